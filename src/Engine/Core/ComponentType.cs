@@ -1,0 +1,88 @@
+using System.Reflection;
+
+namespace Torvane.Engine;
+
+[Flags]
+enum Hooks
+{
+    None = 0,
+    Wake = 1, Enabled = 2, Begin = 4, PhysicsStep = 8, Frame = 16, LateFrame = 32, Disabled = 64, Destroyed = 128,
+    Pause = 256, Focus = 512, Quit = 1024, ContactEnter = 2048, ContactStay = 4096, ContactExit = 8192,
+    Contact = ContactEnter | ContactStay | ContactExit,
+}
+
+/// <summary>What the engine knows of a component class, gathered once: the hooks it overrides, its live members, its methods by name.</summary>
+sealed class ComponentType
+{
+    const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    static readonly Dictionary<Type, ComponentType> known = [];
+    static readonly Dictionary<Hooks, string> hookNames = Enum.GetValues<Hooks>()
+        .Where(hook => hook is not (Hooks.None or Hooks.Contact)).ToDictionary(hook => hook, hook => "On" + hook);
+
+    readonly Hooks hooks;
+    Dictionary<string, MethodInvoker[]> methods;
+
+    ComponentType(Type type)
+    {
+        Type = type;
+        foreach (var (hook, name) in hookNames)
+        {
+            var method = typeof(Component).GetMethod(name, Members);
+            var parameters = method.GetParameters().Select(p => p.ParameterType).ToArray();
+            for (var at = type; at != typeof(Component); at = at.BaseType)
+                if (at.GetMethod(name, Members | BindingFlags.DeclaredOnly, parameters) is { IsVirtual: true } own && own.GetBaseDefinition() == method)
+                {
+                    hooks |= hook;
+                    break;
+                }
+        }
+    }
+
+    public static List<ComponentType> All { get; } = [];
+
+    public Type Type { get; }
+
+    /// <summary>All of this very class on active objects, in the order of their activation.</summary>
+    public Bag<Component> Live { get; } = new(Lookups.Live);
+
+    public bool Has(Hooks hook) => (hooks & hook) != 0;
+
+    public static ComponentType Of(Type type)
+    {
+        if (known.TryGetValue(type, out var found))
+            return found;
+        found = new(type);
+        known.Add(type, found);
+        All.Add(found);
+        return found;
+    }
+
+    /// <summary>Calls the methods of that name that take the argument, or none.</summary>
+    public bool Tell(Component component, string name, object argument)
+    {
+        methods ??= [];
+        if (!methods.TryGetValue(name, out var pair))
+            methods.Add(name, pair = [Find(name, 0, null), argument is null ? null : Find(name, 1, argument.GetType())]);
+        else if (argument is not null && pair[1] is null)
+            pair[1] = Find(name, 1, argument.GetType());
+
+        if (argument is not null && pair[1] is not null)
+            pair[1].Invoke(component, argument);
+        else if (pair[0] is not null)
+            pair[0].Invoke(component);
+        else
+            return false;
+        return true;
+    }
+
+    MethodInvoker Find(string name, int parameters, Type argument)
+    {
+        for (var at = Type; at != typeof(Component); at = at.BaseType)
+            foreach (var method in at.GetMethods(Members | BindingFlags.DeclaredOnly))
+                if (method.Name == name && !method.IsGenericMethod && method.GetParameters() is var wanted && wanted.Length == parameters
+                    && (parameters == 0 || wanted[0].ParameterType.IsAssignableFrom(argument)))
+                    return MethodInvoker.Create(method);
+        return null;
+    }
+}

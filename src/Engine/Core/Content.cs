@@ -1,0 +1,72 @@
+using System.Reflection;
+
+namespace Torvane.Engine;
+
+/// <summary>What ships with the game: templates and scenes in its code, texts and tables in its content folder.</summary>
+public static class Content
+{
+    static readonly Dictionary<string, Template> templates = new(StringComparer.Ordinal);
+
+    /// <summary>The folder "content" beside the program or above it.</summary>
+    public static string Folder { get; } = FindFolder();
+
+    /// <summary>Registers the templates and scenes of an assembly.</summary>
+    public static void Register(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+        {
+            if (type.IsGenericType || type.IsInterface || type.IsEnum)
+                continue;
+            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                if (method.IsDefined(typeof(TemplateAttribute), false))
+                    foreach (var mark in method.GetCustomAttributes<TemplateAttribute>())
+                        Add(new(mark.Path, method.CreateDelegate<Func<SceneObject>>()));
+                if (method.GetCustomAttribute<SceneAttribute>() is { } scene)
+                    Scenes.Register(scene.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
+            }
+        }
+    }
+
+    /// <summary>Adds a template that is put together at run time.</summary>
+    public static void Add(Template template)
+    {
+        if (!templates.TryAdd(template.Path, template))
+            Log.Error($"Two templates stand at \"{template.Path}\".");
+    }
+
+    public static bool Exists(string path) => templates.ContainsKey(path);
+
+    /// <summary>The template at a path. One that is missing is logged, and null.</summary>
+    public static Template Load(string path)
+    {
+        if (templates.TryGetValue(path, out var template))
+            return template;
+        Log.Error($"There is no template \"{path}\".");
+        return null;
+    }
+
+    /// <summary>All templates below a path.</summary>
+    public static IEnumerable<Template> All(string folder) => templates.Values.Where(t => t.Path.StartsWith(folder, StringComparison.Ordinal));
+
+    /// <summary>A text file of the content folder, or null where there is none.</summary>
+    public static string Text(string path)
+    {
+        var file = Path.Combine(Folder, path);
+        return File.Exists(file) ? File.ReadAllText(file) : null;
+    }
+
+    internal static void ForgetSamples()
+    {
+        foreach (var template in templates.Values)
+            template.Forget();
+    }
+
+    static string FindFolder()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
+            if (Directory.Exists(Path.Combine(at.FullName, "content")))
+                return Path.Combine(at.FullName, "content");
+        return Path.Combine(AppContext.BaseDirectory, "content");
+    }
+}

@@ -1,0 +1,112 @@
+namespace Torvane.Engine;
+
+/// <summary>Objects of one template that are used again and again. Their components keep old field values: what belongs to one life is reset in OnEnabled.</summary>
+public sealed class Pool(string name, Template template)
+{
+    readonly Stack<SceneObject> idle = new();
+
+    public string Name => name;
+
+    public Template Template => template;
+
+    public int Idle => idle.Count;
+
+    /// <summary>Where its objects hang while nobody uses them; none is the scene itself.</summary>
+    public Transform Home { get; set; }
+
+    /// <summary>Makes objects ahead of their use.</summary>
+    public void Preload(int count)
+    {
+        while (idle.Count < count)
+            idle.Push(Create());
+    }
+
+    /// <summary>Places an object, then activates it.</summary>
+    public SceneObject Spawn(Vector2 at, float turn = 0, Transform parent = null)
+    {
+        var spawned = Take();
+        var transform = spawned.Transform;
+        if (parent is not null || transform.Parent is not null)
+            transform.SetParent(parent, keepWorld: false);
+        transform.Position = at;
+        transform.Rotation = turn;
+        spawned.life++;
+        spawned.SetActive(true);
+        return spawned;
+    }
+
+    internal void TakeBack(SceneObject spawned)
+    {
+        spawned.SetActive(false);
+        idle.Push(spawned);
+    }
+
+    SceneObject Take()
+    {
+        while (idle.TryPop(out var found))
+            if (!found.IsDestroyed && !found.ActiveSelf)
+                return found;
+        return Create();
+    }
+
+    /// <summary>Each new object is shown and hidden once, so that its first spawn is like any other.</summary>
+    SceneObject Create()
+    {
+        var made = template.Build();
+        made.pool = this;
+        made.Place(Home.OrNull());
+        made.SetActive(false);
+        return made;
+    }
+}
+
+/// <summary>The pools by name.</summary>
+public static class Pools
+{
+    static readonly Dictionary<string, Pool> pools = new(StringComparer.Ordinal);
+    static readonly List<(SceneObject Object, int Life, double Due)> leaving = [];
+
+    public static Pool Find(string name) => pools.GetValueOrDefault(name);
+
+    /// <summary>The pool of a template, made at its first use.</summary>
+    public static Pool Of(Template template) => pools.TryGetValue(template.Name, out var pool) ? pool : Add(template.Name, template);
+
+    /// <summary>A new pool under a name; an old one of that name keeps its place.</summary>
+    public static Pool Add(string name, Template template)
+    {
+        if (!pools.TryGetValue(name, out var pool))
+            pools.Add(name, pool = new(name, template));
+        return pool;
+    }
+
+    /// <summary>Hides a pooled object for its next use. False, and nothing changes, where it is not active.</summary>
+    public static bool Despawn(SceneObject spawned)
+    {
+        if (spawned == null || !spawned.ActiveSelf || spawned.pool == null)
+            return false;
+        spawned.pool.TakeBack(spawned);
+        return true;
+    }
+
+    /// <summary>The same after some scaled seconds, unless the object has begun another life by then.</summary>
+    public static void Despawn(SceneObject spawned, float delay) => leaving.Add((spawned, spawned.life, Time.Now + delay));
+
+    internal static void Step()
+    {
+        for (var i = leaving.Count - 1; i >= 0; i--)
+        {
+            var (spawned, life, due) = leaving[i];
+            if (Time.Now < due)
+                continue;
+            leaving.RemoveAt(i);
+            if (spawned.life == life)
+                Despawn(spawned);
+        }
+    }
+
+    internal static void Reset()
+    {
+        pools.Clear();
+        leaving.Clear();
+    }
+}

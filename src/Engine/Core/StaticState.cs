@@ -1,0 +1,95 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Torvane.Engine;
+
+/// <summary>
+/// The static fields of an assembly as they were at one moment, contents of collections included, so that tests in one process do not see
+/// each other. Fields of generic classes hold instances, which are destroyed by then and count as missing.
+/// </summary>
+public sealed class StaticState
+{
+    const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    readonly List<(FieldInfo Field, object Value, object[] Items)> fields = [];
+
+    public StaticState(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+        {
+            if (type.ContainsGenericParameters || type.IsEnum)
+                continue;
+            foreach (var field in type.GetFields(Statics))
+            {
+                if (field.IsLiteral || field.IsDefined(typeof(ThreadStaticAttribute)) || field.Name.StartsWith("<>", StringComparison.Ordinal))
+                    continue;
+                var value = field.GetValue(null);
+                var items = Items(value);
+                if (!field.IsInitOnly || items != null)
+                    fields.Add((field, value, items));
+            }
+        }
+    }
+
+    public void Restore()
+    {
+        foreach (var (field, value, items) in fields)
+        {
+            if (!field.IsInitOnly)
+                field.SetValue(null, value);
+            if (items != null)
+                Refill(value, items);
+        }
+    }
+
+    static object[] Items(object collection) => collection switch
+    {
+        Array { Rank: 1 } array => [.. array.Cast<object>()],
+        IDictionary map => [.. map.Cast<DictionaryEntry>().Select(pair => (object)pair)],
+        IList { IsReadOnly: false } list => [.. list.Cast<object>()],
+        _ when collection != null && ClearAndAdd(collection.GetType()) is not null => [.. ((IEnumerable)collection).Cast<object>()],
+        _ => null,
+    };
+
+    static void Refill(object collection, object[] items)
+    {
+        switch (collection)
+        {
+            case Array array:
+                for (var i = 0; i < items.Length; i++)
+                    array.SetValue(items[i], i);
+                break;
+            case IDictionary map:
+                map.Clear();
+                foreach (DictionaryEntry pair in items)
+                    map.Add(pair.Key, pair.Value);
+                break;
+            case IList list:
+                list.Clear();
+                foreach (var item in items)
+                    list.Add(item);
+                break;
+            default:
+                var (clear, add) = ClearAndAdd(collection.GetType()).Value;
+                clear.Invoke(collection, null);
+                foreach (var item in collection.GetType().Name.StartsWith("Stack") ? items.Reverse() : items)
+                    add.Invoke(collection, [item]);
+                break;
+        }
+    }
+
+    /// <summary>Sets, queues and stacks share no interface with these two.</summary>
+    static (MethodInfo Clear, MethodInfo Add)? ClearAndAdd(Type type)
+    {
+        if (!type.IsGenericType || type.Namespace != "System.Collections.Generic")
+            return null;
+        var add = type.GetGenericTypeDefinition() switch
+        {
+            var t when t == typeof(HashSet<>) || t == typeof(SortedSet<>) => "Add",
+            var t when t == typeof(Queue<>) => "Enqueue",
+            var t when t == typeof(Stack<>) => "Push",
+            _ => null,
+        };
+        return add == null ? null : (type.GetMethod("Clear"), type.GetMethod(add));
+    }
+}

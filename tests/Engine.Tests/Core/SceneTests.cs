@@ -1,0 +1,114 @@
+using System.Reflection;
+
+namespace Torvane.Tests;
+
+public class SceneTests
+{
+    public sealed class Gun : Component
+    {
+        public Transform muzzle;
+        public Action fire;
+        public int power = 1;
+        public int heat;
+        int shots;
+        public int Shots => shots;
+        public void Shoot() => shots++;
+        public void Heat(int by) => heat += by;
+    }
+
+    static int built;
+
+    [Template("Guns/Small")]
+    static SceneObject Small()
+    {
+        built++;
+        var muzzle = new SceneObject("Muzzle", at: new(0, 1));
+        var gun = new Gun { muzzle = muzzle.Transform, power = 3 };
+        gun.fire = () => gun.Shoot();
+        return new SceneObject("Small") { gun, muzzle };
+    }
+
+    [Scene("Range")]
+    static IEnumerable<SceneObject> Range()
+    {
+        yield return Small();
+        yield return Small();
+    }
+
+    static SceneTests() => Content.Register(Assembly.GetExecutingAssembly());
+
+    [Fact]
+    public void A_new_scene_replaces_the_old_one_and_spares_what_is_kept()
+    {
+        using var game = new TestGame();
+        var kept = new SceneObject("Kept") { new Gun() }.Place();
+        kept.Keep();
+        var old = new SceneObject("Old").Place();
+        Scenes.Load("Range");
+        Assert.True(old != null);
+        game.Step();
+        Assert.True(old == null);
+        Assert.Equal("Range", Scenes.Current);
+        Assert.Equal(3, Scenes.FindAll<Gun>().Count);
+        Assert.Same(kept, Scenes.Find<Gun>().Host);
+        var load = Scenes.LoadAsync("Range");
+        load.Hold = true;
+        game.Step(60);
+        Assert.Equal(0.9f, load.Progress);
+        load.Hold = false;
+        game.Step();
+        Assert.True(load.Done);
+    }
+
+    [Fact]
+    public void A_missing_template_or_scene_is_a_logged_error()
+    {
+        using var game = new TestGame().Expect("no template \"Guns/None\"").Expect("no scene \"None\"");
+        Assert.Null(Content.Load("Guns/None"));
+        game.Load("None");
+    }
+
+    [Fact]
+    public void A_copy_points_into_itself()
+    {
+        using var game = new TestGame();
+        var original = Content.Load("Guns/Small").Make<Gun>();
+        original.Shoot();
+        var copy = original.Host.Copy().Get<Gun>();
+        Assert.Equal("Small(Clone)(Clone)", copy.Host.Name);
+        Assert.Equal(3, copy.power);
+        Assert.Equal(0, copy.Shots);
+        Assert.Same(copy.Transform[0], copy.muzzle);
+        copy.fire();
+        Assert.Equal((1, 1), (original.Shots, copy.Shots));
+    }
+
+    [Fact]
+    public void Telling_reaches_each_component_that_knows_the_name()
+    {
+        using var game = new TestGame();
+        var gun = Content.Load("Guns/Small").Make<Gun>();
+        Assert.True(gun.Host.Tell("Shoot", "unused"));
+        Assert.True(gun.Host.Tell("Heat", 5));
+        Assert.False(gun.Host.Tell("Nothing"));
+        Assert.Equal((1, 5), (gun.Shots, gun.heat));
+    }
+
+    [Fact]
+    public void A_pool_uses_its_objects_again_and_forgets_those_that_were_destroyed()
+    {
+        using var game = new TestGame();
+        var pool = Pools.Of(Content.Load("Guns/Small"));
+        var first = pool.Spawn(new(1, 2), 90);
+        Assert.Equal(new Vector2(1, 2), first.Transform.Position);
+        Pools.Despawn(first, 0.1f);
+        Assert.True(Pools.Despawn(first));
+        Assert.False(Pools.Despawn(first));
+        Assert.Same(first, pool.Spawn(default));
+        game.Run(0.2);
+        Assert.True(first.Active, "the delayed despawn belonged to the first life");
+        Pools.Despawn(first);
+        first.DestroyNow();
+        Assert.NotSame(first, pool.Spawn(default));
+    }
+}

@@ -1,0 +1,86 @@
+using System.Reflection;
+
+namespace Torvane;
+
+/// <summary>
+/// The game without a window, with a seed and a clock driven by hand. Everything static is put back at the end,
+/// and an error that the test did not expect fails it.
+/// </summary>
+public sealed class TestGame : IDisposable
+{
+    static readonly Assembly game = LoadGame();
+    static readonly StaticState atStart = game == null ? null : new(game);
+
+    readonly List<string> errors = [];
+    readonly List<string> expected = [];
+
+    public TestGame(int seed = 1)
+    {
+        Frame.Reset();
+        Rand.Seed(seed);
+        Log.Written += Hear;
+    }
+
+    /// <summary>Errors with these words are part of the test; it fails when they do not come.</summary>
+    public TestGame Expect(string error)
+    {
+        expected.Add(error);
+        return this;
+    }
+
+    public void Load(string scene)
+    {
+        Scenes.Load(scene);
+        Step(1);
+    }
+
+    public void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+            Frame.Step();
+    }
+
+    public void Run(double seconds) => Step((int)Math.Round(seconds * 60));
+
+    /// <summary>Runs until something holds; false when it has not after so many seconds.</summary>
+    public bool RunUntil(Func<bool> condition, double atMost = 60)
+    {
+        for (var i = 0; i < atMost * 60; i++)
+        {
+            if (condition())
+                return true;
+            Frame.Step();
+        }
+        return condition();
+    }
+
+    public void Dispose()
+    {
+        Frame.Reset();
+        atStart?.Restore();
+        Assert.Empty(errors);
+        Assert.Empty(expected);
+    }
+
+    void Hear(LogLine line)
+    {
+        if (line.Level != LogLevel.Error)
+            return;
+        var text = line.Exception == null ? line.Text : $"{line.Text}: {line.Exception}";
+        var hit = expected.FindIndex(text.Contains);
+        if (hit >= 0)
+            expected.RemoveAt(hit);
+        else
+            errors.Add(text);
+    }
+
+    static Assembly LoadGame()
+    {
+        var file = Path.Combine(AppContext.BaseDirectory, "Torvane.Game.dll");
+        if (!File.Exists(file))
+            return null;
+        var assembly = Assembly.LoadFrom(file);
+        Content.Register(assembly);
+        return assembly;
+    }
+}
