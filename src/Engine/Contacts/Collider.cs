@@ -1,5 +1,52 @@
 namespace Torvane.Engine;
 
-/// <summary>A shape that meets others.</summary>
-[StandIn]
-public abstract class Collider : Component;
+/// <summary>
+/// An area that meets others on the layers that <see cref="Layers"/> names. Every component on both objects is told,
+/// each with the other's collider. Switch it singly with <see cref="Component.On"/>.
+/// </summary>
+public abstract class Collider : Component
+{
+    /// <summary>The centre, seen from the object.</summary>
+    public Vector2 Offset;
+
+    /// <summary>What it touches at the moment, as the last physics step left it.</summary>
+    internal readonly List<Contact> contacts = [];
+    internal ColliderGroup group;
+    internal int place;
+
+    /// <summary>Shown since the last physics step, so that nothing found before concerns it.</summary>
+    internal bool fresh;
+    internal Motion motion;
+
+    public Bounds Bounds
+    {
+        get
+        {
+            var shape = Shape;
+            return new(shape.Center - shape.Extent, shape.Center + shape.Extent);
+        }
+    }
+
+    /// <summary>The body that carries it: its own, or one further up.</summary>
+    public Body Body => InParents<Body>();
+
+    /// <summary>Where it stands at this moment.</summary>
+    internal abstract Shape Shape { get; }
+
+    public bool Contains(Vector2 point) => Shape.Overlap(Shape, new Shape(point, 0));
+
+    public bool Overlaps(Collider other) => Shape.Overlap(Shape, other.Shape);
+
+    protected internal sealed override void OnEnabled() => Physics.Show(this);
+
+    protected internal sealed override void OnDisabled() => Physics.Hide(this);
+
+    internal bool Touches(Collider other)
+    {
+        var (mine, sought) = contacts.Count <= other.contacts.Count ? (contacts, other) : (other.contacts, this);
+        foreach (var contact in mine)
+            if (ReferenceEquals(contact.Older, sought) || ReferenceEquals(contact.Younger, sought))
+                return true;
+        return false;
+    }
+}

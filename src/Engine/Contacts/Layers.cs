@@ -29,6 +29,9 @@ public static class Layers
 
     public static bool DoMeet(int a, int b) => (meets[a] & 1 << b) != 0;
 
+    /// <summary>The mask of all that a layer meets.</summary>
+    public static int Meeting(int layer) => meets[layer];
+
     public static string Name(int layer) => names[layer];
 
     /// <summary>The layer of that name, or -1.</summary>

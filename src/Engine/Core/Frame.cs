@@ -12,13 +12,13 @@ public static class Frame
 
         Activation.RunBegins();
 
-        // Physics.MoveBodies();
+        Physics.MoveBodies();
 
         while (Time.NextPhysicsStep())
         {
             Walk(Lookups.PhysicsSteps, static c => c.OnPhysicsStep());
 
-            // Physics.Step();
+            Physics.Step();
 
             Activation.RunBegins();
         }

@@ -14,12 +14,13 @@ public sealed partial class SceneObject : IEnumerable, IBagged
     internal Pool pool;
     internal int life;
     string tag;
+    int layer;
 
     public SceneObject(string name, int layer = 0, Vector2 at = default, float turn = 0, float scale = 1, string tag = null,
         bool active = true, Transform transform = null)
     {
         Name = name;
-        Layer = layer;
+        this.layer = layer;
         this.tag = tag;
         ActiveSelf = active;
         Transform = transform ?? new Transform();
@@ -34,7 +35,17 @@ public sealed partial class SceneObject : IEnumerable, IBagged
 
     public string Name { get; set; }
 
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            if (layer == value)
+                return;
+            layer = value;
+            Physics.ChangeLayer(this);
+        }
+    }
 
     public Transform Transform { get; }
 
