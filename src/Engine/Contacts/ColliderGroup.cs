@@ -4,7 +4,7 @@ namespace Torvane.Engine;
 
 /// <summary>
 /// The colliders shown on one layer. For a step it holds the rectangles of their ways in four rows of numbers and compares
-/// eight at a time: so 2,000 bullets against 100 enemies take some 30 microseconds, without a grid or a tree to keep.
+/// eight at a time: so 1,000 bullets against 100 enemies take some 30 microseconds, without a grid or a tree to keep.
 /// </summary>
 sealed class ColliderGroup
 {

@@ -3,8 +3,8 @@ namespace Torvane.Engine;
 /// <summary>The way of a collider from one physics step to the next.</summary>
 struct Motion
 {
-    /// <summary>A longer way in one step is a jump, which touches only what stands where it lands.</summary>
-    const float Jump = 2;
+    /// <summary>A longer way in one step is a jump, which touches only what stands where it lands. Longer steps allow for more.</summary>
+    const float Jump = 2, UsualStep = 0.02f;
 
     /// <summary>A turn of more than 45 degrees in one step is one, too.</summary>
     const float JumpTurn = 0.7f;
@@ -32,7 +32,8 @@ struct Motion
         fromAxis = Now.Axis;
         looks = 1;
         Now = shape;
-        if ((Now.Center - from).LengthSquared() > Jump * Jump)
+        var jump = Jump * MathF.Max(1, Time.Delta / UsualStep);
+        if ((Now.Center - from).LengthSquared() > jump * jump)
             Begin(shape);
 
         var extent = Now.Extent;
@@ -53,26 +54,22 @@ struct Motion
     /// <summary>Whether two ways touch, and at which part of them (0 to 1).</summary>
     public static bool Meet(in Motion a, in Motion b, out float time)
     {
+        var way = a.Now.Center - a.from - (b.Now.Center - b.from);
         var looks = Math.Max(a.looks, b.looks);
+        if (looks == 1)
+            return Shape.Sweep(a.Now.At(a.from), way, b.Now.At(b.from), out time, out _);
+
         for (var i = 0; i < looks; i++)
-        {
-            var (start, end) = (i / (float)looks, (i + 1) / (float)looks);
-            var (one, other) = (a.At(start, end), b.At(start, end));
-            var way = (a.Now.Center - a.from - (b.Now.Center - b.from)) / looks;
-            if (Shape.Sweep(one, way, other, out time, out _))
+            if (Shape.Sweep(a.Part(i, looks), way / looks, b.Part(i, looks), out time, out _))
             {
-                time = start + time / looks;
+                time = (i + time) / looks;
                 return true;
             }
-        }
         time = 1;
         return false;
     }
 
     /// <summary>Placed where a part of the way starts, turned as where it ends.</summary>
-    readonly Shape At(float start, float end)
-    {
-        var center = Vector2.Lerp(from, Now.Center, start);
-        return looks == 1 ? Now.At(center) : Now.At(center, Vector2.Normalize(Vector2.Lerp(fromAxis, Now.Axis, end)));
-    }
+    readonly Shape Part(int part, float parts) =>
+        Now.At(Vector2.Lerp(from, Now.Center, part / parts), Vector2.Normalize(Vector2.Lerp(fromAxis, Now.Axis, (part + 1) / parts)));
 }

@@ -46,7 +46,7 @@ public static partial class Physics
 
     static void Compare(Collider a, Collider b)
     {
-        if (ReferenceEquals(a.Host, b.Host) || !Motion.Meet(a.motion, b.motion, out var time) || a.Touches(b))
+        if (ReferenceEquals(a.Host, b.Host) || a.Touches(b) || !Motion.Meet(a.motion, b.motion, out var time))
             return;
         entries.Add(a.serial < b.serial ? new(time, a, b) : new(time, b, a));
     }
