@@ -41,7 +41,7 @@ public static partial class Physics
         foreach (var entry in entries)
             Enter(entry);
         entries.Clear();
-        Sweep();
+        DropEnded();
     }
 
     static void Compare(Collider a, Collider b)
@@ -119,7 +119,7 @@ public static partial class Physics
     }
 
     /// <summary>Clears the list of the contacts that are over, and keeps them for new ones.</summary>
-    static void Sweep()
+    static void DropEnded()
     {
         var kept = 0;
         for (var i = 0; i < contacts.Count; i++)
