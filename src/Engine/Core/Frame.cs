@@ -31,7 +31,7 @@ public static class Frame
         DelayedCalls.Run();
         Routines.Step(endOfFrame: false);
 
-        // Tweens.Step();
+        Tweens.Step();
 
         // Animators.Step();
 
@@ -57,6 +57,7 @@ public static class Frame
         Activation.Reset();
         Routines.Reset();
         DelayedCalls.Reset();
+        Tweens.Reset();
         Destruction.Reset();
         Pools.Reset();
         Content.ForgetSamples();

@@ -33,18 +33,15 @@ public sealed class Route
         Measure();
     }
 
-    /// <summary>The same, with one more point in front: where the traveller stands.</summary>
-    internal void SetFrom(Vector2 start, ReadOnlySpan<Vector2> way, bool smooth, bool closed)
+    /// <summary>Puts one more point in front, where the traveller stands, unless the way begins there.</summary>
+    internal void StartAt(Vector2 start)
     {
-        if (way.Length > 0 && Vector2.DistanceSquared(way[0], start) < 1e-8f)
-        {
-            Set(way, smooth, closed);
+        if (count > 0 && Vector2.DistanceSquared(points[0], start) < 1e-8f)
             return;
-        }
-        Grow(way.Length + 1);
+        if (points.Length == count)
+            Array.Resize(ref points, count + 8);
+        Array.Copy(points, 0, points, 1, count++);
         points[0] = start;
-        way.CopyTo(points.AsSpan(1));
-        (count, this.smooth, this.closed) = (way.Length + 1, smooth, closed && way.Length > 0);
         Measure();
     }
 
@@ -57,7 +54,6 @@ public sealed class Route
         if (Length <= 0)
             return Vector2.UnitY;
         var legs = Math.Clamp(LegsAt(share), 0.005f, Legs - 0.005f);
-        // On a straight way the corner belongs to the leg that ends there.
         var ahead = smooth ? Place(legs + 0.005f) - Place(legs - 0.005f) : points[((int)legs + 1) % count] - points[(int)legs];
         return ahead == default ? Vector2.UnitY : Vector2.Normalize(ahead);
     }

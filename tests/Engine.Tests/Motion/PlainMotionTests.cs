@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Torvane.Engine.Tests.Motion;
+namespace Torvane.Tests;
 
 public class PlainMotionTests
 {
