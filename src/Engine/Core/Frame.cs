@@ -33,7 +33,7 @@ public static class Frame
 
         Tweens.Step();
 
-        // Animators.Step();
+        Animators.Step();
 
         Walk(Lookups.LateFrames, static c => c.OnLateFrame());
         Routines.Step(endOfFrame: true);
@@ -58,6 +58,7 @@ public static class Frame
         Routines.Reset();
         DelayedCalls.Reset();
         Tweens.Reset();
+        Animators.Reset();
         Destruction.Reset();
         Pools.Reset();
         Content.ForgetSamples();

@@ -8,6 +8,12 @@ public interface ITinted
     Color Tint { get; set; }
 }
 
+/// <summary>What shows a picture that can be changed.</summary>
+public interface IPictured
+{
+    Picture Picture { get; set; }
+}
+
 /// <summary>One value of one kind of thing, as something that tweens and clips can move.</summary>
 public sealed class Channel
 {
@@ -26,9 +32,16 @@ public sealed class Channel
         Tint = Of<ITinted>(t => t.Tint, (t, v) => t.Tint = v),
         Alpha = Of<ITinted>(t => t.Tint.A, (t, v) => t.Tint = t.Tint with { A = v });
 
+    /// <summary>These two have nothing between one value and the next.</summary>
+    internal static readonly Channel
+        Active = new(typeof(Transform), t => new(((Transform)t).Host.ActiveSelf ? 1 : 0), (t, v) => ((Transform)t).Host.SetActive(v.X > 0.5f)) { Switches = true },
+        Picture = new(typeof(IPictured), null, null) { Switches = true };
+
     internal readonly Type Kind;
     internal readonly Func<object, Vector4> Read;
     internal readonly Action<object, Vector4> Write;
+
+    internal bool Switches { get; private init; }
 
     Channel(Type kind, Func<object, Vector4> read, Action<object, Vector4> write) => (Kind, Read, Write) = (kind, read, write);
 

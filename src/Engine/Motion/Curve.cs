@@ -99,7 +99,7 @@ public sealed class Curve : IEnumerable<Curve.Key>
     }
 
     // Flat at a peak, else the harmonic mean: the curve then stays between its keys.
-    static float Through(float before, float after) => before * after <= 0 ? 0 : 2 * before * after / (before + after);
+    internal static float Through(float before, float after) => before * after <= 0 ? 0 : 2 * before * after / (before + after);
 
     float Slope(int i)
     {
