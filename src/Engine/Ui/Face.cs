@@ -11,7 +11,6 @@ sealed class Face
     internal readonly HarfBuzzSharp.Font Shaper;
     internal readonly float UnitsPerEm;
 
-    /// <summary>One bit for each character asked so far and one for its answer: asking the font is slow.</summary>
     readonly Dictionary<int, bool> known = [];
 
     public Face(SKTypeface skia)
@@ -29,7 +28,7 @@ sealed class Face
     public bool Has(int character)
     {
         if (!known.TryGetValue(character, out var has))
-            known[character] = has = Skia.GetGlyph(character) != 0;
+            known[character] = has = Shaper.TryGetNominalGlyph(character, out _);
         return has;
     }
 }
