@@ -82,13 +82,18 @@ public sealed partial class SceneObject : IEnumerable, IBagged
     /// <summary>The names from the root down, as logs show them.</summary>
     public string Path => Transform.Parent is null ? Name : Transform.Parent.Host.Path + "/" + Name;
 
-    /// <summary>Adds a component while the object is being put together, or later.</summary>
+    /// <summary>Adds a component while the object is being put together, or later. One that brought an object of its own comes as a child with it.</summary>
     public void Add(Component component)
     {
         if (component is null)
             return;
-        if (component.Host is not null)
-            throw new InvalidOperationException($"{component.GetType().Name} belongs to {component.Host.Path} already.");
+        if (component.Host is { } own)
+        {
+            if (own.Transform.Parent is not null || own.IsRoot)
+                throw new InvalidOperationException($"{component.GetType().Name} belongs to {own.Path} already.");
+            Add(own);
+            return;
+        }
         component.Host = this;
         components.Add(component);
         if (Active)

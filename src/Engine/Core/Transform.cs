@@ -175,6 +175,7 @@ public class Transform
         parent = next;
         if (next is not null)
             (next.children ??= []).Add(this);
+        ParentChanged();
         Moved();
         if (keepWorld)
         {
@@ -194,6 +195,9 @@ public class Transform
         parent.children?.Remove(this);
         parent = null;
     }
+
+    /// <summary>Called when the object hangs below another one, before it is put back to its place in the world.</summary>
+    protected virtual void ParentChanged() { }
 
     /// <summary>Called whenever the place in the world may have changed.</summary>
     protected void Moved()

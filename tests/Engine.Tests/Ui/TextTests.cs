@@ -1,0 +1,68 @@
+namespace Torvane.Tests;
+
+public class TextTests
+{
+    static TextLayout Laid(string text, float width = 0, float size = 30)
+    {
+        var layout = new TextLayout();
+        layout.Shape(text, size, bold: true);
+        layout.Arrange(size, width: width);
+        return layout;
+    }
+
+    static string[] Lines(TextLayout layout) => [.. layout.Lines.Select(line => layout.Plain[line.From..line.To].ToString().Trim(' ', '\u200B'))];
+
+    [Theory]
+    [InlineData("a <color=red>b</color> <SIZE=40>c</Size>", "a b c", 5)]
+    [InlineData("<Color=#FF800080>a<color=lime>b</COLOR>c</color>d", "abcd", 4)]
+    [InlineData("<Locked> 3 < 4 <color=nocolour>x", "<Locked> 3 < 4 <color=nocolour>x", 1)]
+    public void Known_tags_leave_the_text_and_unknown_ones_stay(string text, string plain, int spans)
+    {
+        var layout = Laid(text);
+        Assert.Equal(plain, layout.Plain.ToString());
+        Assert.Equal(spans, layout.Spans.Count);
+    }
+
+    [Theory]
+    [InlineData("Collect all the gold coins", 170, "Collect all|the gold|coins")]
+    [InlineData("one\n\ntwo\n", 500, "one||two|")]
+    [InlineData("เริ่ม\u200Bการ\u200Bต่อสู้\u200Bครั้ง\u200Bใหม่", 105, "เริ่ม\u200Bการ|ต่อสู้|ครั้ง\u200Bใหม่")]
+    [InlineData("銀河を守る戦い、始まる。", 215, "銀河を守る戦|い、始まる。")]
+    public void Lines_end_where_the_language_allows(string text, float width, string expected)
+    {
+        var layout = Laid(text, width);
+        Assert.Equal(expected.Split('|'), Lines(layout));
+        Assert.All(layout.Lines, line => Assert.True(line.Width <= width));
+    }
+
+    [Fact]
+    public void Arabic_stands_from_right_to_left_with_its_numbers_readable()
+    {
+        var layout = Laid("المستوى 25 Boss");
+        var order = layout.Glyphs.OrderBy(glyph => glyph.X).Select(glyph => layout.Plain[glyph.Character]).ToArray();
+        Assert.Equal("Boss 25 ", new string(order)[..8]);
+        Assert.Equal('ا', order[^1]);
+    }
+
+    [Fact]
+    public void Every_language_of_the_game_has_its_letters()
+    {
+        foreach (var text in new[]
+        {
+            "Start", "Mulai Permainan", "Início ação", "スタート 戦闘", "开始游戏", "¡Empezar! ñ", "Начать игру", "게임 시작", "Più", "Übergröße", "Où ça œuvre",
+            "Bắt đầu trận đấu ở đường", "เริ่มเกม", "Başla ığdır", "ابدأ اللعبة", "×3 · 50% → ★",
+        })
+            Assert.All(Laid(text).Glyphs, glyph => Assert.True(glyph.Id != 0, text));
+    }
+
+    [Fact]
+    public void A_text_shrinks_into_its_box_before_a_word_is_cut()
+    {
+        var layout = new TextLayout();
+        layout.Shape("Kampfausrüstung verbessern", 40, bold: true);
+        var fit = layout.Fit(40, 0.4f, 200, 100, wrap: true);
+        layout.Arrange(40, fit, 200);
+        Assert.InRange(fit, 0.4f, 0.99f);
+        Assert.Equal(["Kampfausrüstung", "verbessern"], Lines(layout));
+    }
+}
