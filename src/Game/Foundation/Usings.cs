@@ -1,0 +1,1 @@
+global using Torvane.Torm.Utilitys.Timer;

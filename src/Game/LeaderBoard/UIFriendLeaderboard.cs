@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A player's profile.</summary>
+[StandIn]
+public class UIFriendLeaderboard : ZELPlugins.SingletonPopup<UIFriendLeaderboard>;
