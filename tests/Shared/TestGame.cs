@@ -11,12 +11,15 @@ public sealed class TestGame : IDisposable
     static readonly Assembly game = LoadGame();
     static readonly StaticState atStart = game == null ? null : new(game);
 
+    readonly string data = Path.Combine(Path.GetTempPath(), $"torvane-test-{Guid.NewGuid():N}");
     readonly List<string> errors = [];
     readonly List<string> expected = [];
 
     public TestGame(int seed = 1)
     {
         Frame.Reset();
+        Files.Folder = data;
+        Web.Server = _ => WebReply.Failed("a test has no network");
         Rand.Seed(seed);
         Log.Written += Hear;
     }
@@ -58,6 +61,8 @@ public sealed class TestGame : IDisposable
     {
         Frame.Reset();
         atStart?.Restore();
+        if (Directory.Exists(data))
+            Directory.Delete(data, recursive: true);
         Assert.Empty(errors);
         Assert.Empty(expected);
     }

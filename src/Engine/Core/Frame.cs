@@ -6,9 +6,9 @@ public static class Frame
     public static void Step()
     {
         Time.NextFrame();
-        // Input.Step();
+        Input.Step();
 
-        // MainThread.Drain();
+        MainThread.Drain();
 
         Activation.RunBegins();
 
@@ -61,6 +61,7 @@ public static class Frame
         Pools.Reset();
         Content.ForgetSamples();
         Time.Reset();
+        Platform.Reset();
         Log.Reset();
     }
 

@@ -1,0 +1,83 @@
+using System.Text;
+
+namespace Torvane.Engine;
+
+/// <summary>
+/// The player's own files, named from one folder. Whatever happens while one is written,
+/// the old file or the new one is there afterwards, never half of one.
+/// </summary>
+public static class Files
+{
+    static readonly Lock writing = new();
+    static string folder;
+
+    /// <summary>Where everything of the player's lives; made when first written to.</summary>
+    public static string Folder
+    {
+        get => folder ?? throw new InvalidOperationException("No data folder has been chosen yet.");
+        set => folder = Path.GetFullPath(value);
+    }
+
+    /// <summary>The place the system keeps for a program's data, in Linux ~/.local/share/NAME.</summary>
+    public static string SystemFolder(string program) => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
+
+    /// <summary>The full path of a file; a name may not lead out of the folder.</summary>
+    public static string Full(string name)
+    {
+        var path = Path.GetFullPath(Path.Combine(Folder, name));
+        if (path != Folder && !path.StartsWith(Path.EndsInDirectorySeparator(Folder) ? Folder : Folder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+            throw new ArgumentException($"\"{name}\" leads out of the data folder.");
+        return path;
+    }
+
+    /// <summary>The name under which <see cref="Write(string, ReadOnlySpan{byte}, bool)"/> keeps the copy before the last.</summary>
+    public static string Previous(string name) => name + ".old";
+
+    public static bool Exists(string name) => File.Exists(Full(name));
+
+    /// <summary>The file's bytes, or null without a file.</summary>
+    public static byte[] Read(string name)
+    {
+        var path = Full(name);
+        return File.Exists(path) ? File.ReadAllBytes(path) : null;
+    }
+
+    /// <summary>The file's text, or null without a file.</summary>
+    public static string ReadText(string name)
+    {
+        var path = Full(name);
+        return File.Exists(path) ? File.ReadAllText(path) : null;
+    }
+
+    public static void Write(string name, string text, bool keepPrevious = false) => Write(name, Encoding.UTF8.GetBytes(text), keepPrevious);
+
+    public static void Write(string name, ReadOnlySpan<byte> bytes, bool keepPrevious = false)
+    {
+        var path = Full(name);
+        var fresh = path + ".new";
+        lock (writing)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path));
+            using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            if (keepPrevious && File.Exists(path))
+                File.Replace(fresh, path, Previous(path));
+            else
+                File.Move(fresh, path, overwrite: true);
+        }
+    }
+
+    public static void Delete(string name)
+    {
+        lock (writing)
+        {
+            var path = Full(name);
+            if (File.Exists(path))
+                File.Delete(path);
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Torvane.Engine;
+
+/// <summary>How the program was started, and what the game says of its run.</summary>
+public sealed class LaunchOptions
+{
+    public static LaunchOptions Current { get; set; } = new();
+
+    /// <summary>The scene asked for, or null for the game's own first one.</summary>
+    public string Scene { get; set; }
+
+    /// <summary>The level asked for, 0 for none; the game may put here which one it plays.</summary>
+    public int Level { get; set; }
+
+    /// <summary>Somebody should play by himself.</summary>
+    public bool Bot { get; set; }
+
+    /// <summary>The game's own word for how it stands; it ends in the last line of a run.</summary>
+    public string State { get; set; } = "";
+}

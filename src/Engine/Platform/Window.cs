@@ -1,0 +1,126 @@
+using Raylib_cs;
+
+namespace Torvane.Engine;
+
+/// <summary>
+/// The window on the player's screen: upright, of any size, F11 for the whole screen. It hands on pointer, keys and text to
+/// <see cref="Input"/>. A game without a window asks nothing of the graphics library.
+/// </summary>
+public static class Window
+{
+    static readonly List<Key> keysDown = [];
+    static Vector2 pointer = new(float.NaN);
+    static bool held;
+    static bool focused = true;
+
+    public static bool IsOpen { get; private set; }
+
+    /// <summary>The player, the system or the game has asked the program to end: everybody saves, then it does.</summary>
+    public static bool Closing { get; private set; }
+
+    internal static bool Minimized => IsOpen && Raylib.IsWindowMinimized();
+
+    /// <summary>Ends the program after this frame, with or without a window.</summary>
+    public static void Close() => Closing = true;
+
+    internal static void Open(string title)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow((int)Renderer.Screen.X, (int)Renderer.Screen.Y, title);
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
+        IsOpen = true;
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(180, 320);
+        FitScreen();
+    }
+
+    internal static void SetIcon(byte[] straightRgba, int size)
+    {
+        unsafe
+        {
+            fixed (byte* pixels = straightRgba)
+                Raylib.SetWindowIcon(new() { Data = pixels, Width = size, Height = size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        }
+    }
+
+    /// <summary>Draws one picture and shows it; a file name saves it, too.</summary>
+    internal static void Draw(string shot = null)
+    {
+        Raylib.BeginDrawing();
+        Renderer.Draw();
+        if (shot != null)
+            Renderer.SaveShot(shot);
+        Raylib.EndDrawing(); // asks for new events, too
+        ReadEvents();
+    }
+
+    /// <summary>Waits a little and hands on what the player did meanwhile, so that not even a short click between two pictures is lost.</summary>
+    internal static void Idle(double seconds)
+    {
+        Raylib.WaitTime(seconds);
+        Raylib.PollInputEvents();
+        ReadEvents();
+    }
+
+    internal static void Shut()
+    {
+        if (IsOpen)
+            Raylib.CloseWindow();
+        IsOpen = false;
+    }
+
+    static void ReadEvents()
+    {
+        Closing |= Raylib.WindowShouldClose();
+        if (focused != Raylib.IsWindowFocused())
+            Frame.Focus(focused = !focused);
+
+        var at = Raylib.GetMousePosition();
+        if (at != pointer)
+            Input.Move(ToView(pointer = at));
+        if (held != Raylib.IsMouseButtonDown(MouseButton.Left))
+        {
+            if (held = !held)
+                Input.Press(ToView(at));
+            else
+                Input.Release();
+        }
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
+            Input.Turn(notches);
+
+        while (Raylib.GetKeyPressed() is not 0 and var code)
+        {
+            if (code == (int)KeyboardKey.F11)
+                Raylib.ToggleBorderlessWindowed();
+            Input.PressKey((Key)code);
+            keysDown.Add((Key)code);
+        }
+        for (var i = keysDown.Count - 1; i >= 0; i--)
+        {
+            if (!Raylib.IsKeyUp((KeyboardKey)keysDown[i]))
+                continue;
+            Input.ReleaseKey(keysDown[i]);
+            keysDown.RemoveAt(i);
+        }
+        while (Raylib.GetCharPressed() is not 0 and var rune)
+            Input.Type(char.ConvertFromUtf32(rune));
+    }
+
+    static Vector2 ToView(Vector2 pixel) => (Renderer.ToScreen(pixel) - Renderer.Screen / 2) / 100;
+
+    /// <summary>A low screen gets a smaller window, with room for the system's bars.</summary>
+    static void FitScreen()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var room = Raylib.GetMonitorHeight(monitor) * 0.9f;
+        if (room <= 0 || room >= Renderer.Screen.Y)
+            return;
+        var size = Renderer.Screen * (room / Renderer.Screen.Y);
+        var corner = Raylib.GetMonitorPosition(monitor) + (new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) - size) / 2;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
+}
