@@ -14,7 +14,7 @@ public sealed class WebSocket(string url)
 
     readonly ClientWebSocket line = new();
     readonly CancellationTokenSource end = new();
-    readonly Channel<string> outgoing = Channel.CreateUnbounded<string>(new() { SingleReader = true });
+    readonly Channel<string> outgoing = System.Threading.Channels.Channel.CreateUnbounded<string>(new() { SingleReader = true });
     bool started;
     bool left;
 
