@@ -15,6 +15,9 @@ public sealed class TestGame : IDisposable
     readonly List<string> errors = [];
     readonly List<string> expected = [];
 
+    // With it the fields above are set before the first test, not when one of them is first read at its end.
+    static TestGame() { }
+
     public TestGame(int seed = 1)
     {
         Frame.Reset();
