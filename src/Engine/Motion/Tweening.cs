@@ -13,6 +13,12 @@ public static class Tweening
     public static Tween LocalMoveXTo(this Transform t, float x, float seconds) => Tweens.To(t, Channel.LocalX, x, seconds);
     public static Tween LocalMoveYTo(this Transform t, float y, float seconds) => Tweens.To(t, Channel.LocalY, y, seconds);
 
+    /// <summary>Moves an interface element, seen from its anchors.</summary>
+    public static Tween AnchoredMoveTo(this RectTransform t, Vector2 place, float seconds) => Tweens.To(t, Channel.Anchored, place, seconds);
+    public static Tween AnchoredMoveXTo(this RectTransform t, float x, float seconds) => Tweens.To(t, Channel.AnchoredX, x, seconds);
+    public static Tween AnchoredMoveYTo(this RectTransform t, float y, float seconds) => Tweens.To(t, Channel.AnchoredY, y, seconds);
+    public static Tween SizeTo(this RectTransform t, Vector2 size, float seconds) => Tweens.To(t, Channel.Size, size, seconds);
+
     /// <summary>Turns to an angle in the world, the short way round.</summary>
     public static Tween TurnTo(this Transform t, float degrees, float seconds) => Turn(t, Channel.Rotation, degrees, seconds);
     public static Tween LocalTurnTo(this Transform t, float degrees, float seconds) => Turn(t, Channel.LocalRotation, degrees, seconds);

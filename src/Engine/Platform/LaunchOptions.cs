@@ -8,6 +8,9 @@ public sealed class LaunchOptions
     /// <summary>The scene asked for, or null for the game's own first one.</summary>
     public string Scene { get; set; }
 
+    /// <summary>The page of the gallery asked for, or a word of its name.</summary>
+    public string Page { get; set; }
+
     /// <summary>The level asked for, 0 for none; the game may put here which one it plays.</summary>
     public int Level { get; set; }
 

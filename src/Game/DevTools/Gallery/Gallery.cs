@@ -2,10 +2,15 @@ using System.Reflection;
 
 namespace Torvane;
 
-/// <summary>One page for each thing that the engine and the interface kit can do, to flip through. Pages are found by their attribute.</summary>
+/// <summary>
+/// One page for each thing that the engine and the interface kit can do, to flip through with the arrow keys. Pages are found by
+/// their attribute; "--page WORD" opens the first whose name has the word.
+/// </summary>
 public sealed class Gallery : Component
 {
     static readonly List<(string Name, Func<SceneObject> Build)> pages = FindPages();
+
+    public Label title, number;
 
     SceneObject page;
 
@@ -16,9 +21,25 @@ public sealed class Gallery : Component
     public string Title => Index < 0 ? "" : pages[Index].Name;
 
     [Scene("Gallery")]
-    static IEnumerable<SceneObject> Build() => [new("Gallery") { new Gallery() }];
+    static IEnumerable<SceneObject> Build()
+    {
+        var gallery = new Gallery();
+        var frame = new Canvas("Gallery", order: 1000);
+        frame.Add(gallery);
+        frame.Add(new Label("", 40, width: 560, height: 60).Pin(0.5f, 1).At(0, -30).Out(out gallery.title));
+        frame.Add(new Label("", 24, Color.Hex("#7FA6D9")).Pin(0.5f, 0).At(0, 40).Out(out gallery.number));
+        return [frame.Host];
+    }
 
-    protected override void OnBegin() => Show(0);
+    protected override void OnBegin() => Show(LaunchOptions.Current.Page ?? "");
+
+    protected override void OnFrame()
+    {
+        if (Input.Repeated(Key.Right))
+            Next();
+        if (Input.Repeated(Key.Left))
+            Previous();
+    }
 
     public void Next() => Show(Index + 1);
 
@@ -34,6 +55,8 @@ public sealed class Gallery : Component
         if (page != null)
             page.DestroyNow();
         Index = (index + pages.Count) % pages.Count;
+        title.Text = Title;
+        number.Text = $"{Index + 1} / {pages.Count}";
         page = pages[Index].Build().Place();
     }
 
