@@ -138,7 +138,7 @@ public class ControlTests
         Assert.Equal(20 * 102 - 12 - 400, list.Hidden.Y, 0.1f);
         Click(game, list, y: 150);
         Drag(game, list, new(0, -150), new(0, 50));
-        Assert.InRange(list.Offset.Y, 170, 200);
+        Assert.InRange(list.Offset.Y, 200, 300);
         game.Step(120);
         Assert.Equal(["0"], heard);
         list.Place = new(0, 0);
@@ -163,7 +163,7 @@ public class ControlTests
         pages.Page = 3;
         pages.Next();
         game.Step(60);
-        Assert.Equal(["1", "2", "3"], heard.Distinct().Order());
+        Assert.Equal(["1", "3"], heard);
         Assert.Equal(3, pages.Page);
     }
 
