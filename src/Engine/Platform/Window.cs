@@ -25,6 +25,8 @@ public static class Window
 
     internal static void Open(string title)
     {
+        if (VirtualScreen.IsNeeded)
+            VirtualScreen.Start();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
@@ -70,6 +72,7 @@ public static class Window
         if (IsOpen)
             Raylib.CloseWindow();
         IsOpen = false;
+        VirtualScreen.End();
     }
 
     static void ReadEvents()
