@@ -22,7 +22,7 @@ sealed class CommandLine
     public int Level, Speed = 1;
     public int? Seed;
     public float? Seconds;
-    public bool Bot, Fast, Bench;
+    public bool Bot, Fast, Bench, NeedsHelp;
     public string BenchWord = "";
 
     /// <summary>A run that ends by itself: it leaves the player's own files alone and tells what it saw.</summary>
@@ -52,6 +52,7 @@ sealed class CommandLine
                 case "--speed": line.Speed = Whole(1); break;
                 case "--fast": line.Fast = true; break;
                 case "--data": line.Data = Text(); break;
+                case "--help": line.NeedsHelp = true; break;
                 case "--bench":
                     line.Bench = true;
                     line.BenchWord = i + 1 < words.Length ? words[++i] : "";

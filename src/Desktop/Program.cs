@@ -19,6 +19,11 @@ static class Program
             Console.Error.WriteLine(mistake.Message);
             return 2;
         }
+        if (options.NeedsHelp)
+        {
+            Console.WriteLine(CommandLine.Help);
+            return 0;
+        }
         if (options.Bench)
             return Benches.Run(options.BenchWord);
 
@@ -47,16 +52,22 @@ static class Program
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseFirst);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseFirst);
 
-        if (!options.Fast)
-            Window.Open(Title);
-        Prefs.Open("prefs.json");
-        Rand.Seed(options.Seed ?? Environment.TickCount);
-        LaunchOptions.Current = new() { Scene = options.Scene, Level = options.Level, Bot = options.Bot };
         Content.Register(typeof(Frame).Assembly);
         Content.Register(System.Reflection.Assembly.Load("Torvane.Game"));
         var scene = options.Scene ?? (Scenes.Exists(FirstScene) ? FirstScene : Gallery);
         if (!Scenes.Exists(scene))
-            throw new ArgumentException($"There is no scene \"{scene}\". There are: {string.Join(", ", Scenes.Names.Order())}");
+        {
+            Console.Error.WriteLine($"There is no scene \"{scene}\". There are: {string.Join(", ", Scenes.Names.Order())}");
+            return 2;
+        }
+        if (!options.Fast && Window.Open(Title) is { } obstacle)
+        {
+            Console.Error.WriteLine(obstacle);
+            return 1;
+        }
+        Prefs.Open("prefs.json");
+        Rand.Seed(options.Seed ?? Environment.TickCount);
+        LaunchOptions.Current = new() { Scene = options.Scene, Level = options.Level, Bot = options.Bot };
         Scenes.Load(scene);
 
         var loop = new GameLoop(options);

@@ -21,8 +21,11 @@ static class Benches
         }
         Content.Register(typeof(Frame).Assembly);
         Content.Register(game);
-        if (benches.Any(method => method.GetCustomAttribute<BenchAttribute>().Window))
-            Window.Open("Torvane bench");
+        if (benches.Any(method => method.GetCustomAttribute<BenchAttribute>().Window) && Window.Open("Torvane bench") is { } obstacle)
+        {
+            Console.Error.WriteLine(obstacle);
+            return 1;
+        }
         foreach (var method in benches)
         {
             Frame.Reset();

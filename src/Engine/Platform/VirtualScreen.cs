@@ -10,11 +10,10 @@ static class VirtualScreen
     public static string Display { get; private set; }
 
     public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null
-        && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
-        && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+        && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")) && !CanReachDisplay();
 
-    /// <summary>Starts one; windows opened from now on appear there.</summary>
-    public static void Start()
+    /// <summary>Starts one; windows opened from now on appear there. False where the machine cannot.</summary>
+    public static bool Start()
     {
         var start = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-terminate", "-screen", "0", "1280x1400x24"])
         {
@@ -28,15 +27,31 @@ static class VirtualScreen
         }
         catch (System.ComponentModel.Win32Exception)
         {
-            throw new InvalidOperationException("There is no display, and no Xvfb to stand in for one: apt-get install xvfb");
+            return false;
         }
         // The window library reads the process's real environment, which .NET only copies.
         SetEnvironment("DISPLAY", Display, 1);
         SetEnvironment("WAYLAND_DISPLAY", "", 1);
+        return true;
     }
 
     /// <summary>The server went with the window, its last guest.</summary>
     public static void End() => Display = null;
+
+    /// <summary>The window library would crash where this fails.</summary>
+    static bool CanReachDisplay()
+    {
+        var display = OpenDisplay(null);
+        if (display != 0)
+            CloseDisplay(display);
+        return display != 0;
+    }
+
+    [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
+    static extern nint OpenDisplay(string name);
+
+    [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
+    static extern int CloseDisplay(nint display);
 
     [DllImport("libc", EntryPoint = "setenv")]
     static extern int SetEnvironment(string name, string value, int overwrite);

@@ -8,8 +8,8 @@ public class WindowTests
     public void A_real_window_of_any_shape_takes_clicks_and_keys()
     {
         using var game = new TestGame();
-        VirtualScreen.Start();
-        Window.Open("Torvane test");
+        Assert.True(VirtualScreen.Start());
+        Assert.Null(Window.Open("Torvane test"));
         try
         {
             // A wide window: the view stands in its middle, 506 pixels wide, between two bars.
