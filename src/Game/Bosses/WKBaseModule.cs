@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A part of a boss.</summary>
+[StandIn]
+public partial class WKBaseModule : Enemy;

@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A boss of many parts.</summary>
+[StandIn]
+public partial class WKBossController : WKBaseModule;

@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A bullet of the enemies.</summary>
+[StandIn]
+public partial class EBull : Component;

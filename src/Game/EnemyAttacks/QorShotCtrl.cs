@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>Runs a list of shots.</summary>
+[StandIn]
+public partial class QorShotCtrl : Component;

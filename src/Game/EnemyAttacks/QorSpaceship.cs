@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A ship of the pattern kit: it knows how to explode.</summary>
+[StandIn]
+public partial class QorSpaceship : Component;

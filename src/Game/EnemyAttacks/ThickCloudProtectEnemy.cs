@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A cloud that protects the enemies in it.</summary>
+[StandIn]
+public partial class ThickCloudProtectEnemy : Component;

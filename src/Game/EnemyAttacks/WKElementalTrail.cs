@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>The trail of an element behind its object.</summary>
+[StandIn]
+public partial class WKElementalTrail : Component;
