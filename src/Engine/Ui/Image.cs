@@ -3,7 +3,7 @@ namespace Torvane.Engine;
 public enum ImageKind { Simple, Sliced, Tiled, Filled }
 
 /// <summary>A picture in a rectangle: whole, with its border kept while the middle stretches, repeated, or filled up to a share.</summary>
-public class Image : Element
+public class Image : Element, ITinted, IPictured
 {
     public Image() { }
 
@@ -15,7 +15,7 @@ public class Image : Element
         : base(picture?.Path is { } path ? path[(path.LastIndexOf('/') + 1)..] : "Image", width, height)
     {
         Picture = picture;
-        Color = color ?? Color.White;
+        Tint = color ?? Color.White;
         if (width <= 0 && height <= 0)
             SetNativeSize();
         else if (width <= 0 || height <= 0)
@@ -27,7 +27,7 @@ public class Image : Element
     /// <summary>What it shows; null shows nothing.</summary>
     public Picture Picture { get; set; }
 
-    public Color Color { get; set; } = Color.White;
+    public Color Tint { get; set; } = Color.White;
 
     /// <summary>The colour at the bottom, where it differs from that at the top.</summary>
     public Color? Foot { get; set; }
@@ -60,7 +60,7 @@ public class Image : Element
 
     protected internal override void Draw(Batch batch)
     {
-        var tint = Color with { A = Color.A * GroupAlpha };
+        var tint = Tint with { A = Tint.A * GroupAlpha };
         if (Picture is not { } picture || tint.A <= 0 || Rect is not { } rect)
             return;
         var (min, max) = (rect.Min, rect.Max);
