@@ -30,9 +30,6 @@ public sealed class Sound
         _ => 0.01f,
     };
 
-    /// <summary>When it last began, on the clock of frames, to keep repeats apart.</summary>
-    internal double LastPlayed = double.NegativeInfinity;
-
     internal volatile SoundData Data;
 
     public static implicit operator Sound(string name) => name == null ? null : SoundLibrary.Load(name);
@@ -72,7 +69,7 @@ public sealed class Sound
             data.Samples[i * 2 + 1] = (short)(right[i] * fade);
         }
         data.Gain = MathF.Pow(10, (loudness - Loudness.Of(left, right)) / 20) * peak * 32768 / 32000;
-        data.Ready = end;
+        data.Finish();
         Data = data;
     }
 
@@ -95,7 +92,7 @@ public sealed class Sound
                 samples[i * 2] = (short)(left[i] * 32700);
                 samples[i * 2 + 1] = (short)(right[i] * 32700);
             }
-            data.Ready = at + count;
+            data.Ready = Math.Min(at + count, data.End - 1);
         }
         // Both ends of the loop sound the same; a short blend takes care of the last rounding.
         if (data.LoopStart > Blend)
@@ -104,13 +101,15 @@ public sealed class Sound
                 ref var last = ref data.Samples[(data.End - Blend) * 2 + i];
                 last = (short)(last + (data.Samples[(data.LoopStart - Blend) * 2 + i] - last) * i / (Blend * 2));
             }
+        data.Finish();
     }
 }
 
 /// <summary>The samples of a sound: both sides by turns.</summary>
 sealed class SoundData(int end, int loopStart)
 {
-    public readonly short[] Samples = new short[end * 2];
+    /// <summary>One frame longer than the sound, for those who look between two of them.</summary>
+    public readonly short[] Samples = new short[end * 2 + 2];
 
     /// <summary>In frames.</summary>
     public readonly int End = end, LoopStart = loopStart;
@@ -119,4 +118,10 @@ sealed class SoundData(int end, int loopStart)
 
     /// <summary>So many frames may be played already.</summary>
     public volatile int Ready;
+
+    public void Finish()
+    {
+        (Samples[End * 2], Samples[End * 2 + 1]) = (Samples[LoopStart * 2], Samples[LoopStart * 2 + 1]);
+        Ready = End;
+    }
 }
