@@ -1,0 +1,126 @@
+namespace Torvane;
+
+/// <summary>
+/// The store on the disk. The copy before the last is kept, and what cannot be read is set aside under another name, never overwritten.
+/// </summary>
+static class StoreFile
+{
+    public const string Name = WKEncryptedData.CRYPTO_DATA_KEY;
+
+    static readonly StoreText text = new();
+    static Task writing = Task.CompletedTask;
+    static volatile bool hasFailed;
+    static double retryAt;
+
+    /// <summary>The last write failed, and it is time to try again.</summary>
+    public static bool HasFailed => hasFailed && Time.Real >= retryAt;
+
+    /// <summary>Without a data folder, as in most tests, the store lives in memory alone.</summary>
+    internal static bool HasFolder
+    {
+        get
+        {
+            try
+            {
+                return Files.Folder != null;
+            }
+            catch (InvalidOperationException)
+            {
+                return false;
+            }
+        }
+    }
+
+    /// <summary>The newest copy that can be read, or null without any.</summary>
+    public static WKEncryptedData Read(out bool isDamaged)
+    {
+        isDamaged = false;
+        if (!HasFolder)
+            return null;
+        foreach (var name in new[] { Name, Files.Previous(Name) })
+        {
+            if (Files.Read(name) is not { } bytes)
+                continue;
+            if (StoreText.TryRead(bytes, out var data))
+                return data;
+            SetAside(name, bytes);
+            isDamaged = true;
+        }
+        return null;
+    }
+
+    /// <summary>Copies the values and writes them on another thread. False while the last write is still under way.</summary>
+    public static bool TryWrite(WKEncryptedData data)
+    {
+        if (!writing.IsCompleted)
+            return false;
+        if (!HasFolder)
+            return true;
+        text.Take(data);
+        writing = Task.Run(WriteText);
+        return true;
+    }
+
+    public static void Write(WKEncryptedData data)
+    {
+        Finish();
+        if (!HasFolder)
+            return;
+        text.Take(data);
+        WriteText();
+    }
+
+    /// <summary>Returns once the last write is on the disk.</summary>
+    public static void Finish() => writing.Wait();
+
+    /// <summary>Puts a text from elsewhere in the store's place.</summary>
+    public static void Write(string enciphered)
+    {
+        Finish();
+        if (HasFolder)
+            Files.Write(Name, enciphered, keepPrevious: true);
+    }
+
+    public static void Delete()
+    {
+        Finish();
+        if (!HasFolder)
+            return;
+        Files.Delete(Files.Previous(Name));
+        Files.Delete(Name);
+    }
+
+    /// <summary>Keeps what is there under another name, where nothing overwrites it.</summary>
+    public static void SetAside()
+    {
+        Finish();
+        if (HasFolder && Files.Read(Name) is { } bytes)
+            SetAside(Name, bytes);
+    }
+
+    static void SetAside(string name, byte[] bytes)
+    {
+        var number = 1;
+        while (Files.Exists($"{Name}.damaged{number}"))
+            number++;
+        Files.Write($"{Name}.damaged{number}", bytes);
+        Files.Delete(name);
+        Log.Warn($"The stored game {name} cannot be read. It is kept as {Name}.damaged{number}.");
+    }
+
+    static void WriteText()
+    {
+        const double RetryAfter = 5;
+        try
+        {
+            Files.Write(Name, text.Encipher(), keepPrevious: true);
+            hasFailed = false;
+        }
+        catch (Exception failure)
+        {
+            retryAt = Time.Real + RetryAfter;
+            hasFailed = true;
+            Log.Error(failure, "UNHANDLED ERROR in EncAndWriteToDisk");
+        }
+    }
+}

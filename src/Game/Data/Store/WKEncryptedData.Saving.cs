@@ -1,0 +1,84 @@
+namespace Torvane;
+
+// Saves are gathered: at most one a frame, for callers that can wait one a second, and while a battle is played one in ten seconds. The
+// frame only copies the values; another thread enciphers and writes them. A request is never dropped.
+public partial class WKEncryptedData
+{
+    const float SAVE_TIME_LIMIT = 1;
+    const float BattleLimit = 10;
+
+    /// <summary>While false, writes that are due wait.</summary>
+    public static bool canWriteToDisk = true;
+
+    static bool isDue, mayInterruptBattle, isQueued, isQuitting;
+    static double lastSaveTime, queuedUntil, dueSince;
+
+    /// <summary>Asks for a write at the end of this frame; with <paramref name="checkLimit"/> up to a second later.</summary>
+    public static void Save(bool checkLimit = false, bool canSaveDuringGameplay = false)
+    {
+        StoreKeeper.Ensure();
+        if (isQuitting)
+        {
+            WriteNow();
+            return;
+        }
+        if (checkLimit && (IsShipInPlay() || Time.Real - lastSaveTime < SAVE_TIME_LIMIT))
+        {
+            if (!isQueued)
+                queuedUntil = Time.Real + SAVE_TIME_LIMIT;
+            isQueued = true;
+            return;
+        }
+        isQueued = false;
+        lastSaveTime = Time.Real;
+        if (!isDue)
+            dueSince = Time.Real;
+        isDue = true;
+        mayInterruptBattle |= canSaveDuringGameplay;
+    }
+
+    /// <summary>Once a frame, after everything else has changed what it wants to change.</summary>
+    internal static void EndFrame()
+    {
+        if (isQueued && Time.Real >= queuedUntil)
+            Save();
+        if (!isDue && StoreFile.HasFailed)
+            isDue = true;
+        if (!isDue || !canWriteToDisk || GameManager.isPlaying && !mayInterruptBattle && Time.Real - dueSince < BattleLimit)
+            return;
+        if (StoreFile.TryWrite(Stamped()))
+            isDue = mayInterruptBattle = false;
+    }
+
+    /// <summary>The window is hidden or the player turned away: whatever was asked for is written, battle or not. No further frame may come.</summary>
+    internal static void Leave()
+    {
+        if (!isDue && !isQueued)
+            return;
+        StoreFile.Finish();
+        StoreFile.TryWrite(Stamped());
+        isDue = isQueued = mayInterruptBattle = false;
+    }
+
+    /// <summary>Writes on this thread, and returns once it is on the disk. From now on every save does.</summary>
+    internal static void Quit()
+    {
+        isQuitting = true;
+        WriteNow();
+    }
+
+    static void WriteNow()
+    {
+        isDue = isQueued = mayInterruptBattle = false;
+        StoreFile.Write(Stamped());
+    }
+
+    static WKEncryptedData Stamped()
+    {
+        encData.lastWrite = new DateTimeOffset(DateTime.UtcNow).ToUnixTimeMilliseconds();
+        return encData;
+    }
+
+    /// <summary>The ship is under the player's hand, which is no time for a hitch.</summary>
+    static bool IsShipInPlay() => GameManager.hasInstance && GameManager.Instance.countMove == 2;
+}

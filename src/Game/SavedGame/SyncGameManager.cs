@@ -1,0 +1,23 @@
+namespace Torvane;
+
+/// <summary>The cloud save: a copy of the whole progress on the game's service.</summary>
+[StandIn]
+public partial class SyncGameManager : Component
+{
+    public static bool hasInstance => false;
+
+    public static string GetCurrentId(bool unused = false) => GetCurrentOrDeviceId();
+
+    public static string GetCurrentOrDeviceId(bool unused = false) =>
+        WKEncryptedData.HasKey("currentID") ? WKEncryptedData.GetString("currentID") : "";
+
+    /// <summary>The prime account's id when it was made automatically, else null.</summary>
+    public static string GetAutoGenId() => null;
+
+    /// <summary>Asks for one upload at the end of this frame, whoever asks how often.</summary>
+    public static void SaveBatchData(bool checkSyncOnDataChanged, bool forceSync, SendSaveReason reason) { }
+
+    public static void TriggerRedownload() { }
+
+    public static void CreateNewGame() => WKEncryptedData.DeleteAll();
+}

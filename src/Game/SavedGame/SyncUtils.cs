@@ -1,0 +1,22 @@
+namespace Torvane;
+
+/// <summary>What the cloud save knows of the device.</summary>
+[StandIn]
+public static partial class SyncUtils
+{
+    const string DeviceFile = "device.txt";
+
+    static string deviceId;
+
+    /// <summary>Made at the first start, and kept in a file of its own: wiping the progress does not change it.</summary>
+    public static string GetDeviceId()
+    {
+        if (deviceId != null)
+            return deviceId;
+        if (!StoreFile.HasFolder)
+            return deviceId = "nodevice00";
+        if (Files.ReadText(DeviceFile) is not { Length: > 0 } id)
+            Files.Write(DeviceFile, id = Guid.NewGuid().ToString("N"));
+        return deviceId = id;
+    }
+}
