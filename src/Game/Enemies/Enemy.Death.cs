@@ -19,7 +19,7 @@ public partial class Enemy
     public bool useDefaultExplosion = true;
     public Template specialExplosionPrefab;
     public Transform specialExplosionPos;
-    public string[] specialExplosionAudio = [];
+    public Sound[] specialExplosionAudio = [];
     public bool canShakeCamOnDead = true;
     public SceneObject[] stopCorOnDes = [];
     public bool stopCorOnDesWTwns;

@@ -6,7 +6,7 @@ public partial class Enemy
     public bool isAngry;
     public float angryAnimSpeedMult = 2, angryRateOfFireMult = 2, angryBullSpeedMult = 2, angryMoveSpeedMult = 2;
     public Particles fxAngry;
-    public string[] acAngry = [];
+    public Sound[] acAngry = [];
 
     public Template morphPrefab;
     public float morphLifeTime = 10;
