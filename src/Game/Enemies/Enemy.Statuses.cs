@@ -1,12 +1,12 @@
 namespace Torvane;
 
-/// <summary>What may be done to an enemy for a while: stun, slow, burn, rupture, interference, damage over time, a pull, a shrink.</summary>
+/// <summary>What may be done to an enemy for a while: stun, slow, burn, rupture, interference, damage over time, invincibility.</summary>
 public partial class Enemy
 {
+    /// <summary>Seconds between two bites of what hurts over time.</summary>
     public const float appliedDoT_interval = 0.1f;
 
-    public static float pullDistThresSqr = 1, pullReturnSpeed = 3;
-    public static int pullFrames = 3;
+    const float DebuffTime = 5, ChillFactor = 0.5f, ChilledFireFactor = 0.75f;
 
     // Seconds left; -1 is none.
     public float stunDuration = -1, slowedDuration = -1, burnedDuration = -1, curEmpDur = -1;
@@ -19,108 +19,253 @@ public partial class Enemy
     public float appliedDoT_dur, appliedDoT_dmg;
     public int deadFragBuffs;
 
-    public bool IsHasSmallerDebuff;
-    public Vector2 originBossScale;
-    public Tween emberstarBosstween;
-
-    public int pulled;                     // frames that a pull still holds it
-    public Vector2 lastPullPos;
-
+    /// <summary>The effects that follow it, by name.</summary>
     public Dictionary<string, WKEffectAttacher> attachedEffects = [];
-
-    public SceneObject frozenObj;
-    public SpriteRenderer frozenSpr;
-    public Picture[] sprFrozen = [];
-    public int randomFrozen;
-    public bool checkFrozen;               // held in ice
 
     public Particles fxTickingTimeBomb;
 
-    protected Routine corRuptured, corAppliedDoT;
+    Routine corRuptured, corAppliedDoT;
+    float tickingRate;
 
-    public bool isPulled => pulled > 0;
+    public bool isInvincible => Time.Now < invincibleExpireTime;
 
-    [StandIn]
-    public bool isInvincible => false;
+    /// <summary>Shows an effect that follows the enemy until it is removed, or for so many seconds; -1 is for ever.</summary>
+    public void AttachEffect(string effectName, float detachDelay)
+    {
+        if (!attachedEffects.TryGetValue(effectName, out var effect) || !Follows(effect))
+            attachedEffects[effectName] = effect = PoolUtils.Spawn<WKEffectAttacher>(effectName, VisualTransform.Position);
+        if (effect == null)
+            return;
+        effect.target = Transform;
+        effect.detachDelay = detachDelay;
+    }
 
-    [StandIn]
-    public bool canBeFrozen => true;
+    public void RemoveAttachedEffect(string effectName)
+    {
+        if (!attachedEffects.TryGetValue(effectName, out var effect) || effect == null || effect.target != Transform)
+            return;
+        effect.Detach();
+        attachedEffects.Remove(effectName);
+    }
 
-    /// <summary>Shows an effect that follows the enemy, until it is removed or so many seconds have passed; -1 is for ever.</summary>
-    [StandIn]
-    public void AttachEffect(string effectName, float detachDelay) { }
+    public void RemoveAllAttachedEffects()
+    {
+        foreach (var effect in attachedEffects.Values)
+            if (Follows(effect))
+                effect.Detach();
+        attachedEffects.Clear();
+    }
 
-    [StandIn]
-    public void RemoveAttachedEffect(string effectName) { }
+    public bool HasElementalStatus(ElementalStatus status) =>
+        (eleStatus & status) != 0 && statusExpireTimes.TryGetValue(status, out var end) && Time.Now < end;
 
-    [StandIn]
-    public void RemoveAllAttachedEffects() { }
+    public void AddElementalStatus(ElementalStatus status, float duration)
+    {
+        eleStatus |= status;
+        var end = (float)Time.Now + duration;
+        if (duration <= 0 || statusExpireTimes.TryGetValue(status, out var before) && end <= before)
+            return;
+        statusExpireTimes[status] = end;
+        if (status == ElementalStatus.Wet)
+            AttachEffect("EnemyWetEffect", duration);
+    }
 
-    [StandIn]
-    public bool HasElementalStatus(ElementalStatus status) => false;
+    public virtual void ApplyStun(float duration) => stunDuration = Math.Max(stunDuration, duration);
 
-    [StandIn]
-    public void AddElementalStatus(ElementalStatus status, float duration) { }
+    public virtual void RemoveStun() => stunDuration = -1;
 
-    [StandIn]
-    public virtual void ApplyStun(float duration) { }
+    /// <summary>A weaker or shorter slow never replaces a stronger or longer one.</summary>
+    public virtual void ApplySlowed(float duration, float spdMult)
+    {
+        if (duration <= slowedDuration || checkFrozen || spdMult > currentSpeedMult)
+            return;
+        slowedDuration = duration;
+        SetMoveSpeedMult(spdMult);
+        SetFireRateMult(spdMult * ChilledFireFactor);
+        AttachEffect("EnemyChilledEffect", duration);
+    }
 
-    [StandIn]
-    public virtual void RemoveStun() { }
+    public virtual void RemoveSlowed()
+    {
+        slowedDuration = -1;
+        SetMoveSpeedMult(baseSpeedMult);
+        SetFireRateMult(baseSpeedMult);
+        RemoveAttachedEffect("EnemyChilledEffect");
+    }
 
-    [StandIn]
-    public virtual void ApplySlowed(float duration, float spdMult) { }
+    /// <summary>What burns is hurt more by everything.</summary>
+    public virtual void ApplyBurned(float duration, float dot)
+    {
+        if (duration <= burnedDuration)
+            return;
+        burnedDuration = duration;
+        AttachEffect("EnemyBurnedEffect", duration);
+    }
 
-    [StandIn]
-    public virtual void RemoveSlowed() { }
+    public virtual void RemoveBurned()
+    {
+        burnedDuration = -1;
+        RemoveAttachedEffect("EnemyBurnedEffect");
+    }
 
-    [StandIn]
-    public virtual void ApplyBurned(float duration, float dot) { }
+    public virtual void ApplyRuptured(float duration)
+    {
+        Halt(corRuptured);
+        corRuptured = Run(Rupture(duration));
+        AttachEffect("EnemyRupturedEffect", duration);
+    }
 
-    [StandIn]
-    public virtual void RemoveBurned() { }
+    public virtual void ApplyInjectedExplosion()
+    {
+        bull6_injExp = true;
+        AttachEffect("EnemyInjExpEffect", -1);
+    }
 
-    [StandIn]
-    public virtual void ApplyRuptured(float duration) { }
+    /// <summary>Interference: no shots and no shield.</summary>
+    public void GotHitByEMP(float empDur)
+    {
+        if (boss)
+            return;
+        curEmpDur = Math.Max(curEmpDur, empDur);
+        AttachEffect("EnemyEmpEffect", -1);
+        DisruptShield();
+        PauseAllShotCtrls(true);
+    }
 
-    [StandIn]
-    public virtual void ApplyInjectedExplosion() { }
+    public void WearOffEMP()
+    {
+        if (curEmpDur <= -1)
+            return;
+        curEmpDur = -1;
+        RemoveAttachedEffect("EnemyEmpEffect");
+        PauseAllShotCtrls(false);
+    }
 
-    [StandIn]
-    public void GotHitByEMP(float empDur) { }
+    public void PauseAllShotCtrls(bool isPaused)
+    {
+        foreach (var control in allShotCtrls)
+            control.isShotRoutinePaused = isPaused;
+    }
 
-    [StandIn]
-    public void WearOffEMP() { }
+    /// <summary>Spreads damage over some seconds. A second dose goes on with the first one's kind of damage.</summary>
+    public void ApplyDoT(float totalDmg, float dur, DamageType dmgType)
+    {
+        if (hp <= 0)
+            return;
+        appliedDoT_dmg = totalDmg * appliedDoT_interval / dur;
+        if (appliedDoT_dur > 0 && corAppliedDoT is { Ended: false })
+        {
+            appliedDoT_dur = dur;
+            return;
+        }
+        AttachEffect("EnemyDoTEffect", -1);
+        Halt(corAppliedDoT);
+        appliedDoT_dur = dur;
+        corAppliedDoT = Run(HurtOverTime(dmgType));
+    }
 
-    [StandIn]
-    public void PauseAllShotCtrls(bool isPaused) { }
-
-    [StandIn]
-    public void ApplyDoT(float totalDmg, float dur, DamageType dmgType) { }
-
-    [StandIn]
-    public void StopDoT() { }
+    public void StopDoT()
+    {
+        Halt(corAppliedDoT);
+        appliedDoT_dur = appliedDoT_dmg = 0;
+        RemoveAttachedEffect("EnemyDoTEffect");
+    }
 
     /// <summary>What a hit leaves behind besides its damage.</summary>
-    [StandIn]
-    public void ApplyDebuffs(float stunDuration, TemperatureState tempState) { }
+    public void ApplyDebuffs(float stunDuration, TemperatureState tempState)
+    {
+        if (hp <= 0)
+            return;
+        if (stunDuration > 0)
+            ApplyStun(stunDuration);
+        if (boss)
+            return;
+        if (tempState == TemperatureState.burned)
+            ApplyBurned(DebuffTime, mPlayerController.valueShip[ShipIndex] * (DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + (ShipIndex + 1)) * 0.5f + 1));
+        else if (tempState == TemperatureState.chilled)
+            ApplySlowed(DebuffTime, ChillFactor);
+    }
 
-    [StandIn]
-    public void SetInvincible(float duration) { }
+    public void SetInvincible(float duration) => invincibleExpireTime = Math.Max(invincibleExpireTime, (float)Time.Now + duration);
 
-    [StandIn]
-    public virtual void ApplyShrink(int level, float invincibleDur) { }
+    public void ShowTickingTimeBomb(float duration)
+    {
+        if (fxTickingTimeBomb == null)
+        {
+            fxTickingTimeBomb = Content.Load("WK/FxTickingTimeBomb")?.Make<Particles>(parent: Transform);
+            if (fxTickingTimeBomb == null)
+                return;
+            tickingRate = fxTickingTimeBomb.Rate;
+        }
+        fxTickingTimeBomb.Rate = tickingRate;
+        fxTickingTimeBomb.Play();
+        if (duration > 0)
+            Run(TickFaster(duration));
+    }
 
-    [StandIn]
-    public virtual void RemoveShrink(int level) { }
+    bool Follows(WKEffectAttacher effect) => effect != null && effect.target == Transform && effect.Host.Active;
 
-    /// <summary>Draws it towards something, as long as this is called every frame.</summary>
-    [StandIn]
-    public void GetPulled(Transform toward, float speed) { }
+    void ResetStatuses()
+    {
+        burnedDuration = -1;
+        eleStatus = ElementalStatus._NONE;
+        statusExpireTimes.Clear();
+        isRuptured = false;
+        invincibleExpireTime = 0;
+        EndShrink();
+    }
 
-    [StandIn]
-    public void ShowFrozen() { }
+    void CountStatusesDown()
+    {
+        if (CountDown(ref stunDuration))
+            RemoveStun();
+        if (CountDown(ref slowedDuration))
+            RemoveSlowed();
+        if (CountDown(ref burnedDuration))
+            RemoveBurned();
+    }
 
-    [StandIn]
-    public void ShowTickingTimeBomb(float duration) { }
+    void CountEmpDown()
+    {
+        if (CountDown(ref curEmpDur))
+            WearOffEMP();
+    }
+
+    /// <summary>True once, when the time is up.</summary>
+    static bool CountDown(ref float left)
+    {
+        if (left > 0)
+            left -= Time.Delta;
+        return left is <= 0 and > -1;
+    }
+
+    IEnumerator<Wait> Rupture(float duration)
+    {
+        isRuptured = true;
+        if (Battle != null)
+            Battle.PlayRuptureEffect(Transform.Position);
+        yield return duration;
+        isRuptured = false;
+    }
+
+    IEnumerator<Wait> HurtOverTime(DamageType dmgType)
+    {
+        while (appliedDoT_dur > 0)
+        {
+            TakeDamageByLazer(appliedDoT_dmg, 0, dmgType, 1);
+            appliedDoT_dur -= appliedDoT_interval;
+            yield return appliedDoT_interval;
+        }
+        RemoveAttachedEffect("EnemyDoTEffect");
+    }
+
+    IEnumerator<Wait> TickFaster(float duration)
+    {
+        const float Step = 0.2f;
+        for (var left = duration; left > 0; left -= Step)
+        {
+            fxTickingTimeBomb.Rate = tickingRate * ((1 - left / duration) * 9 + 1);
+            yield return Step;
+        }
+    }
 }
