@@ -31,13 +31,16 @@ static partial class Art
     /// <summary>Draws the picture with a rim of one pixel that repeats its edge. Runs on any thread.</summary>
     public static SKBitmap Draw(Picture picture, float scale)
     {
+        var width = Math.Max(1, (int)MathF.Round(picture.Size.X * scale));
+        var height = Math.Max(1, (int)MathF.Round(picture.Size.Y * scale));
+        if (picture.Painter is { } painter)
+            return painter(width, height);
+
         var text = File.ReadAllText(FileOf(picture.Path));
         if (picture.Palette is not null)
             text = Recolour(text, picture.Path, picture.Palette);
         using var svg = new SKSvg();
         using var drawing = svg.FromSvg(text) ?? throw new InvalidDataException("It holds nothing to draw.");
-        var width = Math.Max(1, (int)MathF.Round(picture.Size.X * scale));
-        var height = Math.Max(1, (int)MathF.Round(picture.Size.Y * scale));
         var bitmap = new SKBitmap(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);

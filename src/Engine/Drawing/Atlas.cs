@@ -75,6 +75,15 @@ public static unsafe class Atlas
         picture.Texture = 0;
     }
 
+    /// <summary>A picture that code paints, on a worker thread like all others.</summary>
+    internal static Picture Load(string name, Vector2 size, Func<int, int, SKBitmap> painter)
+    {
+        if (!pictures.TryGetValue((name, null), out var picture))
+            pictures.Add((name, null), picture = new() { Path = name, Size = size, Painter = painter });
+        Want(picture);
+        return picture;
+    }
+
     internal static Picture LoadHalo(Picture around, int width)
     {
         var halo = new Picture

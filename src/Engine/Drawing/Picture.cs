@@ -42,6 +42,9 @@ public sealed class Picture
 
     internal bool IsMissing { get; init; }
 
+    /// <summary>Paints it at a number of pixels, with a rim of one more, where no file does.</summary>
+    internal Func<int, int, SkiaSharp.SKBitmap> Painter { get; init; }
+
     public override string ToString() => Palette is null ? Path ?? "pixels" : $"{Path} ({Palette})";
 
     /// <summary>The soft shine round this picture, white; made when first asked for.</summary>

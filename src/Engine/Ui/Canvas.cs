@@ -1,10 +1,12 @@
+using System.Collections;
+
 namespace Torvane.Engine;
 
 /// <summary>
 /// The ground on which interface elements lie: 720 × 1280 units that cover the view. An overlay stands still whatever the camera does;
 /// otherwise the canvas is a thing in the world, where its object puts it.
 /// </summary>
-public class Canvas : SortingGroup
+public class Canvas : SortingGroup, IEnumerable
 {
     public Canvas() { }
 
@@ -30,4 +32,6 @@ public class Canvas : SortingGroup
         if (Overlay)
             batch.EndOverlay();
     }
+
+    IEnumerator IEnumerable.GetEnumerator() => Host.Transform.GetEnumerator();
 }

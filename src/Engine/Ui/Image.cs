@@ -50,6 +50,12 @@ public class Image : Element, ITinted, IPictured
     /// <summary>Enlarges the border of a sliced picture, or the tiles of a repeated one.</summary>
     public float BorderScale { get; set; } = 1;
 
+    /// <summary>How far the picture reaches beyond the rectangle on each side, as with a shadow or a glow.</summary>
+    public float Overhang { get; set; }
+
+    /// <summary>Left and right are exchanged.</summary>
+    public bool Mirrored { get; set; }
+
     public Look Look { get; set; }
 
     public void SetNativeSize()
@@ -63,7 +69,7 @@ public class Image : Element, ITinted, IPictured
         var tint = Tint with { A = Tint.A * GroupAlpha };
         if (Picture is not { } picture || tint.A <= 0 || Rect is not { } rect)
             return;
-        var (min, max) = (rect.Min, rect.Max);
+        var (min, max) = (rect.Min - new Vector2(Overhang), rect.Max + new Vector2(Overhang));
         if (KeepAspect)
         {
             var size = picture.Size * Math.Min(rect.Width / picture.Size.X, rect.Height / picture.Size.Y);
@@ -84,7 +90,9 @@ public class Image : Element, ITinted, IPictured
                     batch.Fill(picture, world, min, max, Fill, Amount, FillOrigin, Clockwise, tint, Look);
                 break;
             default:
-                if (Foot is { } foot)
+                if (Mirrored)
+                    batch.Quad(picture, world, min, max, new(1, 0), new(0, 1), tint, Look);
+                else if (Foot is { } foot)
                     batch.Quad(picture, world, min, max, foot with { A = foot.A * GroupAlpha }, tint, Look);
                 else
                     batch.Quad(picture, world, min, max, tint, Look);

@@ -77,7 +77,7 @@ public class RecycledList : ScrollView
             Offset = target;
     }
 
-    protected internal override void OnWake() => Supply();
+    protected internal override void OnEnabled() => Supply();
 
     protected override void Settle() { }
 
@@ -89,7 +89,7 @@ public class RecycledList : ScrollView
 
     void Supply()
     {
-        if (Make is null || Fill is null || RowHeight <= 0)
+        if (Make is null || Fill is null || RowHeight <= 0 || !Host.Active)
             return;
         var step = RowHeight + Gap;
         var first = Math.Max(0, (int)MathF.Floor((Offset.Y + Gap) / step)) * Columns;

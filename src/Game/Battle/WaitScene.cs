@@ -4,5 +4,5 @@ namespace Torvane;
 [StandIn]
 public partial class WaitScene : Singleton<WaitScene>
 {
-    public void LoadScene(string scene) => Scenes.Load(scene);
+    public static void LoadScene(string scene) => Scenes.Load(scene);
 }

@@ -8,6 +8,8 @@ public static class PoolUtils
 {
     const string Folder = "Pools/";
 
+    public static bool Exists(string name) => Pools.Find(name) != null || Content.Exists(Folder + name);
+
     /// <summary>Placed, then activated.</summary>
     public static Transform Spawn(Template template, Vector2 position, float rotation = 0) =>
         PoolOf(template).Spawn(position, rotation).Transform;
