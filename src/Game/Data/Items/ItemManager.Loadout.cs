@@ -130,8 +130,8 @@ public partial class ItemManager
     static void SwitchBooster(ref bool booster, bool value)
     {
         booster = value;
-        if (GameManager.hasInstance)
-            WKCanvasHUD.UpdateBoosters();
+        if (GameManager.hasInstance && GameManager.Instance.hud != null)
+            GameManager.Instance.hud.UpdateBoosters();
     }
 
     static void UpdateCount(ref int count, string key, bool get, int least = 0)
