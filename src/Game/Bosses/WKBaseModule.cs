@@ -2,4 +2,7 @@ namespace Torvane;
 
 /// <summary>A part of a boss.</summary>
 [StandIn]
-public partial class WKBaseModule : Enemy;
+public partial class WKBaseModule : Enemy
+{
+    public virtual void DistributeHealth(bool forced, bool finalMaxHp) { }
+}

@@ -1,3 +1,5 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
 /// <summary>What only bosses do.</summary>
@@ -7,6 +9,7 @@ public partial class Enemy
 
     public BossContainer bossCon;
     public SceneObject parentDes;          // what goes in the boss's place
+    public bool carriesTutorialShip;       // the one boss that drops a ship in the tutorial
     public bool dropShipTutorial;
     public QorShotCtrl QorShotCtrl;
 
@@ -147,7 +150,7 @@ public partial class Enemy
 
     void BeginTutorialBoss()
     {
-        if (!GameContext.Instance.enableDropShipTutorial && Get<EdgeCollider>() != null)
+        if (!GameContext.Instance.enableDropShipTutorial && carriesTutorialShip)
         {
             GameContext.Instance.enableDropShipTutorial = true;
             After(0.5f, EnableDropShipTutorial);
@@ -264,8 +267,8 @@ public partial class Enemy
         yield return Wait.Frame;
         var config = PvpConfig.instance;
         var ship15 = Spaceship15.instance;
-        var isHole = (Battle is { isPvP: true } || ItemManager.isTryNow) && ShipIndex == 14 && ship15 != null && ship15.shipSkin.skinIndex == 3 &&
-            (ship15.satelliteCount > 4 || ship15.ability.isShowingBlackhole);
+        var isHole = (Battle is { isPvP: true } || ItemManager.isTryNow) && ShipIndex == 14 && ItemManager.GetSpaceshipSkinIndex(15) == 3 &&
+            ship15 != null && (ship15.satelliteCount > 4 || ship15.isShowingBlackhole);
         Player.Instance.WeakenBossSize(isHole ? config.s15k3bsid : 0);
     }
 }

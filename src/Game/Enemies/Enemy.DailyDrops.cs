@@ -15,9 +15,9 @@ public partial class Enemy
     public void DropDailyChalengeReward()
     {
         var challenge = ItemManager.typeChallenge;
-        var isFirst = string.IsNullOrEmpty(Battle.upb_dailyChallengeBT);
+        var isFirst = string.IsNullOrEmpty(ItemManager.upb_dailyChallengeBT);
         if (isFirst)
-            Battle.upb_dailyChallengeBT = WKUtils.NewId_FromRandomLong();
+            ItemManager.upb_dailyChallengeBT = WKUtils.NewId_FromRandomLong();
         ItemManager.isCanDropReward = false;
         WKEncryptedData.SetInt("FirstTimeDrop" + challenge, 1);
         AnalysticManager.DropDailyChallengeReward(challenge.ToString());
@@ -34,7 +34,7 @@ public partial class Enemy
             GrantReward(challenge);
 
         if (isFirst)
-            UpdateProfileBehaviour.OnClaimDailyChallenge(challenge, ItemManager.DificultMode, ItemManager.totalReward, Battle.upb_dailyChallengeBT);
+            UpdateProfileBehaviour.OnClaimDailyChallenge(challenge, ItemManager.DificultMode, ItemManager.totalReward, ItemManager.upb_dailyChallengeBT);
     }
 
     /// <summary>Of a boss's rolls 0 to 9, the last that still gives the challenge's own reward.</summary>
@@ -50,7 +50,7 @@ public partial class Enemy
 
     void GrantReward(TypeChallenge challenge)
     {
-        var token = Battle.upb_dailyChallengeBT;
+        var token = ItemManager.upb_dailyChallengeBT;
         if (challenge == TypeChallenge.Stone)
         {
             Battle.typeEvolveDrop = ItemManager.GetTypeStoneDrop(ShipIndex);

@@ -236,7 +236,7 @@ public partial class Enemy
 
     /// <summary>Whether the match is too young for enemies that burst into bullets.</summary>
     public bool IsExplosionDisable() =>
-        IsMode(GamePlayMode.PVP) && Battle is PvPGameManager { pvpDifficultyHandler: { } difficulty } && !difficulty.IsEnemyExploseEnable(LevelManager.Instance.coutWave);
+        IsMode(GamePlayMode.PVP) && PvPGameManager.pvpDifficultyHandler is { } difficulty && !difficulty.IsEnemyExploseEnable(LevelManager.Instance.coutWave);
 
     public void ClearElemTrail()
     {
@@ -295,7 +295,7 @@ public partial class Enemy
             Battle.DropCrystal();
         PayMedals();
         Battle.bossRushDied |= Battle.bossRush;
-        if (Battle.isRaduvizoZ && ShipStatsManager.Instance.level == 31)
+        if (Battle.isRaduvizoZ && ShipStatsManager.Instance.Level == 31)
             RaduvizoZEnemySpawner.instance.StopSpawning(false);
     }
 

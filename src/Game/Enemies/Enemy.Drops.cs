@@ -1,3 +1,5 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
 /// <summary>What an enemy leaves for the player: whether, what and how much.</summary>
@@ -252,7 +254,7 @@ public partial class Enemy
             else
                 ItemManager.superPower = false;
             AchivermentManager.coutBoosterUse++;
-            AchivermentManager.UpdateData();
+            AchivermentManager.Instance.UpdateData();
             return;
         }
         int check1 = Rand.Range(0, 100), check2 = Rand.Range(0, 100);
@@ -300,7 +302,7 @@ public partial class Enemy
         WKEncryptedData.SetInt(key, 1);
     }
 
-    static float Pilot(int bonus) => PilotManager.Instance.pilotIndex[bonus];
+    static float Pilot(int bonus) => PilotManager.pilotIndex[bonus];
 
     Transform SpawnHere(string pool) => PoolUtils.Spawn(pool, VisualTransform.Position);
 
@@ -426,7 +428,7 @@ public partial class Enemy
                 return;
             Drop(BonusController.BULLET_ITEM_INDEX);
             AchivermentManager.coutBoosterUse++;
-            AchivermentManager.UpdateData();
+            AchivermentManager.Instance.UpdateData();
         }
         else if (ItemManager.superPower)
         {

@@ -17,8 +17,7 @@ public partial class Enemy
     public float timeTillNextShot;
     public float curTimeTillNextShot = -1; // -1 is none
 
-    [StandIn]
-    public bool shootingAllowed => false;
+    public bool shootingAllowed => !checkFrozen && curEmpDur <= 0 && isFire;
 
     [StandIn]
     public void StartFire(float delaytime) { }

@@ -194,7 +194,7 @@ public partial class Enemy
         var isStrong = boss || enemy18 || enemyOld;
         if (!isStrong && ShipIndex is Ship7 or Ship8 or Ship9)
             return;
-        var isBlue = isStrong && (ShipIndex is Ship9 or Ship12 || ShipIndex == Ship7 && ItemManager.indexSkinSpaceship7 == 2);
+        var isBlue = isStrong && (ShipIndex is Ship9 or Ship12 || ShipIndex == Ship7 && ItemManager.GetSpaceshipSkinIndex(7) == 2);
         Impact(isBlue ? "EffHitBull8" : "EffBossHit", bc.Transform.Position + new Vector2(0, 1 / 3f));
     }
 

@@ -1,3 +1,5 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
 /// <summary>What is seen of an enemy: its pictures, its animation, the flash of a hit.</summary>
@@ -17,6 +19,7 @@ public partial class Enemy
     public Transform childrenTrans;  // what the animation moves
     public float visibleTime = -1;   // when it left the screen; -1 while it is seen
 
+    public bool checkFrozen;         // held in ice
     public SceneObject frozenObj;    // the ice over it
     public SpriteRenderer frozenSpr;
     public Picture[] sprFrozen = [];

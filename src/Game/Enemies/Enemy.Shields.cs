@@ -16,7 +16,8 @@ public partial class Enemy
     protected Routine corShield;
 
     /// <summary>Some stages of the daily challenge allow no shields.</summary>
-    bool MayShield => !IsMode(GamePlayMode.DailyChallenge) || DailyChallengeSO.instance.typeConfig.stages[LevelManager.dailyChStage].canShield;
+    static bool MayShield => !IsMode(GamePlayMode.DailyChallenge) ||
+        DailyChallengeSO.instance.typeConfig.stages.ElementAtOrDefault(LevelManager.dailyChStage) is not { canShield: false };
 
     /// <summary>A pale shield for as long as it flies in.</summary>
     public void SetShielProtecedEne(bool enable)

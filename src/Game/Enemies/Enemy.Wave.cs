@@ -1,3 +1,5 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
 /// <summary>What a wave makes of the enemy that it took from the pool: its record, then its look, attacks and health for the mode and level.</summary>
@@ -79,7 +81,7 @@ public partial class Enemy
         DecideFlyAttack();
         SetWaveHealth();
         if (IsMode(GamePlayMode.RaduvizoZ))
-            RaduvizoZManager.instance.RandomizeEnemySkin(this, typeEnemy);
+            RaduvizoZManager.Instance.RandomizeEnemySkin(this, typeEnemy);
         else if (isMiniWave && imgChange != null)
             imgChange.ChangeAll(1, false);
         WKDebug.Log(DevId.Quessa, $"Enemy maxHP:{hp}");

@@ -1,3 +1,5 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
 /// <summary>
