@@ -148,7 +148,7 @@ public partial class LevelManager
     {
         var packs = GAMESTATE.dataConfig.PackData;
         var pack = packs.Find(p => p.startLevel <= level && level <= p.endLevel) ?? packs[0];
-        var percent = pack.data[ItemManager.GetUserSkillLevel(level)].hpBoss;
+        var percent = pack.data[(int)ItemManager.GetUserSkillLevel(level) - 1].hpBoss;
         if (percent < 0)
             Log.Error($"ERROR: SetCampaignBossHp < 0: hpBoss {percent}; ");
         else if (percent is not (0 or 100))
