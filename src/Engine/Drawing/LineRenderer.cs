@@ -33,6 +33,9 @@ public class LineRenderer : Drawable
     /// <summary>Copies that run along the line each second.</summary>
     public float ScrollSpeed;
 
+    /// <summary>Half circles end the line beyond its first and last point.</summary>
+    public bool RoundEnds = true;
+
     /// <summary>How far the line leaps to its sides, anew all the time: lightning.</summary>
     public float Jitter;
 
@@ -92,7 +95,7 @@ public class LineRenderer : Drawable
         var ribbon = new Ribbon
         {
             Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look,
-            Copies = copies, Start = TextureOffset.X - scroll,
+            Copies = copies, Start = TextureOffset.X - scroll, RoundStart = RoundEnds, RoundEnd = RoundEnds,
         };
         ribbon.Draw(batch, CollectionsMarshal.AsSpan(drawn), InWorld ? Matrix3x2.Identity : Transform.World);
     }
