@@ -10,19 +10,21 @@ static class DrawingPages
     static SceneObject Looks()
     {
         var page = Page("Looks");
-        Look dissolve = new(), glitch = new() { Glitch = Glitch.Full }, hue = new(), flash = new();
-        (string, Look)[] looks =
+        Look dissolve = new(), glitch = new() { Glitch = Glitch.Full }, hue = new(), flash = new(), scroll = new() { TextureScale = new(2, 2) };
+        (string Name, Look Look, string Palette)[] looks =
         [
-            ("as drawn", null), ("flash", flash), ("grey", new() { Grey = 1 }), ("hue", hue),
-            ("golden", new() { Grey = 1, Tint = gold }), ("additive", light), ("glow", new() { Glow = 1, GlowColor = cyan }),
-            ("strong glow", new() { Glow = 2, GlowWidth = 18, GlowColor = pink }), ("dissolve", dissolve), ("glitch", glitch),
-            ("glow over it", new() { Glow = 0.6f, GlowWidth = 10, GlowColor = cyan, GlowOver = true }), ("half there", new() { Dissolve = 0.42f }),
+            ("as drawn", null, null), ("palette: gold", null, "gold"), ("palette: violet", null, "violet"), ("flash", flash, null),
+            ("hue", hue, null), ("grey", new() { Grey = 1 }, null), ("golden", new() { Grey = 1, Tint = gold }, null), ("additive", light, null),
+            ("glow", new() { Glow = 1, GlowColor = cyan }, null), ("strong glow", new() { Glow = 2, GlowWidth = 18, GlowColor = pink }, null),
+            ("glow over it", new() { Glow = 0.6f, GlowWidth = 10, GlowColor = cyan, GlowOver = true }, null), ("scrolling", scroll, null),
+            ("dissolve", dissolve, null), ("half there", new() { Dissolve = 0.42f }, null), ("glitch", glitch, null),
+            ("slight glitch", new() { Glitch = new() { Amount = 0.25f, ColorShift = 1, Tearing = 1, Scanlines = 0.5f, Frequency = 0.5f } }, null),
         ];
         for (var i = 0; i < looks.Length; i++)
         {
-            var at = new Vector2(-2.4f + i % 3 * 2.4f, 3.9f - i / 3 * 2.6f);
-            page.Add(new SceneObject(looks[i].Item1, at: at) { new SpriteRenderer("engine/scout") { Look = looks[i].Item2 } });
-            page.Add(Text(looks[i].Item1, at - new Vector2(0, 1.15f)));
+            var at = new Vector2(-2.65f + i % 4 * 1.77f, 3.9f - i / 4 * 2.6f);
+            page.Add(new SceneObject(looks[i].Name, at: at) { new SpriteRenderer("engine/scout", looks[i].Palette) { Look = looks[i].Look } });
+            page.Add(Text(looks[i].Name, at - new Vector2(0, 1.15f)));
         }
         page.Add(new Each(t =>
         {
@@ -30,6 +32,7 @@ static class DrawingPages
             hue.Hue = t * 0.2f;
             flash.Flash = MathF.Max(0, 1 - t % 0.8f * 4);
             glitch.Glitch.Amount = t % 2 < 1 ? 1 : 0;
+            scroll.TextureOffset = new(0, t * 0.5f);
         }));
         return page;
     }
@@ -57,7 +60,7 @@ static class DrawingPages
             new LineRenderer("engine/trail", 0.55f) { Color = cyan with { A = 0.5f }, Look = light, Jitter = 0.16f },
             new LineRenderer("engine/trail", 0.13f) { Look = light, Jitter = 0.3f });
         Row("a lightning picture, scrolling", 0.6f,
-            new LineRenderer("engine/lightning", 0.9f) { Color = Color.Hex("#B06CFF"), Look = light, TextureLength = 2, ScrollSpeed = 3 });
+            new LineRenderer("engine/lightning", 0.9f) { Color = Color.Hex("#B06CFF"), Look = light, TextureLength = 2, ScrollSpeed = 3, RoundEnds = false });
         Row("width and colours along the line", -0.9f,
             new LineRenderer { Width = 0.5f, Widths = new() { { 0, 0 }, { 0.3f, 1 }, { 1, 0 } }, Colors = new() { { 0, cyan }, { 0.5f, pink }, { 1, gold } } });
         var wave = new LineRenderer("engine/beam", 0.5f) { Color = gold, Look = light, TextureLength = 1, ScrollSpeed = 2 };
