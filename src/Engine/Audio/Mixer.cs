@@ -1,0 +1,214 @@
+using System.Runtime.CompilerServices;
+using Torvane.Engine.Synthesis;
+
+namespace Torvane.Engine;
+
+/// <summary>Adds up all that sounds, whenever the speakers ask for more.</summary>
+static class Mixer
+{
+    public const int None = 0;
+
+    /// <summary>More of one sound at a time would only be noise: the oldest gives way.</summary>
+    const int MostOfOne = 6;
+
+    const int Rate = ToneVoice.Rate, Block = 512;
+
+    sealed class Voice
+    {
+        public int Id;
+        public AudioSource Source;
+        public Sound Sound;
+        public SoundData Data;
+        public bool Own, Paused;
+        public float Volume, Pitch, Gain, Fade, FadeStep;
+        public double At;
+        public long Start;
+        public int Waited;
+
+        public bool Free => Sound == null;
+    }
+
+    static readonly Lock gate = new();
+    static readonly Voice[] voices = [.. Enumerable.Range(0, 64).Select(_ => new Voice())];
+    static readonly float[] left = new float[Block], right = new float[Block];
+    static long clock;
+    static int lastId;
+    static float ceiling = 1;
+
+    /// <summary>True from the search for speakers on, unless there are none.</summary>
+    public static volatile bool Listening;
+
+    /// <summary>Stands still while a clip waits for its samples, so that sounds which are timed to each other stay together.</summary>
+    public static double Clock => Interlocked.Read(ref clock) / (double)Rate;
+
+    /// <returns>A number by which to speak of it again.</returns>
+    public static int Start(AudioSource source, Sound sound, float volume, float pitch, double at, float fadeIn, bool own)
+    {
+        if (!Listening)
+            return None;
+        Studio.Want(sound);
+        lock (gate)
+        {
+            var start = (long)Math.Round(at * Rate);
+            var voice = Choose(sound, start, ref volume);
+            voice.Id = ++lastId;
+            (voice.Source, voice.Sound, voice.Data) = (source, sound, sound.Data);
+            (voice.Own, voice.Paused, voice.Waited) = (own, false, 0);
+            (voice.Volume, voice.Pitch, voice.Gain) = (volume, pitch, 0);
+            voice.At = pitch < 0 ? -1 : 0;
+            voice.Start = start;
+            (voice.Fade, voice.FadeStep) = fadeIn > 0 ? (0, 1 / (fadeIn * Rate)) : (1, 0);
+            return voice.Id;
+        }
+    }
+
+    public static void Stop(int id, float fade) => ForEach(id, null, fade, static (voice, fade) => FadeAway(voice, fade));
+
+    public static void Stop(AudioSource source, float fade) => ForEach(None, source, fade, static (voice, fade) => FadeAway(voice, fade));
+
+    public static void Pause(int id, bool paused) => ForEach(id, null, paused ? 1 : 0, static (voice, paused) => voice.Paused = paused > 0);
+
+    public static void Bend(int id, float pitch) => ForEach(id, null, pitch, static (voice, pitch) => voice.Pitch = pitch);
+
+    public static void Clear()
+    {
+        lock (gate)
+            foreach (var voice in voices)
+                voice.Sound = null;
+    }
+
+    static void ForEach(int id, AudioSource source, float value, Action<Voice, float> change)
+    {
+        if (!Listening || id == None && source is null)
+            return;
+        lock (gate)
+            foreach (var voice in voices)
+                if (!voice.Free && (id != None ? voice.Id == id : ReferenceEquals(voice.Source, source)))
+                    change(voice, value);
+    }
+
+    static void FadeAway(Voice voice, float seconds) => voice.FadeStep = -1 / (Math.Max(0.005f, seconds) * Rate);
+
+    /// <summary>A free voice, else the oldest of the same sound, else the oldest at all. Sounds of one moment share their loudness.</summary>
+    static Voice Choose(Sound sound, long start, ref float volume)
+    {
+        Voice free = null, oldest = null, oldestTwin = null;
+        var (twins, together) = (0, 0);
+        foreach (var voice in voices)
+        {
+            if (voice.Free)
+            {
+                free ??= voice;
+                continue;
+            }
+            if (!voice.Own && (oldest == null || voice.Id < oldest.Id))
+                oldest = voice;
+            if (voice.Sound != sound)
+                continue;
+            twins++;
+            if (oldestTwin == null || voice.Id < oldestTwin.Id)
+                oldestTwin = voice;
+            if (start - voice.Start < Rate / 25)
+                together++;
+        }
+        volume /= MathF.Sqrt(1 + together);
+        return twins >= MostOfOne && !oldestTwin.Own ? oldestTwin : free ?? oldest ?? voices[0];
+    }
+
+    /// <summary>Fills both sides by turns.</summary>
+    public static void Mix(Span<float> output)
+    {
+        lock (gate)
+            for (; output.Length > 0; output = output[Math.Min(output.Length, Block * 2)..])
+                MixBlock(output[..Math.Min(output.Length, Block * 2)]);
+    }
+
+    static void MixBlock(Span<float> output)
+    {
+        var count = output.Length / 2;
+        Array.Clear(left);
+        Array.Clear(right);
+        var waits = false;
+        foreach (var voice in voices)
+            if (!voice.Free && !voice.Paused)
+                waits |= !Add(voice, count) && voice.Own;
+        if (!waits)
+            Interlocked.Add(ref clock, count);
+
+        // Too much at once is turned down at the peak and comes back slowly.
+        for (var i = 0; i < count; i++)
+        {
+            var peak = Math.Max(Math.Abs(left[i]), Math.Abs(right[i])) * Audio.Volume;
+            ceiling = peak * ceiling > 0.9f ? 0.9f / peak : Math.Min(1, ceiling + 0.00002f);
+            output[i * 2] = left[i] * Audio.Volume * ceiling;
+            output[i * 2 + 1] = right[i] * Audio.Volume * ceiling;
+        }
+    }
+
+    /// <summary>False while it waits for its samples.</summary>
+    static bool Add(Voice voice, int count)
+    {
+        if (voice.Start >= clock + count)
+            return true;
+        var data = voice.Data ??= voice.Sound.Data;
+        var offset = (int)Math.Max(0, voice.Start - clock);
+        // Music starts with some in hand, as it is rendered while it plays.
+        var needed = data == null ? 0 : Math.Min(data.End, voice.At + Math.Abs(voice.Pitch) * count + (voice.Gain == 0 ? Rate / 2 : 4));
+        if (data == null || data.Ready < needed)
+        {
+            // An effect that comes too late would only puzzle.
+            voice.Waited += count;
+            if (!voice.Own && voice.Waited > Rate / 5)
+                voice.Sound = null;
+            return false;
+        }
+
+        var source = voice.Source;
+        var target = voice.Volume * data.Gain * (source.Muted ? 0 : source.Volume) * source.Group.Volume;
+        if (voice.Gain == 0 && voice.FadeStep == 0)
+            voice.Gain = target;
+        if (voice.At < 0)
+            voice.At = data.End - 1;
+        var loop = voice.Own && source.Loop;
+        if (!loop && voice.FadeStep == 0 && data.LoopStart > 0 && voice.At > voice.Sound.Seconds * Rate)
+            FadeAway(voice, 2);
+        if (!Play(voice, data, target, loop, offset, count))
+            voice.Sound = null;
+        return true;
+    }
+
+    /// <summary>False when it has ended.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static bool Play(Voice voice, SoundData data, float target, bool loop, int offset, int count)
+    {
+        const float Scale = 1 / 32768f;
+        var samples = data.Samples;
+        var (at, speed, gain, fade) = (voice.At, (double)voice.Pitch, voice.Gain, voice.Fade);
+        var step = (target - gain) / count;
+        for (var i = offset; i < count; i++)
+        {
+            var whole = (int)at;
+            if (whole >= data.End || at < 0)
+            {
+                if (!loop)
+                    return false;
+                at += at < 0 ? data.End - data.LoopStart : data.LoopStart - data.End;
+                whole = (int)at;
+            }
+            var part = (float)(at - whole);
+            var loud = gain * fade * Scale;
+            ref var sample = ref samples[whole * 2];
+            left[i] += (sample + (Unsafe.Add(ref sample, 2) - sample) * part) * loud;
+            right[i] += (Unsafe.Add(ref sample, 1) + (Unsafe.Add(ref sample, 3) - Unsafe.Add(ref sample, 1)) * part) * loud;
+            at += speed;
+            gain += step;
+            fade += voice.FadeStep;
+            if (fade > 1)
+                (fade, voice.FadeStep) = (1, 0);
+            else if (fade <= 0)
+                return false;
+        }
+        (voice.At, voice.Gain, voice.Fade) = (at, gain, fade);
+        return true;
+    }
+}

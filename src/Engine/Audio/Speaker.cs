@@ -1,0 +1,47 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Torvane.Engine.Synthesis;
+
+namespace Torvane.Engine;
+
+/// <summary>The machine's sound device, which asks the <see cref="Mixer"/> for more on a thread of its own.</summary>
+static unsafe class Speaker
+{
+    static AudioStream stream;
+
+    /// <summary>False where there is no device.</summary>
+    public static bool Open()
+    {
+        HushAlsa();
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+            return false;
+        stream = Raylib.LoadAudioStream(ToneVoice.Rate, 32, 2);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.PlayAudioStream(stream);
+        return true;
+    }
+
+    public static void Shut()
+    {
+        Raylib.StopAudioStream(stream);
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
+    }
+
+    /// <summary>Linux's sound library would fill the terminal with its woes where there is no device.</summary>
+    static void HushAlsa()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var alsa)
+            && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var set))
+            ((delegate* unmanaged[Cdecl]<void*, int>)set)((delegate* unmanaged[Cdecl]<void>)&Hush);
+    }
+
+    /// <summary>Takes no notice of what it is told.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hush() { }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(void* buffer, uint frames) => Mixer.Mix(new(buffer, (int)frames * 2));
+}

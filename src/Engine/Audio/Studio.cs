@@ -1,0 +1,101 @@
+namespace Torvane.Engine;
+
+/// <summary>Renders sounds on threads of its own: what is wanted now comes first.</summary>
+static class Studio
+{
+    /// <summary>A piece of music takes about 15 megabytes, so only the last ones are kept.</summary>
+    const int MusicKept = 3;
+
+    static readonly Lock gate = new();
+    static readonly LinkedList<Sound> waiting = [];
+    static readonly HashSet<Sound> begun = [];
+    static readonly List<Sound> music = [];
+    static bool working;
+
+    public static void Want(Sound sound)
+    {
+        if (sound.IsMusic)
+        {
+            WantMusic(sound);
+            return;
+        }
+        if (sound.Data != null)
+            return;
+        lock (gate)
+        {
+            if (begun.Contains(sound))
+                return;
+            waiting.Remove(sound);
+            waiting.AddFirst(sound);
+            Work();
+        }
+    }
+
+    public static void PrepareEffects()
+    {
+        lock (gate)
+        {
+            foreach (var sound in SoundLibrary.All)
+                if (!sound.IsMusic && !begun.Contains(sound) && !waiting.Contains(sound))
+                    waiting.AddLast(sound);
+            Work();
+        }
+    }
+
+    static void WantMusic(Sound sound)
+    {
+        lock (gate)
+        {
+            var isNew = !music.Remove(sound);
+            music.Add(sound);
+            if (music.Count > MusicKept)
+            {
+                music[0].Data = null;
+                music.RemoveAt(0);
+            }
+            if (isNew)
+                Task.Factory.StartNew(() => Render(sound), TaskCreationOptions.LongRunning);
+        }
+    }
+
+    static void Work()
+    {
+        if (working || waiting.Count == 0)
+            return;
+        working = true;
+        Task.Factory.StartNew(RenderEffects, TaskCreationOptions.LongRunning);
+    }
+
+    static void RenderEffects()
+    {
+        while (true)
+        {
+            Sound next;
+            lock (gate)
+            {
+                if (waiting.Count == 0)
+                {
+                    working = false;
+                    return;
+                }
+                next = waiting.First.Value;
+                waiting.RemoveFirst();
+                begun.Add(next);
+            }
+            Render(next);
+        }
+    }
+
+    static void Render(Sound sound)
+    {
+        try
+        {
+            sound.Render();
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, $"Rendering the sound \"{sound.Name}\"");
+            sound.Data = new(2, 0) { Ready = 2 };
+        }
+    }
+}
