@@ -1,1 +1,89 @@
-return 0;
+using System.Runtime.InteropServices;
+
+namespace Torvane.Desktop;
+
+static class Program
+{
+    const string Title = "Torvane";
+    const string FirstScene = "Start", Gallery = "Gallery";
+
+    static int Main(string[] words)
+    {
+        CommandLine options;
+        try
+        {
+            options = CommandLine.Parse(words);
+        }
+        catch (FormatException mistake)
+        {
+            Console.Error.WriteLine(mistake.Message);
+            return 2;
+        }
+        if (options.NeedsHelp)
+        {
+            Console.WriteLine(CommandLine.Help);
+            return 0;
+        }
+        if (options.Bench)
+            return Benches.Run(options.BenchWord);
+
+        var passing = options.IsTrial && options.Data == null ? Directory.CreateTempSubdirectory("torvane-").FullName : null;
+        try
+        {
+            Files.Folder = options.Data ?? passing ?? Files.SystemFolder("torvane");
+            return Play(options);
+        }
+        catch (Exception failure)
+        {
+            Console.Error.WriteLine(failure);
+            return 1;
+        }
+        finally
+        {
+            if (passing != null)
+                Directory.Delete(passing, recursive: true);
+        }
+    }
+
+    static int Play(CommandLine options)
+    {
+        var failures = 0;
+        Log.Written += line => failures += line.Exception == null ? 0 : 1;
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseFirst);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseFirst);
+
+        Content.Register(typeof(Frame).Assembly);
+        Content.Register(System.Reflection.Assembly.Load("Torvane.Game"));
+        var scene = options.Scene ?? (Scenes.Exists(FirstScene) ? FirstScene : Gallery);
+        if (!Scenes.Exists(scene))
+        {
+            Console.Error.WriteLine($"There is no scene \"{scene}\". There are: {string.Join(", ", Scenes.Names.Order())}");
+            return 2;
+        }
+        if (!options.Fast && Window.Open(Title) is { } obstacle)
+        {
+            Console.Error.WriteLine(obstacle);
+            return 1;
+        }
+        Prefs.Open("prefs.json");
+        Rand.Seed(options.Seed ?? Environment.TickCount);
+        LaunchOptions.Current = new() { Scene = options.Scene, Level = options.Level, Bot = options.Bot };
+        Scenes.Load(scene);
+
+        var loop = new GameLoop(options);
+        loop.Run();
+        Frame.Quit();
+        Prefs.Flush();
+        if (options.IsTrial)
+            Console.WriteLine(loop.Report(Log.Errors));
+        Window.Shut();
+        return failures == 0 ? 0 : 1;
+    }
+
+    /// <summary>Asked to end from outside, the game saves first. Asked twice, it ends at once.</summary>
+    static void CloseFirst(PosixSignalContext signal)
+    {
+        signal.Cancel = !Window.Closing;
+        Window.Close();
+    }
+}

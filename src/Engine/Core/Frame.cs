@@ -24,7 +24,7 @@ public static class Frame
         }
         Time.EndPhysics();
 
-        // Pointer.Step();
+        Pointer.Step();
 
         Activation.RunBegins();
         Walk(Lookups.Frames, static c => c.OnFrame());
@@ -40,6 +40,7 @@ public static class Frame
         Pools.Step();
         Destruction.Run();
         Scenes.Step();
+        LayoutGroup.Step();
     }
 
     /// <summary>The window was minimised, or came back.</summary>
@@ -59,6 +60,7 @@ public static class Frame
         DelayedCalls.Reset();
         Tweens.Reset();
         Animators.Reset();
+        Pointer.Reset();
         Destruction.Reset();
         Pools.Reset();
         Content.ForgetSamples();

@@ -17,6 +17,10 @@ public sealed class Pool(string name, Template template)
     /// <summary>Makes objects ahead of their use.</summary>
     public void Preload(int count)
     {
+        // An earlier scene may have taken its objects along.
+        var alive = idle.Where(static waiting => !waiting.IsDestroyed).Reverse().ToList();
+        idle.Clear();
+        alive.ForEach(idle.Push);
         while (idle.Count < count)
             idle.Push(Create());
     }

@@ -45,7 +45,7 @@ public sealed class StaticState
     static object[] Items(object collection) => collection switch
     {
         Array { Rank: 1 } array => [.. array.Cast<object>()],
-        IDictionary map => [.. map.Cast<DictionaryEntry>().Select(pair => (object)pair)],
+        IDictionary map => [.. map.Keys.Cast<object>().Select(key => (object)new DictionaryEntry(key, map[key]))],
         IList { IsReadOnly: false } list => [.. list.Cast<object>()],
         _ when collection != null && ClearAndAdd(collection.GetType()) is not null => [.. ((IEnumerable)collection).Cast<object>()],
         _ => null,

@@ -8,6 +8,14 @@ public abstract class Drawable : Component
 {
     public int SortingLayer;
     public int Order;
+    public MaskUse Mask;
+
+    /// <summary>Its number in the tree, and the group above it; the renderer keeps both.</summary>
+    internal int place;
+    internal SortingGroup above;
 
     protected internal abstract void Draw(Batch batch);
 }
+
+/// <summary>Whether the scene's sprite masks cut a thing.</summary>
+public enum MaskUse { None, Inside, Outside }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Torvane.Engine;
 
 /// <summary>Lengths in from the four sides, in interface units.</summary>
@@ -13,6 +11,15 @@ public readonly record struct Border(float Left, float Bottom, float Right, floa
 /// <summary>Something to draw: a rectangle of an atlas page. Without a window it knows only its size.</summary>
 public sealed class Picture
 {
+    internal uint Texture;
+    // The rectangle of the page, as fractions of it, from the upper left.
+    internal float Left, Top, Width, Height;
+    internal AtlasPage Page;
+    internal AtlasPage.Slot Slot;
+    internal long DrawnAt = -1;
+    internal bool Waiting;
+    Picture halo;
+
     /// <summary>A plain white square, for bars, lines and fills.</summary>
     public static Picture White => Atlas.White;
 
@@ -22,13 +29,29 @@ public sealed class Picture
     public string Palette { get; internal init; }
 
     /// <summary>In interface units, which are the pixels of its SVG.</summary>
-    public Vector2 Size { get; internal set; }
+    public Vector2 Size { get; internal init; }
 
-    /// <summary>The point that lies on the object, as a fraction from the lower left.</summary>
+    /// <summary>The point that lies on the object, as a fraction from the lower left. data-pivot="0.5 0.2" in the SVG sets it.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f, 0.5f);
 
-    /// <summary>What a nine-slice keeps unstretched.</summary>
+    /// <summary>What a nine-slice keeps unstretched. data-border="24", or left, bottom, right and top, in the SVG sets it.</summary>
     public Border Border { get; set; }
 
+    /// <summary>Above 0 this is the soft shine round another picture, this many units wide.</summary>
+    internal int HaloWidth { get; init; }
+
+    internal bool IsMissing { get; init; }
+
+    /// <summary>Paints it at a number of pixels, with a rim of one more, where no file does.</summary>
+    internal Func<int, int, SkiaSharp.SKBitmap> Painter { get; init; }
+
     public override string ToString() => Palette is null ? Path ?? "pixels" : $"{Path} ({Palette})";
+
+    /// <summary>The soft shine round this picture, white; made when first asked for.</summary>
+    internal Picture Halo(int width)
+    {
+        if (halo is null || halo.HaloWidth != width)
+            halo = Atlas.LoadHalo(this, width);
+        return halo;
+    }
 }

@@ -1,20 +1,212 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using SkiaSharp;
+
 namespace Torvane.Engine;
 
 /// <summary>Draws all that can be seen into the window, with bars where its shape is another.</summary>
-public static class Renderer
+public static unsafe class Renderer
 {
     /// <summary>The screen that the game is told, whatever the window is.</summary>
     public static readonly Vector2 Screen = new(720, 1280);
 
-    /// <summary>One frame. The window begins and ends the drawing around it.</summary>
-    [StandIn]
-    public static void Draw() { }
+    /// <summary>How much of the world that screen shows.</summary>
+    public static readonly Vector2 View = new(7.2f, 12.8f);
+
+    // A window that is being dragged larger passes through many sizes; pictures are redrawn when it rests.
+    const int FramesToRest = 15;
+
+    static readonly Batch batch = new();
+    static readonly DrawList all = new();
+    static readonly List<ComponentType> types = [];
+    static readonly List<SpriteMask> masks = [];
+    static int typesSeen, placed = -1, places;
+    static string scene;
+    static bool open;
+    static float scale = 1;
+    static int resting;
+    static (int X, int Y, int Width, int Height) port;
+
+    /// <summary>Pictures drawn since the start.</summary>
+    internal static long Drawn { get; private set; }
+
+    /// <summary>Quads in the last picture.</summary>
+    public static int Quads => batch.Count;
+
+    /// <summary>One picture. The window begins and ends the drawing around it.</summary>
+    public static void Draw()
+    {
+        Measure();
+        Atlas.Settle();
+        var things = Collect();
+
+        var camera = Camera.Main;
+        var middle = camera == null ? Vector2.Zero : camera.Eye;
+        var half = camera == null ? View / 2 : camera.Half;
+        Clear(camera == null ? Color.Black : camera.Background);
+        batch.Begin(middle, half, View / 2, new(port.X, port.Y, port.Width, port.Height), masks);
+        Draw(things.Sorted, batch);
+        batch.End();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
 
     /// <summary>From a pixel of the window (y down) to the screen (720 × 1280, y up).</summary>
-    [StandIn]
-    public static Vector2 ToScreen(Vector2 windowPixel) => windowPixel;
+    public static Vector2 ToScreen(Vector2 windowPixel)
+    {
+        if (port.Width == 0)
+            return new(windowPixel.X, Screen.Y - windowPixel.Y);
+        // The mouse is told in points, the window drawn in pixels.
+        var height = Raylib.GetRenderHeight();
+        var dense = height / (float)Math.Max(1, Raylib.GetScreenHeight());
+        var pixel = windowPixel * dense;
+        return new((pixel.X - port.X) / port.Width * Screen.X, (height - pixel.Y - port.Y) / port.Height * Screen.Y);
+    }
 
-    /// <summary>Saves the picture last drawn as PNG.</summary>
-    [StandIn]
-    public static void SaveShot(string file) { }
+    /// <summary>Saves the picture just drawn as PNG, without the bars.</summary>
+    public static void SaveShot(string file)
+    {
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        try
+        {
+            using var window = new SKPixmap(new(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (IntPtr)pixels);
+            using var view = window.ExtractSubset(SKRectI.Create(port.X, height - port.Y - port.Height, port.Width, port.Height));
+            using var png = view.Encode(SKEncodedImageFormat.Png, 100);
+            if (System.IO.Path.GetDirectoryName(file) is { Length: > 0 } folder)
+                Directory.CreateDirectory(folder);
+            using var stream = File.Create(file);
+            png.SaveTo(stream);
+        }
+        finally
+        {
+            Raylib.MemFree(pixels);
+        }
+    }
+
+    /// <summary>The window has gone, and all textures with it.</summary>
+    internal static void Close()
+    {
+        open = false;
+        Atlas.Close();
+    }
+
+    internal static void Draw(ReadOnlySpan<Drawable> drawables, Batch batch)
+    {
+        foreach (var drawable in drawables)
+        {
+            // Nothing can be inside masks that are not there.
+            if (drawable.Mask == MaskUse.Inside && masks.Count == 0)
+                continue;
+            batch.UseMasks(drawable.Mask);
+            try
+            {
+                drawable.Draw(batch);
+            }
+            catch (Exception exception)
+            {
+                Log.Error(exception, $"Drawing {drawable}");
+            }
+        }
+    }
+
+    /// <summary>Finds the largest upright part of the window that has the screen's shape.</summary>
+    static void Measure()
+    {
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        var now = Math.Max(0.01f, MathF.Min(width / Screen.X, height / Screen.Y));
+        int across = (int)MathF.Round(Screen.X * now), up = (int)MathF.Round(Screen.Y * now);
+        port = ((width - across) / 2, (height - up) / 2, across, up);
+        if (!open)
+        {
+            open = true;
+            batch.Open();
+            Atlas.Open(now);
+        }
+        if (scene != Scenes.Current && Atlas.Crowded)
+            Atlas.Renew(now);
+        scene = Scenes.Current;
+        resting = now == scale ? resting + 1 : 0;
+        scale = now;
+        if (resting == FramesToRest && MathF.Abs(Atlas.Scale - now) > 0.01f)
+            Atlas.Renew(now);
+    }
+
+    static void Clear(Color background)
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.Viewport(port.X, port.Y, port.Width, port.Height);
+        if (background.R + background.G + background.B == 0)
+            return;
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(port.X, port.Y, port.Width, port.Height);
+        Rlgl.ClearColor((byte)(background.R * 255), (byte)(background.G * 255), (byte)(background.B * 255), 255);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Puts all that runs into its list, in order.</summary>
+    internal static DrawList Collect()
+    {
+        for (; typesSeen < ComponentType.All.Count; typesSeen++)
+            if (typeof(Drawable).IsAssignableFrom(ComponentType.All[typesSeen].Type))
+                types.Add(ComponentType.All[typesSeen]);
+        if (placed != Scenes.TreeVersion)
+            Place();
+
+        Drawn++;
+        masks.Clear();
+        Lookups.All(masks);
+        all.Clear();
+        foreach (var type in types)
+            for (var i = 0; i < type.Live.End; i++)
+                if (type.Live[i] is Drawable { running: true } drawable)
+                {
+                    if (drawable.place == 0)
+                        Place();
+                    ListOf(drawable).Add(drawable);
+                }
+        return all;
+    }
+
+    /// <summary>The list of the nearest group above that takes it.</summary>
+    static DrawList ListOf(Drawable drawable)
+    {
+        var group = drawable.above;
+        while (group is not null && !(group.running && group.Takes(drawable)))
+            group = group.above;
+        if (group is null)
+            return all;
+        if (group.members.Frame != Drawn)
+        {
+            group.members.Clear();
+            group.members.Frame = Drawn;
+        }
+        return group.members;
+    }
+
+    /// <summary>Numbers everything in the order of the tree; needed again only when the tree has changed.</summary>
+    static void Place()
+    {
+        placed = Scenes.TreeVersion;
+        places = 0;
+        foreach (var root in Scenes.Roots)
+            Place(root, null);
+    }
+
+    static void Place(Transform at, SortingGroup above)
+    {
+        foreach (var component in CollectionsMarshal.AsSpan(at.Host.components))
+            if (component is Drawable drawable)
+            {
+                drawable.place = ++places;
+                drawable.above = above;
+                if (drawable is SortingGroup group)
+                    above = group;
+            }
+        foreach (var child in at)
+            Place(child, above);
+    }
 }

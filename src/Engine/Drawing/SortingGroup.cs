@@ -3,16 +3,13 @@ namespace Torvane.Engine;
 /// <summary>Draws what is below it in the tree as one thing: nothing else comes between. Canvases are such groups.</summary>
 public class SortingGroup : Drawable
 {
-    /// <summary>What it draws, from the back to the front.</summary>
-    [StandIn]
-    protected ReadOnlySpan<Drawable> Members => [];
+    internal readonly DrawList members = new();
+
+    /// <summary>What it draws in this frame, from the back to the front.</summary>
+    protected ReadOnlySpan<Drawable> Members => members.Sorted;
 
     /// <summary>False for a thing below it that takes its own place among all instead.</summary>
     protected internal virtual bool Takes(Drawable drawable) => true;
 
-    protected internal override void Draw(Batch batch)
-    {
-        foreach (var member in Members)
-            member.Draw(batch);
-    }
+    protected internal override void Draw(Batch batch) => Renderer.Draw(Members, batch);
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Torvane.Engine;
@@ -8,6 +9,7 @@ namespace Torvane.Engine;
 /// </summary>
 public static class Window
 {
+    static readonly string[] libraries = ["libX11.so.6", "libGL.so.1"];
     static readonly List<Key> keysDown = [];
     static Vector2 pointer = new(float.NaN);
     static bool held;
@@ -23,18 +25,24 @@ public static class Window
     /// <summary>Ends the program after this frame, with or without a window.</summary>
     public static void Close() => Closing = true;
 
-    internal static void Open(string title)
+    /// <summary>Null when it is there, else why it is not.</summary>
+    internal static string Open(string title)
     {
+        if (OperatingSystem.IsLinux() && libraries.FirstOrDefault(name => !NativeLibrary.TryLoad(name, out _)) is { } missing)
+            return $"The window needs {missing}, which this machine lacks.";
+        if (VirtualScreen.IsNeeded && !VirtualScreen.Start())
+            return "There is no display, and no Xvfb to stand in for one: apt-get install xvfb";
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow((int)Renderer.Screen.X, (int)Renderer.Screen.Y, title);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
+            return "No window could be opened: the display has no OpenGL 3.3.";
         IsOpen = true;
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         FitScreen();
+        return null;
     }
 
     internal static void SetIcon(byte[] straightRgba, int size)
@@ -70,6 +78,7 @@ public static class Window
         if (IsOpen)
             Raylib.CloseWindow();
         IsOpen = false;
+        VirtualScreen.End();
     }
 
     static void ReadEvents()

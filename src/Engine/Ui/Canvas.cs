@@ -1,10 +1,12 @@
+using System.Collections;
+
 namespace Torvane.Engine;
 
 /// <summary>
 /// The ground on which interface elements lie: 720 × 1280 units that cover the view. An overlay stands still whatever the camera does;
 /// otherwise the canvas is a thing in the world, where its object puts it.
 /// </summary>
-public class Canvas : SortingGroup
+public class Canvas : SortingGroup, IEnumerable
 {
     public Canvas() { }
 
@@ -18,6 +20,10 @@ public class Canvas : SortingGroup
 
     public bool Overlay { get; set; } = true;
 
+    /// <summary>A sprite below it that names another sorting layer takes its own place: a ship can stand before the panels.</summary>
+    protected internal override bool Takes(Drawable drawable) =>
+        drawable is Element || drawable.SortingLayer == 0 || drawable.SortingLayer == SortingLayer;
+
     public void Add(Component component) => Host.Add(component);
 
     public void Add(SceneObject child) => Host.Add(child);
@@ -30,4 +36,6 @@ public class Canvas : SortingGroup
         if (Overlay)
             batch.EndOverlay();
     }
+
+    IEnumerator IEnumerable.GetEnumerator() => Host.Transform.GetEnumerator();
 }

@@ -1,7 +1,7 @@
 namespace Torvane.Engine;
 
 /// <summary>Fades everything below it together, and may keep presses from all of it.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, ITinted
 {
     CanvasGroup above;
     int aboveSeen = -1;
@@ -10,6 +10,12 @@ public sealed class CanvasGroup : Component
     internal static int Version { get; private set; }
 
     public float Alpha { get; set; } = 1;
+
+    Color ITinted.Tint
+    {
+        get => Color.White.Fade(Alpha);
+        set => Alpha = value.A;
+    }
 
     /// <summary>Off, presses pass through everything below it.</summary>
     public bool TakesPresses { get; set; } = true;

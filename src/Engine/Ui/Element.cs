@@ -9,7 +9,8 @@ namespace Torvane.Engine;
 public abstract class Element : Drawable, IEnumerable
 {
     CanvasGroup group;
-    int groupSeen = -1;
+    Canvas canvas;
+    int seen = -1;
 
     protected Element() { }
 
@@ -42,10 +43,17 @@ public abstract class Element : Drawable, IEnumerable
     {
         get
         {
-            if (groupSeen == CanvasGroup.Version + Scenes.TreeVersion)
-                return group;
-            groupSeen = CanvasGroup.Version + Scenes.TreeVersion;
-            return group = InParents<CanvasGroup>();
+            LookUp();
+            return group;
+        }
+    }
+
+    internal bool InOverlay
+    {
+        get
+        {
+            LookUp();
+            return canvas is { Overlay: true };
         }
     }
 
@@ -53,6 +61,16 @@ public abstract class Element : Drawable, IEnumerable
 
     /// <summary>Is this point of the view (or of the world, for what stands there) on it?</summary>
     protected internal virtual bool Covers(Vector2 point) => Rect?.Contains(point) ?? false;
+
+    void LookUp()
+    {
+        var now = CanvasGroup.Version + Scenes.TreeVersion;
+        if (seen == now)
+            return;
+        seen = now;
+        group = InParents<CanvasGroup>();
+        canvas = InParents<Canvas>();
+    }
 
     IEnumerator IEnumerable.GetEnumerator() => Host.Transform.GetEnumerator();
 }

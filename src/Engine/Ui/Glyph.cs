@@ -19,8 +19,10 @@ sealed class Glyph
     readonly Key key;
     Picture picture;
     Vector2 corner;
-    float scale;
+    bool painted;
     long seen;
+
+    static Glyph() => Atlas.Rescaled += Forget;
 
     Glyph(Key key) => this.key = key;
 
@@ -40,7 +42,7 @@ sealed class Glyph
     public Picture Look(out Vector2 corner)
     {
         seen = Time.Frame;
-        if (scale != Atlas.Scale)
+        if (!painted)
             Paint();
         corner = this.corner;
         return picture;
@@ -48,12 +50,9 @@ sealed class Glyph
 
     void Paint()
     {
-        if (picture != null)
-            Atlas.Remove(picture);
-        else
-            Sweep();
-        picture = null;
-        scale = Atlas.Scale;
+        Sweep();
+        painted = true;
+        var scale = Atlas.Scale;
         using var font = new SKFont(key.Face.Skia, key.Size * scale) { Hinting = SKFontHinting.None, Subpixel = true };
         using var path = font.GetGlyphPath(key.Id);
         if (path is null || path.IsEmpty)
@@ -99,8 +98,18 @@ sealed class Glyph
             if (glyph.picture != null)
                 Atlas.Remove(glyph.picture);
             glyph.picture = null;
-            glyph.scale = 0;
+            glyph.painted = false;
         }
         unseen.Clear();
+    }
+
+    /// <summary>The atlas was emptied: all shapes are drawn anew when they are seen.</summary>
+    static void Forget()
+    {
+        foreach (var glyph in all.Values)
+        {
+            glyph.picture = null;
+            glyph.painted = false;
+        }
     }
 }

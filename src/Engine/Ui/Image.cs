@@ -3,7 +3,7 @@ namespace Torvane.Engine;
 public enum ImageKind { Simple, Sliced, Tiled, Filled }
 
 /// <summary>A picture in a rectangle: whole, with its border kept while the middle stretches, repeated, or filled up to a share.</summary>
-public class Image : Element
+public class Image : Element, ITinted, IPictured
 {
     public Image() { }
 
@@ -15,7 +15,7 @@ public class Image : Element
         : base(picture?.Path is { } path ? path[(path.LastIndexOf('/') + 1)..] : "Image", width, height)
     {
         Picture = picture;
-        Color = color ?? Color.White;
+        Tint = color ?? Color.White;
         if (width <= 0 && height <= 0)
             SetNativeSize();
         else if (width <= 0 || height <= 0)
@@ -27,7 +27,7 @@ public class Image : Element
     /// <summary>What it shows; null shows nothing.</summary>
     public Picture Picture { get; set; }
 
-    public Color Color { get; set; } = Color.White;
+    public Color Tint { get; set; } = Color.White;
 
     /// <summary>The colour at the bottom, where it differs from that at the top.</summary>
     public Color? Foot { get; set; }
@@ -50,6 +50,12 @@ public class Image : Element
     /// <summary>Enlarges the border of a sliced picture, or the tiles of a repeated one.</summary>
     public float BorderScale { get; set; } = 1;
 
+    /// <summary>How far the picture reaches beyond the rectangle on each side, as with a shadow or a glow.</summary>
+    public float Overhang { get; set; }
+
+    /// <summary>Left and right are exchanged.</summary>
+    public bool Mirrored { get; set; }
+
     public Look Look { get; set; }
 
     public void SetNativeSize()
@@ -60,10 +66,10 @@ public class Image : Element
 
     protected internal override void Draw(Batch batch)
     {
-        var tint = Color with { A = Color.A * GroupAlpha };
+        var tint = Tint with { A = Tint.A * GroupAlpha };
         if (Picture is not { } picture || tint.A <= 0 || Rect is not { } rect)
             return;
-        var (min, max) = (rect.Min, rect.Max);
+        var (min, max) = (rect.Min - new Vector2(Overhang), rect.Max + new Vector2(Overhang));
         if (KeepAspect)
         {
             var size = picture.Size * Math.Min(rect.Width / picture.Size.X, rect.Height / picture.Size.Y);
@@ -84,7 +90,9 @@ public class Image : Element
                     batch.Fill(picture, world, min, max, Fill, Amount, FillOrigin, Clockwise, tint, Look);
                 break;
             default:
-                if (Foot is { } foot)
+                if (Mirrored)
+                    batch.Quad(picture, world, min, max, new(1, 0), new(0, 1), tint, Look);
+                else if (Foot is { } foot)
                     batch.Quad(picture, world, min, max, foot with { A = foot.A * GroupAlpha }, tint, Look);
                 else
                     batch.Quad(picture, world, min, max, tint, Look);

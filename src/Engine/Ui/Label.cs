@@ -8,7 +8,7 @@ public enum VerticalAlign { Top, Middle, Bottom }
 /// A text. Without a size of its own its rectangle follows the text; with one the text is placed in it, wraps when told to,
 /// and shrinks down to <see cref="MinSize"/> before it runs over.
 /// </summary>
-public sealed class Label : Element
+public sealed class Label : Element, ITinted
 {
     readonly record struct Drawn(Glyph Fill, Glyph Edge, Glyph Shade, Vector2 At, float Scale, int Span, float BaseLine);
 
@@ -31,7 +31,7 @@ public sealed class Label : Element
         this.size = fontSize = size;
         this.align = align;
         this.wrap = wrap;
-        Color = color ?? Color.White;
+        Tint = color ?? Color.White;
         hug = width <= 0 || height <= 0;
         minSize = width > 0 ? size * 0.5f : 0;
         Text = text;
@@ -113,7 +113,7 @@ public sealed class Label : Element
         set => Set(ref letterSpacing, value);
     }
 
-    public Color Color { get; set; } = Color.White;
+    public Color Tint { get; set; } = Color.White;
 
     /// <summary>The colour at the foot of the letters, where it differs from that at their top.</summary>
     public Color? Foot { get; set; }
@@ -159,7 +159,7 @@ public sealed class Label : Element
     protected internal override void Draw(Batch batch)
     {
         var alpha = GroupAlpha;
-        if (text.Length == 0 || alpha <= 0 || Color.A <= 0)
+        if (text.Length == 0 || alpha <= 0 || Tint.A <= 0)
             return;
         Arranged();
         var (min, max) = Rect is { } rect ? (rect.Min, rect.Max) : default;
@@ -181,7 +181,7 @@ public sealed class Label : Element
         foreach (var glyph in drawn)
         {
             var span = layout.Spans[glyph.Span];
-            Quad(glyph.Fill, glyph, default, span.HasColor ? span.Color with { A = span.Color.A * Color.A } : Color, span.HasColor ? null : Foot, batch);
+            Quad(glyph.Fill, glyph, default, span.HasColor ? span.Color with { A = span.Color.A * Tint.A } : Tint, span.HasColor ? null : Foot, batch);
         }
 
         void Quad(Glyph shape, in Drawn glyph, Vector2 shift, Color top, Color? foot, Batch into)

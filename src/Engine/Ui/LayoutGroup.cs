@@ -94,7 +94,7 @@ public abstract class LayoutGroup : Element
 
     bool Arrange()
     {
-        if (Rect is null)
+        if (!On || Rect is null)
             return false;
         items.Clear();
         foreach (var child in Transform)

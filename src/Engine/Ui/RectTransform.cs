@@ -6,7 +6,7 @@ namespace Torvane.Engine;
 /// </summary>
 public sealed class RectTransform : Transform
 {
-    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), sizeDelta, size, reference;
+    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), sizeDelta, size, reference, corner;
 
     public RectTransform() { }
 
@@ -125,7 +125,7 @@ public sealed class RectTransform : Transform
     /// <summary>Takes anchors, size and place from the parent anew, and hands a change of size on.</summary>
     void Refresh(Vector2 anchoredPosition)
     {
-        var before = (size, pivot);
+        var before = (size, corner);
         if (Parent is RectTransform parent)
         {
             size = (anchorMax - anchorMin) * parent.size + sizeDelta;
@@ -139,7 +139,8 @@ public sealed class RectTransform : Transform
         var place = reference + anchoredPosition;
         if (place != LocalPosition)
             LocalPosition = place;
-        if (before == (size, pivot))
+        corner = Min;
+        if (before == (size, corner))
             return;
         foreach (var child in this)
             if (child is RectTransform rect)

@@ -1,8 +1,10 @@
 namespace Torvane;
 
-/// <summary>The manager of a battle scene. Nothing of it exists outside battles.</summary>
-[StandIn]
-public partial class GameManager : Component
+/// <summary>
+/// Runs one battle, of whatever mode: its state, its clock, and what its end brings about. Every battle scene has exactly one;
+/// outside battles there is none. Each topic has a file of its own.
+/// </summary>
+public partial class GameManager : PvPGameBehaviour
 {
     public enum State
     {
@@ -10,34 +12,214 @@ public partial class GameManager : Component
         LoseSurvival, DieSurvivalSquad,
     }
 
-    public static int levelScene = 1;
-    public static float oriFixedDeltaTime = 0.02f;
-    public static float screenHalfWidth = 3.6f, screenHalfHeight = 6.4f;
-    public static ExtraConfig.PXC pxc;
+    /// <summary>Ships are numbered from 1; arrays by ship begin with the first one.</summary>
+    public const int ShipCount = 20;
 
+    /// <summary>From the last enemy's end to the ship's leaving, and to the result.</summary>
+    const float OutroAt = 2.8f, WinAt = 4.2f;
+
+    const float ResultDelay = 2;
+    const int WorldBossSeconds = 599;
+
+    static State _state = State.StartGame;
     static GameManager _instance;
 
-    /// <summary>1 while the ship flies in, 2 while the player steers it, 3 to 5 in the leaving and special phases.</summary>
+    // What the screen before the battle chooses.
+    public static int levelScene = 1;
+    public static int difficultLevelBoss = 1;
+    public static int difficultLevelCampaign;
+
+    public static float timeGameOver;   // seconds since the result appeared
+    public static float oriFixedDeltaTime = 0.02f;
+    public static bool updateFixedDeltaTime = true;
+    public static float noFreezeBottomY = -2.24f;
+
+    /// <summary>What this account overrides, if anything.</summary>
+    public static ExtraConfig.PXC pxc;
+
+    // Who is alive on the field. Enemies and stones enter and leave these by themselves.
+    public static readonly List<Enemy> aliveEnemies = [], aliveBosses = [];
+    public static readonly List<Stone> aliveStones = [];
+
+    // Parts of the scene.
+    public WKCanvasHUD hud;
+    public UIGameplay uiGameplayController;
+    public TimeController timeController;
+    public GroupLife groupLife;
+    public TrapManager trapManager;
+    public SceneObject masterLeague;
+    public SceneObject uiDieSurvival;
+
+    /// <summary>The player's ship.</summary>
+    public SceneObject player;
+
+    /// <summary>The flight of the ship: 1 flying in, 2 steered by the player, 3 to leave, 4 leaving, 5 gone.</summary>
     public int countMove;
 
+    public bool checkDelay;      // an end has been handled; a revive clears it
+    public bool checkDieSquad;
+    public bool isGameEnded;
+    public float sec;            // seconds in WaitWin
+    public float playTime;       // seconds in play with the present ship
+    public float startWaveTime;
+    public List<int> waveTimes = [];
+
+    /// <summary>An enemy whose removal waits for the end of the frame.</summary>
+    public Enemy queuedDesEnemy;
+
+    public float[] shipDamage = new float[ShipCount];
+    public double totalDamageDealt;
+    public int totalEnemiesKilled;
+
+    bool _checkGameOver;
+    int _bestShip;
+
+    /// <summary>The battle's manager, or nothing outside battles: it is never made on demand.</summary>
     public static GameManager Instance => _instance != null ? _instance : _instance = Scenes.Find<GameManager>();
 
     /// <summary>Neither searches nor makes one.</summary>
     public static bool hasInstance => _instance != null;
 
-    public static State state { get; set; } = State.StartGame;
-
-    public static bool isPlaying => false;
-
-    public static bool isInspector => false;
-
-    public static bool IsInsideScreen(Vector2 position, Vector2 offset) =>
-        MathF.Abs(position.X + offset.X) <= screenHalfWidth && MathF.Abs(position.Y + offset.Y) <= screenHalfHeight;
-
-    /// <summary>Fills pools step by step; the callback hears how many steps are left after its own.</summary>
-    public void QueueProgPool(int count, Action<int> callback)
+    public static State state
     {
-        while (count > 0)
-            callback(--count);
+        get => _state;
+        set
+        {
+            if (value is State.GameOver or State.WaitWin && hasInstance && _instance.isDailyChallenge)
+                _instance.StopCountdownDailyChallenge();
+            _state = value;
+        }
+    }
+
+    public static bool isPlaying => UIGameplay.instance != null && !ItemManager.isPause && !DialogConfirm.hasInstance && state == State.Playing;
+
+    /// <summary>The end of the battle is on the screen.</summary>
+    public bool checkGameOver
+    {
+        get => _checkGameOver;
+        set => _checkGameOver = value;
+    }
+
+    public float enemiesTotalHP
+    {
+        get
+        {
+            var sum = 0f;
+            foreach (var enemy in aliveEnemies)
+                sum += enemy.hp;
+            return sum;
+        }
+    }
+
+    /// <summary>The index of the ship that has dealt the most damage.</summary>
+    public int bestShip
+    {
+        get
+        {
+            for (var ship = 0; ship < shipDamage.Length; ship++)
+                if (shipDamage[ship] > shipDamage[_bestShip])
+                    _bestShip = ship;
+            return _bestShip;
+        }
+    }
+
+    public int GetLevelBullPlayer => Player.Instance != null ? Player.Instance.GetPower() : 1;
+
+    protected override void OnFrame()
+    {
+        if (updateFixedDeltaTime && Time.Scale != 0)
+            Time.PhysicsStep = oriFixedDeltaTime * Time.Scale;
+        RunSlowMotion();
+        if (stateDropStone == 0)
+            CheckStoneDrop();
+        if (_checkGameOver)
+        {
+            if (!isGameEnded)
+                EndGame();
+            timeGameOver += Time.Delta;
+        }
+        RunState();
+    }
+
+    protected override void OnLateFrame()
+    {
+        var leaving = queuedDesEnemy;
+        queuedDesEnemy = null;
+        if (leaving != null)
+            leaving.ActualDes();
+    }
+
+    /// <summary>What a battle brings however it ends; once.</summary>
+    void EndGame()
+    {
+        isGameEnded = true;
+        SetExpByTimePlay();
+        ReportExpertItemUsage();
+    }
+
+    void OnWaveSpawn()
+    {
+        waveTimes.Add((int)(Time.Real - startWaveTime));
+        startWaveTime = (float)Time.Real;
+    }
+
+    void RunState()
+    {
+        if (state == State.StartGame)
+            state = State.Playing;
+        if (state == State.WaitWin)
+            WaitForWin();
+        if (state == State.GameOver)
+            GameOver();
+        RunResults();
+        if (isBossWorld && timeController != null && timeController.timebonus > WorldBossSeconds)
+            OutOfTime();
+        if (state == State.Playing)
+            playTime += Time.Delta;
+    }
+
+    void WaitForWin()
+    {
+        sec += Time.Delta;
+        if (sec >= OutroAt && countMove == 2)
+            countMove = 3;
+        if (sec < WinAt)
+            return;
+        state = State.Win;
+        Win();
+        sec = 0;
+    }
+
+    /// <summary>The results of live matches come as states, and each is shown once.</summary>
+    void RunResults()
+    {
+        var isSurvival = state is State.WinSurvival or State.LoseSurvival;
+        if (!checkDelay && (isSurvival || state is State.WinMulti or State.LoseMulti or State.Win4Pvp or State.Lose4PvP))
+        {
+            checkDelay = true;
+            if (isSurvival)
+                SetExpByTimePlay();
+            if (state != State.WinMulti)
+                QorTimer.Instance.Pause();
+            if (isSurvival && uiDieSurvival != null)
+                uiDieSurvival.SetActive(false);
+            Run(state switch
+            {
+                State.WinMulti => ShowVictoryPVP2Player(ResultDelay),
+                State.LoseMulti => ShowDefeatPVP2Player(ResultDelay),
+                State.Win4Pvp => ShowVictoryPVP4Player(ResultDelay),
+                State.Lose4PvP => ShowDefeatPvP4Player(ResultDelay),
+                State.WinSurvival => ShowVictorySurvival(),
+                _ => ShowDefeatSurvival(),
+            });
+        }
+        if (state == State.DieSurvivalSquad && !checkDieSquad)
+        {
+            checkDieSquad = true;
+            Log.Info("Die Squad");
+            SetExpByTimePlay();
+            QorTimer.Instance.Pause();
+            Run(ShowDieSquadSurvival());
+        }
     }
 }

@@ -4,5 +4,6 @@ namespace Torvane.Clan;
 [StandIn]
 public class ClanBossInfo
 {
-
+    /// <summary>By part of the boss.</summary>
+    public long[] startHp = [], currHp = [];
 }

@@ -19,5 +19,8 @@ public partial class SyncGameManager : Component
 
     public static void TriggerRedownload() { }
 
+    /// <summary>Loads this device's saved game after the game was installed anew.</summary>
+    public static void SyncOnReinstall() { }
+
     public static void CreateNewGame() => WKEncryptedData.DeleteAll();
 }

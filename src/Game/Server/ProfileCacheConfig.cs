@@ -14,4 +14,9 @@ public partial class ProfileCacheConfig
     public long tCEe = 1734998400000;      // milliseconds since 1970 from which they are fetched
     public int rUCE = 10;                  // how many vote pictures are fetched
     public int sIACEv = 251;               // first place in the offline avatar list for them
+    public int barrVer = 5;                // version of the barrier; with 2 and 3 a whole stage hits as hard as its last wave
+    public bool frcBossHp;                 // campaign bosses take their health from the difficulty packs
+    public bool wavFrcClrPvpEL;            // clear the field before each wave of endless and PvP battles
+    public bool replay;                    // battles can be replayed from their seed
+    public bool maOW8 = true;              // the service's copy of the profile is the master
 }

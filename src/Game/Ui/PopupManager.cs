@@ -18,4 +18,6 @@ public class PopupManager : Component
     }
 
     public void HideAllPopup(Action callBack) => callBack?.Invoke();
+
+    public void Show_Profile(User user, Picture avatar, bool isMe, string rankGlobal, string rankCountry) { }
 }

@@ -26,5 +26,11 @@ public partial class CampaignConfig : WKRemoteScriptableObject<CampaignConfig>
         levels.TryGetValue(level, out var found) && found.waves.TryGetValue(wave, out var record) ? record : null;
 
     /// <summary>The record of a level's boss, which comes in its tenth wave, or null.</summary>
-    public Wave GetBoss(int level) => GetWave(level, 10);
+    public Wave GetBoss(int level)
+    {
+        Log.Info("Getting Campaign Boss config at lv " + level);
+        return GetWave(level, 10);
+    }
+
+    public void ListLevels() => Log.Info("Levels: " + string.Join(", ", levels.Keys));
 }

@@ -19,4 +19,11 @@ public partial class EventConfig : WKRemoteScriptableObject<EventConfig>
     {
         public int x, y;
     }
+
+    /// <summary>Upcoming costumes, skins and wings are shown.</summary>
+    public static bool CanRevealNext => instance.revealNext > 0 || GameManager.isInspector || ItemManager.hasEarlyAccess;
+
+    /// <summary>This version of the game still runs the mini events before the current ones.</summary>
+    public bool IsPreviousMiniEventVersion() =>
+        WKDebugHotkey.instance == null && UserFootprint.GetIntVersion(WKUtils.AppVersion) <= prevMiniEvAppVer;
 }

@@ -20,4 +20,52 @@ public partial class GameplayConfig : WKRemoteScriptableObject<GameplayConfig>
     public int secdc = 1;    // 1: enemies swapped in on a non-looping path fly without their hit box
     public int mgbctdl;      // 0: multi-part bosses take no damage through the laser-damage path of the enemy base
     public float msesd = 5;  // seconds after which a spawner whose enemies are all disabled is removed
+
+    static readonly Dictionary<GameplayConfigId, float> defaults = new()
+    {
+        [GameplayConfigId.TmpFroDur] = 2.5f,
+        [GameplayConfigId.DDurS1K7] = 5,
+        [GameplayConfigId.TphS2K7] = -4,
+        [GameplayConfigId.TphS3K7] = 5,
+        [GameplayConfigId.LASdmg] = 20,
+        [GameplayConfigId.LASdmgM] = 0.5f,
+        [GameplayConfigId.LASdur] = 15,
+        [GameplayConfigId.LASaugP] = 1,
+        [GameplayConfigId.LASsupST] = 5,
+        [GameplayConfigId.LAScost] = 6,
+        [GameplayConfigId.GphS4K7] = 0.02f,
+        [GameplayConfigId.DFBcrit] = 0.1f,
+        [GameplayConfigId.DFBtph] = 5,
+        [GameplayConfigId.DFBsupST] = 5,
+        [GameplayConfigId.DFBegm] = 1,
+        [GameplayConfigId.MBHPOD] = 1,
+        [GameplayConfigId.TphS11K5I] = -32,
+        [GameplayConfigId.TphS11K5F] = 45,
+        [GameplayConfigId.TpsS11K5I] = -8,
+        [GameplayConfigId.TphS11K5IT] = -2,
+        [GameplayConfigId.S12K5MD] = 50,
+        [GameplayConfigId.S12K5MDM] = 0.5f,
+        [GameplayConfigId.S12K5MDS] = 10,
+        [GameplayConfigId.GooPs] = 0.15f,
+    };
+
+    public static float Get(GameplayConfigId id) => instance.dic[id];
+
+    public static bool Has(GameplayConfigId id) => instance.dic.ContainsKey(id);
+
+    /// <summary>Adds the named values that the record lacks.</summary>
+    public void CheckDefaults()
+    {
+        foreach (var (id, value) in defaults)
+            dic.TryAdd(id, value);
+    }
+
+    /// <summary>The power a zarozed ship of this level aims for.</summary>
+    public int GetHexPowerTarget(int level)
+    {
+        var targets = PvPGameManager.playerData != null ? hexPoTarMP : hexPoTarSP;
+        return targets[Math.Clamp(level, 0, targets.Length - 1)];
+    }
+
+    protected internal override void Complete() => CheckDefaults();
 }

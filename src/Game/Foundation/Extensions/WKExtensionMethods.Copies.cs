@@ -6,7 +6,7 @@ namespace Torvane;
 // Copies of plain objects.
 public static partial class WKExtensionMethods
 {
-    static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
+    internal static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
     /// <summary>Copies what can be set through properties; fields stay as the constructor left them.</summary>
     public static T CloneObject<T>(this T source) where T : class

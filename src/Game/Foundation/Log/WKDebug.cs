@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Torvane;
 
 /// <summary>
@@ -24,6 +26,7 @@ public static class WKDebug
         };
     }
 
+    const string configPath = "WKDebug.json";
     const int SplitLength = 1000;
 
     /// <summary>Shows the log on the screen.</summary>
@@ -111,6 +114,26 @@ public static class WKDebug
         debugConfig ??= new();
     }
 
-    [StandIn]
-    public static void ReadConfig() => debugConfig = new();
+    public static void ReadConfig()
+    {
+        Engine.Log.Info("Reading debug config file: " + configPath);
+        debugConfig = new();
+        try
+        {
+            if (Files.ReadText(configPath) is { Length: > 0 } text)
+                debugConfig = JsonSerializer.Deserialize<WKDebugConfig>(text);
+        }
+        catch (Exception exception) when (exception is JsonException or IOException)
+        {
+            Engine.Log.Warn($"{configPath} cannot be read, so every tag is on: {exception.Message}");
+        }
+    }
+
+    /// <summary>Leaves a file to edit.</summary>
+    public static void WriteConfig()
+    {
+        Engine.Log.Info("Writing debug config file: " + configPath);
+        LoadSettings();
+        Files.Write(configPath, JsonSerializer.Serialize(debugConfig));
+    }
 }

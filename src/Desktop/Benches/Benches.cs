@@ -1,0 +1,38 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Torvane.Desktop;
+
+/// <summary>Runs what is marked <see cref="BenchAttribute"/>, in the program, the game and the engine, and prints its figures.</summary>
+static class Benches
+{
+    public static int Run(string word)
+    {
+        var game = Assembly.Load("Torvane.Game");
+        var benches = new[] { typeof(Benches).Assembly, game, typeof(Frame).Assembly }
+            .SelectMany(assembly => assembly.GetTypes())
+            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(method => method.IsDefined(typeof(BenchAttribute)) && $"{method.DeclaringType.Name}.{method.Name}".Contains(word, StringComparison.OrdinalIgnoreCase))
+            .ToList();
+        if (benches.Count == 0)
+        {
+            Console.Error.WriteLine($"No bench has \"{word}\" in its name.");
+            return 2;
+        }
+        Content.Register(typeof(Frame).Assembly);
+        Content.Register(game);
+        if (benches.Any(method => method.GetCustomAttribute<BenchAttribute>().Window) && Window.Open("Torvane bench") is { } obstacle)
+        {
+            Console.Error.WriteLine(obstacle);
+            return 1;
+        }
+        foreach (var method in benches)
+        {
+            Frame.Reset();
+            foreach (var figure in method.CreateDelegate<Func<IEnumerable<Figure>>>()())
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure.Name}: {figure.Value:0.###} ({figure.Against})"));
+        }
+        Window.Shut();
+        return 0;
+    }
+}

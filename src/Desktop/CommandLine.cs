@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Torvane.Desktop;
+
+/// <summary>What a person or a script may ask for when the game starts.</summary>
+sealed class CommandLine
+{
+    public const string Help = """
+        ./play [options]
+          --scene NAME    opens this scene; the gallery is "Gallery"
+          --level N       plays this level
+          --seed N        the same chance again
+          --bot           plays by itself
+          --seconds S     ends after S seconds of game time
+          --shot FILE     saves a picture at the end, as PNG
+          --speed N       N frames of logic for each one drawn
+          --fast          without a window, as fast as it can
+          --data DIR      keeps the player's files there
+        """;
+
+    public string Scene, Shot, Data;
+    public int Level, Speed = 1;
+    public int? Seed;
+    public float? Seconds;
+    public bool Bot, Fast, Bench, NeedsHelp;
+    public string BenchWord = "";
+
+    /// <summary>A run that ends by itself: it leaves the player's own files alone and tells what it saw.</summary>
+    public bool IsTrial => Seconds != null || Shot != null;
+
+    /// <summary>Throws <see cref="FormatException"/> with a sentence for the person who typed it.</summary>
+    public static CommandLine Parse(string[] words)
+    {
+        var line = new CommandLine();
+        for (var i = 0; i < words.Length; i++)
+        {
+            var option = words[i];
+            string Text() => ++i < words.Length ? words[i] : throw new FormatException($"{option} needs a value.");
+            int Whole(int least) => int.TryParse(Text(), CultureInfo.InvariantCulture, out var number) && number >= least
+                ? number : throw new FormatException($"{option} needs a whole number from {least} on, not \"{words[i]}\".");
+            switch (option)
+            {
+                case "--scene": line.Scene = Text(); break;
+                case "--level": line.Level = Whole(1); break;
+                case "--seed": line.Seed = Whole(int.MinValue); break;
+                case "--bot": line.Bot = true; break;
+                case "--seconds":
+                    line.Seconds = float.TryParse(Text(), CultureInfo.InvariantCulture, out var seconds) && seconds is >= 0 and < 1e6f
+                        ? seconds : throw new FormatException($"--seconds needs a number, not \"{words[i]}\".");
+                    break;
+                case "--shot": line.Shot = Text(); break;
+                case "--speed": line.Speed = Whole(1); break;
+                case "--fast": line.Fast = true; break;
+                case "--data": line.Data = Text(); break;
+                case "--help": line.NeedsHelp = true; break;
+                case "--bench":
+                    line.Bench = true;
+                    line.BenchWord = i + 1 < words.Length ? words[++i] : "";
+                    break;
+                default: throw new FormatException($"There is no option \"{option}\".\n{Help}");
+            }
+        }
+        if (line.Fast && line.Shot != null)
+            throw new FormatException("--shot needs a window, which --fast goes without. --speed N is fast with one.");
+        return line;
+    }
+}

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+using System.Text.Json.Nodes;
+
+namespace Torvane.Desktop;
+
+/// <summary>Runs the game's frames at their pace, draws them, and keeps count.</summary>
+sealed class GameLoop(CommandLine options)
+{
+    const double Step = 1 / 60.0;
+    const int CatchUp = 4;
+
+    readonly long lastFrame = options.IsTrial ? Math.Max(1, (long)Math.Round((options.Seconds ?? 1) * 60)) : long.MaxValue;
+    readonly Stopwatch clock = new();
+    int drawn;
+    double slowest;
+
+    bool Ended => Window.Closing || Time.Frame >= lastFrame;
+
+    public void Run()
+    {
+        clock.Start();
+        if (options.Fast)
+            while (!Ended)
+                Count(Frame.Step);
+        else
+            RunInWindow();
+        clock.Stop();
+    }
+
+    /// <summary>The run in one line, for scripts.</summary>
+    public string Report(int errors)
+    {
+        var took = clock.Elapsed.TotalSeconds;
+        return new JsonObject
+        {
+            ["scene"] = Scenes.Current,
+            ["level"] = LaunchOptions.Current.Level,
+            ["state"] = LaunchOptions.Current.State,
+            ["seconds"] = Math.Round(Time.Real, 2),
+            ["frames"] = drawn,
+            ["fps"] = Math.Round(drawn / Math.Max(took, 0.001), 1),
+            ["slowest"] = Math.Round(slowest * 1000, 1),
+            ["errors"] = errors,
+        }.ToJsonString();
+    }
+
+    void RunInWindow()
+    {
+        var seen = clock.Elapsed.TotalSeconds;
+        var due = Step;
+        while (!Ended)
+        {
+            if (Window.Minimized)
+            {
+                Sleep();
+                seen = clock.Elapsed.TotalSeconds;
+                continue;
+            }
+            var now = clock.Elapsed.TotalSeconds;
+            due += now - seen;
+            seen = now;
+            if (due < Step)
+            {
+                Window.Idle(Math.Min(Step - due, 0.004));
+                continue;
+            }
+            var steps = Math.Min((int)(due / Step), CatchUp);
+            due = steps == CatchUp ? 0 : due - steps * Step;
+            if (due < 0.0005) // a screen of 59.94 Hz would else stutter every few seconds
+                due = 0;
+            if (options.Speed > 1)
+                steps = options.Speed;
+            Count(() =>
+            {
+                for (; steps > 0 && !Ended; steps--)
+                    Frame.Step();
+                Window.Draw(Ended ? options.Shot : null);
+            });
+        }
+    }
+
+    /// <summary>The player has put the game aside: it stands still until he is back.</summary>
+    static void Sleep()
+    {
+        Frame.Pause(true);
+        Prefs.Save();
+        while (Window.Minimized && !Window.Closing)
+            Window.Idle(0.05);
+        Frame.Pause(false);
+    }
+
+    void Count(Action frame)
+    {
+        var begun = clock.Elapsed.TotalSeconds;
+        frame();
+        // The first one compiles and loads: it belongs to the start.
+        if (drawn++ > 0)
+            slowest = Math.Max(slowest, clock.Elapsed.TotalSeconds - begun);
+    }
+}

@@ -1,0 +1,194 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Torvane.Engine;
+
+/// <summary>Reads the SVG files: their size, their palettes, and their pixels at any scale.</summary>
+static partial class Art
+{
+    public readonly record struct Facts(Vector2 Size, Vector2 Pivot, Border Border);
+
+    static readonly Dictionary<string, Facts?> known = [];
+    static readonly Dictionary<string, Dictionary<string, Dictionary<string, JsonElement>>> palettes = [];
+
+    static string Folder => Path.Combine(Content.Folder, "art");
+
+    /// <summary>What the first tag of the file tells, or null where there is no such picture.</summary>
+    public static Facts? Read(string path)
+    {
+        if (known.TryGetValue(path, out var facts))
+            return facts;
+        facts = ReadFile(path);
+        if (facts is null)
+            Log.Error($"There is no picture \"{path}\".");
+        known.Add(path, facts);
+        return facts;
+    }
+
+    /// <summary>Draws the picture with a rim of one pixel that repeats its edge. Runs on any thread.</summary>
+    public static SKBitmap Draw(Picture picture, float scale)
+    {
+        var width = Math.Max(1, (int)MathF.Round(picture.Size.X * scale));
+        var height = Math.Max(1, (int)MathF.Round(picture.Size.Y * scale));
+        if (picture.Painter is { } painter)
+            return painter(width, height);
+
+        var text = File.ReadAllText(FileOf(picture.Path));
+        if (picture.Palette is not null)
+            text = Recolour(text, picture.Path, picture.Palette);
+        using var svg = new SKSvg();
+        using var drawing = svg.FromSvg(text) ?? throw new InvalidDataException("It holds nothing to draw.");
+        var bitmap = new SKBitmap(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Translate(1, 1);
+        canvas.ClipRect(new(0, 0, width, height));
+        if (picture.HaloWidth > 0)
+            DrawHalo(canvas, drawing, picture, width / picture.Size.X, height / picture.Size.Y);
+        else
+        {
+            canvas.Scale(width / picture.Size.X, height / picture.Size.Y);
+            canvas.DrawPicture(drawing);
+        }
+        canvas.Flush();
+        RepeatEdge(bitmap);
+        return bitmap;
+    }
+
+    public static unsafe void RepeatEdge(SKBitmap bitmap)
+    {
+        var pixels = (uint*)bitmap.GetPixels();
+        int width = bitmap.Width, height = bitmap.Height;
+        for (var y = 0; y < height; y++)
+        {
+            pixels[y * width] = pixels[y * width + 1];
+            pixels[(y + 1) * width - 1] = pixels[(y + 1) * width - 2];
+        }
+        new Span<uint>(pixels + width, width).CopyTo(new(pixels, width));
+        new Span<uint>(pixels + (height - 2) * width, width).CopyTo(new(pixels + (height - 1) * width, width));
+    }
+
+    static void DrawHalo(SKCanvas canvas, SKPicture drawing, Picture picture, float scaleX, float scaleY)
+    {
+        // A firm rim that melts away outwards, in white, so that any colour can be laid over it.
+        var width = picture.HaloWidth;
+        using var spread = SKImageFilter.CreateDilate(width * 0.35f * scaleX, width * 0.35f * scaleY);
+        using var blur = SKImageFilter.CreateBlur(width * 0.45f * scaleX, width * 0.45f * scaleY, spread);
+        using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ImageFilter = blur, ColorFilter = white };
+        canvas.SaveLayer(paint);
+        canvas.Scale(scaleX, scaleY);
+        canvas.Translate(width * 2, width * 2);
+        canvas.DrawPicture(drawing);
+        canvas.Restore();
+    }
+
+    static string FileOf(string path) => Path.Combine(Folder, path + ".svg");
+
+    static Facts? ReadFile(string path)
+    {
+        try
+        {
+            using var reader = new StreamReader(FileOf(path));
+            var head = new char[2048];
+            var text = new string(head, 0, reader.ReadBlock(head));
+            var at = text.IndexOf("<svg", StringComparison.Ordinal);
+            var end = at < 0 ? -1 : text.IndexOf('>', at);
+            if (end < 0)
+                throw new InvalidDataException("It does not begin as an SVG.");
+            var tag = text[at..end];
+            var box = Numbers(tag, "viewBox");
+            float[] width = Numbers(tag, "width"), height = Numbers(tag, "height"), pivot = Numbers(tag, "data-pivot"), border = Numbers(tag, "data-border");
+            var size = width.Length == 1 && height.Length == 1 ? new Vector2(width[0], height[0]) : box.Length == 4 ? new(box[2], box[3]) : new(64);
+            return new(size,
+                pivot.Length == 2 ? new(pivot[0], pivot[1]) : new(0.5f, 0.5f),
+                border.Length == 4 ? new(border[0], border[1], border[2], border[3]) : border.Length == 1 ? new(border[0]) : default);
+        }
+        catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+    }
+
+    static float[] Numbers(string tag, string attribute)
+    {
+        var match = Regex.Match(tag, $@"\s{attribute}\s*=\s*[""']([^""']*)");
+        return match.Success ? [.. Number().Matches(match.Groups[1].Value).Select(m => float.Parse(m.Value, CultureInfo.InvariantCulture))] : [];
+    }
+
+    /// <summary>
+    /// A palette maps colours of the SVG to others, by name: {"gold": {"#18E0FF": "#FFC933"}}. "hue" (a turn round the colour circle),
+    /// "saturation" and "light" (factors) change all colours it does not list. The nearest palettes.json that has the name counts, from the picture's folder up.
+    /// </summary>
+    internal static string Recolour(string text, string path, string name)
+    {
+        var palette = FindPalette(path, name);
+        if (palette is null)
+        {
+            Log.Error($"There is no palette \"{name}\" for the picture \"{path}\".");
+            return text;
+        }
+        float Factor(string key, float otherwise) => palette.TryGetValue(key, out var value) ? value.GetSingle() : otherwise;
+        float hue = Factor("hue", 0), saturation = Factor("saturation", 1), light = Factor("light", 1);
+        return HexColour().Replace(text, match =>
+        {
+            var colour = match.Value;
+            if (colour.Length == 4)
+                colour = $"#{colour[1]}{colour[1]}{colour[2]}{colour[2]}{colour[3]}{colour[3]}";
+            return palette.TryGetValue(colour, out var other) ? other.GetString() : Turn(SKColor.Parse(colour), hue, saturation, light);
+        });
+    }
+
+    static string Turn(SKColor colour, float hue, float saturation, float light)
+    {
+        if (hue == 0 && saturation == 1 && light == 1)
+            return $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
+        colour.ToHsl(out var h, out var s, out var l);
+        var turned = SKColorF.FromHsl((h + hue * 360 + 720) % 360, Math.Clamp(s * saturation, 0, 100), Math.Clamp(l * light, 0, 100));
+        return $"#{Whole(turned.Red):X2}{Whole(turned.Green):X2}{Whole(turned.Blue):X2}";
+
+        static int Whole(float part) => (int)MathF.Round(part * 255);
+    }
+
+    static Dictionary<string, JsonElement> FindPalette(string path, string name)
+    {
+        lock (palettes)
+            for (var folder = path; folder != "";)
+            {
+                folder = folder.Contains('/') ? folder[..folder.LastIndexOf('/')] : "";
+                if (ReadPalettes(folder).TryGetValue(name, out var palette))
+                    return palette;
+            }
+        return null;
+    }
+
+    static Dictionary<string, Dictionary<string, JsonElement>> ReadPalettes(string folder)
+    {
+        if (palettes.TryGetValue(folder, out var found))
+            return found;
+        found = [];
+        var file = Path.Combine(Folder, folder, "palettes.json");
+        if (File.Exists(file))
+            try
+            {
+                foreach (var (name, colours) in JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, JsonElement>>>(File.ReadAllText(file)))
+                    found.Add(name, new(colours, StringComparer.OrdinalIgnoreCase));
+            }
+            catch (JsonException exception)
+            {
+                Log.Error(exception, $"Reading {file}");
+            }
+        palettes.Add(folder, found);
+        return found;
+    }
+
+    [GeneratedRegex(@"-?\d*\.?\d+")]
+    private static partial Regex Number();
+
+    // References to gradients look much like colours.
+    [GeneratedRegex(@"(?<!url\(\s*['""]?|href\s*=\s*[""'])#(?:[0-9A-Fa-f]{6}|[0-9A-Fa-f]{3})\b")]
+    private static partial Regex HexColour();
+}

@@ -1,0 +1,170 @@
+namespace Torvane.Engine;
+
+/// <summary>
+/// The programs of the graphics card. Colours are premultiplied. Each corner carries a colour that multiplies the picture, one that is
+/// laid over it, and three numbers that turn its hue and take its colour away, so most looks need no program of their own.
+/// </summary>
+static class Shaders
+{
+    public const string Corner = """
+        #version 330
+        layout(location = 0) in vec2 place;
+        layout(location = 1) in vec2 point;
+        layout(location = 2) in vec4 multiply;
+        layout(location = 3) in vec4 lay;
+        layout(location = 4) in vec4 tone;
+        uniform vec4 view;
+        out vec2 uv;
+        out vec4 multiplied;
+        out vec3 laid;
+        out vec3 toned;
+        out vec2 world;
+        void main()
+        {
+            uv = point;
+            multiplied = multiply;
+            laid = lay.rgb;
+            toned = vec3((tone.xy * 255.0 - 128.0) / 60.0, tone.z * 255.0 / 120.0);
+            world = place;
+            gl_Position = vec4(place * view.xy + view.zw, 0.0, 1.0);
+        }
+        """;
+
+    public const string Plain = """
+        #version 330
+        uniform sampler2D page;
+        in vec2 uv;
+        in vec4 multiplied;
+        out vec4 result;
+        void main()
+        {
+            result = texture(page, uv) * multiplied;
+        }
+        """;
+
+    public const string Laid = """
+        #version 330
+        uniform sampler2D page;
+        in vec2 uv;
+        in vec4 multiplied;
+        in vec3 laid;
+        out vec4 result;
+        void main()
+        {
+            vec4 c = texture(page, uv);
+            result = c * multiplied;
+            result.rgb += c.a * laid;
+        }
+        """;
+
+    public const string Toned = """
+        #version 330
+        uniform sampler2D page;
+        in vec2 uv;
+        in vec4 multiplied;
+        in vec3 laid;
+        in vec3 toned;
+        out vec4 result;
+        void main()
+        {
+            vec4 c = texture(page, uv);
+            vec3 t = toned.x * c.rgb + toned.y * (c.brg - c.gbr) + toned.z * dot(c.rgb, vec3(0.3, 0.59, 0.11));
+            result = vec4(clamp(t, 0.0, c.a), c.a) * multiplied;
+            result.rgb += c.a * laid;
+        }
+        """;
+
+    /// <summary>Toned, with masks, dissolving and glitches.</summary>
+    public const string Full = """
+        #version 330
+        uniform sampler2D page;
+        uniform vec4 frame;
+        uniform vec4 dissolve;      // amount, grain, offset
+        uniform vec3 edge;
+        uniform vec4 glitch;        // amount, pixels, tearing, scanlines
+        uniform vec3 glitch2;       // colour shift, blocks, step of time
+        uniform ivec2 masks;        // count, inside or outside
+        uniform sampler2D mask0;
+        uniform sampler2D mask1;
+        uniform sampler2D mask2;
+        uniform sampler2D mask3;
+        uniform vec3 maskX[4];
+        uniform vec3 maskY[4];
+        uniform vec4 maskFrame[4];
+        in vec2 uv;
+        in vec4 multiplied;
+        in vec3 laid;
+        in vec3 toned;
+        in vec2 world;
+        out vec4 result;
+
+        float chance(vec2 p) { return fract(sin(dot(p, vec2(12.9898, 78.233))) * 43758.5453); }
+
+        float noise(vec2 p, float period)
+        {
+            vec2 cell = floor(p), f = fract(p);
+            f = f * f * (3.0 - 2.0 * f);
+            vec2 a = mod(cell, period), b = mod(cell + 1.0, period);
+            return mix(mix(chance(a), chance(vec2(b.x, a.y)), f.x), mix(chance(vec2(a.x, b.y)), chance(b), f.x), f.y);
+        }
+
+        vec4 sampled(vec2 local)
+        {
+            vec2 inside = step(vec2(0.0), local) * step(local, vec2(1.0));
+            return texture(page, frame.xy + clamp(local, 0.0, 1.0) * frame.zw) * inside.x * inside.y;
+        }
+
+        vec4 broken(vec2 local)
+        {
+            float t = glitch2.z;
+            vec2 cell = floor(local * vec2(4.0, 7.0));
+            if (chance(cell + t) < 0.45 * glitch.y)
+                local = (floor(local * 18.0) + 0.5) / 18.0;
+            float row = floor(local.y * 26.0);
+            local.x += (chance(vec2(row, t)) - 0.5) * step(0.72, chance(vec2(t, row + 7.0))) * 0.45 * glitch.z * glitch.x;
+            local.x += (chance(cell + t + 3.0) - 0.5) * step(0.82, chance(cell.yx + t)) * 0.5 * glitch2.y * glitch.x;
+            float shift = 0.045 * glitch2.x * glitch.x * (0.4 + chance(vec2(t, 5.0)));
+            vec4 left = sampled(local - vec2(shift, 0.0)), middle = sampled(local), right = sampled(local + vec2(shift, 0.0));
+            vec4 c = vec4(left.r, middle.g, right.b, max(middle.a, max(left.a, right.a) * 0.55));
+            c.rgb *= 1.0 - 0.4 * min(glitch.w, 1.0) * step(0.5, fract(local.y * 34.0 + t * 0.37));
+            return c;
+        }
+
+        float masked(int i, sampler2D mask)
+        {
+            vec2 p = vec2(dot(maskX[i], vec3(world, 1.0)), dot(maskY[i], vec3(world, 1.0)));
+            vec2 inside = step(vec2(0.0), p) * step(p, vec2(1.0));
+            return texture(mask, maskFrame[i].xy + clamp(p, 0.0, 1.0) * maskFrame[i].zw).a * inside.x * inside.y;
+        }
+
+        void main()
+        {
+            vec2 local = (uv - frame.xy) / frame.zw;
+            vec4 c = glitch.x > 0.0 ? broken(local) : texture(page, uv);
+            vec3 t = toned.x * c.rgb + toned.y * (c.brg - c.gbr) + toned.z * dot(c.rgb, vec3(0.3, 0.59, 0.11));
+            vec4 shown = vec4(clamp(t, 0.0, c.a), c.a) * multiplied;
+            shown.rgb += c.a * laid;
+            if (dissolve.x > 0.0)
+            {
+                vec2 p = (local + dissolve.zw) * dissolve.y;
+                float n = noise(p, dissolve.y) * 0.65 + noise(p * 3.0, dissolve.y * 3.0) * 0.35;
+                // Noise keeps to the middle; spread out, it goes evenly.
+                n = smoothstep(0.15, 0.85, n);
+                float left = n + 0.09 - dissolve.x * 1.1;
+                float body = smoothstep(0.0, 0.02, left);
+                float rim = 1.0 - smoothstep(0.0, 0.09, left);
+                shown.rgb = mix(shown.rgb, edge * shown.a, rim);
+                shown *= body;
+            }
+            if (masks.x > 0)
+            {
+                float open = masked(0, mask0);
+                if (masks.x > 1) open = max(open, masked(1, mask1));
+                if (masks.x > 2) open = max(open, masked(2, mask2));
+                if (masks.x > 3) open = max(open, masked(3, mask3));
+                shown *= masks.y > 0 ? open : 1.0 - open;
+            }
+            result = shown;
+        }
+        """;
+}

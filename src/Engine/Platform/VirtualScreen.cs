@@ -1,0 +1,58 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Torvane.Engine;
+
+/// <summary>A screen that nobody sees, for a machine without one and for tests that click. It ends with its last window.</summary>
+static class VirtualScreen
+{
+    /// <summary>The display's name for other programs, like ":99".</summary>
+    public static string Display { get; private set; }
+
+    public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null
+        && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")) && !CanReachDisplay();
+
+    /// <summary>Starts one; windows opened from now on appear there. False where the machine cannot.</summary>
+    public static bool Start()
+    {
+        var start = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-terminate", "-screen", "0", "1280x1400x24"])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        try
+        {
+            using var server = Process.Start(start);
+            Display = ":" + server.StandardOutput.ReadLine();
+        }
+        catch (System.ComponentModel.Win32Exception)
+        {
+            return false;
+        }
+        // The window library reads the process's real environment, which .NET only copies.
+        SetEnvironment("DISPLAY", Display, 1);
+        SetEnvironment("WAYLAND_DISPLAY", "", 1);
+        return true;
+    }
+
+    /// <summary>The server went with the window, its last guest.</summary>
+    public static void End() => Display = null;
+
+    /// <summary>The window library would crash where this fails.</summary>
+    static bool CanReachDisplay()
+    {
+        var display = OpenDisplay(null);
+        if (display != 0)
+            CloseDisplay(display);
+        return display != 0;
+    }
+
+    [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
+    static extern nint OpenDisplay(string name);
+
+    [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
+    static extern int CloseDisplay(nint display);
+
+    [DllImport("libc", EntryPoint = "setenv")]
+    static extern int SetEnvironment(string name, string value, int overwrite);
+}

@@ -1,0 +1,87 @@
+namespace Torvane.Engine;
+
+/// <summary>Something to press. It gives way under the finger and springs back; the click comes when the finger leaves it on the same spot.</summary>
+public class Button : Element, IPress, IClick
+{
+    const float Depth = 0.07f, Stiffness = 700, Damping = 26;
+
+    /// <summary>What a click does: add with +=, take off with -=, replace with =.</summary>
+    public Action Clicked;
+
+    float depth, speed;
+    Vector2 rest;
+    bool held, moving, shown = true;
+
+    public Button() => TakesPresses = true;
+
+    public Button(float width, float height, Action clicked = null) : base("Button", width, height)
+    {
+        TakesPresses = true;
+        Clicked = clicked;
+    }
+
+    /// <summary>Off, it keeps its place and looks so, but does nothing.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Its own switch and those of the groups above it.</summary>
+    public bool Usable => Interactable && (Group?.AllInteractable ?? true);
+
+    /// <summary>Does what a click does, if it is usable.</summary>
+    public void Click()
+    {
+        if (Usable)
+            OnClick();
+    }
+
+    protected virtual void OnClick() => Clicked?.Invoke();
+
+    /// <summary>Called when it became usable or stopped being so.</summary>
+    protected virtual void ShowUsable(bool usable) { }
+
+    public virtual void OnPointerDown(Touch touch)
+    {
+        if (!Usable)
+            return;
+        if (!moving)
+            rest = Transform.LocalScale;
+        held = moving = true;
+    }
+
+    public virtual void OnPointerUp(Touch touch) => held = false;
+
+    public void OnPointerClick(Touch touch) => Click();
+
+    protected internal override void OnFrame()
+    {
+        if (shown != Usable)
+            ShowUsable(shown = !shown);
+        if (!moving)
+            return;
+        // A spring: quick to give way, a little too far on its way back.
+        speed += ((held ? 1 : 0) - depth) * Stiffness * Time.UnscaledDelta - speed * Damping * Time.UnscaledDelta;
+        depth += speed * Time.UnscaledDelta;
+        if (!held && Math.Abs(depth) < 0.01f && Math.Abs(speed) < 0.1f)
+        {
+            moving = false;
+            depth = speed = 0;
+        }
+        Shrink(1 - depth * Depth);
+    }
+
+    /// <summary>Round the middle, wherever its pivot is.</summary>
+    void Shrink(float share)
+    {
+        var next = rest * share;
+        if (Rect is { } rect)
+            rect.LocalPosition += rect.Middle * (rect.LocalScale - next);
+        Transform.LocalScale = next;
+    }
+
+    protected internal override void OnDisabled()
+    {
+        if (moving)
+            Shrink(1);
+        held = moving = false;
+        depth = speed = 0;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Torvane.Engine;
+
+/// <summary>Lets one of the toggles below it be on at a time.</summary>
+public sealed class ToggleGroup : Component
+{
+    readonly List<Toggle> toggles = [];
+
+    /// <summary>A press on the one that is on switches it off.</summary>
+    public bool AllowNone { get; set; }
+
+    public Toggle Selected => toggles.Find(static toggle => toggle.IsOn);
+
+    internal void Join(Toggle toggle) => toggles.Add(toggle);
+
+    internal void Leave(Toggle toggle) => toggles.Remove(toggle);
+
+    internal void SwitchOffOthers(Toggle chosen, bool quietly)
+    {
+        for (var i = 0; i < toggles.Count; i++)
+            if (toggles[i] != chosen && toggles[i].IsOn)
+            {
+                if (quietly)
+                    toggles[i].SetQuietly(false);
+                else
+                    toggles[i].IsOn = false;
+            }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Torvane;
+
+/// <summary>Tells the analytics services what is played.</summary>
+[StandIn]
+public static partial class AnalysticManager
+{
+    public static void PlayMode(ModePlay mode, int level) { }
+
+    public static void CampaignPlay(int level, int ship) { }
+
+    public static void SetGameStateProperties(int state) { }
+
+    public static void LogEvent_TutorialBegin() { }
+}

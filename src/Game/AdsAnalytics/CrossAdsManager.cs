@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The maker's other games.</summary>
+[StandIn]
+public static partial class CrossAdsManager
+{
+    public static void HideFloatAds() { }
+}

@@ -1,0 +1,40 @@
+using System.Runtime.CompilerServices;
+
+namespace Torvane;
+
+/// <summary>The layers of the battle: who touches whom, and what is drawn before what.</summary>
+static class BattleLayers
+{
+    extension(Layers)
+    {
+        public static int Player => 8;
+
+        public static int PlayerBullet => 9;
+
+        public static int Enemy => 10;
+
+        public static int EnemyBullet => 11;
+
+        /// <summary>What the ship can collect.</summary>
+        public static int Pickup => 12;
+
+        /// <summary>The few shots and shields of the player's side that enemy bullets break on.</summary>
+        public static int Breaker => 13;
+    }
+
+    // The engine asks for the table before any scene of the game exists.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Define()
+    {
+        Layers.Define(0, "Default");
+        Layers.Define(Layers.Player, "Player", Layers.Enemy, Layers.EnemyBullet, Layers.Pickup);
+        Layers.Define(Layers.PlayerBullet, "PlayerBullet", Layers.Enemy);
+        Layers.Define(Layers.Enemy, "Enemy");
+        Layers.Define(Layers.EnemyBullet, "EnemyBullet");
+        Layers.Define(Layers.Pickup, "Pickup");
+        Layers.Define(Layers.Breaker, "Breaker", Layers.Enemy, Layers.EnemyBullet);
+        SortingLayers.Set("background", "Default", "object", "effect", "ui", "dialog");
+    }
+}

@@ -1,0 +1,9 @@
+namespace Torvane;
+
+/// <summary>A pickup that switches one of the player's drones on.</summary>
+[StandIn]
+public partial class BonusMiniController : Component
+{
+    /// <summary>The drones that this battle has given already.</summary>
+    public static readonly List<int> ClaimedMiniIndex = [];
+}

@@ -1,0 +1,32 @@
+namespace Torvane;
+
+/// <summary>The effects that a battle plays at a place.</summary>
+public partial class GameManager
+{
+    [StandIn]
+    public void PlayHeadshotEffect(Vector2 position) { }
+
+    [StandIn]
+    public void PlayPierceEffect(Vector2 position) { }
+
+    [StandIn]
+    public void PlayEvadeEffect(Vector2 position) { }
+
+    [StandIn]
+    public void PlayCritEffect(Vector2 position) { }
+
+    [StandIn]
+    public void PlayRuptureEffect(Vector2 position) { }
+
+    [StandIn]
+    public void Bull6InjExplode(Vector2 position, float damage, float scale) { }
+
+    [StandIn]
+    public void PlayEIPopUpEffect(Vector2 position, ExpertItemId id, float scale = 1, Picture iconTex = null) { }
+
+    [StandIn]
+    public void PlayPowerSaverEffect() { }
+
+    [StandIn]
+    public Transform PlayOneShotExplosion(string id, Vector2 position, bool usePool = true, float scale = 1) => null;
+}

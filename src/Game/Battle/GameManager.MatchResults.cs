@@ -1,0 +1,52 @@
+namespace Torvane;
+
+/// <summary>The results of live matches and survival rooms.</summary>
+public partial class GameManager
+{
+    public int mvpPoint;
+
+    [StandIn]
+    public void ShowWinMulti() { }
+
+    [StandIn]
+    public void ShowLoseMulti() { }
+
+    [StandIn]
+    public void ShowWin4Multi() { }
+
+    [StandIn]
+    public void ShowLose4Multi() { }
+
+    [StandIn]
+    public void ShowWinSurvival() { }
+
+    [StandIn]
+    public void ShowLoseSurvival(bool isDisconectOrPing) { }
+
+    [StandIn]
+    public virtual IEnumerator<Wait> ShowVictorySurvival() => Nothing();
+
+    [StandIn]
+    public virtual IEnumerator<Wait> ShowDefeatSurvival() => Nothing();
+
+    [StandIn]
+    public virtual IEnumerator<Wait> ShowDieSquadSurvival() => Nothing();
+
+    [StandIn]
+    IEnumerator<Wait> ShowVictoryPVP2Player(float delay) => Nothing();
+
+    [StandIn]
+    IEnumerator<Wait> ShowDefeatPVP2Player(float delay) => Nothing();
+
+    [StandIn]
+    IEnumerator<Wait> ShowVictoryPVP4Player(float delay) => Nothing();
+
+    [StandIn]
+    IEnumerator<Wait> ShowDefeatPvP4Player(float delay) => Nothing();
+
+    [StandIn]
+    static IEnumerator<Wait> Nothing()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,286 @@
+namespace Torvane;
+
+/// <summary>How a battle scene starts and how it is left.</summary>
+public partial class GameManager
+{
+    static readonly string[] prewarmed =
+    [
+        "EnemyNew", "BullPlayer", "Rock", "Bonus", "BonusQuest", "BonusMini", "BullEnemy", "EffHitBull8Skin1", "EffDie", "EffHitBull10",
+        "BullPlayerNew2", "Rocket", "RocketMiniShip", "fireball",
+    ];
+
+    static readonly Vector2 farAway = new(1000, 0);
+
+    /// <summary>The seeds of this battle's chance, and of the one to replay.</summary>
+    public static int _randomSeed, replayRandomSeed;
+
+    public List<string> extraPoolNames = ["XP_Bull6InjExp", "XP_ExpertItems", "XP_Ship14", "XP_Misc"];
+    public int[] indexSprEnemyPvP = [-1, -1, -1, -1, -1, -1, -1, -1, -1, -1];
+    public int cacheBoss = -1;
+    public bool isMasterLeague;
+    public bool _isInspector; // as it was when the battle began
+
+    // What the learned talents give.
+    public float talentSuperValue, talentShieldValue, talentBombValue, talentDamageValue, talentSlowEnemyValue, talentSlowBulletValue,
+        talentQuestItemValue, talentLuckyValue, talentDroneTimeValue, talentDroneDamageValue, talentEvolveValue, talentStoneValue;
+    public int talentPowerUpValue;
+
+    /// <summary>The merged ships that the player owns, by number.</summary>
+    public List<int> ShipMergeOwned = [];
+
+    bool[] _spaceshipUnlocks;
+
+    public static int randomSeed
+    {
+        get => _randomSeed;
+        set => _randomSeed = value;
+    }
+
+    public bool[] spaceshipUnlocks => _spaceshipUnlocks ??= [.. Enumerable.Range(0, ShipCount).Select(ItemManager.GetSpaceshipUnlock)];
+
+    public bool GetSpaceshipUnlock(int shipIndex) => spaceshipUnlocks[shipIndex];
+
+    protected override void OnWake()
+    {
+        if (UpdateProfileBehaviour.config.replay)
+            InitReplay();
+        _instance = this;
+        InitPlayerStatModifiers();
+        Array.Fill(waveShipPlay, 1);
+        BonusMiniController.ClaimedMiniIndex.Clear();
+        startWaveTime = (float)Time.Real;
+        LevelManager.OnSpawnNextWave += OnWaveSpawn;
+        GetShipMergeOwned();
+        ApplyTalents();
+        if (ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE))
+            ItemManager.isQuestAvaiable = true;
+        oldUserEXP = Inventory.GetUserProfileEXP();
+        oldUserLv = Inventory.GetUserProfileLevel();
+        if (GetGameMode() is GamePlayMode.PVP or GamePlayMode.Survival)
+            for (var i = 0; i < indexSprEnemyPvP.Length; i++)
+                indexSprEnemyPvP[i] = Rand.Range(0, 5);
+        WKExpertItemManager.chanceMult = 1;
+        WKEffectManager.Init();
+        if (hud == null && Content.Exists("WK/CanvasHUD"))
+            hud = Content.Load("WK/CanvasHUD").Make<WKCanvasHUD>();
+        CheckRetrySkinShip();
+        droppedShipInWave = true;
+        if (GetGameMode() is GamePlayMode.Survival or GamePlayMode.RaduvizoZ)
+            expertItemsEnabled = false;
+        perDropSuperWing = ItemManager.GetSuperWingStar(ItemManager.indexSuperWing) * 0.2f;
+        _isInspector = isInspector;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (isTournament)
+            TournamentHandler.OnTournamentEvent += OnTournamentEvent;
+        base.OnEnabled();
+    }
+
+    protected override void OnBegin()
+    {
+        ApplyItemStatMods();
+        ReportFirstPlay();
+        if (survival)
+        {
+            ShowMasterLeague();
+            AchivermentManager.playPVPSurvival++;
+            AchivermentManager.Instance.UpdateData();
+        }
+        WKDebug.Log(DevId.Quessa, "pvpPointTemp3 " + WKEncryptedData.GetInt("pvpPointTemp3"));
+        allLevelStars = ItemManager.GetAllCurrentStar();
+        currentLevel = DecodeData.Get(GAMESTATE.LEVEL);
+        currentHeroLevel = DecodeData.Get(GAMESTATE.LEVEL_HERO);
+        InitSpawn();
+        goldMake = goldBossMake = 0;
+        ResetShipDrops();
+        CheckAvaiableMini();
+        player = Player.Instance != null ? Player.Instance.Host : null;
+        countSave = 0;
+        CrossAdsManager.HideFloatAds();
+        if (isTournament)
+            AnalysticManager.PlayMode(ModePlay.Tourmament, 1);
+        checkGameOver = false;
+        timeGameOver = 0;
+        ItemManager.checkDrop = ItemManager.statusFirstGame = ItemManager.isPassCampaign = false;
+        percentDrop = Rand.Range(0, 100);
+        state = State.StartGame;
+        ReportProgress();
+        LoadLevel();
+        WKInit();
+        if (isCampaign && levelScene != 0 && UIGameplay.instance != null)
+            UsePilotSquad(UIGameplay.instance.pilotSquadActive);
+        const int Started = 2;
+        if (isRaduvizoZ && RaduvizoZManager.Instance != null)
+            RaduvizoZManager.Instance.SetGameState(Started);
+        UpdatePlayingGameProfile();
+        if (isDailyChallenge && WKDebugHotkey.instance != null)
+            WKDebugHotkey.instance.OnClickToggleAI(true);
+        if (bossCampaign || isClanBoss)
+            waveDamage = LevelManager.GetWaveDamage(bossCampaign ? GamePlayMode.Campaign : GetGameMode(), difficultLevelCampaign, LevelManager.LevelStage - 1, 9);
+        CheckS15Tut();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (isTournament)
+            TournamentHandler.OnTournamentEvent -= OnTournamentEvent;
+        aliveEnemies.Clear();
+        WKExtraPool.loadedExtraPools.Clear();
+        WKEggSpawnManager.spawned.Clear();
+        base.OnDisabled();
+    }
+
+    protected override void OnDestroyed()
+    {
+        InitRandomSeed(AnySeed());
+        if (isRaduvizoZ && RaduvizoZManager.Instance != null)
+            RaduvizoZManager.Instance.SetGameState(-1);
+        if (Scenes.Find<TimerManager>() is { } timers)
+            timers.RecallAllSData();
+        LevelManager.OnSpawnNextWave -= OnWaveSpawn;
+    }
+
+    /// <summary>A recorded battle goes the same way again.</summary>
+    public void InitReplay()
+    {
+        var replay = ReplayManager.instance;
+        replayRandomSeed = replay != null && replay.replayState == ReplayState.Play ? replay.LoadDataFromFile() : AnySeed();
+        InitRandomSeed(replayRandomSeed);
+        if (Player.Instance != null)
+            Player.Instance.InitReplay();
+    }
+
+    public void InitRandomSeed(int seed)
+    {
+        _randomSeed = seed;
+        Rand.Seed(seed);
+    }
+
+    /// <summary>Makes one of each object that every battle spawns, so that the first one comes without a hitch.</summary>
+    public void InitSpawn()
+    {
+        if (isBossWorld || isClanBoss || bossCampaign || bossRush || miniBossMode || isVideo)
+            return;
+        foreach (var name in prewarmed)
+            if (!(isEvent && name == "BonusQuest") && PoolUtils.Exists(name))
+                PoolUtils.Despawn(PoolUtils.Spawn(name, farAway), false);
+    }
+
+    public void WKInit()
+    {
+        foreach (var name in extraPoolNames)
+            WKExtraPool.CreatePool(name);
+        timeFuel = ItemManager.maxTimeFuel;
+        ApplyExpertItems([]);
+    }
+
+    public void CheckAvaiableMini()
+    {
+        var owned = 0;
+        for (var drone = 1; drone <= SyncDataUtil.MAX_DRONE; drone++)
+            owned += ItemManager.GetMiniShip(drone) == 1 ? 1 : 0;
+        if (ItemManager.retryDrone != 0)
+        {
+            ItemManager.retryDrone = 0;
+            owned++;
+        }
+        ItemManager.countAvaiableMini = owned;
+    }
+
+    public void GetShipMergeOwned()
+    {
+        for (var ship = 11; ship <= 15; ship++)
+            if (DecodeData.Get("SpaceShipDC" + ship) == 1)
+                ShipMergeOwned.Add(ship);
+    }
+
+    static int AnySeed() => Rand.Range(int.MinValue, int.MaxValue);
+
+    void ApplyTalents()
+    {
+        talentSuperValue = Value(TalentID.SUPER_TIME, SyncDataUtil.VALUE_TALENT_SUPER_TIME);
+        talentShieldValue = Value(TalentID.SHIELD_TIME, SyncDataUtil.VALUE_TALENT_SHIELD_TIME);
+        talentBombValue = Value(TalentID.BOMB_DAMAGE, SyncDataUtil.VALUE_TALENT_BOMB_DAMAGE);
+        talentDamageValue = Value(TalentID.DAMAGE, SyncDataUtil.VALUE_TALENT_DAMAGE);
+        talentSlowEnemyValue = Value(TalentID.SLOW_ENEMY, SyncDataUtil.VALUE_TALENT_SLOW_ENEMY);
+        talentSlowBulletValue = Value(TalentID.SLOW_BULLET, SyncDataUtil.VALUE_TALENT_SLOW_BULLET);
+        talentQuestItemValue = Value(TalentID.QUEST_ITEM, SyncDataUtil.VALUE_TALENT_QUEST_ITEM);
+        talentLuckyValue = Value(TalentID.LUCKY_SHIP, SyncDataUtil.VALUE_TALENT_LUCKY_SHIP);
+        talentDroneTimeValue = Value(TalentID.DRONE_TIME, SyncDataUtil.VALUE_TALENT_DRONE_TIME);
+        talentDroneDamageValue = Value(TalentID.DRONE_DAMAGE, SyncDataUtil.VALUE_TALENT_DRONE_DAMAGE);
+        talentEvolveValue = Value(TalentID.EVOLVE_TIME, SyncDataUtil.VALUE_TALENT_EVOLVE_TIME);
+        talentStoneValue = Value(TalentID.STONE_RATE, SyncDataUtil.VALUE_TALENT_STONE_RATE);
+        talentPowerUpValue = Value(TalentID.POWER_UP, SyncDataUtil.VALUE_TALENT_POWER_UP);
+
+        static T Value<T>(TalentID talent, T[] byLevel) =>
+            ItemManager.GetTalentLevel(talent) is > 0 and var level ? byLevel[Math.Min(level, byLevel.Length) - 1] : default;
+    }
+
+    /// <summary>The first battle of a mode, and the first of a campaign level.</summary>
+    void ReportFirstPlay()
+    {
+        if (levelScene != 0 && isCampaign && !ItemManager.isSpecialMode && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene) == 0)
+            AnalysticManager.CampaignPlay(levelScene, PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1);
+        foreach (var (isPlayed, key) in new[]
+        {
+            (isEvent, GAMESTATE.FIRST_PLAY_EVENT), (isBossWorld, GAMESTATE.FIRST_PLAY_BOSSWORLD), (isTournament, GAMESTATE.FIRST_PLAY_TOURNAMENT),
+            (endless, GAMESTATE.FIRST_PLAY_ENDLESS), (bossCampaign, GAMESTATE.FIRST_PLAY_BOSS),
+        })
+            if (isPlayed && WKEncryptedData.GetInt(key) == 0)
+                WKEncryptedData.SetInt(key, 1);
+    }
+
+    void ShowMasterLeague()
+    {
+        if (!GAMESTATE.survivalSetting.isMasterLeague || !GAMESTATE.survivalSetting.onTimeMaster)
+            return;
+        if (masterLeague != null)
+            masterLeague.SetActive(true);
+        isMasterLeague = true;
+    }
+
+    /// <summary>Pickups that change the ship are paced from here on.</summary>
+    static void ResetShipDrops()
+    {
+        var now = (float)Time.SinceLoad;
+        Array.Clear(GAMESTATE.turnDropSpaceShip, 0, 10);
+        GAMESTATE.turnPercentDropSpaceShip = 0;
+        GAMESTATE.listTimeDropShip = new float[ShipCount];
+        GAMESTATE.listTimeDropShip[ItemManager.startShip] = now;
+        GAMESTATE.timePreriousDropShip = GAMESTATE.LastTimeBuffDrop = now;
+    }
+
+    static void ReportProgress()
+    {
+        if (GameContext.Instance.isTutorial)
+        {
+            if (!UpdateProfileBehaviour.config.maOW8)
+                SyncGameManager.SyncOnReinstall();
+            AnalysticManager.SetGameStateProperties(3);
+            AnalysticManager.LogEvent_TutorialBegin();
+        }
+        else if (levelScene != 0 && DecodeData.Get(GAMESTATE.LEVEL, 1) == levelScene + 1)
+            AnalysticManager.SetGameStateProperties(levelScene + 100);
+    }
+
+    /// <summary>Some squads of pilots bring a booster along.</summary>
+    static void UsePilotSquad(int squad)
+    {
+        switch (squad)
+        {
+            case 1:
+                ItemManager.activeInvi = true;
+                break;
+            case 11:
+                ItemManager.activeBoom = true;
+                break;
+            case 12:
+                ItemManager.life = true;
+                if (Player.Instance != null)
+                    Player.Instance.ShowSafeZone();
+                break;
+        }
+    }
+}

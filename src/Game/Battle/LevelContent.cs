@@ -1,0 +1,57 @@
+using System.Text.Json.Nodes;
+
+namespace Torvane;
+
+/// <summary>
+/// Levels and waves by their paths. "Level5" is the level that "levels/Level5.json" describes, "Level5-3" its third wave;
+/// what has a template of its own, like a boss, needs no file.
+/// </summary>
+public static class LevelContent
+{
+    const int FirstDownloadedLevel = 81;
+
+    /// <summary>The template at a path, or null where the game ships none.</summary>
+    public static Template Find(string path)
+    {
+        if (Content.Exists(path))
+            return Content.Load(path);
+        if (Read(path) is { } level)
+            return new(path, () => BuildLevel(path, level));
+        var dash = path.LastIndexOf('-');
+        if (dash > 0 && int.TryParse(path[(dash + 1)..], out var number) && Read(path[..dash])?["waves"] is JsonArray waves && number >= 1 && number <= waves.Count)
+            return new(path, () => WaveContent.Build(path[(path.LastIndexOf('/') + 1)..], waves[number - 1].AsObject()));
+        return null;
+    }
+
+    /// <summary>Asks the bundles; the callback hears nothing where they have no such thing either.</summary>
+    public static void FindInBundle(string id, int level, Action<Template> callback)
+    {
+        if (WKLoadBundle.instance == null)
+            callback(null);
+        else
+            WKLoadBundle.instance.GetBundledObject(level < FirstDownloadedLevel ? "levelboss1plus" : "levelboss84plus", id, callback, level < FirstDownloadedLevel);
+    }
+
+    /// <summary>12 of "Level12-3" and of "DataBossCampaign/LevelBoss12-3"; 0 where there is no number.</summary>
+    public static int LevelOf(string path)
+    {
+        var name = path.AsSpan(path.LastIndexOf('/') + 1);
+        var from = name.IndexOfAnyInRange('0', '9');
+        if (from < 0)
+            return 0;
+        var digits = name[from..];
+        var end = digits.IndexOfAnyExceptInRange('0', '9');
+        return int.TryParse(end < 0 ? digits : digits[..end], out var level) ? level : 0;
+    }
+
+    static JsonObject Read(string path) => Content.Text($"levels/{path}.json") is { } text ? JsonNode.Parse(text).AsObject() : null;
+
+    static SceneObject BuildLevel(string path, JsonObject data) => new(path[(path.LastIndexOf('/') + 1)..])
+    {
+        new LevelManager
+        {
+            level = LevelOf(path),
+            waveLength = data["waves"]?.AsArray().Count ?? 0,
+        },
+    };
+}

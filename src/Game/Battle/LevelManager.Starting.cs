@@ -1,0 +1,104 @@
+namespace Torvane;
+
+/// <summary>Starting a wave that is shown: its banner, then after a delay its enemies.</summary>
+public partial class LevelManager
+{
+    const float StartDelay = 2, BombermanDelay = 5;
+    const int EnemiesWithBonus = 17;
+
+    static readonly Vector2 giftPlace = new(0, 9.27f);
+
+    /// <summary>Gift enemies of this battle.</summary>
+    public int xmasGiftCount;
+
+    void StartSpawnNextWave()
+    {
+        ItemManager.spawBonusIndex = LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(level, coutWave, EnemiesWithBonus);
+        if (EnemyAttackDesign.instance != null)
+            EnemyAttackDesign.instance.SetInfoNextWave();
+        if (!IsHeroMode)
+        {
+            if (PowerController.Instance != null)
+                PowerController.Instance.HideBossCrawl();
+            WKDebug.Log(DevId.Quessa, "StartSpawnNextWave");
+        }
+        if (WaveDisplay.Instance != null)
+        {
+            WaveDisplay.Instance.HideLoading();
+            WaveDisplay.Instance.ShowWave(endless, waveIndex, waveLength);
+        }
+        nextWaveSpawed = true;
+        if (mPlayMode == GamePlayMode.DailyChallenge)
+            MarkLuckyWave();
+        if (mPlayMode == GamePlayMode.RaduvizoZ)
+            OfferSkills();
+        else
+            Run(DelaySpawnNextWave(mPlayMode == GamePlayMode.DailyChallenge ? DailyChallengeSO.instance.nextWaveDelay : StartDelay));
+    }
+
+    IEnumerator<Wait> DelaySpawnNextWave(float delay)
+    {
+        if (mPlayMode is GamePlayMode.Endless or GamePlayMode.PVP && UpdateProfileBehaviour.config.wavFrcClrPvpEL)
+            GameManager.Instance.ForceKillActiveEnemies();
+        OnSpawnNextWave?.Invoke();
+        if (delay > 0)
+            yield return delay;
+
+        WKDebug.Log(DevId.Quessa, "IDelaySpawnNextWave");
+        var wave = assignedWaveObj;
+        if (wave != null)
+        {
+            wave.SetActive(true);
+            foreach (var child in wave.Transform)
+                child.Host.SetActive(true);
+        }
+        wavePlayTime = (float)Time.Real;
+        StartSpawner(waveIndex < spawnEnemys.Count ? spawnEnemys[waveIndex] : null);
+        Run(WaitExpertBomberman());
+        SpawnGift();
+        yield return Wait.Frame;
+    }
+
+    void StartSpawner(BaseSpawner spawner)
+    {
+        if (spawner == null)
+            return;
+        spawner.Host.SetActive(true);
+        if (mPlayMode == GamePlayMode.DailyChallenge && spawner is SpawnEnemy enemies)
+            SetTotalHp(enemies);
+        spawner.StartSpawn();
+    }
+
+    /// <summary>The pilots' squad may drop a bomb into the wave.</summary>
+    IEnumerator<Wait> WaitExpertBomberman()
+    {
+        WKDebug.Log(DevId.Quessa, "-----WaitExpertBomberman");
+        yield return BombermanDelay;
+        if (UIGameplay.instance == null || UIGameplay.instance.pilotSquadActive == 0 || !Inventory.IsUsingNewExpertItem(ExpertItemId.Bomberman))
+            yield break;
+        var chance = Inventory.GetValueNewExpertItem(ExpertItemId.Bomberman);
+        WKDebug.Log(DevId.Quessa, $"-----Bomberman Value:{chance}");
+        if (Rand.Range(0f, 100) < chance)
+            ItemInGamePlay.Instance.BoomClick(true, false);
+    }
+
+    /// <summary>A ship in its winter costume meets a few enemies that carry gifts.</summary>
+    void SpawnGift()
+    {
+        const int GiftCostume = 7;
+        var config = ShipConfig.instance;
+        if (xmasGiftCount >= config.co7gl || !ItemManager.isTryNow && mPlayMode is not (GamePlayMode.Campaign or GamePlayMode.Endless or GamePlayMode.PVP)
+            || PlayerController.Instance == null)
+            return;
+        var ship = PlayerController.Instance.typeBull + 1;
+        if (ItemManager.GetShipCostumeUsing(ship) != GiftCostume && ItemManager.costumeTryNow != (ship, GiftCostume))
+            return;
+        var isTrial = ItemManager.isTryNow || WKDebugHotkey.instance != null;
+        if (!(isTrial && Rand.Value <= 0.6f) && Rand.Value > config.co7gc)
+            return;
+        WKDebug.Log(DevId.Quessa, "Spawn xmas gift");
+        if (!isTrial)
+            xmasGiftCount++;
+        PoolUtils.Spawn("XmasEnemyLucky", giftPlace);
+    }
+}

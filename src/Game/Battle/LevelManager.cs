@@ -1,0 +1,160 @@
+namespace Torvane;
+
+/// <summary>
+/// Runs the waves of a battle one after the other: shows one, starts it two seconds later, and goes on when its object is gone;
+/// its spawner or its boss destroys that. It comes with the level; a battle without one has no waves of this kind.
+/// </summary>
+public partial class LevelManager : SingletonGame<LevelManager>
+{
+    /// <summary>Raised when a wave is about to start, before the delay of its enemies.</summary>
+    public static event Action OnSpawnNextWave;
+
+    /// <summary>Raised when a wave of the roguelite mode starts.</summary>
+    public static event Action _SpawnMiniWave;
+
+    const float SweepEvery = 240, StuckAfter = 40;
+
+    // What the level sets.
+    public int level;
+    public int waveLength;
+    public List<string> levelEvent = [];
+    public bool endless;
+
+    /// <summary>The number of the wave that is shown, from 1. Some modes leave it at its last value.</summary>
+    public int coutWave;
+    public int waveNum;
+
+    public readonly List<SceneObject> levelWaveObjs = [];
+    public readonly List<BaseSpawner> spawnEnemys = []; // beside the waves; none for a boss or for placed enemies
+    public readonly List<string> waveIds = [];
+
+    public bool isBossWave;
+    public bool nextWaveSpawed;            // a start is under way
+    public bool enableStartingFirstWave;   // a wave has been shown
+    public bool preloadCompleted;
+    public int lastLoadedIndex;            // waves loaded so far, where they come in batches
+    public GamePlayMode mPlayMode;
+    public float wavePlayTime, waveStartTime, startGamePlayeing;
+
+    SceneObject _assignedWaveObj;
+    int _waveIndex;
+
+    /// <summary>The present wave, from 0.</summary>
+    public int waveIndex
+    {
+        get => _waveIndex;
+        set
+        {
+            if (value > _waveIndex && Player.Instance != null)
+                Player.Instance.OnNextWave();
+            _waveIndex = value;
+            var damage = GetWaveDamage(GameManager.Instance.GetGameMode(), GameManager.difficultLevelCampaign, LevelStage - 1, value);
+            GameManager.Instance.waveDamage = damage;
+            WKDebug.Log(DevId.Quessa, $"On Set Wave: {value}, level {level}, waveDamage {damage}");
+        }
+    }
+
+    /// <summary>The wave that is shown or running; it counts as missing once it is cleared.</summary>
+    public SceneObject assignedWaveObj
+    {
+        get => _assignedWaveObj;
+        set
+        {
+            _assignedWaveObj = value;
+            if (value != null)
+                isBossWave = value.Get<WKBossVariant>() != null || value.Get<BossCampain>() != null;
+        }
+    }
+
+    /// <summary>The present wave from 0; also 0 where no level runs.</summary>
+    public static int GetWaveIndex() => instanceExists ? _instance.waveIndex : 0;
+
+    public int GetCurrentWave() => waveIndex;
+
+    public int GetWave() => coutWave;
+
+    public int GetNumOfWave() => waveNum;
+
+    bool IsHeroMode => mPlayMode is >= GamePlayMode.Terra and <= GamePlayMode.Hellion;
+
+    protected override void OnWake()
+    {
+        _instance = this;
+        BaseSpawner.additionalInstances.Clear();
+        SpawnEnemy.additionalCount = 0;
+        dailyChStage = dailyChWave = 0;
+        waveStartTime = wavePlayTime = (float)Time.Real;
+        mPlayMode = GameManager.Instance.GetGameMode();
+        if (mPlayMode == GamePlayMode.RaduvizoZ)
+            RaduvizoZGameplay._OnEndChooseCard += StartSpawnNextWaveRaduvizoZ;
+        Run(PreloadLevel(0, OnLevelLoaded));
+    }
+
+    protected override void OnBegin()
+    {
+        if (UIGameplay.instance != null)
+            UIGameplay.instance.RearrangeForBarrier(false);
+        waveIndex = 0;
+    }
+
+    protected override void OnDestroyed() => RaduvizoZGameplay._OnEndChooseCard -= StartSpawnNextWaveRaduvizoZ;
+
+    protected override void OnFrame()
+    {
+        if (Time.Real - wavePlayTime >= SweepEvery)
+            SweepStuckEnemies();
+        if (GameManager.state is GameManager.State.Win or GameManager.State.GameOver or GameManager.State.WinMulti or GameManager.State.LoseMulti
+            or GameManager.State.Win4Pvp or GameManager.State.Lose4PvP)
+            return;
+        if (mPlayMode == GamePlayMode.PVP)
+            SyncMatchTime();
+        if (!enableStartingFirstWave || !preloadCompleted)
+            return;
+        if (mPlayMode == GamePlayMode.DailyChallenge)
+            CheckWaveTimeOut();
+        if (assignedWaveObj != null)
+        {
+            if (nextWaveSpawed)
+                return;
+            StartSpawnNextWave();
+            if (WKPlayerAI.instance != null)
+                WKPlayerAI.instance.OnNextWave();
+            GameManager.Instance.OnLevelWaveChanged(waveIndex);
+        }
+        else if (lastLoadedIndex != 0 && lastLoadedIndex == waveIndex && lastLoadedIndex < waveLength)
+            LoadNextBatch();
+        else
+            SpawnNextWave();
+    }
+
+    /// <summary>The wave is cleared: on to the next one, or to the battle's end.</summary>
+    void SpawnNextWave()
+    {
+        if (!nextWaveSpawed)
+            return;
+        if (mPlayMode == GamePlayMode.PVP)
+            ReportWaveEnd();
+        waveIndex++;
+        if (mPlayMode == GamePlayMode.DailyChallenge)
+            FindStageAndWave();
+        GameContext.Instance.tutorialWaveIndex = waveIndex;
+        nextWaveSpawed = false;
+        if (waveIndex != waveLength)
+            Run(ShowNextWave(mPlayMode == GamePlayMode.DailyChallenge ? DailyChallengeSO.instance.skipWaveDelay : 1));
+        else if (mPlayMode == GamePlayMode.PVP)
+            PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.WinOnReachTargetFirst);
+        else
+            GameManager.state = GameManager.State.WaitWin;
+        if (mPlayMode == GamePlayMode.PVP)
+            ReportWaveStart();
+    }
+
+    /// <summary>Enemies that nobody has seen for long would keep their wave from ending.</summary>
+    void SweepStuckEnemies()
+    {
+        wavePlayTime = (float)Time.Real;
+        foreach (var enemy in Scenes.FindAll<Enemy>())
+            if (enemy.InvisibleTime > StuckAfter)
+                PoolUtils.Despawn(enemy.Transform, false);
+    }
+}

@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>Marks a boss of the boss modes.</summary>
+[StandIn]
+public partial class BossCampain : Component;

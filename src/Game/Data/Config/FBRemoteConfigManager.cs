@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Torvane;
+
+/// <summary>
+/// Named tuning values: those that the makers sent this player (<see cref="ZELRemoteConfig"/>), else those of the file "remoteConfig" on the
+/// resource host, else those that ship with the game.
+/// </summary>
+public static partial class FBRemoteConfigManager
+{
+    const string File = "remoteConfig";
+
+    static Dictionary<string, JsonElement> fetched = [];
+
+    /// <summary>True once the first fetch has ended, whatever came of it.</summary>
+    public static bool IsInit { get; private set; }
+
+    public static Dictionary<string, object> InitDefault() => defaults.ToDictionary(pair => pair.Key.ToString(), pair => pair.Value);
+
+    public static void InitRemoteConfig(int reloadCycleInDay = 0, Action OnFetchCompleted = null)
+    {
+        WKDebug.Log(DevId.NONE, "Fetching data...");
+        ResourceHost.Get(File, text =>
+        {
+            Read(text);
+            IsInit = true;
+            OnFetchCompleted?.Invoke();
+        });
+    }
+
+    public static string GetStringValue(RemoteConfigKey key) => Get(key, "", text => text);
+
+    public static bool GetBoolValue(RemoteConfigKey key) => Get(key, false, text => text is "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>A value beyond 32 bits keeps its low ones.</summary>
+    public static int GetIntValue(RemoteConfigKey key) => Get(key, 0, text => unchecked((int)long.Parse(text, CultureInfo.InvariantCulture)));
+
+    public static float GetFloatValue(RemoteConfigKey key) => Get(key, 0f, text => float.Parse(text, CultureInfo.InvariantCulture));
+
+    public static bool IsSpendUserGroup() => GetStringValue(RemoteConfigKey.spend_users_show_ads_handler) != DEFAUT_SHOW_ADS_HANDLER;
+
+    public static bool IsPredictSpendUser() => GetIntValue(RemoteConfigKey.spend_user) == 1;
+
+    public static bool IsPredictNotSpendUser() => GetIntValue(RemoteConfigKey.not_spend_user) == 1;
+
+    public static bool IsLocalSpendUser() => DecodeData.Get(GAMESTATE.VIP) != 0;
+
+    /// <summary>The makers' value counts only in the asked type. What cannot be read is <paramref name="error"/>.</summary>
+    static T Get<T>(RemoteConfigKey key, T error, Func<string, T> parse)
+    {
+        if (ZELRemoteConfig.ContainKey(key))
+            return ZELRemoteConfig.GetValue(key) is T value ? value : error;
+        try
+        {
+            return parse(fetched.TryGetValue(key.ToString(), out var served)
+                ? served.ToString()
+                : Convert.ToString(defaults[key], CultureInfo.InvariantCulture));
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException)
+        {
+            return error;
+        }
+    }
+
+    static void Read(string text)
+    {
+        if (string.IsNullOrEmpty(text))
+            return;
+        try
+        {
+            fetched = ConfigJson.Read<Dictionary<string, JsonElement>>(text) ?? [];
+        }
+        catch (JsonException failure)
+        {
+            Log.Error(failure, "reading the remote configuration");
+        }
+    }
+}

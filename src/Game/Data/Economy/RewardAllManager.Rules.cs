@@ -1,0 +1,160 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+// How each kind is given.
+public static partial class RewardAllManager
+{
+    static readonly Dictionary<TypeRewardAll, Action<Grant>> rules = MakeRules();
+
+    static Dictionary<TypeRewardAll, Action<Grant>> MakeRules()
+    {
+        Dictionary<TypeRewardAll, Action<Grant>> all = new()
+        {
+            [GOLD] = g => GoldInapp.UpdateGold(g.Quantity, Convert<CollectGold>(g.Detail), PVPType.PvP1vs1),
+            [CRYSTAL] = g => GoldInapp.UpdateCrystal(g.Quantity, Convert<CollectCrystal>(g.Detail), "", true, g.Token, g.Source),
+            [PIECE] = g => ItemManager.AddPiece(g.Quantity, Convert<PieceSource>(g.Detail), g.Token, g.Source),
+            [ENERGY] = g => ItemManager.SetPVPEnergy(g.Quantity, CollectEnergy.GiftCode),
+            [SPIN] = g => WKEncryptedData.AddInt("NumSpin", g.Quantity),
+            [SPIN_EVENT_TICKET] = g => ItemManager.SetNumSpinEvent(g.Quantity),
+            [TICKET_MINISHIP] = g => ItemManager.SetTicketMiniship(g.Quantity, false, g.Token, g.Source),
+            [TICKET_MATRIX] = g => ItemManager.SetTicketMatrix(g.Quantity, g.Token, g.Source),
+            [CHRONO_SHARD] = g => ItemManager.SetChronoShard(g.Quantity, g.Source, g.Token),
+            [GOLDEN_LIFE] = g => ItemManager.SetGoldenLife(g.Quantity, g.Source, g.Token),
+            [BOSS_MEDAL] = g => ItemManager.SetBossMedal(g.Quantity),
+            [EASTER_EGG] = g => ItemManager.SetTotalEasterEgg(g.Quantity, g.Token, g.Source),
+            [PILOT_ITEM_RECHARGE] = g => PilotManager.SetItemRecharge(g.Quantity),
+
+            [NORMAL_CHEST] = g => ItemManager.AddNormalChest(g.Quantity, Convert<CollectChest>(g.Detail), g.Token, g.Source),
+            [EPIC_CHEST] = g => ItemManager.AddEpicChest(g.Quantity, Convert<CollectChest>(g.Detail), g.Token, g.Source),
+            [MYTHICAL_CHEST] = g => ItemManager.AddMythicalChest(g.Quantity, Convert<CollectChest>(g.Detail), g.Token, g.Source),
+            [MILITARY_CHEST] = g => ItemManager.AddMilitaryChest(g.Quantity, Convert<CollectChest>(g.Detail), g.Token, g.Source),
+
+            [ITEM_POWER] = g => AddBooster(ref ItemManager.numPower, g, ItemManager.UpdateNumPower),
+            [ITEM_SUPER] = g => AddBooster(ref ItemManager.numSuper, g, ItemManager.UpdateNumSuper),
+            [ITEM_SHIELD] = g => AddBooster(ref ItemManager.numShield, g, ItemManager.UpdateNumShield),
+            [ITEM_LIFE] = g => AddBooster(ref ItemManager.numLife, g, ItemManager.UpdateNumLife),
+            [ITEM_BOMB] = g => AddBooster(ref ItemManager.numBoom, g, ItemManager.UpdateNumBoom),
+            [ITEM_SLOW] = g => AddBooster(ref ItemManager.numSlowMotion, g, ItemManager.UpdateNumSlowMotion),
+
+            [ITEM_SHIELD_FIRE] = _ => ItemManager.SetShieldUnlocked_Fire(true),
+            [ITEM_SHIELD_ICE] = _ => ItemManager.SetShieldUnlocked_Ice(true),
+            [ITEM_BOMB_THUNDER] = _ => ItemManager.SetBombUnlocked_Thunder(true),
+
+            [COIN_EVENT] = GrantEventCoins,
+            [SUB_EVENT_COIN] = g => ItemManager.SetSubEventCoin(g.Quantity),
+            [EVENT_COIN_PVP] = g => ItemManager.SetEventCoinPVP(g.Quantity),
+            [EVENT_BOOSTER_10] = g => ItemManager.AddEventBooster(GAMESTATE.EVENT_BOOSTER_10, g.Quantity),
+            [EVENT_BOOSTER_20] = g => ItemManager.AddEventBooster(GAMESTATE.EVENT_BOOSTER_20, g.Quantity),
+
+            [ZAROZED_CHEST] = g => ZarozedManager.SetZarozedChest(g.Quantity, g.Source, g.Token, 0),
+            [ZAROZED_KEY] = g => ZarozedManager.SetZarozedKey(g.Quantity, g.Source, g.Token),
+            [ZAROZED_KEY_PIECE] = g => ZarozedManager.SetZarozedKeyPiece(g.Quantity, g.Source, g.Token),
+            [OVERLOAD_BALL] = g => NewbieEventManager.SetOverloadBall(g.Quantity, g.Token, g.Source),
+
+            [DRONE_1] = _ => ItemManager.SetMiniShip(1),
+            [AUGMENT_S12K5] = g => AugmentSkin(12, 5, g.Token),
+            [AUGMENT_S13K4] = g => AugmentSkin(13, 4, g.Token),
+            [AUGMENT_S14K4] = g => AugmentSkin(14, 4, g.Token),
+        };
+
+        AugmentableItem laser = new(ITEM_SHIELD_LA, ITEM_SHIELD_LA_AUG, ItemManager.GetShieldUnlocked_LA, ItemManager.SetShieldUnlocked_LA,
+            ItemManager.GetShieldAugmented_LA, ItemManager.SetShieldAugmented_LA);
+        AugmentableItem dragonfire = new(ITEM_BOMB_DRAGONFIRE, ITEM_BOMB_DRAGONFIRE_AUG, ItemManager.GetBombUnlocked_Dragonfire,
+            ItemManager.SetBombUnlocked_Dragonfire, ItemManager.GetBombAugmented_Dragonfire, ItemManager.SetBombAugmented_Dragonfire);
+        AugmentableItem blessing = new(ITEM_SUPP_CELESTIAL_BLESSING, ITEM_SUPP_CELESTIAL_BLESSING_AUG, ItemManager.GetSupportUnlocked_CelestialBlessing,
+            ItemManager.SetSupportUnlocked_CelestialBlessing, ItemManager.GetSupportAugmented_CelestialBlessing, ItemManager.SetSupportAugmented_CelestialBlessing);
+        foreach (var (part, item) in new[] { (ITEM_SHIELD_LA_PART, laser), (ITEM_BOMB_DRAGONFIRE_PART, dragonfire), (ITEM_SUPP_CELESTIAL_BLESSING_PART, blessing) })
+        {
+            all[part] = g => item.Grant(g.Token, isAugmented: g.Quantity == 2);
+            all[item.Plain] = g => item.Grant(g.Token, isAugmented: false);
+            all[item.Augmented] = g => item.Grant(g.Token, isAugmented: true);
+        }
+
+        for (var ship = 2; ship <= 10; ship++)
+        {
+            var copy = ship;
+            all[NUM_SPACE2 + (ship - 2)] = g => ItemManager.AddNumSpaceShip(copy, g.Quantity);
+        }
+        for (var kind = EVOLVE_STONE_1; kind <= EVOLVE_STONE_10; kind++)
+            all[kind] = g => ItemManager.ClaimStoneByType(g.Kind, g.Quantity, g.Token, g.Source);
+        for (var emote = 0; ItemManager.ConvertEmoteIdToTypeRewardAll(emote) is not NONE and var kind; emote++)
+            all[kind] = g => ItemManager.SetEmote(ItemManager.ConvertTypeRewardAllToEmoteId(g.Kind), 1);
+
+        foreach (var kind in Enum.GetValues<TypeRewardAll>())
+            if (ByName(RewardName.Of(kind)) is { } rule)
+                all.TryAdd(kind, rule);
+        return all;
+    }
+
+    static Action<Grant> ByName(RewardName name) => name.Family switch
+    {
+        RewardFamily.ShipSkin => g => GrantShipSkin(name, g),
+        RewardFamily.Costume => g => GrantCostume(name.Owner, (ShipCostume)name.Item, g.Token),
+        RewardFamily.SuperWing => g => ItemManager.SetSuperWing(name.Item, 1, Convert<ItemSource>(g.Source), g.Token),
+        RewardFamily.DroneSkin => g => ItemManager.SetDroneSkin(name.Owner, name.Item, 1, Convert<DroneUnlockType>(g.Source), g.Token),
+        RewardFamily.TwinPower => _ => ItemManager.SetTwinPower(name.Item, 1),
+        RewardFamily.Pilot => g => PilotManager.SetPilotUnlock(name.Item, 1, Convert<PilotSource>(g.Source), g.Token),
+        RewardFamily.Ship => g => GrantShip(name.Item, g),
+        _ => null,
+    };
+
+    static void AddBooster(ref int count, Grant grant, Action<bool> update)
+    {
+        update(true);
+        count = Stored.Sum(count, grant.Quantity);
+        update(false);
+    }
+
+    static void GrantEventCoins(Grant grant)
+    {
+        ItemManager.SetEventCoin(grant.Quantity, EventCoinSource.Gacha, grant.Source, grant.Token);
+        Manager.UpdateEventCoinText();
+    }
+
+    static void GrantShip(int ship, Grant grant)
+    {
+        UpdateProfileBehaviour.OnUnlockShip(ship, Convert<ResourceType>(grant.Source), grant.Token);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+    }
+
+    static void GrantShipSkin(RewardName skin, Grant grant)
+    {
+        if (grant.Quantity == 2)
+            AugmentSkin(skin.Owner, skin.Item, grant.Token);
+        else
+            Inventory.SetUnlockShipSkin($"{skin.Owner}{skin.Item}", 1, Convert<SkinUnlockType>(grant.Source), grant.Token);
+    }
+
+    static void AugmentSkin(int ship, int skin, string token)
+    {
+        if (!ItemManager.GetShipSkinAugment(ship, skin))
+            UpdateProfileBehaviour.OnAugmentCraft(ship, skin, token);
+        ItemManager.SetShipSkinAugment(ship, skin, true);
+    }
+
+    static void GrantCostume(int ship, ShipCostume costume, string token)
+    {
+        ItemManager.SetShipCostumeBit(ship, (int)costume, true);
+        ItemManager.SetShipCostume(ship, (int)costume, 1);
+        UpdateProfileBehaviour.OnUnlockShipCostume(ship, costume, token);
+    }
+
+    /// <summary>A battle item that is unlocked first and can then be augmented; augmenting unlocks it too.</summary>
+    sealed record AugmentableItem(TypeRewardAll Plain, TypeRewardAll Augmented, Func<bool> IsUnlocked, Action<bool> Unlock, Func<bool> IsAugmented, Action<bool> Augment)
+    {
+        public void Grant(string token, bool isAugmented)
+        {
+            GrantOnce(Plain, IsUnlocked, Unlock, token);
+            if (isAugmented)
+                GrantOnce(Augmented, IsAugmented, Augment, token);
+        }
+
+        static void GrantOnce(TypeRewardAll kind, Func<bool> isOwned, Action<bool> own, string token)
+        {
+            if (!isOwned())
+                UpdateProfileBehaviour.OnZarozedAddItem(1, 1, TransactionSource.Chrono, token, kind);
+            own(true);
+        }
+    }
+}

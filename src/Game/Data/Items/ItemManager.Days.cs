@@ -1,0 +1,143 @@
+using System.Globalization;
+
+namespace Torvane;
+
+// Days and sessions played, the clock of the weekly quest, the days of the spin event, and what follows from the VIP level.
+public partial class ItemManager
+{
+    const int SecondsOfADay = 86400, SpinEventDays = 3;
+
+    /// <summary>The days of the year on which a spin event begins.</summary>
+    static readonly int[] spinEventStarts =
+        [58, 71, 85, 99, 113, 127, 141, 155, 169, 183, 197, 211, 225, 239, 253, 267, 281, 295, 309, 323, 337, 351];
+
+    /// <summary>The VIP points that each level after the first asks for.</summary>
+    static readonly int[] vipPoints = [1, 2, 5, 10, 20, 50, 100, 200, 500, 1000, 1500, 2000];
+
+    /// <summary>The player's time by the trusted clock.</summary>
+    internal static DateTime Now => DateTime.Now;
+
+    public static int GetDayTotalPlay() => WKEncryptedData.GetInt("DayTotalPlay");
+
+    /// <summary>Counts a new day of play.</summary>
+    public static void SetDayTotalPlay()
+    {
+        var days = GetDayTotalPlay() + 1;
+        WKEncryptedData.SetInt("DayTotalPlay", days);
+        AnalysticManager.SetDayTotalPlayPropertie(days);
+        SetLastDayPlay();
+        if (days > 2)
+            SetDaySaleNew(1);
+    }
+
+    public static int GetLastDayPlay() => WKEncryptedData.GetInt("LastDayPlay", Now.DayOfYear);
+    public static void SetLastDayPlay() => WKEncryptedData.SetInt("LastDayPlay", Now.DayOfYear);
+
+    public static int GetSessionOnDay() => WKEncryptedData.GetInt(GAMESTATE.SESSION_ON_DAY + GetDayTotalPlay());
+    public static void SetSessionOnDay() => Stored.AddInt(GAMESTATE.SESSION_ON_DAY + GetDayTotalPlay(), 1);
+
+    public static int GetSessionPlay() => DecodeData.Get(GAMESTATE.SESSION_PLAY);
+    public static void SetSessionPlay() => Stored.AddCode(GAMESTATE.SESSION_PLAY, 1);
+
+    public static int GetCurrentWeekyQuest() => WKEncryptedData.GetInt("CurrentWeekyQuestNew", 1);
+    public static void SetCurrentWeekyQuest(bool isReset) =>
+        WKEncryptedData.SetInt("CurrentWeekyQuestNew", isReset ? 1 : Math.Min(GetCurrentWeekyQuest() + 1, MAX_QUEST_WEEKLY));
+
+    public static int GetCurrentWeek() => WKEncryptedData.GetInt("CurrentWeek");
+    public static void SetCurrentWeek(bool reset) => WKEncryptedData.SetInt("CurrentWeek", reset ? 1 : Math.Min(GetCurrentWeek() + 1, 10));
+
+    public static int GetItemWeekyQuest() => WKEncryptedData.GetInt("ItemWeekyQuest");
+    public static void SetItemWeekyQuest(int value) => Stored.AddOrClearInt("ItemWeekyQuest", value);
+
+    public static int GetItemWeekyQuestEvent() => WKEncryptedData.GetInt("ItemWeekyQuestEvent" + GAMESTATE.nameMiniEvent);
+    public static void SetItemWeekyQuestEvent(int value) => Stored.AddOrClearInt("ItemWeekyQuestEvent" + GAMESTATE.nameMiniEvent, value);
+
+    public static int GetWaittingQuest() => WKEncryptedData.GetInt("WaitingQuest");
+    public static void SetWaitingQuest(int value) => WKEncryptedData.SetInt("WaitingQuest", value);
+
+    public static int GetTimeReceiveCrystal() => WKEncryptedData.GetInt("TimeReceiveCrystal");
+    public static void SetTimeReceiveCrystal(int value) => WKEncryptedData.SetInt("TimeReceiveCrystal", value);
+
+    public static void WriteTimestamp(string key, DateTime time) => WKEncryptedData.SetString(key, time.ToBinary().ToString(CultureInfo.InvariantCulture));
+
+    public static DateTime ReadTimestamp(string key, DateTime defaultValue) =>
+        long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var packed) && packed != 0 ? DateTime.FromBinary(packed) : defaultValue;
+
+    public static DateTime ConvertTimestampToUTCtime(long timestamp) => DateTime.UnixEpoch.AddMilliseconds(timestamp);
+
+    public static long ConvertUTCtimeToTimestamp(DateTime UTCtime) => (long)(UTCtime - DateTime.UnixEpoch).TotalMilliseconds;
+
+    /// <summary>Reads how long the quest week still lasts, and begins a new one when it is over.</summary>
+    public static void UpdateTimeWeekyQuest()
+    {
+        timeRemainQuest = ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, Now);
+        countDownWeekyQuest = timeRemainQuest - Now;
+        if (countDownWeekyQuest.TotalSeconds <= 0 || countDownWeekyQuest.TotalSeconds > timeResetWeek)
+            ResetNowWeekyQuest();
+    }
+
+    public static void ResetNowWeekyQuest()
+    {
+        const int FirstVipWithoutWait = 12;
+        timeRemainQuest = Now.AddSeconds(timeResetWeek);
+        WriteTimestamp(GAMESTATE.TIME_WEEKLYQUEST, timeRemainQuest);
+        SetCurrentWeekyQuest(isReset: true);
+        WriteTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, Now);
+        WriteTimestamp(GAMESTATE.COUNTDOWN_WEEKLYQUEST, Now.AddSeconds(vip < FirstVipWithoutWait ? timeCDQuest[GetCurrentWeekyQuest() - 1] : 0));
+        SetCurrentWeek(reset: GetCurrentWeek() == 10);
+        SetItemWeekyQuest(0);
+    }
+
+    /// <summary>Looks whether today belongs to a spin event.</summary>
+    public static void CheckSpinEvent()
+    {
+        var now = Now;
+        var season = Array.FindIndex(spinEventStarts, start => now.DayOfYear - start is >= 0 and < SpinEventDays);
+        if (season < 0)
+            return;
+        isSpinEvent = true;
+        timeSpinEvent = (int)(SpinEventDays * SecondsOfADay - now.TimeOfDay.TotalSeconds - (now.DayOfYear - spinEventStarts[season]) * SecondsOfADay);
+        Log.Info("TIME SPIN EVENT:" + timeSpinEvent);
+        spinEventSeason = season + 1;
+    }
+
+    public static void SetVip(int nVip, int lenghtVip)
+    {
+        var old = WKEncryptedData.GetInt("Vip", nVip);
+        if (nVip < old)
+            Log.Error($"VIP LEVEL DECREASED from {old} to {nVip}");
+        vip = nVip;
+        WKEncryptedData.SetInt("Vip", nVip);
+        DecodeData.Set(GAMESTATE.VIP, nVip);
+        for (var level = 1; level <= Math.Min(vip, lenghtVip); level++)
+            WKEncryptedData.SetInt("CollectVip" + level, Math.Max(1, WKEncryptedData.GetInt("CollectVip" + level)));
+    }
+
+    /// <summary>Works the VIP level out anew from the points, once.</summary>
+    public static void CheckVipForUpdateOnly() => Stored.Once("vipUpdate1", () =>
+    {
+        var points = DecodeData.Get(GAMESTATE.VIP_POINT);
+        SetVip(vipPoints.Count(needed => needed <= points), vipPoints.Length);
+    });
+
+    /// <summary>The most play energy that grows back by itself.</summary>
+    public static void SetMaxEnergy()
+    {
+        var level = DecodeData.Get(GAMESTATE.VIP);
+        SyncDataUtil.MAX_ENERGY_TIME = (level > 5 ? 120 : level > 3 ? 110 : 100)
+            + (int)TechManager.GetTechStat(TechID.MAX_ENERGY) + MonthlySubscriptionManager.BenefitData.MaxEnergyBonus;
+    }
+
+    /// <summary>The boosters of a past event are gone.</summary>
+    public static void CheckEventBoosterVersion()
+    {
+        if (WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_VERSION) >= GAMESTATE.version)
+            return;
+        foreach (var booster in new[] { GAMESTATE.EVENT_BOOSTER_10, GAMESTATE.EVENT_BOOSTER_20 })
+        {
+            WKEncryptedData.SetInt(booster, 0);
+            WKEncryptedData.SetInt(booster + "Claiming", 0);
+        }
+        WKEncryptedData.SetInt(GAMESTATE.EVENT_BOOSTER_VERSION, GAMESTATE.version);
+    }
+}

@@ -1,0 +1,119 @@
+namespace Torvane;
+
+// The energy that battles cost. What is spent here is spent by the pilots too.
+public partial class ItemManager
+{
+    const int MostEnergy = 999, EnergyVideos = 10;
+
+    public static int GetPVPEnergy() => DecodeData.Get(GAMESTATE.Energy_Time, SyncDataUtil.MAX_ENERGY_TIME);
+
+    /// <summary>Gives energy as a reward.</summary>
+    public static void SetPVPEnergy(int value, CollectEnergy collectWhere)
+    {
+        if (value > 0)
+            AnalysticManager.CollectEnergy(value, collectWhere);
+        ChangeEnergy(value);
+    }
+
+    /// <summary>Spends energy for a battle (a negative value), which readies the pilots for it, or gives it back.</summary>
+    public static void SetPVPEnergy(int value)
+    {
+        if (value < 0)
+            ReportSpending(-value);
+        ChangeEnergy(value);
+        PilotManager.ResetPilotIndex();
+        if (value < 0)
+            ChargePilots(-value);
+    }
+
+    public static void RefundPvpEnergy()
+    {
+        if (lastSpentPvpEnergy <= 0)
+            return;
+        SetPVPEnergy(lastSpentPvpEnergy);
+        lastSpentPvpEnergy = 0;
+    }
+
+    /// <summary>Gives the pilots back what a match that did not begin had cost them.</summary>
+    public static void BackUpPilotEnergyPVP(int value)
+    {
+        if (value < 1 || PilotManager.GetPilotUsing() == 0)
+            return;
+        foreach (var pilot in PilotsInUse())
+            PilotManager.SetPilotEnergy(pilot, value, 0);
+        Log.Info("BACKUP PILOT ENERGY");
+    }
+
+    public static int GetRemainVideoEnergy() => DecodeData.Get(GAMESTATE.REMAIN_VIDEO_ENERGY, EnergyVideos);
+
+    /// <summary>Adds to the videos left; 0 gives all of them back.</summary>
+    public static void SetRemainVideoEnergy(int value) =>
+        DecodeData.Set(GAMESTATE.REMAIN_VIDEO_ENERGY, value == 0 ? EnergyVideos : GetRemainVideoEnergy() + value);
+
+    public static int GetConsumeEnergySpin() => WKEncryptedData.GetInt(GAMESTATE.CONSUME_ENERGY_SPIN + spinEventSeason);
+    public static void SetConsumeEnergySpin(int value) => Stored.AddOrClearInt(GAMESTATE.CONSUME_ENERGY_SPIN + spinEventSeason, value);
+
+    static void ChangeEnergy(int value)
+    {
+        DecodeData.Set(GAMESTATE.Energy_Time, Math.Clamp(Stored.Sum(GetPVPEnergy(), value), 0, MostEnergy));
+        EnergyTimeManager.UpdateText();
+    }
+
+    static void ReportSpending(int amount)
+    {
+        lastSpentPvpEnergy = amount;
+        if (CheckMiniEvent(MiniEvent.CONSUME_ENERGY))
+            NewbieEventManager.CompleteConsumeEnergyQuest(amount);
+        NewbieEventManager.CompleteQuest(NewbieEventManager.ConsumeEnergy, amount);
+        // A full pool did not grow, so its growth begins now.
+        if (GetPVPEnergy() >= SyncDataUtil.MAX_ENERGY_TIME)
+            WriteTimestamp("EnergyTimeline3", Now);
+        if (isSpinEvent)
+            SetConsumeEnergySpin(amount);
+    }
+
+    static void ChargePilots(int amount)
+    {
+        isActivePilot = isActiveCoPilot1 = isActiveCoPilot2 = false;
+        var pilot = PilotManager.GetPilotUsing();
+        if (pilot == 0)
+            return;
+        if (IsAutoRechargePilotEnergy)
+            RechargePilots(amount);
+        if (PilotManager.GetPilotEnergy(pilot) < amount)
+            return;
+        costPilotEnergyUse = -amount;
+        isActivePilot = TryCharge(pilot, amount);
+        isActiveCoPilot1 = TryCharge(PilotManager.GetCoPilotUsing(1), amount);
+        isActiveCoPilot2 = TryCharge(PilotManager.GetCoPilotUsing(2), amount);
+        PilotManager.ApplyPilotIndex();
+        Log.Info("ACTIVE PILOT");
+    }
+
+    static bool TryCharge(int pilot, int amount)
+    {
+        if (pilot <= 0 || PilotManager.GetPilotEnergy(pilot) < amount)
+            return false;
+        PilotManager.SetPilotEnergy(pilot, -amount, 0);
+        return true;
+    }
+
+    /// <summary>Fills the pilots that are too tired, as long as there are recharge items.</summary>
+    static void RechargePilots(int amount)
+    {
+        var isAnyRecharged = false;
+        foreach (var pilot in PilotsInUse())
+        {
+            if (PilotManager.GetPilotEnergy(pilot) >= amount || PilotManager.GetItemRecharge() < 1)
+                continue;
+            PilotManager.SetPilotEnergy(pilot, SyncDataUtil.MAX_PILOT_ENERGY, 0);
+            PilotManager.SetItemRecharge(-1);
+            isAnyRecharged = true;
+        }
+        if (isAnyRecharged)
+            ToastManager.Show("Recharge Pilot Energy!", 1);
+    }
+
+    static IEnumerable<int> PilotsInUse() =>
+        new[] { PilotManager.GetPilotUsing(), PilotManager.GetCoPilotUsing(1), PilotManager.GetCoPilotUsing(2) }.Where(pilot => pilot > 0);
+}

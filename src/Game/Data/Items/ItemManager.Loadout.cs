@@ -1,0 +1,144 @@
+namespace Torvane;
+
+// What the next battle is played with: boosters, what is lent for one play, the skins in use, and how the ship is steered.
+public partial class ItemManager
+{
+    const int Ships = 20;
+
+    static readonly int[] skinInUse = new int[Ships];
+
+    static bool _activeBoom, _activeInvi, _activeSupport;
+
+    public static int[] indexSkinDrone = new int[SyncDataUtil.MAX_DRONE];
+    public static int indexSuperWing;
+
+    /// <summary>The bomb is on for the battle; its kind is <see cref="typeActiveBomb"/>.</summary>
+    public static bool activeBoom
+    {
+        get => _activeBoom;
+        set => SwitchBooster(ref _activeBoom, value);
+    }
+
+    public static bool activeInvi
+    {
+        get => _activeInvi;
+        set => SwitchBooster(ref _activeInvi, value);
+    }
+
+    public static bool activeSupport
+    {
+        get => _activeSupport;
+        set => SwitchBooster(ref _activeSupport, value);
+    }
+
+    public static int pvpRandomShip
+    {
+        get => _pvpRandomShip;
+        set => _pvpRandomShip = value;
+    }
+
+    /// <summary>Something is lent for this play.</summary>
+    public static bool isTryNow => shipTryNow != 0 || skinTryNow != 0 || miniShipTryNow != 0;
+
+    // Boosters owned: screens change the count and then store it with false; true loads it.
+    public static void UpdateNumSlowMotion(bool get) => UpdateCount(ref numSlowMotion, "NumSlow", get);
+    public static void UpdateNumShield(bool get) => UpdateCount(ref numShield, "NumShield", get);
+    public static void UpdateNumBoom(bool get) => UpdateCount(ref numBoom, "NumBoom", get);
+    public static void UpdateNumLife(bool get) => UpdateCount(ref numLife, "NumLife", get);
+    public static void UpdateNumSuper(bool get) => UpdateCount(ref numSuper, "NumSuper", get);
+    public static void UpdateNumPower(bool get) => UpdateCount(ref numPower, "NumPower", get, least: int.MinValue);
+
+    public static void ClearBoosterSelect()
+    {
+        activeInvi = activeBoom = activeSupport = false;
+        typeActiveInvi = typeActiveBomb = typeActiveSupport = 0;
+    }
+
+    /// <summary>Lends a loadout for one play and starts it. A bomb or shield of the basic kind leaves that booster off.</summary>
+    public static void TryNow(int ship, int skin, int wing, ShipCostume costume, BombType bomb, ShieldType shield, bool isEvent)
+    {
+        isTryNowEvent = isEvent;
+        GameManager.levelScene = 0;
+        startShip = ship - 1;
+        DialogItemManager.check = true;
+        costumeTryNow = (ship, (int)costume);
+        shipTryNow = ship;
+        skinTryNow = skin;
+        SetSpaceshipSkinIndex(ship, skin);
+        wingTryNow = wing;
+        bombTryNow = typeActiveBomb = (int)bomb;
+        activeBoom = bomb != BombType.Basic;
+        shieldTryNow = typeActiveInvi = (int)shield;
+        activeInvi = shield != ShieldType.Basic;
+        WaitScene.LoadScene("Loading");
+    }
+
+    /// <summary>Ends a loan. Boosters and the skin stay as they are.</summary>
+    public static void ClearTryNow()
+    {
+        costumeTryNow = default;
+        skinTryNow = shipTryNow = miniShipTryNow = wingTryNow = shieldTryNow = bombTryNow = 0;
+        supportTryNow = -1;
+        isTryNowEvent = false;
+    }
+
+    /// <summary>The skin that a ship wears in the next battle; 0 for a ship that does not exist.</summary>
+    public static int GetSpaceshipSkinIndex(int ship) => ship is >= 1 and <= Ships ? skinInUse[ship - 1] : 0;
+
+    /// <summary>For the next battle only; what the hangar chooses is stored beside it.</summary>
+    public static void SetSpaceshipSkinIndex(int ship, int index)
+    {
+        if (ship is >= 1 and <= Ships)
+            skinInUse[ship - 1] = index;
+    }
+
+    public static void UpdateSkin()
+    {
+        for (var ship = 1; ship <= Ships; ship++)
+            skinInUse[ship - 1] = WKEncryptedData.GetInt("SkinActive" + ship);
+    }
+
+    public static void EnableSkinSuperLeague() => UpdateSkin();
+
+    /// <summary>In the super league nobody wears a skin.</summary>
+    public static void DisableSkinSuperLeague() => Array.Clear(skinInUse);
+
+    public static void UpdateDroneSkin()
+    {
+        for (var drone = 1; drone <= indexSkinDrone.Length; drone++)
+            indexSkinDrone[drone - 1] = GetDroneSkinActive(drone);
+    }
+
+    public static void UpdateValue()
+    {
+        isDrag = WKEncryptedData.GetInt("IsTouch") != 0;
+        isBottom = WKEncryptedData.GetInt("IsBottom") != 0;
+    }
+
+    public static void ChangeDrag()
+    {
+        WKEncryptedData.SetInt("IsTouch", isDrag ? 0 : 1);
+        UpdateValue();
+    }
+
+    public static void ChangePositionDrag()
+    {
+        WKEncryptedData.SetInt("IsBottom", isBottom ? 0 : 1);
+        UpdateValue();
+    }
+
+    static void SwitchBooster(ref bool booster, bool value)
+    {
+        booster = value;
+        if (GameManager.hasInstance && GameManager.Instance.hud != null)
+            GameManager.Instance.hud.UpdateBoosters();
+    }
+
+    static void UpdateCount(ref int count, string key, bool get, int least = 0)
+    {
+        if (get)
+            count = WKEncryptedData.GetInt(key);
+        else
+            WKEncryptedData.SetInt(key, Math.Max(count, least));
+    }
+}

@@ -1,0 +1,138 @@
+namespace Torvane;
+
+// Pieces of skins, wings and special items, and the ship skin that the matrix board has on sale for a week. An item has a rank (0 is S, 1 is A,
+// 2 is B) and a number within it.
+public partial class ItemManager
+{
+    /// <summary>The skins that the board can have on sale, by their id there: rank and number of the pieces, and what is shown.</summary>
+    static readonly Dictionary<int, (int Rank, int Item, TypeRewardAll Kind)> matrixSkins = new()
+    {
+        [1] = (0, 0, TypeRewardAll.SKIN_SHIP_13),
+        [2] = (2, 2, TypeRewardAll.SKIN_SHIP_22),
+        [3] = (2, 0, TypeRewardAll.SKIN_SHIP_23),
+        [4] = (2, 3, TypeRewardAll.SKIN_SHIP_32),
+        [5] = (2, 1, TypeRewardAll.SKIN_SHIP_33),
+        [6] = (1, 5, TypeRewardAll.SKIN_SHIP_42),
+        [7] = (1, 0, TypeRewardAll.SKIN_SHIP_43),
+        [8] = (1, 6, TypeRewardAll.SKIN_SHIP_52),
+        [9] = (1, 1, TypeRewardAll.SKIN_SHIP_53),
+        [10] = (1, 7, TypeRewardAll.SKIN_SHIP_62),
+        [11] = (1, 2, TypeRewardAll.SKIN_SHIP_63),
+        [12] = (1, 8, TypeRewardAll.SKIN_SHIP_72),
+        [13] = (1, 3, TypeRewardAll.SKIN_SHIP_73),
+        [14] = (1, 9, TypeRewardAll.SKIN_SHIP_82),
+        [15] = (1, 4, TypeRewardAll.SKIN_SHIP_83),
+        [16] = (0, 2, TypeRewardAll.SKIN_SHIP_92),
+        [17] = (0, 1, TypeRewardAll.SKIN_SHIP_93),
+        [18] = (0, 3, TypeRewardAll.SKIN_SHIP_102),
+        [19] = (0, 8, TypeRewardAll.SKIN_SHIP_103),
+        [20] = (0, 9, TypeRewardAll.SKIN_SHIP_15),
+        [21] = (2, 13, TypeRewardAll.SKIN_SHIP_24),
+        [22] = (2, 11, TypeRewardAll.SKIN_SHIP_25),
+        [23] = (2, 14, TypeRewardAll.SKIN_SHIP_34),
+        [24] = (2, 12, TypeRewardAll.SKIN_SHIP_35),
+        [25] = (1, 21, TypeRewardAll.SKIN_SHIP_44),
+        [26] = (1, 16, TypeRewardAll.SKIN_SHIP_45),
+        [27] = (1, 22, TypeRewardAll.SKIN_SHIP_54),
+        [28] = (1, 17, TypeRewardAll.SKIN_SHIP_55),
+        [29] = (1, 23, TypeRewardAll.SKIN_SHIP_64),
+        [30] = (1, 18, TypeRewardAll.SKIN_SHIP_65),
+        [31] = (1, 24, TypeRewardAll.SKIN_SHIP_74),
+        [32] = (1, 19, TypeRewardAll.SKIN_SHIP_75),
+        [33] = (1, 25, TypeRewardAll.SKIN_SHIP_84),
+        [34] = (1, 20, TypeRewardAll.SKIN_SHIP_85),
+        [35] = (0, 11, TypeRewardAll.SKIN_SHIP_94),
+        [36] = (0, 10, TypeRewardAll.SKIN_SHIP_95),
+        [37] = (0, 12, TypeRewardAll.SKIN_SHIP_104),
+        [38] = (0, 13, TypeRewardAll.SKIN_SHIP_105),
+    };
+
+    /// <summary>The ships whose skins take turns, a week each.</summary>
+    public static int[] targetShipMatrix = [1, 4, 7, 9, 2, 5, 8, 10, 3, 6];
+
+    public static int GetValueItem(int rank, int item) => DecodeData.Get($"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}");
+    public static void SetValueItem(int rank, int item, int value) => Stored.AddOrClearCode($"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}", value);
+
+    public static int GetCountOpenMatrix(string kind) => DecodeData.Get(GAMESTATE.COUNT_OPEN_MATRIX + kind);
+    public static void SetCountOpenMatrix(string kind) => Stored.AddCode(GAMESTATE.COUNT_OPEN_MATRIX + kind, 1);
+
+    public static int GetCountMatrixEndgame(int pack) => DecodeData.Get(GAMESTATE.COUNT_MATRIX_PACK_ENDGAME + pack);
+    public static void SetCountMatrixEndgame(int pack, int value) => Stored.CountCode(GAMESTATE.COUNT_MATRIX_PACK_ENDGAME + pack, value);
+
+    public static int GetSkinMatrixSaling() => DecodeData.Get("SMSalingNEW");
+    public static void SetSkinMatrixSaling(int value) => DecodeData.Set("SMSalingNEW", value);
+
+    /// <summary>The place in <see cref="targetShipMatrix"/>, counted from 1; 0 before the first week.</summary>
+    public static int GetNextMatrixSaling() => DecodeData.Get("SMCountNEW");
+    public static void SetNextMatrixSaling(int value) => DecodeData.Set("SMCountNEW", value == 0 ? 1 : GetNextMatrixSaling() + 1);
+
+    public static int GetSkinMatrixBuyed(int pack) => DecodeData.Get("SMBuyedN" + pack);
+    public static void SetSkinMatrixBuyed(int pack, int value) => DecodeData.Set("SMBuyedN" + pack, value);
+
+    public static int GetDayMatrix() => DecodeData.Get("DAYSM");
+    public static void SetDayMatrix() => DecodeData.Set("DAYSM", Now.DayOfYear);
+
+    /// <summary>Adds pieces of an item, shows them, and unlocks the item once there are enough.</summary>
+    public static void AddMatrixSkinPiece(int rankItem, int itemMatrix, TypeRewardAll typeReward, int valueGet, string bindingToken)
+    {
+        SetValueItem(rankItem, itemMatrix, valueGet);
+        var required = rankItem switch
+        {
+            0 => Inventory.requireValueS,
+            1 => Inventory.requireValueA,
+            _ => Inventory.requireValueB,
+        };
+        UIRewardAll.isShowPiece = true;
+        UIRewardAll.needMorePeace = required[itemMatrix] - GetValueItem(rankItem, itemMatrix) + 1;
+        UIRewardAll.ShowItem([(int)typeReward], [valueGet]);
+        if (Inventory.CheckUnlockItem(rankItem, itemMatrix, 0))
+            Inventory.SetUnlock(rankItem, itemMatrix, 0, ItemSource.Matrix, bindingToken);
+    }
+
+    public static void ClaimMatrixReward(int matrixSkinReward, int value, string bindingToken)
+    {
+        if (matrixSkins.TryGetValue(matrixSkinReward, out var skin))
+            AddMatrixSkinPiece(skin.Rank, skin.Item, skin.Kind, value, bindingToken);
+    }
+
+    /// <summary>Goes on to the next skin when the last one is a week old.</summary>
+    public static void SetMatrixSkinWeekly()
+    {
+        const int DaysOfAWeek = 7;
+        var age = Now.DayOfYear - GetDayMatrix();
+        WKDebug.Log(DevId.Quessa, "dayDistance:" + age);
+        // A new year makes the distance large, and turns it round.
+        if (Math.Abs(age) >= DaysOfAWeek)
+            ResetNowDayMatrix();
+    }
+
+    public static void ResetNowDayMatrix()
+    {
+        SetNextMatrixSaling(GetNextMatrixSaling() < targetShipMatrix.Length ? 1 : 0);
+        for (var pack = 1; pack <= 3; pack++)
+            SetSkinMatrixBuyed(pack, 0);
+        var skin = GetSkinReplace(targetShipMatrix[GetNextMatrixSaling() - 1]);
+        SetSkinMatrixSaling(skin);
+        WKDebug.Log(DevId.Quessa, "SkinMatrix:" + skin);
+        SetDayMatrix();
+        OnlineQuestManager.SetSkinCanClaim(skin);
+    }
+
+    /// <summary>The skin that goes on sale for a ship: one of its older skins or, if the player has that, the newer one in its place.</summary>
+    public static int GetSkinReplace(int typeShip)
+    {
+        const int Newer = 19, Second = 2, Third = 3;
+        if (typeShip is < 1 or > 10)
+            return 0;
+        var isFirst = typeShip is 1 or 10 || Rand.Range(0, 2) == 1;
+        // Ships 1 and 10 have one candidate, the others two; ids go by ship, then by skin.
+        var (id, skin) = typeShip switch
+        {
+            1 => (1, Third),
+            9 => isFirst ? (17, Third) : (16, Second),
+            10 => (18, Second),
+            _ => isFirst ? (2 * typeShip - 2, Second) : (2 * typeShip - 1, Third),
+        };
+        return DecodeData.Get($"{GAMESTATE.SKIN}{typeShip}{skin}") == 1 ? id + Newer : id;
+    }
+}

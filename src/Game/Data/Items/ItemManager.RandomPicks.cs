@@ -1,0 +1,175 @@
+namespace Torvane;
+
+// Rewards that chance picks, and which evolve stone a killed enemy drops.
+public partial class ItemManager
+{
+    const int FirstShipInStoneTable = 3, TopExpertLevel = 3;
+
+    /// <summary>How likely each ship's stone drops, in percent; a row for each best ship from the third to the tenth.</summary>
+    static readonly int[][] percentStone =
+    [
+        [19, 19, 19, 13, 10, 6, 4, 0, 0, 0],
+        [17, 17, 17, 13, 10, 7, 5, 3, 1, 0],
+        [16, 16, 15, 12, 10, 8, 6, 4, 2, 1],
+        [14, 14, 13, 12, 11, 9, 7, 5, 3, 2],
+        [13, 13, 12, 11, 11, 10, 8, 6, 4, 2],
+        [13, 12, 12, 11, 10, 9, 8, 7, 5, 3],
+        [12, 11, 11, 11, 10, 9, 8, 8, 6, 4],
+        [12, 11, 11, 11, 10, 9, 8, 7, 6, 5],
+    ];
+
+    static readonly int[] stoneShares = [15, 14, 13, 12, 11, 9, 8, 7, 6, 5];
+
+    static readonly TypeRewardAll[] boosters =
+        [TypeRewardAll.ITEM_BOMB, TypeRewardAll.ITEM_LIFE, TypeRewardAll.ITEM_POWER, TypeRewardAll.ITEM_SHIELD, TypeRewardAll.ITEM_SLOW, TypeRewardAll.ITEM_SUPER];
+
+    static readonly TypeRewardAll[] twinPowers =
+    [
+        .. Enumerable.Range((int)TypeRewardAll.TWIN_POWER_1, 10).Select(kind => (TypeRewardAll)kind),
+        TypeRewardAll.TWIN_POWER_11, TypeRewardAll.TWIN_POWER_12, TypeRewardAll.TWIN_POWER_13, TypeRewardAll.TWIN_POWER_14, TypeRewardAll.TWIN_POWER_15,
+    ];
+
+    static readonly Dictionary<int, TypeRewardAll> expertRewards = new()
+    {
+        [1] = TypeRewardAll.EXPERT_AMPLIFIER,
+        [2] = TypeRewardAll.EXPERT_HEAT_SEEKER,
+        [3] = TypeRewardAll.EXPERT_DRONE_RADAR,
+        [5] = TypeRewardAll.EXPERT_TRAP_DEFENDER,
+        [21] = TypeRewardAll.EXPERT_SHIELD_BREAKER,
+        [22] = TypeRewardAll.EXPERT_DEFLECTOR,
+        [23] = TypeRewardAll.EXPERT_CRITICAL_SENSOR,
+        [24] = TypeRewardAll.EXPERT_FOCUSED_BEAM,
+        [28] = TypeRewardAll.EXPERT_HEAD_HUNTER,
+        [29] = TypeRewardAll.EXPERT_DEATH_RAY,
+        [33] = TypeRewardAll.EXPERT_PHOENIX_RISE,
+        [36] = TypeRewardAll.EXPERT_POWER_SAVER,
+        [38] = TypeRewardAll.EXPERT_SCAVENGER,
+        [39] = TypeRewardAll.EXPERT_CARRIER_UPLINK,
+        [40] = TypeRewardAll.EXPERT_POWER_CONVERTER,
+        [42] = TypeRewardAll.EXPERT_POINT_DEFENCE,
+        [43] = TypeRewardAll.EXPERT_SUBZERO_EMITTER,
+        [44] = TypeRewardAll.EXPERT_MISSILE_BARRAGE,
+        [45] = TypeRewardAll.EXPERT_CHARGER,
+        [46] = TypeRewardAll.EXPERT_CHRONO_SPHERE,
+        [47] = TypeRewardAll.EXPERT_TORVANE_CORE,
+        [48] = TypeRewardAll.EXPERT_BOMBERMAN,
+        [49] = TypeRewardAll.EXPERT_PREDATOR_CORE,
+        [50] = TypeRewardAll.EXPERT_CHAMPION_SQUAD,
+    };
+
+    static readonly Dictionary<int, TypeRewardAll> itemsS = new()
+    {
+        [0] = TypeRewardAll.SKIN_SHIP_13, [1] = TypeRewardAll.SKIN_SHIP_93, [2] = TypeRewardAll.SKIN_SHIP_92, [3] = TypeRewardAll.SKIN_SHIP_102,
+        [8] = TypeRewardAll.SKIN_SHIP_103,
+    };
+
+    static readonly TypeRewardAll[] itemsA =
+    [
+        TypeRewardAll.SKIN_SHIP_43, TypeRewardAll.SKIN_SHIP_53, TypeRewardAll.SKIN_SHIP_63, TypeRewardAll.SKIN_SHIP_73, TypeRewardAll.SKIN_SHIP_83,
+        TypeRewardAll.SKIN_SHIP_42, TypeRewardAll.SKIN_SHIP_52, TypeRewardAll.SKIN_SHIP_62, TypeRewardAll.SKIN_SHIP_72, TypeRewardAll.SKIN_SHIP_82,
+    ];
+
+    static readonly Dictionary<int, TypeRewardAll> itemsB = new()
+    {
+        [0] = TypeRewardAll.SKIN_SHIP_23, [1] = TypeRewardAll.SKIN_SHIP_33, [2] = TypeRewardAll.SKIN_SHIP_22, [3] = TypeRewardAll.SKIN_SHIP_32,
+        [4] = TypeRewardAll.SUPER_WING_2, [5] = TypeRewardAll.SUPER_WING_3, [6] = TypeRewardAll.SUPER_WING_4, [7] = TypeRewardAll.SUPER_WING_5,
+        [8] = TypeRewardAll.ITEM_SHIELD_FIRE, [9] = TypeRewardAll.ITEM_SHIELD_ICE, [10] = TypeRewardAll.ITEM_BOMB_THUNDER,
+        [15] = TypeRewardAll.SUPER_WING_6, [16] = TypeRewardAll.SUPER_WING_7, [17] = TypeRewardAll.SUPER_WING_8,
+    };
+
+    /// <summary>The rewards of a daily challenge's wave with their shares of 99; the eighth never comes.</summary>
+    static readonly (int Kind, int Share)[] waveRewards =
+        [(1, 1), (2, 2), (3, 3), (4, 4), (5, 5), (6, 5), (7, 13), (9, 8), (10, 9), (11, 10), (12, 10), (13, 10), (14, 19)];
+
+    public static List<float> BOOSTER_RANDOM_RATES = [10, 10, 10, 10, 10, 10], TRY_SHIP_RANDOM_RATES = [10, 10, 10, 10, 10, 10, 10, 10, 10];
+
+    public static int GetStoneLimitDropToday(int ship) => DecodeData.Get(GAMESTATE.STONE_DROP_TODAY + ship);
+    public static void SetStoneLimitDropToday(int ship, int value) => Stored.CountCode(GAMESTATE.STONE_DROP_TODAY + ship, value);
+
+    public static int GetStoneSurvival() => WKEncryptedData.GetInt(GAMESTATE.STONE_SURVIVAL_TODAY);
+    public static void SetStoneSurvival(int value) => Stored.CountInt(GAMESTATE.STONE_SURVIVAL_TODAY, value);
+
+    /// <summary>
+    /// The ship whose stone drops, from 1 to 10. The ship that the player flies (counted from 0) has ten percent more, unless he has had enough of
+    /// its stones today: then all ships share them.
+    /// </summary>
+    public static int GetTypeStoneDrop(int typeShip)
+    {
+        const int Bonus = 10, MostInBattles = 49;
+        var isCapped = WKEncryptedData.GetInt(GAMESTATE.STONE_COLLECT_GAMEPLAY + (typeShip + 1)) > MostInBattles || GetStoneLimitDropToday(typeShip + 1) >= 1;
+        var row = percentStone[GetSpaceshipMax() - FirstShipInStoneTable];
+        var roll = Rand.Range(0, 100);
+        for (var ship = 0; ship < row.Length; ship++)
+        {
+            roll -= row[ship] + (isCapped ? 1 : ship == typeShip ? Bonus : 0);
+            if (roll < 0)
+                return ship + 1;
+        }
+        return row.Length;
+    }
+
+    public static TypeRewardAll GetTypeStoneRandom() => TypeRewardAll.EVOLVE_STONE_1 + PickByShare(stoneShares, Rand.Range(0, 100));
+
+    public static void ClaimStoneByType(TypeRewardAll typeStone, int value, string bindingToken, TransactionSource sourceTrans)
+    {
+        if (typeStone is >= TypeRewardAll.EVOLVE_STONE_1 and <= TypeRewardAll.EVOLVE_STONE_10)
+            SetEvolveStone(typeStone - TypeRewardAll.EVOLVE_STONE_1 + 1, value, bindingToken, sourceTrans);
+    }
+
+    public static TypeRewardAll GetTypeBoosterRandom() => boosters.ElementAtOrDefault(Utilities.WheelRandom(BOOSTER_RANDOM_RATES));
+
+    public static TypeRewardAll GetTryShipRandom() =>
+        Utilities.WheelRandom(TRY_SHIP_RANDOM_RATES) is >= 0 and < 9 and var ship ? TypeRewardAll.NUM_SPACE2 + ship : TypeRewardAll.NONE;
+
+    /// <summary>A twin power that the player lacks, or none.</summary>
+    public static TypeRewardAll GetTypeTwinRandom()
+    {
+        var missing = twinPowers.Where((_, index) => GetTwinPower(index + 1) == 0).ToList();
+        return missing.Count == 0 ? TypeRewardAll.NONE : missing[Rand.Range(0, missing.Count)];
+    }
+
+    public static void ClaimTwinPowerByType(TypeRewardAll type)
+    {
+        if (Array.IndexOf(twinPowers, type) is >= 0 and var ship)
+            SetTwinPower(ship + 1, 1);
+    }
+
+    public static bool isMaxExpertItem() => WKExpertItemManager.readyExpertItemInfos.Take(20).All(item => Inventory.GetTypeItemOwned(item.itemId) >= TopExpertLevel);
+
+    /// <summary>An expert item, if chance allows one that can still rise. Tells the reward popup how many pieces it lacks.</summary>
+    public static int GetRandomExpertItemId()
+    {
+        const int MostDraws = 25;
+        var items = WKExpertItemManager.readyExpertItemInfos;
+        if (items.Count == 0)
+            return 0;
+        var item = ExpertItemId.NONE;
+        for (var draw = 0; draw < MostDraws && (draw == 0 || Inventory.GetTypeItemOwned(item) >= TopExpertLevel); draw++)
+            item = items[Rand.Range(0, items.Count)].itemId;
+        var required = Inventory.requireExpertItem;
+        UIRewardAll.needMorePeace = required[Math.Min(required.Length - 1, Inventory.GetTypeItemOwned(item) + 1)] - GetValueItem(4, (int)item);
+        return (int)item;
+    }
+
+    public static TypeRewardAll GetTypeRewardExpert(int itemExpertId) => expertRewards.GetValueOrDefault(itemExpertId);
+
+    public static int GetRandomItemS() => itemsS.Keys.ElementAt(Rand.Range(0, itemsS.Count));
+    public static TypeRewardAll GetTypeRewardItemS(int index) => itemsS.GetValueOrDefault(index);
+
+    public static int GetRandomItemA() => Rand.Range(0, itemsA.Length);
+    public static TypeRewardAll GetTypeRewardItemA(int index) => itemsA.ElementAtOrDefault(index);
+
+    /// <summary>The wings from number 15 on never come by chance.</summary>
+    public static int GetRandomItemB() => Rand.Range(0, 11);
+    public static TypeRewardAll GetTypeRewardItemB(int index) => itemsB.GetValueOrDefault(index);
+
+    public static int ChoseRewardWaveDaiyChalenge() => waveRewards[PickByShare([.. waveRewards.Select(reward => reward.Share)], Rand.Range(0, 99))].Kind;
+
+    static int PickByShare(int[] shares, int roll)
+    {
+        var index = 0;
+        while ((roll -= shares[index]) >= 0)
+            index++;
+        return index;
+    }
+}

@@ -1,0 +1,128 @@
+namespace Torvane;
+
+// What battles left behind: bosses and their medals, wins and losses, passed special levels, and the combat power.
+public partial class ItemManager
+{
+    /// <summary>The medals that a boss gives on average.</summary>
+    public static int[] bossMedal = [.. Enumerable.Range(0, 45).Select(boss => 10 + 2 * boss)];
+
+    /// <summary>The place of <see cref="typeChallenge"/> among the challenges on offer, or -1.</summary>
+    public static int typeChallengeNew => Array.IndexOf(newChallengeTypes, typeChallenge);
+
+    public static int GetBossMedal() => WKEncryptedData.GetInt(GAMESTATE.BOSS_MEDAL + GAMESTATE.nameMiniEvent);
+    public static void SetBossMedal(int value) => Stored.AddOrClearInt(GAMESTATE.BOSS_MEDAL + GAMESTATE.nameMiniEvent, value);
+
+    public static int GetRewardPVPRank(int levelRank) => WKEncryptedData.GetInt("RewardPVPRank" + levelRank);
+    public static void SetRewardPVPRank(int levelRank) => WKEncryptedData.SetInt("RewardPVPRank" + levelRank, 1);
+
+    public static int GetPVPMatchX2() => DecodeData.Get(GAMESTATE.PVP_MATCH_X2);
+    public static void SetPVPMatchX2(int value) => Stored.AddCode(GAMESTATE.PVP_MATCH_X2, value);
+
+    public static int GetMaxPVPMatchX2() => DecodeData.Get(GAMESTATE.MAX_PVP_MATCH_X2);
+    public static void SetMaxPVPMatchX2(int value) => DecodeData.Set(GAMESTATE.MAX_PVP_MATCH_X2, value);
+
+    public static void GetDailyChallengeHighestScore(TypeChallenge type, out int stage, out int wave)
+    {
+        stage = WKEncryptedData.GetInt("DailyChStage_" + type);
+        wave = WKEncryptedData.GetInt("DailyChWave_" + type);
+    }
+
+    public static void SetDailyChallengeHighestScore(TypeChallenge type, int stage, int wave)
+    {
+        WKEncryptedData.SetInt("DailyChStage_" + type, stage);
+        WKEncryptedData.SetInt("DailyChWave_" + type, wave);
+    }
+
+    public static int GetPassLevelSpecial(int level) => WKEncryptedData.GetInt("PassLevelSpecial" + level);
+
+    public static void SetPassLevelSpecial(int level, bool upb)
+    {
+        WKEncryptedData.SetInt("PassLevelSpecial" + level, 1);
+        if (upb)
+            UpdateProfileBehaviour.OnCampaignLevelEnds(level, 1, UpdateProfileMessageId.PlayShipLevel, null);
+    }
+
+    public static int GetPassSkinSpecial(int level) => WKEncryptedData.GetInt("PassSkinSpecial" + level);
+
+    public static void SetPassSkinSpecial(int level, bool upb)
+    {
+        WKEncryptedData.SetInt("PassSkinSpecial" + level, 1);
+        if (upb)
+            UpdateProfileBehaviour.OnCampaignLevelEnds(level, 1, UpdateProfileMessageId.PlayShipSkinLevel, null);
+    }
+
+    public static int GetPassDroneSpecial(int level) => DecodeData.Get(GAMESTATE.PASS_DRONE_MISSION + level);
+
+    public static void SetPassDroneSpecial(int level, int value, bool upb)
+    {
+        DecodeData.Set(GAMESTATE.PASS_DRONE_MISSION + level, value);
+        if (upb)
+            UpdateProfileBehaviour.OnCampaignLevelEnds(level, value, UpdateProfileMessageId.PlayDroneLevel, null);
+    }
+
+    /// <summary>Works out the share of won matches, in percent.</summary>
+    public static void UpdateWLPercent(int maxPlayer, bool pvpTeam)
+    {
+        var mode = maxPlayer + (pvpTeam && maxPlayer == 4 ? "t" : "");
+        wlPercent = Percent(WKEncryptedData.GetInt("WinMulti" + mode), WKEncryptedData.GetInt("LoseMulti" + mode));
+    }
+
+    public static int GetWLPercent(int maxPlayer, bool pvpTeam)
+    {
+        UpdateWLPercent(maxPlayer, pvpTeam);
+        return wlPercent;
+    }
+
+    public static int GetWL(bool isWin) => WKEncryptedData.GetInt(isWin ? "WinMulti" : "LoseMulti");
+
+    /// <summary>The medals that a boss gives this time; hard (1) and crazy (2) add to them, for the first bosses the most.</summary>
+    public static int GetMedalByBoss(int boss, int difficult)
+    {
+        if (boss < 1 || boss > bossMedal.Length)
+        {
+            Log.Error($"[GetMedalByBoss] Index out of range! boss: {boss}, bossMedal.Length: {bossMedal.Length}");
+            return 0;
+        }
+        var average = bossMedal[boss - 1];
+        var medal = Rand.Range((int)(average * 0.8f), (int)(average * 1.2f));
+        var more = difficult switch
+        {
+            1 => 32 - 2 * boss / 3,
+            2 => 65 - 4 * boss / 3,
+            _ => 0,
+        };
+        return medal + medal * more / 100;
+    }
+
+    /// <summary>The stars of the campaign and the special levels.</summary>
+    public static int GetUserStar() => CampaignStars() + SpecialStars();
+
+    public static void UpdateCP(bool fromStart = false, bool save = true)
+    {
+        combatPower = new CombatPowerManager().CalculateTotalCP();
+        WKEncryptedData.SetInt("CombatPower", combatPower);
+        if (save)
+            SyncGameManager.SaveBatchData(true, false, SendSaveReason.UpdateCp);
+    }
+
+    public static void UpdateValueBoss()
+    {
+        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        if (level > 4)
+            Stored.Once("LevelBossCheck_v2", () =>
+            {
+                WKEncryptedData.SetInt("LevelBoss", level / 4 * 4);
+                DecodeData.Set(GAMESTATE.LEVEL_BOSS, level / 4 * 4);
+            });
+        lvBoss = WKEncryptedData.GetInt("LevelBoss");
+        lvBossSee = DecodeData.Get(GAMESTATE.LEVEL_BOSS);
+    }
+
+    /// <summary>A level that was passed without a record counts one star.</summary>
+    static int CampaignStars() => Enumerable.Range(1, DecodeData.Get(GAMESTATE.LEVEL, 1)).Sum(level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, 1));
+
+    static int SpecialStars() => Enumerable.Range(1, 10).Sum(level =>
+        GetPassLevelSpecial(level) + GetPassSkinSpecial(level) + (GetPassDroneSpecial(level) > 2 ? 1 : 0));
+
+    static int Percent(int part, int rest) => part + rest == 0 ? 0 : part * 100 / (part + rest);
+}

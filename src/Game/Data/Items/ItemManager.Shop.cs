@@ -1,0 +1,157 @@
+using System.Globalization;
+
+namespace Torvane;
+
+// What was bought today, this week and this month, and when offers may be shown.
+public partial class ItemManager
+{
+    /// <summary>How often a sale pack may be shown in battles, as a sale and at its full price; 0 is without a limit.</summary>
+    static readonly (int Sale, int Full)[] showLimits =
+        [(2, 2), (2, 1), (0, 1), (0, 2), (3, 2), (3, 3), (3, 3), (3, 3), (3, 3), (2, 1), (0, 0), (2, 2), (0, 0), (2, 1), (1, 1), (2, 1), (1, 0), (2, 0)];
+
+    public static int GetBestSaleBuyedToday() => DecodeData.Get(GAMESTATE.BESTSALE_PACK_BUYED_TODAY);
+    public static void SetBestSaleBuyedToday(int value) => Stored.AddOrClearCode(GAMESTATE.BESTSALE_PACK_BUYED_TODAY, value);
+
+    public static int GetSaleBuyedToday() => DecodeData.Get(GAMESTATE.SALE_PACK_BUYED_TODAY);
+    public static void SetSaleBuyedToday(int value) => Stored.AddOrClearCode(GAMESTATE.SALE_PACK_BUYED_TODAY, value);
+
+    public static int GetShopPackBuyed(int pack) => DecodeData.Get(GAMESTATE.SHOP_PACK_BUYED_TODAY + pack);
+    public static void SetShopPackBuyed(int pack, int value) => Stored.AddOrClearCode(GAMESTATE.SHOP_PACK_BUYED_TODAY + pack, value);
+
+    public static int GetIAPGoldToday() => WKEncryptedData.GetInt(GAMESTATE.IAP_GOLD_TODAY);
+    public static void SetIAPGoldToday(int value) => WKEncryptedData.SetInt(GAMESTATE.IAP_GOLD_TODAY, value);
+
+    public static int GetVideoRemainToday(int type) => WKEncryptedData.GetInt(GAMESTATE.VIDEO_REMAIN_TODAY + type);
+
+    /// <summary>1 counts a video, anything else clears.</summary>
+    public static void SetVideoRemainToday(int type, int value) => Stored.CountInt(GAMESTATE.VIDEO_REMAIN_TODAY + type, value == 1 ? 1 : 0);
+
+    public static int GetVideoRecordWatched(int type) => WKEncryptedData.GetInt(GAMESTATE.VIDEO_RECORD_TOTAL + type);
+
+    /// <summary>1 counts a video, anything else clears. Gives the new count.</summary>
+    public static int SetVideoRecordWatched(int type, int value)
+    {
+        Stored.CountInt(GAMESTATE.VIDEO_RECORD_TOTAL + type, value == 1 ? 1 : 0);
+        return GetVideoRecordWatched(type);
+    }
+
+    public static int GetCrystalVideo(int pack) => WKEncryptedData.GetInt("CVideo" + pack);
+    public static void SetCrystalVideo(int pack, int value) => Stored.CountInt("CVideo" + pack, value);
+
+    public static int GetPackBuyed(int pack) => DecodeData.Get(GAMESTATE.TORVANE_SHOP_BUYED + pack);
+    public static void SetPackBuyed(int pack, int value) => DecodeData.Set(GAMESTATE.TORVANE_SHOP_BUYED + pack, value);
+
+    public static int GetNumVideoTorvane(int type) => DecodeData.Get(GAMESTATE.NUM_VIDEO_TORVANE + type);
+    public static void SetNumVideoTorvane(int type, int value) => Stored.CountCode(GAMESTATE.NUM_VIDEO_TORVANE + type, value);
+
+    public static int GetRemainHunterToday(int pack) => DecodeData.Get(GAMESTATE.REMAIN_HUNTER_SHOP + pack);
+    public static void SetRemainHunterToday(int pack, int value) => Stored.CountCode(GAMESTATE.REMAIN_HUNTER_SHOP + pack, value);
+
+    public static int GetRemainStoneEventToday(int pack) => DecodeData.Get(GAMESTATE.REMAIN_STONE_EXCHANGE + pack);
+    public static void SetRemainStoneEventToday(int pack, int value) => Stored.CountCode(GAMESTATE.REMAIN_STONE_EXCHANGE + pack, value);
+
+    public static int GetClanGoldBuyed(int pack) => DecodeData.Get("CGB" + pack);
+    public static void SetClanGoldBuyed(int pack, int value) => DecodeData.Set("CGB" + pack, value);
+
+    public static int GetCountDayClaimed() => DecodeData.Get(GAMESTATE.START_PACK_3DAY);
+    public static void SetCountDayClaimed() => Stored.AddCode(GAMESTATE.START_PACK_3DAY, 1);
+
+    public static int GetPilotMonthly() => Prefs.GetInt($"MSPL{Now.Year}{Now.Month}");
+
+    public static void SetPilotMonthly(int value)
+    {
+        Prefs.SetInt($"MSPL{Now.Year}{Now.Month}", value);
+        Prefs.Save();
+    }
+
+    public static int GetPiggyItem(int item) => DecodeData.Get("PIGGYITEM" + item);
+    public static void SetPiggyItem(int item, int value) => Stored.CountCode("PIGGYITEM" + item, value);
+
+    public static int GetPiggyEXP() => DecodeData.Get("PIGGYEXP");
+    public static void SetPiggyEXP(int value) => Stored.AddOrClearCode("PIGGYEXP", value);
+
+    public static int GetPiggyLevel() => DecodeData.Get("PIGGYLEVEL", 1);
+    public static void SetPiggyLevel(int value) => Stored.CountCode("PIGGYLEVEL", value, start: 1);
+
+    public static int GetPiggyEXPEarned() => DecodeData.Get("PIGGYEXPE");
+    public static void SetPiggyEXPEarned(int value) => Stored.AddOrClearCode("PIGGYEXPE", value);
+
+    /// <summary>Whether the purchase popup may come now; if so, its next wait begins.</summary>
+    public static bool CheckShowPopupInapp()
+    {
+        if (GetBestSaleBuyedToday() >= SyncDataUtil.REMAIN_BEST_SALE_TODAY)
+            return false;
+        var now = Now;
+        if (isFirstShowInapp && (now - timeShowPopupInapp).TotalSeconds < cooldown_Popup_Inapp)
+            return false;
+        isFirstShowInapp = true;
+        timeShowPopupInapp = now;
+        return true;
+    }
+
+    /// <summary>Whether a pack may be shown in a battle, which counts as showing it.</summary>
+    public static bool IsShowSalePack(int packSale, bool isSale)
+    {
+        var (sale, full) = showLimits.ElementAtOrDefault(packSale);
+        var limit = isSale ? sale : full;
+        if (limit == 0)
+            return true;
+        var key = (isSale ? GAMESTATE.SHOW_TIME_SALE : GAMESTATE.SHOW_TIME_NOTSALE) + packSale;
+        if (WKEncryptedData.GetInt(key) >= limit)
+            return false;
+        Stored.AddInt(key, 1);
+        return true;
+    }
+
+    /// <summary>What a player short of gold is offered, by his best ship and how far it is upgraded.</summary>
+    public static GroupGoldCrystal GetGroupNeedGoldCrystal()
+    {
+        var ship = 10;
+        while (ship > 1 && !GetSpaceshipUnlock(ship - 1))
+            ship--;
+        if (ship == 10 || DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= SyncDataUtil.LIMIT_POWER && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= SyncDataUtil.POWER)
+            return GroupGoldCrystal.CRYSTAL;
+        return ship >= 8 ? GroupGoldCrystal.GOLD_MAX : GroupGoldCrystal.GOLD_MIN;
+    }
+
+    /// <summary>The crystals that the missing gold costs.</summary>
+    public static int GetCrystalFromGold(int goldCost)
+    {
+        var missing = goldCost - DecodeData.Get(GAMESTATE.GOLD);
+        return missing switch
+        {
+            < 2_000 => 1,
+            < 11_000 => missing / 1_000,
+            < 15_000 => 10,
+            < 200_000 => Math.Min((int)(missing / 15_000f * 10), 100),
+            _ => (int)(missing / 200_000f * 100),
+        };
+    }
+
+    public static void ShowAdsNotEnoughGold()
+    {
+        if (on_off_free_gold == 1)
+            Soon(UIDialogBuyItem.ShowGoldAds);
+    }
+
+    public static void ShowAdsNotEnoughCrystal() => Soon(UIDialogBuyItem.ShowCrystalAds);
+
+    public static void ShowInviteFriend(int crystalNeed)
+    {
+        if (on_off_invite_friend != 1)
+            return;
+        InviteFriends.Show(false, () =>
+        {
+            if (GetDayTotalPlay() > 1 && !(GoldInapp.instanceExists && GoldInapp.Instance.IsSaleLabelShown))
+                FlashSaleManager.ShowCrystalFlashSale(crystalNeed, false);
+        });
+    }
+
+    /// <summary>Weeks begin on Sunday, and the first is that of 1 January.</summary>
+    public static int GetNumberWeekOfYear(DateTime date) =>
+        CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(date, CalendarWeekRule.FirstDay, DayOfWeek.Sunday);
+
+    public static int GetNumberMonthOfYear(DateTime date) => date.Month;
+
+    static void Soon(Action show) => TimerManager.inst.WaitForTime(0.3f, show);
+}

@@ -1,0 +1,37 @@
+namespace Torvane;
+
+/// <summary>The few ways in which counters of the store change. "Code" is an encoded number, "Int" a plain one.</summary>
+static class Stored
+{
+    /// <summary>Stops at the largest number instead of turning negative.</summary>
+    public static int Sum(int a, int b) => (int)Math.Clamp((long)a + b, int.MinValue, int.MaxValue);
+
+    public static int AddCode(string key, int value, int fallback = 0)
+    {
+        var sum = Sum(DecodeData.Get(key, fallback), value);
+        DecodeData.Set(key, sum);
+        return sum;
+    }
+
+    /// <summary>Adds, where 0 clears.</summary>
+    public static void AddOrClearCode(string key, int value) => DecodeData.Set(key, value == 0 ? 0 : Sum(DecodeData.Get(key), value));
+
+    /// <summary>Counts one up whatever the value, where 0 starts anew.</summary>
+    public static void CountCode(string key, int value, int most = int.MaxValue, int start = 0) =>
+        DecodeData.Set(key, value == 0 ? start : Math.Min(Sum(DecodeData.Get(key, start), 1), most));
+
+    public static void AddInt(string key, int value, int fallback = 0) => WKEncryptedData.SetInt(key, Sum(WKEncryptedData.GetInt(key, fallback), value));
+
+    public static void AddOrClearInt(string key, int value) => WKEncryptedData.SetInt(key, value == 0 ? 0 : Sum(WKEncryptedData.GetInt(key), value));
+
+    public static void CountInt(string key, int value) => WKEncryptedData.SetInt(key, value == 0 ? 0 : Sum(WKEncryptedData.GetInt(key), 1));
+
+    /// <summary>Runs a step that is due once for each player.</summary>
+    public static void Once(string flag, Action step)
+    {
+        if (WKEncryptedData.GetInt(flag) != 0)
+            return;
+        step();
+        WKEncryptedData.SetInt(flag, 1);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Torvane;
+
+public enum ReplayState { None, Record, Play }

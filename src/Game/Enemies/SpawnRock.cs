@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A wave of rocks.</summary>
+[StandIn]
+public partial class SpawnRock : BaseSpawner;

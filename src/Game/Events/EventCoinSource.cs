@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>How event coins came in.</summary>
+[StandIn]
+public enum EventCoinSource
+{
+    NONE, Gacha = 12,
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The clock of the play energy.</summary>
+[StandIn]
+public static partial class EnergyTimeManager
+{
+    public static void UpdateText() { }
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>The kinds of bombs.</summary>
+public enum BombType
+{
+    Basic, Electro, Dragonfire,
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>The kinds of shields.</summary>
+public enum ShieldType
+{
+    Basic, Ice, Fire, LA,
+}

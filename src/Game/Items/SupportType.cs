@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>The kinds of support items.</summary>
+public enum SupportType
+{
+    CelestialBlessing,
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>How a talent came to its level.</summary>
+public enum TalentSource
+{
+    NONE, Spin, Convert,
+}

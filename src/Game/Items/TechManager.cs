@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The tech tree.</summary>
+[StandIn]
+public static partial class TechManager
+{
+    public static float GetTechStat(TechID tech) => 0;
+}

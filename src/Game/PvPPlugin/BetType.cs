@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>What a match is played for.</summary>
+public enum BetType
+{
+    Gold, Crystal,
+}

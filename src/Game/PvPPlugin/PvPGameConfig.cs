@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>What a live match was agreed to be.</summary>
+[StandIn]
+public partial class PvPGameConfig
+{
+    public PVPType pvpType;
+}

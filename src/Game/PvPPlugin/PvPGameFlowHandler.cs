@@ -1,0 +1,10 @@
+namespace Torvane;
+
+/// <summary>The way from the screens and the battle to the live match.</summary>
+[StandIn]
+public partial class PvPGameFlowHandler : TSingleton<PvPGameFlowHandler>
+{
+    public PvPGameConfig Config { get; } = new();
+
+    public void FireGameEvent(PvPSyncDataCode gameEvent, PvPPlayerData data = null) { }
+}

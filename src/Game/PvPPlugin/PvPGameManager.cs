@@ -1,0 +1,9 @@
+namespace Torvane;
+
+/// <summary>The battle of a match.</summary>
+[StandIn]
+public static partial class PvPGameManager
+{
+    /// <summary>The player's data while a match runs, else null.</summary>
+    public static object playerData => null;
+}

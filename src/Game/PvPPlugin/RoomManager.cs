@@ -1,0 +1,9 @@
+namespace Torvane;
+
+/// <summary>The room in which a live match gathers.</summary>
+[StandIn]
+public partial class RoomManager : Component
+{
+    /// <summary>The player's class by combat power, 1 to 6.</summary>
+    public static int CalcCPRange() => 1;
+}

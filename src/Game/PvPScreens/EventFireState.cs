@@ -1,0 +1,3 @@
+namespace Torvane;
+
+public enum EventFireState { StartTournament, StartReward, EndTournament }

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The tournament that runs at the moment.</summary>
+[StandIn]
+public partial class TournamentHandler : Component
+{
+    public static Action<EventFireState> OnTournamentEvent;
+}

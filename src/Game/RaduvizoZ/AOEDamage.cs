@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>Hurts all within an area.</summary>
+[StandIn]
+public class AOEDamage : Component;

@@ -1,0 +1,17 @@
+namespace Torvane;
+
+/// <summary>The roguelite mode between its runs.</summary>
+[StandIn]
+public partial class RaduvizoZManager : Component
+{
+    public static RaduvizoZManager Instance;
+
+    public LevelPathSO curLevelPathSO = new();
+    public List<string> WaveDataIds = [];
+
+    public void StartWave(int wave) { }
+
+    public void SetGameState(int state) { }
+
+    protected override void OnWake() => Instance = this;
+}

@@ -1,0 +1,14 @@
+namespace Torvane;
+
+/// <summary>The ship's statistics in the roguelite mode.</summary>
+[StandIn]
+public partial class ShipStatsManager : Component
+{
+    public static ShipStatsManager Instance;
+
+    public int Level;
+
+    public int GetWaveSkillPoint(int wave) => 0;
+
+    protected override void OnWake() => Instance = this;
+}

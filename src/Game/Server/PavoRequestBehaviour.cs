@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The hub of the requests to the game's service.</summary>
+[StandIn]
+public static partial class PavoRequestBehaviour
+{
+    public static User ConvertToUser(User user) => user;
+}

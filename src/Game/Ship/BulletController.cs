@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A shot of the player's side.</summary>
+[StandIn]
+public partial class BulletController : Component;

@@ -1,0 +1,3 @@
+namespace Torvane;
+
+public enum TemperatureState { normal, burned, chilled, frozen }

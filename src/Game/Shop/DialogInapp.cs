@@ -1,0 +1,9 @@
+namespace Torvane;
+
+/// <summary>The shop.</summary>
+[StandIn]
+public static partial class DialogInapp
+{
+    /// <summary>Tabs: 0 coins, 1 packs, 2 items, 3 crystals.</summary>
+    public static void Show(int tab, bool isOverlay, Action whenClosed, float scroll) => whenClosed?.Invoke();
+}

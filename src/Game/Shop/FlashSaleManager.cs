@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>Short sales.</summary>
+[StandIn]
+public static partial class FlashSaleManager
+{
+    public static void ShowCrystalFlashSale(int crystals, bool isNow) { }
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>What subscriptions give.</summary>
+[StandIn]
+public static partial class MonthlySubscriptionManager
+{
+    public static SubscriptionBenefits BenefitData => default;
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>A chat channel.</summary>
+[StandIn]
+public partial class ChannelData
+{
+
+}

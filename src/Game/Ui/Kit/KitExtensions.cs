@@ -1,0 +1,29 @@
+namespace Torvane;
+
+/// <summary>Touches that can be hung on any part of the interface where it is made.</summary>
+public static class KitExtensions
+{
+    /// <summary>Says more in a bubble while the pointer rests on it.</summary>
+    public static T WithTip<T>(this T part, string text) where T : Element
+    {
+        part.TakesPresses = true;
+        part.Host.Add(new Tip { text = text });
+        return part;
+    }
+
+    /// <summary>A red dot at the upper right corner; -1 is one without a number.</summary>
+    public static T WithBadge<T>(this T part, int count) where T : Element => part.WithBadge(count, out _);
+
+    public static T WithBadge<T>(this T part, int count, out Badge badge) where T : Element
+    {
+        part.Host.Add(new Badge(count).Pin(1, 1).At(8, 8).Floating().Out(out badge));
+        return part;
+    }
+
+    /// <summary>Breathes, to draw the eye.</summary>
+    public static T Breathing<T>(this T part, float by = 0.05f) where T : Element
+    {
+        part.Transform.ScaleTo(1 + by, 0.6f).With(Ease.InOutSine).BackAndForth().Unscaled();
+        return part;
+    }
+}

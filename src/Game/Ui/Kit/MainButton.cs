@@ -1,0 +1,34 @@
+namespace Torvane;
+
+/// <summary>The one golden button of a screen: what the player came for. Light runs over it now and then.</summary>
+public sealed class MainButton : PushButton
+{
+    const float Pause = 3.5f, Sweep = 0.7f;
+
+    public Image sheen;
+
+    MainButton() { }
+
+    public MainButton(string text, Action clicked = null, float width = 420, float height = 104, string icon = null)
+        : base(text, clicked, width, height, "gold", icon, Ink.OnGold)
+    {
+        var window = new SceneObject("Sheen", transform: new RectTransform()) { new ClipBox() };
+        sheen = new("ui/sheen", height * 0.7f, height * 1.1f, Color.White.Fade(0.5f)) { Look = new() { Additive = 0.8f } };
+        window.Add(sheen);
+        Add(window);
+        ((RectTransform)window.Transform).Fill(height * 0.14f, height * 0.16f, height * 0.14f, height * 0.06f);
+    }
+
+    protected override void OnEnabled()
+    {
+        var way = Rect.Width / 2 + sheen.Rect.Width;
+        sheen.Rect.AnchoredPosition = new(-way, 0);
+        Tweens.Sequence(sheen).AppendWait(Pause).Append(sheen.Rect.AnchoredMoveXTo(way, Sweep).With(Ease.InOutSine)).Loop().Unscaled();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Tweens.Stop(sheen);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Torvane;
+
+/// <summary>A panel with a title plate on its upper edge and, where it may be closed, a cross at its corner.</summary>
+public sealed class PopupFrame : Panel
+{
+    public Label title;
+    public CloseButton close;
+
+    PopupFrame() { }
+
+    public PopupFrame(string title, float width, float height, Action closed = null) : base(width, height)
+    {
+        if (title != null)
+        {
+            var plate = new Image("ui/title", Math.Min(width - 100, 460), 92);
+            plate.Add(new Label(title, 42, width: plate.Rect.Width - 110, height: 60) { Outline = 2.5f, OutlineColor = Color.Hex("#0B3A86") }.At(0, 2).Out(out this.title));
+            Add(plate.Pin(0.5f, 1).At(0, 46));
+        }
+        if (closed != null)
+            Add(new CloseButton(closed).Pin(1, 1).At(14, 14).Out(out close));
+    }
+}

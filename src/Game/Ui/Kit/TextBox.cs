@@ -1,0 +1,16 @@
+namespace Torvane;
+
+/// <summary>A line to write in.</summary>
+public sealed class TextBox : InputField
+{
+    public Image edge;
+
+    TextBox() { }
+
+    public TextBox(float width, string placeholder = "", string text = "", float height = 68) : base(width, height, text, placeholder, height * 0.42f)
+    {
+        edge = new() { Picture = Atlas.Load("ui/pill"), Kind = ImageKind.Sliced, BorderScale = height / 56 };
+        Host.Add(edge);
+        Placeholder.Tint = Ink.Dim;
+    }
+}

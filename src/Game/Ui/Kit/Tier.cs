@@ -1,0 +1,4 @@
+namespace Torvane;
+
+/// <summary>How precious a thing looks.</summary>
+public enum Tier { Common, Rare, Epic, Legend, Mythic }

@@ -1,0 +1,13 @@
+namespace Torvane;
+
+/// <summary>Shows what the player was given.</summary>
+[StandIn]
+public static partial class UIRewardAll
+{
+    public static bool isShowPiece;
+    public static int needMorePeace;
+    public static GearChestSO gearChestSO = new();
+
+    /// <summary>Kinds and amounts, side by side.</summary>
+    public static void ShowItem(int[] kinds, int[] amounts, string title = "") { }
+}

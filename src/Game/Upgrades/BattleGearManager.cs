@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The gear of the ships.</summary>
+[StandIn]
+public partial class BattleGearManager : Component
+{
+    public static float GetStrength(BattleGearType type, int level, bool sub = false) => 0;
+}

@@ -1,0 +1,59 @@
+using System.Diagnostics;
+
+namespace Torvane.Tests;
+
+public class WindowTests
+{
+    [Fact]
+    public void A_real_window_of_any_shape_takes_clicks_and_keys()
+    {
+        using var game = new TestGame();
+        Assert.True(VirtualScreen.Start());
+        Assert.Null(Window.Open("Torvane test"));
+        try
+        {
+            // A wide window: the view stands in its middle, 506 pixels wide, between two bars.
+            Hand("search --name 'Torvane test' windowsize --sync 1000 900 windowmove --sync 50 60 windowfocus --sync");
+            Show(5);
+            Hand("mousemove 650 310 mousedown 1");
+            ShowUntil(() => Input.PointerDown);
+            Assert.Equal(1.42f, Input.Pointer.X, 0.02f);
+            Assert.Equal(2.84f, Input.Pointer.Y, 0.02f);
+            Show(3);
+            Assert.Equal((false, true), (Input.PointerDown, Input.PointerHeld));
+            Hand("mouseup 1 key Escape");
+            ShowUntil(() => Input.PointerUp || Input.Down(Key.Escape));
+            Hand("type x");
+            ShowUntil(() => Input.Typed == "x");
+            Assert.False(Window.Closing);
+        }
+        finally
+        {
+            Window.Shut();
+        }
+    }
+
+    static void Hand(string does)
+    {
+        var start = new ProcessStartInfo("sh", ["-c", "xdotool " + does]) { Environment = { ["DISPLAY"] = VirtualScreen.Display } };
+        using var hand = Process.Start(start);
+        Assert.True(hand.WaitForExit(10_000) && hand.ExitCode == 0, "xdotool " + does);
+    }
+
+    static void Show(int frames)
+    {
+        for (; frames > 0; frames--)
+        {
+            Window.Idle(0.005);
+            Frame.Step();
+            Window.Draw();
+        }
+    }
+
+    static void ShowUntil(Func<bool> condition)
+    {
+        for (var i = 0; i < 500 && !condition(); i++)
+            Show(1);
+        Assert.True(condition());
+    }
+}

@@ -1,0 +1,34 @@
+namespace Torvane;
+
+public class CampaignBattleTests
+{
+    [Fact]
+    public void Waves_follow_one_another_up_to_the_win()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        Assert.Equal(GameManager.State.StartGame, GameManager.state);
+        game.Step();
+        Assert.Equal(GameManager.State.Playing, GameManager.state);
+
+        // Shown after 2 s, its enemies come after 4.
+        game.Run(3.8);
+        Assert.Empty(GameManager.aliveEnemies);
+        game.Run(0.4);
+        Assert.Equal(3, GameManager.aliveEnemies.Count);
+
+        var level = LevelManager.Instance;
+        Assert.True(game.RunUntil(() => level.waveIndex == 1));
+        var cleared = Time.Now;
+        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0));
+        Assert.Equal(3, Time.Now - cleared, 0.1);
+
+        Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.WaitWin));
+        Assert.Equal(3, level.waveIndex);
+        var over = Time.Now;
+        Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win));
+        Assert.Equal(4.2, Time.Now - over, 0.1);
+        Assert.True(GameManager.Instance.checkGameOver);
+    }
+}
