@@ -12,7 +12,7 @@ public static unsafe class Atlas
     const int MostPages = 3, FramesRecent = 60;
 
     static readonly Dictionary<(string Path, string Palette), Picture> pictures = [];
-    static readonly List<Picture> halos = [];
+    static readonly Dictionary<(Picture, int), Picture> halos = [];
     static readonly List<AtlasPage> pages = [];
     static readonly ConcurrentQueue<(Picture Picture, SKBitmap Pixels)> drawn = new();
     static readonly SemaphoreSlim arrived = new(0);
@@ -82,14 +82,15 @@ public static unsafe class Atlas
         return picture;
     }
 
-    internal static Picture LoadHalo(Picture around, int width)
+    /// <summary>The soft white shine round a picture, so many units wide; made when first asked for.</summary>
+    internal static Picture Halo(Picture around, int width)
     {
-        var halo = new Picture
-        {
-            Path = around.Path, Palette = around.Palette, IsMissing = around.IsMissing || around.Path is null,
-            HaloWidth = width, Size = around.Size + new Vector2(width * 4),
-        };
-        halos.Add(halo);
+        if (!halos.TryGetValue((around, width), out var halo))
+            halos.Add((around, width), halo = new()
+            {
+                Path = around.Path, Palette = around.Palette, IsMissing = around.IsMissing,
+                HaloWidth = width, Size = around.Size + new Vector2(width * 4),
+            });
         return halo;
     }
 
@@ -146,7 +147,7 @@ public static unsafe class Atlas
             page.Unload();
         pages.Clear();
         AddWhite();
-        foreach (var picture in pictures.Values.Concat(halos))
+        foreach (var picture in pictures.Values.Concat(halos.Values))
             if (picture.DrawnAt >= Renderer.Drawn - FramesRecent)
                 Want(picture);
         Rescaled?.Invoke();

@@ -148,7 +148,7 @@ static class DrawingPages
     static SceneObject Masks()
     {
         var page = Page("Masks");
-        var mask = new SceneObject("Mask") { new SpriteMask("engine/glow") { Size = new(2.6f, 2.6f) } };
+        var mask = new SceneObject("Mask") { new SpriteMask("engine/disc") { Size = new(2.2f, 2.2f) } };
         page.Add(mask);
         for (var i = 0; i < 5; i++)
         {
