@@ -17,7 +17,7 @@ public static unsafe class Atlas
     static readonly ConcurrentQueue<(Picture Picture, SKBitmap Pixels)> drawn = new();
     static readonly SemaphoreSlim arrived = new(0);
     static int waiting;
-    static bool open;
+    static bool open, ready;
 
     /// <summary>Real pixels for each interface unit. Glyphs and the like are drawn at this scale.</summary>
     public static float Scale { get; private set; } = 1;
@@ -55,7 +55,7 @@ public static unsafe class Atlas
     public static Picture Add(ReadOnlySpan<byte> premultipliedRgba, int width, int height, float scale = 1)
     {
         var picture = new Picture { Size = new(width / scale, height / scale) };
-        if (!open || width <= 0 || height <= 0)
+        if (!ready || width <= 0 || height <= 0)
             return picture;
         using var bitmap = new SKBitmap(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         var target = new Span<byte>((void*)bitmap.GetPixels(), bitmap.ByteCount);
@@ -94,21 +94,28 @@ public static unsafe class Atlas
         return halo;
     }
 
-    /// <summary>The window is there: from now on pictures have pixels.</summary>
-    internal static void Open(float scale)
+    /// <summary>A window is about to open: pictures are drawn from now on, and wait for their page.</summary>
+    internal static void Open()
     {
+        if (open)
+            return;
         open = true;
-        Scale = scale;
-        AddWhite();
+        ThreadPool.UnsafeQueueUserWorkItem(_ => Art.WarmUp(), null);
         foreach (var picture in pictures.Values)
             Want(picture);
-        Rescaled?.Invoke();
+    }
+
+    /// <summary>The window is there, and takes pages.</summary>
+    internal static void Begin(float scale)
+    {
+        ready = true;
+        Renew(scale);
     }
 
     internal static void Close()
     {
         Settle();
-        open = false;
+        open = ready = false;
         foreach (var page in pages)
             page.Empty();
         pages.Clear();
@@ -138,18 +145,24 @@ public static unsafe class Atlas
         Settle();
     }
 
-    /// <summary>Empties the pages when the window's scale changed or, between two scenes, when they are many. What was just on the screen comes back at once.</summary>
+    /// <summary>
+    /// Empties the pages when the window's scale changed or, between two scenes, when they are many. What was just on the screen comes back at once.
+    /// </summary>
     internal static void Renew(float scale)
     {
-        Settle();
+        var before = ArtScale;
         Scale = scale;
-        foreach (var page in pages)
-            page.Unload();
-        pages.Clear();
+        if (pages.Count > 0 || ArtScale != before)
+        {
+            Settle();
+            foreach (var page in pages)
+                page.Unload();
+            pages.Clear();
+            foreach (var picture in pictures.Values.Concat(halos.Values))
+                if (picture.DrawnAt >= Renderer.Drawn - FramesRecent)
+                    Want(picture);
+        }
         AddWhite();
-        foreach (var picture in pictures.Values.Concat(halos.Values))
-            if (picture.DrawnAt >= Renderer.Drawn - FramesRecent)
-                Want(picture);
         Rescaled?.Invoke();
     }
 

@@ -84,6 +84,9 @@ public static unsafe class Renderer
         }
     }
 
+    /// <summary>A window is about to open; what can be done meanwhile begins.</summary>
+    internal static void Open() => Atlas.Open();
+
     /// <summary>The window has gone, and all textures with it.</summary>
     internal static void Close()
     {
@@ -120,8 +123,9 @@ public static unsafe class Renderer
         if (!open)
         {
             open = true;
+            Atlas.Open();
             batch.Open();
-            Atlas.Open(now);
+            Atlas.Begin(now);
         }
         if (scene != Scenes.Current && Atlas.Crowded)
             Atlas.Renew(now);

@@ -170,7 +170,7 @@ static class Shaders
             // Noise keeps to the middle; spread out, it goes evenly.
             n = smoothstep(0.15, 0.85, n);
             float left = n + 0.09 - dissolve.x * 1.1;
-            result.rgb = mix(edge * result.a, result.rgb, smoothstep(0.0, 0.09, left));
+            result.rgb = mix(edge * result.a, result.rgb, smoothstep(0.03, 0.16, left));
             result *= smoothstep(0.0, 0.02, left);
         #endif
         #ifdef MASKED
