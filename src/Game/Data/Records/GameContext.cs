@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>What one run of the program knows across its scenes.</summary>
-public class GameContext : TSingleton<GameContext>
+public partial class GameContext : TSingleton<GameContext>
 {
     public static string PACKAGE_NAME = "torvane";
 
