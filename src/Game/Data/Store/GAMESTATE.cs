@@ -79,7 +79,7 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
     void FetchVoteAvatars()
     {
         var config = UpdateProfileBehaviour.GetConfig();
-        if (dataTopSocial.Count >= config.cCEv || ItemManager.ConvertUTCtimeToTimestamp(DateTime.UtcNow) < config.tCEe)
+        if (dataTopSocial.Count >= config.cCEv || ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow) < config.tCEe)
             return;
         SocialVoteManager.ReadData(isRead =>
         {
