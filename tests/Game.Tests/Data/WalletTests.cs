@@ -36,4 +36,23 @@ public sealed class WalletTests : IDisposable
         GoldInapp.UpdateGold(5000, CollectGold.IAP, PVPType.PvP1vs1);
         Assert.Equal(300, ItemManager.GetGoldEarnedToday());
     }
+
+    [Fact]
+    public void TheBarShowsWhatIsOwnedAndWhoCalls()
+    {
+        new Canvas("Screen") { GoldInapp.Bar() }.Host.Place();
+        game.Step();
+        GoldInapp.UpdateGold(300, CollectGold.Campaign, PVPType.PvP1vs1);
+        ItemManager.SetPVPEnergy(-5);
+        var bar = GoldInapp.Instance;
+        Assert.Equal((300, 95), (bar.goldPill.Value, bar.energyPill.Value));
+
+        var isAccepted = false;
+        bar.ShowNotiFriend(GoldInapp.TypeFriendNoti.CHALLENGE, "Quessa", "q1", 0, () => isAccepted = true);
+        game.Step();
+        Scenes.FindAll<IconButton>().Last().Click();
+        game.Step();
+        Assert.True(isAccepted);
+        Assert.Empty(Scenes.FindAll<Panel>());
+    }
 }

@@ -58,16 +58,17 @@ public partial class GoldInapp
         HideAllNoti();
         targetUser = userId;
         actionYesPvP = whenAccepted;
-        var status = type switch
-        {
-            TypeFriendNoti.ONLINE => "online",
-            TypeFriendNoti.MESSAGE => "send_mess",
-            TypeFriendNoti.CHALLENGE => "msg_challenge",
-            _ => "fr_online",
-        };
         if (type == TypeFriendNoti.CHALLENGE)
             oUserId = userId;
-        Show(FriendNotice(friendName, LocalizationManager.GetLocalizedValue(status), GAMESTATE.avatarOffline.ElementAtOrDefault(avatar - 1), type));
+        var isMany = type == TypeFriendNoti.FirstTimeOnline;
+        var status = type switch
+        {
+            TypeFriendNoti.ONLINE => LocalizationManager.GetLocalizedValue("online"),
+            TypeFriendNoti.MESSAGE => LocalizationManager.GetLocalizedValue("send_mess"),
+            TypeFriendNoti.FirstTimeOnline => $"<color=yellow>{friendName}</color> {LocalizationManager.GetLocalizedValue("fr_online")}",
+            _ => "",
+        };
+        Show(FriendNotice(isMany ? "" : friendName, status, GAMESTATE.avatarOffline.ElementAtOrDefault(avatar - 1), type == TypeFriendNoti.CHALLENGE));
     }
 
     public void HideAllNoti()

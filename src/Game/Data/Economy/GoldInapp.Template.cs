@@ -19,17 +19,20 @@ public partial class GoldInapp
 
     static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -92).Floating();
 
-    Element FriendNotice(string friendName, string status, Picture avatar, TypeFriendNoti type)
+    Element FriendNotice(string friendName, string status, Picture avatar, bool isChallenge)
     {
-        var isChallenge = type == TypeFriendNoti.CHALLENGE;
+        var texts = new Column(2);
+        if (friendName != "")
+            texts.Add(new Label(friendName, 28, width: 300, height: 38, align: Align.Left));
+        if (status != "")
+            texts.Add(new Label(status, 22, Ink.Ice, 300, 32, Align.Left));
         var panel = new Panel(600, 116)
         {
             new Icon("user", 76).Pin(0, 0.5f).At(22, 0).Out(out Icon face),
-            new Label(friendName, 28, width: 260, height: 38).Pin(0, 0.5f).At(116, 18),
-            new Label(status, 22, Ink.Ice, 260, 32).Pin(0, 0.5f).At(116, -20),
-            new Row(10)
+            texts.Pin(0, 0.5f).At(120, 0),
+            new Row(12)
             {
-                isChallenge ? new SmallButton("PLAY", ClickFriendYes, 110, "gold") : new SmallButton("VIEW", ClickViewUserOnline, 110),
+                isChallenge ? new IconButton("swords", ClickFriendYes, 68).Breathing() : new IconButton("chat", ClickViewUserOnline, 68),
                 new CloseButton(ClickFriendNo),
             }.Pin(1, 0.5f).At(-18, 0),
         };

@@ -13,7 +13,7 @@ static class DataPages
             new SmallButton("EARN", more, 170, "green"),
         };
         var told = new Label("", 26, Ink.Dim).At(0, -230);
-        return Page(
+        var page = Page(
             GoldInapp.Bar().Pin(0.5f, 0.5f).At(0, 420),
             new Panel(600, 420)
             {
@@ -26,8 +26,14 @@ static class DataPages
                     Line("energy", () => ItemManager.SetPVPEnergy(-5), () => ItemManager.SetPVPEnergy(20, CollectEnergy.VideoAds)),
                 },
             }.At(0, 30),
-            told,
-            new SideButton("FRIEND", () => GoldInapp.Instance.ShowNotiFriend(GoldInapp.TypeFriendNoti.CHALLENGE, "Quessa", "1", 0)).At(0, -330));
+            told);
+        told.Every(1, 1, () =>
+        {
+            GoldInapp.UpdateGold(730, CollectGold.Campaign, PVPType.PvP1vs1);
+            if (GoldInapp.gold % 4 == 0)
+                GoldInapp.Instance.ShowNotiFriend(GoldInapp.TypeFriendNoti.CHALLENGE, "Quessa", "1", 0);
+        });
+        return page;
     }
 
     [GalleryPage("Data/Rewards")]
@@ -45,10 +51,10 @@ static class DataPages
     static SceneObject Emotes()
     {
         ItemManager.LoadDataSprites();
-        var grid = new Grid(new(118, 118), 5, 14);
+        var grid = new Grid(new(124, 98), 5, 5);
         foreach (var name in ItemManager.emotionSprites)
-            grid.Add(new Image("emoji/" + name, 108, 108));
-        return Page(new ScrollView(680, 1000, layout: grid).At(0, -10));
+            grid.Add(new Image("emoji/" + name, 94, 94));
+        return Page(grid.At(0, -5));
     }
 
     static SceneObject Row(TypeRewardAll[] kinds)
