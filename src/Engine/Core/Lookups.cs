@@ -60,7 +60,7 @@ static class Lookups
             sources += into.Count > before ? 1 : 0;
         }
         if (sources > 1)
-            into.Sort(from, into.Count - from, BySerial<T>.Order);
+            System.Runtime.InteropServices.CollectionsMarshal.AsSpan(into)[from..].Sort(BySerial<T>.Order);
     }
 
     public static void Tell(Hooks hook, Action<Component> call)
@@ -98,6 +98,6 @@ static class Lookups
 
     static class BySerial<T>
     {
-        public static readonly IComparer<T> Order = Comparer<T>.Create(static (a, b) => ((Component)(object)a).serial.CompareTo(((Component)(object)b).serial));
+        public static readonly Comparison<T> Order = static (a, b) => ((Component)(object)a).serial.CompareTo(((Component)(object)b).serial);
     }
 }

@@ -65,13 +65,22 @@ public class Button : Element, IPress, IClick
             moving = false;
             depth = speed = 0;
         }
-        Transform.LocalScale = rest * (1 - depth * Depth);
+        Shrink(1 - depth * Depth);
+    }
+
+    /// <summary>Round the middle, wherever its pivot is.</summary>
+    void Shrink(float share)
+    {
+        var next = rest * share;
+        if (Rect is { } rect)
+            rect.LocalPosition += rect.Middle * (rect.LocalScale - next);
+        Transform.LocalScale = next;
     }
 
     protected internal override void OnDisabled()
     {
         if (moving)
-            Transform.LocalScale = rest;
+            Shrink(1);
         held = moving = false;
         depth = speed = 0;
     }

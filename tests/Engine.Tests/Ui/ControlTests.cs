@@ -237,4 +237,18 @@ public class ControlTests
         Assert.Equal(["1"], heard);
         Assert.False(dropdown.IsOpen);
     }
+
+    [Fact]
+    public void A_screen_on_which_nothing_changes_costs_no_memory()
+    {
+        using var game = new TestGame();
+        var column = new Column(5, 300);
+        for (var i = 0; i < 10; i++)
+            column.Add(new Row(5) { new Button(50, 50), new Toggle(50, 50), new Label("text", 20) });
+        Screen(game, column, new ScrollView(300, 300), new Slider(200, 40), new InputField(200, 40));
+        game.Step(60);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        game.Step(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 }

@@ -167,6 +167,37 @@ static class KitPages
         }
     }
 
+    [GalleryPage("Kit/Screen")]
+    static SceneObject Screen() => Page(
+        new PageHeader("HANGAR", nothing)
+        {
+            new Row(10) { new CurrencyPill("gold", 12480, 190, nothing), new CurrencyPill("crystal", 320, 170, nothing) }.Pin(1, 0.5f).At(-12, 0),
+        },
+        new Label("AURORA", 60) { LetterSpacing = 8, ShadowBlur = 8, ShadowColor = Ink.Cyan.Fade(0.8f) }.At(0, 470),
+        new StarRow(3, 5, 46).At(0, 410),
+        new Image("ui/glow", 620, 620, Ink.Cyan.Fade(0.45f)).At(0, 150),
+        new Icon("ship", 300).At(0, 150),
+        new IconButton("back", nothing, 72).At(-300, 150),
+        new IconButton("next", nothing, 72).At(300, 150),
+        new Panel(660, 260)
+        {
+            new Column(16)
+            {
+                Statistic("POWER", 0.42f, 0.52f, "12", Ink.Orange),
+                Statistic("FIRE RATE", 0.3f, 0.4f, "9", Ink.Cyan),
+                Statistic("EVOLVE", 0.66f, 0.76f, "2", Ink.Purple),
+            },
+        }.At(0, -220),
+        new MainButton("UPGRADE", nothing).At(0, -430),
+        new TabBar(720, ["Ships", "Drones", "Wings", "Gear"], height: 110, icons: ["ship", "drone", "wing", "gear"]).Pin(0.5f, 0));
+
+    static Row Statistic(string name, float value, float next, string level, Color tint) => new(18)
+    {
+        new Label(name, 25, Ink.Ice, 170, 40, Align.Left),
+        new ProgressBar(310, value, tint, 26) { Next = next },
+        new Label(level, 30, width: 60, height: 40, align: Align.Right),
+    };
+
     [GalleryPage("Kit/Icons")]
     static SceneObject Icons()
     {
@@ -182,7 +213,7 @@ static class KitPages
     [GalleryPage("Interface/Text")]
     static SceneObject Text()
     {
-        var column = new Column(10, 660) { Align = Align.Left };
+        var column = new Column(1, 660) { Align = Align.Left };
         foreach (var (language, text) in new[]
         {
             ("English", "Save the <color=#35D3FF>galaxy</color>, <size=40>pilot</size>!"), ("Indonesia", "Selamatkan galaksi, pilot!"), ("Português", "Salve a galáxia, piloto! Ação"),
@@ -190,7 +221,7 @@ static class KitPages
             ("한국어", "은하계를 구하라, 파일럿!"), ("Italiano", "Salva la galassia, pilota! Più"), ("Deutsch", "Rette die Galaxie! Ausrüstung"), ("Français", "Sauvez la galaxie, pilote ! Ça"),
             ("Tiếng Việt", "Hãy cứu dải ngân hà, phi công!"), ("ไทย", "กอบกู้กาแล็กซี่ นักบิน!"), ("Türkçe", "Galaksiyi kurtar, pilot! Işığı"), ("العربية", "أنقذ المجرة أيها الطيار 25!"),
         })
-            column.Add(new Row(16) { new Label(language, 22, Ink.Dim, 150, 40, Align.Right), new Label(text, 30, width: 480, height: 40, align: Align.Left) });
+            column.Add(new Row(16) { new Label(language, 22, Ink.Dim, 150, 40, Align.Right), new Label(text, 30, width: 480, height: 50, align: Align.Left) });
         return Page(
             column.At(0, 170),
             new Label("GLORY", 76, Color.Hex("#FFF3B8")) { Foot = Color.Hex("#FF9A1F"), Outline = 4, OutlineColor = Color.Hex("#5A1E00"), Shadow = new(0, -5) }.At(-180, -290),

@@ -6,7 +6,8 @@ namespace Torvane;
 public sealed class ItemCell : Button
 {
     static readonly string[] palettes = [null, "rare", "epic", "legend", "mythic"];
-    static readonly Look dark = new() { Grey = 1, Tint = new(0.45f, 0.5f, 0.65f) };
+    static readonly Look grey = new() { Grey = 1 };
+    static readonly Color dark = new(0.45f, 0.5f, 0.65f);
 
     public Image frame, mark;
     public Icon icon, tick, padlock;
@@ -61,7 +62,8 @@ public sealed class ItemCell : Button
         {
             locked = value;
             padlock.Host.SetActive(value);
-            icon.Look = frame.Look = value ? dark : null;
+            icon.Look = frame.Look = value ? grey : null;
+            icon.Tint = frame.Tint = value ? dark : Color.White;
         }
     }
 

@@ -22,8 +22,8 @@ public sealed class MainButton : PushButton
     protected override void OnEnabled()
     {
         var way = Rect.Width / 2 + sheen.Rect.Width;
-        sheen.Transform.LocalPosition = new(-way, 0);
-        Tweens.Sequence(sheen).AppendWait(Pause).Append(sheen.Transform.LocalMoveXTo(way, Sweep).With(Ease.InOutSine)).Loop().Unscaled();
+        sheen.Rect.AnchoredPosition = new(-way, 0);
+        Tweens.Sequence(sheen).AppendWait(Pause).Append(sheen.Rect.AnchoredMoveXTo(way, Sweep).With(Ease.InOutSine)).Loop().Unscaled();
     }
 
     protected override void OnDisabled()

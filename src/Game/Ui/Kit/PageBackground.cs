@@ -1,24 +1,21 @@
 namespace Torvane;
 
-/// <summary>Deep space behind a screen: colour, two clouds, and stars that drift in two layers.</summary>
+/// <summary>Deep space behind a screen, with stars that drift and twinkle. Palettes: red-space, green-space, gold-space.</summary>
 public sealed class PageBackground : Image
 {
-    const float Far = 6, Near = 15;
+    const float Speed = 9, Tile = 512;
 
-    static readonly (float X, float Y, float Size)[] twinkles = [(-265, 520, 26), (190, 385, 18), (300, 90, 30), (-310, -60, 16), (-120, -420, 24), (240, -540, 20)];
+    static readonly (float X, float Y, float Size)[] twinkles =
+        [(-265, 520, 26), (190, 385, 18), (300, 90, 30), (-310, -60, 16), (-120, -420, 24), (240, -540, 20)];
 
-    public Image far, near;
+    public Image stars;
 
     PageBackground() { }
 
-    public PageBackground(Color? cloud = null, Color? other = null) : base(Picture.White, 720, 1280, Color.Hex("#151F52"))
+    public PageBackground(string palette = null) : base("ui/space", 720, 1280, palette: palette)
     {
-        Foot = Color.Hex("#050818");
         TakesPresses = true;
-        Add(new Image("ui/glow", 1100, 900, (cloud ?? Color.Hex("#7A2E9E")).Fade(0.34f)).At(-260, 320));
-        Add(new Image("ui/glow", 1200, 1000, (other ?? Color.Hex("#1287A8")).Fade(0.3f)).At(320, -300));
-        Add(Stars("ui/stars-far").Out(out far));
-        Add(Stars("ui/stars-near").Out(out near));
+        Add(new Image("ui/stars", Tile * 2, Tile * 4) { Kind = ImageKind.Tiled }.Out(out stars));
         foreach (var (x, y, size) in twinkles)
         {
             var star = new Image("ui/twinkle", size, size, Color.White.Fade(0.9f)).At(x, y);
@@ -29,15 +26,7 @@ public sealed class PageBackground : Image
 
     protected override void OnFrame()
     {
-        Drift(far, Far);
-        Drift(near, Near);
-    }
-
-    static Image Stars(string picture) => new(picture, 1024, 2048) { Kind = ImageKind.Tiled };
-
-    static void Drift(Image stars, float speed)
-    {
-        var y = stars.Transform.LocalPosition.Y - speed * Time.UnscaledDelta;
-        stars.Transform.LocalPosition = new(0, y < -256 ? y + 512 : y);
+        var y = stars.Rect.AnchoredPosition.Y - Speed * Time.UnscaledDelta;
+        stars.Rect.AnchoredPosition = new(0, y < -Tile / 2 ? y + Tile : y);
     }
 }

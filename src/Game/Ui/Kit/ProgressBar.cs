@@ -59,8 +59,13 @@ public sealed class ProgressBar : Image
         Show(value = Math.Clamp(to, 0, 1));
     }
 
-    Image Part(Color tint, float height) =>
-        new Image("ui/bar-fill", 10, height - Edge * 2, tint) { BorderScale = (height - Edge * 2) / 20 }.Pin(0, 0.5f).At(Edge, 0);
+    static Image Part(Color tint, float height)
+    {
+        var scale = (height - Edge * 2) / 20;
+        var part = new Image("ui/bar-fill", 10, height - Edge * 2, tint) { BorderScale = scale }.Pin(0, 0.5f).At(Edge, 0);
+        part.Add(new Image("ui/bar-shine", color: Color.White.Fade(tint.A)) { BorderScale = scale }.Fill());
+        return part;
+    }
 
     void Show(float share) => Stretch(fill, shown = share);
 

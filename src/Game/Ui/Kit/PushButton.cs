@@ -5,12 +5,14 @@ public class PushButton : Button
 {
     const float DrawnHeight = 112;
 
-    static readonly Look grey = new() { Grey = 0.85f, Tint = new(0.62f, 0.68f, 0.8f) };
+    static readonly Look grey = new() { Grey = 0.85f };
+    static readonly Color dull = new(0.62f, 0.68f, 0.8f), held = new(0.82f, 0.86f, 0.94f);
 
     public Image face;
     public Label caption;
     public Icon icon;
     public Row row;
+    public Color ink;
 
     protected PushButton() { }
 
@@ -28,6 +30,7 @@ public class PushButton : Button
             row.Add(new Icon(icon, size * 1.25f).Out(out this.icon));
         row.Add(new Label(text, size, ink ?? Ink.White).Out(out caption));
         var dark = ink != null;
+        this.ink = ink ?? Ink.White;
         caption.Shadow = new(0, dark ? -1.5f : -2.5f);
         caption.ShadowColor = dark ? Color.Hex("#FFF3B8").Fade(0.6f) : Ink.Deep.Fade(0.45f);
         Add(row);
@@ -43,21 +46,22 @@ public class PushButton : Button
     {
         base.OnPointerDown(touch);
         if (Usable)
-            face.Tint = new(0.82f, 0.86f, 0.94f);
+            face.Tint = held;
     }
 
     public override void OnPointerUp(Touch touch)
     {
         base.OnPointerUp(touch);
-        face.Tint = Color.White;
+        face.Tint = Usable ? Color.White : dull;
     }
 
     protected override void ShowUsable(bool usable)
     {
         face.Look = usable ? null : grey;
-        row.Get<CanvasGroup>()?.Host.Remove(row.Get<CanvasGroup>());
-        if (!usable)
-            row.Add(new CanvasGroup { Alpha = 0.6f });
+        face.Tint = usable ? Color.White : dull;
+        caption.Tint = usable ? ink : Ink.Ice.Fade(0.5f);
+        if (icon != null)
+            icon.Tint = icon.Tint.Fade(usable ? 1 : 0.5f);
     }
 
     protected override void OnFrame()

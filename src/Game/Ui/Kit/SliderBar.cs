@@ -15,6 +15,7 @@ public sealed class SliderBar : Slider
         var fill = new Image("ui/bar-fill", 10, 10, Ink.Cyan) { BorderScale = 0.8f };
         room.Add(fill);
         fill.Fill();
+        fill.Add(new Image("ui/bar-shine") { BorderScale = 0.8f }.Fill());
         Filled = fill.Rect;
         Add(track);
         Add(new Image("ui/knob", 56, 56).Out(out Image knob));

@@ -13,7 +13,7 @@ public sealed class Switch : Toggle
     {
         Add(new Image("ui/switch", 96, 52, palette: "dark"));
         Add(new Image("ui/switch", 96, 52, palette: "green").Out(out lit));
-        Add(new Image("ui/knob", 56, 56).At(0, 0).Out(out knob));
+        Add(new Image("ui/knob", 56, 56).Out(out knob));
     }
 
     protected override void Show(bool on)
@@ -23,11 +23,11 @@ public sealed class Switch : Toggle
         var (place, alpha) = (on ? Way : -Way, on ? 1 : 0);
         if (Running)
         {
-            knob.Transform.LocalMoveXTo(place, Glide).Unscaled();
+            knob.Rect.AnchoredMoveXTo(place, Glide).Unscaled();
             lit.FadeTo(alpha, Glide).Unscaled();
             return;
         }
-        knob.Transform.LocalPosition = new(place, 0);
+        knob.Rect.AnchoredPosition = new(place, 0);
         lit.Tint = Color.White.Fade(alpha);
     }
 }

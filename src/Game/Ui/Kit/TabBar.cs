@@ -59,8 +59,7 @@ public sealed class TabBar : Image
         selected = tab;
         Show();
         Tweens.Stop(light.Transform);
-        var place = light.Rect.LocalPosition.X - light.Rect.AnchoredPosition.X + 4 + tab * Rect.Width / names.Count;
-        light.Transform.LocalMoveXTo(place, Glide).With(Ease.OutCubic).Unscaled();
+        light.Rect.AnchoredMoveXTo(4 + tab * Rect.Width / names.Count, Glide).With(Ease.OutCubic).Unscaled();
     }
 
     void Show()
@@ -69,7 +68,7 @@ public sealed class TabBar : Image
         {
             names[i].Tint = i == selected ? Color.White : Ink.Dim;
             if (i < icons.Count)
-                icons[i].Tint = i == selected ? Color.White : Ink.Dim;
+                icons[i].Tint = Color.White.Fade(i == selected ? 1 : 0.5f);
         }
     }
 }
