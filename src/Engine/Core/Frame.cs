@@ -65,6 +65,7 @@ public static class Frame
         Pools.Reset();
         Content.ForgetSamples();
         Time.Reset();
+        Audio.Reset();
         Platform.Reset();
         Log.Reset();
     }

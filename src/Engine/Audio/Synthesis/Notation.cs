@@ -14,8 +14,11 @@ namespace Torvane.Engine.Synthesis;
 /// </summary>
 static partial class Notation
 {
-    /// <summary>A step that begins something: how many steps of its bar it lasts, and what it plays.</summary>
+    /// <summary>Something that begins. Times are parts of its bar.</summary>
     public readonly record struct Strike(float At, float Length, string What, float Force);
+
+    /// <summary>What begins in a bar, and how long what began before goes on in it.</summary>
+    public readonly record struct Bar(List<Strike> Strikes, float Held);
 
     static readonly int[] letters = [9, 11, 0, 2, 4, 5, 7];
 
@@ -35,42 +38,25 @@ static partial class Notation
         return letters[note[0] - 'a'] + sharp + 12 * (note[sharp == 0 ? 1 : 2] - '0' + 1);
     }
 
-    /// <summary>All strikes of a line, bar by bar; times are parts of a bar.</summary>
-    public static List<Strike>[] Bars(string text)
-    {
-        var texts = text.Split('|');
-        var bars = new List<Strike>[texts.Length];
-        for (var i = 0; i < texts.Length; i++)
-        {
-            var left = Step.Replace(texts[i], "").Trim();
-            if (left != "")
-                throw new FormatException($"\"{left}\" is no step, in \"{texts[i]}\".");
-            var steps = Step.Matches(texts[i]);
-            bars[i] = [];
-            for (var step = 0; step < steps.Count; step++)
-            {
-                var what = steps[step].Value;
-                // What sounds on at the start of a bar was struck in the one before.
-                if (what is "." or "-")
-                    continue;
-                var end = step + 1;
-                while (end < steps.Count && steps[end].Value == ".")
-                    end++;
-                var force = what[^1] == '!' || what == "X" ? 1.25f : what == "o" ? 0.5f : 1;
-                bars[i].Add(new((float)step / steps.Count, (float)(end - step) / steps.Count, what.TrimEnd('!'), force));
-            }
-        }
-        return bars;
-    }
+    public static Bar[] Bars(string line) => [.. line.Split('|').Select(ReadBar)];
 
-    /// <summary>How long a note of the bar before goes on into this one.</summary>
-    public static float Held(string text, int bar)
+    static Bar ReadBar(string text)
     {
-        var steps = Step.Matches(text.Split('|')[bar]);
-        var count = 0;
-        while (count < steps.Count && steps[count].Value == ".")
-            count++;
-        return steps.Count == 0 ? 0 : (float)count / steps.Count;
+        var left = Step.Replace(text, "").Trim();
+        if (left != "")
+            throw new FormatException($"\"{left}\" is no step, in \"{text}\".");
+        var steps = Step.Matches(text).Select(m => m.Value).ToArray();
+        var strikes = new List<Strike>();
+        for (var step = 0; step < steps.Length; step++)
+        {
+            var what = steps[step];
+            if (what is "." or "-")
+                continue;
+            var length = 1 + steps.Skip(step + 1).TakeWhile(s => s == ".").Count();
+            var force = what[^1] == '!' || what == "X" ? 1.25f : what == "o" ? 0.5f : 1;
+            strikes.Add(new((float)step / steps.Length, (float)length / steps.Length, what.TrimEnd('!'), force));
+        }
+        return new(strikes, (float)steps.TakeWhile(s => s == ".").Count() / Math.Max(1, steps.Length));
     }
 }
 

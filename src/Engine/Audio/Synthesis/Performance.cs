@@ -71,12 +71,11 @@ sealed class Performance
         var channel = channels.Find(c => c.Instrument == line.Instrument);
         if (channel == null)
             channels.Add(channel = new(line.Instrument));
-        var bars = Notation.Bars(line.Text);
         var drum = line.Instrument as Drum;
         var (lastKey, lastEnd) = (0f, -1.0);
         for (var bar = 0; bar < section.Bars; bar++)
         {
-            var strikes = bars[bar % bars.Length];
+            var strikes = line.Bars[bar % line.Bars.Length].Strikes;
             for (var i = 0; i < strikes.Count; i++)
             {
                 var strike = strikes[i];
@@ -85,7 +84,7 @@ sealed class Performance
                 if (i == strikes.Count - 1 && strike.At + length > 0.9999f)
                     for (var more = bar + 1; more < section.Bars; more++)
                     {
-                        var held = Notation.Held(line.Text, more % bars.Length);
+                        var held = line.Bars[more % line.Bars.Length].Held;
                         length += held;
                         if (held < 1)
                             break;
@@ -121,7 +120,7 @@ sealed class Performance
     static Chord ChordAt(Section section, int bar, float at)
     {
         if (section.Chords.Length == 0)
-            throw new FormatException("A line leans on chords, and its section has none.");
+            return null;
         var chords = section.Chords[bar % section.Chords.Length];
         return chords[Math.Min(chords.Length - 1, (int)(at * chords.Length + 0.0001f))];
     }

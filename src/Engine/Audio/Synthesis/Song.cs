@@ -56,7 +56,7 @@ public sealed class Song(float bpm, string scale, float level = 0, bool ends = f
 /// <param name="once">Left out when the song comes round again.</param>
 public sealed class Section(string chords = "", int bars = 0, bool once = false) : IEnumerable
 {
-    internal readonly record struct Line(Instrument Instrument, string Text, float Level, float Open, float OpenTo);
+    internal readonly record struct Line(Instrument Instrument, Notation.Bar[] Bars, float Level, float Open, float OpenTo);
 
     internal readonly Chord[][] Chords =
         [.. chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(bar => bar.Split(',').Select(c => new Chord(c)).ToArray())];
@@ -69,8 +69,13 @@ public sealed class Section(string chords = "", int bars = 0, bool once = false)
 
     /// <summary>A line; a short one is repeated until the section ends.</summary>
     /// <param name="open">Multiplies the cutoff of the instrument's low-pass, and moves to <paramref name="openTo"/> over the section.</param>
-    public void Add(Instrument instrument, string line, float level = 1, float open = 1, float openTo = 0) =>
-        Lines.Add(new(instrument, line, level, open, openTo > 0 ? openTo : open));
+    public void Add(Instrument instrument, string line, float level = 1, float open = 1, float openTo = 0)
+    {
+        var bars = Notation.Bars(line);
+        if (Chords.Length == 0 && instrument is not Drum && bars.Any(bar => bar.Strikes.Any(strike => strike.What[0] is < 'a' or > 'g')))
+            throw new FormatException($"\"{line}\" leans on chords, and its section has none.");
+        Lines.Add(new(instrument, bars, level, open, openTo > 0 ? openTo : open));
+    }
 
     /// <summary>Takes over the lines of another section, such as a drum beat.</summary>
     public void Add(Section other) => Lines.AddRange(other.Lines);

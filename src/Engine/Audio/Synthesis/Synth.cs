@@ -4,7 +4,7 @@ namespace Torvane.Engine.Synthesis;
 
 /// <summary>
 /// The recipe of a sound: layers of tone and noise, then the effects on all of them, in their order.
-/// <code>new Synth { new Tone(Shape.Saw, 1900, to: 320) { Decay = 0.15f, LowPass = 5000 }, new Echo(0.09f) }</code>
+/// <code>new Synth { new Tone(Timbre.Saw, 1900, to: 320) { Decay = 0.15f, LowPass = 5000 }, new Echo(0.09f) }</code>
 /// </summary>
 /// <param name="loop">Made to be repeated after so many seconds: what rings on then sounds along with its beginning.</param>
 public sealed class Synth(float loop = 0) : IEnumerable

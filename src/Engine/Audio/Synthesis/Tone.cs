@@ -1,6 +1,6 @@
 namespace Torvane.Engine.Synthesis;
 
-public enum Shape
+public enum Timbre
 {
     Sine,
     Triangle,
@@ -21,9 +21,9 @@ public enum Shape
 /// One layer of a sound, or of an instrument. Pitches are in hertz for a sound; for an instrument, and
 /// wherever <see cref="Notes"/> are given, they are multiples of the note. Times are seconds.
 /// </summary>
-public class Tone(Shape shape, float from = 1, float to = 0)
+public class Tone(Timbre timbre, float from = 1, float to = 0)
 {
-    public readonly Shape Shape = shape;
+    public readonly Timbre Timbre = timbre;
 
     /// <summary>The pitch moves from here to there, evenly over the whole sound or quickly within <see cref="Slide"/>.</summary>
     public readonly float From = from, To = to > 0 ? to : from;
@@ -89,4 +89,4 @@ public class Tone(Shape shape, float from = 1, float to = 0)
 }
 
 /// <summary>A layer of noise.</summary>
-public sealed class Noise(float coarse = 0, float to = 0) : Tone(Shape.Noise, coarse, to);
+public sealed class Noise(float coarse = 0, float to = 0) : Tone(Timbre.Noise, coarse, to);

@@ -62,7 +62,7 @@ sealed class ToneVoice
             var count = Math.Min(Step, outLeft.Length - at);
             var to = (frame + count) / (float)Rate;
             Fill(l[..count], r[..count], from, to);
-            Shape(l[..count], r[..count], from);
+            Colour(l[..count], r[..count], from);
             var (gain, end) = (Envelope(from), Envelope(to));
             Mix(l[..count], outLeft[at..], gain * left, end * left);
             Mix(wide ? r[..count] : l[..count], outRight[at..], gain * right, end * right);
@@ -115,9 +115,9 @@ sealed class ToneVoice
     {
         var pitch = Pitch(from) / Rate;
         var rise = (Pitch(to) / Rate - pitch) / l.Length;
-        switch (tone.Shape)
+        switch (tone.Timbre)
         {
-            case Synthesis.Shape.Noise:
+            case Timbre.Noise:
                 // With a pitch, each value stays for one period.
                 for (var i = 0; i < l.Length; i++, pitch += rise)
                 {
@@ -130,14 +130,14 @@ sealed class ToneVoice
                     l[i] = spark;
                 }
                 return;
-            case Synthesis.Shape.Rumble:
+            case Timbre.Rumble:
                 for (var i = 0; i < l.Length; i++)
                 {
                     rumble = rumble * 0.985f + Random() * 0.12f;
                     l[i] = rumble;
                 }
                 return;
-            case Synthesis.Shape.Crackle:
+            case Timbre.Crackle:
                 for (var i = 0; i < l.Length; i++)
                 {
                     if ((Random() + 1) * 0.5f < pitch)
@@ -157,17 +157,17 @@ sealed class ToneVoice
             for (var i = 0; i < l.Length; i++)
             {
                 float value;
-                switch (tone.Shape)
+                switch (tone.Timbre)
                 {
-                    case Synthesis.Shape.Saw:
+                    case Timbre.Saw:
                         value = 2 * phase - 1 - Blep(phase, step);
                         break;
-                    case Synthesis.Shape.Square:
+                    case Timbre.Square:
                         var second = phase + 1 - tone.Pulse;
                         second -= second >= 1 ? 1 : 0;
                         value = (phase < tone.Pulse ? 1 : -1) + Blep(phase, step) - Blep(second, step);
                         break;
-                    case Synthesis.Shape.Triangle:
+                    case Timbre.Triangle:
                         value = 1 - 4 * MathF.Abs(phase - 0.5f);
                         break;
                     default:
@@ -193,7 +193,7 @@ sealed class ToneVoice
     }
 
     /// <summary>Filters and drive.</summary>
-    void Shape(Span<float> l, Span<float> r, float t)
+    void Colour(Span<float> l, Span<float> r, float t)
     {
         var sweep = tone.Sweep > 0 ? 1 - MathF.Pow(1 - Math.Min(1, t / tone.Sweep), 3) : Math.Min(1, t / Math.Min(length, 60));
         var wobble = tone.Wobble > 0 ? MathF.Pow(2, tone.Wobble * MathF.Sin(MathF.Tau * tone.WobbleRate * t)) : 1;

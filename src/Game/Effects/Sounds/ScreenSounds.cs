@@ -9,37 +9,37 @@ static class ScreenSounds
     [Sound("ClickButtonMachine", Loudness = -31)]
     static Synth Click() => new()
     {
-        new Tone(Shape.Sine, 1320, 880) { Decay = 0.05f, Slide = 0.02f },
-        new Tone(Shape.Sine, 330, 220) { Level = 0.6f, Decay = 0.05f },
+        new Tone(Timbre.Sine, 1320, 880) { Decay = 0.05f, Slide = 0.02f },
+        new Tone(Timbre.Sine, 330, 220) { Level = 0.6f, Decay = 0.05f },
         new Noise { Level = 0.2f, Decay = 0.008f, BandPass = 3500 },
     };
 
     [Sound("Tab", Loudness = -32)]
     static Synth Tab() => new()
     {
-        new Tone(Shape.Sine, 880, 1100) { Decay = 0.05f },
+        new Tone(Timbre.Sine, 880, 1100) { Decay = 0.05f },
         new Noise { Level = 0.25f, Attack = 0.01f, Decay = 0.06f, BandPass = 2800 },
     };
 
     [Sound("Toggle", Loudness = -31)]
     static Synth Toggle() => new()
     {
-        new Tone(Shape.Sine) { Notes = "a5 e6", Every = 0.04f, Decay = 0.06f },
-        new Tone(Shape.Sine, 300, 200) { Level = 0.5f, Decay = 0.04f },
+        new Tone(Timbre.Sine) { Notes = "a5 e6", Every = 0.04f, Decay = 0.06f },
+        new Tone(Timbre.Sine, 300, 200) { Level = 0.5f, Decay = 0.04f },
     };
 
     [Sound("Error", Loudness = -27)]
     static Synth Error() => new()
     {
-        new Tone(Shape.Square) { Level = 0.5f, Notes = "e3 c3", Every = 0.12f, Hold = 0.03f, Decay = 0.1f, LowPass = 1400, Voices = 2, Detune = 16 },
-        new Tone(Shape.Sine) { Notes = "e4 c4", Every = 0.12f, Hold = 0.03f, Decay = 0.1f },
+        new Tone(Timbre.Square) { Level = 0.5f, Notes = "e3 c3", Every = 0.12f, Hold = 0.03f, Decay = 0.1f, LowPass = 1400, Voices = 2, Detune = 16 },
+        new Tone(Timbre.Sine) { Notes = "e4 c4", Every = 0.12f, Hold = 0.03f, Decay = 0.1f },
     };
 
     [Sound("PanelSlide3", Loudness = -29)]
     static Synth PanelOpen() => new()
     {
         new Noise { Level = 0.7f, Attack = 0.07f, Decay = 0.16f, BandPass = 700, BandPassTo = 3200, Resonance = 0.3f },
-        new Tone(Shape.Sine) { Level = 0.35f, At = 0.05f, Notes = "a4 e5", Every = 0.045f, Decay = 0.22f },
+        new Tone(Timbre.Sine) { Level = 0.35f, At = 0.05f, Notes = "a4 e5", Every = 0.045f, Decay = 0.22f },
         new Reverb(0.6f, 0.14f),
     };
 
@@ -47,14 +47,14 @@ static class ScreenSounds
     static Synth PanelClose() => new()
     {
         new Noise { Level = 0.7f, Attack = 0.04f, Decay = 0.16f, BandPass = 2800, BandPassTo = 600, Resonance = 0.3f },
-        new Tone(Shape.Sine) { Level = 0.35f, At = 0.02f, Notes = "e5 a4", Every = 0.045f, Decay = 0.16f },
+        new Tone(Timbre.Sine) { Level = 0.35f, At = 0.02f, Notes = "e5 a4", Every = 0.045f, Decay = 0.16f },
         new Reverb(0.5f, 0.1f),
     };
 
     [Sound("Toast", Loudness = -29)]
     static Synth Toast() => new()
     {
-        new Tone(Shape.Sine) { Notes = "e5 b5", Every = 0.07f, Decay = 0.3f, Fm = 0.6f, FmRatio = 2, FmDecay = 0.1f },
+        new Tone(Timbre.Sine) { Notes = "e5 b5", Every = 0.07f, Decay = 0.3f, Fm = 0.6f, FmRatio = 2, FmDecay = 0.1f },
         new Reverb(0.8f, 0.2f),
     };
 
@@ -62,29 +62,29 @@ static class ScreenSounds
     static Synth Unlock() => new()
     {
         new Noise(5000) { Level = 0.5f, Every = 0.07f, Repeat = 2, Decay = 0.025f, BandPass = 2200 },
-        new Tone(Shape.Sine, 240, 120) { Level = 0.8f, Every = 0.07f, Repeat = 2, Decay = 0.06f },
-        new Tone(Shape.Saw) { Level = 0.35f, At = 0.18f, Notes = "a3 e4 a4 c5", Every = 0.02f, Decay = 1, LowPass = 4500, LowPassTo = 500, Voices = 4, Detune = 14 },
-        new Tone(Shape.Sine) { Level = 0.3f, At = 0.2f, Notes = "a5 c6 e6 a6", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
+        new Tone(Timbre.Sine, 240, 120) { Level = 0.8f, Every = 0.07f, Repeat = 2, Decay = 0.06f },
+        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.18f, Notes = "a3 e4 a4 c5", Every = 0.02f, Decay = 1, LowPass = 4500, LowPassTo = 500, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine) { Level = 0.3f, At = 0.2f, Notes = "a5 c6 e6 a6", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
         new Reverb(1.5f, 0.26f),
     };
 
     [Sound("Upgrade", Loudness = -22)]
     static Synth Upgrade() => new()
     {
-        new Tone(Shape.Saw, 110, 440) { Level = 0.35f, Attack = 0.22f, Decay = 0.1f, LowPass = 500, LowPassTo = 4500, Voices = 5, Detune = 18 },
+        new Tone(Timbre.Saw, 110, 440) { Level = 0.35f, Attack = 0.22f, Decay = 0.1f, LowPass = 500, LowPassTo = 4500, Voices = 5, Detune = 18 },
         new Noise { Level = 0.3f, Attack = 0.22f, Decay = 0.06f, BandPass = 800, BandPassTo = 5500 },
-        new Tone(Shape.Sine, 180, 50) { At = 0.25f, Decay = 0.35f, Slide = 0.1f, Drive = 0.5f },
-        new Tone(Shape.Saw) { Level = 0.35f, At = 0.25f, Notes = "a3 e4 b4 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16 },
-        new Tone(Shape.Sine) { Level = 0.22f, At = 0.28f, Notes = "e6 a6 b6", Every = 0.06f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
+        new Tone(Timbre.Sine, 180, 50) { At = 0.25f, Decay = 0.35f, Slide = 0.1f, Drive = 0.5f },
+        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.25f, Notes = "a3 e4 b4 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16 },
+        new Tone(Timbre.Sine) { Level = 0.22f, At = 0.28f, Notes = "e6 a6 b6", Every = 0.06f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.4f, 0.25f),
     };
 
     [Sound("Level Up", Loudness = -22)]
     static Synth LevelUp() => new()
     {
-        new Tone(Shape.Saw) { Level = 0.4f, Notes = "a4 c5 e5 a5", Every = 0.09f, Decay = 0.35f, LowPass = 4500, LowPassTo = 900, Voices = 4, Detune = 14 },
-        new Tone(Shape.Sine) { Level = 0.5f, Notes = "a4 c5 e5 a5", Every = 0.09f, Decay = 0.5f, Fm = 1, FmRatio = 2, FmDecay = 0.2f },
-        new Tone(Shape.Saw) { Level = 0.3f, At = 0.3f, Notes = "a3 c4 e4", Every = 0, Attack = 0.02f, Decay = 1.1f, LowPass = 3500, LowPassTo = 500, Voices = 4, Detune = 16 },
+        new Tone(Timbre.Saw) { Level = 0.4f, Notes = "a4 c5 e5 a5", Every = 0.09f, Decay = 0.35f, LowPass = 4500, LowPassTo = 900, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine) { Level = 0.5f, Notes = "a4 c5 e5 a5", Every = 0.09f, Decay = 0.5f, Fm = 1, FmRatio = 2, FmDecay = 0.2f },
+        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.3f, Notes = "a3 c4 e4", Every = 0, Attack = 0.02f, Decay = 1.1f, LowPass = 3500, LowPassTo = 500, Voices = 4, Detune = 16 },
         new Reverb(1.6f, 0.26f),
     };
 
@@ -92,27 +92,27 @@ static class ScreenSounds
     static Synth OpenChest() => new()
     {
         new Noise(3500) { Level = 0.6f, Decay = 0.05f, BandPass = 1400 },
-        new Tone(Shape.Sine, 150, 70) { Decay = 0.14f },
+        new Tone(Timbre.Sine, 150, 70) { Decay = 0.14f },
         new Noise { Level = 0.3f, At = 0.08f, Attack = 0.35f, Decay = 0.5f, BandPass = 900, BandPassTo = 5000, Resonance = 0.2f },
-        new Tone(Shape.Saw) { Level = 0.3f, At = 0.3f, Notes = "f3 c4 a4 e5", Every = 0.03f, Attack = 0.05f, Decay = 1.4f, LowPass = 4500, LowPassTo = 500, Voices = 5, Detune = 16 },
-        new Tone(Shape.Sine) { Level = 0.25f, At = 0.34f, Notes = "a5 c6 e6 a6 c7 e7", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
+        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.3f, Notes = "f3 c4 a4 e5", Every = 0.03f, Attack = 0.05f, Decay = 1.4f, LowPass = 4500, LowPassTo = 500, Voices = 5, Detune = 16 },
+        new Tone(Timbre.Sine) { Level = 0.25f, At = 0.34f, Notes = "a5 c6 e6 a6 c7 e7", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.9f, 0.3f),
     };
 
     [Sound("Reward", Loudness = -22)]
     static Synth Reward() => new()
     {
-        new Tone(Shape.Saw) { Level = 0.4f, Notes = "f4 a4 c5", Every = 0, Decay = 0.35f, LowPass = 4000, LowPassTo = 800, Voices = 4, Detune = 14 },
-        new Tone(Shape.Saw) { Level = 0.45f, At = 0.16f, Notes = "g4 b4 d5 g5", Every = 0, Decay = 1.1f, LowPass = 5000, LowPassTo = 600, Voices = 4, Detune = 14 },
-        new Tone(Shape.Sine) { Level = 0.25f, At = 0.2f, Notes = "d6 g6 b6", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
+        new Tone(Timbre.Saw) { Level = 0.4f, Notes = "f4 a4 c5", Every = 0, Decay = 0.35f, LowPass = 4000, LowPassTo = 800, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Saw) { Level = 0.45f, At = 0.16f, Notes = "g4 b4 d5 g5", Every = 0, Decay = 1.1f, LowPass = 5000, LowPassTo = 600, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine) { Level = 0.25f, At = 0.2f, Notes = "d6 g6 b6", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.6f, 0.28f),
     };
 
     [Sound("quaythuong1", Loudness = -29)]
     static Synth Spin() => new(loop: 1.6f)
     {
-        new Tone(Shape.Sine, 1150, 820) { Every = 0.1f, Repeat = 16, Decay = 0.045f },
-        new Tone(Shape.Sine, 300, 200) { Level = 0.5f, Every = 0.1f, Repeat = 16, Decay = 0.04f },
+        new Tone(Timbre.Sine, 1150, 820) { Every = 0.1f, Repeat = 16, Decay = 0.045f },
+        new Tone(Timbre.Sine, 300, 200) { Level = 0.5f, Every = 0.1f, Repeat = 16, Decay = 0.04f },
         new Noise { Level = 0.2f, Every = 0.1f, Repeat = 16, Decay = 0.012f, BandPass = 3200 },
         new Noise { Level = 0.1f, Attack = 0.2f, Hold = 1.4f, Decay = 0.25f, BandPass = 900 },
     };
@@ -120,8 +120,8 @@ static class ScreenSounds
     [Sound("luckydraw_roll", Loudness = -27)]
     static Synth Roll() => new()
     {
-        new Tone(Shape.Triangle) { Notes = "a4 c5 e5 a4 c5 e5 b4 d5 g5 b4 d5 g5 c5 e5 a5 c5 e5 a5", Every = 0.07f, Decay = 0.1f, LowPass = 5000 },
-        new Tone(Shape.Sine, 200, 130) { Level = 0.4f, Every = 0.07f, Repeat = 18, Decay = 0.04f },
+        new Tone(Timbre.Triangle) { Notes = "a4 c5 e5 a4 c5 e5 b4 d5 g5 b4 d5 g5 c5 e5 a5 c5 e5 a5", Every = 0.07f, Decay = 0.1f, LowPass = 5000 },
+        new Tone(Timbre.Sine, 200, 130) { Level = 0.4f, Every = 0.07f, Repeat = 18, Decay = 0.04f },
         new Noise { Level = 0.2f, Attack = 1.2f, Decay = 0.1f, BandPass = 600, BandPassTo = 4500 },
         new Reverb(0.7f, 0.15f),
     };
@@ -129,39 +129,39 @@ static class ScreenSounds
     [Sound("luckydraw_move", Loudness = -31)]
     static Synth Move() => new()
     {
-        new Tone(Shape.Sine, 700, 940) { Decay = 0.06f, Slide = 0.04f },
-        new Tone(Shape.Triangle, 350, 470) { Level = 0.4f, Decay = 0.05f },
+        new Tone(Timbre.Sine, 700, 940) { Decay = 0.06f, Slide = 0.04f },
+        new Tone(Timbre.Triangle, 350, 470) { Level = 0.4f, Decay = 0.05f },
     };
 
     [Sound("luckydraw_movestop", Loudness = -25)]
     static Synth MoveStop() => new()
     {
-        new Tone(Shape.Sine, 170, 70) { Decay = 0.16f, Slide = 0.06f },
-        new Tone(Shape.Sine) { Level = 0.5f, Notes = "a5 e6", Every = 0.07f, Decay = 0.5f, Fm = 1.2f, FmRatio = 2, FmDecay = 0.15f },
-        new Tone(Shape.Saw) { Level = 0.25f, Notes = "a3 e4 c5", Every = 0, Decay = 0.6f, LowPass = 3500, LowPassTo = 500, Voices = 4 },
+        new Tone(Timbre.Sine, 170, 70) { Decay = 0.16f, Slide = 0.06f },
+        new Tone(Timbre.Sine) { Level = 0.5f, Notes = "a5 e6", Every = 0.07f, Decay = 0.5f, Fm = 1.2f, FmRatio = 2, FmDecay = 0.15f },
+        new Tone(Timbre.Saw) { Level = 0.25f, Notes = "a3 e4 c5", Every = 0, Decay = 0.6f, LowPass = 3500, LowPassTo = 500, Voices = 4 },
         new Reverb(1.1f, 0.22f),
     };
 
     [Sound("Count", Loudness = -36)]
     static Synth Count() => new()
     {
-        new Tone(Shape.Sine, 1250, 1150) { Decay = 0.03f },
-        new Tone(Shape.Triangle, 620) { Level = 0.3f, Decay = 0.02f },
+        new Tone(Timbre.Sine, 1250, 1150) { Decay = 0.03f },
+        new Tone(Timbre.Triangle, 620) { Level = 0.3f, Decay = 0.02f },
     };
 
     [Sound("Countdown", Loudness = -25)]
     static Synth Countdown() => new()
     {
-        new Tone(Shape.Square) { Level = 0.3f, Notes = "a4", Hold = 0.06f, Decay = 0.14f, LowPass = 2500 },
-        new Tone(Shape.Sine) { Notes = "a4", Hold = 0.06f, Decay = 0.2f },
+        new Tone(Timbre.Square) { Level = 0.3f, Notes = "a4", Hold = 0.06f, Decay = 0.14f, LowPass = 2500 },
+        new Tone(Timbre.Sine) { Notes = "a4", Hold = 0.06f, Decay = 0.2f },
         new Reverb(0.7f, 0.16f),
     };
 
     [Sound("Countdown Go", Loudness = -22)]
     static Synth Go() => new()
     {
-        new Tone(Shape.Saw) { Level = 0.4f, Notes = "a4 e5 a5", Every = 0, Hold = 0.12f, Decay = 0.5f, LowPass = 4500, LowPassTo = 800, Voices = 4, Detune = 14 },
-        new Tone(Shape.Sine, 180, 55) { Decay = 0.3f, Slide = 0.1f },
+        new Tone(Timbre.Saw) { Level = 0.4f, Notes = "a4 e5 a5", Every = 0, Hold = 0.12f, Decay = 0.5f, LowPass = 4500, LowPassTo = 800, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine, 180, 55) { Decay = 0.3f, Slide = 0.1f },
         new Reverb(1.1f, 0.22f),
     };
 
@@ -176,9 +176,9 @@ static class ScreenSounds
 
     static Synth Star(string notes) => new()
     {
-        new Tone(Shape.Sine, 200, 70) { Level = 0.8f, Decay = 0.15f, Slide = 0.05f },
-        new Tone(Shape.Sine) { Level = 0.5f, Notes = notes, Every = 0.04f, Decay = 0.8f, Fm = 1.2f, FmRatio = 2, FmDecay = 0.2f },
-        new Tone(Shape.Saw, 0.5f) { Level = 0.25f, Notes = notes, Every = 0.04f, Decay = 0.6f, LowPass = 4000, LowPassTo = 600, Voices = 4 },
+        new Tone(Timbre.Sine, 200, 70) { Level = 0.8f, Decay = 0.15f, Slide = 0.05f },
+        new Tone(Timbre.Sine) { Level = 0.5f, Notes = notes, Every = 0.04f, Decay = 0.8f, Fm = 1.2f, FmRatio = 2, FmDecay = 0.2f },
+        new Tone(Timbre.Saw, 0.5f) { Level = 0.25f, Notes = notes, Every = 0.04f, Decay = 0.6f, LowPass = 4000, LowPassTo = 600, Voices = 4 },
         new Reverb(1.3f, 0.25f),
     };
 
@@ -186,19 +186,19 @@ static class ScreenSounds
     static Synth CardFlip() => new()
     {
         new Noise { Level = 0.7f, Attack = 0.02f, Decay = 0.07f, BandPass = 1600, BandPassTo = 3800 },
-        new Tone(Shape.Sine) { Level = 0.5f, At = 0.06f, Notes = "e5", Decay = 0.2f },
+        new Tone(Timbre.Sine) { Level = 0.5f, At = 0.06f, Notes = "e5", Decay = 0.2f },
     };
 
     [Sound("Card Deal", Loudness = -29)]
     static Synth CardDeal() => new()
     {
         new Noise { Level = 0.8f, Every = 0.09f, Repeat = 3, Attack = 0.01f, Decay = 0.06f, BandPass = 2600, BandPassTo = 1200 },
-        new Tone(Shape.Sine) { Level = 0.3f, Notes = "a4 c5 e5", Every = 0.09f, Decay = 0.12f },
+        new Tone(Timbre.Sine) { Level = 0.3f, Notes = "a4 c5 e5", Every = 0.09f, Decay = 0.12f },
     };
 
     [Sound("Typing", Loudness = -38)]
     static Synth Typing() => new()
     {
-        new Tone(Shape.Square, 900, 700) { Decay = 0.02f, LowPass = 2500 },
+        new Tone(Timbre.Square, 900, 700) { Decay = 0.02f, LowPass = 2500 },
     };
 }

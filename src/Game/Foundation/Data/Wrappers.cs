@@ -29,3 +29,4 @@ public class TransformArray { public Transform[] array; }
 public class WKPair_Transform_Float { public Transform transform; public float number; }
 
 public class WKPair_GameObject_Float { public SceneObject gameObject; public float number; }
+

@@ -1,0 +1,15 @@
+namespace Torvane;
+
+/// <summary>The same on the survival rooms' time.</summary>
+public sealed class CountDownClockSurival : CountDownClock
+{
+    public static new CountDownClockSurival CreateClockInstance(bool dontDestroy) => Create<CountDownClockSurival>("[CountDownClock]", dontDestroy);
+
+    protected override void Listen(AsynDateTime ticks, bool on)
+    {
+        if (on)
+            ticks.OnTickSurvial += Tick;
+        else
+            ticks.OnTickSurvial -= Tick;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Torvane;
+
+/// <summary>What the machine says of the time. Only the trusted clock asks; a test replaces all three.</summary>
+public static class MachineClock
+{
+    /// <summary>The date as the player has set it.</summary>
+    public static Func<DateTime> UtcNow = () => DateTime.UtcNow;
+
+    /// <summary>Seconds since some moment, which no setting changes.</summary>
+    public static Func<double> Elapsed = () => Environment.TickCount64 / 1000.0;
+
+    /// <summary>How far the player's clock is ahead of UTC.</summary>
+    public static Func<TimeSpan> Offset = () => TimeZoneInfo.Local.GetUtcOffset(DateTime.UtcNow);
+}

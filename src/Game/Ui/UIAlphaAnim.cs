@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>Fades in and out.</summary>
+[StandIn]
+public class UIAlphaAnim : UIAnim;

@@ -1,0 +1,94 @@
+using System.Reflection;
+
+namespace Torvane.Tests;
+
+public sealed class SoundManagerTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly List<string> heard = [];
+    readonly SoundManager sounds;
+
+    public SoundManagerTests()
+    {
+        sounds = SoundManager.instance;
+        game.Step();
+        Audio.Started += (sound, _, _) => heard.Add(sound.Name);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    int Count(string name)
+    {
+        var count = heard.Count(n => n == name);
+        heard.Clear();
+        return count;
+    }
+
+    [Fact]
+    public void Every_clip_that_the_game_names_can_be_made()
+    {
+        foreach (var field in typeof(GAMESTATE).GetFields().Where(f => f.IsLiteral && f.Name.StartsWith("SOUND_") | f.Name.StartsWith("MUSIC_")))
+            Assert.Equal(field.Name.StartsWith("MUSIC_"), SoundLibrary.Load((string)field.GetRawConstantValue())?.IsMusic);
+        Assert.All(SoundLibrary.All, sound => Assert.InRange(sound.Seconds, 0.01f, 200));
+    }
+
+    [Fact]
+    public void One_clip_begins_three_times_in_a_frame_and_not_again_within_its_gap()
+    {
+        for (var i = 0; i < 5; i++)
+            sounds.PlaySoundFx("smb_coin");
+        Assert.Equal(3, Count("smb_coin"));
+        game.Step();
+        sounds.PlaySoundFx("smb_coin", dupDelay: 0.1f);
+        game.Run(0.05);
+        sounds.PlaySoundFx("smb_coin", dupDelay: 0.1f);
+        game.Run(0.05);
+        sounds.PlaySoundFx("smb_coin", dupDelay: 0.1f);
+        Assert.Equal(2, Count("smb_coin"));
+        sounds.PlaySoundUI(GAMESTATE.SOUND_CLICK, isLoop: true);
+        game.Step();
+        sounds.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        Assert.Equal(1, Count(GAMESTATE.SOUND_CLICK));
+        Assert.False(sounds.uiSource.Loop);
+    }
+
+    [Fact]
+    public void A_burst_plays_one_at_once_and_the_rest_in_their_gaps()
+    {
+        sounds.PlayBurstSfx(["smb_coin"], 3, 0.2f);
+        Assert.Single(heard);
+        game.Run(0.3);
+        Assert.Equal(2, heard.Count);
+        game.Run(1);
+        Assert.Equal(3, heard.Count);
+    }
+
+    [Fact]
+    public void The_switches_silence_their_group_and_are_remembered()
+    {
+        sounds.SetSoundPref(0);
+        sounds.SetMusicPref(0);
+        sounds.PlaySoundFx("smb_coin");
+        sounds.PlayMusic(GAMESTATE.MUSIC_GAMEPLAY1, true);
+        Assert.Equal((0, 0, 0f, 0f), (Count("smb_coin"), sounds.GetSoundPref() + sounds.GetMusicPref(), Audio.Sfx.Volume, Audio.Bgm.Volume));
+        sounds.SetSoundPref(1);
+        sounds.sfxVolume = 1.7f;
+        Assert.Equal((1f, 0f), (sounds.sfxVolume, Audio.Sfx.Decibels));
+        sounds.sfxVolume = 0.5f;
+        Assert.Equal(-40, Audio.Sfx.Decibels, 0.01f);
+    }
+
+    [Fact]
+    public void Menu_music_runs_on_from_screen_to_screen()
+    {
+        sounds.PlayMenuMusicBg();
+        sounds.PlayMenuMusicBg();
+        Assert.Equal(1, Count(GAMESTATE.MUSIC_MENU1));
+        sounds.PlayMusic("no such piece", true);
+        Assert.True(sounds.musicSource.Playing);
+        sounds.PlayMenuMusicBg();
+        sounds.StopMusic();
+        sounds.PlayMenuMusicBg();
+        Assert.Equal(2, Count(GAMESTATE.MUSIC_MENU1));
+    }
+}
