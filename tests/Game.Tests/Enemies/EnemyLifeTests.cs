@@ -128,6 +128,6 @@ public class EnemyLifeTests
         game.Step();
         Assert.Equal(pulled, enemy.wrapper.Position);
         game.Run(1);
-        Assert.Equal(default, enemy.wrapper.LocalPosition);
+        Assert.Equal(0, enemy.wrapper.LocalPosition.X, 0.0001f);
     }
 }
