@@ -62,6 +62,7 @@ public sealed class TestGame : IDisposable
 
     public void Dispose()
     {
+        Frame.Quit(); // what is still being written ends before its folder does
         Frame.Reset();
         atStart?.Restore();
         if (Directory.Exists(data))

@@ -15,6 +15,9 @@ sealed class Copier
 
     readonly Dictionary<object, object> twins = new(ReferenceEqualityComparer.Instance);
 
+    /// <summary>True while settings are handed over: a control that gets its value so tells nobody.</summary>
+    public static bool Busy { get; private set; }
+
     readonly record struct Member(FieldInfo Field, PropertyInfo Property)
     {
         public object Get(object from) => Field != null ? Field.GetValue(from) : Property.GetValue(from);
@@ -31,10 +34,18 @@ sealed class Copier
     public SceneObject Copy(SceneObject original)
     {
         var copy = Shape(original);
-        foreach (var (from, to) in twins.ToArray())
-            if (from is Component || from is Transform && from.GetType() != typeof(Transform))
-                foreach (var member in Plan(from.GetType()))
-                    member.Set(to, Twin(member.Get(from)));
+        Busy = true;
+        try
+        {
+            foreach (var (from, to) in twins.ToArray())
+                if (from is Component || from is Transform && from.GetType() != typeof(Transform))
+                    foreach (var member in Plan(from.GetType()))
+                        member.Set(to, Twin(member.Get(from)));
+        }
+        finally
+        {
+            Busy = false;
+        }
         return copy;
     }
 

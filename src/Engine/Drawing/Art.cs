@@ -123,7 +123,7 @@ static partial class Art
     /// A palette maps colours of the SVG to others, by name: {"gold": {"#18E0FF": "#FFC933"}}. "hue" (a turn round the colour circle),
     /// "saturation" and "light" (factors) change all colours it does not list. The nearest palettes.json that has the name counts, from the picture's folder up.
     /// </summary>
-    static string Recolour(string text, string path, string name)
+    internal static string Recolour(string text, string path, string name)
     {
         var palette = FindPalette(path, name);
         if (palette is null)
@@ -147,8 +147,10 @@ static partial class Art
         if (hue == 0 && saturation == 1 && light == 1)
             return $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
         colour.ToHsl(out var h, out var s, out var l);
-        var turned = SKColor.FromHsl((h + hue * 360 + 720) % 360, Math.Clamp(s * saturation, 0, 100), Math.Clamp(l * light, 0, 100));
-        return $"#{turned.Red:X2}{turned.Green:X2}{turned.Blue:X2}";
+        var turned = SKColorF.FromHsl((h + hue * 360 + 720) % 360, Math.Clamp(s * saturation, 0, 100), Math.Clamp(l * light, 0, 100));
+        return $"#{Whole(turned.Red):X2}{Whole(turned.Green):X2}{Whole(turned.Blue):X2}";
+
+        static int Whole(float part) => (int)MathF.Round(part * 255);
     }
 
     static Dictionary<string, JsonElement> FindPalette(string path, string name)

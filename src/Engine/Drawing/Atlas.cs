@@ -9,7 +9,7 @@ namespace Torvane.Engine;
 /// </summary>
 public static unsafe class Atlas
 {
-    const int MostPages = 3;
+    const int MostPages = 3, FramesRecent = 60;
 
     static readonly Dictionary<(string Path, string Palette), Picture> pictures = [];
     static readonly List<Picture> halos = [];
@@ -69,10 +69,8 @@ public static unsafe class Atlas
     /// <summary>Gives the place of a picture that was added from pixels back to its page.</summary>
     public static void Remove(Picture picture)
     {
-        if (picture.Texture == 0)
-            return;
-        picture.Page.Give(picture.Slot);
-        picture.Texture = 0;
+        if (picture.Texture != 0)
+            picture.Page.Remove(picture);
     }
 
     /// <summary>A picture that code paints, on a worker thread like all others.</summary>
@@ -103,6 +101,16 @@ public static unsafe class Atlas
         AddWhite();
         foreach (var picture in pictures.Values)
             Want(picture);
+        Rescaled?.Invoke();
+    }
+
+    internal static void Close()
+    {
+        Settle();
+        open = false;
+        foreach (var page in pages)
+            page.Empty();
+        pages.Clear();
     }
 
     /// <summary>Puts all that was asked for on its page, waiting for what is still being drawn.</summary>
@@ -138,22 +146,13 @@ public static unsafe class Atlas
             page.Unload();
         pages.Clear();
         AddWhite();
-        var recent = Renderer.Drawn - 60;
-        foreach (var picture in pictures.Values)
-            Renew(picture, recent);
-        foreach (var halo in halos)
-            Renew(halo, recent);
+        foreach (var picture in pictures.Values.Concat(halos))
+            if (picture.DrawnAt >= Renderer.Drawn - FramesRecent)
+                Want(picture);
         Rescaled?.Invoke();
     }
 
     internal static bool Crowded => pages.Count > MostPages;
-
-    static void Renew(Picture picture, long recent)
-    {
-        picture.Texture = 0;
-        if (picture.DrawnAt >= recent)
-            Want(picture);
-    }
 
     static void Want(Picture picture)
     {
@@ -219,13 +218,6 @@ public static unsafe class Atlas
             pages.Add(page = new());
             page.TryTake(bitmap.Width, bitmap.Height, out slot);
         }
-        page.Write(slot, (byte*)bitmap.GetPixels());
-        picture.Page = page;
-        picture.Slot = slot;
-        picture.Texture = page.Texture;
-        picture.Left = (slot.X + 1f) / AtlasPage.Side;
-        picture.Top = (slot.Y + 1f) / AtlasPage.Side;
-        picture.Width = (slot.Width - 2f) / AtlasPage.Side;
-        picture.Height = (slot.Height - 2f) / AtlasPage.Side;
+        page.Put(picture, slot, (byte*)bitmap.GetPixels());
     }
 }

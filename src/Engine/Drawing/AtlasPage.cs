@@ -10,6 +10,7 @@ sealed unsafe class AtlasPage
     public readonly record struct Slot(int X, int Y, int Width, int Height);
 
     readonly List<Slot> free = [new(0, 0, Side, Side)];
+    readonly HashSet<Picture> pictures = [];
 
     public AtlasPage()
     {
@@ -53,14 +54,44 @@ sealed unsafe class AtlasPage
         return true;
     }
 
-    public void Give(Slot slot)
+    public void Put(Picture picture, Slot slot, byte* pixels)
+    {
+        Rlgl.UpdateTexture(Texture, slot.X, slot.Y, slot.Width, slot.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+        pictures.Add(picture);
+        picture.Page = this;
+        picture.Slot = slot;
+        picture.Texture = Texture;
+        // Around each picture lies a rim of one pixel.
+        picture.Left = (slot.X + 1f) / Side;
+        picture.Top = (slot.Y + 1f) / Side;
+        picture.Width = (slot.Width - 2f) / Side;
+        picture.Height = (slot.Height - 2f) / Side;
+    }
+
+    public void Remove(Picture picture)
+    {
+        pictures.Remove(picture);
+        picture.Texture = 0;
+        Give(picture.Slot);
+    }
+
+    /// <summary>Its pictures have no pixels from now on.</summary>
+    public void Empty()
+    {
+        foreach (var picture in pictures)
+            picture.Texture = 0;
+        pictures.Clear();
+    }
+
+    public void Unload()
+    {
+        Empty();
+        Rlgl.UnloadTexture(Texture);
+    }
+
+    void Give(Slot slot)
     {
         if (slot.Width > 0 && slot.Height > 0)
             free.Add(slot);
     }
-
-    public void Write(Slot slot, byte* pixels) =>
-        Rlgl.UpdateTexture(Texture, slot.X, slot.Y, slot.Width, slot.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
-
-    public void Unload() => Rlgl.UnloadTexture(Texture);
 }

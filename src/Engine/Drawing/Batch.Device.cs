@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Torvane.Engine;
@@ -38,13 +37,13 @@ public sealed unsafe partial class Batch
     readonly Stack<int> clipsBefore = new(), masksBefore = new();
     GpuProgram plain, laid, toned, full;
     int buffer, clip, mask;
-    bool overlay;
+    int overlays;
     Vector4 view, overlayView, viewSeen, overlaySeen;
     Vector4 port;
 
+    /// <summary>Makes buffers and programs, at the start and for each new window.</summary>
     internal void Open()
     {
-        corners = (Corner*)NativeMemory.Alloc(MostQuads * 4, (nuint)sizeof(Corner));
         var indices = new ushort[MostQuads * 6];
         for (var quad = 0; quad < MostQuads; quad++)
         {
@@ -100,7 +99,7 @@ public sealed unsafe partial class Batch
         maskSets.Add(Gather(sceneMasks, true));
         maskSets.Add(Gather(sceneMasks, false));
         clip = mask = 0;
-        overlay = false;
+        overlays = 0;
         fresh = true;
         Count = 0;
     }
@@ -120,7 +119,7 @@ public sealed unsafe partial class Batch
     public void PopClip()
     {
         clip = clipsBefore.Pop();
-        seen = clips[clip].Whole ? overlay ? overlaySeen : viewSeen : clips[clip].Seen;
+        seen = clips[clip].Whole ? overlays > 0 ? overlaySeen : viewSeen : clips[clip].Seen;
         fresh = true;
     }
 
@@ -153,14 +152,16 @@ public sealed unsafe partial class Batch
     /// <summary>Until <see cref="EndOverlay"/> the camera's movement, zoom and shake do not count: the view is 7.2 × 12.8 round (0, 0).</summary>
     public void BeginOverlay()
     {
-        overlay = true;
+        if (overlays++ > 0)
+            return;
         seen = overlaySeen;
         fresh = true;
     }
 
     public void EndOverlay()
     {
-        overlay = false;
+        if (--overlays > 0)
+            return;
         seen = viewSeen;
         fresh = true;
     }

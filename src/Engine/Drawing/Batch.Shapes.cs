@@ -48,6 +48,20 @@ public sealed unsafe partial class Batch
             }
     }
 
+    /// <summary>The picture as its look moves and repeats it inside the rectangle.</summary>
+    void Scrolled(Picture picture, in Matrix3x2 world, Vector2 min, Vector2 max, Color tint, Look look)
+    {
+        var paint = Mix(tint, look);
+        Vector2 first = look.TextureOffset, last = first + look.TextureScale, size = (max - min) / look.TextureScale;
+        for (var y = MathF.Floor(first.Y); y < last.Y; y++)
+            for (var x = MathF.Floor(first.X); x < last.X; x++)
+            {
+                var copy = new Vector2(x, y);
+                Vector2 from = Vector2.Max(copy, first), to = Vector2.Min(copy + Vector2.One, last);
+                Put(picture, world, min + (from - first) * size, min + (to - first) * size, from - copy, to - copy, paint, look);
+            }
+    }
+
     /// <summary>
     /// Shows a share of the picture. <paramref name="origin"/> is where it begins: 0 left or bottom, 1 right or top; for a quarter circle the corner
     /// (0 lower left, 1 upper left, 2 upper right, 3 lower right); for a half one the side of its centre (0 bottom, 1 left, 2 top, 3 right);

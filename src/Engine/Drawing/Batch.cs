@@ -17,7 +17,7 @@ public sealed unsafe partial class Batch
     const uint NoTone = 0x00_00_80_BC;
 
     [StructLayout(LayoutKind.Sequential)]
-    struct Corner
+    internal struct Corner
     {
         public Vector2 Place, Point;
         public uint Multiply, Lay, Tone;
@@ -43,13 +43,16 @@ public sealed unsafe partial class Batch
 
     Piece[] pieces = new Piece[64];
     int pieceCount, quads;
-    Corner* corners;
+    readonly Corner* corners = (Corner*)NativeMemory.Alloc(MostQuads * 4, (nuint)sizeof(Corner));
     uint texture;
     Look heavy;
     Picture framed;
     bool fresh;
     Vector4 seen;       // what lies outside is not drawn: least x and y, greatest x and y
     long frame;
+
+    /// <summary>What has been collected since the graphics card was last handed something.</summary>
+    internal ReadOnlySpan<Corner> Waiting => new(corners, quads * 4);
 
     /// <summary>Quads that reached the screen so far in this frame.</summary>
     public int Count { get; private set; }
@@ -58,7 +61,10 @@ public sealed unsafe partial class Batch
     {
         if (look is { Glow: > 0, GlowOver: false })
             Shine(picture, world, min, max, tint.A, look);
-        Put(picture, world, min, max, Vector2.Zero, Vector2.One, Mix(tint, look), look);
+        if (look is { IsScrolled: true })
+            Scrolled(picture, world, min, max, tint, look);
+        else
+            Put(picture, world, min, max, Vector2.Zero, Vector2.One, Mix(tint, look), look);
         if (look is { Glow: > 0, GlowOver: true })
             Shine(picture, world, min, max, tint.A, look);
     }
@@ -193,7 +199,7 @@ public sealed unsafe partial class Batch
         fresh = false;
         pieces[pieceCount++] = new()
         {
-            First = quads, Texture = texture, Heavy = heavy, Framed = framed, Overlay = overlay, Clip = clip, Mask = mask,
+            First = quads, Texture = texture, Heavy = heavy, Framed = framed, Overlay = overlays > 0, Clip = clip, Mask = mask,
         };
     }
 

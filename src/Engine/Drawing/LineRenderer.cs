@@ -25,13 +25,16 @@ public class LineRenderer : Drawable
     public bool InWorld = true;
 
     /// <summary>Copies of the picture along the whole line, and the point of the picture where it begins.</summary>
-    public Vector2 TextureScale = Vector2.One, TextureOffset;
+    public float TextureScale = 1, TextureOffset;
 
     /// <summary>Above 0 one copy of the picture has this length, however long the line is.</summary>
     public float TextureLength;
 
     /// <summary>Copies that run along the line each second.</summary>
     public float ScrollSpeed;
+
+    /// <summary>Half circles end the line beyond its first and last point.</summary>
+    public bool RoundEnds = true;
 
     /// <summary>How far the line leaps to its sides, anew all the time: lightning.</summary>
     public float Jitter;
@@ -87,12 +90,12 @@ public class LineRenderer : Drawable
             Jag();
             drawn = jagged;
         }
-        var copies = TextureLength > 0 ? Length / TextureLength : TextureScale.X;
+        var copies = (TextureLength > 0 ? Length / TextureLength : TextureScale) * (Look?.TextureScale.X ?? 1);
         var scroll = (float)(Time.Now * ScrollSpeed % 1);
         var ribbon = new Ribbon
         {
             Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look,
-            Copies = copies, Start = TextureOffset.X - scroll,
+            Copies = copies, Start = TextureOffset + (Look?.TextureOffset.X ?? 0) - scroll, RoundStart = RoundEnds, RoundEnd = RoundEnds,
         };
         ribbon.Draw(batch, CollectionsMarshal.AsSpan(drawn), InWorld ? Matrix3x2.Identity : Transform.World);
     }

@@ -40,7 +40,12 @@ public sealed class Look
 
     public Glitch Glitch;
 
+    /// <summary>Copies of the picture across and up, and the point of it that lies in the lower left corner: what scrolls moves this.</summary>
+    public Vector2 TextureScale = Vector2.One, TextureOffset;
+
     public Look Copy() => (Look)MemberwiseClone();
+
+    internal bool IsScrolled => TextureScale != Vector2.One || TextureOffset != Vector2.Zero;
 
     internal bool IsHeavy => Dissolve > 0 || Glitch.Amount > 0;
 }

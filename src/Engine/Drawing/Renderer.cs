@@ -22,6 +22,8 @@ public static unsafe class Renderer
     static readonly List<ComponentType> types = [];
     static readonly List<SpriteMask> masks = [];
     static int typesSeen, placed = -1, places;
+    static string scene;
+    static bool open;
     static float scale = 1;
     static int resting;
     static (int X, int Y, int Width, int Height) port;
@@ -37,15 +39,14 @@ public static unsafe class Renderer
     {
         Measure();
         Atlas.Settle();
-        Drawn++;
-        Collect();
+        var things = Collect();
 
         var camera = Camera.Main;
         var middle = camera == null ? Vector2.Zero : camera.Eye;
         var half = camera == null ? View / 2 : camera.Half;
         Clear(camera == null ? Color.Black : camera.Background);
         batch.Begin(middle, half, View / 2, new(port.X, port.Y, port.Width, port.Height), masks);
-        Draw(all.Sorted, batch);
+        Draw(things.Sorted, batch);
         batch.End();
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
@@ -83,6 +84,13 @@ public static unsafe class Renderer
         }
     }
 
+    /// <summary>The window has gone, and all textures with it.</summary>
+    internal static void Close()
+    {
+        open = false;
+        Atlas.Close();
+    }
+
     internal static void Draw(ReadOnlySpan<Drawable> drawables, Batch batch)
     {
         foreach (var drawable in drawables)
@@ -109,11 +117,15 @@ public static unsafe class Renderer
         var now = Math.Max(0.01f, MathF.Min(width / Screen.X, height / Screen.Y));
         int across = (int)MathF.Round(Screen.X * now), up = (int)MathF.Round(Screen.Y * now);
         port = ((width - across) / 2, (height - up) / 2, across, up);
-        if (Drawn == 0)
+        if (!open)
         {
+            open = true;
             batch.Open();
             Atlas.Open(now);
         }
+        if (scene != Scenes.Current && Atlas.Crowded)
+            Atlas.Renew(now);
+        scene = Scenes.Current;
         resting = now == scale ? resting + 1 : 0;
         scale = now;
         if (resting == FramesToRest && MathF.Abs(Atlas.Scale - now) > 0.01f)
@@ -135,7 +147,8 @@ public static unsafe class Renderer
         Rlgl.DisableScissorTest();
     }
 
-    static void Collect()
+    /// <summary>Puts all that runs into its list, in order.</summary>
+    internal static DrawList Collect()
     {
         for (; typesSeen < ComponentType.All.Count; typesSeen++)
             if (typeof(Drawable).IsAssignableFrom(ComponentType.All[typesSeen].Type))
@@ -143,6 +156,7 @@ public static unsafe class Renderer
         if (placed != Scenes.TreeVersion)
             Place();
 
+        Drawn++;
         masks.Clear();
         Lookups.All(masks);
         all.Clear();
@@ -154,6 +168,7 @@ public static unsafe class Renderer
                         Place();
                     ListOf(drawable).Add(drawable);
                 }
+        return all;
     }
 
     /// <summary>The list of the nearest group above that takes it.</summary>

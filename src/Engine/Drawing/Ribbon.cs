@@ -5,7 +5,7 @@ namespace Torvane.Engine;
 /// <summary>How a line is dressed: its width, its colours and the picture that runs along it.</summary>
 struct Ribbon
 {
-    const int Cuts = 16;
+    const int Cuts = 16, CapParts = 6;
 
     public Picture Picture;
     public float Width;
@@ -16,6 +16,9 @@ struct Ribbon
 
     /// <summary>How many copies of the picture lie along the line, and where the first begins.</summary>
     public float Copies, Start;
+
+    /// <summary>Half circles that end it.</summary>
+    public bool RoundStart, RoundEnd;
 
     readonly struct Edge(Vector2 left, Vector2 right, Color color)
     {
@@ -34,8 +37,10 @@ struct Ribbon
         // Widths and colours change along the line, also where it has just two points.
         var smooth = Widths is not null || Colors is not null;
         var done = 0f;
-        var from = EdgeAt(0, points[0], Side(points, 0));
         var fromSide = Side(points, 0);
+        var from = EdgeAt(0, points[0], fromSide);
+        if (RoundStart)
+            Cap(batch, world, from, -1, Start);
         for (var i = 1; i < points.Length; i++)
         {
             var step = Vector2.Distance(points[i - 1], points[i]);
@@ -54,6 +59,26 @@ struct Ribbon
             }
             fromSide = toSide;
             done += step;
+        }
+        if (RoundEnd)
+            Cap(batch, world, from, 1, Copies + Start);
+    }
+
+    /// <summary>A half circle whose rim is the picture's edge and whose centre is its middle line.</summary>
+    readonly void Cap(Batch batch, in Matrix3x2 world, in Edge edge, int way, float point)
+    {
+        var centre = (edge.Left + edge.Right) / 2;
+        var side = edge.Left - centre;
+        var ahead = new Vector2(side.Y, -side.X) * way;
+        var u = point - MathF.Floor(point);
+        var middle = new Vertex(centre, new(u, 0.5f), edge.Color);
+        var last = new Vertex(edge.Left, new(u, 1), edge.Color);
+        for (var i = 1; i <= CapParts; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * i / CapParts);
+            var next = new Vertex(centre + side * cos + ahead * sin, new(u, 1), edge.Color);
+            batch.Four(Picture, world, middle, last, next, next, Look);
+            last = next;
         }
     }
 

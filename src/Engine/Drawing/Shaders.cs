@@ -148,7 +148,9 @@ static class Shaders
             {
                 vec2 p = (local + dissolve.zw) * dissolve.y;
                 float n = noise(p, dissolve.y) * 0.65 + noise(p * 3.0, dissolve.y * 3.0) * 0.35;
-                float left = n * 0.84 + 0.08 - dissolve.x * 1.16 + 0.08;
+                // Noise keeps to the middle; spread out, it goes evenly.
+                n = smoothstep(0.15, 0.85, n);
+                float left = n + 0.09 - dissolve.x * 1.1;
                 float body = smoothstep(0.0, 0.02, left);
                 float rim = 1.0 - smoothstep(0.0, 0.09, left);
                 shown.rgb = mix(shown.rgb, edge * shown.a, rim);

@@ -65,7 +65,7 @@ public sealed class TrailRenderer : Drawable
         if (count > 1 && Age(count - 1) > Lifetime)
             drawn[length - 1] = Vector2.Lerp(drawn[length - 1], drawn[length - 2], (Age(count - 1) - Lifetime) / (Age(count - 1) - Age(count - 2)));
 
-        var ribbon = new Ribbon { Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look, Copies = 1 };
+        var ribbon = new Ribbon { Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look, Copies = 1, RoundStart = true };
         ribbon.Draw(batch, drawn.AsSpan(0, length), Matrix3x2.Identity);
     }
 

@@ -20,6 +20,10 @@ public class Canvas : SortingGroup, IEnumerable
 
     public bool Overlay { get; set; } = true;
 
+    /// <summary>A sprite below it that names another sorting layer takes its own place: a ship can stand before the panels.</summary>
+    protected internal override bool Takes(Drawable drawable) =>
+        drawable is Element || drawable.SortingLayer == 0 || drawable.SortingLayer == SortingLayer;
+
     public void Add(Component component) => Host.Add(component);
 
     public void Add(SceneObject child) => Host.Add(child);

@@ -32,7 +32,7 @@ public class Dropdown : Button
         get => value;
         set
         {
-            if (Choose(value))
+            if (Choose(value) && !Copier.Busy)
                 Changed?.Invoke(this.value);
         }
     }

@@ -53,7 +53,7 @@ public class InputField : Element, IPress, IDrag
         get => text;
         set
         {
-            if (SetText(value))
+            if (SetText(value) && !Copier.Busy)
                 Changed?.Invoke(text);
         }
     }

@@ -39,6 +39,11 @@ public class Pages : ScrollView
         get => page;
         set
         {
+            if (Copier.Busy)
+            {
+                page = value;
+                return;
+            }
             Settle();
             Offset = new(value * Step, 0);
         }

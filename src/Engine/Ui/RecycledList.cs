@@ -39,6 +39,8 @@ public class RecycledList : ScrollView
         set
         {
             count = Math.Max(0, value);
+            if (Copier.Busy)
+                return;
             var rows = (count + Columns - 1) / Columns;
             Content.Height = Math.Max(0, rows * (RowHeight + Gap) - Gap);
             Offset = Offset;
@@ -75,6 +77,15 @@ public class RecycledList : ScrollView
             GlideTo(target);
         else
             Offset = target;
+    }
+
+    /// <summary>A copy has the rows of its original, and takes them as its own spare ones.</summary>
+    protected internal override void OnWake()
+    {
+        if (Content is null || cells.Count + spare.Count > 0)
+            return;
+        foreach (var row in Content)
+            Store(row.Host);
     }
 
     protected internal override void OnEnabled() => Supply();

@@ -47,7 +47,10 @@ public class ScrollView : Element, IPress, IDrag, IWheel
         {
             goal = null;
             speed = Vector2.Zero;
-            Move(Clamp(value));
+            if (Copier.Busy)
+                offset = told = value;
+            else
+                Move(Clamp(value));
         }
     }
 
@@ -61,6 +64,8 @@ public class ScrollView : Element, IPress, IDrag, IWheel
         }
         set
         {
+            if (Copier.Busy)
+                return;
             Settle();
             Offset = new Vector2(value.X, 1 - value.Y) * Hidden;
         }

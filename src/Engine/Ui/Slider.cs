@@ -45,7 +45,7 @@ public class Slider : Element, IPress, IDrag
         get => value;
         set
         {
-            if (Set(value, least, most))
+            if (Set(value, least, most) && !Copier.Busy)
                 Changed?.Invoke(this.value);
         }
     }

@@ -25,7 +25,7 @@ public class Toggle : Button
         get => isOn;
         set
         {
-            if (Turn(value))
+            if (Turn(value, quietly: Copier.Busy) && !Copier.Busy)
                 Changed?.Invoke(isOn);
         }
     }

@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>A boss of many parts.</summary>
 [StandIn]
-public partial class WKBossController : Enemy
+public partial class WKBossController : WKBaseModule
 {
     public void Multi_SetBossHP(long totalHp, long[] currentHp) { }
 }

@@ -24,12 +24,17 @@ public class KilledStoreTests
             });
             var found = int.Parse(program.StandardOutput.ReadLine());
             Assert.InRange(found, finished, finished + 1);
-            // The last line that came out whole is the last write that was certainly finished.
-            using var killing = new Timer(_ => program.Kill(), null, chance.Next(1, 60), Timeout.Infinite);
             finished = found;
-            while (program.StandardOutput.ReadLine() is { } line)
+            // Somewhere in the writes that follow the third.
+            using var killing = new Timer(_ => program.Kill());
+            for (var writes = 1; program.StandardOutput.ReadLine() is { } line; writes++)
+            {
+                // The last line that came out whole is the last write that was certainly finished.
                 if (line.EndsWith('.'))
                     finished = int.Parse(line[..^1]);
+                if (writes == 3)
+                    killing.Change(chance.Next(0, 20), Timeout.Infinite);
+            }
             program.WaitForExit();
         }
         Assert.True(finished > 0);

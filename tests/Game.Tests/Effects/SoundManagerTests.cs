@@ -56,7 +56,7 @@ public sealed class SoundManagerTests : IDisposable
     public void A_burst_plays_one_at_once_and_the_rest_in_their_gaps()
     {
         sounds.PlayBurstSfx(["smb_coin"], 3, 0.2f);
-        Assert.Equal(1, heard.Count);
+        Assert.Single(heard);
         game.Run(0.3);
         Assert.Equal(2, heard.Count);
         game.Run(1);

@@ -31,6 +31,9 @@ public static partial class WKExtensionMethods
 
     public static float GetTop(this RectTransform rect) => -rect.OffsetMax.Y;
 
+    /// <summary>Its size in the world.</summary>
+    public static Vector2 GlobalSize(this RectTransform rect) => rect.Size * rect.Scale;
+
     public static void CopyFrom(this Image img, Image from)
     {
         WKUtils.CopySettings(from, img, typeof(Image));

@@ -1,0 +1,9 @@
+namespace Torvane.ZELPlugins;
+
+/// <summary>One picture of an advertisement for the makers' other games.</summary>
+[StandIn]
+public class CrossAdTextureInfo(string url)
+{
+    public string url = url;
+    public Texture texture; // nothing after a failed download
+}

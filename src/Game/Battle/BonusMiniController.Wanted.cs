@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class BonusMiniController
+{
+    [StandIn]
+    public void SetType(int drone) { }
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class ItemInGamePlay
+{
+    public WKBomb_DragonfireStone dragonfireBomb;
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>A bomb that kills charge.</summary>
+[StandIn]
+public partial class WKBomb_DragonfireStone : Component
+{
+    public void AddEnergy(EnemyType killed) { }
+}

@@ -1,0 +1,13 @@
+namespace Torvane;
+
+/// <summary>One kind of daily challenge.</summary>
+[StandIn]
+public partial class DailyChallengeTypeConfig
+{
+    public class Stage
+    {
+        public bool canShield = true;
+    }
+
+    public List<Stage> stages = [];
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>Shows how much damage the player does in a second.</summary>
+[StandIn]
+public partial class DPSMeter : SimpleSingleton<DPSMeter>
+{
+    public void AddDamage(float damage) { }
+}

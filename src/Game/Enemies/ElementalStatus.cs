@@ -1,0 +1,4 @@
+namespace Torvane;
+
+[Flags]
+public enum ElementalStatus { _NONE, Wet, Warm }

@@ -1,0 +1,444 @@
+using Torvane.TZScript;
+
+namespace Torvane;
+
+/// <summary>What an enemy leaves for the player: whether, what and how much.</summary>
+public partial class Enemy
+{
+    /// <summary>The forced kinds of <see cref="dropType"/>.</summary>
+    const int PowerDrop = 1, SuperDrop = 2, ScavengerDrop = 10;
+
+    const int FirstQuestLevel = 11, LastQuestLevel = 299, TryShipWave = 9, Equal = 50;
+    const float PityGap = 0.5f;
+
+    /// <summary>The level that offers a ship for a try, and the ship.</summary>
+    static readonly (int Level, int Ship)[] tryShips = [(9, 4), (17, 5), (25, 6), (33, 7), (41, 8), (57, 9), (70, 10)];
+
+    /// <summary>In percent, how often a dropped ship 1 to 10 stays one in the first wave.</summary>
+    static readonly int[] shipChances = [100, 100, 100, 90, 80, 70, 60, 50, 40, 30];
+
+    public bool dropBonus;
+    public int percentBonus;
+    public int dropType;
+    public DropBonusEnemy dropBonusEnemy;
+    public bool isDropCrystal = true;
+    public bool isDropBonusDailyChallenge;
+
+    public bool isForceDropBonus;          // it has dropped something for certain, so nothing drops by chance
+    public bool forceDropPower;
+    public int countTurnDropForBoss;
+    public float randomSpawnQuest;
+    public int randomQuestBoss;
+    public float dropQuestEnemy, dropQuestBoss;
+
+    /// <summary>Neither these battles nor these enemies drop any pickup that helps the ship.</summary>
+    bool DropsNothing => Battle == null || Battle.survival || Battle.bossRush || IsAdditionalWave || boss && isSentFromOpp;
+
+    /// <summary>One pickup of a kind, or nothing where this enemy may drop none.</summary>
+    public BonusController Drop(int index)
+    {
+        if (Battle is { bossRush: true } || IsAdditionalWave || boss && isSentFromOpp || isBoss && this is WKBaseModule and not WKBossController)
+            return null;
+        return SpawnBonus(index);
+    }
+
+    /// <summary>The chance drops of a kill.</summary>
+    public void Drop()
+    {
+        if (isLucky || isForceDropBonus || DropsNothing || Battle.bossCampaign)
+            return;
+        if (!DropBonusTryShip())
+            CheckDropBonus();
+    }
+
+    public void SpawnQuest()
+    {
+        var level = DecodeData.Get(GAMESTATE.LEVEL);
+        if (level is < FirstQuestLevel or > LastQuestLevel || !ItemManager.isQuestAvaiable || Battle == null || GameManager.levelScene == 0)
+            return;
+        if (Battle.survival || Battle.multiPlayer || Battle.isBossWorld || Battle.fourPvP || Battle.isHellMode)
+            return;
+        if (!boss)
+        {
+            randomSpawnQuest = Rand.Range(0f, 100f);
+            if (randomSpawnQuest < dropQuestEnemy)
+                SpawnHere("BonusQuest");
+            return;
+        }
+        randomSpawnQuest = Rand.Range(0f, 101f);
+        if (randomSpawnQuest > dropQuestBoss)
+            return;
+        randomQuestBoss = Rand.Range(0, 101);
+        SpawnHere("BonusQuest");
+        if (randomQuestBoss <= 4)
+            SpawnHere("BonusQuest");
+    }
+
+    public void SpawnChickenItem()
+    {
+        if (IsMultiverse(PvpMultiverseModeType.ChickenDinner))
+            SpawnBonus(BonusController.CHICKEN_ITEM_INDEX);
+    }
+
+    /// <summary>At most one in a battle.</summary>
+    public void SpawnEvolveStone()
+    {
+        if (Battle == null || Battle.stateDropStone != 1)
+            return;
+        var chance = Battle.isHellMode ? 30 : 15;
+        chance += (int)(Pilot(11) * chance * 0.01f);
+        if (Rand.Range(0, 100) >= chance)
+            return;
+        Battle.typeEvolveDrop = ItemManager.GetTypeStoneDrop(ShipIndex);
+        if (Battle.CheckCappingStone(Battle.typeEvolveDrop))
+            SpawnStone(false);
+        Battle.stateDropStone = 2;
+    }
+
+    public void SpawnLucky()
+    {
+        if (useDefaultExplosion && Battle != null)
+            Battle.PlayOneShotExplosion("ExplosionSpecial", VisualTransform.Position, false);
+        PoolUtils.Spawn<ItemLuckyController>("BonusLucky", VisualTransform.Position + new Vector2(0, 0.5f))
+            ?.RollItem(Host.Name.StartsWith("Xmas", StringComparison.Ordinal));
+    }
+
+    /// <summary>One of the player's drones, seldom, and never two within two seconds.</summary>
+    public void SpawnMiniship()
+    {
+        if (DropsNothing || Battle.isDailyChallenge || ItemManager.isSpecialDrone || ItemManager.countAvaiableMini == 0)
+            return;
+        if (Battle.isCampaign && GameManager.levelScene == 0 || Battle.isDropMini || boss && !Battle.isHellMode)
+            return;
+        var chance = Battle.isHellMode ? 5 : 2;
+        randomMini = Rand.Range(0f, 100f);
+        if (randomMini >= chance + chance * Pilot(8) * 0.01f)
+            return;
+        bonusMini = ItemManager.GetRandomDroneIndex();
+        if (bonusMini is not (6 or 7) || !MiniShipManager.instance.miniships[bonusMini].Host.Active)
+            DropMiniShip(VisualTransform.Position + new Vector2(0, 0.5f));
+    }
+
+    /// <summary>Some levels lend a ship that the player does not own; once in a run of the program.</summary>
+    public bool DropBonusTryShip()
+    {
+        if (ItemManager.checkDrop || !LevelManager.instanceExists || LevelManager.Instance.coutWave != TryShipWave)
+            return false;
+        foreach (var (level, ship) in tryShips)
+        {
+            if (level != GameManager.levelScene || DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)) != 0)
+                continue;
+            Drop(ship - 1);
+            return ItemManager.checkDrop = true;
+        }
+        return false;
+    }
+
+    public void CheckDropBonus()
+    {
+        if (DropsNothing)
+            return;
+        if (dropBonusEnemy != DropBonusEnemy.normal)
+        {
+            if (dropBonusEnemy == DropBonusEnemy.super)
+                SpawnBonus(BonusController.SUPER_ITEM_INDEX);
+            else if (dropBonusEnemy == DropBonusEnemy.bullet)
+                SpawnBonus(BonusController.BULLET_ITEM_INDEX);
+            return;
+        }
+        var roll = Rand.Range(0, 100);
+        var shipShare = Battle.isDailyChallenge ? DailyChallengeSO.instance.bonusDropRate : Equal;
+        percentBonus += (int)(Pilot(0) * percentBonus * 0.01f);
+        var scavenger = Battle.mod_AddPowerChance.total;
+        forceDropPower = scavenger > 0 && MathF.Round((scavenger + 1) * percentBonus) > roll;
+        if (roll >= percentBonus && !forceDropPower)
+        {
+            BuffDrop();
+            return;
+        }
+        if (Battle.isHellMode)
+        {
+            DropPowerOrSuperBonus(false);
+            return;
+        }
+        if (forceDropPower)
+            dropType = ScavengerDrop;
+        if (dropType is SuperDrop or PowerDrop)
+            DropPowerOrSuperBonus(dropType == SuperDrop);
+        else if (roll < shipShare)
+            CheckDropShip();
+        else
+            CheckDropItem();
+    }
+
+    /// <summary>Helps a ship whose weapon is behind the wave.</summary>
+    public void BuffDrop()
+    {
+        if (Time.SinceLoad - GAMESTATE.LastTimeBuffDrop < PityGap)
+            return;
+        var wave = LevelManager.GetWaveIndex();
+        var behind = wave + 1 - mPlayerController.levelBull;
+        if (behind <= 0 || Rand.Range(0, 100) >= Math.Max(behind * Math.Max(10 - wave, 0), 2))
+            return;
+        var isSuper = Rand.Range(0, 100) <= 5 + (int)(5 * Battle.perDropSuperWing);
+        SpawnBonus(isSuper ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX);
+        GAMESTATE.LastTimeBuffDrop = (float)Time.SinceLoad;
+    }
+
+    public void DropPowerOrSuperBonus(bool superItem)
+    {
+        var kind = superItem ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX;
+        if (BonusController.IsDropBonusTimePass(kind, false))
+            SpawnBonus(kind);
+    }
+
+    public void CheckDropShip()
+    {
+        if (DropsNothing)
+            return;
+        var kind = BonusController.GetRandomType(ShipIndex, mPlayerController.levelBull);
+        if (!Battle.bossCampaign)
+            AddFilterShipByWave(ref kind);
+        if (BonusController.IsShip(kind) && (Battle.isHeroMode || ItemManager.IsPVPRandomShip()) || IsMultiverse(PvpMultiverseModeType.Equality))
+            return;
+        var isTime = BonusController.IsDropBonusTimePass(kind, false);
+        WKDebug.Log(DevId.Lestrel, $"Pass Drop ==========={isTime}====={kind}");
+        if (!isTime || kind == -1)
+            return;
+        if (Battle.isDailyChallenge && !IsShipOfChallenge(kind))
+        {
+            DropPowerOrSuperBonus(false);
+            return;
+        }
+        SpawnBonus(kind);
+        if (forceDropPower && kind == BonusController.BULLET_ITEM_INDEX)
+            ShowScavenger();
+    }
+
+    /// <summary>Later ships are rarer, above all in early waves: then the kind becomes -1.</summary>
+    public void AddFilterShipByWave(ref int shipType)
+    {
+        if (shipType < 0 || shipType >= shipChances.Length)
+            return;
+        var perWave = (IsMode(GamePlayMode.Endless) || IsMode(GamePlayMode.PVP) ? 15 : 20) +
+            0.67f * ItemManager.GetTalentLevel(TalentID.LUCKY_SHIP) + 0.5f * Pilot(3);
+        if (Math.Min(shipChances[shipType] + LevelManager.GetWaveIndex() * perWave, 100) < Rand.Range(0, 100))
+            shipType = -1;
+    }
+
+    public void CheckDropItem()
+    {
+        var isSuper = Rand.Range(0, 100) < 25;
+        if (!BonusController.IsDropBonusTimePass(isSuper ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX, false))
+            return;
+        if (isSuper)
+        {
+            PoolUtils.Spawn<BonusController>("Bonus", VisualTransform.Position)?.SuperPower();
+            return;
+        }
+        SpawnBonus(BonusController.BULLET_ITEM_INDEX);
+        if (forceDropPower)
+            ShowScavenger();
+    }
+
+    /// <summary>What a boss drops from time to time while it lives.</summary>
+    public void CheckDropBonusForBoss()
+    {
+        if (Battle == null || Battle.bossRush || IsAdditionalWave || boss && isSentFromOpp)
+            return;
+        if (ItemManager.powerUp || ItemManager.superPower)
+        {
+            Drop(ItemManager.powerUp ? BonusController.BULLET_ITEM_INDEX : BonusController.SUPER_ITEM_INDEX);
+            if (ItemManager.powerUp)
+                ItemManager.powerUp = false;
+            else
+                ItemManager.superPower = false;
+            AchivermentManager.coutBoosterUse++;
+            AchivermentManager.Instance.UpdateData();
+            return;
+        }
+        int check1 = Rand.Range(0, 100), check2 = Rand.Range(0, 100);
+        Log.Info($"check1 {check1} check2 {check2}");
+        if (Battle.endless || Battle.fourPvP || Battle.multiPlayer)
+            DropHelp(check1, check2);
+        if (Battle.bossCampaign)
+        {
+            var rate = Math.Max(70 - 10 * countTurnDropForBoss, 30);
+            Log.Info($"rate {rate} check2 {check2}");
+            if (check2 < rate)
+                CheckDropShip();
+        }
+        else if (Battle.isBossWorld || Battle.isClanBoss)
+            DropHelp(check1, check2);
+        countTurnDropForBoss++;
+    }
+
+    public void DropPowerItem()
+    {
+        if (!DropsNothing)
+            DropPowerOrSuperBonus(false);
+    }
+
+    public void SpawnGoldDrop()
+    {
+        if (Battle == null || ItemManager.shipTryNow != 0 || ItemManager.miniShipTryNow != 0)
+            return;
+        var mode = Battle.GetGameMode();
+        if (Battle.isHeroMode || mode is GamePlayMode.Event or GamePlayMode.BossWorld or GamePlayMode.ClanBoss or GamePlayMode.Survival or GamePlayMode.DailyChallenge)
+            return;
+        DropGold(mode is GamePlayMode.Campaign or GamePlayMode.BossCampaign ? 10 : 5);
+    }
+
+    /// <summary>Each campaign boss gives one, before its level is first passed.</summary>
+    public void SpawnEvolveStoneByBoss()
+    {
+        var level = GameManager.levelScene;
+        var key = "DropStoneBoss" + level;
+        if (Battle is not { isCampaign: true } || level == 0 || DecodeData.Get(GAMESTATE.LEVEL) < 2)
+            return;
+        if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level) != 0 || WKEncryptedData.GetInt(key) != 0)
+            return;
+        SpawnStone(true);
+        WKEncryptedData.SetInt(key, 1);
+    }
+
+    static float Pilot(int bonus) => PilotManager.pilotIndex[bonus];
+
+    Transform SpawnHere(string pool) => PoolUtils.Spawn(pool, VisualTransform.Position);
+
+    BonusController SpawnBonus(int kind)
+    {
+        var bonus = PoolUtils.Spawn<BonusController>("Bonus", VisualTransform.Position);
+        bonus?.SetType(kind, false, -1);
+        return bonus;
+    }
+
+    void SpawnStone(bool byBoss) =>
+        PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", VisualTransform.Position, VisualTransform.Rotation)?.SetInfoStone(byBoss);
+
+    void DropGold(int pieces)
+    {
+        for (var i = 0; i < pieces; i++)
+            SpawnHere("BonusGold");
+    }
+
+    void DropMiniShip(Vector2 at)
+    {
+        PoolUtils.Spawn<BonusMiniController>("BonusMini", at)?.SetType(bonusMini);
+        Battle.isDropMini = true;
+        Battle.ReCheckDropMini();
+    }
+
+    void ShowScavenger() => Battle.PlayEIPopUpEffect(Transform.Position, ExpertItemId.Scavenger, 0.6f);
+
+    void DropHelp(int check1, int check2)
+    {
+        if (check1 >= 80)
+            CheckDropShip();
+        else if (check2 < 100 - 10 * Battle.GetLevelBullPlayer)
+            DropPowerItem();
+    }
+
+    static bool IsShipOfChallenge(int kind) => ItemManager.typeChallenge switch
+    {
+        TypeChallenge.Gold => kind is 0 or 1 or 2,
+        TypeChallenge.Stone => kind is 5 or 6 or 7,
+        TypeChallenge.Crystal or TypeChallenge.Ticket or TypeChallenge.Piece => DailyChallengeSO.instance.shipConfig[ItemManager.typeChallengeNew].Contains(kind),
+        _ => true,
+    };
+
+    void BeginDrops()
+    {
+        var talent = Battle != null ? Battle.talentQuestItemValue : 0;
+        dropQuestEnemy = (2 * talent / 100 + 2) * (ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE) ? 2 : 1);
+        dropQuestBoss = talent * 50 / 100 + 50;
+        maxRandomMiniByBoss = 0.4f * Pilot(8) + 40;
+    }
+
+    void ResetDrops()
+    {
+        isForceDropBonus = forceDropPower = false;
+        countTurnDropForBoss = 0;
+    }
+
+    void ForceDrop(int kind)
+    {
+        Drop(kind);
+        isForceDropBonus = true;
+    }
+
+    void DropTutorialShip()
+    {
+        if (!dropShipTutorial || !boss || !GameContext.Instance.isTutorial)
+            return;
+        dropShipTutorial = false;
+        TutorialManager.CheckShowTutorialWithItem(Drop(BonusController.SHIP_7_INDEX));
+        isForceDropBonus = true;
+    }
+
+    /// <summary>The tutorial's power-ups come at certain kills.</summary>
+    void DropTutorialPower()
+    {
+        var deaths = ItemManager.enemyDeathCount;
+        if (deaths != ItemManager.spawBonusIndex)
+            return;
+        var context = GameContext.Instance;
+        var wave = LevelManager.Instance.coutWave;
+        var isFirst = context.firstWave || wave is 3 or 5;
+        var schedule = isFirst ? context.tutorialWave1BonusIndexConfig : context.tutorialWave2BonusIndexConfig;
+        var item = Drop(!isFirst && schedule[0] == deaths ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX);
+        isForceDropBonus = true;
+        if (schedule[0] == deaths && wave <= 2)
+            TutorialManager.CheckShowTutorialWithItem(item);
+        if (context.nextBonusIndex >= schedule.Length)
+            return;
+        ItemManager.spawBonusIndex = schedule[context.nextBonusIndex++];
+        if (context.nextBonusIndex < schedule.Length)
+            return;
+        context.nextBonusIndex = 0;
+        context.firstWave = false;
+    }
+
+    /// <summary>All that a kill drops besides boosters and the chance drops.</summary>
+    void DropOfKill()
+    {
+        if (Battle != null && Battle.IsAffectDiffiult() && ItemManager.enemyDeathCount == ItemManager.spawBonusIndex)
+        {
+            ItemManager.spawBonusIndex = 0;
+            ForceDrop(Rand.Range(0, 100) < 50 ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX);
+        }
+        SpawnQuest();
+        SpawnChickenItem();
+        if (!IsMode(GamePlayMode.DailyChallenge))
+            SpawnEvolveStone();
+        if (isLucky)
+            SpawnLucky();
+        else
+            SpawnMiniship();
+    }
+
+    /// <summary>A booster taken before the level comes with the first kill, and then nothing else does.</summary>
+    void DropBoosterOrBonus()
+    {
+        var isLive = Battle != null && (Battle.multiPlayer || Battle.fourPvP || Battle.survival);
+        if (ItemManager.powerUp)
+        {
+            ItemManager.powerUp = false;
+            if (isLive || Battle is { isEvent: true } or { bossCampaign: true })
+                return;
+            Drop(BonusController.BULLET_ITEM_INDEX);
+            AchivermentManager.coutBoosterUse++;
+            AchivermentManager.Instance.UpdateData();
+        }
+        else if (ItemManager.superPower)
+        {
+            ItemManager.superPower = false;
+            if (isLive)
+                return;
+            Drop(BonusController.SUPER_ITEM_INDEX);
+            AchivermentManager.coutBoosterUse++;
+        }
+        else if (dropBonus)
+            Drop();
+    }
+}

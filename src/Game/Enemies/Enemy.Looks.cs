@@ -1,0 +1,150 @@
+using Torvane.TZScript;
+
+namespace Torvane;
+
+/// <summary>What is seen of an enemy: its pictures, its animation, the flash of a hit.</summary>
+public partial class Enemy
+{
+    const float FlashTime = 0.12f;
+
+    /// <summary>All enemies flash through the same three looks, dim to bright, so that a flash breaks no batch.</summary>
+    static readonly Look[] flashes = [new() { Flash = 0.25f }, new() { Flash = 0.5f }, new() { Flash = 0.8f }];
+
+    public SpriteRenderer sprBody, sprLeft, sprRight;
+    public Picture[] sprBodyEnemyType = [], sprWingEnemyType = [];
+    public Color white = Color.White;
+    public float timeDelayAnim;      // the longest rest before it moves its wings; 0 is two seconds, -1 for ever
+
+    public Animator mAnimatior;
+    public Transform childrenTrans;  // what the animation moves
+    public float visibleTime = -1;   // when it left the screen; -1 while it is seen
+
+    public bool checkFrozen;         // held in ice
+    public SceneObject frozenObj;    // the ice over it
+    public SpriteRenderer frozenSpr;
+    public Picture[] sprFrozen = [];
+    public int randomFrozen;
+
+    Transform _visualContainer;
+    Vector2 visualRest;
+    ImageChange _imgChange;
+    SpriteRenderer[] parts = [];
+    Look[] plainLooks = [];
+    float flashLeft;
+
+    /// <summary>What hops when it is hit.</summary>
+    public Transform visualContainer => _visualContainer != null ? _visualContainer : _visualContainer = FindVisualContainer();
+
+    public ImageChange imgChange => _imgChange != null ? _imgChange : _imgChange = InChildren<ImageChange>(inactive: true);
+
+    /// <summary>Seconds since it left the screen; 0 while it is seen, and for the dead.</summary>
+    public float InvisibleTime => visibleTime < 0 || hp <= 0 ? 0 : (float)Time.Real - visibleTime;
+
+    /// <summary>Its picture came into the camera's view, or left it.</summary>
+    public void OnVisible(bool visible)
+    {
+        if (visible)
+            visibleTime = -1;
+        else if (hp > 0)
+            visibleTime = (float)Time.Real;
+    }
+
+    public void StartAnim()
+    {
+        if (mAnimatior == null)
+            return;
+        mAnimatior.Set("state", 1);
+        mAnimatior.Speed = 1;
+    }
+
+    public void StopAnim()
+    {
+        if (mAnimatior != null)
+            mAnimatior.Speed = 0;
+    }
+
+    /// <summary>Neither behind a shield nor too near the left and lower edge.</summary>
+    public bool canBeFrozen => !protectByShield && GameManager.IsInsideScreen(Transform.Position, new(-1));
+
+    public void ShowFrozen()
+    {
+        if (frozenObj != null)
+        {
+            randomFrozen = Rand.Range(0, sprFrozen.Length);
+            frozenSpr.Picture = sprFrozen[randomFrozen];
+            frozenObj.SetActive(true);
+        }
+        StopAnim();
+    }
+
+    void WakeLooks()
+    {
+        mAnimatior = InChildren<Animator>(inactive: true);
+        childrenTrans = mAnimatior != null ? mAnimatior.Transform : null;
+        if (visualContainer != null)
+            visualRest = visualContainer.LocalPosition;
+        parts = Array.FindAll([sprBody, sprLeft, sprRight], static part => part != null);
+        plainLooks = Array.ConvertAll(parts, static part => part.Look);
+    }
+
+    void ResetLooks()
+    {
+        if (sprBody != null && sprBody.Color != white)
+            Tint(white);
+        EndFlash();
+        if (visualContainer != null)
+        {
+            // It may have died in the middle of a hop.
+            Tweens.Stop(visualContainer);
+            visualContainer.LocalPosition = visualRest;
+        }
+        visibleTime = -1;
+        if (frozenObj != null)
+            frozenObj.SetActive(false);
+        if (!enemy18 && !isBoss)
+            Transform.LocalScale = Vector2.One;
+        if (IsMultiverse(PvpMultiverseModeType.AttackOnTitan))
+            Transform.LocalScale = new(1.2f);
+    }
+
+    void Tint(Color color)
+    {
+        foreach (var part in parts)
+            part.Color = color;
+    }
+
+    /// <summary>Enemies of one wave do not flap in step.</summary>
+    void ScheduleStartAnim()
+    {
+        Cancel(StartAnim);
+        if (timeDelayAnim != -1)
+            After(Rand.Range(0.7f, timeDelayAnim == 0 ? 2 : timeDelayAnim), StartAnim);
+    }
+
+    void Flash() => flashLeft = FlashTime;
+
+    void FadeFlash()
+    {
+        if (flashLeft <= 0)
+            return;
+        var look = flashes[Math.Min((int)(flashLeft / FlashTime * flashes.Length), flashes.Length - 1)];
+        foreach (var part in parts)
+            part.Look = look;
+        flashLeft -= Time.Delta;
+        if (flashLeft <= 0)
+            EndFlash();
+    }
+
+    void EndFlash()
+    {
+        flashLeft = 0;
+        for (var i = 0; i < parts.Length; i++)
+            parts[i].Look = plainLooks[i];
+    }
+
+    Transform FindVisualContainer()
+    {
+        var first = Transform.Count > 0 ? Transform[0] : null;
+        return boxCollider != null && boxCollider.Host != Host && first is { Count: > 0 } ? first[0] : first;
+    }
+}

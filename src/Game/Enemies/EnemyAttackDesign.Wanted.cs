@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class EnemyAttackDesign
+{
+    [StandIn]
+    public void CheckActiveFly(Transform enemyTrans, bool isMiniEnemy, Enemy e) { }
+}

@@ -1,0 +1,3 @@
+namespace Torvane;
+
+public enum ElementType { None, Fire, Ice, Electro, Acid, Radiant, Void }

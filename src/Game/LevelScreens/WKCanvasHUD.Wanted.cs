@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class WKCanvasHUD
+{
+    [StandIn]
+    public void ShowDamageNumber(Vector2 position, int value) { }
+}

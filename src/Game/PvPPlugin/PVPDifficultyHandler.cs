@@ -1,0 +1,10 @@
+namespace Torvane;
+
+/// <summary>What the enemies of a match may do, by the player's number of matches.</summary>
+[StandIn]
+public partial class PVPDifficultyHandler
+{
+    public int matchCount;
+
+    public bool IsEnemyExploseEnable(int wave) => true;
+}

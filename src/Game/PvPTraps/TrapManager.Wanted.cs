@@ -1,0 +1,10 @@
+namespace Torvane;
+
+public partial class TrapManager
+{
+    public static TrapManager instance;
+
+    // What the opponent's traps do to the enemies on the field, and how many they have changed.
+    public bool isFrozen, isShield, isBombBullet;
+    public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class AchivermentManager
+{
+    public static int coutBoosterUse, coutChickenKill, timesKillboss;
+}

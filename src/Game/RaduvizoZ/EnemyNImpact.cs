@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>The same outside the roguelite mode: statuses alone.</summary>
+[StandIn]
+public partial class EnemyNImpact : EnemyXImpact;

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class RaduvizoZEnemySpawner
+{
+    [StandIn]
+    public void StopSpawning(bool isAll) { }
+}

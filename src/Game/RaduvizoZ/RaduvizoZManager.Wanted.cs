@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class RaduvizoZManager
+{
+    [StandIn]
+    public void RandomizeEnemySkin(Enemy enemy, int type) { }
+}
