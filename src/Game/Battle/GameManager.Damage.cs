@@ -41,7 +41,7 @@ public partial class GameManager
             dmg *= BossCrawlDamage;
         if (gun.pvpLevelBullExtra >= 1 && gun.typeBull == Ship10 && ItemManager.GetSpaceshipSkinIndex(10) == ExtraLevelSkin)
             dmg *= 1 + PlayerController.extraPowerMult[Math.Min(gun.pvpLevelBullExtra, PlayerController.extraPowerMult.Length - 1)];
-        dmg *= 1 + 0.01f * (PilotManager.Instance.pilotIndex[PilotShipDamage] + TechManager.GetTechStat(TechID.SHIP_DAMAGE))
+        dmg *= 1 + 0.01f * (PilotManager.pilotIndex[PilotShipDamage] + TechManager.GetTechStat(TechID.SHIP_DAMAGE))
             + (UIGameplay.instance != null ? UIGameplay.instance.perDmgGoldenShip : 0);
         dmg *= OfAccount() * ExtraConfig.instance.anddm;
         if (bc != null)
@@ -78,7 +78,7 @@ public partial class GameManager
         isBuffDmgPilotPvP = ship <= LastShipWithSkins && skin is 3 or 5;
         if (isBuffDmgPiece)
             return 1 + Inventory.GetDamagePerPiece(ship + 1);
-        return isBuffDmgPilotPvP ? 1 + 0.01f * Math.Max(0, PilotManager.Instance.pilotIndex[PilotPvPDamage]) : 1;
+        return isBuffDmgPilotPvP ? 1 + 0.01f * Math.Max(0, PilotManager.pilotIndex[PilotPvPDamage]) : 1;
     }
 
     static float OfEvolve(Player player)

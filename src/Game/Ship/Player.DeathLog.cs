@@ -29,6 +29,8 @@ public partial class Player
         public string wp;                       // the weapon
     }
 
+    static long Now => new DateTimeOffset(TimeFromToGoogle.UtcNow).ToUnixTimeMilliseconds();
+
     /// <summary>Begins the log of this battle.</summary>
     public void LoadDeathLogs()
     {
@@ -36,7 +38,7 @@ public partial class Player
             return;
         var stored = WKEncryptedData.GetString(DeathLogs);
         deathLogs = string.IsNullOrEmpty(stored) ? [] : JsonSerializer.Deserialize<List<DeathLogGame>>(stored, asFields);
-        deathLogs.Add(new() { gm = (int)GameManager.Instance.GetGameMode(), lv = LevelManager.LevelStage, st = DateTimeExtensions.ToRavuTimestamp(TrustedNow) });
+        deathLogs.Add(new() { gm = (int)GameManager.Instance.GetGameMode(), lv = LevelManager.LevelStage, st = Now });
         loadedDeathLogs = true;
     }
 
@@ -47,7 +49,7 @@ public partial class Player
         var level = LevelManager.instanceExists ? LevelManager.Instance : null;
         deathLogs[^1].dl.Add(new()
         {
-            ks = killSource, ls = lifeSource, ts = DateTimeExtensions.ToRavuTimestamp(TrustedNow), wp = weaponPath,
+            ks = killSource, ls = lifeSource, ts = Now, wp = weaponPath,
             wn = level?.assignedWaveObj?.Name, wi = level?.waveIndex ?? -1,
         });
         WKEncryptedData.SetString(DeathLogs, JsonSerializer.Serialize(deathLogs, asFields));

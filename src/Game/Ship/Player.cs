@@ -9,6 +9,9 @@ public partial class Player : Component
     public static Player Instance => _instance != null ? _instance : _instance = Scenes.Find<Player>();
 
     public static float safeZoneDur = 3;
+
+    /// <summary>By ship index: how strongly an enemy that resists strong ships resists this one.</summary>
+    public static float[] relativeDpsSingle = new float[GameManager.ShipCount];
     public static float TEMP_BURNED_DMGMULT => 1.66f;
 
     // What its weapons and its routines ask for.
@@ -76,6 +79,8 @@ public partial class Player : Component
     public void ActiveShieldHawkWing() { }
 
     public void ActivateShieldBubble(bool isOn, float dur, bool force) { }
+
+    public void WeakenBossSize(float invincibleDur) { }
 
     public void EndWeakenBossSize() { }
 

@@ -27,7 +27,6 @@ public partial class PlayerController
     bool isDragging;
     float _spdMult = 1;
     int leg;                                    // the part of the way out that has begun
-    bool isPlayingOutro;
 
     /// <summary>A finger drags the ship.</summary>
     public bool CheckTouch => isDragging;
@@ -105,10 +104,7 @@ public partial class PlayerController
         if (Battle.countMove == 0)
             Battle.countMove = InPlay;
         if (Battle.countMove <= InPlay)
-        {
             leg = 0;
-            isPlayingOutro = false;
-        }
         if (Battle.countMove is not (Outro or Leaving) || leg == Battle.countMove)
             return;
         leg = Battle.countMove;
@@ -123,7 +119,6 @@ public partial class PlayerController
     /// <summary>The ship's look leaves in its own way first.</summary>
     IEnumerator<Wait> CorDelayOutro(float delay)
     {
-        isPlayingOutro = true;
         yield return delay;
         Dip();
     }

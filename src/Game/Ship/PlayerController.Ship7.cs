@@ -22,9 +22,9 @@ public partial class PlayerController
             var isBig = i < big && level < SUPER_LEVEL_BULL;
             Fire7_Main(ship + new Vector2(0, 1.3f), (i < big ? bigWeight : weight) * wing, 30, Rand.Range(0, LongestDelay), isBig ? bullScaleSuper : 1);
         }
-        var from = Ship7Skin == 2 ? new Vector2(0.6f, 0.8f) : new(0.5f, 1.1f);
-        Fire7_Sub(ship + from with { X = -from.X }, side * wing, 90, secCD > 0 ? null : getDirLeft(), 0, 0);
-        Fire7_Sub(ship + from, side * wing, -90, secCD > 0 ? null : getDirRight(), 0, 0);
+        var muzzle = Ship7Skin == 2 ? new Vector2(0.6f, 0.8f) : new(0.5f, 1.1f);
+        Fire7_Sub(ship + muzzle with { X = -muzzle.X }, side * wing, 90, secCD > 0 ? null : getDirLeft(), 0, 0);
+        Fire7_Sub(ship + muzzle, side * wing, -90, secCD > 0 ? null : getDirRight(), 0, 0);
     }
 
     public void Fire7_Main(Vector2 posFire, float dmg, float speed, float timedelay, float scale) =>

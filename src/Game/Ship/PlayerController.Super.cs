@@ -27,7 +27,7 @@ public partial class PlayerController
             timeSuperFinal = fixedDur;
             return;
         }
-        timeSuperFinal = timeEndSuper + (Battle != null ? Battle.talentSuperValue : 0) + PilotManager.Instance.pilotIndex[TimeTalent]
+        timeSuperFinal = timeEndSuper + (Battle != null ? Battle.talentSuperValue : 0) + PilotManager.pilotIndex[TimeTalent]
             + 2 * ItemManager.GetSuperWingStar(ItemManager.indexSuperWing);
         Log.Info("timeSuperFinal:" + timeSuperFinal);
         if (UIGameplay.instance == null || UIGameplay.instance.pilotSquadActive != LongerSuperSquad || Battle == null || Battle.countX2SuperTime != 0)
@@ -69,7 +69,7 @@ public partial class PlayerController
     /// <summary>A pickup with another ship, most of the time the present one.</summary>
     public void ActiveTransformWings()
     {
-        var isEqual = PvpMultiverseManager.Instance is { isOnTime: true, PvpMultiverseModeType: TZScript.PvpMultiverseModeType.Equality };
+        var isEqual = TZScript.PvpMultiverseManager.Instance.IsRunning(TZScript.PvpMultiverseModeType.Equality);
         if (typeBull == 9 || ItemManager.isSpecialMode || Battle != null && Battle.multiPlayer && (ItemManager.isPvPRandom || isEqual))
             return;
         var ship = typeBull + 1;
@@ -82,7 +82,7 @@ public partial class PlayerController
         if (!super)
             return;
         timesuper += Time.Delta;
-        if (TrapManager.Instance is { trapCorruptSuper.activate: true })
+        if (TrapManager.instance is { trapCorruptSuper.activate: true })
             RemoveSuper();
         if (timesuper >= timeSuperFinal && !checkFade)
             FadeSuper();
