@@ -109,7 +109,7 @@ public partial class Enemy
         After(StayPeriod, EndStayDmg);
         Impact("EffHitBull7", VisualTransform.Position);
         var bullet = other.Get<BulletDrone8>();
-        Hurt(bullet.damage * (bullet.multWithBullLvl ? mPlayerController.levelBull + 1 : 1));
+        Hurt(bullet.damage * (bullet.multWithBullLvl ? WeaponLevel + 1 : 1));
     }
 
     static void Impact(string name, Vector2 at) => BulletController.SpawnImpact(name, at, 0, ImpactType.BulletImpact, true, 1);
