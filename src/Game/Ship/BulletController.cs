@@ -60,7 +60,7 @@ public partial class BulletController : Component
     public bool hasSpriteRenderer = true;
     public Body mRigidbody2D;
     public BoxCollider hitBox;
-    public Transform mTransform;
+    public Transform mTransform => Transform;
 
     float oriBossMult;
     int oriHitsBeforeDes;
@@ -74,7 +74,6 @@ public partial class BulletController : Component
 
     protected override void OnWake()
     {
-        mTransform = Transform;
         if (hasSpriteRenderer && mSpriteRenderer == null)
             mSpriteRenderer = InChildren<SpriteRenderer>(inactive: true);
         mRigidbody2D ??= Get<Body>();

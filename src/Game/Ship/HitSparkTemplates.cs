@@ -70,7 +70,7 @@ static class HitSparkTemplates
 
     static SceneObject Passing(SceneObject spark)
     {
-        spark.Add(new WKEffectOneShot { duration = 0.4f });
+        spark.Add(new PassingEffect { seconds = 0.4f });
         return spark;
     }
 }
