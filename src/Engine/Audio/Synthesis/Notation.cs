@@ -20,6 +20,9 @@ static partial class Notation
     /// <summary>What begins in a bar, and how long what began before goes on in it.</summary>
     public readonly record struct Bar(List<Strike> Strikes, float Held);
 
+    /// <summary>Any other count of steps is a slip of the pen.</summary>
+    static readonly int[] lengths = [1, 2, 3, 4, 6, 8, 12, 16, 24, 32];
+
     static readonly int[] letters = [9, 11, 0, 2, 4, 5, 7];
 
     [GeneratedRegex(@"[a-g][#b]?\d!?|\d[',]*!?|[xXo.\-]")]
@@ -46,6 +49,8 @@ static partial class Notation
         if (left != "")
             throw new FormatException($"\"{left}\" is no step, in \"{text}\".");
         var steps = Step.Matches(text).Select(m => m.Value).ToArray();
+        if (!lengths.Contains(steps.Length))
+            throw new FormatException($"A bar cannot have {steps.Length} steps: \"{text}\".");
         var strikes = new List<Strike>();
         for (var step = 0; step < steps.Length; step++)
         {

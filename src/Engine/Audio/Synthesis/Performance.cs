@@ -17,12 +17,16 @@ sealed class Performance
         public readonly float[] Left = new float[Block], Right = new float[Block];
     }
 
+    /// <summary>Below it there is nothing to hear, only strain for the speakers.</summary>
+    static readonly float floor = Filter.Edge(30);
+
     readonly Song song;
     readonly List<Channel> channels = [];
     readonly List<Event> events = [];
     readonly List<long> kicks = [];
     readonly Reverb hall;
     readonly Echo echo;
+    Filter floorLeft, floorRight;
     readonly float[] hallLeft = new float[Block], hallRight = new float[Block], echoLeft = new float[Block], echoRight = new float[Block], duck = new float[Block];
     int next, kick;
     long frame;
@@ -125,12 +129,12 @@ sealed class Performance
         return chords[Math.Min(chords.Length - 1, (int)(at * chords.Length + 0.0001f))];
     }
 
-    /// <summary>Roots stand between E1 and D#2, and octaves above that.</summary>
+    /// <summary>Roots stand between G1 and F#2, and octaves above that.</summary>
     int Degree(string step, Chord chord, int octave)
     {
         var number = step[0] - '0';
         var root = number == 1 ? chord.Bass : chord.Root;
-        var key = 28 + (root - 28 % 12 + 12) % 12 + (number == 1 ? 0 : chord.Step(number, song.Scale)) + 12 * octave;
+        var key = 31 + (root - 31 % 12 + 12) % 12 + (number == 1 ? 0 : chord.Step(number, song.Scale)) + 12 * octave;
         foreach (var mark in step.AsSpan(1))
             key += mark == '\'' ? 12 : mark == ',' ? -12 : 0;
         return key;
@@ -203,9 +207,13 @@ sealed class Performance
         hall.Process(hallL, hallR);
         for (var i = 0; i < count; i++)
         {
-            left[i] = ToneVoice.SoftClip((left[i] + hallL[i] + echoL[i]) * song.Gain);
-            right[i] = ToneVoice.SoftClip((right[i] + hallR[i] + echoR[i]) * song.Gain);
+            left[i] = (left[i] + hallL[i] + echoL[i]) * song.Gain;
+            right[i] = (right[i] + hallR[i] + echoR[i]) * song.Gain;
         }
+        floorLeft.High(left, floor, 0.3f);
+        floorRight.High(right, floor, 0.3f);
+        for (var i = 0; i < count; i++)
+            (left[i], right[i]) = (ToneVoice.SoftClip(left[i]), ToneVoice.SoftClip(right[i]));
     }
 
     void Strike(in Event what, int count)

@@ -45,6 +45,8 @@ public sealed class Synth(float loop = 0) : IEnumerable
             Render(tones[i], i, left, right);
         foreach (var effect in effects)
             effect.Process(left, right);
+        default(Filter).High(left, Filter.Edge(24), 0.3f);
+        default(Filter).High(right, Filter.Edge(24), 0.3f);
         return loop > 0 ? (Wrap(left), Wrap(right)) : (left, right);
     }
 

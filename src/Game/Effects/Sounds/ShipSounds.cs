@@ -29,9 +29,9 @@ static class ShipSounds
     {
         new Noise(4000, 1500) { Level = 0.5f, Every = 0.13f, Repeat = 4, Decay = 0.05f, BandPass = 1800 },
         new Tone(Timbre.Square, 140, 90) { Level = 0.5f, Every = 0.13f, Repeat = 4, Decay = 0.09f, LowPass = 1500 },
-        new Tone(Timbre.Saw, 55, 110) { Level = 0.7f, Attack = 0.45f, Decay = 0.6f, LowPass = 250, LowPassTo = 3200, Resonance = 0.3f, Voices = 5, Detune = 20, Drive = 1 },
-        new Tone(Timbre.Sine, 130, 40) { At = 0.52f, Decay = 0.6f, Slide = 0.15f, Drive = 1 },
-        new Tone(Timbre.Saw) { Level = 0.4f, At = 0.52f, Notes = "a3", Decay = 0.9f, LowPass = 4500, LowPassTo = 400, Voices = 7, Detune = 22 },
+        new Tone(Timbre.Saw, 110, 220) { Level = 0.7f, Attack = 0.45f, Decay = 0.6f, LowPass = 350, LowPassTo = 4500, Resonance = 0.3f, Voices = 5, Detune = 20, Drive = 1 },
+        new Tone(Timbre.Sine, 140, 52) { Level = 0.6f, At = 0.52f, Decay = 0.6f, Slide = 0.15f, Drive = 1 },
+        new Tone(Timbre.Saw) { Level = 0.8f, At = 0.52f, Notes = "a3", Decay = 0.9f, LowPass = 4500, LowPassTo = 400, Voices = 7, Detune = 22 },
         new Reverb(1.5f, 0.25f),
     };
 
@@ -172,7 +172,7 @@ static class ShipSounds
     [Sound("Black Hole", Loudness = -26)]
     static Synth BlackHole() => new(loop: 3)
     {
-        new Tone(Timbre.Saw, 41) { Attack = 0.5f, Hold = 2.5f, Decay = 0.7f, LowPass = 420, Wobble = 0.8f, WobbleRate = 1, Voices = 6, Detune = 28, Drive = 1 },
+        new Tone(Timbre.Saw, 82) { Attack = 0.5f, Hold = 2.5f, Decay = 0.7f, LowPass = 900, Wobble = 0.8f, WobbleRate = 1, Voices = 6, Detune = 28, Drive = 1 },
         new Noise { Level = 0.5f, Attack = 0.5f, Hold = 2.5f, Decay = 0.7f, BandPass = 500, Wobble = 1, WobbleRate = 0.6667f, Resonance = 0.5f },
         new Tone(Timbre.Sine, 82) { Level = 0.5f, Attack = 0.5f, Hold = 2.5f, Decay = 0.7f, Tremolo = 0.5f, TremoloRate = 2 },
     };
@@ -182,7 +182,7 @@ static class ShipSounds
     {
         new Noise { Level = 0.6f, Attack = 0.5f, Decay = 0.05f, BandPass = 300, BandPassTo = 4000, Resonance = 0.3f },
         new Tone(Timbre.Saw, 55, 440) { Level = 0.5f, Attack = 0.5f, Decay = 0.05f, LowPass = 300, LowPassTo = 5000, Voices = 5, Detune = 25 },
-        new Tone(Timbre.Sine, 240, 32) { Level = 1.2f, At = 0.54f, Decay = 0.8f, Slide = 0.25f, Drive = 1 },
+        new Tone(Timbre.Sine, 240, 48) { Level = 0.7f, At = 0.54f, Decay = 0.8f, Slide = 0.25f, Drive = 1 },
         new Noise { At = 0.54f, Decay = 0.5f, LowPass = 4000, LowPassTo = 150, Drive = 1 },
         new Reverb(1.8f, 0.28f),
     };
@@ -222,7 +222,7 @@ static class ShipSounds
     {
         new Tone(Timbre.Saw, 110, 220) { Level = 0.5f, Attack = 0.55f, Decay = 0.1f, LowPass = 300, LowPassTo = 5000, Voices = 6, Detune = 20, Drive = 0.6f },
         new Noise { Level = 0.35f, Attack = 0.55f, Decay = 0.08f, BandPass = 600, BandPassTo = 6000 },
-        new Tone(Timbre.Sine, 200, 36) { Level = 1.2f, At = 0.6f, Decay = 0.8f, Slide = 0.2f, Drive = 1 },
+        new Tone(Timbre.Sine, 200, 50) { Level = 0.7f, At = 0.6f, Decay = 0.8f, Slide = 0.2f, Drive = 1 },
         new Tone(Timbre.Saw) { Level = 0.35f, At = 0.6f, Notes = "a3 e4 a4", Every = 0, Decay = 1.4f, LowPass = 6000, LowPassTo = 500, Voices = 5, Detune = 18 },
         new Tone(Timbre.Sine) { Level = 0.2f, At = 0.66f, Notes = "a5 c6 e6 a6", Every = 0.07f, Decay = 0.5f, Fm = 1, FmRatio = 3, FmDecay = 0.15f },
         new Reverb(2, 0.28f),
@@ -248,10 +248,10 @@ static class ShipSounds
     [Sound("SoundBoss", Loudness = -17)]
     static Synth BossComes() => new()
     {
-        new Tone(Timbre.Saw) { Level = 0.8f, Notes = "a1 a1 g1", Every = 0.75f, Attack = 0.02f, Hold = 0.3f, Decay = 0.8f, LowPass = 250, LowPassTo = 1900, Sweep = 0.3f, Resonance = 0.35f, Voices = 7, Detune = 26, Drive = 2 },
-        new Tone(Timbre.Saw) { Level = 0.35f, Notes = "a2 bb2 g2", Every = 0.75f, Attack = 0.04f, Hold = 0.25f, Decay = 0.8f, LowPass = 1800, Voices = 5, Detune = 26 },
-        new Tone(Timbre.Sine, 130, 32) { Level = 1.1f, Every = 0.75f, Repeat = 3, Decay = 0.55f, Slide = 0.15f, Drive = 1 },
-        new Tone(Timbre.Rumble) { Level = 1.5f, Hold = 1.5f, Decay = 1.5f, LowPass = 300 },
+        new Tone(Timbre.Saw) { Level = 0.8f, Notes = "a2 a2 g2", Every = 0.75f, Attack = 0.02f, Hold = 0.3f, Decay = 0.8f, LowPass = 400, LowPassTo = 4200, Sweep = 0.3f, Resonance = 0.35f, Voices = 7, Detune = 26, Drive = 2 },
+        new Tone(Timbre.Saw) { Level = 0.6f, Notes = "a3 bb3 g3", Every = 0.75f, Attack = 0.04f, Hold = 0.25f, Decay = 0.8f, LowPass = 4000, Voices = 5, Detune = 26 },
+        new Tone(Timbre.Sine, 140, 45) { Level = 0.6f, Every = 0.75f, Repeat = 3, Decay = 0.55f, Slide = 0.15f, Drive = 1 },
+        new Tone(Timbre.Rumble) { Level = 0.6f, Hold = 1.5f, Decay = 1.5f, LowPass = 500 },
         new Squash(1.3f),
         new Reverb(2.6f, 0.28f),
     };
@@ -259,16 +259,16 @@ static class ShipSounds
     [Sound("Boss Intro", Loudness = -19)]
     static Synth BossIntro() => new()
     {
-        new Tone(Timbre.Saw, 41, 55) { Level = 0.9f, Attack = 0.7f, Hold = 0.3f, Decay = 1.2f, LowPass = 160, LowPassTo = 1600, Resonance = 0.4f, Voices = 7, Detune = 32, Drive = 2 },
-        new Tone(Timbre.Sine, 110, 30) { Level = 1.1f, At = 0.9f, Decay = 1.3f, Slide = 0.3f, Drive = 1 },
-        new Noise { Level = 0.3f, Attack = 0.85f, Decay = 0.6f, BandPass = 300, BandPassTo = 2500, Resonance = 0.3f },
+        new Tone(Timbre.Saw, 82, 110) { Level = 0.9f, Attack = 0.7f, Hold = 0.3f, Decay = 1.2f, LowPass = 250, LowPassTo = 4200, Resonance = 0.4f, Voices = 7, Detune = 32, Drive = 2 },
+        new Tone(Timbre.Sine, 130, 45) { Level = 0.6f, At = 0.9f, Decay = 1.3f, Slide = 0.3f, Drive = 1 },
+        new Noise { Level = 0.7f, Attack = 0.85f, Decay = 0.6f, BandPass = 300, BandPassTo = 2500, Resonance = 0.3f },
         new Reverb(2.4f, 0.3f),
     };
 
     [Sound("Boss Roar", Loudness = -20)]
     static Synth BossRoar() => new()
     {
-        new Tone(Timbre.Saw, 120, 62) { Attack = 0.06f, Hold = 0.35f, Decay = 0.9f, BandPass = 900, BandPassTo = 350, Resonance = 0.35f, Voices = 5, Detune = 60, Drive = 3, Vibrato = 0.8f, VibratoRate = 17 },
+        new Tone(Timbre.Saw, 120, 62) { Attack = 0.06f, Hold = 0.35f, Decay = 0.9f, BandPass = 1500, BandPassTo = 600, Resonance = 0.3f, Voices = 5, Detune = 60, Drive = 3, Vibrato = 0.8f, VibratoRate = 17 },
         new Tone(Timbre.Rumble) { Level = 2, Attack = 0.05f, Hold = 0.3f, Decay = 0.9f, LowPass = 900, LowPassTo = 180, Drive = 1 },
         new Reverb(1.9f, 0.28f),
     };

@@ -34,8 +34,8 @@ static class WeaponSounds
     static Synth Plasma() => new()
     {
         new Tone(Timbre.Saw, 520, 120) { Decay = 0.16f, Slide = 0.12f, LowPass = 3200, LowPassTo = 260, Resonance = 0.45f, Voices = 3, Detune = 24 },
-        new Tone(Timbre.Sine, 240, 70) { Decay = 0.12f, Slide = 0.08f },
-        new Noise { Level = 0.2f, Decay = 0.05f, BandPass = 2400, BandPassTo = 700 },
+        new Tone(Timbre.Sine, 240, 90) { Level = 0.5f, Decay = 0.12f, Slide = 0.08f },
+        new Noise { Level = 0.5f, Decay = 0.07f, BandPass = 2400, BandPassTo = 700 },
     };
 
     [Sound("Shot Needle", Loudness = Quiet - 2)]
@@ -62,8 +62,8 @@ static class WeaponSounds
     [Sound("Shot Gatling", Loudness = Quiet)]
     static Synth Gatling() => new()
     {
-        new Noise { Decay = 0.035f, LowPass = 3800, LowPassTo = 800 },
-        new Tone(Timbre.Sine, 260, 90) { Decay = 0.05f, Slide = 0.03f },
+        new Noise { Level = 1.4f, Decay = 0.045f, LowPass = 5000, LowPassTo = 1200 },
+        new Tone(Timbre.Sine, 280, 110) { Level = 0.6f, Decay = 0.05f, Slide = 0.03f },
     };
 
     [Sound("Shot Lance", Loudness = Plain)]
@@ -85,9 +85,9 @@ static class WeaponSounds
     [Sound("Bullet10", Loudness = Plain)]
     static Synth Bullet10() => new()
     {
-        new Tone(Timbre.Sine, 300, 64) { Decay = 0.18f, Slide = 0.1f, Drive = 1 },
-        new Tone(Timbre.Square, 600, 140) { Level = 0.35f, Decay = 0.1f, Slide = 0.07f, LowPass = 2500, LowPassTo = 500 },
-        new Noise { Level = 0.25f, Decay = 0.04f, LowPass = 5000, LowPassTo = 900 },
+        new Tone(Timbre.Sine, 320, 90) { Level = 0.7f, Decay = 0.16f, Slide = 0.1f, Drive = 1 },
+        new Tone(Timbre.Square, 640, 160) { Level = 0.6f, Decay = 0.1f, Slide = 0.07f, LowPass = 2500, LowPassTo = 500 },
+        new Noise { Level = 0.5f, Decay = 0.05f, LowPass = 6000, LowPassTo = 1200 },
     };
 
     [Sound("BulletThunder", Loudness = Plain)]
@@ -126,9 +126,9 @@ static class WeaponSounds
     [Sound("BossShot", Loudness = Plain + 1)]
     static Synth BossShot() => new()
     {
-        new Tone(Timbre.Square, 390, 92) { Level = 0.6f, Decay = 0.2f, Slide = 0.15f, LowPass = 2800, LowPassTo = 350, Resonance = 0.4f, Voices = 2, Detune = 30 },
-        new Tone(Timbre.Sine, 150, 52) { Decay = 0.18f, Slide = 0.1f, Drive = 1 },
-        new Noise { Level = 0.2f, Decay = 0.05f, BandPass = 1800 },
+        new Tone(Timbre.Square, 460, 130) { Decay = 0.2f, Slide = 0.15f, LowPass = 4500, LowPassTo = 700, Resonance = 0.4f, Voices = 2, Detune = 30 },
+        new Tone(Timbre.Sine, 180, 70) { Level = 0.5f, Decay = 0.16f, Slide = 0.1f, Drive = 1 },
+        new Noise { Level = 0.5f, Decay = 0.07f, BandPass = 2200 },
     };
 
     [Sound("Enemy Shot 1", Loudness = Quiet + 1)]
@@ -165,9 +165,9 @@ static class WeaponSounds
     [Sound("Beam", Loudness = Heavy - 3)]
     static Synth Beam() => new(loop: 1.5f)
     {
-        new Tone(Timbre.Saw, 110) { Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, LowPass = 1500, Wobble = 0.4f, WobbleRate = 8, Voices = 5, Detune = 18, Drive = 1 },
-        new Tone(Timbre.Sine, 55) { Attack = 0.1f, Hold = 1.4f, Decay = 0.12f },
-        new Noise { Level = 0.15f, Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, BandPass = 2600, Tremolo = 0.5f, TremoloRate = 16 },
+        new Tone(Timbre.Saw, 110) { Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, LowPass = 3200, HighPass = 90, Wobble = 0.4f, WobbleRate = 8, Voices = 5, Detune = 18, Drive = 1 },
+        new Tone(Timbre.Saw, 220) { Level = 0.4f, Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, LowPass = 4000, Voices = 4, Detune = 24 },
+        new Noise { Level = 0.4f, Attack = 0.1f, Hold = 1.4f, Decay = 0.12f, BandPass = 2600, Tremolo = 0.5f, TremoloRate = 16 },
     };
 
     [Sound("Zap", Loudness = Plain + 2)]
@@ -184,8 +184,9 @@ static class WeaponSounds
     {
         new Noise { Decay = 0.09f, LowPass = 9000, LowPassTo = 1500, Drive = 2 },
         new Tone(Timbre.Crackle, 2500, 60) { Decay = 0.5f, HighPass = 700, LowPass = 6000 },
-        new Tone(Timbre.Rumble) { Level = 2, Decay = 1.1f, LowPass = 1800, LowPassTo = 120, Drive = 1 },
-        new Tone(Timbre.Sine, 110, 34) { Decay = 0.6f, Slide = 0.2f },
+        new Noise { Level = 0.9f, Decay = 0.9f, LowPass = 5000, LowPassTo = 250, Drive = 1 },
+        new Tone(Timbre.Rumble) { Level = 1.2f, Decay = 1.1f, LowPass = 1800, LowPassTo = 150 },
+        new Tone(Timbre.Sine, 120, 45) { Level = 0.6f, Decay = 0.6f, Slide = 0.2f },
         new Reverb(1.4f, 0.25f),
     };
 
@@ -194,7 +195,7 @@ static class WeaponSounds
     {
         new Tone(Timbre.Saw, 110, 440) { Attack = 0.9f, Decay = 0.08f, LowPass = 300, LowPassTo = 4500, Resonance = 0.35f, Voices = 5, Detune = 16 },
         new Tone(Timbre.Sine, 220, 880) { Level = 0.5f, Attack = 0.9f, Decay = 0.08f, Tremolo = 0.6f, TremoloRate = 18 },
-        new Noise { Level = 0.2f, Attack = 0.9f, Decay = 0.06f, BandPass = 800, BandPassTo = 5000 },
+        new Noise { Level = 0.35f, Attack = 0.9f, Decay = 0.06f, BandPass = 800, BandPassTo = 5000 },
     };
 
     [Sound("Charge Long", Loudness = Heavy)]
