@@ -67,7 +67,7 @@ static class Program
         }
         Prefs.Open("prefs.json");
         Rand.Seed(options.Seed ?? Environment.TickCount);
-        LaunchOptions.Current = new() { Scene = options.Scene, Level = options.Level, Bot = options.Bot };
+        LaunchOptions.Current = new() { Scene = options.Scene, Page = options.Page, Level = options.Level, Bot = options.Bot };
         Scenes.Load(scene);
 
         var loop = new GameLoop(options);
