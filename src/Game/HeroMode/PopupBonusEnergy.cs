@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Offers more play energy.</summary>
+/// <summary>Offers energy.</summary>
 [StandIn]
 public static partial class PopupBonusEnergy
 {
