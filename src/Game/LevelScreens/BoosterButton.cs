@@ -20,11 +20,14 @@ public sealed class BoosterButton : Button
         Add(new Image("ui/battle/booster", size, size));
         Add(new Image("ui/battle/ring", size, size, ink).Out(out ring));
         Add(new Icon(sign, size * 0.54f).Out(out icon));
-        cooldown = new() { imgFill = new("ui/battle/booster", size, size, Ink.Deep.Fade(0.8f)) { Kind = ImageKind.Filled, Fill = FillKind.Round } };
-        Add(new Label("", size * 0.4f) { Outline = 3 }.Out(out txtCooldown));
-        cooldown.imgFill.Add(cooldown);
-        cooldown.imgFill.Add(txtCooldown);
-        Add(cooldown.imgFill.Hidden());
+        cooldown = new();
+        Add(new Image("ui/battle/booster", size, size, Ink.Deep.Fade(0.8f))
+        {
+            cooldown,
+            new Label("", size * 0.4f) { Outline = 3 }.Out(out txtCooldown),
+        }.Hidden().Out(out cooldown.imgFill));
+        cooldown.imgFill.Kind = ImageKind.Filled;
+        cooldown.imgFill.Fill = FillKind.Radial360;
         Add(new Badge(1, size * 0.36f).Pin(1, 1).At(4, 4).Out(out uses));
         uses.Tint = ink;
         uses.number.Tint = Ink.Deep;

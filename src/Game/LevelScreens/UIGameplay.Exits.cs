@@ -330,7 +330,6 @@ public partial class UIGameplay
             GAMESTATE.raidLeague = new()
             {
                 season = reply.ss, league = reply.lg, point = reply.p, lvBoss = reply.lv, claimable = reply.cl, timeBegin = reply.tB, timeEnd = reply.tE,
-                award = reply.aw,
             };
             if (NewbieEventManager.Inst != null)
                 NewbieEventManager.Inst.SetBossRushSeason(reply.ss);

@@ -31,7 +31,7 @@ public partial class UIGameplay
         if (uiZarozedPower == null)
             return;
         var ship = PlayerController.Instance.typeBull;
-        var canTurnGolden = ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.Golden) > 0
+        var canTurnGolden = ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
             && uiZarozedPower.shipActivated[ship] == 0;
         if (!canTurnGolden)
             uiZarozedPower.RemoveGolden();

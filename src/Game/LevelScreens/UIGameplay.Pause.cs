@@ -1,5 +1,5 @@
 using Torvane.ZELPlugins;
-using static Torvane.RaduvizoZ.CONSTANTS;
+using Mode = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
 
 namespace Torvane;
 
@@ -23,7 +23,7 @@ public partial class UIGameplay
         if (!paused || GameManager.state != GameManager.State.Playing || IsMatch || ItemManager.isSpiningEndless)
             return;
         if (GameManager.Instance.isRaduvizoZ)
-            RaduvizoZManager.Instance.SetGameState((int)GAMESTATE_RZ.PAUSE);
+            RaduvizoZManager.Instance.SetGameState((int)Mode.PAUSE);
         else
             ClickPause();
     }
@@ -78,16 +78,16 @@ public partial class UIGameplay
         var mode = RaduvizoZManager.Instance;
         switch (mode.GameState_)
         {
-            case GAMESTATE_RZ.PLAYING:
-                mode.SetGameState((int)GAMESTATE_RZ.PAUSE);
+            case Mode.PLAYING:
+                mode.SetGameState((int)Mode.PAUSE);
                 return true;
-            case GAMESTATE_RZ.PAUSE:
-                mode.SetGameState((int)GAMESTATE_RZ.PLAYING);
+            case Mode.PAUSE:
+                mode.SetGameState((int)Mode.PLAYING);
                 return true;
-            case GAMESTATE_RZ.WAIT_WIN:
+            case Mode.WAIT_WIN:
                 WaitScene.LoadScene("RaduvizoZHome");
                 return true;
-            case GAMESTATE_RZ.CARD_CHOOSING or GAMESTATE_RZ.CARD_OPENING:
+            case Mode.CARD_CHOOSING or Mode.CARD_OPENING:
                 return true;
             default:
                 return false;

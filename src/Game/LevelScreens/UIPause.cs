@@ -25,8 +25,8 @@ public partial class UIPause : SingletonPopup<UIPause>
         })
             if (button != null)
                 button.Clicked += click;
-        soundSetting = SoundManager.GetSoundPref();
-        musicSetting = SoundManager.GetMusicPref();
+        soundSetting = SoundManager.instance.GetSoundPref();
+        musicSetting = SoundManager.instance.GetMusicPref();
         ShowSwitch(imgSound, soundSetting);
         ShowSwitch(imgMusic, musicSetting);
         ShowSwitch(imgVibrate, ItemManager.GetVibrate());

@@ -79,5 +79,5 @@ public partial class UIProgressUserEXP : Component
     void ShowLevel(int level) => txtUserLv.Text = level.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>The whole experience with which a level begins.</summary>
-    static int StartOf(int level) => level <= 1 ? 0 : UserEXPManager.listUserLv.ElementAtOrDefault(Math.Min(level, LastLevel) - 1)?.exp ?? 0;
+    static int StartOf(int level) => level <= 1 ? 0 : UserEXPManager.listUserLv.ElementAtOrDefault(Math.Min(level, LastLevel) - 1).exp;
 }

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The boosters that the player carries: docked in a column, or floating beside the ship.</summary>
 public partial class WKCanvasHUD
 {
-    const float AutoHide = 1.25f, SideShift = 2.9f;
+    const float AutoHide = 1.25f, SideShift = 2.9f, AboveShip = 1.2f;
 
     public BoosterButton btnBomb, btnShield, btnSupport;
     public Picture[] bombSprites = [], shieldSprites = [], supportSprites = [];
@@ -139,12 +139,16 @@ public partial class WKCanvasHUD
     /// <summary>In the middle of the field they form a row; at its sides a column on the free side of the ship.</summary>
     void ButtonFollowShip()
     {
-        if (floatingBoosters == null || PlayerController.Instance == null || PlayerController.Instance.buttonAnchorMid is not { } anchor)
+        if (floatingBoosters == null || Player.Instance == null || PlayerController.Instance == null)
             return;
-        anchor.LocalPosition = new(0, anchor.LocalPosition.Y);
-        midAdjustPos = anchor.Position with { X = Math.Clamp(anchor.Position.X, -maxMidPosX, maxMidPosX) };
-        anchor.Position = midAdjustPos;
         var ship = Player.Instance.Transform.Position.X;
+        var anchor = PlayerController.Instance.buttonAnchorMid;
+        if (anchor != null)
+            anchor.LocalPosition = new(0, anchor.LocalPosition.Y);
+        var middle = anchor != null ? anchor.Position : Player.Instance.Transform.Position + new Vector2(0, AboveShip);
+        midAdjustPos = middle with { X = Math.Clamp(middle.X, -maxMidPosX, maxMidPosX) };
+        if (anchor != null)
+            anchor.Position = midAdjustPos;
         var isMiddle = ship > -rotateThresholdX && ship < rotateThresholdX;
         var isRight = !isMiddle && ship > 0;
         var row = floatingBoosters.Rect;

@@ -13,7 +13,7 @@ public partial class WKCanvasHUD : Component
     public ExpertItemHUDSlot[] expertItems = new ExpertItemHUDSlot[ExpertSlots];
     public SceneObject expertItemSlot;      // copied into its parent
     public SceneObject swapShip;
-    public ImageChange swapIcon;
+    public SceneObject[] swapIcons = [];    // one of the two is shown
     public int swapShipEvent = 67;          // the big event in which ships can be swapped
     public int swapToShipSkin = 12, swapToShipCostume = 1;
 
@@ -111,8 +111,9 @@ public partial class WKCanvasHUD : Component
         var ship = Player.Instance;
         if (ship == null || ship.IsDeath)
             return;
-        var isCostume = swapIcon.currentIndex == 0;
-        swapIcon.ChangeImageUI(isCostume ? 1 : 0, false);
+        var isCostume = swapIcons[0].ActiveSelf;
+        swapIcons[0].SetActive(!isCostume);
+        swapIcons[1].SetActive(isCostume);
         var type = isCostume ? swapToShipCostume : swapToShipSkin;
         ship.ChangePlayer(type);
         ItemManager.shipTryNow = type + 1;
