@@ -14,6 +14,17 @@ static class EnemyPages
         return page;
     }
 
+    /// <summary>The templates that have a look, a shield or a bar of their own.</summary>
+    [GalleryPage("Enemies/Kin")]
+    static SceneObject Kin()
+    {
+        string[] templates = ["EnemySquid", "EnemyGun", "EnemyBomb", "EnemyLucky", "EnemyHero", "EnemyBiotox", "EnemyHydron", "EnemyVoid", "EnemyHellion"];
+        var page = new SceneObject("Kin") { new StarBackground() };
+        for (var i = 0; i < templates.Length; i++)
+            page.Add(new SceneObject("Place", at: new(i % 3 * 2.2f - 2.2f, 3.6f - i / 3 * 2.6f)) { new Standing { template = templates[i], kind = i * 2 + 3, wound = i * 8 } });
+        return page;
+    }
+
     /// <summary>Every kind flies in, is hit, suffers one thing after another, bursts, and comes back from the pool.</summary>
     [GalleryPage("Enemies/Life")]
     static SceneObject Life()
@@ -37,9 +48,9 @@ static class EnemyPages
     sealed class Standing : Component
     {
         public string template = "EnemyNew";
-        public int kind;
+        public int kind, wound;
 
-        protected override void OnBegin() => Bring(template, kind, Transform.Position, Transform);
+        protected override void OnBegin() => Bring(template, kind, Transform.Position, Transform).AddHealth(-wound, DamageType.Pure);
     }
 
     /// <summary>One life after another.</summary>
