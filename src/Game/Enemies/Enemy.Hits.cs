@@ -204,7 +204,7 @@ public partial class Enemy
         switch (bc.typeBull)
         {
             case BulletController.BULLET_MAIN_13_LEFT or BulletController.BULLET_MAIN_13_RIGHT:
-                mPlayerController.Fire13_Sub(bc.Transform, bc.typeBull == BulletController.BULLET_MAIN_13_LEFT);
+                mPlayerController.Fire13_Sub(bc.typeBull == BulletController.BULLET_MAIN_13_LEFT, bc.Transform);
                 bc.Destroy();
                 return;
             case BulletController.BULLET_MAIN_11:

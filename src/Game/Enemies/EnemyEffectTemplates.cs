@@ -90,11 +90,4 @@ static class EnemyEffectTemplates
         effect.Add(new PassingEffect { seconds = seconds });
         return effect;
     }
-
-    sealed class PassingEffect : Component
-    {
-        public float seconds;
-
-        protected override void OnEnabled() => PoolUtils.Despawn(Transform, seconds);
-    }
 }

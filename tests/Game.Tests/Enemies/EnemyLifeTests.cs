@@ -86,7 +86,7 @@ public class EnemyLifeTests
         game.Load("Level");
         for (var life = 0; life < 2; life++)
         {
-            var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", default);
+            var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(3, 0));
             enemy.spawnActionDelay = [1, 3];
             enemy.SetHp(10);
             game.Step(2);
