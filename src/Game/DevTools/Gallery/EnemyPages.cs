@@ -25,11 +25,11 @@ static class EnemyPages
         return page;
     }
 
-    /// <summary>Every kind flies in, is hit, suffers one thing after another, bursts, and comes back from the pool.</summary>
+    /// <summary>Every kind flies in, is hit, suffers one thing after another, bursts, leaves something, and comes back from the pool.</summary>
     [GalleryPage("Enemies/Life")]
     static SceneObject Life()
     {
-        var page = new SceneObject("Life") { new StarBackground() };
+        var page = new SceneObject("Life") { new StarBackground(), new Field { isCampaign = true } };
         for (var kind = 0; kind < EnemyLooks.Count; kind++)
             page.Add(new SceneObject("Place", at: new(kind % 4 * 1.75f - 2.62f, 4.3f - kind / 4 * 1.75f)) { new Fate { kind = kind } });
         return page;
@@ -42,6 +42,14 @@ static class EnemyPages
         enemy.SetInfo(hp, 30, 1, 10, 0, 4, false, false, false, 0, isShield, 0.1f, false, kind, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
         enemy.StartNew(0, 0);
         return enemy;
+    }
+
+    /// <summary>A battle without a level, a ship or an end.</summary>
+    sealed class Field : GameManager
+    {
+        protected override void OnWake() { }
+
+        protected override void OnBegin() => state = State.Playing;
     }
 
     /// <summary>One enemy that stays.</summary>
