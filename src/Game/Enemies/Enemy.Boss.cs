@@ -111,6 +111,9 @@ public partial class Enemy
 
     public void OnCompleteMove() => InstantDestroy();
 
+    /// <summary>For clips that still lead there: no enemy does any more.</summary>
+    public void GoToMainScreen() => Log.Error("GoToMainScreen...........");
+
     /// <summary>The name of the template that a boss comes from, or nothing.</summary>
     public string GetBossPrefabName()
     {

@@ -22,7 +22,7 @@ static class EnemyEffectTemplates
 
     [Template("Pools/EnemyBurnedEffect")]
     static SceneObject Burned() => Follower("EnemyBurnedEffect",
-        new Particles("engine/glow") { Rate = 34, From = Emitter.Box(0.7f, 0.3f, 12), Lifetime = (0.35f, 0.6f), Speed = (0.8f, 1.5f), Size = (0.24f, 0.42f), Sizes = new() { { 0, 1 }, { 1, 0.2f } }, Look = light,
+        new Particles("engine/glow") { Rate = 44, From = Emitter.Box(0.75f, 0.3f, 10), Lifetime = (0.35f, 0.6f), Speed = (0.8f, 1.6f), Size = (0.5f, 0.75f), Sizes = new() { { 0, 1 }, { 1, 0.2f } }, Look = light,
             Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 0.4f, Color.Hex("#FF8A2A") }, { 1, Color.Hex("#E0261E") } }.Fade((0, 0.9f), (1, 0)) },
         new Particles("engine/spark") { Rate = 8, From = Emitter.Box(0.6f, 0.2f, 25), Lifetime = (0.4f, 0.8f), Speed = (1, 2), Size = (0.06f, 0.12f), Colors = Fading(Color.Hex("#FFD27A")) });
 
@@ -45,6 +45,17 @@ static class EnemyEffectTemplates
     static SceneObject Hurting() => Follower("EnemyDoTEffect",
         new Particles("engine/smoke") { Rate = 9, From = Emitter.Box(0.6f, 0.3f, 15), Lifetime = (0.6f, 1), Speed = (0.3f, 0.7f), Size = (0.25f, 0.45f), Spin = (-40, 40), Colors = Fading(Violet, 0.55f) },
         new Particles("engine/spark") { Rate = 10, From = Emitter.Circle(0.3f), Lifetime = 0.4f, Speed = 0.6f, Size = 0.1f, Colors = Fading(Color.Hex("#FF8FE0")) });
+
+    /// <summary>A hull that flies apart.</summary>
+    [Template("Pools/EnemyBurst")]
+    static SceneObject Burst() => Passing(new SceneObject("EnemyBurst")
+    {
+        new Particles("engine/glow") { Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.32f, Speed = 0, Size = 3.4f, Sizes = new() { { 0, 0.6f }, { 0.3f, 1 }, { 1, 0.8f } }, Look = light, Order = 20,
+            Colors = new Gradient { { 0, Color.Hex("#FFFFFF") }, { 0.35f, Color.Hex("#FFC24A") }, { 1, Color.Hex("#FF3D2A") } }.Fade((0, 1), (0.4f, 0.8f), (1, 0)) },
+        new SceneObject("Shards") { new Particles("enemies/shard") { Loop = false, Bursts = [new(0, 7, 10)], From = Emitter.Circle(0.15f), Lifetime = (0.5f, 0.9f), Speed = (1.4f, 3.6f), Drag = 2.4f, Gravity = new(0, -1.2f), Size = (0.14f, 0.34f), Angle = (0, 360), Spin = (-500, 500), Colors = new Gradient { { 0, Color.White }, { 1, Color.Hex("#C04A70") } }.Fade((0, 1), (0.6f, 1), (1, 0)), Order = 21 } },
+        new SceneObject("Sparks") { new Particles("engine/spark") { Loop = false, Bursts = [new(0, 12, 16)], From = Emitter.Circle(0.1f), Lifetime = (0.25f, 0.55f), Speed = (3, 6.5f), Drag = 4, Size = (0.1f, 0.2f), Stretch = 0.07f, FaceWay = true, Colors = Fading(Color.Hex("#FFE27A")), Look = light, Order = 22 } },
+        new SceneObject("Wave") { new Particles("engine/ring") { Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.35f, Speed = 0, Size = 2.1f, Sizes = new() { { 0, 0.15f }, { 1, 1 } }, Colors = Fading(Color.Hex("#FF9A6A"), 0.6f), Order = 19 } },
+    }, 1);
 
     /// <summary>A boss is pressed together.</summary>
     [Template("Pools/BossSmallerExplosion")]

@@ -31,9 +31,7 @@ static class EnemyLooks
         ("regent", null),      // 20 the strongest
     ];
 
-    static readonly string[] palettes = ["ember", "orchid", "crimson"];
-
-    /// <summary>Rows of live matches reach up to here; each goes through the shapes in another colour.</summary>
+    /// <summary>Live matches choose rows up to here.</summary>
     const int TableLength = 55;
 
     public static int Count => kinds.Length;
@@ -44,16 +42,11 @@ static class EnemyLooks
 
     public static List<Picture> Wings() => [.. kinds.Select(kind => Load(kind.Shape + "-wing", kind.Palette))];
 
-    public static Picture[] BodyTable() => Table("");
+    public static Picture[] BodyTable() => Table(Bodies());
 
-    public static Picture[] WingTable() => Table("-wing");
+    public static Picture[] WingTable() => Table(Wings());
 
-    static Picture[] Table(string part) =>
-    [
-        .. Enumerable.Range(0, TableLength).Select(row => row < kinds.Length
-            ? Load(kinds[row].Shape + part, kinds[row].Palette)
-            : Load(kinds[row % kinds.Length].Shape + part, palettes[row % palettes.Length])),
-    ];
+    static Picture[] Table(List<Picture> pictures) => [.. Enumerable.Range(0, TableLength).Select(row => pictures[row % pictures.Count])];
 
     static Picture Load(string shape, string palette) => Atlas.Load("enemies/" + shape, palette);
 }

@@ -85,6 +85,7 @@ static class EnemyTemplates
             fxFire = fire,
             effectBigEnemy = big,
             posReFastAttack = new(0, 8),
+            specialExplosionPrefab = Content.Load("Pools/EnemyBurst"),
         };
         forwarder.enemy = enemy;
         if (withBar)

@@ -12,20 +12,34 @@ public partial class SpawnEnemy : BaseSpawner
     /// <summary>The health of the whole wave, if it is given from outside.</summary>
     public int totalHpToSet;
 
+    readonly List<Enemy> enemies = [];
+
     public override void StartSpawn()
     {
         count = amount;
         for (var i = 0; i < amount; i++)
         {
-            var enemy = new SceneObject("Enemy", Layers.Enemy, new((i - (amount - 1) / 2f) * 1.2f, 7)) { new CircleCollider(0.4f), new Enemy() }.Place();
-            enemy.Transform.MoveYTo(-8, 4).Then(() =>
-            {
-                enemy.Destroy();
-                if (--count == 0 && !IsDestroyed)
-                    Host.Destroy();
-            });
+            var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new((i - (amount - 1) / 2f) * 1.2f, 7));
+            enemy.spawnEnemy = this;
+            enemy.SetInfo(30, 20, 1, 10, 0, 4, false, false, false, 0, false, 0, false, i % EnemyLooks.Count, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+            enemy.StartNew(0, 0);
+            enemies.Add(enemy);
         }
     }
 
     protected override void OnBegin() => Host.SetActive(false);
+
+    protected override void OnFrame()
+    {
+        foreach (var enemy in enemies)
+        {
+            if (!enemy.Host.Active)
+                continue;
+            enemy.Transform.Position -= new Vector2(0, 3.75f * Time.Delta);
+            if (enemy.Transform.Position.Y < -8)
+                enemy.Des();
+        }
+        if (enemies.Count > 0 && count < 1)
+            Host.Destroy();
+    }
 }

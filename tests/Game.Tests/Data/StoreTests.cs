@@ -4,15 +4,8 @@ public sealed class StoreTests : IDisposable
 {
     readonly TestGame game = new();
     readonly StaticState beforeStart = new(typeof(WKEncryptedData).Assembly);
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("torvane");
 
-    public StoreTests() => Files.Folder = folder.FullName;
-
-    public void Dispose()
-    {
-        game.Dispose();
-        folder.Delete(recursive: true);
-    }
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(0, "101"), InlineData(1, "100101"), InlineData(100, "110010000101")]
@@ -107,6 +100,29 @@ public sealed class StoreTests : IDisposable
             Frame.Focus(false);
         StoreFile.Finish();
         Assert.Equal(5, Stored().ints["late"]);
+    }
+
+    [Fact]
+    public void ABattleHoldsASaveBackButNotForLong()
+    {
+        WKEncryptedData.SetInt("before", 1, skipSaveGap: true);
+        game.Step();
+        UIGameplay.instance = new();
+        GameManager.state = GameManager.State.Playing;
+        Assert.True(GameManager.isPlaying);
+        WKEncryptedData.SetInt("within", 1, skipSaveGap: true);
+        game.Run(9);
+        StoreFile.Finish();
+        Assert.False(Stored().ints.ContainsKey("within"));
+        game.Run(2);
+        StoreFile.Finish();
+        Assert.True(Stored().ints.ContainsKey("within"));
+
+        WKEncryptedData.SetInt("atItsEnd", 1, skipSaveGap: true);
+        GameManager.state = GameManager.State.Win;
+        game.Step(2);
+        StoreFile.Finish();
+        Assert.True(Stored().ints.ContainsKey("atItsEnd"));
     }
 
     [Fact]

@@ -63,8 +63,10 @@ public static partial class RewardAllManager
         AugmentableItem dragonfire = new(ITEM_BOMB_DRAGONFIRE, ITEM_BOMB_DRAGONFIRE_AUG, ItemManager.GetBombUnlocked_Dragonfire,
             ItemManager.SetBombUnlocked_Dragonfire, ItemManager.GetBombAugmented_Dragonfire, ItemManager.SetBombAugmented_Dragonfire);
         AugmentableItem blessing = new(ITEM_SUPP_CELESTIAL_BLESSING, ITEM_SUPP_CELESTIAL_BLESSING_AUG, ItemManager.GetSupportUnlocked_CelestialBlessing,
-            ItemManager.SetSupportUnlocked_CelestialBlessing, ItemManager.GetSupportAugmented_CelestialBlessing, ItemManager.SetSupportAugmented_CelestialBlessing);
-        foreach (var (part, item) in new[] { (ITEM_SHIELD_LA_PART, laser), (ITEM_BOMB_DRAGONFIRE_PART, dragonfire), (ITEM_SUPP_CELESTIAL_BLESSING_PART, blessing) })
+            ItemManager.SetSupportUnlocked_CelestialBlessing, ItemManager.GetSupportAugmented_CelestialBlessing,
+            ItemManager.SetSupportAugmented_CelestialBlessing);
+        var items = new[] { (ITEM_SHIELD_LA_PART, laser), (ITEM_BOMB_DRAGONFIRE_PART, dragonfire), (ITEM_SUPP_CELESTIAL_BLESSING_PART, blessing) };
+        foreach (var (part, item) in items)
         {
             all[part] = g => item.Grant(g.Token, isAugmented: g.Quantity == 2);
             all[item.Plain] = g => item.Grant(g.Token, isAugmented: false);
@@ -78,6 +80,8 @@ public static partial class RewardAllManager
         }
         for (var kind = EVOLVE_STONE_1; kind <= EVOLVE_STONE_10; kind++)
             all[kind] = g => ItemManager.ClaimStoneByType(g.Kind, g.Quantity, g.Token, g.Source);
+        for (var kind = TALENT_SUPER; kind <= TALENT_POWER_UP; kind++)
+            all[kind] = GrantTalent;
         for (var emote = 0; ItemManager.ConvertEmoteIdToTypeRewardAll(emote) is not NONE and var kind; emote++)
             all[kind] = g => ItemManager.SetEmote(ItemManager.ConvertTypeRewardAllToEmoteId(g.Kind), 1);
 
@@ -104,6 +108,13 @@ public static partial class RewardAllManager
         update(true);
         count = Stored.Sum(count, grant.Quantity);
         update(false);
+    }
+
+    /// <summary>The kinds follow the talents' order. Each one given is a level.</summary>
+    static void GrantTalent(Grant grant)
+    {
+        for (var i = 0; i < grant.Quantity; i++)
+            ItemManager.SetTalentLevel((TalentID)(grant.Kind - TALENT_SUPER), 1, TalentSource.NONE, grant.Token);
     }
 
     static void GrantEventCoins(Grant grant)
@@ -141,7 +152,8 @@ public static partial class RewardAllManager
     }
 
     /// <summary>A battle item that is unlocked first and can then be augmented; augmenting unlocks it too.</summary>
-    sealed record AugmentableItem(TypeRewardAll Plain, TypeRewardAll Augmented, Func<bool> IsUnlocked, Action<bool> Unlock, Func<bool> IsAugmented, Action<bool> Augment)
+    sealed record AugmentableItem(
+        TypeRewardAll Plain, TypeRewardAll Augmented, Func<bool> IsUnlocked, Action<bool> Unlock, Func<bool> IsAugmented, Action<bool> Augment)
     {
         public void Grant(string token, bool isAugmented)
         {

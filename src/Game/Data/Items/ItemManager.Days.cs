@@ -15,7 +15,7 @@ public partial class ItemManager
     static readonly int[] vipPoints = [1, 2, 5, 10, 20, 50, 100, 200, 500, 1000, 1500, 2000];
 
     /// <summary>The player's time by the trusted clock.</summary>
-    internal static DateTime Now => DateTime.Now;
+    internal static DateTime Now => TimeFromToGoogle.Now;
 
     public static int GetDayTotalPlay() => WKEncryptedData.GetInt("DayTotalPlay");
 
@@ -61,7 +61,8 @@ public partial class ItemManager
     public static void WriteTimestamp(string key, DateTime time) => WKEncryptedData.SetString(key, time.ToBinary().ToString(CultureInfo.InvariantCulture));
 
     public static DateTime ReadTimestamp(string key, DateTime defaultValue) =>
-        long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var packed) && packed != 0 ? DateTime.FromBinary(packed) : defaultValue;
+        long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var packed) && packed != 0
+            ? DateTime.FromBinary(packed) : defaultValue;
 
     public static DateTime ConvertTimestampToUTCtime(long timestamp) => DateTime.UnixEpoch.AddMilliseconds(timestamp);
 

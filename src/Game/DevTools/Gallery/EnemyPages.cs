@@ -14,11 +14,22 @@ static class EnemyPages
         return page;
     }
 
-    /// <summary>Every kind flies in, is hit, suffers one thing after another, bursts, and comes back from the pool.</summary>
+    /// <summary>The templates that have a look, a shield or a bar of their own.</summary>
+    [GalleryPage("Enemies/Kin")]
+    static SceneObject Kin()
+    {
+        string[] templates = ["EnemySquid", "EnemyGun", "EnemyBomb", "EnemyLucky", "EnemyHero", "EnemyBiotox", "EnemyHydron", "EnemyVoid", "EnemyHellion"];
+        var page = new SceneObject("Kin") { new StarBackground() };
+        for (var i = 0; i < templates.Length; i++)
+            page.Add(new SceneObject("Place", at: new(i % 3 * 2.2f - 2.2f, 3.6f - i / 3 * 2.6f)) { new Standing { template = templates[i], kind = i * 2 + 3, wound = i * 8 } });
+        return page;
+    }
+
+    /// <summary>Every kind flies in, is hit, suffers one thing after another, bursts, leaves something, and comes back from the pool.</summary>
     [GalleryPage("Enemies/Life")]
     static SceneObject Life()
     {
-        var page = new SceneObject("Life") { new StarBackground() };
+        var page = new SceneObject("Life") { new StarBackground(), new Field { isCampaign = true } };
         for (var kind = 0; kind < EnemyLooks.Count; kind++)
             page.Add(new SceneObject("Place", at: new(kind % 4 * 1.75f - 2.62f, 4.3f - kind / 4 * 1.75f)) { new Fate { kind = kind } });
         return page;
@@ -33,13 +44,21 @@ static class EnemyPages
         return enemy;
     }
 
+    /// <summary>A battle without a level, a ship or an end.</summary>
+    sealed class Field : GameManager
+    {
+        protected override void OnWake() { }
+
+        protected override void OnBegin() => state = State.Playing;
+    }
+
     /// <summary>One enemy that stays.</summary>
     sealed class Standing : Component
     {
         public string template = "EnemyNew";
-        public int kind;
+        public int kind, wound;
 
-        protected override void OnBegin() => Bring(template, kind, Transform.Position, Transform);
+        protected override void OnBegin() => Bring(template, kind, Transform.Position, Transform).AddHealth(-wound, DamageType.Pure);
     }
 
     /// <summary>One life after another.</summary>

@@ -1,0 +1,75 @@
+namespace Torvane;
+
+public class EnemyDropTests
+{
+    static Enemy Spawn(TestGame game, DropBonusEnemy drop = DropBonusEnemy.normal, int type = 0, int percent = 0)
+    {
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", default);
+        enemy.SetInfo(10, percent, 1, 10, 0, 4, false, false, false, 0, false, 0, false, type, 0, drop, false, 100, 0, false, 0, 0);
+        enemy.StartNew(0, 0);
+        game.Step(2);
+        return enemy;
+    }
+
+    static TestGame Battle()
+    {
+        var game = new TestGame();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        game.Step(2);
+        return game;
+    }
+
+    static int Count<T>() where T : class => Scenes.FindAll<T>().Count;
+
+    [Theory]
+    [InlineData(DropBonusEnemy.bullet, 1)]
+    [InlineData(DropBonusEnemy.super, 1)]
+    [InlineData((DropBonusEnemy)7, 0)]
+    public void A_promised_drop_always_comes(DropBonusEnemy promise, int pickups)
+    {
+        using var game = Battle();
+        for (var kill = 1; kill <= 5; kill++)
+        {
+            Spawn(game, promise).Kill();
+            Assert.Equal(kill * pickups, Count<BonusController>());
+        }
+    }
+
+    [Fact]
+    public void A_booster_taken_before_the_level_comes_with_the_first_kill()
+    {
+        using var game = Battle();
+        ItemManager.powerUp = true;
+        Spawn(game).Kill();
+        Assert.Equal(1, Count<BonusController>());
+        Assert.False(ItemManager.powerUp);
+    }
+
+    [Fact]
+    public void An_evolve_stone_comes_once_in_a_battle()
+    {
+        using var game = Battle();
+        GameManager.Instance.stateDropStone = 1;
+        for (var kill = 0; kill < 60; kill++)
+            Spawn(game).Kill();
+        Assert.Equal(2, GameManager.Instance.stateDropStone);
+        Assert.InRange(Count<ItemEvolveController>(), 0, 1);
+    }
+
+    [Fact]
+    public void Later_ships_are_rarer_in_early_waves()
+    {
+        using var game = new TestGame();
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", default);
+        int Kept(int kind) => Enumerable.Range(0, 1000).Count(_ =>
+        {
+            var ship = kind;
+            enemy.AddFilterShipByWave(ref ship);
+            return ship == kind;
+        });
+        Assert.Equal(1000, Kept(0));
+        Assert.InRange(Kept(9), 250, 360);
+        Assert.Equal(1000, Kept(10));
+    }
+}
