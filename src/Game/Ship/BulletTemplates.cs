@@ -5,6 +5,9 @@ static class BulletTemplates
 {
     const int Skins = 8;
 
+    /// <summary>Where shots lie over one another they grow brighter, like light.</summary>
+    static readonly Look light = new() { Additive = 0.4f };
+
     /// <summary>The one shot behind nearly all weapons; who fires it gives it its picture and its box.</summary>
     [Template("Pools/BullPlayer")]
     static SceneObject Bullet() => Shot("BullPlayer");
@@ -56,7 +59,7 @@ static class BulletTemplates
     static SceneObject Shot(string name, string picture = null) => new(name, Layers.PlayerBullet, tag: "bull")
     {
         new BulletController(),
-        new SpriteRenderer { Picture = picture == null ? null : Atlas.Load(picture), Order = BulletController.DEFAULT_SORTORDER },
+        new SpriteRenderer { Picture = picture == null ? null : Atlas.Load(picture), Order = BulletController.DEFAULT_SORTORDER, Look = light },
         new BoxCollider(0.2f, 0.4f),
         new Body(),
     };
