@@ -42,6 +42,7 @@ public static class Window
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         FitScreen();
+        Audio.Open();
         return null;
     }
 
@@ -75,6 +76,7 @@ public static class Window
 
     internal static void Shut()
     {
+        Audio.Shut();
         if (IsOpen)
             Raylib.CloseWindow();
         IsOpen = false;
