@@ -65,6 +65,8 @@ static class Program
             Console.Error.WriteLine(obstacle);
             return 1;
         }
+        if (VirtualScreen.Display != null && !options.IsTrial)
+            Console.Error.WriteLine("There is no display: the game runs on a virtual one.");
         Prefs.Open("prefs.json");
         Rand.Seed(options.Seed ?? Environment.TickCount);
         LaunchOptions.Current = new() { Scene = options.Scene, Level = options.Level, Bot = options.Bot };

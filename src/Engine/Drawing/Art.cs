@@ -58,6 +58,27 @@ static partial class Art
         return bitmap;
     }
 
+    /// <summary>The first picture takes long, as the program learns how: better while the window opens.</summary>
+    public static void WarmUp()
+    {
+        using var svg = new SKSvg();
+        using var drawing = svg.FromSvg("""
+            <svg xmlns="http://www.w3.org/2000/svg" width="8" height="8" viewBox="0 0 8 8">
+              <defs>
+                <linearGradient id="a" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#FFF"/><stop offset="1" stop-color="#000" stop-opacity=".5"/></linearGradient>
+                <radialGradient id="b" cx=".5"><stop offset="0" stop-color="#FFF"/><stop offset="1" stop-color="#000"/></radialGradient>
+                <filter id="c"><feGaussianBlur stdDeviation="1"/></filter>
+              </defs>
+              <g fill="url(#a)" stroke="#FFF" stroke-width="1" stroke-linejoin="round"><path d="M0 0 L4 4 C1 2 3 4 5 6 Q1 1 2 2 A1 1 0 0 0 3 3Z"/><rect width="4" height="4" rx="1"/></g>
+              <circle cx="4" cy="4" r="2" fill="url(#b)" filter="url(#c)"/><ellipse cx="4" cy="4" rx="2" ry="1" opacity=".5"/>
+            </svg>
+            """);
+        using var bitmap = new SKBitmap(new SKImageInfo(8, 8, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.DrawPicture(drawing);
+        canvas.Flush();
+    }
+
     public static unsafe void RepeatEdge(SKBitmap bitmap)
     {
         var pixels = (uint*)bitmap.GetPixels();

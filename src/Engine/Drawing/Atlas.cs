@@ -12,12 +12,12 @@ public static unsafe class Atlas
     const int MostPages = 3, FramesRecent = 60;
 
     static readonly Dictionary<(string Path, string Palette), Picture> pictures = [];
-    static readonly List<Picture> halos = [];
+    static readonly Dictionary<(Picture, int), Picture> halos = [];
     static readonly List<AtlasPage> pages = [];
     static readonly ConcurrentQueue<(Picture Picture, SKBitmap Pixels)> drawn = new();
     static readonly SemaphoreSlim arrived = new(0);
     static int waiting;
-    static bool open;
+    static bool open, ready;
 
     /// <summary>Real pixels for each interface unit. Glyphs and the like are drawn at this scale.</summary>
     public static float Scale { get; private set; } = 1;
@@ -55,7 +55,7 @@ public static unsafe class Atlas
     public static Picture Add(ReadOnlySpan<byte> premultipliedRgba, int width, int height, float scale = 1)
     {
         var picture = new Picture { Size = new(width / scale, height / scale) };
-        if (!open || width <= 0 || height <= 0)
+        if (!ready || width <= 0 || height <= 0)
             return picture;
         using var bitmap = new SKBitmap(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         var target = new Span<byte>((void*)bitmap.GetPixels(), bitmap.ByteCount);
@@ -82,32 +82,40 @@ public static unsafe class Atlas
         return picture;
     }
 
-    internal static Picture LoadHalo(Picture around, int width)
+    /// <summary>The soft white shine round a picture, so many units wide; made when first asked for.</summary>
+    internal static Picture Halo(Picture around, int width)
     {
-        var halo = new Picture
-        {
-            Path = around.Path, Palette = around.Palette, IsMissing = around.IsMissing || around.Path is null,
-            HaloWidth = width, Size = around.Size + new Vector2(width * 4),
-        };
-        halos.Add(halo);
+        if (!halos.TryGetValue((around, width), out var halo))
+            halos.Add((around, width), halo = new()
+            {
+                Path = around.Path, Palette = around.Palette, IsMissing = around.IsMissing,
+                HaloWidth = width, Size = around.Size + new Vector2(width * 4),
+            });
         return halo;
     }
 
-    /// <summary>The window is there: from now on pictures have pixels.</summary>
-    internal static void Open(float scale)
+    /// <summary>A window is about to open: pictures are drawn from now on, and wait for their page.</summary>
+    internal static void Open()
     {
+        if (open)
+            return;
         open = true;
-        Scale = scale;
-        AddWhite();
+        ThreadPool.UnsafeQueueUserWorkItem(_ => Art.WarmUp(), null);
         foreach (var picture in pictures.Values)
             Want(picture);
-        Rescaled?.Invoke();
+    }
+
+    /// <summary>The window is there, and takes pages.</summary>
+    internal static void Begin(float scale)
+    {
+        ready = true;
+        Renew(scale);
     }
 
     internal static void Close()
     {
         Settle();
-        open = false;
+        open = ready = false;
         foreach (var page in pages)
             page.Empty();
         pages.Clear();
@@ -137,18 +145,24 @@ public static unsafe class Atlas
         Settle();
     }
 
-    /// <summary>Empties the pages when the window's scale changed or, between two scenes, when they are many. What was just on the screen comes back at once.</summary>
+    /// <summary>
+    /// Empties the pages when the window's scale changed or, between two scenes, when they are many. What was just on the screen comes back at once.
+    /// </summary>
     internal static void Renew(float scale)
     {
-        Settle();
+        var before = ArtScale;
         Scale = scale;
-        foreach (var page in pages)
-            page.Unload();
-        pages.Clear();
+        if (pages.Count > 0 || ArtScale != before)
+        {
+            Settle();
+            foreach (var page in pages)
+                page.Unload();
+            pages.Clear();
+            foreach (var picture in pictures.Values.Concat(halos.Values))
+                if (picture.DrawnAt >= Renderer.Drawn - FramesRecent)
+                    Want(picture);
+        }
         AddWhite();
-        foreach (var picture in pictures.Values.Concat(halos))
-            if (picture.DrawnAt >= Renderer.Drawn - FramesRecent)
-                Want(picture);
         Rescaled?.Invoke();
     }
 

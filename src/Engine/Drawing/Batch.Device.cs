@@ -35,7 +35,8 @@ public sealed unsafe partial class Batch
     readonly List<Clip> clips = [];
     readonly List<MaskSet> maskSets = [];
     readonly Stack<int> clipsBefore = new(), masksBefore = new();
-    GpuProgram plain, laid, toned, full;
+    GpuProgram plain, laid, toned;
+    readonly GpuProgram[] heavyPrograms = new GpuProgram[8];
     int buffer, clip, mask;
     int overlays;
     Vector4 view, overlayView, viewSeen, overlaySeen;
@@ -72,7 +73,7 @@ public sealed unsafe partial class Batch
         plain = new(Shaders.Corner, Shaders.Plain);
         laid = new(Shaders.Corner, Shaders.Laid);
         toned = new(Shaders.Corner, Shaders.Toned);
-        full = new(Shaders.Corner, Shaders.Full);
+        Array.Clear(heavyPrograms);
     }
 
     static void Attribute(uint place, int parts, int type, ref int offset)
@@ -220,7 +221,7 @@ public sealed unsafe partial class Batch
         for (var i = 0; i < pieceCount; i++)
         {
             ref var piece = ref pieces[i];
-            var wanted = piece.Heavy is not null || piece.Mask > 0 ? full : piece.Need >= Need.Tone ? toned : piece.Need == Need.Lay ? laid : plain;
+            var wanted = ProgramFor(piece);
             if (wanted != program || piece.Overlay != inOverlay)
             {
                 program = wanted;
@@ -233,8 +234,8 @@ public sealed unsafe partial class Batch
                 scissor = piece.Clip;
                 Cut(clips[scissor], piece.Overlay ? overlayView : view);
             }
-            if (program == full)
-                Prepare(piece);
+            if (piece.Heavy is not null || maskSets[piece.Mask].Count > 0)
+                Prepare(program, piece);
             Rlgl.EnableTexture(piece.Texture);
             Rlgl.DrawVertexArrayElements(piece.First * 6, piece.Count * 6, null);
         }
@@ -263,43 +264,47 @@ public sealed unsafe partial class Batch
 
     static int Pixel(float place, float start, float length) => (int)MathF.Round(start + (place + 1) / 2 * length);
 
-    void Prepare(in Piece piece)
+    GpuProgram ProgramFor(in Piece piece)
     {
-        var look = piece.Heavy;
-        if (look is null)
-        {
-            full.Set("frame", new Vector4(0, 0, 1, 1));
-            full.Set("dissolve", Vector4.Zero);
-            full.Set("glitch", Vector4.Zero);
-        }
-        else
+        var masked = maskSets[piece.Mask].Count > 0;
+        if (piece.Heavy is null && !masked)
+            return piece.Need >= Need.Tone ? toned : piece.Need == Need.Lay ? laid : plain;
+        bool dissolving = piece.Heavy is { Dissolve: > 0 }, broken = piece.Heavy is { Glitch.Amount: > 0 };
+        return heavyPrograms[(dissolving ? 1 : 0) + (broken ? 2 : 0) + (masked ? 4 : 0)] ??= new(Shaders.Corner, Shaders.Heavy(dissolving, broken, masked));
+    }
+
+    void Prepare(GpuProgram program, in Piece piece)
+    {
+        if (piece.Heavy is { } look)
         {
             var framed = piece.Framed;
             var glitch = look.Glitch;
-            full.Set("frame", new Vector4(framed.Left, framed.Top, framed.Width, framed.Height));
-            full.Set("dissolve", new Vector4(look.Dissolve, MathF.Max(1, MathF.Round(look.DissolveGrain)), look.DissolveOffset.X, look.DissolveOffset.Y));
-            full.Set("edge", new Vector3(look.DissolveEdge.R, look.DissolveEdge.G, look.DissolveEdge.B));
-            full.Set("glitch", new Vector4(glitch.Amount, glitch.Pixels, glitch.Tearing, glitch.Scanlines));
-            full.Set("glitch2", new Vector3(glitch.ColorShift, glitch.Blocks, MathF.Floor((float)(Time.Real * 18 * Math.Max(0.1f, glitch.Frequency)) % 997)));
+            program.Set("frame", new Vector4(framed.Left, framed.Top, framed.Width, framed.Height));
+            program.Set("dissolve", new Vector4(look.Dissolve, MathF.Max(1, MathF.Round(look.DissolveGrain)), look.DissolveOffset.X, look.DissolveOffset.Y));
+            program.Set("edge", new Vector3(look.DissolveEdge.R, look.DissolveEdge.G, look.DissolveEdge.B));
+            program.Set("glitch", new Vector4(glitch.Amount, glitch.Pixels, glitch.Tearing, glitch.Scanlines));
+            program.Set("glitch2", new Vector3(glitch.ColorShift, glitch.Blocks, MathF.Floor((float)(Time.Real * 18 * Math.Max(0.1f, glitch.Frequency)) % 997)));
         }
         var set = maskSets[piece.Mask];
-        full.Set("masks", set.Count, set.Inside ? 1 : 0);
-        Prepare(0, set.A, "mask0", "maskX[0]", "maskY[0]", "maskFrame[0]");
-        Prepare(1, set.B, "mask1", "maskX[1]", "maskY[1]", "maskFrame[1]");
-        Prepare(2, set.C, "mask2", "maskX[2]", "maskY[2]", "maskFrame[2]");
-        Prepare(3, set.D, "mask3", "maskX[3]", "maskY[3]", "maskFrame[3]");
+        if (set.Count == 0)
+            return;
+        program.Set("masks", set.Count, set.Inside ? 1 : 0);
+        Prepare(program, 0, set.A, "mask0", "maskX[0]", "maskY[0]", "maskFrame[0]");
+        Prepare(program, 1, set.B, "mask1", "maskX[1]", "maskY[1]", "maskFrame[1]");
+        Prepare(program, 2, set.C, "mask2", "maskX[2]", "maskY[2]", "maskFrame[2]");
+        Prepare(program, 3, set.D, "mask3", "maskX[3]", "maskY[3]", "maskFrame[3]");
         Rlgl.ActiveTextureSlot(0);
     }
 
-    void Prepare(int index, in Mask to, string sampler, string x, string y, string frame)
+    static void Prepare(GpuProgram program, int index, in Mask to, string sampler, string x, string y, string frame)
     {
-        full.Set(sampler, index + 1);
+        program.Set(sampler, index + 1);
         if (to.Picture is not { } picture)
             return;
         Rlgl.ActiveTextureSlot(index + 1);
         Rlgl.EnableTexture(picture.Texture);
-        full.Set(x, new Vector3(to.ToPicture.M11, to.ToPicture.M21, to.ToPicture.M31));
-        full.Set(y, new Vector3(to.ToPicture.M12, to.ToPicture.M22, to.ToPicture.M32));
-        full.Set(frame, new Vector4(picture.Left, picture.Top, picture.Width, picture.Height));
+        program.Set(x, new Vector3(to.ToPicture.M11, to.ToPicture.M21, to.ToPicture.M31));
+        program.Set(y, new Vector3(to.ToPicture.M12, to.ToPicture.M22, to.ToPicture.M32));
+        program.Set(frame, new Vector4(picture.Left, picture.Top, picture.Width, picture.Height));
     }
 }

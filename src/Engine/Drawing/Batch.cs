@@ -205,9 +205,9 @@ public sealed unsafe partial class Batch
 
     void Shine(Picture picture, in Matrix3x2 world, Vector2 min, Vector2 max, float alpha, Look look)
     {
-        if (picture.Path is null || look.GlowWidth <= 0)
+        if (picture.Path is null || picture.Painter is not null || look.GlowWidth <= 0)
             return;
-        var halo = picture.Halo(look.GlowWidth);
+        var halo = Atlas.Halo(picture, look.GlowWidth);
         var reach = (max - min) * (new Vector2(look.GlowWidth * 2) / picture.Size);
         // A corner's colour ends at 1; what is brighter is laid on again.
         for (var left = look.Glow * alpha; left > 0.004f; left--)

@@ -39,7 +39,6 @@ public class LineRenderer : Drawable
     /// <summary>How far the line leaps to its sides, anew all the time: lightning.</summary>
     public float Jitter;
 
-    readonly List<Vector2> points = [];
     readonly List<Vector2> jagged = [];
     double jaggedAt;
 
@@ -51,16 +50,18 @@ public class LineRenderer : Drawable
         Width = width;
     }
 
+    public List<Vector2> Points { get; set; } = [];
+
     public int Count
     {
-        get => points.Count;
-        set => CollectionsMarshal.SetCount(points, value);
+        get => Points.Count;
+        set => CollectionsMarshal.SetCount(Points, value);
     }
 
     public Vector2 this[int index]
     {
-        get => points[index];
-        set => points[index] = value;
+        get => Points[index];
+        set => Points[index] = value;
     }
 
     public float Length
@@ -68,23 +69,23 @@ public class LineRenderer : Drawable
         get
         {
             var length = 0f;
-            for (var i = 1; i < points.Count; i++)
-                length += Vector2.Distance(points[i - 1], points[i]);
+            for (var i = 1; i < Points.Count; i++)
+                length += Vector2.Distance(Points[i - 1], Points[i]);
             return length;
         }
     }
 
     public void Set(params ReadOnlySpan<Vector2> all)
     {
-        points.Clear();
-        points.AddRange(all);
+        Points.Clear();
+        Points.AddRange(all);
     }
 
     protected internal override void Draw(Batch batch)
     {
-        if (points.Count < 2)
+        if (Points.Count < 2)
             return;
-        var drawn = points;
+        var drawn = Points;
         if (Jitter > 0)
         {
             Jag();
@@ -103,14 +104,14 @@ public class LineRenderer : Drawable
     void Jag()
     {
         var first = jagged.Count == 0 || Time.Now - jaggedAt >= JitterPeriod;
-        if (!first && jagged[0] == points[0] && jagged[^1] == points[^1])
+        if (!first && jagged[0] == Points[0] && jagged[^1] == Points[^1])
             return;
         jaggedAt = Time.Now;
         jagged.Clear();
-        jagged.Add(points[0]);
-        for (var i = 1; i < points.Count; i++)
+        jagged.Add(Points[0]);
+        for (var i = 1; i < Points.Count; i++)
         {
-            Vector2 from = points[i - 1], to = points[i];
+            Vector2 from = Points[i - 1], to = Points[i];
             var across = to - from;
             if (across != Vector2.Zero)
                 across = Vector2.Normalize(new(-across.Y, across.X));

@@ -36,7 +36,7 @@ public sealed class Look
     /// <summary>Moves the pattern that eats it, in pictures.</summary>
     public Vector2 DissolveOffset;
     /// <summary>Holes across the picture.</summary>
-    public float DissolveGrain = 6;
+    public float DissolveGrain = 8;
 
     public Glitch Glitch;
 

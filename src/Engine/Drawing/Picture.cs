@@ -18,7 +18,6 @@ public sealed class Picture
     internal AtlasPage.Slot Slot;
     internal long DrawnAt = -1;
     internal bool Waiting;
-    Picture halo;
 
     /// <summary>A plain white square, for bars, lines and fills.</summary>
     public static Picture White => Atlas.White;
@@ -46,12 +45,4 @@ public sealed class Picture
     internal Func<int, int, SkiaSharp.SKBitmap> Painter { get; init; }
 
     public override string ToString() => Palette is null ? Path ?? "pixels" : $"{Path} ({Palette})";
-
-    /// <summary>The soft shine round this picture, white; made when first asked for.</summary>
-    internal Picture Halo(int width)
-    {
-        if (halo is null || halo.HaloWidth != width)
-            halo = Atlas.LoadHalo(this, width);
-        return halo;
-    }
 }

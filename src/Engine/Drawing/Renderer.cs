@@ -84,6 +84,9 @@ public static unsafe class Renderer
         }
     }
 
+    /// <summary>A window is about to open; what can be done meanwhile begins.</summary>
+    internal static void Open() => Atlas.Open();
+
     /// <summary>The window has gone, and all textures with it.</summary>
     internal static void Close()
     {
@@ -120,8 +123,9 @@ public static unsafe class Renderer
         if (!open)
         {
             open = true;
+            Atlas.Open();
             batch.Open();
-            Atlas.Open(now);
+            Atlas.Begin(now);
         }
         if (scene != Scenes.Current && Atlas.Crowded)
             Atlas.Renew(now);
@@ -135,16 +139,19 @@ public static unsafe class Renderer
     static void Clear(Color background)
     {
         Rlgl.DrawRenderBatchActive();
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.Viewport(port.X, port.Y, port.Width, port.Height);
-        if (background.R + background.G + background.B == 0)
-            return;
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(port.X, port.Y, port.Width, port.Height);
+        var barred = port.X > 0 || port.Y > 0;
+        if (barred)
+        {
+            Rlgl.ClearColor(0, 0, 0, 255);
+            Rlgl.ClearScreenBuffers();
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(port.X, port.Y, port.Width, port.Height);
+        }
         Rlgl.ClearColor((byte)(background.R * 255), (byte)(background.G * 255), (byte)(background.B * 255), 255);
         Rlgl.ClearScreenBuffers();
-        Rlgl.DisableScissorTest();
+        if (barred)
+            Rlgl.DisableScissorTest();
+        Rlgl.Viewport(port.X, port.Y, port.Width, port.Height);
     }
 
     /// <summary>Puts all that runs into its list, in order.</summary>

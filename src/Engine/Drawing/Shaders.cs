@@ -74,23 +74,13 @@ static class Shaders
         }
         """;
 
-    /// <summary>Toned, with masks, dissolving and glitches.</summary>
-    public const string Full = """
-        #version 330
+    /// <summary>Toned, with what else a piece needs: a software renderer pays for every line that stands here, used or not.</summary>
+    public static string Heavy(bool dissolving, bool broken, bool masked) =>
+        "#version 330\n" + (dissolving ? "#define DISSOLVING\n" : "") + (broken ? "#define BROKEN\n" : "") + (masked ? "#define MASKED\n" : "") + heavy;
+
+    const string heavy = """
         uniform sampler2D page;
         uniform vec4 frame;
-        uniform vec4 dissolve;      // amount, grain, offset
-        uniform vec3 edge;
-        uniform vec4 glitch;        // amount, pixels, tearing, scanlines
-        uniform vec3 glitch2;       // colour shift, blocks, step of time
-        uniform ivec2 masks;        // count, inside or outside
-        uniform sampler2D mask0;
-        uniform sampler2D mask1;
-        uniform sampler2D mask2;
-        uniform sampler2D mask3;
-        uniform vec3 maskX[4];
-        uniform vec3 maskY[4];
-        uniform vec4 maskFrame[4];
         in vec2 uv;
         in vec4 multiplied;
         in vec3 laid;
@@ -98,7 +88,16 @@ static class Shaders
         in vec2 world;
         out vec4 result;
 
-        float chance(vec2 p) { return fract(sin(dot(p, vec2(12.9898, 78.233))) * 43758.5453); }
+        float chance(vec2 p)
+        {
+            vec3 q = fract(p.xyx * 0.1031);
+            q += dot(q, q.yzx + 33.33);
+            return fract((q.x + q.y) * q.z);
+        }
+
+        #ifdef DISSOLVING
+        uniform vec4 dissolve;      // amount, grain, offset
+        uniform vec3 edge;
 
         float noise(vec2 p, float period)
         {
@@ -107,6 +106,11 @@ static class Shaders
             vec2 a = mod(cell, period), b = mod(cell + 1.0, period);
             return mix(mix(chance(a), chance(vec2(b.x, a.y)), f.x), mix(chance(vec2(a.x, b.y)), chance(b), f.x), f.y);
         }
+        #endif
+
+        #ifdef BROKEN
+        uniform vec4 glitch;        // amount, pixels, tearing, scanlines
+        uniform vec3 glitch2;       // colour shift, blocks, step of time
 
         vec4 sampled(vec2 local)
         {
@@ -118,7 +122,7 @@ static class Shaders
         {
             float t = glitch2.z;
             vec2 cell = floor(local * vec2(4.0, 7.0));
-            if (chance(cell + t) < 0.45 * glitch.y)
+            if (chance(cell + t) < 0.45 * glitch.y * min(glitch.x, 1.0))
                 local = (floor(local * 18.0) + 0.5) / 18.0;
             float row = floor(local.y * 26.0);
             local.x += (chance(vec2(row, t)) - 0.5) * step(0.72, chance(vec2(t, row + 7.0))) * 0.45 * glitch.z * glitch.x;
@@ -129,6 +133,17 @@ static class Shaders
             c.rgb *= 1.0 - 0.4 * min(glitch.w, 1.0) * step(0.5, fract(local.y * 34.0 + t * 0.37));
             return c;
         }
+        #endif
+
+        #ifdef MASKED
+        uniform ivec2 masks;        // count, inside or outside
+        uniform sampler2D mask0;
+        uniform sampler2D mask1;
+        uniform sampler2D mask2;
+        uniform sampler2D mask3;
+        uniform vec3 maskX[4];
+        uniform vec3 maskY[4];
+        uniform vec4 maskFrame[4];
 
         float masked(int i, sampler2D mask)
         {
@@ -136,35 +151,35 @@ static class Shaders
             vec2 inside = step(vec2(0.0), p) * step(p, vec2(1.0));
             return texture(mask, maskFrame[i].xy + clamp(p, 0.0, 1.0) * maskFrame[i].zw).a * inside.x * inside.y;
         }
+        #endif
 
         void main()
         {
             vec2 local = (uv - frame.xy) / frame.zw;
-            vec4 c = glitch.x > 0.0 ? broken(local) : texture(page, uv);
+        #ifdef BROKEN
+            vec4 c = broken(local);
+        #else
+            vec4 c = texture(page, uv);
+        #endif
             vec3 t = toned.x * c.rgb + toned.y * (c.brg - c.gbr) + toned.z * dot(c.rgb, vec3(0.3, 0.59, 0.11));
-            vec4 shown = vec4(clamp(t, 0.0, c.a), c.a) * multiplied;
-            shown.rgb += c.a * laid;
-            if (dissolve.x > 0.0)
-            {
-                vec2 p = (local + dissolve.zw) * dissolve.y;
-                float n = noise(p, dissolve.y) * 0.65 + noise(p * 3.0, dissolve.y * 3.0) * 0.35;
-                // Noise keeps to the middle; spread out, it goes evenly.
-                n = smoothstep(0.15, 0.85, n);
-                float left = n + 0.09 - dissolve.x * 1.1;
-                float body = smoothstep(0.0, 0.02, left);
-                float rim = 1.0 - smoothstep(0.0, 0.09, left);
-                shown.rgb = mix(shown.rgb, edge * shown.a, rim);
-                shown *= body;
-            }
-            if (masks.x > 0)
-            {
-                float open = masked(0, mask0);
-                if (masks.x > 1) open = max(open, masked(1, mask1));
-                if (masks.x > 2) open = max(open, masked(2, mask2));
-                if (masks.x > 3) open = max(open, masked(3, mask3));
-                shown *= masks.y > 0 ? open : 1.0 - open;
-            }
-            result = shown;
+            result = vec4(clamp(t, 0.0, c.a), c.a) * multiplied;
+            result.rgb += c.a * laid;
+        #ifdef DISSOLVING
+            vec2 p = (local + dissolve.zw) * dissolve.y;
+            float n = noise(p, dissolve.y) * 0.65 + noise(p * 3.0, dissolve.y * 3.0) * 0.35;
+            // Noise keeps to the middle; spread out, it goes evenly.
+            n = smoothstep(0.15, 0.85, n);
+            float left = n + 0.09 - dissolve.x * 1.1;
+            result.rgb = mix(edge * result.a, result.rgb, smoothstep(0.03, 0.16, left));
+            result *= smoothstep(0.0, 0.02, left);
+        #endif
+        #ifdef MASKED
+            float open = masked(0, mask0);
+            if (masks.x > 1) open = max(open, masked(1, mask1));
+            if (masks.x > 2) open = max(open, masked(2, mask2));
+            if (masks.x > 3) open = max(open, masked(3, mask3));
+            result *= masks.y > 0 ? open : 1.0 - open;
+        #endif
         }
         """;
 }

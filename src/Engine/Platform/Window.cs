@@ -32,6 +32,7 @@ public static class Window
             return $"The window needs {missing}, which this machine lacks.";
         if (VirtualScreen.IsNeeded && !VirtualScreen.Start())
             return "There is no display, and no Xvfb to stand in for one: apt-get install xvfb";
+        Renderer.Open();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint);
@@ -78,7 +79,10 @@ public static class Window
     {
         Audio.Shut();
         if (IsOpen)
+        {
+            Renderer.Close();
             Raylib.CloseWindow();
+        }
         IsOpen = false;
         VirtualScreen.End();
     }

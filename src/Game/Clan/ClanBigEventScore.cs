@@ -4,5 +4,4 @@ namespace Torvane.Clan;
 [StandIn]
 public class ClanBigEventScore
 {
-
 }

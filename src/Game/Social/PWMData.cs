@@ -4,5 +4,4 @@ namespace Torvane;
 [StandIn]
 public partial class PWMData
 {
-
 }

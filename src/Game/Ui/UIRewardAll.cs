@@ -6,6 +6,9 @@ public static partial class UIRewardAll
 {
     public static bool isShowPiece;
     public static int needMorePeace;
+    /// <summary>The icon of each kind of reward, from the first on.</summary>
+    public static List<Picture> sprItem;
+
     public static GearChestSO gearChestSO = new();
 
     /// <summary>Kinds and amounts, side by side.</summary>

@@ -4,15 +4,8 @@ public sealed class StoreTests : IDisposable
 {
     readonly TestGame game = new();
     readonly StaticState beforeStart = new(typeof(WKEncryptedData).Assembly);
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("torvane");
 
-    public StoreTests() => Files.Folder = folder.FullName;
-
-    public void Dispose()
-    {
-        game.Dispose();
-        folder.Delete(recursive: true);
-    }
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(0, "101"), InlineData(1, "100101"), InlineData(100, "110010000101")]

@@ -135,10 +135,12 @@ public class ClockTests
         using var _ = game;
         var answers = new List<bool>();
         AsynDateTime.Instance.AsynInternetTime(answers.Add);
-        game.Run(60);
+        game.Run(11);
+        Assert.Equal([false], answers);
         serverTime = TestContent.Start;
         AsynDateTime.Instance.AsynInternetTime(answers.Add);
-        Assert.Equal([false, false], answers);
+        game.Run(6);
+        Assert.Equal([false, true], answers);
     }
 
     [Fact]

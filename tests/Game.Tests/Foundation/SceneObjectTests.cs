@@ -132,4 +132,23 @@ public class SceneObjectTests : IDisposable
         game.Run(0.4);
         Assert.False(fallen.Active);
     }
+
+    [Fact]
+    public void OneEffectPlaysAtManyPlacesInTurn()
+    {
+        static WKPair_Vector3_AudioClip[] At(params float[] places) => [.. places.Select(x => new WKPair_Vector3_AudioClip(new(x, 0), null))];
+
+        var effect = new Particles { Loop = false };
+        new SceneObject("Effect") { effect }.Place();
+        WKUtils.PlayMultiFx(effect, []);
+        WKUtils.PlayMultiFx(effect, At(1, 2));
+        WKUtils.PlayMultiFx(effect, At(3));
+        var seen = new List<float> { effect.Transform.Position.X };
+        for (var i = 0; i < 3; i++)
+        {
+            game.Step();
+            seen.Add(effect.Transform.Position.X);
+        }
+        Assert.Equal([1, 2, 3, 3], seen);
+    }
 }

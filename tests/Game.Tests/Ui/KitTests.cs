@@ -7,6 +7,7 @@ public class KitTests
     {
         using var game = new TestGame();
         game.Load("Gallery");
+        game.Step(); // its own first page
         var gallery = Scenes.Find<Gallery>();
         foreach (var page in Gallery.Pages.Where(name => name.StartsWith("Kit/")))
         {

@@ -6,12 +6,10 @@ namespace Torvane;
 /// </summary>
 public abstract class WKRemoteScriptableObject<T> where T : WKRemoteScriptableObject<T>, new()
 {
-    static T shared;
-
     public static T instance
     {
-        get => shared ??= LoadShipped();
-        set => shared = value;
+        get => SharedRecord<T>.Get(LoadShipped);
+        set => SharedRecord<T>.Set(value);
     }
 
     /// <summary>Downloads a newer record. Without one the last good download serves, else the record stays and nobody is called back.</summary>

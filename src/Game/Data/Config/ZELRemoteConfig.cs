@@ -54,7 +54,7 @@ public static class ZELRemoteConfig
     {
         JsonValueKind.True => true,
         JsonValueKind.False => false,
-        JsonValueKind.Number => value.TryGetInt32(out var whole) ? whole : value.GetSingle(),
+        JsonValueKind.Number => value.TryGetInt32(out var whole) ? (object)whole : value.GetSingle(),
         _ => value.ToString(),
     };
 }

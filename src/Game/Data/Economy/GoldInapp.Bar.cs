@@ -1,11 +1,139 @@
 namespace Torvane;
 
-// The bar at the top of a screen.
+// The bar at the top of a screen, and the buttons on it.
 public partial class GoldInapp
 {
-    public bool IsSaleLabelShown => false;
+    const int LastVipWithEnergy = 13, FirstLevelWithShop = 5;
+    const float Slide = 130, SlideTime = 0.35f;
 
-    public static void UpdateUI() { }
+    /// <summary>The battle's bar goes away while the battle is held or over.</summary>
+    public bool inGame;
 
-    public void ShowMoreInfo() { }
+    /// <summary>The bar of the invitation screen hears nothing of friends.</summary>
+    public bool InvitePvP;
+
+    /// <summary>Shows what it was made with until something changes.</summary>
+    public bool notUpdate;
+
+    /// <summary>The shop's tabs that the buttons open: 0 coins, 1 packs, 2 items, 3 crystals.</summary>
+    public int idShowGold = 3, idShowCrystal = 3;
+
+    public CurrencyPill energyPill, goldPill, crystalPill;
+    public Ribbon labelCrystalSale;
+
+    /// <summary>The marker of more information, where a screen has one.</summary>
+    public SceneObject moreInfo;
+
+    /// <summary>Goes and comes with the battle's bar.</summary>
+    public SceneObject questPanel;
+
+    CanvasGroup canvasGroup;
+    bool isAway;
+    float homeY;
+
+    public bool IsSaleLabelShown => labelCrystalSale != null && labelCrystalSale.Host.Active;
+
+    /// <summary>Shows the balances on the bar of this screen, if it has one.</summary>
+    public static void UpdateUI()
+    {
+        if (instanceExists)
+            _instance.ShowBalances();
+    }
+
+    public void ShowMoreInfo()
+    {
+        if (moreInfo != null)
+            moreInfo.SetActive(ItemManager.GetMoreInfo() > 0);
+    }
+
+    public void HideUI(bool hide)
+    {
+        if (canvasGroup == null)
+            canvasGroup = Host.Get<CanvasGroup>() ?? Host.AddComponent<CanvasGroup>();
+        canvasGroup.Alpha = hide ? 0 : 1;
+    }
+
+    /// <summary>Marks the crystals while there is a sale of them.</summary>
+    public void ActiveSpriteSale()
+    {
+        var isSale = GAMESTATE.isBestSale || ItemManager.isBlackFriday;
+        if (labelCrystalSale != null)
+            labelCrystalSale.Host.SetActive(isSale);
+        if (!isSale)
+            return;
+        for (var pack = 1; pack <= 6; pack++)
+            WKEncryptedData.SetInt("x2Inapp" + pack, 0);
+    }
+
+    public void ClickGold()
+    {
+        if (CanOpenShop())
+            DialogInapp.Show(idShowGold, true, null, 0);
+    }
+
+    public void ClickCrystal()
+    {
+        if (CanOpenShop())
+            DialogInapp.Show(idShowCrystal, true, null, 0.25f);
+    }
+
+    public void ClickEnergy()
+    {
+        if (ItemManager.vip <= LastVipWithEnergy && CanOpenShop())
+            PopupBonusEnergy.Show();
+    }
+
+    protected override void OnEnabled()
+    {
+        _instance = this;
+        if (!notUpdate)
+            ShowBalances();
+        ActiveSpriteSale();
+    }
+
+    protected override void OnBegin()
+    {
+        homeY = Transform.LocalPosition.Y;
+        ShowMoreInfo();
+        if (!inGame && !InvitePvP)
+            BeginNotices();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!inGame || GameManager.levelScene == 0 || GameContext.hasInstance && GameContext.Instance.isTutorial)
+            return;
+        var state = GameManager.state;
+        if (isAway ? state == GameManager.State.Playing : state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin))
+            SlideAway(!isAway);
+    }
+
+    void SlideAway(bool away)
+    {
+        const int FirstLevelWithQuests = 11;
+        isAway = away;
+        Tweens.Stop(Transform);
+        Transform.LocalMoveYTo(away ? homeY + Slide : homeY, SlideTime).With(away ? Ease.InBack : Ease.OutBack).Unscaled();
+        if (questPanel != null)
+            questPanel.SetActive(!away && ItemManager.isQuestAvaiable && DecodeData.Get(GAMESTATE.LEVEL) >= FirstLevelWithQuests);
+    }
+
+    void ShowBalances()
+    {
+        if (energyPill == null)
+            return;
+        energyPill.Value = ItemManager.GetPVPEnergy();
+        goldPill.Value = ReadGold();
+        crystalPill.Value = ReadCrystal();
+    }
+
+    /// <summary>Nothing else may be going on, and the shop comes only after the first levels.</summary>
+    static bool CanOpenShop()
+    {
+        if (ItemManager.isPlayingMiniEvent || GAMESTATE.isWaitting || DecodeData.Get(GAMESTATE.LEVEL) < FirstLevelWithShop)
+            return false;
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        return ItemManager.allowClickShop && !ItemManager.isNewChest && !ItemManager.isFrozenChest && !ItemManager.isShowRetryBooster
+            && !ItemManager.isShowRate && !ItemManager.isShowDailyGift && !ItemManager.isTutorial;
+    }
 }

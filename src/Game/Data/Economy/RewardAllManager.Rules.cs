@@ -78,6 +78,8 @@ public static partial class RewardAllManager
         }
         for (var kind = EVOLVE_STONE_1; kind <= EVOLVE_STONE_10; kind++)
             all[kind] = g => ItemManager.ClaimStoneByType(g.Kind, g.Quantity, g.Token, g.Source);
+        for (var kind = TALENT_SUPER; kind <= TALENT_POWER_UP; kind++)
+            all[kind] = GrantTalent;
         for (var emote = 0; ItemManager.ConvertEmoteIdToTypeRewardAll(emote) is not NONE and var kind; emote++)
             all[kind] = g => ItemManager.SetEmote(ItemManager.ConvertTypeRewardAllToEmoteId(g.Kind), 1);
 
@@ -104,6 +106,13 @@ public static partial class RewardAllManager
         update(true);
         count = Stored.Sum(count, grant.Quantity);
         update(false);
+    }
+
+    /// <summary>The kinds follow the talents' order. Each one given is a level.</summary>
+    static void GrantTalent(Grant grant)
+    {
+        for (var i = 0; i < grant.Quantity; i++)
+            ItemManager.SetTalentLevel((TalentID)(grant.Kind - TALENT_SUPER), 1, TalentSource.NONE, grant.Token);
     }
 
     static void GrantEventCoins(Grant grant)

@@ -15,7 +15,7 @@ public partial class ItemManager
     static readonly int[] vipPoints = [1, 2, 5, 10, 20, 50, 100, 200, 500, 1000, 1500, 2000];
 
     /// <summary>The player's time by the trusted clock.</summary>
-    internal static DateTime Now => DateTime.Now;
+    internal static DateTime Now => TimeFromToGoogle.Now;
 
     public static int GetDayTotalPlay() => WKEncryptedData.GetInt("DayTotalPlay");
 

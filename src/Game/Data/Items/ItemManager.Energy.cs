@@ -57,6 +57,7 @@ public partial class ItemManager
     {
         DecodeData.Set(GAMESTATE.Energy_Time, Math.Clamp(Stored.Sum(GetPVPEnergy(), value), 0, MostEnergy));
         EnergyTimeManager.UpdateText();
+        GoldInapp.UpdateUI();
     }
 
     static void ReportSpending(int amount)

@@ -72,6 +72,8 @@ public partial class ItemManager
     public static DateTime dateStartFreeToday, timeShowPopupInapp, timeGoldOffline;
     public static TimeSpan timeStartFreeToday, timeRemainPopupInapp, timeSpanGoldOffline;
 
+    public static CountDownClock clock;
+
     /// <summary>The binding token of the running daily challenge, for its messages.</summary>
     public static string upb_dailyChallengeBT;
 

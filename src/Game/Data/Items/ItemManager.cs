@@ -8,4 +8,189 @@ public partial class ItemManager : Singleton<ItemManager>
 {
     /// <summary>Marks a change that no action of the player's caused.</summary>
     const string RepairToken = "TODO" + nameof(ItemManager);
+
+    const int SpinProtection = 10;
+
+    /// <summary>Seconds that the game has run.</summary>
+    public static int timeGame;
+
+    /// <summary>Seconds to the next free spin.</summary>
+    public static int secFreeSpin;
+
+    public static int secProtectSpin = 1;
+
+    /// <summary>Invitations, messages and news of friends may be shown.</summary>
+    public static bool isReceiptNoti = true;
+
+    public string[] extraObjectNames = ["WKPostProcess", "WKMaterialLib"];
+
+    /// <summary>One that was made because somebody asked for it is not the game's own, and goes at once.</summary>
+    bool IsStray => Host.Name == Singletons.OnDemand<ItemManager>();
+
+    /// <summary>Shows no news of friends while a match begins.</summary>
+    public static void BlockRecieptNot()
+    {
+        const float Seconds = 10;
+        isReceiptNoti = false;
+        TimerManager.inst.WaitForTime(Seconds, () => isReceiptNoti = true);
+    }
+
+    /// <summary>Loads what is kept in memory beside the store, and gives every player what all have.</summary>
+    public static void UpdateData()
+    {
+        UpdateValueBoss();
+        if (GetSuperWingUsing() == 0)
+            SetSuperWingUsing(1);
+        SetSuperWing(1, 1, ItemSource.Compensation, "");
+        vip = DecodeData.Get(GAMESTATE.VIP);
+        for (var ship = 1; ship <= 3; ship++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        UpdateValue();
+        UpdateSkin();
+        UpdateDroneSkin();
+        UpdateCP(fromStart: true, save: false);
+        UpdateNumBoom(true);
+        UpdateNumLife(true);
+        UpdateNumPower(true);
+        UpdateNumSuper(true);
+        UpdateNumShield(true);
+        UpdateNumSlowMotion(true);
+        secFreeSpin = WKEncryptedData.GetInt("SecFreeSpinNew3");
+        if (WKEncryptedData.GetInt("StartPackNew") == 1)
+            WKEncryptedData.SetInt("StartPackNew2", 1);
+    }
+
+    protected override void OnWake()
+    {
+        if (IsStray)
+            return;
+        if (WKDebugSetup.instance != null)
+        {
+            Host.Destroy();
+            return;
+        }
+        if (_instance != null && _instance != this)
+            _instance.Host.Destroy();
+        _instance = this;
+        Host.Keep();
+        WKDebug.publicDebugLog = WKEncryptedData.GetBool("PublicDebugLog");
+        WKDebug.publicLogExtra = WKEncryptedData.GetBool("PublicLogExtra");
+        WKDebug.showEnemyHp = WKEncryptedData.GetBool("ShowEnemyHp", WKDebugHotkey.instance != null);
+        WKDebug.showLogWindow = WKEncryptedData.GetBool("ShowLogWindow", WKDebugHotkey.instance != null);
+        WKDebug.showWaveTimes = WKDebugHotkey.instance != null || WKEncryptedData.GetBool("ShowWaveTimes");
+        GameManager.oriFixedDeltaTime = Time.PhysicsStep;
+        foreach (var name in extraObjectNames)
+            if (Content.Exists("ExtraObjects/" + name))
+                Content.Load("ExtraObjects/" + name).Make();
+        LoadDataSprites();
+    }
+
+    protected override void OnBegin()
+    {
+        if (IsStray)
+        {
+            Host.Destroy();
+            return;
+        }
+        WKDebug.Log(DevId.Quessa, "ItemManager Start");
+        LoadRemoteConfigs();
+        tournamentLeague = WKEncryptedData.GetInt("lastLeague", (int)RoomManager.CalcCPRange());
+        WKEffectManager.Init();
+        WKEncryptedData.SetString("buildVersion", WKUtils.AppVersion);
+        timeCDQuest = [.. timeCooldownQuest];
+        if (DecodeData.Get(GAMESTATE.LEVEL, 1) > 3)
+            UpdateTimeWeekyQuest();
+        totalDameBossWorld = WKEncryptedData.GetFloat("DamgeInBosWolrd");
+        RepairOldProgress();
+        UpdateData();
+        CheckVipForUpdateOnly();
+        StartTimeSpamInter();
+        SetSessionOnDay();
+        ConvertNewUpgrade();
+        SetSessionPlay();
+        StartClocks();
+        RepairSkins();
+        UpdatePowerSkin();
+        UIAugment.Load();
+        if (UpdateProfileBehaviour.config.clearCVW)
+            ClearCountVideoWatched();
+        CheckEventBoosterVersion();
+        hasEarlyAccess = ExtraConfig.instance.ea?.Contains(WKEncryptedData.GetCurrentId()) == true;
+        Every(1, 1, EachSecond);
+        StoreNotice.Show();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused)
+            KeepTimeOfSpamInter();
+    }
+
+    protected override void OnQuit()
+    {
+        WKEncryptedData.SetInt("session", WKEncryptedData.GetInt("session", -1) + 1);
+        KeepTimeOfSpamInter();
+        if (GAMESTATE.isBossWorld)
+            JoinBossWorld.RequestJoinBossWorld(true, GAMESTATE.bossWorld.id);
+        WKEncryptedData.Save();
+    }
+
+    static void EachSecond()
+    {
+        if (isSpinEvent && --timeSpinEvent < 1)
+            isSpinEvent = false;
+        timeGame++;
+        secFreeSpin = Math.Max(0, secFreeSpin - 1);
+        WKEncryptedData.SetInt("SecFreeSpinNew3", secFreeSpin, save: false);
+        secProtectSpin = secProtectSpin > 1 ? secProtectSpin - 1 : SpinProtection;
+    }
+
+    static void LoadRemoteConfigs()
+    {
+        DailyChallengeSO.LoadRemoteConfig("dcso");
+        BattleGearConfig.LoadRemoteConfig("bagecfg");
+        WingConfig.LoadRemoteConfig("wcfg");
+        DragonNestAssetData.LoadRemoteConfig("dnad");
+        Clan.ClanEventConfig.LoadRemoteConfig("cecfg");
+        GachaConfig.LoadRemoteConfig("gacfg");
+        CampaignConfig.LoadRemoteConfig("cmpcfg");
+        BossConfig.LoadRemoteConfig("bosscfg");
+        ShipConfig.LoadRemoteConfig("shipcfg");
+        PvpConfig.LoadRemoteConfig("pvpcfg");
+        ClanConfig.LoadRemoteConfig("clancfg");
+        SetMiniEventVersion();
+        EventConfig.LoadRemoteConfig("eventcfg", () =>
+        {
+            if (isMiniEventVersionSet)
+                return;
+            isMiniEventVersionSet = true;
+            SetMiniEventVersion();
+        });
+        GameplayConfig.LoadRemoteConfig("gpcfg");
+        ChronoShopConfig.LoadRemoteConfig("cscfg3");
+        ChronoNormalShopConfig.LoadRemoteConfig("cnscfg");
+        MatrixExchangeConfig.LoadRemoteConfig("mecfg");
+        ExtraConfig.LoadRemoteConfig("xcfg", ApplyAccountSettings);
+        LocalizationConfig.LoadRemoteConfig("locfg", encrypt: false, compress: true);
+    }
+
+    /// <summary>An older game goes on with the mini events before the current ones.</summary>
+    static void SetMiniEventVersion()
+    {
+        if (!EventConfig.instance.IsPreviousMiniEventVersion())
+            return;
+        GAMESTATE.versionMiniEvent = EventConfig.instance.prevMiniEvVer;
+        BrisaEventManager.StartEvent();
+    }
+
+    static void ApplyAccountSettings()
+    {
+        if (!ExtraConfig.instance.pxcs.TryGetValue(WKEncryptedData.GetCurrentId(), out var settings))
+            return;
+        GameManager.pxc = settings;
+        if (settings.i > 1)
+            WKEncryptedData.SetBool("Inspector", true);
+    }
+
+    static void KeepTimeOfSpamInter() => WKEncryptedData.SetInt("LastTimeSpam", (int)SecondsOfSpamInter());
 }

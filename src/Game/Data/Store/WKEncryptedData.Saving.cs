@@ -75,7 +75,7 @@ public partial class WKEncryptedData
 
     static WKEncryptedData Stamped()
     {
-        encData.lastWrite = new DateTimeOffset(DateTime.UtcNow).ToUnixTimeMilliseconds();
+        encData.lastWrite = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow);
         return encData;
     }
 

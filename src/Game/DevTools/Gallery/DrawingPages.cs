@@ -129,6 +129,16 @@ static class DrawingPages
         Show("snow on the wind", 2.3f, -0.6f,
             new Particles("engine/star") { Rate = 30, Prewarm = true, Duration = 2, Lifetime = 2, Speed = (0.5f, 1), Size = (0.04f, 0.1f), From = Emitter.Box(1.8f, 0.2f, 12), Gravity = new(0.4f, -0.8f), Colors = new Gradient().Fade((0, 0), (0.2f, 1), (0.8f, 1), (1, 0)) });
 
+        // On a canvas all figures are its own units.
+        page.Add(new Canvas("Coins")
+        {
+            new SceneObject("Shower", at: new(250, -330))
+            {
+                new Particles("engine/flare") { Rate = 12, Lifetime = 1, Speed = (180, 260), Size = (30, 60), From = Emitter.Cone(25), Gravity = new(0, -420), Spin = (-200, 200), StartColor = gold, Colors = new(Color.White, Color.Clear) },
+            },
+            new Label("on a canvas", 22, dim).At(250, -400),
+        }.Host);
+
         var ship = new SceneObject("Ship") { new SpriteRenderer("engine/scout") { Order = 1 } };
         ship.Add(new SceneObject("Exhaust", at: new(0, -0.7f), turn: 180)
         {
@@ -136,11 +146,11 @@ static class DrawingPages
         });
         ship.Add(new Each(t =>
         {
-            ship.Transform.LocalPosition = new(2.3f * MathF.Sin(t * 1.3f), -3.9f + 0.5f * MathF.Sin(t * 2.6f));
+            ship.Transform.LocalPosition = new(-1 + 1.6f * MathF.Sin(t * 1.3f), -3.7f + 0.4f * MathF.Sin(t * 2.6f));
             ship.Transform.LocalRotation = -18 * MathF.Cos(t * 1.3f);
         }));
         page.Add(ship);
-        page.Add(Text("exhaust that grows with the way", new(0, -5)));
+        page.Add(Text("exhaust that grows with the way", new(-1, -5.2f)));
         return page;
     }
 
@@ -148,7 +158,7 @@ static class DrawingPages
     static SceneObject Masks()
     {
         var page = Page("Masks");
-        var mask = new SceneObject("Mask") { new SpriteMask("engine/glow") { Size = new(2.6f, 2.6f) } };
+        var mask = new SceneObject("Mask") { new SpriteMask("engine/disc") { Size = new(2.2f, 2.2f) } };
         page.Add(mask);
         for (var i = 0; i < 5; i++)
         {

@@ -4,6 +4,7 @@ namespace Torvane;
 public sealed class AsynDateTime : TSingleton<AsynDateTime>
 {
     const double Second = 1 - 1e-6; // frames do not add up to one exactly
+    const float Patience = 10; // seconds that a screen waits for a server's time
 
     /// <summary>Told the tournaments' time, in UTC.</summary>
     public event Action<DateTime> OnTick;
@@ -49,7 +50,8 @@ public sealed class AsynDateTime : TSingleton<AsynDateTime>
 
     static IEnumerator<Wait> Settle(Action<bool> callback)
     {
-        yield return Wait.Until(() => TimeFromToGoogle.hasTimeGoogle || !TimeFromToGoogle.Instance.IsAsking);
+        var deadline = Time.Real + Patience;
+        yield return Wait.Until(() => TimeFromToGoogle.hasTimeGoogle || !TimeFromToGoogle.Instance.IsAsking || Time.Real >= deadline);
         callback?.Invoke(TimeFromToGoogle.hasTimeGoogle);
     }
 }

@@ -30,3 +30,4 @@ public class WKPair_Transform_Float { public Transform transform; public float n
 
 public class WKPair_GameObject_Float { public SceneObject gameObject; public float number; }
 
+public class WKPair_Vector3_AudioClip(Vector2 position, Sound audio) { public Vector2 position = position; public Sound audio = audio; }

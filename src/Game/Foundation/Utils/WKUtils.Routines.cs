@@ -5,6 +5,13 @@ public partial class WKUtils
 {
     public static bool isOnEditor => false;
 
+    /// <summary>Names the terminal of a run without a window.</summary>
+    public static void SetWindowTitle(string title)
+    {
+        if (!Window.IsOpen)
+            Console.Title = title;
+    }
+
     public static IEnumerator<Wait> WaitForRealSeconds(float time)
     {
         if (time > 0)

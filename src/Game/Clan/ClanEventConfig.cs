@@ -1,0 +1,7 @@
+namespace Torvane.Clan;
+
+/// <summary>Tuning of the clan event.</summary>
+[StandIn]
+public partial class ClanEventConfig : WKRemoteScriptableObject<ClanEventConfig>
+{
+}

@@ -1,0 +1,43 @@
+namespace Torvane;
+
+public partial class GoldInapp
+{
+    /// <summary>The bar for the top of a screen: energy, gold and crystals, each with the way to more.</summary>
+    public static Row Bar(bool inGame = false, bool invitePvP = false)
+    {
+        var bar = new GoldInapp { inGame = inGame, InvitePvP = invitePvP };
+        var row = new Row(14)
+        {
+            new CurrencyPill("energy", ItemManager.GetPVPEnergy(), 180, bar.ClickEnergy).Out(out bar.energyPill),
+            new CurrencyPill("gold", ReadGold(), 236, bar.ClickGold).Out(out bar.goldPill),
+            new CurrencyPill("crystal", ReadCrystal(), 210, bar.ClickCrystal).Out(out bar.crystalPill),
+        };
+        bar.crystalPill.Add(new Ribbon("SALE").Pin(1, 0).At(6, -16).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
+        row.Add(bar);
+        return row.Pin(0.5f, 1).At(0, -18);
+    }
+
+    static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -92).Floating();
+
+    Element FriendNotice(string friendName, string status, Picture avatar, bool isChallenge)
+    {
+        var texts = new Column(2);
+        if (friendName != "")
+            texts.Add(new Label(friendName, 28, width: 300, height: 38, align: Align.Left));
+        if (status != "")
+            texts.Add(new Label(status, 22, Ink.Ice, 300, 32, Align.Left));
+        var panel = new Panel(600, 116)
+        {
+            new Icon("user", 76).Pin(0, 0.5f).At(22, 0).Out(out Icon face),
+            texts.Pin(0, 0.5f).At(120, 0),
+            new Row(12)
+            {
+                isChallenge ? new IconButton("swords", ClickFriendYes, 68).Breathing() : new IconButton("chat", ClickViewUserOnline, 68),
+                new CloseButton(ClickFriendNo),
+            }.Pin(1, 0.5f).At(-18, 0),
+        };
+        if (avatar != null)
+            face.Picture = avatar;
+        return panel.Pin(0.5f, 0).At(0, -134).Floating();
+    }
+}

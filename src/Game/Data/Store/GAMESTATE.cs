@@ -1,0 +1,102 @@
+namespace Torvane;
+
+/// <summary>
+/// The global state holder: the keys of the store, the names of sounds, and the state of this run, all static. Its component fills in what follows
+/// from the player's account when the run begins.
+/// </summary>
+public partial class GAMESTATE : Singleton<GAMESTATE>
+{
+    /// <summary>The screen that the game is told, whatever the window: 720 by 1280.</summary>
+    public const float halfScreenWidth = 360, halfScreenHeight = 640;
+
+    public List<DataTopSocialVote> dataTopSocial = [];
+    public Picture avatarDefault;
+    public object deepLinkRespone;
+
+    public static List<Picture> avatarClan => AvatarConfig.instance.avatarClan;
+    public static List<Picture> avatarVipClan => AvatarConfig.instance.avatarVipClan;
+    public static List<Picture> avatarOffline => AvatarConfig.instance.avatarOffline;
+
+    /// <summary>Strong enough for the champion room, while it is open.</summary>
+    public static bool canEnterChampionRoom => championRoomSetting.enable
+        && championRoomSetting.cp < WKEncryptedData.GetInt("CombatPower") && championRoomSetting.pvpP < DecodeData.Get(PVP_POINT);
+
+    /// <summary>Won matches in percent.</summary>
+    public static int WinRatePvP
+    {
+        get
+        {
+            var wins = WKEncryptedData.GetInt("WinMulti2") + WKEncryptedData.GetInt("WinMulti4");
+            var losses = WKEncryptedData.GetInt("LoseMulti2") + WKEncryptedData.GetInt("LoseMulti4");
+            return wins + losses == 0 ? 0 : 100 * wins / (wins + losses);
+        }
+    }
+
+    /// <summary>The avatar of a clan, the first one where there is none of that number.</summary>
+    public static Picture GetAvatarClan(int index, int type)
+    {
+        var avatars = type == 0 ? avatarClan : avatarVipClan;
+        return avatars.Count == 0 ? null : avatars[index >= 0 && index < avatars.Count ? index : 0];
+    }
+
+    /// <summary>Puts whoever reached a score first before the others who have it.</summary>
+    public static void HandhleTopUser(ref List<User> leaderboard)
+    {
+        for (var i = 0; i < leaderboard.Count; i++)
+            for (var j = i + 1; j < leaderboard.Count; j++)
+                if (leaderboard[i].a == leaderboard[j].a && leaderboard[i].timeSpan < leaderboard[j].timeSpan)
+                    (leaderboard[i], leaderboard[j]) = (leaderboard[j], leaderboard[i]);
+    }
+
+    /// <summary>The friends who stand at a campaign level, or null.</summary>
+    public static List<User> GetFriendByLevel(int level) => friend.FindAll(user => user.c == level) is { Count: > 0 } there ? there : null;
+
+    /// <summary>The friends just below and just above so many PvP points; an empty entry for nobody.</summary>
+    public static List<User> GetFriendsByPvP(int userPoint)
+    {
+        var others = friend.Where(user => user.k != user_id).ToList();
+        return
+        [
+            others.Where(user => user.pvpPoint < userPoint).MaxBy(user => user.pvpPoint) ?? new(),
+            others.Where(user => user.pvpPoint > userPoint).MinBy(user => user.pvpPoint) ?? new(),
+        ];
+    }
+
+    protected override void OnBegin()
+    {
+        const int FirstQuickVip = 11;
+        if (Transform.Parent is null)
+            Host.Keep();
+        user_id = WKMonoAccount.primeAccountId;
+        name = SyncDataUtil.GetNameUser("NoName");
+        timeWaitForOneTurn = DecodeData.Get(VIP) >= FirstQuickVip ? 15 : 30;
+        if (DecodeData.Get(CARD_LUCKY_SHIP) is >= 1 and <= 4 and var card)
+            percentLuckyShip = 1 + 0.05f * card;
+        FetchVoteAvatars();
+    }
+
+    /// <summary>The winners of a finished social vote can be chosen as avatars.</summary>
+    void FetchVoteAvatars()
+    {
+        var config = UpdateProfileBehaviour.GetConfig();
+        if (dataTopSocial.Count >= config.cCEv || ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow) < config.tCEe)
+            return;
+        SocialVoteManager.ReadData(isRead =>
+        {
+            if (!isRead)
+                return;
+            for (var i = 0; i < Math.Min(config.rUCE, SocialVoteManager.Urls.Count); i++)
+            {
+                var place = config.sIACEv + i;
+                SocialVoteManager.GetTexture("", SocialVoteManager.Urls[i], picture => PutAvatar(place, picture));
+            }
+        });
+    }
+
+    static void PutAvatar(int place, Picture picture)
+    {
+        while (avatarOffline.Count <= place)
+            avatarOffline.Add(null);
+        avatarOffline[place] = picture;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>A squad for survival.</summary>
+[StandIn]
+public partial class CreateSquadResponse
+{
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>The room of a survival match.</summary>
+[StandIn]
+public partial class JoinPvPSurvivalResponse
+{
+}

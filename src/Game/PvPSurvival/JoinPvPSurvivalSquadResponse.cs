@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>The room of a squad survival match.</summary>
+[StandIn]
+public partial class JoinPvPSurvivalSquadResponse
+{
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>Tuning of the super wings.</summary>
+[StandIn]
+public partial class WingConfig : WKRemoteScriptableObject<WingConfig>
+{
+}

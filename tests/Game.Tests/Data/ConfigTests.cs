@@ -1,0 +1,64 @@
+namespace Torvane.Tests;
+
+public sealed class ConfigTests : IDisposable
+{
+    readonly TestGame game = new();
+    string served;
+
+    public ConfigTests()
+    {
+        ResourceHost.Address = "http://host/";
+        Web.Server = request => served == null ? WebReply.Failed("away") : new(200, request.Url.EndsWith("gpcfg") ? served : "");
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ADownloadReplacesTheShippedRecordAndServesWhileTheHostIsAway()
+    {
+        served = Convert.ToBase64String(WKCryptoMessage.Encrypt("""{"bric":9,"dic":{"LASdmg":33},"hexPoTarSP":[1,2],"unknown":1}"""));
+        Load();
+        Assert.Equal((9, 33, 2.5f, 2), (GameplayConfig.instance.bric, GameplayConfig.Get(GameplayConfigId.LASdmg),
+            GameplayConfig.Get(GameplayConfigId.TmpFroDur), GameplayConfig.instance.hexPoTarSP.Length));
+
+        GameplayConfig.instance = null;
+        served = null;
+        Load();
+        Assert.Equal(9, GameplayConfig.instance.bric);
+    }
+
+    [Fact]
+    public void WhatCannotBeReadCountsAsNotThere()
+    {
+        game.Expect("reading the downloaded GameplayConfig");
+        served = "<html>Sign in to the hotel's network</html>";
+        Load();
+        Assert.Equal(2, GameplayConfig.instance.bric);
+        Assert.False(WKEncryptedData.HasKey("Config_GameplayConfig"));
+    }
+
+    [Fact]
+    public void TheMakersValueWinsInItsOwnType()
+    {
+        Assert.Equal("ninnin", FBRemoteConfigManager.GetStringValue(RemoteConfigKey.show_ads_handler));
+        Assert.Equal(0.1f, FBRemoteConfigManager.GetFloatValue(RemoteConfigKey.slow_motion_ratio));
+        Assert.True(FBRemoteConfigManager.GetBoolValue(RemoteConfigKey.difficult_affect));
+        ZELRemoteConfig.SaveData("""{"inter_capping":7,"slow_motion_ratio":1}""");
+        Assert.Equal(7, FBRemoteConfigManager.GetIntValue(RemoteConfigKey.inter_capping));
+        Assert.Equal(0, FBRemoteConfigManager.GetFloatValue(RemoteConfigKey.slow_motion_ratio));
+    }
+
+    [Fact]
+    public void TheShippedDifficultyBandsTouch()
+    {
+        var bands = ConfigJson.Read<PackDataConfig>(FBRemoteConfigManager.GetStringValue(RemoteConfigKey.data_config_level_of_defficult)).PackData;
+        Assert.Equal([(0, 50), (51, 100), (101, 160)], bands.Select(band => (band.startLevel, band.endLevel)));
+        Assert.All(bands, band => Assert.Equal(5, band.data.Length));
+    }
+
+    void Load()
+    {
+        GameplayConfig.LoadRemoteConfig("gpcfg");
+        game.Step(2);
+    }
+}

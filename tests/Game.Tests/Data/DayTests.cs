@@ -1,0 +1,71 @@
+namespace Torvane.Tests;
+
+public sealed class DayTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public DayTests() => MachineClock.Offset = () => TimeSpan.Zero;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheQuestWeekBeginsAnewAfterSevenDays()
+    {
+        Today("2026-03-02 10:00");
+        ItemManager.timeCDQuest = [.. ItemManager.timeCooldownQuest];
+        ItemManager.UpdateTimeWeekyQuest();
+        ItemManager.SetItemWeekyQuest(5);
+        ItemManager.SetCurrentWeekyQuest(false);
+
+        Today("2026-03-09 09:59");
+        ItemManager.UpdateTimeWeekyQuest();
+        Assert.Equal((2, 5, 1), (ItemManager.GetCurrentWeekyQuest(), ItemManager.GetItemWeekyQuest(), ItemManager.GetCurrentWeek()));
+        Today("2026-03-09 10:01");
+        ItemManager.UpdateTimeWeekyQuest();
+        Assert.Equal((1, 0, 2), (ItemManager.GetCurrentWeekyQuest(), ItemManager.GetItemWeekyQuest(), ItemManager.GetCurrentWeek()));
+    }
+
+    [Theory]
+    [InlineData("2026-02-26", 0), InlineData("2026-02-27", 1), InlineData("2026-03-01", 1), InlineData("2026-03-02", 0), InlineData("2026-12-19", 22)]
+    public void SpinEventsLastThreeDays(string day, int season)
+    {
+        Today(day + " 12:00");
+        ItemManager.CheckSpinEvent();
+        Assert.Equal(season, ItemManager.spinEventSeason);
+        Assert.Equal(season != 0, ItemManager.isSpinEvent);
+    }
+
+    [Theory]
+    [InlineData("2026-04-10", "2026-04-16", false), InlineData("2026-04-10", "2026-04-17", true), InlineData("2025-12-30", "2026-01-02", true)]
+    public void ASkinIsOnSaleForAWeek(string first, string later, bool isNew)
+    {
+        Today(first);
+        ItemManager.SetMatrixSkinWeekly();
+        Assert.Equal(1, ItemManager.GetNextMatrixSaling());
+        Today(later);
+        ItemManager.SetMatrixSkinWeekly();
+        Assert.Equal(isNew ? 2 : 1, ItemManager.GetNextMatrixSaling());
+    }
+
+    [Theory]
+    [InlineData(0, 0), InlineData(1, 1), InlineData(1999, 11), InlineData(2000, 12)]
+    public void VipLevelsFollowThePoints(int points, int level)
+    {
+        DecodeData.Set(GAMESTATE.VIP_POINT, points);
+        ItemManager.CheckVipForUpdateOnly();
+        Assert.Equal(level, DecodeData.Get(GAMESTATE.VIP));
+    }
+
+    [Fact]
+    public void AFullPoolOfEnergyBeginsToGrowWhenItIsSpent()
+    {
+        Today("2026-03-02 10:00");
+        ItemManager.SetPVPEnergy(-5);
+        Today("2026-03-02 10:05");
+        ItemManager.SetPVPEnergy(-5);
+        Assert.Equal(90, ItemManager.GetPVPEnergy());
+        Assert.Equal(new(2026, 3, 2, 10, 0, 0), ItemManager.ReadTimestamp("EnergyTimeline3", default));
+    }
+
+    static void Today(string date) => MachineClock.UtcNow = () => DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,103 @@
+namespace Torvane.Tests;
+
+public sealed class ItemTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Setters whose argument is not simply the new value.</summary>
+    public static TheoryData<string, Func<int>, Action[], int> Setters => new()
+    {
+        { "drone power: 0 adds one", () => ItemManager.GetPowerMiniShip(2), [() => ItemManager.SetPowerMiniShip(2, 5), () => ItemManager.SetPowerMiniShip(2, 0)], 6 },
+        { "boss stage: 1 adds one", ItemManager.GetMiniBossStage, [() => ItemManager.SetMiniBossStage(9, false, ""), () => ItemManager.SetMiniBossStage(1, false, "")], 10 },
+        { "shards: 0 clears", ItemManager.GetChronoShard, [() => ItemManager.SetChronoShard(40, default, ""), () => ItemManager.SetChronoShard(0, default, "")], 0 },
+        { "crystals of the day: -1 clears", ItemManager.GetCrystalEarnedToday, [() => ItemManager.SetCrystalEarnedToday(7), () => ItemManager.SetCrystalEarnedToday(0)], 7 },
+        { "streak: at most 9", ItemManager.GetWinStreak, [.. Enumerable.Repeat(() => ItemManager.SetWinStreak(1), 12)], 9 },
+        { "spins: 10 a day", ItemManager.GetSpinRemainToday, [() => ItemManager.SetSpinRemainToday(1), () => ItemManager.SetSpinRemainToday(1)], 8 },
+        { "survival: a better rank stays", ItemManager.GetTopSurvival, [() => ItemManager.SetTopSurvival(12), () => ItemManager.SetTopSurvival(20)], 12 },
+        { "golden lives: 3 are free", ItemManager.GetGoldenLife, [() => ItemManager.SetGoldenLife(2, default, "")], 5 },
+        { "piggy level: 0 is the first", ItemManager.GetPiggyLevel, [() => ItemManager.SetPiggyLevel(1), () => ItemManager.SetPiggyLevel(0)], 1 },
+        { "energy: at most 999", ItemManager.GetPVPEnergy, [() => ItemManager.SetPVPEnergy(950, CollectEnergy.Spin)], 999 },
+        { "chests: never below 0", ItemManager.GetNormalChest, [() => ItemManager.AddNormalChest(3, default, "", default), () => ItemManager.AddNormalChest(-5, default, "", default)], 0 },
+        { "weekly quest: the last is the 12th", ItemManager.GetCurrentWeekyQuest, [.. Enumerable.Repeat(() => ItemManager.SetCurrentWeekyQuest(false), 20)], 12 },
+        { "stones: ships above the tenth share", () => ItemManager.GetEvolveStone(14), [() => ItemManager.SetEvolveStone(14, 5, "", default), () => ItemManager.SetEvolveStone(10, 2, "", default)], 7 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Setters), DisableDiscoveryEnumeration = true)]
+    public void SettersFollowTheirOwnRules(string what, Func<int> get, Action[] set, int expected)
+    {
+        foreach (var change in set)
+            change();
+        Assert.True(expected == get(), $"{what}: {get()}");
+    }
+
+    [Fact]
+    public void CostumesOfTwoShipsDoNotCollide()
+    {
+        ItemManager.SetShipCostume(1, 13, 1);
+        Assert.Equal(0, ItemManager.GetShipCostume(11, 3));
+        ItemManager.SetShipCostumeBits(11, 1 << 3);
+        ItemManager.SetShipCostumeBits(1, 0);
+        Assert.Equal(1, ItemManager.GetShipCostume(11, 3));
+    }
+
+    [Fact]
+    public void TheLastUsedEmoteComesFirst()
+    {
+        ItemManager.LoadDataSprites();
+        for (var emote = 0; emote < 14; emote++)
+        {
+            ItemManager.SetEmote(emote, 1);
+            ItemManager.SetEmoteHistory(emote);
+        }
+        ItemManager.SetEmoteHistory(11);
+        Assert.Equal([11, 13, 12, 10, 9, 8, 7, 6, 5, 4, 3, 2], Enumerable.Range(0, 12).Select(ItemManager.GetEmoteHistory));
+        ItemManager.SetEmoteSelect(0, 11);
+        ItemManager.SetEmoteSelect(0, -1);
+        Assert.Equal(-1, ItemManager.GetEmoteSelect(0));
+    }
+
+    [Fact]
+    public void ChestsRiseWithTheirExperience()
+    {
+        ItemManager.SetEXPChest(0, 69);
+        Assert.Equal((3, 39), (ItemManager.GetLevelChest(0), ItemManager.GetEXPChestUI(0)));
+        ItemManager.SetEXPChest(0, 3700 - 69);
+        Assert.Equal((10, 3700), (ItemManager.GetLevelChest(0), ItemManager.GetEXPChestUI(0)));
+    }
+
+    [Fact]
+    public void StonesDropByTheBestShipAndTheOneThatFlies()
+    {
+        for (var i = 0; i < 5000; i++)
+            Assert.InRange(ItemManager.GetTypeStoneDrop(0), 1, 7);
+        ItemManager.SetStoneLimitDropToday(1, 1);
+        var drops = Enumerable.Range(0, 20000).Select(_ => ItemManager.GetTypeStoneDrop(0)).ToList();
+        // The capped ship has its plain share again, however often it was asked for, and the others one percent more each.
+        Assert.InRange(drops.Count(ship => ship == 1) / 200.0, 18.5, 21.5);
+        Assert.InRange(drops.Count(ship => ship == 10) / 200.0, 0.5, 1.6);
+    }
+
+    [Fact]
+    public void TheRecommenderIsNotAskedForEver()
+    {
+        ItemManager.SetDaySaleNew(12);
+        WKEncryptedData.SetInt("DayTotalPlay", 12);
+        ItemManager.SetDaySaleItem(11, (int)SalePackType.OfferPack);
+        Assert.Equal(SalePackType.OfferPack, ItemManager.GetSalePackRandom());
+    }
+
+    [Fact]
+    public void AStartGivesWhatAllPlayersHaveAndQuitSaves()
+    {
+        new SceneObject("Items") { new ItemManager() }.Place();
+        game.Run(2.5);
+        Assert.True(ItemManager.GetSpaceshipUnlock(2));
+        Assert.Equal(2, ItemManager.timeGame);
+        Frame.Quit();
+        Assert.True(StoreText.TryRead(Files.Read("encData3"), out var stored));
+        Assert.Equal(0, stored.ints["session"]);
+    }
+}

@@ -1,0 +1,87 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane.Tests;
+
+public sealed class RewardTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public RewardTests() => ItemManager.LoadDataSprites();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Kinds that cannot be granted yet, by the feature that they wait for.</summary>
+    static readonly Dictionary<string, Func<TypeRewardAll, bool>> waiting = new()
+    {
+        ["nothing: it stands for no reward"] = kind => kind is NONE or TEMP_498 or TEMP_499,
+        ["nothing: whoever offers a random kind grants what was drawn"] = kind =>
+            kind.ToString().Contains("RANDOM") || kind is OLD_WING_RANDOM,
+        ["cards"] = kind => Starts(kind, "CARD_"),
+        ["expert items"] = kind => Starts(kind, "EXPERT_"),
+        ["golden ships"] = kind => Starts(kind, "GOLDEN_SHIP") || Starts(kind, "ZAROZED_PARTGOLDEN"),
+        ["the parts of augments"] = kind => Starts(kind, "AUGMENT_PART_") || Starts(kind, "CUSTOM_PART_"),
+        ["the board events"] = kind => Starts(kind, "EVENT_L") || Starts(kind, "EVENT_MYSTICAL") || kind is DRAGON_BALL,
+        ["the clan"] = kind => kind is CLAN_GOLD or CLAN_POINT,
+        ["quests"] = kind => kind is DAILY_QUEST_POINT or WEEKLY_QUEST_POINT,
+        ["the boss rush"] = kind => kind is BOSS_RUSH_COIN or BOSS_RUSH_POINT,
+        ["the RaduvizoZ mode"] = kind => kind is X_COIN or X_SAPPHIRE or X_ENERGY,
+        ["subscriptions and VIP points"] = kind => Starts(kind, "SUB_") && kind != SUB_EVENT_COIN || kind is VIP_POINT,
+        ["battle gear"] = kind => kind is TECH_CORE or QUARTZ or ONYX,
+        ["a battle that uses missiles"] = kind => kind is ITEM_MISSILE,
+    };
+
+    [Fact]
+    public void EveryKindIsGrantedOrRefused()
+    {
+        var silent = new List<TypeRewardAll>();
+        foreach (var kind in Enum.GetValues<TypeRewardAll>())
+        {
+            Assert.True(RewardAllManager.CanGrant(kind) != waiting.Values.Any(waits => waits(kind)), $"{kind}");
+            if (!RewardAllManager.CanGrant(kind))
+                continue;
+            WKEncryptedData.DeleteAll();
+            var before = WKEncryptedData.GetDataString();
+            // Names of origins that all kinds of stores know.
+            var source = RewardName.Of(kind).Family == RewardFamily.Ship ? TransactionSource.NewbieEvent : TransactionSource.Event;
+            Assert.True(RewardAllManager.UpdateRewardData(kind, 1, "1f", source, DetailSource.Event));
+            if (WKEncryptedData.GetDataString() == before)
+                silent.Add(kind);
+        }
+        Assert.Empty(silent);
+    }
+
+    static bool Starts(TypeRewardAll kind, string prefix) => kind.ToString().StartsWith(prefix, StringComparison.Ordinal);
+
+    [Theory]
+    [InlineData(SKIN_SHIP_153, "SkinDC153"), InlineData(SKIN_SHIP_94, "SkinDC94"), InlineData(SUPER_WING_2, "SuperWing2")]
+    [InlineData(SHIP_COSTUME_HALLOWEEN_9, "SCOST91"), InlineData(SHIP_COSTUME_VIP_15, "SCOST1511"), InlineData(DRONE12_SKIN3, "SNDE123")]
+    [InlineData(TWIN_POWER_14, "TP214"), InlineData(PILOT26, "PLUN26"), InlineData(SHIP_8, "SpaceShipDC8")]
+    public void WhatIsUnlockedIsOwnedOnceWhateverTheAmount(TypeRewardAll kind, string key)
+    {
+        var source = RewardName.Of(kind).Family == RewardFamily.Ship ? TransactionSource.NewbieEvent : TransactionSource.Event;
+        RewardAllManager.UpdateRewardData(kind, 3, "1f", source, DetailSource.NONE);
+        Assert.Equal(1, DecodeData.Get(key));
+    }
+
+    [Fact]
+    public void AnAmountOfTwoAugments()
+    {
+        RewardAllManager.UpdateRewardData(SKIN_SHIP_11, 2, "1f", TransactionSource.Event, DetailSource.NONE);
+        Assert.True(ItemManager.GetShipSkinAugment(1, 1));
+        RewardAllManager.UpdateRewardData(ITEM_SHIELD_LA_PART, 2, "1f", TransactionSource.Event, DetailSource.NONE);
+        Assert.True(ItemManager.CheckStatusItem(ITEM_SHIELD_LA_PART, 1, 0));
+        Assert.True(ItemManager.CheckStatusItem(ITEM_SHIELD_LA_PART, 2, 0));
+    }
+
+    [Theory]
+    [InlineData(TransactionSource.Chrono, ItemSource.Chrono), InlineData(TransactionSource.Spin, ItemSource.Spin), InlineData(TransactionSource.Inbox, ItemSource.Inbox)]
+    public void OriginsConvertByName(TransactionSource from, ItemSource to) => Assert.Equal(to, RewardAllManager.Convert<ItemSource>(from));
+
+    [Fact]
+    public void AnOriginOfAnotherSpellingIsNone()
+    {
+        game.Expect("IAP has not been implement convert yet!!!!!!!").Expect("None has not been implement convert yet!!!!!!!");
+        Assert.Equal(ItemSource.NONE, RewardAllManager.Convert<ItemSource>(TransactionSource.IAP));
+        Assert.Equal(ItemSource.NONE, RewardAllManager.Convert<ItemSource>(TransactionSource.None));
+    }
+}

@@ -1,0 +1,58 @@
+namespace Torvane.Tests;
+
+public sealed class WalletTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(500, -800, 0), InlineData(500, -500, 0), InlineData(0, 70_000_000, 70_000_000), InlineData(2_000_000_000, 2_000_000_000, int.MaxValue)]
+    public void BalancesStayWithinTheirBounds(int before, int change, int after)
+    {
+        DecodeData.Set(GAMESTATE.GOLD, before);
+        DecodeData.Set(GAMESTATE.CRYSTAl, before);
+        GoldInapp.ShowGoldUp(change);
+        GoldInapp.UpdateCrystal(change, CollectCrystal.Event, "", false, "1f", TransactionSource.Event);
+        Assert.Equal(after, DecodeData.Get(GAMESTATE.GOLD));
+        Assert.Equal(after, DecodeData.Get(GAMESTATE.CRYSTAl));
+    }
+
+    [Fact]
+    public void OnlyWhoCanPayPays()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 100);
+        Assert.False(GoldInapp.TryPayGold(101, SpendGold.Ship));
+        Assert.True(GoldInapp.TryPayGold(60, SpendGold.Ship));
+        Assert.False(GoldInapp.TryPayGold(60, SpendGold.Ship));
+        Assert.Equal(40, DecodeData.Get(GAMESTATE.GOLD));
+    }
+
+    [Fact]
+    public void AGainOfNothingDoesNotClearTheDay()
+    {
+        GoldInapp.UpdateGold(300, CollectGold.Campaign, PVPType.PvP1vs1);
+        GoldInapp.UpdateGold(0, CollectGold.Campaign, PVPType.PvP1vs1);
+        GoldInapp.UpdateGold(5000, CollectGold.IAP, PVPType.PvP1vs1);
+        Assert.Equal(300, ItemManager.GetGoldEarnedToday());
+    }
+
+    [Fact]
+    public void TheBarShowsWhatIsOwnedAndWhoCalls()
+    {
+        new Canvas("Screen") { GoldInapp.Bar() }.Host.Place();
+        game.Step();
+        GoldInapp.UpdateGold(300, CollectGold.Campaign, PVPType.PvP1vs1);
+        ItemManager.SetPVPEnergy(-5);
+        var bar = GoldInapp.Instance;
+        Assert.Equal((300, 95), (bar.goldPill.Value, bar.energyPill.Value));
+
+        var isAccepted = false;
+        bar.ShowNotiFriend(GoldInapp.TypeFriendNoti.CHALLENGE, "Quessa", "q1", 0, () => isAccepted = true);
+        game.Step();
+        Scenes.FindAll<IconButton>().Last().Click();
+        game.Step();
+        Assert.True(isAccepted);
+        Assert.Empty(Scenes.FindAll<Panel>());
+    }
+}
