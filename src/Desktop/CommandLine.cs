@@ -8,6 +8,7 @@ sealed class CommandLine
     public const string Help = """
         ./play [options]
           --scene NAME    opens this scene; the gallery is "Gallery"
+          --page WORD     opens the gallery's first page whose name has this word
           --level N       plays this level
           --seed N        the same chance again
           --bot           plays by itself
@@ -18,7 +19,7 @@ sealed class CommandLine
           --data DIR      keeps the player's files there
         """;
 
-    public string Scene, Shot, Data;
+    public string Scene, Page, Shot, Data;
     public int Level, Speed = 1;
     public int? Seed;
     public float? Seconds;
@@ -41,6 +42,7 @@ sealed class CommandLine
             switch (option)
             {
                 case "--scene": line.Scene = Text(); break;
+                case "--page": line.Page = Text(); break;
                 case "--level": line.Level = Whole(1); break;
                 case "--seed": line.Seed = Whole(int.MinValue); break;
                 case "--bot": line.Bot = true; break;

@@ -69,7 +69,7 @@ static class Program
             Console.Error.WriteLine("There is no display: the game runs on a virtual one.");
         Prefs.Open("prefs.json");
         Rand.Seed(options.Seed ?? Environment.TickCount);
-        LaunchOptions.Current = new() { Scene = options.Scene, Level = options.Level, Bot = options.Bot };
+        LaunchOptions.Current = new() { Scene = options.Scene, Page = options.Page, Level = options.Level, Bot = options.Bot };
         Scenes.Load(scene);
 
         var loop = new GameLoop(options);

@@ -1,7 +1,7 @@
 namespace Torvane.Engine;
 
 /// <summary>Shows a picture at its object's place. 100 units of the picture are one unit of the world.</summary>
-public class SpriteRenderer : Drawable
+public class SpriteRenderer : Drawable, ITinted, IPictured
 {
     public const float PerUnit = 100;
 
@@ -23,6 +23,18 @@ public class SpriteRenderer : Drawable
     public SpriteRenderer() { }
 
     public SpriteRenderer(string picture, string palette = null) => Picture = Atlas.Load(picture, palette);
+
+    Color ITinted.Tint
+    {
+        get => Color;
+        set => Color = value;
+    }
+
+    Picture IPictured.Picture
+    {
+        get => Picture;
+        set => Picture = value;
+    }
 
     public float Alpha
     {

@@ -28,5 +28,16 @@ public partial class GameManager
     public void PlayPowerSaverEffect() { }
 
     [StandIn]
-    public Transform PlayOneShotExplosion(string id, Vector2 position, bool usePool = true, float scale = 1) => null;
+    public Transform PlayOneShotExplosion(string id, Vector2 position, bool usePool = true, float scale = 1)
+    {
+        var path = "OneShotExplosions/" + id;
+        if (!Content.Exists(path))
+            return null;
+        if (!oneShotExplosions.TryGetValue(id, out var explosion))
+            oneShotExplosions.Add(id, explosion = Content.Load(path).Make<WKOneShotExplosion>());
+        explosion.ExplodeAt(position);
+        return explosion.Transform;
+    }
+
+    readonly Dictionary<string, WKOneShotExplosion> oneShotExplosions = [];
 }

@@ -33,7 +33,7 @@ public partial class GameManager
         get
         {
             if (isEvent)
-                return PlayerController.Instance.minEventLevelItemUse < DecodeData.Get("Level" + GAMESTATE.version);
+                return PlayerController.minEventLevelItemUse < DecodeData.Get("Level" + GAMESTATE.version);
             if (ItemManager.isSpecialDrone)
                 return false;
             if (isCampaign)

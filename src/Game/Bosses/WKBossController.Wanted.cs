@@ -9,4 +9,8 @@ public partial class WKBossController
     public void SetDmgTakenMult(float mult) { }
 
     public void SetLarva() { }
+
+    public static readonly List<WKBossController> instances = [];
+
+    public bool hasPvpSkills;
 }

@@ -317,7 +317,7 @@ public partial class Enemy
         foreach (var effect in psPlayOnDes)
             if (effect != null)
                 effect.Play();
-        if (bull6_injExp)
+        if (bull6_injExp && mPlayerController != null)
             mPlayerController.Bull6_InjectedExplode(Transform.Position, enemyOld);
         if (elemDBombType != ElementType.None)
             PoolUtils.Spawn<WKEffectOneShot>($"ElemDBomb_{elemDBombType}", VisualTransform.Position)?.Play();

@@ -177,7 +177,7 @@ public partial class Enemy
         if (Time.SinceLoad - GAMESTATE.LastTimeBuffDrop < PityGap)
             return;
         var wave = LevelManager.GetWaveIndex();
-        var behind = wave + 1 - mPlayerController.levelBull;
+        var behind = wave + 1 - WeaponLevel;
         if (behind <= 0 || Rand.Range(0, 100) >= Math.Max(behind * Math.Max(10 - wave, 0), 2))
             return;
         var isSuper = Rand.Range(0, 100) <= 5 + (int)(5 * Battle.perDropSuperWing);
@@ -196,7 +196,7 @@ public partial class Enemy
     {
         if (DropsNothing)
             return;
-        var kind = BonusController.GetRandomType(ShipIndex, mPlayerController.levelBull);
+        var kind = BonusController.GetRandomType(ShipIndex, WeaponLevel);
         if (!Battle.bossCampaign)
             AddFilterShipByWave(ref kind);
         if (BonusController.IsShip(kind) && (Battle.isHeroMode || ItemManager.IsPVPRandomShip()) || IsMultiverse(PvpMultiverseModeType.Equality))

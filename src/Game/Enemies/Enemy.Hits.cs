@@ -109,7 +109,7 @@ public partial class Enemy
         After(StayPeriod, EndStayDmg);
         Impact("EffHitBull7", VisualTransform.Position);
         var bullet = other.Get<BulletDrone8>();
-        Hurt(bullet.damage * (bullet.multWithBullLvl ? mPlayerController.levelBull + 1 : 1));
+        Hurt(bullet.damage * (bullet.multWithBullLvl ? WeaponLevel + 1 : 1));
     }
 
     static void Impact(string name, Vector2 at) => BulletController.SpawnImpact(name, at, 0, ImpactType.BulletImpact, true, 1);
@@ -204,7 +204,7 @@ public partial class Enemy
         switch (bc.typeBull)
         {
             case BulletController.BULLET_MAIN_13_LEFT or BulletController.BULLET_MAIN_13_RIGHT:
-                mPlayerController.Fire13_Sub(bc.Transform, bc.typeBull == BulletController.BULLET_MAIN_13_LEFT);
+                mPlayerController.Fire13_Sub(bc.typeBull == BulletController.BULLET_MAIN_13_LEFT, bc.Transform);
                 bc.Destroy();
                 return;
             case BulletController.BULLET_MAIN_11:

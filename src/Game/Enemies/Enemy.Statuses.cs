@@ -181,7 +181,7 @@ public partial class Enemy
         if (boss)
             return;
         if (tempState == TemperatureState.burned)
-            ApplyBurned(DebuffTime, mPlayerController.valueShip[ShipIndex] * (DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + (ShipIndex + 1)) * 0.5f + 1));
+            ApplyBurned(DebuffTime, PlayerController.valueShip[ShipIndex] * (DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + (ShipIndex + 1)) * 0.5f + 1));
         else if (tempState == TemperatureState.chilled)
             ApplySlowed(DebuffTime, ChillFactor);
     }

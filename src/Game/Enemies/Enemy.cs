@@ -139,6 +139,8 @@ public partial class Enemy : Component
     /// <summary>The player's ship, from 0.</summary>
     int ShipIndex => mPlayerController != null ? mPlayerController.typeBull : 0;
 
+    int WeaponLevel => mPlayerController != null ? mPlayerController.levelBull : 0;
+
     protected override void OnWake()
     {
         MakeDeathEffects();

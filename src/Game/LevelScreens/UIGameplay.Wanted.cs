@@ -12,4 +12,13 @@ public partial class UIGameplay
 
     [StandIn]
     public void EndFightingBoss() { }
+
+    public int numBulletCircle;      // mines left in the mode that has them
+    public float perDmgGoldenShip;   // what the golden ship adds to the damage
+
+    [StandIn]
+    public void UpdateBulletCircle() { }
+
+    [StandIn]
+    public void AddBarrierOnPowerPickup(int amount) { }
 }

@@ -3,4 +3,6 @@ namespace Torvane;
 public static partial class PvPGameManager
 {
     public static PVPDifficultyHandler pvpDifficultyHandler;
+
+    public static PvPPlayerData localPlayerData;
 }

@@ -7,4 +7,6 @@ public partial class TrapManager
     // What the opponent's traps do to the enemies on the field, and how many they have changed.
     public bool isFrozen, isShield, isBombBullet;
     public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;
+
+    public TrapCorruptSuper trapCorruptSuper;
 }

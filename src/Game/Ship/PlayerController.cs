@@ -1,19 +1,232 @@
 namespace Torvane;
 
-/// <summary>Flies the player's ship and fires its weapons.</summary>
-[StandIn]
+/// <summary>
+/// Flies the player's ship after the finger and keeps it firing: when a volley is due, and which weapon fires it. There is one in each
+/// battle. Movement, levels, the super power and each ship's weapon have files of their own.
+/// </summary>
 public partial class PlayerController : Component
 {
-    static PlayerController _instance;
+    const float SuperWing3Time = 10, SuperWing2Damage = 1.2f, FirstShotDelay = 0.12f;
 
-    public static PlayerController Instance => _instance != null ? _instance : _instance = Scenes.Find<PlayerController>();
+    static PlayerController mInstance;
 
-    /// <summary>The first event level in which boosters may be used.</summary>
-    public int minEventLevelItemUse = 21;
+    // Parts of the ship, from its template.
+    public Player player;
+    public Transform mTransform;
+    public AudioSource mAudioSource;
+    public WKShipSkin currentWKShipSkin;
+    public Particles psFireMuzzle, psEBomb, psDragonfireBomb;
+    public WKShield frontShield;
+    public Template frontShieldTemplate;
+    public Transform frontShieldContainer;
+    public SceneObject fxMerge;
+    public WKLiteExplosion chainLightningExplosion;
+    public TutorialManager tutorialManager;
+
+    /// <summary>The layers of what it can hit.</summary>
+    public int maskCheck = Layers.Mask(Layers.Enemy);
 
     /// <summary>The ship's index: its number less one.</summary>
     public int typeBull;
 
-    /// <summary>The weapon level, from 0.</summary>
-    public int levelBull;
+    // What the player has brought along.
+    public SupportType supportType;
+    public ShieldType shieldType;
+
+    /// <summary>How often each merged ship has fallen apart in this battle, and what was kept of it.</summary>
+    public int countShipRevive11, countShipRevive12, countShipRevive13, countShipRevive14, countShipRevive15;
+    public int cacheShipRevive11 = -1, cacheShipRevive12 = -1, cacheShipRevive13 = -1, cacheShipRevive14 = -1, cacheShipRevive15 = -1;
+
+    BombType _bombType;
+    CameraFollow mCameraFollow;
+    int currentTypeBullet;
+
+    /// <summary>The battle's one, or nothing outside battles.</summary>
+    public static PlayerController Instance => mInstance != null ? mInstance : mInstance = Scenes.Find<PlayerController>();
+
+    public static bool hasInstance => mInstance != null;
+
+    public BombType bombType
+    {
+        get => _bombType;
+        set
+        {
+            _bombType = value;
+            Switch(psEBomb, value == BombType.Electro);
+            Switch(psDragonfireBomb, value == BombType.Dragonfire);
+        }
+    }
+
+    public bool hasLaserWeapon => laserShips.Contains(typeBull);
+
+    public bool hasHomingWeapon => homingShips.Contains(typeBull);
+
+    static GameManager Battle => GameManager.Instance;
+
+    bool IsEvolved => player != null && player.evolve_currentActiveTime > 0;
+
+    int EvolveLevel => player != null ? player.evolveLevel : 0;
+
+    protected override void OnWake()
+    {
+        mInstance = this;
+        mTransform = Transform;
+        player ??= Get<Player>();
+        mAudioSource ??= Host.AddComponent<AudioSource>();
+        mCameraFollow = CameraFollow.Instance;
+        LoadPowerUpgrades();
+        if (frontShield == null && frontShieldTemplate != null && frontShieldContainer != null)
+        {
+            frontShield = frontShieldTemplate.Make<WKShield>(parent: frontShieldContainer);
+            frontShield.Host.Layer = frontShieldContainer.Host.Layer;
+            frontShield.Host.Tag = frontShieldContainer.Host.Tag;
+        }
+        ClearDebuffs();
+        isTutorial = GameContext.Instance.isTutorial;
+        if (tutorialManager == null)
+            return;
+        if (isTutorial)
+            tutorialManager.Host.SetActive(true);
+        tutorialManager.ShowText(!isTutorial);
+    }
+
+    protected override void OnBegin()
+    {
+        GetBlades13();
+        rankEvolve = ItemManager.GetEvolveRank() * 0.5f;
+        WKDebug.Log(DevId.Quessa, "rankEvolve:" + rankEvolve);
+        CheckRetryBooster();
+        TakeBoosters();
+        if (ItemManager.indexSuperWing == 3)
+            timeEndSuper = SuperWing3Time;
+        dmgSuperWing = ItemManager.indexSuperWing == 2 ? SuperWing2Damage : 1;
+        shootDelay = FirstShotDelay;
+        if (Battle != null && (Battle.bossCampaign || Battle.bossRush))
+        {
+            levelBull = CapOf(1);
+            levelBulletSave = SyncDataUtil.MAX_BULLET;
+            Log.Info("levelBull:" + levelBull);
+        }
+        StartFlyIn();
+        if (isTutorial)
+            LevelContent.Find("Level1")?.Make();
+        Run(DelayDebugOverride());
+        if (chainLightningExplosion != null)
+            chainLightningExplosion.damage = ShipConfig.instance.chLiExDm;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isTutorial && !RunTutorial())
+            return;
+        Steer();
+        RunFlight();
+        RunSpecialMode();
+        timeplaySound -= Time.Delta;
+        TouchMove();
+        ApplyForcedMovement();
+        if (isTutorial && WaitsForFirstTouch())
+            return;
+        if (GameManager.state is GameManager.State.GameOver or GameManager.State.Win or GameManager.State.WinMulti or GameManager.State.LoseMulti
+            or GameManager.State.Lose4PvP or GameManager.State.Win4Pvp)
+            return;
+        CountTimers();
+        RunSuper();
+        FireLateShots();
+        if (Battle != null && Battle.countMove == InPlay && !HasMines)
+            Shoot();
+        FollowPoint();
+        StepDebuffs();
+    }
+
+    protected override void OnDisabled() => lateShots.Clear();
+
+    static void Switch(Particles effect, bool on)
+    {
+        if (effect == null)
+            return;
+        if (on)
+            effect.Play();
+        else
+            effect.Stop();
+    }
+
+    /// <summary>What the player bought on the screen after a loss.</summary>
+    void CheckRetryBooster()
+    {
+        WKDebug.Log(DevId.Quessa, "ItemManager.retryBooster:" + ItemManager.retryBooster);
+        switch (ItemManager.retryBooster)
+        {
+            case 1:
+                ItemManager.activeInvi = true;
+                ItemManager.typeActiveInvi = 0;
+                break;
+            case 2:
+                ItemManager.activeBoom = true;
+                break;
+            case 3:
+                ItemManager.life = true;
+                if (player != null)
+                    player.ShowSafeZone();
+                break;
+        }
+        ItemManager.retryBooster = 0;
+    }
+
+    void TakeBoosters()
+    {
+        if (ItemManager.activeSupport)
+            supportType = (SupportType)ItemManager.typeActiveSupport;
+        if (ItemManager.activeBoom)
+        {
+            bombType = (BombType)ItemManager.typeActiveBomb;
+            ItemInGamePlay.Instance.InitBomb();
+        }
+        if ((ItemManager.activeBoom || ItemManager.activeSupport) && Battle != null && Battle.hud != null)
+            Battle.hud.UpdateBoosters();
+        TakeEventShield();
+        if (ItemManager.activeInvi)
+            shieldType = (ShieldType)ItemManager.typeActiveInvi;
+        if (player == null)
+            return;
+        if (shieldType != ShieldType.Basic && ItemManager.activeInvi || WKDebugHotkey.instance != null)
+            Run(player.ShieldPulse());
+        else if (player.shieldPulse_prog != null)
+            player.shieldPulse_prog.Host.SetActive(false);
+    }
+
+    /// <summary>Later event levels give the elemental shields that the player owns.</summary>
+    void TakeEventShield()
+    {
+        var level = DecodeData.Get("Level" + GAMESTATE.version);
+        WKDebug.Log(DevId.Quessa, "LevelEvent:" + level);
+        if (Battle == null || !Battle.isEvent || level <= minEventLevelItemUse)
+            return;
+        bool ice = WKEncryptedData.GetInt("ItemShieldIce") == 1, fire = WKEncryptedData.GetInt("ItemShieldFire") == 1;
+        if (!ice && !fire)
+            return;
+        ItemManager.activeInvi = true;
+        ItemManager.typeActiveInvi = (int)(ice && fire ? (ShieldType)Rand.Range(1, 3) : ice ? ShieldType.Ice : ShieldType.Fire);
+        WKDebug.Log(DevId.Quessa, "ItemManager.typeActiveInvi:" + ItemManager.typeActiveInvi);
+    }
+
+    /// <summary>Modes that lend one ship after another.</summary>
+    void RunSpecialMode()
+    {
+        if (!ItemManager.isSpecialMode || ItemManager.isSpecialDrone)
+            return;
+        typeBull = ItemManager.levelSpecial - 1;
+        if (typeBull == currentTypeBullet)
+            return;
+        currentTypeBullet = typeBull;
+        player.ChangePlayer(typeBull);
+    }
+
+    /// <summary>The developers' panel may set the weapon's level.</summary>
+    IEnumerator<Wait> DelayDebugOverride()
+    {
+        yield return Wait.Frame;
+        if (WKDebugHotkey.instance != null && WKDebugHotkey.instance.tasPower > 0)
+            levelBull = WKDebugHotkey.instance.tasPower - 1;
+    }
 }

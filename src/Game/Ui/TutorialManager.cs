@@ -4,5 +4,12 @@ namespace Torvane;
 [StandIn]
 public partial class TutorialManager : Component
 {
+    /// <summary>The battle waits for the player's first touch.</summary>
+    public bool checkFirstTouch;
+
+    public void ShowText(bool active) { }
+
+    public void HideTutorial() { }
+
     public static void CheckShowTutorialWithItem(BonusController item) { }
 }

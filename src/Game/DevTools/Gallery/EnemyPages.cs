@@ -1,0 +1,97 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on enemies.</summary>
+static class EnemyPages
+{
+    [GalleryPage("Enemies/Looks")]
+    static SceneObject Looks()
+    {
+        var page = new SceneObject("Looks") { new StarBackground() };
+        for (var kind = 0; kind < EnemyLooks.Count; kind++)
+            page.Add(new SceneObject("Place", at: new(kind % 4 * 1.75f - 2.62f, 4.7f - kind / 4 * 1.72f)) { new Standing { kind = kind } });
+        foreach (var (name, x) in new[] { ("EnemySquid", -0.88f), ("EnemyGun", 0.88f), ("EnemyLucky", 2.62f) })
+            page.Add(new SceneObject("Place", at: new(x, -3.9f)) { new Standing { template = name } });
+        return page;
+    }
+
+    /// <summary>The templates that have a look, a shield or a bar of their own.</summary>
+    [GalleryPage("Enemies/Kin")]
+    static SceneObject Kin()
+    {
+        string[] templates = ["EnemySquid", "EnemyGun", "EnemyBomb", "EnemyLucky", "EnemyHero", "EnemyBiotox", "EnemyHydron", "EnemyVoid", "EnemyHellion"];
+        var page = new SceneObject("Kin") { new StarBackground() };
+        for (var i = 0; i < templates.Length; i++)
+            page.Add(new SceneObject("Place", at: new(i % 3 * 2.2f - 2.2f, 3.6f - i / 3 * 2.6f)) { new Standing { template = templates[i], kind = i * 2 + 3, wound = i * 8 } });
+        return page;
+    }
+
+    /// <summary>Every kind flies in, is hit, suffers one thing after another, bursts, and comes back from the pool.</summary>
+    [GalleryPage("Enemies/Life")]
+    static SceneObject Life()
+    {
+        var page = new SceneObject("Life") { new StarBackground() };
+        for (var kind = 0; kind < EnemyLooks.Count; kind++)
+            page.Add(new SceneObject("Place", at: new(kind % 4 * 1.75f - 2.62f, 4.3f - kind / 4 * 1.75f)) { new Fate { kind = kind } });
+        return page;
+    }
+
+    static Enemy Bring(string template, int kind, Vector2 at, Transform parent, int hp = 100, bool isShield = false)
+    {
+        var enemy = PoolUtils.Spawn<Enemy>(template, at);
+        enemy.Transform.SetParent(parent);
+        enemy.SetInfo(hp, 30, 1, 10, 0, 4, false, false, false, 0, isShield, 0.1f, false, kind, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        enemy.StartNew(0, 0);
+        return enemy;
+    }
+
+    /// <summary>One enemy that stays.</summary>
+    sealed class Standing : Component
+    {
+        public string template = "EnemyNew";
+        public int kind, wound;
+
+        protected override void OnBegin() => Bring(template, kind, Transform.Position, Transform).AddHealth(-wound, DamageType.Pure);
+    }
+
+    /// <summary>One life after another.</summary>
+    sealed class Fate : Component
+    {
+        static readonly (string Name, Action<Enemy> Begin)[] sufferings =
+        [
+            ("burn", e => e.ApplyBurned(2.4f, 1)),
+            ("slow", e => e.ApplySlowed(2.4f, 0.5f)),
+            ("interference", e => e.GotHitByEMP(2.4f)),
+            ("damage over time", e => e.ApplyDoT(60, 2.4f, DamageType.Pure)),
+            ("wet", e => e.AddElementalStatus(ElementalStatus.Wet, 2.4f)),
+            ("rupture", e => e.ApplyRuptured(2.4f)),
+            ("ice", e => e.ShowFrozen()),
+            ("shield", e => e.enableShield()),
+            ("injected explosion", e => e.ApplyInjectedExplosion()),
+        ];
+
+        public int kind;
+
+        protected override void OnBegin() => Run(Live());
+
+        IEnumerator<Wait> Live()
+        {
+            yield return kind * 0.12f;
+            for (var life = 0; ; life++)
+            {
+                var enemy = Bring("EnemyNew", kind, new(kind % 2 == 0 ? -4.5f : 4.5f, 7.5f), Transform);
+                enemy.Transform.MoveAlong([Transform.Position + new Vector2(kind % 2 == 0 ? 1.5f : -1.5f, 1.4f), Transform.Position], 1.3f);
+                yield return 1.5f;
+                sufferings[(kind + life) % sufferings.Length].Begin(enemy);
+                for (var hit = 0; hit < 5; hit++)
+                {
+                    enemy.AddHealth(-12, DamageType.Projectile);
+                    if (!enemy.checkTake)
+                        enemy.TakeDmg();
+                    yield return 0.5f;
+                }
+                enemy.Kill();
+                yield return 1.2f;
+            }
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class EnemyFly
+{
+    [StandIn]
+    public void BeFrozen(float seconds) { }
+}

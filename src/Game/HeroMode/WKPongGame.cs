@@ -1,0 +1,10 @@
+namespace Torvane;
+
+/// <summary>A game of pong with the ship.</summary>
+[StandIn]
+public partial class WKPongGame : Component
+{
+    public static WKPongGame instance;
+
+    public bool isGameStarted;
+}

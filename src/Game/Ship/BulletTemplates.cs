@@ -1,0 +1,65 @@
+namespace Torvane;
+
+/// <summary>The shots of the player's side: soft and see-through, so that what can kill him is never hidden. Each ship's has a shape of its own.</summary>
+static class BulletTemplates
+{
+    const int Skins = 8;
+
+    /// <summary>The one shot behind nearly all weapons; who fires it gives it its picture and its box.</summary>
+    [Template("Pools/BullPlayer")]
+    static SceneObject Bullet() => Shot("BullPlayer");
+
+    /// <summary>The side shots of ship 7, with a trail.</summary>
+    [Template("Pools/BullPlayerNew2")]
+    static SceneObject SideShot()
+    {
+        var shot = Shot("BullPlayerNew2", "bullets/ship7-side");
+        shot.Add(new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.16f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = BulletController.DEFAULT_SORTORDER - 1 });
+        return shot;
+    }
+
+    /// <summary>Lightning jumps, it does not fly.</summary>
+    [Template("Pools/BullPlayer_Chain")]
+    static SceneObject Chain()
+    {
+        var chain = new WKChainBullet();
+        return new SceneObject("BullPlayer_Chain", Layers.PlayerBullet, tag: "bull")
+        {
+            new BulletController { hasSpriteRenderer = false, chainBullet = chain, destroyOffScreen = false },
+            new BoxCollider(),
+            new Body(),
+            chain,
+        };
+    }
+
+    [Template("WK/WKBulletConfig")]
+    static SceneObject Config() => new("WKBulletConfig")
+    {
+        new WKBulletConfig
+        {
+            playerMask = Layers.Mask(Layers.Player), enemyMask = Layers.Mask(Layers.Enemy),
+            enemyBulletMask = Layers.Mask(Layers.EnemyBullet), playerBulletMask = Layers.Mask(Layers.PlayerBullet),
+            colorBurned = Color.Hex("#FF9A3C"), colorChilled = Color.Hex("#9CE4FF"), colorToxic = Color.Hex("#B8F05A"),
+            colorEvolveS1 = Color.Hex("#8F9BFF"), colorEvolveS2 = Color.Hex("#5FF0FF"), colorShip1Skin4 = Color.Hex("#BFF3FF"), colorShip3Skin4 = Color.Hex("#BFF3FF"),
+            imageBull = [Picture.White], imageBullMini = [Picture.White],
+            hitBoxes =
+            [
+                new(0.36f, 0.7f), new(0.18f, 0.4f), new(0.44f, 0.8f), new(0.2f, 0.32f), new(0.3f, 0.3f), new(0.16f, 0.24f), new(0.3f, 0.5f),
+                new(0.2f, 0.36f), new(0.12f, 0.46f), new(1.2f, 0.4f), new(0.5f, 0.5f), new(0.3f, 0.5f), new(0.3f, 0.5f), new(0.3f, 0.5f),
+            ],
+            ship1_bull_sprites = OfSkins("ship1"), ship2_bull_sprites = OfSkins("ship2"), ship3_bull_sprites = OfSkins("ship3"),
+            ship4_bullMain_sprites = OfSkins("ship4"), ship4_bullSub_sprites = OfSkins("ship4-wing"), ship6_bullExp_sprites = OfSkins("ship6-splinter"),
+            ship7_bullMain_sprites = OfSkins("ship7"), ship9_bullHoming_sprites = OfSkins("rocket"),
+        },
+    };
+
+    static SceneObject Shot(string name, string picture = null) => new(name, Layers.PlayerBullet, tag: "bull")
+    {
+        new BulletController(),
+        new SpriteRenderer { Picture = picture == null ? null : Atlas.Load(picture), Order = BulletController.DEFAULT_SORTORDER },
+        new BoxCollider(0.2f, 0.4f),
+        new Body(),
+    };
+
+    static Picture[] OfSkins(string shape) => [.. Enumerable.Range(0, Skins).Select(skin => Atlas.Load("bullets/" + shape, skin == 0 ? null : "skin" + skin))];
+}

@@ -1,0 +1,76 @@
+namespace Torvane;
+
+/// <summary>What the player's shots leave where they hit: short and small, for there are a hundred of them in a second.</summary>
+static class HitSparkTemplates
+{
+    static readonly Look light = new() { Additive = 1 };
+
+    static Color Ice => Color.Hex("#DDFBFF");
+
+    static Color Cyan => Color.Hex("#3FC8FF");
+
+    /// <summary>The usual one.</summary>
+    [Template("OneShotExplosions/EffBossHit"), Template("Pools/EffBossHit")]
+    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 0.5f, splinters: 3);
+
+    [Template("OneShotExplosions/EffHitBull8"), Template("Pools/EffHitBull8")]
+    static SceneObject Blue() => Spark("EffHitBull8", Color.Hex("#4F8CFF"), flash: 0.7f, splinters: 5);
+
+    /// <summary>The needles of ship 7.</summary>
+    [Template("OneShotExplosions/EffHitBull7"), Template("Pools/EffHitBull7")]
+    static SceneObject Needle() => Spark("EffHitBull7", Cyan, flash: 0.4f, splinters: 4, spread: 35, speed: 3.5f);
+
+    /// <summary>A shield throws the shot back.</summary>
+    [Template("OneShotExplosions/EffHitShield"), Template("Pools/EffHitShield")]
+    static SceneObject Shield() => Spark("EffHitShield", Color.Hex("#8FA8FF"), flash: 0.5f, splinters: 2, ring: 0.6f);
+
+    /// <summary>A shot of ship 6 bursts.</summary>
+    [Template("OneShotExplosions/ExplosionSpecial"), Template("Pools/ExplosionSpecial")]
+    static SceneObject Burst() => Spark("ExplosionSpecial", Cyan, flash: 1.1f, splinters: 6, ring: 1);
+
+    /// <summary>Where a shot flies on through its target.</summary>
+    [Template("Pools/EffHitBull8Skin1")]
+    static SceneObject Pierced() => Passing(Spark("EffHitBull8Skin1", Ice, flash: 0.6f, splinters: 4, speed: 3));
+
+    [Template("Pools/EffHitBull10")]
+    static SceneObject Ball() => Passing(Spark("EffHitBull10", Cyan, flash: 1.2f, splinters: 8, ring: 1.2f));
+
+    /// <summary>The light round a shot that carries something.</summary>
+    [Template("Pools/FxBulletGlow")]
+    static SceneObject Glow()
+    {
+        var light = new SpriteRenderer("engine/glow") { Order = BulletController.DEFAULT_SORTORDER - 2, Look = HitSparkTemplates.light };
+        return new("FxBulletGlow", scale: 0.5f) { light, new WKEffectAttacher { sr = light } };
+    }
+
+    static SceneObject Spark(string name, Color color, float flash, int splinters, float spread = 70, float speed = 2.2f, float ring = 0)
+    {
+        var burst = new Particles("engine/spark")
+        {
+            Loop = false, Duration = 0.05f, Bursts = [new(splinters)], From = Emitter.Cone(spread), Lifetime = (0.1f, 0.2f), Speed = (speed * 0.5f, speed), Drag = 5,
+            Size = (0.07f, 0.13f), Stretch = 0.05f, FaceWay = true, Order = 9, Look = light, Colors = new Gradient(Ice, color).Fade((0, 0.9f), (1, 0)),
+        };
+        var spark = new SceneObject(name, turn: 180)
+        {
+            burst,
+            new SceneObject("Flash") { Once("engine/glow", color, flash, 0.09f, 0.6f, 1) },
+            new WKOneShotExplosion { psExp = burst },
+        };
+        if (ring > 0)
+            spark.Add(new SceneObject("Ring") { Once("engine/ring", color, ring, 0.2f, 0.6f, 0.3f) });
+        return spark;
+    }
+
+    /// <param name="from">The part of its size that it starts with.</param>
+    static Particles Once(string picture, Color color, float size, float life, float alpha, float from) => new(picture)
+    {
+        Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, Order = 8, Look = light,
+        Sizes = new() { { 0, from }, { 1, 1 } }, Colors = new Gradient(Ice, color).Fade((0, alpha), (1, 0)),
+    };
+
+    static SceneObject Passing(SceneObject spark)
+    {
+        spark.Add(new PassingEffect { seconds = 0.4f });
+        return spark;
+    }
+}

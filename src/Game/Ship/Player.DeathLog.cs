@@ -1,0 +1,57 @@
+using System.Text.Json;
+
+namespace Torvane;
+
+/// <summary>Development runs keep a log of what killed the ship, battle by battle.</summary>
+public partial class Player
+{
+    const string DeathLogs = "DebugDeathLogs";
+
+    static readonly JsonSerializerOptions asFields = new() { IncludeFields = true };
+
+    public List<DeathLogGame> deathLogs;
+    public bool loadedDeathLogs;
+
+    /// <summary>A battle and its deaths, under the short names that are stored.</summary>
+    public class DeathLogGame
+    {
+        public int gm, lv;                      // the mode and the level
+        public List<DeathLog> dl = [];
+        public long st;                         // its start, in milliseconds of the trusted clock
+    }
+
+    public class DeathLog
+    {
+        public string ks, ls;                   // what killed the ship, and what saved it
+        public long ts;
+        public string wn;                       // the wave
+        public int wi = -1;
+        public string wp;                       // the weapon
+    }
+
+    static long Now => new DateTimeOffset(TimeFromToGoogle.UtcNow).ToUnixTimeMilliseconds();
+
+    /// <summary>Begins the log of this battle.</summary>
+    public void LoadDeathLogs()
+    {
+        if (loadedDeathLogs || WKDebugHotkey.instance == null && !WKDebug.publicDebugLog)
+            return;
+        var stored = WKEncryptedData.GetString(DeathLogs);
+        deathLogs = string.IsNullOrEmpty(stored) ? [] : JsonSerializer.Deserialize<List<DeathLogGame>>(stored, asFields);
+        deathLogs.Add(new() { gm = (int)GameManager.Instance.GetGameMode(), lv = LevelManager.LevelStage, st = Now });
+        loadedDeathLogs = true;
+    }
+
+    public void AddToDeathLog(string killSource, string lifeSource, string weaponPath)
+    {
+        if (!WKDebug.publicDebugLog || !loadedDeathLogs)
+            return;
+        var level = LevelManager.instanceExists ? LevelManager.Instance : null;
+        deathLogs[^1].dl.Add(new()
+        {
+            ks = killSource, ls = lifeSource, ts = Now, wp = weaponPath,
+            wn = level?.assignedWaveObj?.Name, wi = level?.waveIndex ?? -1,
+        });
+        WKEncryptedData.SetString(DeathLogs, JsonSerializer.Serialize(deathLogs, asFields));
+    }
+}

@@ -1,0 +1,213 @@
+namespace Torvane;
+
+/// <summary>How the ship flies in, follows the finger, and leaves.</summary>
+public partial class PlayerController
+{
+    public const float MAX_MOVE_Y = 6.4f;
+
+    // The flight of the ship, as the battle's manager counts it.
+    const int FlyingIn = 1, InPlay = 2, Outro = 3, Leaving = 4, Gone = 5;
+
+    const float MoveX = 3.6f, FlyInDelay = 1, AboveFinger = 0.8f;
+    const float ChilledSpeed = 0.5f, ChilledSpeedWithShield = 0.75f;
+
+    public bool canMove = true, canMoveY = true;
+    public List<WKWebber> webbers = [];         // webs that hold the ship
+
+    /// <summary>The ship turns where it flies.</summary>
+    public bool isSteerable;
+    public float steerSpeed = 9;
+
+    /// <summary>How far below its place the ship waits, in its own units, and how long it takes to come in.</summary>
+    public float flyInStartYoffset = 100, flyInTime = 0.5f;
+
+    public bool checkPoint;                     // a finger is down that the ship jumps to
+
+    Vector2 localStartPos, lastSteerPos, lastTouch, pointTouch;
+    bool isDragging;
+    float _spdMult = 1;
+    int leg;                                    // the part of the way out that has begun
+
+    /// <summary>A finger drags the ship.</summary>
+    public bool CheckTouch => isDragging;
+
+    static bool HasMines => UIGameplay.instance != null && UIGameplay.instance.numBulletCircle > 0;
+
+    static Vector2 TouchPoint => Camera.Main is { } camera ? camera.ScreenToWorld((Input.Pointer + Renderer.Screen / 200) * 100) : Input.Pointer;
+
+    /// <summary>Moves the ship by so much, as far as it can move at the moment.</summary>
+    public void Move(Vector2 direction)
+    {
+        if (!canMove || stunDur > 0)
+            return;
+        _spdMult = SpeedOfState();
+        foreach (var webber in webbers)
+            _spdMult *= webber.speedMult;
+        if (HasDebuff(PlayerDebuff.Disoriented))
+            direction = -direction;
+        direction *= _spdMult * (isSlow ? slowMult : 1);
+        var from = mTransform.Position;
+        // A ship that is still coming in from below is not pulled up to the edge.
+        mTransform.Position = new(
+            Math.Clamp(from.X + direction.X, -MoveX, MoveX),
+            canMoveY ? Math.Clamp(from.Y + direction.Y, Math.Min(from.Y, -MAX_MOVE_Y), MAX_MOVE_Y) : from.Y);
+    }
+
+    /// <summary>Where the ship jumps to the finger, it flies to a place by itself.</summary>
+    public void MoveTo(Vector2 newPos)
+    {
+        const float Above = 0.5f, Duration = 0.5f;
+        if (ItemManager.isDrag)
+            mTransform.MoveTo(newPos + new Vector2(0, ItemManager.isBottom ? Above : 0), Duration).With(Ease.Linear);
+    }
+
+    public void SetDefaut() => checkPoint = false;
+
+    public void OnPointerDown(Vector2 at)
+    {
+        if (!ItemManager.isDrag || ItemManager.isPause || GameManager.state != GameManager.State.Playing)
+            return;
+        pointTouch = at;
+        checkPoint = true;
+    }
+
+    public void OnPointerUp()
+    {
+        checkPoint = isDragging = false;
+        LayMine();
+    }
+
+    void StartFlyIn()
+    {
+        if (Battle != null)
+            Battle.countMove = FlyingIn;
+        localStartPos = mTransform.LocalPosition;
+        mTransform.LocalPosition -= new Vector2(0, flyInStartYoffset);
+        After(FlyInDelay, FlyIn);
+    }
+
+    public void FlyIn() => mTransform.LocalMoveYTo(localStartPos.Y, flyInTime).Then(EndFlyIn);
+
+    void EndFlyIn()
+    {
+        if (Battle != null)
+            Battle.countMove = InPlay;
+        if (currentWKShipSkin != null)
+            currentWKShipSkin.ActivateLasers(true);
+        enableTouchTutorial = true;
+    }
+
+    void RunFlight()
+    {
+        if (Battle == null)
+            return;
+        if (Battle.countMove == 0)
+            Battle.countMove = InPlay;
+        if (Battle.countMove <= InPlay)
+            leg = 0;
+        if (Battle.countMove is not (Outro or Leaving) || leg == Battle.countMove)
+            return;
+        leg = Battle.countMove;
+        if (leg == Leaving)
+            Leave(1500 - mTransform.LocalPosition.Y, 1, Gone);
+        else if (currentWKShipSkin != null && currentWKShipSkin.PlayOutro())
+            Run(CorDelayOutro(currentWKShipSkin.outroDelay));
+        else
+            Dip();
+    }
+
+    /// <summary>The ship's look leaves in its own way first.</summary>
+    IEnumerator<Wait> CorDelayOutro(float delay)
+    {
+        yield return delay;
+        Dip();
+    }
+
+    void Dip() => Leave(-100, 0.8f, Leaving);
+
+    void Leave(float way, float duration, int next) =>
+        mTransform.LocalMoveYTo(mTransform.LocalPosition.Y + way, duration).With(Ease.Linear).Then(() =>
+        {
+            if (Battle != null)
+                Battle.countMove = next;
+        });
+
+    void Steer()
+    {
+        if (!isSteerable)
+            return;
+        var way = mTransform.Position - lastSteerPos;
+        if (lastSteerPos != default && way.LengthSquared() >= 1e-10f)
+        {
+            var turn = MathF.IEEERemainder(WKUtils.Get2DRotationToward(way, default) - mTransform.Rotation, 360);
+            mTransform.Rotation += turn * Math.Min(1, Time.Delta * steerSpeed);
+        }
+        lastSteerPos = mTransform.Position;
+    }
+
+    void TouchMove()
+    {
+        if (Battle == null || Battle.countMove is not (FlyingIn or InPlay))
+            return;
+        var at = TouchPoint;
+        var pressed = Input.PointerDown && !Pointer.Taken;
+        if (ItemManager.isDrag)
+        {
+            if (pressed)
+                OnPointerDown(at);
+            else if (Input.PointerUp)
+                OnPointerUp();
+            pointTouch = at;
+            return;
+        }
+        if (!ItemManager.isPause && GameManager.state is GameManager.State.Playing or GameManager.State.WaitWin)
+            Drag(at, pressed);
+        lastTouch = at;
+    }
+
+    /// <summary>The ship follows the finger one to one, wherever on the screen the finger is.</summary>
+    void Drag(Vector2 at, bool pressed)
+    {
+        if (pressed)
+        {
+            isDragging = true;
+            ShowBoosters(false);
+        }
+        else if (isDragging)
+            Move(at - lastTouch);
+        if (!Input.PointerUp)
+            return;
+        if (isDragging)
+            ShowBoosters(true);
+        OnPointerUp();
+    }
+
+    void FollowPoint()
+    {
+        if (checkPoint)
+            mTransform.Position = pointTouch + new Vector2(0, ItemManager.isBottom ? AboveFinger : 0);
+    }
+
+    void LayMine()
+    {
+        if (!HasMines)
+            return;
+        PoolUtils.Spawn("HeroMine", mTransform.Position);
+        UIGameplay.instance.UpdateBulletCircle();
+    }
+
+    static void ShowBoosters(bool shown)
+    {
+        if (Battle != null && Battle.hud != null)
+            Battle.hud.ShowBoosters(shown);
+    }
+
+    float SpeedOfState()
+    {
+        if (player == null)
+            return 1;
+        if (player.tempState == TemperatureState.chilled && !player.isElementalShieldOn)
+            return shieldType == ShieldType.Ice ? ChilledSpeedWithShield : ChilledSpeed;
+        return player.tempState == TemperatureState.frozen || WKTimeBody.isPlayingRewind ? 0 : 1;
+    }
+}

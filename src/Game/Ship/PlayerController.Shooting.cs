@@ -1,0 +1,194 @@
+namespace Torvane;
+
+/// <summary>When a volley is due, what forbids it, and which weapon fires.</summary>
+public partial class PlayerController
+{
+    const float EvolvedLevel = 2, GooSlowsFire = 4;
+    const float BurnedRate = 0.5f, BurnedRateWithShield = 0.75f;
+    const float SideWindow = 0.07f, SideCycle = 0.15f, SideCycleOfSkin2 = 0.075f;
+
+    public float shootDelay;                    // seconds between volleys at the moment
+    public float sec;                           // since the last one
+    public float secBulet9, secSubAimBulet9, secSubBulet9, secSubBulet7, secSubBulet5; // since the last shot of a side weapon
+    public float secCD = -SideWindow;           // at or below 0, ship 7's side guns may fire
+    public float ebombInterval = 2, _ebombInterval;
+    public float bull7evolve_timeTillNextShot;
+    public float _thunderInterval12;
+    public float acidShootDelayMult = 1;
+
+    /// <summary>The sound of each ship's shots, by its index.</summary>
+    public List<Sound> clip = [];
+    public float timeplaySound = 0.3f;
+
+    // What forbids shooting.
+    public bool shootBanned, isOnShotBanMiniGame, isPlayingTransAnim;
+    public Action<bool> onShootBanned;
+
+    bool _shootBanned = true;
+
+    /// <summary>What <see cref="CheckShootBanned"/> found last.</summary>
+    public bool GetShootBanned => _shootBanned;
+
+    int Ship7Skin => ItemManager.GetSpaceshipSkinIndex(7);
+
+    bool IsEvolvedTwice => IsEvolved && EvolveLevel >= EvolvedLevel;
+
+    public bool CheckShootBanned()
+    {
+        _shootBanned = shootBanned || HasDebuff(PlayerDebuff.Jammed) || HasDebuff(PlayerDebuff.Fear) || isFrozen
+            || player != null && player.tempState == TemperatureState.frozen || isOnShotBanMiniGame
+            || WKPongGame.instance != null && WKPongGame.instance.isGameStarted || Battle != null && Battle.countMove < InPlay || isPlayingTransAnim
+            || WKDebugHotkey.instance != null && !WKDebugHotkey.instance.isShooting;
+        if (currentWKShipSkin != null)
+            currentWKShipSkin.ActivateLasers(!_shootBanned);
+        onShootBanned?.Invoke(_shootBanned);
+        return _shootBanned;
+    }
+
+    /// <summary>Once a frame: the shots that go by clocks of their own, then the volley.</summary>
+    public void Shoot()
+    {
+        if (Battle.isRaduvizoZ || CheckShootBanned())
+            return;
+        if (typeBull == 6 && IsEvolvedTwice && IsDue(ref bull7evolve_timeTillNextShot) && FireBull7Evolve())
+            bull7evolve_timeTillNextShot = bull7evolve_shotInterval;
+        if (bombType == BombType.Electro && ItemManager.activeBoom && IsDue(ref _ebombInterval))
+        {
+            _ebombInterval = ebombInterval;
+            FireChain(mTransform.Position, 0, 0.5f);
+        }
+        if (typeBull == 11 && EvolveLevel >= 1 && player.isEvole12 && IsDue(ref _thunderInterval12))
+        {
+            _thunderInterval12 = thunderInterval12[EvolveLevel - 1];
+            Fire12_Chain();
+        }
+        acidShootDelayMult = HasDebuff(PlayerDebuff.Corroded) ? 1 + player.gooAmount * GooSlowsFire : 1;
+        shootDelay = DelayOf(typeBull, levelBull, super, IsEvolvedTwice);
+        if (player != null && player.tempState == TemperatureState.burned && !player.isElementalShieldOn)
+            shootDelay /= shieldType == ShieldType.Fire ? BurnedRateWithShield : BurnedRate;
+        if (sec < shootDelay * acidShootDelayMult)
+            return;
+        Fire(super);
+        sec = 0;
+    }
+
+    /// <summary>One volley. The patterns take the level, 16 for the super power.</summary>
+    public void Fire(bool super)
+    {
+        if (psFireMuzzle != null)
+            psFireMuzzle.Play();
+        PlayShotSound();
+        var level = super ? SUPER_LEVEL_BULL : levelBull;
+        if (typeBull is 0 or 1)
+            Switch(psEBomb, IsEvolvedTwice);
+        switch (typeBull)
+        {
+            case 0 when IsEvolvedTwice:
+                FireRedEvolve(level);
+                break;
+            case 0:
+                Fire1(level);
+                break;
+            case 1:
+                Fire2(level);
+                break;
+            case 2:
+                Fire3(level);
+                break;
+            case 3:
+                Fire4(level);
+                break;
+            case 4:
+                Fire5(super);
+                break;
+            case 5:
+                Fire6(level);
+                break;
+            case 6:
+                Fire7(level);
+                break;
+            case 7:
+                Fire8(level);
+                break;
+            case 8:
+                Fire9(level);
+                break;
+            case 9 when player.ship10Controller != null && player.ship10Controller.isAllowAttack:
+                Fire10_Main(level);
+                Fire10_Laser(dmgLaze10, super);
+                break;
+            case 10:
+                Fire11(level);
+                Fire11_Sub(level);
+                break;
+            case 11:
+                Fire12(level);
+                break;
+            case 12:
+                Fire13(level);
+                break;
+        }
+    }
+
+    /// <summary>Some ships' shots cut the sound of the last one, others sound over it.</summary>
+    public void PlayShotAudio()
+    {
+        if (mAudioSource.Clip == null)
+            return;
+        if (typeBull is 1 or 3 or 4 or 8 or 9)
+            mAudioSource.Play();
+        else
+            mAudioSource.PlayOnce(mAudioSource.Clip);
+    }
+
+    static float DelayOf(int ship, int level, bool super, bool evolved) => ship switch
+    {
+        0 => evolved ? 0.0918f : 0.108f,
+        1 => evolved ? 0.08f : super ? 0.12f : 0.115f,
+        2 => super ? 0.05f : level > 4 ? 0.12f - 0.0075f * (level - 4) : 0.115f,
+        3 => super ? 0.12f : 0.08f,
+        4 => super ? 0.033333f : 0.07f,
+        5 => super ? 0.050000012f : 0.15f - 0.005f * level,
+        6 or 7 => 0.08f,
+        8 => 0.07f,
+        9 => super ? 0.225f : 0.45f - 0.015f * level,
+        12 => super ? 0.1f : 0.15f - 0.003f * level,
+        _ => super ? 0.12f : 0.115f,
+    };
+
+    static bool IsDue(ref float left)
+    {
+        left -= Time.Delta;
+        return left <= 0;
+    }
+
+    void CountTimers()
+    {
+        secCD += Time.Delta;
+        var level = super || IsEvolved ? SyncDataUtil.MAX_BULLET : levelBull;
+        if (secCD > (16 - level) * (typeBull == 6 && Ship7Skin == 2 ? SideCycleOfSkin2 : SideCycle))
+            secCD = -SideWindow;
+        sec += Time.Delta;
+        secBulet9 += Time.Delta;
+        secSubAimBulet9 += Time.Delta;
+        secSubBulet9 += Time.Delta;
+        secSubBulet7 += Time.Delta;
+        secSubBulet5 += Time.Delta;
+    }
+
+    void PlayShotSound()
+    {
+        const float GapOfShip3 = 0.12f, GapOfBeams = 0.651f;
+        if (!SoundManager.Instance.isSfxOn)
+            return;
+        mAudioSource.Clip = typeBull < clip.Count ? clip[typeBull] : null;
+        var gap = typeBull switch { 2 => GapOfShip3, 4 or 8 => GapOfBeams, _ => 0 };
+        if (gap > 0)
+        {
+            if (timeplaySound > 0)
+                return;
+            timeplaySound = gap;
+        }
+        PlayShotAudio();
+    }
+}

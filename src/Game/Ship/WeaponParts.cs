@@ -1,0 +1,31 @@
+namespace Torvane;
+
+/// <summary>What each ship's template hangs on its weapon: the flash at the nose and the sounds of the shots.</summary>
+static class WeaponParts
+{
+    /// <summary>By ship index.</summary>
+    static readonly string[] shotSounds =
+    [
+        "Shot Pulse", "Shot Twin", "Shot Needle", "Shot Plasma", "BulletLaser4", "Shot Wave", "Shot Gatling", "Shot Ion", "BulletLaser4", "Shot Lance",
+        "Shot Plasma", "BulletThunder", "Shot Wave",
+    ];
+
+    /// <summary>The caller puts the flash below the ship.</summary>
+    public static void Mount(PlayerController gun)
+    {
+        gun.psFireMuzzle = Flash();
+        gun.clip = [.. shotSounds.Select(SoundLibrary.Load)];
+    }
+
+    static Particles Flash()
+    {
+        var light = new Look { Additive = 1 };
+        var flash = new Particles("engine/glow")
+        {
+            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.07f, Size = (46, 60),
+            InWorld = false, Order = 4, Look = light, Colors = new Gradient(Color.Hex("#BFF3FF"), Color.Hex("#1FB4FF")).Fade((0, 0.55f), (1, 0)),
+        };
+        _ = new SceneObject("Muzzle", at: new(0, 62)) { flash };
+        return flash;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class MiniShipManager
+{
+    public BladeShip13 blade13Left, blade13Right;
+}

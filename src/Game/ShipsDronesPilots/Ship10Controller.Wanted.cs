@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class Ship10Controller
+{
+    public bool isRelife, isAllowAttack = true;
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class Spaceship15
+{
+    [StandIn]
+    public void OnSuper() { }
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class IGUIBarrier
+{
+    [StandIn]
+    public void PlayShowAnim() { }
+}

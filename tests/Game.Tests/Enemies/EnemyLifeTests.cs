@@ -1,0 +1,133 @@
+namespace Torvane;
+
+public class EnemyLifeTests
+{
+    static Enemy Spawn(int type = 0, int hp = 100, bool isShield = false, bool isFrozenAttack = false)
+    {
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(0, 3));
+        enemy.SetInfo(hp, 0, 0, 10, 0, 4, false, false, false, 0, isShield, 1, isFrozenAttack, type, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        enemy.StartNew(0, 0);
+        return enemy;
+    }
+
+    [Fact]
+    public void A_killed_enemy_comes_back_from_the_pool_clean()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn(isFrozenAttack: true);
+        game.Step(2);
+        Assert.Contains(enemy, GameManager.aliveEnemies);
+        enemy.ApplyBurned(5, 1);
+        enemy.ApplySlowed(5, 0.5f);
+        enemy.ApplyStun(5);
+        enemy.ApplyRuptured(5);
+        enemy.GotHitByEMP(5);
+        enemy.ApplyDoT(10, 5, DamageType.Pure);
+        enemy.AddElementalStatus(ElementalStatus.Wet, 5);
+        enemy.ApplyInjectedExplosion();
+        enemy.SetInvincible(5);
+        enemy.enableShield();
+        enemy.ShowFrozen();
+        enemy.SetAngry(true);
+        enemy.GetPulled(new SceneObject("Hole").Place().Transform, 5);
+        enemy.TakeDmg();
+        enemy.isForceDropBonus = enemy.isMiniWave = true;
+        game.Step(3);
+        Assert.NotEqual(0, enemy.wrapper.LocalPosition.Y);
+        Assert.Equal(7, enemy.attachedEffects.Count);
+        enemy.Kill();
+        Assert.False(enemy.Host.Active);
+        Assert.DoesNotContain(enemy, GameManager.aliveEnemies);
+        game.Run(1);
+
+        Assert.Same(enemy, Spawn(type: 3, hp: 40));
+        game.Step(2);
+        Assert.Equal((40, 40), (enemy.hp, enemy.maxHp));
+        Assert.Equal((-1, -1, -1, -1), (enemy.stunDuration, enemy.slowedDuration, enemy.burnedDuration, enemy.curEmpDur));
+        Assert.Equal((1, 1), (enemy.currentSpeedMult, enemy.timeLoopMult));
+        Assert.False(enemy.isRuptured || enemy.isInvincible || enemy.isAngry || enemy.isPulled || enemy.isFrozenAttack || enemy.bull6_injExp);
+        Assert.False(enemy.HasElementalStatus(ElementalStatus.Wet) || enemy.protectByShield || enemy.objShield.Active || enemy.frozenObj.Active);
+        Assert.False(enemy.isForceDropBonus || enemy.isMiniWave || enemy.checkTake);
+        Assert.Equal(default, enemy.wrapper.LocalPosition);
+        Assert.Equal(default, enemy.visualContainer.LocalPosition);
+        Assert.Empty(enemy.attachedEffects);
+        Assert.Null(enemy.sprBody.Look);
+        Assert.Equal("enemies/beetle", enemy.sprBody.Picture.Path);
+        Assert.Contains(enemy, GameManager.aliveEnemies);
+    }
+
+    [Fact]
+    public void Only_members_of_a_wave_lower_its_count()
+    {
+        using var game = new TestGame();
+        SpawnEnemy.count = 10;
+        var (plain, lucky, outside, small) = (Spawn(), Spawn(), Spawn(), Spawn());
+        lucky.isLucky = outside.isNotInWave = small.isMiniWave = true;
+        foreach (var enemy in new[] { plain, lucky, outside, small })
+            enemy.Des();
+        Assert.Equal(9, SpawnEnemy.count);
+        Assert.Empty(GameManager.aliveEnemies);
+    }
+
+    [Fact]
+    public void A_dead_enemy_that_nobody_removed_goes_back_within_half_a_minute()
+    {
+        using var game = new TestGame().Expect("ZERO HP NO DESPAWN");
+        var enemy = Spawn();
+        enemy.hp = 0;
+        game.Run(31);
+        Assert.False(enemy.Host.Active);
+    }
+
+    [Fact]
+    public void It_may_hide_for_a_while_at_first_in_every_life()
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        for (var life = 0; life < 2; life++)
+        {
+            var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(3, 0));
+            enemy.spawnActionDelay = [1, 3];
+            enemy.SetHp(10);
+            game.Step(2);
+            Assert.False(enemy.Host.Active);
+            game.Run(0.9);
+            Assert.False(enemy.Host.Active);
+            game.Run(2.2);
+            Assert.True(enemy.Host.Active);
+            enemy.Des();
+        }
+    }
+
+    [Theory]
+    [InlineData(100, 0, 100)]
+    [InlineData(125, 0, 150)]
+    [InlineData(125, 2, 300)]
+    public void Late_levels_and_difficulties_make_it_tougher(int level, int difficulty, float health)
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, difficulty);
+        Assert.Equal(health, Spawn().maxHp);
+    }
+
+    [Fact]
+    public void A_pull_holds_it_for_three_frames_and_then_it_slides_back()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn();
+        game.Step(2);
+        var hole = new SceneObject("Hole", at: new(3, 3)).Place().Transform;
+        for (var frame = 0; frame < 30; frame++)
+        {
+            enemy.GetPulled(hole, 4);
+            game.Step();
+        }
+        var pulled = enemy.wrapper.Position;
+        Assert.Equal(2, pulled.X, 0.01f);
+        enemy.wrapper.Position = default;
+        game.Step();
+        Assert.Equal(pulled, enemy.wrapper.Position);
+        game.Run(1);
+        Assert.Equal(0, enemy.wrapper.LocalPosition.X, 0.0001f);
+    }
+}

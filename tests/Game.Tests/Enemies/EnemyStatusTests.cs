@@ -1,0 +1,84 @@
+namespace Torvane;
+
+public class EnemyStatusTests
+{
+    static Enemy Spawn(bool isShield = false)
+    {
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", default);
+        enemy.SetInfo(1000, 0, 0, 0, 0, 4, false, false, false, 0, isShield, 1, false, 0, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        enemy.StartNew(0, 0);
+        Frame.Step();
+        Frame.Step();
+        return enemy;
+    }
+
+    [Fact]
+    public void The_longer_stun_and_the_stronger_slow_win()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn();
+        enemy.ApplyStun(2);
+        enemy.ApplyStun(1);
+        Assert.Equal(2, enemy.stunDuration);
+        enemy.ApplyStun(3);
+        Assert.Equal(3, enemy.stunDuration);
+
+        enemy.ApplySlowed(1, 0.5f);
+        enemy.ApplySlowed(9, 0.8f);
+        Assert.Equal((1, 0.5f), (enemy.slowedDuration, enemy.currentSpeedMult));
+        Assert.Equal(1 / 0.375f, enemy.timeLoopMult);
+        game.Run(1.1);
+        Assert.Equal((-1, 1, 1), (enemy.slowedDuration, enemy.currentSpeedMult, enemy.timeLoopMult));
+    }
+
+    [Fact]
+    public void Damage_over_time_adds_up_and_a_second_dose_goes_on_from_the_first()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn();
+        enemy.ApplyDoT(100, 2, DamageType.Pure);
+        game.Run(1.02);
+        Assert.Equal(945, enemy.hp, 0.1f);
+        enemy.ApplyDoT(50, 1, DamageType.Pure);
+        game.Run(2);
+        Assert.Equal(895, enemy.hp, 5.1f);
+        Assert.DoesNotContain("EnemyDoTEffect", enemy.attachedEffects.Keys);
+    }
+
+    [Fact]
+    public void Interference_takes_the_shield_down_until_a_later_turn_of_its_cycle()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn(isShield: true);
+        Assert.False(enemy.protectByShield);
+        game.Run(1.2);
+        Assert.True(enemy.protectByShield && enemy.objShield.Active);
+        enemy.GotHitByEMP(2.5f);
+        Assert.False(enemy.protectByShield || enemy.objShield.Active);
+        game.Run(2.2); // a turn goes by in which it would have come up
+        Assert.False(enemy.protectByShield);
+        game.Run(2);
+        Assert.True(enemy.protectByShield);
+    }
+
+    [Fact]
+    public void A_boss_shrinks_softens_and_grows_back()
+    {
+        using var game = new TestGame();
+        var boss = new Enemy { boss = true };
+        new SceneObject("Boss", Layers.Enemy, scale: 2) { boss }.Place();
+        boss.SetHp(1000);
+        game.Step();
+        boss.RemoveShrink(3);
+        game.Run(0.5);
+        Assert.Equal(2, boss.Transform.LocalScale.X);
+        boss.ApplyShrink(3, 0);
+        boss.ApplyShrink(3, 0);
+        game.Run(0.5);
+        Assert.Equal(1.4f, boss.Transform.LocalScale.X, 0.001f);
+        Assert.Equal(1.3f, boss.dmgRecvMult, 0.001f);
+        boss.RemoveShrink(3);
+        game.Run(0.5);
+        Assert.Equal((2, 1), (boss.Transform.LocalScale.X, MathF.Round(boss.dmgRecvMult, 3)));
+    }
+}
