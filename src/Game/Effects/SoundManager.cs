@@ -62,7 +62,9 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     protected override void OnFrame()
     {
-        if (!GameManager.hasInstance && sfxVolume <= 0)
+        if (GameManager.Instance != null)
+            UpdateIsi();
+        else if (sfxVolume <= 0)
             sfxVolume = 1;
         StepBurst();
     }
