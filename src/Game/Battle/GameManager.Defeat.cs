@@ -16,17 +16,22 @@ public partial class GameManager
         if (checkDelay)
             return;
         checkDelay = true;
-        ShowLose();
+        if (uiGameplayController != null && ++countSave <= GetMaxRevive())
+            uiGameplayController.ShowSaveMe();
+        else
+            ShowLose();
     }
 
     [StandIn]
-    public int GetMaxRevive() => 0;
+    public int GetMaxRevive() => 2;
 
     [StandIn]
     public void Relife(float invulDur)
     {
         checkDelay = checkGameOver = false;
         state = State.Playing;
+        if (uiGameplayController != null)
+            uiGameplayController.ShowUiObj();
     }
 
     [StandIn]
@@ -39,7 +44,15 @@ public partial class GameManager
     public void OnPlayerDie() { }
 
     [StandIn]
-    public void ShowLose() => checkGameOver = true;
+    public void ShowLose()
+    {
+        checkGameOver = true;
+        if (uiGameplayController == null)
+            return;
+        uiGameplayController.HideUiObj();
+        uiGameplayController.fxLose.SetActive(true);
+        uiGameplayController.dialogLose.SetActive(true);
+    }
 
     [StandIn]
     public void OutOfTime() { }

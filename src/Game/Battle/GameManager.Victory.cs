@@ -22,7 +22,15 @@ public partial class GameManager
     }
 
     [StandIn]
-    public void ShowWin() => checkGameOver = true;
+    public void ShowWin()
+    {
+        checkGameOver = true;
+        if (uiGameplayController == null)
+            return;
+        uiGameplayController.HideUiObj();
+        uiGameplayController.fxWin.SetActive(true);
+        uiGameplayController.dialogWin.SetActive(true);
+    }
 
     [StandIn]
     public bool IsAffectDiffiult() => false;

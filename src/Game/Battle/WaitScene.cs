@@ -4,5 +4,8 @@ namespace Torvane;
 [StandIn]
 public partial class WaitScene : Singleton<WaitScene>
 {
-    public static void LoadScene(string scene) => Scenes.Load(scene);
+    /// <summary>Until the screens between battles are there, every way leads into one.</summary>
+    public static void LoadScene(string scene) => Scenes.Load(Scenes.Exists(scene) ? scene : "Level");
+
+    public static void HideLoading() { }
 }

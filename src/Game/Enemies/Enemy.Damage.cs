@@ -76,7 +76,7 @@ public partial class Enemy
         Battle.totalDamageDealt += damage;
         Battle.shipDamage[ShipIndex] += damage;
         if (WKDebug.showEnemyHp && UpdateProfileBehaviour.config.kestruneHp && Battle.hud != null)
-            Battle.hud.ShowDamageNumber(VisualTransform.Position, (int)MathF.Ceiling(damage));
+            WKCanvasHUD.ShowDamageNumber(VisualTransform.Position, (int)MathF.Ceiling(damage));
         if (ExtraConfig.instance.mdps)
             DPSMeter.Instance.AddDamage(damage);
     }

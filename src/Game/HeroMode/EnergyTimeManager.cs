@@ -5,4 +5,6 @@ namespace Torvane;
 public static partial class EnergyTimeManager
 {
     public static void UpdateText() { }
+
+    public static bool CheckEnoughEnergy(int energy) => ItemManager.GetPVPEnergy() >= energy;
 }

@@ -1,8 +1,13 @@
 namespace Torvane;
 
 /// <summary>A row of lives.</summary>
-[StandIn]
-public partial class GroupLife : Component
+public class GroupLife : Component
 {
-    public void UpdateLife(int lives) { }
+    public SceneObject[] lifes = [];
+
+    public void UpdateLife(int life)
+    {
+        for (var i = 0; i < lifes.Length; i++)
+            lifes[i].SetActive(i < life);
+    }
 }

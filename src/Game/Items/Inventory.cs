@@ -4,6 +4,10 @@ namespace Torvane;
 [StandIn]
 public static partial class Inventory
 {
+    public static int GetExpExpert(int ship) => 0;
+
+    public static bool GetUnlockShipSkin(int ship, int skin) => DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") == 1;
+
     public static int GetUserProfileEXP() => 0;
 
     public static int GetUserProfileLevel() => 0;

@@ -1,4 +1,4 @@
 namespace Torvane;
 
-/// <summary>The boosters of the battle's display.</summary>
+/// <summary>What the player can set off in a battle.</summary>
 public enum BoosterType { _NONE, Bomb, Shield, SloMo, Support }

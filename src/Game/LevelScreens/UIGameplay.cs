@@ -1,23 +1,138 @@
 namespace Torvane;
 
-/// <summary>The battle's display. It may be absent.</summary>
-[StandIn]
+/// <summary>
+/// The screen of a battle, of whatever mode. The battle, the ship and the enemies reach its parts through <see cref="instance"/>;
+/// each part may be missing in a scene, and what needs it is skipped then.
+/// </summary>
 public partial class UIGameplay : Component
 {
+    const int QuestsFromLevel = 11;
+
+    /// <summary>The screen of the present battle. The next battle's takes its place.</summary>
     public static UIGameplay instance;
 
-    public Label txtRemainingTime, txtWaveTimes, txtStageWave, txtWavePlayer;
-    public IGUIBarrier barrier;
-    public bool endless;
+    public Player player;
+    public bool isDestroySpawn;
+    public int pilotExpAdd;             // what the pilots learned in this battle
+    public bool isShowReviveBoss;       // the last revive was offered against a boss
 
-    /// <summary>The squad of pilots that is with the player, or 0.</summary>
-    public int pilotSquadActive;
+    // What kind of battle the scene is for.
+    public bool isEvent, endless, bossLevel;
+    public int indexShow;               // 161 selects the last help page
 
-    public void RearrangeForBarrier(bool forced) { }
+    // Parts of the screen
+    public CanvasGroup canvasGroup;
+    public Label txtRemainingTime, txtStageWave, txtWaveTimes, txtWavePvP;
+    public SceneObject BotContent, bgDark, uiQuest, timeDC, resultTutorial;
+    public SceneObject fxWin, fxLose, endgameTutorial;
+    public SceneObject dialogWin, dialogLose, dialogOutOfTime, dialogEndless, dialogSaveMe, dialogSpecialResult, dialogBackupship, dialogSpecialDroneResult;
+    public Score scoreController;
+    public CameraFollow mCamera;
+    public UIDoubleGold uiDoubleGold;
+    public DroneWings droneWings;
+    public SceneObject btnChangeBG, btnChangeShip; // for developers
+    public Picture[] sprStone = [];
 
-    public void PlayMusicBackground() { }
+    public Button
+        btnPause, btnHomeWin, btnHome, btnReplayWin, btnNext, btnUpgradeWin, btnUpgrade, btnHomeLose, btnHomeTournament, btnReplayLose,
+        btnHelp, btnReplayPvPWin, btnRefindWin, btnReplayPvPLose, btnRefindLose;
 
-    public void CheckWaveTutPVP() { }
+    /// <summary>The whole screen cannot be seen, and does everything as before.</summary>
+    public bool isHidden
+    {
+        get => Group.Alpha == 0;
+        set => Group.Alpha = value ? 0 : 1;
+    }
 
-    protected override void OnWake() => instance = this;
+    CanvasGroup Group => canvasGroup != null ? canvasGroup : canvasGroup = Get<CanvasGroup>() ?? Host.AddComponent<CanvasGroup>();
+
+    static bool IsMatch => GameManager.Instance is { } battle && (battle.multiPlayer || battle.fourPvP || battle.survival);
+
+    static int PlayerLevel => DecodeData.Get(GAMESTATE.LEVEL);
+
+    protected override void OnWake()
+    {
+        instance = this;
+        if (GameManager.Instance != null)
+            GameManager.Instance.uiGameplayController = this;
+        pilotSquadActive = (int)PilotManager.GetActiveSquad();
+        foreach (var text in new[] { txtRemainingTime, txtStageWave, txtWaveTimes })
+            if (text != null)
+                text.Text = "";
+        Show(txtWaveTimes, WKDebug.showWaveTimes);
+    }
+
+    protected override void OnBegin()
+    {
+        Show(btnChangeBG, WKDebugHotkey.instance != null);
+        Show(btnChangeShip, WKDebugHotkey.instance != null);
+        RearrangeForBarrier(false);
+        StartPilots();
+        WatchForOpponent();
+        if (GameManager.Instance.hud != null)
+            GameManager.Instance.hud.SetItemButtonAnchor(ItemManager.GetDockItem() != 0);
+        StartTryOut();
+        player = Player.Instance;
+        ItemManager.checkWatchVideoBonus = 0;
+        BindButtons();
+        PlayMusicBackground();
+        StartTutorial();
+        if (trickOrTreat != null)
+            UpdateTotalEventCoin(0);
+        ShowQuest();
+        Run(FeedGoldenPowerFromBosses());
+        if (GameManager.Instance.isPvP || GameManager.Instance.bossCampaign || GameManager.Instance.isEvent)
+            CheckZarozedPower();
+        Run(DelayBarrier());
+    }
+
+    protected override void OnDestroyed() => AchivermentManager.Instance.UpdateData();
+
+    /// <summary>Puts the battle's own controls away, for a result.</summary>
+    public void HideUiObj() => ShowControls(false);
+
+    public void ShowUiObj() => ShowControls(true);
+
+    void ShowControls(bool shown)
+    {
+        Show(BotContent, shown);
+        Show(btnPause, shown);
+    }
+
+    void BindButtons()
+    {
+        foreach (var (button, click) in new (Button, Action)[]
+        {
+            (btnPause, ClickPause), (btnHomeWin, ClickHomeWin), (btnHome, ClickHome), (btnReplayWin, ClickReplayWin), (btnNext, ClickNextLevel),
+            (btnUpgrade, ClickUpgrade), (btnUpgradeWin, ClickUpgrade), (btnHomeLose, ClickHomeLose), (btnHomeTournament, ClickHomeTournament),
+            (btnReplayLose, ClickReplayLose), (btnReplayPvPWin, ClickReplay), (btnReplayPvPLose, ClickReplay), (btnRefindWin, ClickRefind),
+            (btnRefindLose, ClickRefind), (btnHelp, ClickHelp),
+        })
+            if (button != null)
+                button.Clicked += click;
+    }
+
+    void ShowQuest()
+    {
+        var battle = GameManager.Instance;
+        if (PlayerLevel < QuestsFromLevel || battle.isHellMode || battle.isHeroMode || battle.isRaduvizoZ)
+            return;
+        Show(uiQuest, ItemManager.isQuestAvaiable && !battle.isVideo && !(battle.isCampaign && GameManager.levelScene == 0));
+    }
+
+    static void Show(SceneObject part, bool shown)
+    {
+        if (part != null)
+            part.SetActive(shown);
+    }
+
+    static void Show(Component part, bool shown)
+    {
+        if (part != null)
+            part.Host.SetActive(shown);
+    }
+
+    static bool IsShown(SceneObject part) => part != null && part.Active;
+
+    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

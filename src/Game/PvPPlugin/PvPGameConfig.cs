@@ -5,4 +5,5 @@ namespace Torvane;
 public partial class PvPGameConfig
 {
     public PVPType pvpType;
+    public string[] roomFilters = [];
 }

@@ -6,5 +6,15 @@ public partial class PvPGameFlowHandler : TSingleton<PvPGameFlowHandler>
 {
     public PvPGameConfig Config { get; } = new();
 
+    public PVPBaseController PVPController => null;
+
+    public bool noAttackRestriction => false;
+
+    public void LeaveRoom(Action whenLeft) => whenLeft?.Invoke();
+
+    public void Replay() { }
+
+    public void QuickPlayOther() { }
+
     public void FireGameEvent(PvPSyncDataCode gameEvent, PvPPlayerData data = null) { }
 }

@@ -6,4 +6,6 @@ public static partial class PvPGameManager
 {
     /// <summary>The player's data while a match runs, else null.</summary>
     public static object playerData => null;
+
+    public static void CheckResetPVPMode() { }
 }

@@ -2,4 +2,7 @@ namespace Torvane;
 
 /// <summary>What the players of a live match know of one another.</summary>
 [StandIn]
-public partial class PvPPlayerData;
+public partial class PvPPlayerData
+{
+    public bool isGoldenShip;
+}

@@ -5,4 +5,6 @@ namespace Torvane;
 public partial class TournamentHandler : Component
 {
     public static Action<EventFireState> OnTournamentEvent;
+
+    public static void UpdateOnlyTournamentDetail() { }
 }

@@ -4,6 +4,9 @@ public partial class TrapManager
 {
     public static TrapManager instance;
 
+    /// <summary>When the next booster of a match may be used.</summary>
+    public float pvpBoosterNextAvail;
+
     // What the opponent's traps do to the enemies on the field, and how many they have changed.
     public bool isFrozen, isShield, isBombBullet;
     public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;

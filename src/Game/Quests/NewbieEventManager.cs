@@ -11,5 +11,7 @@ public partial class NewbieEventManager : Component
     /// <summary>The run's level, boss number and kind of boss, 0 for a campaign boss.</summary>
     public int bossRushLevel = 1, bossRushNum = 1, bossRushType;
 
+    public void SetBossRushSeason(int season) { }
+
     protected override void OnWake() => Inst = this;
 }

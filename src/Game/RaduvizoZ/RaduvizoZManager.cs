@@ -9,6 +9,8 @@ public partial class RaduvizoZManager : Component
     public LevelPathSO curLevelPathSO = new();
     public List<string> WaveDataIds = [];
 
+    public RaduvizoZ.CONSTANTS.GAMESTATE GameState_;
+
     public void StartWave(int wave) { }
 
     public void SetGameState(int state) { }

@@ -4,5 +4,9 @@ namespace Torvane;
 [StandIn]
 public static partial class PavoRequestBehaviour
 {
+    public static void AddEnergyTime(int energy) => ItemManager.SetPVPEnergy(energy);
+
+    public static void InitClanBoss() { }
+
     public static User ConvertToUser(User user) => user;
 }

@@ -6,6 +6,9 @@ public partial class Spaceship15 : Component
 {
     public static Spaceship15 instance;
 
+    /// <summary>0 full, 1 semi, 2 manual.</summary>
+    public static int autoMode = 1;
+
     public int satelliteCount;
     public bool isShowingBlackhole;
 }

@@ -4,6 +4,7 @@ namespace Torvane;
 [StandIn]
 public static partial class UIRewardAll
 {
+    public static Picture[] sprPilot = [];
     public static bool isShowPiece;
     public static int needMorePeace;
     /// <summary>The icon of each kind of reward, from the first on.</summary>

@@ -8,5 +8,6 @@ public partial class BattleGearConfig : WKRemoteScriptableObject<BattleGearConfi
     public Dictionary<GamePlayMode, float[][][]> waveDamage = [];
     public Dictionary<GamePlayMode, float> wavDmgMul = [];
     public bool barrStDmg;
+    public float barrS2K = 1; // what a kill feeds the barrier, in its version for that
     public float barrDmgMult = 1;
 }

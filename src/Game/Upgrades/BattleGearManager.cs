@@ -4,5 +4,7 @@ namespace Torvane;
 [StandIn]
 public partial class BattleGearManager : Component
 {
+    public static float GetBarrierRegenRate(int level) => 0;
+
     public static float GetStrength(BattleGearType type, int level, bool sub = false) => 0;
 }

@@ -9,19 +9,27 @@ public sealed class ItemTests : IDisposable
     /// <summary>Setters whose argument is not simply the new value.</summary>
     public static TheoryData<string, Func<int>, Action[], int> Setters => new()
     {
-        { "drone power: 0 adds one", () => ItemManager.GetPowerMiniShip(2), [() => ItemManager.SetPowerMiniShip(2, 5), () => ItemManager.SetPowerMiniShip(2, 0)], 6 },
-        { "boss stage: 1 adds one", ItemManager.GetMiniBossStage, [() => ItemManager.SetMiniBossStage(9, false, ""), () => ItemManager.SetMiniBossStage(1, false, "")], 10 },
-        { "shards: 0 clears", ItemManager.GetChronoShard, [() => ItemManager.SetChronoShard(40, default, ""), () => ItemManager.SetChronoShard(0, default, "")], 0 },
-        { "crystals of the day: -1 clears", ItemManager.GetCrystalEarnedToday, [() => ItemManager.SetCrystalEarnedToday(7), () => ItemManager.SetCrystalEarnedToday(0)], 7 },
+        { "drone power: 0 adds one", () => ItemManager.GetPowerMiniShip(2),
+            [() => ItemManager.SetPowerMiniShip(2, 5), () => ItemManager.SetPowerMiniShip(2, 0)], 6 },
+        { "boss stage: 1 adds one", ItemManager.GetMiniBossStage,
+            [() => ItemManager.SetMiniBossStage(9, false, ""), () => ItemManager.SetMiniBossStage(1, false, "")], 10 },
+        { "shards: 0 clears", ItemManager.GetChronoShard,
+            [() => ItemManager.SetChronoShard(40, default, ""), () => ItemManager.SetChronoShard(0, default, "")], 0 },
+        { "crystals of the day: -1 clears", ItemManager.GetCrystalEarnedToday,
+            [() => ItemManager.SetCrystalEarnedToday(7), () => ItemManager.SetCrystalEarnedToday(0)], 7 },
         { "streak: at most 9", ItemManager.GetWinStreak, [.. Enumerable.Repeat(() => ItemManager.SetWinStreak(1), 12)], 9 },
         { "spins: 10 a day", ItemManager.GetSpinRemainToday, [() => ItemManager.SetSpinRemainToday(1), () => ItemManager.SetSpinRemainToday(1)], 8 },
-        { "survival: a better rank stays", ItemManager.GetTopSurvival, [() => ItemManager.SetTopSurvival(12), () => ItemManager.SetTopSurvival(20)], 12 },
+        { "survival: a better rank stays", ItemManager.GetTopSurvival,
+            [() => ItemManager.SetTopSurvival(12), () => ItemManager.SetTopSurvival(20)], 12 },
         { "golden lives: 3 are free", ItemManager.GetGoldenLife, [() => ItemManager.SetGoldenLife(2, default, "")], 5 },
         { "piggy level: 0 is the first", ItemManager.GetPiggyLevel, [() => ItemManager.SetPiggyLevel(1), () => ItemManager.SetPiggyLevel(0)], 1 },
         { "energy: at most 999", ItemManager.GetPVPEnergy, [() => ItemManager.SetPVPEnergy(950, CollectEnergy.Spin)], 999 },
-        { "chests: never below 0", ItemManager.GetNormalChest, [() => ItemManager.AddNormalChest(3, default, "", default), () => ItemManager.AddNormalChest(-5, default, "", default)], 0 },
-        { "weekly quest: the last is the 12th", ItemManager.GetCurrentWeekyQuest, [.. Enumerable.Repeat(() => ItemManager.SetCurrentWeekyQuest(false), 20)], 12 },
-        { "stones: ships above the tenth share", () => ItemManager.GetEvolveStone(14), [() => ItemManager.SetEvolveStone(14, 5, "", default), () => ItemManager.SetEvolveStone(10, 2, "", default)], 7 },
+        { "chests: never below 0", ItemManager.GetNormalChest,
+            [() => ItemManager.AddNormalChest(3, default, "", default), () => ItemManager.AddNormalChest(-5, default, "", default)], 0 },
+        { "weekly quest: the last is the 12th", ItemManager.GetCurrentWeekyQuest,
+            [.. Enumerable.Repeat(() => ItemManager.SetCurrentWeekyQuest(false), 20)], 12 },
+        { "stones: ships above the tenth share", () => ItemManager.GetEvolveStone(14),
+            [() => ItemManager.SetEvolveStone(14, 5, "", default), () => ItemManager.SetEvolveStone(10, 2, "", default)], 7 },
     };
 
     [Theory]

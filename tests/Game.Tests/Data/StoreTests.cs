@@ -103,6 +103,29 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void ABattleHoldsASaveBackButNotForLong()
+    {
+        WKEncryptedData.SetInt("before", 1, skipSaveGap: true);
+        game.Step();
+        UIGameplay.instance = new();
+        GameManager.state = GameManager.State.Playing;
+        Assert.True(GameManager.isPlaying);
+        WKEncryptedData.SetInt("within", 1, skipSaveGap: true);
+        game.Run(9);
+        StoreFile.Finish();
+        Assert.False(Stored().ints.ContainsKey("within"));
+        game.Run(2);
+        StoreFile.Finish();
+        Assert.True(Stored().ints.ContainsKey("within"));
+
+        WKEncryptedData.SetInt("atItsEnd", 1, skipSaveGap: true);
+        GameManager.state = GameManager.State.Win;
+        game.Step(2);
+        StoreFile.Finish();
+        Assert.True(Stored().ints.ContainsKey("atItsEnd"));
+    }
+
+    [Fact]
     public void ReadingAMissingKeyKeepsTheDefault()
     {
         Assert.Equal(3, WKEncryptedData.GetInt("quiet", 3, setDefault: false));

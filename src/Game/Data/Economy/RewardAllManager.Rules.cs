@@ -63,8 +63,10 @@ public static partial class RewardAllManager
         AugmentableItem dragonfire = new(ITEM_BOMB_DRAGONFIRE, ITEM_BOMB_DRAGONFIRE_AUG, ItemManager.GetBombUnlocked_Dragonfire,
             ItemManager.SetBombUnlocked_Dragonfire, ItemManager.GetBombAugmented_Dragonfire, ItemManager.SetBombAugmented_Dragonfire);
         AugmentableItem blessing = new(ITEM_SUPP_CELESTIAL_BLESSING, ITEM_SUPP_CELESTIAL_BLESSING_AUG, ItemManager.GetSupportUnlocked_CelestialBlessing,
-            ItemManager.SetSupportUnlocked_CelestialBlessing, ItemManager.GetSupportAugmented_CelestialBlessing, ItemManager.SetSupportAugmented_CelestialBlessing);
-        foreach (var (part, item) in new[] { (ITEM_SHIELD_LA_PART, laser), (ITEM_BOMB_DRAGONFIRE_PART, dragonfire), (ITEM_SUPP_CELESTIAL_BLESSING_PART, blessing) })
+            ItemManager.SetSupportUnlocked_CelestialBlessing, ItemManager.GetSupportAugmented_CelestialBlessing,
+            ItemManager.SetSupportAugmented_CelestialBlessing);
+        var items = new[] { (ITEM_SHIELD_LA_PART, laser), (ITEM_BOMB_DRAGONFIRE_PART, dragonfire), (ITEM_SUPP_CELESTIAL_BLESSING_PART, blessing) };
+        foreach (var (part, item) in items)
         {
             all[part] = g => item.Grant(g.Token, isAugmented: g.Quantity == 2);
             all[item.Plain] = g => item.Grant(g.Token, isAugmented: false);
@@ -150,7 +152,8 @@ public static partial class RewardAllManager
     }
 
     /// <summary>A battle item that is unlocked first and can then be augmented; augmenting unlocks it too.</summary>
-    sealed record AugmentableItem(TypeRewardAll Plain, TypeRewardAll Augmented, Func<bool> IsUnlocked, Action<bool> Unlock, Func<bool> IsAugmented, Action<bool> Augment)
+    sealed record AugmentableItem(
+        TypeRewardAll Plain, TypeRewardAll Augmented, Func<bool> IsUnlocked, Action<bool> Unlock, Func<bool> IsAugmented, Action<bool> Augment)
     {
         public void Grant(string token, bool isAugmented)
         {

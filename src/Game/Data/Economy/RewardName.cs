@@ -33,5 +33,6 @@ readonly record struct RewardName(RewardFamily Family, int Owner, int Item)
 
     /// <summary>The number that is all there is after a prefix, or 0.</summary>
     static int Number(string name, string prefix) =>
-        name.StartsWith(prefix, StringComparison.Ordinal) && int.TryParse(name.AsSpan(prefix.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+        name.StartsWith(prefix, StringComparison.Ordinal)
+        && int.TryParse(name.AsSpan(prefix.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

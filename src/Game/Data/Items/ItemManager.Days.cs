@@ -61,7 +61,8 @@ public partial class ItemManager
     public static void WriteTimestamp(string key, DateTime time) => WKEncryptedData.SetString(key, time.ToBinary().ToString(CultureInfo.InvariantCulture));
 
     public static DateTime ReadTimestamp(string key, DateTime defaultValue) =>
-        long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var packed) && packed != 0 ? DateTime.FromBinary(packed) : defaultValue;
+        long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var packed) && packed != 0
+            ? DateTime.FromBinary(packed) : defaultValue;
 
     public static DateTime ConvertTimestampToUTCtime(long timestamp) => DateTime.UnixEpoch.AddMilliseconds(timestamp);
 

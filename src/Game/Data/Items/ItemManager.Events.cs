@@ -39,7 +39,8 @@ public partial class ItemManager
 
     public static int GetSlotEventProgress(int slotId) => DecodeData.Get(SlotKey(slotId));
     public static void SetSlotEventProgress(int value, int slotId) => DecodeData.Set(SlotKey(slotId), value);
-    public static void AddSlotEventProgress(int value, int slotId, TransactionSource sourceTrans, string bindingToken) => Stored.AddCode(SlotKey(slotId), value);
+    public static void AddSlotEventProgress(int value, int slotId, TransactionSource sourceTrans, string bindingToken) =>
+        Stored.AddCode(SlotKey(slotId), value);
     public static void ClearSlotEventProgress(int slotId, TransactionSource sourceTrans) => DecodeData.Set(SlotKey(slotId), 0);
 
     public static int GetEventPackBuyed(int pack) => DecodeData.Get($"NumEventPack{GAMESTATE.version}{pack}");
@@ -79,7 +80,8 @@ public partial class ItemManager
     public static void SetLimitExchangeEventPVP(int pack, int value) =>
         Stored.AddOrClearInt(GAMESTATE.MINI_EVENT_PVP_LIMIT_EXCHANGE + GAMESTATE.nameMiniEvent + pack, value);
 
-    public static int GetMiniEventPvPClaim(string mode, int index) => WKEncryptedData.GetInt(GAMESTATE.MINI_EVENT_PVP_CLAIM + GAMESTATE.nameMiniEvent + mode + index);
+    public static int GetMiniEventPvPClaim(string mode, int index) =>
+        WKEncryptedData.GetInt(GAMESTATE.MINI_EVENT_PVP_CLAIM + GAMESTATE.nameMiniEvent + mode + index);
 
     public static void SetMiniEventPvPClaim(string mode, int index, int value) =>
         WKEncryptedData.SetInt(GAMESTATE.MINI_EVENT_PVP_CLAIM + GAMESTATE.nameMiniEvent + mode + index, value);
@@ -111,7 +113,8 @@ public partial class ItemManager
     public static void SetHalloweenLevelProgress(int value) => DecodeData.Set("Level" + GAMESTATE.version, value);
 
     public static bool GetClaimTaskHalloween(int stage) => WKEncryptedData.GetBool($"{GAMESTATE.CLAIM_TASK_HALLOWEEN}{GAMESTATE.version}{stage}");
-    public static void SetClaimTaskHalloween(int stage, bool value) => WKEncryptedData.SetBool($"{GAMESTATE.CLAIM_TASK_HALLOWEEN}{GAMESTATE.version}{stage}", value);
+    public static void SetClaimTaskHalloween(int stage, bool value) =>
+        WKEncryptedData.SetBool($"{GAMESTATE.CLAIM_TASK_HALLOWEEN}{GAMESTATE.version}{stage}", value);
 
     public static int GetProgressTaskHalloween(int task) => WKEncryptedData.GetInt($"{GAMESTATE.HALLOWEEN_TASK}{GAMESTATE.version}{task}");
     public static void SetProgressTaskHalloween(int task, int value) => WKEncryptedData.SetInt($"{GAMESTATE.HALLOWEEN_TASK}{GAMESTATE.version}{task}", value);

@@ -116,7 +116,8 @@ public partial class ItemManager
         foreach (var item in items)
         {
             if (item.itemId == InventoryItemId.crystal)
-                GoldInapp.UpdateCrystal(item.count, CollectCrystal.WinHeroMode, "", true, WKUtils.NewId_FromRandomLong() + "_" + RepairToken, TransactionSource.WinHeroMode);
+                GoldInapp.UpdateCrystal(item.count, CollectCrystal.WinHeroMode, "", true,
+                    WKUtils.NewId_FromRandomLong() + "_" + RepairToken, TransactionSource.WinHeroMode);
             else
                 GoldInapp.UpdateGold(item.count, CollectGold.HeroMode, PVPType.PvP1vs1);
         }
@@ -131,7 +132,8 @@ public partial class ItemManager
             Log.Error($"ERROR: CheckBossCrystalDone OUT OF RANGE: length {SyncDataUtil.maxValueCr.Length} levelBoss-1 {levelBoss - 1}");
             return false;
         }
-        return Enumerable.Range(1, 3).All(difficulty => WKEncryptedData.GetInt($"CrystalDrop{difficulty}{4 * levelBoss}") >= SyncDataUtil.maxValueCr[levelBoss - 1]);
+        var most = SyncDataUtil.maxValueCr[levelBoss - 1];
+        return Enumerable.Range(1, 3).All(difficulty => WKEncryptedData.GetInt($"CrystalDrop{difficulty}{4 * levelBoss}") >= most);
     }
 
     /// <summary>An interstitial may be shown now.</summary>

@@ -134,7 +134,8 @@ public partial class ItemManager
             SetTwinPower(ship + 1, 1);
     }
 
-    public static bool isMaxExpertItem() => WKExpertItemManager.readyExpertItemInfos.Take(20).All(item => Inventory.GetTypeItemOwned(item.itemId) >= TopExpertLevel);
+    public static bool isMaxExpertItem() =>
+        WKExpertItemManager.readyExpertItemInfos.Take(20).All(item => Inventory.GetTypeItemOwned(item.itemId) >= TopExpertLevel);
 
     /// <summary>An expert item, if chance allows one that can still rise. Tells the reward popup how many pieces it lacks.</summary>
     public static int GetRandomExpertItemId()

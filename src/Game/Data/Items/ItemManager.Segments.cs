@@ -44,7 +44,8 @@ public partial class ItemManager
     public static void SetCountVideoWatched(int turn, int value) => DecodeData.Set("UserCountVideoWatched" + turn, value);
 
     public static int GetTurnDontWatchVideo() => WKEncryptedData.GetInt("TurnDontWatchVideo");
-    public static void SetTurnDontWatchVideo(int value) => WKEncryptedData.SetInt("TurnDontWatchVideo", value == 0 ? 0 : Math.Min(GetTurnDontWatchVideo() + value, 10));
+    public static void SetTurnDontWatchVideo(int value) =>
+        WKEncryptedData.SetInt("TurnDontWatchVideo", value == 0 ? 0 : Math.Min(GetTurnDontWatchVideo() + value, 10));
 
     public static int GetCountVideoReward() => WKEncryptedData.GetInt("CountViewRewardedVideo");
 
@@ -164,9 +165,11 @@ public partial class ItemManager
 
     public static bool CheckSpamInter()
     {
-        if (DecodeData.Get(GAMESTATE.LEVEL, 1) <= FBRemoteConfigManager.GetIntValue(RemoteConfigKey.start_spam_level_inter) || DecodeData.Get(GAMESTATE.VIP) != 0)
+        if (DecodeData.Get(GAMESTATE.VIP) != 0
+            || DecodeData.Get(GAMESTATE.LEVEL, 1) <= FBRemoteConfigManager.GetIntValue(RemoteConfigKey.start_spam_level_inter))
             return false;
-        var wait = FBRemoteConfigManager.GetIntValue(RemoteConfigKey.offset_time_spam_inter) / 100f * FBRemoteConfigManager.GetIntValue(RemoteConfigKey.cycle_check_spam_inter);
+        var wait = FBRemoteConfigManager.GetIntValue(RemoteConfigKey.offset_time_spam_inter) / 100f
+            * FBRemoteConfigManager.GetIntValue(RemoteConfigKey.cycle_check_spam_inter);
         if (SecondsOfSpamInter() <= wait || Rand.Range(0, 100) >= FBRemoteConfigManager.GetIntValue(RemoteConfigKey.spam_inter_rate))
             return false;
         ResetTimeSpamInter();
@@ -197,7 +200,8 @@ public partial class ItemManager
     static string EarnedToday(int today, string thresholds)
     {
         var texts = thresholds.Split(',');
-        var steps = userGoldEarnedToday.Select((step, i) => i < texts.Length && int.TryParse(texts[i], CultureInfo.InvariantCulture, out var read) ? read : step).ToArray();
+        var steps = userGoldEarnedToday.Select((step, i) =>
+            i < texts.Length && int.TryParse(texts[i], CultureInfo.InvariantCulture, out var read) ? read : step).ToArray();
         return today <= steps[0] ? caring[0] : today <= steps[1] ? caring[1] : today <= steps[2] ? caring[2] : today > steps[3] ? caring[4] : caring[3];
     }
 

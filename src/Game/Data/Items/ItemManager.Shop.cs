@@ -109,7 +109,9 @@ public partial class ItemManager
         var ship = 10;
         while (ship > 1 && !GetSpaceshipUnlock(ship - 1))
             ship--;
-        if (ship == 10 || DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= SyncDataUtil.LIMIT_POWER && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= SyncDataUtil.POWER)
+        var isFull = DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= SyncDataUtil.LIMIT_POWER
+            && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= SyncDataUtil.POWER;
+        if (ship == 10 || isFull)
             return GroupGoldCrystal.CRYSTAL;
         return ship >= 8 ? GroupGoldCrystal.GOLD_MAX : GroupGoldCrystal.GOLD_MIN;
     }

@@ -24,6 +24,8 @@ public partial class ItemManager : Singleton<ItemManager>
 
     public string[] extraObjectNames = ["WKPostProcess", "WKMaterialLib"];
 
+    bool isSilent;
+
     /// <summary>One that was made because somebody asked for it is not the game's own, and goes at once.</summary>
     bool IsStray => Host.Name == Singletons.OnDemand<ItemManager>();
 
@@ -118,6 +120,14 @@ public partial class ItemManager : Singleton<ItemManager>
         hasEarlyAccess = ExtraConfig.instance.ea?.Contains(WKEncryptedData.GetCurrentId()) == true;
         Every(1, 1, EachSecond);
         StoreNotice.Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (isSilent == pausAudioListener)
+            return;
+        isSilent = pausAudioListener;
+        Audio.Volume = isSilent ? 0 : 1;
     }
 
     protected override void OnPause(bool paused)

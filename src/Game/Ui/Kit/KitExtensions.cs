@@ -26,4 +26,13 @@ public static class KitExtensions
         part.Transform.ScaleTo(1 + by, 0.6f).With(Ease.InOutSine).BackAndForth().Unscaled();
         return part;
     }
+
+    /// <summary>Keeps a size of its own where it would fill its parent.</summary>
+    public static Sheet Sized(this Sheet sheet, float width, float height)
+    {
+        sheet.Rect.AnchorMin = sheet.Rect.AnchorMax = new(0.5f);
+        sheet.Rect.AnchoredPosition = Vector2.Zero;
+        sheet.Rect.SizeDelta = new(width, height);
+        return sheet;
+    }
 }

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>Keeps the plan of offers and advertisements.</summary>
+[StandIn]
+public partial class AdmobManager : TSingleton<AdmobManager>
+{
+    public readonly AdShowHandler handler = new();
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>A booster in a ring of its colour: how many uses are left, and in matches how long until the next.</summary>
+public sealed class BoosterButton : Button
+{
+    public Icon icon;
+    public Image ring;
+    public Badge uses;
+    public WKProgressBar cooldown;
+    public Label txtCooldown;
+
+    int secondsShown;
+
+    BoosterButton() { }
+
+    public BoosterButton(string sign, Color ink, float size = 88, Action clicked = null) : base(size, size, clicked)
+    {
+        Add(new Image("ui/battle/booster", size, size));
+        Add(new Image("ui/battle/ring", size, size, ink).Out(out ring));
+        Add(new Icon(sign, size * 0.54f).Out(out icon));
+        cooldown = new();
+        Add(new Image("ui/battle/booster", size, size, Ink.Deep.Fade(0.8f))
+        {
+            cooldown,
+            new Label("", size * 0.4f) { Outline = 3 }.Out(out txtCooldown),
+        }.Hidden().Out(out cooldown.imgFill));
+        cooldown.imgFill.Kind = ImageKind.Filled;
+        cooldown.imgFill.Fill = FillKind.Radial360;
+        Add(new Badge(1, size * 0.36f).Pin(1, 1).At(4, 4).Out(out uses));
+        uses.Tint = ink;
+        uses.number.Tint = Ink.Deep;
+    }
+
+    public void Show(bool isCarried, Picture[] pictures, int kind, int usesLeft)
+    {
+        Host.SetActive(isCarried);
+        if (!isCarried)
+            return;
+        icon.Picture = pictures.ElementAtOrDefault(kind) ?? icon.Picture;
+        uses.Count = Math.Max(usesLeft, 0);
+    }
+
+    public void ShowCooldown(int seconds, float share)
+    {
+        cooldown.Host.SetActive(seconds >= 1);
+        if (seconds < 1)
+            return;
+        cooldown.progress = share;
+        if (seconds != secondsShown)
+            txtCooldown.Text = seconds.ToString(CultureInfo.InvariantCulture);
+        secondsShown = seconds;
+    }
+}

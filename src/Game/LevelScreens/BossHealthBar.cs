@@ -1,0 +1,59 @@
+namespace Torvane;
+
+/// <summary>How much health the bosses on the field have left together. What a hit took stays pale for a moment.</summary>
+public sealed class BossHealthBar : Image
+{
+    const float Edge = 3, Slow = 0.35f, SlideTime = 0.3f;
+
+    public Image fill, lost;
+
+    float share = 1, pale = 1, most;
+    bool isShown;
+    CanvasGroup look;
+
+    BossHealthBar() { }
+
+    public BossHealthBar(float width, float height = 20) : base("ui/bar", width, height, Color.Hex("#FF9CBC"))
+    {
+        BorderScale = height / 28;
+        Add(Part(Color.Hex("#E8ECFF").Fade(0.85f), height).Out(out lost));
+        Add(Part(Color.Hex("#FF3C86"), height).Out(out fill));
+        Add(look = new CanvasGroup { Alpha = 0 });
+    }
+
+    static Image Part(Color tint, float height) =>
+        new Image("ui/bar-fill", 10, height - Edge * 2, tint) { BorderScale = (height - Edge * 2) / 20 }.Pin(0, 0.5f).At(Edge, 0);
+
+    protected override void OnFrame()
+    {
+        look ??= Get<CanvasGroup>();
+        float left = 0, whole = 0;
+        foreach (var boss in GameManager.aliveBosses)
+        {
+            left += Math.Max(boss.hp, 0);
+            whole += boss.maxHp;
+        }
+        // A boss that falls counts on as lost until the last one is gone.
+        most = whole > 0 ? Math.Max(most, whole) : 0;
+        if (most > 0 != isShown)
+        {
+            isShown = most > 0;
+            Tweens.Stop(look);
+            look.FadeTo(isShown ? 1 : 0, SlideTime);
+            if (isShown)
+                share = pale = 1;
+        }
+        if (!isShown)
+            return;
+        share = left / most;
+        pale = Math.Max(share, pale - Slow * Time.Delta);
+        Stretch(fill, share);
+        Stretch(lost, pale);
+    }
+
+    void Stretch(Image part, float to)
+    {
+        part.Host.SetActive(to > 0);
+        part.Rect.Width = Math.Max(part.Rect.Height, (Rect.Width - Edge * 2) * to);
+    }
+}

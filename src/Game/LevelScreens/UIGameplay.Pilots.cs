@@ -1,0 +1,76 @@
+using Torvane.TZScript;
+
+namespace Torvane;
+
+/// <summary>The pilots on the screen, and what a whole squad of them brings along.</summary>
+public partial class UIGameplay
+{
+    const int PowerUp = BonusController.BULLET_ITEM_INDEX;
+
+    /// <summary>The squad of pilots that is with the player, or 0.</summary>
+    public int pilotSquadActive;
+
+    public Image imgPilot, imgCoPilot1, imgCoPilot2;
+    public SceneObject pilotExp;             // what they learned, on the result
+    public float timeSquadDrone = 30, timeSquadMiracle = 60;
+
+    PilotSquad Squad => (PilotSquad)pilotSquadActive;
+
+    void StartPilots()
+    {
+        var battle = GameManager.Instance;
+        if (battle.survival || battle.isRaduvizoZ)
+        {
+            ItemManager.isActivePilot = false;
+            PilotManager.ResetPilotIndex();
+        }
+        if (ItemManager.isActivePilot)
+        {
+            ShowPilot(imgPilot, PilotManager.GetPilotUsing(), true);
+            ShowPilot(imgCoPilot1, PilotManager.GetCoPilotUsing(1), ItemManager.isActiveCoPilot1);
+            ShowPilot(imgCoPilot2, PilotManager.GetCoPilotUsing(2), ItemManager.isActiveCoPilot2);
+        }
+        if (battle.bossRush)
+            return;
+        if (Squad == PilotSquad.Miracle)
+            Run(DropMiracles());
+        else if (Squad == PilotSquad.Secret)
+            Run(DropDrones());
+        else if (Squad == PilotSquad.Raptor && !ItemManager.isSpecialMode && !battle.survival && !ItemManager.IsPVPRandomShip() && !IsEqualityRound)
+            Drop("Bonus", Rand.Range(-2f, 2f)).Get<BonusController>().SetType(Rand.Range(1, 3), false, -1);
+    }
+
+    static bool IsEqualityRound => PvpMultiverseManager.Instance.isOnTime && PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.Equality);
+
+    static void ShowPilot(Image icon, int pilot, bool isActive)
+    {
+        if (icon == null || pilot == 0 || !isActive)
+            return;
+        icon.Picture = UIRewardAll.sprPilot.ElementAtOrDefault(pilot - 1) ?? icon.Picture;
+        icon.Host.SetActive(true);
+    }
+
+    IEnumerator<Wait> DropDrones()
+    {
+        while (true)
+        {
+            yield return timeSquadDrone;
+            DropDrone();
+        }
+    }
+
+    IEnumerator<Wait> DropMiracles()
+    {
+        while (true)
+        {
+            yield return timeSquadMiracle;
+            switch (Rand.Range(0, 100))
+            {
+                case < 40: Drop1Power(); break;
+                case < 65 when !ItemManager.IsPVPRandomShip(): DropShip(); break;
+                case < 90: DropDrone(); break;
+                default: Drop1Super(); break;
+            }
+        }
+    }
+}

@@ -1,0 +1,245 @@
+namespace Torvane;
+
+/// <summary>The ways back into a battle after the ship was lost. Each ends at the popup whose button brings the ship back.</summary>
+public partial class UIGameplay
+{
+    const int Crystals = 1; // the special revive's currency; anything else is gold
+
+    /// <summary>After a revive that was free, or paid with an item, crystals or a video.</summary>
+    public static Action OnPlayerRelife;
+
+    /// <summary>By the revives that the battle has seen, of every kind.</summary>
+    public static readonly int[] newCrystalRevive = [1, 2, 4, 6, 8];
+
+    /// <summary>What the special revive hands over; -1 is nothing.</summary>
+    public static int typeShipSpecial = -1, typeDroneSpecial1 = -1, typeDroneSpecial2 = -1;
+
+    public int countRelife, countRelifeItem;
+    public bool isShowSaveMe;       // the clocks of the hero modes stand still
+    public bool isClickSaveVideo;   // a video was asked for and has not ended
+    public bool isActiveTimeSave;   // the offer's countdown runs
+    public bool isSaveSpecial;      // a special revive waits for the player to go on
+    public int costSaveSpecialCrystal = 5, costSaveSpecialGold = 10000;
+
+    static string Token => GameManager.hasInstance ? GameManager.Instance.BindingToken : "TODORelife";
+
+    public void ShowSaveMe()
+    {
+        if (GameManager.Instance.bossRush && BossRushGameManager.Instance.totalTime <= 0)
+        {
+            ShowInappPopup(Lost);
+            return;
+        }
+        Show(dialogSaveMe, true);
+        isShowSaveMe = true;
+    }
+
+    public void HideSaveMe()
+    {
+        Show(dialogSaveMe, false);
+        isShowSaveMe = false;
+    }
+
+    public int GetCrystalRelife() => newCrystalRevive[Math.Min(countRelife, newCrystalRevive.Length - 1)];
+
+    public void ClickRelifeFree()
+    {
+        ReportClick();
+        HandOver();
+        countRelife++;
+        OnPlayerRelife?.Invoke();
+    }
+
+    /// <summary>Each of these costs one item more than the last.</summary>
+    public void ClickRelifeGold()
+    {
+        ReportClick();
+        var cost = countRelifeItem + 1;
+        if (ItemManager.GetGoldenLife() < cost)
+        {
+            ToastManager.Show("Not enough Golden Life item!");
+            return;
+        }
+        ItemManager.SetGoldenLife(-cost, TransactionSource.Relife, Token);
+        KeepEndlessRun(evenInTournaments: true);
+        HandOver();
+        countRelifeItem++;
+        CountPaidRevive();
+    }
+
+    public void ClickRelifeCrystal()
+    {
+        ReportClick();
+        var price = GetCrystalRelife();
+        if (!PayCrystals(price, SpendCrystal.Relife, "Crystal"))
+            return;
+        KeepEndlessRun();
+        HandOver();
+        CountPaidRevive();
+    }
+
+    public void ClickRelifeVideo()
+    {
+        ReportClick();
+        isClickSaveVideo = PlayVideo(PlacementName.SaveMe, ReviveAfterVideo);
+    }
+
+    public void ClickRelifeSpecial(int currency)
+    {
+        ReportClick();
+        if (currency == Crystals)
+        {
+            if (!PayCrystals(costSaveSpecialCrystal, SpendCrystal.RelifeSpecial, "SpecialCrystal"))
+                return;
+        }
+        else
+        {
+            if (!GoldInapp.CheckGold(costSaveSpecialGold))
+            {
+                UIDialogBuyItem.CallShowGoldEnough(costSaveSpecialGold);
+                return;
+            }
+            ReportBossRevive("SpecialGold");
+            GoldInapp.UpdateGold(-costSaveSpecialGold, SpendGold.RelifeSpecial);
+        }
+        HandOver();
+        isSaveSpecial = true;
+        countRelife++;
+        SquadSkillSaveMe();
+    }
+
+    /// <summary>The battle goes on in another ship, for energy and gold.</summary>
+    public void ClickBackUpShipGold(int ship, int energy, int price)
+    {
+        if (!GoldInapp.CheckGold(price))
+        {
+            UIDialogBuyItem.CallShowGoldEnough(price);
+            return;
+        }
+        GoldInapp.UpdateGold(-price, SpendGold.Relife);
+        TakeBackUpShip(ship);
+        PavoRequestBehaviour.AddEnergyTime(-energy);
+    }
+
+    public void ClickBackUpShipCrystal(int ship, int energy, int price)
+    {
+        if (!GoldInapp.CheckCrystal(price))
+        {
+            UIDialogBuyItem.ShowNotEnoughCrystal(price);
+            return;
+        }
+        GoldInapp.UpdateCrystal(-price, SpendCrystal.Relife, "", true, Token, TransactionSource.Relife);
+        TakeBackUpShip(ship);
+        PavoRequestBehaviour.AddEnergyTime(-energy);
+    }
+
+    public void ClickBackUpShipVideo(int ship)
+    {
+        ReportClick();
+        PlayVideo(PlacementName.BackUpShip, () => BackUpAfterVideo(ship));
+    }
+
+    /// <summary>The ship or drones were handed over. What comes up in the first second still belongs to them.</summary>
+    public void ResetSaveSpecial() => After(1, () => isSaveSpecial = false);
+
+    IEnumerator<Wait> ReviveAfterVideo()
+    {
+        yield return Wait.Frame;
+        isClickSaveVideo = false;
+        if (UISaveMe.instance != null)
+            UISaveMe.instance.isSaveByVideo = true;
+        ItemManager.SetDailyVideoWatched(1);
+        Time.Scale = 1;
+        if (PlayerLevel > 2 || GameManager.difficultLevelCampaign != 0)
+            AnalysticManager.VideoWatched(PlacementName.SaveMe);
+        KeepEndlessRun();
+        HandOver();
+        CountPaidRevive();
+    }
+
+    IEnumerator<Wait> BackUpAfterVideo(int ship)
+    {
+        yield return Wait.Frame;
+        ItemManager.SetDailyVideoWatched(1);
+        Time.Scale = 1;
+        EventBackButton.endGameSuccess = false;
+        AnalysticManager.VideoWatched(PlacementName.BackUpShip);
+        TakeBackUpShip(ship);
+    }
+
+    void TakeBackUpShip(int ship)
+    {
+        countRelife++;
+        HideSaveMe();
+        DialogPauseAds.Instance.Show(ship);
+    }
+
+    /// <summary>Gives the battle to the popup that resumes it.</summary>
+    void HandOver()
+    {
+        EventBackButton.endGameSuccess = false;
+        HideSaveMe();
+        DialogPauseAds.Instance.Show(-1);
+    }
+
+    void CountPaidRevive()
+    {
+        countRelife++;
+        SquadSkillSaveMe();
+        OnPlayerRelife?.Invoke();
+    }
+
+    /// <summary>An endless run that was paid for can be taken up again later.</summary>
+    static void KeepEndlessRun(bool evenInTournaments = false)
+    {
+        if (GameManager.Instance.endless && (evenInTournaments || !GameManager.Instance.isTournament))
+            WKEncryptedData.SetInt("SaveGameNew", 1);
+    }
+
+    void SquadSkillSaveMe()
+    {
+        if (Squad != PilotSquad.Jupiter)
+            return;
+        PlayerController.Instance.LevelBullUp(1);
+        PlayerController.Instance.LevelBullUp(1);
+    }
+
+    static bool PayCrystals(int price, SpendCrystal reason, string kind)
+    {
+        if (!GoldInapp.CheckCrystal(price))
+        {
+            UIDialogBuyItem.ShowNotEnoughCrystal(price);
+            return false;
+        }
+        ReportBossRevive(kind);
+        GoldInapp.UpdateCrystal(-price, reason, "", true, Token, TransactionSource.Relife);
+        return true;
+    }
+
+    /// <summary>A rewarded video, or an advertisement in its place. False where there is neither.</summary>
+    static bool PlayVideo(PlacementName place, Func<IEnumerator<Wait>> whenWatched)
+    {
+        ItemManager.SetCountClickVideoReward();
+        AnalysticManager.VideoPopupClick(place);
+        if (IronSourceManager.IsRewardVideoAvailable)
+            IronSourceManager.ShowVideoAds(whenWatched(), place);
+        else if (IronSourceManager.IsInterAvailable)
+            IronSourceManager.ShowInterAd(whenWatched(), place.ToString());
+        else
+            return false;
+        return true;
+    }
+
+    static void ReportClick()
+    {
+        PlayClick();
+        CrossAdsManager.HideFloatAds();
+        AnalysticManager.ClickSaveMe();
+    }
+
+    static void ReportBossRevive(string kind)
+    {
+        if (GameManager.Instance.dieByBossCampaign != 0)
+            AnalysticManager.Click_Revive_Boss(GameManager.levelScene, kind);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Torvane;
+
+static class UIGameplayTemplate
+{
+    [Template("Battle/Display")]
+    static SceneObject Build()
+    {
+        var ui = new UIGameplay();
+        var screen = new Canvas("UIGameplay", layer: SortingLayers.Of("ui"))
+        {
+            ui,
+            Head(ui),
+            new BossHealthBar(400).Pin(0.5f, 1).At(0, -92),
+            new Sheet("Bottom") { PowerDisplay() }.Out(out ui.BotContent),
+            Texts(ui),
+            new Sheet("Dark", 0.72f).Hidden().Out(out ui.bgDark),
+            new Sheet("Victory light") { new Rays(1150).At(0, 60) }.Hidden().Out(out ui.fxWin),
+            new Sheet("Defeat light") { new Image("ui/battle/vignette", 720, 1280, Ink.Danger.Fade(0.6f)) }.Hidden().Out(out ui.fxLose),
+            UISaveMeTemplate.Build().Hidden().Out(out ui.dialogSaveMe),
+            UIEndgameTemplate.Won(ui).Hidden().Out(out ui.dialogWin),
+            UIEndgameTemplate.Lost(ui).Hidden().Out(out ui.dialogLose),
+        };
+        return screen.Host;
+    }
+
+    static Sheet Head(UIGameplay ui)
+    {
+        var status = new BattleStatus();
+        var lives = Enumerable.Range(0, 5).Select(_ => new Icon("heart", 34).Hidden()).ToArray();
+        return new Sheet("Head")
+        {
+            status,
+            new CurrencyPill("gold", 0).Pin(0, 1).At(20, -20).Out(out status.gold),
+            new Label("", 24, Ink.Ice, 400, 40) { LetterSpacing = 2 }.Pin(0.5f, 1).At(10, -28).Out(out status.place),
+            new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
+            Lives(lives),
+        };
+    }
+
+    /// <summary>Of the modes that count them.</summary>
+    static Row Lives(Icon[] icons)
+    {
+        var row = new Row(6, 200, 40) { Align = Align.Left }.Pin(0, 1).At(24, -88);
+        foreach (var icon in icons)
+            row.Add(icon);
+        row.Add(new GroupLife { lifes = [.. icons.Select(icon => icon.Host)] });
+        return row;
+    }
+
+    /// <summary>What some modes and developers want to read.</summary>
+    static Column Texts(UIGameplay ui) => new Column(4, 300, 140, VerticalAlign.Top)
+    {
+        new Sheet("Time left") { new Label("", 30, Ink.Gold) { Outline = 3 }.Out(out ui.txtRemainingTime) }.Sized(300, 40).Hidden(),
+        new Label("", 22, Ink.Ice) { Outline = 2 }.Out(out ui.txtStageWave),
+        new Label("", 18, Ink.Dim, 300, 60, wrap: true).Out(out ui.txtWaveTimes),
+    }.Pin(0.5f, 1).At(0, -120);
+
+    /// <summary>The level of the ship's weapon: dim marks for what could be, bright ones for what is.</summary>
+    static Sheet PowerDisplay()
+    {
+        const int Marks = 14; // two more come by themselves
+        var power = new PowerController();
+        var marks = Enumerable.Range(0, Marks).Select(_ => Mark()).ToArray();
+        power.powerIndex = [.. marks.Select(mark => mark.Host)];
+        return new Sheet("Power")
+        {
+            power,
+            List("ListIndex", Enumerable.Range(0, Marks).Select(_ => Mark())),
+            List("Marks", marks),
+            new Image("ui/battle/power-arrow", 26, 26, Ink.Cyan).Pin(0, 0).At(0, 6).Out(out power.imgArrow),
+            new Label("1", 26, Ink.Ice, 40, 34, Align.Left) { Outline = 2.5f }.Pin(0, 0).At(30, 2).Out(out power.mesh),
+            new Icon("bolt", 30).Pin(0, 0).At(72, 20).Hidden().Out(out power.superObj),
+            new Label("BOSS CRAWL +5%", 20, Ink.Gold) { Outline = 2 }.Pin(0, 0).At(0, 52).Hidden().Out(out power.bossCrawl),
+        }.Sized(220, 60).Pin(1, 0).At(-20, 16);
+
+        static Image Mark() => new("ui/battle/power-mark", 25, 20, Ink.Cyan);
+
+        static Grid List(string name, IEnumerable<Image> marks)
+        {
+            var list = new Grid(new(25, 20), -15, width: 200, height: 20) { Align = Align.Left }.Named(name).Pin(0, 0).At(72, 0);
+            foreach (var mark in marks)
+                list.Add(mark);
+            return list;
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>How much ship 15 does by itself.</summary>
+public partial class UIPause
+{
+    const int FullAuto = 0, SemiAuto = 1, Ship = 15, Skin = 1;
+
+    public Label txtS15K1Unlock;
+    public RectTransform rtS15AutoInfo;
+    public float s15InfoUnlockedHeight = 510, s15InfoLockedHeight = 600;
+    public ToggleGroup tgrpS15Auto;
+    public Toggle[] togS15Auto = []; // full, semi, manual
+    public Label[] txtS15Auto = [];
+    public bool isTryNowS15K1;
+
+    /// <summary>Full auto comes with the ship's first skin.</summary>
+    public int s15AutoIndex
+    {
+        get => Array.FindIndex(togS15Auto, static toggle => toggle.IsOn);
+        set
+        {
+            if (value >= 0 && value < togS15Auto.Length && (value != FullAuto || HasFullAuto))
+                togS15Auto[value].SetQuietly(true);
+        }
+    }
+
+    bool HasFullAuto => isTryNowS15K1 || Inventory.GetUnlockShipSkin(Ship, Skin);
+
+    public void OnS15AutoToggle(int index)
+    {
+        PlayClick();
+        if (index == FullAuto && !HasFullAuto)
+            return;
+        ItemManager.s15Auto = index;
+        Spaceship15.autoMode = index;
+    }
+
+    public void OnS15InfoClick()
+    {
+        PlayClick();
+        DialogConfirm.Show(
+            "<color=cyan>Full Auto:</color> Auto launch Black Hole and aim Graviton Bomb.\n<color=cyan>Semi Auto:</color> 1s Lock On for Graviton Bomb.\n"
+            + "<color=cyan>Manual:</color> Narrow laser tracking, missiles only fire forward.", title: "SHOCKWAVE");
+    }
+
+    void StartS15()
+    {
+        if (tgrpS15Auto == null)
+            return;
+        var isTried = ItemManager.shipTryNow == Ship;
+        var isUnlocked = Inventory.GetUnlockShipSkin(Ship, Skin);
+        txtS15K1Unlock.Host.SetActive(!isUnlocked);
+        rtS15AutoInfo.Height = isUnlocked ? s15InfoUnlockedHeight : s15InfoLockedHeight;
+        rtS15AutoInfo.Host.SetActive(isTried || DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(Ship)) == 1);
+        isTryNowS15K1 = isTried && ItemManager.skinTryNow == Skin;
+        var mode = isTryNowS15K1 ? Spaceship15.autoMode : ItemManager.s15Auto;
+        s15AutoIndex = mode == FullAuto && !HasFullAuto ? SemiAuto : mode;
+        togS15Auto[FullAuto].Interactable = HasFullAuto;
+        for (var i = 0; i < togS15Auto.Length; i++)
+        {
+            var index = i;
+            togS15Auto[i].Changed += isOn =>
+            {
+                if (isOn)
+                    OnS15AutoToggle(index);
+            };
+            var bonus = (ShipConfig.instance.s15ADM.ElementAtOrDefault(i) - 1) * 100;
+            if (i > 0)
+                txtS15Auto[i].Text = bonus > 0 ? $"+{Math.Round(bonus).ToString(CultureInfo.InvariantCulture)}% DMG" : "";
+        }
+    }
+}

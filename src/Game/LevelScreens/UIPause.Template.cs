@@ -1,0 +1,75 @@
+namespace Torvane;
+
+static class UIPauseTemplate
+{
+    [Template("PopUps/UIPause")]
+    static SceneObject Build()
+    {
+        var ui = new UIPause { sprEnable = Atlas.Load("ui/battle/switch-on"), sprDisable = Atlas.Load("ui/battle/switch-off") };
+        return new PopupFrame(Text("title_pause"), 620, 700)
+        {
+            ui,
+            new MainButton(Text("btn_resume"), width: 500, height: 116, icon: "play").At(0, 215).Out(out ui.btnResume),
+            new Grid(new(264, 96), 14, 2)
+            {
+                Switch("sound", "setting_sound", out ui.btnSound, out ui.imgSound),
+                Switch("music", "setting_music", out ui.btnMusic, out ui.imgMusic),
+                Switch("vibrate", "setting_vibrate", out ui.btnVibrate, out ui.imgVibrate),
+                Switch("dock", "setting_dock_items", out ui.btnDockItem, out ui.imgDockItem),
+            }.At(0, 22),
+            new Row(16)
+            {
+                new SideButton(Text("btn_menu"), width: 262, height: 92, icon: "home").Out(out ui.btnMenu),
+                new DangerButton(Text("btn_quit"), width: 262, height: 92, icon: "exit").Out(out ui.btnQuit),
+            }.At(0, -196),
+            S15(ui).Pin(0.5f, 0).At(0, -20),
+            Skills(ui).Pin(0.5f, 0).At(0, -200),
+        }.At(0, 60).Host;
+    }
+
+    static Tile Switch(string icon, string key, out Button button, out Image state)
+    {
+        var tile = new Tile(264, 96, static () => { })
+        {
+            new Icon(icon, 40, Ink.Ice).Pin(0, 0.5f).At(18, 0),
+            new Label(Text(key), 22, Ink.Ice, 104, 60, Align.Left, wrap: true).Pin(0, 0.5f).At(70, 0),
+            new Image("ui/battle/switch-off", 76, 42).Pin(1, 0.5f).At(-12, 0).Out(out state),
+        };
+        button = tile;
+        return tile;
+    }
+
+    /// <summary>For who has ship 15.</summary>
+    static Panel S15(UIPause ui)
+    {
+        string[] modes = ["txt_s15_full", "txt_s15_semi", "txt_s15_manual"];
+        ui.togS15Auto = new Toggle[modes.Length];
+        ui.txtS15Auto = new Label[modes.Length];
+        var row = new Column(10, 500) { new ToggleGroup().Out(out ui.tgrpS15Auto) };
+        for (var i = 0; i < modes.Length; i++)
+            row.Add(new CheckBox(Text(modes[i]), width: 500) { new Label("", 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f).Out(out ui.txtS15Auto[i]) }.Out(out ui.togS15Auto[i]));
+        return new Panel(620, 300)
+        {
+            new SectionHeader(Text("title_s15_auto"), 420).Pin(0.5f, 1).At(0, -16),
+            new IconButton("info", ui.OnS15InfoClick, 56).Pin(1, 1).At(-16, -12),
+            row.At(0, 0),
+            new Label(Text("txt_s15_locked"), 20, Ink.Dim, 540, 40).Pin(0.5f, 0).At(0, 14).Out(out ui.txtS15K1Unlock),
+        }.Hidden().Out(out ui.rtS15AutoInfo);
+    }
+
+    static Column Skills(UIPause ui)
+    {
+        return new Column(8, 600) { Row(out ui.activeSkill), Row(out ui.passiveSkill) }.Hidden().Out(out ui.raduvizoZSkills);
+
+        static Row Row(out Image[] icons)
+        {
+            icons = [.. Enumerable.Range(0, 5).Select(_ => new Image("ui/cell", 84, 84))];
+            var row = new Row(10);
+            foreach (var icon in icons)
+                row.Add(icon);
+            return row;
+        }
+    }
+
+    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>Offers to bring the lost ship back, for as long as its countdown runs.</summary>
+public partial class UISaveMe : Component
+{
+    const int CrystalRevives = 3; // events and the boss rush sell no more
+
+    public static UISaveMe instance;
+
+    public Button btnRelifeFree, btnRelifeGold, btnRelifeCrystal, btnRelifeVideo, btnSkip;
+    public Image iconVideo, imgAround;
+    public Label txtResurrect, txtCountdown, txtGoldenLife, txtCostCrystal, txtCountSave;
+    public SceneObject obCountSave;
+    public float timeRun;
+    public int goldenLife;
+    public bool isSaveByVideo; // one video a battle
+    public bool isRelife;
+
+    static UIGameplay Screen => UIGameplay.instance;
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnBegin()
+    {
+        isSaveByVideo = isRelife = false;
+        UIRewardAll.SetIconAds(iconVideo);
+        btnRelifeFree.Clicked += Screen.ClickRelifeFree;
+        btnRelifeGold.Clicked += Screen.ClickRelifeGold;
+        btnRelifeCrystal.Clicked += Screen.ClickRelifeCrystal;
+        btnRelifeVideo.Clicked += Screen.ClickRelifeVideo;
+        btnSkip.Clicked += ClickSkip;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (GameManager.Instance.bossRush)
+            BossRushGameManager.Instance.allowCount = false;
+        if (ItemManager.isSpecialSkin && Scenes.Find<SpawnEnemyBomb>() is { } bombs)
+            bombs.StopAction();
+        AnalysticManager.ShowSaveMe();
+        txtResurrect.Host.SetActive(true);
+        txtCountSave.Text = $"{GameManager.countSave}/{GameManager.Instance.GetMaxRevive()}";
+        obCountSave.SetActive(true);
+        timeRun = ItemManager.time_save_me_count;
+        ResumeCountDown();
+        ChooseButtons();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Screen.isActiveTimeSave)
+        {
+            // The clock of the battle may stand still or run slowly here.
+            timeRun -= Time.UnscaledDelta;
+            imgAround.Amount = timeRun / ItemManager.time_save_me_count;
+            txtCountdown.Text = ((int)Math.Max(timeRun, 0)).ToString(CultureInfo.InvariantCulture);
+            if (timeRun <= 0)
+            {
+                Screen.isActiveTimeSave = false;
+                ClickSkip();
+                return;
+            }
+        }
+        if (ItemManager.time_save_me_count != 0)
+            Screen.isActiveTimeSave = !Screen.isClickSaveVideo && !ItemManager.isShowNotEnough && !ItemManager.isDialogInappShow;
+    }
+
+    protected override void OnDisabled()
+    {
+        Time.Scale = 1;
+        imgAround.Amount = 1;
+        if (Screen != null)
+            Screen.isActiveTimeSave = false;
+        foreach (var button in new[] { btnRelifeFree, btnRelifeGold, btnRelifeCrystal, btnRelifeVideo })
+            button.Host.SetActive(false);
+    }
+
+    /// <summary>Gives the ship up.</summary>
+    public void ClickSkip()
+    {
+        Time.Scale = 1;
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        Screen.HideSaveMe();
+        if (GameManager.Instance.endless)
+            GameManager.Instance.ShowEndLess();
+        else
+            Screen.ShowInappPopup(0);
+    }
+
+    public void ResumeCountDown() => Screen.isActiveTimeSave = true;
+
+    void ChooseButtons()
+    {
+        var isFree = WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1 && !isRelife;
+        var hasVideo = !isSaveByVideo && (IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable);
+        goldenLife = ItemManager.GetGoldenLife();
+        txtGoldenLife.Text = $"{goldenLife}/{Screen.countRelifeItem + 1}";
+        txtCostCrystal.Text = "x" + Screen.GetCrystalRelife();
+        var isGold = !hasVideo || Screen.countRelife < goldenLife;
+        var isCrystal = !hasVideo || !isGold;
+        if (GameManager.Instance.GetGameMode() is GamePlayMode.Event or GamePlayMode.BossRush && Screen.countRelife > CrystalRevives)
+            isCrystal = false;
+        btnRelifeFree.Host.SetActive(isFree);
+        btnRelifeVideo.Host.SetActive(!isFree && hasVideo);
+        btnRelifeGold.Host.SetActive(!isFree && isGold);
+        btnRelifeCrystal.Host.SetActive(!isFree && isCrystal);
+        if (!isFree && hasVideo)
+            AnalysticManager.VideoPopupShow(PlacementName.SaveMe);
+    }
+}

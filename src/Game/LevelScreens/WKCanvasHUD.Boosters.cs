@@ -1,0 +1,179 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>The boosters that the player carries: docked in a column, or floating beside the ship.</summary>
+public partial class WKCanvasHUD
+{
+    const float AutoHide = 1.25f, SideShift = 2.9f, AboveShip = 1.2f;
+
+    public BoosterButton btnBomb, btnShield, btnSupport;
+    public Picture[] bombSprites = [], shieldSprites = [], supportSprites = [];
+    public string shieldSound;
+    public CanvasGroup cgBoosters;
+    public LayoutGroup dockedBoosters, floatingBoosters;
+    public float maxMidPosX = 3.2f, rotateThresholdX = 1.8f;
+    public Vector2 boosterSizeCenter = new(600, 100), boosterSizeSide = new(100, 380);
+
+    /// <summary>Boosters used in this battle, each once: what turns time back can give one back.</summary>
+    public List<BoosterType> resettableBoosters = [];
+
+    /// <summary>How long the present cooldown of a match is.</summary>
+    public float boosterMaxCd;
+
+    /// <summary>When the match began; -1 until it has.</summary>
+    public float pvpStartTime = -1;
+
+    public bool isButtonDocked;
+    public Vector2 midAdjustPos;
+
+    Tween boosterFade;
+    Routine autoHide;
+
+    /// <summary>No booster works in the first seconds of a match.</summary>
+    public float pvpBoosterInitialCooldown =>
+        PvPGameFlowHandler.Instance.noAttackRestriction ? PvpConfig.instance.bstrInitCdCL : PvpConfig.instance.bstrInitCd;
+
+    public void UpdateBoosters()
+    {
+        if (cgBoosters == null)
+            return;
+        var isAllowed = Battle.canShowInGameItem;
+        cgBoosters.Host.SetActive(isAllowed);
+        if (timeFuelContainer != null)
+            timeFuelContainer.SetActive(isAllowed && ItemManager.maxTimeFuel > 0);
+        if (!isAllowed)
+            return;
+        var uses = ItemInGamePlay.instanceExists ? ItemInGamePlay.Instance : null;
+        btnBomb.Show(ItemManager.activeBoom, bombSprites, ItemManager.typeActiveBomb, uses?.bombUseCount ?? 1);
+        btnShield.Show(ItemManager.activeInvi, shieldSprites, ItemManager.typeActiveInvi, uses?.shieldUseCount ?? 1);
+        btnSupport.Show(ItemManager.activeSupport, supportSprites, ItemManager.typeActiveSupport, uses?.supportUseCount ?? 1);
+        RefreshPvPBoosterCd();
+        if (progDragonfireBomb != null)
+            progDragonfireBomb.Host.SetActive(PlayerController.Instance != null && PlayerController.Instance.bombType == BombType.Dragonfire);
+    }
+
+    public void ShowBoosters(bool shown)
+    {
+        if (cgBoosters == null || !Battle.canShowInGameItem)
+            return;
+        boosterFade.Stop();
+        var (alpha, time) = (shown, isButtonDocked) switch
+        {
+            (true, false) => (0.5f, 0.05f),
+            (true, true) => (0.8f, 0.1f),
+            (false, false) => (0, 0.05f),
+            (false, true) => (0.3f, 0.15f),
+        };
+        boosterFade = cgBoosters.FadeTo(alpha, time).Unscaled();
+        cgBoosters.TakesPresses = shown || isButtonDocked;
+        if (!shown)
+        {
+            Time.Scale = 1;
+            return;
+        }
+        Battle.ActivateSlowMotion(false);
+        Halt(autoHide);
+        if (!isButtonDocked)
+            autoHide = Run(HideLater());
+    }
+
+    /// <summary>Docked, the boosters stand in a column; otherwise they stay beside the ship.</summary>
+    public void SetItemButtonAnchor(bool docked)
+    {
+        isButtonDocked = docked;
+        if (dockedBoosters == null)
+            return;
+        foreach (var button in new[] { btnBomb, btnSupport, btnShield })
+        {
+            button.Transform.SetParent((docked ? dockedBoosters : floatingBoosters).Transform, keepWorld: false);
+            button.Transform.LocalRotation = 0;
+        }
+        if (docked)
+            cgBoosters.Alpha = 0.8f;
+        else
+            ButtonFollowShip();
+    }
+
+    public void OnClickBomb()
+    {
+        if (!CanUseBooster())
+            return;
+        ItemInGamePlay.Instance.BoomClick(false, IsForced(ItemManager.bombTryNow > 0));
+        resettableBoosters.AddDistinct(BoosterType.Bomb);
+    }
+
+    public void OnClickShield()
+    {
+        if (!CanUseBooster())
+            return;
+        ItemInGamePlay.Instance.InviClick(IsForced(ItemManager.shieldTryNow > 0));
+        SoundManager.instance.PlaySoundFx(shieldSound);
+        resettableBoosters.AddDistinct(BoosterType.Shield);
+    }
+
+    public void OnClickSupport()
+    {
+        if (!CanUseBooster())
+            return;
+        ItemInGamePlay.Instance.SupportClick(IsForced(ItemManager.supportTryNow >= 0));
+        resettableBoosters.AddDistinct(BoosterType.Support);
+    }
+
+    /// <summary>What is lent works without end.</summary>
+    static bool IsForced(bool isLent) => isLent || WKDebugHotkey.instance != null;
+
+    bool CanUseBooster()
+    {
+        if (Player.Instance == null || Player.Instance.IsDeath)
+            return false;
+        return !Battle.isPvP || Battle.IsPVPGameStarted() && Time.Now - pvpStartTime >= pvpBoosterInitialCooldown;
+    }
+
+    IEnumerator<Wait> HideLater()
+    {
+        yield return AutoHide;
+        ShowBoosters(false);
+    }
+
+    /// <summary>In the middle of the field they form a row; at its sides a column on the free side of the ship.</summary>
+    void ButtonFollowShip()
+    {
+        if (floatingBoosters == null || Player.Instance == null || PlayerController.Instance == null)
+            return;
+        var ship = Player.Instance.Transform.Position.X;
+        var anchor = PlayerController.Instance.buttonAnchorMid;
+        if (anchor != null)
+            anchor.LocalPosition = new(0, anchor.LocalPosition.Y);
+        var middle = anchor != null ? anchor.Position : Player.Instance.Transform.Position + new Vector2(0, AboveShip);
+        midAdjustPos = middle with { X = Math.Clamp(middle.X, -maxMidPosX, maxMidPosX) };
+        if (anchor != null)
+            anchor.Position = midAdjustPos;
+        var isMiddle = ship > -rotateThresholdX && ship < rotateThresholdX;
+        var isRight = !isMiddle && ship > 0;
+        var row = floatingBoosters.Rect;
+        row.Size = isMiddle ? boosterSizeCenter : boosterSizeSide;
+        row.LocalRotation = isMiddle ? 0 : -90;
+        row.Position = midAdjustPos - new Vector2(isRight ? SideShift : 0, 0);
+        floatingBoosters.Vertical = isMiddle ? VerticalAlign.Middle : isRight ? VerticalAlign.Bottom : VerticalAlign.Top;
+        foreach (var button in floatingBoosters.Transform)
+            button.LocalRotation = isMiddle ? 0 : 90;
+    }
+
+    void RefreshPvPBoosterCd()
+    {
+        if (!Battle.isPvP || !(ItemManager.activeBoom || ItemManager.activeInvi || ItemManager.activeSupport) || btnBomb == null)
+            return;
+        var now = (float)Time.Now;
+        if (pvpStartTime < 0 && Battle.IsPVPGameStarted())
+            pvpStartTime = now;
+        var initial = pvpBoosterInitialCooldown;
+        var left = Battle.trapManager != null ? Battle.trapManager.pvpBoosterNextAvail - now : 0;
+        if (now - pvpStartTime < initial)
+            left = Math.Max(left, initial - (now - pvpStartTime));
+        var seconds = (int)Math.Ceiling(left);
+        var share = Math.Clamp(left / Math.Max(boosterMaxCd, initial), 0, 1);
+        foreach (var button in new[] { btnBomb, btnShield, btnSupport })
+            button.ShowCooldown(seconds, share);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Torvane;
+
+static class WKCanvasHUDTemplate
+{
+    [Template("WK/CanvasHUD")]
+    static SceneObject Build()
+    {
+        var hud = new WKCanvasHUD
+        {
+            bombSprites = Pictures("bomb", "bolt", "orb"),
+            shieldSprites = Pictures("shield", "shield", "shield", "shield"),
+            supportSprites = Pictures("wing"),
+            shieldSound = "shield_on",
+        };
+        return new Canvas("CanvasHUD", order: -1, layer: SortingLayers.Of("ui"))
+        {
+            hud,
+            new Image(Picture.White, 1440, 2560, new(0, 0, 0, 0)).Out(out hud.imgScreenColor),
+            Fuel(hud),
+            Boosters(hud),
+            Temperature(hud).Pin(0, 0.5f).At(18, 40),
+            Speech(hud).At(0, 330),
+            new Row(8, 140, 60) { new Sheet("Slot") { new ExpertItemHUDSlot() }.Sized(60, 60).Hidden().Out(out hud.expertItemSlot) }.Pin(1, 1).At(-20, -96),
+        }.Host;
+    }
+
+    static Picture[] Pictures(params string[] icons) => [.. icons.Select(icon => Atlas.Load(Icon.PathOf(icon)))];
+
+    /// <summary>Seconds of slow motion, over a cold light that closes in while it lasts.</summary>
+    static Sheet Fuel(WKCanvasHUD hud)
+    {
+        hud.progTimeFuel = new();
+        return new Sheet("Fuel")
+        {
+            new Image("ui/battle/vignette", 720, 1280) { new CanvasGroup { Alpha = 0 }.Out(out hud.cgFuelBG) }.Fill(),
+            new Image("ui/bar", 260, 22)
+            {
+                new CanvasGroup { Alpha = 0.3f }.Out(out hud.cgFuel),
+                hud.progTimeFuel,
+                new Image("ui/bar-fill", 252, 14, Ink.Cyan) { Kind = ImageKind.Filled }.Out(out hud.progTimeFuel.imgFill),
+                new Icon("clock", 38).Pin(0, 0.5f).At(-24, 0),
+            }.Pin(0.5f, 0).At(0, 22),
+        }.Hidden().Out(out hud.timeFuelContainer);
+    }
+
+    static Sheet Boosters(WKCanvasHUD hud)
+    {
+        hud.progDragonfireBomb = new();
+        return new Sheet("Boosters")
+        {
+            new CanvasGroup { Alpha = 0 }.Out(out hud.cgBoosters),
+            new Column(12, 100, 320, VerticalAlign.Bottom)
+            {
+                new BoosterButton("bomb", Ink.Orange, clicked: hud.OnClickBomb).Out(out hud.btnBomb),
+                new BoosterButton("wing", Ink.Gold, clicked: hud.OnClickSupport).Out(out hud.btnSupport),
+                new BoosterButton("shield", Ink.Cyan, clicked: hud.OnClickShield).Out(out hud.btnShield),
+            }.Pin(0, 0).At(16, 20).Out(out hud.dockedBoosters),
+            new Row(14, 600, 100).Out(out hud.floatingBoosters),
+            new Image("ui/bar", 130, 20)
+            {
+                hud.progDragonfireBomb,
+                new Image("ui/bar-fill", 122, 12, Ink.Orange) { Kind = ImageKind.Filled }.Out(out hud.progDragonfireBomb.imgFill),
+                new Label("", 24, Ink.Orange) { Outline = 2.5f }.Pin(1, 0.5f).At(30, 0).Out(out hud.txtDragonfireBomb),
+            }.Pin(0, 0).At(120, 30).Hidden(),
+        };
+    }
+
+    /// <summary>Two thin glasses at the side of the field: heat, and the goo that sticks to the ship.</summary>
+    static Row Temperature(WKCanvasHUD hud) => new Row(10, 90, 260)
+    {
+        new Sheet("Heat")
+        {
+            new CanvasGroup { Alpha = 0 }.Out(out hud.cgTemp),
+            Glass(hud.colorTempNorm, out hud.imgTemp),
+            new Icon("ui/round", 30).Pin(0.5f, 0).Out(out hud.imgTempEnd),
+            new Label("50º", 22) { Outline = 2.5f }.Pin(0.5f, 1).At(0, 4).Out(out hud.txtTemp),
+        }.Sized(36, 260),
+        new Sheet("Goo")
+        {
+            new CanvasGroup { Alpha = 0 }.Out(out hud.cgGoo),
+            Glass(Color.Hex("#A6F03C"), out hud.imgGoo),
+            new Icon("hand", 40).Pin(0.5f, 1).At(0, 10).Breathing(0.15f).Hidden().Out(out hud.gooHint),
+        }.Sized(36, 260),
+    };
+
+    static Image Glass(Color ink, out Image fill) => new Image("ui/bar", 200, 22)
+    {
+        new Image("ui/bar-fill", 192, 14, ink) { Kind = ImageKind.Filled }.Out(out fill),
+    }.Turned(90);
+
+    static Panel Speech(WKCanvasHUD hud) => new Panel(560, 110)
+    {
+        new CanvasGroup(),
+        new Animator
+        {
+            new Clip("Silent", 1, loop: true).Fade("", (0, 0)),
+            new Clip("UI_Show", 3).Fade("", (0, 0), (0.2f, 1), (2.6f, 1), (3, 0)).Scale("", (0, 0.9f), (0.2f, 1)).Next("Silent"),
+        }.Out(out hud.animDialog),
+        new Label("", 26, Ink.Ice, 510, 90, wrap: true).Out(out hud.txtDialog),
+    };
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The arena.</summary>
+[StandIn]
+public static partial class PVPArenaControler
+{
+    public static void ReturnArenaHeart() { }
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The chat.</summary>
+[StandIn]
+public static partial class ChatHandler
+{
+    public static void UnsubscribeDefaultChannels() { }
+}

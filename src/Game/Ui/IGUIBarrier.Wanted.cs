@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class IGUIBarrier
-{
-    [StandIn]
-    public void PlayShowAnim() { }
-}
