@@ -43,6 +43,7 @@ public static class Window
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         FitScreen();
+        Audio.Open();
         return null;
     }
 
@@ -76,6 +77,7 @@ public static class Window
 
     internal static void Shut()
     {
+        Audio.Shut();
         if (IsOpen)
         {
             Renderer.Close();
