@@ -83,11 +83,9 @@ sealed class GameLoop(CommandLine options)
     static void Sleep()
     {
         Frame.Pause(true);
-        Audio.Pause(true);
         Prefs.Save();
         while (Window.Minimized && !Window.Closing)
             Window.Idle(0.05);
-        Audio.Pause(false);
         Frame.Pause(false);
     }
 

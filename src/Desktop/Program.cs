@@ -68,7 +68,6 @@ static class Program
                 return 1;
             }
             Window.SetIcon("icon");
-            Audio.Open();
         }
         if (VirtualScreen.Display != null && !options.IsTrial)
             Console.Error.WriteLine("There is no display: the game runs on a virtual one.");
@@ -83,7 +82,6 @@ static class Program
         Prefs.Flush();
         if (options.IsTrial)
             Console.WriteLine(loop.Report(Log.Errors));
-        Audio.Shut();
         Window.Shut();
         return failures == 0 ? 0 : 1;
     }

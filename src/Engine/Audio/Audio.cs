@@ -43,13 +43,6 @@ public static class Audio
         });
     }
 
-    /// <summary>Holds everything that sounds, and lets it go on from there.</summary>
-    internal static void Pause(bool paused)
-    {
-        if (opening.IsCompleted && Mixer.Listening)
-            Speaker.Pause(paused);
-    }
-
     internal static void Shut()
     {
         opening.Wait();

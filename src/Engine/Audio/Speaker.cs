@@ -23,14 +23,6 @@ static unsafe class Speaker
         return true;
     }
 
-    public static void Pause(bool paused)
-    {
-        if (paused)
-            Raylib.PauseAudioStream(stream);
-        else
-            Raylib.ResumeAudioStream(stream);
-    }
-
     public static void Shut()
     {
         Raylib.StopAudioStream(stream);
