@@ -47,6 +47,18 @@ static class UIEndgameTemplate
         };
     }
 
+    /// <summary>After the first tutorial.</summary>
+    public static Sheet Learned(UIGameplay ui) => new("Learned", 0.6f)
+    {
+        new Rays(1000).At(0, 120),
+        new PopupFrame(Text("popup_victory"), 560, 460)
+        {
+            new Label(Text("msg_tutorial_done"), 30, Ink.Ice, 460, 110, wrap: true).At(0, 95),
+            new PriceTag("gold", 1000, 44).At(0, -5),
+            new MainButton(Text("btn_next"), ui.ClickHomeWin, 420).At(0, -125),
+        }.At(0, 20),
+    };
+
     static Well Figures(UIEndgameController result) => new(500, 130)
     {
         Figure("gold", "msg_gold", -165, out result.txtGold),

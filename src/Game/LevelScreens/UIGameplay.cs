@@ -23,7 +23,7 @@ public partial class UIGameplay : Component
     // Parts of the screen
     public CanvasGroup canvasGroup;
     public Label txtRemainingTime, txtStageWave, txtWaveTimes, txtWavePvP;
-    public SceneObject BotContent, bgDark, uiQuest, timeDC, resultTutorial;
+    public SceneObject BotContent, bgDark, uiQuest, timeDC;
     public SceneObject fxWin, fxLose, endgameTutorial;
     public SceneObject dialogWin, dialogLose, dialogOutOfTime, dialogEndless, dialogSaveMe, dialogSpecialResult, dialogBackupship, dialogSpecialDroneResult;
     public Score scoreController;

@@ -46,6 +46,8 @@ static class WKCanvasHUDTemplate
     static Sheet Boosters(WKCanvasHUD hud)
     {
         hud.progDragonfireBomb = new();
+        var floating = new Row(14, 600, 100);
+        floating.Rect.Pivot = new(0.5f, 0.12f); // turned on its side it stands as far to the left of the ship as to the right
         return new Sheet("Boosters")
         {
             new CanvasGroup { Alpha = 0 }.Out(out hud.cgBoosters),
@@ -55,7 +57,7 @@ static class WKCanvasHUDTemplate
                 new BoosterButton("wing", Ink.Gold, clicked: hud.OnClickSupport).Out(out hud.btnSupport),
                 new BoosterButton("shield", Ink.Cyan, clicked: hud.OnClickShield).Out(out hud.btnShield),
             }.Pin(0, 0).At(16, 20).Out(out hud.dockedBoosters),
-            new Row(14, 600, 100).Out(out hud.floatingBoosters),
+            floating.Out(out hud.floatingBoosters),
             new Image("ui/bar", 130, 20)
             {
                 hud.progDragonfireBomb,
