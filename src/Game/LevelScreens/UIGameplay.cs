@@ -37,6 +37,8 @@ public partial class UIGameplay : Component
         btnPause, btnHomeWin, btnHome, btnReplayWin, btnNext, btnUpgradeWin, btnUpgrade, btnHomeLose, btnHomeTournament, btnReplayLose,
         btnHelp, btnReplayPvPWin, btnRefindWin, btnReplayPvPLose, btnRefindLose;
 
+    AchivermentManager achievements;
+
     /// <summary>The whole screen cannot be seen, and does everything as before.</summary>
     public bool isHidden
     {
@@ -64,6 +66,7 @@ public partial class UIGameplay : Component
 
     protected override void OnBegin()
     {
+        achievements = AchivermentManager.Instance;
         Show(btnChangeBG, WKDebugHotkey.instance != null);
         Show(btnChangeShip, WKDebugHotkey.instance != null);
         RearrangeForBarrier(false);
@@ -96,7 +99,8 @@ public partial class UIGameplay : Component
         bossLevel = battle.isTournament;
     }
 
-    protected override void OnDestroyed() => AchivermentManager.Instance.UpdateData();
+    /// <summary>The counters are static, so it matters not whether their manager has gone before.</summary>
+    protected override void OnDestroyed() => achievements?.UpdateData();
 
     /// <summary>Puts the battle's own controls away, for a result.</summary>
     public void HideUiObj() => ShowControls(false);
