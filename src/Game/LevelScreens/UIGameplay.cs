@@ -89,16 +89,6 @@ public partial class UIGameplay : Component
         Run(DelayBarrier());
     }
 
-    void JoinBattle(GameManager battle)
-    {
-        battle.uiGameplayController = this;
-        if (battle.groupLife == null)
-            battle.groupLife = Host.InChildren<GroupLife>(inactive: true);
-        isEvent = battle.isEvent;
-        endless = battle.endless;
-        bossLevel = battle.isTournament;
-    }
-
     /// <summary>The counters are static, so it matters not whether their manager has gone before.</summary>
     protected override void OnDestroyed() => achievements?.UpdateData();
 
@@ -106,6 +96,18 @@ public partial class UIGameplay : Component
     public void HideUiObj() => ShowControls(false);
 
     public void ShowUiObj() => ShowControls(true);
+
+    void JoinBattle(GameManager battle)
+    {
+        battle.uiGameplayController = this;
+        if (battle.groupLife == null)
+            battle.groupLife = Host.InChildren<GroupLife>(inactive: true);
+        if (mCamera == null)
+            mCamera = Scenes.Find<CameraFollow>();
+        isEvent = battle.isEvent;
+        endless = battle.endless;
+        bossLevel = battle.isTournament;
+    }
 
     void ShowControls(bool shown)
     {

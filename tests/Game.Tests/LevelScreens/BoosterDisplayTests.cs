@@ -24,6 +24,18 @@ public class BoosterDisplayTests
         Assert.False(Hud.btnBomb.Host.Active);
     }
 
+    [Fact]
+    public void A_used_booster_can_be_given_back_once()
+    {
+        using var game = Battle();
+        Hud.SetItemButtonAnchor(true);
+        game.Step(2);
+        game.Press(Hud.btnShield);
+        game.Press(Hud.btnBomb);
+        Hud.OnClickShield();
+        Assert.Equal([BoosterType.Shield, BoosterType.Bomb], Hud.resettableBoosters);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1.7f, true)]
