@@ -38,6 +38,9 @@ static class Mixer
     /// <summary>True from the search for speakers on, unless there are none.</summary>
     public static volatile bool Listening;
 
+    /// <summary>Everything waits where it is.</summary>
+    public static volatile bool Resting;
+
     /// <summary>Stands still while a clip waits for its samples, so that sounds which are timed to each other stay together.</summary>
     public static double Clock => Interlocked.Read(ref clock) / (double)Rate;
 
@@ -72,6 +75,7 @@ static class Mixer
 
     public static void Clear()
     {
+        Resting = false;
         lock (gate)
             foreach (var voice in voices)
                 voice.Sound = null;
@@ -118,6 +122,11 @@ static class Mixer
     /// <summary>Fills both sides by turns.</summary>
     public static void Mix(Span<float> output)
     {
+        if (Resting)
+        {
+            output.Clear();
+            return;
+        }
         lock (gate)
             for (; output.Length > 0; output = output[Math.Min(output.Length, Block * 2)..])
                 MixBlock(output[..Math.Min(output.Length, Block * 2)]);

@@ -46,14 +46,15 @@ static class Studio
     {
         lock (gate)
         {
-            var isNew = !music.Remove(sound);
+            music.Remove(sound);
             music.Add(sound);
             if (music.Count > MusicKept)
             {
+                begun.Remove(music[0]);
                 music[0].Data = null;
                 music.RemoveAt(0);
             }
-            if (isNew)
+            if (sound.Data == null && begun.Add(sound))
                 Task.Factory.StartNew(() => Render(sound), TaskCreationOptions.LongRunning);
         }
     }

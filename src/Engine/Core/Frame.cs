@@ -44,7 +44,11 @@ public static class Frame
     }
 
     /// <summary>The window was minimised, or came back.</summary>
-    public static void Pause(bool paused) => Lookups.Tell(Hooks.Pause, paused ? static c => c.OnPause(true) : static c => c.OnPause(false));
+    public static void Pause(bool paused)
+    {
+        Mixer.Resting = paused;
+        Lookups.Tell(Hooks.Pause, paused ? static c => c.OnPause(true) : static c => c.OnPause(false));
+    }
 
     public static void Focus(bool focused) => Lookups.Tell(Hooks.Focus, focused ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
 

@@ -37,12 +37,14 @@ public static unsafe class Atlas
     {
         if (pictures.TryGetValue((path, palette), out var picture))
         {
+            picture.NeededAt = Renderer.Drawn;
             Want(picture);
             return picture;
         }
         picture = Art.Read(path) is { } facts
             ? new() { Path = path, Palette = palette, Size = facts.Size, Pivot = facts.Pivot, Border = facts.Border }
             : new() { Path = path, Palette = palette, Size = new(64), IsMissing = true };
+        picture.NeededAt = Renderer.Drawn;
         pictures.Add((path, palette), picture);
         Want(picture);
         return picture;
@@ -78,6 +80,7 @@ public static unsafe class Atlas
     {
         if (!pictures.TryGetValue((name, null), out var picture))
             pictures.Add((name, null), picture = new() { Path = name, Size = size, Painter = painter });
+        picture.NeededAt = Renderer.Drawn;
         Want(picture);
         return picture;
     }
@@ -146,7 +149,7 @@ public static unsafe class Atlas
     }
 
     /// <summary>
-    /// Empties the pages when the window's scale changed or, between two scenes, when they are many. What was just on the screen comes back at once.
+    /// Empties the pages when the window's scale changed or, between two scenes, when they are many. What was just shown or asked for comes back at once.
     /// </summary>
     internal static void Renew(float scale)
     {
@@ -159,7 +162,7 @@ public static unsafe class Atlas
                 page.Unload();
             pages.Clear();
             foreach (var picture in pictures.Values.Concat(halos.Values))
-                if (picture.DrawnAt >= Renderer.Drawn - FramesRecent)
+                if (picture.NeededAt >= Renderer.Drawn - FramesRecent)
                     Want(picture);
         }
         AddWhite();

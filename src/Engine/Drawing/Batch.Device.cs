@@ -185,7 +185,7 @@ public sealed unsafe partial class Batch
         var fromPicture = new Matrix3x2(size.X, 0, 0, -size.Y, min.X, max.Y) * world;
         if (picture.Texture == 0 || !Matrix3x2.Invert(fromPicture, out var toPicture))
             return;
-        picture.DrawnAt = Renderer.Drawn;
+        picture.NeededAt = Renderer.Drawn;
         var added = new Mask { Picture = picture, ToPicture = toPicture };
         switch (set.Count++)
         {

@@ -178,7 +178,7 @@ public sealed unsafe partial class Batch
             if (picture.Texture == 0)
                 return null;
         }
-        picture.DrawnAt = frame;
+        picture.NeededAt = frame;
         var nowHeavy = look is not null && look.IsHeavy ? look : null;
         if (fresh || picture.Texture != texture || nowHeavy != heavy || (framed is not null && framed != picture) || quads == MostQuads)
             Begin(picture, nowHeavy);

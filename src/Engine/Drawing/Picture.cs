@@ -16,7 +16,8 @@ public sealed class Picture
     internal float Left, Top, Width, Height;
     internal AtlasPage Page;
     internal AtlasPage.Slot Slot;
-    internal long DrawnAt = -1;
+    /// <summary>The frame that last drew it or asked for it.</summary>
+    internal long NeededAt = -1;
     internal bool Waiting;
 
     /// <summary>A plain white square, for bars, lines and fills.</summary>

@@ -30,6 +30,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     readonly Dictionary<Sound, int> oneShotCount = [];
     readonly Dictionary<string, double> lastPlayed = [];
+    readonly SoundBurst burst = new();
     float _sfxVolume = 1;
 
     public static SoundManager instance => Instance;
@@ -65,9 +66,11 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     protected override void OnFrame()
     {
-        if (!GameManager.hasInstance && sfxVolume <= 0)
+        if (GameManager.Instance != null)
+            UpdateIsi();
+        else if (sfxVolume <= 0)
             sfxVolume = 1;
-        StepBurst();
+        burst.Step();
     }
 
     protected override void OnLateFrame() => oneShotCount.Clear();
@@ -130,6 +133,14 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         oneShotCount[clip] = count + 1;
         fxSource.Pitch = pitch;
         fxSource.PlayOnce(clip, volume);
+    }
+
+    /// <summary>Several in a quick row, the first one at once; a new burst replaces a running one.</summary>
+    /// <param name="pitch">The lowest and the highest, or none.</param>
+    public void PlayBurstSfx(Sound[] ac, int count = 1, float gap = 0.05f, float[] pitch = null)
+    {
+        burst.Begin(ac, count, gap, pitch);
+        burst.Step();
     }
 
     public void StopSoundFx()

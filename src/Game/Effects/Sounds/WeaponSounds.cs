@@ -6,7 +6,7 @@ namespace Torvane;
 [Sounds]
 static class WeaponSounds
 {
-    const float Quiet = -36, Plain = -32, Heavy = -27;
+    const float Quiet = -33, Plain = -30, Heavy = -26;
 
     [Sound("YellowShot", Loudness = Quiet)]
     static Synth YellowShot() => new()

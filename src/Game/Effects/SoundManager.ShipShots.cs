@@ -1,0 +1,24 @@
+namespace Torvane;
+
+/// <summary>The ship's own shots grow a little louder with its weapon's level.</summary>
+public sealed partial class SoundManager
+{
+    const float Special = 0.8f, Scalable = 0.7f;
+
+    /// <summary>By the ship's index.</summary>
+    static readonly float[] shipShotVol = [1, 0.57f, 1, 0.7f, 0.7f, 1, 1, 1, 1, 0.8f, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1];
+
+    /// <summary>In its evolved form, or while it fires at full power.</summary>
+    public static bool isInGameSpecial =>
+        Player.Instance != null && Player.Instance.evolve_currentActiveTime > 0 || PlayerController.Instance != null && PlayerController.Instance.super;
+
+    static void UpdateIsi()
+    {
+        var guns = PlayerController.Instance;
+        if (guns == null || guns.mAudioSource == null)
+            return;
+        var level = 0.012f * guns.levelBull;
+        var (least, most) = (0.5f + level, isInGameSpecial ? Special : 0.6f + level);
+        guns.mAudioSource.Volume = (least + (most - least) * Scalable) * shipShotVol[guns.typeBull];
+    }
+}
