@@ -18,7 +18,7 @@ public class WKAim : Component
 
     protected override void OnFrame()
     {
-        if (target == null && targetPlayer && Player.instanceExists)
+        if (target == null && targetPlayer && Player.Instance != null)
             target = Player.Instance.Transform;
         if (target == null)
             return;

@@ -80,7 +80,7 @@ public partial class WKAnimEvent
         {
             currentTime += Time.Delta;
             var at = trackXPos ?? bossTrackXTarget.Position;
-            var goal = isTrackXReturning ? 0 : Player.instanceExists ? Player.Instance.Transform.Position.X : at.X;
+            var goal = isTrackXReturning ? 0 : Player.Instance != null ? Player.Instance.Transform.Position.X : at.X;
             var step = trackXSpeed * Time.Delta;
             trackXPos = new(at.X + Math.Clamp(goal - at.X, -step, step), bossTrackXTarget.Position.Y);
         }

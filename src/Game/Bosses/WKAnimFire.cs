@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>A barrel that kicks as it fires.</summary>
+/// <summary>The fire animation of a boss's barrel.</summary>
 [StandIn]
 public partial class WKAnimFire : WKAnimBase
 {

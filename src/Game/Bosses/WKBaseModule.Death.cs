@@ -157,7 +157,7 @@ public partial class WKBaseModule
             parentModule.BossDes();
     }
 
-    static void SetAll(SceneObject[] objects, bool active)
+    protected static void SetAll(SceneObject[] objects, bool active)
     {
         foreach (var thing in objects)
             if (thing != null)

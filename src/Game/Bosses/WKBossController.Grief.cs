@@ -108,7 +108,7 @@ public partial class WKBossController
         }
         next.Transform.Position = Transform.Position;
         next.Transform.Rotation = Transform.Rotation;
-        if (IsMode(GamePlayMode.BossRush))
+        if (GameManager.Instance is { bossRush: true })
             grief_hpMult = 1;
         if (next.isMultiHpSet)
             next.SetHp(maxHp * grief_hpMult);

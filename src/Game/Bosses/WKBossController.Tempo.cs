@@ -85,7 +85,7 @@ public partial class WKBossController
         foreach (var laser in fadingLasers)
             laser.durationMult = delay;
         foreach (var control in allShotCtrls)
-            control.bossShotDelayMult = delay;
+            control.shotDelayMult_wkboss = delay;
         foreach (var matrix in allLaserMatrixes)
             matrix.timeMult = delay;
         foreach (var group in animGrps)

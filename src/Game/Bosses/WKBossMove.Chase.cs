@@ -68,7 +68,7 @@ public partial class WKBossMove
         isJumpQueued = false;
         curContLeaps--;
         preJumpPos = mTransform.LocalPosition;
-        if (!Player.instanceExists)
+        if (Player.Instance == null)
             return;
         var up = mTransform.Up;
         Leave(mTransform.Position - up * leapDistance, LeapHeight(up.Y * leapDistance), leapDuration);
@@ -87,7 +87,7 @@ public partial class WKBossMove
 
     void Chase()
     {
-        var ship = Player.instanceExists ? Player.Instance.Transform : null;
+        var ship = Player.Instance != null ? Player.Instance.Transform : null;
         var aside = ship == null ? 0 : WKUtils.GetFrontAngle2D(mTransform, ship, default);
         var share = autoAdjustSpeed ? Math.Clamp(1 - aside / 180, SlowestChase, 1) : 1;
         mTransform.Position -= mTransform.Up * (Time.Delta * _chaseSpeed * moveSpdMult * share);

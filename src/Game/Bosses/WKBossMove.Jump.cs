@@ -35,7 +35,7 @@ public partial class WKBossMove
     {
         isJumpQueued = false;
         preJumpPos = mTransform.LocalPosition;
-        if (!Player.instanceExists)
+        if (Player.Instance == null)
             return;
         Vector2 up = mTransform.Up, at = mTransform.Position;
         var depth = up.X * bottomVector.Y - up.Y * bottomVector.X;
@@ -47,7 +47,7 @@ public partial class WKBossMove
     bool WantsToJump()
     {
         var rate = owner.jumpRate.ElementAtOrDefault(owner.currentPhase);
-        if (rate <= 0 || !Player.instanceExists)
+        if (rate <= 0 || Player.Instance == null)
             return false;
         if (onlyJumpDown && Player.Instance.Transform.Position.Y >= mTransform.Position.Y - LeastDrop)
             return false;
