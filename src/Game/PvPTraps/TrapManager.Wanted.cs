@@ -12,4 +12,5 @@ public partial class TrapManager
     public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;
 
     public TrapCorruptSuper trapCorruptSuper;
+    public TrapExploseArena trapExplose;
 }
