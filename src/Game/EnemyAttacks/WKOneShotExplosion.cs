@@ -18,6 +18,7 @@ public class WKOneShotExplosion : Component
 
     readonly List<Vector2> positions = [];
     WKOneShotExplosion[] clones = [];
+    List<Particles> parts;
 
     protected override void OnBegin()
     {
@@ -55,10 +56,19 @@ public class WKOneShotExplosion : Component
         Transform.Position = pos;
         if (!rndRotation.isDefault)
             Transform.Rotation = Rand.Looks.Range(rndRotation.min, rndRotation.max);
-        psExp.Restart();
+        LetOut();
         SoundManager.instance.PlaySoundFx(acExp, volume);
         if (castExpRadius > 0 && PlayerController.hasInstance)
             PlayerController.Instance.DealDamageInCircle(pos, castExpRadius, castExpDamage, bossMultPerc, DamageType.Explosion, 1);
+    }
+
+    /// <summary>All at once and here, for the next blast may move it on before this one is drawn.</summary>
+    void LetOut()
+    {
+        parts ??= psExp.Host.AllInChildren<Particles>();
+        foreach (var part in parts)
+            foreach (var burst in part.Bursts)
+                part.Emit(Rand.Looks.Range(burst.Least, burst.Most + 1));
     }
 
     Vector2 TakeAny()

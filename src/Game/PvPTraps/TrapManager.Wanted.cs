@@ -13,4 +13,8 @@ public partial class TrapManager
 
     public TrapCorruptSuper trapCorruptSuper;
     public TrapExploseArena trapExplose;
+
+    /// <summary>Seconds until ship 1 may use its skill against another player.</summary>
+    [StandIn]
+    public static float GetShip1Delay() => 0;
 }
