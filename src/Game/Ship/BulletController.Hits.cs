@@ -29,7 +29,7 @@ public partial class BulletController
         if (WKEffectManager.isMaxImpactCount(type))
             return null;
         if (oneShot)
-            return GameManager.hasInstance ? GameManager.Instance.PlayOneShotExplosion(id, position, true, scale) : null;
+            return GameManager.hasInstance ? GameManager.Instance.PlayOneShotExplosion(id, position, false, scale) : null;
         return Scaled(PoolUtils.Spawn(id, position, rotation), scale);
     }
 
