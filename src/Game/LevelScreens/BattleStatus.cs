@@ -28,7 +28,7 @@ public sealed class BattleStatus : Component
         if (number == shownWave)
             return;
         shownWave = number;
-        wave.Text = number > 0 ? " · " + LocalizationManager.GetLocalizedValue("txt_wave_x", number) : "";
+        wave.Text = number > 0 ? "· " + LocalizationManager.GetLocalizedValue("txt_wave_x", number) : "";
     }
 
     /// <summary>0 before the first one, and where the battle names its waves in the place of a level.</summary>

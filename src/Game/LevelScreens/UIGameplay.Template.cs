@@ -46,7 +46,7 @@ static class UIGameplayTemplate
     {
         var level = new LevelChontroller { mesh = new("", 24, Ink.Ice) { LetterSpacing = 2 } };
         level.mesh.Add(level);
-        return new Row(0, 400, 40) { level.mesh, new Label("", 24, Ink.Ice) { LetterSpacing = 2 }.Out(out status.wave) }.Pin(0.5f, 1).At(10, -22);
+        return new Row(8, 400, 40) { level.mesh, new Label("", 24, Ink.Ice) { LetterSpacing = 2 }.Out(out status.wave) }.Pin(0.5f, 1).At(10, -22);
     }
 
     static Row Clock()
