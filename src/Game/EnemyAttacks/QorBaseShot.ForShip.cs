@@ -1,0 +1,9 @@
+namespace Torvane;
+
+public partial class QorBaseShot
+{
+    public string weaponPath;
+
+    [StandIn]
+    public string GetWeaponPath() => weaponPath;
+}
