@@ -10,7 +10,7 @@ static class WKCanvasHUDTemplate
             bombSprites = Pictures("bomb", "bolt", "orb"),
             shieldSprites = Pictures("shield", "shield", "shield", "shield"),
             supportSprites = Pictures("wing"),
-            shieldSound = "shield_on",
+            shieldSound = GAMESTATE.SOUND_SHIELD_12,
         };
         return new Canvas("CanvasHUD", order: -1, layer: SortingLayers.Of("ui"))
         {
