@@ -2,8 +2,7 @@ namespace Torvane;
 
 public partial class PvPPlayerData
 {
-    public int life, wingPvP, ownedShip, shipSkill, shipSkinLevel, evolveLevel, shipCostume;
-    public float pvpShip1SkillDelay;
+    public int life, wingPvP;
     public bool isSuperWingPVP;
 
     [StandIn]

@@ -7,13 +7,6 @@ public partial class TrapManager
     public TrapCorruptAttack trapCorruptAttack = new();
     public TrapChristmasGift trapChristmasGift = new();
 
-    /// <summary>The battle's one, made where there is none.</summary>
-    [StandIn]
-    public static TrapManager InitInstance() => instance ??= Singletons.Create<TrapManager>(nameof(TrapManager));
-
-    [StandIn]
-    public static float GetShip1Delay() => 0;
-
     [StandIn]
     public void TryWing(int wing) { }
 

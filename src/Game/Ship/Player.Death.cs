@@ -5,7 +5,7 @@ public partial class Player
 {
     const int Ship3 = 2, Ship5 = 4, Ship8 = 7, Ship9 = 8, Ship10 = 9, FirstMerged = 10, Ship12 = 11, Ship13 = 12, Ship15 = 14;
     const int KilledByEnemy = 1, KilledByTrap = 2;
-    const float AfterBarrier = 1, AfterLife = 2;
+    const float AfterBarrier = 1, AfterLife = 2, HitFlash = 0.35f;
 
     /// <summary>No protection took it: the ship is lost.</summary>
     const string Nothing = "";
@@ -46,6 +46,8 @@ public partial class Player
             return;
         if (saviour == Nothing)
             ReallyDie(killSource);
+        else if (playerCtrl.currentWKShipSkin != null)
+            playerCtrl.currentWKShipSkin.Flash(-HitFlash);
         LogDie(killSource, saviour, weaponPath);
         if (saviour == Nothing)
             Log.Info("Player Die End ");
@@ -315,13 +317,7 @@ public partial class Player
     void SendShip()
     {
         var data = PvPGameManager.localPlayerData;
-        var ship = playerCtrl.typeBull + 1;
-        data.ownedShip = ship;
-        data.shipSkill = RoomManager.GetShipSkinIndex(ship - 1);
-        data.shipSkinLevel = ItemManager.GetPowerSkinShip(ship, data.shipSkill);
-        data.evolveLevel = ItemManager.GetShipUnlockEvolve(ship);
-        data.pvpShip1SkillDelay = TrapManager.GetShip1Delay();
-        data.shipCostume = ItemManager.GetShipCostumeUsing(ship);
+        data.TakeShip(Ship + 1);
         PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);
     }
 }

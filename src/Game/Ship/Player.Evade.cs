@@ -6,6 +6,10 @@ public partial class Player
     public float defaultEvadeDur = 1;
     public bool isEvading;
 
+    /// <summary>1 is there, 0 gone.</summary>
+    [StandIn]
+    public float cloakAlpha { get; set; } = 1;
+
     [StandIn]
     public void Evade(float dur, bool showText) { }
 

@@ -322,8 +322,7 @@ public partial class Player
             PowerController.Instance.SetExtraLevel(playerCtrl.pvpLevelBullExtra);
         if (TrapManager.instance != null)
             TrapManager.instance.OnPlayerChangeShip();
-        foreach (var boss in WKBossController.instances.ToArray())
-            boss.OnPlayerChangeShip();
+        WKBossController.OnPlayerChangeShip();
         ShowUIMerge();
     }
 

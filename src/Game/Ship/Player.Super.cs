@@ -16,6 +16,16 @@ public partial class Player
 
     public BaseCompanion fishSummer25;
 
+    /// <summary>The battle's traps, made where there are none yet.</summary>
+    static TrapManager Traps
+    {
+        get
+        {
+            TrapManager.InitInstance();
+            return TrapManager.instance;
+        }
+    }
+
     static bool IsUnlimited => PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.Unlimited);
 
     /// <param name="isSendPVP">Attacks the other players of a match too.</param>
@@ -44,7 +54,7 @@ public partial class Player
             UseEmpBlast(EmpTime);
         AttackWithWings(isSendPVP);
         if (ItemManager.wingTryNow != 0 && Battle.timeController is { timebonus: > 0 })
-            TrapManager.InitInstance().TryWing(ItemManager.wingTryNow);
+            Traps.TryWing(ItemManager.wingTryNow);
         SendClover();
         Run(Cor1FrameAfterSuper());
     }
@@ -71,7 +81,7 @@ public partial class Player
                 UIGameplay.instance?.ForceGoldenShip();
                 break;
             case AquaWing:
-                TrapManager.InitInstance().trapCorruptAttack.Active();
+                Traps.trapCorruptAttack.Active();
                 break;
             case GlitchWing:
                 StartGlitching();
@@ -105,7 +115,7 @@ public partial class Player
         if (!IsMatch)
         {
             if (ItemManager.indexSuperWing == ChickenWing && !ItemManager.isTryNowEvent)
-                TrapManager.InitInstance().trapChickenRain.ActivateSupport(false);
+                Traps.trapChickenRain.ActivateSupport(false);
             return;
         }
         if (!isSendPVP && !HasLuck() || PvPWingsBlock)
@@ -120,13 +130,13 @@ public partial class Player
                 data.AddCustomEvent(PvPPlayerData.CustomEventId.OnTKWSuppActivate, isAugmented ? "1" : "0");
                 break;
             case GiftWing:
-                TrapManager.InitInstance().trapChristmasGift.Active(false);
+                Traps.trapChristmasGift.Active(false);
                 break;
             case VoidWing:
                 data.AddCustomEvent(PvPPlayerData.CustomEventId.OnVWActivate, "");
                 break;
             case HeartWing:
-                TrapManager.InitInstance().trapAngelHeart.ActivateMain();
+                Traps.trapAngelHeart.ActivateMain();
                 break;
         }
 

@@ -28,6 +28,9 @@ public partial class Player
     [StandIn]
     public void HideFxPoison() { }
 
+    /// <summary>It cannot move, and its weapon is frozen.</summary>
+    public void BeFrozenMove() => Run(WaitRefreshMove());
+
     [StandIn]
     public void RefreshFrozenStatus()
     {

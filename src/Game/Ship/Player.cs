@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class Player : Component
 {
-    const float TryNowDronePeriod = 27;
+    const float TryNowDronePeriod = 27, HalfFrame = 1 / 120f;
 
     static Player mInstance;
 
@@ -65,7 +65,8 @@ public partial class Player : Component
 
     protected override void OnFrame()
     {
-        if (fade && (fadeTime -= Time.Delta) <= 0)
+        // Over in the frame in which the safe zone asks for it, whatever the sum of all frames has lost.
+        if (fade && (fadeTime -= Time.Delta) <= HalfFrame)
             fade = false;
         CallTrialDroneAgain();
         StepTemperature();

@@ -5,8 +5,6 @@ static class ShipTemplate
 {
     const float Start = -400;
 
-    static readonly Look light = new() { Additive = 1 };
-
     [Template("Battle/Ship")]
     static SceneObject Build()
     {
@@ -21,6 +19,8 @@ static class ShipTemplate
             Wings(ship),
             Ships(ship, gun),
             Shields(ship),
+            Effects(ship, gun),
+            Texts(ship),
         };
         return new SceneObject("ShipCanvas", scale: 0.01f) { host };
     }
@@ -52,12 +52,43 @@ static class ShipTemplate
 
     static SceneObject Shields(Player ship) => new("Shields")
     {
-        (ship.safeZone = Bubble("SafeZone", 210, Color.White)),
+        (ship.safeZone = ShipLooks.SafeZone()),
+        (ship.safeSpaceShip8 = ShipLooks.Ship8()),
+        (ship.safeSpaceShip12 = ShipLooks.Ship12()),
+        (ship.thunderFx = ShipLooks.Thunder()),
+        (ship.goldenWingsEff = ShipLooks.HawkWings()),
+        (ship.cooldownGolden = ShipLooks.HawkRing()),
+        (ship.chickenWingShield = ShipLooks.ChickenWings()).Host,
+        (ship.shieldBubble = ShipLooks.Bubble()).Host,
+        (ship.bubbleExplosion = ShipLooks.BubbleBurst()).Host,
+        (ship.fxBarrier = ShipLooks.Barrier()).Host,
+        (ship.fxBarrierExplosion = ShipLooks.BarrierBurst()).Host,
+        (ship.psChronosphere = ShipLooks.Chronosphere()).Host,
+        (ship.psChronosphereRelease = ShipLooks.ChronosphereRelease()).Host,
     };
 
-    static SceneObject Bubble(string name, float size, Color tint) => new(name, active: false)
+    static SceneObject Effects(Player ship, PlayerController gun) => new("Effects")
     {
-        new SpriteRenderer("ships/bubble") { Size = new(size, size), Color = tint, Order = 8 },
-        new Animator { new Clip("Show", 0.25f).Scale("", (0, 0.3f), (0.16f, 1.08f), (0.25f, 1)).Next("Breathe"), new Clip("Breathe", 1.6f, loop: true).Scale("", (0, 1), (0.8f, 1.04f), (1.6f, 1)).Turn("", (0, 0), (0.8f, 3), (1.6f, 0)) },
+        (ship.fxSuper = ShipLooks.Super()).Host,
+        (ship.fxTakeBonus = ShipLooks.Pickup()).Host,
+        (ship.skinEffect = ShipLooks.Sparkle()),
+        (ship.empBlast = ShipLooks.Blast()),
+        (gun.fxMerge = ShipLooks.Merge()),
     };
+
+    /// <summary>Short texts below the ship: seconds of the bubble and of a glitch, and how many chickens it has.</summary>
+    static SceneObject Texts(Player ship) => new("Texts")
+    {
+        Text(new(0, -104), out ship.txtCountDown),
+        Text(new(0, 112), out ship.txtGlitchTime),
+        Text(new(74, 66), out ship.txtChickenNum),
+    };
+
+    static SceneObject Text(Vector2 at, out Label label)
+    {
+        label = new("", 24, Color.Hex("#DDFBFF")) { Outline = 2 };
+        label.Host.Transform.LocalPosition = at;
+        label.Host.SetActive(false);
+        return label.Host;
+    }
 }

@@ -46,6 +46,12 @@ public partial class WKShipSkin
             if (anim != null && anim.HasState("Intro_2"))
                 anim.Play("Intro_2", 0);
         }
+        Flash(flashDur, onFlashEnd);
+    }
+
+    /// <summary>The flash alone; see <see cref="PlayIntro"/>.</summary>
+    public void Flash(float flashDur, Action onFlashEnd = null)
+    {
         if (Overlays.Count == 0)
             return;
         twnFlash.Stop();
