@@ -30,11 +30,13 @@ public partial class GameManager
     [StandIn]
     public Transform PlayOneShotExplosion(string id, Vector2 position, bool usePool = true, float scale = 1)
     {
-        var path = "OneShotExplosions/" + id;
-        if (!Content.Exists(path))
-            return null;
         if (!oneShotExplosions.TryGetValue(id, out var explosion))
-            oneShotExplosions.Add(id, explosion = Content.Load(path).Make<WKOneShotExplosion>());
+        {
+            var path = "OneShotExplosions/" + id;
+            oneShotExplosions.Add(id, explosion = Content.Exists(path) ? Content.Load(path).Make<WKOneShotExplosion>() : null);
+        }
+        if (explosion == null)
+            return null;
         explosion.ExplodeAt(position);
         return explosion.Transform;
     }

@@ -7,10 +7,13 @@ public partial class WKOneShotExplosion : Component
     public Particles psExp;
     public float castExpDamage;
 
+    List<Particles> parts;
+
     public void ExplodeAt(Vector2 position)
     {
         Transform.Position = position;
-        foreach (var particles in Host.AllInChildren<Particles>())
+        parts ??= Host.AllInChildren<Particles>();
+        foreach (var particles in parts)
             particles.Emit(particles.Bursts[0].Most);
     }
 }

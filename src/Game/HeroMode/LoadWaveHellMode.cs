@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>Brings the parts of a hell wave one after another.</summary>
+[StandIn]
+public partial class LoadWaveHellMode : Component
+{
+    public void StartWave() { }
+}
