@@ -19,6 +19,9 @@ public partial class Player
 
     [StandIn] public void PassFirstToutorial() => DecodeData.Set(GAMESTATE.LEVEL, 2);
 
+    /// <summary>The player has never finished the tutorial.</summary>
+    [StandIn] public static bool IsFirstToutorial() => false;
+
     [StandIn] public bool isEvading => false;
 
     /// <summary>It cannot move, and its weapon is frozen.</summary>
