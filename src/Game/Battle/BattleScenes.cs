@@ -60,7 +60,7 @@ static class BattleScenes
         TakeLevelAskedFor();
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
-        yield return new SceneObject("Space") { new BattleBackground { region = Region.Of(manager) } };
+        yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
         foreach (var part in new[] { "Battle/Ship", "Battle/Banners", "Battle/Display" })
             if (Content.Exists(part))
                 yield return Content.Load(part).Build();

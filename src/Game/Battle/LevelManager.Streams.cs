@@ -198,7 +198,7 @@ public partial class LevelManager
 
     void LoadMatch()
     {
-        var first = FirstMatchBatch(new CombatPowerManager().CalculateTotalCP(), PvPGameFlowHandler.Instance.IsSuperLeague);
+        var first = FirstMatchBatch(new CombatPowerManager().CalculateTotalCP(), PvPGameFlowHandler.Instance.IsSuperLeague());
         var size = !loadedWavesOnce ? first : GameManager.Instance.pvpTeam ? PVP_PRELOAD_2ND_TIME : LaterMatchBatch(first);
         loadedWavesOnce = true;
         WKDebug.Log(DevId.Quessa, "LOAD PVP WAVES, count: " + size);

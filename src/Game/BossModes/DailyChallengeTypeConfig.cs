@@ -32,4 +32,7 @@ public partial class DailyChallengeTypeConfig
 
     // What a boss does near the end of its time.
     public float angryTime = 10, angryMoveMult = 1.5f, angryAnimMult = 1.5f, angryFireRateMult = 1.5f, angryBullSpdMult = 1.5f;
+
+    /// <summary>The ships that may be flown are those up to this number.</summary>
+    public int maxShip = 1;
 }

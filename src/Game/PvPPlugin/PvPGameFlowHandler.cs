@@ -8,8 +8,6 @@ public partial class PvPGameFlowHandler : TSingleton<PvPGameFlowHandler>
 
     public PVPBaseController PVPController => null;
 
-    public bool IsSuperLeague => false;
-
     public bool noAttackRestriction => false;
 
     public void LeaveRoom(Action whenLeft) => whenLeft?.Invoke();

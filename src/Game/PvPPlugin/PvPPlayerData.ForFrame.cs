@@ -2,5 +2,5 @@ namespace Torvane;
 
 public partial class PvPPlayerData
 {
-    public int wave, waveTime, life;
+    public int wave, waveTime;
 }
