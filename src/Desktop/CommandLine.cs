@@ -7,8 +7,8 @@ sealed class CommandLine
 {
     public const string Help = """
         ./play [options]
-          --scene NAME    opens this scene; the gallery is "Gallery"
-          --page WORD     opens the gallery's first page whose name has this word
+          --scene NAME    opens this scene; "Gallery" shows all that can be seen
+          --page WORD     opens the gallery's page with this word in its name
           --level N       plays this level
           --seed N        the same chance again
           --bot           plays by itself

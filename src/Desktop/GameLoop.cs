@@ -21,7 +21,11 @@ sealed class GameLoop(CommandLine options)
         clock.Start();
         if (options.Fast)
             while (!Ended)
-                Count(Frame.Step);
+            {
+                var begun = clock.Elapsed.TotalSeconds;
+                Frame.Step();
+                Count(begun);
+            }
         else
             RunInWindow();
         clock.Stop();
@@ -70,12 +74,10 @@ sealed class GameLoop(CommandLine options)
                 due = 0;
             if (options.Speed > 1)
                 steps = options.Speed;
-            Count(() =>
-            {
-                for (; steps > 0 && !Ended; steps--)
-                    Frame.Step();
-                Window.Draw(Ended ? options.Shot : null);
-            });
+            for (; steps > 0 && !Ended; steps--)
+                Frame.Step();
+            Window.Draw(Ended ? options.Shot : null);
+            Count(now);
         }
     }
 
@@ -89,10 +91,8 @@ sealed class GameLoop(CommandLine options)
         Frame.Pause(false);
     }
 
-    void Count(Action frame)
+    void Count(double begun)
     {
-        var begun = clock.Elapsed.TotalSeconds;
-        frame();
         // The first one compiles and loads: it belongs to the start.
         if (drawn++ > 0)
             slowest = Math.Max(slowest, clock.Elapsed.TotalSeconds - begun);

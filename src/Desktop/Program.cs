@@ -60,10 +60,14 @@ static class Program
             Console.Error.WriteLine($"There is no scene \"{scene}\". There are: {string.Join(", ", Scenes.Names.Order())}");
             return 2;
         }
-        if (!options.Fast && Window.Open(Title) is { } obstacle)
+        if (!options.Fast)
         {
-            Console.Error.WriteLine(obstacle);
-            return 1;
+            if (Window.Open(Title) is { } obstacle)
+            {
+                Console.Error.WriteLine(obstacle);
+                return 1;
+            }
+            Window.SetIcon("icon");
         }
         if (VirtualScreen.Display != null && !options.IsTrial)
             Console.Error.WriteLine("There is no display: the game runs on a virtual one.");

@@ -18,6 +18,8 @@ public static class Files
         set => folder = Path.GetFullPath(value);
     }
 
+    public static bool HasFolder => folder != null;
+
     /// <summary>The place the system keeps for a program's data, in Linux ~/.local/share/NAME.</summary>
     public static string SystemFolder(string program) => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);

@@ -15,7 +15,7 @@ static class VirtualScreen
     /// <summary>Starts one; windows opened from now on appear there. False where the machine cannot.</summary>
     public static bool Start()
     {
-        var start = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-terminate", "-screen", "0", "1280x1400x24"])
+        var start = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-terminate", "-screen", "0", "1280x1500x24"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

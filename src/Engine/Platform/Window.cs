@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Torvane.Engine;
 
@@ -47,13 +48,23 @@ public static class Window
         return null;
     }
 
-    internal static void SetIcon(byte[] straightRgba, int size)
+    /// <summary>Gives the window a picture of the art folder as its icon, as soon as another thread has drawn it.</summary>
+    internal static void SetIcon(string path)
     {
-        unsafe
+        if (Art.Read(path) is not { } facts)
+            return;
+        var info = new SKImageInfo((int)facts.Size.X, (int)facts.Size.Y, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        Task.Run(() =>
         {
-            fixed (byte* pixels = straightRgba)
-                Raylib.SetWindowIcon(new() { Data = pixels, Width = size, Height = size, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
-        }
+            using var drawn = Art.Draw(new() { Path = path, Size = facts.Size }, 1);
+            var pixels = new byte[info.BytesSize];
+            unsafe
+            {
+                fixed (byte* start = pixels)
+                    drawn.PeekPixels().ReadPixels(info, (nint)start, info.RowBytes, 1, 1); // without the rim
+            }
+            MainThread.Post(() => SetIcon(pixels, info.Width, info.Height));
+        });
     }
 
     /// <summary>Draws one picture and shows it; a file name saves it, too.</summary>
@@ -124,6 +135,14 @@ public static class Window
             Input.Type(char.ConvertFromUtf32(rune));
     }
 
+    static unsafe void SetIcon(byte[] pixels, int width, int height)
+    {
+        if (!IsOpen)
+            return;
+        fixed (byte* start = pixels)
+            Raylib.SetWindowIcon(new() { Data = start, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+    }
+
     static Vector2 ToView(Vector2 pixel) => (Renderer.ToScreen(pixel) - Renderer.Screen / 2) / 100;
 
     /// <summary>A low screen gets a smaller window, with room for the system's bars.</summary>
@@ -137,5 +156,8 @@ public static class Window
         var corner = Raylib.GetMonitorPosition(monitor) + (new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) - size) / 2;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        // The system takes a moment. Pictures are drawn for one size, so the first one had better know it.
+        for (var i = 0; i < 50 && Raylib.GetRenderHeight() != (int)size.Y; i++)
+            Idle(0.001);
     }
 }

@@ -34,7 +34,7 @@ public partial class Enemy
                 control.shotDelayMult = timeLoopMult;
         else if (mWKBossController != null)
             foreach (var control in allShotCtrls)
-                control.bossShotDelayMult = timeLoopMult;
+                control.shotDelayMult_wkboss = timeLoopMult;
     }
 
     /// <summary>Two calls multiply.</summary>

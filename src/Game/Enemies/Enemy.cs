@@ -68,6 +68,7 @@ public partial class Enemy : Component
     EnemyType _enemyType;
     int _isBoss = -1;
     bool _isHitBoxOn;
+    bool isHidingAtFirst;
 
     public static int ENEMY_LAYER => _enemyLayer != 0 ? _enemyLayer : _enemyLayer = Layers.Find("Enemy");
 
@@ -146,7 +147,11 @@ public partial class Enemy : Component
         MakeDeathEffects();
         CollectShotCtrls();
         CollectShots();
-        isForceDropBonus = false;
+        // A copy of a living enemy brings these along.
+        addedToAliveEnemies = false;
+        attachedEffects = [];
+        statusExpireTimes = [];
+        twnMove = emberstarBosstween = default;
         mTransform = Transform;
         mPlayerController = PlayerController.Instance;
         eFly = Get<EnemyFly>();
@@ -262,7 +267,8 @@ public partial class Enemy : Component
         bossInstances.Remove(this);
         spawnActionDelayed = false;
         Cancel(CheckDropBonusForBoss);
-        Cancel(HideLuckyEnemy);
+        if (!boss && !isHidingAtFirst)
+            EndMoves();
         SetAngry(false);
         if (mAnimatior != null)
             mAnimatior.Speed = 1;
@@ -317,7 +323,20 @@ public partial class Enemy : Component
         isTeleporting = false;
         checkTake = checkStayDmg = false;
         randomTimeShot = 0;
+        curTimeTillNextShot = -1;
         matchHealthRaised = false;
+    }
+
+    /// <summary>Calls and tweens outlive hiding, and would go on in the pool.</summary>
+    void EndMoves()
+    {
+        CancelAll();
+        twnMove.Stop();
+        Tweens.Stop(Transform);
+        if (wrapper != null)
+            Tweens.Stop(wrapper);
+        foreach (var part in parts)
+            Tweens.Stop(part);
     }
 
     void CollectShotCtrls()
@@ -401,7 +420,9 @@ public partial class Enemy : Component
     /// <summary>Runs on the battle, for its own routines end while it is hidden.</summary>
     IEnumerator<Wait> HideAtFirst()
     {
+        isHidingAtFirst = true;
         Host.SetActive(false);
+        isHidingAtFirst = false;
         yield return spawnActionDelay.GetRandomWithin();
         if (this == null)
             yield break;

@@ -57,6 +57,22 @@ static class EnemyEffectTemplates
         new SceneObject("Wave") { new Particles("engine/ring") { Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.35f, Speed = 0, Size = 2.1f, Sizes = new() { { 0, 0.15f }, { 1, 1 } }, Colors = Fading(Color.Hex("#FF9A6A"), 0.6f), Order = 19 } },
     }, 1);
 
+    /// <summary>The blast of a bomber.</summary>
+    [Template("Pools/FxEnemyBombDestroy")]
+    static SceneObject BomberBlast() => Passing(new SceneObject("FxEnemyBombDestroy")
+    {
+        new Particles("engine/smoke") { Loop = false, Bursts = [new(14)], From = Emitter.Circle(0.3f), Lifetime = (0.5f, 0.9f), Speed = (0.8f, 2), Drag = 2.5f, Size = (0.6f, 1.1f), Spin = (-60, 60), Order = 18,
+            Colors = new Gradient { { 0, Color.Hex("#FFC24A") }, { 0.3f, Color.Hex("#F0561E") }, { 1, Color.Hex("#3A1420") } }.Fade((0, 0.9f), (0.5f, 0.6f), (1, 0)) },
+        new SceneObject("Waves") { new Particles("engine/ring") { Loop = false, Bursts = [new(0, 1), new(0.1f, 1)], From = Emitter.Circle(), Lifetime = 0.45f, Speed = 0, Size = 3.2f, Sizes = new() { { 0, 0.1f }, { 1, 1 } }, Colors = Fading(Color.Hex("#FFC27A"), 0.8f), Order = 19 } },
+    }, 1.2f);
+
+    /// <summary>Hangs on an enemy that is about to burst, and quickens.</summary>
+    [Template("WK/FxTickingTimeBomb")]
+    static SceneObject Ticking() => new("FxTickingTimeBomb")
+    {
+        new Particles("engine/ring") { Rate = 1, From = Emitter.Circle(), Lifetime = 0.35f, Speed = 0, Size = 1.2f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = Fading(Red), InWorld = false, Order = 12 },
+    };
+
     /// <summary>A boss is pressed together.</summary>
     [Template("Pools/BossSmallerExplosion")]
     static SceneObject Shrunk() => Passing(Follower("BossSmallerExplosion",

@@ -7,9 +7,8 @@ public sealed class BoosterButton : Button
 {
     public Icon icon;
     public Image ring;
-    public Badge uses;
     public WKProgressBar cooldown;
-    public Label txtCooldown;
+    public Label uses, txtCooldown;
 
     int secondsShown;
 
@@ -28,9 +27,7 @@ public sealed class BoosterButton : Button
         }.Hidden().Out(out cooldown.imgFill));
         cooldown.imgFill.Kind = ImageKind.Filled;
         cooldown.imgFill.Fill = FillKind.Radial360;
-        Add(new Badge(1, size * 0.36f).Pin(1, 1).At(4, 4).Out(out uses));
-        uses.Tint = ink;
-        uses.number.Tint = Ink.Deep;
+        Add(new Image("ui/battle/dot", size * 0.38f, size * 0.38f, ink) { new Label("1", size * 0.23f, Ink.Deep).Out(out uses) }.Pin(1, 1).At(3, 3));
     }
 
     public void Show(bool isCarried, Picture[] pictures, int kind, int usesLeft)
@@ -39,7 +36,7 @@ public sealed class BoosterButton : Button
         if (!isCarried)
             return;
         icon.Picture = pictures.ElementAtOrDefault(kind) ?? icon.Picture;
-        uses.Count = Math.Max(usesLeft, 0);
+        uses.Text = Math.Max(usesLeft, 0).ToString(CultureInfo.InvariantCulture);
     }
 
     public void ShowCooldown(int seconds, float share)

@@ -27,6 +27,7 @@ public partial class UIEndgameController : Component
         if (stars != null)
         {
             stars.Count = Math.Max(1, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene));
+            stars.Rebuild();
             stars.Celebrate(0.3f);
         }
         if (waves == null || !LevelManager.instanceExists)

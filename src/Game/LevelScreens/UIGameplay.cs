@@ -16,7 +16,7 @@ public partial class UIGameplay : Component
     public int pilotExpAdd;             // what the pilots learned in this battle
     public bool isShowReviveBoss;       // the last revive was offered against a boss
 
-    // What kind of battle the scene is for.
+    // What kind of battle the scene is for; the last one is a tournament's.
     public bool isEvent, endless, bossLevel;
     public int indexShow;               // 161 selects the last help page
 
@@ -54,7 +54,7 @@ public partial class UIGameplay : Component
     {
         instance = this;
         if (GameManager.Instance != null)
-            GameManager.Instance.uiGameplayController = this;
+            JoinBattle(GameManager.Instance);
         pilotSquadActive = (int)PilotManager.GetActiveSquad();
         foreach (var text in new[] { txtRemainingTime, txtStageWave, txtWaveTimes })
             if (text != null)
@@ -84,6 +84,16 @@ public partial class UIGameplay : Component
         if (GameManager.Instance.isPvP || GameManager.Instance.bossCampaign || GameManager.Instance.isEvent)
             CheckZarozedPower();
         Run(DelayBarrier());
+    }
+
+    void JoinBattle(GameManager battle)
+    {
+        battle.uiGameplayController = this;
+        if (battle.groupLife == null)
+            battle.groupLife = Host.InChildren<GroupLife>(inactive: true);
+        isEvent = battle.isEvent;
+        endless = battle.endless;
+        bossLevel = battle.isTournament;
     }
 
     protected override void OnDestroyed() => AchivermentManager.Instance.UpdateData();

@@ -6,22 +6,22 @@ static class UIPauseTemplate
     static SceneObject Build()
     {
         var ui = new UIPause { sprEnable = Atlas.Load("ui/battle/switch-on"), sprDisable = Atlas.Load("ui/battle/switch-off") };
-        return new PopupFrame(Text("title_pause"), 620, 700)
+        return new PopupFrame(Text("title_pause"), 620, 610)
         {
             ui,
-            new MainButton(Text("btn_resume"), width: 500, height: 116, icon: "play").At(0, 215).Out(out ui.btnResume),
+            new MainButton(Text("btn_resume"), width: 500, height: 116, icon: "play").At(0, 180).Out(out ui.btnResume),
             new Grid(new(264, 96), 14, 2)
             {
                 Switch("sound", "setting_sound", out ui.btnSound, out ui.imgSound),
                 Switch("music", "setting_music", out ui.btnMusic, out ui.imgMusic),
                 Switch("vibrate", "setting_vibrate", out ui.btnVibrate, out ui.imgVibrate),
                 Switch("dock", "setting_dock_items", out ui.btnDockItem, out ui.imgDockItem),
-            }.At(0, 22),
+            }.At(0, -2),
             new Row(16)
             {
                 new SideButton(Text("btn_menu"), width: 262, height: 92, icon: "home").Out(out ui.btnMenu),
                 new DangerButton(Text("btn_quit"), width: 262, height: 92, icon: "exit").Out(out ui.btnQuit),
-            }.At(0, -196),
+            }.At(0, -198),
             S15(ui).Pin(0.5f, 0).At(0, -20),
             Skills(ui).Pin(0.5f, 0).At(0, -200),
         }.At(0, 60).Host;

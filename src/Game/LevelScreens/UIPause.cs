@@ -12,11 +12,13 @@ public partial class UIPause : SingletonPopup<UIPause>
     public Picture sprEnable, sprDisable;
     public int soundSetting, musicSetting;
 
-    // What kind of battle the scene is for.
+    // What kind of battle it is; the second one is a tournament's.
     public bool endless, bossLevel;
 
     protected override void OnBegin()
     {
+        if (UIGameplay.instance != null)
+            (endless, bossLevel) = (UIGameplay.instance.endless, UIGameplay.instance.bossLevel);
         StartS15();
         foreach (var (button, click) in new (Button, Action)[]
         {

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The boosters that the player carries: docked in a column, or floating beside the ship.</summary>
 public partial class WKCanvasHUD
 {
-    const float AutoHide = 1.25f, SideShift = 2.9f, AboveShip = 1.2f;
+    const float AutoHide = 1.25f, SideShift = 2.9f, AboveShip = 1.2f, DockedAlpha = 0.8f;
 
     public BoosterButton btnBomb, btnShield, btnSupport;
     public Picture[] bombSprites = [], shieldSprites = [], supportSprites = [];
@@ -61,7 +61,7 @@ public partial class WKCanvasHUD
         var (alpha, time) = (shown, isButtonDocked) switch
         {
             (true, false) => (0.5f, 0.05f),
-            (true, true) => (0.8f, 0.1f),
+            (true, true) => (DockedAlpha, 0.1f),
             (false, false) => (0, 0.05f),
             (false, true) => (0.3f, 0.15f),
         };
@@ -89,10 +89,15 @@ public partial class WKCanvasHUD
             button.Transform.SetParent((docked ? dockedBoosters : floatingBoosters).Transform, keepWorld: false);
             button.Transform.LocalRotation = 0;
         }
-        if (docked)
-            cgBoosters.Alpha = 0.8f;
-        else
+        if (!docked)
+        {
             ButtonFollowShip();
+            return;
+        }
+        Halt(autoHide);
+        boosterFade.Stop();
+        cgBoosters.Alpha = DockedAlpha;
+        cgBoosters.TakesPresses = true;
     }
 
     public void OnClickBomb()

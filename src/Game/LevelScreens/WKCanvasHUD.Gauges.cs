@@ -18,7 +18,7 @@ public partial class WKCanvasHUD
     public Image imgTemp, imgTempEnd, imgGoo, imgScreenColor;
     public SceneObject gooHint;             // to shake it off
     public Color colorTempNorm = new(0.5f, 0.5f, 0.5f), colorTempBurn = new(1, 0, 0), colorTempCold = new(0, 0, 1);
-    public Color screenColorNormal = new(0, 0, 0, 0), screenColorBurned = new(1, 0.25f, 0.05f, 0.16f), screenColorChilled = new(0.2f, 0.6f, 1, 0.12f),
+    public Color screenColorNormal = new(0, 0, 0, 0), screenColorBurned = new(1, 0.25f, 0.05f, 0.1f), screenColorChilled = new(0.2f, 0.6f, 1, 0.12f),
         screenColorFrozen = new(0.55f, 0.85f, 1, 0.24f);
 
     public float gooAmount;

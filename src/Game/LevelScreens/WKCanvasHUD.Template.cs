@@ -10,7 +10,7 @@ static class WKCanvasHUDTemplate
             bombSprites = Pictures("bomb", "bolt", "orb"),
             shieldSprites = Pictures("shield", "shield", "shield", "shield"),
             supportSprites = Pictures("wing"),
-            shieldSound = "shield_on",
+            shieldSound = GAMESTATE.SOUND_SHIELD_12,
         };
         return new Canvas("CanvasHUD", order: -1, layer: SortingLayers.Of("ui"))
         {
@@ -33,13 +33,13 @@ static class WKCanvasHUDTemplate
         return new Sheet("Fuel")
         {
             new Image("ui/battle/vignette", 720, 1280) { new CanvasGroup { Alpha = 0 }.Out(out hud.cgFuelBG) }.Fill(),
-            new Image("ui/bar", 260, 22)
+            new Image("ui/bar", 220, 20)
             {
                 new CanvasGroup { Alpha = 0.3f }.Out(out hud.cgFuel),
                 hud.progTimeFuel,
-                new Image("ui/bar-fill", 252, 14, Ink.Cyan) { Kind = ImageKind.Filled }.Out(out hud.progTimeFuel.imgFill),
+                new Image("ui/bar-fill", 212, 12, Ink.Cyan) { Kind = ImageKind.Filled }.Out(out hud.progTimeFuel.imgFill),
                 new Icon("clock", 38).Pin(0, 0.5f).At(-24, 0),
-            }.Pin(0.5f, 0).At(0, 22),
+            }.Pin(0.5f, 0).At(-10, 24),
         }.Hidden().Out(out hud.timeFuelContainer);
     }
 

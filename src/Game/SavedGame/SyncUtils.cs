@@ -16,7 +16,7 @@ public static partial class SyncUtils
     {
         if (deviceId != null)
             return deviceId;
-        if (!StoreFile.HasFolder)
+        if (!Files.HasFolder)
             return deviceId = "nodevice00";
         if (Files.ReadText(DeviceFile) is not { Length: > 0 } id)
             Files.Write(DeviceFile, id = Guid.NewGuid().ToString("N"));

@@ -269,7 +269,7 @@ public partial class BulletController
         if (hideSpriteOnDes && mSpriteRenderer != null)
             mSpriteRenderer.On = false;
         if (stopMovingOnDes && qorBull != null)
-            qorBull.Stop();
+            qorBull.StopMoving();
         isDesing = true;
         yield return destroyDelay;
         Des();

@@ -57,6 +57,39 @@ public class EnemyLifeTests
     }
 
     [Fact]
+    public void The_ship_shoots_it_down()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        Assert.True(game.RunUntil(() => GameManager.Instance.countMove == 2, 5));
+        var enemy = Spawn(hp: 40);
+        enemy.Transform.Position = new(Player.Instance.Transform.Position.X, 2);
+        Assert.True(game.RunUntil(() => enemy.hp < 40, 5));
+        game.Step();
+        Assert.NotNull(enemy.sprBody.Look);
+        Assert.True(game.RunUntil(() => !enemy.Host.Active, 10));
+        Assert.Equal(1, GameManager.Instance.totalEnemiesKilled);
+        Assert.InRange(GameManager.Instance.totalDamageDealt, 40, 200);
+    }
+
+    [Fact]
+    public void Nothing_of_it_goes_on_in_the_pool()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn();
+        game.Step();
+        var calls = 0;
+        enemy.Every(0.1f, 0.1f, () => calls++);
+        enemy.wrapper.MoveTo(new(3, 0), 2).Then(() => calls++);
+        PoolUtils.Despawn(enemy.Transform, true);
+        Assert.Same(enemy, Spawn());
+        game.Run(3);
+        Assert.Equal(0, calls);
+        Assert.Equal(default, enemy.wrapper.LocalPosition);
+    }
+
+    [Fact]
     public void Only_members_of_a_wave_lower_its_count()
     {
         using var game = new TestGame();

@@ -62,6 +62,17 @@ public class EnemyStatusTests
     }
 
     [Fact]
+    public void A_ticking_bomb_quickens()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn();
+        enemy.ShowTickingTimeBomb(2);
+        var slow = enemy.fxTickingTimeBomb.Rate;
+        game.Run(1.9);
+        Assert.InRange(enemy.fxTickingTimeBomb.Rate, 8 * slow, 10 * slow);
+    }
+
+    [Fact]
     public void A_boss_shrinks_softens_and_grows_back()
     {
         using var game = new TestGame();

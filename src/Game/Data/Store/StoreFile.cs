@@ -15,27 +15,11 @@ static class StoreFile
     /// <summary>The last write failed, and it is time to try again.</summary>
     public static bool HasFailed => hasFailed && Time.Real >= retryAt;
 
-    /// <summary>Without a data folder, as in most tests, the store lives in memory alone.</summary>
-    internal static bool HasFolder
-    {
-        get
-        {
-            try
-            {
-                return Files.Folder != null;
-            }
-            catch (InvalidOperationException)
-            {
-                return false;
-            }
-        }
-    }
-
     /// <summary>The newest copy that can be read, or null without any.</summary>
     public static WKEncryptedData Read(out bool isDamaged)
     {
         isDamaged = false;
-        if (!HasFolder)
+        if (!Files.HasFolder)
             return null;
         foreach (var name in new[] { Name, Files.Previous(Name) })
         {
@@ -54,7 +38,7 @@ static class StoreFile
     {
         if (!writing.IsCompleted)
             return false;
-        if (!HasFolder)
+        if (!Files.HasFolder)
             return true;
         text.Take(data);
         writing = Task.Run(WriteText);
@@ -64,7 +48,7 @@ static class StoreFile
     public static void Write(WKEncryptedData data)
     {
         Finish();
-        if (!HasFolder)
+        if (!Files.HasFolder)
             return;
         text.Take(data);
         WriteText();
@@ -77,14 +61,14 @@ static class StoreFile
     public static void Write(string enciphered)
     {
         Finish();
-        if (HasFolder)
+        if (Files.HasFolder)
             Files.Write(Name, enciphered, keepPrevious: true);
     }
 
     public static void Delete()
     {
         Finish();
-        if (!HasFolder)
+        if (!Files.HasFolder)
             return;
         Files.Delete(Files.Previous(Name));
         Files.Delete(Name);
@@ -94,7 +78,7 @@ static class StoreFile
     public static void SetAside()
     {
         Finish();
-        if (HasFolder && Files.Read(Name) is { } bytes)
+        if (Files.HasFolder && Files.Read(Name) is { } bytes)
             SetAside(Name, bytes);
     }
 

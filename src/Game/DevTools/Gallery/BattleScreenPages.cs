@@ -1,0 +1,52 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on the battle's display.</summary>
+static class BattleScreenPages
+{
+    const int Cooldown = 6;
+
+    [GalleryPage("Battle/Display")]
+    static SceneObject Display()
+    {
+        BoosterButton[] boosters = [new("bomb", Ink.Orange, 110), new("wing", Ink.Gold, 110), new("shield", Ink.Cyan, 110)];
+        var row = new Row(30).At(0, 330);
+        foreach (var booster in boosters)
+            row.Add(booster);
+        var barrier = Content.Load("WK/IGUIBarrier").Build();
+        var gauge = barrier.Get<IGUIBarrier>();
+        var page = new Canvas("Page")
+        {
+            new PageBackground(),
+            Caption("BOOSTERS, AND THEIR COOLDOWN IN A MATCH", 440),
+            row,
+            Caption("BARRIER", 190),
+            new Sheet("Place") { barrier }.Sized(300, 200).At(0, 90),
+            Caption("DAMAGE", -40),
+            Caption("POPUPS", -330),
+            new Row(24)
+            {
+                new SideButton("PAUSE", () => UIPause.Instance.Show(null, true, null, false)),
+                new SideButton("NEW GAME", () => DialogNewGame.Instance.Show()),
+            }.At(0, -400),
+        };
+
+        var second = 0;
+        row.Every(0.1f, 1, () =>
+        {
+            second++;
+            for (var i = 0; i < boosters.Length; i++)
+            {
+                var left = Cooldown - (second + i * 2) % (Cooldown + 1);
+                boosters[i].ShowCooldown(left, left / (float)Cooldown);
+            }
+            gauge.container.SetActive(true);
+            gauge.ShowShield(second % 11, 10, second % 11 * 100, 1000);
+            gauge.ShowSign(second % 11 > 4);
+            WKCanvasHUD.ShowDamageNumber(new(-1.5f, -2), 90 + second * 31);
+            WKCanvasHUD.ShowDamageNumberB(new(1.3f, -2), 12500 + second * 731);
+        });
+        return page.Host;
+    }
+
+    static SectionHeader Caption(string text, float y) => new SectionHeader(text, 660, 22).At(0, y);
+}

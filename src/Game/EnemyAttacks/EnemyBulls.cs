@@ -1,0 +1,25 @@
+namespace Torvane;
+
+/// <summary>The bullets that enemies' shots send out: a player must tell them apart at a glance.</summary>
+public static class EnemyBulls
+{
+    public static Template Orb => Content.Load("EnemyBulls/Orb");
+
+    /// <summary>Small and many.</summary>
+    public static Template Pearl => Content.Load("EnemyBulls/Pearl");
+
+    /// <summary>Narrow and fast.</summary>
+    public static Template Needle => Content.Load("EnemyBulls/Needle");
+
+    /// <summary>A crescent, wide and slow.</summary>
+    public static Template Blade => Content.Load("EnemyBulls/Blade");
+
+    /// <summary>Spins.</summary>
+    public static Template Star => Content.Load("EnemyBulls/Star");
+
+    /// <summary>Follows the ship.</summary>
+    public static Template Seeker => Content.Load("EnemyBulls/Seeker");
+
+    /// <summary>Large and slow.</summary>
+    public static Template Heavy => Content.Load("EnemyBulls/Heavy");
+}

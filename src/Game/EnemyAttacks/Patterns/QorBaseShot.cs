@@ -1,0 +1,133 @@
+namespace Torvane;
+
+/// <summary>
+/// A gun of the pattern kit: each <see cref="Shot"/> sends out bullets in the layout of its kind. This file holds its settings;
+/// how it fires, what it does to each bullet and what is seen of it have files of their own.
+/// </summary>
+public abstract partial class QorBaseShot : QorMonoBehaviour
+{
+    // The bullets.
+    public Template _BulletPrefab;
+    public int _BulletNum = 10;
+    public float _BulletSpeed = 2;
+    public float[] _BulletSpeedRange = [];        // [least, most], drawn for each shot
+    public float _AccelerationSpeed;
+    public float _MaximumSpeed, _MinimumSpeed;    // 0 leaves the bullet's own
+    public float _AccelerationTurn;
+    public float[] _AccelerationTurnRange = [];   // [least, most], drawn for each bullet
+    public bool _FlipHalfTurn;
+    public bool _UsePauseAndResume;               // they stand still from _PauseTime to _ResumeTime
+    public float _PauseTime, _ResumeTime;
+    public float _InstantBulletRadius;            // above 0 they hit at once, what a circle of this size meets
+    public bool scaleBullets;
+    public Vector2 bulletScale = Vector2.One;
+    public bool hasVisualContainer;
+    public float visualTurnSpin;
+    public float vertDesOffset = float.MinValue;  // how far beyond the screen they live on; the lowest number leaves their own
+    public int maxBounces;
+    public bool hasExplosiveBullet;
+    public int expBullNumOverride;
+    public float[] expBulletDelay = [];
+    public WKQorBulletProcessor bulletProcessor;
+    public QorBullet lastBullet;
+
+    // Their end.
+    public bool _UseAutoRelease = true;
+    public float _AutoReleaseTime = 10;           // seconds of the game, not of the kit's clock
+    public float autoReleaseByScaleDur;           // the last of these seconds they shrink
+
+    // Their harm.
+    public float damage;                          // 0 leaves the bullet's own
+    public float levelBullDmgIncrMult;            // more, for each level of the player's weapon
+    public float dmgMultOnBoss = 1;
+    public Enemy FireEnemy;
+    public string weaponPath = "";
+
+    // Where they go.
+    public Transform _TargetTransform;
+    public bool aimOnShot;                        // each bullet is aimed anew
+    public bool flyUpIfNoTarget;
+    public bool seekKestrunes;                    // fired by the player's side, at enemies
+    public Transform kestruneTarget;
+    public int enemyLayer;
+    public int homingCenterRandomRange = 3;
+
+    // Each bullet steps aside a little after it has left.
+    public bool bShift, bShiftRandom;
+    public FloatRange bShiftAmount = new(0.05f, 0.1f);
+    public float bShiftDelay = 0.02f;
+    public int bLastShift;
+
+    // When it fires.
+    public bool shotOnEnable;
+    public bool canShootWhileDisabled = true;
+    public bool playerDeadDisableShot = true;
+    public bool _InitialPooling = true;
+    public float betweenDelayMult = 1;
+    public bool _Shooting;
+    public QorShotCtrl _ShotCtrl;
+
+    // What enemies, angry or slowed, make of it.
+    public bool canSetSpdMult = true;
+    public float speedMult = 1;
+    public float homingMult = 1;
+    public bool updateHomingMult;
+    public float oriBulletSpeed = -1, oriBulletNumber = -1;
+
+    // What is seen and heard of it.
+    public Transform shotOrigin;                  // the muzzle
+    public bool shotOriginSpawnPos;
+    public bool eachBulletHasFx;
+    public Template prefabMuzzleFlash;
+    public Transform muzzleContainer;
+    public Particles muzzleFlash;
+    public List<Particles> muzzleFlashSubs = [];
+    public Sound shotAudioClip;
+    public float shotAudioVolume = 1;
+    public AudioSource shotAudio;
+    public float shotAudioMinGap;
+    public bool isShotAudioPlaying;
+    public Animator anim;
+    public string firingAnim, finishFiringAnim;
+    public WKAnimFire animFire;
+    public WKRecoilController recoilCtrl;
+    public float recoilDistance;
+    public Transform tBarrel;
+    public Vector2 barrelRecoilDir = new(0, 0.2f), barrelOriPos;
+    public float barrelRecoilDur = 0.2f;
+    public Tween twnBarrelRecoil;
+    public Transform gunPivot;                    // turns towards each bullet's heading
+    public float defaultPivot;
+    public float pivotSyncSpeed = 10;
+
+    // Who is told.
+    public Action<QorBullet> onGetBullet, onPreShot;
+    public Action onFinish;
+    public float onFinishDelay;
+    public SceneObject _CallbackReceiver;
+    public string _CallbackMethod;
+
+    public QorShotCtrl ShotCtrl => _ShotCtrl != null ? _ShotCtrl : _ShotCtrl = InParents<QorShotCtrl>();
+
+    public void SetShotCtrl(QorShotCtrl shotCtrl) => _ShotCtrl = shotCtrl;
+
+    [StandIn]
+    public void Shot() { }
+
+    [StandIn]
+    public void CancelShot() { }
+
+    [StandIn]
+    public float GetDamage() => damage;
+
+    [StandIn]
+    public string GetWeaponPath() => weaponPath;
+
+    [StandIn]
+    public virtual void SetSpeedMult(float speedMult) { }
+
+    [StandIn]
+    public virtual void SetNumberMult(float mult) { }
+
+    public virtual void SetHomingMult(float mult) => homingMult = mult;
+}

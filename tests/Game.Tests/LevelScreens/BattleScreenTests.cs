@@ -1,0 +1,188 @@
+namespace Torvane;
+
+public class BattleScreenTests
+{
+    static UIGameplay Screen => UIGameplay.instance;
+
+    /// <summary>A battle in which the player steers.</summary>
+    static TestGame Battle(Action before = null)
+    {
+        var game = new TestGame();
+        GameManager.levelScene = 1;
+        before?.Invoke();
+        game.Load("Level");
+        Assert.True(game.RunUntil(() => GameManager.Instance.countMove >= 2, 10));
+        return game;
+    }
+
+    static void LoseShip(TestGame game)
+    {
+        GameManager.state = GameManager.State.GameOver;
+        game.Run(0.5);
+    }
+
+    [Fact]
+    public void The_pause_stops_the_battle_until_the_player_goes_on()
+    {
+        using var game = Battle();
+        Assert.True(GameManager.isPlaying);
+        game.Press(Screen.btnPause);
+        Assert.True(UIPause.hasInstance);
+        Assert.False(GameManager.isPlaying);
+        var stoodAt = Time.Now;
+        game.Run(1);
+        Assert.Equal(stoodAt, Time.Now);
+
+        game.Press(UIPause.Instance.btnResume);
+        Assert.False(UIPause.hasInstance);
+        Assert.True(GameManager.isPlaying);
+        game.Run(1);
+        Assert.True(Time.Now > stoodAt + 0.9);
+    }
+
+    [Fact]
+    public void The_back_key_pauses_and_goes_on_but_not_before_the_ship_is_steered()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        game.Step(2);
+        game.PressBack();
+        Assert.False(UIPause.hasInstance);
+
+        game.RunUntil(() => GameManager.Instance.countMove >= 2, 10);
+        game.PressBack();
+        Assert.Equal(0, Time.Scale);
+        game.PressBack();
+        Assert.Equal(1, Time.Scale);
+        Assert.False(UIPause.hasInstance);
+    }
+
+    [Fact]
+    public void Switches_of_the_pause_are_kept()
+    {
+        using var game = Battle();
+        game.Press(Screen.btnPause);
+        var pause = UIPause.Instance;
+        game.Press(pause.btnSound);
+        game.Press(pause.btnVibrate);
+        game.Press(pause.btnDockItem);
+        Assert.Equal(0, SoundManager.instance.GetSoundPref());
+        Assert.Equal(0, ItemManager.GetVibrate());
+        Assert.Equal(1, ItemManager.GetDockItem());
+        Assert.True(GameManager.Instance.hud.isButtonDocked);
+        Assert.Same(pause.sprDisable, pause.imgSound.Picture);
+        game.Press(pause.btnSound);
+        Assert.Equal(1, SoundManager.instance.GetSoundPref());
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void The_menu_opens_from_the_third_level_on(int reached, bool isUsable)
+    {
+        using var game = Battle(() => DecodeData.Set(GAMESTATE.LEVEL, reached));
+        game.Press(Screen.btnPause);
+        var pause = UIPause.Instance;
+        game.Press(pause.btnMenu);
+        Assert.Equal(isUsable, !UIPause.hasInstance);
+        Assert.Equal(isUsable ? 1 : 0, Time.Scale);
+    }
+
+    [Fact]
+    public void A_lost_ship_can_be_bought_back()
+    {
+        using var game = Battle();
+        DecodeData.Set(GAMESTATE.CRYSTAl, 3);
+        var revives = 0;
+        UIGameplay.OnPlayerRelife += () => revives++;
+
+        LoseShip(game);
+        Assert.True(Screen.isShowSaveMe);
+        game.Press(UISaveMe.instance.btnRelifeCrystal);
+        Assert.False(Screen.isShowSaveMe);
+        Assert.Equal(2, DecodeData.Get(GAMESTATE.CRYSTAl));
+        Assert.Equal(GameManager.State.GameOver, GameManager.state);
+        game.Press(DialogPauseAds.Instance.btnResume);
+        Assert.Equal(GameManager.State.Playing, GameManager.state);
+        Assert.False(GAMESTATE.isPauseAds);
+
+        LoseShip(game);
+        Assert.Equal(2, Screen.GetCrystalRelife());
+        game.Press(UISaveMe.instance.btnRelifeCrystal);
+        Assert.Equal(0, DecodeData.Get(GAMESTATE.CRYSTAl));
+        Assert.Equal(2, revives);
+    }
+
+    [Fact]
+    public void Each_golden_life_costs_one_more_than_the_last()
+    {
+        using var game = Battle();
+        ItemManager.SetGoldenLife(-2, TransactionSource.None, ""); // of three, one is left
+        LoseShip(game);
+        game.Press(UISaveMe.instance.btnRelifeGold);
+        Assert.Equal(0, ItemManager.GetGoldenLife());
+        game.Press(DialogPauseAds.Instance.btnResume);
+
+        ItemManager.SetGoldenLife(1, TransactionSource.None, "");
+        LoseShip(game);
+        game.Press(UISaveMe.instance.btnRelifeGold);
+        Assert.True(Screen.isShowSaveMe);
+        Assert.Equal(1, ItemManager.GetGoldenLife());
+    }
+
+    [Fact]
+    public void Who_takes_too_long_has_lost()
+    {
+        using var game = Battle();
+        LoseShip(game);
+        Screen.isClickSaveVideo = true;
+        game.Run(15);
+        Assert.True(Screen.isShowSaveMe); // a video holds the countdown
+
+        Screen.isClickSaveVideo = false;
+        game.Run(9);
+        Assert.True(Screen.isShowSaveMe);
+        game.Run(1);
+        Assert.False(Screen.isShowSaveMe);
+        Assert.True(Screen.dialogLose.Active);
+    }
+
+    [Fact]
+    public void The_back_key_closes_what_lies_over_the_offer_before_the_offer()
+    {
+        using var game = Battle();
+        LoseShip(game);
+        DialogNewGame.Instance.Show();
+        game.PressBack();
+        Assert.False(DialogNewGame.hasInstance);
+        Assert.True(Screen.isShowSaveMe);
+        game.PressBack();
+        Assert.False(Screen.isShowSaveMe);
+    }
+
+    [Fact]
+    public void A_result_comes_after_the_win_and_leads_on()
+    {
+        using var game = Battle();
+        GameManager.state = GameManager.State.WaitWin;
+        Assert.True(game.RunUntil(() => Screen.dialogWin.Active, 10));
+        game.Run(1);
+        Assert.False(Screen.btnPause.Host.Active);
+        var left = Screen;
+        game.Press(Screen.btnHomeWin);
+        Assert.True(left == null);
+    }
+
+    [Fact]
+    public void The_wallet_and_the_wave_are_always_in_sight()
+    {
+        using var game = Battle(() => DecodeData.Set(GAMESTATE.GOLD, 1200));
+        var status = Screen.InChildren<BattleStatus>();
+        game.RunUntil(() => GameManager.aliveEnemies.Count > 0);
+        Assert.Equal("LEVEL 1 · WAVE 1", status.place.Text);
+        GoldInapp.ShowGoldUp(50);
+        game.Run(1);
+        Assert.Equal("1,250", status.gold.amount.Text);
+    }
+}

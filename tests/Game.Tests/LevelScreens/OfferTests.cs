@@ -1,0 +1,57 @@
+namespace Torvane;
+
+/// <summary>What is offered before a result. The result always follows.</summary>
+public class OfferTests
+{
+    static UIGameplay Screen => UIGameplay.instance;
+
+    static TestGame Lost(int level, int days = 2)
+    {
+        var game = new TestGame();
+        GameManager.levelScene = 1;
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        WKEncryptedData.SetInt("DayTotalPlay", days);
+        game.Load("Level");
+        game.Step(2);
+        AdmobManager.Instance.handler.next = AdShowAction.InappPopup;
+        return game;
+    }
+
+    [Theory]
+    [InlineData(12, 0)]
+    [InlineData(13, 1)]
+    public void Offers_begin_after_the_twelfth_level(int level, int offer)
+    {
+        using var game = Lost(level);
+        Screen.ShowInappPopup(0);
+        Assert.Equal(offer, ItemManager.typeInappShow);
+        Assert.True(Screen.dialogLose.Active);
+    }
+
+    [Fact]
+    public void Each_battle_goes_one_step_on_in_the_order_of_offers()
+    {
+        using var game = Lost(20);
+        ClientSubscriptionManager.showSubscription = SubscriptionState.GoldenSubscription;
+        var offers = new List<int>();
+        for (var i = 0; i < 3; i++)
+        {
+            Screen.CheckShowInapp(0, false);
+            offers.Add(ItemManager.typeInappShow);
+        }
+        Assert.Equal([1, 3, 4], offers);
+    }
+
+    [Theory]
+    [InlineData(31, 2, 2)] // one pack for each sixteen levels
+    [InlineData(32, 2, 3)]
+    [InlineData(200, 10, 10)]
+    public void Boss_packs_come_with_the_levels(int level, int next, int nextAfterwards)
+    {
+        using var game = Lost(level);
+        WKEncryptedData.SetInt("BossPackShowed2", next);
+        ItemManager.typeInappShow = 3;
+        Screen.CheckShowInapp(0, false);
+        Assert.Equal(nextAfterwards, WKEncryptedData.GetInt("BossPackShowed2"));
+    }
+}
