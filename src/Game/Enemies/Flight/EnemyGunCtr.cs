@@ -9,7 +9,7 @@ public sealed class EnemyGunCtr : Component
 
     public void SetAnim(int index) => anim.Set("Attack", index);
 
-    public void StartShot() { }
+    public void StartShot() => qorShot.Shot();
 
     public void Next() => enemFly.MoveTele();
 }

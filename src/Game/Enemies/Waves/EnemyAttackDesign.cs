@@ -99,6 +99,8 @@ public sealed class EnemyAttackDesign : Component
         enemy.hp *= 2;
         if (enemy.qorShotFly != null)
             enemy.qorShotFly._BulletSpeed = speedFlyBullet;
+        if (enemy.flyWeapon is { _ShotList: [var first, ..] })
+            first._AfterDelay = delayFlyBullet;
         enemy.delayFly = timeDelayFly;
         if (goGroup == 1)
         {
