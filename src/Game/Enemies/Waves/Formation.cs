@@ -9,7 +9,7 @@ namespace Torvane;
 static class Formation
 {
     // Of one letter, in units of the world.
-    const float Width = 0.45f, Height = 0.9f;
+    const float Width = 0.5f, Height = 0.9f;
 
     /// <summary>The places of some letters, or of all, about the middle of the drawing, row by row from above.</summary>
     public static List<Vector2> Places(JsonNode drawing, string letters = null)

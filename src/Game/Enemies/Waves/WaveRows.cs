@@ -4,7 +4,7 @@ namespace Torvane;
 
 /// <summary>
 /// Spells out the waves of the levels' files. A wave there is a few groups, "seven darts along this path into that formation", whose kinds,
-/// paths, formations and manners have names and are used again; here each enemy gets a record of its own, which also tells its flight.
+/// paths and formations have names and are used again; here each enemy gets a record of its own, which also tells its flight.
 /// </summary>
 static class WaveRows
 {
@@ -13,6 +13,11 @@ static class WaveRows
 
     /// <summary>Shots of a group are this share of their period apart, so that no two coincide.</summary>
     const float Golden = 0.618f;
+
+    /// <summary>Members of a group leave it one after the other, never together.</summary>
+    const float BetweenAttacks = 1.3f;
+
+    static readonly string[] attacks = ["delayJump", "delayStartMoveAround", "timeDelayMoveSquid"];
 
     /// <summary>All that a record can say, and what it says where nobody says anything else.</summary>
     static readonly JsonObject plain = new()
@@ -36,7 +41,7 @@ static class WaveRows
 
     /// <summary>What a group says of all its members together.</summary>
     static readonly HashSet<string> words =
-        ["who", "form", "mark", "at", "order", "next", "path", "speed", "gap", "after", "twin", "then", "power", "super"];
+        ["who", "count", "form", "mark", "at", "order", "next", "path", "speed", "gap", "after", "twin", "power", "super"];
 
     /// <summary>The records of "Level2-3", also as "Paths/Level2-3". Nothing where there is no such wave.</summary>
     public static JsonNode Read(string name)
@@ -99,6 +104,8 @@ static class WaveRows
                 record["dropBonusEnemy"] = (int)DropBonusEnemy.bullet;
             WriteFlight(record, group, places, i, mirrored);
             record["delayStartFire"] = record["delayStartFire"].ToFloat() + Golden * i % 1 * record["timeLoop"].ToFloat();
+            foreach (var key in attacks)
+                record[key] = record[key].ToFloat() + i * BetweenAttacks;
             if (next != null)
             {
                 record["isMoveType2"] = true;
@@ -110,13 +117,11 @@ static class WaveRows
         }
     }
 
-    /// <summary>What all members of a group have: by their kind, by their manner, and by the group's own words.</summary>
+    /// <summary>What all members of a group have: by their kind, and by the group's own words.</summary>
     static JsonObject Common(JsonNode group)
     {
         var record = plain.DeepClone().AsObject();
         Add(WaveTables.Kind(group["who"].ToString()));
-        if (group.ContainsKey("then"))
-            Add(WaveTables.Manner(group["then"].ToString()));
         Add(group);
         return record;
 
@@ -144,6 +149,9 @@ static class WaveRows
             "round" => [.. places.OrderBy(place => MathF.Atan2(place.Y - at.Y, place.X - at.X))],
             var order => throw new FormatException($"Nobody knows the order \"{order}\"."),
         };
+        // Without a formation they follow one another.
+        if (key == "form" && group.ContainsKey("count"))
+            places = [.. Enumerable.Repeat(places, group["count"].ToInt()).SelectMany(same => same)];
         return mirrored ? places.ConvertAll(Mirror) : places;
     }
 
@@ -167,6 +175,8 @@ static class WaveRows
         var isSmooth = !path.ContainsKey("straight");
         var isCrossing = path.ContainsKey("past");
         var points = path[isCrossing ? "past" : path.ContainsKey("to") ? "to" : "in"].AsArray().Select(Point).ToList();
+        if (path.ContainsKey("again"))
+            points = Repeat(points, path["again"]);
         if (mirrored)
             points = points.ConvertAll(Mirror);
         if (!path.ContainsKey("in"))
@@ -181,6 +191,13 @@ static class WaveRows
         if (!isCrossing)
             record["delayStartFire"] = record["delayStartFire"].ToFloat() + seconds;
         WritePoints(record, points);
+    }
+
+    /// <summary>"again": [2, 4, 3] flies the points 2 to 4 three times more.</summary>
+    static List<Vector2> Repeat(List<Vector2> points, JsonNode again)
+    {
+        var (first, last) = (again[0].ToInt(), again[1].ToInt() + 1);
+        return [.. points[..last], .. Enumerable.Repeat(points[first..last], again[2].ToInt()).SelectMany(round => round), .. points[last..]];
     }
 
     static void WritePoints(JsonObject record, List<Vector2> points, string count = "totalPaths", string x = "x", string y = "y")

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Torvane;
 
-/// <summary>What the waves of all levels share, by name: kinds of enemies, paths, formations, and manners in which enemies go on.</summary>
+/// <summary>What the waves of all levels share, by name: kinds of enemies, paths and formations.</summary>
 static class WaveTables
 {
     static readonly Dictionary<string, JsonObject> tables = [];
@@ -10,8 +10,6 @@ static class WaveTables
     public static JsonNode Kind(string name) => Find("Kinds", name);
 
     public static JsonNode Path(string name) => Find("Paths", name);
-
-    public static JsonNode Manner(string name) => Find("Manners", name);
 
     public static JsonNode Formation(string name) => Find("Formations", name);
 
