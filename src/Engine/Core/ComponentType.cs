@@ -21,7 +21,7 @@ sealed class ComponentType
         .Where(hook => hook is not (Hooks.None or Hooks.Contact)).ToDictionary(hook => hook, hook => "On" + hook);
 
     readonly Hooks hooks;
-    Dictionary<string, MethodInvoker[]> methods;
+    readonly Dictionary<(string Name, Type Argument), (MethodInvoker WithArgument, MethodInvoker Plain)> methods = [];
 
     ComponentType(Type type)
     {
@@ -58,22 +58,18 @@ sealed class ComponentType
         return found;
     }
 
-    /// <summary>Calls the methods of that name that take the argument, or none.</summary>
+    /// <summary>Calls the method of that name that takes the argument, or else one that takes none.</summary>
     public bool Tell(Component component, string name, object argument)
     {
-        methods ??= [];
-        if (!methods.TryGetValue(name, out var pair))
-            methods.Add(name, pair = [Find(name, 0, null), argument is null ? null : Find(name, 1, argument.GetType())]);
-        else if (argument is not null && pair[1] is null)
-            pair[1] = Find(name, 1, argument.GetType());
-
-        if (argument is not null && pair[1] is not null)
-            pair[1].Invoke(component, argument);
-        else if (pair[0] is not null)
-            pair[0].Invoke(component);
-        else
-            return false;
-        return true;
+        var key = (name, argument?.GetType());
+        if (!methods.TryGetValue(key, out var pair))
+        {
+            var withArgument = argument is null ? null : Find(name, 1, argument.GetType());
+            methods.Add(key, pair = (withArgument, withArgument is null ? Find(name, 0, null) : null));
+        }
+        pair.WithArgument?.Invoke(component, argument);
+        pair.Plain?.Invoke(component);
+        return pair != default;
     }
 
     MethodInvoker Find(string name, int parameters, Type argument)

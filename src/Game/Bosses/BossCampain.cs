@@ -1,5 +1,34 @@
 namespace Torvane;
 
-/// <summary>Marks a boss of the boss modes.</summary>
-[StandIn]
-public partial class BossCampain : Component;
+/// <summary>Stands on the bosses of the boss modes: when the last of them goes, the battle is won.</summary>
+public partial class BossCampain : Component
+{
+    const float SoundEvery = 5;
+
+    public static readonly List<BossCampain> linkedBosses = [];
+
+    protected override void OnEnabled() => linkedBosses.AddDistinct(this);
+
+    protected override void OnBegin()
+    {
+        if (GameManager.Instance is { isBossWorld: true })
+            Every(SoundEvery, SoundEvery, SoundAlive);
+    }
+
+    protected override void OnDisabled()
+    {
+        linkedBosses.Remove(this);
+        if (!GameManager.hasInstance || Scenes.Unloading || linkedBosses.Exists(static boss => boss.Running))
+            return;
+        var battle = GameManager.Instance;
+        // A boss may also leave after the ship has lost.
+        if (GameManager.state != GameManager.State.Playing || !(battle.bossCampaign || battle.isBossWorld || battle.isClanBoss || battle.bossRush && battle.bossRushDied))
+            return;
+        WKDebug.Log(DevId.Quessa, "---WaitWin");
+        if (battle.bossRush)
+            BossRushGameManager.Instance.allowCount = false;
+        GameManager.state = GameManager.State.WaitWin;
+    }
+
+    static void SoundAlive() => SoundManager.instance.PlaySoundFx("Transform10");
+}

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Loads the waves of the hell mode.</summary>
+/// <summary>Brings the parts of a hell wave one after another.</summary>
 [StandIn]
 public partial class LoadWaveHellMode : Component
 {

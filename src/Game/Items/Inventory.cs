@@ -10,7 +10,7 @@ public static partial class Inventory
 
     public static int GetUserProfileEXP() => 0;
 
-    public static int GetUserProfileLevel() => 0;
+    public static int GetUserProfileLevel() => 1;
 
     public static bool IsUsingNewExpertItem(ExpertItemId id) => false;
 

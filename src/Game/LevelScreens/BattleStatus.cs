@@ -15,7 +15,8 @@ public sealed class BattleStatus : Component
 
     protected override void OnFrame()
     {
-        gold.Value = GoldInapp.gold;
+        if (gold.Value != GoldInapp.gold)
+            gold.Value = GoldInapp.gold;
         var isOver = GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin);
         if (isOver != isAway)
         {

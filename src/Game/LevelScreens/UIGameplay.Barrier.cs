@@ -26,6 +26,7 @@ public partial class UIGameplay
         var standsApart = BarrierVersion is >= ApartFrom and <= 5;
         var parent = standsApart ? Transform : BotContent != null ? BotContent.Transform : power != null ? power.Transform.Parent : null;
         barrier = Content.Load("WK/IGUIBarrier").Make<IGUIBarrier>(parent: parent);
+        barrier.Transform.SiblingIndex = 0; // behind every dialog
         if (UIShipMerge.instance != null)
             UIShipMerge.instance.Transform.LocalPosition += new Vector2(0, MergePanelShift);
         if (power != null)

@@ -56,7 +56,7 @@ public partial class UIGameplay
     {
         var battle = GameManager.Instance;
         if ((battle.multiPlayer || battle.fourPvP || battle.pvpTeam) && PvPGameManager.localPlayerData is { } data)
-            data.isGoldenShip = isShow;
+            data.goldenShip = isShow ? 1 : 0;
     }
 
     public bool IsGoldenShip() => HasPowerBar && uiZarozedPower.levelPower > 0;

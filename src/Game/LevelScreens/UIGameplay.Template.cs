@@ -13,12 +13,15 @@ static class UIGameplayTemplate
             new BossHealthBar(400).Pin(0.5f, 1).At(0, -92),
             new Sheet("Bottom") { PowerDisplay() }.Out(out ui.BotContent),
             Texts(ui),
+            Mines(ui).Hidden().Out(out ui.circleBullet),
+            FirstMatch(ui).Hidden().Out(out ui.tutPVP),
             new Sheet("Dark", 0.72f).Hidden().Out(out ui.bgDark),
             new Sheet("Victory light") { new Rays(1150).At(0, 60) }.Hidden().Out(out ui.fxWin),
             new Sheet("Defeat light") { new Image("ui/battle/vignette", 720, 1280, Ink.Danger.Fade(0.6f)) }.Hidden().Out(out ui.fxLose),
             UISaveMeTemplate.Build().Hidden().Out(out ui.dialogSaveMe),
             UIEndgameTemplate.Won(ui).Hidden().Out(out ui.dialogWin),
             UIEndgameTemplate.Lost(ui).Hidden().Out(out ui.dialogLose),
+            UIEndgameTemplate.Learned(ui).Hidden().Out(out ui.endgameTutorial),
         };
         return screen.Host;
     }
@@ -54,6 +57,40 @@ static class UIGameplayTemplate
         new Label("", 22, Ink.Ice) { Outline = 2 }.Out(out ui.txtStageWave),
         new Label("", 18, Ink.Dim, 300, 60, wrap: true).Out(out ui.txtWaveTimes),
     }.Pin(0.5f, 1).At(0, -120);
+
+    /// <summary>The mines that are left, in a ring.</summary>
+    static Sheet Mines(UIGameplay ui)
+    {
+        const int Count = 10;
+        const float Radius = 74;
+        var ring = new Sheet("Mines") { new Label("Lay a mine on the ring: lift your finger.", 22, Ink.Ice, 220, 90, wrap: true) { Outline = 2.5f }.At(0, 130).Out(out ui.txtCircleTut) };
+        ui.circleBullets = new SceneObject[Count];
+        for (var i = 0; i < Count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / Count);
+            ring.Add(new Icon("orb", 36).At(sin * Radius, cos * Radius).Out(out ui.circleBullets[i]));
+        }
+        return ring.Sized(200, 200).Pin(1, 0).At(-30, 110);
+    }
+
+    /// <summary>The tutorial's first match: who is how far.</summary>
+    static Row FirstMatch(UIGameplay ui)
+    {
+        ui.sprShip7 = ui.sprShipOpponent = Atlas.Load("ui/icons/ship");
+        return new Row(120, 700, 90)
+        {
+            Side("YOU", Ink.Cyan, out ui.imgPlayerShip, out ui.txtWavePlayer, out ui.leadPlayer),
+            Side("RIVAL", Ink.Danger, out ui.imgOpponentShip, out ui.txtWaveOpponent, out ui.leadOpponent),
+        }.Pin(0.5f, 1).At(0, -90);
+
+        static Well Side(string name, Color ink, out Image ship, out Label wave, out SceneObject lead) => new(240, 84)
+        {
+            new Image("ui/icons/ship", 60, 60) { KeepAspect = true }.Pin(0, 0.5f).At(14, 0).Out(out ship),
+            new Label(name, 20, ink, 130, 28, Align.Left).Pin(0, 0.5f).At(88, 17),
+            new Label("Wave 1", 24, width: 130, height: 32, align: Align.Left).Pin(0, 0.5f).At(88, -15).Out(out wave),
+            new Icon("crown", 44).Pin(1, 1).At(14, 16).Hidden().Out(out lead),
+        };
+    }
 
     /// <summary>The level of the ship's weapon: dim marks for what could be, bright ones for what is.</summary>
     static Sheet PowerDisplay()

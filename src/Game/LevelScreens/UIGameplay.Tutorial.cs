@@ -73,7 +73,13 @@ public partial class UIGameplay
 
     static void Shake(Transform thing) => thing.ShakeScale(ShakeTime, 1, 10, 90);
 
-    public void ActiveBulletCircle(bool active) => Show(circleBullet, active);
+    /// <summary>Shows the ring with a mark for each mine, or hides it.</summary>
+    public void ActiveBulletCircle(bool active)
+    {
+        Show(circleBullet, active);
+        for (var i = 0; i < circleBullets.Length; i++)
+            circleBullets[i].SetActive(i < numBulletCircle);
+    }
 
     /// <summary>One mine was laid.</summary>
     public void UpdateBulletCircle()

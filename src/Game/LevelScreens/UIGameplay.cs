@@ -23,7 +23,7 @@ public partial class UIGameplay : Component
     // Parts of the screen
     public CanvasGroup canvasGroup;
     public Label txtRemainingTime, txtStageWave, txtWaveTimes, txtWavePvP;
-    public SceneObject BotContent, bgDark, uiQuest, timeDC, resultTutorial;
+    public SceneObject BotContent, bgDark, uiQuest, timeDC;
     public SceneObject fxWin, fxLose, endgameTutorial;
     public SceneObject dialogWin, dialogLose, dialogOutOfTime, dialogEndless, dialogSaveMe, dialogSpecialResult, dialogBackupship, dialogSpecialDroneResult;
     public Score scoreController;
@@ -36,6 +36,8 @@ public partial class UIGameplay : Component
     public Button
         btnPause, btnHomeWin, btnHome, btnReplayWin, btnNext, btnUpgradeWin, btnUpgrade, btnHomeLose, btnHomeTournament, btnReplayLose,
         btnHelp, btnReplayPvPWin, btnRefindWin, btnReplayPvPLose, btnRefindLose;
+
+    AchivermentManager achievements;
 
     /// <summary>The whole screen cannot be seen, and does everything as before.</summary>
     public bool isHidden
@@ -64,6 +66,7 @@ public partial class UIGameplay : Component
 
     protected override void OnBegin()
     {
+        achievements = AchivermentManager.Instance;
         Show(btnChangeBG, WKDebugHotkey.instance != null);
         Show(btnChangeShip, WKDebugHotkey.instance != null);
         RearrangeForBarrier(false);
@@ -86,22 +89,25 @@ public partial class UIGameplay : Component
         Run(DelayBarrier());
     }
 
-    void JoinBattle(GameManager battle)
-    {
-        battle.uiGameplayController = this;
-        if (battle.groupLife == null)
-            battle.groupLife = Host.InChildren<GroupLife>(inactive: true);
-        isEvent = battle.isEvent;
-        endless = battle.endless;
-        bossLevel = battle.isTournament;
-    }
-
-    protected override void OnDestroyed() => AchivermentManager.Instance.UpdateData();
+    /// <summary>The counters are static, so it matters not whether their manager has gone before.</summary>
+    protected override void OnDestroyed() => achievements?.UpdateData();
 
     /// <summary>Puts the battle's own controls away, for a result.</summary>
     public void HideUiObj() => ShowControls(false);
 
     public void ShowUiObj() => ShowControls(true);
+
+    void JoinBattle(GameManager battle)
+    {
+        battle.uiGameplayController = this;
+        if (battle.groupLife == null)
+            battle.groupLife = Host.InChildren<GroupLife>(inactive: true);
+        if (mCamera == null)
+            mCamera = Scenes.Find<CameraFollow>();
+        isEvent = battle.isEvent;
+        endless = battle.endless;
+        bossLevel = battle.isTournament;
+    }
 
     void ShowControls(bool shown)
     {

@@ -19,7 +19,8 @@ public partial class UIProgressUserEXP : Component
         lvCurrent = GameManager.Instance.oldUserLv;
         expCurrent = GameManager.Instance.oldUserEXP - StartOf(lvCurrent);
         ShowLevel(lvCurrent);
-        imgProgressEXP.Amount = lvCurrent < LastLevel ? expCurrent / (StartOf(lvCurrent + 1) - StartOf(lvCurrent)) : 1;
+        expNextLv = StartOf(lvCurrent + 1) - StartOf(lvCurrent);
+        Fill();
         Run(CountUp());
     }
 
@@ -48,7 +49,7 @@ public partial class UIProgressUserEXP : Component
                 isUpEXP = false;
             }
         }
-        imgProgressEXP.Amount = expNextLv > 0 ? expCurrent / expNextLv : 1;
+        Fill();
     }
 
     IEnumerator<Wait> CountUp()
@@ -58,7 +59,6 @@ public partial class UIProgressUserEXP : Component
         lvNew = Inventory.GetUserProfileLevel();
         var now = Inventory.GetUserProfileEXP();
         expNew = lvNew > lvCurrent ? now - StartOf(lvCurrent + 1) : now;
-        expNextLv = StartOf(lvCurrent + 1) - StartOf(lvCurrent);
         var gain = now - GameManager.Instance.oldUserEXP;
         pointUp = gain > 50 ? Math.Min(gain / 100f, 1) : 0.5f;
         isUpEXP = gain >= 1;
@@ -75,6 +75,9 @@ public partial class UIProgressUserEXP : Component
         if (screen.pilotExp != null && screen.pilotExpAdd > 0 && pilots.Any(static pilot => pilot != 0 && PilotManager.GetPilotLevel(pilot) < LastPilotLevel))
             screen.pilotExp.SetActive(true);
     }
+
+    /// <summary>After the last level there is nothing left to fill.</summary>
+    void Fill() => imgProgressEXP.Amount = expNextLv > 0 ? expCurrent / expNextLv : 1;
 
     void ShowLevel(int level) => txtUserLv.Text = level.ToString(CultureInfo.InvariantCulture);
 

@@ -32,12 +32,12 @@ static class WKCanvasHUDTemplate
         hud.progTimeFuel = new();
         return new Sheet("Fuel")
         {
-            new Image("ui/battle/vignette", 720, 1280) { new CanvasGroup { Alpha = 0 }.Out(out hud.cgFuelBG) }.Fill(),
+            new Image("ui/battle/vignette", 720, 1280, Color.Hex("#1F8CFF")) { new CanvasGroup { Alpha = 0 }.Out(out hud.cgFuelBG) }.Fill(),
             new Image("ui/bar", 220, 20)
             {
                 new CanvasGroup { Alpha = 0.3f }.Out(out hud.cgFuel),
                 hud.progTimeFuel,
-                new Image("ui/bar-fill", 212, 12, Ink.Cyan) { Kind = ImageKind.Filled }.Out(out hud.progTimeFuel.imgFill),
+                new Image("ui/battle/fill", 212, 12, Ink.Cyan) { Kind = ImageKind.Filled }.Out(out hud.progTimeFuel.imgFill),
                 new Icon("clock", 38).Pin(0, 0.5f).At(-24, 0),
             }.Pin(0.5f, 0).At(-10, 24),
         }.Hidden().Out(out hud.timeFuelContainer);
@@ -46,6 +46,8 @@ static class WKCanvasHUDTemplate
     static Sheet Boosters(WKCanvasHUD hud)
     {
         hud.progDragonfireBomb = new();
+        var floating = new Row(14, 600, 100);
+        floating.Rect.Pivot = new(0.5f, 0.12f); // turned on its side it stands as far to the left of the ship as to the right
         return new Sheet("Boosters")
         {
             new CanvasGroup { Alpha = 0 }.Out(out hud.cgBoosters),
@@ -55,11 +57,11 @@ static class WKCanvasHUDTemplate
                 new BoosterButton("wing", Ink.Gold, clicked: hud.OnClickSupport).Out(out hud.btnSupport),
                 new BoosterButton("shield", Ink.Cyan, clicked: hud.OnClickShield).Out(out hud.btnShield),
             }.Pin(0, 0).At(16, 20).Out(out hud.dockedBoosters),
-            new Row(14, 600, 100).Out(out hud.floatingBoosters),
+            floating.Out(out hud.floatingBoosters),
             new Image("ui/bar", 130, 20)
             {
                 hud.progDragonfireBomb,
-                new Image("ui/bar-fill", 122, 12, Ink.Orange) { Kind = ImageKind.Filled }.Out(out hud.progDragonfireBomb.imgFill),
+                new Image("ui/battle/fill", 122, 12, Ink.Orange) { Kind = ImageKind.Filled }.Out(out hud.progDragonfireBomb.imgFill),
                 new Label("", 24, Ink.Orange) { Outline = 2.5f }.Pin(1, 0.5f).At(30, 0).Out(out hud.txtDragonfireBomb),
             }.Pin(0, 0).At(120, 30).Hidden(),
         };
@@ -85,7 +87,7 @@ static class WKCanvasHUDTemplate
 
     static Image Glass(Color ink, out Image fill) => new Image("ui/bar", 200, 22)
     {
-        new Image("ui/bar-fill", 192, 14, ink) { Kind = ImageKind.Filled }.Out(out fill),
+        new Image("ui/battle/fill", 192, 14, ink) { Kind = ImageKind.Filled }.Out(out fill),
     }.Turned(90);
 
     static Panel Speech(WKCanvasHUD hud) => new Panel(560, 110)

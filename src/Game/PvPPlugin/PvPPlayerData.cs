@@ -4,5 +4,5 @@ namespace Torvane;
 [StandIn]
 public partial class PvPPlayerData
 {
-    public bool isGoldenShip;
+    public int goldenShip;
 }

@@ -12,4 +12,9 @@ public partial class TrapManager
     public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;
 
     public TrapCorruptSuper trapCorruptSuper;
+    public TrapExploseArena trapExplose;
+
+    /// <summary>Seconds until ship 1 may use its skill against another player.</summary>
+    [StandIn]
+    public static float GetShip1Delay() => 0;
 }

@@ -98,7 +98,8 @@ public partial class BulletController
             var touched = checkHitHits[i].Collider;
             if (Mode != GamePlayMode.RaduvizoZ)
             {
-                touched.Host.Tell("OnGetHit", Host);
+                // An enemy's collider may hang below it.
+                (touched.GetEnemy(true)?.Host ?? touched.Host).Tell("OnGetHit", Host);
                 OnGetHit(touched.Host, touched);
             }
             _OnContact?.Invoke(touched, this);

@@ -64,6 +64,7 @@ public partial class BulletController : Component
 
     float oriBossMult;
     int oriHitsBeforeDes;
+    bool oriReHitSameTarget;
     Vector2 oriScale = Vector2.One;
     bool isDesing;
 
@@ -81,13 +82,16 @@ public partial class BulletController : Component
         oriScale = mTransform.LocalScale;
         oriBossMult = bossMult;
         oriHitsBeforeDes = hitsBeforeDes;
+        oriReHitSameTarget = reHitSameTarget;
     }
 
     protected override void OnEnabled()
     {
-        isDesing = false;
-        isMoving = false;
+        // What the last life was set up for is no business of this one.
+        isDesing = isMoving = isHoming = isSkill10 = InvisibleBullet = false;
+        dmgPerEnemy = dmgPercentagePerBoss = dmgPercentagePerEnemy = 0;
         hitsBeforeDes = oriHitsBeforeDes;
+        reHitSameTarget = oriReHitSameTarget;
         randomY10 = Rand.Range(3f, 6f);
         tempImpactCallback = null;
         if (mSpriteRenderer != null)

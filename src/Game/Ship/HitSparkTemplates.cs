@@ -11,14 +11,14 @@ static class HitSparkTemplates
 
     /// <summary>The usual one.</summary>
     [Template("OneShotExplosions/EffBossHit"), Template("Pools/EffBossHit")]
-    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 0.5f, splinters: 3);
+    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 0.8f, splinters: 4);
 
     [Template("OneShotExplosions/EffHitBull8"), Template("Pools/EffHitBull8")]
-    static SceneObject Blue() => Spark("EffHitBull8", Color.Hex("#4F8CFF"), flash: 0.7f, splinters: 5);
+    static SceneObject Blue() => Spark("EffHitBull8", Color.Hex("#4F8CFF"), flash: 1, splinters: 6);
 
     /// <summary>The needles of ship 7.</summary>
     [Template("OneShotExplosions/EffHitBull7"), Template("Pools/EffHitBull7")]
-    static SceneObject Needle() => Spark("EffHitBull7", Cyan, flash: 0.4f, splinters: 4, spread: 35, speed: 3.5f);
+    static SceneObject Needle() => Spark("EffHitBull7", Cyan, flash: 0.6f, splinters: 4, spread: 35, speed: 6);
 
     /// <summary>A shield throws the shot back.</summary>
     [Template("OneShotExplosions/EffHitShield"), Template("Pools/EffHitShield")]
@@ -39,21 +39,24 @@ static class HitSparkTemplates
     [Template("Pools/FxBulletGlow")]
     static SceneObject Glow()
     {
-        var light = new SpriteRenderer("engine/glow") { Order = BulletController.DEFAULT_SORTORDER - 2, Look = HitSparkTemplates.light };
-        return new("FxBulletGlow", scale: 0.5f) { light, new WKEffectAttacher { sr = light } };
+        var halo = new SpriteRenderer("engine/glow")
+        {
+            Order = BulletController.DEFAULT_SORTORDER - 2, Size = new(0.5f, 0.9f), Look = new() { Additive = 1, Tint = Color.White.Fade(0.7f) },
+        };
+        return new("FxBulletGlow") { halo, new WKEffectAttacher { sr = halo, copyRot = true } };
     }
 
-    static SceneObject Spark(string name, Color color, float flash, int splinters, float spread = 70, float speed = 2.2f, float ring = 0)
+    static SceneObject Spark(string name, Color color, float flash, int splinters, float spread = 75, float speed = 4.5f, float ring = 0)
     {
         var burst = new Particles("engine/spark")
         {
-            Loop = false, Duration = 0.05f, Bursts = [new(splinters)], From = Emitter.Cone(spread), Lifetime = (0.1f, 0.2f), Speed = (speed * 0.5f, speed), Drag = 5,
-            Size = (0.07f, 0.13f), Stretch = 0.05f, FaceWay = true, Order = 9, Look = light, Colors = new Gradient(Ice, color).Fade((0, 0.9f), (1, 0)),
+            Loop = false, Duration = 0.05f, Bursts = [new(splinters)], From = Emitter.Cone(spread), Lifetime = (0.12f, 0.24f), Speed = (speed * 0.5f, speed), Drag = 5,
+            Size = (0.3f, 0.55f), FaceWay = true, Order = 15, Look = light, Colors = new Gradient(Ice, color).Fade((0, 0.9f), (1, 0)),
         };
         var spark = new SceneObject(name, turn: 180)
         {
             burst,
-            new SceneObject("Flash") { Once("engine/glow", color, flash, 0.09f, 0.6f, 1) },
+            new SceneObject("Flash") { Once("engine/glow", color, flash, 0.12f, 0.9f, 0.6f) },
             new WKOneShotExplosion { psExp = burst },
         };
         if (ring > 0)
@@ -64,7 +67,7 @@ static class HitSparkTemplates
     /// <param name="from">The part of its size that it starts with.</param>
     static Particles Once(string picture, Color color, float size, float life, float alpha, float from) => new(picture)
     {
-        Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, Order = 8, Look = light,
+        Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, Order = 14, Look = light,
         Sizes = new() { { 0, from }, { 1, 1 } }, Colors = new Gradient(Ice, color).Fade((0, alpha), (1, 0)),
     };
 

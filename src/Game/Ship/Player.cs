@@ -88,7 +88,11 @@ public partial class Player : Component
 
     public void _DeactiveShield() { }
 
+    public float cloakAlpha { get; set; } = 1;
+
     public void TweenStopEvade(float dur) { }
+
+    public void StopEvade() { }
 
     /// <summary>The present drone grows stronger, up to a point.</summary>
     public void RaiseDronePower() { }

@@ -20,6 +20,8 @@ public partial class PlayerController
     public int maskEbull = Layers.Mask(Layers.EnemyBullet);
     public Vector2 fearMoveDirection;
 
+    readonly List<Hit> destroyEbullHits = [];
+
     /// <summary>Blocks the weapon; a shorter time than is left changes nothing.</summary>
     public void FreezeWeapon(float dur)
     {
@@ -39,6 +41,27 @@ public partial class PlayerController
     public void SetDestroyEbullByRaycast(float dur, float radius) => (destroyEbullDur, destroyEbullRadius) = (dur, radius);
 
     public void StopDestroyEbullByRaycast() => destroyEbullDur = 0;
+
+    public void DestroyEbullByRaycast()
+    {
+        const float Reach = 14;
+        Physics.CastCircle(mTransform.Position, destroyEbullRadius, Vector2.UnitY, Reach, maskEbull, destroyEbullHits);
+        foreach (var hit in destroyEbullHits)
+            if (hit.Collider.Get<EBull>() is { canIgnoreDestroyers: false } bullet)
+                bullet.DestroyByDestroyer();
+    }
+
+    public void BreakFrozen()
+    {
+        if (!isFrozen)
+            return;
+        curWeaponFrozenDur = -1;
+        isFrozen = false;
+        if (player != null)
+            player.RefreshFrozenStatus();
+        if (fxBeFrozen != null)
+            fxBeFrozen.SetActive(false);
+    }
 
     [StandIn]
     public void ApplyDebuff(PlayerDebuff type, float duration, Template customCharFx = null, bool canStack = false) { }
@@ -62,9 +85,6 @@ public partial class PlayerController
     public void TryApplyMiniStun() { }
 
     [StandIn]
-    public void BreakFrozen() { }
-
-    [StandIn]
     public void ShowScreenEffect(ScreenEffect type, float duration) { }
 
     [StandIn]
@@ -85,9 +105,6 @@ public partial class PlayerController
     [StandIn]
     public void OnShake(float power) { }
 
-    [StandIn]
-    public void DestroyEbullByRaycast() { }
-
     /// <summary>No kind is active when the battle begins.</summary>
     [StandIn]
     void ClearDebuffs() { }
@@ -99,10 +116,11 @@ public partial class PlayerController
         if (curWeaponFrozenDur > 0)
             curWeaponFrozenDur -= Time.Delta;
         else if (curWeaponFrozenDur > -1)
-        {
-            curWeaponFrozenDur = -1;
-            isFrozen = false;
-        }
+            BreakFrozen();
+        if (destroyEbullDur <= 0)
+            return;
+        destroyEbullDur -= Time.Delta;
+        DestroyEbullByRaycast();
     }
 
     /// <summary>While the ship is afraid it drifts another way every now and then.</summary>

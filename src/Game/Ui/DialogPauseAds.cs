@@ -90,8 +90,11 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
         {
             weapon.UpdateLevelBull(type, false);
             Player.Instance.ChangePlayer(type);
-            if (GameManager.Instance.multiPlayer || GameManager.Instance.fourPvP)
-                PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange);
+            if ((GameManager.Instance.multiPlayer || GameManager.Instance.fourPvP) && PvPGameManager.localPlayerData is { } data)
+            {
+                data.TakeShip(type + 1);
+                PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);
+            }
         }
         if (PowerController.instanceExists)
             PowerController.Instance.UpdateText();

@@ -36,7 +36,7 @@ static class IGUIBarrierTemplate
 
     static Image Bar(string name, WKProgressBar bar, Color ink, float y, out Image sub)
     {
-        var fill = new Image("ui/bar-fill", 270, 10, ink) { Kind = ImageKind.Filled, BorderScale = 0.5f }.Named(name).At(0, y);
+        var fill = new Image("ui/battle/fill", 270, 10, ink) { Kind = ImageKind.Filled }.Named(name).At(0, y);
         bar.imgFill = fill;
         fill.Add(bar);
         sub = fill;

@@ -114,6 +114,19 @@ public class BattleScreenTests
         Assert.Equal(2, revives);
     }
 
+    [Theory]
+    [InlineData(PilotSquad.Jupiter, 2)]
+    [InlineData(PilotSquad.Mega, 0)]
+    public void One_squad_of_pilots_makes_a_bought_revive_worth_more(PilotSquad squad, int levels)
+    {
+        using var game = Battle(() => DecodeData.Set(GAMESTATE.CRYSTAl, 1));
+        Screen.pilotSquadActive = (int)squad;
+        var before = PlayerController.Instance.levelBull;
+        LoseShip(game);
+        game.Press(UISaveMe.instance.btnRelifeCrystal);
+        Assert.Equal(before + levels, PlayerController.Instance.levelBull);
+    }
+
     [Fact]
     public void Each_golden_life_costs_one_more_than_the_last()
     {

@@ -8,6 +8,9 @@ public static class PoolUtils
 {
     const string Folder = "Pools/";
 
+    /// <summary>Spares battles a new text for every shot.</summary>
+    static readonly Dictionary<string, string> paths = [];
+
     public static bool Exists(string name) => Pools.Find(name) != null || Content.Exists(Folder + name);
 
     /// <summary>Placed, then activated.</summary>
@@ -17,7 +20,9 @@ public static class PoolUtils
     /// <summary>Nothing, and a logged error, where there is no such template.</summary>
     public static Transform Spawn(string name, Vector2 position, float rotation = 0)
     {
-        var template = Content.Load(Folder + name);
+        if (!paths.TryGetValue(name, out var path))
+            paths.Add(name, path = Folder + name);
+        var template = Content.Load(path);
         return template == null ? null : Spawn(template, position, rotation);
     }
 

@@ -1,0 +1,66 @@
+namespace Torvane;
+
+/// <summary>What is seen and hit of it.</summary>
+public partial class WKBaseModule
+{
+    public static readonly Color COLOR_FLASH_OFF = new(1, 1, 1, 0);
+
+    const float flashGap = 0.1f, FlashFade = 0.2f;
+
+    public Collider hitBox;
+    public SpriteRenderer hitFlash, hitFlash2; // lie over its picture
+    public Color flashColor = new(1, 0, 0, 1);
+    public Particles psCritDmgImpact;          // shown while it takes more than usual
+    public WKTweener[] awakeTweens = [];
+
+    float lastFlashTime = -1;
+    Tween twnFlash, twnFlash2;
+
+    public void FlashOnHit()
+    {
+        if (hitFlash == null || Time.Now - lastFlashTime < flashGap || parentBossController is { cloak: { isCloaked: true } })
+            return;
+        lastFlashTime = (float)Time.Now;
+        Flash(hitFlash, ref twnFlash);
+        if (hitFlash2 != null && hitFlash2.Host.Active)
+            Flash(hitFlash2, ref twnFlash2);
+    }
+
+    public void Hide()
+    {
+        if (!isDead)
+            Host.SetActive(false);
+    }
+
+    public void Unhide() => Host.SetActive(true);
+
+    /// <summary>The dead stay out of reach.</summary>
+    public void ShowHitBox(bool isShown)
+    {
+        if (isShown && isDead)
+            return;
+        if (hitBox != null)
+            hitBox.On = isShown;
+        if (healthBar != null)
+            healthBar.Host.SetActive(isShown);
+    }
+
+    void InitLooks()
+    {
+        if (hitBox == null)
+            hitBox = Get<Collider>();
+        if (hitFlash == null && Host.Name.Contains("Flash"))
+            hitFlash = Get<SpriteRenderer>();
+        if (hitFlash != null)
+            hitFlash.Color = COLOR_FLASH_OFF;
+        if (hitFlash2 != null)
+            hitFlash2.Color = COLOR_FLASH_OFF;
+    }
+
+    void Flash(SpriteRenderer sprite, ref Tween fade)
+    {
+        fade.Stop();
+        sprite.Color = flashColor;
+        fade = sprite.FadeTo(0, FlashFade);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>A boss with four faces.</summary>
+[StandIn]
+public partial class WKBoss_Disc : Component
+{
+    public float rotDuration = 8;
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class WKDebugHotkey
+{
+    [StandIn]
+    public void ShowText(string text) { }
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>Fades its object out and in again.</summary>
+[StandIn]
+public partial class WKCloaking : Component
+{
+    public bool isCloaked;
+}

@@ -1,0 +1,9 @@
+namespace Torvane;
+
+public partial class WKShield
+{
+    public bool isEngaged;
+
+    [StandIn]
+    public void Engage(bool engaged) => isEngaged = engaged;
+}

@@ -1,0 +1,95 @@
+namespace Torvane;
+
+public class BoosterDisplayTests
+{
+    static WKCanvasHUD Hud => GameManager.Instance.hud;
+
+    static TestGame Battle()
+    {
+        var game = new TestGame();
+        GameManager.levelScene = 1;
+        ItemManager.activeBoom = ItemManager.activeInvi = true;
+        game.Load("Level");
+        game.Step(2);
+        return game;
+    }
+
+    [Fact]
+    public void Only_what_is_carried_has_a_button()
+    {
+        using var game = Battle();
+        Assert.True(Hud.btnBomb.Host.Active && Hud.btnShield.Host.Active);
+        Assert.False(Hud.btnSupport.Host.Active);
+        ItemManager.activeBoom = false;
+        Assert.False(Hud.btnBomb.Host.Active);
+    }
+
+    [Fact]
+    public void A_used_booster_can_be_given_back_once()
+    {
+        using var game = Battle();
+        Hud.SetItemButtonAnchor(true);
+        game.Step(2);
+        game.Press(Hud.btnShield);
+        game.Press(Hud.btnBomb);
+        Hud.OnClickShield();
+        Assert.Equal([BoosterType.Shield, BoosterType.Bomb], Hud.resettableBoosters);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1.7f, true)]
+    [InlineData(1.8f, false)]
+    [InlineData(-1.8f, false)]
+    public void Floating_boosters_form_a_row_in_the_middle_and_a_column_at_the_sides(float ship, bool isRow)
+    {
+        using var game = Battle();
+        game.RunUntil(() => GameManager.Instance.countMove >= 2, 10);
+        Player.Instance.Transform.Position = new(ship, -2);
+        game.Step(3);
+        Vector2 bomb = Hud.btnBomb.Transform.Position, shield = Hud.btnShield.Transform.Position;
+        Assert.Equal(isRow, Math.Abs(bomb.X - shield.X) > 0.5);
+        Assert.Equal(!isRow, Math.Abs(bomb.Y - shield.Y) > 0.5);
+        Assert.Equal(0, Hud.btnBomb.Transform.Rotation, 0.01);
+        if (!isRow)
+            Assert.True(Math.Sign(bomb.X - ship) == -Math.Sign(ship), "The column stands on the free side of the ship.");
+    }
+
+    [Fact]
+    public void Docked_boosters_keep_their_place_and_stay_pressable()
+    {
+        using var game = Battle();
+        Hud.SetItemButtonAnchor(true);
+        game.Step(2);
+        var place = Hud.btnBomb.Transform.Position;
+        Player.Instance.Transform.Position = new(2, 2);
+        Hud.ShowBoosters(false);
+        game.Run(1);
+        Assert.Equal(place, Hud.btnBomb.Transform.Position);
+        Assert.Equal(0.3f, Hud.cgBoosters.Alpha, 0.001);
+        Assert.True(Hud.cgBoosters.TakesPresses);
+
+        Hud.SetItemButtonAnchor(false);
+        Hud.ShowBoosters(false);
+        game.Run(1);
+        Assert.Equal(0, Hud.cgBoosters.Alpha);
+        Assert.False(Hud.cgBoosters.TakesPresses);
+    }
+
+    [Fact]
+    public void The_gauges_show_the_last_values_of_a_frame()
+    {
+        using var game = Battle();
+        Hud.SetTemperature(20, 0.5f);
+        Hud.SetTemperature(49.6f, -1);
+        game.Step();
+        Assert.Equal("50º", Hud.txtTemp.Text);
+        Assert.Equal((0.5f, 0.9f), (Hud.gooAmount, Hud.cgTemp.Alpha));
+
+        Hud.SetTemperature(50, 0);
+        game.Run(0.8);
+        Assert.Equal(0.9f, Hud.cgTemp.Alpha);
+        game.Run(0.6);
+        Assert.Equal(0, Hud.cgTemp.Alpha);
+    }
+}
