@@ -45,6 +45,8 @@ static class RockTemplates
             fxIronStone = iron,
             sprIronStone = Atlas.Load("rocks/iron"),
             sprIronExplose = Atlas.Load("rocks/exploding"),
+            fireSpecial = EnemyGuns.Burst(EnemyBulls.Pearl, 6, 2.2f),
+            fireStoneExplose = EnemyGuns.Burst(EnemyBulls.Orb, 12, 2.6f),
         };
         var rock = new SceneObject(name, Layers.Enemy, tag: "Ebull")
         {
@@ -53,6 +55,8 @@ static class RockTemplates
             new Animator { new Clip("Rock", 5, loop: true).Turn("Body", (0, -24), (2.5f, 24), (5, -24)) },
             new SceneObject("Body") { sprite },
             iron,
+            stone.fireSpecial.Host,
+            stone.fireStoneExplose.Host,
         };
         foreach (var collider in stone.bCol2D)
             rock.Add(collider);
