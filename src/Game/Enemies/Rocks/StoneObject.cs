@@ -9,8 +9,11 @@ public readonly record struct StoneObject(
     /// <summary>Bigger ones drop more often.</summary>
     const int DropPerType = 3;
 
-    public static StoneObject Read(JsonNode rock) => new(
-        rock["x"].ToFloat(), rock["delayTime"].ToFloat(), rock["type"].ToInt(), rock["hp"].ToFloat(), rock["speed"].ToFloat(), rock["point"].ToInt(),
-        rock["isDrop"].ToBool(), rock["percentDrop"].ToInt() + DropPerType * rock["type"].ToInt(),
-        rock.ContainsKey("isIron") && rock["isIron"].ToBool(), rock.ContainsKey("isExplose") && rock["isExplose"].ToBool());
+    public static StoneObject Read(JsonNode data)
+    {
+        var rock = new WaveRecord(data);
+        var type = rock.Whole("type");
+        return new(rock.Number("x"), rock.Number("delayTime"), type, rock.Number("hp"), rock.Number("speed"), rock.Whole("point"), rock.Flag("isDrop"),
+            rock.Whole("percentDrop") + DropPerType * type, rock.Flag("isIron", false), rock.Flag("isExplose", false));
+    }
 }

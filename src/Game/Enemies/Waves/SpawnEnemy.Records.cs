@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Torvane;
 
-/// <summary>Reading a wave's records. Each value counts by its text, so that 5 and "5" are the same.</summary>
+/// <summary>Reading a wave's records.</summary>
 public partial class SpawnEnemy
 {
     /// <summary>The sum of what the records say.</summary>
@@ -38,9 +38,9 @@ public partial class SpawnEnemy
         var list = new List<(EnemyObject, EnemyFlyObject)>();
         for (var i = 0; i < Math.Min(records.Count, paths.Count); i++)
         {
-            var enemy = ReadEnemy(records[i]);
+            var enemy = ReadEnemy(new(records[i]));
             enemy.isDropBonusDailyChallenge = marked.Contains(i);
-            var flight = ReadFlight(paths[i]);
+            var flight = ReadFlight(new(paths[i]));
             Adjust(enemy, flight, i);
             list.Add((enemy, flight));
         }
@@ -66,115 +66,106 @@ public partial class SpawnEnemy
         AdjustForMode(enemy, flight, index);
     }
 
-    static EnemyObject ReadEnemy(JsonNode record)
+    static EnemyObject ReadEnemy(WaveRecord record)
     {
         var enemy = new EnemyObject
         {
-            hp = record["Hp"].ToInt(),
-            pointForDie = record["point"].ToInt(),
-            dropBonus = record["isDrop"].ToBool(),
-            dropType = Whole(record, "dropType"),
-            percentBonus = record["percentDrop"].ToInt(),
-            isFire = record["isFire"].ToBool(),
-            isLoop = record["isLoop"].ToBool(),
-            timeLoop = record["timeLoop"].ToFloat(),
-            delayStartFire = record["delayStartFire"].ToFloat(),
-            speedBullet = record["speedBullet"].ToFloat(),
-            isFrozenAttack = Flag(record, "isFrozenAttack"),
-            typeEnemy = Math.Max(0, Whole(record, "typeEnemy")),
-            dropBonusEnemy = Whole(record, "dropBonusEnemy"),
-            isFireBomb = Flag(record, "isFireBomb"),
-            elemTrailType = Whole(record, "elemTrailType"),
-            elemDBombType = Whole(record, "elemDBombType"),
-            bigEnemy = Whole(record, "bigEnemy"),
-            V2Behave = Whole(record, "typeV2Behave"),
-            isV2Behave = Flag(record, "isV2Behave"),
+            hp = record.Whole("Hp"),
+            pointForDie = record.Whole("point"),
+            dropBonus = record.Flag("isDrop"),
+            dropType = record.Whole("dropType", 0),
+            percentBonus = record.Whole("percentDrop"),
+            isFire = record.Flag("isFire"),
+            isLoop = record.Flag("isLoop"),
+            timeLoop = record.Number("timeLoop"),
+            delayStartFire = record.Number("delayStartFire"),
+            speedBullet = record.Number("speedBullet"),
+            isFrozenAttack = record.Flag("isFrozenAttack", false),
+            typeEnemy = Math.Max(0, record.Whole("typeEnemy", 0)),
+            dropBonusEnemy = record.Whole("dropBonusEnemy", 0),
+            isFireBomb = record.Flag("isFireBomb", false),
+            elemTrailType = record.Whole("elemTrailType", 0),
+            elemDBombType = record.Whole("elemDBombType", 0),
+            bigEnemy = record.Whole("bigEnemy", 0),
+            V2Behave = record.Whole("typeV2Behave", 0),
+            isV2Behave = record.Flag("isV2Behave", false),
         };
-        if (record.ContainsKey("isShield"))
+        if (record.Has("isShield"))
         {
-            enemy.isShield = record["isShield"].ToBool();
-            enemy.timeDelayShield = record["timeDelayShield"].ToFloat();
-            enemy.delayDisableShield = Number(record, "delayDisableShield");
+            enemy.isShield = record.Flag("isShield");
+            enemy.timeDelayShield = record.Number("timeDelayShield");
+            enemy.delayDisableShield = record.Number("delayDisableShield", 0);
         }
         return enemy;
     }
 
-    static EnemyFlyObject ReadFlight(JsonNode record)
+    static EnemyFlyObject ReadFlight(WaveRecord record)
     {
         var flight = new EnemyFlyObject
         {
-            isCuver = record["isCuver"].ToBool(),
-            loopPath = record["loopPath"].ToBool(),
-            delayTimeStart = record["delayTimeStart"].ToFloat(),
-            durationMove = record["durationMove"].ToFloat(),
-            hitTofly = record["hitToFly"].ToBool(),
-            durationHit = record["durationHit"].ToFloat(),
-            jumpToChar = record["jumpToChar"].ToBool(),
-            delayJump = record["delayJump"].ToFloat(),
-            moveToChar = record["moveToChar"].ToBool(),
-            durationMoveToChar = record["durationMoveToChar"].ToFloat(),
-            newType = record["newType"].ToBool(),
-            flyEndless = Number(record, "flyEndless"),
-            paths = Points(record, "totalPaths", "x", "y"),
-            isNewApear = Whole(record, "isNewApear"),
-            protectedEne = Flag(record, "protectedEne"),
+            isCuver = record.Flag("isCuver"),
+            loopPath = record.Flag("loopPath"),
+            delayTimeStart = record.Number("delayTimeStart"),
+            durationMove = record.Number("durationMove"),
+            hitTofly = record.Flag("hitToFly"),
+            durationHit = record.Number("durationHit"),
+            jumpToChar = record.Flag("jumpToChar"),
+            delayJump = record.Number("delayJump"),
+            moveToChar = record.Flag("moveToChar"),
+            durationMoveToChar = record.Number("durationMoveToChar"),
+            newType = record.Flag("newType"),
+            flyEndless = record.Number("flyEndless", 0),
+            paths = record.Points("totalPaths", "x", "y"),
+            isNewApear = record.Whole("isNewApear", 0),
+            protectedEne = record.Flag("protectedEne", false),
         };
         if (flight.paths.Length == 0)
             throw new FormatException("a path without points");
-        if (record.ContainsKey("isSquidMove"))
+        if (record.Has("isSquidMove"))
         {
-            flight.isSquidMove = record["isSquidMove"].ToBool();
-            flight.timeDelayMoveSquid = record["timeDelayMoveSquid"].ToFloat();
-            flight.durationSquidMove = record["durationSquidMove"].ToFloat();
-            flight.durationBetweentSquidMove = record["durationBetweentSquidMove"].ToFloat();
+            flight.isSquidMove = record.Flag("isSquidMove");
+            flight.timeDelayMoveSquid = record.Number("timeDelayMoveSquid");
+            flight.durationSquidMove = record.Number("durationSquidMove");
+            flight.durationBetweentSquidMove = record.Number("durationBetweentSquidMove");
         }
-        if (record.ContainsKey("isMoveRound"))
+        if (record.Has("isMoveRound"))
         {
-            flight.isMoveRound = record["isMoveRound"].ToBool();
-            flight.isLoopMoveAroud = record["isLoopMoveAroud"].ToBool();
-            flight.delayStartMoveAround = record["delayStartMoveAround"].ToFloat();
-            flight.delayNextMoveAround = record["delayNextMoveAround"].ToFloat();
+            flight.isMoveRound = record.Flag("isMoveRound");
+            flight.isLoopMoveAroud = record.Flag("isLoopMoveAroud");
+            flight.delayStartMoveAround = record.Number("delayStartMoveAround");
+            flight.delayNextMoveAround = record.Number("delayNextMoveAround");
         }
-        if (record.ContainsKey("isSwapped"))
+        if (record.Has("isSwapped"))
         {
-            flight.isSwapped = record["isSwapped"].ToBool();
-            flight.nextSwad = record["nextSwad"].ToFloat();
+            flight.isSwapped = record.Flag("isSwapped");
+            flight.nextSwad = record.Number("nextSwad");
         }
-        if (record.ContainsKey("isMoveType2"))
+        if (record.Has("isMoveType2"))
         {
-            flight.isMoveType2 = record["isMoveType2"].ToBool();
-            flight.durationTransit = record["durationTransit"].ToFloat();
-            flight.durationMove2 = record["durationMove2"].ToFloat();
-            flight.speedMove2 = record["speedMove2"].ToFloat();
-            flight.durationNextPointV2 = record["durationNextPointV2"].ToFloat();
+            flight.isMoveType2 = record.Flag("isMoveType2");
+            flight.durationTransit = record.Number("durationTransit");
+            flight.durationMove2 = record.Number("durationMove2");
+            flight.speedMove2 = record.Number("speedMove2");
+            flight.durationNextPointV2 = record.Number("durationNextPointV2");
         }
-        if (record.ContainsKey("totalPathsV2"))
-            flight.pathsV2 = Points(record, "totalPathsV2", "xV2", "yV2");
+        if (record.Has("totalPathsV2"))
+            flight.pathsV2 = record.Points("totalPathsV2", "xV2", "yV2");
         if (flight.isMoveType2 && flight.pathsV2.Length == 0)
             throw new FormatException("a second path without points");
-        if (record.ContainsKey("isSwappedEnemy"))
+        if (record.Has("isSwappedEnemy"))
         {
-            flight.isSwappedEnemy = record["isSwappedEnemy"].ToBool();
-            flight.durationSwap = record["durationSwap"].ToFloat();
-            flight.totalPointSwapp = record["totalPointSwapp"].ToInt();
-            flight.idSwapp = record["idSwapp"].ToInt();
-            flight.pathsPointSwap = [.. Enumerable.Range(0, flight.totalPointSwapp).Select(i => record["ID" + i].ToInt())];
+            flight.isSwappedEnemy = record.Flag("isSwappedEnemy");
+            flight.durationSwap = record.Number("durationSwap");
+            flight.totalPointSwapp = record.Whole("totalPointSwapp");
+            flight.idSwapp = record.Whole("idSwapp");
+            flight.pathsPointSwap = [.. Enumerable.Range(0, flight.totalPointSwapp).Select(i => record.Whole("ID" + i))];
         }
-        if (record.ContainsKey("isTeleEnemy"))
+        if (record.Has("isTeleEnemy"))
         {
-            flight.isTeleEnemy = record["isTeleEnemy"].ToBool();
-            flight.timeBetwenMove = record["timeBetwenMove"].ToFloat();
-            flight.durationMoveTele = record["durationMoveTele"].ToFloat();
+            flight.isTeleEnemy = record.Flag("isTeleEnemy");
+            flight.timeBetwenMove = record.Number("timeBetwenMove");
+            flight.durationMoveTele = record.Number("durationMoveTele");
         }
         return flight;
     }
-
-    static Vector2[] Points(JsonNode record, string count, string x, string y) =>
-        [.. Enumerable.Range(0, record[count].ToInt()).Select(i => new Vector2(record[x + i].ToFloat(), record[y + i].ToFloat()))];
-
-    static int Whole(JsonNode record, string key) => record.ContainsKey(key) ? record[key].ToInt() : 0;
-
-    static float Number(JsonNode record, string key) => record.ContainsKey(key) ? record[key].ToFloat() : 0;
-
-    static bool Flag(JsonNode record, string key) => record.ContainsKey(key) && record[key].ToBool();
 }

@@ -147,7 +147,7 @@ public partial class SpawnEnemy : BaseSpawner
 
     void EndWave()
     {
-        if (Battle.isHeroMode)
+        if (Battle is { isHeroMode: true })
         {
             if (Transform.Count > 0)
             {
@@ -157,14 +157,14 @@ public partial class SpawnEnemy : BaseSpawner
             if (HeroModeUI.instance != null)
                 HeroModeUI.instance.updateWaveTime(0);
         }
-        else if (Battle.isHellMode)
+        else if (Battle is { isHellMode: true })
         {
             if (Transform.Parent?.Host.Get<LoadWaveHellMode>() is { } loader)
                 loader.StartWave();
             else
                 Log.Error("Parent need contains Component LoadWaveHellMode");
         }
-        else if (Battle.isRaduvizoZ && Transform.Count > 0)
+        else if (Battle is { isRaduvizoZ: true } && Transform.Count > 0)
             return;
         Host.Destroy();
     }
