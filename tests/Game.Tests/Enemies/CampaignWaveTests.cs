@@ -13,6 +13,11 @@ public class CampaignWaveTests
         using var game = new TestGame();
         GameManager.levelScene = level;
         var waves = LevelContent.Find("Level" + level).Sample.Get<LevelManager>().waveLength;
+        if (level % 4 == 0 && !Content.Exists($"DataBossCampaign/LevelBoss{level}-1"))
+        {
+            game.Expect("is missing");
+            waves--;
+        }
         game.Load("Level");
         var seen = new HashSet<int>();
         Assert.True(game.RunUntil(() =>
