@@ -58,6 +58,7 @@ static class BattleScenes
     static IEnumerable<SceneObject> Battle(GameManager manager)
     {
         TakeLevelAskedFor();
+        yield return Content.Load("Battle/Attacks").Build();
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
         yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
