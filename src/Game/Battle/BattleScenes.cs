@@ -54,7 +54,7 @@ static class BattleScenes
     [Scene("Video")]
     static IEnumerable<SceneObject> Video() => Battle(new() { isVideo = true });
 
-    /// <summary>What every battle has. The ship and the display come from their own templates.</summary>
+    /// <summary>What every battle has. Most modes load a level with their waves; some make their waves up, and bring what does it.</summary>
     static IEnumerable<SceneObject> Battle(GameManager manager)
     {
         TakeLevelAskedFor();
@@ -65,6 +65,14 @@ static class BattleScenes
         foreach (var part in new[] { "Battle/Ship", "Battle/Banners", "Battle/Display" })
             if (Content.Exists(part))
                 yield return Content.Load(part).Build();
+        if (manager.bossRush && NewbieEventManager.Inst == null)
+            yield return new SceneObject("NewbieEventManager") { new NewbieEventManager() };
+        if (manager.isRaduvizoZ)
+            yield return new SceneObject("RaduvizoZ") { new RaduvizoZManager(), new ShipStatsManager() };
+        if (manager.isTournament)
+            yield return new SceneObject("Waves") { new TournamentLevelGenerator(), new LevelManager() };
+        else if (manager is { endless: true } or { miniBossMode: true } or { bossRush: true } or { isRaduvizoZ: true } or { isGuardian: true } or { isVideo: true })
+            yield return new SceneObject("Waves") { new LevelManager() };
     }
 
     /// <summary>The command line may name the level of the first battle.</summary>
