@@ -1,16 +1,31 @@
 namespace Torvane.ZELPlugins;
 
-/// <summary>The base of every popup: shown on the popup stack, destroyed when hidden.</summary>
+/// <summary>
+/// The base of every popup. A popup's own <c>Show(data)</c> fills it and ends with <c>base.Show()</c>. It is made when first asked for, and
+/// destroyed as soon as it is hidden: what comes next is handed to <see cref="Hide(Action)"/>.
+/// </summary>
 [StandIn]
 public abstract class BasePopup : Component
 {
     const float Appear = 0.22f, From = 0.9f;
+
+    /// <summary>The one that is just going.</summary>
+    public static BasePopup hidingPopup;
+
+    /// <summary>Outside battles it lies in the scene's world, among its ships and effects.</summary>
+    public bool requiresCanvasCam;
+
+    /// <summary>How it comes and goes. Without settings of its own it moves as all popups do.</summary>
+    public Animator animator;
+    public Clip showAnimationClip, hideAnimationClip;
 
     bool isShowed;
     Action whenHidden;
     CanvasGroup look;
 
     public bool IsShowed => isShowed;
+
+    public int SortOrder => Transform.SiblingIndex;
 
     protected override void OnWake()
     {
@@ -19,7 +34,9 @@ public abstract class BasePopup : Component
         look.TakesPresses = false;
     }
 
-    public void Show(Action showCompletedCallback, bool overlay, Action hideCompletedCallback, bool lastStack)
+    /// <param name="overlay">Off, all other popups are hidden first.</param>
+    /// <param name="lastStack">It lies behind the others.</param>
+    public void Show(Action showCompletedCallback = null, bool overlay = true, Action hideCompletedCallback = null, bool lastStack = false)
     {
         if (isShowed)
             return;
@@ -34,8 +51,12 @@ public abstract class BasePopup : Component
         showCompletedCallback?.Invoke();
     }
 
+    public void Reshow() { }
+
+    /// <summary>What the back key calls; a popup that must do more on its way out overrides it.</summary>
     public virtual void Hide() => Hide(whenHidden);
 
+    /// <summary>Hides it and runs the call once it is destroyed.</summary>
     public void Hide(Action hideCompletedCallback)
     {
         whenHidden = hideCompletedCallback;
@@ -47,4 +68,10 @@ public abstract class BasePopup : Component
         Host.DestroyNow();
         whenHidden?.Invoke();
     }
+
+    /// <summary>For the cross at the corner.</summary>
+    public void OnCloseClick() => Hide();
+
+    /// <summary>The player has tapped beside the popup.</summary>
+    public virtual void OnClickBGDark() { }
 }

@@ -29,6 +29,14 @@ public class PopupManager : Component
         return Content.Exists(path) ? Content.Load(path).Make<T>(parent: canvas.Transform) : null;
     }
 
+    /// <summary>Hides the top popup; true while there are more.</summary>
+    public bool SequenceHidePopup()
+    {
+        if (popupStacks.TryPeek(out var top))
+            top.Hide();
+        return popupStacks.Count > 0;
+    }
+
     public void HideAllPopup(Action callBack)
     {
         while (popupStacks.TryPop(out var popup))

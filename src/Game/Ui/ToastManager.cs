@@ -1,8 +1,9 @@
 namespace Torvane;
 
-/// <summary>Short notices that go by themselves.</summary>
+/// <summary>Short notices that slide in, stay a moment and go by themselves: <c>ToastManager.Show(text)</c>.</summary>
 [StandIn]
 public partial class ToastManager : Component
 {
-    public static void Show(string text, float duration = 0) => Log.Info(text);
+    /// <param name="duration">In seconds; 0 is one second.</param>
+    public static void Show(string content, float duration = 0) => Log.Info(content);
 }
