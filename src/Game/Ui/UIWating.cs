@@ -3,22 +3,43 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>Holds the player back while a service answers. It ends with an error to show, or with what comes next.</summary>
-[StandIn]
+/// <summary>
+/// Holds the player back while a service answers: the back key rests, and nothing can be pressed. It ends with an error to show, or with
+/// what comes next.
+/// </summary>
 public partial class UIWating : SingletonPopup<UIWating>
 {
-    public static void Show() => GAMESTATE.isWaitting = true;
-
-    public static void Hide(string error, Action yes = null, string titile = "")
+    public static void Show()
     {
-        GAMESTATE.isWaitting = false;
-        DialogConfirm.Show(error, yes, yes, titile);
+        GAMESTATE.isWaitting = true;
+        ((BasePopup)Instance).Show();
     }
+
+    /// <summary>With an action the player is asked, and both answers lead to it.</summary>
+    public static void Hide(string error, Action yes = null, string titile = "") => End(() => DialogConfirm.Show(error, yes, yes, titile));
 
     [OverloadResolutionPriority(1)]
     public static void Hide(Action hideAction = null, string titile = "")
     {
         GAMESTATE.isWaitting = false;
-        hideAction?.Invoke();
+        End(hideAction);
+    }
+
+    /// <summary>However it ends, the player is free again.</summary>
+    public override void OnHideFinish()
+    {
+        GAMESTATE.isWaitting = false;
+        base.OnHideFinish();
+    }
+
+    static void End(Action followUp)
+    {
+        if (hasInstance)
+        {
+            ((BasePopup)_instance).Hide(followUp);
+            return;
+        }
+        GAMESTATE.isWaitting = false;
+        followUp?.Invoke();
     }
 }
