@@ -45,6 +45,8 @@ public partial class PopupManager : Component
         if (popupStacks.Count < count)
             Dim();
         RestHome();
+        if (Input.Down(Key.Enter) && InputField.Focused == null && Top is { isAnimatingShow: false } top)
+            top.InChildren<MainButton>().OrNull()?.Click();
     }
 
     /// <summary>A new popup from "PopUps/" and its class's name, or nothing where that content is missing.</summary>
