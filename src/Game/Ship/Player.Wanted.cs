@@ -18,4 +18,9 @@ public partial class Player
     [StandIn] public void QueueEvolve(bool deactivateEvolving) { }
 
     [StandIn] public void PassFirstToutorial() => DecodeData.Set(GAMESTATE.LEVEL, 2);
+
+    [StandIn] public bool isEvading => false;
+
+    /// <summary>It cannot move, and its weapon is frozen.</summary>
+    [StandIn] public void BeFrozenMove() { }
 }

@@ -6,7 +6,7 @@ static class WeaponParts
     /// <summary>By ship index.</summary>
     static readonly string[] shotSounds =
     [
-        "Shot Pulse", "Shot Twin", "Shot Needle", "Shot Plasma", "BulletLaser4", "Shot Wave", "Shot Gatling", "Shot Ion", "BulletLaser4", "Shot Lance",
+        "Shot Pulse", "Shot Twin", "Shot Gatling", "Shot Plasma", "BulletLaser4", "Shot Wave", "Shot Needle", "Shot Ion", "BulletLaser4", "Shot Lance",
         "Shot Plasma", "BulletThunder", "Shot Wave",
     ];
 
