@@ -45,7 +45,7 @@ public static class Input
     public static bool Up(Key key) => released[(int)key];
 
     /// <summary>Keeps the rest of a press from everybody else: one that closes a list must not close the screen as well.</summary>
-    public static void Use(Key key) => used[(int)key] = true;
+    public static void Use(Key key) => (used[(int)key], released[(int)key]) = (true, false);
 
     /// <summary>Down, and again and again while the key stays down.</summary>
     public static bool Repeated(Key key)

@@ -58,6 +58,7 @@ static class BattleScenes
     static IEnumerable<SceneObject> Battle(GameManager manager)
     {
         yield return new SceneObject("GameManager") { manager };
+        yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
         foreach (var part in new[] { "Battle/Ship", "Battle/Display" })
             if (Content.Exists(part))

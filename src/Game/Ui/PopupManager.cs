@@ -45,6 +45,8 @@ public partial class PopupManager : Component
         if (popupStacks.Count < count)
             Dim();
         RestHome();
+        if (popupStacks.Count > 0)
+            EventBackButton.InitInstance(); // in a scene without one the key closes popups all the same
         if (Input.Down(Key.Enter) && InputField.Focused == null && Top is { isAnimatingShow: false } top)
             top.InChildren<MainButton>().OrNull()?.Click();
     }
@@ -66,17 +68,23 @@ public partial class PopupManager : Component
 
     public T CreateNewInstance<T>() where T : BasePopup => CheckInstancePopupPrebab<T>();
 
-    /// <summary>Hides the top popup for the back key. False where there was nothing to close, and the key means more than that.</summary>
+    /// <summary>
+    /// Hides the top popup for the back key. False only where no popup was there, and the key means the screen itself. While the last one
+    /// is on its way out the key does nothing, so that an impatient player does not leave the screen as well.
+    /// </summary>
     public bool SequenceHidePopup()
     {
         Unstack(null);
+        if (popupStacks.Count == 0)
+            return false;
         Top?.Hide();
-        return popupStacks.Count > 0;
+        return true;
     }
 
     /// <summary>Hides them one after another, each when the one above it is gone.</summary>
     public void HideAllPopup(Action callBack)
     {
+        UIRewardAll.GoOn();
         Unstack(null);
         if (popupStacks.TryPeek(out var top))
             top.Hide(() => HideAllPopup(callBack));
