@@ -34,7 +34,7 @@ public partial class EventBackButton
     {
         switch (type)
         {
-            case Nowhere:
+            case Nowhere or > RaduvizoZ:
                 break;
             case Home:
                 AskToQuit();
