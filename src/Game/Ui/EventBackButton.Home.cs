@@ -54,10 +54,10 @@ public partial class EventBackButton
     static void LeaveHangar()
     {
         ItemManager.shipTryNow = ItemManager.skinTryNow = ItemManager.miniShipTryNow = 0;
-        if (IconPickUpgrade.instanceExists && IconPickUpgrade.Instance.CloseSkinView())
+        if (IconPickUpgrade.instance.OrNull() is { } hangar && hangar.CloseSkinView())
             return;
-        var open = UIInventory.instance is { } items && IsShown(items.content) ? items.content
-            : UIUpgradeShip.instance is { } upgrades && IsShown(upgrades.droneSkinObj) ? upgrades.droneSkinObj : null;
+        var open = UIInventory.instance.OrNull() is { } items && IsShown(items.content) ? items.content
+            : UIUpgradeShip.instance.OrNull() is { } upgrades && IsShown(upgrades.droneSkinObj) ? upgrades.droneSkinObj : null;
         if (open != null)
             open.SetActive(false);
         else

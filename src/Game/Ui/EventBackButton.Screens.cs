@@ -125,7 +125,7 @@ public partial class EventBackButton
 
     static void LeavePvPLobby()
     {
-        if (UIPvPSystem.instance is { } lobby && IsShown(lobby.detailObj))
+        if (UIPvPSystem.instance.OrNull() is { } lobby && IsShown(lobby.detailObj))
         {
             lobby.ClickShowDetail();
             return;
@@ -140,7 +140,7 @@ public partial class EventBackButton
 
     static bool CloseChat()
     {
-        if (ChatPanelManager.Instance is not { isShowed: true } chat)
+        if (ChatPanelManager.Instance.OrNull() is not { isShowed: true } chat)
             return false;
         chat.OnHideClick();
         return true;
@@ -148,7 +148,7 @@ public partial class EventBackButton
 
     static bool CloseTalent()
     {
-        if (TalentManager.instance is not { } talents)
+        if (TalentManager.instance.OrNull() is not { } talents)
             return false;
         if (IsShown(talents.panelResult))
             talents.ClickCloseResult();

@@ -52,12 +52,12 @@ public partial class EventBackButton : Singleton<EventBackButton>
     /// <summary>There are moments that the player must not leave.</summary>
     static bool IsHeld() =>
         GAMESTATE.isWaitting || GameContext.Instance.isTutorial || GameContext.Instance.isRestrickBackSurvival || ItemManager.isBigEventMatrix
-        || UIPVPRanking.instance is { isJumpingRank: true } || ItemManager.isTutorial || ItemManager.isUsingFusion;
+        || UIPVPRanking.instance.OrNull() is { isJumpingRank: true } || ItemManager.isTutorial || ItemManager.isUsingFusion;
 
     /// <summary>What lies over all popups. The daily gift only goes when it was taken.</summary>
     static bool CloseOverlay()
     {
-        if (UIItemInfo.instance is not { isShow: true } info)
+        if (UIItemInfo.instance.OrNull() is not { isShow: true } info)
             return UIRewardAll.GoOn() || ItemManager.isShowDailyGift;
         info.ClickClose();
         return true;

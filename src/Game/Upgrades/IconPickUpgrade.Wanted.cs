@@ -1,6 +1,6 @@
 namespace Torvane;
 
-public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
+public partial class IconPickUpgrade
 {
     /// <summary>The back key leaves the skins of the ship on view. False where they are not open.</summary>
     [StandIn]

@@ -1,10 +1,7 @@
 namespace Torvane;
 
-public partial class UIUpgradeShip : Component
+public partial class UIUpgradeShip
 {
-    [StandIn]
-    public static UIUpgradeShip instance;
-
     /// <summary>The skins of the drone on view.</summary>
     [StandIn]
     public SceneObject droneSkinObj;
