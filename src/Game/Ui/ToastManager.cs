@@ -6,7 +6,7 @@ public partial class ToastManager : TSingleton<ToastManager>
     const float Stay = 1, Leave = 0.5f, Widest = 560, SlideTime = 0.3f, Slide = 70;
     const int Order = 100;
 
-    static readonly Vector2 place = new(0, 380);
+    static readonly Vector2 place = new(0, 490);
 
     public bool isShowing;
     public SceneObject toastObj;
