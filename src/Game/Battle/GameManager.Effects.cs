@@ -3,43 +3,74 @@ namespace Torvane;
 /// <summary>The effects that a battle plays at a place.</summary>
 public partial class GameManager
 {
-    [StandIn]
-    public void PlayHeadshotEffect(Vector2 position) { }
+    readonly Dictionary<string, WKOneShotExplosion> oneShotExplosions = [];
+    WKEIPopUpFx fxEIPopUp;
+    Animator animPowerSaver;
 
-    [StandIn]
-    public void PlayPierceEffect(Vector2 position) { }
+    public void PlayHeadshotEffect(Vector2 position) => PoolUtils.Spawn("FxHeadshot", position);
 
-    [StandIn]
-    public void PlayEvadeEffect(Vector2 position) { }
+    public void PlayPierceEffect(Vector2 position) => PoolUtils.Spawn("FxShieldPierce", position);
 
-    [StandIn]
-    public void PlayCritEffect(Vector2 position) { }
+    public void PlayEvadeEffect(Vector2 position) => PoolUtils.Spawn("FxEvade", position);
 
-    [StandIn]
-    public void PlayRuptureEffect(Vector2 position) { }
+    public void PlayCritEffect(Vector2 position) => PoolUtils.Spawn("FxCrit", position);
 
-    [StandIn]
-    public void Bull6InjExplode(Vector2 position, float damage, float scale) { }
+    public void PlayRuptureEffect(Vector2 position) => PoolUtils.Spawn("FxRupture", position);
 
-    [StandIn]
-    public void PlayEIPopUpEffect(Vector2 position, ExpertItemId id, float scale = 1, Picture iconTex = null) { }
-
-    [StandIn]
-    public void PlayPowerSaverEffect() { }
-
-    [StandIn]
-    public Transform PlayOneShotExplosion(string id, Vector2 position, bool usePool = true, float scale = 1)
+    /// <summary>What ship 7 has put into an enemy goes off.</summary>
+    public void Bull6InjExplode(Vector2 position, float damage, float scale)
     {
-        if (!oneShotExplosions.TryGetValue(id, out var explosion))
-        {
-            var path = "OneShotExplosions/" + id;
-            oneShotExplosions.Add(id, explosion = Content.Exists(path) ? Content.Load(path).Make<WKOneShotExplosion>() : null);
-        }
+        var blast = PoolUtils.Spawn<WKBombExplosion>("FxBull6InjExp", position);
+        if (blast == null)
+            return;
+        blast.bulletCtrl.dmg = damage;
+        blast.Transform.LocalScale = new(scale);
+    }
+
+    /// <summary>Shows an expert item where it has worked.</summary>
+    public void PlayEIPopUpEffect(Vector2 position, ExpertItemId id, float scale = 1, Picture iconTex = null)
+    {
+        if (fxEIPopUp == null)
+            fxEIPopUp = PoolUtils.Spawn<WKEIPopUpFx>("FxEIPopUp", position);
+        if (fxEIPopUp == null)
+            return;
+        fxEIPopUp.Transform.Position = position;
+        fxEIPopUp.Transform.LocalScale = new(scale);
+        if (iconTex != null)
+            fxEIPopUp.SetIcon(iconTex);
+        else
+            fxEIPopUp.SetIcon(id);
+        fxEIPopUp.anim.Play("Show", 0);
+    }
+
+    public void PlayPowerSaverEffect()
+    {
+        if (animPowerSaver == null && Player.Instance != null)
+            animPowerSaver = PoolUtils.Spawn<Animator>("FxPowerSaver", Player.Instance.Transform.Position);
+        if (animPowerSaver != null)
+            animPowerSaver.Play("PowerSaver", 0);
+    }
+
+    /// <param name="usePool">One from the pool, which goes back by itself; else the battle's own one of that name.</param>
+    public Transform PlayOneShotExplosion(string id, Vector2 position, bool usePool = false, float scale = 1)
+    {
+        var explosion = usePool ? PoolUtils.Spawn<WKOneShotExplosion>(id, position) : OwnExplosion(id);
         if (explosion == null)
             return null;
+        if (explosion.Transform.LocalScale.X != scale)
+            explosion.Transform.LocalScale = new(scale);
         explosion.ExplodeAt(position);
         return explosion.Transform;
     }
 
-    readonly Dictionary<string, WKOneShotExplosion> oneShotExplosions = [];
+    WKOneShotExplosion OwnExplosion(string id)
+    {
+        // One without a template is looked for just once.
+        if (oneShotExplosions.TryGetValue(id, out var explosion) && (explosion is null || explosion != null))
+            return explosion;
+        explosion = Content.Load("OneShotExplosions/" + id)?.Make<WKOneShotExplosion>();
+        if (explosion != null)
+            explosion.Host.Name = id;
+        return oneShotExplosions[id] = explosion;
+    }
 }

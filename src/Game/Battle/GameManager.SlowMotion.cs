@@ -26,30 +26,68 @@ public partial class GameManager
         }
     }
 
-    [StandIn]
     public bool isSlowMotion
     {
         get => _isSlowMotion;
         set => _isSlowMotion = value;
     }
 
-    [StandIn]
+    /// <summary>Allows it to start.</summary>
     public void EnableSlowMotion() => canUseSlowMotion = true;
 
-    [StandIn]
+    /// <summary>Forbids its start. One that runs goes on.</summary>
     public void DisableSlowMotion() => canUseSlowMotion = false;
 
-    [StandIn]
-    public void ActivateSlowMotion(bool s15) { }
+    /// <param name="s15">It is ship 15's, and needs no fuel.</param>
+    public void ActivateSlowMotion(bool s15)
+    {
+        if (!canUseSlowMotion || !s15 && timeFuel <= 0)
+            return;
+        isSlowMotion = true;
+        Time.Scale = ItemManager.rate_Slow_Motion;
+        curSlowMotionDur = s15 ? ShipConfig.instance.s15SMoDur : maxSlowMotionDur;
+        if (!s15 && hud != null)
+            hud.ShowTimeFuel(true);
+    }
 
-    [StandIn]
-    public void ActivateS15SlowMotion() { }
+    public void ActivateS15SlowMotion()
+    {
+        if (!canUseSlowMotion)
+            return;
+        isSlowMotionS15 = true;
+        ActivateSlowMotion(true);
+    }
 
-    [StandIn]
-    public void SuperSlowAll(float duration) { }
+    /// <summary>Nearly stops all that flies, enemies and waves, for some seconds.</summary>
+    public void SuperSlowAll(float duration)
+    {
+        foreach (var enemy in aliveEnemies)
+            if (enemy.eFly != null)
+                enemy.ApplySlowed(duration, 0.05f);
+        foreach (var wave in activeMoveWaves)
+            wave.moveSpeedMult = 0.01f;
+        Run(LetWavesGo(duration));
+    }
 
-    [StandIn]
-    public void CheckS15Tut() { }
+    /// <summary>Tells who tries ship 15 out how its black hole works, the first few times.</summary>
+    public void CheckS15Tut()
+    {
+        if (ItemManager.shipTryNow == 15 && WKEncryptedData.GetInt("S15BHCount") < ShipConfig.instance.s15BhTu)
+            Run(ShowS15Hint());
+    }
+
+    IEnumerator<Wait> LetWavesGo(float duration)
+    {
+        yield return duration;
+        foreach (var wave in activeMoveWaves)
+            wave.moveSpeedMult = 1;
+    }
+
+    static IEnumerator<Wait> ShowS15Hint()
+    {
+        yield return 2;
+        HUDAssistant.ShowDialog(null, 4);
+    }
 
     void RunSlowMotion()
     {
@@ -58,9 +96,7 @@ public partial class GameManager
         if (curSlowMotionDur > 0)
         {
             curSlowMotionDur -= Time.UnscaledDelta;
-            if (!isSlowMotionS15)
-                timeFuel -= Time.UnscaledDelta;
-            if (timeFuel <= 0)
+            if (!isSlowMotionS15 && (timeFuel -= Time.UnscaledDelta) <= 0)
             {
                 Time.Scale = 1;
                 if (hud != null && hud.timeFuelContainer != null)

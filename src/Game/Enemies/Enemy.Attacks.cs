@@ -1,15 +1,20 @@
 namespace Torvane;
 
-/// <summary>The moves that begin when it has flown in: dives, teleports, and what big enemies throw.</summary>
+/// <summary>The moves that begin when it has flown in: dives, teleports, flights with a weapon, and what big enemies throw.</summary>
 public partial class Enemy
 {
+    const float DiveBottom = -8, SlotLimit = 4;
+    const float BigFirst = 3, BigPause = 8, SpiderPause = 9;
+
+    static readonly Color diveWarning = new(1, 235 / 255f, 4 / 255f);
+
     public Color red = Color.Hex("#FF4A5C");
 
     public bool isFast;                    // dives at the ship or through its row
     public float delayFastAttack = 1;
     public float loopFastAttack;
-    public Vector2 posReFastAttack;
-    public float rateTargetPlayer;
+    public Vector2 posReFastAttack = new(0, 8);
+    public float rateTargetPlayer;         // percent of its dives that aim at the ship
     public bool isTargetPlayer;
     public Transform posPlayer;
     public Vector2 targetPlayer;
@@ -33,24 +38,220 @@ public partial class Enemy
     protected Wait waitFastAttack, waitStartFastAttack, waitFlyAttack;
     protected Routine waitFastAttackCouroutine, waitTeleCouroutine, waitFlyAttCouroutine;
 
-    [StandIn]
-    public void StartFastAttack() { }
+    public void StartFastAttack()
+    {
+        if (isFast && Host.Active)
+            waitFastAttackCouroutine = Run(WaitFastAttack());
+    }
 
-    [StandIn]
-    public void StartTeleAttack() { }
+    public void StartTeleAttack()
+    {
+        if (isTeleAttack && Host.Active)
+            waitTeleCouroutine = Run(WaitAttackTele());
+    }
 
-    [StandIn]
-    public void StartFlyAttack() { }
+    public void StartFlyAttack()
+    {
+        if (Host.Active && !IsGalagaDisable())
+            waitFlyAttCouroutine = Run(WaitFlyAttack());
+    }
 
-    [StandIn]
-    public bool CheckFastAttackPlayer() => false;
+    /// <summary>Whether its next dive aims at the ship.</summary>
+    public bool CheckFastAttackPlayer() => isTargetPlayer = rateTargetPlayer >= Rand.Range(0, 101);
 
-    [StandIn]
-    public bool IsGalagaDisable() => false;
+    /// <summary>Matches of beginners have no flights.</summary>
+    public bool IsGalagaDisable() =>
+        IsMode(GamePlayMode.PVP) && PvPGameManager.pvpDifficultyHandler is { } difficulty && !difficulty.IsEnemyGalagaEnable(LevelManager.Instance.coutWave);
 
-    [StandIn]
-    public void BigEnemyAtack() { }
+    public void BigEnemyAtack()
+    {
+        if (!Host.Active || bigEnemy == 0)
+            return;
+        switch (typeBigEnemy)
+        {
+            case 0: Every(BigFirst, BigPause, RandomDynamiteAttack); break;
+            case 1 or 2: Every(BigFirst, BigPause, RandomFireAttack); break;
+            case 3: Every(BigFirst, BigPause, BulletBombFire); break;
+            case 4: Every(BigFirst, SpiderPause, BulletSprider); break;
+            case 5: Run(FlashGun()); break;
+        }
+    }
 
-    [StandIn]
-    public void FireAimAttack() { }
+    public void RandomDynamiteAttack() => Run(DropDynamiite());
+
+    public void RandomFireAttack()
+    {
+        if (linearShot != null)
+            linearShot.Shot();
+    }
+
+    public void BulletBombFire() => PoolUtils.Spawn<BulletBomb>("BulletBomb", VisualTransform.Position)?.Fire();
+
+    public void BulletSprider() => PoolUtils.Spawn<BulletBomb>("BulletBomb", VisualTransform.Position)?.FireSprider();
+
+    public void FireAimAttack()
+    {
+        if (Host.Active && qorAimFire != null)
+            qorAimFire.StartShotRoutine();
+    }
+
+    IEnumerator<Wait> WaitFastAttack()
+    {
+        do
+        {
+            yield return waitStartFastAttack;
+            isCheckReturn = false;
+            yield return loopFastAttack;
+
+            mTransform.ScaleTo(1.2f, 1);
+            CheckFastAttackPlayer();
+            TintTo(isTargetPlayer ? red : diveWarning, 1);
+            yield return waitFastAttack;
+
+            TintTo(white, 0.2f);
+            mTransform.ScaleTo(1, 0.2f);
+            if (MayShield)
+                ShowShield(true);
+            if (isTargetPlayer && Player.Instance != null)
+            {
+                AimDive();
+                yield return 0.5f;
+                MoveBy(mTransform.MoveTo(targetPlayer, 1.5f).With(Ease.Linear));
+            }
+            else
+                MoveBy(mTransform.MoveYTo(DiveBottom, 1).With(Ease.InQuad));
+            while (twnMove.Running)
+                yield return Wait.Frame;
+
+            mTransform.LocalPosition = posReFastAttack;
+            mTransform.LocalRotation = 0;
+            MoveBy(mTransform.MoveTo(posReturn.Position, 1.5f).With(Ease.Linear));
+            while (twnMove.Running)
+                yield return Wait.Frame;
+            isCheckReturn = true;
+            ShowShield(false);
+        }
+        while (MathF.Abs(posReturn.Position.X) <= SlotLimit);
+        Des();
+    }
+
+    void TintTo(Color color, float seconds)
+    {
+        foreach (var part in parts)
+            part.ColorTo(color, seconds);
+    }
+
+    /// <summary>Turns its front to the ship, and aims a third of the way beyond it.</summary>
+    void AimDive()
+    {
+        posPlayer = Player.Instance.Transform;
+        targetPlayer = (4 * posPlayer.Position - mTransform.Position) / 3;
+        rotToPlayer = WKUtils.Get2DRotationToward(mTransform.Position, posPlayer.Position);
+        mTransform.TurnTo(rotToPlayer, 0.5f);
+    }
+
+    IEnumerator<Wait> WaitAttackTele()
+    {
+        while (true)
+        {
+            yield return 3;
+            isCheckReturn = false;
+            SetPose(2, isHidden: true);
+            isTeleporting = true;
+            yield return 1;
+
+            Teleport(VisualTransform.Position, "FxEnemyTele WaitAttackTele");
+            boxCollider.On = false;
+            newPosTele = new(Rand.Range(-3f, 3f), Rand.Range(-6f, -2f));
+            ShowFrost(false);
+            yield return 0.6f;
+            VisualTransform.Position = newPosTele;
+            yield return 1.5f;
+            PoolUtils.Spawn("FxNotiTele", newPosTele);
+            yield return 1;
+
+            boxCollider.On = true;
+            Teleport(newPosTele, "FxEnemyTele WaitAttackTele2");
+            VisualTransform.Position = newPosTele;
+            if (mAnimatior != null)
+                mAnimatior.Set("isShow", true);
+            ShowFrost(true);
+            isTeleporting = false;
+            yield return 0.6f;
+            SetPose(1, isHidden: false);
+            yield return 1;
+            VisualTransform.MoveTo(posReturn.Position, 1).With(Ease.Linear).Then(() => isCheckReturn = true);
+        }
+    }
+
+    void SetPose(int state, bool isHidden)
+    {
+        if (mAnimatior == null)
+            return;
+        mAnimatior.Set("state", state);
+        mAnimatior.Set("isHide", isHidden);
+        mAnimatior.Set("isShow", false);
+    }
+
+    void ShowFrost(bool isOn)
+    {
+        if (isFrozenAttack && fxFrozenAtt != null)
+            fxFrozenAtt.SetActive(isOn);
+    }
+
+    static void Teleport(Vector2 at, string name)
+    {
+        SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_TELEPORT);
+        if (BulletController.SpawnImpact("FxEnemyTele", at, 0, ImpactType.BulletImpact, false, 1) is { } effect)
+            effect.Host.Name = name;
+    }
+
+    IEnumerator<Wait> WaitFlyAttack()
+    {
+        while (true)
+        {
+            isCheckReturn = false;
+            yield return delayFly;
+            var design = EnemyAttackDesign.instance;
+            if (flyWeapon != null)
+            {
+                flyWeapon.Host.SetActive(true);
+                flyWeapon.StartShotRoutine();
+            }
+            MoveBy(VisualTransform.MoveAlong(posRandomFly, design.timeFly, smooth: true).With(Ease.Linear).Then(FlyBack));
+            yield return design.timeFly + design.timeWaitNextFly;
+            while (!isCheckReturn)
+                yield return Wait.Frame;
+        }
+    }
+
+    void FlyBack() => MoveBy(VisualTransform.MoveTo(posReturn.Position, 1.5f).With(Ease.Linear).Then(() =>
+    {
+        isCheckReturn = true;
+        if (flyWeapon != null)
+            flyWeapon.Host.SetActive(false);
+    }));
+
+    /// <summary>Whatever slows it slows this move.</summary>
+    void MoveBy(Tween move) => twnMove = move.Rate(currentSpeedMult);
+
+    IEnumerator<Wait> DropDynamiite()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            PoolUtils.Spawn<Ebomb>("DynamiteEnemy", VisualTransform.Position)?.DynamiteFire();
+            yield return 0.25f;
+        }
+    }
+
+    IEnumerator<Wait> FlashGun()
+    {
+        while (true)
+        {
+            yield return 3;
+            if (Player.Instance != null)
+                PoolUtils.Spawn<BulletFlashGun>("BulletFlashGun", VisualTransform.Position)?.Fire(Player.Instance.Transform.Position);
+            yield return 2;
+        }
+    }
 }

@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>Its shots.</summary>
 public partial class Enemy
 {
+    const float FastestBomb = 6, ShortestLoop = 0.5f;
+
     public bool isFire, isFireBomb, isDeadZone;
     public float speedBullet;
     public float speedSlowPer;             // by how much the player's talents slow its bullets
@@ -19,17 +21,67 @@ public partial class Enemy
 
     public bool shootingAllowed => !checkFrozen && curEmpDur <= 0 && isFire;
 
-    [StandIn]
-    public void StartFire(float delaytime) { }
+    /// <summary>Faster with the difficulty, slower with the player's talent.</summary>
+    float BulletSpeed => speedBullet * (1 + (2 * GameManager.difficultLevelCampaign + 1) / 10f - speedSlowPer);
 
-    [StandIn]
-    public void ActiveFire(bool isFireImediately) { }
+    /// <summary>Arms the next shot. A negative time takes the last one again.</summary>
+    public void StartFire(float delaytime)
+    {
+        if (delaytime >= 0)
+            timeTillNextShot = delayStartFire + delaytime;
+        curTimeTillNextShot = timeTillNextShot;
+    }
 
-    [StandIn]
-    public void FireLoop() { }
+    public void ActiveFire(bool isFireImediately)
+    {
+        if (isFireImediately)
+        {
+            isFire = true;
+            Fire();
+        }
+        timeTillNextShot = curTimeTillNextShot = delayStartFire;
+    }
 
-    [StandIn]
-    public void Fire() { }
+    public void FireLoop()
+    {
+        if (!isStopFire)
+            Every(0, Math.Max(ShortestLoop, (timeLoop + randomTimeShot) * timeLoopMult), Fire);
+    }
+
+    public void Fire()
+    {
+        if (!shootingAllowed || squid || isStopFire || Rand.Range(0, 100) > fireRate)
+            return;
+        var at = VisualTransform.Position;
+        if (isFireBomb)
+            DropBomb(at);
+        else if (IsMode(GamePlayMode.RaduvizoZ))
+            SetSource(PoolUtils.Spawn<EBull>(Utilities.WheelRandom(RaduvizoZManager.Instance.curLevelPathSO.SpecialBulletRate) switch
+            {
+                2 => "UniXEBullSpread",
+                1 => "UniXEBullChase",
+                _ => "UniXEBullNormal",
+            }, at));
+        else if (SetSource(PoolUtils.Spawn<EBull>("BullEnemy", at)) is { } bullet)
+            bullet.speed = BulletSpeed;
+    }
 
     public void stopFire() => isFire = false;
+
+    EBull SetSource(EBull bullet)
+    {
+        if (bullet != null)
+            bullet.fireEnemy = this;
+        return bullet;
+    }
+
+    void DropBomb(Vector2 at)
+    {
+        speedBullet = Math.Min(speedBullet, FastestBomb);
+        var bomb = PoolUtils.Spawn<Ebomb>("BombEnemy", at);
+        if (bomb == null)
+            return;
+        bomb.speed = BulletSpeed;
+        bomb.SetNew(isDeadZone);
+    }
 }

@@ -1,43 +1,76 @@
 namespace Torvane;
 
-/// <summary>The enemies' bullets, the brightest things on the screen.</summary>
+/// <summary>
+/// The enemies' bullets: a white heart in a ring of hot colour, the brightest things on the screen. Only the heart hurts. Their pictures
+/// point up, for bullets of the pattern kit fly that way.
+/// </summary>
 static class EnemyBullTemplates
 {
+    const int Order = 40;
+
+    /// <summary>Their shine adds to what lies behind it; their heart covers it.</summary>
+    static readonly Look light = new() { Additive = 0.5f };
+
     [Template("EnemyBulls/Orb")]
-    static SceneObject Orb() => Pattern("Orb", 0.12f);
+    static SceneObject Orb() => Pattern("Orb", 0.09f);
 
     [Template("EnemyBulls/Pearl")]
-    static SceneObject Pearl() => Pattern("Pearl", 0.08f);
+    static SceneObject Pearl() => Pattern("Pearl", 0.06f);
 
     [Template("EnemyBulls/Needle")]
-    static SceneObject Needle() => Pattern("Needle", 0.08f);
+    static SceneObject Needle() => Pattern("Needle", 0.07f);
 
     [Template("EnemyBulls/Blade")]
-    static SceneObject Blade() => Pattern("Blade", 0.16f);
+    static SceneObject Blade() => Pattern("Blade", 0.12f, new(0, 0.08f));
 
     [Template("EnemyBulls/Star")]
-    static SceneObject Star() => Pattern("Star", 0.14f);
+    static SceneObject Star()
+    {
+        var star = Bullet("Star", 0.1f);
+        var spinning = new SceneObject("Visual") { Picture("star"), new Spinning() };
+        star.Add(new EBull { visualContainer = spinning.Transform });
+        star.Add(new QorBullet());
+        star.Add(spinning);
+        return star;
+    }
 
     [Template("EnemyBulls/Seeker")]
-    static SceneObject Seeker() => Pattern("Seeker", 0.12f);
+    static SceneObject Seeker()
+    {
+        var seeker = Pattern("Seeker", 0.09f);
+        seeker.Add(new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.35f, Color = Color.Hex("#FF3A5A").Fade(0.7f), Order = Order - 1 });
+        return seeker;
+    }
 
     [Template("EnemyBulls/Heavy")]
-    static SceneObject Heavy() => Pattern("Heavy", 0.26f);
+    static SceneObject Heavy() => Pattern("Heavy", 0.24f);
 
+    /// <summary>What an enemy shoots by itself. It flies down.</summary>
     [Template("Pools/BullEnemy")]
-    static SceneObject Single() => Bullet("BullEnemy", 0.12f, new EBull { speed = 4 });
-
-    static SceneObject Pattern(string name, float radius)
+    static SceneObject Single()
     {
-        var bullet = Bullet(name, radius, new EBull());
+        var single = Bullet("BullEnemy", 0.09f);
+        single.Add(new EBull { speed = 4 });
+        single.Add(Picture("orb"));
+        return single;
+    }
+
+    static SceneObject Pattern(string name, float radius, Vector2 heart = default)
+    {
+        var bullet = Bullet(name, radius, heart);
+        bullet.Add(new EBull());
         bullet.Add(new QorBullet());
+        bullet.Add(Picture(name.ToLowerInvariant()));
         return bullet;
     }
 
-    static SceneObject Bullet(string name, float radius, EBull bull) => new(name, Layers.EnemyBullet, tag: "Ebull")
+    static SceneObject Bullet(string name, float radius, Vector2 heart = default) =>
+        new(name, Layers.EnemyBullet, tag: "Ebull") { new CircleCollider(radius, heart) };
+
+    static SpriteRenderer Picture(string name) => new("enemy-bullets/" + name) { Order = Order, Look = light };
+
+    sealed class Spinning : Component
     {
-        bull,
-        new CircleCollider(radius),
-        new SpriteRenderer("engine/glow") { Size = new(radius * 5), Order = 30 },
-    };
+        protected override void OnFrame() => Transform.LocalRotation += 320 * Time.Delta;
+    }
 }

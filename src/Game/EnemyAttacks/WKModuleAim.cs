@@ -39,7 +39,7 @@ public class WKModuleAim : Component
     {
         if (!isAiming || GameManager.state != GameManager.State.Playing || PlayerController.Instance == null)
             return;
-        toAngle = QorUtil.GetAngleFromTwoPosition(Transform, PlayerController.Instance.Transform, QorUtil.AXIS.X_AND_Y) + offset;
+        toAngle = QorUtil.GetZangleFromTwoPosition(Transform, PlayerController.Instance.Transform) + offset;
         myAngle = Transform.Rotation;
         var left = MathF.IEEERemainder(toAngle - myAngle, 360);
         var most = trackSpeed > 0 ? trackSpeed * trackSpeedMult * Time.Delta : 180;

@@ -12,6 +12,7 @@ public partial class TrapManager
     public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;
 
     public TrapCorruptSuper trapCorruptSuper;
+    public TrapExploseArena trapExplose;
 
     /// <summary>Seconds until ship 1 may use its skill against another player.</summary>
     [StandIn]

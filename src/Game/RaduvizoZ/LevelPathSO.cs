@@ -7,7 +7,7 @@ public partial class LevelPathSO
     public List<RaduvizoZLevelData> LevelData = [];
     public List<BossData> BossList = [];
     public float HPPercent = 1;
-    public List<float> luckyRate = [];
+    public List<float> luckyRate = [], SpecialBulletRate = [];
 
     /// <summary>A wave is drawn from these levels and wave numbers.</summary>
     public class RaduvizoZLevelData

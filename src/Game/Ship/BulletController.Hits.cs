@@ -20,13 +20,16 @@ public partial class BulletController
     public FireBallParticle fbp;
     public Vector2 bull10Easter25Offset = new(0, 0.3f), bull10Offset = new(0, 0.5f);
 
+    /// <summary>Several may touch it in one step, but it ends only once.</summary>
+    bool IsOver => isDesing || !Host.Active;
+
     /// <summary>Shows an impact, unless there are as many of its kind as the screen can bear. Answers nothing then.</summary>
     public static Transform SpawnImpact(string id, Vector2 position, float rotation, ImpactType type, bool oneShot, float scale)
     {
         if (WKEffectManager.isMaxImpactCount(type))
             return null;
         if (oneShot)
-            return GameManager.hasInstance ? GameManager.Instance.PlayOneShotExplosion(id, position, true, scale) : null;
+            return GameManager.hasInstance ? GameManager.Instance.PlayOneShotExplosion(id, position, false, scale) : null;
         return Scaled(PoolUtils.Spawn(id, position, rotation), scale);
     }
 
@@ -66,7 +69,7 @@ public partial class BulletController
     /// <summary>A hit. The shot may survive some.</summary>
     public void Destroy()
     {
-        if (isDesing)
+        if (IsOver)
             return;
         if (!string.IsNullOrEmpty(oneShotImpactId) && GameManager.hasInstance)
             GameManager.Instance.PlayOneShotExplosion(oneShotImpactId, mTransform.Position);
@@ -87,7 +90,7 @@ public partial class BulletController
     /// <summary>The end without a hit: off the field, or at the end of a chain.</summary>
     public void Destroy2(bool auto)
     {
-        if (isDesing)
+        if (IsOver)
             return;
         if (typeBull == NIGHT_MARE)
             ReleaseFireBall();
@@ -100,6 +103,8 @@ public partial class BulletController
 
     public void OnHitShield()
     {
+        if (IsOver)
+            return;
         SpawnImpact("EffHitShield", mTransform.Position, 0, ImpactType.BulletImpact, true, ImpactScale);
         if (Survives())
             return;

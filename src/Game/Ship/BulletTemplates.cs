@@ -21,14 +21,28 @@ static class BulletTemplates
         return shot;
     }
 
+    [Template("Pools/BullPlayer_7Evolve")]
+    static SceneObject EvolvedShip7()
+    {
+        var shot = Shot("BullPlayer_7Evolve", "bullets/ship7-side");
+        shot.Add(new WKEvolveBull7Explosion { bulletCtrl = shot.Get<BulletController>() });
+        return shot;
+    }
+
     /// <summary>Lightning jumps, it does not fly.</summary>
     [Template("Pools/BullPlayer_Chain")]
-    static SceneObject Chain()
+    static SceneObject Chain() => Chain("BullPlayer_Chain", 0);
+
+    /// <summary>It also switches off what it hits.</summary>
+    [Template("Pools/BullPlayer_ChainEMP")]
+    static SceneObject ChainEMP() => Chain("BullPlayer_ChainEMP", 2);
+
+    static SceneObject Chain(string name, float emp)
     {
         var chain = new WKChainBullet();
-        return new SceneObject("BullPlayer_Chain", Layers.PlayerBullet, tag: "bull")
+        return new SceneObject(name, Layers.PlayerBullet, tag: "bull")
         {
-            new BulletController { hasSpriteRenderer = false, chainBullet = chain, destroyOffScreen = false },
+            new BulletController { hasSpriteRenderer = false, chainBullet = chain, destroyOffScreen = false, empDur = emp },
             new BoxCollider(),
             new Body(),
             chain,
@@ -42,7 +56,7 @@ static class BulletTemplates
         {
             playerMask = Layers.Mask(Layers.Player), enemyMask = Layers.Mask(Layers.Enemy),
             enemyBulletMask = Layers.Mask(Layers.EnemyBullet), playerBulletMask = Layers.Mask(Layers.PlayerBullet),
-            colorBurned = Color.Hex("#FF9A3C"), colorChilled = Color.Hex("#9CE4FF"), colorToxic = Color.Hex("#B8F05A"),
+            colorBurned = Color.Hex("#FF9A3C"), colorChilled = Color.Hex("#9CE4FF"), colorToxic = Color.Hex("#D8B8FF"),
             colorEvolveS1 = Color.Hex("#8F9BFF"), colorEvolveS2 = Color.Hex("#5FF0FF"), colorShip1Skin4 = Color.Hex("#BFF3FF"), colorShip3Skin4 = Color.Hex("#BFF3FF"),
             imageBull = [Picture.White], imageBullMini = [Picture.White],
             hitBoxes =

@@ -39,8 +39,11 @@ static class HitSparkTemplates
     [Template("Pools/FxBulletGlow")]
     static SceneObject Glow()
     {
-        var light = new SpriteRenderer("engine/glow") { Order = BulletController.DEFAULT_SORTORDER - 2, Look = HitSparkTemplates.light };
-        return new("FxBulletGlow", scale: 0.5f) { light, new WKEffectAttacher { sr = light } };
+        var halo = new SpriteRenderer("engine/glow")
+        {
+            Order = BulletController.DEFAULT_SORTORDER - 2, Size = new(0.5f, 0.9f), Look = new() { Additive = 1, Tint = Color.White.Fade(0.7f) },
+        };
+        return new("FxBulletGlow") { halo, new WKEffectAttacher { sr = halo, copyRot = true } };
     }
 
     static SceneObject Spark(string name, Color color, float flash, int splinters, float spread = 75, float speed = 4.5f, float ring = 0)

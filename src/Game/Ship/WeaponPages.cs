@@ -29,6 +29,26 @@ static class WeaponPages
         return page;
     }
 
+    /// <summary>Each shape in the colours of the skins; below, the glows of what a shot may carry.</summary>
+    [GalleryPage("Weapons/Skins")]
+    static SceneObject Skins()
+    {
+        var page = new SceneObject("Page");
+        var config = WKBulletConfig.instance;
+        Picture[][] shapes =
+        [
+            config.ship1_bull_sprites, config.ship2_bull_sprites, config.ship3_bull_sprites, config.ship4_bullMain_sprites, config.ship4_bullSub_sprites,
+            config.ship7_bullMain_sprites,
+        ];
+        for (var row = 0; row < shapes.Length; row++)
+            for (var skin = 0; skin < shapes[row].Length; skin++)
+                page.Add(new SceneObject("Shot", at: new(skin * 0.85f - 3, 4 - row * 1.2f)) { new SpriteRenderer { Picture = shapes[row][skin] } });
+        Color[] glows = [config.colorBurned, config.colorChilled, config.colorToxic, config.colorEvolveS1, config.colorEvolveS2, config.colorShip1Skin4];
+        for (var i = 0; i < glows.Length; i++)
+            page.Add(new SceneObject("Glow", at: new(i * 1.1f - 2.75f, -4)) { new GlowingShot { color = glows[i] } });
+        return page;
+    }
+
     static SceneObject Range(int ship) => new("Page") { Gun(ship, new(0, -4), level: -1) };
 
     static SceneObject Gun(int ship, Vector2 at, int level)
@@ -41,6 +61,23 @@ static class WeaponPages
             new FiringRange { fixedLevel = level, label = label },
             label.Host,
         };
+    }
+
+    /// <summary>Lets one glowing shot after another rise.</summary>
+    sealed class GlowingShot : Component
+    {
+        public Color color;
+
+        protected override void OnBegin() => Every(0, 0.5f, Shoot);
+
+        void Shoot()
+        {
+            var shot = PoolUtils.Spawn<BulletController>("BullPlayer", Transform.Position);
+            shot.setBull(-1, 1, 1, 2);
+            shot.mSpriteRenderer.Picture = WKBulletConfig.instance.ship1_bull_sprites[0];
+            shot.AttachGlow(color);
+            shot.DelayDestroy(1);
+        }
     }
 
     /// <summary>Fires without a battle around it.</summary>

@@ -44,8 +44,6 @@ public abstract partial class QorBaseShot : QorMonoBehaviour
     public string weaponPath = "";
 
     // Where they go.
-    public Transform _TargetTransform;
-    public bool aimOnShot;                        // each bullet is aimed anew
     public bool flyUpIfNoTarget;
     public bool seekKestrunes;                    // fired by the player's side, at enemies
     public Transform kestruneTarget;
@@ -76,7 +74,6 @@ public abstract partial class QorBaseShot : QorMonoBehaviour
 
     // What is seen and heard of it.
     public Transform shotOrigin;                  // the muzzle
-    public bool shotOriginSpawnPos;
     public bool eachBulletHasFx;
     public Template prefabMuzzleFlash;
     public Transform muzzleContainer;
@@ -86,7 +83,6 @@ public abstract partial class QorBaseShot : QorMonoBehaviour
     public float shotAudioVolume = 1;
     public AudioSource shotAudio;
     public float shotAudioMinGap;
-    public bool isShotAudioPlaying;
     public Animator anim;
     public string firingAnim, finishFiringAnim;
     public WKAnimFire animFire;
@@ -95,7 +91,6 @@ public abstract partial class QorBaseShot : QorMonoBehaviour
     public Transform tBarrel;
     public Vector2 barrelRecoilDir = new(0, 0.2f), barrelOriPos;
     public float barrelRecoilDur = 0.2f;
-    public Tween twnBarrelRecoil;
     public Transform gunPivot;                    // turns towards each bullet's heading
     public float defaultPivot;
     public float pivotSyncSpeed = 10;
@@ -109,25 +104,64 @@ public abstract partial class QorBaseShot : QorMonoBehaviour
 
     public QorShotCtrl ShotCtrl => _ShotCtrl != null ? _ShotCtrl : _ShotCtrl = InParents<QorShotCtrl>();
 
+    protected override void OnWake()
+    {
+        if (bShift && bLastShift == 0)
+            bLastShift = Rand.Range(0, 2) * 2 - 1;
+        WakeLooks();
+        if (_InitialPooling && _BulletPrefab != null && GameManager.hasInstance)
+            GameManager.Instance.QueueProgPool(_BulletNum, MakeBullet);
+    }
+
+    protected override void OnEnabled()
+    {
+        shotAudioFreeAt = 0;
+        if (shotOnEnable)
+            Shot();
+    }
+
+    protected override void OnDisabled() => _Shooting = false;
+
     public void SetShotCtrl(QorShotCtrl shotCtrl) => _ShotCtrl = shotCtrl;
 
-    [StandIn]
-    public void Shot() { }
+    /// <summary>The names from its enemy down to this gun: what the record of the ship's death calls the weapon.</summary>
+    public string GetWeaponPath()
+    {
+        if (string.IsNullOrEmpty(weaponPath))
+            weaponPath = WKUtils.GetWeaponPath(Host);
+        return weaponPath;
+    }
 
-    [StandIn]
-    public void CancelShot() { }
+    public float GetDamage() =>
+        PlayerController.hasInstance ? damage * (1 + levelBullDmgIncrMult * PlayerController.Instance.GetLevelBull) : damage;
 
-    [StandIn]
-    public float GetDamage() => damage;
+    /// <summary>Always counts from the speed before the first call.</summary>
+    public virtual void SetSpeedMult(float speedMult)
+    {
+        if (!canSetSpdMult || hasExplosiveBullet)
+            return;
+        if (oriBulletSpeed < 0)
+            oriBulletSpeed = _BulletSpeed;
+        _BulletSpeed = oriBulletSpeed * speedMult;
+        if (updateHomingMult)
+            homingMult = speedMult;
+        this.speedMult = speedMult;
+    }
 
-    [StandIn]
-    public string GetWeaponPath() => weaponPath;
-
-    [StandIn]
-    public virtual void SetSpeedMult(float speedMult) { }
-
-    [StandIn]
-    public virtual void SetNumberMult(float mult) { }
+    public virtual void SetNumberMult(float mult)
+    {
+        if (!canSetSpdMult || hasExplosiveBullet)
+            return;
+        if (oriBulletNumber < 0)
+            oriBulletNumber = _BulletNum;
+        _BulletNum = (int)MathF.Ceiling(oriBulletNumber * mult);
+    }
 
     public virtual void SetHomingMult(float mult) => homingMult = mult;
+
+    void MakeBullet(int left)
+    {
+        var pool = QorObjectPool.Instance;
+        pool.ReleaseGameObject(pool.GetGameObject(_BulletPrefab, Vector2.Zero, 0, true));
+    }
 }

@@ -3,6 +3,7 @@ namespace Torvane;
 /// <summary>A ring whose gap faces the target.</summary>
 public class QorHoleCircleLockOnShot : QorHoleCircleShot
 {
-    public bool _SetTargetFromTag = true;
-    public string _TargetTagName = "Player";
+    protected override bool LocksOn => true;
+
+    protected override void AimAt(float heading) => _HoleCenterAngle = heading;
 }

@@ -4,4 +4,14 @@ namespace Torvane;
 public class QorHoleCircleShot : QorBaseShot
 {
     public float _HoleCenterAngle = 180, _HoleSize = 20;
+
+    protected override string Missing => _BulletNum < 1 || _BulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
+
+    protected override void Begin() => _HoleCenterAngle = QorUtil.Get360Angle(_HoleCenterAngle);
+
+    protected override bool Launch(int bullet)
+    {
+        var heading = 360f / _BulletNum * bullet;
+        return MathF.Abs(QorUtil.GetShortestTurn(_HoleCenterAngle, heading)) <= _HoleSize / 2 || Send(heading, _BulletSpeed);
+    }
 }

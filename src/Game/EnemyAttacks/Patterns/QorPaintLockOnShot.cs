@@ -3,6 +3,7 @@ namespace Torvane;
 /// <summary>A picture drawn towards a target.</summary>
 public class QorPaintLockOnShot : QorPaintShot
 {
-    public bool _SetTargetFromTag = true;
-    public string _TargetTagName = "Player";
+    protected override bool LocksOn => true;
+
+    protected override void AimAt(float heading) => _PaintCenterAngle = heading;
 }

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Fans of snaking bullets, aimed at a target.</summary>
 public class QorSinWaveBulletNwayLockOnShot : QorSinWaveBulletNwayShot
 {
-    public bool _SetTargetFromTag = true;
-    public string _TargetTagName = "Player";
-    public bool _Aiming;                          // later lines follow the target
+    protected override bool LocksOn => true;
+
+    protected override void AimAt(float heading) => _CenterAngle = heading;
 }

@@ -5,9 +5,6 @@ namespace Torvane;
 /// </summary>
 public static class QorUtil
 {
-    /// <summary>The plane in which a shot's bullets fly. This game has only the screen's.</summary>
-    public enum AXIS { X_AND_Y, X_AND_Z }
-
     /// <summary>Waits by the kit's clock.</summary>
     public static IEnumerator<Wait> WaitForSeconds(float waitTime)
     {
@@ -28,9 +25,6 @@ public static class QorUtil
     public static float GetZangleFromTwoPosition(Transform fromTrans, Transform toTrans) =>
         fromTrans == null || toTrans == null ? 0 : GetZangleFromTwoPosition(fromTrans.Position, toTrans.Position);
 
-    public static float GetAngleFromTwoPosition(Transform fromTrans, Transform toTrans, AXIS axisMove) =>
-        axisMove == AXIS.X_AND_Y ? GetZangleFromTwoPosition(fromTrans, toTrans) : 0;
-
     /// <summary>Brings an angle between 0 and 360; both may come out.</summary>
     public static float Get360Angle(float angle)
     {
@@ -44,4 +38,11 @@ public static class QorUtil
     /// <summary>The heading of a way in a fan that alternates around its middle: base, + b, - b, + 2b, - 2b, ...</summary>
     public static float GetShiftedAngle(int wayIndex, float baseAngle, float betweenAngle) =>
         wayIndex % 2 == 0 ? baseAngle - betweenAngle * wayIndex / 2 : baseAngle + betweenAngle * ((wayIndex + 1) / 2);
+
+    /// <summary>The turn from one heading to another, above -180 and up to 180.</summary>
+    public static float GetShortestTurn(float from, float to)
+    {
+        var turn = (to - from) % 360;
+        return turn > 180 ? turn - 360 : turn <= -180 ? turn + 360 : turn;
+    }
 }

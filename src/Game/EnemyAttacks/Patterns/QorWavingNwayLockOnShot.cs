@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Fans that swing around their target.</summary>
 public class QorWavingNwayLockOnShot : QorWavingNwayShot
 {
-    public bool _SetTargetFromTag = true;
-    public string _TargetTagName = "Player";
-    public bool _Aiming;                          // later lines follow the target
+    protected override bool LocksOn => true;
+
+    protected override void AimAt(float heading) => _WaveCenterAngle = heading;
 }

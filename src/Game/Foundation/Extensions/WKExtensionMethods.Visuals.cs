@@ -28,6 +28,13 @@ public static partial class WKExtensionMethods
 
     public static void SetStartColorAlpha(this Particles particles, float alpha) => particles.SetStartColor(particles.StartColor.Fade(alpha));
 
+    /// <summary>Plays an effect from its start, with those below it. What is still to be seen of its last round stays.</summary>
+    public static void Restart(this Particles particles)
+    {
+        particles.Stop();
+        particles.Play();
+    }
+
     /// <summary>Widens or narrows a line.</summary>
     public static Tween DOWidthMultiplier(this LineRenderer line, float endValue, float duration) =>
         Tweens.Drive(line, () => line.Width, width => line.Width = width, endValue, duration);
