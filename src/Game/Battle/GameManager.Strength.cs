@@ -26,7 +26,7 @@ public partial class GameManager
             var isSafe = ship.barrierHp >= _waveDamage;
             if (UIGameplay.instance != null && UIGameplay.instance.barrier != null)
             {
-                var full = ship.GetMaxBarrierHp();
+                var full = ship.barrierFullMaxHp;
                 UIGameplay.instance.barrier.ShowDamage(full > 0 ? (int)(_waveDamage * 10 / full) : 0, _waveDamage);
                 UIGameplay.instance.barrier.ShowSign(isSafe);
             }

@@ -10,4 +10,6 @@ public partial class DailyChallengeTypeConfig
     }
 
     public List<Stage> stages = [];
+
+    public int maxShip = 1;
 }

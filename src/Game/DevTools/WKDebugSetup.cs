@@ -8,4 +8,6 @@ public class WKDebugSetup : Component
 
     /// <summary>Log what comes again and again too.</summary>
     public static bool logRepeats;
+
+    public static bool instantChallenge;
 }

@@ -64,7 +64,7 @@ public partial class UIGameplay
 
         static void PassTutorial()
         {
-            Player.Instance.PassFirstToutorial();
+            Player.PassFirstToutorial();
             WaitScene.LoadScene("ChoseLevel");
         }
     }

@@ -2,7 +2,10 @@ namespace Torvane;
 
 public partial class PvPPlayerData
 {
-    public enum CustomEventId { OnSuperExpire = 7 }
+    public enum CustomEventId
+    {
+        OnDFBombAttack = 4, OnCBSuppActivate, OnSuperExpire = 7, OnCorruptSuper, OnTKWSuppActivate, OnVWActivate = 11, OnCCS5Activate = 14,
+    }
 
     public bool forceSkill;
 

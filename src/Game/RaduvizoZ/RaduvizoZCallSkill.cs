@@ -8,5 +8,6 @@ public partial class RaduvizoZCallSkill : Component
     public class Post
     {
         public IReadOnlyList<RaduvizoZSkill> PlayerActiveSkills = [], PlayerPassiveSkills = [];
+        public Action PlayIntroAnim;
     }
 }

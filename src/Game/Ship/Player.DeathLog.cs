@@ -42,7 +42,28 @@ public partial class Player
         loadedDeathLogs = true;
     }
 
-    public void AddToDeathLog(string killSource, string lifeSource, string weaponPath)
+    /// <summary>Tells of a death, or of what absorbed one.</summary>
+    /// <param name="lifeSource">Empty for a real death.</param>
+    public void LogDie(string killSource, string lifeSource, string weaponPath)
+    {
+        ReportBoss(killSource, weaponPath);
+        AddToDeathLog(killSource, lifeSource, weaponPath);
+    }
+
+    static void ReportBoss(string killSource, string weaponPath)
+    {
+        if (!UpdateProfileBehaviour.config.trkDie || !BossConfig.instance.trkDieFilter.TryGetValue(Battle.GetGameMode(), out var names)
+            || Enemy.bossInstances.Find(static one => one != null) is not { } boss)
+            return;
+        var name = boss.Host.Name.Replace("(Clone)", "");
+        if (names.Count > 0 && !names.Contains(name))
+            return;
+        var shots = boss as WKBossController;
+        UpdateProfileBehaviour.OnKilledByBoss(Battle.GetGameMode(), name, LevelManager.LevelStage, GameManager.difficultLevelCampaign,
+            LevelManager.GetWaveIndex(), shots?.lastShotTypeName ?? "", shots?.currentShotTypeName ?? "", killSource, weaponPath);
+    }
+
+    void AddToDeathLog(string killSource, string lifeSource, string weaponPath)
     {
         if (!WKDebug.publicDebugLog || !loadedDeathLogs)
             return;

@@ -1,105 +1,121 @@
 namespace Torvane;
 
-/// <summary>The player's ship.</summary>
-[StandIn]
+/// <summary>
+/// The player's ship in a battle: what touches it, what protects it, how it dies and comes back, and which of its ships is shown. It is one
+/// component with a file for each topic; here are its parts, its creation and its frame.
+/// </summary>
 public partial class Player : Component
 {
-    static Player _instance;
+    const float TryNowDronePeriod = 27, HalfFrame = 1 / 120f;
 
-    public static Player Instance => _instance != null ? _instance : _instance = Scenes.Find<Player>();
+    static Player mInstance;
 
-    public static float safeZoneDur = 3;
+    /// <summary>A pickup may change the ship.</summary>
+    public static bool canTakeShip = true;
 
-    /// <summary>By ship index: how strongly an enemy that resists strong ships resists this one.</summary>
-    public static float[] relativeDpsSingle = new float[GameManager.ShipCount];
-    public static float TEMP_BURNED_DMGMULT => 1.66f;
-
-    // What its weapons and its routines ask for.
+    public Transform mTransform;
     public PlayerController playerCtrl;
-    public TemperatureState tempState;
-    public float gooAmount;
-    public float evolve_currentActiveTime = -1, evolve_totalActiveTime;
-    public int evolveLevel;
-    public bool isEvole12, checkActive, fade, isReleasingChrono, isEvolveWaitingS15;
-    public Ship10Controller ship10Controller;
-    public Template fxBurningWing;
-    public SceneObject safeZone, safeSpaceShip8, goldenWingsEff, cooldownGolden, fxUpgradeBullet, frozenSpr;
-    public Animator boosterFxCelestialBlessing;
-    public Sound acEggSplash;
-    public WKPointDefence pointDefence;
-    public double ship8_shieldStartDmg;
-    public float cooldownShield8, cooldownShield12, glitchEndTime;
-    public Label txtGlitchTime;
-    public Routine corSquadBigBoy, WaitShieldBubbleCoroutine;
+    public Collider col2D;                      // what hits it
+    public Canvas parentCanvas;
+    public Vector2 startPos;
+    public Vector2 savePosition;                // where it begins, and later where a death of the tutorial happened
 
-    /// <summary>Nothing can hurt it at the moment.</summary>
-    public bool SafeLife => false;
+    /// <summary>What this ship adds to the shared pool.</summary>
+    public List<PoolEntry> objsToPool = [];
 
-    public bool isElementalShieldOn => false;
+    public float timeDown;                      // until the drone on trial comes again
+    public float timeTrynowMini = TryNowDronePeriod;
 
-    public float barrierMaxHp => 0;
+    /// <summary>The battle's one, or nothing outside battles.</summary>
+    public static Player Instance => mInstance != null ? mInstance : mInstance = Scenes.Find<Player>();
 
-    public float barrierHp => 0;
+    public static bool instanceExists => mInstance != null;
 
-    public int GetPower() => playerCtrl != null ? playerCtrl.levelBull : 0;
+    static GameManager Battle => GameManager.Instance;
 
-    /// <summary>A hit that kills, unless something takes it.</summary>
-    public void Die(bool isForce = false, string source = null, string weaponPath = null) { }
+    /// <summary>A match against other players. Survival rooms have rules of their own.</summary>
+    static bool IsMatch => Battle is { survival: false } and ({ fourPvP: true } or { multiPlayer: true });
 
-    public void SetInvul(float duration) { }
-
-    public void SetShield(float dur) { }
-
-    public void ActiveSafeZone(float dur) { }
-
-    public void InitReplay() { }
-
-    public void ShowSafeZone() { }
-
-    public float GetMaxBarrierHp() => 0;
-
-    public void CheckBarrierShutdown() { }
-
-    public void OnNextWave() { }
-
-    public void RefreshFrozenStatus() { }
-
-    public void ChangePlayer(int type) { }
-
-    public void SetLevelLaser5(bool sp, bool forced) { }
-
-    public void SetLevelLaze10(bool sp) { }
-
-    public void ShowSuperWing(bool isOn, bool instant) { }
-
-    public void SuperPower(bool isSendPVP, float startTime, float fixedDur) { }
-
-    public void ActivateEvolve(bool forced) { }
-
-    public void ActiveShieldHawkWing() { }
-
-    public void ActivateShieldBubble(bool isOn, float dur, bool force) { }
-
-    public void WeakenBossSize(float invincibleDur) { }
-
-    public void EndWeakenBossSize() { }
-
-    public void RepositionProgBars() { }
-
-    public void _DeactiveShield() { }
-
-    public float cloakAlpha { get; set; } = 1;
-
-    public void TweenStopEvade(float dur) { }
-
-    public void StopEvade() { }
-
-    /// <summary>The present drone grows stronger, up to a point.</summary>
-    public void RaiseDronePower() { }
+    static bool IsTryNowBattle => Battle is { isCampaign: true } && GameManager.levelScene == 0;
 
     protected override void OnWake()
     {
-        _instance = this;
-        playerCtrl = Get<PlayerController>();
+        parentCanvas = InParents<Canvas>();
+        mTransform = Transform;
+        mInstance = this;
+        playerCtrl = Get<PlayerController>() ?? PlayerController.Instance;
+        startPos = Transform.Position;
+        if (col2D == null)
+            col2D = Get<Collider>();
+        TakeSkins();
+        barrierTookHit = Battle is { endless: true } && WKEncryptedData.GetBool(UsedBarrier);
+        LoadDeathLogs();
+        InitGlitchManager();
+        SetWing(ItemManager.indexSuperWing, false);
+    }
+
+    protected override void OnEnabled()
+    {
+        WKTimeBody.isPlayingRewind = false;
+        After(0.001f, ShowUIMerge);
+        if (isEvolveWaitingS15 && evolveActivateProg != null && evolveActivateProg.progress >= 1)
+            ActivateEvolve(false);
+        StartGlitchRoutine();
+    }
+
+    protected override void OnFrame()
+    {
+        // Over in the frame in which the safe zone asks for it, whatever the sum of all frames has lost.
+        if (fade && (fadeTime -= Time.Delta) <= HalfFrame)
+            fade = false;
+        CallTrialDroneAgain();
+        StepTemperature();
+        StepEvolve();
+        ShowBubbleTime();
+        Blink();
+    }
+
+    protected override void OnLateFrame()
+    {
+        ApplyFrameTemperature();
+        ApplyFrameGoo();
+        if (!queuedUpdateBarrierUI)
+            return;
+        queuedUpdateBarrierUI = false;
+        ShowBarrier();
+    }
+
+    protected override void OnDestroyed() => Halt(corSquadBigBoy);
+
+    public void InitPool()
+    {
+        foreach (var entry in objsToPool)
+            if (entry.Template != null)
+                PoolUtils.AddToPool(entry);
+    }
+
+    /// <summary>A battle that is recorded, or plays again what was.</summary>
+    public void InitReplay()
+    {
+        if (ReplayManager.instance == null)
+            return;
+        if (ReplayManager.instance.replayState == ReplayState.Play)
+            replayPlayer = Host.AddComponent<ReplayPlayer>();
+        else if (ReplayManager.instance.replayState == ReplayState.Record)
+            replayRecorder = Host.AddComponent<ReplayRecorder>();
+    }
+
+    public void DebugListObjsToPool()
+    {
+        for (var i = 0; i < objsToPool.Count; i++)
+            Log.Info($"objToPool {i}: {objsToPool[i].Template?.Name}");
+    }
+
+    void CallTrialDroneAgain()
+    {
+        if (ItemManager.miniShipTryNow is not (7 or 8) || ItemManager.isSpecialDrone || !IsTryNowBattle || (timeDown -= Time.Delta) > 0)
+            return;
+        ChangeMiniShip(ItemManager.miniShipTryNow);
+        timeDown = timeTrynowMini;
     }
 }

@@ -81,7 +81,7 @@ public partial class PlayerController
         var missile = PoolUtils.Spawn<BulletController>(Bullet, mTransform.Position + new Vector2(right ? Aside : -Aside, 0));
         missile.setBull(-1, Box, damage, Speed, right ? getDirRight() : getDirLeft());
         missile.mSpriteRenderer.Picture = ship4skin4_missileSprite;
-        if (WKShipSkin_4.ship4Instance is { missiles: [var first, var second, ..] })
+        if (WKShipSkin_4.ship4Instance is { missileRenderers: [var first, var second, ..] })
         {
             first.Host.SetActive(right);
             second.Host.SetActive(!right);

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>What each ship's template hangs on its weapon: the flash at the nose and the sounds of the shots.</summary>
+/// <summary>What goes with each ship's weapon: the flash at the nose and the sounds of the shots.</summary>
 static class WeaponParts
 {
     /// <summary>By ship index.</summary>
@@ -10,14 +10,10 @@ static class WeaponParts
         "Shot Plasma", "BulletThunder", "Shot Wave",
     ];
 
-    /// <summary>The caller puts the flash below the ship.</summary>
-    public static void Mount(PlayerController gun)
-    {
-        gun.psFireMuzzle = Flash();
-        gun.clip = [.. shotSounds.Select(SoundLibrary.Load)];
-    }
+    public static void Mount(PlayerController gun) => gun.clip = [.. shotSounds.Select(SoundLibrary.Load)];
 
-    static Particles Flash()
+    /// <summary>For each muzzle of a skin; in interface units.</summary>
+    public static Particles Flash()
     {
         var light = new Look { Additive = 1 };
         var flash = new Particles("engine/glow")

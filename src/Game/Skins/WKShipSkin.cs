@@ -1,10 +1,203 @@
 namespace Torvane;
 
-/// <summary>The look of the ship in play.</summary>
-[StandIn]
+/// <summary>
+/// One skin of one ship: all that is seen of it, in battle and on every screen that shows a ship. A template makes it, and the ship's
+/// <see cref="WKShipSkinController"/> keeps it. Here are its parts and its life; the evolved look, the explosion and the variants have their own files.
+/// </summary>
 public partial class WKShipSkin : Component
 {
+    const int Ship10 = 9;
+
+    /// <summary>The skin that was shown last. It may belong to a menu.</summary>
     public static WKShipSkin instance;
 
-    public bool isAugmented;
+    public WKShipSkinController ctrl;
+    public int shipIndex, skinIndex;            // from 0
+    public bool isUI, isProfile;                // on a menu, and there on a profile
+    public bool canShine = true;                // the third evolve level may shine
+    public bool idleOnly;
+    public bool muted;
+    public Label txtId;
+
+    /// <summary>Moves it. "Intro_2", "Evolve", "Evolve_Out" and "Outro" are played by name; a skin may lack any of them.</summary>
+    public Animator anim;
+    public List<Animator> anims = [];           // all that go along with it
+    public WKSpaceshipAnimEvent animEvent;
+
+    /// <summary>What its own pictures are drawn with, so that all of it flashes and fades as one.</summary>
+    public Look look = new();
+
+    // What the controller ties to things of its scene, slot by slot.
+    public List<WKAttachExistance> relink_AttachExistance = [];
+    public List<WKAttachTransform> relink_AttachTransform = [];
+    public List<SceneObject> laserContainers = [];
+
+    public bool isLasersActivated = true;
+    public Particles muzzle;
+    public List<SceneObject> fxThrusters = [];
+    public Particles[] fxMuzzleFlashes = [];
+    public List<SceneObject> hideOnCloak = [], nonProfileObjs = [];
+    public bool evadeMatSwapped;
+    public float outroDelay = 0.5f;             // seconds from the start of "Outro" until the ship flies off
+    public Action onEaster25Fire10;
+
+    /// <summary>It flies in before a battle starts, and does not yet move by itself.</summary>
+    static bool IsFlyingIn => GameManager.Instance is { countMove: <= 1 };
+
+    public bool isPlayingIntro => anim != null && anim.Host.Active && anim.State == "Intro_2" && !anim.InTransition;
+
+    protected override void OnWake()
+    {
+        if (instance == null && !isCostumeExtension)
+            instance = this;
+        if (anim != null && anims.Count == 0)
+        {
+            anims = [.. anim.Host.AllInChildren<Animator>(inactive: true).Where(static one => one.On)];
+            if (animEvent == null)
+                animEvent = InChildren<WKSpaceshipAnimEvent>(inactive: true);
+        }
+        if (shipIndex == Ship10 && deadExpPieces.Count > 0)
+            InitializeFragmentMapping();
+        if (isCostumeExtension)
+            SetupGoldenShader();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!isCostumeExtension)
+            instance = this;
+        SetParameters();
+        if (SoundManager.instanceExists)
+            SoundManager.Instance.PlaySoundUI(GAMESTATE.SOUND_SHIPSWITCH, dupDelay: 0.05f);
+        if (GameManager.hasInstance && !IsFlyingIn && !isLasersActivated)
+            ActivateLasers(true);
+        ShowEvolveGlow(ShineAtRest);
+        foreach (var part in deactivateOnExplode)
+            part?.SetActive(true);
+        if (isForceAugmented)
+            SetAugment(true, true);
+        if (isProfile)
+            foreach (var part in nonProfileObjs)
+                part?.SetActive(false);
+        SetSkinProps();
+    }
+
+    protected override void OnBegin()
+    {
+        if (Player.Instance != null && !evadeMatSwapped)
+        {
+            Player.Instance.SwapEvadeMats(Host);
+            evadeMatSwapped = true;
+        }
+        SetParameters();
+        if (muted)
+            foreach (var source in Host.AllInChildren<AudioSource>(inactive: true))
+                source.Volume = 0;
+        if (!isUI && IsFlyingIn)
+            Run(WaitForFlight());
+        if (animEvent == null)
+            return;
+        animEvent.skin = this;
+        animEvent.isUI = isUI;
+    }
+
+    protected override void OnDisabled()
+    {
+        Log.Info($"Ship skin disable: {shipIndex} {skinIndex}");
+        if (isUI)
+            ActivateLasers(false);
+    }
+
+    protected override void OnDestroyed() => Log.Info($"Ship skin destroy: {shipIndex} {skinIndex}");
+
+    /// <summary>False where it has no way of its own to leave.</summary>
+    public bool PlayOutro()
+    {
+        if (anim == null || !anim.HasState("Outro"))
+            return false;
+        anim.Play("Outro", 0);
+        return true;
+    }
+
+    public void ActivateLasers(bool isOn)
+    {
+        isLasersActivated = isOn && !(isProfile && shipIndex == Ship10);
+        foreach (var laser in laserContainers)
+            laser?.SetActive(isLasersActivated);
+    }
+
+    /// <summary>A ship that is frozen does not move at all.</summary>
+    public void SetSpeed(float spd)
+    {
+        if (anim != null)
+            anim.Speed = spd;
+        foreach (var one in anims)
+            if (one != null)
+                one.Speed = spd;
+        if (animEvent is { evolveAnim: { } evolve })
+            evolve.Speed = spd;
+    }
+
+    public void OnSetEvade(bool newVal, bool oldVal)
+    {
+        if (newVal == oldVal)
+            return;
+        foreach (var part in hideOnCloak)
+            part?.SetActive(!newVal);
+    }
+
+    /// <summary>Ships that the player does not own are silhouettes. Parts with a tint of their own keep it.</summary>
+    public void SetAllBlack(bool black)
+    {
+        Color from = black ? Color.White : Color.Black, to = black ? Color.Black : Color.White;
+        foreach (var sprite in Host.AllInChildren<SpriteRenderer>(inactive: true))
+            if (sprite.Color == from)
+                sprite.Color = to;
+    }
+
+    public void SetupGlitchEffect()
+    {
+        const int Ship13 = 12;
+        List<SpriteRenderer> sprites = [.. Host.AllInChildren<SpriteRenderer>(inactive: true)
+            .Where(static sprite => sprite.Host.Tag != "Effect" && sprite.Get<SpriteGlowEffect>() == null && sprite.Look is not { Additive: > 0 })];
+        Player.Instance?.InitGlitchManager();
+        if (GlitchManager.instance is not { } manager)
+            return;
+        if (shipIndex == Ship13 && MiniShipManager.instance is { } wings)
+            foreach (var blade in new[] { wings.blade13Left, wings.blade13Right })
+                if (blade != null)
+                    sprites.AddRange(blade.Host.AllInChildren<SpriteRenderer>(inactive: true));
+        manager.SetupGlitchOverlays(Host, sprites);
+        if (shipIndex != Ship10)
+            return;
+        List<Image> images = [.. Host.AllInChildren<Image>(inactive: true).Where(static image => image.Host.Tag is not ("Effect" or "protect10"))];
+        if (images.Count > 0)
+            manager.SetupImageGlitchOverlays(Host, images, true);
+    }
+
+    /// <summary>What one ship's skins set each time they are shown.</summary>
+    protected virtual void SetSkinProps() { }
+
+    void SetParameters()
+    {
+        if (anim == null)
+            return;
+        if (anim.HasParameter("IsUI"))
+            anim.Set("IsUI", isUI);
+        if (anim.HasParameter("IdleOnly"))
+            anim.Set("IdleOnly", idleOnly);
+    }
+
+    /// <summary>It holds its first pose until the ship has flown in.</summary>
+    IEnumerator<Wait> WaitForFlight()
+    {
+        ActivateLasers(false);
+        yield return Time.Delta * 2;
+        foreach (var one in anims)
+            one.On = false;
+        do
+            yield return Time.Delta;
+        while (IsFlyingIn);
+        PlayIntro(false, 0, null);
+    }
 }

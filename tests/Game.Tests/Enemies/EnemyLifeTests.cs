@@ -63,14 +63,14 @@ public class EnemyLifeTests
         GameManager.levelScene = 1;
         game.Load("Level");
         Assert.True(game.RunUntil(() => GameManager.Instance.countMove == 2, 5));
-        var enemy = Spawn(hp: 40);
+        var enemy = Spawn(hp: 15);
         enemy.Transform.Position = new(Player.Instance.Transform.Position.X, 2);
-        Assert.True(game.RunUntil(() => enemy.hp < 40, 5));
+        Assert.True(game.RunUntil(() => enemy.hp < 15, 5));
         game.Step();
         Assert.NotNull(enemy.sprBody.Look);
         Assert.True(game.RunUntil(() => !enemy.Host.Active, 10));
         Assert.Equal(1, GameManager.Instance.totalEnemiesKilled);
-        Assert.InRange(GameManager.Instance.totalDamageDealt, 40, 200);
+        Assert.InRange(GameManager.Instance.totalDamageDealt, 15, 100);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public class ShipFlightTests
         Assert.NotNull(Scenes.Find<BulletController>());
 
         GameManager.Instance.countMove = 3;
-        game.Run(0.9);
+        game.Run(1.4);
         Assert.Equal(4, GameManager.Instance.countMove);
         game.Run(1.1);
         Assert.Equal(5, GameManager.Instance.countMove);

@@ -33,7 +33,7 @@ public class WeaponTests
         { 2, 15, _ => { }, 3 },
         { 3, 0, _ => { }, 5 },
         { 3, 0, gun => gun.super = true, 8 },
-        { 0, 0, gun => (gun.player.evolve_currentActiveTime, gun.player.evolveLevel) = (9, 2), 6 },
+        { 0, 0, gun => (gun.player.evolve_currentActiveTime, ItemManager.evolveLevel[0]) = (9, 2), 6 },
         { 0, 0, gun => gun.player.tempState = TemperatureState.burned, 13 },
         { 0, 0, gun => (gun.player.tempState, gun.shieldType) = (TemperatureState.burned, ShieldType.Fire), 9 },
     };

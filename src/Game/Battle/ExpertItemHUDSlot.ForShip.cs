@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class ExpertItemHUDSlot
+{
+    [StandIn]
+    public void DeactivateSlot() { }
+}

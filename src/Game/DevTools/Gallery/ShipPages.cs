@@ -1,0 +1,151 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on the player's ships.</summary>
+static class ShipPages
+{
+    /// <summary>Each ship, weaving from side to side, one skin after another.</summary>
+    [GalleryPage("Ships/All")]
+    static SceneObject All()
+    {
+        var page = new SceneObject("All") { new StarBackground() };
+        for (var i = 0; i < ShipShape.All.Length; i++)
+            page.Add(Stand(ShipShape.All[i].Number, 0, new(i % 2 * 3.2f - 1.6f, 4 - i / 2 * 3.1f), 1.35f, true));
+        return page;
+    }
+
+    [GalleryPage("Ships/Skins")]
+    static SceneObject Skins()
+    {
+        var page = new SceneObject("Skins") { new StarBackground() };
+        for (var ship = 0; ship < ShipShape.All.Length; ship++)
+            for (var skin = 0; skin < ShipSkinTemplates.Skins; skin++)
+                page.Add(Stand(ShipShape.All[ship].Number, skin, new(ship * 1.42f - 2.84f, 5.1f - skin * 1.45f), 0.72f, false));
+        return page;
+    }
+
+    /// <summary>What can lie round a ship. What passes comes again and again.</summary>
+    [GalleryPage("Ships/Shields")]
+    static SceneObject Shields()
+    {
+        (string Name, Func<SceneObject> Make)[] looks =
+        [
+            ("safe zone", ShipLooks.SafeZone), ("ship 8", ShipLooks.Ship8), ("ship 12", ShipLooks.Ship12), ("thunder", ShipLooks.Thunder),
+            ("hawk wings", ShipLooks.HawkWings), ("chicken wings", () => ShipLooks.ChickenWings().Host), ("bubble", () => ShipLooks.Bubble().Host),
+            ("barrier", () => ShipLooks.Barrier().Host), ("chronosphere", () => ShipLooks.Chronosphere().Host), ("super power", () => ShipLooks.Super().Host),
+            ("bubble bursts", () => ShipLooks.BubbleBurst().Host), ("barrier bursts", () => ShipLooks.BarrierBurst().Host),
+            ("chronosphere bursts", () => ShipLooks.ChronosphereRelease().Host), ("pickup", () => ShipLooks.Pickup().Host), ("merge", ShipLooks.Merge),
+        ];
+        var page = new SceneObject("Shields") { new StarBackground() };
+        for (var i = 0; i < looks.Length; i++)
+        {
+            Vector2 at = new(i % 3 * 2.4f - 2.4f, 4.35f - i / 3 * 2.2f);
+            var stand = Stand(ShipShape.All[i % ShipShape.All.Length].Number, 0, at, 0.62f, false);
+            var look = looks[i].Make();
+            stand.Transform[0].Host.Add(look);
+            stand.Add(new Again { look = look });
+            page.Add(stand);
+            page.Add(new Canvas("Name") { new Label(looks[i].Name, 20, Ink.Dim).At(at.X * 100, at.Y * 100 - 106) }.Host);
+        }
+        return page;
+    }
+
+    /// <summary>They fly in, are hit, explode, come back, and leave.</summary>
+    [GalleryPage("Ships/Life")]
+    static SceneObject Life()
+    {
+        var page = new SceneObject("Life") { new StarBackground() };
+        for (var i = 0; i < ShipShape.All.Length; i++)
+        {
+            var stand = Stand(ShipShape.All[i].Number, i, new(i % 2 * 3.2f - 1.6f, 3.6f - i / 2 * 3.2f), 1, false);
+            stand.Add(new Fate { delay = i * 0.5f });
+            page.Add(stand);
+        }
+        return page;
+    }
+
+    static SceneObject Stand(int ship, int skin, Vector2 at, float size, bool weaves)
+    {
+        var shown = new SceneObject("Ship", scale: 0.01f * size) { new Shown { ship = ship, skin = skin } };
+        var stand = new SceneObject("Stand", at: at) { shown };
+        if (weaves)
+            shown.Add(new Weave());
+        return stand;
+    }
+
+    /// <summary>A ship outside a battle.</summary>
+    sealed class Shown : Component
+    {
+        public int ship, skin;
+
+        protected override void OnBegin()
+        {
+            var loader = new WKShipSkinLoader();
+            new SceneObject("Loader") { loader }.Place(Transform);
+            loader.LoadShipSkin(ship, skin, -1);
+        }
+    }
+
+    /// <summary>Shows a look, and shows it again where it has gone by itself.</summary>
+    sealed class Again : Component
+    {
+        public SceneObject look;
+
+        protected override void OnBegin() => Every(0.2f, 1.7f, () =>
+        {
+            if (look.Get<Particles>() is { PlayOnEnable: false } effect)
+                effect.Play();
+            else
+                look.SetActive(true);
+        });
+    }
+
+    sealed class Fate : Component
+    {
+        public float delay;
+
+        protected override void OnBegin() => Run(Live());
+
+        IEnumerator<Wait> Live()
+        {
+            var ship = Transform[0];
+            var bubble = ShipLooks.SafeZone().Place(ship);
+            yield return delay;
+            var skin = InChildren<WKShipSkin>();
+            while (true)
+            {
+                ship.LocalPosition = new(0, -9);
+                skin.anim.Play("Arrive", 0);
+                ship.LocalMoveYTo(0, 0.5f);
+                yield return 0.5f;
+                skin.PlayIntro(false, 0, null);
+                yield return 1;
+                for (var hit = 0; hit < 2; hit++)
+                {
+                    skin.Flash(-0.35f);
+                    yield return 0.5f;
+                }
+                Content.Load("Ships/Explosion").Make<Particles>(ship.Position).Play();
+                skin.Explode(false);
+                skin.anim.Host.SetActive(false);
+                yield return 1.2f;
+                skin.anim.Host.SetActive(true);
+                bubble.SetActive(true);
+                yield return 1.5f;
+                bubble.SetActive(false);
+                skin.PlayOutro();
+                yield return skin.outroDelay;
+                ship.LocalMoveYTo(-1, 0.8f).With(Ease.Linear).Then(() => ship.LocalMoveYTo(13, 1).With(Ease.Linear));
+                yield return 2.5f;
+            }
+        }
+    }
+
+    sealed class Weave : Component
+    {
+        protected override void OnFrame()
+        {
+            var t = (float)Time.SinceLoad;
+            Transform.LocalPosition = new(0.9f * MathF.Sin(t * 2.4f), 0.3f * MathF.Sin(t * 4.8f));
+        }
+    }
+}

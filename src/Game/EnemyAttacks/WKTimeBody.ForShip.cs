@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class WKTimeBody
+{
+    [StandIn]
+    public static void SetDuration(float duration) { }
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class WKPongGame
+{
+    [StandIn]
+    public void StopGame() => isGameStarted = false;
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public static partial class Inventory
+{
+    [StandIn]
+    public static void UpdateItemUsingByShip(int ship) { }
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class PvPGameFlowHandler
+{
+    [StandIn]
+    public bool IsSuperLeague() => false;
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>Keeps the attacks of other players away.</summary>
+[StandIn]
+public partial class TrapCorruptAttack : Component
+{
+    public void Active() { }
+}

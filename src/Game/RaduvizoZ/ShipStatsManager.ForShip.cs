@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class ShipStatsManager
+{
+    public float Hp;
+}

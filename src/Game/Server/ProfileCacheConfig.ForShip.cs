@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class ProfileCacheConfig
+{
+    public bool trkDie;              // bosses that kill the player are reported
+    public float rWingPvP;           // the chance that a super power attacks the other players too, in percent
+}

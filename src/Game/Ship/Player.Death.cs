@@ -1,0 +1,323 @@
+namespace Torvane;
+
+/// <summary>A lethal hit: what absorbs it, in a fixed order, and the death where nothing does.</summary>
+public partial class Player
+{
+    const int Ship3 = 2, Ship5 = 4, Ship8 = 7, Ship9 = 8, Ship10 = 9, FirstMerged = 10, Ship12 = 11, Ship13 = 12, Ship15 = 14;
+    const int KilledByEnemy = 1, KilledByTrap = 2;
+    const float AfterBarrier = 1, AfterLife = 2, HitFlash = 0.35f;
+
+    /// <summary>No protection took it: the ship is lost.</summary>
+    const string Nothing = "";
+
+    /// <summary>The death explosion is shown.</summary>
+    public static bool canExplode = true;
+
+    /// <summary>By ship index: how much an enemy that resists strong ships resists this one.</summary>
+    public static float[] relativeDpsSingle = [0, 0.1f, 0.3f, 0.4f, 0.6f, 0.7f, 0.8f, 1, 1.2f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f, 2.4f, 2.4f, 2.4f, 2.4f, 2.4f];
+
+    public int timesDied;                       // in this battle
+    public int pvpMinDownBull;                  // a match leaves the weapon at least this level
+    public Template explo;
+    public SceneObject objExp;
+
+    /// <summary>A hit that kills, unless something takes it.</summary>
+    /// <param name="forced">Nothing that developers have switched off saves the ship.</param>
+    public void Die(bool forced = false, string killSource = null, string weaponPath = null)
+    {
+        if (WKDebug.publicLogExtra)
+            Log.Info($"Player Die {forced} {killSource} {weaponPath}");
+        if (IsSpared(killSource))
+            return;
+        if (!forced && (!canDie || !WKBufferLite.canDie))
+        {
+            PlayDeadExplosion(false, killSource);
+            WKDebugHotkey.instance?.CountDeath();
+            LogDie(killSource, "canDie", weaponPath);
+            return;
+        }
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Die, killSource?[..Math.Min(killSource.Length, 20)]);
+        UIPvpMatchSummary.UpdateLocalPlayer();
+        WeakenByMiniBoss();
+        temperature = TEMPERATURE_DEFAULT;
+        playerCtrl.RemoveAllDebuffs();
+        var saviour = Absorb(forced, killSource);
+        if (saviour == null)
+            return;
+        if (saviour == Nothing)
+            ReallyDie(killSource);
+        else if (playerCtrl.currentWKShipSkin != null)
+            playerCtrl.currentWKShipSkin.Flash(-HitFlash);
+        LogDie(killSource, saviour, weaponPath);
+        if (saviour == Nothing)
+            Log.Info("Player Die End ");
+    }
+
+    /// <summary>Half the weapon's power is gone.</summary>
+    public void HalvePower()
+    {
+        var level = playerCtrl.levelBull;
+        var half = Math.Max(0, (level + 1) / 2 - 1);
+        if (half < pvpMinDownBull && pvpMinDownBull < level)
+            half = pvpMinDownBull;
+        LosePower(half);
+        Log.Info("Halve Power");
+    }
+
+    /// <param name="rewind">Time runs backwards afterwards, and the ship is whole again.</param>
+    public void PlayDeadExplosion(bool rewind, string killSource)
+    {
+        if (!canExplode || WKDebugHotkey.instance != null && !canDie && killSource is "goo" or "Temperature Max"
+            || !rewind && WKPlayerAI.instance is { On: true })
+            return;
+        if (objExp == null && explo != null)
+            objExp = explo.Make();
+        if (objExp != null)
+        {
+            objExp.Transform.Position = Transform.Position;
+            objExp.Get<Particles>()?.Clear();
+            objExp.Get<Particles>()?.Play();
+        }
+        SoundManager.Instance.PlaySoundFx("Grenade_explosion");
+        WKSkin_Die(rewind);
+    }
+
+    /// <summary>A life of an endless run is lost; for editors' events.</summary>
+    public void DieInEndless()
+    {
+        if (GameContext.Instance.isTutorial)
+        {
+            DieOnTutorial();
+            return;
+        }
+        ActiveSafeZone(0);
+        PvPGameManager.localPlayerData.life--;
+        Battle.SaveLife();
+        PlayDeadExplosion(false, "Endless");
+        LosePower(Math.Max(0, (playerCtrl.levelBull + 1) / 2 - 1));
+        SetInvul(AfterLife);
+        if (PvPGameManager.localPlayerData.life >= 1)
+            return;
+        isDie = true;
+        playerCtrl.BreakFrozen();
+        Host.SetActive(false);
+    }
+
+    /// <summary>A battle that is won stays won, and a release of the chronosphere undoes every death.</summary>
+    bool IsSpared(string killSource) =>
+        GameManager.state is GameManager.State.WaitWin or GameManager.State.Win or GameManager.State.WinMulti or GameManager.State.Win4Pvp
+        || isDie || isReleasingChrono
+        || WKDebugHotkey.instance != null && !canDie && killSource != null
+            && (killSource == "Goo" || killSource.StartsWith("ForceKillExplosion", StringComparison.Ordinal))
+        || GameManager.isInspector && GameManager.pxc is { g: 1 };
+
+    void WeakenByMiniBoss()
+    {
+        if (!Battle.miniBossMode)
+            return;
+        var hasRelife = playerCtrl.typeBull == Ship10 && ship10Controller is { isRelife: false };
+        if (GameplayConfig.Get(GameplayConfigId.MBHPOD) > 0 && !hasRelife && !IsGolden)
+            HalvePower();
+        Log.Info("Die in Mini Boss Mode");
+    }
+
+    static bool IsGolden => UIGameplay.instance != null && UIGameplay.instance.IsGoldenShip();
+
+    static bool IsLent => GameContext.Instance.isTutorial || ItemManager.shipTryNow > 0 && ShipConfig.instance.tryDie == 0;
+
+    /// <summary>What takes the hit, <see cref="Nothing"/>, or null where the death is undone and not even logged.</summary>
+    string Absorb(bool forced, string killSource)
+    {
+        if (BarrierTakeHit())
+        {
+            SetInvul(AfterBarrier);
+            return "barrier";
+        }
+        if (ItemManager.life)
+            return UseExtraLife(killSource);
+        if (IsGolden)
+        {
+            PlayDeadExplosion(false, killSource);
+            SetInvul(AfterLife);
+            UIGameplay.instance.uiZarozedPower.RemoveGolden();
+            return "GoldenShip";
+        }
+        if (isChronoProtected && ReleaseChrono())
+            return null;
+        if (Battle.GetGameMode() == GamePlayMode.RaduvizoZ && !forced)
+        {
+            ShipStatsManager.Instance.Hp -= RaduvizoZManager.Instance.WaveDamageEvaluate();
+            if (ShipStatsManager.Instance.Hp > 0)
+                return "RaduvizoZ";
+            PlayDeadExplosion(false, killSource);
+        }
+        return (endless ? LoseEndlessLife(killSource) : UseShip10()) ?? LoseShip();
+    }
+
+    string UseExtraLife(string killSource)
+    {
+        if (GameContext.Instance.isTutorial)
+        {
+            DieOnTutorial();
+            return "tutorial";
+        }
+        PlayDeadExplosion(false, killSource);
+        safeZone?.SetActive(false);
+        ItemManager.life = false;
+        SetInvul(AfterLife);
+        return "life";
+    }
+
+    /// <summary>Ship 10 lives twice.</summary>
+    string UseShip10()
+    {
+        if (playerCtrl.typeBull != Ship10 || ship10Controller == null)
+            return null;
+        ship10Controller.DisableSkill();
+        if (ship10Controller.isRelife)
+            return null;
+        if (endless)
+            WKEncryptedData.SetInt("StateGun10Endless", 2);
+        ship10Controller.ChangeLife();
+        ActiveSafeZone(0);
+        return "ship10";
+    }
+
+    /// <summary>Endless runs and matches count lives. Null: none is left.</summary>
+    string LoseEndlessLife(string killSource)
+    {
+        if (Battle.endlessLife < 1 && !(Battle.isPvP && PvPGameManager.localPlayerData.life >= 1))
+            return null;
+        if (UseShip10() is { } second)
+            return second;
+        if (playerCtrl.typeBull == Ship10 && ship10Controller != null)
+        {
+            ship10Controller.StopSkill();
+            ship10Controller.ReStartSkill();
+        }
+        if (FallApart())
+        {
+            if (Battle.isPvP)
+                SendShip();
+            return "shipMerge";
+        }
+        if (GameContext.Instance.isTutorial)
+        {
+            DieOnTutorial();
+            return "tutorial";
+        }
+        ActiveSafeZone(0);
+        if (Battle.isPvP)
+        {
+            PvPGameManager.localPlayerData.life--;
+            PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData);
+        }
+        else
+        {
+            Battle.LoseLife();
+            Battle.SaveLife();
+        }
+        PlayDeadExplosion(false, killSource);
+        if (Battle.mod_NoPowerLossChance.Check())
+            Battle.PlayEIPopUpEffect(Transform.Position, ExpertItemId.PowerSaver);
+        else if (!Battle.pvpTeam || PvpConfig.instance.halPow2v2)
+            HalvePower();
+        if (playerCtrl.typeBull == Ship5)
+            SetLevelLaser5(false, false);
+        SetInvul(AfterLife);
+        UpdatePowerText();
+        if (Battle.isPvP)
+            return PvPGameManager.localPlayerData.life >= 1 ? "pvp" : null;
+        return Battle.endlessLife >= 1 ? "endless" : null;
+    }
+
+    /// <summary>The last ship: a lent one comes back, a merged one becomes one of its parts.</summary>
+    string LoseShip()
+    {
+        if (IsLent)
+        {
+            DieOnTutorial();
+            return "tutorial";
+        }
+        return FallApart() ? "shipMerge" : Nothing;
+    }
+
+    void ReallyDie(string killSource)
+    {
+        Log.Info("Player Really Die ");
+        ClearInvulStatus();
+        if (Battle.isPvP && TrapManager.instance != null)
+            TrapManager.instance.DeactivatePvpSkill(0);
+        playerCtrl.StopAllScreenEffects();
+        playerCtrl.StopDestroyEbullByRaycast();
+        StopEvade();
+        Evolve3DespawnDrone(true);
+        Evolve11DespawnDrone(true);
+        CameraFollow.Instance.StopShakeContainer();
+        DisableEvolveObjects();
+        evolve_currentActiveTime = -1;
+        TellBosses(isDead: true);
+        if (WKPongGame.instance is { isGameStarted: true } pong)
+            pong.StopGame();
+        playerCtrl.isFireShieldStart = false;
+        PlayDeadExplosion(false, killSource);
+        isDie = true;
+        Host.SetActive(false);
+        playerCtrl.BreakFrozen();
+        if (Battle.multiPlayer || Battle.fourPvP)
+            PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.Death);
+        if (Battle.survival)
+        {
+            if (SurvivalManager.Instance is { } room)
+                room.deadReason = room.optTrapInfo != null ? KilledByTrap : KilledByEnemy;
+            Battle.ShowLoseSurvival(false);
+        }
+        // Matches with lives go on without this player.
+        if (!Battle.fourPvP && !(endless && Battle.multiPlayer))
+            GameManager.state = GameManager.State.GameOver;
+        if (SafeLife)
+            _DeactiveShield();
+        timesDied++;
+        Battle.OnPlayerDie();
+        Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnDie);
+        WKEncryptedData.Save();
+    }
+
+    static void TellBosses(bool isDead)
+    {
+        foreach (var boss in WKBossController.instances.ToArray())
+        {
+            boss.anim?.Set("isPlayerDead", isDead);
+            if (!isDead)
+                continue;
+            if (boss.asPlayerDieLaugh is { Running: true } laugh)
+                laugh.Play();
+            boss.PlayShotOutAnim();
+            boss.StopAllShotCtrls();
+        }
+    }
+
+    void LosePower(int level)
+    {
+        playerCtrl.DownBull(level);
+        if (playerCtrl.typeBull == Ship10 && ship10Controller is { isRelife: true })
+            SetLevelLaze10(false);
+        if (playerCtrl.typeBull == Ship5)
+            SetLevelLaser5(false, false);
+        UpdatePowerText();
+    }
+
+    static void UpdatePowerText()
+    {
+        if (PowerController.Instance != null)
+            PowerController.Instance.UpdateText();
+    }
+
+    /// <summary>The other players hear of the ship that is left of a merged one.</summary>
+    void SendShip()
+    {
+        var data = PvPGameManager.localPlayerData;
+        data.TakeShip(Ship + 1);
+        PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);
+    }
+}

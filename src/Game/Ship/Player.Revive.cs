@@ -1,0 +1,140 @@
+namespace Torvane;
+
+/// <summary>How the ship comes back: after a revive, and after each death of the tutorial. A bubble guards it for a while, and it blinks.</summary>
+public partial class Player
+{
+    const string FirstTutorial = "firstTutorialPass";
+    const float TutorialDeath = 1, BlinkRate = 7;
+
+    public SceneObject safeZone;
+    public Routine DeActiveSafe;
+    public bool fade;                           // a revive still protects the ship
+    public float fadeTime = 2;
+    public bool isDieOnTutorial;
+    public Routine mIVibrate;
+
+    /// <summary>The player has never finished the tutorial.</summary>
+    public static bool IsFirstToutorial()
+    {
+        Log.Info("IsFirstToutorial..");
+        return WKEncryptedData.GetInt(FirstTutorial) == 0 && DecodeData.Get(GAMESTATE.LEVEL) == 0;
+    }
+
+    public static void PassFirstToutorial()
+    {
+        GameContext.Instance.isTutorial = false;
+        ItemManager.powerUp = ItemManager.superPower = false;
+        ItemManager.numPower = ItemManager.numSuper = 0;
+        WKEncryptedData.SetInt("Level", 2);
+        DecodeData.Set(GAMESTATE.LEVEL, 2);
+        WKEncryptedData.SetInt(FirstTutorial, 1);
+        Log.Info("firstTutorialPass " + WKEncryptedData.GetInt(FirstTutorial));
+    }
+
+    /// <summary>Nothing can hurt the ship, and a bubble shows it.</summary>
+    /// <param name="dur">0 is the usual time.</param>
+    public void ActiveSafeZone(float dur)
+    {
+        if (dur == 0)
+            dur = safeZoneDur;
+        SetInvul(dur);
+        CancelAll();
+        Log.Info("Active");
+        ShowSafeZone();
+        Halt(DeActiveSafe);
+        DeActiveSafe = Run(WaitHideSafe(dur));
+    }
+
+    public void ShowSafeZone()
+    {
+        if (safeZone != null)
+            safeZone.SetActive(true);
+        else
+            Log.Error("safeZone nullllllllllllllllll");
+    }
+
+    /// <summary>The battle goes on after a real death. Its manager has shown the ship again.</summary>
+    public void Relife(float invulDur)
+    {
+        if (ItemManager.isSpecialDrone)
+            ChangeMiniShip(ItemManager.levelDroneSpecial);
+        temperature = TEMPERATURE_DEFAULT;
+        playerCtrl.RemoveAllDebuffs();
+        playerCtrl.SetDefaut();
+        fade = true;
+        checkActive = false;
+        ActiveSafeZone(invulDur);
+        fadeTime = invulDur;
+        After(invulDur, ReCheck);
+        isDie = false;
+        if (ship9LaserContainer != null)
+            ship9LaserContainer.LocalPosition = default;
+        UpdatePowerText();
+        TellBosses(isDead: false);
+        Run(ShieldPulse());
+        QueueEvolve(false);
+        playerCtrl.isPlayingTransAnim = false;
+        if (Battle.isRaduvizoZ)
+            RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>(0)?.PlayIntroAnim?.Invoke();
+        if (ItemInGamePlay.Instance is { objShied: { ActiveSelf: true } shield })
+        {
+            ItemManager.isInvi = false;
+            shield.SetActive(false);
+        }
+        WKMinigame_ConvoyDefense.instance?.OnPlayerRevived();
+        if (playerCtrl.typeBull == Ship10 && ship10Controller is { isRelife: true })
+            ship10Controller.ReStartSkill();
+    }
+
+    /// <summary>The ship explodes and is back a second later.</summary>
+    public void DieOnTutorial()
+    {
+        isDieOnTutorial = true;
+        // The ship is hidden at once, which would end its own routines.
+        Battle.Halt(mIVibrate);
+        mIVibrate = Battle.Run(IVibrate());
+        PlayDeadExplosion(false, "tutorial");
+        savePosition = Transform.Position;
+        Host.SetActive(false);
+        if (Time.Scale == 0.1f)
+            RealiveOnTutorial();
+        else
+            After(TutorialDeath, RealiveOnTutorial);
+    }
+
+    public void RealiveOnTutorial()
+    {
+        isDieOnTutorial = false;
+        Transform.Position = savePosition;
+        Battle.countMove = 2;
+        Host.SetActive(true);
+        ActiveSafeZone(0);
+    }
+
+    /// <summary>For animations.</summary>
+    public void EndLife() => SetInvul(AfterLife);
+
+    /// <summary>For animations.</summary>
+    public void EndLife2()
+    {
+        if (endless)
+            safeZone?.SetActive(false);
+        SetHtc(true);
+    }
+
+    void ReCheck()
+    {
+        if (safeZone != null)
+            safeZone.SetActive(false);
+        else
+            Log.Error("safeZone nullllllllllllllllll");
+    }
+
+    void Blink()
+    {
+        if (WKShipSkin.instance is not { isUI: false, look: { } look })
+            return;
+        var isBlinking = isInvul && safeZone is { ActiveSelf: true };
+        look.Tint = Color.White.Fade(isBlinking ? 0.7f + 0.3f * MathF.Cos((float)Time.Now * BlinkRate * MathF.Tau) : 1);
+    }
+}

@@ -1,0 +1,153 @@
+using Torvane.TZScript;
+using Torvane.TZScript.Gameplay.Companion;
+
+namespace Torvane;
+
+/// <summary>The super power: it fires as strong as can be, shows the super wing, and the wing brings what is its own.</summary>
+public partial class Player
+{
+    public const float SUPER_DURATION = 8, WEAKEN_RATE = 0.1f;
+
+    const int LightestTap = 1, HawkWing = 4, GoldWing = 17, AquaWing = 19, ChickenWing = 24, GiftWing = 25, HeartWing = 27, GlitchWing = 29, ShrinkWing = 30,
+        FishWing = 31, VoidWing = 26;
+
+    /// <summary>An attack was sent to the other players, and the next one has to wait.</summary>
+    public bool PvPOldWingsBlock, PvPWingsBlock;
+
+    public BaseCompanion fishSummer25;
+
+    /// <summary>The battle's traps, made where there are none yet.</summary>
+    static TrapManager Traps
+    {
+        get
+        {
+            TrapManager.InitInstance();
+            return TrapManager.instance;
+        }
+    }
+
+    static bool IsUnlimited => PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.Unlimited);
+
+    /// <param name="isSendPVP">Attacks the other players of a match too.</param>
+    /// <param name="startTime">Seconds that count as over already.</param>
+    /// <param name="fixedDur">Above 0 it lasts so long, whatever else would lengthen it.</param>
+    public void SuperPower(bool isSendPVP, float startTime, float fixedDur)
+    {
+        if (TrapManager.instance is { trapCorruptSuper.activate: true })
+            return;
+        CheckIndexSuperWing();
+        playerCtrl.CheckTimeSuper(fixedDur);
+        UIRewardAll.Vibrate(LightestTap);
+        playerCtrl.super = true;
+        playerCtrl.timesuper = startTime;
+        playerCtrl.StopFadeSuper();
+        ShowSuperWing(true, false);
+        if (Ship == Ship5)
+            SetLevelLaser5(true, false);
+        if (Ship == Ship10)
+            SetLevelLaze10(true);
+        UseWing(ItemManager.indexSuperWing);
+        SoundManager.Instance.ingameSfxIntensity = SoundManager.isiMax;
+        Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnSuper);
+        const float EmpTime = 5;
+        if (BattleGearManager.HasModByLevel(barrierLevel, BattleGearType.BAR, 0))
+            UseEmpBlast(EmpTime);
+        AttackWithWings(isSendPVP);
+        if (ItemManager.wingTryNow != 0 && Battle.timeController is { timebonus: > 0 })
+            Traps.TryWing(ItemManager.wingTryNow);
+        SendClover();
+        Run(Cor1FrameAfterSuper());
+    }
+
+    /// <summary>A skill of the ship goes to the other players.</summary>
+    public void ForceSendPVPSkill()
+    {
+        if (!IsMatch || PvPGameManager.localPlayerData is not { isPvpSkin: true } data)
+            return;
+        data.forceSkill = true;
+        PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);
+        Run(ResetForceSendPVPSkill());
+    }
+
+    /// <summary>What a wing does when the super power begins; the weapon has what it does at the end.</summary>
+    void UseWing(int wing)
+    {
+        switch (wing)
+        {
+            case HawkWing when goldenWingsEff is not { Active: true }:
+                ActiveShieldHawkWing();
+                break;
+            case GoldWing:
+                UIGameplay.instance?.ForceGoldenShip();
+                break;
+            case AquaWing:
+                Traps.trapCorruptAttack.Active();
+                break;
+            case GlitchWing:
+                StartGlitching();
+                break;
+            case ShrinkWing:
+                WeakenBossSize(HasShip15Out() ? PvpConfig.instance.s15k3bsid : 0);
+                break;
+            case FishWing when Ship == 1 && IsEquippedCostume(2, ShipCostume.SUMMER25, true):
+                CallFish();
+                break;
+        }
+    }
+
+    /// <summary>Ship 15 in its third skin, with what it can have around it.</summary>
+    bool HasShip15Out() => (Battle.isPvP || ItemManager.isTryNow) && Ship == Ship15 && ItemManager.GetSpaceshipSkinIndex(15) == 3
+        && Spaceship15.instance is { } ship && (ship.satelliteCount > 4 || ship.isShowingBlackhole);
+
+    void CallFish()
+    {
+        if (fishSummer25 == null)
+            fishSummer25 = Content.Load("Companion/FishSummer25")?.Make<BaseCompanion>(new Vector2(Rand.Range(-150, 150), Rand.Range(-300, 100)), parent: Transform.Parent);
+    }
+
+    void AttackWithWings(bool isSendPVP)
+    {
+        if (Battle.isPvP && (isSendPVP || HasLuck()) && !PvPOldWingsBlock)
+        {
+            SuperWingPVPHandler.Instance.SendPVPSuperWingEvent();
+            Block(static (ship, on) => ship.PvPOldWingsBlock = on);
+        }
+        if (!IsMatch)
+        {
+            if (ItemManager.indexSuperWing == ChickenWing && !ItemManager.isTryNowEvent)
+                Traps.trapChickenRain.ActivateSupport(false);
+            return;
+        }
+        if (!isSendPVP && !HasLuck() || PvPWingsBlock)
+            return;
+        var data = PvPGameManager.localPlayerData;
+        data.isSuperWingPVP = true;
+        Block(static (ship, on) => ship.PvPWingsBlock = on);
+        switch (data.wingPvP)
+        {
+            case ChickenWing:
+                var isAugmented = WKShipSkin.instance is { shipIndex: Ship12, skinIndex: 5, isAugmented: true };
+                data.AddCustomEvent(PvPPlayerData.CustomEventId.OnTKWSuppActivate, isAugmented ? "1" : "0");
+                break;
+            case GiftWing:
+                Traps.trapChristmasGift.Active(false);
+                break;
+            case VoidWing:
+                data.AddCustomEvent(PvPPlayerData.CustomEventId.OnVWActivate, "");
+                break;
+            case HeartWing:
+                Traps.trapAngelHeart.ActivateMain();
+                break;
+        }
+
+        static bool HasLuck() => Rand.Range(0, 100) < UpdateProfileBehaviour.config.rWingPvP;
+    }
+
+    void Block(Action<Player, bool> set)
+    {
+        if (IsUnlimited)
+            return;
+        set(this, true);
+        After(PvpConfig.instance.wingsSkillCapping, () => set(this, false));
+    }
+}

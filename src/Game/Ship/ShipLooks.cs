@@ -1,0 +1,164 @@
+namespace Torvane;
+
+/// <summary>The shields and lights that lie on the player's ship, in its own units. The ship's template hangs them on; the gallery shows them all.</summary>
+static class ShipLooks
+{
+    static readonly Look light = new() { Additive = 1 };
+
+    static Color Ice => Color.Hex("#DDFBFF");
+
+    static Color Cyan => Color.Hex("#2FC4FF");
+
+    static Color Blue => Color.Hex("#4F8CFF");
+
+    /// <summary>After a death, and as the sign of an extra life.</summary>
+    public static SceneObject SafeZone() => Shield("SafeZone", "ships/bubble", 210, 4);
+
+    public static SceneObject Ship8() => Shield("Shield8", "ships/shield-ring", 220, 60, CountDown());
+
+    public static SceneObject Ship12() => Shield("Shield12", "ships/shield-plates", 230, -12, CountDown());
+
+    public static SceneObject Thunder() => new("Thunder", active: false)
+    {
+        new Particles("engine/lightning") { Rate = 26, From = Emitter.Circle(70, 1), Lifetime = (0.06f, 0.13f), Speed = 0, Size = (50, 100), Angle = (0, 360), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 1) },
+    };
+
+    /// <summary>Wings of light that fold round the ship.</summary>
+    public static SceneObject HawkWings()
+    {
+        static SceneObject Wing(string name, int side) => new(name, at: new(side * 12, 0))
+        {
+            new SpriteRenderer("ships/shield-wing") { Size = new(100, 176), FlipX = side < 0, Order = 8, Look = light },
+        };
+        return new("HawkWings", active: false)
+        {
+            Wing("Left", -1), Wing("Right", 1),
+            new Animator
+            {
+                new Clip("Fold", 0.35f).Turn("Left", (0, 50), (0.35f, 0)).Turn("Right", (0, -50), (0.35f, 0)).Fade("Left", (0, 0), (0.35f, 1)).Fade("Right", (0, 0), (0.35f, 1)).Next("Hold"),
+                new Clip("Hold", 1.6f, loop: true).Turn("Left", (0, 0), (0.8f, 7), (1.6f, 0)).Turn("Right", (0, 0), (0.8f, -7), (1.6f, 0)),
+            },
+        };
+    }
+
+    /// <summary>The ring on which the time of the wings runs.</summary>
+    public static SceneObject HawkRing() => new("HawkRing", active: false)
+    {
+        new Particles("engine/ring") { Rate = 1.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.9f, Size = 230, Sizes = new() { { 0, 0.6f }, { 1, 1 } }, InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.4f) },
+    };
+
+    public static Particles ChickenWings() => Steady("ships/bubble", 200, Color.White, Spray("engine/flare", Color.White, 12, (14, 30)));
+
+    public static Particles Bubble() => Steady("ships/bubble", 230, Color.Hex("#9CF6FF"), Spray("engine/disc", Color.Hex("#9CF6FF"), 7, (8, 18)));
+
+    public static Particles BubbleBurst() => Burst(240, Color.Hex("#9CF6FF"), "engine/disc", 18);
+
+    public static Particles Barrier() => Steady("ships/shield-plates", 210, Color.White.Fade(0.7f));
+
+    public static Particles BarrierBurst() => Burst(300, Cyan, "ships/shard-1", 14);
+
+    public static Particles Chronosphere() => Steady("ships/shield-ring", 170, Color.Hex("#C8B8FF").Fade(0.8f), Spray("engine/star", Color.Hex("#B09CFF"), 10, (8, 16)));
+
+    public static Particles ChronosphereRelease() => Burst(420, Color.Hex("#B09CFF"), "engine/flare", 26);
+
+    /// <summary>The aura of the super power.</summary>
+    public static Particles Super() => Group("Super",
+        new Particles("engine/glow") { Rate = 16, From = Emitter.Circle(20), Lifetime = 0.5f, Speed = 0, Size = (150, 230), InWorld = false, Look = light, Order = -2, Colors = Fading(Cyan, Blue, 0.34f) },
+        new Particles("engine/beam") { Rate = 18, From = Emitter.Circle(75, 0.6f), Lifetime = (0.35f, 0.6f), Speed = 0, Gravity = new(0, 420), Size = (28, 60), Angle = 90, InWorld = false, Look = light, Order = -1, Colors = Fading(Ice, Cyan, 0.6f) });
+
+    public static Particles Pickup() => Burst(190, Color.Hex("#8FF0FF"), "engine/flare", 12);
+
+    /// <summary>Sparkles round a ship's best skin.</summary>
+    public static SceneObject Sparkle() => new("Sparkle", active: false)
+    {
+        new Particles("engine/flare") { Rate = 5, From = Emitter.Circle(70), Lifetime = (0.5f, 0.9f), Speed = 0, Size = (14, 34), Sizes = new() { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } }, InWorld = false, Look = light, Order = 6, StartColor = Ice },
+    };
+
+    /// <summary>Two ships have become one, or one two.</summary>
+    public static SceneObject Merge()
+    {
+        var merge = Burst(360, Cyan, "engine/spark", 34);
+        merge.PlayOnEnable = true;
+        var host = merge.Host;
+        foreach (var part in host.AllInChildren<Particles>(inactive: true))
+            part.PlayOnEnable = true;
+        host.SetActive(false);
+        host.Add(new WKAutoDisable { lifeTime = 1 });
+        return host;
+    }
+
+    public static SceneObject Blast()
+    {
+        var blast = new SceneObject("Emp", active: false)
+        {
+            new Particles("engine/ring") { Loop = false, Duration = 0.3f, Bursts = [new(0, 1), new(0.1f, 1), new(0.2f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 1500, Sizes = new() { { 0, 0.05f }, { 1, 1 } }, InWorld = false, Look = light, Order = 9, Colors = Fading(Color.Hex("#E6D4FF"), Color.Hex("#8F74FF"), 0.9f) },
+            new SceneObject("Arcs") { new Particles("engine/lightning") { Loop = false, Duration = 0.5f, Rate = 60, From = Emitter.Circle(260), Speed = 0, Lifetime = (0.06f, 0.14f), Size = (90, 200), Angle = (0, 360), InWorld = false, Look = light, Order = 10, Colors = Fading(Ice, Color.Hex("#B09CFF"), 1) } },
+        };
+        return blast;
+    }
+
+    static SceneObject Shield(string name, string picture, float size, float turn, params SceneObject[] parts)
+    {
+        var shape = new SceneObject("Shape") { new SpriteRenderer(picture) { Size = new(size, size), Order = 8, Look = light } };
+        return new(name, active: false)
+        {
+            shape, parts,
+            new Animator
+            {
+                new Clip("Open", 0.28f).Scale("Shape", (0, 0.35f), (0.18f, 1.08f), (0.28f, 1)).Fade("Shape", (0, 0), (0.15f, 1)).Next("Hold"),
+                new Clip("Hold", 2.4f, loop: true).Scale("Shape", (0, 1), (1.2f, 1.04f), (2.4f, 1)).Turn("Shape", (0, 0), (2.4f, turn)).With(Ease.Linear),
+            },
+        };
+    }
+
+    static SceneObject CountDown()
+    {
+        var text = new Label("", 20, Ice) { Outline = 2 };
+        var host = text.Host;
+        host.Transform.LocalPosition = new(0, -96);
+        host.Add(new DownTimeShield());
+        return host;
+    }
+
+    /// <summary>One picture that stays as long as the effect plays; each one melts into the next.</summary>
+    static Particles Steady(string picture, float size, Color tint, params Particles[] more) => Group("Shield", [
+        new Particles(picture)
+        {
+            Duration = 0.8f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = size, InWorld = false, Look = light, Order = 8, StartColor = tint,
+            Sizes = new() { { 0, 0.98f }, { 0.5f, 1.03f }, { 1, 0.98f } }, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.2f, 1), (0.8f, 1), (1, 0)),
+        }, .. more]);
+
+    static Particles Spray(string picture, Color color, float rate, Between size) => new(picture)
+    {
+        Rate = rate, From = Emitter.Circle(90, 0.9f), Lifetime = (0.6f, 1.1f), Speed = (6, 26), Size = size, Angle = (0, 360), Spin = (-90, 90), InWorld = false, Look = light, Order = 9, Colors = Fading(color, color, 0.8f),
+    };
+
+    static Particles Burst(float size, Color color, string splinter, int count)
+    {
+        Particles Once(Particles part)
+        {
+            (part.Loop, part.Look) = (false, light);
+            return part;
+        }
+        return Group("Burst",
+            Once(new("engine/ring") { Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.45f, Size = size, Sizes = new() { { 0, 0.3f }, { 1, 1 } }, InWorld = false, Order = 9, Colors = Fading(Ice, color, 0.9f) }),
+            Once(new("engine/glow") { Duration = 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = size * 0.9f, InWorld = false, Order = 8, Colors = Fading(Color.White, color, 0.7f) }),
+            Once(new(splinter) { Duration = 0.1f, Bursts = [new(count)], From = Emitter.Circle(size * 0.3f, 0.8f), Lifetime = (0.35f, 0.7f), Speed = (size * 0.4f, size * 1.2f), Drag = 3, Size = (size * 0.04f, size * 0.1f), Angle = (0, 360), Spin = (-300, 300), Order = 10, Colors = Fading(Ice, color, 1) }));
+    }
+
+    /// <summary>Effects that are played and stopped by the first.</summary>
+    static Particles Group(string name, params Particles[] parts)
+    {
+        var first = parts[0];
+        var host = new SceneObject(name) { first };
+        foreach (var part in parts)
+        {
+            part.PlayOnEnable = false;
+            if (part != first)
+                host.Add(new SceneObject("Part") { part });
+        }
+        return first;
+    }
+
+    static Gradient Fading(Color from, Color to, float alpha) => new Gradient(from, to).Fade((0, 0), (0.12f, alpha), (0.6f, alpha * 0.7f), (1, 0));
+}

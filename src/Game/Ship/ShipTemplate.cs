@@ -1,0 +1,94 @@
+namespace Torvane;
+
+/// <summary>The player's ship with all that hangs on it. Its local units are the interface's.</summary>
+static class ShipTemplate
+{
+    const float Start = -400;
+
+    [Template("Battle/Ship")]
+    static SceneObject Build()
+    {
+        var gun = new PlayerController { flyInStartYoffset = 400 };
+        WeaponParts.Mount(gun);
+        var ship = new Player { explo = Content.Load("Ships/Explosion") };
+        var host = new SceneObject("Player", Layers.Player, new(0, Start), tag: "Player")
+        {
+            ship,
+            gun,
+            new CircleCollider(14),
+            Wings(ship),
+            Ships(ship, gun),
+            Shields(ship),
+            Effects(ship, gun),
+            Texts(ship),
+        };
+        return new SceneObject("ShipCanvas", scale: 0.01f) { host };
+    }
+
+    /// <summary>Every kind of ship; the player's choice is shown.</summary>
+    static SceneObject Ships(Player ship, PlayerController gun)
+    {
+        var ships = new SceneObject("Ships");
+        foreach (var shape in ShipShape.All)
+        {
+            var skins = new WKShipSkinController { shipIndex = shape.Number - 1, playerCtrl = gun };
+            var one = new SceneObject("Ship" + shape.Number, active: false)
+            {
+                skins,
+                new ImageChange { wkSkin = skins, checkSkinSpaceship = true, indexCheck = shape.Number, notUi = true },
+            };
+            ship.playerType[shape.Number - 1] = one;
+            ships.Add(one);
+        }
+        return ships;
+    }
+
+    static SceneObject Wings(Player ship)
+    {
+        var wings = new SceneObject("Wings");
+        ship.wingContainer = wings.Transform;
+        return wings;
+    }
+
+    static SceneObject Shields(Player ship) => new("Shields")
+    {
+        (ship.safeZone = ShipLooks.SafeZone()),
+        (ship.safeSpaceShip8 = ShipLooks.Ship8()),
+        (ship.safeSpaceShip12 = ShipLooks.Ship12()),
+        (ship.thunderFx = ShipLooks.Thunder()),
+        (ship.goldenWingsEff = ShipLooks.HawkWings()),
+        (ship.cooldownGolden = ShipLooks.HawkRing()),
+        (ship.chickenWingShield = ShipLooks.ChickenWings()).Host,
+        (ship.shieldBubble = ShipLooks.Bubble()).Host,
+        (ship.bubbleExplosion = ShipLooks.BubbleBurst()).Host,
+        (ship.fxBarrier = ShipLooks.Barrier()).Host,
+        (ship.fxBarrierExplosion = ShipLooks.BarrierBurst()).Host,
+        (ship.psChronosphere = ShipLooks.Chronosphere()).Host,
+        (ship.psChronosphereRelease = ShipLooks.ChronosphereRelease()).Host,
+    };
+
+    static SceneObject Effects(Player ship, PlayerController gun) => new("Effects")
+    {
+        (ship.fxSuper = ShipLooks.Super()).Host,
+        (ship.fxTakeBonus = ShipLooks.Pickup()).Host,
+        (ship.skinEffect = ShipLooks.Sparkle()),
+        (ship.empBlast = ShipLooks.Blast()),
+        (gun.fxMerge = ShipLooks.Merge()),
+    };
+
+    /// <summary>Short texts below the ship: seconds of the bubble and of a glitch, and how many chickens it has.</summary>
+    static SceneObject Texts(Player ship) => new("Texts")
+    {
+        Text(new(0, -104), out ship.txtCountDown),
+        Text(new(0, 112), out ship.txtGlitchTime),
+        Text(new(74, 66), out ship.txtChickenNum),
+    };
+
+    static SceneObject Text(Vector2 at, out Label label)
+    {
+        label = new("", 24, Color.Hex("#DDFBFF")) { Outline = 2 };
+        label.Host.Transform.LocalPosition = at;
+        label.Host.SetActive(false);
+        return label.Host;
+    }
+}

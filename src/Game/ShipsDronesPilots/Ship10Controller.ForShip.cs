@@ -1,0 +1,17 @@
+namespace Torvane;
+
+public partial class Ship10Controller
+{
+    [StandIn]
+    public void DisableSkill() { }
+
+    [StandIn]
+    public void StopSkill() { }
+
+    [StandIn]
+    public void ReStartSkill() { }
+
+    /// <summary>Its second life.</summary>
+    [StandIn]
+    public void ChangeLife() => isRelife = true;
+}

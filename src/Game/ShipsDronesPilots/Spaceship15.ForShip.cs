@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class Spaceship15
+{
+    public int thrusterLayer;
+}

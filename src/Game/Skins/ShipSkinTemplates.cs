@@ -1,0 +1,143 @@
+using System.Runtime.CompilerServices;
+
+namespace Torvane;
+
+/// <summary>The skins of the ships, "ShipSkins/SHIP/SKIN". A skin is a palette of its ship's pictures.</summary>
+static class ShipSkinTemplates
+{
+    public const int Skins = 8;
+
+    const float PictureUnit = 0.5f;         // pictures are drawn twice as large as a battle shows them
+    const float InterfaceUnits = 100;
+    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Hull = "Body/Hull";
+
+    static readonly Look light = new() { Additive = 1 }, white = new() { Flash = 1 };
+
+    // The content must know them before a battle asks.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Register()
+    {
+        foreach (var shape in ShipShape.All)
+            for (var skin = 0; skin < Skins; skin++)
+            {
+                var number = skin;
+                Content.Add(new($"ShipSkins/{shape.Number}/{skin}", () => Build(shape, number)));
+            }
+    }
+
+    static SceneObject Build(ShipShape shape, int number)
+    {
+        var palette = number == 0 ? null : "skin" + number;
+        var skin = shape.Number switch { 3 => new WKShipSkin_3Sub(), 4 => new WKShipSkin_4(), _ => new WKShipSkin() };
+        SceneObject left = Wing("Left", -1), right = Wing("Right", 1);
+        var hull = Part("Hull", "hull", 3);
+        var body = new SceneObject("Body") { left, right, hull };
+        var lean = new ShipLean { body = body.Transform, left = left.Transform, right = right.Transform };
+        foreach (var engine in ShipShape.Twins(shape.Engines))
+        {
+            var flame = new SceneObject("fire", at: engine / InterfaceUnits) { new SpriteRenderer("ships/flame") { Order = 1, Look = light } };
+            body.Add(flame);
+            lean.flames.Add(flame.Transform);
+            skin.fxThrusters.Add(flame);
+        }
+        foreach (var side in new[] { -1, 1 })
+            body.Add(Augment(side));
+
+        var relay = new WKSpaceshipAnimEvent();
+        var animator = Moves();
+        var look = new SceneObject("Look", scale: PictureUnit) { animator, relay, lean, body };
+        var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 1.1f, outlineWidth = 3, drawOutside = true };
+        (skin.anim, skin.animEvent, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, glow, white);
+        var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
+        skin.GenFlash();
+        glow.baseRenderers = [hull.Get<SpriteRenderer>(), Panel(left), Panel(right)];
+        glow.CreateLayers();
+        return host;
+
+        SceneObject Part(string name, string picture, int order) =>
+            new(name) { new SpriteRenderer($"ships/{shape.Number}/{picture}", palette) { Order = order, Look = skin.look } };
+
+        // The outer object leans, the inner one is moved by the clips.
+        SceneObject Wing(string name, int side)
+        {
+            var panel = Part("Panel", "wing", 2);
+            panel.Get<SpriteRenderer>().FlipX = side < 0;
+            return new(name, at: shape.Wing with { X = shape.Wing.X * side } / InterfaceUnits) { panel };
+        }
+
+        SceneObject Augment(int side)
+        {
+            var shine = new SpriteRenderer("engine/glow") { Size = new(1.1f, 1.9f), Color = Color.Hex("#7FE9FF").Fade(0), Look = light, Order = 5 };
+            var fin = new SceneObject("[Augment]", at: new(side * 0.62f, -1.02f), turn: side * -16, active: false)
+            {
+                new SpriteRenderer("ships/augment", palette) { Order = 1, Look = skin.look },
+                new SceneObject("[Light]") { shine },
+            };
+            skin.augments.Add(fin);
+            skin.augmentGlows.Add(shine);
+            return fin;
+        }
+
+        SceneObject Flash()
+        {
+            // It lets nothing out itself, but playing it plays all below it.
+            skin.muzzle = new() { Loop = false, PlayOnEnable = false };
+            var flash = new SceneObject("Muzzle") { skin.muzzle };
+            foreach (var muzzle in ShipShape.Twins(shape.Muzzles))
+            {
+                var one = WeaponParts.Flash();
+                one.Host.Transform.LocalPosition = muzzle * PictureUnit / InterfaceUnits;
+                one.Size *= 1 / InterfaceUnits;
+                flash.Add(one.Host);
+            }
+            return flash;
+        }
+
+        // What is left of it: both wings, and splinters of the hull.
+        SceneObject Pieces()
+        {
+            var pieces = new SceneObject("[Pieces]", scale: PictureUnit);
+            foreach (var side in new[] { -1, 1 })
+                Add($"ships/{shape.Number}/wing", new(side * 0.4f, -0.5f), side < 0);
+            for (var i = 0; i < 6; i++)
+                Add($"ships/shard-{i % 3 + 1}", new(i % 2 * 0.3f - 0.15f, 1 - i * 0.4f), i % 2 == 0);
+            return pieces;
+
+            void Add(string picture, Vector2 at, bool flipped)
+            {
+                var piece = new SceneObject("[Piece]", at: at, active: false) { new SpriteRenderer(picture, palette) { Order = 4, FlipX = flipped } };
+                skin.deadExpPieces.Add(piece);
+                pieces.Add(piece);
+            }
+        }
+    }
+
+    static SpriteRenderer Panel(SceneObject wing) => wing.InChildren<SpriteRenderer>(inactive: true);
+
+    /// <summary>The wings lie back while the ship flies in and when it leaves, and spread where it fights.</summary>
+    static Animator Moves() => new()
+    {
+        Spread("Arrive", 0.4f).Next("Idle"),
+        new Clip("Idle", 3.2f, loop: true)
+            .Turn(Left, (0, 0), (1.6f, -1.6f), (3.2f, 0)).Turn(Right, (0, 0), (1.6f, 1.6f), (3.2f, 0)),
+        Spread("Intro_2", 0.7f).Next("Idle"),
+        new Clip("Evolve", 0.7f)
+            .Turn(Left, (0, 0), (0.25f, 22), (0.7f, -9)).Turn(Right, (0, 0), (0.25f, -22), (0.7f, 9))
+            .Scale("", (0, 0.5f), (0.25f, 0.42f), (0.5f, 0.6f), (0.7f, 0.56f))
+            .At(0.7f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Intro()).Next("Evolved"),
+        new Clip("Evolved", 2, loop: true)
+            .Turn(Left, (0, -9), (1, -12), (2, -9)).Turn(Right, (0, 9), (1, 12), (2, 9)).Scale("", (0, 0.56f)),
+        new Clip("Evolve_Out", 0.5f)
+            .Turn(Left, (0, -9), (0.5f, 0)).Turn(Right, (0, 9), (0.5f, 0)).Scale("", (0, 0.56f), (0.5f, 0.5f))
+            .At(0, (WKSpaceshipAnimEvent e) => e.Evolve_OnStartAnim_Outro())
+            .At(0.5f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Outro()).Next("Idle"),
+        new Clip("Outro", 0.5f)
+            .Turn(Left, (0, 0), (0.15f, -10), (0.5f, 38)).Turn(Right, (0, 0), (0.15f, 10), (0.5f, -38)),
+    };
+
+    static Clip Spread(string name, float length) => new Clip(name, length)
+        .Turn(Left, (0, 38), (length * 0.65f, -9), (length, 0))
+        .Turn(Right, (0, -38), (length * 0.65f, 9), (length, 0));
+}

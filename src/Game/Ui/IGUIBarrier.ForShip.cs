@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class IGUIBarrier
+{
+    public Particles fxSuper;
+}

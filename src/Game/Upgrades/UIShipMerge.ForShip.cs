@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class UIShipMerge
+{
+    [StandIn]
+    public void ShowUIMerge() { }
+}

@@ -1,0 +1,161 @@
+namespace Torvane;
+
+public class ShipHitTests
+{
+    [Fact]
+    public void Each_protection_takes_one_hit_in_its_turn()
+    {
+        using var game = new ShipGame();
+        game.Battle.bossRush = true; // the barrier holds all that it can from the first wave on
+        (UpdateProfileBehaviour.config.disBarr2, UpdateProfileBehaviour.config.barrVer) = (false, 2);
+        UIGameplay.instance.barrier = null; // it asks for the level
+        game.Battle.waveDamage = 10;
+        game.Ship.barrierHp = 10;
+        ItemManager.life = true;
+        UIGameplay.instance.uiZarozedPower = new SceneObject("Power") { new UIHexPower() }.Place().Get<UIHexPower>();
+        UIGameplay.instance.ForceGoldenShip();
+
+        game.Hit();
+        Assert.True(game.Ship.barrierTookHit);
+        Assert.True(ItemManager.life);
+
+        game.Hit(); // protected for a second
+        Assert.True(ItemManager.life);
+        game.Run(1.1);
+        game.Hit();
+        Assert.False(ItemManager.life);
+        Assert.True(UIGameplay.instance.IsGoldenShip());
+
+        game.Run(2.1);
+        game.Hit();
+        Assert.False(UIGameplay.instance.IsGoldenShip());
+        Assert.False(game.Ship.IsDeath);
+
+        game.Run(2.1);
+        game.Hit();
+        Assert.True(game.Ship.IsDeath);
+        Assert.False(game.Ship.Host.Active);
+        Assert.Equal(GameManager.State.GameOver, GameManager.state);
+    }
+
+    public static TheoryData<string, Action<ShipGame>, EBull, bool> Hits => new()
+    {
+        { "a plain hit", _ => { }, null, true },
+        { "invulnerable", g => g.Ship.SetInvul(1), new() { canPierceShield = true }, false },
+        { "a shield", g => g.Ship.SetShield(1), null, false },
+        { "a shield that is pierced", g => g.Ship.SetShield(1), new() { canPierceShield = true }, true },
+        { "the shield booster", _ => ItemManager.isInvi = true, null, false },
+        { "the bubble", g => g.Ship.ActivateShieldBubble(true, 1), new() { canPierceShield = true }, false },
+        { "ship 9 prepares its wave", g => g.Ship.ActiveShieldBomb(true), new() { canPierceShield = true }, false },
+        { "evading, but the hit is large", g => g.Ship.isEvading = true, null, true },
+        { "a bullet that freezes", _ => { }, new() { isFrozenBull = true }, false },
+        { "the battle is won", _ => GameManager.state = GameManager.State.WaitWin, null, false },
+    };
+
+    [Theory]
+    [MemberData(nameof(Hits))]
+    public void A_hit_kills_unless_something_protects_the_ship(string name, Action<ShipGame> prepare, EBull bullet, bool isDeadly)
+    {
+        using var game = new ShipGame();
+        prepare(game);
+        game.Hit(bullet);
+        Assert.True(game.Ship.IsDeath == isDeadly, name);
+    }
+
+    [Fact]
+    public void An_enemy_that_touches_the_ship_hits_it()
+    {
+        using var game = new ShipGame();
+        new SceneObject("Wrapper", Layers.Enemy, game.Ship.Transform.Position, tag: "Ebull") { new CircleCollider(0.3f) }.Place();
+        game.Run(0.1);
+        Assert.True(game.Ship.IsDeath);
+    }
+
+    [Fact]
+    public void Invulnerability_only_ever_grows_longer()
+    {
+        using var game = new ShipGame();
+        game.Ship.SetInvul(2);
+        game.Ship.SetInvul(1);
+        game.Run(1.5);
+        Assert.True(game.Ship.isInvul);
+        game.Run(0.6);
+        Assert.False(game.Ship.isInvul);
+    }
+
+    [Fact]
+    public void A_death_cannot_take_a_victory_back()
+    {
+        using var game = new ShipGame();
+        GameManager.state = GameManager.State.WaitWin;
+        game.Ship.Die(false, "Goo");
+        Assert.False(game.Ship.IsDeath);
+        Assert.Equal(GameManager.State.WaitWin, GameManager.state);
+    }
+
+    [Fact]
+    public void A_revived_ship_is_safe_for_a_while()
+    {
+        using var game = new ShipGame();
+        game.Hit();
+        game.Run(1);
+        game.Ship.Host.SetActive(true);
+        GameManager.state = GameManager.State.Playing;
+        game.Ship.Relife(2);
+        Assert.False(game.Ship.IsDeath);
+        Assert.True(game.Ship.safeZone.Active);
+        game.Run(1.5);
+        game.Hit();
+        Assert.False(game.Ship.IsDeath);
+        game.Run(0.7);
+        Assert.False(game.Ship.safeZone.Active);
+        game.Hit();
+        Assert.True(game.Ship.IsDeath);
+        Assert.Equal(2, game.Ship.timesDied);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(2, 0, 0)]
+    [InlineData(3, 0, 1)]
+    [InlineData(10, 0, 4)]
+    [InlineData(5, 3, 3)]
+    [InlineData(3, 3, 1)]
+    public void Half_the_power_is_lost(int level, int least, int left)
+    {
+        using var game = new ShipGame();
+        game.Ship.pvpMinDownBull = least;
+        game.Gun.levelBull = level;
+        game.Ship.HalvePower();
+        Assert.Equal(left, game.Gun.levelBull);
+    }
+
+    [Fact]
+    public void An_endless_run_ends_with_its_last_life()
+    {
+        using var game = new ShipGame("EndLess");
+        game.Battle.endlessLife = 2;
+        game.Gun.levelBull = 7;
+        game.Hit();
+        Assert.Equal((1, 3), (game.Battle.endlessLife, game.Gun.levelBull));
+        Assert.False(game.Ship.IsDeath);
+        game.Run(3.1);
+        game.Hit();
+        Assert.True(game.Ship.IsDeath);
+        Assert.Equal(GameManager.State.GameOver, GameManager.state);
+    }
+
+    [Fact]
+    public void In_the_tutorial_the_ship_comes_back_by_itself()
+    {
+        using var game = new ShipGame();
+        GameContext.Instance.isTutorial = true;
+        var at = game.Ship.Transform.Position;
+        game.Ship.Die();
+        Assert.False(game.Ship.Host.Active);
+        game.Run(1.1);
+        Assert.True(game.Ship.Host.Active);
+        Assert.Equal(at, game.Ship.Transform.Position);
+        Assert.True(game.Ship.isInvul);
+    }
+}
