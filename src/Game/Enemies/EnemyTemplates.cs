@@ -88,6 +88,7 @@ static class EnemyTemplates
             specialExplosionPrefab = Content.Load("Pools/EnemyBurst"),
         };
         forwarder.enemy = enemy;
+        EnemyGuns.Arm(enemy, wrapper);
         if (withBar)
         {
             wrapper.Add(HealthBar(out enemy.healthBar));
