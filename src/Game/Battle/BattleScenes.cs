@@ -57,9 +57,10 @@ static class BattleScenes
     /// <summary>What every battle has. The ship and the display come from their own templates.</summary>
     static IEnumerable<SceneObject> Battle(GameManager manager)
     {
+        yield return new SceneObject("LaunchedBattle") { new LaunchedBattle() };
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
-        foreach (var part in new[] { "Battle/Background", "Battle/Ship", "Battle/Display" })
+        foreach (var part in new[] { "Battle/Background", "Battle/Ship", "Battle/Boosters", "Battle/Display" })
             if (Content.Exists(part))
                 yield return Content.Load(part).Build();
     }

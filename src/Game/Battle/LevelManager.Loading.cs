@@ -4,7 +4,10 @@ namespace Torvane;
 public partial class LevelManager
 {
     const string Bosses = "DataBossCampaign/LevelBoss";
-    const int BossEvery = 4, RaduvizoZBossEvery = 8, MiniBosses = 20, FirstMiniBoss = 600;
+    /// <summary>Each fourth level ends with a boss.</summary>
+    public const int BossEvery = 4;
+
+    const int RaduvizoZBossEvery = 8, MiniBosses = 20, FirstMiniBoss = 600;
 
     int[] miniBossOrder = [];
 

@@ -9,6 +9,8 @@ public partial class DailyChallengeTypeConfig
         public bool canShield = true;
     }
 
+    public bool canMerge = true;
+
     public List<Stage> stages = [];
 
     public int maxShip = 1;
