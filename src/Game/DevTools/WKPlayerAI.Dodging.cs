@@ -17,7 +17,7 @@ public partial class WKPlayerAI
     const float Cell = 0.2f, Moment = 0.08f;
 
     const float ShipRadius = 0.16f, Sight = 6, Room = 0.4f;
-    const float HitCost = 1000, RoomCost = 14, GoalCost = 0.1f, MoveCost = 0.03f, OffField = 1e6f;
+    const float HitCost = 1000, RoomCost = 14, GoalCost = 0.1f, MoveCost = 0.004f, OffField = 1e6f;
 
     /// <summary>Something that kills: a round thing, or a long one along its axis.</summary>
     readonly record struct Danger(Vector2 Center, Vector2 Velocity, Vector2 Axis, float Radius);

@@ -1,12 +1,5 @@
 namespace Torvane;
 
-/// <summary>A ship that is rented for a while.</summary>
+/// <summary>The ship that the player has rented.</summary>
 [StandIn]
-public static partial class Rentmanager
-{
-    /// <summary>A ship is rented at the moment.</summary>
-    public static bool _is_count_time => false;
-
-    /// <summary>Its number.</summary>
-    public static int rentedShip => 0;
-}
+public partial class Rentmanager : Component;
