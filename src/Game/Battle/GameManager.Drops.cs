@@ -168,7 +168,7 @@ public partial class GameManager
 
     static int WaveNow => LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
 
-    static int EndlessBoss => LevelManager.instanceExists ? LevelManager.Instance.idBossEndless : 0;
+    static int EndlessBoss => LevelManager.idBossEndless;
 
     static int ShipNow => PlayerController.Instance != null ? PlayerController.Instance.typeBull : 0;
 

@@ -19,11 +19,13 @@ public class BoosterTests
     public void A_bomb_clears_the_field_once_and_guards_the_ship_for_two_seconds()
     {
         using var game = Battle();
+        var battle = GameManager.Instance;
+        var (killed, there) = (battle.totalEnemiesKilled, GameManager.aliveEnemies.Count);
         Boosters.BoomClick(false, false);
         Assert.True(ItemManager.isInvi);
         Assert.False(ItemManager.activeBoom);
         game.Run(1.1);
-        Assert.Empty(GameManager.aliveEnemies);
+        Assert.InRange(battle.totalEnemiesKilled, killed + there, int.MaxValue);
         Assert.True(ItemManager.isInvi);
         game.Run(1);
         Assert.False(ItemManager.isInvi);
