@@ -57,10 +57,23 @@ static class BattleScenes
     /// <summary>What every battle has. The ship and the display come from their own templates.</summary>
     static IEnumerable<SceneObject> Battle(GameManager manager)
     {
+        TakeLevelAskedFor();
+        yield return Content.Load("Battle/Attacks").Build();
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
-        foreach (var part in new[] { "Battle/Background", "Battle/Ship", "Battle/Display" })
+        yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
+        foreach (var part in new[] { "Battle/Ship", "Battle/Banners", "Battle/Display" })
             if (Content.Exists(part))
                 yield return Content.Load(part).Build();
+    }
+
+    /// <summary>The command line may name the level of the first battle.</summary>
+    static void TakeLevelAskedFor()
+    {
+        var asked = LaunchOptions.Current;
+        if (asked.Scene != null && asked.Level > 0)
+            GameManager.levelScene = asked.Level;
+        asked.Scene = null;
+        asked.Level = GameManager.levelScene;
     }
 }
