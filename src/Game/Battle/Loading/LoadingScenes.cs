@@ -6,7 +6,7 @@ static class LoadingScenes
     [Scene("Start")]
     static IEnumerable<SceneObject> Start()
     {
-        // "--level 3" goes straight there.
+        // Asked for a level, the program goes straight there.
         if (LaunchOptions.Current.Level > 0)
         {
             GameManager.levelScene = LaunchOptions.Current.Level;
