@@ -60,6 +60,7 @@ static class BattleScenes
         TakeLevelAskedFor();
         yield return Content.Load("Battle/Attacks").Build();
         yield return new SceneObject("GameManager") { manager };
+        yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
         yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
         foreach (var part in new[] { "Battle/Ship", "Battle/Banners", "Battle/Display" })
