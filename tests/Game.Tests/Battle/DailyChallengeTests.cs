@@ -21,6 +21,8 @@ public class DailyChallengeTests
         return game;
     }
 
+    static void LastForEver(DailyChallengeTypeConfig config) => Array.Fill(config.waveHp, 1_000_000);
+
     [Fact]
     public void Stages_and_health_pass_over_the_waves_that_are_left_out()
     {
@@ -47,7 +49,8 @@ public class DailyChallengeTests
     [Fact]
     public void The_countdown_warns_and_remembers()
     {
-        using var game = Challenge();
+        using var game = Challenge(LastForEver);
+        Player.Instance.SetInvul(60);
         Assert.True(game.RunUntil(static () => Battle.dailyChCountingTime, 5));
         var text = UIGameplay.instance.txtRemainingTime;
         Assert.Equal("00:20", text.Text);
@@ -86,7 +89,11 @@ public class DailyChallengeTests
     [Fact]
     public void Enemies_that_outlast_their_time_leap_and_burst()
     {
-        using var game = Challenge(static config => (config.waveTime, config.waveHp) = (6, [.. Enumerable.Repeat(1_000_000, 6)]));
+        using var game = Challenge(static config =>
+        {
+            config.waveTime = 6;
+            LastForEver(config);
+        });
         Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 4, 10));
         Player.Instance.SetInvul(60);
         Assert.True(game.RunUntil(static () => LevelManager.Instance.dailyChJumpedWave == 0, 10));
