@@ -21,6 +21,8 @@ static class ShipTemplate
             Shields(ship),
             Effects(ship, gun),
             Texts(ship),
+            Pulse(ship),
+            Bars(ship),
         };
         return new SceneObject("ShipCanvas", scale: 0.01f) { host };
     }
@@ -75,6 +77,46 @@ static class ShipTemplate
         (ship.empBlast = ShipLooks.Blast()),
         (gun.fxMerge = ShipLooks.Merge()),
     };
+
+    /// <summary>What an elemental shield sends out: it touches each enemy once, and hurts it little.</summary>
+    static SceneObject Pulse(Player ship)
+    {
+        const float Reach = 5, Length = 0.6f;
+        ship.shieldPulseBulletCtrl = new() { dmg = 5, hasSpriteRenderer = false, destroyedOnHit = false, reHitSameTarget = false, destroyOffScreen = false };
+        return new("Pulse")
+        {
+            (ship.shieldPulse_anim = new()
+            {
+                new Clip("Rest", 1, loop: true),
+                new Clip("Pulse", Length).Show("Area", (0, true), (Length, false)).Scale("Area", (0, 0.1f), (Length, 1)).With(Ease.OutQuad).Next("Rest"),
+            }),
+            new SceneObject("Area", Layers.PlayerBullet, tag: "bull", active: false) { ship.shieldPulseBulletCtrl, new CircleCollider(Reach * 100) },
+            (ship.shieldPulseIce_ps = ShipLooks.Pulse(cold: true)).Host,
+            (ship.shieldPulseFire_ps = ShipLooks.Pulse(cold: false)).Host,
+        };
+    }
+
+    /// <summary>They turn about the ship, so that both have room below it.</summary>
+    static SceneObject Bars(Player ship) => new("Bars")
+    {
+        Bar("ShieldPulse", Color.Hex("#18E0FF"), out ship.shieldPulse_prog),
+        Bar("Evolve", Color.Hex("#B06CFF"), out ship.evolveActivateProg),
+    };
+
+    static SceneObject Bar(string name, Color color, out WKProgressBar bar)
+    {
+        const float Width = 62, Height = 5, Below = -92;
+        var fill = new SceneObject("Fill", at: new(-Width / 2, Below))
+        {
+            new SceneObject("Light", at: new(Width / 2, 0)) { new SpriteRenderer { Picture = Picture.White, Size = new(Width, Height), Color = color, Order = 11 } },
+        };
+        return new(name, active: false)
+        {
+            (bar = new() { useScale = true, tFill = fill.Transform }),
+            new SceneObject("Ground", at: new(0, Below)) { new SpriteRenderer { Picture = Picture.White, Size = new(Width + 4, Height + 4), Color = Color.Hex("#060A1C").Fade(0.75f), Order = 10 } },
+            fill,
+        };
+    }
 
     /// <summary>Short texts below the ship: seconds of the bubble and of a glitch, and how many chickens it has.</summary>
     static SceneObject Texts(Player ship) => new("Texts")
