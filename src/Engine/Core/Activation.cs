@@ -140,6 +140,8 @@ static class Activation
 
     static void Disable(Component component)
     {
+        // One that is switched off may have started some since.
+        Routines.EndAll(component);
         if (!component.running)
             return;
         component.running = false;
@@ -150,7 +152,6 @@ static class Activation
             Lookups.Frames.Remove(component);
         if (type.Has(Hooks.LateFrame))
             Lookups.LateFrames.Remove(component);
-        Routines.EndAll(component);
         if (type.Has(Hooks.Disabled))
             Guard.Call(component, static c => c.OnDisabled());
     }

@@ -69,6 +69,15 @@ public static class Scenes
         return found;
     }
 
+    /// <summary>All in the order of the tree, those that are hidden included.</summary>
+    public static List<T> FindAll<T>(bool inactive) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in Roots)
+            root.Host.InChildren(found, inactive);
+        return found;
+    }
+
     public static SceneObject FindTag(string tag) => Lookups.ByTag(tag);
 
     /// <summary>The active object at a path from a root, like "Screen/Buttons/Play".</summary>

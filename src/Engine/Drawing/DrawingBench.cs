@@ -38,20 +38,7 @@ static class DrawingBench
             Renderer.Draw();
         }
 
-        void Bare(int frame)
-        {
-            var picture = sprites[0].Picture;
-            var page = new Texture2D { Id = picture.Texture, Width = AtlasPage.Side, Height = AtlasPage.Side, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
-            var part = new Rectangle(picture.Left * AtlasPage.Side, picture.Top * AtlasPage.Side, picture.Width * AtlasPage.Side, picture.Height * AtlasPage.Side);
-            Raylib.ClearBackground(Raylib_cs.Color.Black);
-            Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
-            for (var i = 0; i < Things; i++)
-            {
-                var at = Renderer.Screen / 2 + sprites[i].Transform.LocalPosition * new Vector2(100, -100);
-                Raylib.DrawTexturePro(page, part, new(at, picture.Size), picture.Size / 2, i + frame, Raylib_cs.Color.White);
-            }
-            Raylib.EndBlendMode();
-        }
+        void Bare(int frame) => BareLoop.Draw(sprites);
 
         Run(Engine);
         Run(Bare);

@@ -13,13 +13,24 @@ public static class Links
             Log.Warn($"Not a web address, so not opened: \"{address}\"");
             return false;
         }
+        return Start(new Uri(address).AbsoluteUri);
+    }
+
+    /// <summary>Begins a letter in the player's mail program.</summary>
+    public static bool Mail(string to, string subject) => Start($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}");
+
+    internal static bool IsWeb(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var link) && (link.Scheme == Uri.UriSchemeHttp || link.Scheme == Uri.UriSchemeHttps);
+
+    static bool Start(string address)
+    {
         if (!Window.IsOpen)
             return false;
         var start = OperatingSystem.IsLinux() ? new ProcessStartInfo("xdg-open")
             : OperatingSystem.IsMacOS() ? new ProcessStartInfo("open")
-            : new ProcessStartInfo(new Uri(address).AbsoluteUri) { UseShellExecute = true };
+            : new ProcessStartInfo(address) { UseShellExecute = true };
         if (!start.UseShellExecute)
-            start.ArgumentList.Add(new Uri(address).AbsoluteUri);
+            start.ArgumentList.Add(address);
         try
         {
             using var browser = Process.Start(start);
@@ -27,11 +38,8 @@ public static class Links
         }
         catch (System.ComponentModel.Win32Exception failure)
         {
-            Log.Warn($"No browser could be opened for {address}: {failure.Message}");
+            Log.Warn($"No program could be opened for {address}: {failure.Message}");
             return false;
         }
     }
-
-    internal static bool IsWeb(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var link) && (link.Scheme == Uri.UriSchemeHttp || link.Scheme == Uri.UriSchemeHttps);
 }

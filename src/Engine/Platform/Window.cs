@@ -10,6 +10,8 @@ namespace Torvane.Engine;
 /// </summary>
 public static class Window
 {
+    const string FullKey = "FullScreen";
+
     static readonly string[] libraries = ["libX11.so.6", "libGL.so.1"];
     static readonly List<Key> keysDown = [];
     static Vector2 pointer = new(float.NaN);
@@ -20,6 +22,20 @@ public static class Window
 
     /// <summary>The player, the system or the game has asked the program to end: everybody saves, then it does.</summary>
     public static bool Closing { get; private set; }
+
+    /// <summary>Covers the whole screen, as F11 does. The next start remembers it.</summary>
+    public static bool IsFull
+    {
+        get => IsOpen && Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+        set
+        {
+            if (!IsOpen || value == IsFull)
+                return;
+            Raylib.ToggleBorderlessWindowed();
+            Prefs.SetInt(FullKey, value ? 1 : 0);
+            Prefs.Save();
+        }
+    }
 
     internal static bool Minimized => IsOpen && Raylib.IsWindowMinimized();
 
@@ -47,6 +63,9 @@ public static class Window
         Audio.Open();
         return null;
     }
+
+    /// <summary>As the player left it.</summary>
+    internal static void Restore() => IsFull = Prefs.GetInt(FullKey) != 0;
 
     /// <summary>Gives the window a picture of the art folder as its icon, as soon as another thread has drawn it.</summary>
     internal static void SetIcon(string path)
@@ -120,7 +139,7 @@ public static class Window
         while (Raylib.GetKeyPressed() is not 0 and var code)
         {
             if (code == (int)KeyboardKey.F11)
-                Raylib.ToggleBorderlessWindowed();
+                IsFull = !IsFull;
             Input.PressKey((Key)code);
             keysDown.Add((Key)code);
         }

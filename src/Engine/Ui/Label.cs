@@ -45,6 +45,7 @@ public sealed class Label : Element, ITinted
             value ??= "";
             if (text != value)
                 Set(ref text, value, shape: true);
+            text = value; // the same letters may come from elsewhere, and who translates texts knows them by the string itself
         }
     }
 

@@ -59,7 +59,7 @@ static class BattleScenes
     {
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
-        foreach (var part in new[] { "Battle/Ship", "Battle/Display" })
+        foreach (var part in new[] { "Battle/Background", "Battle/Ship", "Battle/Display" })
             if (Content.Exists(part))
                 yield return Content.Load(part).Build();
     }

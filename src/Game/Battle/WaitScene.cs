@@ -1,17 +1,149 @@
 namespace Torvane;
 
-/// <summary>The way from scene to scene.</summary>
-[StandIn]
-public partial class WaitScene : Singleton<WaitScene>
+/// <summary>
+/// The way from scene to scene: <c>WaitScene.LoadScene("Home")</c>. The screen darkens, the scenes change, and it clears again. Battles are reached
+/// through their loading scenes, such as "Loading".
+/// </summary>
+public sealed partial class WaitScene : Singleton<WaitScene>
 {
-    public string nameSceneNext;
+    const float Darken = 0.14f, Clear = 0.28f;
 
-    /// <summary>Until the screens between battles are there, every way leads into one.</summary>
+    /// <summary>What each loading scene leads to.</summary>
+    static readonly Dictionary<string, GamePlayMode> modes = new()
+    {
+        ["Loading"] = GamePlayMode.Campaign,
+        ["LoadingEvent"] = GamePlayMode.Event,
+        ["LoadingEndLess"] = GamePlayMode.Endless,
+        ["LoadingEndLessMulti"] = GamePlayMode.PVP,
+        ["LoadingGameTournament"] = GamePlayMode.Tournament,
+        ["LoadingBoss"] = GamePlayMode.BossCampaign,
+        ["LoadingHell"] = GamePlayMode.HellMode,
+        ["LoadingDailyChallenge"] = GamePlayMode.DailyChallenge,
+        ["LoadingTerra"] = GamePlayMode.Terra,
+        ["LoadingBiotox"] = GamePlayMode.Biotox,
+        ["LoadingHydron"] = GamePlayMode.Hydron,
+        ["LoadingVoid"] = GamePlayMode.Void,
+        ["LoadingHellion"] = GamePlayMode.Hellion,
+        ["LoadingMiniBoss"] = GamePlayMode.MiniBoss,
+        ["LoadingBossRush"] = GamePlayMode.BossRush,
+        ["LoadingRaduvizoZ"] = GamePlayMode.RaduvizoZ,
+        ["LoadingGuardian"] = GamePlayMode.Guardian,
+        ["LoadingVideo"] = GamePlayMode.Video,
+    };
+
+    /// <summary>The dark cover, and what waits on the screen without hiding it.</summary>
+    public CanvasGroup cgrp;
+    public SceneObject lite, contentLoading, objLoadInapp;
+
+    public SceneLoad checkLoad;
+    public string nameSceneNext;
+    public Wait waitHideProgress = 30f;
+
+    /// <summary>Shown because somebody asked for it, until he hides it.</summary>
+    public bool isForceShowLoading;
+
+    string from;
+
     public static void LoadScene(string scene)
     {
+        Log.Info(scene);
+        Instance.Cover();
+        if (modes.TryGetValue(scene, out var mode))
+            ItemManager.PlayMode = mode;
         Instance.nameSceneNext = scene;
-        Scenes.Load(Scenes.Exists(scene) ? scene : "Level");
+        Instance.Load();
+        CrossAdsManager.HideFloatAds();
     }
 
-    public static void HideLoading() { }
+    /// <summary>Covers the screen until <see cref="HideLoading"/>.</summary>
+    public static void ShowLoading()
+    {
+        Instance.isForceShowLoading = true;
+        Instance.Cover();
+    }
+
+    /// <summary>Keeps the player from pressing anything until <see cref="HideLoading"/>, and lets him see the screen.</summary>
+    public static void ShowLoadingLite()
+    {
+        Instance.isForceShowLoading = true;
+        Tweens.Stop(Instance.cgrp);
+        Instance.cgrp.Alpha = 0;
+        Instance.lite.SetActive(true);
+        Instance.contentLoading.SetActive(true);
+    }
+
+    public static void HideLoading()
+    {
+        Instance.isForceShowLoading = false;
+        Instance.Uncover();
+    }
+
+    /// <summary>Covers the screen while a purchase is made, half a minute at the most.</summary>
+    public static void ShowProcessInapp() => Instance.Run(Instance.CoverPurchase());
+
+    public static void HideProcessInapp()
+    {
+        Instance.HaltAll();
+        Instance.objLoadInapp.SetActive(false);
+    }
+
+    /// <summary>Until the screens between battles are all there, a missing one leads into a battle.</summary>
+    [StandIn]
+    internal static string Existing(string scene) => Scenes.Exists(scene) ? scene : "Level";
+
+    public void Load()
+    {
+        // Of two wishes in a row the later one counts.
+        if (checkLoad is { Done: false })
+            checkLoad.Hold = true;
+        from = Scenes.Current;
+        checkLoad = Scenes.LoadAsync(Existing(nameSceneNext));
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Host.Keep();
+        cgrp = new();
+        var cover = new Canvas("WaitScene", order: 200, layer: SortingLayers.Of("dialog"))
+        {
+            new Sheet("Loading")
+            {
+                new PressArea(1440, 2560),
+                new Sheet("Full", dark: 1) { cgrp, new WaitSign() },
+                new Sheet("Lite") { new WaitSign() }.Hidden().Out(out lite),
+            }.Hidden().Out(out contentLoading),
+            new Sheet("Purchase", dark: 0.6f) { new WaitSign() }.Hidden().Out(out objLoadInapp),
+        };
+        Host.Add(cover.Host);
+    }
+
+    protected override void OnFrame()
+    {
+        if (checkLoad == null || !checkLoad.Done && Scenes.Current == from)
+            return;
+        checkLoad = null;
+        if (Time.Scale == 0)
+            Time.Scale = 1;
+        if (!isForceShowLoading)
+            Uncover();
+    }
+
+    void Cover()
+    {
+        lite.SetActive(false);
+        if (!contentLoading.ActiveSelf)
+            cgrp.Alpha = 0;
+        contentLoading.SetActive(true);
+        cgrp.FadeTo(1, Darken).Unscaled();
+    }
+
+    void Uncover() => cgrp.FadeTo(0, Clear).Unscaled().Then(() => contentLoading.SetActive(false));
+
+    IEnumerator<Wait> CoverPurchase()
+    {
+        objLoadInapp.SetActive(true);
+        yield return waitHideProgress;
+        objLoadInapp.SetActive(false);
+    }
 }

@@ -132,10 +132,10 @@ public class EBull : Component, IDealDamageable
     {
         var player = Player.Instance;
         var ship = PlayerController.Instance;
+        if (player == null || !player.isEvading)
+            HitFlore();
         if (player == null || ship == null)
             return;
-        if (!player.isEvading)
-            HitFlore();
         if (isFrozenBull)
             player.BeFrozenMove();
         Lay(isFearBull, PlayerDebuff.Fear, fearDur);

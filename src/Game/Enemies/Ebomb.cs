@@ -74,6 +74,7 @@ public class Ebomb : Component
         Tweens.Stop(this);
         this.isCreateDangerZone = isCreateDangerZone;
         isActiveBomd = false;
+        animBomb.Speed = 1;
         collider.Radius = BombRadius;
         bomb1.On = bomb2.On = true;
         bomb2.Color = Color.White.Fade(0);

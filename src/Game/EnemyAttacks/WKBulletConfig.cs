@@ -1,8 +1,7 @@
 namespace Torvane;
 
 /// <summary>What all bullets share: the pictures of each ship's shots by skin, their hit boxes, the colours of what they carry, and the layers.</summary>
-[StandIn]
-public partial class WKBulletConfig : Component
+public class WKBulletConfig : Component
 {
     static WKBulletConfig _instance;
 

@@ -1,1 +1,2 @@
+global using Torvane.Localization;
 global using Torvane.Torm.Utilitys.Timer;

@@ -8,6 +8,7 @@ public abstract partial class QorBaseShot
 {
     double goesOnAt;
     int nextBullet;
+    Routine layout;
 
     /// <summary>The settings without which this kind cannot fire, as the log names them; nothing where all are there.</summary>
     protected abstract string Missing { get; }
@@ -53,13 +54,15 @@ public abstract partial class QorBaseShot
             Log.Warn($"Cannot shot because {missing} is not set.");
             return;
         }
-        if (_Shooting || !Host.Active)
+        // Hidden while switched off, it has not heard that its layout was broken off.
+        if (_Shooting && layout is not { Ended: true } || !Host.Active)
             return;
         _Shooting = true;
         nextBullet = 0;
         Begin();
+        layout = null;
         if (!GoOn())
-            Run(LayOut());
+            layout = Run(LayOut());
     }
 
     protected void FinishedShot()

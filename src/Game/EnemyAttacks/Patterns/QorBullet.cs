@@ -38,6 +38,9 @@ public partial class QorBullet : QorMonoBehaviour
     float asideBy;
     Vector2 fullScale;
 
+    /// <summary>What its template says; a shot may set it otherwise for one flight.</summary>
+    (float MaxSpeed, float MinSpeed, float HomingIncr, float Spin) own;
+
     public Enemy FireEnemy
     {
         set
@@ -52,6 +55,7 @@ public partial class QorBullet : QorMonoBehaviour
         mTransform = Transform;
         ebulls.Clear();
         InChildren(ebulls);
+        own = (maxSpeed, minSpeed, homingAngleSpeedIncr, visualTurnSpin);
     }
 
     protected override void OnEnabled() => oriScale = Transform.LocalScale;
@@ -73,6 +77,7 @@ public partial class QorBullet : QorMonoBehaviour
         Transform.LocalPosition = Vector2.Zero;
         Transform.LocalRotation = 0;
         Transform.LocalScale = oriScale;
+        (maxSpeed, minSpeed, homingAngleSpeedIncr, visualTurnSpin) = own;
         spentRicochets = 0;
         isFlying = _Shooting = false;
         releaseAt = shrinkAt = asideAt = double.PositiveInfinity;

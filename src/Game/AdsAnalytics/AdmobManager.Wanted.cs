@@ -1,0 +1,8 @@
+namespace Torvane;
+
+public partial class AdmobManager
+{
+    /// <summary>Reads which of the maker's games to show.</summary>
+    [StandIn]
+    public void LoadConfig() { }
+}

@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The makers' other games.</summary>
+[StandIn]
+public partial class MoreAdsControllerPopup : SingletonPopup<MoreAdsControllerPopup>
+{
+    public static void Show() { }
+}

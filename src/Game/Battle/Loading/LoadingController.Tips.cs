@@ -1,0 +1,41 @@
+namespace Torvane;
+
+// Hints for players who have seen the first levels: each once, the most useful ones first, then whatever comes.
+public sealed partial class LoadingController
+{
+    const string strKeyTip = "txt_tip";
+
+    static readonly string[] sprTip =
+    [
+        "shield", "star", "gold", "ticket", "target", "unlock", "evolve", "friends", "shop", "heart", "medal", "drone", "mail", "bell", "trophy",
+        "orb", "swords", "wing", "skull", "bolt", "hand", "shield", "energy", "up", "calendar", "drone", "ship", "hand", "powerup", "ship",
+        "gold", "skull", "up", "vip", "magnet", "list", "planet", "clan", "target", "energy", "chat", "crystal", "wing", "bomb", "bolt",
+        "missile", "card", "user", "gift", "stone", "heart", "chest", "bomb", "star", "gear", "clock", "stone", "potion", "refresh", "clock",
+        "pilot", "card", "gear", "world", "crown", "planet", "eye", "chest", "magnet", "swords", "trophy", "world", "music", "back", "medal",
+        "key", "star",
+    ];
+
+    /// <summary>The turn at which each tip comes.</summary>
+    static readonly int[] priorityTip =
+    [
+        4, 3, 11, 40, 12, 39, 14, 41, 23, 16, 17, 18, 67, 42, 21, 57, 15, 24, 46, 70, 43, 44, 45, 52, 38, 56, 47, 1, 2, 9, 48, 6, 7, 50, 59, 13, 35, 49, 58,
+        8, 51, 33, 60, 53, 31, 30, 28, 29, 10, 68, 69, 27, 5, 54, 37, 55, 22, 34, 36, 26, 32, 61, 62, 20, 63, 64, 19, 65, 25, 66, 71, 72, 73, 74, 75, 76, 77,
+    ];
+
+    /// <summary>The more days somebody has played, the more often he gets one.</summary>
+    void SetInfoTip()
+    {
+        const int LastLevelWithout = 5;
+        if (DecodeData.Get(GAMESTATE.LEVEL) <= LastLevelWithout || Rand.Looks.Range(0, 100) >= Math.Min(10 * ItemManager.GetDayTotalPlay() + 20, 90))
+            return;
+        var number = Rand.Looks.Range(1, sprTip.Length + 1);
+        var count = WKEncryptedData.GetInt("TipCount");
+        if (count < sprTip.Length)
+        {
+            WKEncryptedData.SetInt("TipCount", ++count);
+            number = Array.IndexOf(priorityTip, count) + 1;
+            Log.Info($"numTip:{count} i:{number}");
+        }
+        LoadingScreen.Open().ShowTip(sprTip[number - 1], LocalizationManager.GetLocalizedValue(strKeyTip + number));
+    }
+}

@@ -1,0 +1,96 @@
+namespace Torvane;
+
+/// <summary>
+/// Leads from a loading scene into the battle that its flag names, no sooner than the player has seen where he is going. At the start of the game it
+/// leads to the first screen instead.
+/// </summary>
+public sealed partial class LoadingController : Component
+{
+    public bool endless, boss, miniBoss, multi, fourPlayer, fourPlayerTeam, tournament, isEvent, isArena, isClan, isPvPClan, clanTour, survival,
+        survivalSquad, isHell, isTerra, isBiotox, isHydron, isVoid, isHellion, isDailyChallenge, isBossRush, isRaduvizoZ, isGuardian, isVideo;
+
+    /// <summary>The start of the game: it leaves when <see cref="loadEnable"/> is set.</summary>
+    public bool loadStart;
+
+    public ProgressBar imageUi;
+    public float dumpProgress, timeLoad, currentFill;
+
+    /// <summary>The bar takes so long for its first, slow half, and so long in all; the load itself is quicker.</summary>
+    public float TIME_FAKE_LOAD = 3, TIME_LOAD_MIN = 5;
+
+    public bool fakeLoad = true;
+    public SceneLoad asyncOperation;
+
+    bool homeLoaded;
+
+    public bool loadEnable { get; set; }
+
+    /// <summary>The first flag that is set counts.</summary>
+    (bool Flag, string Scene)[] Ways =>
+    [
+        (endless, "EndLess"), (boss, "BossCampaign"), (isBossRush, "BossRush"), (miniBoss, "MiniBossMode"), (multi, "MultiPlayerGame"),
+        (fourPlayer, "4PlayerGame"), (tournament, "GameTournament"), (isEvent, "LevelEvent"), (isArena, "ArenaHome"), (isClan, "ClanHome"),
+        (fourPlayerTeam, "4PlayerTeamGame"), (isPvPClan, "ClanMultiPlayerGame"), (clanTour, "MultiClanTour"), (survival, "SurvivalGame"),
+        (survivalSquad, "SurvivalSquadGame"), (isHell, "LevelHell"), (isDailyChallenge, "LevelDailyChalenge"), (isTerra, "Terra"), (isBiotox, "Biotox"),
+        (isHydron, "Hydron"), (isVoid, "Void"), (isHellion, "Hellion"), (isRaduvizoZ, "RaduvizoZ"), (isGuardian, "Guardian"), (isVideo, "Video"),
+    ];
+
+    protected override void OnBegin()
+    {
+        // A battle that was left while it paused has stopped the clock on which all this runs.
+        Time.Scale = 1;
+        imageUi = LoadingScreen.Open().bar;
+        if (loadStart)
+        {
+            loadEnable = GAMESTATE.isPvP = false;
+            imageUi.Value = dumpProgress = WKEncryptedData.GetFloat(FirstScene.Reached);
+            return;
+        }
+        SetInfoTip();
+        loadEnable = true;
+        var scene = Array.Find(Ways, static way => way.Flag).Scene ?? "Level";
+        Run(LoadScene(scene, 3, 2));
+        GAMESTATE.isPvP = scene is "MultiPlayerGame" or "4PlayerGame" or "ArenaHome" or "4PlayerTeamGame" or "ClanMultiPlayerGame" or "MultiClanTour";
+        if (scene is "Terra" or "Biotox" or "Hydron" or "Void" or "Hellion" or "RaduvizoZ" or "Guardian" or "Video")
+            Log.Info("Load" + scene);
+    }
+
+    protected override void OnFrame()
+    {
+        if (loadStart && !homeLoaded)
+        {
+            if (!loadEnable)
+                return;
+            homeLoaded = true;
+            Run(LoadScene(FirstScreen(), 5, 3));
+        }
+        timeLoad += Time.Delta;
+        fakeLoad = timeLoad <= TIME_FAKE_LOAD;
+        if (fakeLoad)
+            currentFill = timeLoad / (2 * TIME_FAKE_LOAD) + dumpProgress;
+        imageUi.Value = fakeLoad ? currentFill
+            : timeLoad >= TIME_LOAD_MIN ? 1
+            : dumpProgress + 0.5f + (timeLoad - TIME_FAKE_LOAD) / (TIME_LOAD_MIN - TIME_FAKE_LOAD);
+    }
+
+    static string FirstScreen() =>
+        GameContext.Instance.isTutorial ? GAMESTATE.tutPVPFirst ? "PVPTutorial" : "Level"
+        : DecodeData.Get(GAMESTATE.LEVEL) < 5 ? "ChoseLevel"
+        : "Home";
+
+    IEnumerator<Wait> LoadScene(string scene, float least, float slowHalf)
+    {
+        const float Spread = 0.5f;
+        TIME_FAKE_LOAD = Rand.Looks.Range(slowHalf - Spread, slowHalf + Spread);
+        TIME_LOAD_MIN = Rand.Looks.Range(least - Spread, least + Spread);
+        if (GAMESTATE.countLoading++ == 0 || WKDebugHotkey.instance != null)
+            TIME_FAKE_LOAD = TIME_LOAD_MIN = 0;
+        yield return Wait.Frame;
+        asyncOperation = Scenes.LoadAsync(WaitScene.Existing(scene));
+        asyncOperation.Hold = true;
+        LoadingScreen.Open().LeaveWith(asyncOperation);
+        while (timeLoad < TIME_LOAD_MIN || asyncOperation.Progress < 0.9f)
+            yield return Wait.Frame;
+        asyncOperation.Hold = false;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Torvane;
+
+/// <summary>
+/// Switches on the managers that live as long as the game, in an order that they rely on. Some tell when they have loaded what they need; once all
+/// have, or after a while without one of them, the first screen may come.
+/// </summary>
+public sealed class StartupLanguageLoader : Component
+{
+    const int Reports = 5;
+    const float Longest = 15;
+
+    public ItemManager itemManager;
+    public TimeEvent timeEvent;
+    public Notification _notification;
+    public WeekyQuestManager weekyQuestManager;
+    public Rentmanager rentManager;
+    public FBManager FBManager;
+    public LoadLevelDesign loadLevelDesign;
+    public AchivermentManager achivermentManager;
+    public FirebaseManager FirebaseManager;
+    public LoadDataJson loadDataJson;
+    public LoadingController loadController;
+    public int loadDoneCounter;
+
+    protected override void OnWake() => AdsConfig.LoadRemoteConfig("adscfg");
+
+    protected override void OnBegin() => Run(WaitForTexts());
+
+    IEnumerator<Wait> WaitForTexts()
+    {
+        _ = LocalizationManager.Instance;
+        do
+            yield return Wait.EndOfFrame;
+        while (!LocalizationManager.isReady);
+        LoadNextScene();
+    }
+
+    void LoadNextScene()
+    {
+        AdmobManager.Instance.LoadConfig();
+        WKEncryptedData.SetInt("loadAds", 0);
+        GameContext.Instance.isTutorial = Player.IsFirstToutorial();
+
+        itemManager.On = timeEvent.On = _notification.On = weekyQuestManager.On = true;
+        rentManager.Host.SetActive(true);
+        FBManager.Host.SetActive(true);
+
+        loadLevelDesign.LoadDoneEvent += OnLoadDone;
+        loadLevelDesign.On = true;
+        achivermentManager.LoadDoneEvent += OnLoadDone;
+        achivermentManager.On = true;
+        FirebaseManager.LoadDoneEvent += OnLoadDone;
+        FirebaseManager.On = true;
+        loadDataJson.LoadDoneEvent += OnLoadDone;
+        loadDataJson.On = true;
+
+        After(Longest, ForceLoad);
+        OnLoadDone();
+    }
+
+    void OnLoadDone()
+    {
+        if (++loadDoneCounter < Reports)
+            return;
+        Cancel(ForceLoad);
+        if (loadController != null)
+            loadController.loadEnable = true;
+    }
+
+    void ForceLoad()
+    {
+        Log.Error("ForceLoad");
+        if (loadController != null)
+            loadController.loadEnable = true;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Torvane;
+
+/// <summary>How the campaign's bosses burn and burst.</summary>
+static class BossEffects
+{
+    static Gradient Fire => new Gradient { { 0, Color.Hex("#FFF3C4") }, { 0.35f, Color.Hex("#FF9A2E") }, { 1, Color.Hex("#C2203A") } }.Fade((0, 0), (0.1f, 0.9f), (1, 0));
+
+    static Look Light => BossKit.Light;
+
+    /// <summary>What a part leaves where it was torn off.</summary>
+    [Template("Bosses/Burning")]
+    static SceneObject Burning() => new("Burning")
+    {
+        new Particles("engine/glow") { Rate = 22, From = Emitter.Circle(0.12f), Lifetime = (0.35f, 0.6f), Speed = (0.2f, 0.6f), Gravity = new(0, 2.2f), Size = (0.4f, 0.7f), Sizes = new() { { 0, 1 }, { 1, 0.2f } }, Colors = Fire, Look = Light, Order = 12 },
+        new SceneObject("Smoke") { new Particles("engine/smoke") { Rate = 7, From = Emitter.Circle(0.1f), Lifetime = (0.8f, 1.4f), Speed = (0.2f, 0.5f), Gravity = new(0, 1.4f), Size = (0.4f, 0.8f), Spin = (-50, 50), Order = 11, Colors = new Gradient { { 0, Color.Hex("#5A2038") }, { 1, Color.Hex("#1A0A1C") } }.Fade((0, 0), (0.2f, 0.5f), (1, 0)) } },
+        new SceneObject("Sparks") { new Particles("engine/spark") { Rate = 9, From = Emitter.Circle(0.1f), Lifetime = (0.3f, 0.7f), Speed = (1, 2.6f), Gravity = new(0, -3), Size = (0.06f, 0.12f), Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 1, Color.Hex("#FF5A1F") } }.Fade((0, 1), (1, 0)), Look = Light, Order = 13 } },
+    };
+
+    /// <summary>The small blasts that run over a dying boss.</summary>
+    public static SceneObject LastBlasts(float width, float height) => new("LastBlasts")
+    {
+        new Particles("engine/flare") { PlayOnEnable = false, Rate = 11, From = Emitter.Box(width, height), Lifetime = (0.25f, 0.4f), Speed = 0, Size = (0.8f, 1.8f), Angle = (0, 90), Sizes = new() { { 0, 0.2f }, { 0.3f, 1 }, { 1, 0.7f } }, Colors = Fire, Look = Light, Order = 22 },
+        new SceneObject("Glow") { new Particles("engine/glow") { PlayOnEnable = false, Rate = 16, From = Emitter.Box(width, height), Lifetime = (0.3f, 0.5f), Speed = 0, Size = (0.9f, 2), Colors = Fire, Look = Light, Order = 21 } },
+        new SceneObject("Smoke") { new Particles("engine/smoke") { PlayOnEnable = false, Rate = 14, From = Emitter.Box(width, height), Lifetime = (0.7f, 1.3f), Speed = (0.2f, 0.9f), Size = (0.6f, 1.2f), Spin = (-60, 60), Colors = new Gradient { { 0, Color.Hex("#7A2A3A") }, { 1, Color.Hex("#1A0A1C") } }.Fade((0, 0), (0.2f, 0.6f), (1, 0)), Order = 20 } },
+    };
+
+    /// <summary>The end of a boss fills the screen, and passes quickly.</summary>
+    [Template("Bosses/Blast")]
+    static SceneObject Blast() => new("Blast")
+    {
+        new Particles("engine/glow") { Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 11, Sizes = new() { { 0, 0.3f }, { 0.2f, 1 }, { 1, 0.85f } }, Look = Light, Order = 40,
+            Colors = new Gradient { { 0, Color.White }, { 0.3f, Color.Hex("#FFD27A") }, { 1, Color.Hex("#FF3D5A") } }.Fade((0, 1), (0.25f, 0.9f), (1, 0)) },
+        new SceneObject("Waves") { new Particles("engine/ring") { Loop = false, Bursts = [new(0, 1), new(0.12f, 1), new(0.3f, 1)], From = Emitter.Circle(), Lifetime = 0.8f, Speed = 0, Size = 11, Sizes = new() { { 0, 0.04f }, { 1, 1 } }, Colors = new Gradient { { 0, Color.Hex("#FFF0C8") }, { 1, Color.Hex("#FF6A8A") } }.Fade((0, 1), (1, 0)), Look = Light, Order = 41 } },
+        new SceneObject("Flames") { new Particles("engine/glow") { Loop = false, Bursts = [new(46)], From = Emitter.Circle(0.8f), Lifetime = (0.5f, 1.1f), Speed = (1, 5), Drag = 3, Size = (0.8f, 2), Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = Fire, Look = Light, Order = 39 } },
+        new SceneObject("Smoke") { new Particles("engine/smoke") { Loop = false, Bursts = [new(34)], From = Emitter.Circle(0.8f), Lifetime = (0.9f, 1.9f), Speed = (0.6f, 3.2f), Drag = 2, Size = (0.9f, 2), Spin = (-60, 60), Colors = new Gradient { { 0, Color.Hex("#8A2A3E") }, { 1, Color.Hex("#14081C") } }.Fade((0, 0.7f), (1, 0)), Order = 37 } },
+        new SceneObject("Shards") { new Particles("enemies/shard") { Loop = false, Bursts = [new(44)], From = Emitter.Circle(0.8f), Lifetime = (0.9f, 1.8f), Speed = (2, 8), Drag = 1.6f, Gravity = new(0, -3), Size = (0.18f, 0.5f), Angle = (0, 360), Spin = (-600, 600), Colors = new Gradient { { 0, Color.White }, { 1, Color.Hex("#C04A70") } }.Fade((0, 1), (0.7f, 1), (1, 0)), Order = 38 } },
+        new SceneObject("Sparks") { new Particles("engine/spark") { Loop = false, Bursts = [new(70)], From = Emitter.Circle(0.5f), Lifetime = (0.5f, 1.2f), Speed = (4, 12), Drag = 2.5f, Size = (0.12f, 0.26f), Stretch = 0.06f, FaceWay = true, Colors = new Gradient { { 0, Color.White }, { 1, Color.Hex("#FFB04A") } }.Fade((0, 1), (1, 0)), Look = Light, Order = 42 } },
+        new AudioSource { Clip = "Boss Explosion", PlayOnEnabled = true },
+    };
+}

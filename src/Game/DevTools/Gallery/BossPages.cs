@@ -1,0 +1,64 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on bosses: each phase of each, with one attack after the other.</summary>
+static class BossPages
+{
+    [GalleryPage("Bosses/Lantern moth 1")]
+    static SceneObject Moth1() => Stage("LevelBoss4-1", 0);
+
+    [GalleryPage("Bosses/Lantern moth 2")]
+    static SceneObject Moth2() => Stage("LevelBoss4-1", 1);
+
+    static SceneObject Stage(string slot, int phase) => new("Stage")
+    {
+        new StarBackground(),
+        new Field(),
+        new SceneObject("Target", at: new(0, -4), tag: "Player") { new Wandering(), new SpriteRenderer("ships/one") { Order = 9 } },
+        new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase } },
+    };
+
+    /// <summary>A battle without a level, a ship or an end.</summary>
+    sealed class Field : GameManager
+    {
+        protected override void OnWake() { }
+
+        protected override void OnBegin() => state = State.Playing;
+
+        protected override void OnFrame() { }
+    }
+
+    sealed class Wandering : Component
+    {
+        protected override void OnFrame() => Transform.Position = new(MathF.Sin((float)Time.Now * 0.8f) * 2, -4);
+    }
+
+    /// <summary>Brings the boss, fells it up to a phase, and begins anew when it is gone.</summary>
+    sealed class Trainer : Component
+    {
+        public string slot;
+        public int phase;
+
+        SceneObject wave;
+
+        protected override void OnFrame()
+        {
+            if (wave == null)
+                Run(Bring());
+        }
+
+        protected override void OnDestroyed() => QorObjectPool.Instance.Host.Destroy();
+
+        IEnumerator<Wait> Bring()
+        {
+            wave = Content.Load("DataBossCampaign/" + slot).Make(parent: Transform);
+            var boss = wave.InChildren<WKBossController>();
+            boss.useRandomShot = false;
+            yield return 0.5f;
+            for (var felled = 0; felled < phase; felled++)
+            {
+                boss.KillCurrentPhase(false);
+                yield return 0.5f;
+            }
+        }
+    }
+}

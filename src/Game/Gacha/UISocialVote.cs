@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The social vote.</summary>
+[StandIn]
+public partial class UISocialVote : SingletonPopup<UISocialVote>
+{
+    public static void Show() { }
+}

@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The ways to the game's communities.</summary>
+[StandIn]
+public partial class PopupSocialNetwork : SingletonPopup<PopupSocialNetwork>
+{
+    public static void Show() { }
+}

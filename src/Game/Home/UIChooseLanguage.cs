@@ -1,0 +1,60 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The fifteen languages to choose from. A press changes every text at once, and the list stays open.</summary>
+public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
+{
+    static readonly Vector2 cell = new(270, 76);
+
+    public List<Tile> languages = [];
+
+    public static void Show() => Instance.Show(null, true, null, false);
+
+    [Template("PopUps/UIChooseLanguage")]
+    static SceneObject Build()
+    {
+        var ui = new UIChooseLanguage();
+        var grid = new Grid(cell, 12, 2);
+        foreach (var name in LocalizationManager.languageName)
+        {
+            var index = ui.languages.Count + 1;
+            var tile = new Tile(cell.X, cell.Y, () => ui.ClickLanguage(index)) { new Label(name, 26, width: cell.X - 40, height: 48) };
+            ui.languages.Add(tile);
+            grid.Add(tile);
+        }
+        grid.Rebuild();
+        return new PopupFrame(LocalizationManager.GetLocalizedValue("setting_language"), 640, grid.Rect.Height + 130, ui.ClickClose)
+        {
+            ui,
+            grid.Pin(0.5f, 1).At(0, -80),
+        }.Host;
+    }
+
+    protected override void OnBegin() => Mark(LocalizationManager.GetLanguage());
+
+    /// <param name="indexLanguage">From 1 on.</param>
+    public void ClickLanguage(int indexLanguage)
+    {
+        PlayClick();
+        Mark(indexLanguage - 1);
+        if (UISetting.hasInstance)
+            UISetting.Instance.ChangeLanguage(indexLanguage - 1);
+        else
+            LocalizationManager.ChangeLaguage((LanguageSetting)(indexLanguage - 1));
+    }
+
+    public void ClickClose()
+    {
+        PlayClick();
+        Hide();
+    }
+
+    void Mark(int index)
+    {
+        for (var i = 0; i < languages.Count; i++)
+            languages[i].Chosen = i == index;
+    }
+
+    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+}

@@ -1,0 +1,166 @@
+using System.Runtime.InteropServices;
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The service panel of the home screen: the player's id, settings, help, and the rest that no other button leads to.</summary>
+public partial class UIService : SingletonPopup<UIService>
+{
+    const int ReviewLevel = 30;
+
+    public SceneObject panelReview;
+    public TextBox txtCode;
+
+    /// <summary>An entry is there when what it leads to is.</summary>
+    (string Icon, string Key, Action Click, bool IsThere)[] Entries =>
+    [
+        ("settings", "title_settings", ClickSetting, true),
+        ("help", "btn_support", ClickAbout, Has<AboutUs>()),
+        ("gift", "btn_daily_gift", ClickDailyGift, Has<UIDailyGiftNew>()),
+        ("ticket", "btn_gift_code", ClickGiftCode, Has<UIFirstOpenGiftCode>()),
+        ("friends", "btn_invite_fr", ClickInviteFacebook, Has<UIInviteFriends>()),
+        ("chat", "btn_community", ClickSocial, Has<PopupSocialNetwork>()),
+        ("mail", "btn_feedback", ClickFeedback, ServiceSettings.Instance.feedback != ""),
+        ("star", "btn_rate", ClickRate, ServiceSettings.Instance.store != ""),
+        ("video", "btn_videos", ClickYoutube, ServiceSettings.Instance.video != ""),
+        ("world", "btn_news", ClickTwitter, ServiceSettings.Instance.shortMessages != ""),
+        ("planet", "btn_more_games", ClickMore, Has<MoreAdsControllerPopup>()),
+        ("medal", "btn_social_vote", ClickSocialVote, Has<UISocialVote>()),
+        ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Has<UISupport>()),
+    ];
+
+    public static void Show() => Instance.Show(null, true, null, false);
+
+    protected override void OnBegin() => ShowAvatar(false);
+
+    protected override void OnDestroyed()
+    {
+        ItemManager.isHome = true;
+        if (!ItemManager.isVipShow)
+            ShowAvatar(true);
+    }
+
+    public void ClickSetting()
+    {
+        PlayClick();
+        UISetting.Show();
+    }
+
+    public void ClickAbout()
+    {
+        PlayClick();
+        AboutUs.Show();
+    }
+
+    public void ClickDailyGift()
+    {
+        PlayClick();
+        ItemManager.isHome = true;
+        UIDailyGiftNew.Show(HomeController.instanceExists ? HomeController.Instance.dayReturn : 0, true);
+    }
+
+    public void ClickGiftCode()
+    {
+        ShowAvatar(true);
+        PlayClick();
+        Hide(UIFirstOpenGiftCode.Show);
+    }
+
+    public void ClickInviteFacebook()
+    {
+        PlayClick();
+        UIInviteFriends.Show();
+    }
+
+    public void ClickSocial()
+    {
+        PlayClick();
+        PopupSocialNetwork.Show();
+    }
+
+    public void ClickFeedback()
+    {
+        PlayClick();
+        Links.Mail(ServiceSettings.Instance.feedback,
+            $"Feedback for Kestrune (Desktop) version ({WKUtils.AppVersion}) - {RuntimeInformation.OSArchitecture} - {RuntimeInformation.OSDescription}");
+    }
+
+    public void ClickRate()
+    {
+        PlayClick();
+        Links.Open(ServiceSettings.Instance.store);
+    }
+
+    public void ClickYoutube()
+    {
+        PlayClick();
+        Links.Open(ServiceSettings.Instance.video);
+    }
+
+    public void ClickTwitter()
+    {
+        PlayClick();
+        Links.Open(ServiceSettings.Instance.shortMessages);
+    }
+
+    public void ClickMore()
+    {
+        ItemManager.isHome = true;
+        PlayClick();
+        MoreAdsControllerPopup.Show();
+    }
+
+    public void ClickSocialVote()
+    {
+        PlayClick();
+        Hide(UISocialVote.Show);
+    }
+
+    public void OnClickSupport()
+    {
+        PlayClick();
+        Hide(UISupport.Show);
+    }
+
+    /// <summary>Behind the version's number.</summary>
+    public void ClickReview()
+    {
+        if (ServiceSettings.Instance.reviewCode == "")
+            return;
+        PlayClick();
+        panelReview.SetActive(true);
+    }
+
+    public void ClickOkReview()
+    {
+        PlayClick();
+        panelReview.SetActive(false);
+        if (txtCode.Text != ServiceSettings.Instance.reviewCode)
+        {
+            txtCode.Text = "";
+            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_wrong_password"));
+            return;
+        }
+        Hide(OpenLevels);
+    }
+
+    /// <summary>Whoever has come further stays there.</summary>
+    static void OpenLevels()
+    {
+        var level = Math.Max(ReviewLevel, DecodeData.Get(GAMESTATE.LEVEL));
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        if (HomeController.instanceExists && HomeController.Instance.txtLevelMax != null)
+            HomeController.Instance.txtLevelMax.Text = LocalizationManager.GetLocalizedValue("txt_lv_x", level);
+        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_successful"));
+    }
+
+    static bool Has<T>() where T : BasePopup => Content.Exists("PopUps/" + Singletons.FullName(typeof(T)));
+
+    static void ShowAvatar(bool isShown)
+    {
+        if (HomeController.instanceExists)
+            HomeController.Instance.CheckShowAvatar(isShown);
+    }
+
+    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+}

@@ -1,0 +1,159 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The settings: sound, screen, controls, language and the player's account.</summary>
+public partial class UISetting : SingletonPopup<UISetting>
+{
+    public Switch btnSound, btnMusic, btnFullScreen, btnMoreInfo, btnShowChat, btnNotifications;
+    public SettingRow btnPosition;
+    public Label txtControl, txtPosition, txtLanguage;
+
+    /// <summary>1 on, 0 off.</summary>
+    public int soundSetting, musicSetting;
+
+    // What this version lacks has no switch.
+    [StandIn] static bool HasChat => false;
+    [StandIn] static bool HasNotifications => false;
+
+    public static void Show() => Instance.Show(null, true, null, false);
+
+    protected override void OnBegin()
+    {
+        ItemManager.UpdateValue();
+        soundSetting = SoundManager.instance.GetSoundPref();
+        musicSetting = SoundManager.instance.GetMusicPref();
+        btnSound.SetQuietly(soundSetting != 0);
+        btnMusic.SetQuietly(musicSetting != 0);
+        btnFullScreen.SetQuietly(Window.IsFull);
+        btnMoreInfo.SetQuietly(ItemManager.GetMoreInfo() != 0);
+        btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
+        btnNotifications.SetQuietly(WKEncryptedData.GetInt("ReciveNotifications") == 0);
+        btnPosition.Interactable = ItemManager.isDrag;
+        UpdateText();
+    }
+
+    /// <summary>The click comes last, so that it is heard when the sound has just come on.</summary>
+    public void ClickSound()
+    {
+        soundSetting = soundSetting != 0 ? 0 : 1;
+        btnSound.SetQuietly(soundSetting != 0);
+        SoundManager.instance.SetSoundPref(soundSetting);
+        PlayClick();
+    }
+
+    public void ClickMusic()
+    {
+        PlayClick();
+        musicSetting = Flipped(musicSetting);
+        btnMusic.SetQuietly(musicSetting != 0);
+        SoundManager.instance.SetMusicPref(musicSetting);
+    }
+
+    public void ClickFullScreen()
+    {
+        PlayClick();
+        Window.IsFull = !Window.IsFull;
+        btnFullScreen.SetQuietly(Window.IsFull);
+    }
+
+    public void ClickMoreInfo()
+    {
+        PlayClick();
+        ItemManager.SetMoreInfo(Flipped(ItemManager.GetMoreInfo()));
+        btnMoreInfo.SetQuietly(ItemManager.GetMoreInfo() != 0);
+    }
+
+    public void ClickShowChat()
+    {
+        PlayClick();
+        ItemManager.SetShowChat(Flipped(ItemManager.GetShowChat()));
+        btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
+        ChatPanelManager.CheckShowButtonChat();
+    }
+
+    /// <summary>Stored is 0 for somebody who wants them.</summary>
+    public void ClickNotifications()
+    {
+        PlayClick();
+        var value = Flipped(WKEncryptedData.GetInt("ReciveNotifications"));
+        WKEncryptedData.SetInt("ReciveNotifications", value);
+        btnNotifications.SetQuietly(value == 0);
+    }
+
+    public void ClickControl()
+    {
+        PlayClick();
+        ItemManager.ChangeDrag();
+        btnPosition.Interactable = ItemManager.isDrag;
+        UpdateText();
+    }
+
+    public void ClickPosition()
+    {
+        PlayClick();
+        ItemManager.ChangePositionDrag();
+        UpdateText();
+    }
+
+    public void ClickLanguage()
+    {
+        PlayClick();
+        UIChooseLanguage.Show();
+    }
+
+    public void ClickSupport()
+    {
+        PlayClick();
+        AboutUs.Show();
+    }
+
+    public void ClickTerms()
+    {
+        PlayClick();
+        Links.Open(ServiceSettings.Instance.terms);
+    }
+
+    public void ClickPolicy()
+    {
+        PlayClick();
+        Links.Open(ServiceSettings.Instance.policy);
+    }
+
+    public void ClickRename()
+    {
+        PlayClick();
+        TZScript.UI.DialogInputName.Show(null);
+    }
+
+    public void ClickClose()
+    {
+        PlayClick();
+        Hide();
+    }
+
+    public void ChangeLanguage(int indexLanguage)
+    {
+        LocalizationManager.ChangeLaguage((LanguageSetting)indexLanguage);
+        UpdateText();
+    }
+
+    public void UpdateText()
+    {
+        var isTouch = ItemManager.isDrag;
+        txtControl.Text = LocalizationManager.GetLocalizedValue(isTouch ? "setting_touch" : "setting_drag");
+        txtPosition.Text = LocalizationManager.GetLocalizedValue(isTouch && ItemManager.isBottom ? "setting_bottom" : "setting_center");
+        txtLanguage.Text = LocalizationManager.languageName[Math.Max(0, LocalizationManager.GetLanguage())];
+    }
+
+    /// <summary>A cloud save that was started from here has ended.</summary>
+    public void OnSaveCompleteCallback(bool success, bool accepted)
+    {
+        WaitScene.HideLoading();
+        Hide(() => DialogConfirm.Show(LocalizationManager.GetLocalizedValue(success ? "txt_success" : "txt_cant_connect_host")));
+    }
+
+    static int Flipped(int value) => value switch { 0 => 1, 1 => 0, _ => value };
+
+    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+}

@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The gift of each day.</summary>
+[StandIn]
+public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
+{
+    public static void Show(int day, bool showClose) { }
+}

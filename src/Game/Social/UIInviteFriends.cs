@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>Invites friends into the game.</summary>
+[StandIn]
+public partial class UIInviteFriends : SingletonPopup<UIInviteFriends>
+{
+    public static void Show() { }
+}

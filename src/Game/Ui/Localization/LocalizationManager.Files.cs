@@ -1,0 +1,45 @@
+using System.Text.Json;
+
+namespace Torvane.Localization;
+
+// A language is a folder of texts with one file for each folder of the game, so that two people who write texts do not meet.
+public sealed partial class LocalizationManager
+{
+    /// <summary>Where the languages lie.</summary>
+    internal static string folder = Path.Combine(Content.Folder, "texts");
+
+    /// <summary>Makes a language the current one, unless it has no texts.</summary>
+    public static void LoadLocalizedText(string jsonFileName)
+    {
+        var read = jsonFileName == nameof(LanguageSetting.English) ? localizedTextEng : _LoadLocalizedText(jsonFileName);
+        if (read.Count > 0)
+        {
+            var before = localizedText;
+            localizedText = read;
+            Font.Language = codes[LanguageIndex()];
+            if (before != null)
+                TellScreens(before);
+            OnLanguageSettingChangeEvent?.Invoke();
+        }
+        isReady = true;
+    }
+
+    /// <summary>All texts of a language. Of two with the same key the first one counts.</summary>
+    public static Dictionary<string, string> _LoadLocalizedText(string jsonFileName)
+    {
+        var texts = new Dictionary<string, string>();
+        var language = Path.Combine(folder, jsonFileName ?? "");
+        if (string.IsNullOrEmpty(jsonFileName) || !Directory.Exists(language))
+        {
+            Log.Error("Can not find file!" + jsonFileName);
+            return texts;
+        }
+        foreach (var file in Directory.EnumerateFiles(language, "*.json").Order(StringComparer.Ordinal))
+        {
+            using var read = JsonDocument.Parse(File.ReadAllBytes(file));
+            foreach (var entry in read.RootElement.EnumerateObject())
+                texts.TryAdd(entry.Name, entry.Value.GetString());
+        }
+        return texts;
+    }
+}
