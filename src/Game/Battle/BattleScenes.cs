@@ -4,7 +4,13 @@ namespace Torvane;
 static class BattleScenes
 {
     [Scene("Level")]
-    static IEnumerable<SceneObject> Level() => Battle(new() { isCampaign = true });
+    static IEnumerable<SceneObject> Level()
+    {
+        // What the command line asks for holds for the first battle only.
+        if (LaunchOptions.Current is { Scene: "Level", Level: > 0 } asked && Time.Frame <= 1)
+            GameManager.levelScene = asked.Level;
+        return Battle(new() { isCampaign = true });
+    }
 
     [Scene("BossCampaign")]
     static IEnumerable<SceneObject> BossCampaign() => Battle(new() { bossCampaign = true });
@@ -57,6 +63,7 @@ static class BattleScenes
     /// <summary>What every battle has. The ship and the display come from their own templates.</summary>
     static IEnumerable<SceneObject> Battle(GameManager manager)
     {
+        yield return Content.Load("Battle/Attacks").Build();
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
         foreach (var part in new[] { "Battle/Background", "Battle/Ship", "Battle/Display" })

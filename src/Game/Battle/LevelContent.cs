@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Torvane;
@@ -17,10 +18,19 @@ public static class LevelContent
             return Content.Load(path);
         if (Read(path) is { } level)
             return new(path, () => BuildLevel(path, level));
+        var (data, number) = FindWave(path);
+        if (number == 0)
+            return null;
+        var wave = data["waves"][number - 1];
+        return wave.ContainsKey("boss") ? Content.Load(wave["boss"].ToString()) : new(path, () => WaveContent.Build(path, wave));
+    }
+
+    /// <summary>The level that "Level5-3" is a wave of, and the wave's number; 0 where there is none.</summary>
+    public static (JsonObject Level, int Number) FindWave(string path)
+    {
         var dash = path.LastIndexOf('-');
-        if (dash > 0 && int.TryParse(path[(dash + 1)..], out var number) && Read(path[..dash])?["waves"] is JsonArray waves && number >= 1 && number <= waves.Count)
-            return new(path, () => WaveContent.Build(path[(path.LastIndexOf('/') + 1)..], waves[number - 1].AsObject()));
-        return null;
+        return dash > 0 && int.TryParse(path[(dash + 1)..], out var number) && number > 0 && Read(path[..dash]) is { } level
+            && level["waves"] is JsonArray waves && number <= waves.Count ? (level, number) : default;
     }
 
     /// <summary>Asks the bundles; the callback hears nothing where they have no such thing either.</summary>
@@ -44,14 +54,27 @@ public static class LevelContent
         return int.TryParse(end < 0 ? digits : digits[..end], out var level) ? level : 0;
     }
 
-    static JsonObject Read(string path) => Content.Text($"levels/{path}.json") is { } text ? JsonNode.Parse(text).AsObject() : null;
+    static JsonObject Read(string path)
+    {
+        if (Content.Text($"levels/{path}.json") is not { } text)
+            return null;
+        try
+        {
+            return JsonNode.Parse(text).AsObject();
+        }
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
+        {
+            Log.Error(exception, $"Reading the level \"{path}\"");
+            return null;
+        }
+    }
 
     static SceneObject BuildLevel(string path, JsonObject data) => new(path[(path.LastIndexOf('/') + 1)..])
     {
         new LevelManager
         {
             level = LevelOf(path),
-            waveLength = data["waves"]?.AsArray().Count ?? 0,
+            waveLength = (data["waves"] as JsonArray)?.Count ?? 0,
         },
     };
 }

@@ -36,7 +36,7 @@ public partial class WKBossVariant
     {
         var ship = PlayerController.Instance;
         var type = BonusController.GetRandomType(ship.typeBull, ship.levelBull);
-        instObject.InChildren<Enemy>()?.AddFilterShipByWave(ref type);
+        Enemy.AddFilterShipByWave(ref type);
         Log.Info("Spawn Ship:" + type);
         if (BonusController.IsShip(type))
             PoolUtils.Spawn<BonusController>("Bonus", posSpawn)?.SetType(type, false, -1);

@@ -393,7 +393,7 @@ public partial class Enemy
             Host.Destroy();
     }
 
-    void LeaveWave()
+    public void LeaveWave()
     {
         if (IsAdditionalWave)
             SpawnEnemy.additionalCount--;

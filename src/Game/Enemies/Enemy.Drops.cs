@@ -216,7 +216,7 @@ public partial class Enemy
     }
 
     /// <summary>Later ships are rarer, above all in early waves: then the kind becomes -1.</summary>
-    public void AddFilterShipByWave(ref int shipType)
+    public static void AddFilterShipByWave(ref int shipType)
     {
         if (shipType < 0 || shipType >= shipChances.Length)
             return;

@@ -16,7 +16,7 @@ static class EnemyTemplates
     static SceneObject Squid() => Build("EnemySquid", "squid", setUp: enemy => enemy.squid = true);
 
     [Template("Pools/EnemyGun")]
-    static SceneObject Gun() => Build("EnemyGun", "gunner");
+    static SceneObject Gun() => Build("EnemyGun", "gunner", setUp: enemy => EnemyGuns.MountTeleporting(enemy.eFly, enemy.wrapper.Host));
 
     [Template("Pools/EnemyHero")]
     static SceneObject Hero() => Build("EnemyHero", withBar: true);
@@ -88,13 +88,15 @@ static class EnemyTemplates
             specialExplosionPrefab = Content.Load("Pools/EnemyBurst"),
         };
         forwarder.enemy = enemy;
+        EnemyGuns.Mount(enemy, wrapper);
+        enemy.eFly = new() { enemy = enemy };
         if (withBar)
         {
             wrapper.Add(HealthBar(out enemy.healthBar));
             enemy.autoTurnOnHPBar = true;
         }
         setUp?.Invoke(enemy);
-        return new SceneObject(name, Layers.Enemy, tag: "Ebull") { enemy, new EnemyFly(), wrapper, posReturn };
+        return new SceneObject(name, Layers.Enemy, tag: "Ebull") { enemy, enemy.eFly, wrapper, posReturn };
 
         SceneObject Wing(string side, int sign)
         {

@@ -13,6 +13,7 @@ public partial class LevelPathSO
     public class RaduvizoZLevelData
     {
         public List<int> LevelIndex = [], WaveIndex = [];
+        public int WaveHP, TimeLoopPercent, IsFirePercent;
     }
 
     public class BossData

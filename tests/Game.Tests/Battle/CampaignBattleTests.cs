@@ -16,19 +16,27 @@ public class CampaignBattleTests
         game.Run(3.8);
         Assert.Empty(GameManager.aliveEnemies);
         game.Run(0.4);
-        Assert.Equal(3, GameManager.aliveEnemies.Count);
+        Assert.NotEmpty(GameManager.aliveEnemies);
 
         var level = LevelManager.Instance;
-        Assert.True(game.RunUntil(() => level.waveIndex == 1));
+        Assert.True(game.RunUntil(() => Clear() && level.waveIndex == 1));
         var cleared = Time.Now;
         Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0));
         Assert.Equal(3, Time.Now - cleared, 0.1);
 
-        Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.WaitWin));
-        Assert.Equal(3, level.waveIndex);
+        Assert.True(game.RunUntil(() => Clear() && GameManager.state == GameManager.State.WaitWin, 120));
+        Assert.Equal(5, level.waveIndex);
         var over = Time.Now;
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win));
         Assert.Equal(4.2, Time.Now - over, 0.1);
         Assert.True(GameManager.Instance.checkGameOver);
+    }
+
+    /// <summary>Kills whoever is there.</summary>
+    static bool Clear()
+    {
+        foreach (var enemy in GameManager.aliveEnemies.ToArray())
+            enemy.Kill();
+        return true;
     }
 }

@@ -65,7 +65,7 @@ public class EnemyDropTests
         int Kept(int kind) => Enumerable.Range(0, 1000).Count(_ =>
         {
             var ship = kind;
-            enemy.AddFilterShipByWave(ref ship);
+            Enemy.AddFilterShipByWave(ref ship);
             return ship == kind;
         });
         Assert.Equal(1000, Kept(0));

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class EnemyFly
-{
-    [StandIn]
-    public void BeFrozen(float seconds) { }
-}

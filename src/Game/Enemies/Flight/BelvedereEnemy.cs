@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>A roamer of the hero modes.</summary>
+[StandIn]
+public partial class BelvedereEnemy : Component;

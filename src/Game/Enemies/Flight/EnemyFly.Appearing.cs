@@ -1,0 +1,75 @@
+namespace Torvane;
+
+/// <summary>Enemies that appear out of nothing, with or without a flash that announces them.</summary>
+public partial class EnemyFly
+{
+    const float FlashTime = 0.2f;
+
+    public int nextPosision = 1;
+
+    /// <summary>To the next point of its path, where it fires.</summary>
+    public void MoveTele()
+    {
+        Keep(Transform.LocalMoveTo(flight.paths[nextPosision], flight.durationMoveTele).With(Ease.Linear)).Then(() =>
+        {
+            if (enemeGunCtr != null)
+                enemeGunCtr.SetAnim(1);
+        });
+        nextPosision = (nextPosision + 1) % flight.paths.Length;
+    }
+
+    public void StartInit() => Run(TeleHell(startPoint));
+
+    static void Announce(Vector2 at, string what)
+    {
+        if (PoolUtils.Spawn("FxEnemyTele", at) is { } flash)
+            flash.Host.Name = "FxEnemyTele " + what;
+    }
+
+    IEnumerator<Wait> StartTeleMove()
+    {
+        yield return Math.Max(0, flight.durationMove - 1);
+        var from = flight.paths[(nextPosision + flight.paths.Length - 1) % flight.paths.Length];
+        Announce(from, nameof(StartTeleMove));
+        yield return FlashTime;
+        Transform.LocalPosition = from;
+        MoveTele();
+    }
+
+    IEnumerator<Wait> TeleApear()
+    {
+        yield return Math.Max(0, flight.durationMove - 1);
+        Announce(flight.paths[^1], nameof(TeleApear));
+        yield return FlashTime;
+        Transform.LocalPosition = flight.paths[^1];
+        EndMove();
+    }
+
+    /// <summary>Drops in from close to the eye. Until it is down nothing touches it.</summary>
+    IEnumerator<Wait> ScaleApear()
+    {
+        const float Close = 10, DropTime = 0.4f;
+        yield return flight.durationMove;
+        SwitchHitBox(false);
+        Transform.LocalPosition = flight.paths[^1];
+        Transform.LocalScale = new(Close);
+        Transform.ScaleTo(Battle is { isRaduvizoZ: true } ? 0.9f : 1, DropTime).Then(() =>
+        {
+            SwitchHitBox(true);
+            EndMove();
+        });
+    }
+
+    IEnumerator<Wait> TeleHell(Vector2 startPoint)
+    {
+        yield return Rand.Range(1f, 1.2f);
+        Announce(startPoint, nameof(TeleHell));
+        yield return FlashTime;
+        Transform.Position = startPoint;
+        yield return 0.5f;
+        if (Get<EnemyPupple>() is { } puppet)
+            puppet.On = true;
+        if (Get<BelvedereEnemy>() is { } roamer)
+            roamer.On = true;
+    }
+}

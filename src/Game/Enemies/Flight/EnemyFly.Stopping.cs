@@ -1,0 +1,107 @@
+namespace Torvane;
+
+/// <summary>What the player's shots do to its flight: some stun it, some freeze it.</summary>
+public partial class EnemyFly
+{
+    const int MainShotOfShip7 = 20;
+
+    public bool checkStun;                 // stunned
+    public bool startCheckStun;            // shots can stun it: it has flown in
+    public bool isHaveFire;                // it was firing when it froze
+
+    protected override void OnContactEnter(Collider other)
+    {
+        if (other.Host.Tag != "bull" || other.Get<BulletController>() is not { } bullet)
+            return;
+        TakeDmg();
+        if (bullet.typeBull == MainShotOfShip7 && startCheckStun)
+            Stun(ItemManager.GetSpaceshipSkinIndex(7) switch { 1 => 1, 2 => 1.5f, _ => 0.5f });
+        else if (bullet.typeBull is BulletController.BULLET_MINISHIP6 or BulletController.BULLET_ROCKET_11)
+            BeFrozen(enemy.boss ? 2 : 3);
+        else if (bullet.typeBull == BulletController.BULLET_SUB_11 && startCheckStun)
+            Stun(1);
+        else if (bullet.frozenDur > 0 && !(bullet.noFreezeBottom && Transform.Position.Y <= GameManager.noFreezeBottomY))
+            BeFrozen(enemy.boss ? bullet.frozenDur * 2 / 3 : bullet.frozenDur);
+    }
+
+    public void Stun(float delay)
+    {
+        if (checkStun)
+            return;
+        Tweens.Pause(Transform);
+        checkStun = true;
+        After(delay, CancelStun);
+    }
+
+    public void CancelStun()
+    {
+        checkStun = false;
+        MoveOn();
+    }
+
+    public void BeFrozen(float delay)
+    {
+        if (enemy.checkFrozen || enemy.isLucky || enemy.isTeleporting || !enemy.canBeFrozen)
+            return;
+        enemy.RemoveSlowed();
+        PoolUtils.Spawn("EffHitBull8Skin1", Transform.Position + new Vector2(0, 0.5f));
+        isHaveFire = enemy.isFire;
+        enemy.stopFire();
+        if (enemy.boss)
+        {
+            if (enemy.bossMove != null)
+                Tweens.Pause(enemy.bossMove.Transform);
+        }
+        else
+        {
+            Tweens.Pause(Transform);
+            enemy.ShowFrozen();
+        }
+        enemy.checkFrozen = true;
+        After(delay, CancelFrozen);
+    }
+
+    public void CancelFrozen()
+    {
+        if (!Host.Active)
+            return;
+        enemy.checkFrozen = false;
+        MoveOn();
+        if (Battle != null)
+            Battle.PlayOneShotExplosion("EffHitBull7", Transform.Position, false);
+        if (isHaveFire)
+        {
+            enemy.isFire = true;
+            enemy.ActiveFire(false);
+        }
+        if (enemy.boss)
+        {
+            if (enemy.bossMove != null)
+                Tweens.Resume(enemy.bossMove.Transform);
+            return;
+        }
+        if (enemy.frozenObj != null)
+            enemy.frozenObj.SetActive(false);
+        enemy.StartAnim();
+    }
+
+    /// <summary>The talent against enemies, or in survival its card, makes their jumps longer.</summary>
+    public void ApplySlowdownCard()
+    {
+        var isSurvival = Battle is { survival: true };
+        var card = isSurvival ? SurvivalItemController.applySlowEnemyCard : 0;
+        var level = card != 0 ? card : isSurvival ? 0 : ItemManager.GetTalentLevel(TalentID.SLOW_ENEMY);
+        if (level < 1)
+            return;
+        const int Snowflake = 17, JumpBonus = 6;
+        speedEnemySlow = (UIGameplay.instance is { pilotSquadActive: Snowflake } ? 0.2f : 0)
+            + GAMESTATE.CARD_SLOW_ENEMY_VALUES[Math.Min(level, GAMESTATE.CARD_SLOW_ENEMY_VALUES.Length) - 1] + 0.01f * PilotManager.pilotIndex[JumpBonus];
+    }
+
+    /// <summary>Ice and stun may overlap: the longer one holds it.</summary>
+    void MoveOn()
+    {
+        if (!checkStun && !enemy.checkFrozen)
+            Tweens.Resume(Transform);
+    }
+}

@@ -1,0 +1,145 @@
+namespace Torvane;
+
+/// <summary>What a rock leaves for the player.</summary>
+public partial class Stone
+{
+    const int FirstQuestLevel = 11;
+
+    public bool dropBonus;                 // its record's chance has come
+    public bool forceDropPower;
+    public float dropQuestRate;            // in percent
+    public float randomSpawnQuest;
+    public int randomMini, bonusMini;
+
+    /// <summary>One pickup of a kind, whenever the last one came.</summary>
+    public void Drop(int kind) => SpawnHere<BonusController>("Bonus")?.SetType(kind, false, -1);
+
+    public void DropPowerOrSuperBonus(bool superItem)
+    {
+        var kind = superItem ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX;
+        if (BonusController.IsDropBonusTimePass(kind, false))
+            Drop(kind);
+    }
+
+    public void SpawnQuest()
+    {
+        if (DecodeData.Get(GAMESTATE.LEVEL) < FirstQuestLevel || !ItemManager.isQuestAvaiable || GameManager.levelScene == 0)
+            return;
+        if (Battle == null || Battle.survival || Battle.multiPlayer || Battle.isBossWorld || Battle.fourPvP)
+            return;
+        randomSpawnQuest = Rand.Range(0f, 100f);
+        if (randomSpawnQuest < dropQuestRate)
+            SpawnHere<Component>("BonusQuest");
+    }
+
+    /// <summary>At most one in a battle.</summary>
+    public void SpawnEvolveStone()
+    {
+        const int Chance = 15;
+        if (Battle == null || Battle.stateDropStone != 1 || Rand.Range(0, 100) >= Chance)
+            return;
+        Battle.typeEvolveDrop = ItemManager.GetTypeStoneDrop(Weapons != null ? Weapons.typeBull : 0);
+        if (Battle.CheckCappingStone(Battle.typeEvolveDrop))
+            SpawnHere<ItemEvolveController>("BonusEvolve")?.SetInfoStone(false);
+        Battle.stateDropStone = 2;
+    }
+
+    /// <summary>One of the player's drones, very seldom.</summary>
+    public void SpawnMiniship()
+    {
+        if (Battle == null || Battle.survival || ItemManager.isSpecialDrone || ItemManager.countAvaiableMini == 0)
+            return;
+        if (Battle.isCampaign && GameManager.levelScene == 0 || Battle.isDropMini)
+            return;
+        randomMini = Rand.Range(0, 101);
+        if (randomMini != 0)
+            return;
+        bonusMini = ItemManager.GetRandomDroneIndex();
+        if (bonusMini is 6 or 7 && MiniShipManager.instance.miniships[bonusMini].Host.Active)
+            return;
+        SpawnHere<BonusMiniController>("BonusMini")?.SetType(bonusMini);
+        Battle.isDropMini = true;
+        Battle.ReCheckDropMini();
+    }
+
+    void WakeDrops()
+    {
+        if (Battle == null)
+            return;
+        dropQuestRate = (1 + Battle.talentQuestItemValue / 100) * (ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE) ? 2 : 1);
+    }
+
+    void RollDrop()
+    {
+        var roll = Rand.Range(0, 100);
+        var scavenger = Battle != null ? Battle.mod_AddPowerChance.total : 0;
+        forceDropPower = scavenger > 0 && MathF.Round((scavenger + 1) * percentBonus) > roll;
+        dropBonus = roll <= percentBonus || forceDropPower;
+    }
+
+    void LeaveDrops()
+    {
+        SpawnQuest();
+        SpawnEvolveStone();
+        SpawnMiniship();
+        if (Battle == null)
+            return;
+        if ((Battle.endless || Battle.isEvent || Battle.isTournament) && UIGameplay.instance is { scoreController: { } score })
+            score.AddPoint(pointForDie);
+        if (ItemManager.powerUp)
+            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle.isEvent || Battle.bossCampaign);
+        else if (ItemManager.superPower)
+            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, false);
+        else if (dropBonus && Battle.isDailyChallenge)
+            DropPowerOrSuperBonus(false);
+        else if (dropBonus)
+            DropByChance();
+    }
+
+    /// <summary>A booster taken before the level comes as soon as a pickup may.</summary>
+    void DropBooster(ref bool booster, int kind, bool isVoid)
+    {
+        if (Battle.multiPlayer || Battle.fourPvP || Battle.survival || isVoid)
+        {
+            booster = false;
+            return;
+        }
+        if (!BonusController.IsDropBonusTimePass(kind, true))
+            return;
+        Drop(kind);
+        booster = false;
+        AchivermentManager.coutBoosterUse++;
+    }
+
+    /// <summary>A rock drops no ships, but where the roll for one fails it drops nothing.</summary>
+    void DropByChance()
+    {
+        const int PowerShare = 75;
+        var gate = forceDropPower ? BonusController.BULLET_ITEM_INDEX
+            : BonusController.GetRandomType(Weapons != null ? Weapons.typeBull : 0, Weapons != null ? Weapons.levelBull : 0);
+        Enemy.AddFilterShipByWave(ref gate);
+        if (gate == -1 || ItemManager.IsPVPRandomShip() && BonusController.IsShip(gate) || Battle.survival)
+            return;
+        var isSuper = Rand.Range(0, 100) >= PowerShare;
+        if (!BonusController.IsDropBonusTimePass(isSuper ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX, true))
+            return;
+        if (isSuper)
+        {
+            SpawnHere<BonusController>("Bonus")?.SuperPower();
+            return;
+        }
+        Drop(BonusController.BULLET_ITEM_INDEX);
+        if (forceDropPower)
+            Battle.PlayEIPopUpEffect(Transform.Position, ExpertItemId.Scavenger, 0.6f);
+    }
+
+    void DropGold()
+    {
+        for (var left = Rand.Range(1, 5); left > 0; left--)
+            SpawnHere<Component>("BonusGold");
+        if (ItemInGamePlay.instanceExists && Weapons != null && Weapons.bombType == BombType.Dragonfire)
+            ItemInGamePlay.Instance.dragonfireBomb.AddEnergy(EnemyType.OldEnemy);
+    }
+
+    T SpawnHere<T>(string pool) where T : class => PoolUtils.Spawn<T>(pool, Transform.Position);
+}

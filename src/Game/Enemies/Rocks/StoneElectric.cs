@@ -1,0 +1,7 @@
+namespace Torvane;
+
+/// <summary>A rock under current.</summary>
+public sealed class StoneElectric : Stone
+{
+    public SceneObject electronic;
+}

@@ -1,0 +1,244 @@
+using System.Text.Json.Nodes;
+
+namespace Torvane;
+
+/// <summary>
+/// Turns the records of one wave into enemies: when the wave starts each record is read, changed for the mode and difficulty, and waits for
+/// its turn; then an enemy comes from the pool. The wave ends when the last of them is gone. Reading and changing have files of their own.
+/// </summary>
+public partial class SpawnEnemy : BaseSpawner
+{
+    const int Snowflake = 17;
+
+    static readonly Vector2 aside = new(8, 0);
+
+    /// <summary>How many are expected or live, of the main wave and of additional ones. Who joins a wave by himself counts himself.</summary>
+    public static int count, additionalCount;
+
+    // What the wave sets.
+    public string nameData;                // of its records
+    public Transform spawnPoint;           // where additional waves come out
+    public bool isWaveSwapp;               // its groups go round their places after a while
+    public float delayStartSwapp;
+    public float hpMult = 1;
+    public bool checkMove;                 // first shots wait until the flight in is over
+    public bool nowEndMove;                // all come at once
+    public float randomTimeShot;
+    public float timedelayMoveEndless = 5;
+    public float speedBullBonus;
+    public bool isMiniWave, isTrap;        // nothing waits for the end of such a wave
+
+    public JsonNode eData, ePathData;
+
+    /// <summary>The health of the whole wave, if it is given from outside.</summary>
+    public int totalHpToSet;
+
+    public int totalHp;
+
+    /// <summary>All enemies are on their way.</summary>
+    public bool startCheckEnd;
+
+    public float stallDuration;
+
+    string _waveId;
+    int waiting;
+
+    /// <summary>The name of its wave, without what copies add.</summary>
+    public string waveId => _waveId ??= Host.Name.Replace("(Clone)", "").Replace("AdditionalWave_", "");
+
+    static GameManager Battle => GameManager.Instance;
+
+    public static int GetEnemyCount() => count + additionalCount;
+
+    /// <summary>The records of a wave, or with "Paths/" before its name their flights. Nothing where there are none.</summary>
+    public static JsonNode loadData(string fileName) => WaveRows.Read(fileName);
+
+    protected override void OnEnabled()
+    {
+        if (!isWaveSwapp)
+            return;
+        GAMESTATE.listSwappEne.Clear();
+        Run(SignalSwap());
+    }
+
+    /// <summary>Reads its records, then sleeps until its turn.</summary>
+    protected override void OnBegin()
+    {
+        eData = Load(loadData, nameData);
+        ePathData = Load(loadData, "Paths/" + nameData);
+        if (eData is JsonArray records && ePathData is JsonArray paths && records.Count != paths.Count)
+            Log.Error("================ Cần xem lại Data, Level này bị lỗi: " + nameData);
+        if (attachRocket)
+            ReadDataRocket();
+        Host.SetActive(false);
+    }
+
+    public override void StartSpawn()
+    {
+        WKDebug.Log(DevId.Quessa, "StartSpawnEnemy");
+        List<(EnemyObject Enemy, EnemyFlyObject Flight)> records;
+        try
+        {
+            CheckCustomizeHP();
+            records = ReadRecords();
+        }
+        catch (Exception exception)
+        {
+            GiveUp(exception.Message);
+            return;
+        }
+        if (records.Count == 0)
+        {
+            GiveUp($"there are no records \"{nameData}\".");
+            return;
+        }
+        CountWave(allowedIndexes.Count > 0 ? allowedIndexes.Count(i => i < records.Count) : records.Count);
+        WKDebug.Log(DevId.Quessa, "StartSpawnEnemy:" + GetEnemyCount());
+        if (GameContext.Instance.isTutorial)
+            SetTutorialBonus();
+        if (attachRocket && Battle is { isCampaign: true })
+            AttachRocket();
+        waiting = records.Count;
+        for (var i = 0; i < records.Count; i++)
+            Run(SPawn(records[i].Enemy, records[i].Flight, i));
+        startCheckEnd = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isMiniWave || isTrap || !startCheckEnd || GameManager.state != GameManager.State.Playing)
+            return;
+        if (GetEnemyCount() < 1)
+        {
+            stallDuration = 0;
+            EndWave();
+            return;
+        }
+        // Those that are still to come are no reason to give up.
+        stallDuration = waiting > 0 || GameManager.aliveEnemies.Count > 0 ? 0 : stallDuration + Time.Delta;
+        if (stallDuration <= GameplayConfig.instance.msesd)
+            return;
+        Log.Error("All enemies are disabled for too long, potentially causing stuck. Destroying: " + Host.Name);
+        Host.Destroy();
+    }
+
+    void CountWave(int enemies)
+    {
+        if (isMiniWave || isTrap)
+            return;
+        if (additionalInstances.Contains(this))
+        {
+            additionalCount += enemies;
+            return;
+        }
+        ItemManager.enemyDeathCount = 0;
+        count = enemies;
+    }
+
+    /// <summary>At which kills the tutorial's power-ups come.</summary>
+    static void SetTutorialBonus()
+    {
+        var context = GameContext.Instance;
+        ItemManager.spawBonusIndex = (context.firstWave ? context.tutorialWave1BonusIndexConfig : context.tutorialWave2BonusIndexConfig)[0];
+        if (context.tutorialWaveIndex is 0 or 1)
+            AnalysticManager.SetGameStateProperties(context.tutorialWaveIndex == 1 ? 5 : 4);
+        context.nextBonusIndex++;
+    }
+
+    void EndWave()
+    {
+        if (Battle is { isHeroMode: true })
+        {
+            if (Transform.Count > 0)
+            {
+                WKDebug.Log(DevId.Quessa, $"Child count: {Transform.Count}");
+                return;
+            }
+            if (HeroModeUI.instance != null)
+                HeroModeUI.instance.updateWaveTime(0);
+        }
+        else if (Battle is { isHellMode: true })
+        {
+            if (Transform.Parent?.Host.Get<LoadWaveHellMode>() is { } loader)
+                loader.StartWave();
+            else
+                Log.Error("Parent need contains Component LoadWaveHellMode");
+        }
+        else if (Battle is { isRaduvizoZ: true } && Transform.Count > 0)
+            return;
+        Host.Destroy();
+    }
+
+    IEnumerator<Wait> SignalSwap()
+    {
+        yield return delayStartSwapp;
+        EventManager.TriggerEvent("SwappedEnemy");
+    }
+
+    /// <summary>Brings one enemy when its turn has come. Those without a delay come one frame after the other.</summary>
+    IEnumerator<Wait> SPawn(EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        if (allowedIndexes.Count > 0 && !allowedIndexes.Contains(index))
+        {
+            waiting--;
+            yield break;
+        }
+        for (var frames = index; frames > 0; frames--)
+            yield return Wait.Frame;
+        yield return flight.delayTimeStart;
+        waiting--;
+        if (attachBomb)
+            ModifyLevelHard(record);
+        Bring(record, flight, index);
+    }
+
+    void Bring(EnemyObject record, EnemyFlyObject flight, int index)
+    {
+        var spawned = PoolUtils.Spawn(TemplateFor(record, flight), aside, Transform.Rotation);
+        spawned.SetParent(Transform);
+        var enemy = spawned.Host.Get<Enemy>() ?? spawned.Host.InParents<Enemy>();
+        var isRoguelite = Battle is { isRaduvizoZ: true };
+        enemy.isSentFromOpp = isAdditionalWave;
+        enemy.spawnEnemy = this;
+        enemy.indexInWave = index;
+        enemy.isMiniWave = isRoguelite ? isMiniWave : isTrap;
+        enemy.SetInfo(HealthFor(record), record.percentBonus, record.dropType, record.pointForDie, record.delayStartFire, record.speedBullet + speedBullBonus,
+            record.isFire, record.isFireBomb, record.isLoop, record.timeLoop, record.isShield, record.timeDelayShield, record.isFrozenAttack, record.typeEnemy,
+            randomTimeShot, (DropBonusEnemy)record.dropBonusEnemy, record.isDeadZone, record.rateFire, record.bigEnemy, record.isDropBonusDailyChallenge,
+            record.V2Behave, record.delayDisableShield);
+        if (record.elemTrailType > 0)
+        {
+            var trail = enemy.elemTrail = enemy.Host.GetOrAddComponent<WKElementalTrail>();
+            trail.elemType = (ElementType)record.elemTrailType;
+            trail.InitTrail();
+            trail.ActivateTrail(true, -1);
+        }
+        enemy.elemDBombType = (ElementType)record.elemDBombType;
+        WKDebug.Log(DevId.Quessa, "Prepare StartNew");
+        enemy.StartNew(!checkMove ? 0 : flight.durationMove * (UIGameplay.instance is { pilotSquadActive: Snowflake } ? 0.8f : 1), 0);
+        if (Battle is { isHeroMode: true })
+            ResetEnemy(spawned);
+        WKDebug.Log(DevId.Quessa, "Prepare StartFly");
+        enemy.eFly.StartFly(flight, timedelayMoveEndless, isMiniWave || isTrap);
+        if (spawnPoint != null && enemy.wrapper != null)
+            enemy.wrapper.Position = spawnPoint.Position;
+        if (!isRoguelite)
+            return;
+        enemy.Transform.LocalScale *= 0.9f;
+        if (enemy.enemyOld)
+            enemy.SetHp(enemy.hp / 10);
+    }
+
+    static string TemplateFor(EnemyObject record, EnemyFlyObject flight) =>
+        flight.isSquidMove ? "EnemySquid"
+        : flight.isTeleEnemy ? "EnemyGun"
+        : Battle?.GetGameMode() switch
+        {
+            GamePlayMode.Terra => "EnemyHero",
+            GamePlayMode.Biotox => "EnemyBiotox",
+            GamePlayMode.Hydron => "EnemyHydron",
+            GamePlayMode.Void => "EnemyVoid",
+            GamePlayMode.Hellion => "EnemyHellion",
+            _ => record.isV2Behave ? "EnemyNewV2" : "EnemyNew",
+        };
+}

@@ -1,0 +1,125 @@
+using System.Text.Json.Nodes;
+
+namespace Torvane;
+
+/// <summary>A wave of rocks: each record is one rock that enters above the screen at its time.</summary>
+public sealed class SpawnRock : BaseSpawner
+{
+    const float FirstCheck = 3, CheckPeriod = 0.5f, LongestEnd = 6;
+
+    public string nameData;
+    public Vector2 posSpawn = new(0, 8);
+
+    public JsonNode rockData;
+    public int count;                      // still to come
+    public int hpBonus, levelEndless;
+    public Stone stone;                    // the last one
+
+    public bool checkTime, startCheckEnd;
+    public float checkt;                   // seconds since the start of the wave
+    public float sec;                      // seconds of play since its last rock
+
+    static GameManager Battle => GameManager.Instance;
+
+    public static JsonNode loadData(string fileName) => WaveRows.ReadRocks(fileName);
+
+    protected override void OnBegin()
+    {
+        rockData = Load(loadData, nameData);
+        Host.SetActive(false);
+    }
+
+    public override void StartSpawn()
+    {
+        List<StoneObject> rocks;
+        try
+        {
+            rocks = rockData is JsonArray records ? [.. records.Select(StoneObject.Read)] : [];
+        }
+        catch (Exception exception)
+        {
+            GiveUp(exception.Message);
+            return;
+        }
+        if (rocks.Count == 0)
+        {
+            GiveUp($"there are no rocks \"{nameData}\".");
+            return;
+        }
+        CheckCustomizeHP();
+        checkTime = true;
+        checkt = 0;
+        count = rocks.Count;
+        foreach (var rock in rocks)
+            Run(SPawn(rock));
+    }
+
+    public void CheckCustomizeHP()
+    {
+        if (Battle == null || !LevelManager.instanceExists)
+            return;
+        var wave = LevelManager.Instance.coutWave;
+        if (Battle.endless)
+            ChangeConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1);
+        else if (Battle.multiPlayer || Battle.fourPvP)
+            PVPDifficultController.Instance.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, ref hpBonus, ref levelEndless);
+    }
+
+    public void ChangeConfigHPAndSpeed(int lvl, int leagueIndex) =>
+        hpBonus = lvl < 10 ? lvl / 2 * (leagueIndex + 1) : lvl / 10 * (leagueIndex + 3) + 4 * leagueIndex + 4;
+
+    public void CheckDestroy()
+    {
+        if (GameManager.state == GameManager.State.Playing && GameManager.aliveStones.Count == 0)
+            Host.Destroy();
+    }
+
+    /// <summary>What the mode makes of a rock's health.</summary>
+    public static float HealthFor(float hp, int bonus)
+    {
+        if (Battle == null)
+            return hp;
+        if (Battle.multiPlayer || Battle.fourPvP)
+        {
+            const int Strong = 10;
+            var raised = Math.Max((int)hp, bonus);
+            return raised > 2 * bonus && hp >= Strong ? 2 * bonus : raised;
+        }
+        return Battle.endless ? hp + bonus : hp;
+    }
+
+    protected override void OnFrame()
+    {
+        if (checkTime)
+            checkt += Time.Delta;
+        if (!startCheckEnd || GameManager.state != GameManager.State.Playing)
+            return;
+        sec += Time.Delta;
+        if (sec < LongestEnd)
+            return;
+        startCheckEnd = false;
+        Host.Destroy();
+    }
+
+    /// <summary>While a lost battle waits for its revive no rock comes, and afterwards they come as they would have.</summary>
+    IEnumerator<Wait> SPawn(StoneObject rock)
+    {
+        const float ReviveTime = 2;
+        while (GameManager.state == GameManager.State.GameOver)
+            yield return Wait.Frame;
+        yield return rock.delayTime;
+        if (GameManager.state == GameManager.State.GameOver)
+        {
+            while (GameManager.state == GameManager.State.GameOver)
+                yield return Wait.Frame;
+            yield return Math.Max(0, rock.delayTime - (checkt - GameManager.timeGameOver - ReviveTime));
+        }
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Transform.Rotation));
+        stone = PoolUtils.Spawn<Stone>(ItemManager.isSpecialMode ? "StoneSpecial" : "Rock", posSpawn + rock.x * new Vector2(cos, sin), Transform.Rotation);
+        stone.SetInfo(rock.type, HealthFor(rock.hp, hpBonus), rock.speed, rock.isDrop, rock.percentDrop, rock.point, rock.isIron, rock.isExplose);
+        if (--count > 0)
+            yield break;
+        startCheckEnd = true;
+        Every(FirstCheck, CheckPeriod, CheckDestroy);
+    }
+}

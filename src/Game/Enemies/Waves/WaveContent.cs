@@ -1,0 +1,45 @@
+using System.Text.Json.Nodes;
+
+namespace Torvane;
+
+/// <summary>Makes a wave's object from its entry in a level's file. Its enemies or rocks read their records when it wakes.</summary>
+static class WaveContent
+{
+    /// <summary>By how many seconds the shots of one enemy may come early or late.</summary>
+    const float UnevenFire = 0.4f;
+
+    public static SceneObject Build(string path, JsonNode wave)
+    {
+        var made = new SceneObject(path[(path.LastIndexOf('/') + 1)..]);
+        if (wave.ContainsKey("rocks"))
+        {
+            made.Add(new SpawnRock { nameData = path });
+            return made;
+        }
+        var spawner = new SpawnEnemy { nameData = path, randomTimeShot = UnevenFire, attachBomb = true, attachRocket = wave.ContainsKey("rockets") };
+        made.Add(spawner);
+        try
+        {
+            if (wave.ContainsKey("wheel"))
+                (spawner.isWaveSwapp, spawner.delayStartSwapp) = (true, wave["wheel"].ToFloat());
+            AddSway(made, wave, "sway", mover => mover.moveX = true);
+            AddSway(made, wave, "bob", mover => mover.moveY = true);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception, $"Reading the moves of the wave \"{path}\"");
+        }
+        return made;
+    }
+
+    /// <summary>"sway": [0.5, 2] moves the wave half a unit to each side, in two seconds.</summary>
+    static void AddSway(SceneObject made, JsonNode wave, string key, Action<MoveWave> setAxis)
+    {
+        if (!wave.ContainsKey(key))
+            return;
+        float reach = wave[key][0].ToFloat(), seconds = wave[key][1].ToFloat();
+        var mover = new MoveWave { min = -reach, max = reach, speed = seconds / 2 };
+        setAxis(mover);
+        made.Add(mover);
+    }
+}

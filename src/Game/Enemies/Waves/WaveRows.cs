@@ -1,0 +1,233 @@
+using System.Text.Json.Nodes;
+
+namespace Torvane;
+
+/// <summary>
+/// Spells out the waves of the levels' files. A wave there is a few groups, "seven darts along this path into that formation", whose kinds,
+/// paths and formations have names and are used again; here each enemy gets a record of its own, which also tells its flight.
+/// </summary>
+static class WaveRows
+{
+    const string Flights = "Paths/";
+    const float EntrySpeed = 6.5f, CrossingSpeed = 2.6f, Above = 9;
+
+    /// <summary>Shots of a group are this share of their period apart, so that no two coincide.</summary>
+    const float Golden = 0.618f;
+
+    /// <summary>Members of a group leave it one after the other, never together.</summary>
+    const float BetweenAttacks = 1.3f;
+
+    static readonly string[] attacks = ["delayJump", "delayStartMoveAround", "timeDelayMoveSquid"];
+
+    /// <summary>All that a record can say, and what it says where nobody says anything else.</summary>
+    static readonly JsonObject plain = new()
+    {
+        ["Hp"] = 10, ["point"] = 10, ["typeEnemy"] = 0, ["bigEnemy"] = 0,
+        ["isDrop"] = true, ["percentDrop"] = 4, ["dropType"] = 0, ["dropBonusEnemy"] = 0,
+        ["isFire"] = false, ["isLoop"] = true, ["timeLoop"] = 4, ["delayStartFire"] = 1, ["speedBullet"] = 4, ["isFireBomb"] = false,
+        ["isFrozenAttack"] = false, ["elemTrailType"] = 0, ["elemDBombType"] = 0, ["isV2Behave"] = false, ["typeV2Behave"] = 0,
+        ["isShield"] = false, ["timeDelayShield"] = 0, ["delayDisableShield"] = 0, ["protectedEne"] = false,
+
+        ["isCuver"] = true, ["loopPath"] = false, ["isNewApear"] = 0, ["delayTimeStart"] = 0, ["durationMove"] = 1,
+        ["hitToFly"] = false, ["durationHit"] = 2, ["jumpToChar"] = false, ["delayJump"] = 5, ["flyEndless"] = 0,
+        ["moveToChar"] = false, ["durationMoveToChar"] = 2.5, ["newType"] = false,
+        ["isSquidMove"] = false, ["timeDelayMoveSquid"] = 1, ["durationSquidMove"] = 1.6, ["durationBetweentSquidMove"] = 1.2,
+        ["isMoveRound"] = false, ["isLoopMoveAroud"] = true, ["delayStartMoveAround"] = 3, ["delayNextMoveAround"] = 4,
+        ["isSwapped"] = false, ["nextSwad"] = 2,
+        ["isSwappedEnemy"] = false, ["durationSwap"] = 0.8, ["totalPointSwapp"] = 0, ["idSwapp"] = 0,
+        ["isMoveType2"] = false, ["durationTransit"] = 4, ["durationNextPointV2"] = 1.2, ["durationMove2"] = 0.1, ["speedMove2"] = 0,
+        ["isTeleEnemy"] = false, ["timeBetwenMove"] = 0, ["durationMoveTele"] = 1.5,
+    };
+
+    /// <summary>What a group says of all its members together.</summary>
+    static readonly HashSet<string> words =
+        ["who", "count", "form", "mark", "at", "order", "next", "path", "speed", "gap", "after", "twin", "power", "super"];
+
+    /// <summary>The records of "Level2-3", also as "Paths/Level2-3". Nothing where there is no such wave.</summary>
+    public static JsonNode Read(string name)
+    {
+        var (level, number) = LevelContent.FindWave(name.StartsWith(Flights, StringComparison.Ordinal) ? name[Flights.Length..] : name);
+        return number == 0 ? null : Write(level, number);
+    }
+
+    public static JsonArray Write(JsonObject level, int number)
+    {
+        var records = new JsonArray();
+        var health = Health(level, number);
+        foreach (var group in level["waves"][number - 1]["groups"].AsArray())
+        {
+            WriteGroup(records, group, health, mirrored: false);
+            if (group.ContainsKey("twin"))
+                WriteGroup(records, group, health, mirrored: true);
+        }
+        return records;
+    }
+
+    /// <summary>
+    /// The records of a rock wave. Its rocks are drawn like a formation that falls as it stands: small "o", middle-sized "O", large "@".
+    /// </summary>
+    public static JsonNode ReadRocks(string name)
+    {
+        const string Sizes = "oO@";
+        var (level, number) = LevelContent.FindWave(name);
+        if (number == 0)
+            return null;
+        var wave = level["waves"][number - 1];
+        var (speed, health) = (Number(wave, "speed", 3), Health(level, number) * Number(wave, "hp", 10));
+        var drawing = Drawing(wave["rocks"]);
+        var bottom = Formation.Places(drawing).Min(place => place.Y);
+        var records = new JsonArray();
+        for (var size = 0; size < Sizes.Length; size++)
+            foreach (var place in Formation.Places(drawing, Sizes[size].ToString()))
+                records.Add(new JsonObject
+                {
+                    ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["type"] = size + 1, ["speed"] = speed,
+                    ["hp"] = health * (1 + size), ["point"] = 10 * (1 + size), ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4),
+                });
+        return records;
+    }
+
+    static void WriteGroup(JsonArray records, JsonNode group, float health, bool mirrored)
+    {
+        var common = Common(group);
+        var places = Places(group, "form", mirrored);
+        var next = group.ContainsKey("next") ? Places(group, "next", mirrored) : null;
+        int first = records.Count, power = mirrored ? 0 : (int)Number(group, "power", 0), super = mirrored ? 0 : (int)Number(group, "super", 0);
+        for (var i = 0; i < places.Count; i++)
+        {
+            var record = common.DeepClone().AsObject();
+            record["Hp"] = (int)MathF.Ceiling(health * record["Hp"].ToFloat());
+            record["delayTimeStart"] = Number(group, "after", 0) + i * Number(group, "gap", 0);
+            if (IsDue(i, super, places.Count))
+                record["dropBonusEnemy"] = (int)DropBonusEnemy.super;
+            else if (IsDue(i, power, places.Count))
+                record["dropBonusEnemy"] = (int)DropBonusEnemy.bullet;
+            WriteFlight(record, group, places, i, mirrored);
+            record["delayStartFire"] = record["delayStartFire"].ToFloat() + Golden * i % 1 * record["timeLoop"].ToFloat();
+            foreach (var key in attacks)
+                record[key] = record[key].ToFloat() + i * BetweenAttacks;
+            if (next != null)
+            {
+                record["isMoveType2"] = true;
+                WritePoints(record, [next[i % next.Count]], "totalPathsV2", "xV2", "yV2");
+            }
+            if (record["isSwappedEnemy"].ToBool())
+                JoinWheel(record, first, places.Count, i);
+            records.Add(record);
+        }
+    }
+
+    /// <summary>What all members of a group have: by their kind, and by the group's own words.</summary>
+    static JsonObject Common(JsonNode group)
+    {
+        var record = plain.DeepClone().AsObject();
+        Add(WaveTables.Kind(group["who"].ToString()));
+        Add(group);
+        return record;
+
+        void Add(JsonNode said)
+        {
+            foreach (var (key, value) in said.AsObject())
+                if (record.ContainsKey(key))
+                    record[key] = value.DeepClone();
+                else if (said != group || !words.Contains(key))
+                    throw new FormatException($"Nobody knows what \"{key}\" is.");
+        }
+    }
+
+    static List<Vector2> Places(JsonNode group, string key, bool mirrored)
+    {
+        var drawing = group.ContainsKey(key) ? Drawing(group[key]) : new JsonArray("x");
+        var at = group.ContainsKey("at") ? Point(group["at"]) : default;
+        var places = Formation.Places(drawing, key == "form" && group.ContainsKey("mark") ? group["mark"].ToString() : null).ConvertAll(place => place + at);
+        places = (group.ContainsKey("order") ? group["order"].ToString() : "") switch
+        {
+            "" => places,
+            "back" => [.. Enumerable.Reverse(places)],
+            "out" => [.. places.OrderBy(place => MathF.Abs(place.X - at.X))],
+            "in" => [.. places.OrderByDescending(place => MathF.Abs(place.X - at.X))],
+            "round" => [.. places.OrderBy(place => MathF.Atan2(place.Y - at.Y, place.X - at.X))],
+            var order => throw new FormatException($"Nobody knows the order \"{order}\"."),
+        };
+        // Without a formation they follow one another.
+        if (key == "form" && group.ContainsKey("count"))
+            places = [.. Enumerable.Repeat(places, group["count"].ToInt()).SelectMany(same => same)];
+        return mirrored ? places.ConvertAll(Mirror) : places;
+    }
+
+    static void WriteFlight(JsonObject record, JsonNode group, List<Vector2> places, int index, bool mirrored)
+    {
+        var place = places[index];
+        if (record["isTeleEnemy"].ToBool())
+        {
+            WritePoints(record, [.. places[index..], .. places[..index]]);
+            return;
+        }
+        if (record["isNewApear"].ToInt() != 0)
+        {
+            WritePoints(record, [place with { Y = Above }, place]);
+            return;
+        }
+        var name = group["path"].ToString();
+        if (name.StartsWith('-'))
+            (name, mirrored) = (name[1..], !mirrored);
+        var path = WaveTables.Path(name);
+        var isSmooth = !path.ContainsKey("straight");
+        var isCrossing = path.ContainsKey("past");
+        var points = path[isCrossing ? "past" : path.ContainsKey("to") ? "to" : "in"].AsArray().Select(Point).ToList();
+        if (path.ContainsKey("again"))
+            points = Repeat(points, path["again"]);
+        if (mirrored)
+            points = points.ConvertAll(Mirror);
+        if (!path.ContainsKey("in"))
+            points = points.ConvertAll(point => point + place);
+        if (!isCrossing)
+            points.Add(place);
+        record["isCuver"] = isSmooth;
+        record["loopPath"] = isCrossing;
+        var seconds = new Route([.. points], isSmooth).Length / Number(group, "speed", isCrossing ? CrossingSpeed : EntrySpeed);
+        record["durationMove"] = seconds;
+        // Who flies in fires when it has arrived.
+        if (!isCrossing)
+            record["delayStartFire"] = record["delayStartFire"].ToFloat() + seconds;
+        WritePoints(record, points);
+    }
+
+    /// <summary>"again": [2, 4, 3] flies the points 2 to 4 three times more.</summary>
+    static List<Vector2> Repeat(List<Vector2> points, JsonNode again)
+    {
+        var (first, last) = (again[0].ToInt(), again[1].ToInt() + 1);
+        return [.. points[..last], .. Enumerable.Repeat(points[first..last], again[2].ToInt()).SelectMany(round => round), .. points[last..]];
+    }
+
+    static void WritePoints(JsonObject record, List<Vector2> points, string count = "totalPaths", string x = "x", string y = "y")
+    {
+        record[count] = points.Count;
+        for (var i = 0; i < points.Count; i++)
+            (record[x + i], record[y + i]) = (points[i].X, points[i].Y);
+    }
+
+    /// <summary>Each member goes round the places of all others.</summary>
+    static void JoinWheel(JsonObject record, int first, int count, int index)
+    {
+        record["idSwapp"] = first + index;
+        record["totalPointSwapp"] = count;
+        for (var turn = 0; turn < count; turn++)
+            record["ID" + turn] = first + (index + turn + 1) % count;
+    }
+
+    /// <summary>How strong the enemies of a wave are: by their level, and more from wave to wave.</summary>
+    static float Health(JsonObject level, int number) => Number(level, "strength", 1) * (1 + Number(level, "growth", 0) * (number - 1));
+
+    /// <summary>A formation that has a name, or one that is drawn on the spot.</summary>
+    static JsonNode Drawing(JsonNode form) => form is JsonArray ? form : WaveTables.Formation(form.ToString());
+
+    /// <summary>Spreads a few evenly over all.</summary>
+    static bool IsDue(int index, int some, int all) => (index + 1) * some / all > index * some / all;
+
+    static Vector2 Mirror(Vector2 point) => point with { X = -point.X };
+
+    static Vector2 Point(JsonNode point) => new(point[0].ToFloat(), point[1].ToFloat());
+
+    static float Number(JsonNode from, string key, float otherwise) => from.ContainsKey(key) ? from[key].ToFloat() : otherwise;
+}

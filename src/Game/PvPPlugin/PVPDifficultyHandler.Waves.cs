@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class PVPDifficultyHandler
+{
+    [StandIn]
+    public bool IsEnemyMoveToPlayerEnable(int wave) => true;
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public static partial class PvPGameManager
+{
+    public static PVPStartHPController mPVPStartHPController;
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class TrapManager
+{
+    public TrapPredatorWings trapEnemySpawn;
+}
