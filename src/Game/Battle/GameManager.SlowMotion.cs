@@ -12,6 +12,7 @@ public partial class GameManager
     public List<MoveWave> activeMoveWaves = [];
 
     bool _isSlowMotion;
+    SlowMotionVeil slowMotionVeil;
     float _timeFuel;
 
     /// <summary>Seconds of slow motion left in the tank.</summary>
@@ -29,7 +30,15 @@ public partial class GameManager
     public bool isSlowMotion
     {
         get => _isSlowMotion;
-        set => _isSlowMotion = value;
+        set
+        {
+            if (_isSlowMotion == value)
+                return;
+            _isSlowMotion = value;
+            if (slowMotionVeil == null)
+                slowMotionVeil = Content.Load("Effects/SlowMotionVeil").Make<SlowMotionVeil>();
+            slowMotionVeil.Show(value);
+        }
     }
 
     /// <summary>Allows it to start.</summary>

@@ -149,7 +149,7 @@ public partial class WKBossVariant : Component
         if (boss.isMultiHpSet)
             boss.SetHp(maxHP);
         else
-            boss.hp = maxHP;
+            boss.maxHp = boss.hp = maxHP;
         if (idleRange.Length == 2 && boss.InChildren<WKAnimEvent>(inactive: true) is { } hub)
             hub.idleRange = idleRange;
         boss.healthMult = healthMult;

@@ -91,7 +91,7 @@ static class EnemyEffectTemplates
 
     static SceneObject Follower(string name, params Particles[] effects)
     {
-        var follower = new SceneObject(name) { new WKEffectAttacher() };
+        var follower = new SceneObject(name) { new WKEffectAttacher { pss = effects, fadeOutDur = 0.5f } };
         foreach (var effect in effects)
         {
             effect.Order = 12;

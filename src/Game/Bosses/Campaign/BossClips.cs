@@ -34,8 +34,8 @@ static class BossClips
     /// <summary>What a shot becomes when the ship is gone.</summary>
     public static Clip BreakOff(int phase, int shot) => new Clip($"P{phase}_S{shot}_Out", 0.1f).Next($"P{phase}_S0").Blend(0.4f);
 
-    /// <summary>The way into a phase.</summary>
-    public static Clip Entry(int phase, float length) => new Clip($"P{phase}_In", length).Next($"P{phase}_S0").Blend(0.3f);
+    /// <summary>The way into a phase; the first one is that into the fight.</summary>
+    public static Clip Entry(int phase, float length) => new Clip($"P{phase}_In", length).Leaves(phase).Next($"P{phase}_S0").Blend(0.3f);
 
     /// <summary>The boss trembles under one blast after another, until it bursts.</summary>
     public static Clip Death(float length)
@@ -50,6 +50,6 @@ static class BossClips
         return clip.At(length, (WKAnimEvent hub) => hub.OnForceKill());
     }
 
-    /// <summary>Every clip gives way when the next phase begins.</summary>
-    static Clip Leaves(this Clip clip, int phase) => clip.To($"P{phase + 1}_In", If.Is("phase", phase + 1)).Blend(0.3f);
+    /// <summary>Every clip gives way when a later phase has begun.</summary>
+    static Clip Leaves(this Clip clip, int phase) => clip.To($"P{phase + 1}_In", If.Over("phase", phase)).Blend(0.3f);
 }

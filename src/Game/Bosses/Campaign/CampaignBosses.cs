@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The bosses that end levels 4, 8 and 12, each in three difficulties.</summary>
+/// <summary>The bosses that end levels 4, 8 and 12, each in three difficulties. All that differs between these stands here.</summary>
 static class CampaignBosses
 {
     [Template("DataBossCampaign/LevelBoss4-1")]
@@ -12,7 +12,25 @@ static class CampaignBosses
     [Template("DataBossCampaign/LevelBoss4-3")]
     static SceneObject Level4Crazy() => Slot("LevelBoss4-3", "LanternMoth", health: 5200, bullets: 1.3f, tempo: 1.2f);
 
-    static SceneObject Slot(string name, string boss, float health, float bullets = 1, float tempo = 1, WKBossVariant_ShotSetting[] shots = null) => new(name)
+    [Template("DataBossCampaign/LevelBoss8-1")]
+    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 4000);
+
+    [Template("DataBossCampaign/LevelBoss8-2")]
+    static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 6400, bullets: 1.15f, tempo: 1.1f);
+
+    [Template("DataBossCampaign/LevelBoss8-3")]
+    static SceneObject Level8Crazy() => Slot("LevelBoss8-3", "FurnaceCrab", health: 9000, bullets: 1.3f, tempo: 1.2f);
+
+    [Template("DataBossCampaign/LevelBoss12-1")]
+    static SceneObject Level12Medium() => Slot("LevelBoss12-1", "MaskedRegent", health: 6000);
+
+    [Template("DataBossCampaign/LevelBoss12-2")]
+    static SceneObject Level12Hard() => Slot("LevelBoss12-2", "MaskedRegent", health: 9500, bullets: 1.15f, tempo: 1.1f);
+
+    [Template("DataBossCampaign/LevelBoss12-3")]
+    static SceneObject Level12Crazy() => Slot("LevelBoss12-3", "MaskedRegent", health: 13500, bullets: 1.3f, tempo: 1.2f);
+
+    static SceneObject Slot(string name, string boss, float health, float bullets = 1, float tempo = 1, params WKBossVariant_ShotSetting[] shots) => new(name)
     {
         new WKBossVariant
         {
@@ -21,7 +39,7 @@ static class CampaignBosses
             bulletSpeedMult = bullets,
             animSpeedMult = tempo,
             pathPrefix = "Boss/Body/",
-            shotSettings = shots ?? [],
+            shotSettings = shots,
         },
         new BossCampain(),
     };

@@ -34,7 +34,7 @@ static class LanternMoth
         };
         hub.baseShots = [.. body.AllInChildren<QorBaseShot>(inactive: true)];
 
-        var way = BossKit.Way(new(0, 3.4f), new(-0.9f, 3.7f), new(0.9f, 3.7f), new(0, 3));
+        var way = BossKit.Way(new(0, 2.9f), new(-0.9f, 3.2f), new(0.9f, 3.2f), new(0, 2.5f));
         var mover = BossKit.Mover(way, pace: 1.7f);
         mover.jumpDuration = 0.9f;
         WKBaseModule wingL = left.Get<WKBaseModule>(), wingR = right.Get<WKBaseModule>(), core = tail.Get<WKBaseModule>();
@@ -66,6 +66,7 @@ static class LanternMoth
         var look = BossKit.Picture("Look", "moth-wing", default, 3, isLeft);
         var box = new BoxCollider(1.9f, 1.15f, new(1.2f * sign, 0.68f), 24 * sign);
         var part = BossKit.Part(look, box, 0.2f, bar);
+        part.phaseMainShot = 0;
         part.weapon = new SceneObject("Guns", at: spot with { X = spot.X * sign })
         {
             BossKit.Gun("Aim" + side, new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 17, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 1" }),
@@ -83,6 +84,7 @@ static class LanternMoth
         var box = new CircleCollider(0.5f, lantern);
         var part = BossKit.Part(look, box, 0.6f, bar);
         part.enableDamage = false;
+        part.phaseMainShot = 1;
         return new("Tail", Layers.Enemy, tag: "Ebull")
         {
             part, box, look,
@@ -102,8 +104,7 @@ static class LanternMoth
 
     static Animator Clips() => new()
     {
-        new Clip("P0_In", 2.6f).Raise("Wing", (0, 60), (1.5f, 60), (1.9f, -6), (2.6f, 0)).Charge("Head/Eyes", 0.8f, 1.8f).Say(1.7f, "Roar").Shake(1.9f, 0.3f)
-            .Next("P0_S0").Blend(0.2f),
+        BossClips.Entry(0, 2.6f).Raise("Wing", (0, 60), (1.5f, 60), (1.9f, -6), (2.6f, 0)).Charge("Head/Eyes", 0.8f, 1.8f).Say(1.7f, "Roar").Shake(1.9f, 0.3f),
 
         BossClips.MainShot(0, 3.4f)
             .Raise("Wing", (0, 0), (0.85f, 9), (1.7f, -3), (2.55f, 9), (3.4f, 0))

@@ -9,6 +9,24 @@ static class BossPages
     [GalleryPage("Bosses/Lantern moth 2")]
     static SceneObject Moth2() => Stage("LevelBoss4-1", 1);
 
+    [GalleryPage("Bosses/Furnace crab 1")]
+    static SceneObject Crab1() => Stage("LevelBoss8-1", 0);
+
+    [GalleryPage("Bosses/Furnace crab 2")]
+    static SceneObject Crab2() => Stage("LevelBoss8-1", 1);
+
+    [GalleryPage("Bosses/Furnace crab 3")]
+    static SceneObject Crab3() => Stage("LevelBoss8-1", 2);
+
+    [GalleryPage("Bosses/Masked regent 1")]
+    static SceneObject Regent1() => Stage("LevelBoss12-1", 0);
+
+    [GalleryPage("Bosses/Masked regent 2")]
+    static SceneObject Regent2() => Stage("LevelBoss12-1", 1);
+
+    [GalleryPage("Bosses/Masked regent 3")]
+    static SceneObject Regent3() => Stage("LevelBoss12-1", 2);
+
     static SceneObject Stage(string slot, int phase) => new("Stage")
     {
         new StarBackground(),

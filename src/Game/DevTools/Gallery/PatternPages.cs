@@ -52,6 +52,17 @@ static class PatternPages
         ("arrow, aimed", new QorPaintLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BetweenAngle = 7, _NextLineDelay = 0.12f, _PaintDataText = "*...*\n.*.*.\n..*.." }),
         ("fan that bends", new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 30, _BetweenAngle = 30, _WayNum = 3, _AccelerationTurnRange = [-90, 90], _NextLineDelay = 0.12f }));
 
+    /// <summary>Two seconds as usual, one and a quarter slowly.</summary>
+    [GalleryPage("Patterns/Slow motion")]
+    static SceneObject SlowMotion()
+    {
+        var page = Page(
+            ("ring", new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 18, useRandomAngle = true }),
+            ("seeking", new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 4, _BulletSpeed = 2.4f, _HomingAngleSpeed = 120, angleOffset = 70, _BetweenDelay = 0.3f }));
+        page.Add(new Slowing());
+        return page;
+    }
+
     /// <summary>The kinds of bullets, large enough to compare.</summary>
     [GalleryPage("Patterns/Bullets")]
     static SceneObject Bullets()
@@ -102,5 +113,28 @@ static class PatternPages
         protected override void OnBegin() => middle = Transform.Position;
 
         protected override void OnFrame() => Transform.Position = middle + new Vector2(MathF.Sin((float)Time.SinceLoad * 1.5f) * 1.2f, 0);
+    }
+
+    sealed class Slowing : Component
+    {
+        SlowMotionVeil veil;
+
+        protected override void OnBegin()
+        {
+            veil = Content.Load("Effects/SlowMotionVeil").Make<SlowMotionVeil>(parent: Transform);
+            Run(Alternate());
+        }
+
+        protected override void OnDestroyed() => Time.Scale = 1;
+
+        IEnumerator<Wait> Alternate()
+        {
+            for (var slow = false; ; slow = !slow)
+            {
+                Time.Scale = slow ? ItemManager.rate_Slow_Motion : 1;
+                veil.Show(slow);
+                yield return Wait.Real(slow ? GameManager.maxSlowMotionDur : 2);
+            }
+        }
     }
 }
