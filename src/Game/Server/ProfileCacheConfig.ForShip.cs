@@ -4,4 +4,5 @@ public partial class ProfileCacheConfig
 {
     public bool trkDie;              // bosses that kill the player are reported
     public float rWingPvP;           // the chance that a super power attacks the other players too, in percent
+    public float brndDmgMul = 1.66f; // what shots gain that are fired in the heat, behind an elemental shield
 }

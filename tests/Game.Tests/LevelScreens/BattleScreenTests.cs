@@ -184,7 +184,7 @@ public class BattleScreenTests
         Assert.False(Screen.btnPause.Host.Active);
         var left = Screen;
         game.Press(Screen.btnHomeWin);
-        Assert.True(left == null);
+        Assert.True(game.RunUntil(() => left == null, 1));
     }
 
     [Fact]
