@@ -16,7 +16,7 @@ public partial class Player
     public Look newEvadeSwapMat;
     public bool evadeMatInstanced;
     public List<SpriteRenderer> evadeMatExcludeSprs = [];
-    public Sound acEvade;
+    public Sound acEvade = "Cloak";
     public float evadeCloakMin = 0.38f, defaultEvadeDur = 1;
 
     bool _isEvading;

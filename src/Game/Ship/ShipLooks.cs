@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The shields and lights that lie on the player's ship, in its own units. The ship's template hangs them on; the gallery shows them all.</summary>
-static class ShipLooks
+static partial class ShipLooks
 {
     static readonly Look light = new() { Additive = 1 };
 

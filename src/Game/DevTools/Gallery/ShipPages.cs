@@ -25,17 +25,21 @@ static class ShipPages
 
     /// <summary>What can lie round a ship. What passes comes again and again.</summary>
     [GalleryPage("Ships/Shields")]
-    static SceneObject Shields()
+    static SceneObject Shields() => Looks("Shields",
+        ("safe zone", ShipLooks.SafeZone), ("ship 8", ShipLooks.Ship8), ("ship 12", ShipLooks.Ship12), ("thunder", ShipLooks.Thunder),
+        ("hawk wings", ShipLooks.HawkWings), ("chicken wings", () => ShipLooks.ChickenWings().Host), ("bubble", () => ShipLooks.Bubble().Host),
+        ("barrier", () => ShipLooks.Barrier().Host), ("chronosphere", () => ShipLooks.Chronosphere().Host), ("super power", () => ShipLooks.Super().Host),
+        ("bubble bursts", () => ShipLooks.BubbleBurst().Host), ("barrier bursts", () => ShipLooks.BarrierBurst().Host),
+        ("chronosphere bursts", () => ShipLooks.ChronosphereRelease().Host), ("pickup", () => ShipLooks.Pickup().Host), ("merge", ShipLooks.Merge));
+
+    [GalleryPage("Ships/States")]
+    static SceneObject States() => Looks("States",
+        ("burned", () => ShipLooks.Burned().Host), ("chilled", () => ShipLooks.Chilled().Host), ("frozen", () => ShipLooks.Frozen().Host),
+        ("frozen in a block", () => new("Ice") { ShipLooks.IceBlock() }), ("poisoned", ShipLooks.Poison), ("evolved", () => ShipLooks.Evolved().Host));
+
+    static SceneObject Looks(string name, params (string Name, Func<SceneObject> Make)[] looks)
     {
-        (string Name, Func<SceneObject> Make)[] looks =
-        [
-            ("safe zone", ShipLooks.SafeZone), ("ship 8", ShipLooks.Ship8), ("ship 12", ShipLooks.Ship12), ("thunder", ShipLooks.Thunder),
-            ("hawk wings", ShipLooks.HawkWings), ("chicken wings", () => ShipLooks.ChickenWings().Host), ("bubble", () => ShipLooks.Bubble().Host),
-            ("barrier", () => ShipLooks.Barrier().Host), ("chronosphere", () => ShipLooks.Chronosphere().Host), ("super power", () => ShipLooks.Super().Host),
-            ("bubble bursts", () => ShipLooks.BubbleBurst().Host), ("barrier bursts", () => ShipLooks.BarrierBurst().Host),
-            ("chronosphere bursts", () => ShipLooks.ChronosphereRelease().Host), ("pickup", () => ShipLooks.Pickup().Host), ("merge", ShipLooks.Merge),
-        ];
-        var page = new SceneObject("Shields") { new StarBackground() };
+        var page = new SceneObject(name) { new StarBackground() };
         for (var i = 0; i < looks.Length; i++)
         {
             Vector2 at = new(i % 3 * 2.4f - 2.4f, 4.35f - i / 3 * 2.2f);
