@@ -18,6 +18,7 @@ public static class Input
     static readonly Queue<Event> events = new();
     static readonly int[] heldFor = new int[KeyCodes]; // frames; 0 while up
     static readonly bool[] released = new bool[KeyCodes];
+    static readonly bool[] used = new bool[KeyCodes];
     static readonly StringBuilder text = new();
 
     /// <summary>Where the pointer is in the view: 7.2 by 12.8 units around the centre, y up.</summary>
@@ -37,11 +38,14 @@ public static class Input
     /// <summary>What was typed in this frame.</summary>
     public static string Typed { get; private set; } = "";
 
-    public static bool Down(Key key) => heldFor[(int)key] == 1;
+    public static bool Down(Key key) => heldFor[(int)key] == 1 && !used[(int)key];
 
     public static bool Held(Key key) => heldFor[(int)key] > 0;
 
     public static bool Up(Key key) => released[(int)key];
+
+    /// <summary>Keeps the rest of a press from everybody else: one that closes a list must not close the screen as well.</summary>
+    public static void Use(Key key) => (used[(int)key], released[(int)key]) = (true, false);
 
     /// <summary>Down, and again and again while the key stays down.</summary>
     public static bool Repeated(Key key)
@@ -99,6 +103,7 @@ public static class Input
     {
         events.Clear();
         Array.Clear(heldFor);
+        Array.Clear(used);
         PointerHeld = false;
         Pointer = default;
         Step();
@@ -125,10 +130,10 @@ public static class Input
                 return true;
             case Kind.KeyDown when !released[next.Code]:
                 if (heldFor[next.Code] == 0)
-                    heldFor[next.Code] = 1;
+                    (heldFor[next.Code], used[next.Code]) = (1, false);
                 return true;
             case Kind.KeyUp when heldFor[next.Code] != 1:
-                released[next.Code] = heldFor[next.Code] > 0;
+                released[next.Code] = heldFor[next.Code] > 0 && !used[next.Code];
                 heldFor[next.Code] = 0;
                 return true;
             case Kind.Text:

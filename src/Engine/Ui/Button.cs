@@ -5,6 +5,9 @@ public class Button : Element, IPress, IClick
 {
     const float Depth = 0.07f, Stiffness = 700, Damping = 26;
 
+    /// <summary>Hears of every click, of any button, before it acts.</summary>
+    public static Action<Button> AnyClicked;
+
     /// <summary>What a click does: add with +=, take off with -=, replace with =.</summary>
     public Action Clicked;
 
@@ -29,8 +32,10 @@ public class Button : Element, IPress, IClick
     /// <summary>Does what a click does, if it is usable.</summary>
     public void Click()
     {
-        if (Usable)
-            OnClick();
+        if (!Usable)
+            return;
+        AnyClicked?.Invoke(this);
+        OnClick();
     }
 
     protected virtual void OnClick() => Clicked?.Invoke();

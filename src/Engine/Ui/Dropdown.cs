@@ -90,6 +90,15 @@ public class Dropdown : Button
 
     protected internal override void OnWake() => Show();
 
+    protected internal override void OnFrame()
+    {
+        base.OnFrame();
+        if (!IsOpen || !Input.Down(Key.Escape))
+            return;
+        Input.Use(Key.Escape);
+        Close();
+    }
+
     protected internal override void OnDisabled()
     {
         base.OnDisabled();

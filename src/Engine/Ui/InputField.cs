@@ -152,11 +152,15 @@ public class InputField : Element, IPress, IDrag
         }
         if (Input.Down(Key.Enter))
         {
+            Input.Use(Key.Enter);
             Submitted?.Invoke(text);
             Leave();
         }
         else if (Input.Down(Key.Escape))
+        {
+            Input.Use(Key.Escape);
             Leave();
+        }
 
         void Move(int to)
         {

@@ -4,13 +4,7 @@ namespace Torvane;
 static class BattleScenes
 {
     [Scene("Level")]
-    static IEnumerable<SceneObject> Level()
-    {
-        // What the command line asks for holds for the first battle only.
-        if (LaunchOptions.Current is { Scene: "Level", Level: > 0 } asked && Time.Frame <= 1)
-            GameManager.levelScene = asked.Level;
-        return Battle(new() { isCampaign = true });
-    }
+    static IEnumerable<SceneObject> Level() => Battle(new() { isCampaign = true });
 
     [Scene("BossCampaign")]
     static IEnumerable<SceneObject> BossCampaign() => Battle(new() { bossCampaign = true });
@@ -63,11 +57,31 @@ static class BattleScenes
     /// <summary>What every battle has. The ship and the display come from their own templates.</summary>
     static IEnumerable<SceneObject> Battle(GameManager manager)
     {
+        TakeLevelAskedFor();
         yield return Content.Load("Battle/Attacks").Build();
         yield return new SceneObject("GameManager") { manager };
+        yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
-        foreach (var part in new[] { "Battle/Background", "Battle/Ship", "Battle/Display" })
+        yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
+        foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/Display" })
             if (Content.Exists(part))
                 yield return Content.Load(part).Build();
+        if (LaunchOptions.Current.Bot)
+            yield return new SceneObject("WKPlayerAI") { new WKPlayerAI() };
+    }
+
+    /// <summary>The command line may name the level of the first battle.</summary>
+    static void TakeLevelAskedFor()
+    {
+        var asked = LaunchOptions.Current;
+        if (asked.Scene != null && asked.Level > 0)
+        {
+            GameManager.levelScene = asked.Level;
+            // Who has played nothing yet has come this far.
+            if (DecodeData.Get(GAMESTATE.LEVEL) == 0)
+                DecodeData.Set(GAMESTATE.LEVEL, asked.Level);
+        }
+        asked.Scene = null;
+        asked.Level = GameManager.levelScene;
     }
 }

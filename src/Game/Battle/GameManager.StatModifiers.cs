@@ -20,13 +20,45 @@ public partial class GameManager
         mod_NoPowerLossChance = new(ExpertItemId.PowerSaver),
         mod_AddPowerChance = new(ExpertItemId.Scavenger);
 
-    [StandIn]
-    public void InitPlayerStatModifiers() { }
+    public void InitPlayerStatModifiers()
+    {
+        foreach (var modifier in (ReadOnlySpan<PlayerStatModifier>)
+        [
+            mod_Damage, mod_DamageMultWave, mod_DamageBeam, mod_DamageHoming, mod_ShieldBreakChance, mod_Headshot, mod_Evasion, mod_ReviveChance,
+            mod_CritRate, mod_CritMult, mod_ThermalResist, mod_RuptureChance, mod_TrapAvoidChance, mod_NoPowerLossChance, mod_AddPowerChance,
+        ])
+            InitPlayerStatModifier(modifier);
+    }
 
-    [StandIn]
-    public string AddPlayerStatModifier(PlayerStatModifierSource prefix, ExpertItem_EffectId effect, float value, PlayerStatModifier modifier, bool replace) =>
-        $"{prefix}_{effect}";
+    /// <summary>Interval and cooldown are those of its item, at the rarity that the player owns.</summary>
+    public void InitPlayerStatModifier(PlayerStatModifier mod)
+    {
+        var rarity = (ExpertItemRarity)Math.Max(0, Inventory.GetTypeItemOwned(mod.defaultExpertItemId));
+        var item = new ExpertItem(mod.defaultExpertItemId, rarity);
+        mod.checkInterval = item.checkInterval;
+        mod.cooldown = item.cooldown;
+    }
 
-    [StandIn]
-    public void ApplyItemStatMods() { }
+    /// <summary>Answers the name of the share, by which it can be taken off again.</summary>
+    public string AddPlayerStatModifier(PlayerStatModifierSource prefix, ExpertItem_EffectId effect, float value, PlayerStatModifier modifier, bool replace)
+    {
+        var share = ShareId(prefix, effect);
+        modifier.AddMod(share, value, replace);
+        return share;
+    }
+
+    /// <summary>What tech and the dragonfire bomb give for the whole battle.</summary>
+    public void ApplyItemStatMods()
+    {
+        var evasion = 0.01f * TechManager.GetTechStat(TechID.REFLECTION);
+        var rupture = 0.002f * TechManager.GetTechStat(TechID.CRITICAL_RATE);
+        if (ItemManager.activeBoom && ItemManager.typeActiveBomb == (int)BombType.Dragonfire)
+            rupture += GameplayConfig.Get(GameplayConfigId.DFBcrit);
+        if (evasion != 0)
+            AddPlayerStatModifier(PlayerStatModifierSource.TL, ExpertItem_EffectId.AddEvasionPerc, evasion, mod_Evasion, true);
+        if (rupture != 0)
+            AddPlayerStatModifier(PlayerStatModifierSource.TL, ExpertItem_EffectId.AddRuptureChance, rupture, mod_RuptureChance, true);
+    }
+
+    static string ShareId(PlayerStatModifierSource prefix, ExpertItem_EffectId effect) => $"{prefix}_{effect}";
 }

@@ -87,6 +87,8 @@ public partial class GameManager : PvPGameBehaviour
         {
             if (value is State.GameOver or State.WaitWin && hasInstance && _instance.isDailyChallenge)
                 _instance.StopCountdownDailyChallenge();
+            if (_state != value)
+                LaunchOptions.Current.State = value.ToString();
             _state = value;
         }
     }

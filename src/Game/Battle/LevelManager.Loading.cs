@@ -3,8 +3,12 @@ namespace Torvane;
 /// <summary>Which waves a level has, and making them ready before the first one starts.</summary>
 public partial class LevelManager
 {
+    /// <summary>The last wave of every so many levels is a boss.</summary>
+    public const int BossEvery = 4;
+
     const string Bosses = "DataBossCampaign/LevelBoss";
-    const int BossEvery = 4, RaduvizoZBossEvery = 8, MiniBosses = 20, FirstMiniBoss = 600;
+    const float PreloadTime = 2;
+    const int RaduvizoZBossEvery = 8, MiniBosses = 20, FirstMiniBoss = 600;
 
     int[] miniBossOrder = [];
 
@@ -19,7 +23,7 @@ public partial class LevelManager
         LoadWaves();
         if (mPlayMode == GamePlayMode.Endless)
             yield break;
-        yield return 2;
+        yield return PreloadTime;
         preloadCompleted = true;
         onLoaded?.Invoke();
     }
@@ -73,7 +77,6 @@ public partial class LevelManager
             case GamePlayMode.PVP:
             case GamePlayMode.Survival:
             case GamePlayMode.Tournament:
-                endless = true;
                 LoadStream();
                 break;
         }
@@ -157,10 +160,21 @@ public partial class LevelManager
         LevelContent.FindInBundle(path, LevelContent.LevelOf(path), found =>
         {
             if (found != null)
+            {
                 AddWave(found, isBoss);
-            else
-                Log.Error($"The wave \"{path}\" is missing.");
+                return;
+            }
+            Log.Error($"The wave \"{path}\" is missing.");
+            if (endless || mPlayMode == GamePlayMode.DailyChallenge)
+                AddMissingWave();
         });
+    }
+
+    /// <summary>Keeps the place of a wave that play will pass over.</summary>
+    void AddMissingWave()
+    {
+        levelWaveObjs.Add(null);
+        spawnEnemys.Add(null);
     }
 
     void LoadHeroWave(string path)

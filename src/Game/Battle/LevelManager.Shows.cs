@@ -12,7 +12,7 @@ public partial class LevelManager
         switch (mPlayMode)
         {
             case GamePlayMode.Endless:
-                ShowEndlessWave(checkMileStone: false);
+                ShowEndless(checkMileStone: false);
                 break;
             case GamePlayMode.PVP:
                 PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.LoadGamePlayCompleted);
@@ -58,7 +58,7 @@ public partial class LevelManager
     {
         yield return delay;
         if (endless)
-            ShowStreamWave();
+            ShowEndlessWave();
         else if (mPlayMode is not (GamePlayMode.BossCampaign or GamePlayMode.BossRush))
             ShowWaveOfMode();
     }
@@ -182,8 +182,11 @@ public partial class LevelManager
 
     void Assign()
     {
-        assignedWaveObj = levelWaveObjs[waveIndex];
+        assignedWaveObj = waveIndex < levelWaveObjs.Count ? levelWaveObjs[waveIndex] : null;
         enableStartingFirstWave = true;
+        // A wave that is missing counts as cleared.
+        if (assignedWaveObj == null)
+            nextWaveSpawed = true;
     }
 
     void CheckChangeBackgroundMusic()

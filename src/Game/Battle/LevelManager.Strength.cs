@@ -8,7 +8,7 @@ public partial class LevelManager
     /// <summary>Which row of the tables the battle uses, from 1.</summary>
     public static int LevelStage => GameManager.Instance switch
     {
-        { endless: true } => EndlessLevelGenerator.Instance.GetSaveMileStone(),
+        { endless: true } => EndlessLevelGenerator.GetSaveMileStone,
         { bossRush: true } => NewbieEventManager.Inst.bossRushLevel,
         { isPvP: true } => RoomManager.CalcCPRange(),
         { isDailyChallenge: true } => ItemManager.typeChallengeNew,

@@ -32,7 +32,6 @@ public partial class LevelManager : SingletonGame<LevelManager>
     public bool nextWaveSpawed;            // a start is under way
     public bool enableStartingFirstWave;   // a wave has been shown
     public bool preloadCompleted;
-    public int lastLoadedIndex;            // waves loaded so far, where they come in batches
     public GamePlayMode mPlayMode;
     public float wavePlayTime, waveStartTime, startGamePlayeing;
 
@@ -121,7 +120,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
                 WKPlayerAI.instance.OnNextWave();
             GameManager.Instance.OnLevelWaveChanged(waveIndex);
         }
-        else if (lastLoadedIndex != 0 && lastLoadedIndex == waveIndex && lastLoadedIndex < waveLength)
+        else if (lastLoadedIndex != 0 && lastLoadedIndex == waveIndex && HasMoreToLoad)
             LoadNextBatch();
         else
             SpawnNextWave();

@@ -1,9 +1,85 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>The battle's clock.</summary>
-[StandIn]
-public partial class TimeController : Singleton<TimeController>
+/// <summary>
+/// The battle's clock: whole seconds in play, or what is left of a live match. There it follows the clock that all players share,
+/// for one's own game may have stood still.
+/// </summary>
+public sealed class TimeController : Singleton<TimeController>
 {
+    public Label mesh;
+
     /// <summary>Whole seconds in play; in a live match, what is left of it.</summary>
     public int timebonus;
+    public float sec;
+    public int matchTime;
+
+    int _correctedTime;
+    double startOffset = double.NaN, timeOffset; // of the shared clock against this game's own; the first is unknown until a match asks
+
+    public int correctedTime => _correctedTime;
+
+    /// <summary>Seconds of the match that are over.</summary>
+    public int PVPPassedTime => matchTime - timebonus;
+
+    protected override void OnWake()
+    {
+        if (mesh == null)
+            return;
+        if (ItemManager.shipTryNow > 0)
+            mesh.Host.SetActive(true);
+        if (GameManager.state == GameManager.State.GameOver
+            && GameManager.Instance is { endless: true, fourPvP: false, multiPlayer: false, isTournament: false })
+            mesh.Text = "";
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.state != GameManager.State.Playing)
+            return;
+        sec += Time.Delta;
+        if (sec < 1)
+            return;
+        sec--;
+        TimeUp();
+    }
+
+    public void TimeUp()
+    {
+        timebonus++;
+        Show(CorrectTime(timebonus));
+    }
+
+    /// <summary>Takes off what the shared clock has run ahead of this game since the first call.</summary>
+    public int CorrectTime(int time)
+    {
+        if (!GameManager.hasInstance || !GameManager.Instance.isPvP || PvPPhotonEventHandler.isReconnect)
+            return time;
+        var offset = PvPPhotonEventHandler.NetworkTime - Time.Now;
+        if (double.IsNaN(startOffset))
+            startOffset = offset;
+        else
+            timeOffset = offset - startOffset;
+        return _correctedTime = Math.Max(0, time - (int)timeOffset);
+    }
+
+    /// <summary>What the match says is left, as it came over the wire.</summary>
+    public void UpdatePvPRemainTime(string remainTime)
+    {
+        if (!int.TryParse(remainTime, NumberStyles.Integer, CultureInfo.InvariantCulture, out var seconds))
+        {
+            Log.Warn($"The match sent \"{remainTime}\" as its remaining time.");
+            return;
+        }
+        timebonus = seconds;
+        matchTime = Math.Max(matchTime, timebonus);
+        Show(CorrectTime(timebonus));
+    }
+
+    void Show(int time)
+    {
+        if (mesh != null)
+            mesh.Text = time.ToString(CultureInfo.InvariantCulture);
+    }
 }

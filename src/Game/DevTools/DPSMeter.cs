@@ -4,5 +4,9 @@ namespace Torvane;
 [StandIn]
 public partial class DPSMeter : SimpleSingleton<DPSMeter>
 {
+    public float averageDPS, averageWaveDPS;
+
+    public void EndWave() { }
+
     public void AddDamage(float damage) { }
 }

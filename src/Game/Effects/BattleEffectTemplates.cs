@@ -72,7 +72,7 @@ static class BattleEffectTemplates
     [Template("Pools/FxEIPopUp")]
     static SceneObject ExpertItem()
     {
-        var icon = new Particles { Loop = false, PlayOnEnable = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 0.7f, InWorld = false, Order = Order + 1, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.8f, 1), (1, 0)) };
+        var icon = new Particles("engine/flare") { Loop = false, PlayOnEnable = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 0.7f, InWorld = false, Order = Order + 1, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.8f, 1), (1, 0)) };
         var ring = One("engine/ring", 1.3f, 0.5f, 0.3f);
         (ring.Loop, ring.PlayOnEnable, ring.Order) = (false, false, Order);
         var popUp = new WKEIPopUpFx { psIcon = icon };

@@ -7,4 +7,6 @@ public partial class WKPongGame : Component
     public static WKPongGame instance;
 
     public bool isGameStarted;
+
+    public void StartGame() => isGameStarted = true;
 }

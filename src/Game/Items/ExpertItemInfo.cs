@@ -1,8 +1,45 @@
 namespace Torvane;
 
-/// <summary>What an expert item is.</summary>
-[StandIn]
-public partial class ExpertItemInfo
+/// <summary>A kind of expert item. Lists of figures have one for each rarity, or one for all.</summary>
+public class ExpertItemInfo(ExpertItemId itemId, string itemName, string picture)
 {
-    public ExpertItemId itemId;
+    public ExpertItemId itemId = itemId;
+    public string itemName = itemName;
+
+    public Picture icon => Atlas.Load(Icon.PathOf(picture));
+
+    /// <summary>The player can get it.</summary>
+    public bool ready = true;
+
+    /// <summary>At most once in a battle.</summary>
+    public bool triggerOnce;
+
+    /// <summary>What it gave ends when one of its conditions no longer holds.</summary>
+    public bool revokeOnFailCond;
+
+    /// <summary>The most waves that a chance by waves counts.</summary>
+    public int waveMultMax = 10;
+
+    /// <summary>What must hold for it to show as ready.</summary>
+    public List<ExpertItem_ConditionInfo> applyConditions = [];
+
+    /// <summary>The events that set it off, and what must hold then.</summary>
+    public List<ExpertItem_ConditionInfo> conditions = [];
+    public List<ExpertItem_EffectInfo> effects = [];
+
+    // Seconds; above 0, cooldownMax makes the cooldown a draw between the two.
+    public float[] cooldown = [], cooldownMax = [], duration = [], checkInterval = [];
+
+    /// <summary>How often the effects are repeated, a cooldown apart; below 0 until the slot is switched off.</summary>
+    public int[] loops = [];
+
+    /// <summary>What the features that belong to the later items read.</summary>
+    public float[] newValueExpert = [];
+
+    public ExpertItem_ConditionInfo GetCondition(ExpertItem_ConditionId id) => conditions.Find(condition => condition.id == id);
+
+    public ExpertItem_EffectInfo GetEffect(ExpertItem_EffectId id) => effects.Find(effect => effect.id == id);
+
+    internal static T Tiered<T>(T[] values, ExpertItemRarity rarity) =>
+        values.Length == 0 ? default : values[(int)rarity < values.Length ? (int)rarity : 0];
 }

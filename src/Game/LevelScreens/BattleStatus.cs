@@ -1,14 +1,14 @@
 namespace Torvane;
 
-/// <summary>The head of the battle's screen: the player's gold, and which level and wave this is. It leaves while the battle is over.</summary>
+/// <summary>The head of the battle's screen: the player's gold, and which wave of the level this is. It leaves while the battle is over.</summary>
 public sealed class BattleStatus : Component
 {
     const float Away = 130, SlideTime = 0.35f;
 
     public CurrencyPill gold;
-    public Label place;
+    public Label wave;
 
-    int level = -1, wave = -1;
+    int shownWave = -1;
     bool isAway;
 
     protected override void OnBegin() => GoldInapp.CheckGold(0); // reads the balance
@@ -24,11 +24,15 @@ public sealed class BattleStatus : Component
             Tweens.Stop(Transform);
             Transform.LocalMoveYTo(isAway ? Away : 0, SlideTime).With(isAway ? Ease.InBack : Ease.OutBack).Unscaled();
         }
-        if (!LevelManager.instanceExists || level == GameManager.levelScene && wave == LevelManager.Instance.coutWave)
+        var number = WaveToShow();
+        if (number == shownWave)
             return;
-        level = GameManager.levelScene;
-        wave = LevelManager.Instance.coutWave;
-        var waveText = wave > 0 ? LocalizationManager.GetLocalizedValue("txt_wave_x", wave) : "";
-        place.Text = level == 0 ? waveText : $"{LocalizationManager.GetLocalizedValue("txt_level_x", level)}{(wave > 0 ? " · " : "")}{waveText}";
+        shownWave = number;
+        wave.Text = number > 0 ? "· " + LocalizationManager.GetLocalizedValue("txt_wave_x", number) : "";
     }
+
+    /// <summary>0 before the first one, and where the battle names its waves in the place of a level.</summary>
+    static int WaveToShow() =>
+        LevelManager.instanceExists && LevelManager.Instance is { endless: false, enableStartingFirstWave: true } level && !ItemManager.isSpecialMode
+            ? Math.Min(level.waveIndex + 1, level.waveLength) : 0;
 }

@@ -1,4 +1,3 @@
-using Torvane.ZELPlugins;
 using Mode = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
 
 namespace Torvane;
@@ -10,12 +9,6 @@ public partial class UIGameplay
         [GAMESTATE.MUSIC_GAMEPLAY1, GAMESTATE.MUSIC_GAMEPLAY2, GAMESTATE.MUSIC_GAMEPLAY3, GAMESTATE.MUSIC_GAMEPLAY4];
 
     public int lastBgMusic;
-
-    protected override void OnFrame()
-    {
-        if (Input.Up(Key.Escape))
-            GoBack();
-    }
 
     /// <summary>The program went to the background.</summary>
     protected override void OnPause(bool paused)
@@ -52,15 +45,18 @@ public partial class UIGameplay
         SoundManager.instance.PlayMusic(battleTracks[track], true);
     }
 
-    void GoBack()
+    /// <summary>The back key, when no popup lies over the battle but the pause.</summary>
+    public void GoBack()
     {
         var battle = GameManager.Instance;
         if (ItemManager.isSpiningEndless || ItemManager.isShowRate || GameContext.Instance.isTutorial || IsMatch)
             return;
         if (battle.isRaduvizoZ && GoBackInRaduvizoZ())
             return;
-        if (IsShown(dialogSaveMe))
-            LeaveSaveMe();
+        if (IsShown(dialogSaveMe) && battle.isHellMode)
+            UiBackUpShip.Instance.ClickSkip();
+        else if (IsShown(dialogSaveMe))
+            UISaveMe.instance.ClickSkip();
         else if (IsShown(dialogEndless))
             dialogEndless.SetActive(false);
         else if (GAMESTATE.isPauseAds || GameManager.state is GameManager.State.WaitWin or GameManager.State.Win or GameManager.State.GameOver
@@ -92,24 +88,5 @@ public partial class UIGameplay
             default:
                 return false;
         }
-    }
-
-    /// <summary>First goes what lies over the offer, then the offer itself.</summary>
-    static void LeaveSaveMe()
-    {
-        var shown = PopupManager.Instance.popupStacks;
-        while (shown.TryPeek(out var top))
-        {
-            if (top.Alive())
-            {
-                top.Hide();
-                return;
-            }
-            shown.Pop();
-        }
-        if (GameManager.Instance.isHellMode)
-            UiBackUpShip.Instance.ClickSkip();
-        else
-            UISaveMe.instance.ClickSkip();
     }
 }

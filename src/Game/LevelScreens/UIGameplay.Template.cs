@@ -34,10 +34,25 @@ static class UIGameplayTemplate
         {
             status,
             new CurrencyPill("gold", 0).Pin(0, 1).At(20, -20).Out(out status.gold),
-            new Label("", 24, Ink.Ice, 400, 40) { LetterSpacing = 2 }.Pin(0.5f, 1).At(10, -28).Out(out status.place),
+            Place(status),
+            Clock(),
             new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
             Lives(lives),
         };
+    }
+
+    /// <summary>"LEVEL 8 · WAVE 10".</summary>
+    static Row Place(BattleStatus status)
+    {
+        var level = new LevelChontroller { mesh = new("", 24, Ink.Ice) { LetterSpacing = 2 } };
+        level.mesh.Add(level);
+        return new Row(8, 400, 40) { level.mesh, new Label("", 24, Ink.Ice) { LetterSpacing = 2 }.Out(out status.wave) }.Pin(0.5f, 1).At(10, -22);
+    }
+
+    static Row Clock()
+    {
+        var clock = new TimeController();
+        return new Row(6, 200, 26) { clock, new Icon("clock", 20), new Label("0", 19, Ink.Dim).Out(out clock.mesh) }.Pin(0.5f, 1).At(10, -58);
     }
 
     /// <summary>Of the modes that count them.</summary>

@@ -2,6 +2,8 @@ namespace Torvane;
 
 static class WKCanvasHUDTemplate
 {
+    const float SlotSize = 56;
+
     [Template("WK/CanvasHUD")]
     static SceneObject Build()
     {
@@ -20,7 +22,7 @@ static class WKCanvasHUDTemplate
             Boosters(hud),
             Temperature(hud).Pin(0, 0.5f).At(18, 40),
             Speech(hud).At(0, 330),
-            new Row(8, 140, 60) { new Sheet("Slot") { new ExpertItemHUDSlot() }.Sized(60, 60).Hidden().Out(out hud.expertItemSlot) }.Pin(1, 1).At(-20, -96),
+            new Row(8, 140, 60) { ExpertSlot().Out(out hud.expertItemSlot) }.Pin(1, 1).At(-20, -96),
         }.Host;
     }
 
@@ -100,4 +102,26 @@ static class WKCanvasHUDTemplate
         }.Out(out hud.animDialog),
         new Label("", 26, Ink.Ice, 510, 90, wrap: true).Out(out hud.txtDialog),
     };
+
+    /// <summary>A small round sign in a ring that runs down while the item works; it lies in the dark while it cannot.</summary>
+    static Sheet ExpertSlot()
+    {
+        var slot = new ExpertItemHUDSlot { prog = new(), progCooldown = new() };
+        return new Sheet("Slot")
+        {
+            slot,
+            new Image("ui/battle/booster", SlotSize, SlotSize),
+            new Icon("star", 32).Out(out slot.icon),
+            Clock("ui/battle/booster", Ink.Deep.Fade(0.8f), slot.progCooldown),
+            Clock("ui/battle/ring", Ink.Cyan, slot.prog),
+            new Label("", 16, Ink.Ice).Pin(0.5f, 0).At(0, -20).Hidden().Out(out slot.txtLabel),
+        }.Sized(SlotSize, SlotSize).Hidden();
+    }
+
+    static Image Clock(string picture, Color tint, WKProgressBar bar)
+    {
+        bar.imgFill = new Image(picture, SlotSize, SlotSize, tint) { bar };
+        (bar.imgFill.Kind, bar.imgFill.Fill) = (ImageKind.Filled, FillKind.Radial360);
+        return bar.imgFill;
+    }
 }

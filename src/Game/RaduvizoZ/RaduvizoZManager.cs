@@ -6,6 +6,9 @@ public partial class RaduvizoZManager : Component
 {
     public static RaduvizoZManager Instance;
 
+    /// <summary>How the panels that are open are closed.</summary>
+    public static readonly Stack<Action> CloseActions = new();
+
     public LevelPathSO curLevelPathSO = new();
     public List<string> WaveDataIds = [];
 

@@ -2,6 +2,7 @@ namespace Torvane;
 
 public partial class ProfileCacheConfig
 {
+    public int theme;                // the season's looks: 2 is Halloween
     public float ruptDur = 5;        // seconds that an enemy stays ruptured
     public float ruptDmgMul = 1.5f;  // what hits do to it then
 

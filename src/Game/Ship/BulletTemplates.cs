@@ -17,7 +17,10 @@ static class BulletTemplates
     static SceneObject SideShot()
     {
         var shot = Shot("BullPlayerNew2", "bullets/ship7-side");
-        shot.Add(new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.16f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = BulletController.DEFAULT_SORTORDER - 1 });
+        var trail = new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.16f, Order = BulletController.DEFAULT_SORTORDER - 1 };
+        shot.Add(trail);
+        string[] colors = ["#5FDCFF", "#5FA8FF", "#4FF0E0", "#C4ECFF", "#8796FF", "#38E8FF", "#A794FF", "#8CD8FF"];
+        shot.Add(new WKBull7Sub { ball = shot.Get<SpriteRenderer>(), trail = trail, mainColors = OfSkins("ship7-side"), trailColors = Array.ConvertAll(colors, hex => Color.Hex(hex).Fade(0.5f)) });
         return shot;
     }
 

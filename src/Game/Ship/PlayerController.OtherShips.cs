@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class PlayerController
 {
     public SceneObject fxShield11;
+    public bool isFireShieldStart;              // the shield wave of ship 9 has begun
 
     [StandIn]
     public Vector2 Fire5(bool sp) => default;

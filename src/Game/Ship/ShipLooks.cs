@@ -115,7 +115,7 @@ static partial class ShipLooks
         };
     }
 
-    static SceneObject CountDown()
+    public static SceneObject CountDown()
     {
         var text = new Label("", 20, Ice) { Outline = 2 };
         var host = text.Host;

@@ -1,50 +1,167 @@
 namespace Torvane.ZELPlugins;
 
-/// <summary>The base of every popup: shown on the popup stack, destroyed when hidden.</summary>
-[StandIn]
+/// <summary>
+/// The base of every popup. A popup's own <c>Show(data)</c> fills it and ends with <c>base.Show()</c>. It is made when first asked for, and
+/// destroyed as soon as it is hidden: what comes next is handed to <see cref="Hide(Action)"/>. It comes and goes in real time, so that it
+/// works over a game that stands still.
+/// </summary>
 public abstract class BasePopup : Component
 {
-    const float Appear = 0.22f, From = 0.9f;
+    /// <summary>The one that is just going.</summary>
+    public static BasePopup hidingPopup;
 
-    bool isShowed;
-    Action whenHidden;
+    /// <summary>It covers the home screen, which rests meanwhile.</summary>
+    public bool requiresCanvasCam;
+
+    public bool isAnimatingShow, isAnimatingHide;
+
     CanvasGroup look;
+    PopupMotion motion;
+    Action showCompletedCallback, hideCompletedCallback;
+    Tween next; // the call at the end of a motion
+    bool isShowed;
 
     public bool IsShowed => isShowed;
 
+    /// <summary>Who overrides this calls it first.</summary>
     protected override void OnWake()
     {
         look = Get<CanvasGroup>() ?? Host.AddComponent<CanvasGroup>();
-        look.Alpha = 0;
         look.TakesPresses = false;
+        motion = new(look);
     }
 
-    public void Show(Action showCompletedCallback, bool overlay, Action hideCompletedCallback, bool lastStack)
+    protected override void OnDisabled()
+    {
+        isAnimatingShow = isAnimatingHide = false;
+        if (hidingPopup == this)
+            hidingPopup = null;
+    }
+
+    /// <summary>One that is shown already comes to the top and keeps its callbacks.</summary>
+    /// <param name="overlay">Off, all other popups are hidden first.</param>
+    /// <param name="lastStack">It comes behind the others.</param>
+    public void Show(Action showCompletedCallback = null, bool overlay = true, Action hideCompletedCallback = null, bool lastStack = false)
     {
         if (isShowed)
+        {
+            PopupManager.Instance.Stack(this);
+            Reshow();
             return;
+        }
+        if (isAnimatingHide)
+            StayAfterAll();
+        (this.showCompletedCallback, this.hideCompletedCallback) = (showCompletedCallback, hideCompletedCallback);
+        var wait = overlay ? 0 : HideOthers();
         isShowed = true;
-        whenHidden = hideCompletedCallback;
-        PopupManager.Instance.Push(this);
-        look.TakesPresses = true;
-        look.FadeTo(1, Appear).Unscaled();
-        Transform.LocalScale = new(From);
-        Transform.ScaleTo(1, Appear).With(Ease.OutBack).Unscaled();
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_OPENFORM, false, true);
-        showCompletedCallback?.Invoke();
+        PopupManager.Instance.Stack(this, lastStack);
+        if (wait > 0)
+            Next(wait, AnimateShow);
+        else
+            AnimateShow();
     }
 
-    public virtual void Hide() => Hide(whenHidden);
+    /// <summary>Draws the eye to a popup that is open already.</summary>
+    public void Reshow()
+    {
+        if (isShowed && !isAnimatingShow)
+            Next(motion.Show(), OnShowFinish);
+    }
 
+    /// <summary>What the back key calls; a popup that must do more on its way out overrides it.</summary>
+    public virtual void Hide() => BeginHide();
+
+    /// <summary>Hides it, and runs the call once it is destroyed.</summary>
     public void Hide(Action hideCompletedCallback)
     {
-        whenHidden = hideCompletedCallback;
+        // On its way out already: what was to follow must not get lost.
+        if (isAnimatingHide && this.hideCompletedCallback != hideCompletedCallback)
+            this.hideCompletedCallback += hideCompletedCallback;
+        else
+            this.hideCompletedCallback = hideCompletedCallback;
+        BeginHide();
+    }
+
+    /// <summary>For the cross at the corner.</summary>
+    public void OnCloseClick() => Hide();
+
+    /// <summary>The player has tapped beside the popup.</summary>
+    public virtual void OnClickBGDark() { }
+
+    public void AnimateHide()
+    {
+        (isAnimatingShow, isAnimatingHide) = (false, true);
+        look.TakesPresses = false;
+        if (Host.Active)
+            hidingPopup = this;
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLOSEFORM, false, true);
+        PopupManager.Instance.Dim();
+        Next(motion.Hide(), OnHideFinish);
+    }
+
+    public virtual void OnHideFinish()
+    {
+        isAnimatingHide = false;
+        var followUp = hideCompletedCallback;
+        var manager = PopupManager.Instance;
+        manager.Unstack(this);
+        Host.DestroyNow();
+        followUp?.Invoke();
+        manager.ResetOrder();
+        manager.CheckBackOnHome();
+    }
+
+    void AnimateShow()
+    {
+        isAnimatingShow = true;
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_OPENFORM, false, true);
+        Next(motion.Show(), OnShowFinish);
+    }
+
+    void OnShowFinish()
+    {
+        isAnimatingShow = false;
+        // Not before: the second tap of an impatient finger must not press what has just come up under it.
+        look.TakesPresses = true;
+        var call = showCompletedCallback;
+        showCompletedCallback = null;
+        call?.Invoke();
+    }
+
+    void BeginHide()
+    {
         if (!isShowed)
             return;
         isShowed = false;
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLOSEFORM, false, true);
-        PopupManager.Instance.Take(this);
-        Host.DestroyNow();
-        whenHidden?.Invoke();
+        AnimateHide();
+    }
+
+    /// <summary>It was on its way out. Whoever waited for that goes on, and it is shown again.</summary>
+    void StayAfterAll()
+    {
+        next.Stop();
+        isAnimatingHide = false;
+        if (hidingPopup == this)
+            hidingPopup = null;
+        hideCompletedCallback?.Invoke();
+    }
+
+    /// <summary>They go together; the time until this one may come counts for each.</summary>
+    float HideOthers()
+    {
+        var wait = 0f;
+        foreach (var other in PopupManager.Instance.popupStacks.ToArray())
+            if (other.Alive() && other.IsShowed)
+            {
+                other.Hide();
+                wait += PopupMotion.HideTime;
+            }
+        return wait;
+    }
+
+    void Next(float seconds, Action call)
+    {
+        next.Stop();
+        next = Tweens.Wait(this, seconds).Unscaled().Then(call);
     }
 }

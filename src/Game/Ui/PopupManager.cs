@@ -1,63 +1,136 @@
 namespace Torvane.ZELPlugins;
 
-/// <summary>Makes popups and keeps the stack of those that are shown, over a layer that dims the rest.</summary>
-[StandIn]
-public class PopupManager : Component
+/// <summary>Makes popups and keeps the stack of those that are open, over a shade that lies under the top one. It outlives scenes.</summary>
+public partial class PopupManager : Component
 {
-    const float Dimmed = 0.72f, DimTime = 0.2f;
+    const int Order = 10;
 
     static PopupManager mInstance;
 
+    /// <summary>The last one is on top. One that was destroyed may still be in it for a moment.</summary>
     public readonly Stack<BasePopup> popupStacks = new();
 
-    Canvas canvas;
-    Image transparent;
+    /// <summary>The ground of the popups, and behind it that of those which cover a whole home screen.</summary>
+    public Canvas canvas, canvasCam;
+
+    PopupShade shade;
 
     public static PopupManager Instance => mInstance != null ? mInstance : mInstance = Singletons.Create<PopupManager>("[PopupManager]", keep: true);
 
+    /// <summary>The highest one that is not on its way out.</summary>
+    BasePopup Top
+    {
+        get
+        {
+            foreach (var popup in popupStacks)
+                if (popup.Alive() && popup.IsShowed)
+                    return popup;
+            return null;
+        }
+    }
+
     protected override void OnWake()
     {
-        transparent = new Image(Picture.White, 1440, 2560, Ink.Deep.Fade(0)) { TakesPresses = true }.Hidden();
-        canvas = new("PopupCanvas", order: 10, layer: SortingLayers.Of("dialog")) { transparent };
+        canvasCam = new("PopupPages", Order - 1, SortingLayers.Of("dialog"));
+        canvas = new("Popups", Order, SortingLayers.Of("dialog"));
+        Host.Add(canvasCam.Host);
         Host.Add(canvas.Host);
+        shade = new(ClickBeside);
+    }
+
+    protected override void OnFrame()
+    {
+        var count = popupStacks.Count;
+        Unstack(null);
+        if (popupStacks.Count < count)
+            Dim();
+        RestHome();
+        if (popupStacks.Count > 0)
+            EventBackButton.InitInstance(); // in a scene without one the key closes popups all the same
+        if (Input.Down(Key.Enter) && InputField.Focused == null && Top is { isAnimatingShow: false } top)
+            top.InChildren<MainButton>().OrNull()?.Click();
     }
 
     /// <summary>A new popup from "PopUps/" and its class's name, or nothing where that content is missing.</summary>
     public T CheckInstancePopupPrebab<T>() where T : BasePopup
     {
-        var path = "PopUps/" + Singletons.FullName(typeof(T));
-        return Content.Exists(path) ? Content.Load(path).Make<T>(parent: canvas.Transform) : null;
+        var name = Singletons.FullName(typeof(T));
+        if (!Content.Exists("PopUps/" + name))
+        {
+            Log.Error("Missing popup: " + name);
+            return null;
+        }
+        var made = Content.Load("PopUps/" + name).Build();
+        var popup = made.Get<T>();
+        made.Place((popup.requiresCanvasCam && !GameManager.hasInstance ? canvasCam : canvas).Transform);
+        return popup;
     }
 
+    public T CreateNewInstance<T>() where T : BasePopup => CheckInstancePopupPrebab<T>();
+
+    /// <summary>
+    /// Hides the top popup for the back key. False only where no popup was there, and the key means the screen itself. While the last one
+    /// is on its way out the key does nothing, so that an impatient player does not leave the screen as well.
+    /// </summary>
+    public bool SequenceHidePopup()
+    {
+        Unstack(null);
+        if (popupStacks.Count == 0)
+            return false;
+        Top?.Hide();
+        return true;
+    }
+
+    /// <summary>Hides them one after another, each when the one above it is gone.</summary>
     public void HideAllPopup(Action callBack)
     {
-        while (popupStacks.TryPop(out var popup))
-            if (popup.Alive())
-                popup.Hide(null);
-        callBack?.Invoke();
+        UIRewardAll.GoOn();
+        Unstack(null);
+        if (popupStacks.TryPeek(out var top))
+            top.Hide(() => HideAllPopup(callBack));
+        else
+            callBack?.Invoke();
     }
 
-    public void Show_Profile(User user, Picture avatar, bool isMe, string rankGlobal, string rankCountry) { }
+    /// <summary>Brings all popups before or behind other canvases, until the next one has gone.</summary>
+    public void SetSortingOrder(int order) => canvas.Order = order;
 
-    internal void Push(BasePopup popup)
+    public void ResetOrder() => canvas.Order = Order;
+
+    /// <summary>Puts a popup on top of the others, or below them.</summary>
+    internal void Stack(BasePopup popup, bool below = false)
     {
-        popupStacks.Push(popup);
-        popup.Transform.SiblingIndex = canvas.Transform.Count - 1;
-        transparent.Transform.SiblingIndex = canvas.Transform.Count - 2;
-        if (!transparent.Host.ActiveSelf)
-            transparent.Tint = Ink.Deep.Fade(0);
-        transparent.Host.SetActive(true);
-        transparent.FadeTo(Dimmed, DimTime).Unscaled();
+        // One that a scene brought along moves over to the others.
+        if (popup.Transform.Parent != canvas.Transform && popup.Transform.Parent != canvasCam.Transform)
+            popup.Transform.SetParent(canvas.Transform, keepWorld: false);
+        popup.Transform.SiblingIndex = below ? 0 : popup.Transform.Parent.Count;
+        var others = popupStacks.Where(other => other != popup).Reverse().ToArray();
+        popupStacks.Clear();
+        foreach (var next in below ? [popup, .. others] : others.Append(popup))
+            popupStacks.Push(next);
+        Dim();
     }
 
-    internal void Take(BasePopup popup)
+    /// <summary>Takes a popup off the stack wherever it lies, and with it those that were destroyed.</summary>
+    internal void Unstack(BasePopup popup)
     {
-        var rest = popupStacks.Where(other => other != popup && other.Alive()).Reverse().ToArray();
+        var isStale = false;
+        foreach (var other in popupStacks)
+            isStale |= other == popup; // a destroyed one equals none
+        if (!isStale)
+            return;
+        var rest = popupStacks.Where(other => other != popup && other != null).Reverse().ToArray();
         popupStacks.Clear();
         foreach (var other in rest)
             popupStacks.Push(other);
-        transparent.Host.SetActive(rest.Length > 0);
-        if (rest.Length > 0)
-            transparent.Transform.SiblingIndex = Math.Max(0, rest[^1].Transform.SiblingIndex - 1);
     }
+
+    void ClickBeside()
+    {
+        if (Top is { isAnimatingShow: false } top)
+            top.OnClickBGDark();
+    }
+
+    /// <summary>Brings the shade under the popup that is now the top one.</summary>
+    internal void Dim() => shade.MoveUnder(Top?.Transform);
 }

@@ -1,14 +1,45 @@
+using System.Runtime.CompilerServices;
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
-/// <summary>Holds the player back while a service answers.</summary>
-[StandIn]
-public static partial class UIWating
+/// <summary>
+/// Holds the player back while a service answers: the back key rests, and nothing can be pressed. It ends with an error to show, or with
+/// what comes next.
+/// </summary>
+public partial class UIWating : SingletonPopup<UIWating>
 {
-    public static void Show() => GAMESTATE.isWaitting = true;
+    public static void Show()
+    {
+        GAMESTATE.isWaitting = true;
+        ((BasePopup)Instance).Show();
+    }
 
-    public static void Hide(Action whenHidden)
+    /// <summary>With an action the player is asked, and both answers lead to it.</summary>
+    public static void Hide(string error, Action yes = null, string titile = "") => End(() => DialogConfirm.Show(error, yes, yes, titile));
+
+    [OverloadResolutionPriority(1)]
+    public static void Hide(Action hideAction = null, string titile = "")
     {
         GAMESTATE.isWaitting = false;
-        whenHidden?.Invoke();
+        End(hideAction);
+    }
+
+    /// <summary>However it ends, the player is free again.</summary>
+    public override void OnHideFinish()
+    {
+        GAMESTATE.isWaitting = false;
+        base.OnHideFinish();
+    }
+
+    static void End(Action followUp)
+    {
+        if (hasInstance)
+        {
+            ((BasePopup)_instance).Hide(followUp);
+            return;
+        }
+        GAMESTATE.isWaitting = false;
+        followUp?.Invoke();
     }
 }

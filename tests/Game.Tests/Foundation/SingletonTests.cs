@@ -82,7 +82,7 @@ public class SingletonTests
     [Fact]
     public void APopupWithoutContentIsMissing()
     {
-        using var game = new TestGame();
+        using var game = new TestGame().Expect("Missing popup: Tests.SingletonTests+Popup");
         Assert.Null(Popup.Instance);
         Assert.False(Popup.hasInstance);
     }

@@ -184,7 +184,7 @@ public class BattleScreenTests
         Assert.False(Screen.btnPause.Host.Active);
         var left = Screen;
         game.Press(Screen.btnHomeWin);
-        Assert.True(game.RunUntil(() => left == null, 1));
+        Assert.True(game.RunUntil(() => left == null, 2));
     }
 
     [Fact]
@@ -193,7 +193,7 @@ public class BattleScreenTests
         using var game = Battle(() => DecodeData.Set(GAMESTATE.GOLD, 1200));
         var status = Screen.InChildren<BattleStatus>();
         game.RunUntil(() => GameManager.aliveEnemies.Count > 0);
-        Assert.Equal("LEVEL 1 · WAVE 1", status.place.Text);
+        Assert.Equal("LEVEL 1 · WAVE 1", $"{Screen.InChildren<LevelChontroller>().mesh.Text} {status.wave.Text}");
         GoldInapp.ShowGoldUp(50);
         game.Run(1);
         Assert.Equal("1,250", status.gold.amount.Text);

@@ -1,15 +1,22 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
-/// <summary>Presses what a player would press. Whatever lies over it gets the press instead, as in the game.</summary>
+/// <summary>
+/// Presses what a player would press. Whatever lies over it gets the press instead, as in the game. Popups that come or go by it
+/// are waited for.
+/// </summary>
 static class Finger
 {
     public static void Press(this TestGame game, Element part)
     {
+        game.Settle();
         Assert.True(part.Host.Active, $"{part} is not on the screen.");
         Input.Press(part.Transform.ToWorld(part.Rect.Middle));
         game.Step(2);
         Input.Release();
         game.Step(2);
+        game.Settle();
     }
 
     public static void PressBack(this TestGame game)
@@ -18,5 +25,10 @@ static class Finger
         game.Step();
         Input.ReleaseKey(Key.Escape);
         game.Step();
+        game.Settle();
     }
+
+    /// <summary>Until no popup is moving.</summary>
+    public static void Settle(this TestGame game) =>
+        Assert.True(game.RunUntil(static () => !Scenes.FindAll<BasePopup>().Any(static popup => popup.isAnimatingShow || popup.isAnimatingHide), 5));
 }

@@ -4,31 +4,31 @@ namespace Torvane;
 static class CampaignBosses
 {
     [Template("DataBossCampaign/LevelBoss4-1")]
-    static SceneObject Level4Medium() => Slot("LevelBoss4-1", "LanternMoth", health: 2200);
+    static SceneObject Level4Medium() => Slot("LevelBoss4-1", "LanternMoth", health: 1000);
 
     [Template("DataBossCampaign/LevelBoss4-2")]
-    static SceneObject Level4Hard() => Slot("LevelBoss4-2", "LanternMoth", health: 3600, bullets: 1.15f, tempo: 1.1f);
+    static SceneObject Level4Hard() => Slot("LevelBoss4-2", "LanternMoth", health: 1500, bullets: 1.15f, tempo: 1.1f);
 
     [Template("DataBossCampaign/LevelBoss4-3")]
-    static SceneObject Level4Crazy() => Slot("LevelBoss4-3", "LanternMoth", health: 5200, bullets: 1.3f, tempo: 1.2f);
+    static SceneObject Level4Crazy() => Slot("LevelBoss4-3", "LanternMoth", health: 2100, bullets: 1.3f, tempo: 1.2f);
 
     [Template("DataBossCampaign/LevelBoss8-1")]
-    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 4000);
+    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 1400);
 
     [Template("DataBossCampaign/LevelBoss8-2")]
-    static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 6400, bullets: 1.15f, tempo: 1.1f);
+    static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 2100, bullets: 1.15f, tempo: 1.1f);
 
     [Template("DataBossCampaign/LevelBoss8-3")]
-    static SceneObject Level8Crazy() => Slot("LevelBoss8-3", "FurnaceCrab", health: 9000, bullets: 1.3f, tempo: 1.2f);
+    static SceneObject Level8Crazy() => Slot("LevelBoss8-3", "FurnaceCrab", health: 3000, bullets: 1.3f, tempo: 1.2f);
 
     [Template("DataBossCampaign/LevelBoss12-1")]
-    static SceneObject Level12Medium() => Slot("LevelBoss12-1", "MaskedRegent", health: 6000);
+    static SceneObject Level12Medium() => Slot("LevelBoss12-1", "MaskedRegent", health: 1750);
 
     [Template("DataBossCampaign/LevelBoss12-2")]
-    static SceneObject Level12Hard() => Slot("LevelBoss12-2", "MaskedRegent", health: 9500, bullets: 1.15f, tempo: 1.1f);
+    static SceneObject Level12Hard() => Slot("LevelBoss12-2", "MaskedRegent", health: 2650, bullets: 1.15f, tempo: 1.1f);
 
     [Template("DataBossCampaign/LevelBoss12-3")]
-    static SceneObject Level12Crazy() => Slot("LevelBoss12-3", "MaskedRegent", health: 13500, bullets: 1.3f, tempo: 1.2f);
+    static SceneObject Level12Crazy() => Slot("LevelBoss12-3", "MaskedRegent", health: 3700, bullets: 1.3f, tempo: 1.2f);
 
     static SceneObject Slot(string name, string boss, float health, float bullets = 1, float tempo = 1, params WKBossVariant_ShotSetting[] shots) => new(name)
     {
@@ -38,6 +38,7 @@ static class CampaignBosses
             maxHP = health,
             bulletSpeedMult = bullets,
             animSpeedMult = tempo,
+            idleRange = tempo > 1 ? [1, 1] : [1, 2],
             pathPrefix = "Boss/Body/",
             shotSettings = shots,
         },

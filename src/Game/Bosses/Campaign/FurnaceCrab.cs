@@ -49,6 +49,7 @@ static class FurnaceCrab
             anim = body.Get<Animator>(),
             animEvent = hub,
             wkBossMove = mover,
+            switchShotChance = 0.6f,
             phaseShots = [3, 3, 2],
             jumpRate = [0, 0, 0.6f, 0, 0, 0],
             childModules = [clawL, clawR, shellL, shellR, furnace],

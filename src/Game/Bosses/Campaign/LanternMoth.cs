@@ -46,6 +46,7 @@ static class LanternMoth
             anim = body.Get<Animator>(),
             animEvent = hub,
             wkBossMove = mover,
+            switchShotChance = 0.6f,
             phaseShots = [3, 3],
             childModules = [wingL, wingR, core],
             phase0Objs = [wingL, wingR],

@@ -47,6 +47,7 @@ static class MaskedRegent
             anim = body.Get<Animator>(),
             animEvent = hub,
             wkBossMove = mover,
+            switchShotChance = 0.6f,
             phaseShots = [3, 3, 3],
             childModules = [left, right, faceL, faceR, face],
             phase0Objs = [left, right],

@@ -1,33 +1,34 @@
 namespace Torvane;
 
-/// <summary>The sky of a battle. One of several is drawn by lot; a new level of the first five has its own.</summary>
+/// <summary>
+/// Space behind a battle: one of several skies of its region, drawn by lot; a new level among the first has its own. The ship arrives at a
+/// great speed, fights at a calm one, and leaves as it came.
+/// </summary>
 public class QorBackground : QorMonoBehaviour
 {
     const int LevelsWithOwnSky = 5;
+    const float Jump = 70, Cruise = 40;              // the latter for each sky a second
+    const float Braking = 2.2f, Leaving = 1.4f;      // how fast the speed follows, a second
+    const float Near = 0.55f, Ahead = 11, Wrap = 24; // the nearest stars' pace; what is gone below comes again from above
+    const float LeanShare = 0.12f;
+    const int RockKinds = 4;
 
     public static QorBackground instance;
 
     /// <summary>Skies that it passes in a second.</summary>
     public float _Speed = 0.1f;
-    public List<(Color First, Color Second, int Seed)> mater = [];
 
+    /// <summary>What the sky is drawn from.</summary>
+    internal List<Region> mater = [];
+
+    readonly List<Drifter> drifters = [];
     StarBackground sky;
+    float speed = Jump, gone;
+
+    readonly record struct Drifter(Transform Thing, Vector2 At, float Depth, float Spin);
 
     /// <summary>How many skies have passed: what stands in front of them drifts along.</summary>
     public float totalOffset => (float)Time.Now * _Speed;
-
-    [Template("Battle/Background")]
-    static SceneObject Build() => new("Background")
-    {
-        new QorBackground
-        {
-            mater =
-            [
-                (Color.Hex("#5B2A8C"), Color.Hex("#1B6E8C"), 7), (Color.Hex("#1B4E9C"), Color.Hex("#5A2A7C"), 12), (Color.Hex("#8C2A5B"), Color.Hex("#1F4C8C"), 23),
-                (Color.Hex("#1B7C7C"), Color.Hex("#2A3A9C"), 31), (Color.Hex("#7C4A2A"), Color.Hex("#3A2A8C"), 44), (Color.Hex("#2A5B4C"), Color.Hex("#4A2A8C"), 58),
-            ],
-        },
-    };
 
     protected override void OnEnabled() => instance = this;
 
@@ -37,14 +38,62 @@ public class QorBackground : QorMonoBehaviour
             return;
         var level = GameManager.levelScene;
         var isNew = level is > 0 and <= LevelsWithOwnSky && DecodeData.Get(GAMESTATE.LEVEL) == level;
-        var (first, second, seed) = mater[isNew ? level - 1 : Rand.Looks.Range(0, mater.Count)];
-        sky = new StarBackground(first, second, seed) { Speed = _Speed * 30 };
-        Host.Add(sky);
+        Show(mater[isNew && level <= mater.Count ? level - 1 : Rand.Looks.Range(0, mater.Count)]);
     }
 
     protected override void OnLateFrame()
     {
-        if (sky != null && PlayerController.hasInstance)
-            sky.Lean = PlayerController.Instance.Transform.Position * -0.06f;
+        if (sky == null)
+            return;
+        var isLeaving = GameManager.hasInstance && GameManager.Instance.countMove >= 3;
+        speed += ((isLeaving ? Jump : _Speed * Cruise) - speed) * (1 - MathF.Exp(-(isLeaving ? Leaving : Braking) * Time.Delta));
+        gone += speed * Time.Delta;
+        sky.Speed = speed;
+        if (PlayerController.hasInstance)
+            sky.Lean = -LeanShare * PlayerController.Instance.Transform.Position;
+        Drift();
     }
+
+    void Show(Region region)
+    {
+        Host.Add(sky = new StarBackground(region.light, region.otherLight, region.seed) { SortingLayer = Behind });
+        foreach (var sight in region.sights)
+            Add(new() { Picture = sight.world.Picture(sight.diameter), Color = Region.Dusk }, sight.at, sight.depth, 0);
+        var chance = new RandomStream(region.seed);
+        for (var i = 0; i < region.rocks; i++)
+            AddRock(chance, i / (float)region.rocks, region.rockTint);
+        Drift();
+    }
+
+    /// <summary>Far rocks are small and dark, near ones large and a little brighter.</summary>
+    void AddRock(RandomStream chance, float near, Color tint)
+    {
+        var rock = Add(new($"space/rock-{chance.Range(1, RockKinds + 1)}") { Color = Color.Lerp(tint, Color.Black, 0.55f - near * 0.2f) },
+            new(chance.Range(-3.9f, 3.9f), chance.Range(-Wrap / 2, Wrap / 2)), 0.05f + near * 0.22f, chance.Range(-14f, 14));
+        rock.LocalScale = new(0.2f + near * near * 0.6f + chance.Range(0, 0.12f));
+        rock.LocalRotation = chance.Range(0f, 360);
+    }
+
+    Transform Add(SpriteRenderer sprite, Vector2 at, float depth, float spin)
+    {
+        sprite.SortingLayer = Behind;
+        sprite.Order = drifters.Count;
+        var thing = new SceneObject("Sight") { sprite };
+        Host.Add(thing);
+        drifters.Add(new(thing.Transform, at, depth, spin));
+        return thing.Transform;
+    }
+
+    void Drift()
+    {
+        foreach (var (thing, at, depth, spin) in drifters)
+        {
+            var y = (at.Y - gone * Near * depth - Ahead) % Wrap;
+            thing.LocalPosition = new Vector2(at.X, (y < 0 ? y + Wrap : y) + Ahead - Wrap) + sky.Lean * depth * 2;
+            if (spin != 0)
+                thing.LocalRotation += spin * Time.Delta;
+        }
+    }
+
+    static int Behind => SortingLayers.Of("background");
 }

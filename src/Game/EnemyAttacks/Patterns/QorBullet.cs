@@ -122,6 +122,8 @@ public partial class QorBullet : QorMonoBehaviour
     /// <summary>Takes it back to the pool after some seconds; the last of them it shrinks.</summary>
     internal void ReleaseIn(float seconds, float shrinking)
     {
+        if (!Host.Active)
+            return;
         shrinkAt = Time.Now + seconds;
         releaseAt = shrinkAt + shrinking;
         fullScale = Transform.LocalScale;

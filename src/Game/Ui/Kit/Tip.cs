@@ -3,11 +3,12 @@ namespace Torvane;
 /// <summary>Says more about a thing in a bubble, while the pointer rests on it or a finger holds it.</summary>
 public sealed class Tip : Component, IHover
 {
-    const float Delay = 0.35f, Widest = 380;
+    const float Delay = 0.35f, Widest = 380, Leave = 0.1f;
 
     public string text = "";
 
     Image bubble;
+    CanvasGroup look;
     float waited = -1;
 
     public void OnPointerEnter() => waited = 0;
@@ -32,7 +33,8 @@ public sealed class Tip : Component, IHover
         var label = new Label(text, 22, Ink.Ice);
         if (label.Rect.Width > Widest)
             label = new(text, 22, Ink.Ice, Widest, wrap: true);
-        bubble = new("ui/bubble", label.Rect.Width + 44, label.Rect.Height + 28) { label };
+        look = new() { Alpha = 0, TakesPresses = false };
+        bubble = new("ui/bubble", label.Rect.Width + 44, label.Rect.Height + 28) { look, label };
         bubble.Overhang = 10;
         ground.Add(bubble);
 
@@ -47,13 +49,17 @@ public sealed class Tip : Component, IHover
         bubble.Add(new Image("ui/bubble-tip").Turned(above ? 0 : 180).At(top.X - x, (above ? -1 : 1) * (bubble.Rect.Height / 2 + 5)));
         bubble.Transform.LocalScale = new(0.6f);
         bubble.Transform.ScaleTo(1, 0.22f).With(Ease.OutBack).Unscaled();
+        look.FadeTo(1, Leave).Unscaled();
     }
 
     void Close()
     {
         waited = -1;
         if (bubble != null)
-            bubble.Host.Destroy();
+        {
+            Tweens.Stop(look);
+            look.FadeTo(0, Leave).Unscaled().Then(bubble.Host.DestroyNow);
+        }
         bubble = null;
     }
 }

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class ExpertItemHUDSlot
-{
-    [StandIn]
-    public void DeactivateSlot() { }
-}

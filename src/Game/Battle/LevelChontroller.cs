@@ -1,0 +1,43 @@
+namespace Torvane;
+
+/// <summary>Names the level at the head of the screen, or the wave where a battle is a long row of waves.</summary>
+public sealed class LevelChontroller : Component
+{
+    const float Refresh = 1;
+
+    public Label mesh;
+
+    /// <summary>Counts waves.</summary>
+    public bool endless;
+
+    protected override void OnBegin()
+    {
+        if (GameManager.levelScene == 0)
+        {
+            Host.SetActive(false);
+            return;
+        }
+        if (ItemManager.isSpecialMode)
+            mesh.Tint = new(1, 0, 0);
+        UpdateText();
+        Every(Refresh, Refresh, UpdateText);
+    }
+
+    public void UpdateText()
+    {
+        if (endless || ItemManager.isSpecialMode)
+            UpdateLevelText((LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0).ToString("00"));
+        else if (GameManager.hasInstance && GameManager.Instance.bossCampaign)
+            UpdateLevelText((GameManager.levelScene / LevelManager.BossEvery).ToString());
+        else
+            UpdateLevelText(GameManager.levelScene.ToString());
+    }
+
+    public void UpdateLevelText(string value)
+    {
+        var countsWaves = ItemManager.isSpecialMode || UIGameplay.instance != null && UIGameplay.instance.endless;
+        mesh.Text = !countsWaves ? LocalizationManager.GetLocalizedValue("txt_level_x", value)
+            : GameManager.hasInstance && GameManager.Instance.survival ? $"W <color=#FFED00FF>{value}</color>"
+            : LocalizationManager.GetLocalizedValue("txt_wave_x", value);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The talk in the lobby of the clans' matches.</summary>
+[StandIn]
+public partial class ClanPvPChat : Singleton<ClanPvPChat>
+{
+    public void ActionBack() { }
+}

@@ -1,0 +1,3 @@
+namespace Torvane;
+
+public enum ExpertItemRarity { Common, Rare, Epic, Mythical }

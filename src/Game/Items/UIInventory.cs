@@ -1,0 +1,10 @@
+namespace Torvane;
+
+/// <summary>The expert items in the hangar.</summary>
+[StandIn]
+public partial class UIInventory : Component
+{
+    public static UIInventory instance;
+
+    public SceneObject content;
+}

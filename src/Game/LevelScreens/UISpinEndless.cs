@@ -1,0 +1,8 @@
+namespace Torvane;
+
+/// <summary>The reward spin between the waves of an endless run.</summary>
+[StandIn]
+public static partial class UISpinEndless
+{
+    public static void Show(Action whenClosed) => whenClosed();
+}

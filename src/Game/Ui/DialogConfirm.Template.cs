@@ -1,0 +1,22 @@
+namespace Torvane;
+
+static class DialogConfirmTemplate
+{
+    const float Foot = 44, Height = 92;
+
+    [Template("PopUps/DialogConfirm")]
+    static SceneObject Build()
+    {
+        var ui = new DialogConfirm();
+        return new PopupFrame("", 640, 300)
+        {
+            ui,
+            new Label("", 30, Ink.Ice, 540, wrap: true).Pin(0.5f, 1).At(0, -64).Out(out ui.textContent),
+            new CheckBox(LocalizationManager.GetLocalizedValue("txt_dont_ask_again"), changed: ui.OnClickDontAskAgain, width: 320)
+                .Pin(0.5f, 0).At(0, Foot + Height + 14).Out(out ui.DontAskAgainToggle),
+            new SideButton("", ui.OnClickNo, height: Height).Pin(0.5f, 0).At(0, Foot).Out(out ui.NoButton),
+            new MainButton("", ui.OnClickYes, height: Height).Pin(0.5f, 0).At(0, Foot).Out(out ui.YesButton),
+            new MainButton("", ui.OnClickOk, height: Height).Pin(0.5f, 0).At(0, Foot).Out(out ui.OkButton),
+        }.Out(out ui.parent).Out(out ui.txtTit).Host;
+    }
+}

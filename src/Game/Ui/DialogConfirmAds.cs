@@ -1,0 +1,50 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>A question whose one button names a cost, as a rule a video.</summary>
+public partial class DialogConfirmAds : SingletonPopup<DialogConfirmAds>
+{
+    const float Around = 236;
+
+    public Label txtTit, textContent;
+    public PushButton OkButton;
+    public RectTransform parent;
+
+    public Action YesAction, NoAction;
+
+    public static void Show(string content, Action OnYesAction = null, Action OnNoAction = null, string title = "", Align align = Align.Center,
+        int fontSize = 30, float lineSpacing = 2, TypeRewardAll typeCost = TypeRewardAll.NONE, string textCost = "Watch Ads", float sizeButton = 350)
+    {
+        var ui = Instance;
+        if (ui.IsShowed)
+        {
+            ((BasePopup)ui).Show();
+            return;
+        }
+        (ui.YesAction, ui.NoAction) = (OnYesAction, OnNoAction);
+        ui.txtTit.Text = title;
+        ui.txtTit.Transform.Parent.Host.SetActive(!string.IsNullOrEmpty(title));
+        ui.textContent.Write(ui.parent, Around, content, align, fontSize, lineSpacing);
+        ui.OkButton.Host.SetActive(OnYesAction != null);
+        ui.OkButton.Text = textCost.ToUpperInvariant();
+        ui.OkButton.Rect.Width = sizeButton;
+        if (UIRewardAll.sprItem?.ElementAtOrDefault((int)typeCost - 1) is { } icon)
+            ui.OkButton.icon.Picture = icon;
+        ((BasePopup)ui).Show();
+    }
+
+    public void OnClickOk()
+    {
+        if (IsShowed)
+            Hide(YesAction);
+    }
+
+    public override void Hide()
+    {
+        if (!IsShowed)
+            return;
+        NoAction?.Invoke();
+        base.Hide();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Torvane;
+
+/// <summary>Back in a battle closes popups, pauses and goes on, and leaves a result.</summary>
+public partial class EventBackButton
+{
+    void GoBackInBattle()
+    {
+        var screen = UIGameplay.instance;
+        if (ItemManager.isSpiningEndless || ItemManager.isNewChest || ItemManager.isFrozenChest || CloseTopPopup())
+            return;
+        var isPlaying = GameManager.state == GameManager.State.Playing;
+        if (type == WorldBossBattle && !isPlaying)
+        {
+            ItemManager.totalDameInTurn = 0;
+            WaitScene.LoadScene("BossWorldLoopy");
+        }
+        else if (endGameSuccess && !isPlaying)
+            LeaveResult(screen);
+        else if (screen != null)
+        {
+            if (isPlaying)
+                GameManager.Instance.SaveEndless();
+            screen.GoBack();
+        }
+    }
+
+    /// <summary>The pause is closed by the battle's screen, which sets the clock going again.</summary>
+    static bool CloseTopPopup()
+    {
+        var stack = Popups.popupStacks;
+        if (!stack.TryPeek(out var top) || top is UIPause { IsShowed: true })
+            return false;
+        if (top is DialogPauseAds { IsShowed: true } ready)
+            ready.ClickResume();
+        else
+            Popups.SequenceHidePopup();
+        return true;
+    }
+
+    void LeaveResult(UIGameplay screen)
+    {
+        if (screen != null && screen.uiDoubleGold != null)
+            screen.uiDoubleGold.isShowSpinEndgame = false;
+        var battle = GameManager.Instance;
+        if (type == EventBattle)
+        {
+            CrossAdsManager.HideFloatAds();
+            WaitScene.LoadScene("Event");
+        }
+        else if (ItemManager.isSpecialDrone)
+            UIEndDroneSpecial.instace.OrNull()?.ClickHome();
+        else if (ItemManager.isSpecialMode)
+            UIEndSpecialMode.instance.OrNull()?.ClickHome();
+        else if (battle.isPvP || battle.isCampaign || battle.bossCampaign || battle.endless || battle.isHellMode || battle.isDailyChallenge)
+            screen.ClickHome();
+    }
+}

@@ -1,0 +1,66 @@
+namespace Torvane;
+
+/// <summary>Back on the home screen and in the hangar.</summary>
+public partial class EventBackButton
+{
+    /// <summary>The chat, and the panels of the spin popup. A wheel that turns and a chest that opens hold the player.</summary>
+    static bool CloseHomePanel()
+    {
+        if (CloseChat())
+            return true;
+        if (!HomeController.instanceExists || HomeController.Instance is not { } home)
+            return false;
+        var chests = UIChestController.instance;
+        if (home.isSpinning)
+            return true;
+        if (home.isOpenChest)
+        {
+            if (chests != null && chests.btnCloseItem != null && chests.btnCloseItem.Host.Active)
+                chests.ClickClose();
+            return true;
+        }
+        if (SpinController.hasInstance && home.isStaySpin)
+        {
+            SpinController.Instance.CloseAbout();
+            SpinController.Instance.CloseEventDetail();
+            return true;
+        }
+        if (SpinController.hasInstance && IsShown(SpinController.Instance.spinEvent))
+        {
+            SpinController.Instance.ShowSpinEvent(false);
+            return true;
+        }
+        return home.isStayChest && chests != null && CloseAbout(chests);
+    }
+
+    static bool CloseAbout(UIChestController chests)
+    {
+        foreach (var (about, close) in new (SceneObject, Action)[]
+        {
+            (chests.aboutNormal, chests.CloseAboutNormal), (chests.aboutEpic, chests.CloseAboutEpic),
+            (chests.aboutMythical, chests.CloseAboutMythical), (chests.aboutGear, chests.CloseAboutGear),
+        })
+            if (IsShown(about))
+            {
+                close();
+                return true;
+            }
+        return false;
+    }
+
+    static void AskToQuit() => DialogConfirm.Show(LocalizationManager.GetLocalizedValue("popup_quit_game"), static () => SyncUtils.QuitApp(false));
+
+    /// <summary>Panels first; with them ends what was only tried on.</summary>
+    static void LeaveHangar()
+    {
+        ItemManager.shipTryNow = ItemManager.skinTryNow = ItemManager.miniShipTryNow = 0;
+        if (IconPickUpgrade.instance.OrNull() is { } hangar && hangar.CloseSkinView())
+            return;
+        var open = UIInventory.instance.OrNull() is { } items && IsShown(items.content) ? items.content
+            : UIUpgradeShip.instance.OrNull() is { } upgrades && IsShown(upgrades.droneSkinObj) ? upgrades.droneSkinObj : null;
+        if (open != null)
+            open.SetActive(false);
+        else
+            LoadHomeOrLevels();
+    }
+}

@@ -1,0 +1,159 @@
+namespace Torvane;
+
+/// <summary>Where back leads from each screen.</summary>
+public partial class EventBackButton
+{
+    public const int
+        Nowhere = -1, Home = 0, LevelSelect = 1, Hangar = 2, Battle = 3, Screen = 4, PvPRoom = 5, PvPLobby = 6, Tournament = 7, PvPMode = 8,
+        TournamentLeague = 9, BigEvent = 10, EventBattle = 11, WorldBossHome = 12, WorldBossBattle = 13, PvPResult = 14, PausingBattle = 15,
+        ClanHome = 16, ArenaEntry = 17, Arena = 18, ClanBattle = 19, ClanPvPLobby = 20, ClanChat = 21, SurvivalRoom = 22, SecondaryScreen = 23,
+        SurvivalSquad = 24, ClanScreen = 25, RaduvizoZ = 26;
+
+    void GoBack()
+    {
+        if (type is Battle or PausingBattle or EventBattle or WorldBossBattle)
+            GoBackInBattle();
+        else if (type == BigEvent)
+            Manager.Back();
+        else if (!ClosePanel() && !Popups.SequenceHidePopup())
+            Leave();
+    }
+
+    /// <summary>Closes what a screen has over its popups. True also where the player must stay as he is.</summary>
+    bool ClosePanel() => type switch
+    {
+        Home => CloseHomePanel(),
+        PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "" || UIPvPSystem.instance.OrNull()?.CloseSeasonPanel() == true || CloseChat(),
+        WorldBossHome => BossWorldHomeController.instance.OrNull()?.CloseRewards() == true,
+        ClanBattle => GameManager.state == GameManager.State.Playing,
+        LevelSelect or Screen => CloseTalent(),
+        _ => false,
+    };
+
+    void Leave()
+    {
+        switch (type)
+        {
+            case Nowhere or > RaduvizoZ:
+                break;
+            case Home:
+                AskToQuit();
+                break;
+            case Hangar:
+                LeaveHangar();
+                break;
+            case PvPRoom:
+                if (RoomManager.isCanLeaveRoom)
+                    PvPGameFlowHandler.Instance.LeaveRoom(LoadPvPHome);
+                break;
+            case PvPLobby:
+                LeavePvPLobby();
+                break;
+            case PvPMode when PvPGameFlowHandler.Instance.Config is { pvpType: PVPType.PVPArena }:
+                WaitScene.LoadScene("EndLessChose");
+                break;
+            case PvPMode or PvPResult:
+                LoadPvPHome();
+                break;
+            case Tournament:
+                LeaveTournament("Tournament");
+                break;
+            case TournamentLeague:
+                LeaveTournament("TournamentLeague");
+                break;
+            case WorldBossHome:
+                Scenes.Load("Home");
+                break;
+            case ClanHome:
+                ClanHomeManager.Instance.BackAction();
+                break;
+            case ArenaEntry:
+                ItemManager.pvpMode = default;
+                ItemManager.backWhileJoiningArena |= ItemManager.isJoiningArena;
+                WaitScene.LoadScene("EndLessChose");
+                break;
+            case Arena:
+                WaitScene.LoadScene("ArenaHome");
+                break;
+            case ClanPvPLobby:
+                ClanPvPChat.Instance.ActionBack();
+                break;
+            case ClanBattle or ClanChat or ClanScreen:
+                WaitScene.LoadScene("ClanHome");
+                break;
+            case SurvivalRoom:
+                SurvivalRoomManager.Instance.OnClickLeaveRoom();
+                break;
+            case SurvivalSquad:
+                LoobySurvivalSquad.Instance.ButonLeave();
+                break;
+            case RaduvizoZ when RaduvizoZManager.CloseActions.TryPeek(out var close):
+                close(); // the panel takes its action off by itself
+                break;
+            case SecondaryScreen or RaduvizoZ:
+                WaitScene.LoadScene("Home");
+                break;
+            default:
+                if (ItemManager.sceneAfterBack is { Length: > 0 } scene)
+                {
+                    ItemManager.sceneAfterBack = "";
+                    WaitScene.LoadScene(scene);
+                }
+                else
+                    LoadHomeOrLevels();
+                break;
+        }
+    }
+
+    static void LoadHomeOrLevels() => WaitScene.LoadScene(ItemManager.isBackSelectLV ? "ChoseLevel" : "Home");
+
+    static void LoadPvPHome()
+    {
+        if (PvPGameFlowHandler.Instance.Config is { } config)
+            UIGameplay.LoadPvPHome(config);
+        else
+            WaitScene.LoadScene("EndLessChose");
+    }
+
+    /// <summary>Who only looked at another tournament goes back to his own.</summary>
+    static void LeaveTournament(string own)
+    {
+        var next = ItemManager.isFromViewingTour ? own : "ChoseLevel";
+        ItemManager.isFromViewingTour = false;
+        WaitScene.LoadScene(next);
+    }
+
+    static void LeavePvPLobby()
+    {
+        if (UIPvPSystem.instance.OrNull() is { } lobby && IsShown(lobby.detailObj))
+        {
+            lobby.ClickShowDetail();
+            return;
+        }
+        if (ItemManager.isPvpFullSkill)
+        {
+            ItemManager.isPvpFullSkill = false;
+            ItemManager.EnableSkinSuperLeague();
+        }
+        WaitScene.LoadScene("Home");
+    }
+
+    static bool CloseChat()
+    {
+        if (ChatPanelManager.Instance.OrNull() is not { isShowed: true } chat)
+            return false;
+        chat.OnHideClick();
+        return true;
+    }
+
+    static bool CloseTalent()
+    {
+        if (TalentManager.instance.OrNull() is not { } talents)
+            return false;
+        if (IsShown(talents.panelResult))
+            talents.ClickCloseResult();
+        else if (!talents.isSelecting)
+            return false;
+        return true;
+    }
+}

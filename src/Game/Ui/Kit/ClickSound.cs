@@ -1,0 +1,13 @@
+using System.Runtime.CompilerServices;
+
+namespace Torvane;
+
+/// <summary>Every button can be heard.</summary>
+static class ClickSound
+{
+    // Before any button exists.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Define() => Button.AnyClicked = static _ => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+}

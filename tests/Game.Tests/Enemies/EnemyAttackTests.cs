@@ -1,0 +1,74 @@
+namespace Torvane;
+
+public class EnemyAttackTests
+{
+    static Enemy Spawn(Vector2 at)
+    {
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", at);
+        enemy.SetInfo(100, 30, 1, 10, 0, 4, false, false, false, 0, false, 0.1f, false, 0, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        return enemy;
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(4.5f, false)]
+    public void A_diving_enemy_comes_back_to_its_place_if_that_is_on_the_field(float x, bool stays)
+    {
+        using var game = new TestGame();
+        var enemy = Spawn(new(x, 4));
+        game.Step(2);
+        enemy.posReturn.SetParent(null);
+        (enemy.isFast, enemy.rateTargetPlayer, enemy.loopFastAttack) = (true, 0, 0.5f);
+        enemy.StartFastAttack();
+        game.Run(2.4);
+        Assert.InRange(enemy.Transform.Position.Y, -8, 2);
+        Assert.True(enemy.protectByShield);
+        game.Run(2.3);
+        Assert.Equal(stays, enemy.Host.Active);
+        if (stays)
+            Assert.Equal((x, 4, false), (enemy.Transform.Position.X, enemy.Transform.Position.Y, enemy.protectByShield));
+    }
+
+    [Fact]
+    public void A_teleporting_enemy_cannot_be_hit_until_it_shows_again_on_the_ships_side()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn(new(0, 4));
+        game.Step(2);
+        enemy.posReturn.SetParent(null);
+        enemy.isTeleAttack = true;
+        enemy.StartTeleAttack();
+        game.Run(5);
+        Assert.Equal((true, false), (enemy.isTeleporting, enemy.boxCollider.On));
+        game.Run(2.4);
+        Assert.Equal((false, true), (enemy.isTeleporting, enemy.boxCollider.On));
+        Assert.InRange(enemy.VisualTransform.Position.Y, -6, -2);
+        game.Run(2.3);
+        Assert.Equal(4, enemy.VisualTransform.Position.Y, 0.01f);
+    }
+
+    [Fact]
+    public void Big_enemies_throw_what_their_kind_has()
+    {
+        using var game = new TestGame();
+        new SceneObject("Ship", at: new(0, -4), tag: "Player").Place();
+        foreach (var (kind, count) in new (int, Func<int>)[]
+        {
+            (0, () => Scenes.FindAll<Ebomb>().Count),
+            (1, () => Scenes.FindAll<QorBullet>().Count),
+            (3, () => Scenes.FindAll<BulletBomb>().Count),
+        })
+        {
+            var enemy = Spawn(new(0, 4));
+            game.Step(2);
+            (enemy.bigEnemy, enemy.typeBigEnemy) = (1, kind);
+            enemy.BigEnemyAtack();
+            game.Run(2.9);
+            Assert.Equal(0, count());
+            game.Run(0.7);
+            Assert.Equal(kind == 3 ? 1 : 3, count());
+            enemy.Host.DestroyNow();
+            game.Run(5);
+        }
+    }
+}

@@ -1,0 +1,213 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane.Tests;
+
+public class PopupTests
+{
+    abstract class Plain<T> : SingletonPopup<T> where T : BasePopup;
+
+    sealed class First : Plain<First>;
+
+    sealed class Second : Plain<Second>;
+
+    sealed class Third : Plain<Third>;
+
+    [Template("PopUps/Tests.PopupTests+First")]
+    static SceneObject BuildFirst() => new Panel(600, 600) { new First(), new TextBox(300).At(0, 200), new MainButton("OK").At(0, 0) }.Host;
+
+    [Template("PopUps/Tests.PopupTests+Second")]
+    static SceneObject BuildSecond() => new Panel(400, 400) { new Second() }.Host;
+
+    [Template("PopUps/Tests.PopupTests+Third")]
+    static SceneObject BuildThird() => new Sheet("Third") { new Third() }.Host;
+
+    [Scene("Test/Home")]
+    static IEnumerable<SceneObject> Home() =>
+    [
+        new("Home") { new HomeController(), new EventBackButton { type = EventBackButton.Home } },
+        new Canvas("Screen") { new MainButton("OPEN", static () => First.Instance.Show(), 700, 700) }.Host,
+    ];
+
+    static PopupManager Manager => PopupManager.Instance;
+
+    static string Open => string.Join(' ', Manager.popupStacks.Select(popup => popup.GetType().Name));
+
+    static TestGame AtHome()
+    {
+        var game = new TestGame();
+        game.Load("Test/Home");
+        game.Step();
+        return game;
+    }
+
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void A_popup_comes_and_goes_and_what_follows_runs_after_its_end(float timeScale)
+    {
+        using var game = AtHome();
+        Time.Scale = timeScale;
+        var log = new List<string>();
+        var popup = First.Instance;
+        popup.Show(() => log.Add("shown"));
+        Assert.Same(popup, First.Instance);
+        game.Settle();
+        Assert.Equal(["shown"], log);
+
+        popup.Hide(() => log.Add($"after {First.hasInstance} {Open}"));
+        Assert.Same(popup, BasePopup.hidingPopup);
+        Assert.Single(log);
+        game.Settle();
+        Assert.Equal("after False ", log[^1]);
+        Assert.Null(BasePopup.hidingPopup);
+        Assert.NotSame(popup, First.Instance);
+    }
+
+    [Fact]
+    public void An_impatient_finger_opens_one_popup_and_presses_nothing_in_it()
+    {
+        using var game = AtHome();
+        var (heard, pressed) = (0, false);
+        Audio.Started += (sound, _, _) => heard += sound.Name == GAMESTATE.SOUND_CLICK ? 1 : 0;
+        for (var i = 0; i < 2; i++)
+        {
+            Input.Press(Vector2.Zero);
+            Input.Release();
+            game.Step(4);
+            First.Instance.InChildren<MainButton>().Clicked = () => pressed = true;
+        }
+        game.Settle();
+        Assert.Equal(("First", 1, false), (Open, heard, pressed));
+        Assert.Single(Scenes.FindAll<First>());
+
+        game.Press(First.Instance.InChildren<MainButton>());
+        Assert.True(pressed);
+    }
+
+    [Fact]
+    public void The_back_key_closes_one_thing_at_a_time_and_asks_before_it_quits()
+    {
+        using var game = AtHome();
+        First.Instance.Show();
+        Second.Instance.Show();
+        First.Instance.Show(); // comes to the top again
+        game.Settle();
+        Assert.Equal("First Second", Open);
+
+        game.Press(First.Instance.InChildren<TextBox>());
+        Assert.NotNull(InputField.Focused);
+        game.PressBack();
+        Assert.Null(InputField.Focused);
+        Assert.Equal("First Second", Open);
+
+        game.PressBack();
+        Assert.Equal("Second", Open);
+        for (var i = 0; i < 2; i++) // the second press comes while the popup is still going
+        {
+            Input.PressKey(Key.Escape);
+            Input.ReleaseKey(Key.Escape);
+            game.Step(3);
+        }
+        game.Settle();
+        Assert.Equal("", Open);
+
+        game.PressBack();
+        Assert.Equal("DialogConfirm", Open);
+        game.PressBack();
+        Assert.Equal("", Open);
+    }
+
+    [Fact]
+    public void The_back_key_rests_while_a_service_is_asked()
+    {
+        using var game = AtHome();
+        First.Instance.Show();
+        UIWating.Show();
+        game.Settle();
+        game.PressBack();
+        Assert.Equal("UIWating First", Open);
+        var done = 0;
+        UIWating.Hide(() => done++);
+        game.Settle();
+        UIWating.Hide(() => done++); // it has gone already
+        Assert.Equal(2, done);
+        game.PressBack();
+        Assert.Equal("", Open);
+
+        UIWating.Show();
+        UIWating.Hide("No answer");
+        game.Run(1);
+        Assert.False(GAMESTATE.isWaitting);
+        Assert.Equal("No answer", DialogConfirm.Instance.textContent.Text);
+    }
+
+    [Fact]
+    public void One_that_goes_from_beneath_leaves_the_others_in_order()
+    {
+        using var game = AtHome();
+        First.Instance.Show();
+        Second.Instance.Show();
+        Third.Instance.Show(lastStack: true);
+        game.Settle();
+        Assert.Equal("Second First Third", Open);
+        First.Instance.Hide();
+        game.Settle();
+        Assert.Equal("Second Third", Open);
+        Second.Instance.Host.DestroyNow(); // without a word to anybody
+        game.Step();
+        Assert.Equal("Third", Open);
+    }
+
+    [Fact]
+    public void Shown_again_on_its_way_out_it_stays_and_nobody_waits_in_vain()
+    {
+        using var game = AtHome();
+        var followed = 0;
+        var popup = First.Instance;
+        popup.Show();
+        game.Settle();
+        popup.Hide(() => followed++);
+        game.Step(3);
+        popup.Show();
+        game.Run(1);
+        Assert.Equal((1, "First"), (followed, Open));
+        Assert.Same(popup, First.Instance);
+        game.Press(popup.InChildren<MainButton>());
+    }
+
+    [Fact]
+    public void All_go_one_after_another_before_the_next_screen()
+    {
+        using var game = AtHome();
+        var log = new List<string>();
+        First.Instance.Show(hideCompletedCallback: () => log.Add("lost"));
+        Second.Instance.Show();
+        DialogConfirm.Show("Sure?", () => log.Add("yes"), () => log.Add("no"));
+        game.Settle();
+        Manager.HideAllPopup(() => log.Add("next"));
+        game.Run(0.2);
+        Assert.Equal("Second First", Open);
+        game.Run(1);
+        Assert.Equal(("", "next"), (Open, log[^1]));
+
+        First.Instance.Show();
+        Second.Instance.Show();
+        game.Settle();
+        Third.Instance.Show(overlay: false);
+        game.Run(1);
+        Assert.Equal("Third", Open);
+    }
+
+    [Fact]
+    public void Enter_presses_the_golden_button_of_the_top_popup()
+    {
+        using var game = AtHome();
+        var answer = "";
+        DialogConfirm.Show("Sure?", () => answer = "yes", () => answer = "no");
+        game.Settle();
+        Input.PressKey(Key.Enter);
+        game.Run(1);
+        Assert.Equal(("yes", ""), (answer, Open));
+    }
+}
