@@ -36,7 +36,7 @@ static class BossKit
             parentHealthShare = share,
             hitBox = hitBox,
             hitFlash = flash,
-            flashColor = new(1, 0.92f, 0.96f, 0.75f),
+            flashColor = new(1, 0.92f, 0.96f, 0.4f),
             healthBar = bar?.Get<WKProgressBar>(),
         };
     }

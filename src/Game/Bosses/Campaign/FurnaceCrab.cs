@@ -38,7 +38,7 @@ static class FurnaceCrab
         var mover = BossKit.Mover(way, pace: 1.5f);
         mover.hasJumpPre = true;
         mover.jumpDuration = 0.8f;
-        mover.minMainToJump = 1;
+        mover.minMainToJump = 0;
         WKBaseModule clawL = armL.InChildren<WKBaseModule>(inactive: true), clawR = armR.InChildren<WKBaseModule>(inactive: true);
         WKBaseModule shellL = plateL.Get<WKBaseModule>(), shellR = plateR.Get<WKBaseModule>(), furnace = core.Get<WKBaseModule>();
         var boss = new WKBossController
