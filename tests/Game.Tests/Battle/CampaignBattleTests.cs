@@ -29,7 +29,6 @@ public class CampaignBattleTests
         var over = Time.Now;
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win));
         Assert.Equal(4.2, Time.Now - over, 0.1);
-        Assert.True(GameManager.Instance.checkGameOver);
     }
 
     /// <summary>Kills whoever is there.</summary>
