@@ -1,10 +1,15 @@
 namespace Torvane;
 
-/// <summary>The clock of the play energy.</summary>
+/// <summary>The clock of the play energy, on each screen that shows it.</summary>
 [StandIn]
-public static partial class EnergyTimeManager
+public partial class EnergyTimeManager : Component
 {
     public static void UpdateText() { }
 
-    public static bool CheckEnoughEnergy(int energy) => ItemManager.GetPVPEnergy() >= energy;
+    public static bool CheckEnoughEnergy(int value) => ItemManager.GetPVPEnergy() >= value;
+
+    /// <summary>Gives the energy that grew since the last time.</summary>
+    public static void CountEnergyTime() { }
+
+    public static void ClickShowInfoItem(TypeRewardAll kind) { }
 }

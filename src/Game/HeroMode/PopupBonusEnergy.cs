@@ -1,8 +1,10 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
-/// <summary>Offers energy.</summary>
+/// <summary>Offers energy for a video or for crystals.</summary>
 [StandIn]
-public static partial class PopupBonusEnergy
+public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
 {
     public static void Show() { }
 }
