@@ -63,9 +63,11 @@ static class BattleScenes
         yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
         yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
         yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
-        foreach (var part in new[] { "Battle/Ship", "Battle/Banners", "Battle/Display" })
+        foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/Display" })
             if (Content.Exists(part))
                 yield return Content.Load(part).Build();
+        if (LaunchOptions.Current.Bot)
+            yield return new SceneObject("WKPlayerAI") { new WKPlayerAI() };
     }
 
     /// <summary>The command line may name the level of the first battle.</summary>
@@ -73,7 +75,12 @@ static class BattleScenes
     {
         var asked = LaunchOptions.Current;
         if (asked.Scene != null && asked.Level > 0)
+        {
             GameManager.levelScene = asked.Level;
+            // Who has played nothing yet has come this far.
+            if (DecodeData.Get(GAMESTATE.LEVEL) == 0)
+                DecodeData.Set(GAMESTATE.LEVEL, asked.Level);
+        }
         asked.Scene = null;
         asked.Level = GameManager.levelScene;
     }

@@ -6,4 +6,11 @@ public partial class BonusMiniController : Component
 {
     /// <summary>The drones that this battle has given already.</summary>
     public static readonly List<int> ClaimedMiniIndex = [];
+
+    protected override void OnFrame()
+    {
+        Transform.Position -= new Vector2(0, 2 * Time.Delta);
+        if (Transform.Position.Y <= -10)
+            PoolUtils.Despawn(Transform, true);
+    }
 }

@@ -3,6 +3,14 @@ namespace Torvane;
 /// <summary>The end of a battle that was lost, and the revives before it.</summary>
 public partial class GameManager
 {
+    // What the chain of offers ends with.
+    const int DefeatResult = 0, VictoryResult = 1, EndlessResult = 2;
+
+    const int WaveShare = 100;
+
+    /// <summary>From a level on, how many revives a battle allows.</summary>
+    static readonly (int Level, int Revives)[] revivesByLevel = [(100, 5), (68, 4), (36, 3)];
+
     /// <summary>Deaths of this battle that reached its end, each followed by a revive or the loss.</summary>
     public static int countSave;
 
@@ -10,53 +18,210 @@ public partial class GameManager
     public int dieByBossCampaign; // the level of the boss that took the last revive, or 0
 
     /// <summary>Called in each frame of the state GameOver; acts once until a revive.</summary>
-    [StandIn]
     public void GameOver()
     {
         if (checkDelay)
             return;
-        checkDelay = true;
-        if (uiGameplayController != null && ++countSave <= GetMaxRevive())
-            uiGameplayController.ShowSaveMe();
+        Time.Scale = 1;
+        QorTimer.Instance.Pause();
+        var most = GetMaxRevive();
+        countSave++;
+        if (isRaduvizoZ)
+            RaduvizoZManager.Instance.EndGame(false);
+        else if (countSave <= most && (isHellMode || levelScene != 0 && !isBossWorld && !isClanBoss))
+            OfferRevive(isLast: countSave == most);
+        else if (isTournament && showEndTournament)
+            return;
+        else if (uiGameplayController != null)
+            uiGameplayController.ShowInappPopup(endless ? EndlessResult : DefeatResult);
         else
             ShowLose();
+        HidePauseButton();
+        checkDelay = true;
     }
 
-    [StandIn]
-    public int GetMaxRevive() => 2;
+    public int GetMaxRevive()
+    {
+        const int ReviveVip = 5;
+        if (isHellMode || isHeroMode)
+            return 2;
+        if (isDailyChallenge)
+            return 0;
+        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        foreach (var (from, revives) in revivesByLevel)
+            if (level >= from)
+                return revives;
+        return ItemManager.vip < ReviveVip ? 2 : 3;
+    }
 
-    [StandIn]
+    /// <summary>The ship comes back, and the battle goes on.</summary>
     public void Relife(float invulDur)
     {
-        checkDelay = checkGameOver = false;
-        state = State.Playing;
         if (uiGameplayController != null)
+        {
             uiGameplayController.ShowUiObj();
+            uiGameplayController.PlayMusicBackground();
+        }
+        state = State.Playing;
+        if (Player.Instance is { } ship)
+        {
+            ship.Host.SetActive(true);
+            ship.Relife(invulDur);
+        }
+        if (endless)
+        {
+            endlessLife = 1;
+            if (groupLife != null)
+                groupLife.UpdateLife(endlessLife);
+        }
+        if (UISaveMe.instance != null)
+            UISaveMe.instance.isRelife = true;
+        QorTimer.Instance.Resume();
+        checkDelay = checkGameOver = false;
+        ApplyExpertItems([ExpertItem_ConditionId.OnRevived]);
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Revived2);
+        UIPvpMatchSummary.UpdateLocalPlayer();
     }
 
-    [StandIn]
     public void LoseLife() => endlessLife--;
 
-    [StandIn]
-    public void SaveLife() { }
-
-    [StandIn]
-    public void OnPlayerDie() { }
-
-    [StandIn]
-    public void ShowLose()
+    /// <summary>Shows the lives that are left, and keeps them for a run that is continued later.</summary>
+    public void SaveLife()
     {
-        checkGameOver = true;
-        if (uiGameplayController == null)
-            return;
-        uiGameplayController.HideUiObj();
-        uiGameplayController.fxLose.SetActive(true);
-        uiGameplayController.dialogLose.SetActive(true);
+        if (groupLife != null)
+            groupLife.UpdateLife(endlessLife);
+        WKEncryptedData.SetInt("SaveLife", endlessLife);
+        WKEncryptedData.SetInt("CountSaveMe", countSave);
     }
 
-    [StandIn]
-    public void OutOfTime() { }
+    public void OnPlayerDie()
+    {
+        if (isDailyChallenge && lastDailyChallengeWaveTime > 0)
+            dailyChWaveTimes.Add(dailyChallengeWaveTimeMax - lastDailyChallengeWaveTime);
+    }
 
-    [StandIn]
-    public void ShowOutOfTime() { }
+    /// <summary>Settles the defeat and shows it.</summary>
+    public void ShowLose()
+    {
+        if (IsAffectDiffiult())
+            LevelDifficultController.Instance.Lose();
+        if (ItemManager.isSpecialMode)
+        {
+            isWinSpecialMode = false;
+            ShowSpecialResult();
+        }
+        else if (!IsShown(Display?.dialogLose))
+        {
+            goldMake = 0;
+            Time.Scale = 1;
+            checkGameOver = true;
+            Display?.HideUiObj();
+            if (!SettleLoss())
+                return;
+            Show(Display?.fxLose);
+            Show(Display?.dialogLose);
+        }
+        if (!string.IsNullOrEmpty(recordBossId))
+            WKBossController.AddBossLosses(recordBossId, 1);
+    }
+
+    /// <summary>The world boss has a time limit. The ship leaves.</summary>
+    public void OutOfTime()
+    {
+        const float Away = 1500, Leaving = 2;
+        if (checkDelay)
+            return;
+        Time.Scale = 1;
+        HidePauseButton();
+        checkDelay = true;
+        if (player == null)
+            ShowOutOfTime();
+        else
+            player.Transform.LocalMoveYTo(Away, Leaving).With(Ease.InQuad).Then(ShowOutOfTime);
+    }
+
+    public void ShowOutOfTime()
+    {
+        if (uiGameplayController == null || IsShown(uiGameplayController.dialogOutOfTime))
+            return;
+        Time.Scale = 1;
+        uiGameplayController.HideUiObj();
+        Show(uiGameplayController.dialogOutOfTime);
+    }
+
+    void OfferRevive(bool isLast)
+    {
+        if (uiGameplayController == null)
+        {
+            ShowLose();
+            return;
+        }
+        if (isLast && GetGameMode() == GamePlayMode.Campaign && !uiGameplayController.isShowReviveBoss)
+        {
+            if (NameBossView.instanceExists && NameBossView.Instance.levelBossNow != 0)
+            {
+                dieByBossCampaign = NameBossView.Instance.levelBossNow;
+                Log.Info("dieByBossCampaign:" + dieByBossCampaign);
+            }
+            uiGameplayController.isShowReviveBoss = true;
+        }
+        uiGameplayController.ShowSaveMe();
+    }
+
+    /// <summary>False where the battle ends without a result.</summary>
+    bool SettleLoss()
+    {
+        if (bossCampaign || bossRush)
+            return true;
+        if (isBossWorld || isClanBoss)
+        {
+            ItemManager.statusFirstGame = true;
+            DropStartShipAndBoosters();
+        }
+        else if (isHellMode)
+        {
+            DropBoosters();
+            DropLifeAndFuel();
+        }
+        else
+            return LoseCampaignLevel();
+        return true;
+    }
+
+    bool LoseCampaignLevel()
+    {
+        var wave = LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
+        if (levelScene % LevelManager.BossEvery == 0 && (wave == 10 || wave == 9 && levelScene == 4) && ItemManager.lvBoss < levelScene)
+        {
+            DecodeData.Set(GAMESTATE.LEVEL_BOSS, levelScene);
+            ItemManager.UpdateValueBoss();
+        }
+        ItemManager.powerUp = ItemManager.superPower = ItemManager.life = false;
+        ItemManager.startShip = 0;
+        if (levelScene == 0)
+        {
+            Run(EndTrial());
+            return false;
+        }
+        goldMake = GoldOfLoss(wave);
+        Run(ShowGold(goldMake, CollectGold.Campaign));
+        DailyTaskManager.UpdateData(goldMake, 0, 0, 0);
+        AnalysticManager.LoseCamPaign((LevelCaimpaign)difficultLevelCampaign, levelScene, wave);
+        if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1) == difficultLevelCampaign)
+            Stored.AddInt("TotalTurn" + difficultLevelCampaign, 1);
+        GAMESTATE.lastLoseLevel = levelScene;
+        UpdateProfileBehaviour.OnLevelTry(levelScene, difficultLevelCampaign, UpdateProfileMessageId.PlayCampaign);
+        return true;
+    }
+
+    /// <summary>A hundredth of the level for each wave that was cleared.</summary>
+    int GoldOfLoss(int wave)
+    {
+        var amount = WithItemBonus(gold.LevelToGoldReward(levelScene, difficultLevelCampaign, WaveShare) * Math.Max(0, wave - 1));
+        if (IsGoldDoubled)
+            amount *= 2;
+        if (HasGoldenSubscription)
+            amount = (int)(amount * (1 + SubscriptionBonus));
+        return WithMonthlyBonus(amount);
+    }
 }

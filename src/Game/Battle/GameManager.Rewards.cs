@@ -3,6 +3,10 @@ namespace Torvane;
 /// <summary>Gold and ship experience of a battle.</summary>
 public partial class GameManager
 {
+    const int FirstWin = 1, Replay = 10, TutorialGold = 1000;
+    const float SubscriptionBonus = 0.2f;
+
+    /// <summary>What the result shows, and what the player gets. The boss's share is shown beside it.</summary>
     public static int goldMake, goldBossMake;
 
     /// <summary>By ship: whole seconds flown, and the wave in which it was last switched in.</summary>
@@ -11,30 +15,142 @@ public partial class GameManager
     /// <summary>The player's experience and level before the battle.</summary>
     public int oldUserEXP, oldUserLv;
 
-    [StandIn]
-    public void RewardGold(bool secondTime) { }
+    readonly EndGameGoldManager gold = new();
+    bool isExpGranted;
 
-    [StandIn]
-    public void RewardGoldEndless() { }
+    static bool IsGoldDoubled => WKEncryptedData.GetInt("x2Gold") == 1;
 
-    [StandIn]
+    static bool HasGoldenSubscription => WKEncryptedData.GetInt("Golden_Subscription") == 1;
+
+    /// <summary>A battle to try something out: it earns no experience.</summary>
+    bool IsTrial => GetGameMode() == GamePlayMode.Campaign && levelScene == 0;
+
+    /// <summary>The gold of a campaign level that was won.</summary>
+    public void RewardGold(bool secondTime)
+    {
+        var share = secondTime ? Replay : FirstWin;
+        goldMake = gold.TotalCampainGoldReward(levelScene, difficultLevelCampaign, share, ItemManager.vip);
+        if (levelScene % LevelManager.BossEvery == 0)
+        {
+            KeepHighestBoss();
+            goldBossMake = gold.CampainGoldBossReward(levelScene, difficultLevelCampaign, share, ItemManager.vip);
+        }
+        if (GetGameMode() != GamePlayMode.PVP)
+            goldMake = WithItemBonus(goldMake);
+        if (IsGoldDoubled)
+        {
+            goldBossMake *= 2;
+            goldMake *= 2;
+        }
+        else if (HasGoldenSubscription)
+        {
+            goldBossMake = (int)(goldBossMake * (1 + SubscriptionBonus));
+            goldMake = (int)(goldMake * (1 + SubscriptionBonus));
+        }
+        goldMake = WithMonthlyBonus(goldMake);
+        if (GameContext.Instance.isTutorial)
+            goldMake = TutorialGold;
+        Run(ShowGold(goldMake, CollectGold.Campaign));
+    }
+
+    public void RewardGoldEndless()
+    {
+        var bosses = EndlessLevelGenerator.Instance.PassedBosses;
+        var wave = LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
+        goldMake = WithItemBonus(gold.TotalEndlessGoldReward(wave, bosses));
+        goldBossMake = WithItemBonus(gold.EndlessGoldBossReward(bosses));
+        if (IsGoldDoubled)
+        {
+            goldBossMake *= 2;
+            goldMake *= 2;
+        }
+        goldMake = WithMonthlyBonus(goldMake);
+        Run(ShowGold(goldMake, CollectGold.Endless));
+        DailyTaskManager.UpdateData(0, goldMake, 0, 0);
+        AnalysticManager.EndLess(wave);
+    }
+
+    /// <summary>Credits the gold at once, and takes a second.</summary>
     public IEnumerator<Wait> ShowGold(int goldUp, CollectGold collectGold)
     {
+        GoldInapp.UpdateGold(goldUp, collectGold, PVPType.PvP1vs1);
         yield return 1;
     }
 
-    [StandIn]
+    /// <summary>Adds gold that no statistic counts.</summary>
     public IEnumerator<Wait> GoldUp(int gold)
     {
         yield return 0.1f;
+        GoldInapp.ShowGoldUp(gold);
     }
 
-    [StandIn]
-    public void SetExpByTimePlay() { }
+    /// <summary>The experience of the ships that were flown. Several ends of a battle lead here; the first one settles it.</summary>
+    public void SetExpByTimePlay()
+    {
+        const int BeginnerLevel = 5, LeastTime = 10, SecondsPerPoint = 10;
+        if (IsTrial || isExpGranted)
+            return;
+        isExpGranted = true;
+        if (PlayerController.Instance != null)
+            AddTimeShipUsed(PlayerController.Instance.typeBull);
+        var left = DecodeData.Get(GAMESTATE.LEVEL) <= BeginnerLevel ? 40 : isDailyChallenge ? 200 : 100;
+        var isAny = false;
+        for (var ship = ShipCount - 1; ship >= 0 && left >= 1; ship--)
+        {
+            if (timeShipPlay[ship] < LeastTime)
+                continue;
+            var exp = timeShipPlay[ship] / SecondsPerPoint * (isDailyChallenge ? 2 : 1);
+            exp = Math.Min(exp, GetMaxExpShipByWave(ship));
+            if (WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1)
+                exp += (int)(exp * SubscriptionBonus);
+            exp = (int)(Math.Min(exp, left) * MonthlySubscriptionManager.BenefitData.ExpBonus);
+            if (exp > 0)
+                GrantExp(ship, exp);
+            isAny |= exp > 0;
+            left -= exp;
+        }
+        if (isAny)
+            SyncGameManager.SaveBatchData(true, false, SendSaveReason.SetExp);
+    }
 
-    [StandIn]
-    public void AddTimeShipUsed(int shipIndex) { }
+    /// <summary>Books the time since the last change of ships.</summary>
+    public void AddTimeShipUsed(int shipIndex)
+    {
+        if (IsTrial)
+            return;
+        timeShipPlay[shipIndex] += (int)playTime;
+        Log.Info($"AddTimeShipUsed: {shipIndex} {(int)playTime}");
+    }
 
-    [StandIn]
-    public int GetMaxExpShipByWave(int shipIndex) => 0;
+    /// <summary>More for a ship that has flown through many waves, and late ones.</summary>
+    public int GetMaxExpShipByWave(int shipIndex)
+    {
+        const int Most = 30, MostInChallenge = 60;
+        if (!LevelManager.instanceExists)
+            return Most;
+        var wave = LevelManager.Instance.coutWave;
+        var waves = Math.Abs(wave - waveShipPlay[shipIndex]) + 1;
+        return Math.Min(isDailyChallenge ? MostInChallenge : Most, waves * (wave + 7));
+    }
+
+    static void GrantExp(int ship, int exp)
+    {
+        Inventory.SetExpExpert(ship + 1, exp);
+        ItemManager.SetPiggyEXPEarned(exp);
+        BattlePassManager.SetBattlePassEXP(3 * exp);
+        if (ItemManager.isActivePilot && UIGameplay.instance != null)
+            UIGameplay.instance.pilotExpAdd += exp;
+    }
+
+    /// <summary>A replayed early boss does not take the later ones back.</summary>
+    static void KeepHighestBoss()
+    {
+        WKEncryptedData.SetInt("LevelBoss", Math.Max(levelScene, WKEncryptedData.GetInt("LevelBoss")));
+        DecodeData.Set(GAMESTATE.LEVEL_BOSS, Math.Max(levelScene, DecodeData.Get(GAMESTATE.LEVEL_BOSS)));
+        ItemManager.UpdateValueBoss();
+    }
+
+    int WithItemBonus(int amount) => expertItemGoldBonus > 0 ? (int)MathF.Round(expertItemGoldBonus + amount) : amount;
+
+    static int WithMonthlyBonus(int amount) => amount > 0 ? (int)(amount * MonthlySubscriptionManager.BenefitData.GoldBonus) : amount;
 }

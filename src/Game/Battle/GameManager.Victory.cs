@@ -1,8 +1,12 @@
+using Torvane.BrisaEvent.Model;
+
 namespace Torvane;
 
-/// <summary>The end of a battle that was won.</summary>
+/// <summary>The end of a battle that was won: what it moves on, what it gives, and its dialog.</summary>
 public partial class GameManager
 {
+    const int LevelOfReport = 10, LastEventLevel = 20;
+
     public bool isWinSpecialMode, firstWinLevelBoss;
 
     /// <summary>The boss of this battle, or nothing.</summary>
@@ -11,27 +15,240 @@ public partial class GameManager
     /// <summary>The boss whose name was shown last, and its difficulty from 0.</summary>
     public int bossCurrent, bossDifficult;
 
-    /// <summary>Called once when the battle is won.</summary>
-    [StandIn]
+    /// <summary>Called once when the battle is won. Beginners may get an offer first; the settlement follows it.</summary>
     public void Win()
     {
+        const int FirstDay = 1, BeginnerLevel = 20;
         if (checkDelay)
             return;
+        Time.Scale = 1;
+        HidePauseButton();
+        SetExpByTimePlay();
+        Log.Info("----WIN");
+        if (uiGameplayController != null && GetGameMode() == GamePlayMode.Campaign
+            && ItemManager.GetDayTotalPlay() <= FirstDay && DecodeData.Get(GAMESTATE.LEVEL) <= BeginnerLevel)
+            uiGameplayController.ShowInappPopup(VictoryResult);
+        else if (isRaduvizoZ)
+            RaduvizoZManager.Instance.EndGame(true);
+        else
+            ShowWin();
         checkDelay = true;
-        ShowWin();
     }
 
-    [StandIn]
+    /// <summary>Settles the victory and shows it.</summary>
     public void ShowWin()
     {
-        checkGameOver = true;
-        if (uiGameplayController == null)
-            return;
-        uiGameplayController.HideUiObj();
-        uiGameplayController.fxWin.SetActive(true);
-        uiGameplayController.dialogWin.SetActive(true);
+        var rewards = new List<RewardItemDBModel>();
+        AnalysticManager.LogEvent_LevelUp(levelScene);
+        if (IsAffectDiffiult())
+            LevelDifficultController.Instance.Win();
+        StartAdTimer();
+        if (levelScene == LevelOfReport && IsPlainCampaign && WKEncryptedData.GetInt("eventFire") == 0)
+            AnalysticManager.LogEvent("Campaign_PassLevel_10");
+        if (ItemManager.isSpecialMode)
+        {
+            isWinSpecialMode = true;
+            ShowSpecialResult();
+        }
+        else if (!IsShown(Display?.dialogWin))
+        {
+            Time.Scale = 1;
+            Display?.HideUiObj();
+            if (!SettleWin(rewards))
+                return;
+            Show(GameContext.Instance.isTutorial ? Display?.endgameTutorial : Display?.dialogWin);
+            Show(Display?.fxWin);
+        }
+        if (!string.IsNullOrEmpty(recordBossId))
+            WKBossController.AddBossWins(recordBossId, 1);
+        if (rewards.Count > 0)
+            DialogEventGAme.ShowRewards(rewards, false);
     }
 
-    [StandIn]
-    public bool IsAffectDiffiult() => false;
+    /// <summary>The level that the player has to win next counts for the help that the map gives him.</summary>
+    public bool IsAffectDiffiult() =>
+        difficultLevelCampaign == 0 && levelScene == DecodeData.Get(GAMESTATE.LEVEL) && GetGameMode() == GamePlayMode.Campaign;
+
+    UIGameplay Display => uiGameplayController.OrNull();
+
+    bool IsPlainCampaign => !(bossCampaign || isEvent || isTournament || endless || fourPvP || multiPlayer || isBossWorld || isClanBoss);
+
+    /// <summary>False where the battle ends without a result.</summary>
+    bool SettleWin(List<RewardItemDBModel> rewards)
+    {
+        if (bossCampaign || miniBossMode || bossRush)
+        {
+            if (bossRush && NewbieEventManager.Inst is { } rush && WKEncryptedData.GetInt("BRHLB") < rush.bossRushLevel)
+                WKEncryptedData.SetInt("BRHLB", rush.bossRushLevel);
+        }
+        else if (isEvent)
+            WinEventLevel(rewards);
+        else if (isBossWorld || isClanBoss)
+            DropStartShipAndBoosters();
+        else if (isHellMode || isDailyChallenge)
+            DropLifeAndFuel();
+        else
+            return WinCampaignLevel();
+        return true;
+    }
+
+    void WinEventLevel(List<RewardItemDBModel> rewards)
+    {
+        const int FirstWithBooster = 10;
+        string next = "Level" + GAMESTATE.version, all = "PassAll" + GAMESTATE.version;
+        if (levelScene != LastEventLevel)
+        {
+            if (levelScene >= DecodeData.Get(next))
+            {
+                NewbieEventManager.ShowRandomLetter(true, false, null);
+                DecodeData.Set(next, levelScene + 1);
+            }
+        }
+        else if (WKEncryptedData.GetInt(all) == 0)
+        {
+            NewbieEventManager.ShowRandomLetter(true, false, null);
+            WKEncryptedData.SetInt(all, 1);
+        }
+        if (levelScene >= FirstWithBooster)
+        {
+            var isLast = levelScene == LastEventLevel;
+            ItemManager.AddEventBooster(isLast ? GAMESTATE.EVENT_BOOSTER_20 : GAMESTATE.EVENT_BOOSTER_10, 1);
+            rewards.Add(new() { index = isLast ? TypeRewardAll.EVENT_BOOSTER_20 : TypeRewardAll.EVENT_BOOSTER_10, value = 1 });
+        }
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventSlayer, ClanConfig.instance.escp);
+        ScoreClanBigEvent.Request(200);
+        ItemManager.statusFirstGame = true;
+        DropStartShipAndBoosters();
+    }
+
+    bool WinCampaignLevel()
+    {
+        if (levelScene % LevelManager.BossEvery == 0)
+        {
+            var won = $"WinBoss{levelScene}{difficultLevelCampaign}";
+            if (WKEncryptedData.GetInt(won) == 0)
+            {
+                WKEncryptedData.SetInt(won, 1);
+                firstWinLevelBoss = true;
+            }
+        }
+        if (levelScene == DecodeData.Get(GAMESTATE.LEVEL, 1) && levelScene < SyncDataUtil.MAX_LEVEL)
+            WinFirstTime();
+        else if (!WinAgain())
+            return false;
+        DropStartShipAndBoosters();
+        DailyTaskManager.UpdateData(goldMake, 0, 0, 0);
+        return true;
+    }
+
+    /// <summary>The player's way through the campaign goes on by one level.</summary>
+    void WinFirstTime()
+    {
+        const int FirstLateLevel = 60;
+        Log.Info("PASS_CAMPAIGN:" + levelScene);
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + levelScene, 1);
+        if (levelScene >= FirstLateLevel)
+            DataProcess.SetDataParams("lv", 1);
+        DataProcess.SetDataParams("st", 1);
+        AnalysticManager.SetLevelProperties();
+        AnalysticManager.CampaignWin(levelScene);
+        ItemManager.statusFirstGame = true;
+        RewardGold(false);
+        AchivermentManager.levelPassCampaignMode++;
+        AchivermentManager.Instance.UpdateData();
+        NewbieEventManager.CompleteQuest(NewbieEventManager.Complete_Campaign_LV, 1);
+        AnalysticManager.LogAttribution("level_achieved", "af_level", levelScene);
+        AnalysticManager.SendUserValues(levelScene);
+        ReportCampaignWin();
+        if (DecodeData.Get(GAMESTATE.LEVEL, 1) == levelScene + 1)
+            ReportTries();
+        GAMESTATE.lastLoseLevel = 0;
+        ItemManager.isPassCampaign = true;
+    }
+
+    /// <summary>A level won before; it pays in full where it is the first time at this difficulty. False for a trial, which has no result.</summary>
+    bool WinAgain()
+    {
+        const int Difficulties = 3;
+        var passed = DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1);
+        Log.Info($"Passed {passed}, difficulty {difficultLevelCampaign}");
+        if (passed == difficultLevelCampaign)
+        {
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + levelScene, Math.Min(difficultLevelCampaign + 1, Difficulties));
+            ReportTries();
+            RewardGold(false);
+        }
+        else
+        {
+            RewardGold(true);
+            if (levelScene == 0)
+            {
+                Run(EndTrial());
+                ItemManager.startShip = 0;
+                return false;
+            }
+        }
+        ReportCampaignWin();
+        SyncGameManager.SaveBatchData(true, false, SendSaveReason.Win);
+        GAMESTATE.lastLoseLevel = 0;
+        return true;
+    }
+
+    void ReportCampaignWin()
+    {
+        if (levelScene == LevelOfReport)
+            AnalysticManager.LogEvent($"Campaign_WIN_LV_{levelScene}_{difficultLevelCampaign}", "Android:" + levelScene);
+        if (!isHeroMode)
+            UpdateProfileBehaviour.OnCampaignLevelEnds(levelScene, difficultLevelCampaign + 1, UpdateProfileMessageId.PlayCampaign, null);
+    }
+
+    /// <summary>How often the player has tried until now.</summary>
+    static void ReportTries()
+    {
+        var key = "TotalTurn" + difficultLevelCampaign;
+        var tries = WKEncryptedData.GetInt(key);
+        WKEncryptedData.SetInt(key, 0);
+        var ship = PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;
+        AnalysticManager.FirstTimeLevelWin(levelScene, difficultLevelCampaign, tries, ship);
+    }
+
+    static void StartAdTimer()
+    {
+        if (DecodeData.Get(GAMESTATE.LEVEL) >= FBRemoteConfigManager.GetIntValue(RemoteConfigKey.start_spam_level_inter))
+            Stored.Once("StartCountSpamInter", ItemManager.StartTimeSpamInter);
+    }
+
+    // What the player took along is used up. How much of it depends on the kind of battle.
+
+    static void DropStartShipAndBoosters()
+    {
+        ItemManager.startShip = 0;
+        DropBoosters();
+        DropLifeAndFuel();
+    }
+
+    static void DropBoosters() => ItemManager.activeBoom = ItemManager.activeInvi = false;
+
+    static void DropLifeAndFuel()
+    {
+        ItemManager.life = false;
+        ItemManager.maxTimeFuel = 0;
+    }
+
+    void HidePauseButton()
+    {
+        if (Display?.btnPause != null)
+            uiGameplayController.btnPause.Host.SetActive(false);
+    }
+
+    void ShowSpecialResult() =>
+        Show(ItemManager.isSpecialDrone ? Display?.dialogSpecialDroneResult : Display?.dialogSpecialResult);
+
+    static bool IsShown(SceneObject part) => part != null && part.Active;
+
+    static void Show(SceneObject part)
+    {
+        if (part != null)
+            part.SetActive(true);
+    }
 }

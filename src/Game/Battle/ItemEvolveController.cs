@@ -1,8 +1,49 @@
 namespace Torvane;
 
-/// <summary>The evolve stone as a pickup.</summary>
-[StandIn]
-public partial class ItemEvolveController : Component
+/// <summary>A stone that helps one of the ships to evolve.</summary>
+public class ItemEvolveController : HomingPickup
 {
-    public void SetInfoStone(bool isDropByBoss) { }
+    public SpriteRenderer sprItem;
+    public Picture[] listSprEvolve = []; // by ship index
+
+    /// <summary>Chooses the ship. A boss gives the stone of its own kind.</summary>
+    public void SetInfoStone(bool isDropByBoss)
+    {
+        if (isDropByBoss)
+            Battle.typeEvolveDrop = ItemManager.typeStoneBoss[Math.Clamp(GameManager.levelScene / 4 - 1, 0, ItemManager.typeStoneBoss.Length - 1)];
+        else
+            ItemManager.SetStoneLimitDropToday(Battle.typeEvolveDrop, 1);
+        sprItem.Picture = listSprEvolve[Battle.typeEvolveDrop - 1];
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Hop();
+    }
+
+    protected override void Grant()
+    {
+        UIRewardAll.Vibrate(1);
+        PlayTaken(1);
+        var ship = Battle.typeEvolveDrop;
+        if (Battle.isDailyChallenge)
+            ItemManager.SetEvolveStone(ship, 1, ItemManager.upb_dailyChallengeBT, TransactionSource.DailyChalenge);
+        else
+            ItemManager.SetEvolveStone(ship, 1, Battle.BindingToken, TransactionSource.None);
+        Stored.AddInt(GAMESTATE.STONE_COLLECT_GAMEPLAY + ship, 1);
+        if (Place(Battle) is { } place)
+            AnalysticManager.Collect_Stone(ship, place.ToString());
+    }
+
+    static CollectStone? Place(GameManager battle) => battle switch
+    {
+        { isCampaign: true } => ItemManager.isSpecialMode ? CollectStone.SpecialMode : CollectStone.Campaign,
+        { isPvP: true } => CollectStone.PVP,
+        { endless: true } => CollectStone.Endless,
+        { isTournament: true } => CollectStone.Tournament,
+        { isHellMode: true } => CollectStone.HeroMode,
+        { isDailyChallenge: true } => CollectStone.DailyChallenge,
+        _ => null,
+    };
 }

@@ -1,55 +1,152 @@
 namespace Torvane;
 
-/// <summary>What enemies leave for the ship to collect.</summary>
-[StandIn]
+/// <summary>What enemies leave for the ship to collect. All of it is gold, and each kind has a shape of its own.</summary>
 static class PickupTemplates
 {
+    /// <summary>How far the ship draws a pickup from, and how near it must come to one that it takes by touch.</summary>
+    const float Pull = 1.5f, Touch = 0.5f;
+
+    const int Ships = 20, Weeks = 10;
+
+    static readonly Look light = new() { Additive = 1 };
+    static readonly Color gold = Color.Hex("#FFB92E");
+
+    static readonly string[] questIcons = ["orb", "key", "medal", "planet", "potion", "gear", "crown", "card", "bell", "music"];
+
+    /// <summary>What is in a box, by kind.</summary>
+    static readonly string[] luckyIcons = ["gold", "powerup", "bolt", "heart", "shield", "bomb", "crystal", "chest", "chest", "drone", "card"];
+
     [Template("Pools/Bonus")]
-    static SceneObject Bonus() => Falling("Bonus", "powerup", new BonusController());
+    static SceneObject Bonus()
+    {
+        var ring = new SceneObject("Ring", active: false) { new SpriteRenderer("pickups/ring") { Order = 4 } };
+        var picture = new SpriteRenderer { Order = 5 };
+        var bonus = new BonusController { render = picture, shipRing = ring, sprites = Kinds(), spritesTwinPower = [Atlas.Load("pickups/twin")] };
+        return new SceneObject("Bonus", Layers.Pickup)
+        {
+            bonus,
+            new CircleCollider(Touch),
+            Shine(2),
+            Floating(ring, new SceneObject("Picture") { picture }),
+            Sparkles(),
+        };
+    }
 
     [Template("Pools/BonusGold")]
-    static SceneObject Gold() => Falling("BonusGold", "gold", null);
-
-    [Template("Pools/BonusQuest")]
-    static SceneObject Quest() => Falling("BonusQuest", "orb", null);
+    static SceneObject Gold() => new("BonusGold", Layers.Pickup)
+    {
+        new ItemGoldDrop(),
+        new Body(),
+        new CircleCollider(Pull),
+        new SceneObject("Coin", scale: 0.75f) { new SpriteRenderer("pickups/coin") { Order = 4 } },
+        new Animator { new Clip("Spin", 0.7f, loop: true).Stretch("Coin", (0, 0.75f, 0.75f), (0.35f, -0.75f, 0.75f), (0.7f, 0.75f, 0.75f)).With(Ease.InOutSine) },
+    };
 
     [Template("Pools/BonusEvolve")]
-    static SceneObject Evolve() => Falling("BonusEvolve", "stone", new ItemEvolveController());
+    static SceneObject Evolve()
+    {
+        var stone = new SpriteRenderer { Order = 5 };
+        return Falling("BonusEvolve", new ItemEvolveController
+        {
+            sprItem = stone,
+            listSprEvolve = [.. Enumerable.Range(1, Ships).Select(ship => Atlas.Load("pickups/stone", "ship" + ship))],
+        }, new SceneObject("Stone") { stone });
+    }
+
+    [Template("Pools/BonusQuest")]
+    static SceneObject Quest()
+    {
+        var sign = new SpriteRenderer { Size = new(0.44f, 0.44f), Order = 5 };
+        return Falling("BonusQuest", new ItemQuestController
+        {
+            sprQuest = sign,
+            listSprQuest = [.. questIcons.Select(Icon)],
+            sprHalloween = Icon("gift"),
+            sprItemMini = Icon("drone"),
+        }, new SceneObject("Token") { new SpriteRenderer("pickups/quest") { Order = 4 } }, new SceneObject("Sign") { sign });
+    }
 
     [Template("Pools/BonusLucky")]
-    static SceneObject Lucky() => Falling("BonusLucky", "gift", new ItemLuckyController());
+    static SceneObject Lucky()
+    {
+        var prize = new SpriteRenderer { Order = 5 };
+        var host = new SceneObject("Prize") { prize };
+        return Falling("BonusLucky", new ItemLuckyController
+        {
+            sprBonus = prize,
+            sprTrans = host.Transform,
+            listSprLucky = [.. luckyIcons.Select(Icon)],
+            scaleItem = [.. luckyIcons.Select(_ => 0.85f)],
+        }, new SceneObject("Capsule") { new SpriteRenderer("pickups/capsule") { Order = 4 } }, host);
+    }
 
     [Template("Pools/BonusMini")]
-    static SceneObject Mini() => Falling("BonusMini", "drone", new BonusMiniController());
+    static SceneObject Mini() => Plain("BonusMini", new BonusMiniController(), "drone");
 
     [Template("Pools/BonusDailyChalenge")]
-    static SceneObject Challenge() => Falling("BonusDailyChalenge", "gold", new ItemDropRewarDailyChalenge());
+    static SceneObject Challenge() => Plain("BonusDailyChalenge", new ItemDropRewarDailyChalenge(), "trophy");
 
-    static SceneObject Falling(string name, string icon, Component pickup)
+    [Template("Pools/BonusBomb")]
+    static SceneObject Bomb() => Plain("BonusBomb", new BonusBomb(), "bomb");
+
+    [Template("Pools/BonusGun10")]
+    static SceneObject Gun10() => Plain("BonusGun10", new BonusBomb { type = 1 }, "ship");
+
+    /// <summary>One picture for each kind of <see cref="BonusController"/>.</summary>
+    static Picture[] Kinds()
     {
-        var falling = new SceneObject(name, Layers.Pickup)
+        var drawn = PictureFolder.List("icons/ships").ToHashSet();
+        var ships = Enumerable.Range(1, Ships).Select(ship => drawn.Contains($"{ship}") ? IconConfig.GetShipSkinSprite(ship, 0) : Atlas.Load("ships/plain")).ToArray();
+        Picture power = Atlas.Load("pickups/power"), super = Atlas.Load("pickups/super"), chicken = Atlas.Load("pickups/chicken");
+        return [.. ships[..10], power, super, Atlas.Load("pickups/twin"), .. ships[10..], chicken];
+    }
+
+    static Picture Icon(string name) => Atlas.Load("ui/icons/" + name);
+
+    static SceneObject Falling(string name, HomingPickup pickup, params SceneObject[] parts) => new(name, Layers.Pickup)
+    {
+        pickup,
+        new Body(),
+        new CircleCollider(Pull),
+        Shine(1.7f),
+        Floating(parts),
+        Sparkles(),
+    };
+
+    static SceneObject Plain(string name, Component pickup, string icon) => new(name, Layers.Pickup)
+    {
+        pickup,
+        new CircleCollider(Touch),
+        Shine(1.7f),
+        Floating(new SceneObject("Capsule") { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Sign", scale: 0.8f) { new SpriteRenderer("ui/icons/" + icon) { Order = 5 } }),
+    };
+
+    static SceneObject Floating(params SceneObject[] parts)
+    {
+        var look = new SceneObject("Look", scale: 0.8f)
         {
-            new SpriteRenderer("ui/icons/" + icon) { Size = new(0.5f, 0.5f), Order = 3 },
-            new CircleCollider(0.3f),
-            new Pickup(),
+            new Animator
+            {
+                new Clip("Appear", 0.25f).Scale("", (0, 0.2f), (0.17f, 0.92f), (0.25f, 0.8f)).Next("Float"),
+                new Clip("Float", 1.4f, loop: true).Scale("", (0, 0.8f), (0.7f, 0.88f), (1.4f, 0.8f)).Turn("", (0, -5), (0.7f, 5), (1.4f, -5)).With(Ease.InOutSine),
+            },
         };
-        falling.Add(pickup);
-        return falling;
+        foreach (var part in parts)
+            look.Add(part);
+        return look;
     }
 
-    /// <summary>Hops out of its enemy and falls off the screen.</summary>
-    sealed class Pickup : Component
+    static SceneObject Shine(float size) => new("Shine")
     {
-        Vector2 way;
+        new SpriteRenderer("engine/glow") { Size = new(size, size), Color = gold.Fade(0.5f), Look = light, Order = 3 },
+    };
 
-        protected override void OnEnabled() => way = new(Rand.Looks.Range(-1.2f, 1.2f), Rand.Looks.Range(1, 2.2f));
-
-        protected override void OnFrame()
+    static SceneObject Sparkles() => new("Sparkles")
+    {
+        new Particles("engine/flare")
         {
-            way = new(way.X * 0.98f, Math.Max(way.Y - 5 * Time.Delta, -2));
-            Transform.Position += way * Time.Delta;
-            if (Transform.Position.Y < -7.5f)
-                PoolUtils.Despawn(Transform, true);
-        }
-    }
+            Rate = 7, From = Emitter.Circle(0.4f), Lifetime = (0.35f, 0.7f), Speed = (0.1f, 0.4f), Size = (0.12f, 0.28f), Angle = (0, 90), Look = light, Order = 6,
+            Colors = new Gradient { { 0, Color.White }, { 1, gold } }.Fade((0, 0), (0.3f, 1), (1, 0)),
+        },
+    };
 }

@@ -4,5 +4,9 @@ namespace Torvane;
 [StandIn]
 public partial class WKBomb_DragonfireStone : Component
 {
+    public float energy;
+
+    public void Stop() { }
+
     public void AddEnergy(EnemyType killed) { }
 }

@@ -16,6 +16,8 @@ public partial class DailyChallengeTypeConfig
         public string[] variants = [];
     }
 
+    public bool canMerge = true;
+
     public List<Stage> stages = [];
 
     // By stage.

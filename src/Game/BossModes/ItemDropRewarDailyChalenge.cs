@@ -5,4 +5,6 @@ namespace Torvane;
 public partial class ItemDropRewarDailyChalenge : Component
 {
     public void SetReward(TypeChallenge type, int amount) { }
+
+    protected override void OnEnabled() => PoolUtils.Despawn(Transform, 1f);
 }

@@ -20,7 +20,7 @@ public partial class PopupBonusEnergy
         return new PopupFrame(Text("title_energy"), Width + 40, 620, ui.Hide)
         {
             ui,
-            new Rays(300, Ink.Green).Pin(0.5f, 1).At(0, -20),
+            new Rays(360, Ink.Green).At(0, 174),
             new Icon("energy", 120).Pin(0.5f, 1).At(0, -76),
             new Label("", 44).Pin(0.5f, 1).At(0, -206).Out(out ui.txtEnergy),
             new ProgressBar(460, 0, Ink.Green, 26).Pin(0.5f, 1).At(0, -268).Out(out ui.progress),

@@ -29,7 +29,7 @@ public partial class UISetting
             {
                 new SmallButton(LocalizationManager.GetLocalizedValue("btn_terms"), ui.ClickTerms, 180).Hidden(ServiceSettings.Instance.terms == ""),
                 new SmallButton(LocalizationManager.GetLocalizedValue("btn_policy"), ui.ClickPolicy, 180).Hidden(ServiceSettings.Instance.policy == ""),
-                new SmallButton(LocalizationManager.GetLocalizedValue("btn_support"), ui.ClickSupport, 240, icon: "help"),
+                new SmallButton(LocalizationManager.GetLocalizedValue("btn_support"), ui.ClickSupport, 240, icon: "help").Hidden(!UIService.Has<AboutUs>()),
             }.Pin(0.5f, 0).At(0, 32),
         }.Host;
     }

@@ -4,5 +4,5 @@ namespace Torvane;
 [StandIn]
 public enum SendSaveReason
 {
-    ObtainCrystal = 20, SpendCrystal, UpdateCp, AddPiece, SetTicketMS, SetStone, UnlockEvolve,
+    Win = 18, SetExp, ObtainCrystal, SpendCrystal, UpdateCp, AddPiece, SetTicketMS, SetStone, UnlockEvolve,
 }

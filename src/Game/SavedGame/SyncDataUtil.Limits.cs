@@ -16,6 +16,9 @@ public static partial class SyncDataUtil
         2, 2, 2, 3, 3, 3, 3, 3, 4, 4, 4, 4, 4, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 8, 8, 8, 8, 8, 9, 9,
     ];
 
+    /// <summary>What each ship index adds to the chance that a merged ship drops, in percent.</summary>
+    public static int[] dropMergeShip = [0, 0, 0, 0, 0, 1, 2, 4, 8, 12, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0];
+
     /// <summary>The player's chosen name, or the given one while he has none.</summary>
     public static string GetNameUser(string defaultName) =>
         WKEncryptedData.GetString("NameUser") is not ("" or "NoName" or "---") and var name ? name : defaultName;

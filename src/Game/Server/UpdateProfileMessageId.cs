@@ -4,5 +4,5 @@ namespace Torvane;
 [StandIn]
 public enum UpdateProfileMessageId
 {
-    PlayShipLevel = 3, PlayShipSkinLevel, PlayDroneLevel, PlayMiniBossLevel = 7,
+    PlayCampaign = 2, PlayShipLevel, PlayShipSkinLevel, PlayDroneLevel, PlayMiniBossLevel = 7,
 }

@@ -111,7 +111,7 @@ static class ShipLooks
         };
     }
 
-    static SceneObject CountDown()
+    public static SceneObject CountDown()
     {
         var text = new Label("", 20, Ice) { Outline = 2 };
         var host = text.Host;

@@ -4,5 +4,5 @@ namespace Torvane;
 [StandIn]
 public static partial class MonthlySubscriptionManager
 {
-    public static SubscriptionBenefits BenefitData => default;
+    public static SubscriptionBenefits BenefitData => new(0, false, false);
 }

@@ -4,7 +4,8 @@ namespace Torvane;
 /// The balances over a result. They begin as they were before it, and grow when its gold, crystals and energy fly into them. They lie where a
 /// screen has its own bar.
 /// </summary>
-sealed class RewardWallet(Element ground)
+/// <param name="unclaimed">The results whose rewards the store has already, but which the player did not take yet.</param>
+sealed class RewardWallet(Element ground, Func<IEnumerable<ShowItemData>> unclaimed)
 {
     const float FlightTime = 0.42f, Stagger = 0.04f, Stay = 0.9f;
     const int MostCoins = 9;
@@ -16,7 +17,7 @@ sealed class RewardWallet(Element ground)
     readonly CanvasGroup look = new();
     Sheet row;
 
-    public void Open(ShowItemData result, IEnumerable<ShowItemData> waiting)
+    public void Open(ShowItemData result)
     {
         if (row == null)
             ground.Add(row = new Sheet("Wallet") { look });
@@ -26,12 +27,19 @@ sealed class RewardWallet(Element ground)
         {
             if (pills.ContainsKey(kind) || !result.types.Contains((int)kind))
                 continue;
-            var pill = new CurrencyPill(icon, Math.Max(0, Balance(kind) - waiting.Prepend(result).Sum(other => AmountOf(other, kind))), width).Pin(0.5f, 1).At(x, -18);
+            var pill = new CurrencyPill(icon, Claimed(kind), width).Pin(0.5f, 1).At(x, -18);
             pills.Add(kind, pill);
             row.Add(pill);
             pill.Rect.AnchoredPosition += new Vector2(0, 90);
             pill.Rect.AnchoredMoveYTo(-18, 0.25f).With(Ease.OutCubic).Unscaled();
         }
+    }
+
+    /// <summary>Another result has joined those that wait.</summary>
+    public void Refresh()
+    {
+        foreach (var (kind, pill) in pills)
+            pill.Jump(Claimed(kind));
     }
 
     /// <summary>Sends a reward to its balance.</summary>
@@ -52,7 +60,7 @@ sealed class RewardWallet(Element ground)
                 if (isFirst)
                 {
                     SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_COIN);
-                    pill.Value += reward.Amount;
+                    pill.Value = Claimed(reward.Kind);
                 }
                 coin.Host.DestroyNow();
             });
@@ -70,6 +78,9 @@ sealed class RewardWallet(Element ground)
                 pills.Clear();
             });
     }
+
+    /// <summary>What the player has seen come in.</summary>
+    int Claimed(TypeRewardAll kind) => Math.Max(0, Balance(kind) - unclaimed().Sum(result => AmountOf(result, kind)));
 
     static int AmountOf(ShowItemData result, TypeRewardAll kind) => result.types.Select((type, i) => type == (int)kind ? result.quantity[i] : 0).Sum();
 

@@ -16,7 +16,7 @@ public partial class UIRewardAll
         Appear();
         Arrange();
         WriteHead();
-        wallet.Open(current, showDataQueue);
+        wallet.Open(current);
         uiRewardResult.Host.SetActive(false);
         if (!current.isTotal)
         {
@@ -77,7 +77,7 @@ public partial class UIRewardAll
 
     void WriteHead()
     {
-        txtTitle.Text = LocalizationManager.GetLocalizedValue(LocalizationKey.title_reward);
+        txtTitle.Text = LocalizationManager.GetLocalizedValue("title_rewards_shown");
         var (title, time) = current switch
         {
             { title: { Length: > 0 } text } => (LocalizationManager.GetLocalizedValue(LocalizationKey.title_congratulation), text),

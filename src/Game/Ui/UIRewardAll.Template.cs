@@ -65,6 +65,6 @@ public partial class UIRewardAll
                 .Pin(0.5f, 1).Hidden().Out(out achivementNoti),
         };
         Host.Add(ground.Host);
-        wallet = new(air);
+        wallet = new(air, () => current == null ? showDataQueue : showDataQueue.Prepend(current));
     }
 }

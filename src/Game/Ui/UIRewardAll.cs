@@ -157,6 +157,8 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         }
         if (current == null)
             ShowNext();
+        else
+            wallet.Refresh();
     }
 
     bool ShowNext()
@@ -166,6 +168,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         showDataQueue.RemoveFirst();
         current = next.Value;
         isFlying = true;
+        EventBackButton.InitInstance(); // in a scene without one the key claims all the same
         Run(Present());
         return true;
     }

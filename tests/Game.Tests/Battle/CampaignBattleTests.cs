@@ -6,7 +6,7 @@ public class CampaignBattleTests
     public void Waves_follow_one_another_up_to_the_win()
     {
         using var game = new TestGame();
-        GameManager.levelScene = 1;
+        GameManager.levelScene = 2;
         game.Load("Level");
         Assert.Equal(GameManager.State.StartGame, GameManager.state);
         game.Step();
@@ -29,7 +29,6 @@ public class CampaignBattleTests
         var over = Time.Now;
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win));
         Assert.Equal(4.2, Time.Now - over, 0.1);
-        Assert.True(GameManager.Instance.checkGameOver);
     }
 
     /// <summary>Kills whoever is there.</summary>

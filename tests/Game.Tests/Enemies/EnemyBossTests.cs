@@ -11,7 +11,7 @@ public class EnemyBossTests
         return game;
     }
 
-    static int Gold => Pools.Find("Pools/BonusGold") == null ? 0 : Scenes.FindAll<SpriteRenderer>().Count(sprite => sprite.Host.Name.StartsWith("BonusGold"));
+    static int Gold => Scenes.FindAll<ItemGoldDrop>().Count;
 
     [Fact]
     public void A_boss_dies_once_with_its_wave_and_leaves_gold()

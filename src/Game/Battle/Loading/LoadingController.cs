@@ -73,7 +73,7 @@ public sealed partial class LoadingController : Component
             : dumpProgress + 0.5f + (timeLoad - TIME_FAKE_LOAD) / (TIME_LOAD_MIN - TIME_FAKE_LOAD);
     }
 
-    static string FirstScreen() =>
+    internal static string FirstScreen() =>
         GameContext.Instance.isTutorial ? GAMESTATE.tutPVPFirst ? "PVPTutorial" : "Level"
         : DecodeData.Get(GAMESTATE.LEVEL) < 5 ? "ChoseLevel"
         : "Home";

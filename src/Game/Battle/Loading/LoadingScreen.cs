@@ -46,7 +46,7 @@ public sealed class LoadingScreen : Component
             new Image("ui/space", 720, 1280) { TakesPresses = true },
             new StarStream { Speed = Cruise }.Out(out screen.stars),
             new Image("loading/logo").At(0, 330),
-            new Image("ui/glow", 420, 420, Ink.Cyan.Fade(0.35f)) { new Image("ships/plain", 190, 190) }.At(0, 0).Out(out screen.ship),
+            new Image("ui/glow", 460, 460, Ink.Cyan.Fade(0.35f)) { ShipPicture.OfPlayer(210) }.At(0, 20).Out(out screen.ship),
             new Well(600, 170)
             {
                 new Image("ui/icons/info", 104, 104) { KeepAspect = true }.Pin(0, 0.5f).At(28, 0).Out(out screen.imgTip),

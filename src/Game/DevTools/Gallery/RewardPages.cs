@@ -61,6 +61,23 @@ static class RewardPages
         PopupBonusEnergy.Show();
     });
 
+    [GalleryPage("Popups/Buy an item")]
+    static SceneObject BuyItem() => Page(static () => UIDialogBuyItem.Show(3, 2, static () => ToastManager.Show("Bought"), typeBomb: 1, name: "THUNDER BOMB",
+        desc: "Strikes every enemy on the screen with lightning."));
+
+    [GalleryPage("Popups/Not enough gold")]
+    static SceneObject NoGold() => Page(static () =>
+    {
+        GoldInapp.UpdateCrystal(12, CollectCrystal.GiftCode, "", true, "", TransactionSource.Cheat);
+        UIDialogBuyItem.CallShowGoldEnough(GoldInapp.gold + 7400);
+    });
+
+    [GalleryPage("Popups/Not enough crystals")]
+    static SceneObject NoCrystals() => Page(static () => UIDialogBuyItem.ShowNotEnoughCrystal(GoldInapp.crystal + 8));
+
+    [GalleryPage("Popups/Gold for a video")]
+    static SceneObject GoldVideo() => Page(UIDialogBuyItem.ShowGoldAds);
+
     static void Grant(params (TypeRewardAll Kind, int Amount)[] rewards)
     {
         foreach (var (kind, amount) in rewards)

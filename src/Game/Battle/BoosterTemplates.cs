@@ -1,0 +1,45 @@
+namespace Torvane;
+
+/// <summary>The boosters of a battle, with the shields that they put round the ship.</summary>
+static class BoosterTemplates
+{
+    static readonly Look light = new() { Additive = 1 };
+
+    [Template("Battle/Boosters")]
+    static SceneObject Build()
+    {
+        SceneObject basic = Bubble("Basic", null, "#18E0FF"), elemental = Bubble("Elemental", "ice", "#5AA8FF"), dragon = Bubble("LA", "dragon", "#B45CFF");
+        var boosters = new ItemInGamePlay
+        {
+            objShieldBasic = basic,
+            objShieldElemental = elemental,
+            objShieldLA = dragon,
+            shieldObjs = [basic, elemental, dragon],
+            dragonfireBomb = new(),
+        };
+        boosters.objShied = new SceneObject("Shield", active: false)
+        {
+            new Animator
+            {
+                new Clip("Rise", 0.35f).Scale("", (0, 0.1f), (0.22f, 1.15f), (0.35f, 1)).Next("Breathe"),
+                new Clip("Breathe", 1.8f, loop: true).Scale("", (0, 1), (0.9f, 1.05f), (1.8f, 1)).With(Ease.InOutSine),
+            },
+            basic,
+            elemental,
+            dragon,
+            new SceneObject("Time", scale: 0.01f) { ShipLooks.CountDown() },
+        };
+        return new SceneObject("Boosters")
+        {
+            boosters,
+            boosters.objShied,
+            new SceneObject("DragonfireBomb", active: false) { boosters.dragonfireBomb },
+        };
+    }
+
+    static SceneObject Bubble(string name, string palette, string color) => new(name, active: false)
+    {
+        new SpriteRenderer("battle/shield", palette) { Size = new(2.1f, 2.1f), Order = 9 },
+        new SceneObject("Glow") { new SpriteRenderer("engine/glow") { Size = new(3.2f, 3.2f), Color = Color.Hex(color).Fade(0.35f), Look = light, Order = 2 } },
+    };
+}

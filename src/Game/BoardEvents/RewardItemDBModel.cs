@@ -1,0 +1,9 @@
+namespace Torvane.BrisaEvent.Model;
+
+/// <summary>One reward: its kind and amount.</summary>
+[StandIn]
+public class RewardItemDBModel
+{
+    public TypeRewardAll index;
+    public int value = 1;
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class WKDebugHotkey
+{
+    public bool infiniteBoosters;
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class WKElementalShield
+{
+    [StandIn]
+    public void Activate(bool on) => isActivated = on;
+}

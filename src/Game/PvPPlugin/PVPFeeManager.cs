@@ -1,0 +1,9 @@
+namespace Torvane;
+
+/// <summary>What players stake in matches.</summary>
+[StandIn]
+public static partial class PVPFeeManager
+{
+    /// <summary>What the player has won in matches today, less what he has lost.</summary>
+    public static int VirtualAmount() => (int)WKEncryptedData.GetFloat("pvpVirtualAmount");
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class PvPPlayerData
+{
+    public int countItem, expertSkillPvP;
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class RaduvizoZManager
+{
+    [StandIn]
+    public void EndGame(bool isWin) { }
+}

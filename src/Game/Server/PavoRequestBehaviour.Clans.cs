@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public static partial class PavoRequestBehaviour
+{
+    [StandIn]
+    public static void ContributeClanPoint(ClanPointSupply supply, int point) { }
+}

@@ -1,0 +1,78 @@
+namespace Torvane;
+
+public class BoosterTests
+{
+    static TestGame Battle()
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        GameManager.levelScene = 1;
+        ItemManager.activeBoom = ItemManager.activeInvi = true;
+        game.Load("Level");
+        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0));
+        return game;
+    }
+
+    static ItemInGamePlay Boosters => ItemInGamePlay.Instance;
+
+    [Fact]
+    public void A_bomb_clears_the_field_once_and_guards_the_ship_for_two_seconds()
+    {
+        using var game = Battle();
+        var battle = GameManager.Instance;
+        var (killed, there) = (battle.totalEnemiesKilled, GameManager.aliveEnemies.Count);
+        Boosters.BoomClick(false, false);
+        Assert.True(ItemManager.isInvi);
+        Assert.False(ItemManager.activeBoom);
+        game.Run(1.1);
+        Assert.InRange(battle.totalEnemiesKilled, killed + there, int.MaxValue);
+        Assert.True(ItemManager.isInvi);
+        game.Run(1);
+        Assert.False(ItemManager.isInvi);
+
+        Boosters.BoomClick(false, false);
+        Assert.False(ItemManager.isInvi);
+        Boosters.BoomClick(false, true);
+        Assert.True(ItemManager.isInvi);
+    }
+
+    [Fact]
+    public void A_shield_holds_ten_seconds_whatever_else_ends_before_it()
+    {
+        using var game = Battle();
+        Boosters.InviClick(false);
+        Assert.True(ItemManager.isInvi && Boosters.objShied.Active);
+        game.Run(5);
+        Boosters.BoomClick(false, false);
+        game.Run(3);
+        Assert.True(ItemManager.isInvi);
+        game.Run(1.9);
+        Assert.True(Boosters.objShied.Active);
+        game.Run(0.2);
+        Assert.False(ItemManager.isInvi || Boosters.objShied.Active);
+    }
+
+    [Fact]
+    public void A_bomb_near_the_end_of_a_shield_guards_its_full_time()
+    {
+        using var game = Battle();
+        Boosters.InviClick(false);
+        game.Run(9);
+        Boosters.BoomClick(false, false);
+        game.Run(1.5);
+        Assert.False(Boosters.objShied.Active);
+        Assert.True(ItemManager.isInvi);
+        game.Run(0.6);
+        Assert.False(ItemManager.isInvi);
+    }
+
+    [Theory]
+    [InlineData(100, 54)]
+    [InlineData(10_000, 9)]
+    [InlineData(1_000_000, 4)]
+    public void Strong_bosses_lose_a_smaller_share_to_a_bomb(float health, float percent)
+    {
+        using var game = Battle();
+        Assert.Equal(percent, Boosters.GetBombDmgPerc(health));
+    }
+}

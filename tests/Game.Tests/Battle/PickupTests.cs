@@ -1,0 +1,144 @@
+using Torvane.Tests;
+
+namespace Torvane;
+
+public class PickupTests
+{
+    static TestGame Battle(Action before = null)
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        before?.Invoke();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        Assert.True(game.RunUntil(() => GameManager.Instance.countMove == 2));
+        return game;
+    }
+
+    static Vector2 Ship => Player.Instance.Transform.Position;
+
+    static BonusController Drop(int kind, Vector2 at)
+    {
+        var bonus = PoolUtils.Spawn<BonusController>("Bonus", at);
+        bonus.SetType(kind, false, -1);
+        return bonus;
+    }
+
+    [Fact]
+    public void What_the_ship_touches_is_taken_and_what_it_misses_is_lost()
+    {
+        using var game = Battle();
+        var taken = Drop(BonusController.BULLET_ITEM_INDEX, Ship + new Vector2(0, 2));
+        var missed = Drop(BonusController.BULLET_ITEM_INDEX, Ship + new Vector2(2, 2));
+        Assert.Equal(2, GameManager.Instance.droppingBonuses.Count);
+        var level = PlayerController.Instance.levelBull;
+        game.Run(1.5);
+        Assert.False(taken.Host.Active);
+        Assert.Equal(level + 1, PlayerController.Instance.levelBull);
+        Assert.True(missed.Host.Active);
+        game.Run(5);
+        Assert.False(missed.Host.Active);
+        Assert.Empty(GameManager.Instance.droppingBonuses);
+        Assert.Equal(level + 1, PlayerController.Instance.levelBull);
+    }
+
+    [Fact]
+    public void Each_kind_gives_what_it_shows()
+    {
+        using var game = Battle();
+        var weapon = PlayerController.Instance;
+        void Take(int kind)
+        {
+            Drop(kind, Ship);
+            game.Step(3);
+        }
+        var level = weapon.levelBull;
+        Take(BonusController.TWIN_POWER);
+        Assert.Equal(level + 2, weapon.levelBull);
+        Take(BonusController.SHIP_3_INDEX);
+        Assert.Equal(2, weapon.typeBull);
+        Take(BonusController.SUPER_ITEM_INDEX);
+        Assert.True(weapon.super);
+    }
+
+    [Fact]
+    public void Two_ships_merge_into_a_third_in_either_order()
+    {
+        foreach (var order in new[] { (2, 6), (6, 2) })
+        {
+            using var game = Battle(() => DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(11), 1));
+            if (UIShipMerge.instance == null)
+                new SceneObject("Merge") { new UIShipMerge() }.Place();
+            Drop(order.Item1, Ship);
+            game.Step(3);
+            Drop(order.Item2, Ship);
+            game.Step(3);
+            Assert.Equal(10, PlayerController.Instance.typeBull);
+        }
+    }
+
+    [Fact]
+    public void A_pickup_at_the_edge_comes_back_into_reach()
+    {
+        using var game = Battle();
+        Assert.Equal(3.6f, Drop(0, new(3.8f, 3)).Transform.Position.X);
+        Assert.Equal(-3.6f, Drop(0, new(-5, 3)).Transform.Position.X);
+    }
+
+    [Fact]
+    public void Coins_fly_to_the_ship_once_it_is_near()
+    {
+        using var game = Battle();
+        var coin = PoolUtils.Spawn<ItemGoldDrop>("BonusGold", Ship + new Vector2(0.9f, 0.5f));
+        Assert.True(game.RunUntil(() => coin.isMoveToPlayer, 0.5));
+        Assert.True(game.RunUntil(() => !coin.Host.Active, 1));
+
+        // From the pool it begins anew.
+        PoolUtils.Spawn<ItemGoldDrop>("BonusGold", new(-3, 5));
+        Assert.False(coin.isMoveToPlayer);
+        Assert.InRange(coin.rBody.Velocity.Y, 1, 5.1f);
+    }
+
+    [Fact]
+    public void An_evolve_stone_is_kept()
+    {
+        using var game = Battle();
+        GameManager.Instance.typeEvolveDrop = 3;
+        PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", Ship).SetInfoStone(false);
+        game.Run(1);
+        Assert.Equal(1, DecodeData.Get("EStone3"));
+        Assert.Equal(1, WKEncryptedData.GetInt(GAMESTATE.STONE_COLLECT_GAMEPLAY + 3));
+    }
+
+    [Fact]
+    public void A_lucky_box_gives_what_it_was_rolled_for()
+    {
+        using var game = Battle();
+        ItemLuckyController Open(int kind)
+        {
+            var box = PoolUtils.Spawn<ItemLuckyController>("BonusLucky", Ship);
+            box.RollItem(false);
+            box.typeLucky = kind;
+            game.Run(1.5);
+            Assert.False(box.Host.Active);
+            return box;
+        }
+        var gold = DecodeData.Get(GAMESTATE.GOLD);
+        Open(0);
+        Assert.InRange(DecodeData.Get(GAMESTATE.GOLD) - gold, 500, 2000);
+        Assert.Equal(0, (DecodeData.Get(GAMESTATE.GOLD) - gold) % 100);
+        Open(3);
+        Open(4);
+        Open(5);
+        Assert.True(ItemManager.life && ItemManager.activeInvi && ItemManager.activeBoom);
+
+        var rolled = PoolUtils.Spawn<ItemLuckyController>("BonusLucky", new(0, 5));
+        var kinds = Enumerable.Range(0, 5000).Select(_ =>
+        {
+            rolled.RollItem(false);
+            return rolled.typeLucky;
+        }).ToList();
+        Assert.InRange(kinds.Count(kind => kind == 0), 1600, 1900);
+        Assert.Equal(11, kinds.Distinct().Count());
+    }
+}

@@ -1,0 +1,67 @@
+namespace Torvane;
+
+public class ReviveTests
+{
+    static TestGame Battle(int reached = 2)
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, reached);
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        Assert.True(game.RunUntil(() => GameManager.Instance.countMove == 2));
+        return game;
+    }
+
+    [Theory]
+    [InlineData(35, 4, 2)]
+    [InlineData(35, 5, 3)]
+    [InlineData(36, 0, 3)]
+    [InlineData(68, 0, 4)]
+    [InlineData(100, 9, 5)]
+    public void Later_levels_allow_more_revives(int level, int vip, int revives)
+    {
+        using var game = Battle(level);
+        ItemManager.vip = vip;
+        Assert.Equal(revives, GameManager.Instance.GetMaxRevive());
+        GameManager.Instance.isHellMode = true;
+        Assert.Equal(2, GameManager.Instance.GetMaxRevive());
+        GameManager.Instance.isHellMode = false;
+        GameManager.Instance.isDailyChallenge = true;
+        Assert.Equal(0, GameManager.Instance.GetMaxRevive());
+    }
+
+    [Fact]
+    public void A_lost_ship_comes_back_twice_and_the_third_death_is_the_end()
+    {
+        using var game = Battle();
+        var ship = Player.Instance;
+        for (var death = 1; death <= 2; death++)
+        {
+            game.Run(4); // it is safe after each revive
+            ship.Die(true, "a test");
+            Assert.True(game.RunUntil(() => UIGameplay.instance.isShowSaveMe, 5));
+            Assert.False(ship.Host.Active);
+            UIGameplay.instance.HideSaveMe();
+            GameManager.Instance.Relife(3);
+            Assert.Equal(GameManager.State.Playing, GameManager.state);
+            Assert.True(ship.Host.Active);
+            Assert.True(ship.isInvul);
+        }
+        game.Run(4);
+        ship.Die(true, "a test");
+        Assert.True(game.RunUntil(() => UIGameplay.instance.dialogLose.Active, 5));
+        Assert.False(UIGameplay.instance.isShowSaveMe);
+        Assert.True(GameManager.Instance.checkGameOver);
+    }
+
+    [Fact]
+    public void The_boss_that_takes_the_last_revive_is_remembered()
+    {
+        using var game = Battle();
+        NameBossView.Instance.levelBossNow = 12;
+        GameManager.countSave = 1;
+        GameManager.state = GameManager.State.GameOver;
+        game.Step(2);
+        Assert.Equal(12, GameManager.Instance.dieByBossCampaign);
+    }
+}
