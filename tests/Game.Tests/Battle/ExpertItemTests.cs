@@ -7,7 +7,8 @@ public class ExpertItemTests
     /// <summary>A battle with one item in the first slot, and a second after it has been applied.</summary>
     static ShipGame Battle(ExpertItemId item, out ExpertItemHUDSlot slot, ExpertItemRarity rarity = ExpertItemRarity.Mythical)
     {
-        var game = new ShipGame(before: () => WKExpertItemManager.equippedExpertItems[0] = new(item, rarity));
+        var game = new ShipGame(before: () =>
+            Inventory.AddItem(new() { id = (int)item, type = (int)rarity, shipUsing = 1, slotUsing = 1 }, default, hack: true));
         game.Run(1);
         slot = game.Battle.hud.expertItems[0];
         Assert.Equal(item, slot.eItem.itemId);
