@@ -22,7 +22,7 @@ static class BattleBench
                 new QorSpiralNwayShot
                 {
                     _BulletPrefab = i % 2 == 0 ? EnemyBulls.Orb : EnemyBulls.Pearl, _BulletNum = 1_000_000, _BetweenAngle = 72, _ShiftAngle = 7,
-                    _NextLineDelay = Guns * 5 * Life / Bullets, _BulletSpeed = 0.55f, _AutoReleaseTime = Life, shotOnEnable = true,
+                    _NextLineDelay = Guns * 5 * Life / Bullets, _BulletSpeed = 0.55f, _AutoReleaseTime = Life, shotOnEnable = true, _InitialPooling = false,
                 },
             }.Place();
         var enemies = new Enemy[Enemies];

@@ -4,6 +4,7 @@ namespace Torvane;
 static class EnemyBombTemplates
 {
     const int Order = 36;
+    const float WebHolds = 1.2f;
 
     static readonly Look light = new() { Additive = 0.8f };
 
@@ -58,12 +59,13 @@ static class EnemyBombTemplates
         };
     }
 
-    /// <summary>The web of a spider bullet. It holds nobody yet.</summary>
-    [StandIn]
+    /// <summary>The web of a spider bullet: a ship that flies into it is slow for a while.</summary>
     [Template("Pools/Bull_StickyBomb")]
-    static SceneObject Web() => new("Bull_StickyBomb")
+    static SceneObject Web() => new("Bull_StickyBomb", Layers.EnemyBullet, tag: "web")
     {
         new EffectRelease { time = 5 },
+        new CircleCollider(0.62f),
+        new WKOnTriggerEnter2D { matchPlayer = true, onTriggerEnter2D = () => PlayerController.Instance.ApplyDebuff(PlayerDebuff.Slow, WebHolds) },
         new SceneObject("Visual") { new SpriteRenderer("effects/web") { Order = Order - 10 } },
         new Animator { new Clip("Live", 5).Scale("Visual", (0, 0.1f), (0.25f, 1.1f), (0.4f, 1), (5, 1)).Fade("Visual", (0, 0), (0.15f, 1), (4.4f, 0.9f), (5, 0)) },
     };

@@ -154,7 +154,7 @@ public partial class UIService : SingletonPopup<UIService>
         ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_successful"));
     }
 
-    static bool Has<T>() where T : BasePopup => Content.Exists("PopUps/" + Singletons.FullName(typeof(T)));
+    internal static bool Has<T>() where T : BasePopup => Content.Exists("PopUps/" + Singletons.FullName(typeof(T)));
 
     static void ShowAvatar(bool isShown)
     {

@@ -6,7 +6,7 @@ public class CampaignBattleTests
     public void Waves_follow_one_another_up_to_the_win()
     {
         using var game = new TestGame();
-        GameManager.levelScene = 1;
+        GameManager.levelScene = 2;
         game.Load("Level");
         Assert.Equal(GameManager.State.StartGame, GameManager.state);
         game.Step();

@@ -6,18 +6,39 @@ public class CampaignWaveTests
 
     public static TheoryData<int> EachLevel => [.. Enumerable.Range(1, Levels)];
 
-    /// <summary>A ship that cannot die goes after what is lowest, until the level is won.</summary>
     [Theory, MemberData(nameof(EachLevel))]
-    public void Every_wave_of_a_level_runs_to_its_end(int level)
+    public void Every_wave_of_a_level_runs_to_its_end(int level) => Play(level, LevelCaimpaign.Medium);
+
+    [Theory, MemberData(nameof(EachLevel)), Trait("Category", "Long")]
+    public void So_it_does_at_the_harder_difficulties(int level)
+    {
+        Play(level, LevelCaimpaign.Hard);
+        Play(level, LevelCaimpaign.Crazy);
+    }
+
+    /// <summary>Whoever stays in a formation can be shot from where the ship can go, and is seen.</summary>
+    [Theory, MemberData(nameof(EachLevel))]
+    public void No_enemy_hides_beside_the_field(int level)
+    {
+        const float Reach = 3.3f, Top = 5.4f;
+        var data = LevelContent.FindWave($"Level{level}-1").Level;
+        var waves = data["waves"].AsArray();
+        for (var number = 1; number <= waves.Count; number++)
+        {
+            if (!waves[number - 1].ContainsKey("groups"))
+                continue;
+            foreach (var record in WaveRows.Write(data, number).Select(row => new WaveRecord(row)).Where(record => !record.Flag("loopPath")))
+                Assert.All([record.Points("totalPaths", "x", "y")[^1], .. record.Has("totalPathsV2") ? record.Points("totalPathsV2", "xV2", "yV2") : []],
+                    place => Assert.True(MathF.Abs(place.X) <= Reach && place.Y is > 0 and <= Top, $"{level}-{number}: {place}"));
+        }
+    }
+
+    /// <summary>A ship that cannot die goes after what is lowest, until the level is won.</summary>
+    static void Play(int level, LevelCaimpaign difficulty)
     {
         using var game = new TestGame();
-        GameManager.levelScene = level;
+        (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, (int)difficulty);
         var waves = LevelContent.Find("Level" + level).Sample.Get<LevelManager>().waveLength;
-        if (level % 4 == 0 && !Content.Exists($"DataBossCampaign/LevelBoss{level}-1"))
-        {
-            game.Expect("is missing");
-            waves--;
-        }
         game.Load("Level");
         var seen = new HashSet<int>();
         Assert.True(game.RunUntil(() =>

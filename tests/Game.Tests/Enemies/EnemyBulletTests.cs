@@ -128,6 +128,21 @@ public class EnemyBulletTests
         Assert.False(bomb.Host.ActiveSelf);
     }
 
+    [Fact]
+    public void A_web_slows_the_ship_for_a_while()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        game.Run(3);
+        var ship = PlayerController.Instance;
+        PoolUtils.Spawn("Bull_StickyBomb", ship.Transform.Position);
+        game.Run(0.1);
+        Assert.True(ship.isSlow);
+        game.Run(1.5);
+        Assert.False(ship.isSlow);
+    }
+
     static Enemy Shooter(float speed)
     {
         var enemy = new Enemy { isFire = true, speedBullet = speed, excludeAliveEnemies = true };

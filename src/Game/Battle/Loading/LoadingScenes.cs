@@ -6,6 +6,13 @@ static class LoadingScenes
     [Scene("Start")]
     static IEnumerable<SceneObject> Start()
     {
+        // Asked for a level, the program goes straight there.
+        if (LaunchOptions.Current.Level > 0)
+        {
+            GameManager.levelScene = LaunchOptions.Current.Level;
+            Scenes.Load("Level");
+            yield break;
+        }
         LoadingScreen.Open();
         yield return new("Store") { new WKCryptoLoader() };
     }

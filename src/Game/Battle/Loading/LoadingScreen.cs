@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class LoadingScreen : Component
 {
-    const float Appear = 0.25f, Leave = 0.45f, Cruise = 900, Jump = 3200;
+    const float Leave = 0.45f, Cruise = 900, Jump = 3200;
 
     static LoadingScreen current;
 
@@ -19,14 +19,15 @@ public sealed class LoadingScreen : Component
 
     CanvasGroup look;
     SceneLoad next;
+    string from;
 
     /// <summary>The one that is there, or a new one.</summary>
     public static LoadingScreen Open() => current != null && !current.IsLeaving ? current : Content.Load("Screens/Loading").Make<LoadingScreen>();
 
     bool IsLeaving { get; set; }
 
-    /// <summary>It goes when this scene has opened.</summary>
-    public void LeaveWith(SceneLoad scene) => next = scene;
+    /// <summary>It goes when this scene has opened, or any other in its place.</summary>
+    public void LeaveWith(SceneLoad scene) => (next, from) = (scene, Scenes.Current);
 
     public void ShowTip(string picture, string text)
     {
@@ -46,7 +47,7 @@ public sealed class LoadingScreen : Component
             new Image("ui/space", 720, 1280) { TakesPresses = true },
             new StarStream { Speed = Cruise }.Out(out screen.stars),
             new Image("loading/logo").At(0, 330),
-            new Image("ui/glow", 420, 420, Ink.Cyan.Fade(0.35f)) { new Image("ships/plain", 190, 190) }.At(0, 0).Out(out screen.ship),
+            new Image("ui/glow", 460, 460, Ink.Cyan.Fade(0.35f)) { ShipPicture.OfPlayer(210) }.At(0, 20).Out(out screen.ship),
             new Well(600, 170)
             {
                 new Image("ui/icons/info", 104, 104) { KeepAspect = true }.Pin(0, 0.5f).At(28, 0).Out(out screen.imgTip),
@@ -66,7 +67,7 @@ public sealed class LoadingScreen : Component
 
     protected override void OnFrame()
     {
-        if (!IsLeaving && next is { Done: true })
+        if (!IsLeaving && next != null && (next.Done || Scenes.Current != from))
             Go();
     }
 

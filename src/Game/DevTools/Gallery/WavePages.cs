@@ -1,13 +1,19 @@
+using System.Text.Json.Nodes;
+
 namespace Torvane;
 
 /// <summary>The gallery's pages on what comes in waves.</summary>
 static class WavePages
 {
     [GalleryPage("Enemies/Rocks")]
-    static SceneObject Rocks()
+    static SceneObject Rocks() => new("Rocks") { new StarBackground(), new Quarry() };
+
+    /// <summary>The campaign's waves, from the level that the command line names on. Nobody fights them.</summary>
+    [GalleryPage("Enemies/Waves")]
+    static SceneObject Waves()
     {
-        var page = new SceneObject("Rocks") { new StarBackground(), new Quarry() };
-        return page;
+        var title = new Label("", 30, Color.Hex("#CFE6FF"), width: 640, height: 40);
+        return new("Waves") { new StarBackground(), new Cinema { title = title }, new SceneObject("Title", at: new(0, -5.4f), scale: 0.01f) { title } };
     }
 
     /// <summary>Every look, and what is left of it.</summary>
@@ -30,7 +36,47 @@ static class WavePages
             });
         }
 
-        static void Bring(int type, Vector2 at, bool isIron, bool isExplose) =>
-            PoolUtils.Spawn<Stone>("Rock", at).SetInfo(type, 10, 0, true, 0, 10, isIron, isExplose);
+        void Bring(int type, Vector2 at, bool isIron, bool isExplose)
+        {
+            var rock = PoolUtils.Spawn<Stone>("Rock", at);
+            rock.Transform.SetParent(Transform);
+            rock.SetInfo(type, 10, 0, true, 0, 10, isIron, isExplose);
+        }
+    }
+
+    sealed class Cinema : Component
+    {
+        const float Each = 10;
+
+        public Label title;
+
+        protected override void OnBegin() => Run(Play(Math.Max(1, LaunchOptions.Current.Level)));
+
+        IEnumerator<Wait> Play(int level)
+        {
+            for (var number = 1; ; number++)
+            {
+                if (LevelContent.FindWave($"Level{level}-{number}") is not { Number: > 0, Level: var data })
+                {
+                    if (number == 1)
+                        yield break;
+                    (level, number) = (level + 1, 0);
+                    continue;
+                }
+                var wave = data["waves"][number - 1];
+                if (wave.ContainsKey("boss"))
+                    continue;
+                title.Text = $"{level}-{number}  {wave["name"]}";
+                var made = LevelContent.Find($"Level{level}-{number}").Make(parent: Transform);
+                yield return Wait.Frame;
+                GameManager.state = GameManager.State.Playing;
+                made.SetActive(true);
+                made.Get<BaseSpawner>().StartSpawn();
+                yield return Each;
+                made.Destroy();
+                foreach (var rock in GameManager.aliveStones.ToArray())
+                    rock.Destroy();
+            }
+        }
     }
 }

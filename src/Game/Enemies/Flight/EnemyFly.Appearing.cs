@@ -53,11 +53,7 @@ public partial class EnemyFly
         SwitchHitBox(false);
         Transform.LocalPosition = flight.paths[^1];
         Transform.LocalScale = new(Close);
-        Transform.ScaleTo(Battle is { isRaduvizoZ: true } ? 0.9f : 1, DropTime).Then(() =>
-        {
-            SwitchHitBox(true);
-            EndMove();
-        });
+        Transform.ScaleTo(Battle is { isRaduvizoZ: true } ? 0.9f : 1, DropTime).Then(EndMove);
     }
 
     IEnumerator<Wait> TeleHell(Vector2 startPoint)

@@ -66,7 +66,6 @@ public partial class EnemyFly
     {
         var here = Transform.LocalPosition;
         GAMESTATE.listSwappEne[flight.idSwapp] = new(here, 0);
-        SwitchHitBox(true);
         EventManager.AddListener(SwapSignal, DoSwappEnemy);
     }
 

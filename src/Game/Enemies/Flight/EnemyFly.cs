@@ -142,6 +142,7 @@ public partial class EnemyFly : Component
         }
         if (flight.protectedEne)
             enemy.SetShielProtecedEne(false);
+        SwitchHitBox(true);
         StartGuns();
         if (enemy.typeEnemy == AimingType || StartAttack())
             return;
@@ -192,6 +193,7 @@ public partial class EnemyFly : Component
     /// <summary>The pool gives it back as the last life left it.</summary>
     void ForgetLastFlight()
     {
+        SwitchHitBox(true);
         doneFly = destroyOnEndMove = false;
         checkHit = checkStun = startCheckStun = isHaveFire = false;
         moveAroudChar = lastLookatChar = swapping = false;

@@ -1,0 +1,108 @@
+namespace Torvane;
+
+/// <summary>From the first scene to the first screen, and through the loading scenes into battles.</summary>
+public class StartTests
+{
+    static string Target => Scenes.Find<LoadingController>().asyncOperation?.Name;
+
+    [Fact]
+    public void A_player_without_network_reaches_the_first_screen_at_once_and_undisturbed()
+    {
+        using var game = new TestGame();
+        game.Load("Start");
+        Assert.True(game.RunUntil(() => Scenes.Current is not ("Start" or "First" or "LoadStart"), 2), Scenes.Current);
+        game.Run(1);
+        Assert.Null(Scenes.Find<LoadingScreen>());
+        Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
+        Assert.True(LocalizationManager.isReady && ItemManager.instanceExists);
+    }
+
+    [Theory]
+    [InlineData(true, false, 0, "Level")]
+    [InlineData(true, true, 0, "PVPTutorial")]
+    [InlineData(false, false, 4, "ChoseLevel")]
+    [InlineData(false, false, 5, "Home")]
+    public void The_first_screen_depends_on_the_progress(bool isTutorial, bool isDuelFirst, int level, string scene)
+    {
+        using var game = new TestGame();
+        (GameContext.Instance.isTutorial, GAMESTATE.tutPVPFirst) = (isTutorial, isDuelFirst);
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        Assert.Equal(scene, LoadingController.FirstScreen());
+    }
+
+    [Fact]
+    public void A_loader_that_never_answers_does_not_keep_the_player_out()
+    {
+        using var game = new TestGame().Expect("ForceLoad");
+        game.Load("LoadStart");
+        Scenes.Find<StartupLanguageLoader>().loadDoneCounter = -1;
+        game.Run(14.5);
+        Assert.Equal("LoadStart", Scenes.Current);
+        Assert.True(game.RunUntil(() => Scenes.Current != "LoadStart", 2));
+    }
+
+    [Theory]
+    [InlineData("Loading", "Level", GamePlayMode.Campaign)]
+    [InlineData("LoadingBoss", "BossCampaign", GamePlayMode.BossCampaign)]
+    [InlineData("LoadingEndLess", "EndLess", GamePlayMode.Endless)]
+    [InlineData("LoadingTerra", "Terra", GamePlayMode.Terra)]
+    public void A_loading_scene_leads_to_its_battle(string loading, string battle, GamePlayMode mode)
+    {
+        using var game = new TestGame();
+        game.Load("Test/Empty");
+        GAMESTATE.countLoading = 1;
+        Time.Scale = 0; // left from a paused battle
+        WaitScene.LoadScene(loading);
+        Assert.True(game.RunUntil(() => Scenes.Current == loading, 1));
+        Assert.Equal(mode, ItemManager.PlayMode);
+        game.Run(2.4);
+        Assert.Equal((loading, battle), (Scenes.Current, Target));
+        Assert.True(game.RunUntil(() => Scenes.Current == battle, 2));
+    }
+
+    [Fact]
+    public void The_first_flag_counts()
+    {
+        using var game = new TestGame();
+        new SceneObject("Loading") { new LoadingController { boss = true, endless = true } }.Place();
+        game.Step(3);
+        Assert.Equal("EndLess", Target);
+    }
+
+    [Fact]
+    public void Of_two_wishes_in_a_row_the_later_one_counts()
+    {
+        using var game = new TestGame();
+        game.Load("Test/Empty");
+        GAMESTATE.countLoading = 1;
+        WaitScene.LoadScene("LoadingBoss");
+        game.Step(3);
+        WaitScene.LoadScene("LoadingEndLess");
+        game.Run(0.5);
+        Assert.Equal("LoadingEndLess", Scenes.Current);
+        game.Run(0.5);
+        Assert.False(WaitScene.Instance.contentLoading.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(5, 0, null)]
+    [InlineData(6, 0, 28)]
+    [InlineData(6, 76, 77)]
+    public void Tips_come_in_their_order_after_the_first_levels(int level, int seen, int? number)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        WKEncryptedData.SetInt("DayTotalPlay", 7);
+        WKEncryptedData.SetInt("TipCount", seen);
+        string shown = null;
+        for (var i = 0; i < 20 && shown == null; i++)
+        {
+            game.Load("Loading");
+            game.Step();
+            var screen = Scenes.Find<LoadingScreen>();
+            shown = screen.tip.ActiveSelf ? screen.txtTip.Text : null;
+            screen.Host.DestroyNow();
+        }
+        Assert.Equal(number is { } tip ? LocalizationManager.GetLocalizedValue("txt_tip" + tip) : null, shown);
+    }
+}

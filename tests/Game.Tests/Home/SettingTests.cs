@@ -1,0 +1,75 @@
+namespace Torvane;
+
+/// <summary>The settings, as a player presses them.</summary>
+public class SettingTests
+{
+    static TestGame Open()
+    {
+        var game = new TestGame();
+        game.Load("Test/Empty");
+        UISetting.Show();
+        game.Run(0.5);
+        return game;
+    }
+
+    static void Press(string key) =>
+        Scenes.FindAll<SettingRow>().Single(row => row.caption.Text == LocalizationManager.GetLocalizedValue(key)).Click();
+
+    [Fact]
+    public void Switches_are_heard_and_kept()
+    {
+        using var game = Open();
+        Assert.Equal((true, true), (UISetting.Instance.btnSound.IsOn, UISetting.Instance.btnMusic.IsOn));
+        Press("setting_sound");
+        Press("setting_music");
+        Assert.Equal((false, false), (UISetting.Instance.btnSound.IsOn, UISetting.Instance.btnMusic.IsOn));
+        Assert.False(SoundManager.instance.isSfxOn);
+        Assert.Equal((0, 0), (WKEncryptedData.GetInt("Sound"), WKEncryptedData.GetInt("Music")));
+        Press("setting_sound");
+        Assert.True(SoundManager.instance.isSfxOn);
+    }
+
+    [Fact]
+    public void The_ships_place_is_chosen_for_touch_alone()
+    {
+        using var game = Open();
+        Press("setting_position");
+        Assert.False(ItemManager.isBottom);
+        Press("setting_control");
+        Press("setting_position");
+        Assert.Equal((true, true), (ItemManager.isDrag, ItemManager.isBottom));
+        Assert.Equal((LocalizationManager.GetLocalizedValue("setting_touch"), LocalizationManager.GetLocalizedValue("setting_bottom")),
+            (UISetting.Instance.txtControl.Text, UISetting.Instance.txtPosition.Text));
+    }
+
+    [Fact]
+    public void The_chosen_language_is_marked_and_shown_in_the_settings_below()
+    {
+        using var game = Open();
+        LocalizationManager.folder = Path.Combine(Files.Folder, "texts");
+        Files.Write("texts/Italian/Home.json", "{}");
+        UIChooseLanguage.Show();
+        game.Run(0.5);
+        UIChooseLanguage.Instance.languages[(int)LanguageSetting.Italian].Click();
+        Assert.Equal(LanguageSetting.Italian, (LanguageSetting)LocalizationManager.GetLanguage());
+        Assert.Equal("Italiano", UISetting.Instance.txtLanguage.Text);
+        Assert.Equal([(int)LanguageSetting.Italian], Enumerable.Range(0, 15).Where(i => UIChooseLanguage.Instance.languages[i].Chosen));
+    }
+
+    [Theory]
+    [InlineData("wrong", 12, 12)]
+    [InlineData("nostal482kwd", 12, 30)]
+    [InlineData("nostal482kwd", 45, 45)]
+    public void The_review_code_opens_levels_and_takes_none(string code, int before, int after)
+    {
+        using var game = new TestGame();
+        game.Load("Test/Empty");
+        DecodeData.Set(GAMESTATE.LEVEL, before);
+        UIService.Show();
+        UIService.Instance.ClickReview();
+        UIService.Instance.txtCode.Text = code;
+        UIService.Instance.ClickOkReview();
+        game.Run(1);
+        Assert.Equal(after, DecodeData.Get(GAMESTATE.LEVEL));
+    }
+}
