@@ -49,6 +49,14 @@ public sealed class CurrencyPill : Image
         }
     }
 
+    /// <summary>Shows another amount without counting.</summary>
+    public void Jump(long to)
+    {
+        Tweens.Stop(this);
+        Write(to);
+        shown = value = to;
+    }
+
     void Write(float number)
     {
         shown = number;
