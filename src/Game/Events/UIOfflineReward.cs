@@ -48,7 +48,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
             new Rays(420).At(0, 80),
             new Icon("gold", 130).At(0, 100),
             new Label("", 64, Ink.Gold) { Outline = 3 }.At(0, -20).Out(out ui.txtGold),
-            new Label("", 22, Ink.Dim).At(0, -74).Out(out ui.txtGoldPerTime),
+            new Row(8) { new Label("", 24, Ink.Dim).Out(out ui.txtGoldPerTime), new Icon("gold", 28), new Label("/ 5m", 24, Ink.Dim) }.At(0, -78),
             new Row(20)
             {
                 new PushButton(Text("btn_claim_x2"), ui.ClickClaimAds, 250, 100, "purple", "video").Out(out ui.btnClaimAds),
@@ -68,7 +68,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
         txtGold.Text = gold.ToString("N0", CultureInfo.InvariantCulture);
         txtTime.Text = LocalizationManager.GetLocalizedValue("txt_total_playtime", minutes >= Day ? "24h" : $"{minutes / 60}h {minutes % 60}m");
-        txtGoldPerTime.Text = $"+{OfflineGold.goldBase}      / 5m";
+        txtGoldPerTime.Text = "+" + OfflineGold.goldBase;
     }
 
     IEnumerator<Wait> RewardTwice()

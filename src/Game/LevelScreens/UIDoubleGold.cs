@@ -31,6 +31,8 @@ public partial class UIDoubleGold : Component
 
     public TimeSpan timeRemain => timeResetVideo - ItemManager.Now;
 
+    public bool HasOffer => btnDouble.Host.ActiveSelf || btnBonus.Host.ActiveSelf;
+
     /// <summary>Subscribers need no video.</summary>
     static bool IsSubscribed => WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1;
 

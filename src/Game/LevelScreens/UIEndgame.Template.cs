@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The results of a battle. What they say stands in a frame, the ways on lie below it where the thumb is.</summary>
 static class UIEndgameTemplate
 {
-    const float Width = 620, OnHeight = -432, AsideHeight = -546;
+    const float Width = 620, Inner = 560, Gap = 20, Top = 66, OnHeight = -432, AsideHeight = -546, BadgeSize = 108;
 
     public static Sheet Won(UIGameplay ui)
     {
@@ -15,18 +15,22 @@ static class UIEndgameTemplate
             result,
             new Background { result = result },
             new Rays(1150).At(0, 330),
-            new PopupFrame(Text("popup_victory"), Width, 600)
+            new PopupFrame(Text("popup_victory"), Width, 400)
             {
-                new StarCrown().At(0, 425).Out(out result.stars),
-                Heading(result).At(0, 205),
-                Gold(result).At(0, 112),
-                Offers().At(0, 28).Out(out result.offers),
-                Figures(result).At(0, -62),
-                PlayerLevel().At(0, -140),
-                Badges(result).At(0, -226),
-                Beaten(result).At(0, -226),
+                new StarCrown().Pin(0.5f, 1).At(0, 236).Out(out result.stars),
+                new Column(Gap, Inner)
+                {
+                    Heading(result),
+                    Gold(result),
+                    Offers().Out(out result.offers),
+                    Figures(result),
+                    PlayerLevel(),
+                    NextStar(result),
+                    Badges(result),
+                    Beaten(result),
+                }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
                 new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
-            }.At(0, -40).Out(out result.frame),
+            }.Hung(244).Out(out result.frame),
             new Sheet("Ways on")
             {
                 new MainButton(Text("btn_next"), width: 480).At(0, OnHeight).Out(out ui.btnNext).Out(out result.btnOn),
@@ -54,19 +58,25 @@ static class UIEndgameTemplate
         {
             result,
             new Background { result = result },
-            new PopupFrame(Text("popup_defeat"), Width, 680)
+            new PopupFrame(Text("popup_defeat"), Width, 400)
             {
-                Heading(result).At(0, 245),
-                new Label("", 34).At(0, 190).Out(out result.txtWave),
-                new Row(12) { new ProgressBar(440, 0, Ink.Danger, 34).Out(out result.waves), new Icon("trophy", 52) }.At(0, 140),
-                Gold(result, 0.8f).At(0, 62),
-                Offers().At(0, -8).Out(out result.offers),
-                Figures(result).At(0, -92),
-                PlayerLevel().At(0, -168),
-                Help(ui, result).At(0, -258),
-                Beaten(result).At(0, -305),
+                new Column(Gap, Inner)
+                {
+                    Heading(result),
+                    new Column(8, Inner)
+                    {
+                        new Label("", 34).Out(out result.txtWave),
+                        new Row(12) { new ProgressBar(440, 0, Ink.Danger, 34).Out(out result.waves), new Icon("trophy", 52) },
+                    },
+                    Gold(result, 0.8f),
+                    Offers().Out(out result.offers),
+                    Figures(result),
+                    PlayerLevel(),
+                    Beaten(result),
+                    Help(ui, result),
+                }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
                 new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
-            }.At(0, 40).Out(out result.frame),
+            }.Hung(400).Out(out result.frame),
             new Sheet("Ways on")
             {
                 new MainButton(Text("btn_try_again"), width: 480, icon: "refresh").At(0, OnHeight).Out(out ui.btnReplayLose).Out(out result.btnOn),
@@ -108,10 +118,10 @@ static class UIEndgameTemplate
         return new Sheet("Double gold")
         {
             offer,
-            new PushButton("x2", null, 320, 72, "purple", "video").Out(out offer.btnDouble),
-            new PushButton("", null, 320, 72, "purple", "video").Out(out offer.btnBonus).Out(out offer.objGold),
-            new Label("", 18, Ink.Dim).At(0, -48).Out(out offer.txtRemain).Out(out offer.videoGift),
-            new Ribbon(Text("btn_free"), "green").At(140, 34).Out(out offer.objFree),
+            new PushButton("x2", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnDouble),
+            new PushButton("", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnBonus).Out(out offer.objGold),
+            new Label("", 18, Ink.Dim).At(0, -48).Hidden().Out(out offer.txtRemain).Out(out offer.videoGift),
+            new Ribbon(Text("btn_free"), "green").At(140, 34).Hidden().Out(out offer.objFree),
         }.Sized(560, 100).Wired(offer);
     }
 
@@ -122,6 +132,13 @@ static class UIEndgameTemplate
         (offer.txtDoubleGold, offer.txtBonusGold) = (twice.caption, bonus.caption);
         (offer.objVideoDouble, offer.objVideoBonus) = (twice.icon.Host, bonus.icon.Host);
         return sheet;
+    }
+
+    /// <summary>Its upper edge keeps this height, whatever is in it.</summary>
+    static PopupFrame Hung(this PopupFrame frame, float top)
+    {
+        frame.Rect.Pivot = new(0.5f, 1);
+        return frame.At(0, top);
     }
 
     /// <summary>"LEVEL 8 · HARD".</summary>
@@ -145,7 +162,7 @@ static class UIEndgameTemplate
         return row.Scaled(scale);
     }
 
-    static Sheet Offers() => new Sheet("Offers").Sized(560, 76);
+    static Sheet Offers() => new Sheet("Offers").Sized(Inner, 76).Hidden();
 
     static Row Figures(UIEndgameController result)
     {
@@ -178,23 +195,27 @@ static class UIEndgameTemplate
     }
 
     /// <summary>What came besides the gold.</summary>
-    static Row Badges(UIEndgameController result) => new(16)
+    static Row Badges(UIEndgameController result) => new Row(16, Inner, BadgeSize)
     {
         Badge(NUM_SPACE2, Tier.Legend).Out(out result.rewardShip),
         Badge(BOSS_MEDAL, Tier.Rare).Out(out result.rewardBossMedal),
         Badge(GOLDEN_LIFE, Tier.Legend).Out(out result.goldenLife),
         Badge(COIN_EVENT, Tier.Rare).Out(out result.rewardEvent),
-    };
+    }.Hidden();
 
     static ItemCell Badge(TypeRewardAll kind, Tier tier)
     {
-        var cell = new ItemCell("gift", "", tier, 104).Hidden();
+        var cell = new ItemCell("gift", "", tier, BadgeSize).Hidden();
         cell.icon.Picture = RewardLook.Of(kind).Icon;
         return cell;
     }
 
     static Sheet Beaten(UIEndgameController result) =>
-        new Sheet("Beaten") { new Label("", 22, Ink.Dim, 540, 40).Out(out result.txtBeatUser) }.Sized(560, 40).Hidden();
+        new Sheet("Beaten") { new Label("", 22, Ink.Dim, Inner, 34).Out(out result.txtBeatUser) }.Sized(Inner, 34).Hidden();
+
+    /// <summary>Each difficulty has a star of its own.</summary>
+    static Row NextStar(UIEndgameController result) =>
+        new Row(10) { new Icon("star-empty", 34), new Label("", 24, Ink.Ice).Out(out result.txtNextStar) }.Hidden().Out(out result.nextStar);
 
     static Column Help(UIGameplay ui, UIEndgameController result)
     {

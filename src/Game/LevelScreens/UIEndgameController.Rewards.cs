@@ -100,6 +100,7 @@ public partial class UIEndgameController
         if (amount > 0)
             badge.amount.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
         badge.Host.SetActive(true);
+        badge.Transform.Parent.Host.SetActive(true);
         badge.Transform.LocalScale = Vector2.Zero;
         badge.Transform.ScaleTo(1, 0.4f).With(Ease.OutBackBy(2.4f)).Delay(BadgesCome).Unscaled();
     }

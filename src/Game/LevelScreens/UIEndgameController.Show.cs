@@ -7,7 +7,8 @@ public partial class UIEndgameController
 {
     const float StarsCome = 0.3f, BadgesCome = 0.9f, FrameTime = 0.35f;
 
-    public RectTransform frame;
+    /// <summary>The frame is as high as what it holds.</summary>
+    public RectTransform frame, body;
     public StarCrown stars;
     public GoldDoubleView gold;
 
@@ -32,6 +33,9 @@ public partial class UIEndgameController
 
     protected override void OnFrame()
     {
+        const float Margins = 104, Pace = 14;
+        offers.Host.SetActive(Screen.uiDoubleGold.HasOffer);
+        frame.Height += (body.Height + Margins - frame.Height) * Math.Min(1, Pace * Time.UnscaledDelta);
         var isFree = PopupManager.Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !GAMESTATE.isWaitting;
         if (ui.Active && isFree && Input.Down(Key.Enter))
             btnOn.Click();

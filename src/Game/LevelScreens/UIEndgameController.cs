@@ -17,6 +17,12 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     public Button btnShare;
     public Label txtTime, txtTotalGold, txtMode, txtLevel, txtBeatUser;
 
+    /// <summary>How the level's next star is won.</summary>
+    public SceneObject nextStar;
+    public Label txtNextStar;
+
+    static readonly LocalizationKey[] modes = [LocalizationKey.btn_medium, LocalizationKey.btn_hard, LocalizationKey.title_crazy_mode];
+
     static UIGameplay Screen => UIGameplay.instance;
 
     static int TopLevel => DecodeData.Get(GAMESTATE.LEVEL);
@@ -66,14 +72,18 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     void WriteFigures()
     {
-        var modes = new[] { LocalizationKey.btn_medium, LocalizationKey.btn_hard, LocalizationKey.title_crazy_mode };
         if (GameManager.difficultLevelCampaign >= 0 && GameManager.difficultLevelCampaign < modes.Length)
             txtMode.Text = LocalizationManager.GetLocalizedValue(modes[GameManager.difficultLevelCampaign]);
         txtLevel.Text = LocalizationManager.GetLocalizedValue("txt_level_x", GameManager.levelScene);
-        if (txtBeatUser != null)
-            SetBeatUser();
+        SetBeatUser();
         ShowTime();
         ShowGoldTotal();
+        if (nextStar == null)
+            return;
+        var won = DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene);
+        nextStar.SetActive(IsCampaign && won > 0 && won < modes.Length);
+        if (nextStar.ActiveSelf)
+            txtNextStar.Text = LocalizationManager.GetLocalizedValue("txt_next_star", LocalizationManager.GetLocalizedValue(modes[won]));
     }
 
     /// <summary>How many players have not come so far.</summary>

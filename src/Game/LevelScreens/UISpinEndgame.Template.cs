@@ -6,18 +6,18 @@ public partial class UISpinEndgame
     static SceneObject Build()
     {
         var ui = new UISpinEndgame { imgItemSpin = new Icon[Sectors], txtValue = new Label[Sectors] };
-        return new PopupFrame(Text("title_spin_endgame"), 660, 1090, ui.ClickSkip)
+        return new PopupFrame(Text("title_spin_endgame"), 660, 1010, ui.ClickSkip)
         {
             ui,
-            new Rays(900).At(0, 150),
-            Wheel(ui).At(0, 150),
-            Progress(ui).At(0, -240),
-            new MainButton(Text("btn_spin_free"), ui.ClickSpin, 400, icon: "wheel").At(0, -360).Out(out ui.btnSpinFree),
-            new MainButton(Text("btn_spin_video"), ui.ClickSpin, 400, icon: "video").At(0, -360).Out(out ui.btnSpin),
+            new Rays(900).At(0, 125),
+            Wheel(ui).At(0, 125),
+            Progress(ui).At(0, -252),
+            new MainButton(Text("btn_spin_free"), ui.ClickSpin, 440, icon: "wheel").At(0, -390).Out(out ui.btnSpinFree),
+            new MainButton(Text("btn_spin_video"), ui.ClickSpin, 400, icon: "video").At(0, -366).Out(out ui.btnSpin),
             new Sheet("Bottom")
             {
-                new Label("", 22, Ink.Dim).At(0, -442).Out(out ui.txtRemainToday).Out(out ui.videoGift),
-                new CheckBox(Text("txt_hide_spin"), false, ui.ClickDontShowAgain, 330).At(0, -492).Out(out ui.objTick),
+                new Label("", 22, Ink.Dim).At(-150, -458).Out(out ui.txtRemainToday).Out(out ui.videoGift),
+                new CheckBox(Text("txt_hide_spin"), false, ui.ClickDontShowAgain, 330).At(130, -458).Out(out ui.objTick),
             }.Out(out ui.bottomContent),
         }.Host;
     }

@@ -10,12 +10,12 @@ public partial class DialogRateGame
         var stars = new Row(8);
         for (var star = 1; star <= Stars; star++)
             stars.Add(Star(ui, star));
-        return new PopupFrame(Text("title_rate"), 640, 460, ui.OnCloseClick)
+        return new PopupFrame(Text("title_rate"), 640, 440, ui.OnCloseClick)
         {
             ui,
-            new Label(Text("popup_do_you_like_game"), 32, Ink.Ice, 540, 90, wrap: true).At(0, 96),
+            new Label(Text("popup_do_you_like_game"), 38, Ink.White, 540, 90, wrap: true).At(0, 94),
             stars.At(0, -30).Out(out ui.groupStar),
-            new Label(Text("msg_tap_star"), 22, Ink.Dim).At(0, -140),
+            new Label(Text("msg_tap_star"), 22, Ink.Dim).At(0, -124),
             new Row(24)
             {
                 new SideButton(Text("btn_not_much"), () => ui.ClickStar(Bad), 250),

@@ -10,9 +10,9 @@ public sealed class ShipStand : Element
 
     ShipStand() { }
 
-    public ShipStand(float width) : base("Ship stand", width, Height + 80)
+    public ShipStand(float width) : base("Ship stand", width, Height + 150)
     {
-        Add(new Rays(Height * 2, Ink.Cyan).At(0, 40));
+        Add(new Rays(Height * 2, Ink.Cyan).At(0, 75));
         Add(new Label("", 44, width: width, height: 56) { Outline = 3 }.Pin(0.5f, 0).Out(out txtName));
     }
 
@@ -21,7 +21,7 @@ public sealed class ShipStand : Element
         if (shipObj != null)
             shipObj.DestroyNow();
         txtName.Text = LocalizationManager.GetLocalizedValue($"txt_ship{ship}_skin0");
-        Add(new ShipPicture(ship, 0, Height).At(0, 40).Out(out shipObj));
+        Add(new ShipPicture(ship, 0, Height).At(0, 75).Out(out shipObj));
         shipObj.Transform.LocalScale = Vector2.Zero;
         shipObj.Transform.ScaleTo(1, 0.45f).With(Ease.OutBack).Unscaled();
     }
