@@ -20,6 +20,9 @@ public partial class UISpinEndgame
             AnalysticManager.VideoWatched(PlacementName.SpinEndGame);
         btnSpin.Host.SetActive(false);
         btnSpinFree.Host.SetActive(false);
+        btnClose.Host.SetActive(false);
+        bottomContent.SetActive(false);
+        txtGoodLuck.Host.SetActive(true);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_SPIN);
         indexQuay = Draw();
         Log.Info("indexQuay:" + indexQuay);
@@ -44,6 +47,8 @@ public partial class UISpinEndgame
 
     protected override void OnFrame()
     {
+        const float Blink = 0.5f, Chase = 0.1f;
+        lights.LocalRotation = (int)(Time.Real / (ItemManager.isSpiningEndgame ? Chase : Blink)) % 2 * 15;
         // Each border between two sectors pushes the pin aside.
         var past = (bgSpin.LocalRotation % 60 + 90) % 60 / 60;
         pin.LocalRotation = ItemManager.isSpiningEndgame ? -26 * MathF.Pow(past, 4) : 0;
@@ -140,6 +145,7 @@ public partial class UISpinEndgame
         const float Look = 0.7f;
         SoundManager.instance.StopSoundUI();
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
+        txtGoodLuck.Host.SetActive(false);
         WriteSpinsToday();
         imgItemSpin[indexQuay - 1].Transform.PunchScale(0.5f, Look, 5).Unscaled();
         Tweens.Wait(this, Look).Unscaled().Then(() => UIRewardAll.ShowItem([.. won.Select(static prize => (int)prize.Kind)], [.. won.Select(static prize => prize.Amount)]));

@@ -12,6 +12,7 @@ public partial class UISpinEndgame
             new Rays(900).At(0, 125),
             Wheel(ui).At(0, 125),
             Progress(ui).At(0, -252),
+            new Label(Text("txt_good_luck"), 40, Ink.Gold) { Outline = 3 }.Breathing().At(0, -390).Hidden().Out(out ui.txtGoodLuck),
             new MainButton(Text("btn_spin_free"), ui.ClickSpin, 440, icon: "wheel").At(0, -390).Out(out ui.btnSpinFree),
             new MainButton(Text("btn_spin_video"), ui.ClickSpin, 400, icon: "video").At(0, -366).Out(out ui.btnSpin),
             new Sheet("Bottom")
@@ -19,7 +20,7 @@ public partial class UISpinEndgame
                 new Label("", 22, Ink.Dim).At(-150, -458).Out(out ui.txtRemainToday).Out(out ui.videoGift),
                 new CheckBox(Text("txt_hide_spin"), false, ui.ClickDontShowAgain, 330).At(130, -458).Out(out ui.objTick),
             }.Out(out ui.bottomContent),
-        }.Host;
+        }.Out(out ui.btnClose).Host;
     }
 
     /// <summary>The sectors lie clockwise, the last one at the top.</summary>
@@ -40,7 +41,14 @@ public partial class UISpinEndgame
         }
         var pin = new Image("ui/result/wheel-pin", 90, 110).Out(out ui.pin);
         ui.pin.Pivot = pin.Picture.Pivot;
-        return new Sheet("Wheel") { wheel, new Image("ui/result/wheel-hub", 150, 150) { new Icon("star", 62) }, pin.At(0, Size / 2) }.Sized(Size, Size);
+        return new Sheet("Wheel")
+        {
+            wheel,
+            new Image("ui/result/wheel-rim", Size, Size),
+            new Image("ui/result/wheel-lights", Size, Size).Out(out ui.lights),
+            new Image("ui/result/wheel-hub", 150, 150) { new Icon("star", 62) },
+            pin.At(0, Size / 2),
+        }.Sized(Size, Size);
     }
 
     static Sheet Progress(UISpinEndgame ui) => new Sheet("Progress")

@@ -31,7 +31,9 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
         rateItemCrystal = [50, 65, 76, 86, 92, 100], rateItem2SubCrystal = [20, 35, 55, 70, 90, 100], rateItem3SubCrystal = [28, 43, 71, 86, 92, 100];
 
     public PushButton btnSpin, btnSpinFree;
-    public RectTransform bgSpin, pin, transCenter;
+    public RectTransform bgSpin, pin, lights, transCenter;
+    public CloseButton btnClose;
+    public Label txtGoodLuck;
     public Icon[] imgItemSpin = [];
     public Label[] txtValue = [];
     public SceneObject bottomContent, videoGift;

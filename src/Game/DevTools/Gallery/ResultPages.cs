@@ -40,6 +40,13 @@ static class ResultPages
     [GalleryPage("Results/The wheel")]
     static SceneObject Wheel() => Page(6, 1, 7, static () => UISpinEndgame.Show(null));
 
+    [GalleryPage("Results/A spin")]
+    static SceneObject Spin() => Page(6, 1, 7, static () =>
+    {
+        UISpinEndgame.Show(null);
+        UISpinEndgame.Instance.After(0.5f, UISpinEndgame.Instance.ClickSpin);
+    });
+
     [GalleryPage("Popups/Rating")]
     static SceneObject Rating() => PopupPages.Page(static () => DialogRateGame.Show(null));
 
