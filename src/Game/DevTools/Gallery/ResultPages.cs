@@ -47,6 +47,9 @@ static class ResultPages
         UISpinEndgame.Instance.After(0.5f, UISpinEndgame.Instance.ClickSpin);
     });
 
+    [GalleryPage("Popups/One more try")]
+    static SceneObject Retry() => PopupPages.Page(static () => UIRetryBooster.Show(null));
+
     [GalleryPage("Popups/Rating")]
     static SceneObject Rating() => PopupPages.Page(static () => DialogRateGame.Show(null));
 
@@ -136,6 +139,8 @@ static class ResultPages
 
         protected override void OnDestroyed()
         {
+            if (Scenes.Find<WKCanvasHUD>() is { } boosters)
+                boosters.Host.DestroyNow();
             if (UIRewardAll.instanceExists)
                 UIRewardAll.Instance.Host.DestroyNow();
             foreach (var popup in ZELPlugins.PopupManager.Instance.popupStacks.ToArray())
