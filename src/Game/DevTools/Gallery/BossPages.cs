@@ -31,7 +31,7 @@ static class BossPages
     {
         new StarBackground(),
         new Field(),
-        new SceneObject("Target", at: new(0, -4), tag: "Player") { new Wandering(), new SpriteRenderer("ships/plain") { Order = 9 } },
+        new SceneObject("Target", at: new(0, -4), tag: "Player") { new Wandering(), new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
         new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase } },
     };
 
