@@ -77,6 +77,17 @@ static class RewardPages
         return AchivementScreen.Build().First();
     }
 
+    [GalleryPage("Rewards/Endless stages")]
+    static SceneObject Stages() => new Canvas("Page")
+    {
+        new PageBackground(),
+        new Row(14)
+        {
+            new ItemRewardEndless(1, GOLD, 2000, isClaimed: true), new ItemRewardEndless(2, EPIC_CHEST, 1), new ItemRewardEndless(3, CRYSTAL, 10, isLock: true),
+            new ItemRewardEndless(4, EVOLVE_STONE_3, 20, isLock: true),
+        },
+    }.Host;
+
     [GalleryPage("Popups/Energy")]
     static SceneObject Energy() => Page(static () =>
     {
