@@ -12,7 +12,7 @@ static class FurnaceCrab
     static SceneObject Build()
     {
         var hub = new WKAnimEvent { jumpingShotIds = ["Crash"] };
-        SceneObject barL = BossKit.Bar("BarL", new(-2.45f, 0.55f)), barR = BossKit.Bar("BarR", new(2.45f, 0.55f));
+        SceneObject barL = BossKit.Bar("BarL", default), barR = BossKit.Bar("BarR", default);
         SceneObject plateBarL = BossKit.Bar("PlateBarL", new(-0.75f, 1.25f)), plateBarR = BossKit.Bar("PlateBarR", new(0.75f, 1.25f)), heartBar = BossKit.Bar("HeartBar", new(0, 1.15f), 1.2f);
         SceneObject armL = Arm("L", true, barL, hub), armR = Arm("R", false, barR, hub);
         SceneObject plateL = Plate("L", true, plateBarL, hub), plateR = Plate("R", false, plateBarR, hub);
@@ -68,6 +68,7 @@ static class FurnaceCrab
         };
         part.invokeOnDes = BossKit.TearOff(hub, $"Arm{side}/Claw/Look", 0.6f * sign, 0.2f);
         var claw = new SceneObject("Claw", Layers.Enemy, at: wrist with { X = wrist.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
+        BossKit.Follow(bar, claw, 0.45f);
         return new("Arm" + side, at: shoulder with { X = shoulder.X * sign }) { new SpriteRenderer("bosses/crab-arm") { FlipX = isLeft, Order = 5 }, claw };
     }
 

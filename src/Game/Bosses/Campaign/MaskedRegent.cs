@@ -12,7 +12,7 @@ static class MaskedRegent
     static SceneObject Build()
     {
         var hub = new WKAnimEvent();
-        SceneObject barL = BossKit.Bar("BarL", new(-2.25f, 0.35f)), barR = BossKit.Bar("BarR", new(2.25f, 0.35f));
+        SceneObject barL = BossKit.Bar("BarL", default), barR = BossKit.Bar("BarR", default);
         SceneObject maskBarL = BossKit.Bar("MaskBarL", new(-0.55f, -1.35f), 0.8f), maskBarR = BossKit.Bar("MaskBarR", new(0.55f, -1.35f), 0.8f), skullBar = BossKit.Bar("SkullBar", new(0, -1.05f), 1.2f);
         SceneObject handL = Hand("L", true, barL, hub), handR = Hand("R", false, barR, hub);
         SceneObject maskL = Mask("L", true, maskBarL, hub), maskR = Mask("R", false, maskBarR, hub);
@@ -62,7 +62,9 @@ static class MaskedRegent
             BossKit.Gun("String" + side, new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 3.4f, shotAudioClip = "Enemy Shot 1" }),
         };
         part.invokeOnDes = BossKit.TearOff(hub, $"Hand{side}/Look", 0.7f * sign, 0.2f);
-        return new("Hand" + side, Layers.Enemy, at: handPlace with { X = handPlace.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
+        var hand = new SceneObject("Hand" + side, Layers.Enemy, at: handPlace with { X = handPlace.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
+        BossKit.Follow(bar, hand, 0.62f);
+        return hand;
     }
 
     static SceneObject Mask(string side, bool isLeft, SceneObject bar, WKAnimEvent hub)
