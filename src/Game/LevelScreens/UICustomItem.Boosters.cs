@@ -50,7 +50,7 @@ public partial class UICustomItem
             RefreshBoosters();
             return;
         }
-        var (name, text) = Describe(booster.kinds[kind]);
+        var (name, text) = kind > 0 ? Describe(booster.kinds[kind]) : ("", Text(hints[button]));
         UIDialogBuyItem.Show(button, booster.Price(kind), Buy, desc: text, name: name, itemType: booster.kinds[kind]);
 
         void Buy()
@@ -103,7 +103,7 @@ public partial class UICustomItem
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
         imgSpaceship.Tint = btnSpaceship.Interactable ? Color.White : new(0.3f, 0.35f, 0.5f);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
-        txtHint.Text = Text("msg_choose_boosters_start");
+        txtHint.Text = cells[0].booster.IsOpen ? Text("msg_choose_boosters_start") : Text("txt_boosters_open", cells[0].booster.level);
         RefreshBoosters();
         if (!isEndless)
             CheckRecommentItem();
@@ -190,7 +190,6 @@ public partial class UICustomItem
         return wasOpen;
     }
 
-    /// <summary>The plain ones are known by their pictures.</summary>
     static (string Name, string Text) Describe(TypeRewardAll kind) => kind switch
     {
         TypeRewardAll.ITEM_BOMB_THUNDER => (Text(bombNameKey[0]), Text(bombDescKey[0])),
@@ -198,6 +197,6 @@ public partial class UICustomItem
         TypeRewardAll.ITEM_SHIELD_ICE => (Text(shieldNameKey[0]), Text(shieldDescKey[0])),
         TypeRewardAll.ITEM_SHIELD_FIRE => (Text(shieldNameKey[1]), Text(shieldDescKey[1])),
         TypeRewardAll.ITEM_SHIELD_LA => (Text(shieldNameKey[2]), Text(shieldDescKey[2])),
-        _ => ("", ""),
+        _ => default,
     };
 }

@@ -36,10 +36,13 @@ public partial class UICustomItem
         for (var i = 0; i < txtMode.Length; i++)
         {
             txtMode[i].Chosen = i == index;
-            stars[i].Set(i < passed ? "star" : "star-empty");
+            stars[i].Set(i < passed ? "star" : i == passed ? "star-empty" : "lock");
+            stars[i].Tint = Color.White.Fade(i <= passed ? 1 : 0.4f);
         }
         ShowReward(passed);
-        txtRequire.Text = WhyClosed() ?? (HasStars ? "" : Text("msg_require_star", conditionStar));
+        var reason = WhyClosed() ?? (HasStars ? null : Text("msg_require_star", conditionStar));
+        txtRequire.Text = reason ?? Text(index < passed ? "txt_star_won" : "txt_star_to_win");
+        txtRequire.Tint = reason == null ? Ink.Dim : Ink.Danger;
     }
 
     /// <summary>All the player's stars together open the harder difficulties.</summary>

@@ -2,7 +2,7 @@ namespace Torvane;
 
 public partial class UICustomItem
 {
-    const float Width = 640, Height = 930, Inner = 580, CellSize = 128, Gap = 14;
+    const float Width = 640, Height = 900, Inner = 580, CellSize = 128, Gap = 14;
 
     [Template("PopUps/UICustomItem")]
     static SceneObject Build()
@@ -17,8 +17,8 @@ public partial class UICustomItem
             Boosters(ui).At(0, -44),
             new Label("", 23, Ink.Ice, Inner, 34).At(0, -206).Out(out ui.txtHint),
             new MainButton(Text("btn_start"), ui.ClickStart).At(0, -298).Out(out ui.btnStart),
-            new PriceTag("energy", 0, 28, Ink.Green).At(0, -384).Out(out ui.txtEnergy),
-            new PriceTag("crystal", 0, 24, Ink.Ice).Pin(1, 0).At(-30, 30).Out(out ui.txtCrystal),
+            new PriceTag("energy", 0, 28, Ink.Green).At(0, -380).Out(out ui.txtEnergy),
+            new PriceTag("crystal", 0, 26, Ink.Ice).Pin(1, 0.5f).At(-34, -380).Out(out ui.txtCrystal),
         }.Out(out ui.txtLevelCampaign).Out(out ui.btnClose).Host;
     }
 
@@ -38,8 +38,8 @@ public partial class UICustomItem
         }
         return new Sheet("Campaign")
         {
-            modes.At(0, 340),
-            new Label("", 23, Ink.Danger, Inner, 32).At(0, 258).Out(out ui.txtRequire),
+            modes.At(0, 334),
+            new Label("", 22, width: Inner, height: 32).At(0, 252).Out(out ui.txtRequire),
             new Well(Inner, 88)
             {
                 new Label(Text("title_reward"), 26, Ink.Ice).Pin(0, 0.5f).At(26, 0),
@@ -50,7 +50,7 @@ public partial class UICustomItem
                     new Icon("heart", 52) { Picture = RewardLook.Of(TypeRewardAll.GOLDEN_LIFE).Icon }.Out(out ui.bonusGoldenLife),
                     new PriceTag("gold", 0, 34).Out(out ui.txtGoldAward),
                 }.Pin(1, 0.5f).At(-24, 0),
-            }.At(0, 190),
+            }.At(0, 186),
         }.Out(out ui.contentCampaign);
     }
 
@@ -65,15 +65,16 @@ public partial class UICustomItem
             {
                 new Sheet("New")
                 {
-                    new Label(Text("msg_in_this_mode_earn_gold"), 28, Color.White, Inner - 60, 40).At(0, 28),
-                    new Label("", 24, Ink.Ice, Inner - 60, 36).At(0, -28).Out(out ui.txtHighestWave),
+                    new Icon("planet", 150).At(-190, 0),
+                    new Label(Text("msg_in_this_mode_earn_gold"), 28, Color.White, 350, 80, Align.Left, wrap: true).At(90, 28),
+                    new Label("", 24, Ink.Ice, 350, 36, Align.Left).At(90, -42).Out(out ui.txtHighestWave),
                 }.Out(out ui.contentEndlessNew),
                 new Sheet("Saved")
                 {
                     new Icon("ship", 150).At(-120, 0).Out(out ui.imgShipCurrent),
                     lives.At(100, 0),
                 }.Out(out ui.contentEndlessContinue),
-            }.At(0, 270),
+            }.At(0, 266),
         }.Out(out ui.contentEndless);
     }
 
