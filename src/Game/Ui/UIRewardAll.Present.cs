@@ -54,7 +54,7 @@ public partial class UIRewardAll
     void Arrange()
     {
         var count = current.types.Count;
-        var (inRow, size) = count switch { <= 4 => (count, 150f), <= 9 => (count <= 6 ? (count + 1) / 2 : 3, 146f), _ => (5, 118f) };
+        var (inRow, size) = count switch { 1 => (1, 196f), <= 4 => (count, 150f), <= 9 => (count <= 6 ? (count + 1) / 2 : 3, 146f), _ => (5, 118f) };
         var rows = (count + inRow - 1) / Math.Max(1, inRow);
         board.Rect.Height = rows * (size + Gap) - Gap;
         for (var i = 0; i < count; i++)
@@ -134,14 +134,12 @@ public partial class UIRewardAll
         part.SetActive(isOn);
     }
 
-    /// <summary>The currencies fly to the wallet, the rest fades. Nothing of it holds the player up.</summary>
+    /// <summary>The currencies fly to the wallet, the rest drops into the hold. Nothing of it keeps the player waiting.</summary>
     void Clear()
     {
         foreach (var reward in itemReward)
-        {
-            wallet.Take(reward);
-            reward.Host.Destroy();
-        }
+            if (!wallet.Take(reward))
+                Stow(reward);
         itemReward.Clear();
         uiRewardResult.Host.SetActive(false);
         if (showDataQueue.Count > 0)
@@ -149,6 +147,14 @@ public partial class UIRewardAll
         look.TakesPresses = false;
         look.FadeTo(0, FadeOut).Unscaled().Then(() => uiReward.SetActive(false));
         wallet.Close();
+    }
+
+    void Stow(ItemRewardAll reward)
+    {
+        const float StowTime = 0.3f;
+        reward.Transform.SetParent(air.Transform);
+        reward.Transform.ScaleTo(0.25f, StowTime).With(Ease.InQuad).Unscaled();
+        reward.Rect.AnchoredMoveTo(new(0, -700), StowTime).With(Ease.InBack).Unscaled().Then(reward.Host.DestroyNow);
     }
 
     void ClickBeside()

@@ -25,7 +25,9 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>Icons are flying, without a result after them.</summary>
     public static bool isAnimRuning;
 
-    public static Picture[] sprPilot = [];
+    /// <summary>The faces of the pilots, from the first on.</summary>
+    public static Picture[] sprPilot => field ??= [.. Enumerable.Range((int)PILOT1, SyncDataUtil.MAX_PILOT).Select(static kind => GetSprite((TypeRewardAll)kind))];
+
     public static GearChestSO gearChestSO = new();
 
     readonly LinkedList<ShowItemData> showDataQueue = [];

@@ -36,7 +36,7 @@ static class BossKit
             parentHealthShare = share,
             hitBox = hitBox,
             hitFlash = flash,
-            flashColor = new(1, 0.92f, 0.96f, 0.4f),
+            flashColor = new(1, 0.92f, 0.96f, 0.3f),
             healthBar = bar?.Get<WKProgressBar>(),
         };
     }
@@ -89,7 +89,7 @@ static class BossKit
 
     /// <summary>The boss waits beyond the upper edge, beside the places that it will fly to.</summary>
     public static SceneObject Whole(WKBossController boss, SceneObject body, SceneObject way) =>
-        new(boss.bossId) { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, boss.wkBossMove, body }, way };
+        new(boss.bossId) { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, boss.wkBossMove, boss.wkBossMove.miniMove, body }, way };
 
     /// <summary>A sound that clips play by the name of its object.</summary>
     public static SceneObject Sound(string name, Sound sound, float volume = 1) => new(name) { new AudioSource { Clip = sound, Volume = volume } };

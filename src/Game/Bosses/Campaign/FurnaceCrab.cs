@@ -35,6 +35,7 @@ static class FurnaceCrab
         mover.hasJumpPre = true;
         mover.jumpDuration = 0.8f;
         mover.minMainToJump = 0;
+        mover.miniMove = new() { keepStraight = true, rotSpeed = 5 };
         WKBaseModule clawL = armL.InChildren<WKBaseModule>(inactive: true), clawR = armR.InChildren<WKBaseModule>(inactive: true);
         WKBaseModule shellL = plateL.Get<WKBaseModule>(), shellR = plateR.Get<WKBaseModule>(), furnace = core.Get<WKBaseModule>();
         var boss = BossKit.Boss("FurnaceCrab", body, mover, new(2.8f, 1.8f));
@@ -188,9 +189,10 @@ static class FurnaceCrab
             .Say(0.1f, "Charge").Fire(1.2f, "Eruption").Shake(1.2f, 0.2f),
         BossClips.BreakOff(2, 1),
 
+        // It turns to the ship before it jumps.
         new Clip("P2_JumpPre", 1.2f).Move("", (0, 0, 0), (0.8f, 0, 0.4f), (1.2f, 0, 0.45f)).Turn("", (0, 0), (0.6f, 0), (0.7f, 5), (0.8f, -5), (0.9f, 5), (1, -5), (1.2f, 0))
-            .Charge("Mouth", 0.1f, 1.15f).Say(0, "Charge").At(1.2f, (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next("P2_S0"),
-        new Clip("P2_Jump", 1.8f).At(0, (WKAnimEvent hub) => hub.OnJump(1)).Fire(0.8f, "Crash").Say(0.8f, "Slam").Shake(0.8f, 0.4f).At(1.7f, (WKAnimEvent hub) => hub.OnJump(0)).Next("P2_S0").Blend(0.2f),
+            .Charge("Mouth", 0.1f, 1.15f).Say(0, "Charge").At(0, (WKAnimEvent hub) => hub.OnKeepStraight(0)).At(1.2f, (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next("P2_S0"),
+        new Clip("P2_Jump", 1.8f).At(0, (WKAnimEvent hub) => hub.OnJump(1)).Fire(0.8f, "Crash").Say(0.8f, "Slam").Shake(0.8f, 0.4f).At(1, (WKAnimEvent hub) => hub.OnKeepStraight(1)).At(1.7f, (WKAnimEvent hub) => hub.OnJump(0)).Next("P2_S0").Blend(0.2f),
 
         BossClips.Death(2.4f),
     };
