@@ -18,6 +18,9 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
     /// <summary>The player goes from here into the battle.</summary>
     public bool isClickPlay;
 
+    /// <summary>They may be spent or bought in the popups over this one.</summary>
+    int crystals;
+
     static int Level => GameManager.levelScene;
 
     /// <summary>Who has lost one of the first levels, or won it, goes on playing, unless he lacks the energy for it.</summary>
@@ -50,6 +53,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
 
         static void GoHome()
         {
+            UIGameplay.instance.ClearCacheItem();
             GameManager.Instance.ReUpdateSkin();
             WaitScene.LoadScene("Home");
         }
@@ -59,6 +63,9 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
 
     protected override void OnFrame()
     {
+        if (crystals != GoldInapp.crystal)
+            RefreshBoosters();
+        crystals = GoldInapp.crystal;
         if (isEndless)
             return;
         if (Input.Down(Key.Right))
