@@ -20,6 +20,8 @@ public sealed class BoosterKinds : Sheet
             var cell = new ItemCell("gift", booster.IsFree(i) ? "∞" : $"−{booster.Units(i)}", look.Tier, CellSize) { Locked = !booster.IsUnlocked(i), TakesPresses = true };
             cell.icon.Picture = look.Icon;
             cell.Clicked = () => Press(kind);
+            if (i > 0)
+                cell.WithTip(UICustomItem.Describe(booster.kinds[i]).Text);
             cells.Add(cell);
             row.Add(cell);
         }

@@ -45,12 +45,14 @@ public partial class UICustomItem
     public void Choose(int button, int kind)
     {
         var booster = cells[button].booster;
+        var (name, text) = kind > 0 ? Describe(booster.kinds[kind]) : ("", Text(hints[button]));
+        if (kind > 0)
+            txtHint.Text = name;
         if (booster.TryChoose(kind))
         {
             RefreshBoosters();
             return;
         }
-        var (name, text) = kind > 0 ? Describe(booster.kinds[kind]) : ("", Text(hints[button]));
         UIDialogBuyItem.Show(button, booster.Price(kind), Buy, desc: text, name: name, itemType: booster.kinds[kind]);
 
         void Buy()
@@ -190,7 +192,8 @@ public partial class UICustomItem
         return wasOpen;
     }
 
-    static (string Name, string Text) Describe(TypeRewardAll kind) => kind switch
+    /// <summary>The name of a special kind, and all that it does.</summary>
+    internal static (string Name, string Text) Describe(TypeRewardAll kind) => kind switch
     {
         TypeRewardAll.ITEM_BOMB_THUNDER => (Text(bombNameKey[0]), Text(bombDescKey[0])),
         TypeRewardAll.ITEM_BOMB_DRAGONFIRE => (Text(bombNameKey[1]), Text(bombDescKey[1])),

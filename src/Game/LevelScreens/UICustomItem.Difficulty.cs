@@ -20,6 +20,8 @@ public partial class UICustomItem
     public PriceTag txtGoldAward;
     public Icon bonusGoldenLife, stoneBonus;
 
+    int shownGold;
+
     /// <summary>The difficulties that the player has beaten here.</summary>
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
 
@@ -73,7 +75,9 @@ public partial class UICustomItem
         var isNew = passed <= index;
         var gold = new EndGameGoldManager().TotalCampainGoldReward(Level, index, isNew ? 1 : Replay, ItemManager.vip);
         var isSubscriber = WKEncryptedData.GetInt("Golden_Subscription") == 1;
-        txtGoldAward.Set(gold + (isSubscriber ? (int)(gold * Bonus) : 0));
+        if (isSubscriber)
+            gold += (int)(gold * Bonus);
+        CountTo(gold);
         txtGoldAward.amount.Tint = isSubscriber ? subscriber : Color.White;
 
         txtStoneDrop.Host.SetActive(index > Easy);
@@ -85,6 +89,17 @@ public partial class UICustomItem
         stoneBonus.Host.SetActive(hasBonus);
         if (hasBonus && ItemManager.typeStoneBoss.ElementAtOrDefault(Level / BossEvery - 1) is > 0 and var stone)
             stoneBonus.Picture = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + (stone - 1)).Icon;
+    }
+
+    void CountTo(int gold)
+    {
+        const float Seconds = 0.3f;
+        Tweens.Stop(txtGoldAward);
+        if (IsShowed)
+            Tweens.Drive(txtGoldAward, shownGold, gold, Seconds, amount => txtGoldAward.Set((int)amount)).Unscaled().Then(() => txtGoldAward.Set(gold));
+        else
+            txtGoldAward.Set(gold);
+        shownGold = gold;
     }
 
     /// <summary>What keeps the player from this difficulty, beside the stars.</summary>
