@@ -1,12 +1,14 @@
 namespace Torvane;
 
 /// <summary>
-/// Tells a player who does not get past a level which ship would help. Ships count from 1, and -1 is none; difficulties count from 0. It remembers
+/// Tells a player who does not get past a level which ship would help. Ships count from 1; difficulties count from 0. It remembers
 /// one run of the program.
 /// </summary>
 public static class ShipRecommender
 {
-    const int Nothing = -1, BestShip = 10;
+    public const int NoThing = -1;
+
+    const int BestShip = 10;
 
     /// <summary>Starts of a level before the one that recommends a ship, those up to the one that recommends a skin, and losses in a row.</summary>
     const int FIRST_PLAY_COUNT_MAX = 4, CardStart = 6, LOSE_COUNT_MAX = 7;
@@ -14,13 +16,13 @@ public static class ShipRecommender
     /// <summary>By difficulty: the ship for all levels up to one.</summary>
     static readonly (int LastLevel, int Ship)[][] ships =
     [
-        [(9, Nothing), (19, 4), (29, 5), (39, 6), (49, 7), (59, 8), (69, 9), (100, 10)],
-        [(0, Nothing), (10, 4), (20, 5), (30, 6), (40, 7), (50, 8), (60, 9), (100, 10)],
-        [(0, Nothing), (10, 5), (20, 6), (30, 7), (40, 8), (50, 9), (100, 10)],
+        [(9, NoThing), (19, 4), (29, 5), (39, 6), (49, 7), (59, 8), (69, 9), (100, 10)],
+        [(0, NoThing), (10, 4), (20, 5), (30, 6), (40, 7), (50, 8), (60, 9), (100, 10)],
+        [(0, NoThing), (10, 5), (20, 6), (30, 7), (40, 8), (50, 9), (100, 10)],
     ];
 
     public static int[] levelLoseCounters = new int[SyncDataUtil.MAX_LEVEL + 1], firstLevelCounters = new int[SyncDataUtil.MAX_LEVEL + 1];
-    public static int currentShip = Nothing;
+    public static int currentShip = NoThing;
     public static bool isFistRecommended, isRecommendingCard;
 
     /// <summary>A start forgets the last recommendation a second later.</summary>
@@ -30,7 +32,7 @@ public static class ShipRecommender
     public static int GetRecommendShipOnStart(int level, int difficulty, int currentShipIndex)
     {
         if (Time.Real >= forgetAt)
-            currentShip = Nothing;
+            currentShip = NoThing;
         if (firstLevelCounters[level]++ == FIRST_PLAY_COUNT_MAX)
         {
             currentShip = GetSuitableShip(level, difficulty);
@@ -53,21 +55,21 @@ public static class ShipRecommender
     public static int GetRecommendShip(int level, int difficulty, int currentShipIndex, bool isWin)
     {
         if (!isFistRecommended || isRecommendingCard)
-            return Nothing;
+            return NoThing;
         if (isWin)
         {
             levelLoseCounters[level] = 0;
-            return Nothing;
+            return NoThing;
         }
         forgetAt = double.MaxValue;
-        return currentShip = ++levelLoseCounters[level] % LOSE_COUNT_MAX == 0 ? GetSuitableShip(level, difficulty) : Nothing;
+        return currentShip = ++levelLoseCounters[level] % LOSE_COUNT_MAX == 0 ? GetSuitableShip(level, difficulty) : NoThing;
     }
 
     /// <summary>The ship that suits a level, where it is better than all that the player owns.</summary>
     public static int GetSuitableShip(int level, int difficulty)
     {
         var row = Array.Find(ships[Math.Clamp(difficulty, 0, ships.Length - 1)], row => level <= row.LastLevel);
-        return row.Ship > GetMaxOwnedShipIndex() ? row.Ship : Nothing;
+        return row.Ship > GetMaxOwnedShipIndex() ? row.Ship : NoThing;
     }
 
     public static int GetMaxOwnedShipIndex()

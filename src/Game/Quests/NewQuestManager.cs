@@ -5,7 +5,7 @@ namespace Torvane;
 public static partial class NewQuestManager
 {
     /// <summary>What the next screen opens at once.</summary>
-    public static bool isGoSpin, isGoVideo, isGoAchivement, isGoChest;
+    public static bool isGoSpin, isGoVideo, isGoAchivement;
 
     public static void SetDailyQuestProgress(int quest, int value) { }
     public static void SetWeeklyQuestProgress(int quest, int value) { }
