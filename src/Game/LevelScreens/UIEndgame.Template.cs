@@ -199,7 +199,7 @@ static class UIEndgameTemplate
     {
         Badge(NUM_SPACE2, Tier.Legend).Out(out result.rewardShip),
         Badge(BOSS_MEDAL, Tier.Rare).Out(out result.rewardBossMedal),
-        Badge(GOLDEN_LIFE, Tier.Legend).Out(out result.goldenLife),
+        Badge(GOLDEN_LIFE, Tier.Legend).WithTip(Text("txt_golden_life")).Out(out result.goldenLife),
         Badge(COIN_EVENT, Tier.Rare).Out(out result.rewardEvent),
     }.Hidden();
 

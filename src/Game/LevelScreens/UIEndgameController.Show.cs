@@ -47,7 +47,7 @@ public partial class UIEndgameController
         frame.ScaleTo(1, FrameTime).With(Ease.OutBack).Unscaled();
         var landed = StarsCome;
         if (stars != null && IsCampaign)
-            landed = stars.Celebrate(DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene), StarsCome);
+            landed = stars.Celebrate(StarsWon, StarsCome);
         gold.CountUp(landed);
         if (waves != null)
             ShowWaves();

@@ -27,6 +27,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     static int TopLevel => DecodeData.Get(GAMESTATE.LEVEL);
 
+    /// <summary>Of the level, one for each difficulty. Who wins has one.</summary>
+    static int StarsWon => Math.Max(1, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene));
+
     static bool IsTutorial => GameContext.Instance.isTutorial;
 
     static bool IsCampaign => GameManager.Instance.GetGameMode() == GamePlayMode.Campaign;
@@ -80,10 +83,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         ShowGoldTotal();
         if (nextStar == null)
             return;
-        var won = DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene);
-        nextStar.SetActive(IsCampaign && won > 0 && won < modes.Length);
+        nextStar.SetActive(IsCampaign && StarsWon < modes.Length);
         if (nextStar.ActiveSelf)
-            txtNextStar.Text = LocalizationManager.GetLocalizedValue("txt_next_star", LocalizationManager.GetLocalizedValue(modes[won]));
+            txtNextStar.Text = LocalizationManager.GetLocalizedValue("txt_next_star", LocalizationManager.GetLocalizedValue(modes[StarsWon]));
     }
 
     /// <summary>How many players have not come so far.</summary>

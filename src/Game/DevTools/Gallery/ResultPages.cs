@@ -37,6 +37,12 @@ static class ResultPages
         UIGameplay.instance.dialogLose.SetActive(true);
     });
 
+    [GalleryPage("Results/The tutorial")]
+    static SceneObject Tutorial() => Page(1, 0, 1, static () => UIGameplay.instance.endgameTutorial.SetActive(true));
+
+    [GalleryPage("Battle/A surprise")]
+    static SceneObject Surprise() => Page(1, 0, 1, static () => UIShipTalk.instance.ShowTalk(0, 500));
+
     [GalleryPage("Results/The wheel")]
     static SceneObject Wheel() => Page(6, 1, 7, static () => UISpinEndgame.Show(null));
 
@@ -88,15 +94,19 @@ static class ResultPages
         UIGameplay.instance.dialogWin.SetActive(true);
     });
 
-    static SceneObject Page(int level, int stars, int reached, Action open) => new("Result")
+    static SceneObject Page(int level, int stars, int reached, Action open)
     {
-        new Borrowed { level = level, stars = stars, reached = reached },
-        new GameManager { On = false, isCampaign = true },
-        new LevelManager { On = false, level = 1, waveLength = 1, coutWave = 10 },
-        new SceneObject("Space") { new QorBackground() },
-        Content.Load("Battle/Display").Build(),
-        new SceneObject("Opener") { new Opener { open = open } },
-    };
+        var battle = new GameManager { On = false, isCampaign = true };
+        return new("Result")
+        {
+            new Borrowed { level = level, stars = stars, reached = reached },
+            battle,
+            new LevelManager { On = false, level = 1, waveLength = 1, coutWave = 10 },
+            new SceneObject("Space") { new QorBackground { mater = Region.Of(battle) } },
+            Content.Load("Battle/Display").Build(),
+            new SceneObject("Opener") { new Opener { open = open } },
+        };
+    }
 
     /// <summary>Sets the store to how the page wants it, without touching what is on the disk.</summary>
     sealed class Borrowed : Component
