@@ -33,7 +33,7 @@ public partial class HomeController
     public void CheckShowAvatar(bool isShow)
     {
         if (!isShow || !(UIFriendLeaderboard.hasInstance && UIFriendLeaderboard.Instance.isAnimatingShow))
-            avatarFrame.SetActive(isShow);
+            avatarFrame?.SetActive(isShow);
     }
 
     /// <summary>The last popup is gone, and the ship and the avatar come back.</summary>
