@@ -52,21 +52,21 @@ static class HangarScene
         }.At(0, 366),
         new IconButton("back", hangar.HandlerClickBack, 76).At(-306, 226).Out(out hangar.back),
         new IconButton("next", hangar.HandlerClickNext, 76).At(306, 226).Out(out hangar.next),
-        new Column(12)
+        new Column(14)
         {
-            Way("wing", hangar.ClickSkin, false).WithBadge(0, out screen.notiSkin).Out(out hangar.btnSkin),
-            Way("user", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
-            Way("core", hangar.OnClickAugment, false).Out(out hangar.btnAugment),
-            Way("crown", hangar.ClickZarozedShip, false).Out(out hangar.btnZarozed),
-            Way("list", screen.OnClickPreset, Built.Popup<UIPresets>()),
-        }.Pin(0, 1).At(16, -112),
-        new Column(12)
+            Way("play", "btn_try", hangar.TryNow, Built.Call(typeof(GameManager), nameof(GameManager.EndTrial))).Out(out hangar.tryNow),
+            Way("wing", "btn_skins", hangar.ClickSkin, false).Out(out hangar.btnSkin),
+            Way("user", "btn_costumes", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
+            Way("core", "btn_augments", hangar.OnClickAugment, false).Out(out hangar.btnAugment),
+            Way("crown", "btn_golden", hangar.ClickZarozedShip, false).Out(out hangar.btnZarozed),
+        }.Pin(0, 1).At(14, -186),
+        new Column(14)
         {
-            Way("info", screen.ClickShowInfoShip, Built.Popup<UIInfoEvolveRank>()),
-            Way("stone", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()),
-            Way("stone", screen.ClickFlashStone, false).WithBadge(-1, out screen.notiFlashSale).Out(out screen.btnFlashSale),
-            new CountdownPill("", 150).Hidden().Out(out screen.txtTimeFlash),
-        }.Pin(1, 1).At(-16, -112),
+            Way("info", "btn_info", screen.ClickShowInfoShip, Built.Popup<UIInfoEvolveRank>()),
+            Way("stone", "btn_fusion", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()),
+            Way("list", "btn_sets", screen.OnClickPreset, Built.Popup<UIPresets>()),
+            Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
+        }.Pin(1, 1).At(-14, -186),
         new StarRow(0, 5, 26).At(0, 6).Hidden().Out(out hangar.zarozedPower),
     };
 
@@ -169,7 +169,7 @@ static class HangarScene
         return bar;
     }
 
-    static IconButton Way(string icon, Action click, bool isThere) => new IconButton(icon, click, 72).Hidden(!isThere);
+    static SideCard Way(string icon, string name, Action click, bool isThere) => new SideCard(icon, Text(name), click).Hidden(!isThere);
 
     static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 
