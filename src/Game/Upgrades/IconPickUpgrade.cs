@@ -24,7 +24,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public ScrollView srShipMenu;
     public List<UIItemSpaceship> spaceship = [];
 
-    public IconButton next, back;
+    public Button next, back;
     public Label txtNameShip, txtCP;
 
     public static event Action onShipIndexChanged;

@@ -188,4 +188,16 @@ public sealed class HangarTests : IDisposable
             game.Step();
         }
     }
+
+    [Theory]
+    [InlineData(0, 1, false), InlineData(6, 6, true)]
+    public void The_drones_open_on_the_best_one(int owned, int shown, bool hasBefore)
+    {
+        ItemManager.SetMiniShip(Math.Max(owned, 1));
+        NewQuestManager.isGoMiniship = true;
+        Open(0);
+        Assert.Equal((shown - 1, true, hasBefore, true), (Screen.currentIndexMini, Screen.uiMini.Active, Screen.btnBackMini.Host.Active, Screen.btnNextMini.Host.Active));
+        Screen.ClickTabMain();
+        Assert.True(Screen.uiMain.Active);
+    }
 }

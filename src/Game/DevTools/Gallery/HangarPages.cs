@@ -8,7 +8,7 @@ static class HangarPages
     [GalleryPage("Kit/Prices and pads")]
     static SceneObject Parts()
     {
-        PriceButton power = new("MORE POWER", nothing, 384, 118, "gold", "bolt"), weapon = new("WEAPON", nothing, 278, 118, icon: "missile"), full = new("WEAPON", nothing, 278, 118);
+        PriceButton power = new("POWER UP", nothing, 384, 118, "gold", "bolt"), weapon = new("WEAPON UP", nothing, 278, 118, icon: "missile"), full = new("WEAPON UP", nothing, 278, 118);
         power.Set("gold", 9000, true);
         weapon.Set("gold", 160_000, false);
         weapon.SetStones(6, false);
@@ -27,7 +27,8 @@ static class HangarPages
             stage,
             new Panel(676, 100) { stat }.At(0, 20),
             new Row(14) { power, weapon }.At(0, -110),
-            new Row(24) { full, card, new HomeTile("trophy", "AWARDS", nothing, firstLevel: 500), new HomeTile("ship", "HANGAR", nothing) }.At(0, -280),
+            new Row(24) { full, card }.At(0, -270),
+            new Row(24) { new HomeTile("trophy", "AWARDS", nothing, firstLevel: 500), new HomeTile("ship", "HANGAR", nothing) }.At(0, -440),
         }.Host;
     }
 }
