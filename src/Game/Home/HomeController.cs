@@ -31,4 +31,5 @@ public partial class HomeController : Singleton<HomeController>
     public void GoClan() { }
     public void ClickClan() { }
     public void ClickUpgrade() { }
+    public static void EnterClan() { }
 }
