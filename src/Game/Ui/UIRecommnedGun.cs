@@ -31,7 +31,7 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
         {
             TypeRecommend.SKIN => FindSkin(),
             TypeRecommend.CARD => FindCard(),
-            _ => (IconConfig.GetShipSkinSprite(ItemManager.shipRecommend, 0), Tier.Legend, Text($"txt_ship{ItemManager.shipRecommend}_skin0"), static () => { }),
+            _ => FindShip(ItemManager.shipRecommend),
         };
         if (found.Point == null)
         {
@@ -69,10 +69,13 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
             UICustomItem.Instance.PlayCampaign();
     });
 
+    static (Picture Picture, Tier Tier, string Name, Action Point) FindShip(int ship) =>
+        ShipStage.HasLook(ship) ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, Text($"txt_ship{ship}_skin0"), static () => { }) : default;
+
     /// <summary>The next skin of some ship that the player has not completed.</summary>
     static (Picture Picture, Tier Tier, string Name, Action Point) FindSkin()
     {
-        var missing = Enumerable.Range(1, skins.Length)
+        var missing = Enumerable.Range(1, skins.Length).Where(ShipStage.HasLook)
             .Select(static ship => (Ship: ship, Skin: Enumerable.Range(1, skins[ship - 1]).FirstOrDefault(skin => !Inventory.GetUnlockShipSkin(ship, skin))))
             .Where(static found => found.Skin > 0).ToArray();
         if (missing.Length == 0)

@@ -59,7 +59,7 @@ public sealed class PreparationTests : IDisposable
     void TakeShip(int ship)
     {
         game.Press(Popup.btnSpaceship);
-        game.Press(UIChooseSpaceship.Instance.rows[ship - 2]);
+        game.Press(UIChooseSpaceship.Instance.rows.Single(row => row.ship == ship));
     }
 
     void ChooseAll()
