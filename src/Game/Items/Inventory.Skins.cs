@@ -3,13 +3,15 @@ namespace Torvane;
 // Skins of ships, and the pieces that they are made of.
 public static partial class Inventory
 {
-    const int RankS = 0, RankA = 1, RankB = 2;
+    const string RankS = GAMESTATE.MATRIX_VALUE_ITEM + "0", RankA = GAMESTATE.MATRIX_VALUE_ITEM + "1", RankB = GAMESTATE.MATRIX_VALUE_ITEM + "2";
 
-    /// <summary>The matrix items that carry the pieces of a ship's third and second skin.</summary>
-    static readonly (int Rank, int Item)?[][] skinPieces =
+    /// <summary>
+    /// The matrix items that carry the pieces of a ship's third and second skin, by the keys of their counters: every hit of a battle asks for them.
+    /// </summary>
+    static readonly (string Third, string Second)[] skinPieces =
     [
-        [(RankS, 0), null], [(RankB, 0), (RankB, 2)], [(RankB, 1), (RankB, 3)], [(RankA, 0), (RankA, 5)], [(RankA, 1), (RankA, 6)],
-        [(RankA, 2), (RankA, 7)], [(RankA, 3), (RankA, 8)], [(RankA, 4), (RankA, 9)], [(RankS, 1), (RankS, 2)], [(RankS, 8), (RankS, 3)],
+        (RankS + "0", null), (RankB + "0", RankB + "2"), (RankB + "1", RankB + "3"), (RankA + "0", RankA + "5"), (RankA + "1", RankA + "6"),
+        (RankA + "2", RankA + "7"), (RankA + "3", RankA + "8"), (RankA + "4", RankA + "9"), (RankS + "1", RankS + "2"), (RankS + "8", RankS + "3"),
     ];
 
     /// <summary>What each piece adds to its ship's damage, in percent, and how much all may add.</summary>
@@ -33,8 +35,13 @@ public static partial class Inventory
             UpdateProfileBehaviour.OnUnlockShipSkin(int.Parse(shipSkin[..^1]), shipSkin[^1] - '0', unlockType, bindingToken, isTodo);
     }
 
-    public static int GetSkinPiece(int ship, int skin) =>
-        skin is 2 or 3 && skinPieces.ElementAtOrDefault(ship - 1)?[3 - skin] is { } item ? ItemManager.GetValueItem(item.Rank, item.Item) : 0;
+    public static int GetSkinPiece(int ship, int skin)
+    {
+        if (ship < 1 || ship > skinPieces.Length)
+            return 0;
+        var key = skin switch { 3 => skinPieces[ship - 1].Third, 2 => skinPieces[ship - 1].Second, _ => null };
+        return key == null ? 0 : DecodeData.Get(key);
+    }
 
     public static int GetTotalSkinPiece(int ship) => GetSkinPiece(ship, 2) + GetSkinPiece(ship, 3);
 

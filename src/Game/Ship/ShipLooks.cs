@@ -67,6 +67,10 @@ static partial class ShipLooks
         new Particles("engine/glow") { Rate = 16, From = Emitter.Circle(20), Lifetime = 0.5f, Speed = 0, Size = (150, 230), InWorld = false, Look = light, Order = -2, Colors = Fading(Cyan, Blue, 0.34f) },
         new Particles("engine/spark") { Rate = 26, From = Emitter.Circle(85, 0.5f), Lifetime = (0.3f, 0.55f), Speed = 0, Gravity = new(0, 700), Size = (7, 13), Stretch = 0.16f, FaceWay = true, InWorld = false, Look = light, Order = 6, Colors = Fading(Ice, Cyan, 0.8f) });
 
+    /// <summary>Beams that an expert item makes stronger crackle at the bow.</summary>
+    public static Particles LaserBoost() => Group("Laser boost",
+        new Particles("engine/lightning") { Rate = 14, From = Emitter.Box(50, 20), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (30, 60), Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.7f) });
+
     public static Particles Pickup() => Burst(190, Color.Hex("#8FF0FF"), "engine/flare", 12);
 
     /// <summary>Sparkles round a ship's best skin.</summary>

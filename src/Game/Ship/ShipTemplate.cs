@@ -75,6 +75,7 @@ static class ShipTemplate
     {
         (ship.fxSuper = ShipLooks.Super()).Host,
         (ship.fxTakeBonus = ShipLooks.Pickup()).Host,
+        (ship.fxLaserBoost = ShipLooks.LaserBoost()).Host,
         (ship.skinEffect = ShipLooks.Sparkle()),
         (ship.empBlast = ShipLooks.Blast()),
         (gun.fxMerge = ShipLooks.Merge()),

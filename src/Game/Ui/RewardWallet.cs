@@ -42,11 +42,11 @@ sealed class RewardWallet(Element ground, Func<IEnumerable<ShowItemData>> unclai
             pill.Jump(Claimed(kind));
     }
 
-    /// <summary>Sends a reward to its balance.</summary>
-    public void Take(ItemRewardAll reward)
+    /// <summary>Sends a reward to its balance, if it has one.</summary>
+    public bool Take(ItemRewardAll reward)
     {
         if (!pills.TryGetValue(reward.Kind, out var pill))
-            return;
+            return false;
         var coins = Math.Clamp(reward.Amount, 1, MostCoins);
         var from = reward.Transform.Position;
         for (var i = 0; i < coins; i++)
@@ -65,6 +65,8 @@ sealed class RewardWallet(Element ground, Func<IEnumerable<ShowItemData>> unclai
                 coin.Host.DestroyNow();
             });
         }
+        reward.Host.Destroy();
+        return true;
     }
 
     /// <summary>Goes when everything has arrived.</summary>

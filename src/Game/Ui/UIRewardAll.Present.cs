@@ -10,6 +10,8 @@ public partial class UIRewardAll
     /// <summary>The damage that a completed skin adds to each ship, in percent.</summary>
     static readonly float[] buffDmg = [1, 1, 1, 0.6f, 0.4f, 0.3f, 0.2f, 0.2f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f];
 
+    Tween pastEnd;
+
     IEnumerator<Wait> Present()
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_START);
@@ -54,7 +56,7 @@ public partial class UIRewardAll
     void Arrange()
     {
         var count = current.types.Count;
-        var (inRow, size) = count switch { <= 4 => (count, 150f), <= 9 => (count <= 6 ? (count + 1) / 2 : 3, 146f), _ => (5, 118f) };
+        var (inRow, size) = count switch { 1 => (1, 196f), <= 4 => (count, 150f), <= 9 => (count <= 6 ? (count + 1) / 2 : 3, 146f), _ => (5, 118f) };
         var rows = (count + inRow - 1) / Math.Max(1, inRow);
         board.Rect.Height = rows * (size + Gap) - Gap;
         for (var i = 0; i < count; i++)
@@ -134,14 +136,12 @@ public partial class UIRewardAll
         part.SetActive(isOn);
     }
 
-    /// <summary>The currencies fly to the wallet, the rest fades. Nothing of it holds the player up.</summary>
+    /// <summary>The currencies fly to the wallet, the rest drops into the hold. Nothing of it keeps the player waiting.</summary>
     void Clear()
     {
         foreach (var reward in itemReward)
-        {
-            wallet.Take(reward);
-            reward.Host.Destroy();
-        }
+            if (!wallet.Take(reward))
+                Stow(reward);
         itemReward.Clear();
         uiRewardResult.Host.SetActive(false);
         if (showDataQueue.Count > 0)
@@ -149,6 +149,14 @@ public partial class UIRewardAll
         look.TakesPresses = false;
         look.FadeTo(0, FadeOut).Unscaled().Then(() => uiReward.SetActive(false));
         wallet.Close();
+    }
+
+    void Stow(ItemRewardAll reward)
+    {
+        const float StowTime = 0.3f;
+        reward.Transform.SetParent(air.Transform);
+        reward.Transform.ScaleTo(0.25f, StowTime).With(Ease.InQuad).Unscaled();
+        reward.Rect.AnchoredMoveTo(new(0, -700), StowTime).With(Ease.InBack).Unscaled().Then(reward.Host.DestroyNow);
     }
 
     void ClickBeside()
@@ -160,6 +168,8 @@ public partial class UIRewardAll
 
     void FlyPast(TypeRewardAll[] kinds, bool withPiece)
     {
+        if (kinds.Length == 0)
+            return;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_START);
         isAnimRuning = true;
         for (var i = 0; i < kinds.Length; i++)
@@ -172,8 +182,7 @@ public partial class UIRewardAll
             Tweens.Sequence(icon).Append(icon.Transform.ScaleTo(1, 0.3f).With(Ease.OutBack)).Join(icon.Rect.AnchoredMoveYTo(60, 0.3f).With(Ease.OutCubic))
                 .AppendWait(PastTime - 0.6f).Append(icon.Rect.AnchoredMoveYTo(240, 0.3f).With(Ease.InCubic)).Join(icon.FadeTo(0, 0.3f)).Unscaled().Then(icon.Host.DestroyNow);
         }
-        After(PastTime, EndFlight);
+        pastEnd.Stop();
+        pastEnd = Tweens.Wait(this, PastTime).Unscaled().Then(static () => isAnimRuning = false);
     }
-
-    static void EndFlight() => isAnimRuning = false;
 }

@@ -37,9 +37,7 @@ public sealed class EnergyTests : IDisposable
             At($"10:{second / 60:00}:{second % 60:00}");
             Assert.False(EnergyTimeManager.CheckEnoughEnergy(82));
         }
-        Frame.Quit();
-        Frame.Reset();
-        atStart.Restore();
+        Restart();
         At("10:04:00");
         Assert.True(EnergyTimeManager.CheckEnoughEnergy(82));
         Assert.False(EnergyTimeManager.CheckEnoughEnergy(83));
@@ -93,6 +91,19 @@ public sealed class EnergyTests : IDisposable
         Assert.Equal((950, 100), (Energy, Crystals));
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Who_quits_at_once_has_both_paid_and_got_it_or_neither(bool isPaid)
+    {
+        Crystals = 14;
+        PopupBonusEnergy.Show();
+        game.Settle();
+        if (isPaid)
+            PopupBonusEnergy.Instance.ClickBuy(1);
+        Restart();
+        Assert.Equal(isPaid ? (200, 4) : (100, 14), (Energy, Crystals));
+    }
+
     [Fact]
     public void Each_day_has_its_videos()
     {
@@ -107,6 +118,13 @@ public sealed class EnergyTests : IDisposable
         MachineClock.UtcNow = static () => new(2026, 3, 3, 9, 0, 0);
         PopupBonusEnergy.Show();
         Assert.Equal(10, ItemManager.GetRemainVideoEnergy());
+    }
+
+    void Restart()
+    {
+        Frame.Quit();
+        Frame.Reset();
+        atStart.Restore();
     }
 
     static void At(string time)

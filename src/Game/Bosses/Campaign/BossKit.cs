@@ -15,6 +15,10 @@ static class BossKit
     public static SceneObject Picture(string name, string picture, Vector2 at, int order, bool isLeft = false) =>
         new(name, at: at) { new SpriteRenderer("bosses/" + picture) { Order = order, FlipX = isLeft } };
 
+    /// <summary>Keeps a bar above a part that moves about.</summary>
+    public static void Follow(SceneObject bar, SceneObject part, float height) =>
+        bar.Add(new WKAttachTransform { target = part.Transform, position = true, offsetPos = new(0, height) });
+
     /// <summary>A light that clips turn up before a shot.</summary>
     public static SceneObject Glow(string name, Vector2 at, float size, int order, string color = "#FF9A4A") => new(name, at: at)
     {
@@ -36,7 +40,7 @@ static class BossKit
             parentHealthShare = share,
             hitBox = hitBox,
             hitFlash = flash,
-            flashColor = new(1, 0.92f, 0.96f, 0.4f),
+            flashColor = new(1, 0.92f, 0.96f, 0.3f),
             healthBar = bar?.Get<WKProgressBar>(),
         };
     }
@@ -89,7 +93,7 @@ static class BossKit
 
     /// <summary>The boss waits beyond the upper edge, beside the places that it will fly to.</summary>
     public static SceneObject Whole(WKBossController boss, SceneObject body, SceneObject way) =>
-        new(boss.bossId) { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, boss.wkBossMove, body }, way };
+        new(boss.bossId) { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, boss.wkBossMove, boss.wkBossMove.miniMove, body }, way };
 
     /// <summary>A sound that clips play by the name of its object.</summary>
     public static SceneObject Sound(string name, Sound sound, float volume = 1) => new(name) { new AudioSource { Clip = sound, Volume = volume } };

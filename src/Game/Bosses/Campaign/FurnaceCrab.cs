@@ -12,7 +12,7 @@ static class FurnaceCrab
     static SceneObject Build()
     {
         var hub = new WKAnimEvent { jumpingShotIds = ["Crash"] };
-        SceneObject barL = BossKit.Bar("BarL", new(-2.45f, 0.55f)), barR = BossKit.Bar("BarR", new(2.45f, 0.55f));
+        SceneObject barL = BossKit.Bar("BarL", default), barR = BossKit.Bar("BarR", default);
         SceneObject plateBarL = BossKit.Bar("PlateBarL", new(-0.75f, 1.25f)), plateBarR = BossKit.Bar("PlateBarR", new(0.75f, 1.25f)), heartBar = BossKit.Bar("HeartBar", new(0, 1.15f), 1.2f);
         SceneObject armL = Arm("L", true, barL, hub), armR = Arm("R", false, barR, hub);
         SceneObject plateL = Plate("L", true, plateBarL, hub), plateR = Plate("R", false, plateBarR, hub);
@@ -35,6 +35,7 @@ static class FurnaceCrab
         mover.hasJumpPre = true;
         mover.jumpDuration = 0.8f;
         mover.minMainToJump = 0;
+        mover.miniMove = new() { keepStraight = true, rotSpeed = 5 };
         WKBaseModule clawL = armL.InChildren<WKBaseModule>(inactive: true), clawR = armR.InChildren<WKBaseModule>(inactive: true);
         WKBaseModule shellL = plateL.Get<WKBaseModule>(), shellR = plateR.Get<WKBaseModule>(), furnace = core.Get<WKBaseModule>();
         var boss = BossKit.Boss("FurnaceCrab", body, mover, new(2.8f, 1.8f));
@@ -67,6 +68,7 @@ static class FurnaceCrab
         };
         part.invokeOnDes = BossKit.TearOff(hub, $"Arm{side}/Claw/Look", 0.6f * sign, 0.2f);
         var claw = new SceneObject("Claw", Layers.Enemy, at: wrist with { X = wrist.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
+        BossKit.Follow(bar, claw, 0.45f);
         return new("Arm" + side, at: shoulder with { X = shoulder.X * sign }) { new SpriteRenderer("bosses/crab-arm") { FlipX = isLeft, Order = 5 }, claw };
     }
 
@@ -182,15 +184,16 @@ static class FurnaceCrab
             .Say(0.3f, "Charge").Say(1.3f, "Roar").Shake(1.3f, 0.4f).At(1.3f, (WKAnimEvent hub) => hub.OnShowModuleHitBox("Heart")),
 
         // Two beats, and it may jump.
-        BossClips.MainShot(2, 3.4f).Charge("Heart/Halo", 0.3f, 1).Fire(1, "Beat").Move("Hull", (0, 0, 0), (0.9f, 0, 0.06f), (1, 0, -0.08f), (1.4f, 0, 0), (2.1f, 0, 0.06f), (2.2f, 0, -0.08f), (2.6f, 0, 0)).Fire(2.2f, "Beat"),
+        BossClips.MainShot(2, 3.4f).Charge("Heart/Halo", 0.3f, 1).Fire(1, "Beat").Move("Hull", (0, 0, 0), (0.9f, 0, 0.06f), (1, 0, -0.08f), (1.4f, 0, 0), (2.1f, 0, 0.06f), (2.2f, 0, -0.08f), (2.6f, 0, 0)).Fire(2.2f, "Beat").Charge("Mouth", 1, 1.6f).Fire(1.6f, "Needles"),
 
         BossClips.Special(2, 1, 5).Stay().Fade("Heart/Halo", (0, 0), (1.1f, 1), (3.8f, 1), (4.6f, 0)).Move("", (0, 0, 0), (1, 0, 0.3f), (1.2f, 0, -0.1f), (1.8f, 0, 0))
             .Say(0.1f, "Charge").Fire(1.2f, "Eruption").Shake(1.2f, 0.2f),
         BossClips.BreakOff(2, 1),
 
+        // It turns to the ship before it jumps.
         new Clip("P2_JumpPre", 1.2f).Move("", (0, 0, 0), (0.8f, 0, 0.4f), (1.2f, 0, 0.45f)).Turn("", (0, 0), (0.6f, 0), (0.7f, 5), (0.8f, -5), (0.9f, 5), (1, -5), (1.2f, 0))
-            .Charge("Mouth", 0.1f, 1.15f).Say(0, "Charge").At(1.2f, (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next("P2_S0"),
-        new Clip("P2_Jump", 1.8f).At(0, (WKAnimEvent hub) => hub.OnJump(1)).Fire(0.8f, "Crash").Say(0.8f, "Slam").Shake(0.8f, 0.4f).At(1.7f, (WKAnimEvent hub) => hub.OnJump(0)).Next("P2_S0").Blend(0.2f),
+            .Charge("Mouth", 0.1f, 1.15f).Say(0, "Charge").At(0, (WKAnimEvent hub) => hub.OnKeepStraight(0)).At(1.2f, (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next("P2_S0"),
+        new Clip("P2_Jump", 1.8f).At(0, (WKAnimEvent hub) => hub.OnJump(1)).Fire(0.8f, "Crash").Say(0.8f, "Slam").Shake(0.8f, 0.4f).At(1, (WKAnimEvent hub) => hub.OnKeepStraight(1)).At(1.7f, (WKAnimEvent hub) => hub.OnJump(0)).Next("P2_S0").Blend(0.2f),
 
         BossClips.Death(2.4f),
     };

@@ -30,6 +30,20 @@ static class RewardPages
         Grant((SKIN_SHIP_23, 4));
     });
 
+    /// <summary>Claims by itself, so that the way to the wallet can be seen.</summary>
+    [GalleryPage("Rewards/In a row")]
+    static SceneObject InARow()
+    {
+        var page = Page(static () =>
+        {
+            Grant((GOLD, 2400), (CRYSTAL, 6));
+            Grant((SHIP_7, 0));
+            Grant((GOLD, 600), (ENERGY, 15), (ITEM_LIFE, 2));
+        });
+        page.Get<Opener>().Every(1.8f, 1.8f, static () => UIRewardAll.GoOn());
+        return page;
+    }
+
     [GalleryPage("Rewards/Subscription")]
     static SceneObject Subscription() => Page(static () => UIRewardAll.ShowItem([(int)GOLD, (int)ITEM_POWER, (int)ITEM_SUPER], [4000, 1, 1], isRewardSub: true, typeSub: 1, timeSub: "5:7:9", dayLeft: 12));
 
@@ -52,6 +66,27 @@ static class RewardPages
             (cell.icon.Picture, cell.Tier, cell.amount.Text) = (look.Icon, look.Tier, $"{(int)kinds[index]}");
         }
     }
+
+    [GalleryPage("Rewards/Achievements")]
+    static SceneObject Achievements()
+    {
+        AchivermentManager.levelPassCampaignMode = 11;
+        (AchivermentManager.timesKillboss, AchivermentManager.coutChickenKill, AchivermentManager.coutBoosterUse, AchivermentManager.playWorldBoss) = (7, 3120, 61, 1);
+        WKEncryptedData.SetInt(AchivermentManager.GetId(9), 1);
+        WKEncryptedData.SetInt(AchivermentManager.GetId(22), 6);
+        return AchivementScreen.Build().First();
+    }
+
+    [GalleryPage("Rewards/Endless stages")]
+    static SceneObject Stages() => new Canvas("Page")
+    {
+        new PageBackground(),
+        new Row(14)
+        {
+            new ItemRewardEndless(1, GOLD, 2000, isClaimed: true), new ItemRewardEndless(2, EPIC_CHEST, 1), new ItemRewardEndless(3, CRYSTAL, 10, isLock: true),
+            new ItemRewardEndless(4, EVOLVE_STONE_3, 20, isLock: true),
+        },
+    }.Host;
 
     [GalleryPage("Popups/Energy")]
     static SceneObject Energy() => Page(static () =>

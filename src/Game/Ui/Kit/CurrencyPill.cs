@@ -25,8 +25,7 @@ public sealed class CurrencyPill : Image
             plus.Add(new Image("ui/round", 40, 40) { new Icon("plus", 26).At(0, 1) });
             Add(plus);
         }
-        this.value = value;
-        Write(value);
+        Jump(value);
     }
 
     public long Value
