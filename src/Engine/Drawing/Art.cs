@@ -36,22 +36,41 @@ static partial class Art
         if (picture.Painter is { } painter)
             return painter(width, height);
 
-        var text = File.ReadAllText(FileOf(picture.Path));
-        if (picture.Palette is not null)
-            text = Recolour(text, picture.Path, picture.Palette);
         using var svg = new SKSvg();
-        using var drawing = svg.FromSvg(text) ?? throw new InvalidDataException("It holds nothing to draw.");
-        var bitmap = new SKBitmap(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(1, 1);
-        canvas.ClipRect(new(0, 0, width, height));
+        using var drawing = Open(svg, picture.Path, picture.Palette);
+        var bitmap = Blank(width, height);
+        using var canvas = Begin(bitmap, width, height);
         if (picture.HaloWidth > 0)
             DrawHalo(canvas, drawing, picture, width / picture.Size.X, height / picture.Size.Y);
         else
         {
             canvas.Scale(width / picture.Size.X, height / picture.Size.Y);
             canvas.DrawPicture(drawing);
+        }
+        canvas.Flush();
+        RepeatEdge(bitmap);
+        return bitmap;
+    }
+
+    /// <summary>Draws several pictures as one. Those that are missing are left out.</summary>
+    public static SKBitmap Compose(PicturePart[] parts, Facts?[] facts, Vector2 size, int width, int height)
+    {
+        var bitmap = Blank(width, height);
+        using var canvas = Begin(bitmap, width, height);
+        canvas.Scale(width / size.X, height / size.Y);
+        for (var i = 0; i < parts.Length; i++)
+        {
+            if (facts[i] is not { } fact)
+                continue;
+            var part = parts[i];
+            using var svg = new SKSvg();
+            using var drawing = Open(svg, part.Path, part.Palette);
+            canvas.Save();
+            canvas.Translate(size.X / 2 + part.At.X, size.Y / 2 - part.At.Y);
+            canvas.Scale(part.FlipX ? -part.Scale : part.Scale, part.Scale);
+            canvas.Translate(-fact.Pivot.X * fact.Size.X, (fact.Pivot.Y - 1) * fact.Size.Y);
+            canvas.DrawPicture(drawing);
+            canvas.Restore();
         }
         canvas.Flush();
         RepeatEdge(bitmap);
@@ -90,6 +109,24 @@ static partial class Art
         }
         new Span<uint>(pixels + width, width).CopyTo(new(pixels, width));
         new Span<uint>(pixels + (height - 2) * width, width).CopyTo(new(pixels + (height - 1) * width, width));
+    }
+
+    static SKPicture Open(SKSvg svg, string path, string palette)
+    {
+        var text = File.ReadAllText(FileOf(path));
+        return svg.FromSvg(palette is null ? text : Recolour(text, path, palette)) ?? throw new InvalidDataException("It holds nothing to draw.");
+    }
+
+    /// <summary>With room for the rim.</summary>
+    static SKBitmap Blank(int width, int height) => new(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+    static SKCanvas Begin(SKBitmap bitmap, int width, int height)
+    {
+        var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Translate(1, 1);
+        canvas.ClipRect(new(0, 0, width, height));
+        return canvas;
     }
 
     static void DrawHalo(SKCanvas canvas, SKPicture drawing, Picture picture, float scaleX, float scaleY)

@@ -68,6 +68,13 @@ public static unsafe class Atlas
         return picture;
     }
 
+    /// <summary>A picture made of others, the first behind the next. It is drawn once for each name.</summary>
+    public static Picture Compose(string name, Vector2 size, params PicturePart[] parts)
+    {
+        var facts = Array.ConvertAll(parts, static part => Art.Read(part.Path));
+        return Load(name, size, (width, height) => Art.Compose(parts, facts, size, width, height));
+    }
+
     /// <summary>Gives the place of a picture that was added from pixels back to its page.</summary>
     public static void Remove(Picture picture)
     {

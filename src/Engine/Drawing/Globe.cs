@@ -69,7 +69,7 @@ public sealed record Globe
     }
 
     /// <summary>The premultiplied colour at a point; the ball has radius 1.</summary>
-    Color At(Vector2 at, float pixel, Noise3 noise)
+    internal Color At(Vector2 at, float pixel, Noise3 noise)
     {
         var distance = at.Length();
         var ball = default(Color);

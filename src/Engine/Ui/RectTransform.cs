@@ -10,7 +10,11 @@ public sealed class RectTransform : Transform
 
     public RectTransform() { }
 
-    public RectTransform(float width, float height) => size = sizeDelta = new(width, height);
+    public RectTransform(float width, float height)
+    {
+        size = sizeDelta = new(width, height);
+        corner = Min;
+    }
 
     public Vector2 AnchorMin
     {

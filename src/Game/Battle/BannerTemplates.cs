@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What is written across the play field: the level, the waves, and the boss who comes.</summary>
 static class BannerTemplates
 {
-    const float Above = 250, BossAbove = 130;
+    const float Above = 250, BossAbove = 112;
 
     // They are hidden two seconds after they were shown.
     static readonly Clip unfold = new Clip("Show", 2)

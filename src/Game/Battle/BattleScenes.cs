@@ -54,20 +54,45 @@ static class BattleScenes
     [Scene("Video")]
     static IEnumerable<SceneObject> Video() => Battle(new() { isVideo = true });
 
-    /// <summary>What every battle has. The ship and the display come from their own templates.</summary>
+    /// <summary>What every battle has.</summary>
     static IEnumerable<SceneObject> Battle(GameManager manager)
     {
         TakeLevelAskedFor();
+        var camera = new CameraFollow();
         yield return Content.Load("Battle/Attacks").Build();
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
-        yield return new SceneObject("CameraFollow") { new CameraFollow(), new SceneObject("Camera") { new Camera() } };
+        yield return new SceneObject("CameraFollow") { camera, new SceneObject("Camera") { new Camera() } };
         yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
-        foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/Display" })
-            if (Content.Exists(part))
-                yield return Content.Load(part).Build();
+        foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners" })
+            yield return Content.Load(part).Build();
+        yield return Display(manager, camera);
+        foreach (var part in OfMode(manager))
+            yield return part;
         if (LaunchOptions.Current.Bot)
             yield return new SceneObject("WKPlayerAI") { new WKPlayerAI() };
+    }
+
+    static SceneObject Display(GameManager manager, CameraFollow camera)
+    {
+        var display = Content.Load("Battle/Display").Build();
+        display.Get<UIGameplay>().mCamera = camera;
+        display.InChildren<LevelChontroller>(inactive: true).endless = manager.endless;
+        manager.timeController = display.InChildren<TimeController>(inactive: true);
+        return display;
+    }
+
+    /// <summary>Most modes load a level with their waves; some make their waves up, and bring what does it.</summary>
+    static IEnumerable<SceneObject> OfMode(GameManager manager)
+    {
+        if (manager.bossRush && NewbieEventManager.Inst == null)
+            yield return new SceneObject("NewbieEventManager") { new NewbieEventManager() };
+        if (manager.isRaduvizoZ)
+            yield return new SceneObject("RaduvizoZ") { new RaduvizoZManager(), new ShipStatsManager() };
+        if (manager.isTournament)
+            yield return new SceneObject("Tournament") { new TournamentLevelGenerator() };
+        if (manager is { endless: true } or { miniBossMode: true } or { bossRush: true } or { isRaduvizoZ: true } or { isGuardian: true } or { isVideo: true })
+            yield return new SceneObject("Waves") { new LevelManager() };
     }
 
     /// <summary>The command line may name the level of the first battle.</summary>

@@ -89,9 +89,8 @@ public sealed class ExpertItemHUDSlot : Component
             case ExpertItemId.Amplifier:
             case ExpertItemId.FocusedBeam:
             case ExpertItemId.Charger:
-                if (Player.Instance != null && Player.Instance.fxLaserBoost != null
-                    && Battle.mod_Damage.total <= 0 && Battle.mod_DamageBeam.total <= 0 && Battle.mod_DamageMultWave.total <= 0)
-                    Player.Instance.fxLaserBoost.Stop();
+                if (Player.Instance != null && Battle.mod_Damage.total <= 0 && Battle.mod_DamageBeam.total <= 0 && Battle.mod_DamageMultWave.total <= 0)
+                    Player.Instance.fxLaserBoost?.Stop();
                 break;
             case ExpertItemId.DeathRay:
                 WKExpertItemManager.StopPiercingLaser();

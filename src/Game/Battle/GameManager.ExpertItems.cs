@@ -252,10 +252,8 @@ public partial class GameManager
         modifier.checkInterval = slot.eItem.checkInterval;
         modifier.cooldown = cooldown;
         slot.watchingMod = cooldown > 0 ? modifier : null;
-        var ship = Player.Instance;
-        if (ship != null && ship.fxLaserBoost != null
-            && (effect.id == SetLaserDmgPerc || modifier == mod_Damage || modifier == mod_DamageMultWave) && (effect.id == SetLaserDmgPerc || PlayerController.Instance.hasLaserWeapon))
-            ship.fxLaserBoost.Play();
+        if (modifier == mod_DamageBeam || (modifier == mod_Damage || modifier == mod_DamageMultWave) && PlayerController.Instance.hasLaserWeapon)
+            Player.Instance.fxLaserBoost?.Play();
         return cooldown > 0;
     }
 

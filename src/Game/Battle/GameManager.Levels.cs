@@ -52,7 +52,7 @@ public partial class GameManager
             LoadHellionMode();
         else if (isDailyChallenge)
             LoadDailyChallenge();
-        else
+        else if (!LevelManager.instanceExists)
         {
             if (levelScene >= FirstLevelWithTraps && isCampaign)
                 ShowTraps();

@@ -256,7 +256,7 @@ public partial class GameManager
     {
         if (GameContext.Instance.isTutorial)
         {
-            if (!UpdateProfileBehaviour.config.maOW8)
+            if (!UpdateProfileBehaviour.config.maOW8 || WKDebugHotkey.instance != null)
                 SyncGameManager.SyncOnReinstall();
             AnalysticManager.SetGameStateProperties(3);
             AnalysticManager.LogEvent_TutorialBegin();

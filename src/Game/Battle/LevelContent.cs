@@ -54,6 +54,10 @@ public static class LevelContent
         return int.TryParse(end < 0 ? digits : digits[..end], out var level) ? level : 0;
     }
 
+    /// <summary>Its waves come from the day's challenge.</summary>
+    [Template("LevelDailyChallenge")]
+    static SceneObject DailyChallenge() => new("LevelDailyChallenge") { new LevelManager() };
+
     static JsonObject Read(string path)
     {
         if (Content.Text($"levels/{path}.json") is not { } text)

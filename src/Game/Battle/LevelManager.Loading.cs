@@ -57,6 +57,7 @@ public partial class LevelManager
                 LoadMiniBosses();
                 break;
             case GamePlayMode.BossRush:
+                waveLength = 1;
                 var boss = RushBoss;
                 HandleLoadLevel($"{Bosses}{(NewbieEventManager.Inst.bossRushType == 0 ? boss * BossEvery : boss + FirstMiniBoss)}-1", true);
                 break;
@@ -109,7 +110,7 @@ public partial class LevelManager
 
     void LoadMiniBosses()
     {
-        waveLength = Math.Min(ItemManager.stageMiniSelect, MiniBosses);
+        waveLength = Math.Clamp(ItemManager.stageMiniSelect, 1, MiniBosses);
         miniBossOrder = [.. Enumerable.Range(1, waveLength)];
         for (var left = miniBossOrder.Length; left > 1; left--)
         {

@@ -6,7 +6,7 @@ public partial class LevelManager
     /// <summary>All waves are ready: the first one is shown.</summary>
     void OnLevelLoaded()
     {
-        if (!HasAllWaves())
+        if (!HasWaves())
             return;
         GameContext.Instance.lastSpawShipTime = (float)Time.Real;
         switch (mPlayMode)
@@ -40,15 +40,13 @@ public partial class LevelManager
     }
 
     /// <summary>A level that lacks some of its waves plays those that it has; one without any is left.</summary>
-    bool HasAllWaves()
+    bool HasWaves()
     {
-        if (endless || mPlayMode is GamePlayMode.BossCampaign or GamePlayMode.BossWorld or GamePlayMode.ClanBoss || levelWaveObjs.Count >= waveLength)
+        if (endless || mPlayMode is GamePlayMode.BossCampaign or GamePlayMode.BossWorld or GamePlayMode.ClanBoss || GameContext.Instance.isTutorial)
             return true;
-        if (GameContext.Instance.isTutorial || levelWaveObjs.Count > 0)
-        {
-            waveLength = levelWaveObjs.Count;
+        waveLength = Math.Min(waveLength, levelWaveObjs.Count);
+        if (levelWaveObjs.Exists(static wave => wave != null))
             return true;
-        }
         Log.Error($"Level {level} has no waves.");
         GameManager.Instance.LeaveMissingLevel();
         return false;

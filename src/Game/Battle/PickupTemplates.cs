@@ -95,8 +95,7 @@ static class PickupTemplates
     /// <summary>One picture for each kind of <see cref="BonusController"/>.</summary>
     static Picture[] Kinds()
     {
-        var drawn = PictureFolder.List("icons/ships").ToHashSet();
-        var ships = Enumerable.Range(1, Ships).Select(ship => drawn.Contains($"{ship}") ? IconConfig.GetShipSkinSprite(ship, 0) : Atlas.Load("ships/plain")).ToArray();
+        var ships = Enumerable.Range(1, Ships).Select(static ship => IconConfig.GetShipSkinSprite(ship, 0)).ToArray();
         Picture power = Atlas.Load("pickups/power"), super = Atlas.Load("pickups/super"), chicken = Atlas.Load("pickups/chicken");
         return [.. ships[..10], power, super, Atlas.Load("pickups/twin"), .. ships[10..], chicken];
     }

@@ -4,8 +4,8 @@ namespace Torvane;
 [StandIn]
 public partial class BossRushSO
 {
-    public List<BossInfo> listBossRush = [];
-    public int[] bossHP = [];
+    public List<BossInfo> listBossRush = [new() { index = 1 }];
+    public int[] bossHP = [6000];
 
     public class BossInfo
     {

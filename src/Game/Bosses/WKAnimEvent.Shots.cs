@@ -39,7 +39,9 @@ public partial class WKAnimEvent
             control.StopShotRoutine();
     }
 
-    public void OnFirePath(string path) => OnFireShot(At<QorBaseShot>(path));
+    public void OnFirePath(string path) => OnFireShot(GetShot(path));
+
+    public QorBaseShot GetShot(string path) => At<QorBaseShot>(path);
 
     public void OnFireShot(QorBaseShot shot)
     {

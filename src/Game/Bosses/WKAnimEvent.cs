@@ -14,8 +14,6 @@ public partial class WKAnimEvent : WKBaseAnimEvent
 
     readonly Dictionary<(Type, string), Component> componentCache = [];
 
-    public override void OnInvoke(string pathAndMethod) => base.OnInvoke(pathAndMethod);
-
     protected override void OnWake()
     {
         base.OnWake();

@@ -92,6 +92,7 @@ public partial class WKBossController
                 wkBossMove.miniMove.On = false;
             wkBossMove.StopMoving(true);
             wkBossMove.On = false;
+            Tweens.Stop(wkBossMove.Transform); // it may die in a jump
         }
     }
 

@@ -210,6 +210,7 @@ public partial class WKBossController
     void Detach()
     {
         var body = anim.Transform;
+        var enemies = Host.AllInChildren<Enemy>(inactive: true);
         var holder = new SceneObject("FlyAway").Place(body.Parent);
         holder.Transform.SetParent(null);
         body.SetParent(holder.Transform);
@@ -218,7 +219,7 @@ public partial class WKBossController
             objDialog.Transform.SetParent(null);
             objDialog.SetActive(true);
         }
-        foreach (var enemy in Host.AllInChildren<Enemy>(inactive: true))
+        foreach (var enemy in enemies)
         {
             enemy.enableDamage = false;
             enemy.On = false;

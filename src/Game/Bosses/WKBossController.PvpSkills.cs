@@ -43,7 +43,8 @@ public partial class WKBossController
     {
         if (queuedPvpSkill_skin == 0)
             return;
-        if (BlockChance > 0 && BlockChance >= Rand.Value)
+        var blockChance = Player.Instance != null ? Player.Instance.bossPvpAtkBlockChance : 0;
+        if (blockChance > 0 && blockChance >= Rand.Value)
         {
             if (GameManager.Instance is { hud: { fxAtkBlockBoss: { } effect } })
                 effect.Play();
@@ -53,10 +54,6 @@ public partial class WKBossController
         TrapManager.instance.ForceActivateOppSkill(ship, queuedPvpSkill_skin, SkillEvolveLevel, 0, SyncDataUtil.SKIN_POWER);
         Log.Info($"BOSS USE PVP SKILL: ship {ship} skin {queuedPvpSkill_skin}");
     }
-
-    /// <summary>How likely the ship is to block it.</summary>
-    [StandIn]
-    static float BlockChance => 0;
 
     void QueuePvpSkill()
     {

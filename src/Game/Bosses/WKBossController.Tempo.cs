@@ -145,7 +145,7 @@ public partial class WKBossController
         Host.InChildren(fadingLasers, inactive: true);
         Host.InChildren(animGrps, inactive: true);
         Host.InChildren(animFires, inactive: true);
-        campaignMove = InChildren<BossMove>(inactive: true);
+        campaignMove = InChildren<BossMove>(inactive: true) ?? wkBossMove;
         if (campaignMove != null)
             oriMoveDurMult = campaignMove.moveDurMult;
         if (wkBossMove == null)

@@ -19,11 +19,11 @@ public partial class WKPlayerAI
     const float ShipRadius = 0.16f, Sight = 6, Room = 0.4f;
     const float HitCost = 1000, RoomCost = 14, GoalCost = 0.1f, MoveCost = 0.004f, OffField = 1e6f;
 
-    /// <summary>Something that kills: a round thing, or a long one along its axis.</summary>
-    readonly record struct Danger(Vector2 Center, Vector2 Velocity, Vector2 Axis, float Radius);
+    /// <summary>Something that kills: a round thing, or a long one along its axis. Blasts grow.</summary>
+    readonly record struct Danger(Vector2 Center, Vector2 Velocity, Vector2 Axis, float Radius, float Growth);
 
     readonly List<Danger> dangers = [];
-    readonly Dictionary<Collider, (Vector2 At, long Frame)> seen = [];
+    readonly Dictionary<Collider, (Vector2 At, float Radius, long Frame)> seen = [];
 
     /// <summary>For each moment, what it costs to be in a cell then, and later what the best way on from there costs as well.</summary>
     readonly float[][] grids = [.. Enumerable.Range(0, Moments).Select(_ => new float[Rows * Stride])];
@@ -41,7 +41,8 @@ public partial class WKPlayerAI
             if (collider.Host.Tag is not ("Ebull" or "ShieldEnemy"))
                 continue;
             var (center, axis, radius) = ShapeOf(collider);
-            dangers.Add(new(center, VelocityOf(collider, center), axis, radius));
+            var (velocity, growth) = ChangeOf(collider, center, radius);
+            dangers.Add(new(center, velocity, axis, radius, growth));
         }
     }
 
@@ -62,17 +63,17 @@ public partial class WKPlayerAI
         return (bounds.Center, length > 0 ? along * (1 - radius / length) : default, radius);
     }
 
-    /// <summary>From where it was at the last look; what has jumped, or is new, is taken to stand.</summary>
-    Vector2 VelocityOf(Collider collider, Vector2 center)
+    /// <summary>Since the last look, for each second; what has jumped, or is new, is taken to stand.</summary>
+    (Vector2 Velocity, float Growth) ChangeOf(Collider collider, Vector2 center, float radius)
     {
         const int Forgotten = 6;
         const float Jump = 1;
-        var velocity = Vector2.Zero;
-        if (seen.TryGetValue(collider, out var last) && Time.Frame - last.Frame is > 0 and <= Forgotten and var frames
-            && Vector2.DistanceSquared(last.At, center) < Jump * Jump)
-            velocity = (center - last.At) / (frames * Time.Delta);
-        seen[collider] = (center, Time.Frame);
-        return velocity;
+        var isKnown = seen.TryGetValue(collider, out var last) && Time.Frame - last.Frame is > 0 and <= Forgotten && Vector2.DistanceSquared(last.At, center) < Jump * Jump;
+        seen[collider] = (center, radius, Time.Frame);
+        if (!isKnown)
+            return default;
+        var seconds = (Time.Frame - last.Frame) * Time.Delta;
+        return ((center - last.At) / seconds, Math.Max(0, radius - last.Radius) / seconds);
     }
 
     /// <summary>The velocity that begins the best way; also tells whether even that one is hit.</summary>
@@ -144,7 +145,7 @@ public partial class WKPlayerAI
             var way = danger.Velocity * (Moment / 2);
             var axis = danger.Axis == default ? way : danger.Axis;
             var center = danger.Center + danger.Velocity * time - way - from;
-            float hit = danger.Radius + ShipRadius, near = hit + Room;
+            float hit = danger.Radius + danger.Growth * time + ShipRadius, near = hit + Room;
             float halfX = Math.Abs(axis.X) + near, halfY = Math.Abs(axis.Y) + near;
             int minX = Math.Max(-far, (int)MathF.Ceiling((center.X - halfX) / Cell)), maxX = Math.Min(far, (int)MathF.Floor((center.X + halfX) / Cell));
             int minY = Math.Max(-far, (int)MathF.Ceiling((center.Y - halfY) / Cell)), maxY = Math.Min(far, (int)MathF.Floor((center.Y + halfY) / Cell));

@@ -15,7 +15,11 @@ public partial class WKPlayerAI : Component
     public bool isChoosingCard;
 
     readonly List<Hit> near = [];
-    Vector2 way; // the way that it has chosen last, in units a second
+    readonly Dictionary<Enemy, double> useless = []; // and until when
+    Vector2 way;      // the way that it has chosen last, in units a second
+    Enemy target;
+    float targetHp;
+    double hurtAt;
 
     /// <summary>It is there, and plays.</summary>
     public static bool isEnabled => instance != null && instance.Running;
@@ -39,7 +43,11 @@ public partial class WKPlayerAI : Component
     }
 
     /// <summary>What it has seen of the last wave means nothing for the next.</summary>
-    public void OnNextWave() => seen.Clear();
+    public void OnNextWave()
+    {
+        seen.Clear();
+        useless.Clear();
+    }
 
     protected override void OnWake() => instance = this;
 
@@ -68,7 +76,7 @@ public partial class WKPlayerAI : Component
     }
 
     /// <summary>Where it would like to be: at a pickup that it can reach, else below an enemy.</summary>
-    Vector2 Goal(Vector2 from) => BestPickup(from) ?? new(AimX(from), HomeY);
+    Vector2 Goal(Vector2 from) => BestPickup(from) ?? new(Math.Clamp(AimX(from), -3.3f, 3.3f), HomeY);
 
     static Vector2? BestPickup(Vector2 from)
     {
@@ -100,24 +108,35 @@ public partial class WKPlayerAI : Component
             : bonus.type > flown || BonusController.GetTargetOwnedMergeShip([flown, bonus.type]) > flown ? 1 : 0;
     }
 
-    /// <summary>The enemy that is the quickest to get below; the lower ones first, for they are the danger.</summary>
-    static float AimX(Vector2 from)
+    /// <summary>Below its target. The next one is the quickest to reach, and the lower ones first, for they are the danger.</summary>
+    float AimX(Vector2 from)
     {
-        const float Reach = 6.2f;
-        var aim = 0f;
+        const float Reach = 6.2f, Patience = 1.5f, Pause = 6;
+        if (target != null && target.hp < targetHp)
+            (targetHp, hurtAt) = (target.hp, Time.Now);
+        // What takes no harm for a while is protected by something else.
+        if (target != null && Time.Now - hurtAt > Patience)
+            useless[target] = Time.Now + Pause;
+        if (IsTarget(target))
+            return target.centerPos.X;
+        target = null;
         var least = float.MaxValue;
         foreach (var enemy in GameManager.aliveEnemies)
         {
+            if (!IsTarget(enemy))
+                continue;
             var at = enemy.centerPos;
-            if (at.Y < from.Y + 1 || at.Y > Reach || !enemy.isInsideScreen)
-                continue;
             var effort = Math.Abs(at.X - from.X) + (at.Y - from.Y) * 0.15f;
-            if (effort >= least)
-                continue;
-            least = effort;
-            aim = at.X;
+            if (effort < least)
+                (least, target) = (effort, enemy);
         }
-        return Math.Clamp(aim, -3, 3);
+        if (target == null)
+            return 0;
+        (targetHp, hurtAt) = (target.hp, Time.Now);
+        return target.centerPos.X;
+
+        bool IsTarget(Enemy enemy) => enemy != null && enemy.Host.Active && enemy.hp > 0 && enemy.isColliderEnabled && enemy.isInsideScreen
+            && enemy.centerPos.Y > from.Y + 1 && enemy.centerPos.Y < Reach && !(useless.TryGetValue(enemy, out var until) && until > Time.Now);
     }
 
     /// <summary>No way is free: what the player would press now.</summary>

@@ -1,10 +1,101 @@
 namespace Torvane;
 
-/// <summary>The clock of the play energy.</summary>
-[StandIn]
-public static partial class EnergyTimeManager
+/// <summary>
+/// The clock of the play energy. Below its maximum it grows by one after the other, also while the game is closed. The component shows it on the wallet
+/// of a screen, with a line that fills up to the next one.
+/// </summary>
+public sealed partial class EnergyTimeManager : Component
 {
-    public static void UpdateText() { }
+    const string TimeLine = "EnergyTimeline3";
+    const int LastVipWithEnergy = 13;
 
-    public static bool CheckEnoughEnergy(int energy) => ItemManager.GetPVPEnergy() >= energy;
+    static EnergyTimeManager instance;
+
+    public CurrencyPill pill;
+
+    Image growth;
+    Tip tip;
+    long second = -1;
+
+    /// <summary>There is room for energy that grows.</summary>
+    public static bool IsGrowing => ItemManager.GetPVPEnergy() < SyncDataUtil.MAX_ENERGY_TIME;
+
+    /// <summary>Until the next one.</summary>
+    public static TimeSpan NextIn => Each - (ItemManager.Now - ItemManager.ReadTimestamp(TimeLine, ItemManager.Now));
+
+    public static TimeSpan FullIn => NextIn + Each * (SyncDataUtil.MAX_ENERGY_TIME - ItemManager.GetPVPEnergy() - 1);
+
+    static TimeSpan Each => TimeSpan.FromSeconds(ItemManager.time_countdowm_energy);
+
+    public static bool CheckEnoughEnergy(int value)
+    {
+        CountEnergyTime();
+        return ItemManager.GetPVPEnergy() >= value;
+    }
+
+    /// <summary>Gives what has grown since the last time.</summary>
+    public static void CountEnergyTime()
+    {
+        if (!IsGrowing)
+            return;
+        var now = ItemManager.Now;
+        var since = ItemManager.ReadTimestamp(TimeLine, DateTime.MaxValue);
+        // Nothing was written, or the clock was ahead then.
+        if (since > now)
+        {
+            ItemManager.WriteTimestamp(TimeLine, now);
+            return;
+        }
+        var grown = (int)Math.Min((now - since) / Each, SyncDataUtil.MAX_ENERGY_TIME - ItemManager.GetPVPEnergy());
+        if (grown < 1)
+            return;
+        ItemManager.WriteTimestamp(TimeLine, since + Each * grown);
+        ItemManager.ChangeEnergy(grown);
+    }
+
+    public static void UpdateText()
+    {
+        if (instance == null)
+            return;
+        instance.pill.Value = ItemManager.GetPVPEnergy();
+        if (DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy)
+            instance.pill.amount.Text = "∞";
+    }
+
+    /// <summary>Explains a reward.</summary>
+    public static void ClickShowInfoItem(TypeRewardAll kind)
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        if (UIItemInfo.instance != null)
+            UIItemInfo.instance.Show(kind, true, false);
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        growth = new Image(Picture.White, 10, 4, Ink.Green).Pin(0, 0).At(56, 5);
+        pill.Add(growth);
+        pill.WithTip("");
+        tip = pill.Get<Tip>();
+    }
+
+    protected override void OnEnabled() => instance = this;
+
+    protected override void OnFrame()
+    {
+        var now = (long)Time.Real;
+        if (now == second)
+            return;
+        second = now;
+        CountEnergyTime();
+        growth.Host.SetActive(IsGrowing);
+        tip.On = IsGrowing;
+        if (!IsGrowing)
+            return;
+        growth.Rect.Width = (pill.Rect.Width - 112) * Math.Clamp(1 - (float)(NextIn / Each), 0.04f, 1);
+        tip.text = LocalizationManager.GetLocalizedValue("txt_energy_next", Write(NextIn), Write(FullIn));
+    }
+
+    /// <summary>"1:05" or "2:10:04".</summary>
+    internal static string Write(TimeSpan time) => time.TotalHours >= 1 ? $"{(int)time.TotalHours}:{time.Minutes:00}:{time.Seconds:00}" : $"{Math.Max(0, time.Minutes)}:{Math.Max(0, time.Seconds):00}";
 }

@@ -1,8 +1,111 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
-/// <summary>Offers energy.</summary>
-[StandIn]
-public static partial class PopupBonusEnergy
+/// <summary>Offers energy for crystals, and some each day for videos where there are any.</summary>
+public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
 {
-    public static void Show() { }
+    const int MostEnergy = 999, VideoEnergy = 20;
+    const string VideoDay = "VideoEnergyDay";
+
+    /// <summary>What crystals buy.</summary>
+    static readonly (int Energy, int Crystals)[] offers = [(25, 3), (100, 10)];
+
+    public Label txtEnergy, txtTime, txtVideosLeft;
+    public ProgressBar progress;
+    public PushButton btnVideo;
+
+    long second = -1;
+
+    public static void Show()
+    {
+        EnergyTimeManager.CountEnergyTime();
+        // Each day has its own videos.
+        var today = ItemManager.Now.DayOfYear;
+        if (WKEncryptedData.GetInt(VideoDay) != today)
+        {
+            WKEncryptedData.SetInt(VideoDay, today);
+            ItemManager.SetRemainVideoEnergy(0);
+        }
+        AnalysticManager.VideoPopupShow(PlacementName.BonusEnergy);
+        Instance.UpdateText();
+        ((BasePopup)Instance).Show();
+    }
+
+    public void ClickBuy(int offer)
+    {
+        var (energy, crystals) = offers[offer];
+        if (!HasRoom(energy))
+            return;
+        var token = WKUtils.NewId_FromRandomLong();
+        if (!GoldInapp.TryPayCrystal(crystals, SpendCrystal.BuyEnergy, token, TransactionSource.Exchange))
+        {
+            UIDialogBuyItem.ShowNotEnoughCrystal(crystals);
+            return;
+        }
+        Give(energy, CollectEnergy.Crystal);
+    }
+
+    public void ClickVideo()
+    {
+        if (ItemManager.GetRemainVideoEnergy() < 1 || !HasRoom(VideoEnergy))
+            return;
+        AnalysticManager.VideoPopupClick(PlacementName.BonusEnergy);
+        if (IronSourceManager.IsRewardVideoAvailable)
+            IronSourceManager.ShowVideoAds(AfterVideo(), PlacementName.BonusEnergy);
+        else
+            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_no_video"));
+    }
+
+    protected override void OnFrame()
+    {
+        if ((long)Time.Real == second)
+            return;
+        second = (long)Time.Real;
+        EnergyTimeManager.CountEnergyTime();
+        UpdateText();
+    }
+
+    void UpdateText()
+    {
+        var (energy, most) = (ItemManager.GetPVPEnergy(), SyncDataUtil.MAX_ENERGY_TIME);
+        txtEnergy.Text = $"{energy} / {most}";
+        progress.Value = (float)energy / most;
+        txtTime.Text = EnergyTimeManager.IsGrowing
+            ? LocalizationManager.GetLocalizedValue("txt_energy_next", EnergyTimeManager.Write(EnergyTimeManager.NextIn), EnergyTimeManager.Write(EnergyTimeManager.FullIn))
+            : LocalizationManager.GetLocalizedValue("txt_energy_full");
+        if (btnVideo == null)
+            return;
+        btnVideo.Interactable = ItemManager.GetRemainVideoEnergy() > 0;
+        txtVideosLeft.Text = LocalizationManager.GetLocalizedValue("txt_videos_left", ItemManager.GetRemainVideoEnergy());
+    }
+
+    /// <summary>The popup may be gone by then.</summary>
+    static IEnumerator<Wait> AfterVideo()
+    {
+        yield return Wait.Frame;
+        ItemManager.SetRemainVideoEnergy(-1);
+        AnalysticManager.VideoWatched(PlacementName.BonusEnergy);
+        Give(VideoEnergy, CollectEnergy.VideoAds);
+    }
+
+    static void Give(int energy, CollectEnergy source)
+    {
+        ItemManager.SetPVPEnergy(energy, source);
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
+        UIRewardAll.ShowOnlyAnim(TypeRewardAll.ENERGY);
+        if (!hasInstance)
+            return;
+        _instance.UpdateText();
+        _instance.txtEnergy.Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
+    }
+
+    /// <summary>What does not fit would be lost.</summary>
+    static bool HasRoom(int energy)
+    {
+        if (ItemManager.GetPVPEnergy() + energy <= MostEnergy)
+            return true;
+        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_energy_full"));
+        return false;
+    }
 }

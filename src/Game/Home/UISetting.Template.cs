@@ -5,9 +5,14 @@ public partial class UISetting
     [Template("PopUps/UISetting")]
     static SceneObject Build()
     {
-        const float Gap = 12, Frame = 330;
         var ui = new UISetting();
-        var rows = new Column(Gap, SettingRow.Width)
+        var pages = new Row(16)
+        {
+            Page("btn_terms", ui.ClickTerms, ServiceSettings.Instance.terms != ""),
+            Page("btn_policy", ui.ClickPolicy, ServiceSettings.Instance.policy != ""),
+            Page("btn_support", ui.ClickSupport, UIService.Has<AboutUs>()),
+        };
+        var rows = new Column(12, SettingRow.Width)
         {
             new SettingRow("sound", "setting_sound", ui.ClickSound, new Switch().Out(out ui.btnSound)),
             new SettingRow("music", "setting_music", ui.ClickMusic, new Switch().Out(out ui.btnMusic)),
@@ -19,19 +24,17 @@ public partial class UISetting
             new SettingRow("target", "setting_position", ui.ClickPosition, Value(out ui.txtPosition)).Out(out ui.btnPosition),
             new SettingRow("world", "setting_language", ui.ClickLanguage, Value(out ui.txtLanguage)),
             new AccountCard(SettingRow.Width),
+            pages.Hidden(pages.Host.InChildren<SmallButton>(inactive: true) == null),
         };
         rows.Rebuild();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_settings"), 640, rows.Rect.Height + Frame - 130, ui.ClickClose)
+        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_settings"), 640, rows.Rect.Height + 120, ui.ClickClose)
         {
             ui,
             rows.Pin(0.5f, 1).At(0, -76),
-            new Row(16)
-            {
-                new SmallButton(LocalizationManager.GetLocalizedValue("btn_terms"), ui.ClickTerms, 180).Hidden(ServiceSettings.Instance.terms == ""),
-                new SmallButton(LocalizationManager.GetLocalizedValue("btn_policy"), ui.ClickPolicy, 180).Hidden(ServiceSettings.Instance.policy == ""),
-                new SmallButton(LocalizationManager.GetLocalizedValue("btn_support"), ui.ClickSupport, 240, icon: "help").Hidden(!UIService.Has<AboutUs>()),
-            }.Pin(0.5f, 0).At(0, 32),
         }.Host;
+
+        static SmallButton Page(string key, Action click, bool isThere) =>
+            isThere ? new(LocalizationManager.GetLocalizedValue(key), click, 176) : null;
     }
 
     static Label Value(out Label label) => label = new("", 24, Ink.Gold, 190, 40, Align.Right);

@@ -8,5 +8,7 @@ public partial class UIItemInfo : Component
 
     public bool isShow;
 
+    public void Show(TypeRewardAll item, bool isUnlock, bool special) { }
+
     public void ClickClose() { }
 }

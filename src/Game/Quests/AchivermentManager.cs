@@ -1,11 +1,75 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>Counts what the player has done, for his achievements.</summary>
-[StandIn]
+/// <summary>Long goals, each with six stars to claim. A goal counts one figure of the player's career.</summary>
 public partial class AchivermentManager : Singleton<AchivermentManager>
 {
-    public static int timesPassWaveCampaign, playPVPSurvival, timeJoinTournament;
+    public const int Stars = 6;
 
-    /// <summary>Saves the counters and looks at the goals.</summary>
-    public void UpdateData() { }
+    const int ExpertItems = 30;
+
+    /// <summary>What the next star of an achievement asks for and gives.</summary>
+    public readonly record struct Goal(string Title, int Crystal, int Number);
+
+    /// <summary>The stars of all achievements, one after another.</summary>
+    static Goal[] goals;
+
+    /// <summary>Told once the goals have been read.</summary>
+    public Action LoadDoneEvent;
+
+    static Goal[] Goals => goals ??= Read();
+
+    /// <summary>The text under which an achievement's stars are stored, and by which it is reported.</summary>
+    public static string GetId(int achievement) => $"Archiverment{achievement}";
+
+    public static int GetStars(int achievement) => WKEncryptedData.GetInt(GetId(achievement));
+
+    /// <summary>What the next star asks for; at the end, what the last one did.</summary>
+    public static Goal GetGoal(int achievement) => Goals[achievement * Stars + Math.Min(GetStars(achievement), Stars - 1)];
+
+    /// <summary>How far the player is with each achievement. Below 0 it asks for that many stars of one boss.</summary>
+    public static int[] DataPerform() =>
+    [
+        levelPassCampaignMode, -1, -2, -3, timesVictoryCampaign, timesPlayEndless, timesPlayPVP, maxStagePassEndless, timesPassWaveCampaign,
+        coutChickenKill, timesKillboss, coutBoosterUse, timesUpgradeSpaceship, timesRollLuckySpin, totalStarCampain, levelComplete3Star,
+        timeJoinTournament, timeJoinEvent, timeWinPVPConsecutive, ownSkinSpaceship, ownDrone, collectQuestItem, playWorldBoss, getFBFriend,
+        getPVPRankLevel, getClanPoint, donateToClan, rewardCrystalArena, playPVPSurvival, passLevelHero, collectExpertItem,
+    ];
+
+    /// <summary>An achievement can be claimed.</summary>
+    public static bool CheckNoti()
+    {
+        var figures = DataPerform();
+        return Enumerable.Range(0, figures.Length).Any(achievement => CanClaim(achievement, figures[achievement]));
+    }
+
+    public static bool CanClaim(int achievement, int figure)
+    {
+        if (Goals.Length == 0 || GetStars(achievement) >= Stars)
+            return false;
+        var goal = GetGoal(achievement).Number;
+        return figure < 0 ? WKEncryptedData.GetInt("StarBoss" + goal * LevelManager.BossEvery) >= -figure : figure >= goal;
+    }
+
+    /// <summary>Has the counters saved, once a battle or a screen has raised them.</summary>
+    public void UpdateData() => WKEncryptedData.Save(checkLimit: true);
+
+    protected override void OnBegin()
+    {
+        if (Goals.Length == 0)
+            Log.Error("DATA NULL in AchivermentManager.LoadData");
+        LoadDoneEvent?.Invoke();
+    }
+
+    /// <summary>A line for each star: the title's key, the crystals, the number to reach.</summary>
+    static Goal[] Read()
+    {
+        var lines = Content.Text("tuning/Achievements.tsv")?.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
+        return [.. lines.Select(static line =>
+        {
+            var columns = line.Split('\t');
+            return new Goal(columns[0], int.Parse(columns[1], CultureInfo.InvariantCulture), int.Parse(columns[2], CultureInfo.InvariantCulture));
+        })];
+    }
 }

@@ -7,4 +7,7 @@ namespace Torvane;
 public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
 {
     public static void Show(int day, bool showClose) { }
+
+    /// <summary>What may follow the gift: an offer.</summary>
+    public static void ShowPopupInapp() { }
 }

@@ -4,6 +4,7 @@ namespace Torvane;
 public static partial class SyncDataUtil
 {
     public const int LIMIT_POWER = 8, SKIN_POWER = 13, MAX_PILOT_ENERGY = 50;
+    public const int MAX_ACHIVEMENT = 31, MAX_EXPERT_RANK = 6, MAX_LEVEL_HERO = 30;
     public const int REMAIN_BEST_SALE_TODAY = 5, SHOP_PACK_ONE_TODAY = 11;
 
     /// <summary>The play energy up to which it grows back by itself; talents and subscriptions raise it.</summary>

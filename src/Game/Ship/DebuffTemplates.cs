@@ -64,7 +64,7 @@ static class DebuffTemplates
     /// <summary>Stays as long as the super power does.</summary>
     [Template("WK/ScreenEffect/Super")]
     static SceneObject Super() => Effects("Super",
-        new Particles("engine/trail") { Rate = 14, From = Emitter.Box(7.2f, 0.1f), Lifetime = (0.4f, 0.7f), Speed = 0, Gravity = new(0, -60), Size = (0.5f, 1.2f), Angle = 90, Colors = Fading(Color.White, Color.Hex("#2FC4FF"), 0.16f) });
+        new Particles("engine/spark") { Rate = 15, From = Emitter.Box(7.2f, 12.8f), Lifetime = (0.3f, 0.6f), Speed = (-16, -11), Size = (0.06f, 0.12f), Stretch = 0.09f, FaceWay = true, Colors = Fading(Color.White, Color.Hex("#2FC4FF"), 0.3f) });
 
     [Template("WK/ScreenEffect/Corroded")]
     static SceneObject Acidic() => OverScreen(Acid, 0.4f, false,

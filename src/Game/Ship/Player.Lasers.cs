@@ -17,6 +17,8 @@ public partial class Player
     public LineRenderer lazeMainLeft10, lazeMainRight10;
     public Particles[] psLaserMuzzle10 = [], psLaserImpact10 = [];
 
+    public Particles fxLaserBoost;              // while an expert item makes them stronger
+
     public float laser5sizeMult = 0.6f;
     public float currentLaserLevel = -1;
 

@@ -129,12 +129,4 @@ public partial class Player
         else
             Log.Error("safeZone nullllllllllllllllll");
     }
-
-    void Blink()
-    {
-        if (WKShipSkin.instance is not { isUI: false, look: { } look })
-            return;
-        var isBlinking = isInvul && safeZone is { ActiveSelf: true };
-        look.Tint = Color.White.Fade(isBlinking ? 0.7f + 0.3f * MathF.Cos((float)Time.Now * BlinkRate * MathF.Tau) : 1);
-    }
 }

@@ -8,8 +8,6 @@ public partial class Player
     const float VibrationGap = 0.05f, FrozenMove = 1.5f, ChronoRest = 1.35f;
     const int ChampionTime = 5;
 
-    public float evadeCloakMin = 0.38f;
-    public Tween twnEvade;
     public float waitBigBoy = 30, waitHideEffWings = 8, glitchRefreshInterval = 0.1f;
 
     // The shields of ships 8 and 12 rest before they come again.
@@ -37,11 +35,6 @@ public partial class Player
         yield return duration;
         TweenStopEvade(0.5f);
     }
-
-    /// <summary>The cloak of an evade: quickly gone, and slowly back.</summary>
-    public void CloakForEvade(float dur) =>
-        twnEvade = Tweens.Drive(this, () => cloakAlpha, v => cloakAlpha = v, evadeCloakMin, dur / 2).With(Ease.OutQuint).Then(() =>
-            twnEvade = Tweens.Drive(this, () => cloakAlpha, v => cloakAlpha = v, 1, dur / 2).With(Ease.InCubic).Then(StopEvade));
 
     /// <summary>The barrier's bar appears once the wave can hurt it.</summary>
     public IEnumerator<Wait> CorShowBarrier()

@@ -14,10 +14,10 @@ public partial class Player
     // What others play on the ship
     public Template fxBurningWing;
     public SceneObject fxUpgradeBullet;
-    public Sound acEggSplash;
+    public Sound acEggSplash = "etfx_explosion_bubble";
 
     public List<Enemy> emberstarWingBosses = [];
-    public Sound shrinkBossSound, enlargeBossSound;
+    public Sound shrinkBossSound = "Shield Down", enlargeBossSound = "ShieldStart1";
 
     public void UseEmpBlast(float duration)
     {

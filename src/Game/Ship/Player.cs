@@ -72,7 +72,7 @@ public partial class Player : Component
         StepTemperature();
         StepEvolve();
         ShowBubbleTime();
-        Blink();
+        ShowLook();
     }
 
     protected override void OnLateFrame()

@@ -97,6 +97,9 @@ public partial class PlayerController
         enableTouchTutorial = true;
     }
 
+    /// <summary>The battle is over, and the ship on its way out.</summary>
+    public bool isPlayingOutro => leg > 0;
+
     void RunFlight()
     {
         if (Battle == null)

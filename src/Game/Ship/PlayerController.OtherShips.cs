@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>The weapons of the ships that are still to come. Ships 14 and up have none here.</summary>
 public partial class PlayerController
 {
+    public SceneObject fxShield11;
+    public bool isFireShieldStart;              // the shield wave of ship 9 has begun
+
     [StandIn]
     public Vector2 Fire5(bool sp) => default;
 
@@ -50,11 +53,4 @@ public partial class PlayerController
 
     [StandIn]
     public void StopBlade13() => isBladeAttack = false;
-
-    /// <summary>The weapon's side of an evolve, after the ship's own.</summary>
-    [StandIn]
-    public void ActivateEvolve() { }
-
-    [StandIn]
-    public void DeactivateEvolve() { }
 }

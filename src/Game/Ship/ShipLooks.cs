@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The shields and lights that lie on the player's ship, in its own units. The ship's template hangs them on; the gallery shows them all.</summary>
-static class ShipLooks
+static partial class ShipLooks
 {
     static readonly Look light = new() { Additive = 1 };
 
@@ -26,16 +26,17 @@ static class ShipLooks
     /// <summary>Wings of light that fold round the ship.</summary>
     public static SceneObject HawkWings()
     {
+        const float Clear = 0.5f;
         static SceneObject Wing(string name, int side) => new(name, at: new(side * 12, 0))
         {
-            new SpriteRenderer("ships/shield-wing") { Size = new(100, 176), FlipX = side < 0, Order = 8, Look = light },
+            new SpriteRenderer("ships/shield-wing") { Size = new(100, 176), FlipX = side < 0, Order = 8, Look = light, Color = Color.White.Fade(Clear) },
         };
         return new("HawkWings", active: false)
         {
             Wing("Left", -1), Wing("Right", 1),
             new Animator
             {
-                new Clip("Fold", 0.35f).Turn("Left", (0, 50), (0.35f, 0)).Turn("Right", (0, -50), (0.35f, 0)).Fade("Left", (0, 0), (0.35f, 1)).Fade("Right", (0, 0), (0.35f, 1)).Next("Hold"),
+                new Clip("Fold", 0.35f).Turn("Left", (0, 50), (0.35f, 0)).Turn("Right", (0, -50), (0.35f, 0)).Fade("Left", (0, 0), (0.35f, Clear)).Fade("Right", (0, 0), (0.35f, Clear)).Next("Hold"),
                 new Clip("Hold", 1.6f, loop: true).Turn("Left", (0, 0), (0.8f, 7), (1.6f, 0)).Turn("Right", (0, 0), (0.8f, -7), (1.6f, 0)),
             },
         };
@@ -64,7 +65,11 @@ static class ShipLooks
     /// <summary>The aura of the super power.</summary>
     public static Particles Super() => Group("Super",
         new Particles("engine/glow") { Rate = 16, From = Emitter.Circle(20), Lifetime = 0.5f, Speed = 0, Size = (150, 230), InWorld = false, Look = light, Order = -2, Colors = Fading(Cyan, Blue, 0.34f) },
-        new Particles("engine/beam") { Rate = 18, From = Emitter.Circle(75, 0.6f), Lifetime = (0.35f, 0.6f), Speed = 0, Gravity = new(0, 420), Size = (28, 60), Angle = 90, InWorld = false, Look = light, Order = -1, Colors = Fading(Ice, Cyan, 0.6f) });
+        new Particles("engine/spark") { Rate = 26, From = Emitter.Circle(85, 0.5f), Lifetime = (0.3f, 0.55f), Speed = 0, Gravity = new(0, 700), Size = (7, 13), Stretch = 0.16f, FaceWay = true, InWorld = false, Look = light, Order = 6, Colors = Fading(Ice, Cyan, 0.8f) });
+
+    /// <summary>Beams that an expert item makes stronger crackle at the bow.</summary>
+    public static Particles LaserBoost() => Group("Laser boost",
+        new Particles("engine/lightning") { Rate = 14, From = Emitter.Box(50, 20), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (30, 60), Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.7f) });
 
     public static Particles Pickup() => Burst(190, Color.Hex("#8FF0FF"), "engine/flare", 12);
 
@@ -73,6 +78,9 @@ static class ShipLooks
     {
         new Particles("engine/flare") { Rate = 5, From = Emitter.Circle(70), Lifetime = (0.5f, 0.9f), Speed = 0, Size = (14, 34), Sizes = new() { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } }, InWorld = false, Look = light, Order = 6, StartColor = Ice },
     };
+
+    /// <summary>A wave of cold or heat from an elemental shield.</summary>
+    public static Particles Pulse(bool cold) => Burst(1100, cold ? Color.Hex("#8FD8FF") : Color.Hex("#FF8A2A"), cold ? "engine/star" : "engine/spark", 40);
 
     /// <summary>Two ships have become one, or one two.</summary>
     public static SceneObject Merge()

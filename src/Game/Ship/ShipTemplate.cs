@@ -5,6 +5,8 @@ static class ShipTemplate
 {
     const float Start = -400;
 
+    static Color Night => Color.Hex("#060A1C").Fade(0.75f);
+
     [Template("Battle/Ship")]
     static SceneObject Build()
     {
@@ -21,6 +23,8 @@ static class ShipTemplate
             Shields(ship),
             Effects(ship, gun),
             Texts(ship),
+            Pulse(ship),
+            Bars(ship),
         };
         return new SceneObject("ShipCanvas", scale: 0.01f) { host };
     }
@@ -71,10 +75,69 @@ static class ShipTemplate
     {
         (ship.fxSuper = ShipLooks.Super()).Host,
         (ship.fxTakeBonus = ShipLooks.Pickup()).Host,
+        (ship.fxLaserBoost = ShipLooks.LaserBoost()).Host,
         (ship.skinEffect = ShipLooks.Sparkle()),
         (ship.empBlast = ShipLooks.Blast()),
         (gun.fxMerge = ShipLooks.Merge()),
+        (gun.fxBeFrozen = ShipLooks.Poison()),
+        (ship.psTempBurned = ShipLooks.Burned()).Host,
+        (ship.psTempChilled = ShipLooks.Chilled()).Host,
+        (ship.psTempFrozen = ShipLooks.Frozen()).Host,
+        new SceneObject("IceBlock", active: false) { (ship.srFrozenBlock = ShipLooks.IceBlock()) },
+        (ship.frozenSpr = new("FrozenMove", active: false) { ShipLooks.IceBlock() }),
+        Evolved(ship),
     };
+
+    /// <summary>One effect for them all.</summary>
+    static SceneObject Evolved(Player ship)
+    {
+        var evolved = ShipLooks.Evolved();
+        Array.Fill(ship.evolveEffects, evolved);
+        return evolved.Host;
+    }
+
+    /// <summary>What an elemental shield sends out: it touches each enemy once, and hurts it little.</summary>
+    static SceneObject Pulse(Player ship)
+    {
+        const float Reach = 5, Length = 0.6f;
+        ship.shieldPulseBulletCtrl = new() { dmg = 5, hasSpriteRenderer = false, destroyedOnHit = false, reHitSameTarget = false, destroyOffScreen = false };
+        return new("Pulse")
+        {
+            (ship.shieldPulse_anim = new()
+            {
+                new Clip("Rest", 1, loop: true),
+                new Clip("Pulse", Length).Show("Area", (0, true), (Length, false)).Scale("Area", (0, 0.1f), (Length, 1)).With(Ease.OutQuad).Next("Rest"),
+            }),
+            new SceneObject("Area", Layers.PlayerBullet, tag: "bull", active: false) { ship.shieldPulseBulletCtrl, new CircleCollider(Reach * 100) },
+            (ship.shieldPulseIce_ps = ShipLooks.Pulse(cold: true)).Host,
+            (ship.shieldPulseFire_ps = ShipLooks.Pulse(cold: false)).Host,
+        };
+    }
+
+    /// <summary>They turn about the ship, so that both have room below it.</summary>
+    static SceneObject Bars(Player ship)
+    {
+        ship.evolve_prog_colors = [Night, Color.Hex("#B06CFF"), Color.Hex("#3A1A6A").Fade(0.85f), Color.Hex("#DDFBFF")];
+        return new("Bars")
+        {
+            Bar("ShieldPulse", Color.Hex("#18E0FF"), out ship.shieldPulse_prog, out _, out _),
+            Bar("Evolve", ship.evolve_prog_colors[1], out ship.evolveActivateProg, out ship.evolve_prog_bg, out ship.evolve_prog_fill),
+        };
+    }
+
+    static SceneObject Bar(string name, Color color, out WKProgressBar bar, out SpriteRenderer ground, out SpriteRenderer light)
+    {
+        const float Width = 62, Height = 5, Below = -92;
+        ground = new() { Picture = Picture.White, Size = new(Width + 4, Height + 4), Color = Night, Order = 10 };
+        light = new() { Picture = Picture.White, Size = new(Width, Height), Color = color, Order = 11 };
+        var fill = new SceneObject("Fill", at: new(-Width / 2, Below)) { new SceneObject("Light", at: new(Width / 2, 0)) { light } };
+        return new(name, active: false)
+        {
+            (bar = new() { useScale = true, tFill = fill.Transform }),
+            new SceneObject("Ground", at: new(0, Below)) { ground },
+            fill,
+        };
+    }
 
     /// <summary>Short texts below the ship: seconds of the bubble and of a glitch, and how many chickens it has.</summary>
     static SceneObject Texts(Player ship) => new("Texts")

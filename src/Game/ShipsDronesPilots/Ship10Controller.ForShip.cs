@@ -3,6 +3,9 @@ namespace Torvane;
 public partial class Ship10Controller
 {
     [StandIn]
+    public void ActivateSkill() { }
+
+    [StandIn]
     public void DisableSkill() { }
 
     [StandIn]

@@ -1,11 +1,143 @@
+using System.Globalization;
+using Torvane.ZELPlugins;
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
-/// <summary>Offers one item.</summary>
-[StandIn]
-public static partial class UIDialogBuyItem
+/// <summary>
+/// Asks before one thing is bought, and where the player cannot pay tells what is missing and how to get it. The answers are the caller's; every way out
+/// but Yes is a No.
+/// </summary>
+public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
 {
-    public static void CallShowGoldEnough(int goldCost) => ToastManager.Show("Not enough gold!");
-    public static void ShowNotEnoughCrystal(int cost) => ToastManager.Show("Not enough crystals!");
-    public static void ShowGoldAds() { }
-    public static void ShowCrystalAds() { }
+    const int SlowMotion = 15, FirstForGold = 5, LastForGold = 8;
+
+    /// <summary>What the item numbers stand for; bombs and shields have kinds of their own.</summary>
+    static readonly TypeRewardAll[]
+        items = [ITEM_POWER, ITEM_SUPER, ITEM_LIFE, ITEM_BOMB, ITEM_SHIELD], bombs = [ITEM_BOMB, ITEM_BOMB_THUNDER, ITEM_BOMB_DRAGONFIRE],
+        shields = [ITEM_SHIELD, ITEM_SHIELD_ICE, ITEM_SHIELD_FIRE, ITEM_SHIELD_LA];
+
+    public Label txtName, txtContent, txtDesc;
+    public ItemCell imgItem;
+    public PushButton btnBuy, btnAds;
+
+    Action YesAction, NoAction;
+
+    /// <summary>Asks before one item is bought.</summary>
+    /// <param name="gold">The price, in crystals unless <paramref name="costGold"/>.</param>
+    public static void Show(int item, int gold, Action OnYesAction, Action OnNoAction = null, int typeBomb = 0, int typeShield = 0, string desc = "",
+        bool costGold = false, string name = "", TypeRewardAll itemType = NONE)
+    {
+        var kind = itemType != NONE ? itemType : typeShield != 0 ? shields.ElementAtOrDefault(typeShield) : typeBomb != 0 ? bombs.ElementAtOrDefault(typeBomb)
+            : item == SlowMotion ? ITEM_SLOW : items.ElementAtOrDefault(item);
+        var isGold = costGold || item is >= FirstForGold and <= LastForGold;
+        Instance.Open(string.IsNullOrEmpty(name) ? Text("btn_buy") : name, Text("txt_do_you_buy_item"),
+            kind, 1, desc, (isGold ? "gold" : "crystal", gold), OnYesAction, OnNoAction);
+    }
+
+    /// <summary>Tells what is missing. With a Yes there is a way to get it, for so many crystals where that is gold.</summary>
+    public static void ShowEnough(TypeEnough typeEnough, int valueItem, int crystal, Action OnYesAction, Action OnCloseAction)
+    {
+        switch (typeEnough)
+        {
+            case TypeEnough.PIECE or TypeEnough.TICKET:
+                if (typeEnough == TypeEnough.PIECE && WantsPieces())
+                    OnCloseAction = static () => FlashSaleManager.ShowPieceFlashSale(false);
+                Instance.Open(Text("title_not_enough"), Text("txt_do_you_buy_item"), typeEnough == TypeEnough.PIECE ? PIECE : TICKET_MINISHIP, valueItem, "", default, OnYesAction, OnCloseAction);
+                break;
+            case TypeEnough.CRYSTAL:
+                Instance.Open(Text("title_not_enough"), Text("msg_not_enough_crystal_now"), CRYSTAL, valueItem, Text("txt_find_crystals"), default, OnYesAction, OnCloseAction);
+                break;
+            default:
+                Instance.Open(Text("title_not_enough"), Text("msg_not_enough_gold"), GOLD, valueItem, Text("txt_gold_for_crystals"), ("crystal", crystal), OnYesAction, OnCloseAction);
+                ItemManager.typeShowEnoughAds = 1;
+                break;
+        }
+        ItemManager.isShowNotEnough = true;
+    }
+
+    /// <summary>The player lacks crystals for this price.</summary>
+    public static void ShowNotEnoughCrystal(int cost)
+    {
+        const string Product = "crystal3";
+        const int Pack = 110;
+        var missing = cost - DecodeData.Get(GAMESTATE.CRYSTAl);
+        ShowEnough(TypeEnough.CRYSTAL, missing, 0, InAppManager.CanBuy ? Buy : null, () => ItemManager.ShowInviteFriend(missing));
+        if (InAppManager.CanBuy)
+            _instance.btnBuy.Text = InAppManager.GetPrice(Product, "4.99$");
+
+        static void Buy()
+        {
+            if (Web.Reachable)
+                InAppManager.BuyItem(Product, Pack, static isDone =>
+                {
+                    if (!isDone)
+                        DialogConfirm.Show(Text("msg_payment_fail"));
+                });
+            else
+                ToastManager.Show(Text("msg_check_internet"));
+        }
+    }
+
+    /// <summary>The player lacks gold for this price, and may get the rest for crystals.</summary>
+    public static void CallShowGoldEnough(int goldCost)
+    {
+        var missing = goldCost - DecodeData.Get(GAMESTATE.GOLD);
+        var price = ItemManager.GetCrystalFromGold(goldCost);
+        ShowEnough(TypeEnough.GOLD, missing, price, () =>
+        {
+            if (!GoldInapp.TryPayCrystal(price, SpendCrystal.NotEnoughGold, null, TransactionSource.None))
+                return;
+            GoldInapp.UpdateGold(missing, CollectGold.NotEnoughGold, PVPType.PvP1vs1);
+            UIRewardAll.ShowGold(missing);
+        }, null);
+        _instance.btnBuy.Interactable = GoldInapp.CheckCrystal(price);
+    }
+
+    public void OnClickYes()
+    {
+        if (YesAction == null)
+            OnClickNo();
+        else if (IsShowed)
+            Hide(YesAction);
+    }
+
+    public void OnClickNo()
+    {
+        if (IsShowed)
+            Hide(NoAction ?? OfferGold);
+    }
+
+    /// <summary>Back is a No.</summary>
+    public override void Hide() => OnClickNo();
+
+    protected override void OnDestroyed() => ItemManager.isShowNotEnough = false;
+
+    void Open(string title, string content, TypeRewardAll kind, int amount, string desc, (string Currency, int Amount) price, Action yes, Action no)
+    {
+        (YesAction, NoAction) = (yes, no);
+        (txtName.Text, txtContent.Text) = (title, content);
+        var look = RewardLook.Of(kind);
+        (imgItem.icon.Picture, imgItem.Tier, imgItem.amount.Text) = (look.Icon, look.Tier, amount > 1 ? ItemRewardAll.ValueText(kind, amount) : "");
+        txtDesc.Text = desc;
+        txtDesc.Host.SetActive(!string.IsNullOrEmpty(desc));
+        btnBuy.Host.SetActive(true);
+        btnBuy.Interactable = true;
+        btnBuy.icon.Host.SetActive(price.Currency != null);
+        if (price.Currency != null)
+            btnBuy.icon.Set(price.Currency);
+        btnBuy.Text = price.Currency == null ? Text(yes == null ? "title_ok" : "btn_buy") : price.Amount.ToString("N0", CultureInfo.InvariantCulture);
+        btnAds.Host.SetActive(false);
+        Fit();
+        ((BasePopup)this).Show();
+    }
+
+    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+
+    /// <summary>Whoever collects pieces is offered more.</summary>
+    static bool WantsPieces()
+    {
+        const int Many = 20, LastShipForPieces = 10;
+        return ItemManager.GetPiece() > Many || DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(LastShipForPieces)) == 1;
+    }
 }

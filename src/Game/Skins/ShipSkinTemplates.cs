@@ -48,7 +48,7 @@ static class ShipSkinTemplates
         var relay = new WKSpaceshipAnimEvent();
         var animator = Moves();
         var look = new SceneObject("Look", scale: PictureUnit) { animator, relay, lean, body };
-        var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 1.1f, outlineWidth = 3, drawOutside = true };
+        var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 0.6f, outlineWidth = 3, drawOutside = true };
         (skin.anim, skin.animEvent, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, glow, white);
         var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
         skin.GenFlash();

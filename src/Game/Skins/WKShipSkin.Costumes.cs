@@ -7,11 +7,16 @@ public partial class WKShipSkin
     public Dictionary<ShipCostume, WKShipSkin> costumeExtensions = [];
     public bool isCostumeExtension, isCostume;
     public int selectedCostume;
+    public List<SpriteRenderer> sprShip = [];   // the parts that a costume changes
 
     /// <param name="forcedCostumeIndex">-1 is the costume that the player has chosen.</param>
     /// <param name="isImg">The parts are images of the interface.</param>
     [StandIn]
     public void SetCostume(bool isUI, int forcedCostumeIndex, bool isImg) { }
+
+    /// <summary>What one ship's skins change beyond their pictures.</summary>
+    [StandIn]
+    public virtual void SetCostumeSpecialParts(int costumeSelect) { }
 
     [StandIn]
     public void InitializeFragmentMapping() { }

@@ -98,6 +98,20 @@ public partial class WKShipSkin
             flashes = [];
     }
 
+    /// <summary>Costumes change the parts that flash.</summary>
+    public void BaseSrToCostumeSr()
+    {
+        if (baseSRs.Count > 0)
+            sprShip = baseSRs;
+    }
+
+    /// <summary>Lists what can be tied to a scene.</summary>
+    public void FindRelink()
+    {
+        relink_AttachExistance = Host.AllInChildren<WKAttachExistance>(inactive: true);
+        relink_AttachTransform = Host.AllInChildren<WKAttachTransform>(inactive: true);
+    }
+
     public void GetBaseIMGs() => baseIMGs = [.. Host.AllInChildren<Image>(inactive: true).Where(IsPart)];
 
     /// <summary>An additive copy of the whole skin.</summary>

@@ -29,7 +29,7 @@ public partial class DialogConfirmAds : SingletonPopup<DialogConfirmAds>
         ui.OkButton.Host.SetActive(OnYesAction != null);
         ui.OkButton.Text = textCost.ToUpperInvariant();
         ui.OkButton.Rect.Width = sizeButton;
-        if (UIRewardAll.sprItem?.ElementAtOrDefault((int)typeCost - 1) is { } icon)
+        if (UIRewardAll.GetSprite(typeCost) is { } icon)
             ui.OkButton.icon.Picture = icon;
         ((BasePopup)ui).Show();
     }

@@ -47,7 +47,7 @@ public partial class PopupManager : Component
         RestHome();
         if (popupStacks.Count > 0)
             EventBackButton.InitInstance(); // in a scene without one the key closes popups all the same
-        if (Input.Down(Key.Enter) && InputField.Focused == null && Top is { isAnimatingShow: false } top)
+        if (Input.Down(Key.Enter) && InputField.Focused == null && !UIRewardAll.IsShowing() && Top is { isAnimatingShow: false } top)
             top.InChildren<MainButton>().OrNull()?.Click();
     }
 

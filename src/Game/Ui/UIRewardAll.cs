@@ -1,17 +1,177 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
-/// <summary>Shows what the player was given.</summary>
-[StandIn]
-public static partial class UIRewardAll
+/// <summary>
+/// Shows what the player was given: grant first, then show. Results wait for each other, and the next one comes when the last was claimed. They
+/// belong to their scene and lie above all popups.
+/// </summary>
+public partial class UIRewardAll : Singleton<UIRewardAll>
 {
-    public static Picture[] sprPilot = [];
-    public static bool isShowPiece;
-    public static int needMorePeace;
-    /// <summary>The icon of each kind of reward, from the first on.</summary>
-    public static List<Picture> sprItem;
+    const int MostAtOnce = 25;
+    const float NoticeTime = 2;
+
+    // What the caller says of the next result, directly before he shows it.
+    public static bool isShowEvent, isShowBonus, isShowPiece, isAllowShowSub;
+    public static int[] itemShowPiece = new int[6];
+    public static int needMorePeace, shipPieceType;
+
+    /// <summary>Results of a win streak do not lead to the event.</summary>
+    public static bool isWinstreak;
+
+    /// <summary>The player wants to see the event; its screen opens and clears it.</summary>
+    public static bool isGoEvent;
+
+    /// <summary>Icons are flying, without a result after them.</summary>
+    public static bool isAnimRuning;
+
+    /// <summary>The faces of the pilots, from the first on.</summary>
+    public static Picture[] sprPilot => field ??= [.. Enumerable.Range((int)PILOT1, SyncDataUtil.MAX_PILOT).Select(static kind => GetSprite((TypeRewardAll)kind))];
 
     public static GearChestSO gearChestSO = new();
 
-    /// <summary>Kinds and amounts, side by side.</summary>
-    public static void ShowItem(int[] kinds, int[] amounts, string title = "") { }
+    readonly LinkedList<ShowItemData> showDataQueue = [];
+    ShowItemData current, latest;
+    bool isFlying;
+
+    public static bool IsShowing() => instanceExists && _instance.current != null;
+
+    /// <summary>Shows kinds of <see cref="TypeRewardAll"/> with their amounts.</summary>
+    /// <param name="isOnlyAnim">The icons only fly past.</param>
+    public static void ShowItem(IReadOnlyList<int> itemType, IReadOnlyList<int> valueItem, bool isRewardSub = false, bool isOnlyAnim = false, int typeSub = 0,
+        string timeSub = "", int dayLeft = 0, string titleHeader = "", string cachedBindingToken = "", Action onClickClose = null) =>
+        Instance.Take(new(itemType, valueItem, isRewardSub, isOnlyAnim, typeSub, timeSub, dayLeft, titleHeader, onClickClose) { bindingToken = cachedBindingToken });
+
+    public static void ShowGold(int value, bool isOnlyAnim = false) => ShowItem([(int)GOLD], [value], isOnlyAnim: isOnlyAnim);
+
+    public static void ShowCrystal(int value, bool isOnlyAnim = false) => ShowItem([(int)CRYSTAL], [value], isOnlyAnim: isOnlyAnim);
+
+    /// <summary>Letters of the big event, by their places in its word.</summary>
+    public static void ShowLetter(IReadOnlyList<int> itemType, IReadOnlyList<int> valueItem, Action onClickClose) =>
+        Instance.Take(new(itemType, valueItem, onClickClose: onClickClose) { pictures = [.. itemType.Select(static letter => Atlas.Load("ui/icons/mail", $"turn{letter % 11 + 1}"))] });
+
+    /// <summary>Only lets the icon fly past.</summary>
+    public static void ShowOnlyAnim(TypeRewardAll typeReward) => Instance.FlyPast([typeReward, typeReward, typeReward], withPiece: false);
+
+    /// <param name="typeGift">A second icon, or none.</param>
+    public static void ShowOnlyAnimNew(TypeRewardAll typeReward, TypeRewardAll typeGift, bool isShowPiece) =>
+        Instance.FlyPast(typeGift == NONE ? [typeReward] : [typeReward, typeGift], isShowPiece);
+
+    /// <summary>Shows the sum of several results, without any flight.</summary>
+    public static void ShowItemTotal(IReadOnlyList<int> itemType, IReadOnlyList<int> valueItem) => Instance.Take(new(itemType, valueItem) { isTotal = true });
+
+    /// <summary>Shows it after whatever is claimed next.</summary>
+    public static void AddShowItemData(ShowItemData data) => Instance.showDataQueue.AddLast(data);
+
+    /// <summary>Offers the last result a second time for a video. Call it after the show that it belongs to.</summary>
+    /// <param name="doneActive">Grants it again, and shows it.</param>
+    public static void ShowVideoX2(IEnumerator<Wait> doneActive, PlacementName where, bool isAnalyticShow)
+    {
+        if (!instanceExists || _instance.latest is not { } result)
+            return;
+        (result.doneActive, result.where) = (doneActive, where);
+        if (isAnalyticShow)
+            AnalysticManager.VideoPopupShow(where);
+        if (result == _instance.current && !_instance.isFlying)
+            _instance.ShowButtons();
+    }
+
+    /// <summary>
+    /// For the back key, and before all popups are hidden: skips the flight of the rewards, or claims what is on view. False where nothing is shown.
+    /// </summary>
+    public static bool GoOn()
+    {
+        if (!IsShowing())
+            return false;
+        if (_instance.isFlying)
+            _instance.ClickSkipAnim();
+        else
+            _instance.ClickClaim();
+        return true;
+    }
+
+    /// <summary>The icon of a reward, null for none.</summary>
+    public static Picture GetSprite(TypeRewardAll kind) => kind == NONE ? null : RewardLook.Of(kind).Icon;
+
+    /// <summary>Takes the sign of a video away for players who see none.</summary>
+    public static void SetIconAds(Image icon)
+    {
+        if (ItemManager.IsAdFree)
+            icon.Picture = Atlas.Load("ui/icons/gift");
+    }
+
+    /// <summary>The reward that is a ship's skin, or none.</summary>
+    public static TypeRewardAll GetTypeShipSkin(int ship, int skin) =>
+        ship is >= 1 and <= 10 && skin is >= 2 and <= 6 || ship is >= 11 and <= 13 && skin is >= 1 and <= 3 ? Enum.Parse<TypeRewardAll>($"SKIN_SHIP_{ship}{skin}") : NONE;
+
+    public static TypeRewardAll GetTypeDroneSkin(int drone, int skin) =>
+        drone is >= 1 and <= 10 && skin is >= 1 and <= 4 ? Enum.Parse<TypeRewardAll>($"DRONE{drone}_SKIN{skin}") : NONE;
+
+    /// <summary>A touch of the hand: 1 light, 2 firm. Desktops have nothing that could give it.</summary>
+    public static void Vibrate(int volume) { }
+
+    /// <summary>Two seconds long: an achievement is reached.</summary>
+    public static void ShowAchivementNoti()
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
+        var notice = Instance.achivementNoti;
+        Tweens.Stop(notice.Rect);
+        notice.Host.SetActive(true);
+        notice.Rect.AnchoredPosition = new(0, 120);
+        Tweens.Sequence(notice.Rect).Append(notice.Rect.AnchoredMoveYTo(-110, 0.3f).With(Ease.OutBack)).AppendWait(NoticeTime)
+            .Append(notice.Rect.AnchoredMoveYTo(120, 0.25f).With(Ease.InQuad)).Unscaled().Then(() => notice.Host.SetActive(false));
+    }
+
+    protected override void OnWake()
+    {
+        _instance = this;
+        Build();
+    }
+
+    protected override void OnFrame()
+    {
+        if (current != null && Input.Down(Key.Enter))
+        {
+            Input.Use(Key.Enter);
+            GoOn();
+        }
+    }
+
+    void Take(ShowItemData data)
+    {
+        if (data.isOnlyAnim)
+        {
+            FlyPast([.. data.types.Select(static kind => (TypeRewardAll)kind)], withPiece: false);
+            data.onClickClose?.Invoke();
+            return;
+        }
+        data.isShowEvent = isShowEvent && !isWinstreak;
+        (data.isShowBonus, data.isShowPiece, data.needMorePeace, data.shipPieceType) = (isShowBonus, isShowPiece, needMorePeace, shipPieceType);
+        data.pieces = Array.ConvertAll(itemShowPiece, static mark => mark == 1);
+        isShowEvent = isShowBonus = isShowPiece = false;
+        needMorePeace = 0;
+        Array.Clear(itemShowPiece);
+
+        for (var start = 0; start < Math.Max(1, data.types.Count); start += MostAtOnce)
+        {
+            latest = data.types.Count <= MostAtOnce ? data : data.Part(start, MostAtOnce, start + MostAtOnce >= data.types.Count);
+            showDataQueue.AddLast(latest);
+        }
+        if (current == null)
+            ShowNext();
+        else
+            wallet.Refresh();
+    }
+
+    bool ShowNext()
+    {
+        if (showDataQueue.First is not { } next)
+            return false;
+        showDataQueue.RemoveFirst();
+        current = next.Value;
+        isFlying = true;
+        EventBackButton.InitInstance(); // in a scene without one the key claims all the same
+        Run(Present());
+        return true;
+    }
 }

@@ -48,6 +48,10 @@ public class ControlTests
         Assert.Equal(new Vector2(395, 295), corner.Transform.LocalPosition);
         var copy = panel.Host.Copy();
         Assert.Equal(new Vector2(360, 240), ((RectTransform)copy.Transform[1]).Size);
+
+        // Its lower left corner is its pivot before it was ever measured.
+        var bar = new Image(default(string), 60, 20) { new Image(default(string), 10, 10) }.Pin(0, 0);
+        Assert.Equal(new Vector2(30, 10), bar.Transform[0].LocalPosition);
     }
 
     [Fact]

@@ -14,8 +14,8 @@ public class BotTests
     [Fact]
     public void The_bot_plays_a_whole_level_and_the_same_seed_gives_the_same_battle()
     {
-        var battle = Play(1, 1);
+        var battle = Play(1, 2);
         Assert.True(battle.Kills > 0);
-        Assert.Equal(battle, Play(1, 1));
+        Assert.Equal(battle, Play(1, 2));
     }
 }

@@ -1,9 +1,18 @@
 namespace Torvane;
 
-/// <summary>The bosses of the campaign, fought by a ship that shoots but cannot die.</summary>
+/// <summary>The bosses of the campaign, fought by a ship that cannot die.</summary>
 public class CampaignBossTests
 {
     const double LongestFight = 300;
+
+    static WKBossController Meet(TestGame game, int level, int difficulty)
+    {
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (level, difficulty);
+        game.Load("BossCampaign");
+        game.Step(2);
+        Player.Instance.canDie = false;
+        return Assert.Single(WKBossController.instances);
+    }
 
     [Theory]
     [InlineData(4, 1), InlineData(4, 2), InlineData(4, 3)]
@@ -12,11 +21,7 @@ public class CampaignBossTests
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {
         using var game = new TestGame();
-        (GameManager.levelScene, GameManager.difficultLevelBoss) = (level, difficulty);
-        game.Load("BossCampaign");
-        game.Step(2);
-        Player.Instance.canDie = false;
-        var boss = Assert.Single(WKBossController.instances);
+        var boss = Meet(game, level, difficulty);
         HashSet<int> phases = [];
         HashSet<string> clips = [];
         var beaten = game.RunUntil(() =>
@@ -26,10 +31,64 @@ public class CampaignBossTests
             clips.Add(boss.currentClipName);
             return GameManager.state == GameManager.State.WaitWin;
         }, LongestFight);
-        Console.WriteLine($"{level}-{difficulty}: {Time.SinceLoad:0} s, {string.Join(' ', clips)}, hp {boss.hp}, power {PlayerController.Instance.levelBull}");
         Assert.True(beaten, $"After {LongestFight} s it is in phase {boss.currentPhase} with {boss.hp} health left.");
         Assert.Equal(boss.phaseShots.Length, phases.Count);
         Assert.Contains("Die", clips);
+        Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win, 10));
+        Assert.Empty(WKBossController.instances);
+        Assert.Empty(GameManager.aliveEnemies);
+    }
+
+    /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>
+    [Theory]
+    [InlineData(4), InlineData(8), InlineData(12)]
+    public void The_next_one_begins_like_the_first(int level)
+    {
+        using var game = new TestGame();
+        var first = Watch();
+        first.Boss.KillCurrentPhase(false);
+        game.Run(4);
+        first.Boss.ApplyStun(5);
+        game.Run(1);
+        var second = Watch();
+        Assert.Equal(first.Seen, second.Seen);
+        while (second.Boss != null)
+        {
+            second.Boss.KillCurrentPhase(false);
+            game.Run(1);
+        }
+        Assert.Equal(first.Seen, Watch().Seen);
+
+        (WKBossController Boss, string Seen) Watch()
+        {
+            var boss = Meet(game, level, 3);
+            PlayerController.Instance.shootBanned = true;
+            game.Run(5);
+            var parts = boss.childModules.Select(static part => $"{part.Host.Name} {part.hp:0} {part.hitBox.On} {part.enableDamage}");
+            return (boss, $"{boss.currentClipName} {boss.currentPhase} {boss.hp:0} {boss.anim.Speed} {Scenes.FindAll<QorBullet>().Count} {string.Join(", ", parts)}");
+        }
+    }
+
+    /// <summary>At its hardest, and whether the ship stands still or flies from side to side.</summary>
+    [Theory]
+    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f)]
+    public void Every_attack_leaves_a_way_through(int level, float swing)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, level, 3);
+        PlayerController.Instance.shootBanned = true;
+        var way = new WayThrough();
+        for (var phase = 0; phase < boss.phaseShots.Length; phase++)
+        {
+            for (var frame = 0; frame < 60 * 60; frame++)
+            {
+                PlayerController.Instance.Transform.Position = new(MathF.Sin((float)Time.Now) * swing, -4);
+                game.Step();
+                way.Step();
+                Assert.True(way.Room > 0.1f, $"{boss.currentClipName} leaves {way.Room:0%} of the field.");
+            }
+            boss.KillCurrentPhase(false);
+        }
     }
 
     /// <summary>Stays below the first part that can be hurt.</summary>

@@ -101,7 +101,9 @@ public class EnemyFlyTests
     public void A_wheel_turns_at_its_signal()
     {
         using var game = new TestGame();
-        var wave = Waves.Make(game, Waves.Write("""{ "who": "dart", "form": ["x x", "x x"], "order": "round", "at": [0, 3], "path": "drop", "isSwappedEnemy": true }"""));
+        var wave = Waves.Make(game, Waves.Write("""
+            { "who": "dart", "form": ["x x", "x x"], "order": "round", "at": [0, 3], "path": "drop", "isSwappedEnemy": true }
+            """));
         (wave.isWaveSwapp, wave.delayStartSwapp) = (true, 3);
         wave.Start();
         game.Run(2.9);

@@ -141,7 +141,11 @@ public class SpawnEnemyTests
     public void The_tuning_changes_a_record_by_its_row()
     {
         using var game = new TestGame();
-        GAMESTATE.dataConfig = new() { PackData = [new() { data = [new() { hp = 40, timeLoopFireChange = -20, durationJumChange = -0.2f, speedBulletChange = 1, fireRate = 60, timeMoveChange = 15 }] }] };
+        DataConfigLevelofDefficult row = new()
+        {
+            hp = 40, timeLoopFireChange = -20, durationJumChange = -0.2f, speedBulletChange = 1, fireRate = 60, timeMoveChange = 15,
+        };
+        GAMESTATE.dataConfig = new() { PackData = [new() { data = [row] }] };
         var (strong, quick) = (Record(99, 10), Record(10, 1));
         var flight = new EnemyFlyObject { durationHit = 2, durationMove = 4 };
         var spawner = new SpawnEnemy();

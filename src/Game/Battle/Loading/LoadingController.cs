@@ -50,6 +50,7 @@ public sealed partial class LoadingController : Component
         loadEnable = true;
         var scene = Array.Find(Ways, static way => way.Flag).Scene ?? "Level";
         Run(LoadScene(scene, 3, 2));
+        Run(Prepare());
         GAMESTATE.isPvP = scene is "MultiPlayerGame" or "4PlayerGame" or "ArenaHome" or "4PlayerTeamGame" or "ClanMultiPlayerGame" or "MultiClanTour";
         if (scene is "Terra" or "Biotox" or "Hydron" or "Void" or "Hellion" or "RaduvizoZ" or "Guardian" or "Video")
             Log.Info("Load" + scene);
@@ -77,6 +78,16 @@ public sealed partial class LoadingController : Component
         GameContext.Instance.isTutorial ? GAMESTATE.tutPVPFirst ? "PVPTutorial" : "Level"
         : DecodeData.Get(GAMESTATE.LEVEL) < 5 ? "ChoseLevel"
         : "Home";
+
+    /// <summary>Puts together what the battle will show, a thing each frame, so that its pictures are drawn while the bar still runs.</summary>
+    static IEnumerator<Wait> Prepare()
+    {
+        foreach (var template in Content.All("Battle/").Concat(Content.All("Pools/")))
+        {
+            _ = template.Sample;
+            yield return Wait.Frame;
+        }
+    }
 
     IEnumerator<Wait> LoadScene(string scene, float least, float slowHalf)
     {

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class LoadingScreen : Component
 {
-    const float Appear = 0.25f, Leave = 0.45f, Cruise = 900, Jump = 3200;
+    const float Leave = 0.45f, Cruise = 900, Jump = 3200;
 
     static LoadingScreen current;
 
@@ -19,14 +19,15 @@ public sealed class LoadingScreen : Component
 
     CanvasGroup look;
     SceneLoad next;
+    string from;
 
     /// <summary>The one that is there, or a new one.</summary>
     public static LoadingScreen Open() => current != null && !current.IsLeaving ? current : Content.Load("Screens/Loading").Make<LoadingScreen>();
 
     bool IsLeaving { get; set; }
 
-    /// <summary>It goes when this scene has opened.</summary>
-    public void LeaveWith(SceneLoad scene) => next = scene;
+    /// <summary>It goes when this scene has opened, or any other in its place.</summary>
+    public void LeaveWith(SceneLoad scene) => (next, from) = (scene, Scenes.Current);
 
     public void ShowTip(string picture, string text)
     {
@@ -66,7 +67,7 @@ public sealed class LoadingScreen : Component
 
     protected override void OnFrame()
     {
-        if (!IsLeaving && next is { Done: true })
+        if (!IsLeaving && next != null && (next.Done || Scenes.Current != from))
             Go();
     }
 

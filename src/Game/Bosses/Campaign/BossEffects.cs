@@ -17,11 +17,16 @@ static class BossEffects
     };
 
     /// <summary>The small blasts that run over a dying boss.</summary>
-    public static SceneObject LastBlasts(float width, float height) => new("LastBlasts")
+    public static SceneObject LastBlasts(Vector2 size) => new("LastBlasts")
     {
-        new Particles("engine/flare") { PlayOnEnable = false, Rate = 11, From = Emitter.Box(width, height), Lifetime = (0.25f, 0.4f), Speed = 0, Size = (0.8f, 1.8f), Angle = (0, 90), Sizes = new() { { 0, 0.2f }, { 0.3f, 1 }, { 1, 0.7f } }, Colors = Fire, Look = Light, Order = 22 },
-        new SceneObject("Glow") { new Particles("engine/glow") { PlayOnEnable = false, Rate = 16, From = Emitter.Box(width, height), Lifetime = (0.3f, 0.5f), Speed = 0, Size = (0.9f, 2), Colors = Fire, Look = Light, Order = 21 } },
-        new SceneObject("Smoke") { new Particles("engine/smoke") { PlayOnEnable = false, Rate = 14, From = Emitter.Box(width, height), Lifetime = (0.7f, 1.3f), Speed = (0.2f, 0.9f), Size = (0.6f, 1.2f), Spin = (-60, 60), Colors = new Gradient { { 0, Color.Hex("#7A2A3A") }, { 1, Color.Hex("#1A0A1C") } }.Fade((0, 0), (0.2f, 0.6f), (1, 0)), Order = 20 } },
+        new Particles("engine/flare") { PlayOnEnable = false, Rate = 11, From = Emitter.Box(size.X, size.Y), Lifetime = (0.25f, 0.4f), Speed = 0, Size = (0.8f, 1.8f), Angle = (0, 90), Sizes = new() { { 0, 0.2f }, { 0.3f, 1 }, { 1, 0.7f } }, Colors = Fire, Look = Light, Order = 22 },
+        new SceneObject("Glow") { new Particles("engine/glow") { PlayOnEnable = false, Rate = 16, From = Emitter.Box(size.X, size.Y), Lifetime = (0.3f, 0.5f), Speed = 0, Size = (0.9f, 2), Colors = Fire, Look = Light, Order = 21 } },
+        new SceneObject("Smoke") { new Particles("engine/smoke") { PlayOnEnable = false, Rate = 14, From = Emitter.Box(size.X, size.Y), Lifetime = (0.7f, 1.3f), Speed = (0.2f, 0.9f), Size = (0.6f, 1.2f), Spin = (-60, 60), Colors = new Gradient { { 0, Color.Hex("#7A2A3A") }, { 1, Color.Hex("#1A0A1C") } }.Fade((0, 0), (0.2f, 0.6f), (1, 0)), Order = 20 } },
+    };
+
+    public static SceneObject Stunned(Vector2 size) => new("Stunned")
+    {
+        new Particles("engine/lightning") { PlayOnEnable = false, Rate = 26, From = Emitter.Box(size.X, size.Y), Lifetime = (0.07f, 0.16f), Speed = 0, Size = (0.7f, 1.4f), Angle = (0, 360), Look = Light, Order = 23, Colors = new Gradient { { 0, Color.Hex("#E6D4FF") }, { 1, Color.Hex("#8FD8FF") } }.Fade((0, 1), (1, 0)) },
     };
 
     /// <summary>The end of a boss fills the screen, and passes quickly.</summary>

@@ -36,7 +36,7 @@ static class BossKit
             parentHealthShare = share,
             hitBox = hitBox,
             hitFlash = flash,
-            flashColor = new(1, 0.92f, 0.96f, 0.75f),
+            flashColor = new(1, 0.92f, 0.96f, 0.3f),
             healthBar = bar?.Get<WKProgressBar>(),
         };
     }
@@ -55,6 +55,41 @@ static class BossKit
             fill,
         };
     }
+
+    /// <summary>What all of them share: how they are stunned, laugh, die and burst.</summary>
+    /// <param name="size">Of the body, as far as it burns.</param>
+    public static WKBossController Boss(string id, SceneObject body, WKBossMove mover, Vector2 size)
+    {
+        var hub = body.Get<WKAnimEvent>();
+        hub.baseShots = [.. body.AllInChildren<QorBaseShot>(inactive: true)];
+        var stunned = BossEffects.Stunned(size);
+        SceneObject laugh = Sound("Laugh", "Boss Laugh"), dazed = new("Dazed") { new AudioSource { Clip = "Stunned", Loop = true } };
+        foreach (var thing in new[] { stunned, laugh, dazed, BossEffects.LastBlasts(size), Sound("Charge", "Charge"), Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
+            body.Add(thing);
+        return new()
+        {
+            boss = true,
+            timeDelayAnim = -1,
+            bossId = id,
+            anim = body.Get<Animator>(),
+            animEvent = hub,
+            wkBossMove = mover,
+            switchShotChance = 0.6f,
+            asPlayerDieLaugh = laugh.Get<AudioSource>(),
+            psStunned = [stunned.Get<Particles>()],
+            asStunned = dazed.Get<AudioSource>(),
+            acStunStart = "Zap",
+            hasDieAnim = true,
+            prefabBurning = Content.Load("Bosses/Burning"),
+            prefabDeadExplosion = Content.Load("Bosses/Blast"),
+            expForce = 1.5f,
+            expGrav = 0.25f,
+        };
+    }
+
+    /// <summary>The boss waits beyond the upper edge, beside the places that it will fly to.</summary>
+    public static SceneObject Whole(WKBossController boss, SceneObject body, SceneObject way) =>
+        new(boss.bossId) { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, boss.wkBossMove, boss.wkBossMove.miniMove, body }, way };
 
     /// <summary>A sound that clips play by the name of its object.</summary>
     public static SceneObject Sound(string name, Sound sound, float volume = 1) => new(name) { new AudioSource { Clip = sound, Volume = volume } };

@@ -7,30 +7,57 @@ static class CampaignBosses
     static SceneObject Level4Medium() => Slot("LevelBoss4-1", "LanternMoth", health: 1000);
 
     [Template("DataBossCampaign/LevelBoss4-2")]
-    static SceneObject Level4Hard() => Slot("LevelBoss4-2", "LanternMoth", health: 1500, bullets: 1.15f, tempo: 1.1f);
+    static SceneObject Level4Hard() => Slot("LevelBoss4-2", "LanternMoth", health: 1500, bullets: 1.15f, tempo: 1.1f, shots:
+    [
+        Fan("WingL/Guns/AimL", ways: 5), Fan("WingR/Guns/AimR", ways: 5),
+    ]);
 
     [Template("DataBossCampaign/LevelBoss4-3")]
-    static SceneObject Level4Crazy() => Slot("LevelBoss4-3", "LanternMoth", health: 2100, bullets: 1.3f, tempo: 1.2f);
+    static SceneObject Level4Crazy() => Slot("LevelBoss4-3", "LanternMoth", health: 2100, bullets: 1.3f, tempo: 1.2f, shots:
+    [
+        Fan("WingL/Guns/AimL", ways: 5, lines: 2), Fan("WingR/Guns/AimR", ways: 5, lines: 2),
+        Fan("WingL/Guns/DustL", ways: 8, between: 13), Fan("WingR/Guns/DustR", ways: 8, between: 13),
+        Fan("Tail/Guns/Flash", ways: 9, lines: 3, between: 12),
+    ]);
 
     [Template("DataBossCampaign/LevelBoss8-1")]
     static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 1400);
 
     [Template("DataBossCampaign/LevelBoss8-2")]
-    static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 2100, bullets: 1.15f, tempo: 1.1f);
+    static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 2100, bullets: 1.15f, tempo: 1.1f, shots:
+    [
+        Fan("Spit", ways: 5, between: 26), Number("Heart/Guns/Beat", 20),
+    ]);
 
     [Template("DataBossCampaign/LevelBoss8-3")]
-    static SceneObject Level8Crazy() => Slot("LevelBoss8-3", "FurnaceCrab", health: 3000, bullets: 1.3f, tempo: 1.2f);
+    static SceneObject Level8Crazy() => Slot("LevelBoss8-3", "FurnaceCrab", health: 3000, bullets: 1.3f, tempo: 1.2f, shots:
+    [
+        Fan("Spit", ways: 5, between: 26), Fan("Needles", ways: 4, lines: 3), Number("Heart/Guns/Beat", 24),
+        Fan("ArmL/Claw/Guns/BladesL", ways: 5, lines: 3, between: 20), Fan("ArmR/Claw/Guns/BladesR", ways: 5, lines: 3, between: 20),
+    ]);
 
     [Template("DataBossCampaign/LevelBoss12-1")]
     static SceneObject Level12Medium() => Slot("LevelBoss12-1", "MaskedRegent", health: 1750);
 
     [Template("DataBossCampaign/LevelBoss12-2")]
-    static SceneObject Level12Hard() => Slot("LevelBoss12-2", "MaskedRegent", health: 2650, bullets: 1.15f, tempo: 1.1f);
+    static SceneObject Level12Hard() => Slot("LevelBoss12-2", "MaskedRegent", health: 2650, bullets: 1.15f, tempo: 1.1f, shots:
+    [
+        Fan("HandL/Guns/WaveL", ways: 4, lines: 2), Fan("HandR/Guns/WaveR", ways: 4, lines: 2), Number("Swirl", 22),
+    ]);
 
     [Template("DataBossCampaign/LevelBoss12-3")]
-    static SceneObject Level12Crazy() => Slot("LevelBoss12-3", "MaskedRegent", health: 3700, bullets: 1.3f, tempo: 1.2f);
+    static SceneObject Level12Crazy() => Slot("LevelBoss12-3", "MaskedRegent", health: 3700, bullets: 1.3f, tempo: 1.2f, shots:
+    [
+        Fan("HandL/Guns/WaveL", ways: 5, lines: 3, between: 22), Fan("HandR/Guns/WaveR", ways: 5, lines: 3, between: 22), Number("Swirl", 24), Number("Counterswirl", 18),
+        Number("MaskL/Guns/TearsL", 3), Number("MaskR/Guns/TearsR", 3), Number("Skull/Guns/Verdict", 14),
+    ]);
 
-    static SceneObject Slot(string name, string boss, float health, float bullets = 1, float tempo = 1, params WKBossVariant_ShotSetting[] shots) => new(name)
+    static WKBossVariant_ShotSetting Number(string path, int bullets) => new() { path = path, bulletNum = bullets };
+
+    static WKBossVariant_ShotSetting Fan(string path, int ways, int lines = 1, int between = -1) =>
+        new() { path = path, bulletNum = ways * lines, wayNum = ways, betweenAngle = between };
+
+    static SceneObject Slot(string name, string boss, float health, float bullets = 1, float tempo = 1, WKBossVariant_ShotSetting[] shots = null) => new(name)
     {
         new WKBossVariant
         {
@@ -40,7 +67,7 @@ static class CampaignBosses
             animSpeedMult = tempo,
             idleRange = tempo > 1 ? [1, 1] : [1, 2],
             pathPrefix = "Boss/Body/",
-            shotSettings = shots,
+            shotSettings = shots ?? [],
         },
         new BossCampain(),
     };

@@ -28,42 +28,25 @@ static class FurnaceCrab
             BossKit.Gun("Rain", new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 4, _Angle = 180, _BetweenDelay = 0.15f, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 1" }, mouth),
             BossKit.Gun("Crash", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 24, _HoleSize = 54, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 3" }, heart),
             barL, barR, plateBarL, plateBarR, heartBar,
-            BossEffects.LastBlasts(2.8f, 1.8f),
-            BossKit.Sound("Charge", "Charge"), BossKit.Sound("Roar", "Boss Roar"), BossKit.Sound("Break", "Big Explosion"), BossKit.Sound("Slam", "Hit Metal"),
         };
-        hub.baseShots = [.. body.AllInChildren<QorBaseShot>(inactive: true)];
-        hub.allModuleAims = [.. body.AllInChildren<WKModuleAim>(inactive: true)];
 
         var way = BossKit.Way(new(0, 2.9f), new(-0.6f, 3.2f), new(0.6f, 3.2f), new(0, 2.5f));
         var mover = BossKit.Mover(way, pace: 1.5f);
         mover.hasJumpPre = true;
         mover.jumpDuration = 0.8f;
-        mover.minMainToJump = 1;
+        mover.minMainToJump = 0;
+        mover.miniMove = new() { keepStraight = true, rotSpeed = 5 };
         WKBaseModule clawL = armL.InChildren<WKBaseModule>(inactive: true), clawR = armR.InChildren<WKBaseModule>(inactive: true);
         WKBaseModule shellL = plateL.Get<WKBaseModule>(), shellR = plateR.Get<WKBaseModule>(), furnace = core.Get<WKBaseModule>();
-        var boss = new WKBossController
-        {
-            boss = true,
-            timeDelayAnim = -1,
-            bossId = "FurnaceCrab",
-            anim = body.Get<Animator>(),
-            animEvent = hub,
-            wkBossMove = mover,
-            switchShotChance = 0.6f,
-            phaseShots = [3, 3, 2],
-            jumpRate = [0, 0, 0.6f, 0, 0, 0],
-            childModules = [clawL, clawR, shellL, shellR, furnace],
-            phase0Objs = [clawL, clawR],
-            phase1Objs = [shellL, shellR],
-            phase2Objs = [furnace],
-            hasDieAnim = true,
-            prefabBurning = Content.Load("Bosses/Burning"),
-            prefabDeadExplosion = Content.Load("Bosses/Blast"),
-            deadExpPieces = [hull, core.Transform.Find("Look").Host, .. body.Transform.Find("Legs").GetChildren().Select(static leg => leg.Host)],
-            expForce = 1.5f,
-            expGrav = 0.25f,
-        };
-        return new("FurnaceCrab") { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, mover, body }, way };
+        var boss = BossKit.Boss("FurnaceCrab", body, mover, new(2.8f, 1.8f));
+        boss.phaseShots = [3, 3, 2];
+        boss.jumpRate = [0, 0, 0.6f, 0, 0, 0];
+        boss.childModules = [clawL, clawR, shellL, shellR, furnace];
+        boss.phase0Objs = [clawL, clawR];
+        boss.phase1Objs = [shellL, shellR];
+        boss.phase2Objs = [furnace];
+        boss.deadExpPieces = [hull, core.Transform.Find("Look").Host, .. body.Transform.Find("Legs").GetChildren().Select(static leg => leg.Host)];
+        return BossKit.Whole(boss, body, way);
     }
 
     /// <summary>A claw is its look, the finger that opens it, and the gun in its palm.</summary>
@@ -123,7 +106,6 @@ static class FurnaceCrab
         };
     }
 
-    /// <summary>Both eyes follow the ship, as far as their stalks bend.</summary>
     static SceneObject Eye(string name, bool isLeft) => new(name, at: new(isLeft ? -0.62f : 0.62f, -0.16f))
     {
         new SpriteRenderer("bosses/crab-eye") { Order = 13 },
@@ -207,9 +189,10 @@ static class FurnaceCrab
             .Say(0.1f, "Charge").Fire(1.2f, "Eruption").Shake(1.2f, 0.2f),
         BossClips.BreakOff(2, 1),
 
+        // It turns to the ship before it jumps.
         new Clip("P2_JumpPre", 1.2f).Move("", (0, 0, 0), (0.8f, 0, 0.4f), (1.2f, 0, 0.45f)).Turn("", (0, 0), (0.6f, 0), (0.7f, 5), (0.8f, -5), (0.9f, 5), (1, -5), (1.2f, 0))
-            .Charge("Mouth", 0.1f, 1.15f).Say(0, "Charge").At(1.2f, (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next("P2_S0"),
-        new Clip("P2_Jump", 1.8f).At(0, (WKAnimEvent hub) => hub.OnJump(1)).Fire(0.8f, "Crash").Say(0.8f, "Slam").Shake(0.8f, 0.4f).At(1.7f, (WKAnimEvent hub) => hub.OnJump(0)).Next("P2_S0").Blend(0.2f),
+            .Charge("Mouth", 0.1f, 1.15f).Say(0, "Charge").At(0, (WKAnimEvent hub) => hub.OnKeepStraight(0)).At(1.2f, (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next("P2_S0"),
+        new Clip("P2_Jump", 1.8f).At(0, (WKAnimEvent hub) => hub.OnJump(1)).Fire(0.8f, "Crash").Say(0.8f, "Slam").Shake(0.8f, 0.4f).At(1, (WKAnimEvent hub) => hub.OnKeepStraight(1)).At(1.7f, (WKAnimEvent hub) => hub.OnJump(0)).Next("P2_S0").Blend(0.2f),
 
         BossClips.Death(2.4f),
     };

@@ -29,36 +29,19 @@ static class LanternMoth
             Clips(), hub, hind, left, right, tail, head, barL, barR, barTail,
             BossKit.Gun("Ring", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 28, _HoleSize = 46, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 3" }),
             BossKit.Gun("Crash", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 22, _HoleSize = 60, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" }),
-            BossEffects.LastBlasts(2.4f, 2.2f),
-            BossKit.Sound("Charge", "Charge"), BossKit.Sound("Roar", "Boss Roar"), BossKit.Sound("Break", "Big Explosion"),
         };
-        hub.baseShots = [.. body.AllInChildren<QorBaseShot>(inactive: true)];
 
         var way = BossKit.Way(new(0, 2.9f), new(-0.9f, 3.2f), new(0.9f, 3.2f), new(0, 2.5f));
         var mover = BossKit.Mover(way, pace: 1.7f);
         mover.jumpDuration = 0.9f;
         WKBaseModule wingL = left.Get<WKBaseModule>(), wingR = right.Get<WKBaseModule>(), core = tail.Get<WKBaseModule>();
-        var boss = new WKBossController
-        {
-            boss = true,
-            timeDelayAnim = -1,
-            bossId = "LanternMoth",
-            anim = body.Get<Animator>(),
-            animEvent = hub,
-            wkBossMove = mover,
-            switchShotChance = 0.6f,
-            phaseShots = [3, 3],
-            childModules = [wingL, wingR, core],
-            phase0Objs = [wingL, wingR],
-            phase1Objs = [core],
-            hasDieAnim = true,
-            prefabBurning = Content.Load("Bosses/Burning"),
-            prefabDeadExplosion = Content.Load("Bosses/Blast"),
-            deadExpPieces = [head, hind.Transform[0].Host, hind.Transform[1].Host, tail.Transform[0].Host],
-            expForce = 1.5f,
-            expGrav = 0.25f,
-        };
-        return new("LanternMoth") { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, mover, body }, way };
+        var boss = BossKit.Boss("LanternMoth", body, mover, new(2.4f, 2.2f));
+        boss.phaseShots = [3, 3];
+        boss.childModules = [wingL, wingR, core];
+        boss.phase0Objs = [wingL, wingR];
+        boss.phase1Objs = [core];
+        boss.deadExpPieces = [head, hind.Transform[0].Host, hind.Transform[1].Host, tail.Transform[0].Host];
+        return BossKit.Whole(boss, body, way);
     }
 
     static SceneObject Wing(string side, bool isLeft, SceneObject bar, WKAnimEvent hub)

@@ -30,38 +30,21 @@ static class MaskedRegent
             BossKit.Gun("Swirl", new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 18, useRandomAngle = true, _AccelerationTurn = 14, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 3" }, new(0, -1.5f)),
             BossKit.Gun("Counterswirl", new QorCircleShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 14, useRandomAngle = true, _AccelerationTurn = -14, _BulletSpeed = 1.9f }, new(0, -1.5f)),
             BossKit.Gun("Spin", new QorSpiralMultiShot { _BulletPrefab = EnemyBulls.Blade, _SpiralWayNum = 4, _BulletNum = 64, _StartAngle = 45, _ShiftAngle = 9, _BetweenDelay = 0.16f, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 2" }, new(0, 0.5f)),
-            BossEffects.LastBlasts(2.2f, 2.4f),
-            BossKit.Sound("Charge", "Charge"), BossKit.Sound("Roar", "Boss Roar"), BossKit.Sound("Laugh", "Boss Laugh"), BossKit.Sound("Break", "Big Explosion"),
         };
-        hub.baseShots = [.. body.AllInChildren<QorBaseShot>(inactive: true)];
 
         var way = BossKit.Way(new(0, 3), new(-0.35f, 3.25f), new(0.35f, 3.25f), new(0, 2.7f));
         var mover = BossKit.Mover(way, pace: 1.8f);
         WKBaseModule left = handL.Get<WKBaseModule>(), right = handR.Get<WKBaseModule>();
         WKBaseModule faceL = maskL.Get<WKBaseModule>(), faceR = maskR.Get<WKBaseModule>(), face = skull.Get<WKBaseModule>();
-        var boss = new WKBossController
-        {
-            boss = true,
-            timeDelayAnim = -1,
-            bossId = "MaskedRegent",
-            anim = body.Get<Animator>(),
-            animEvent = hub,
-            wkBossMove = mover,
-            switchShotChance = 0.6f,
-            phaseShots = [3, 3, 3],
-            childModules = [left, right, faceL, faceR, face],
-            phase0Objs = [left, right],
-            phase1Objs = [faceL, faceR],
-            phase2Objs = [face],
-            phaseAngry = [false, false, true, false, false, false],
-            hasDieAnim = true,
-            prefabBurning = Content.Load("Bosses/Burning"),
-            prefabDeadExplosion = Content.Load("Bosses/Blast"),
-            deadExpPieces = [skull.Transform.Find("Look").Host, robe.Transform[0].Host, robe.Transform[1].Host, .. crown.Transform.GetChildren().Select(static blade => blade.Host)],
-            expForce = 1.5f,
-            expGrav = 0.25f,
-        };
-        return new("MaskedRegent") { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, mover, body }, way };
+        var boss = BossKit.Boss("MaskedRegent", body, mover, new(2.2f, 2.4f));
+        boss.phaseShots = [3, 3, 3];
+        boss.childModules = [left, right, faceL, faceR, face];
+        boss.phase0Objs = [left, right];
+        boss.phase1Objs = [faceL, faceR];
+        boss.phase2Objs = [face];
+        boss.phaseAngry = [false, false, true, false, false, false];
+        boss.deadExpPieces = [skull.Transform.Find("Look").Host, robe.Transform[0].Host, robe.Transform[1].Host, .. crown.Transform.GetChildren().Select(static blade => blade.Host)];
+        return BossKit.Whole(boss, body, way);
     }
 
     /// <summary>It is open while it fires, and a fist when it strikes.</summary>

@@ -1,3 +1,5 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
 /// <summary>The icons of what players own.</summary>
@@ -5,20 +7,31 @@ public class IconConfig : WKLocalScriptableObject<IconConfig>
 {
     const int SkinsOfAShip = 8;
 
-    public List<Picture> shields = PictureFolder.Load("icons/shields");
-    public List<Picture> bombs = PictureFolder.Load("icons/bombs");
-    public List<Picture> supports = PictureFolder.Load("icons/supports");
-    public List<Picture> wings = PictureFolder.Load("icons/wings");
-    public List<Picture> pilots = PictureFolder.Load("icons/pilots");
+    public List<Picture> shields = Of(ITEM_SHIELD, ITEM_SHIELD_ICE, ITEM_SHIELD_FIRE, ITEM_SHIELD_LA);
+    public List<Picture> bombs = Of(ITEM_BOMB, ITEM_BOMB_THUNDER, ITEM_BOMB_DRAGONFIRE);
+    public List<Picture> supports = Of(ITEM_SUPP_CELESTIAL_BLESSING);
+    public List<Picture> wings = [.. Enumerable.Range(1, SyncDataUtil.MAX_WING).Select(static wing => Atlas.Load("ui/icons/wing", wing % 12 == 0 ? null : $"turn{wing % 12}"))];
+    public List<Picture> pilots = [.. UIRewardAll.sprPilot];
 
-    /// <summary>Null where there is none.</summary>
-    public static Picture GetRewardIcon(TypeRewardAll type) => UIRewardAll.sprItem?.ElementAtOrDefault((int)type - 1);
+    public static Picture GetRewardIcon(TypeRewardAll type) => UIRewardAll.GetSprite(type);
 
     public static int GetShipSkinSpriteIndex(int ship, int skin) => (ship - 1) * SkinsOfAShip + skin;
 
-    public static Picture GetShipSkinSprite(int ship, int skin) => Atlas.Load($"icons/ships/{ship}", skin == 0 ? null : $"skin{skin}");
+    public static Picture GetShipSkinSprite(int ship, int skin) => GetShipSprite(ship, skin == 0 ? null : $"skin{skin}");
+
+    /// <summary>A ship as it flies, in the colours of a palette. Those that are not drawn yet look alike.</summary>
+    public static Picture GetShipSprite(int ship, string palette)
+    {
+        const float Size = 160, Scale = 0.5f;
+        if (Array.Find(ShipShape.All, shape => shape.Number == ship) is not { } shape)
+            return Atlas.Load("ships/plain", palette);
+        PicturePart Wing(int side) => new($"ships/{ship}/wing", palette, shape.Wing with { X = shape.Wing.X * side } * Scale, Scale, side < 0);
+        return Atlas.Compose($"ship {ship} {palette}", new(Size), Wing(-1), Wing(1), new($"ships/{ship}/hull", palette, default, Scale));
+    }
 
     /// <summary>The icon of an expert item by its place in the inventory.</summary>
     public static Picture GetExpertItemSprite(int inventoryIndex) =>
-        inventoryIndex < 0 ? null : Atlas.Load($"icons/expert/{WKExpertItemManager.readyExpertItemInfos[inventoryIndex].itemId}");
+        inventoryIndex < 0 ? null : WKExpertItemManager.readyExpertItemInfos[inventoryIndex].icon;
+
+    static List<Picture> Of(params TypeRewardAll[] kinds) => [.. kinds.Select(UIRewardAll.GetSprite)];
 }

@@ -122,7 +122,7 @@ public partial class GoldInapp
     {
         if (energyPill == null)
             return;
-        energyPill.Value = ItemManager.GetPVPEnergy();
+        EnergyTimeManager.UpdateText();
         goldPill.Value = ReadGold();
         crystalPill.Value = ReadCrystal();
     }

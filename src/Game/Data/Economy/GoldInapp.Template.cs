@@ -13,6 +13,7 @@ public partial class GoldInapp
             new CurrencyPill("crystal", ReadCrystal(), 210, bar.ClickCrystal).Out(out bar.crystalPill),
         };
         bar.crystalPill.Add(new Ribbon("SALE").Pin(1, 0).At(6, -16).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
+        row.Add(new EnergyTimeManager { pill = bar.energyPill });
         row.Add(bar);
         return row.Pin(0.5f, 1).At(0, -18);
     }

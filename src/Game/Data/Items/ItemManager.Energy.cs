@@ -53,7 +53,7 @@ public partial class ItemManager
     public static int GetConsumeEnergySpin() => WKEncryptedData.GetInt(GAMESTATE.CONSUME_ENERGY_SPIN + spinEventSeason);
     public static void SetConsumeEnergySpin(int value) => Stored.AddOrClearInt(GAMESTATE.CONSUME_ENERGY_SPIN + spinEventSeason, value);
 
-    static void ChangeEnergy(int value)
+    internal static void ChangeEnergy(int value)
     {
         DecodeData.Set(GAMESTATE.Energy_Time, Math.Clamp(Stored.Sum(GetPVPEnergy(), value), 0, MostEnergy));
         EnergyTimeManager.UpdateText();

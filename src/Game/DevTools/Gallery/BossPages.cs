@@ -31,7 +31,7 @@ static class BossPages
     {
         new StarBackground(),
         new Field(),
-        new SceneObject("Target", at: new(0, -4), tag: "Player") { new Wandering(), new SpriteRenderer("ships/plain") { Order = 9 } },
+        new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target(), new Guns(), new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
         new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase } },
     };
 
@@ -45,9 +45,40 @@ static class BossPages
         protected override void OnFrame() { }
     }
 
-    sealed class Wandering : Component
+    /// <summary>Flies from side to side, and nothing touches it.</summary>
+    sealed class Target : Player
     {
+        protected override void OnWake() { }
+
+        protected override void OnEnabled() { }
+
+        protected override void OnBegin() { }
+
+        protected override void OnLateFrame() { }
+
+        protected override void OnDestroyed() { }
+
         protected override void OnFrame() => Transform.Position = new(MathF.Sin((float)Time.Now * 0.8f) * 2, -4);
+    }
+
+    /// <summary>Its weapons, which are silent.</summary>
+    sealed class Guns : PlayerController
+    {
+        protected override void OnWake() { }
+
+        protected override void OnEnabled() { }
+
+        protected override void OnBegin() { }
+
+        protected override void OnFrame() { }
+
+        protected override void OnLateFrame() { }
+
+        protected override void OnPhysicsStep() { }
+
+        protected override void OnDisabled() { }
+
+        protected override void OnDestroyed() { }
     }
 
     /// <summary>Brings the boss, fells it up to a phase, and begins anew when it is gone.</summary>

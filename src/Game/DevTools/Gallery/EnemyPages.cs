@@ -44,14 +44,6 @@ static class EnemyPages
         return enemy;
     }
 
-    /// <summary>A battle without a level, a ship or an end.</summary>
-    sealed class Field : GameManager
-    {
-        protected override void OnWake() { }
-
-        protected override void OnBegin() => state = State.Playing;
-    }
-
     /// <summary>One enemy that stays.</summary>
     sealed class Standing : Component
     {

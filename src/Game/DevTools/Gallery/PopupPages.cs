@@ -51,7 +51,7 @@ static class PopupPages
 
     static Action Say(string answer) => () => ToastManager.Show(answer);
 
-    static SceneObject Page(Action open) => new Canvas("Page")
+    internal static SceneObject Page(Action open) => new Canvas("Page")
     {
         new PageBackground(),
         new Icon("ship", 260).At(0, 330),

@@ -25,17 +25,21 @@ static class ShipPages
 
     /// <summary>What can lie round a ship. What passes comes again and again.</summary>
     [GalleryPage("Ships/Shields")]
-    static SceneObject Shields()
+    static SceneObject Shields() => Looks("Shields",
+        ("safe zone", ShipLooks.SafeZone), ("ship 8", ShipLooks.Ship8), ("ship 12", ShipLooks.Ship12), ("thunder", ShipLooks.Thunder),
+        ("hawk wings", ShipLooks.HawkWings), ("chicken wings", () => ShipLooks.ChickenWings().Host), ("bubble", () => ShipLooks.Bubble().Host),
+        ("barrier", () => ShipLooks.Barrier().Host), ("chronosphere", () => ShipLooks.Chronosphere().Host), ("super power", () => ShipLooks.Super().Host),
+        ("bubble bursts", () => ShipLooks.BubbleBurst().Host), ("barrier bursts", () => ShipLooks.BarrierBurst().Host),
+        ("chronosphere bursts", () => ShipLooks.ChronosphereRelease().Host), ("pickup", () => ShipLooks.Pickup().Host), ("merge", ShipLooks.Merge));
+
+    [GalleryPage("Ships/States")]
+    static SceneObject States() => Looks("States",
+        ("burned", () => ShipLooks.Burned().Host), ("chilled", () => ShipLooks.Chilled().Host), ("frozen", () => ShipLooks.Frozen().Host),
+        ("frozen in a block", () => new("Ice") { ShipLooks.IceBlock() }), ("poisoned", ShipLooks.Poison), ("evolved", () => ShipLooks.Evolved().Host));
+
+    static SceneObject Looks(string name, params (string Name, Func<SceneObject> Make)[] looks)
     {
-        (string Name, Func<SceneObject> Make)[] looks =
-        [
-            ("safe zone", ShipLooks.SafeZone), ("ship 8", ShipLooks.Ship8), ("ship 12", ShipLooks.Ship12), ("thunder", ShipLooks.Thunder),
-            ("hawk wings", ShipLooks.HawkWings), ("chicken wings", () => ShipLooks.ChickenWings().Host), ("bubble", () => ShipLooks.Bubble().Host),
-            ("barrier", () => ShipLooks.Barrier().Host), ("chronosphere", () => ShipLooks.Chronosphere().Host), ("super power", () => ShipLooks.Super().Host),
-            ("bubble bursts", () => ShipLooks.BubbleBurst().Host), ("barrier bursts", () => ShipLooks.BarrierBurst().Host),
-            ("chronosphere bursts", () => ShipLooks.ChronosphereRelease().Host), ("pickup", () => ShipLooks.Pickup().Host), ("merge", ShipLooks.Merge),
-        ];
-        var page = new SceneObject("Shields") { new StarBackground() };
+        var page = new SceneObject(name) { new StarBackground() };
         for (var i = 0; i < looks.Length; i++)
         {
             Vector2 at = new(i % 3 * 2.4f - 2.4f, 4.35f - i / 3 * 2.2f);
@@ -45,6 +49,39 @@ static class ShipPages
             stand.Add(new Again { look = look });
             page.Add(stand);
             page.Add(new Canvas("Name") { new Label(looks[i].Name, 20, Ink.Dim).At(at.X * 100, at.Y * 100 - 106) }.Host);
+        }
+        return page;
+    }
+
+    [GalleryPage("Ships/Super wings")]
+    static SceneObject Wings()
+    {
+        var page = new SceneObject("Wings") { new StarBackground() };
+        for (var i = 0; i < SuperWingTemplates.Count; i++)
+        {
+            Vector2 at = new(i % 5 * 1.42f - 2.84f, 4.8f - i / 5 * 1.55f);
+            var stand = Stand(ShipShape.All[i % ShipShape.All.Length].Number, 0, at, 0.46f, false);
+            stand.Transform[0].Host.Add(Content.Load("Wings/Wing" + (i + 1)).Build());
+            page.Add(stand);
+        }
+        return page;
+    }
+
+    /// <summary>What enemies do to the ship, and what then lies over the battle, one after another.</summary>
+    [GalleryPage("Ships/Debuffs")]
+    static SceneObject Debuffs()
+    {
+        var page = new SceneObject("Debuffs") { new StarBackground(), new Overlays() };
+        var kinds = Enum.GetValues<PlayerDebuff>()[1..];
+        for (var i = 0; i < kinds.Length; i++)
+        {
+            Vector2 at = new(i % 3 * 2.3f - 2.3f, 3.9f - i / 3 * 2.7f);
+            var stand = Stand(ShipShape.All[i % ShipShape.All.Length].Number, 0, at, 0.75f, false);
+            var effect = Content.Load("WK/Debuffs/" + kinds[i]).Build();
+            stand.Transform[0].Host.Add(effect);
+            stand.Add(new Again { look = effect });
+            page.Add(stand);
+            page.Add(new Canvas("Name") { new Label(kinds[i].ToString(), 22, Ink.Dim).At(at.X * 100, at.Y * 100 - 122) }.Host);
         }
         return page;
     }
@@ -97,6 +134,33 @@ static class ShipPages
             else
                 look.SetActive(true);
         });
+    }
+
+    sealed class Overlays : Component
+    {
+        const float Shown = 2.5f;
+
+        protected override void OnBegin() => Run(Show());
+
+        IEnumerator<Wait> Show()
+        {
+            var name = new Label("", 26, Ink.Ice).At(0, -520);
+            new Canvas("Name") { name }.Host.Place(Transform);
+            while (true)
+                foreach (var kind in Enum.GetValues<ScreenEffect>())
+                {
+                    name.Text = $"over the battle: {kind}";
+                    var effect = Content.Load("WK/ScreenEffect/" + kind).Make(parent: Transform);
+                    effect.InChildren<Particles>().Play();
+                    if (effect.InChildren<Animator>() is { } animator)
+                    {
+                        animator.Speed = PlayerController.defaultDebuffDur / Shown;
+                        animator.Play("Effect", 0);
+                    }
+                    yield return Shown;
+                    effect.Destroy();
+                }
+        }
     }
 
     sealed class Fate : Component

@@ -4,26 +4,29 @@ namespace Torvane;
 static class StartPages
 {
     [GalleryPage("Start/Loading")]
-    static SceneObject Loading()
-    {
-        var screen = LoadingScreen.Open();
-        screen.ShowTip("shield", LocalizationManager.GetLocalizedValue("txt_tip1"));
-        screen.bar.Value = 0.6f;
-        return new("Loading");
-    }
+    static SceneObject Loading() => new("Loading") { new Opener() };
 
     [GalleryPage("Start/Settings")]
-    static SceneObject Settings() => Popup(UISetting.Show);
+    static SceneObject Settings() => PopupPages.Page(UISetting.Show);
 
     [GalleryPage("Start/Languages")]
-    static SceneObject Languages() => Popup(UIChooseLanguage.Show);
+    static SceneObject Languages() => PopupPages.Page(UIChooseLanguage.Show);
 
     [GalleryPage("Start/Service")]
-    static SceneObject Service() => Popup(UIService.Show);
+    static SceneObject Service() => PopupPages.Page(UIService.Show);
 
-    static SceneObject Popup(Action show)
+    sealed class Opener : Component
     {
-        show();
-        return new Canvas("Popup", order: -1) { new PageBackground() }.Host;
+        LoadingScreen screen;
+
+        protected override void OnBegin()
+        {
+            screen = LoadingScreen.Open();
+            screen.ShowTip("shield", LocalizationManager.GetLocalizedValue("txt_tip1"));
+            screen.bar.Value = 0.6f;
+        }
+
+        /// <summary>It outlives scenes; here it goes with its page.</summary>
+        protected override void OnDestroyed() => screen.OrNull()?.Host.DestroyNow();
     }
 }

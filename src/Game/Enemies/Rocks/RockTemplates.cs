@@ -27,8 +27,8 @@ static class RockTemplates
         {
             new Particles("engine/spark")
             {
-                Rate = 9 * look.Radius / looks[0].Radius, From = Emitter.Circle(look.Radius * 0.8f), Lifetime = (0.4f, 0.8f), Speed = (0, 0.3f), Size = (0.06f, 0.13f),
-                InWorld = true, Colors = new Gradient(Color.Hex("#FFC27A"), Color.Hex("#FF4A2A")).Fade((0, 0.9f), (1, 0)), Look = light,
+                Rate = 9 * look.Radius / looks[0].Radius, From = Emitter.Circle(look.Radius * 0.8f), Lifetime = (0.4f, 0.8f), Speed = (0, 0.3f),
+                Size = (0.06f, 0.13f), InWorld = true, Colors = new Gradient(Color.Hex("#FFC27A"), Color.Hex("#FF4A2A")).Fade((0, 0.9f), (1, 0)), Look = light,
             },
         }).ToArray();
         var iron = new SceneObject("Iron", active: false)
@@ -71,15 +71,15 @@ static class RockTemplates
         new PassingEffect { seconds = 1 },
         new Particles("rocks/small-1")
         {
-            Loop = false, Bursts = [new(0, 6, 9)], From = Emitter.Circle(0.2f), Lifetime = (0.45f, 0.85f), Speed = (1.2f, 3.2f), Drag = 2, Gravity = new(0, -2), Order = 20,
-            Size = (0.12f, 0.3f), Angle = (0, 360), Spin = (-400, 400), Colors = new Gradient(Color.White, Color.Hex("#A07A90")).Fade((0, 1), (0.6f, 1), (1, 0)),
+            Loop = false, Bursts = [new(0, 6, 9)], From = Emitter.Circle(0.2f), Lifetime = (0.45f, 0.85f), Speed = (1.2f, 3.2f), Drag = 2,
+            Gravity = new(0, -2), Order = 20, Size = (0.12f, 0.3f), Angle = (0, 360), Spin = (-400, 400), Colors = new Gradient(Color.White, Color.Hex("#A07A90")).Fade((0, 1), (0.6f, 1), (1, 0)),
         },
         new SceneObject("Dust")
         {
             new Particles("engine/smoke")
             {
-                Loop = false, Bursts = [new(5)], From = Emitter.Circle(0.2f), Lifetime = (0.5f, 0.9f), Speed = (0.3f, 0.9f), Size = (0.6f, 1.1f), Spin = (-50, 50), Order = 18,
-                Colors = new Gradient(Color.Hex("#C79AA6"), Color.Hex("#5A3F58")).Fade((0, 0.5f), (1, 0)),
+                Loop = false, Bursts = [new(5)], From = Emitter.Circle(0.2f), Lifetime = (0.5f, 0.9f), Speed = (0.3f, 0.9f), Size = (0.6f, 1.1f),
+                Spin = (-50, 50), Order = 18, Colors = new Gradient(Color.Hex("#C79AA6"), Color.Hex("#5A3F58")).Fade((0, 0.5f), (1, 0)),
             },
         },
         new SceneObject("Flash")
@@ -105,7 +105,10 @@ static class RockTemplates
         {
             new BoxCollider(0.42f, Height),
             new SceneObject("Core", turn: 90) { new SpriteRenderer("engine/beam") { Size = new(Height * 1.1f, 0.7f), Order = 17 } },
-            new SceneObject("Glow", turn: 90) { new SpriteRenderer("engine/beam") { Size = new(Height * 1.1f, 1.9f), Color = Color.Hex("#FF3D6A"), Look = light, Order = 15 } },
+            new SceneObject("Glow", turn: 90)
+            {
+                new SpriteRenderer("engine/beam") { Size = new(Height * 1.1f, 1.9f), Color = Color.Hex("#FF3D6A"), Look = light, Order = 15 },
+            },
         };
         var animator = new Animator
         {

@@ -6,13 +6,14 @@ public partial class Stone
     public void SpawnBonus()
     {
         const int Chance = 60;
+        var challenge = ItemManager.typeChallenge;
         if (string.IsNullOrEmpty(ItemManager.upb_dailyChallengeBT))
         {
-            ItemManager.upb_dailyChallengeBT = WKUtils.NewId_FromRandomLong();
-            UpdateProfileBehaviour.OnClaimDailyChallenge(ItemManager.typeChallenge, ItemManager.DificultMode, ItemManager.totalReward, ItemManager.upb_dailyChallengeBT);
+            var token = ItemManager.upb_dailyChallengeBT = WKUtils.NewId_FromRandomLong();
+            UpdateProfileBehaviour.OnClaimDailyChallenge(challenge, ItemManager.DificultMode, ItemManager.totalReward, token);
         }
         if (Rand.Range(0, 100) < Chance)
-            GrantReward(ItemManager.typeChallenge, ItemManager.upb_dailyChallengeBT);
+            GrantReward(challenge, ItemManager.upb_dailyChallengeBT);
     }
 
     void GrantReward(TypeChallenge challenge, string token)

@@ -197,7 +197,9 @@ public partial class Stone : Component
         {
             GamePlayMode.Endless => (Math.Min(0.1f * wave, 10), wave >= FirstExplodingLevel ? Math.Min(0.05f * wave, 10) : 0),
             GamePlayMode.PVP => (Math.Min(wave, 15), Math.Min(wave, 15)),
-            GamePlayMode.Campaign => (level >= FirstIronLevel ? Math.Min(5 + 0.05f * level, 15) : 0, level >= FirstExplodingLevel ? Math.Min(5 + 0.05f * level, 20) : 0),
+            GamePlayMode.Campaign => (
+                level >= FirstIronLevel ? Math.Min(5 + 0.05f * level, 15) : 0,
+                level >= FirstExplodingLevel ? Math.Min(5 + 0.05f * level, 20) : 0),
             _ => (0, 0),
         };
         randomIronStone = Rand.Range(0f, 100f);

@@ -121,7 +121,7 @@ static class WaveRows
     static JsonObject Common(JsonNode group)
     {
         var record = plain.DeepClone().AsObject();
-        Add(WaveTables.Kind(group["who"].ToString()));
+        Add(WaveTables.Kind(Name(group, "who")));
         Add(group);
         return record;
 
@@ -168,7 +168,7 @@ static class WaveRows
             WritePoints(record, [place with { Y = Above }, place]);
             return;
         }
-        var name = group["path"].ToString();
+        var name = Name(group, "path");
         if (name.StartsWith('-'))
             (name, mirrored) = (name[1..], !mirrored);
         var path = WaveTables.Path(name);
@@ -228,6 +228,8 @@ static class WaveRows
     static Vector2 Mirror(Vector2 point) => point with { X = -point.X };
 
     static Vector2 Point(JsonNode point) => new(point[0].ToFloat(), point[1].ToFloat());
+
+    static string Name(JsonNode group, string key) => group[key]?.ToString() ?? throw new FormatException($"A group lacks \"{key}\".");
 
     static float Number(JsonNode from, string key, float otherwise) => from.ContainsKey(key) ? from[key].ToFloat() : otherwise;
 }

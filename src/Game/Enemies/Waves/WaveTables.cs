@@ -16,7 +16,10 @@ static class WaveTables
     static JsonNode Find(string table, string name)
     {
         if (!tables.TryGetValue(table, out var entries))
-            tables.Add(table, entries = JsonNode.Parse(Content.Text($"levels/{table}.json") ?? throw new FormatException($"The table {table} is missing.")).AsObject());
+        {
+            var text = Content.Text($"levels/{table}.json") ?? throw new FormatException($"The table {table} is missing.");
+            tables.Add(table, entries = JsonNode.Parse(text).AsObject());
+        }
         return entries[name] ?? throw new FormatException($"There is no \"{name}\" among the {table.ToLowerInvariant()}.");
     }
 }

@@ -25,8 +25,7 @@ public sealed class CurrencyPill : Image
             plus.Add(new Image("ui/round", 40, 40) { new Icon("plus", 26).At(0, 1) });
             Add(plus);
         }
-        this.value = value;
-        Write(value);
+        Jump(value);
     }
 
     public long Value
@@ -47,6 +46,14 @@ public sealed class CurrencyPill : Image
                 icon.Transform.PunchScale(0.35f, 0.5f, 6).Unscaled();
             }
         }
+    }
+
+    /// <summary>Shows another amount without counting.</summary>
+    public void Jump(long to)
+    {
+        Tweens.Stop(this);
+        Write(to);
+        shown = value = to;
     }
 
     void Write(float number)

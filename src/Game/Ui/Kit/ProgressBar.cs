@@ -22,6 +22,7 @@ public sealed class ProgressBar : Image
             Add(new Label(text, height * 0.72f, width: width - height, height: height) { Outline = 2 }.Out(out this.text));
         this.value = value;
         Show(value);
+        Next = 0;
     }
 
     /// <summary>0 to 1.</summary>

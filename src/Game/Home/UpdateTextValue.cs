@@ -1,0 +1,16 @@
+namespace Torvane;
+
+/// <summary>A label that tells how the ship is steered, or where it stands.</summary>
+public sealed class UpdateTextValue : Component
+{
+    public Label mesh;
+
+    /// <summary>On, it tells the first.</summary>
+    public bool isDrag;
+
+    public void UpdateText() => mesh.Text = LocalizationManager.GetLocalizedValue(isDrag
+        ? ItemManager.isDrag ? "setting_touch" : "setting_drag"
+        : ItemManager.isBottom ? "setting_bottom" : "setting_center");
+
+    protected override void OnBegin() => UpdateText();
+}

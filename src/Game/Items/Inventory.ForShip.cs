@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public static partial class Inventory
-{
-    [StandIn]
-    public static void UpdateItemUsingByShip(int ship) { }
-}

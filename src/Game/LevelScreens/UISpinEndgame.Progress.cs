@@ -1,0 +1,10 @@
+namespace Torvane;
+
+public static partial class UISpinEndgame
+{
+    [StandIn]
+    public static void CollectRewardProgress() { }
+
+    [StandIn]
+    public static void Hide() { }
+}

@@ -1,0 +1,39 @@
+namespace Torvane;
+
+/// <summary>The list of all achievements: what can be claimed comes first, then what is nearly reached.</summary>
+public partial class AchivementController : Singleton<AchivementController>
+{
+    /// <summary>Those that need other players or an event; they come into the list with the first such battle.</summary>
+    static readonly int[] online = [6, 16, 17, 18, 22, 23, 24, 25, 26, 27, 28];
+
+    /// <summary>The signs of the achievements.</summary>
+    static readonly string[] icons =
+    [
+        "world", "skull", "skull", "skull", "trophy", "refresh", "swords", "planet", "medal", "target", "skull", "bolt", "up", "gift", "star", "star", "trophy",
+        "calendar", "swords", "ship", "drone", "orb", "world", "friends", "medal", "clan", "clan", "crystal", "swords", "pilot", "card",
+    ];
+
+    public Column rectContent;
+    public List<AchivementModel> listAchivement = [];
+
+    public void UpdateData()
+    {
+        var figures = AchivermentManager.DataPerform();
+        foreach (var row in listAchivement)
+            row.SetUpData(figures[row.index]);
+    }
+
+    /// <summary>The order stays while the list is open, so that no row slips away under the finger.</summary>
+    protected override void OnWake()
+    {
+        var figures = AchivermentManager.DataPerform();
+        for (var achievement = 0; achievement < figures.Length; achievement++)
+            if (figures[achievement] != 0 || !online.Contains(achievement))
+                listAchivement.Add(new(achievement, icons[achievement]));
+        UpdateData();
+        foreach (var row in listAchivement.OrderByDescending(Rank))
+            rectContent.Add(row);
+    }
+
+    static float Rank(AchivementModel row) => row.success ? 2 : AchivermentManager.GetStars(row.index) >= AchivermentManager.Stars ? -1 : row.percent.Value;
+}

@@ -1,8 +1,0 @@
-namespace Torvane;
-
-public partial class AchivermentManager
-{
-    /// <summary>An achievement can be claimed.</summary>
-    [StandIn]
-    public static bool CheckNoti() => false;
-}

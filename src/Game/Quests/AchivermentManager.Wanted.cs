@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public partial class AchivermentManager
-{
-    public static int coutBoosterUse, coutChickenKill, timesKillboss;
-}

@@ -1,0 +1,82 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+// Gold or a crystal for a video, once the player has turned down to pay.
+public partial class UIDialogBuyItem
+{
+    const int GoldVideo = 1, CrystalVideo = 2;
+
+    int typeAds = GoldVideo, valueAds;
+
+    static bool HasVideo => IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable;
+
+    public static void ShowGoldAds()
+    {
+        const int Least = 1000, Step = 500;
+        var gold = 5 * new EndGameGoldManager().LevelToGoldReward(DecodeData.Get(GAMESTATE.LEVEL, 1), 0, 10);
+        Offer(GoldVideo, Math.Max(Least, gold) / Step * Step, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold, static () => FlashSaleManager.ShowGoldFlashSale(0, false));
+    }
+
+    public static void ShowCrystalAds() => Offer(CrystalVideo, 1, CRYSTAL, "txt_watch_ads_crystal", PlacementName.BonusCrystal, null);
+
+    /// <summary>Seconds until the next gold for a video.</summary>
+    public static int GetCooldownFreeGold() => DecodeData.Get(GAMESTATE.LEVEL) switch { < 26 => 600, <= 50 => 1200, <= 80 => 1800, <= 120 => 2400, _ => 3000 };
+
+    public void ClickAds()
+    {
+        AnalysticManager.VideoPopupClick(typeAds == CrystalVideo ? PlacementName.BonusCrystal : PlacementName.NotEnoughGold);
+        if (IronSourceManager.IsRewardVideoAvailable)
+            IronSourceManager.ShowVideoAds(Reward(typeAds, valueAds), PlacementName.NotEnoughGold);
+        else if (IronSourceManager.IsInterAvailable)
+            IronSourceManager.ShowInterAd(Reward(typeAds, valueAds), "NotEnough");
+        else
+            ToastManager.Show(Text("txt_no_video"));
+    }
+
+    static void Offer(int type, int amount, TypeRewardAll kind, string content, PlacementName place, Action whenClosed)
+    {
+        var ui = Instance;
+        ui.Open(Text("title_gift"), Text(content), kind, amount, "", default, null, whenClosed ?? (static () => { }));
+        (ui.typeAds, ui.valueAds) = (type, amount);
+        ui.imgItem.amount.Text = ItemRewardAll.ValueText(kind, amount);
+        ui.btnAds.Host.SetActive(true);
+        ui.btnBuy.Host.SetActive(false);
+        ui.Fit();
+        ItemManager.isShowNotEnough = true;
+        AnalysticManager.VideoPopupShow(place);
+    }
+
+    /// <summary>After the notice that gold is missing, if the last such video lies long enough back.</summary>
+    static void OfferGold()
+    {
+        if (ItemManager.typeShowEnoughAds != 1 || !HasVideo || ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now) > ItemManager.Now)
+            return;
+        ItemManager.typeShowEnoughAds = 0;
+        ItemManager.ShowAdsNotEnoughGold();
+    }
+
+    /// <summary>Given before the dialog goes, so that it cannot get lost on the way.</summary>
+    static IEnumerator<Wait> Reward(int type, int amount)
+    {
+        yield return Wait.Frame;
+        var token = WKUtils.NewId_FromRandomLong();
+        UpdateProfileBehaviour.OnNotEnoughResource(type, token);
+        if (type == GoldVideo)
+        {
+            GoldInapp.UpdateGold(amount, CollectGold.NotEnoughGoldAds, PVPType.PvP1vs1);
+            ItemManager.WriteTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now.AddSeconds(GetCooldownFreeGold()));
+        }
+        else
+        {
+            GoldInapp.UpdateCrystal(amount, CollectCrystal.NotEnoughCrystalAds, "", true, token, TransactionSource.NotEnoughCrystalAds);
+            WKEncryptedData.SetInt("EnoughCrystalToday", 1);
+        }
+        AnalysticManager.VideoWatched(type == GoldVideo ? PlacementName.NotEnoughGold : PlacementName.BonusCrystal);
+        Action show = type == GoldVideo ? () => UIRewardAll.ShowGold(amount) : () => UIRewardAll.ShowCrystal(amount);
+        if (hasInstance && _instance.IsShowed)
+            ((ZELPlugins.BasePopup)_instance).Hide(show);
+        else
+            show();
+    }
+}

@@ -1,0 +1,88 @@
+using System.Globalization;
+using static Torvane.Tier;
+
+namespace Torvane;
+
+/// <summary>How a kind of reward is shown: its icon, and how precious its frame looks.</summary>
+public sealed record RewardLook(Picture Icon, Tier Tier)
+{
+    /// <summary>
+    /// By the beginning of a kind's name; the first that fits counts. An icon is one of ui/icons, perhaps with a palette: "stone turn#" takes another
+    /// colour for each number at the name's end.
+    /// </summary>
+    static readonly (string Name, string Icon, Tier Tier)[] looks =
+    [
+        ("GOLDEN_LIFE", "heart golden", Legend), ("GOLD", "gold", Common), ("CRYSTAL", "crystal", Rare), ("ENERGY", "energy", Common),
+
+        ("ITEM_POWER", "powerup", Common), ("ITEM_SUPER", "bolt", Rare), ("ITEM_SHIELD_FIRE", "shield turn6", Epic), ("ITEM_SHIELD_ICE", "shield turn1", Epic),
+        ("ITEM_SHIELD_LA", "shield turn3", Legend), ("ITEM_SHIELD", "shield", Common), ("ITEM_LIFE", "heart", Common), ("ITEM_MISSILE", "missile", Common),
+        ("ITEM_BOMB_THUNDER", "bomb turn8", Epic), ("ITEM_BOMB_DRAGONFIRE", "bomb turn11", Legend), ("ITEM_BOMB", "bomb", Common),
+        ("ITEM_SLOW", "clock", Common), ("ITEM_SUPP", "potion turn2", Legend), ("BOOSTER_ITEM", "gift turn6", Common), ("EVENT_BOOSTER", "powerup turn8", Rare),
+        ("OVERLOAD_BALL", "orb turn9", Epic), ("TECH_CORE", "core", Epic), ("PILOT_ITEM_RECHARGE", "potion", Rare), ("VIP_POINT", "vip", Rare),
+
+        ("NORMAL_CHEST", "chest", Common), ("EPIC_CHEST", "chest chest-epic", Epic), ("MYTHICAL_CHEST", "chest chest-mythical", Mythic),
+        ("MILITARY_CHEST", "chest chest-gear", Rare), ("ZAROZED_CHEST", "chest chest-golden", Legend), ("ZAROZED_KEY_PIECE", "key silver", Rare),
+        ("ZAROZED_KEY", "key", Legend), ("ZAROZED_PART", "gear golden", Legend),
+
+        ("PIECE", "piece", Rare), ("TICKET_MATRIX", "ticket turn7", Rare), ("TICKET", "ticket", Common), ("SPIN_EVENT", "wheel turn4", Rare), ("SPIN", "wheel", Rare),
+        ("COIN_EVENT", "gold turn7", Rare), ("SUB_EVENT_COIN", "gold turn4", Rare), ("EVENT_COIN_PVP", "gold turn6", Rare), ("CLAN_GOLD", "gold turn5", Rare),
+        ("CLAN_POINT", "clan", Common), ("BOSS_RUSH_COIN", "gold turn10", Rare), ("BOSS_RUSH_POINT", "star", Common), ("BOSS_MEDAL", "medal", Rare),
+        ("DAILY_QUEST_POINT", "star", Common), ("WEEKLY_QUEST_POINT", "star turn5", Rare), ("EASTER_EGG", "egg", Rare), ("DRAGON_BALL", "orb turn3", Epic),
+        ("X_COIN", "gold turn9", Common), ("X_SAPPHIRE", "crystal turn10", Rare), ("X_ENERGY", "energy turn2", Common),
+
+        ("EVOLVE_STONE_", "stone turn#", Rare), ("STONE_RANDOM", "stone silver", Rare), ("RANDOM_EVOLVE_STONE", "stone silver", Rare),
+        ("CHRONO_SHARD", "crystal turn9", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone silver", Epic), ("CUSTOM_PART_CHRONO", "gear turn8", Rare),
+
+        ("CARD_", "card turn#", Epic), ("SUB_", "card golden", Legend), ("TALENT_", "star turn7", Epic), ("TWIN_POWER_", "twin turn#", Epic),
+        ("SUPER_WING_", "wing turn#", Epic), ("OLD_WING", "wing silver", Epic), ("PILOT_RANDOM", "pilot silver", Epic), ("PILOT", "pilot turn#", Epic),
+        ("DRONE", "drone turn#", Epic), ("AUGMENT_", "core turn4", Legend),
+
+        ("EVENT_LUCKYDRAW_STAR", "star", Common), ("EVENT_LUCKYDRAW", "orb turn6", Common), ("EVENT_LUCKLOTTERY", "ticket turn4", Common),
+        ("EVENT_MYSTICALDIAMOND_ENERGY", "energy turn4", Common), ("EVENT_MYSTICALDIAMOND_BOMB", "bomb", Common),
+        ("EVENT_MYSTICALDIAMOND_MAGNETIC", "magnet", Common), ("EVENT_MYSTICALDIAMOND_DIAMOND", "crystal turn4", Common), ("EVENT_", "target", Common),
+
+        ("SHIP_RANDOM", "ship silver", Legend), ("TRY_SHIP", "ship silver", Rare), ("RANDOM_", "gift", Epic), ("", "gift", Rare),
+    ];
+
+    static readonly Dictionary<TypeRewardAll, RewardLook> known = [];
+
+    public static RewardLook Of(TypeRewardAll kind) => known.TryGetValue(kind, out var look) ? look : known[kind] = Make(kind);
+
+    static RewardLook Make(TypeRewardAll kind)
+    {
+        if (OfShip(kind.ToString()) is { } ship)
+            return ship;
+        if (ItemManager.emotionSprites.Length == 0)
+            ItemManager.LoadDataSprites();
+        var emote = ItemManager.ConvertTypeRewardAllToEmoteId(kind);
+        if (emote >= 0 && emote < ItemManager.emotionSprites.Length)
+            return new(Atlas.Load("emoji/" + ItemManager.emotionSprites[emote]), Rare);
+        if (WKExpertItemManager.expertItemInfos.Find(item => ItemManager.GetTypeRewardExpert((int)item.itemId) == kind) is { } expert && kind != TypeRewardAll.NONE)
+            return new(expert.icon, Epic);
+
+        var name = kind.ToString();
+        var (_, icon, tier) = Array.Find(looks, look => name.StartsWith(look.Name, StringComparison.Ordinal));
+        var parts = icon.Split(' ');
+        var palette = parts.Length == 1 ? null : parts[1].Replace("#", $"{(NumberIn(name) is > 0 and var number ? number : (int)kind) % 12}");
+        return new(Atlas.Load("ui/icons/" + parts[0], palette is "turn0" ? null : palette), tier);
+    }
+
+    static RewardLook OfShip(string name)
+    {
+        const string Golden = "GOLDEN_SHIP", Trial = "NUM_SPACE";
+        if (name.StartsWith(Golden, StringComparison.Ordinal))
+            return new(IconConfig.GetShipSprite(NumberIn(name), "golden"), Mythic);
+        if (name.StartsWith(Trial, StringComparison.Ordinal))
+            return new(IconConfig.GetShipSkinSprite(NumberIn(name), 0), Rare);
+        return Enum.TryParse(name, out TypeRewardAll kind) ? RewardName.Of(kind) switch
+        {
+            { Family: RewardFamily.Ship } ship => new(IconConfig.GetShipSkinSprite(ship.Item, 0), Legend),
+            { Family: RewardFamily.ShipSkin } skin => new(IconConfig.GetShipSkinSprite(skin.Owner, skin.Item), Legend),
+            { Family: RewardFamily.Costume } costume => new(IconConfig.GetShipSprite(costume.Owner, $"turn{costume.Item % 11 + 1}"), Mythic),
+            _ => null,
+        } : null;
+    }
+
+    /// <summary>All digits of a name, as one number.</summary>
+    static int NumberIn(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture, out var number) ? number : 0;
+}

@@ -1,0 +1,118 @@
+namespace Torvane;
+
+// What the buttons do, and what goes on once the player has seen everything.
+public partial class UIRewardAll
+{
+    const int FullProgress = 10;
+
+    public void ClickSkipAnim()
+    {
+        if (!isFlying)
+            return;
+        HaltAll();
+        Land();
+    }
+
+    public void ClickClaim()
+    {
+        if (current == null || isFlying)
+            return;
+        ItemManager.unlockedMode = "";
+        ShowRewardSubscription();
+        var token = Leave();
+        if (!ShowNext())
+            GoOnAfterwards(token);
+    }
+
+    /// <summary>The video comes first: with none ready, the result stays.</summary>
+    public void ClickVideoX2()
+    {
+        if (current?.doneActive is not { } reward || isFlying)
+            return;
+        var where = current.where;
+        AnalysticManager.VideoPopupClick(where);
+        var isVideo = IronSourceManager.IsRewardVideoAvailable;
+        if (!isVideo && !IronSourceManager.IsInterAvailable)
+        {
+            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_no_video"));
+            return;
+        }
+        Leave();
+        ShowNext();
+        if (isVideo)
+            IronSourceManager.ShowVideoAds(reward, PlacementName.X2Reward);
+        else
+            IronSourceManager.ShowInterAd(reward, nameof(PlacementName.X2Reward));
+    }
+
+    public void ClickGoEvent()
+    {
+        ClickClaim();
+        isGoEvent = true;
+        if (UIGameplay.instance != null)
+            ZELPlugins.PopupManager.Instance.HideAllPopup(UIGameplay.instance.ClickHome);
+        else if (Scenes.Current != "Home")
+            ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Home"));
+    }
+
+    /// <summary>Takes the result off the screen, its rewards to where they belong, and tells who waited for it. Gives its token.</summary>
+    string Leave()
+    {
+        var left = current;
+        current = null;
+        Clear();
+        left.onClickClose?.Invoke();
+        return left.bindingToken;
+    }
+
+    /// <summary>Many a feature waits until the player has taken note of what he got. The first that does goes on.</summary>
+    static void GoOnAfterwards(string token)
+    {
+        if (ItemManager.isBigEventMatrix)
+        {
+            BigEventMatrix.RunMatrix10(token);
+            return;
+        }
+        if (Gacha.GachaManager.OnMaxtrixResponseRollSucess(true))
+            return;
+        if (ItemManager.isRewardDailyGift)
+        {
+            ItemManager.isRewardDailyGift = false;
+            UIDailyGiftNew.ShowPopupInapp();
+        }
+        if (ItemManager.isSpiningEndgame && !PayFullProgress(UISpinEndgame.CollectRewardProgress))
+        {
+            ItemManager.isSpiningEndgame = false;
+            UISpinEndgame.Hide();
+        }
+        if (!ItemManager.isSpiningEndless || PayFullProgress(UISpinEndless.CollectRewardProgress))
+            return;
+        if (UIGameplay.instance != null)
+            DropBoosters(UIGameplay.instance);
+        UISpinEndless.Hide();
+    }
+
+    /// <summary>Each tenth spin has a prize of its own, which then has a result of its own.</summary>
+    static bool PayFullProgress(Action pay)
+    {
+        if (ItemManager.GetProgress() < FullProgress)
+            return false;
+        ItemManager.SetProgress(0);
+        pay();
+        return true;
+    }
+
+    static void DropBoosters(UIGameplay battle)
+    {
+        if (ItemManager.buffPower)
+        {
+            ItemManager.buffPower = false;
+            battle.DropPower();
+        }
+        else if (ItemManager.buffSuper)
+        {
+            ItemManager.buffSuper = false;
+            battle.DropSuper();
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using static Torvane.ClientSubscriptionManager;
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+// The daily rewards of subscriptions. They are collected here, one with each result that the player claims beside the daily gift.
+public partial class UIRewardAll
+{
+    const int Golden = 1, Crystal = 2, Legendary = 3;
+
+    /// <summary>Where the store keeps how a subscription stands.</summary>
+    sealed record SubscriptionKeys(SubscriptionState State, string Active, string Renewed, string Column, string DaysUsed, string Days);
+
+    static readonly SubscriptionKeys[] subscriptions =
+    [
+        new(SubscriptionState.GoldenSubscription, "Golden_Subscription", "NewGoldSub", "TypeGoldSub", "TotalDayInGoldSubscription", "TotalDayGoldSubscription"),
+        new(SubscriptionState.CrystalSubcription, "Crystal_Subcription", "NewCrystalSub", "TypeCrystalSub", "TotalDayInCrystalSubscription", "TotalDayCrystalSubscription"),
+        new(SubscriptionState.LegendarySubscription, "Legendary_Subscription", "NewLegendarySub", "TypeLegendarySub", "TotalDayInLegendarySubscription", "TotalDayLegendarySubscription"),
+    ];
+
+    readonly bool[] isShowSub = new bool[subscriptions.Length];
+
+    /// <summary>Collects for the next subscription that was not looked at yet, if the daily gift allows it.</summary>
+    public static void ShowRewardSubscription()
+    {
+        if (!isAllowShowSub)
+            return;
+        var next = Array.FindIndex(subscriptions, static keys => WKEncryptedData.GetInt(keys.Active) == 1 && !Instance.isShowSub[Array.IndexOf(subscriptions, keys)]);
+        if (next < 0)
+            return;
+        Instance.isShowSub[next] = true;
+        if (DecodeData.Get(subscriptions[next].Renewed) != 0)
+            ShowNewSub(next + 1);
+        else
+            ShowSubscription(next + 1);
+    }
+
+    /// <summary>Collects and shows the day's reward of one that a store renews: 1 golden, 2 crystal, 3 legendary.</summary>
+    public static void ShowNewSub(int typeSub)
+    {
+        var keys = subscriptions[typeSub - 1];
+        if (WKEncryptedData.GetInt(keys.Active) != 1 || !HandleSubscriptions.CheckConditionSub(keys.State))
+            return;
+        var token = WKUtils.NewId_FromRandomLong();
+        switch (typeSub)
+        {
+            case Golden: HandleSubscriptions.GetAwardSubGold(false); break;
+            case Crystal: HandleSubscriptions.GetAwardSubCrytal(false, token); break;
+            case Legendary: HandleSubscriptions.GetAwardSublegendary(false, token); break;
+        }
+        Show(typeSub, WKEncryptedData.GetInt(keys.Days, 30) - WKEncryptedData.GetInt(keys.DaysUsed), typeSub switch
+        {
+            Golden => [(GOLD, 4000), (ITEM_POWER, 1), (ITEM_SUPER, 1)],
+            Crystal => [(CRYSTAL, 6), (ITEM_MISSILE, 1), (ITEM_SHIELD, 1)],
+            _ => [(NORMAL_CHEST, 1), (EPIC_CHEST, 1), (HandleSubscriptions.reward, 1)],
+        });
+    }
+
+    /// <summary>The same for one that was bought for a number of days, and ends with them.</summary>
+    public static void ShowSubscription(int typeSub)
+    {
+        var keys = subscriptions[typeSub - 1];
+        var column = DecodeData.Get(keys.Column);
+        var used = WKEncryptedData.GetInt(keys.DaysUsed);
+        var isLong = typeSub == Legendary && DecodeData.Get("SubLengen30") == 1;
+        var days = isLong ? 30 : daySub[column];
+        if (used > days)
+        {
+            WKEncryptedData.SetInt(keys.Active, 0);
+            return;
+        }
+        if (WKEncryptedData.GetInt(keys.Active) != 1 || !CheckSubscription(keys.State))
+            return;
+        var token = WKUtils.NewId_FromRandomLong();
+        UpdateProfileBehaviour.OnClaimDailySubscription(typeSub, token);
+        switch (typeSub)
+        {
+            case Golden: GetDailyAwardByGoldenSubscription(); break;
+            case Crystal: GetDailyAwardByCrystalSubscription(token); break;
+            case Legendary: GetDailyAwardLegendarySubscription(token); break;
+        }
+        Show(typeSub, days - used, typeSub switch
+        {
+            Golden => [(GOLD, dailyGold[column]), (ITEM_POWER, dailyPower[column]), (ITEM_SUPER, dailySuper[column])],
+            Crystal => [(CRYSTAL, dailyCrystal[column]), (ITEM_MISSILE, dailyBomd[column]), (ITEM_SHIELD, dailyShield[column])],
+            _ when isLong => [(NORMAL_CHEST, 1), (EPIC_CHEST, 1)],
+            _ => [(NORMAL_CHEST, dailyNormal[column]), (EPIC_CHEST, dailyEpic[column]), (ITEM_LIFE, dailyHeart[column])],
+        });
+    }
+
+    static void Show(int typeSub, int dayLeft, (TypeRewardAll Kind, int Amount)[] rewards)
+    {
+        var now = ItemManager.Now;
+        var left = ItemManager.ReadTimestamp(subscriptions[typeSub - 1].State.ToString(), now) - now;
+        ShowItem([.. rewards.Select(static reward => (int)reward.Kind)], [.. rewards.Select(static reward => reward.Amount)], isRewardSub: true, typeSub: typeSub,
+            timeSub: $"{left.Hours}:{left.Minutes}:{left.Seconds}", dayLeft: dayLeft);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Torvane;
+
+// How a result looks: light behind the rewards, above them what they are for, below them the way on.
+public partial class UIRewardAll
+{
+    const int Order = 50;
+    const float Middle = 40, Gap = 16;
+
+    /// <summary>Everything that takes the screen while a result is on it.</summary>
+    public SceneObject uiReward;
+
+    /// <summary>What comes when the rewards have landed.</summary>
+    public Column uiRewardResult;
+
+    public List<ItemRewardAll> itemReward = [];
+    public Label txtTitle, txtTitleSub, txtTimeSub, txtMode, txtGetMore, txtBuffDamage, txtNameEvent;
+    public Column topSub;
+    public Image unlockMode, achivementNoti;
+    public Row skin2Obj;
+    public Icon imgSkin1, imgSkin2;
+    public MainButton btnClaim;
+    public PushButton btnVideoX2;
+    public SideButton btnGoEvent;
+
+    Canvas ground;
+    CanvasGroup look;
+    Rays rays;
+    Element board, air, head;
+    RewardWallet wallet;
+
+    void Build()
+    {
+        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+
+        var sheet = new Sheet("Result", dark: 0.84f)
+        {
+            new Button(1440, 2560, ClickBeside),
+            new Rays(900).At(0, Middle).Out(out rays),
+        };
+        look = new();
+        sheet.Host.Add(look);
+        head = new Sheet("Head").Sized(720, 120);
+        head.Add(new Image("ui/title", 460, 92) { new Label("", 42, width: 350, height: 60) { Outline = 2.5f, OutlineColor = Color.Hex("#0B3A86") }.At(0, 2).Out(out txtTitle) });
+        head.Add(new Column(2) { new Label("", 28, Ink.Gold).Out(out txtTitleSub), new Label("", 24, Ink.Ice).Out(out txtTimeSub) }.Pin(0.5f, 1).At(0, -112).Out(out topSub));
+        board = new Sheet("Board").Sized(720, 10);
+        uiRewardResult = new Column(14, 640, 0, VerticalAlign.Top)
+        {
+            new Image("ui/card", 420, 84) { new Icon("unlock", 44, Ink.Green).Pin(0, 0.5f).At(22, 0), new Label("", 28, Ink.Green, 320, 44).At(24, 0).Out(out txtMode) }.Out(out unlockMode),
+            new Row(20) { new Icon("ship", 110).Out(out imgSkin1), new Icon("next", 40, Ink.Dim), new Icon("ship", 110).Out(out imgSkin2) }.Out(out skin2Obj),
+            new Label("", 26, Ink.Ice).Out(out txtGetMore),
+            new Label("", 26, Ink.Green).Out(out txtBuffDamage),
+            new MainButton(Text("btn_claim"), ClickClaim, 380, 100).Out(out btnClaim),
+            new PushButton(Text("btn_claim_x2"), ClickVideoX2, 380, 92, "green", "video").Out(out btnVideoX2),
+            new SideButton("", ClickGoEvent, 380, 76, "calendar").Out(out btnGoEvent),
+        };
+        sheet.Add(head);
+        sheet.Add(board);
+        sheet.Add(uiRewardResult);
+        air = new Sheet("Air");
+        ground = new("Rewards", Order, SortingLayers.Of("dialog"))
+        {
+            sheet.Hidden().Out(out uiReward),
+            air,
+            new Image("ui/bubble", 480, 92) { new Icon("trophy", 56).Pin(0, 0.5f).At(26, 0), new Label(Text("txt_achievement_reached"), 30, Ink.Gold, 350, 50).At(30, 0) }
+                .Pin(0.5f, 1).Hidden().Out(out achivementNoti),
+        };
+        Host.Add(ground.Host);
+        wallet = new(air, () => current == null ? showDataQueue : showDataQueue.Prepend(current));
+    }
+}

@@ -1,0 +1,110 @@
+namespace Torvane;
+
+public class DailyChallengeTests
+{
+    static GameManager Battle => GameManager.Instance;
+
+    /// <summary>Two stages of three waves, of which the second is left out.</summary>
+    static TestGame Challenge(Action<DailyChallengeTypeConfig> change = null)
+    {
+        var game = new TestGame();
+        DailyChallengeTypeConfig.Wave Of(string variant) => new() { variants = [variant] };
+        DailyChallengeTypeConfig.Stage Stage() => new() { waves = [Of("1-1"), Of("1-2"), Of("4-1")] };
+        var config = new DailyChallengeTypeConfig
+        {
+            stages = [Stage(), Stage()], waveNum = [3, 3], skipWaves = [1], waveHp = [10, 20, 30, 40, 50, 60], boss = [1, 2], waveTime = 20, angryTime = 6,
+        };
+        change?.Invoke(config);
+        DailyChallengeSO.instance = new() { typeConfig = config };
+        game.Load("LevelDailyChalenge");
+        game.Step();
+        return game;
+    }
+
+    static void LastForEver(DailyChallengeTypeConfig config) => Array.Fill(config.waveHp, 1_000_000);
+
+    [Fact]
+    public void Stages_and_health_pass_over_the_waves_that_are_left_out()
+    {
+        using var game = Challenge();
+        var level = LevelManager.Instance;
+        Assert.Equal(["Level1-1", "DataBossCampaign/LevelBoss4-1"], level.listLevelDailyChallenge[1]);
+        Assert.Equal(4, level.waveLength);
+        level.InitDailyChallengeTrimmedWaveHp();
+        Assert.Equal([10, 30, 40, 60], level.dailyChallengeTrimmedWaveHp);
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0, 10));
+        Assert.Equal("Wave 1 / 2", WaveDisplay.Instance.waveText.Text);
+
+        // On to the first boss, then to the next stage.
+        level.assignedWaveObj.Destroy();
+        Assert.True(game.RunUntil(static () => LevelManager.dailyChWave == 1));
+        Assert.Equal(0, LevelManager.dailyChStage);
+        game.Run(1.5);
+        Assert.Equal("LANTERN MOTH - I", NameBossView.Instance.nameBoss.Text.ToUpperInvariant());
+        level.assignedWaveObj.Destroy();
+        Assert.True(game.RunUntil(static () => LevelManager.dailyChStage == 1));
+        Assert.Equal(0, LevelManager.dailyChWave);
+    }
+
+    [Fact]
+    public void The_countdown_warns_and_remembers()
+    {
+        using var game = Challenge(LastForEver);
+        Player.Instance.SetInvul(60);
+        Assert.True(game.RunUntil(static () => Battle.dailyChCountingTime, 5));
+        var text = UIGameplay.instance.txtRemainingTime;
+        Assert.Equal("00:20", text.Text);
+        game.Run(15);
+        Assert.Equal(("00:05", Color.White), (text.Text, text.Tint));
+        game.Run(1);
+        Assert.Equal(("00:04", new Color(1, 0, 0)), (text.Text, text.Tint));
+
+        Battle.StartCountdownDailyChallenge(10);
+        Assert.Equal((10, 30), (Battle.dailyChallengeWaveTime, Battle.dailyChallengeWaveTimeMax));
+        Battle.StartCountdownDailyChallenge(0);
+        Assert.Equal([20f], Battle.dailyChWaveTimes);
+        game.Run(2);
+        GameManager.state = GameManager.State.WaitWin;
+        Assert.Equal(18, Battle.lastDailyChallengeWaveTime);
+        Assert.StartsWith("Wave time\n\n", UIGameplay.instance.txtWaveTimes.Text);
+        GameManager.state = GameManager.State.GameOver;
+        Assert.Equal(18, Battle.lastDailyChallengeWaveTime);
+    }
+
+    [Theory]
+    [InlineData(new float[0], "<color=cyan>05</color>")]
+    [InlineData(new float[] { 12.4f, 21 }, "12   <color=red>21   </color><color=cyan>05</color>")]
+    [InlineData(new float[] { 1, 2, 3 }, "01   02   03   \n<color=cyan>05</color>")]
+    [InlineData(new float[] { 1, 2, 3, 4 }, "01   02   03   \n04   <color=cyan>05</color>")]
+    public void The_times_of_the_waves_stand_in_rows_of_a_stage(float[] times, string text)
+    {
+        using var game = Challenge();
+        Assert.True(game.RunUntil(static () => Battle.dailyChCountingTime, 5));
+        Battle.dailyChWaveTimes = [.. times];
+        Battle.dailyChallengeWaveTime = 15;
+        Battle.UpdateDailyChallengeWaveTimes();
+        Assert.Equal(text, UIGameplay.instance.txtWaveTimes.Text);
+    }
+
+    [Fact]
+    public void Enemies_that_outlast_their_time_leap_and_burst()
+    {
+        using var game = Challenge(static config =>
+        {
+            config.waveTime = 6;
+            LastForEver(config);
+        });
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 4, 10));
+        Player.Instance.SetInvul(60);
+        Assert.True(game.RunUntil(static () => LevelManager.Instance.dailyChJumpedWave == 0, 10));
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count == 0, 4));
+    }
+
+    [Fact]
+    public void They_spread_over_the_middle_of_the_field()
+    {
+        var heights = LevelManager.JumpHeights(4, 8, 3).Order().ToArray();
+        for (var i = 0; i < 4; i++)
+            Assert.InRange(heights[i], -4 + i * 1.5f, -2.5f + i * 1.5f);
+    }
+}

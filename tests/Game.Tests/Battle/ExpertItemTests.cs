@@ -1,0 +1,155 @@
+using static Torvane.ExpertItem_ConditionId;
+
+namespace Torvane;
+
+public class ExpertItemTests
+{
+    /// <summary>A battle with one item in the first slot, and a second after it has been applied.</summary>
+    static ShipGame Battle(ExpertItemId item, out ExpertItemHUDSlot slot, ExpertItemRarity rarity = ExpertItemRarity.Mythical)
+    {
+        var game = new ShipGame(before: () =>
+            Inventory.AddItem(new() { id = (int)item, type = (int)rarity, shipUsing = 1, slotUsing = 1 }, default, hack: true));
+        game.Run(1);
+        slot = game.Battle.hud.expertItems[0];
+        Assert.Equal(item, slot.eItem.itemId);
+        Assert.False(game.Battle.hud.expertItems[1].Host.Active);
+        return game;
+    }
+
+    [Theory]
+    [InlineData(ExpertItemRarity.Common, 0.04f)]
+    [InlineData(ExpertItemRarity.Mythical, 0.13f)]
+    public void An_item_works_by_its_rarity_until_another_takes_its_place(ExpertItemRarity rarity, float damage)
+    {
+        using var game = Battle(ExpertItemId.Amplifier, out var slot, rarity);
+        Assert.Equal(damage, game.Battle.mod_Damage.total, 0.0001f);
+        Assert.Equal(1, slot.prog.progress);
+        WKExpertItemManager.equippedExpertItems[0] = default;
+        game.Battle.OnShipSwitched();
+        game.Run(0.2);
+        Assert.Equal(0, game.Battle.mod_Damage.total);
+        Assert.False(slot.Host.Active);
+    }
+
+    public static TheoryData<ExpertItem_ConditionInfo, bool> Conditions => new()
+    {
+        // in the fourth wave, with ship 1 at weapon level 3
+        { new(WaveLessThan, "5"), true },
+        { new(WaveLessThan, "4"), false },
+        { new(WaveGreaterThan, "3"), true },
+        { new(PowerLessThan, "4"), true },
+        { new(PowerLessThan, "3"), false },
+        { new(PowerGreaterThan, "3"), true },
+        { new(Chance, "100"), true },
+        { new(Chance, "0"), false },
+        { new(ChanceMultWave, "25"), true },
+        { new(UsingShip, "2,1"), true },
+        { new(NotUsingShip, "2,1"), false },
+        { new(HasLaserWeapon), false },
+        { new(HasNoLaser), true },
+        { new(TimesDied, "1"), false },
+        { new(BossAlive), false },
+        { new(OnDie), true },
+    };
+
+    [Theory, MemberData(nameof(Conditions))]
+    public void What_an_item_asks(ExpertItem_ConditionInfo condition, bool holds)
+    {
+        using var game = new ShipGame();
+        new SceneObject("Waves") { new LevelManager() }.Place();
+        game.Step();
+        LevelManager.Instance.waveIndex = 3;
+        game.Gun.levelBull = 2;
+        Assert.Equal(holds, game.Battle.ExpertItem_CheckCondition(new(ExpertItemId.Amplifier, ExpertItemRarity.Common), condition));
+    }
+
+    [Fact]
+    public void An_item_with_a_cooldown_rests_between_two_events()
+    {
+        using var game = Battle(ExpertItemId.StealPowerBoss, out var slot);
+        game.Gun.levelBull = 2;
+        game.Battle.ExpertItem_OnConditionTriggered(OnBossKill);
+        Assert.Equal(3, game.Gun.levelBull);
+        game.Run(1);
+        game.Battle.ExpertItem_OnConditionTriggered(OnBossKill);
+        Assert.Equal(3, game.Gun.levelBull);
+        Assert.InRange(slot.progCooldown.progress, 0.7f, 0.85f);
+        game.Run(5);
+        game.Battle.ExpertItem_OnConditionTriggered(OnBossKill);
+        Assert.Equal(4, game.Gun.levelBull);
+        game.Battle.ExpertItem_OnConditionTriggered(OnMiniBossKill);
+        Assert.Equal(4, game.Gun.levelBull);
+    }
+
+    [Fact]
+    public void What_lasts_a_while_is_given_back_and_what_stacks_grows()
+    {
+        using (var game = Battle(ExpertItemId.BossSlayer, out _))
+        {
+            game.Battle.ExpertItem_OnConditionTriggered(OnBossMeet);
+            Assert.Equal(0.26f, game.Battle.mod_Damage.total, 0.0001f);
+            game.Run(34.2);
+            Assert.Equal(0, game.Battle.mod_Damage.total);
+        }
+        using (var game = Battle(ExpertItemId.GiantSlayer, out _))
+        {
+            for (var i = 0; i < 3; i++)
+                game.Battle.ExpertItem_OnConditionTriggered(OnMiniBossKill);
+            Assert.Equal(0.09f, game.Battle.mod_Damage.total, 0.0001f);
+        }
+    }
+
+    [Fact]
+    public void The_chronosphere_works_once()
+    {
+        using var game = Battle(ExpertItemId.Chronoshpere, out var slot);
+        Assert.True(game.Ship.isChronoProtected);
+        Assert.Same(slot, game.Battle.GetExpertItemSlot(ExpertItemId.Chronoshpere));
+        slot.DeactivateSlot();
+        Assert.False(game.Ship.isChronoProtected);
+        game.Battle.ApplyExpertItems([]);
+        game.Run(0.2);
+        Assert.False(game.Ship.isChronoProtected);
+        Assert.Equal(0, slot.prog.progress);
+    }
+
+    [Fact]
+    public void Time_in_use_counts_once()
+    {
+        using var game = Battle(ExpertItemId.Amplifier, out var slot);
+        game.Run(5);
+        slot.DeactivateSlot();
+        slot.DeactivateSlot();
+        Assert.InRange(game.Battle.expertItemUsage[ExpertItemId.Amplifier], 6, 8);
+    }
+
+    [Fact]
+    public void A_chance_rolls_at_intervals_and_rests_after_a_success()
+    {
+        using var game = new TestGame();
+        game.Run(1);
+        var chance = new PlayerStatModifier { checkInterval = 0.5f, cooldown = 2 };
+        Assert.False(chance.Check());
+        chance.AddMod("a", 0.3f, replace: false);
+        chance.AddMod("a", 0.2f, replace: false);
+        Assert.Equal(0.5f, chance.total);
+        Assert.True(chance.Check(2));
+        game.Run(1);
+        Assert.False(chance.Check(2));
+        game.Run(1.1);
+        Assert.True(chance.Check(2));
+        chance.AddMod("a", 0.1f, replace: true);
+        chance.RemoveMod("b");
+        Assert.Equal(0.1f, chance.total);
+        chance.RemoveMod("a");
+        Assert.Equal(0, chance.total);
+    }
+
+    [Fact]
+    public void Tech_and_the_dragonfire_bomb_help_from_the_start()
+    {
+        using var game = new ShipGame(before: static () => (ItemManager.activeBoom, ItemManager.typeActiveBomb) = (true, (int)BombType.Dragonfire));
+        Assert.Equal(GameplayConfig.Get(GameplayConfigId.DFBcrit), game.Battle.mod_RuptureChance.total, 0.0001f);
+        Assert.Equal(0, game.Battle.mod_Evasion.total);
+    }
+}

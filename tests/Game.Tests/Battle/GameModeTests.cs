@@ -1,0 +1,70 @@
+namespace Torvane;
+
+public class GameModeTests
+{
+    public static TheoryData<GameManager, GamePlayMode> Flags => new()
+    {
+        { new(), GamePlayMode.Campaign },
+        { new() { endless = true }, GamePlayMode.Endless },
+        { new() { endless = true, isTournament = true }, GamePlayMode.Tournament },
+        { new() { endless = true, survival = true }, GamePlayMode.Survival },
+        { new() { isVoid = true, isHydron = true }, GamePlayMode.Void },
+        { new() { pvpTeam = true }, GamePlayMode.Campaign },
+        { new() { pvpTeam = true, fourPvP = true }, GamePlayMode.PVP },
+    };
+
+    [Theory, MemberData(nameof(Flags))]
+    public void The_scene_s_flags_make_the_mode(GameManager battle, GamePlayMode mode) => Assert.Equal(mode, battle.GetGameMode());
+
+    [Theory]
+    [InlineData("Level", 4)]
+    [InlineData("BossCampaign", 4)]
+    [InlineData("BossRush", 1)]
+    [InlineData("EndLess", 1)]
+    [InlineData("GameTournament", 1)]
+    [InlineData("LevelDailyChalenge", 1)]
+    public void Every_kind_of_battle_brings_enemies(string scene, int level)
+    {
+        using var game = new TestGame();
+        foreach (var boss in GameModeTests.MissingBosses(scene))
+            game.Expect(boss);
+        GameManager.levelScene = level;
+        game.Load(scene);
+        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0, 12), scene);
+        Assert.Equal(scene, Scenes.Current);
+    }
+
+    [Fact]
+    public void The_best_ship_has_dealt_the_most_and_the_first_wins_a_tie()
+    {
+        var battle = new GameManager();
+        Assert.Equal(0, battle.bestShip);
+        battle.shipDamage[3] = battle.shipDamage[7] = 50;
+        Assert.Equal(3, battle.bestShip);
+    }
+
+    [Theory]
+    [InlineData(8, 1, 1, 0, 1)]   // the smaller booster goes first
+    [InlineData(8, 0, 1, 0, 0)]   // the larger one serves low levels, too
+    [InlineData(15, 1, 1, 1, 0)]
+    [InlineData(25, 1, 1, 1, 1)]  // none reaches so far
+    public void An_event_level_uses_up_the_booster_that_serves_it(int level, int small, int large, int smallLeft, int largeLeft)
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = level;
+        foreach (var (key, count) in new[] { (GAMESTATE.EVENT_BOOSTER_10, small), (GAMESTATE.EVENT_BOOSTER_20, large) })
+        {
+            WKEncryptedData.SetInt(key, count);
+            WKEncryptedData.SetBool("Using" + key, true);
+        }
+        var battle = new GameManager { isEvent = true };
+        var isBoosted = small + large > smallLeft + largeLeft;
+        Assert.Equal(isBoosted, battle.eventDamageMult > 1);
+        Assert.Equal(isBoosted, battle.eventDamageMult > 1);
+        Assert.Equal((smallLeft, largeLeft), (WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_10), WKEncryptedData.GetInt(GAMESTATE.EVENT_BOOSTER_20)));
+    }
+
+    /// <summary>Bosses that do not exist yet leave a gap in their run.</summary>
+    static IEnumerable<string> MissingBosses(string scene) => (scene switch { "EndLess" => new[] { 8 }, "LevelDailyChalenge" => [8, 12], _ => [] })
+        .Where(static boss => !Content.Exists($"DataBossCampaign/LevelBoss{boss}-1")).Select(static boss => $"LevelBoss{boss}-1");
+}

@@ -1,0 +1,94 @@
+namespace Torvane;
+
+public class WaveStreamTests
+{
+    [Theory]
+    [InlineData(150_000, false, 20, 10)]
+    [InlineData(500_000, false, 25, 6)]
+    [InlineData(2_000_000, false, 30, 1)]
+    [InlineData(150_000, true, 30, 1)]
+    public void A_match_loads_more_waves_for_the_strong(int combatPower, bool isSuperLeague, int first, int later)
+    {
+        Assert.Equal(first, LevelManager.FirstMatchBatch(combatPower, isSuperLeague));
+        Assert.Equal(later, LevelManager.LaterMatchBatch(first));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 100)]
+    [InlineData(0, 4, 10)]
+    [InlineData(100, 0, 30)]
+    [InlineData(100, 2, 5)]
+    public void Who_skips_the_spin_sees_it_less(double secondsLeft, int skipped, int chance) => Assert.Equal(chance, LevelManager.SpinChance(secondsLeft, skipped));
+
+    [Theory]
+    [InlineData(1, 10, new[] { 10 })]
+    [InlineData(2, 15, new[] { 5, 15 })]
+    [InlineData(22, 200, new[] { 20, 40, 60, 80, 95, 110, 125, 140, 165, 170, 185, 200 })]
+    public void A_stage_has_its_waves_from_easy_to_hard_and_ends_with_a_boss(int stage, int count, int[] bosses)
+    {
+        using var game = new TestGame();
+        var run = new EndlessLevelGenerator();
+        run.GenerateLevel(stage - 1, false);
+        Assert.Equal(count, run.levels.Count);
+        Assert.Equal(bosses, Enumerable.Range(1, count).Where(number => run.levels[number - 1].isBossWave));
+        Assert.Equal([1, 2, 3], run.levels.Take(3).Select(static wave => wave.wave));
+        var normal = run.levels.Skip(3).Where(static wave => !wave.isBossWave).Select(static wave => wave.SumWaveLevel).ToArray();
+        Assert.Equal(normal.Order(), normal);
+        Assert.DoesNotContain(run.levels, static wave => !wave.isBossWave && wave.level % 4 == 0 && wave.wave == 10);
+        Assert.Equal(200 * count + 1000, run.levels[^1].hp);
+        run.waveIndex = count - 1;
+        Assert.True(run.IsReachMileStone(stage - 1));
+    }
+
+    [Fact]
+    public void A_saved_run_goes_on_where_it_was_left()
+    {
+        using var game = Endless(static () =>
+        {
+            WKEncryptedData.SetInt("SaveGameNew", 1);
+            WKEncryptedData.SetInt("SaveLife", 2);
+            WKEncryptedData.SetInt("EndlessWaveIndex", 3);
+        });
+        var level = LevelManager.Instance;
+        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0, 12));
+        Assert.Equal((3, 4), (level.waveIndex, level.coutWave));
+        Assert.Equal([null, null, null], level.levelWaveObjs.Take(3));
+        Assert.Equal(2, GameManager.Instance.endlessLife);
+        Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
+    }
+
+    [Fact]
+    public void A_stage_is_won_behind_its_last_boss()
+    {
+        using var game = Endless();
+        var level = LevelManager.Instance;
+        for (var wave = 1; wave <= 10; wave++)
+        {
+            Assert.True(game.RunUntil(() => level.coutWave == wave && (level.assignedWaveObj != null || level.waveIndex >= wave), 12), $"wave {wave}");
+            level.assignedWaveObj?.Destroy();
+        }
+        Assert.True(game.RunUntil(static () => EndlessLevelGenerator.GetSaveMileStone == 2, 12));
+        Assert.Equal(10, level.coutWave);
+    }
+
+    [Fact]
+    public void A_wave_that_is_missing_is_passed_over()
+    {
+        using var game = new TestGame();
+        game.Load("GameTournament");
+        var level = LevelManager.Instance;
+        level.levelWaveObjs[0] = null;
+        Assert.True(game.RunUntil(() => level.waveIndex == 1 && GameManager.aliveEnemies.Count > 0, 15));
+    }
+
+    /// <summary>The bosses of the first stages may not be there yet.</summary>
+    static TestGame Endless(Action before = null)
+    {
+        var game = new TestGame();
+        if (!Content.Exists("DataBossCampaign/LevelBoss8-1"))
+            game.Expect("LevelBoss8-1");
+        before?.Invoke();
+        game.Load("EndLess");
+        return game;
+    }
+}

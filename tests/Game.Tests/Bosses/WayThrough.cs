@@ -1,0 +1,67 @@
+namespace Torvane;
+
+/// <summary>
+/// All the places where a ship could be by now that has lived so far: those reach out as fast as a finger goes, and whatever kills wipes
+/// them out. While some are left there was a way through.
+/// </summary>
+sealed class WayThrough
+{
+    const float Cell = 0.125f, Ship = 0.14f, Speed = 3, Left = -3.4f, Bottom = -6;
+    const int Columns = 55, Rows = 44, FramesPerStep = 3;
+
+    readonly List<Collider> deadly = [];
+    bool[,] places = new bool[Columns, Rows];
+    int frames;
+
+    public WayThrough()
+    {
+        for (var x = 0; x < Columns; x++)
+            for (var y = 0; y < Rows; y++)
+                places[x, y] = true;
+    }
+
+    /// <summary>The share of all places.</summary>
+    public float Room { get; private set; } = 1;
+
+    public void Step()
+    {
+        if (++frames % FramesPerStep != 0)
+            return;
+        for (var reach = Speed * FramesPerStep / 60; reach > Cell / 2; reach -= Cell)
+            Grow();
+        deadly.Clear();
+        Scenes.FindAll(deadly);
+        foreach (var collider in deadly)
+            if (collider.Host.Tag is "Ebull" or "ShieldEnemy" && collider.Host.InParents<Player>() == null)
+                Wipe(collider.Bounds);
+        Room = places.Cast<bool>().Count(static alive => alive) / (float)places.Length;
+    }
+
+    void Grow()
+    {
+        var grown = (bool[,])places.Clone();
+        for (var x = 0; x < Columns; x++)
+            for (var y = 0; y < Rows; y++)
+                if (places[x, y])
+                    for (var dx = -1; dx <= 1; dx++)
+                        for (var dy = -1; dy <= 1; dy++)
+                            if (x + dx is >= 0 and < Columns && y + dy is >= 0 and < Rows)
+                                grown[x + dx, y + dy] = true;
+        places = grown;
+    }
+
+    /// <summary>A little more than it touches.</summary>
+    void Wipe(Bounds bounds)
+    {
+        var middle = bounds.Center;
+        var radius = (bounds.Max - bounds.Min) / 2 + new Vector2(Ship);
+        int from = Column(middle.X - radius.X), to = Column(middle.X + radius.X), low = Row(middle.Y - radius.Y), high = Row(middle.Y + radius.Y);
+        for (var x = Math.Max(from, 0); x <= Math.Min(to, Columns - 1); x++)
+            for (var y = Math.Max(low, 0); y <= Math.Min(high, Rows - 1); y++)
+                places[x, y] = false;
+    }
+
+    static int Column(float x) => (int)MathF.Round((x - Left) / Cell);
+
+    static int Row(float y) => (int)MathF.Round((y - Bottom) / Cell);
+}

@@ -1,0 +1,73 @@
+namespace Torvane.Tests;
+
+public sealed class InventoryTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static ItemExpert Item(ExpertItemId id, ExpertItemRarity rarity, int ship = 0, int slot = 0) =>
+        new() { id = (int)id, name = id.ToString(), type = (int)rarity, shipUsing = ship, slotUsing = slot };
+
+    [Fact]
+    public void There_is_one_of_each_kind_and_a_better_one_takes_its_place()
+    {
+        Inventory.AddItem(Item(ExpertItemId.Amplifier, ExpertItemRarity.Common, 3, 1), ItemSource.Matrix);
+        Inventory.AddItem(Item(ExpertItemId.Charger, ExpertItemRarity.Mythical, 3, 2), ItemSource.Matrix);
+        Assert.Equal(1 + 4, Inventory.GetTotalDamageShip(3));
+        Inventory.UpdateItemUsingByShip(3);
+        Assert.True(Inventory.IsUsingNewExpertItem(ExpertItemId.Amplifier) && Inventory.IsUsingNewExpertItem(ExpertItemId.Charger));
+
+        Inventory.AddItem(Item(ExpertItemId.Amplifier, ExpertItemRarity.Rare), ItemSource.Matrix);
+        Assert.Equal((2, 1, 0, -1), (Inventory.listItem.Count, Inventory.GetTypeItemOwned(ExpertItemId.Amplifier), Inventory.GetIDItemUsing(3, 1), Inventory.GetTypeItemOwned(ExpertItemId.StarForce)));
+        Inventory.UpdateItemUsingByShip(3);
+        Assert.False(Inventory.IsUsingNewExpertItem(ExpertItemId.Amplifier));
+    }
+
+    [Fact]
+    public void An_entry_that_cannot_be_read_hides_no_other_and_is_kept()
+    {
+        WKEncryptedData.SetString(GAMESTATE.EXPERT_ITEM, """
+            [{"id":1,"name":"A","type":2,"shipUsing":0,"slotUsing":0},{"id":"?","name":"B"},{"id":"4","name":"C","type":"1","shipUsing":"2","slotUsing":"1"}]
+            """);
+        Assert.Equal((2, 4), (Inventory.listItem.Count, Inventory.GetIDItemUsing(2, 1)));
+        Inventory.SaveData();
+        Assert.Contains("\"B\"", Inventory.LoadData());
+        Assert.Equal(2, Inventory.listItem.Count);
+    }
+
+    [Fact]
+    public void Experience_comes_from_flying_levels_and_skins()
+    {
+        DecodeData.Set(GAMESTATE.LIMIT_POWER2 + 2, 3);
+        DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + 2, 10);
+        DecodeData.Set(GAMESTATE.SHIP_UNLOCK_EVOLVE + 2, 1);
+        Inventory.SetUnlockShipSkin("21", 1, SkinUnlockType.Gold, "");
+        Inventory.SetUnlockShipSkin("23", 2, SkinUnlockType.Gold, ""); // owned, but by another count
+        Inventory.SetExpExpert(2, 900);
+        Assert.True(Inventory.GetUnlockShipSkin(2, 3));
+        Assert.Equal((2300, 300), (Inventory.GetExpExpert(2), Inventory.GetExpNEW(2)));
+        Assert.True(Inventory.GetUserProfileLevel() > 1);
+        Inventory.SetExpExpert(2, 0);
+        Assert.Equal(1400, Inventory.GetExpNEW(2));
+    }
+
+    [Theory]
+    [InlineData(2, 1, 3), InlineData(2, 0, 0), InlineData(2, 6, 6), InlineData(2, 3, 2)]
+    public void Ranks_rise_by_one(int rank, int value, int after)
+    {
+        DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + 1, rank);
+        Inventory.SetUnlockRank(1, value);
+        Assert.Equal(after, Inventory.GetUnlockRank(1));
+    }
+
+    [Fact]
+    public void Pieces_strengthen_a_ship_up_to_a_limit()
+    {
+        ItemManager.SetValueItem(0, 1, 50); // skin 3 of ship 9
+        Assert.Equal(0.04f, Inventory.GetDamagePerPiece(9), 5);
+        ItemManager.SetValueItem(0, 2, 500);
+        Assert.Equal(0.11f, Inventory.GetDamagePerPiece(9), 5);
+        Assert.Equal((0, 0), (Inventory.GetSkinPiece(1, 2), Inventory.GetTotalSkinPiece(15)));
+    }
+}

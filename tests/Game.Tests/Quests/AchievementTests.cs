@@ -1,0 +1,86 @@
+namespace Torvane.Tests;
+
+public sealed class AchievementTests : IDisposable
+{
+    const int Levels = 0, BossOnMedium = 2, Experts = 30;
+
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static int Crystals => DecodeData.Get(GAMESTATE.CRYSTAl);
+
+    static AchivementModel Row(int achievement) => AchivementController.Instance.listAchivement.Find(row => row.index == achievement);
+
+    [Fact]
+    public void A_star_is_claimed_once()
+    {
+        AchivermentManager.levelPassCampaignMode = 12; // two stars are waiting
+        game.Load("Achivement");
+        var row = AchivementController.Instance.listAchivement[0];
+        Assert.Equal((Levels, true), (row.index, row.success));
+        row.btnGet.Click();
+        Assert.Equal((2, 1), (Crystals, AchivermentManager.GetStars(Levels)));
+        game.Run(2);
+        UIRewardAll.GoOn();
+        DecodeData.Set(GAMESTATE.VIP, 6);
+        row.btnGet.Click();
+        row.btnGet.Click();
+        row.ClickGetButton();
+        Assert.Equal((2 + 3 + 1, 2, false), (Crystals, AchivermentManager.GetStars(Levels), row.success));
+    }
+
+    [Fact]
+    public void Stars_of_bosses_are_counted_on_their_levels()
+    {
+        WKEncryptedData.SetInt("StarBoss4", 1);
+        Assert.False(AchivermentManager.CanClaim(BossOnMedium, -2));
+        WKEncryptedData.SetInt("StarBoss4", 2);
+        Assert.True(AchivermentManager.CanClaim(BossOnMedium, -2) && AchivermentManager.CheckNoti());
+        WKEncryptedData.SetInt(AchivermentManager.GetId(BossOnMedium), AchivermentManager.Stars);
+        Assert.False(AchivermentManager.CanClaim(BossOnMedium, -2));
+    }
+
+    [Fact]
+    public void The_last_stars_ask_for_better_expert_items()
+    {
+        for (var id = 1; id <= 12; id++)
+            Inventory.AddItem(new() { id = id, type = id % 4 }, ItemSource.Matrix);
+        var counts = new List<int>();
+        for (var stars = 2; stars <= 6; stars++)
+        {
+            WKEncryptedData.SetInt(AchivermentManager.GetId(Experts), stars);
+            counts.Add(AchivermentManager.collectExpertItem);
+        }
+        Assert.Equal([12, 9, 6, 3, 20], counts);
+    }
+
+    [Fact]
+    public void The_tutorial_moves_no_level()
+    {
+        AchivermentManager.levelPassCampaignMode = 9;
+        GameContext.Instance.isTutorial = true;
+        AchivermentManager.levelPassCampaignMode++;
+        Assert.Equal(10, DecodeData.Get(GAMESTATE.LEVEL));
+    }
+
+    [Fact]
+    public void Every_goal_is_told_and_rises()
+    {
+        for (var achievement = 0; achievement < SyncDataUtil.MAX_ACHIVEMENT; achievement++)
+        {
+            var last = 0;
+            for (var stars = 0; stars < AchivermentManager.Stars; stars++)
+            {
+                WKEncryptedData.SetInt(AchivermentManager.GetId(achievement), stars);
+                var goal = AchivermentManager.GetGoal(achievement);
+                Assert.Contains("{0}", LocalizationManager.GetLocalizedValue(goal.Title));
+                Assert.True(goal.Crystal > 0 && goal.Number >= last, $"Achievement {achievement}, star {stars}");
+                last = goal.Number;
+            }
+        }
+        WKEncryptedData.SetInt(AchivermentManager.GetId(Levels), AchivermentManager.Stars);
+        game.Load("Achivement");
+        Assert.True(Row(Levels).imgDone.Host.Active);
+    }
+}

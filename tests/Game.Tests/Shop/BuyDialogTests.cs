@@ -1,0 +1,77 @@
+namespace Torvane.Tests;
+
+public sealed class BuyDialogTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static UIDialogBuyItem Dialog => UIDialogBuyItem.Instance;
+
+    static (int Gold, int Crystals) Wallet => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
+
+    [Theory]
+    [InlineData("yes", "yes"), InlineData("back", "no"), InlineData("cross", "no")]
+    public void Each_way_out_gives_its_one_answer(string way, string expected)
+    {
+        var answer = "";
+        UIDialogBuyItem.Show(3, 2, () => answer += "yes", () => answer += "no");
+        game.Settle();
+        switch (way)
+        {
+            case "yes":
+                Dialog.btnBuy.Click();
+                Dialog.btnBuy.Click();
+                game.Settle();
+                break;
+            case "back": game.PressBack(); break;
+            default: game.Press(Dialog.Host.InChildren<CloseButton>()); break;
+        }
+        Assert.Equal((expected, false), (answer, UIDialogBuyItem.hasInstance));
+    }
+
+    [Fact]
+    public void Missing_gold_costs_crystals_once()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 600);
+        DecodeData.Set(GAMESTATE.CRYSTAl, 10);
+        UIDialogBuyItem.CallShowGoldEnough(8000);
+        Assert.True(ItemManager.isShowNotEnough);
+        game.Press(Dialog.btnBuy);
+        Assert.Equal((8000, 3), Wallet);
+        Assert.False(ItemManager.isShowNotEnough);
+        Assert.True(UIRewardAll.IsShowing());
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+
+        UIDialogBuyItem.CallShowGoldEnough(16_000);
+        game.Press(Dialog.btnBuy); // 8 crystals, which the player has not
+        Assert.Equal((8000, 3), Wallet);
+        game.PressBack();
+        Assert.False(UIDialogBuyItem.hasInstance);
+    }
+
+    [Fact]
+    public void Who_sees_no_advertisements_gets_the_gold_of_a_video_at_once_and_then_waits()
+    {
+        DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);
+        DecodeData.Set(GAMESTATE.LEVEL, 81);
+        UIDialogBuyItem.CallShowGoldEnough(500);
+        game.Settle();
+        game.PressBack();
+        Assert.True(game.RunUntil(static () => UIDialogBuyItem.hasInstance, 1));
+        game.Press(Dialog.btnAds);
+        game.Run(1);
+        var gold = Wallet.Gold;
+        Assert.True(gold >= 1000 && gold % 500 == 0);
+        Assert.Equal(2400, (ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, default) - ItemManager.Now).TotalSeconds, 2.0);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+
+        UIDialogBuyItem.CallShowGoldEnough(gold + 500);
+        game.Settle();
+        game.PressBack();
+        game.Run(1);
+        Assert.False(UIDialogBuyItem.hasInstance);
+    }
+}

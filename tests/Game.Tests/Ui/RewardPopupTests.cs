@@ -1,0 +1,138 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane.Tests;
+
+public sealed class RewardPopupTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static UIRewardAll Popup => UIRewardAll.Instance;
+
+    static string Shown => UIRewardAll.IsShowing() ? string.Join(' ', Popup.itemReward.Select(static reward => $"{reward.Kind}:{reward.Amount}")) : "";
+
+    static void Show(TypeRewardAll kind, int amount, Action whenLeft = null) => UIRewardAll.ShowItem([(int)kind], [amount], onClickClose: whenLeft);
+
+    [Fact]
+    public void Results_wait_for_each_other_and_tell_once_that_they_were_left()
+    {
+        var left = "";
+        Show(GOLD, 100, () => left += "a");
+        Show(ITEM_BOMB, 3, () => left += "b");
+        UIRewardAll.ShowCrystal(5);
+        Assert.Equal("GOLD:100", Shown);
+        game.Run(2);
+        game.Press(Popup.btnClaim);
+        Assert.Equal(("ITEM_BOMB:3", "a"), (Shown, left));
+        game.PressBack(); // skips the flight
+        Assert.Equal(("ITEM_BOMB:3", "a"), (Shown, left));
+        game.PressBack();
+        Assert.Equal(("CRYSTAL:5", "ab"), (Shown, left));
+        game.Run(2);
+        Popup.btnClaim.Click();
+        Popup.btnClaim.Click();
+        Assert.Equal(("", "ab"), (Shown, left));
+    }
+
+    [Fact]
+    public void It_only_shows_and_the_balance_above_it_ends_where_the_wallet_stands()
+    {
+        GoldInapp.UpdateGold(1500, CollectGold.Campaign, PVPType.PvP1vs1);
+        UIRewardAll.ShowGold(1000);
+        UIRewardAll.ShowGold(500);
+        Time.Scale = 0; // a paused battle has rewards, too
+        game.Run(2);
+        var pill = Popup.Host.InChildren<CurrencyPill>();
+        Assert.Equal(0, pill.Value);
+        game.Press(Popup.btnClaim);
+        game.Run(2);
+        Assert.Equal(1000, pill.Value);
+        game.Press(Popup.btnClaim);
+        game.Run(0.8);
+        Assert.Equal((1500, 1500), ((int)pill.Value, DecodeData.Get(GAMESTATE.GOLD)));
+        game.Run(2);
+        Assert.False(Popup.uiReward.Active);
+    }
+
+    [Fact]
+    public void What_waited_for_the_player_goes_on_after_the_last_result()
+    {
+        ItemManager.isSpiningEndgame = true;
+        Show(GOLD, 100);
+        Show(ENERGY, 10);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        Assert.True(ItemManager.isSpiningEndgame);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        Assert.False(ItemManager.isSpiningEndgame || UIRewardAll.GoOn());
+    }
+
+    [Fact]
+    public void A_long_list_comes_in_parts()
+    {
+        var left = 0;
+        UIRewardAll.ShowItem([.. Enumerable.Repeat((int)ITEM_BOMB, 30)], [.. Enumerable.Range(1, 30)], onClickClose: () => left++);
+        Assert.Equal(25, Popup.itemReward.Count);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        Assert.Equal((5, 30, 0), (Popup.itemReward.Count, Popup.itemReward[^1].Amount, left));
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        Assert.Equal(1, left);
+    }
+
+    [Fact]
+    public void A_video_gives_the_result_once_more_and_without_one_it_stays()
+    {
+        var given = 0;
+        IEnumerator<Wait> Again()
+        {
+            given++;
+            yield return Wait.Frame;
+            UIRewardAll.ShowGold(7);
+        }
+        Show(GOLD, 7);
+        UIRewardAll.ShowVideoX2(Again(), PlacementName.X2Reward, false);
+        game.Run(2);
+        game.Press(Popup.btnVideoX2);
+        Assert.Equal(("GOLD:7", 0, true), (Shown, given, ToastManager.Instance.isShowing));
+
+        DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);
+        Popup.btnVideoX2.Click();
+        Popup.btnVideoX2.Click();
+        game.Run(2);
+        Assert.Equal(("GOLD:7", 1, false), (Shown, given, Popup.btnVideoX2.Host.Active));
+    }
+
+    [Fact]
+    public void What_the_caller_says_belongs_to_his_result_even_when_that_must_wait()
+    {
+        Show(GOLD, 1);
+        (UIRewardAll.isShowPiece, UIRewardAll.needMorePeace, UIRewardAll.shipPieceType) = (true, 3, 2);
+        Show(SKIN_SHIP_23, 4);
+        Show(ITEM_BOMB, 1);
+        UIRewardAll.GoOn();
+        Assert.False(Popup.txtGetMore.Host.Active);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        Assert.True(Popup.txtGetMore.Host.Active && Popup.itemReward[0].piece.Active);
+        Assert.Contains("2", Popup.txtGetMore.Text);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        Assert.False(Popup.txtGetMore.Host.Active || Popup.itemReward[0].piece.Active);
+    }
+
+    [Theory]
+    [InlineData(GOLD, 12500, "12,500"), InlineData(COIN_EVENT, 12500, "12,500"), InlineData(ITEM_POWER, 3, "x3"), InlineData(ITEM_POWER, 1000, "x1,000"), InlineData(SHIP_4, 0, "Unlocked")]
+    public void Amounts_are_written_by_kind(TypeRewardAll kind, int amount, string text) => Assert.Equal(text, ItemRewardAll.ValueText(kind, amount));
+
+    [Theory]
+    [InlineData(1, 1, NONE), InlineData(1, 2, SKIN_SHIP_12), InlineData(10, 6, SKIN_SHIP_106), InlineData(11, 1, SKIN_SHIP_111), InlineData(11, 4, NONE), InlineData(14, 1, NONE)]
+    public void Skins_have_kinds(int ship, int skin, TypeRewardAll kind) => Assert.Equal(kind, UIRewardAll.GetTypeShipSkin(ship, skin));
+
+    /// <summary>A missing picture is a logged error.</summary>
+    [Fact]
+    public void Every_kind_has_an_icon() => Assert.All(Enum.GetValues<TypeRewardAll>()[1..], static kind => Assert.NotNull(UIRewardAll.GetSprite(kind)));
+}
