@@ -149,7 +149,14 @@ static class ChooseLevelScene
         new Image("ui/bubble-tip").Pin(0.5f, 0).At(0, -12),
     }.Host;
 
-    static SceneObject Page(string path) => Content.Exists(path) ? Content.Load(path).Build() : null;
+    static SceneObject Page(string path)
+    {
+        if (!Content.Exists(path))
+            return null;
+        var page = Content.Load(path).Build();
+        page.SetActive(false);
+        return page;
+    }
 
     static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 
@@ -162,6 +169,8 @@ static class ChooseLevelScene
         DecodeData.Set(GAMESTATE.LEVEL, asked.Level);
         for (var level = 1; level < asked.Level; level++)
             DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, Math.Clamp((asked.Level - level) / 3, 1, 3));
+        foreach (var seen in new[] { GAMESTATE.FIRST_PLAY_BOSS, GAMESTATE.FIRST_PLAY_ENDLESS })
+            WKEncryptedData.SetInt(seen, 1);
         asked.Scene = null;
     }
 }

@@ -32,7 +32,7 @@ public sealed class ModeTab : Button
             .At(0, -34).Out(out this.caption));
         if (isLocked)
             Add(new Icon("lock", 30, Ink.Ice).At(30, 2));
-        IsOpen = false;
+        IsOpen = group is { ActiveSelf: true };
     }
 
     public bool IsOpen

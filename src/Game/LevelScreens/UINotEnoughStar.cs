@@ -26,7 +26,7 @@ public partial class UINotEnoughStar : SingletonPopup<UINotEnoughStar>
     static SceneObject Build()
     {
         var ui = new UINotEnoughStar();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_star"), 540, 430, ui.ClickOk)
+        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_more_stars"), 540, 430, ui.ClickOk)
         {
             ui,
             new Icon("star", 110).At(-62, 76),

@@ -52,7 +52,7 @@ public partial class TutorialMode
             new Animator
             {
                 new Clip("Come", Come).Move("Girl", (0, Away, 0), (Come, 0, 0)).With(Ease.OutBack).Next("Talk"),
-                new Clip("Talk", 3, loop: true).Move("Girl", (0, 0, 0), (1.5f, 0, 7), (3, 0, 0)),
+                new Clip("Talk", 3, loop: true).Stretch("Girl", (0, 1, 1), (1.5f, 1, 1.018f), (3, 1, 1)),
                 new Clip("Leave", Come).Move("Girl", (0, 0, 0), (Come, Away, 0)).With(Ease.InQuad),
                 new FromAny("Leave", If.On("isClose")),
             },
