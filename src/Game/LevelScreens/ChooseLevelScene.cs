@@ -34,7 +34,7 @@ static class ChooseLevelScene
             new Row(4)
             {
                 new ModeTab(UIChooseLevel.Type.Campaign, "planet", Text("btn_campaign"), 0, map.Host).Out(out ui.btnCampaign),
-                new ModeTab(UIChooseLevel.Type.Endless, "refresh", Text("btn_endless"), UIChooseLevel.EndlessFrom, endless.Host).Out(out ui.btnEndless),
+                new ModeTab(UIChooseLevel.Type.Endless, "map/endless", Text("btn_endless"), UIChooseLevel.EndlessFrom, endless.Host).Out(out ui.btnEndless),
                 new ModeTab(UIChooseLevel.Type.Boss, "skull", Text("btn_boss"), UIChooseLevel.BossFrom, bosses).Out(out ui.btnBoss),
                 new ModeTab(UIChooseLevel.Type.Hero, "medal", Text("txt_hero"), UIChooseLevel.HeroFrom, heroes).Out(out ui.btnHero),
             }.Pin(0.5f, 0).At(0, 5).Out(out ui.gridMode),
@@ -101,10 +101,10 @@ static class ChooseLevelScene
     static Sheet Endless(UIChooseLevel ui) => new Sheet("Endless")
     {
         new Rays(900, Ink.Cyan).At(0, 210),
-        new Icon("refresh", 200, Ink.Ice).At(0, 210),
+        new Icon("map/endless", 330).At(0, 210),
         new Panel(600, 420)
         {
-            new Label(Text("title_endless"), 46).At(0, 140),
+            new Label(Text("btn_endless"), 46).At(0, 140),
             new Label(Text("msg_in_this_mode_earn_gold"), 26, Ink.Ice, 500, 70, wrap: true).At(0, 78),
             new Well(500, 76)
             {

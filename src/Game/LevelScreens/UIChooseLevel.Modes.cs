@@ -234,7 +234,7 @@ public partial class UIChooseLevel
     static void GiveFirstEnergy(string given, string mode, int energy) => Stored.Once(given, () =>
     {
         ItemManager.unlockedMode = Text(mode);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.ENERGY], [energy]);
         ItemManager.SetPVPEnergy(energy);
+        UIRewardAll.ShowItem([(int)TypeRewardAll.ENERGY], [energy]);
     });
 }

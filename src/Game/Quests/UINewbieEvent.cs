@@ -2,7 +2,7 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>The quests of a player's first seven days.</summary>
+/// <summary>The quests of the first seven days.</summary>
 [StandIn]
 public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
 {
