@@ -56,7 +56,7 @@ public partial class UIService : SingletonPopup<UIService>
     {
         PlayClick();
         ItemManager.isHome = true;
-        UIDailyGiftNew.Show(HomeController.instanceExists ? HomeController.Instance.dayReturn : 0, true);
+        UIDailyGiftNew.Show(HomeController.dayReturn, true);
     }
 
     public void ClickGiftCode()

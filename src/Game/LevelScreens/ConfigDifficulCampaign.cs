@@ -3,7 +3,7 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>Lets the player choose how hard a level is to be, and start it. The harder ones want stars.</summary>
+/// <summary>Lets the player choose how hard a level is to be, and start it at once, without boosters. The harder ones want stars.</summary>
 public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampaign>
 {
     const int Hardest = 2;

@@ -159,7 +159,7 @@ public partial class UIChooseLevel
             ClickBoss();
         else if (Take(ref ItemManager.isGoHeroMode))
             ClickHero();
-        else if (NewbieEventManager.Inst.OrNull()?.GetChooseLevelInitType() is { } asked and not Type.None)
+        else if (NewbieEventManager.GetChooseLevelInitType() is var asked and not Type.None)
             InitType(asked);
         else
             Run(WaitShowNextLv());

@@ -62,19 +62,17 @@ public partial class UIChooseLevel
 
     void ShowSideButtons()
     {
-        var events = NewbieEventManager.Inst.OrNull();
         var days = ItemManager.GetDayTotalPlay();
-        if (days >= MainStageFromDay && UIService.Has<UIClearedCampaign>())
+        if (days >= MainStageFromDay && Built.Popup<UIClearedCampaign>())
         {
             btnMainStage.Host.SetActive(true);
-            notiMainStage.Host.SetActive(!ItemManager.isNotiMainStage && events != null
-                && Enumerable.Range(0, MainStageTabs).Any(tab => !events.GetIsClearedCampaignTabPaid(tab)));
+            notiMainStage.Host.SetActive(!ItemManager.isNotiMainStage && !Enumerable.Range(0, MainStageTabs).All(NewbieEventManager.GetIsClearedCampaignTabPaid));
         }
-        if (CampaignLevel >= NewbieFromLevel && days <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1 && events != null && UIService.Has<UINewbieEvent>())
+        if (CampaignLevel >= NewbieFromLevel && days <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1 && Built.Popup<UINewbieEvent>())
         {
             btnEvent7Day.Host.SetActive(true);
-            events.SetTimeEvent7Day(txtTimeEvent7Day);
-            notiEvent7Day.Host.SetActive(events.IsNotiNewbieEvent());
+            NewbieEventManager.SetTimeEvent7Day(txtTimeEvent7Day);
+            notiEvent7Day.Host.SetActive(NewbieEventManager.IsNotiNewbieEvent());
         }
     }
 }

@@ -37,7 +37,7 @@ public partial class UIChooseLevel : Component
         instance = this;
         passlevel = CampaignLevel;
         Log.Info("passlevel:" + passlevel);
-        btnPilot.Host.SetActive(passlevel >= FirstPilotLevel && UIService.Has<UIPilotForce>());
+        btnPilot.Host.SetActive(passlevel >= FirstPilotLevel && Built.Popup<UIPilotForce>());
     }
 
     protected override void OnBegin()

@@ -1,14 +1,85 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
-/// <summary>Prepares a campaign level or an endless run. Until it is there, only the difficulty is chosen.</summary>
-[StandIn]
-public static partial class UICustomItem
+/// <summary>
+/// Prepares a campaign level or an endless run: how hard it is to be, and what the player takes along. Only when the battle begins he pays for it, so
+/// he can leave in any way he likes.
+/// </summary>
+public partial class UICustomItem : SingletonPopup<UICustomItem>
 {
+    const int LastHeldLevel = 4;
+
+    public Label txtLevelCampaign;
+    public PriceTag txtEnergy;
+    public Button btnStart, btnClose;
+    public bool isEndless;
+
+    /// <summary>The player goes from here into the battle.</summary>
+    public bool isClickPlay;
+
+    /// <summary>They may be spent or bought in the popups over this one.</summary>
+    int crystals;
+
+    static int Level => GameManager.levelScene;
+
+    /// <summary>Who has lost one of the first levels, or won it, goes on playing, unless he lacks the energy for it.</summary>
+    bool IsHeld => UIGameplay.instance != null && DecodeData.Get(GAMESTATE.LEVEL) <= LastHeldLevel && EnergyTimeManager.CheckEnoughEnergy(Energy);
+
+    /// <summary>For the level in <see cref="GameManager.levelScene"/>, or for an endless run.</summary>
     public static void Show(bool isEndless)
     {
+        ItemManager.isShowBoosterPopup = true;
+        var ui = Instance;
+        ui.isEndless = isEndless;
+        ui.ResetBoosters();
         if (isEndless)
-            WaitScene.LoadScene("LoadingEndLess");
+            ui.ShowEndless();
         else
-            ConfigDifficulCampaign.Show();
+            ui.ShowCampaign();
+        ui.ShowBoosters();
+        ui.btnClose.Host.SetActive(!ui.IsHeld);
+        ((BasePopup)ui).Show();
     }
+
+    public void ClickClose()
+    {
+        if (CloseKinds() || IsHeld)
+            return;
+        if (UIGameplay.instance == null)
+            base.Hide();
+        else
+            Hide(GoHome);
+
+        static void GoHome()
+        {
+            UIGameplay.instance.ClearCacheItem();
+            GameManager.Instance.ReUpdateSkin();
+            WaitScene.LoadScene("Home");
+        }
+    }
+
+    public override void Hide() => ClickClose();
+
+    protected override void OnFrame()
+    {
+        if (crystals != GoldInapp.crystal)
+            RefreshBoosters();
+        crystals = GoldInapp.crystal;
+        if (isEndless)
+            return;
+        if (Input.Down(Key.Right))
+            ClickNextMode();
+        else if (Input.Down(Key.Left))
+            ClickBackMode();
+    }
+
+    protected override void OnDestroyed()
+    {
+        ItemManager.isShowBoosterPopup = false;
+        if (!isClickPlay)
+            ItemManager.startShip = 0;
+    }
+
+    static string Text(string key, params object[] values) => LocalizationManager.GetLocalizedValue(key, values);
 }

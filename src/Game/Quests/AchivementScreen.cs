@@ -24,6 +24,6 @@ static class AchivementScreen
         var rows = new Column(12, AchivementModel.Width, 0, VerticalAlign.Top);
         list.rectContent = rows;
         rows.Add(list);
-        return new ScrollView(AchivementModel.Width + 20, 1150, layout: rows);
+        return new ScrollView(AchivementModel.Width, 1150, layout: rows);
     }
 }

@@ -7,6 +7,8 @@ public partial class UIDialogBuyItem
     public Column column;
     public RectTransform rectDialog;
 
+    Rays rays;
+
     [Template("PopUps/UIDialogBuyItem")]
     static SceneObject Build()
     {
@@ -25,8 +27,6 @@ public partial class UIDialogBuyItem
             }.Pin(0.5f, 1).At(0, -76).Out(out ui.column),
         }.Out(out ui.rectDialog).Out(out ui.txtName).Host;
     }
-
-    Rays rays;
 
     /// <summary>The panel is as high as what it holds.</summary>
     void Fit()

@@ -71,6 +71,7 @@ public sealed class ItemRewardAll : Element
 
     void Shine()
     {
+        SoundManager.instance.PlaySoundUI("Count", false, true);
         glow.Tint = Ink.Gold;
         glow.FadeTo(0, GlowTime).Unscaled();
     }

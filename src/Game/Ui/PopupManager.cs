@@ -84,7 +84,9 @@ public partial class PopupManager : Component
     /// <summary>Hides them one after another, each when the one above it is gone.</summary>
     public void HideAllPopup(Action callBack)
     {
-        UIRewardAll.GoOn();
+        while (UIRewardAll.GoOn())
+        {
+        }
         Unstack(null);
         if (popupStacks.TryPeek(out var top))
             top.Hide(() => HideAllPopup(callBack));

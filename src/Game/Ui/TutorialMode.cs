@@ -18,8 +18,8 @@ public partial class TutorialMode : Component
     // For each mode that this screen introduces: what the guide says, the light behind the button, and a hand that points at it.
     public SceneObject talkMulti, fxMulti, handMulti, talkClan, fxClan, handClan, talkCard, fxCard, talkBoss, fxBoss, talkEndless, fxEndless;
 
-    /// <summary>Puts back what was changed on the screen.</summary>
-    readonly Stack<Action> undo = new();
+    /// <summary>Puts the button back.</summary>
+    Action undo;
 
     (SceneObject Talk, SceneObject Effect, SceneObject Hand)[] Groups =>
         [(talkMulti, fxMulti, handMulti), (talkClan, fxClan, handClan), (talkBoss, fxBoss, null), (talkEndless, fxEndless, null), (talkCard, fxCard, null)];
@@ -33,26 +33,22 @@ public partial class TutorialMode : Component
         switch (typeMode)
         {
             case Multiplayer:
-                Introduce(Home.btnMultiplayer.Transform, Home.canvasHome, talkMulti, fxMulti, handMulti, GAMESTATE.FIRST_PLAY_PVP);
+                Introduce(Home.btnMultiplayer, Home.canvas.Transform, talkMulti, fxMulti, handMulti, GAMESTATE.FIRST_PLAY_PVP);
                 break;
             case Clan:
-                foreach (var button in new[] { Home.btnLeader, Home.btnUpgrade, Home.btnDailyTask, Home.btnShop })
-                    Disable(button);
-                Introduce(Home.bottomRect, Home.canvasHome, talkClan, fxClan, handClan, GAMESTATE.FIRST_PLAY_CLAN);
+                Introduce(Home.btnClan, Home.canvas.Transform, talkClan, fxClan, handClan, GAMESTATE.FIRST_PLAY_CLAN);
                 break;
             case Boss:
-                HoldGrid();
-                Introduce(Levels.btnBoss.Transform, Levels.canvasLevel, talkBoss, fxBoss, null, GAMESTATE.FIRST_PLAY_BOSS);
+                Introduce(Levels.btnBoss, Levels.canvasLevel, talkBoss, fxBoss, null, GAMESTATE.FIRST_PLAY_BOSS);
                 break;
             case Endless:
-                HoldGrid();
-                Introduce(Levels.btnEndless.Transform, Levels.canvasLevel, talkEndless, fxEndless, null, GAMESTATE.FIRST_PLAY_ENDLESS);
+                Introduce(Levels.btnEndless, Levels.canvasLevel, talkEndless, fxEndless, null, GAMESTATE.FIRST_PLAY_ENDLESS);
                 break;
             case CardAtHome:
-                Introduce(Home.btnCard.Transform, Home.canvasHome, talkCard, fxCard);
+                Introduce(Home.btnCard, Home.canvas.Transform, talkCard, fxCard);
                 break;
             case Card:
-                Introduce(CardManager.instance.btnFree.Transform, CardManager.instance.canvasCard, talkCard, fxCard);
+                Introduce(CardManager.instance.btnFree, CardManager.instance.canvasCard, talkCard, fxCard);
                 break;
         }
     }
@@ -61,7 +57,7 @@ public partial class TutorialMode : Component
 
     protected override void OnDestroyed()
     {
-        if (undo.Count > 0)
+        if (undo != null)
             ItemManager.isTutorial = false;
     }
 
@@ -83,50 +79,39 @@ public partial class TutorialMode : Component
         yield return Leave;
         tutorialObj.SetActive(false);
         ItemManager.isTutorial = false;
-        while (undo.TryPop(out var step))
-            step();
+        undo?.Invoke();
+        undo = null;
     }
 
-    void Introduce(Transform button, Transform canvas, SceneObject talk, SceneObject effect, SceneObject hand = null, string stored = null)
+    void Introduce(Button button, Transform canvas, SceneObject talk, SceneObject effect, SceneObject hand = null, string stored = null)
     {
         talk.SetActive(true);
         foreach (var sign in new[] { effect, hand })
             if (sign != null)
             {
                 sign.SetActive(true);
-                sign.Transform.Position = button is RectTransform rect ? rect.ToWorld(rect.Middle) : button.Position;
+                sign.Transform.Position = button.Rect.ToWorld(button.Rect.Middle);
             }
-        Lift(button, canvas);
+        Lift(button.Transform, canvas);
         if (stored != null)
             WKEncryptedData.SetInt(stored, 1);
     }
 
-    /// <summary>Brings the button before the overlay, where it alone can be pressed.</summary>
+    /// <summary>Brings the button before the overlay, where it alone can be pressed. Its neighbours keep their places.</summary>
     void Lift(Transform button, Transform canvas)
     {
         var (parent, place) = (button.Parent, button.SiblingIndex);
+        var group = parent.Host.Get<LayoutGroup>();
+        if (group != null)
+            group.On = false;
         button.SetParent(canvas);
         button.SiblingIndex = canvas.Count;
-        undo.Push(() =>
+        undo = () =>
         {
-            if (button == null || parent == null)
-                return;
             button.SetParent(parent);
             button.SiblingIndex = place;
-        });
-    }
-
-    /// <summary>The other tabs keep their places while one is missing.</summary>
-    void HoldGrid()
-    {
-        var grid = Levels.gridMode;
-        grid.On = false;
-        undo.Push(() => grid.On = true);
-    }
-
-    void Disable(Button button)
-    {
-        button.Interactable = false;
-        undo.Push(() => button.Interactable = true);
+            if (group != null)
+                group.On = true;
+        };
     }
 }

@@ -45,14 +45,16 @@ public partial class UIRewardAll
             IronSourceManager.ShowInterAd(reward, nameof(PlacementName.X2Reward));
     }
 
+    /// <summary>Leaves everything that is open for the event.</summary>
     public void ClickGoEvent()
     {
-        ClickClaim();
         isGoEvent = true;
         if (UIGameplay.instance != null)
             ZELPlugins.PopupManager.Instance.HideAllPopup(UIGameplay.instance.ClickHome);
         else if (Scenes.Current != "Home")
             ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Home"));
+        else
+            ClickClaim();
     }
 
     /// <summary>Takes the result off the screen, its rewards to where they belong, and tells who waited for it. Gives its token.</summary>
@@ -97,8 +99,8 @@ public partial class UIRewardAll
     {
         if (ItemManager.GetProgress() < FullProgress)
             return false;
-        ItemManager.SetProgress(0);
         pay();
+        ItemManager.SetProgress(0);
         return true;
     }
 

@@ -10,6 +10,8 @@ public partial class UIRewardAll
     /// <summary>The damage that a completed skin adds to each ship, in percent.</summary>
     static readonly float[] buffDmg = [1, 1, 1, 0.6f, 0.4f, 0.3f, 0.2f, 0.2f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f];
 
+    Tween pastEnd;
+
     IEnumerator<Wait> Present()
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_START);
@@ -166,6 +168,8 @@ public partial class UIRewardAll
 
     void FlyPast(TypeRewardAll[] kinds, bool withPiece)
     {
+        if (kinds.Length == 0)
+            return;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_START);
         isAnimRuning = true;
         for (var i = 0; i < kinds.Length; i++)
@@ -178,8 +182,7 @@ public partial class UIRewardAll
             Tweens.Sequence(icon).Append(icon.Transform.ScaleTo(1, 0.3f).With(Ease.OutBack)).Join(icon.Rect.AnchoredMoveYTo(60, 0.3f).With(Ease.OutCubic))
                 .AppendWait(PastTime - 0.6f).Append(icon.Rect.AnchoredMoveYTo(240, 0.3f).With(Ease.InCubic)).Join(icon.FadeTo(0, 0.3f)).Unscaled().Then(icon.Host.DestroyNow);
         }
-        After(PastTime, EndFlight);
+        pastEnd.Stop();
+        pastEnd = Tweens.Wait(this, PastTime).Unscaled().Then(static () => isAnimRuning = false);
     }
-
-    static void EndFlight() => isAnimRuning = false;
 }

@@ -139,7 +139,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
 
     void Take(ShowItemData data)
     {
-        if (data.isOnlyAnim)
+        if (data.isOnlyAnim || data.types.Count == 0)
         {
             FlyPast([.. data.types.Select(static kind => (TypeRewardAll)kind)], withPiece: false);
             data.onClickClose?.Invoke();
@@ -152,21 +152,20 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         needMorePeace = 0;
         Array.Clear(itemShowPiece);
 
-        for (var start = 0; start < Math.Max(1, data.types.Count); start += MostAtOnce)
+        for (var start = 0; start < data.types.Count; start += MostAtOnce)
         {
             latest = data.types.Count <= MostAtOnce ? data : data.Part(start, MostAtOnce, start + MostAtOnce >= data.types.Count);
             showDataQueue.AddLast(latest);
         }
-        if (current == null)
-            ShowNext();
-        else
-            wallet.Refresh();
+        ShowNext();
+        wallet.Refresh();
     }
 
+    /// <summary>False where nothing waits and nothing is shown.</summary>
     bool ShowNext()
     {
-        if (showDataQueue.First is not { } next)
-            return false;
+        if (current != null || showDataQueue.First is not { } next)
+            return current != null;
         showDataQueue.RemoveFirst();
         current = next.Value;
         isFlying = true;

@@ -38,9 +38,9 @@ public class CampaignMapTests
     {
         using var game = Open(2);
         game.Press(Level(3).btnLevel);
-        Assert.False(ConfigDifficulCampaign.hasInstance);
+        Assert.False(UICustomItem.hasInstance);
         game.Press(Level(2).btnLevel);
-        Assert.True(ConfigDifficulCampaign.hasInstance);
+        Assert.True(UICustomItem.hasInstance);
         Assert.Equal(2, GameManager.levelScene);
     }
 
@@ -49,7 +49,7 @@ public class CampaignMapTests
     {
         using var game = Open(2, () => DecodeData.Set(GAMESTATE.Energy_Time, ItemManager.costEnergyCampaign - 1));
         Level(2).ClickLevel();
-        Assert.False(ConfigDifficulCampaign.hasInstance);
+        Assert.False(UICustomItem.hasInstance);
     }
 
     [Theory]
@@ -60,7 +60,8 @@ public class CampaignMapTests
     public void The_next_difficulty_is_proposed_with_its_gold_and_its_stars(int passed, int proposed, int gold, string stars)
     {
         using var game = Open(13, () => DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 12, passed));
-        Level(12).ClickLevel();
+        GameManager.levelScene = 12;
+        ConfigDifficulCampaign.Show();
         game.Settle();
         var choice = ConfigDifficulCampaign.Instance;
         Assert.Equal((proposed, proposed), (choice.index, GameManager.difficultLevelCampaign));
@@ -79,7 +80,8 @@ public class CampaignMapTests
     public void A_difficulty_starts_only_once_it_is_earned(int passed, int difficulty, int stars, string refusal)
     {
         using var game = Open(20, () => DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 12, passed));
-        Level(12).ClickLevel();
+        GameManager.levelScene = 12;
+        ConfigDifficulCampaign.Show();
         game.Settle();
         var choice = ConfigDifficulCampaign.Instance;
         choice.coutStar = stars;
@@ -105,7 +107,7 @@ public class CampaignMapTests
         Assert.Equal([1, 1, 0], Enumerable.Range(1, 3).Select(Stars));
 
         // The next one is opened by itself.
-        Assert.True(game.RunUntil(() => ConfigDifficulCampaign.hasInstance, 2));
+        Assert.True(game.RunUntil(() => UICustomItem.hasInstance, 2));
         Assert.Equal(3, GameManager.levelScene);
         game.PressBack();
 
@@ -119,7 +121,7 @@ public class CampaignMapTests
         void Win(int level)
         {
             game.Press(Level(level).btnLevel);
-            game.Press(ConfigDifficulCampaign.Instance.startGame);
+            game.Press(UICustomItem.Instance.btnStart);
             Assert.True(game.RunUntil(() => Scenes.Current == "Level", 10));
             Assert.True(game.RunUntil(() => KillAll() && UIGameplay.instance is { dialogWin.Active: true }, 200));
             game.Press(UIGameplay.instance.btnNext);

@@ -36,6 +36,18 @@ public sealed class RewardPopupTests : IDisposable
     }
 
     [Fact]
+    public void A_result_that_leads_to_another_loses_none()
+    {
+        Show(GOLD, 1, static () => Show(GOLD, 3));
+        Show(GOLD, 2);
+        var seen = Shown;
+        while (UIRewardAll.GoOn())
+            if (Shown != "" && !seen.EndsWith(Shown, StringComparison.Ordinal))
+                seen += " " + Shown;
+        Assert.Equal("GOLD:1 GOLD:2 GOLD:3", seen);
+    }
+
+    [Fact]
     public void It_only_shows_and_the_balance_above_it_ends_where_the_wallet_stands()
     {
         GoldInapp.UpdateGold(1500, CollectGold.Campaign, PVPType.PvP1vs1);

@@ -59,8 +59,8 @@ public class TutorialTests
         Assert.True(game.RunUntil(() => Scenes.Current == "ChoseLevel", 5));
         Assert.Equal((2, 1), (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 1)));
 
-        Assert.True(game.RunUntil(() => ConfigDifficulCampaign.hasInstance, 3));
-        game.Press(ConfigDifficulCampaign.Instance.startGame);
+        Assert.True(game.RunUntil(() => UICustomItem.hasInstance, 3));
+        game.Press(UICustomItem.Instance.btnStart);
         Assert.True(game.RunUntil(() => Scenes.Current == "Level", 10));
         Assert.Equal((2, 0, false), (GameManager.levelScene, GameManager.difficultLevelCampaign, GameContext.Instance.isTutorial));
         Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0, 10));

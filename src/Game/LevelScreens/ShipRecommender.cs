@@ -1,0 +1,14 @@
+namespace Torvane;
+
+/// <summary>Tells a player who does not get past a level which ship would help.</summary>
+[StandIn]
+public static partial class ShipRecommender
+{
+    public const int NoThing = -1;
+
+    /// <summary>A ship from 1, or <see cref="NoThing"/>.</summary>
+    public static int GetRecommendShipOnStart(int level, int difficulty, int currentShip) => NoThing;
+
+    /// <summary>Asked right after it: this start of the level recommends a skin instead.</summary>
+    public static bool IsShouldRecommendCard(int level) => false;
+}
