@@ -26,7 +26,7 @@ static class ChooseLevelScene
             heroes,
             new Image(Picture.White, 720, 190, Ink.Deep.Fade(0.9f)) { Foot = Ink.Deep.Fade(0) }.Pin(0.5f, 1),
             GoldInapp.Bar(),
-            new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Scenes.Exists("Home")).Out(out ui.btnBack),
+            new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home")).Out(out ui.btnBack),
             new Image("ui/pill", 190, 52) { new PriceTag("star", "", 28).Out(out ui.txtStar) }.Pin(0.5f, 1).At(0, -98).Out(out ui.ojStar),
             Sides(ui),
             new Image(Picture.White, 720, Foot, Color.Hex("#13245E")) { Foot = Color.Hex("#0B1740"), TakesPresses = true }.Pin(0.5f, 0),
@@ -43,6 +43,7 @@ static class ChooseLevelScene
             new SceneObject("Screen") { ui },
         };
         ui.canvasLevel = screen.Transform;
+        ui.disableButtonList = [ui.btnBack, ui.btnPilot, ui.btnMainStage, ui.btnEvent7Day];
         yield return screen.Host;
     }
 
@@ -135,8 +136,8 @@ static class ChooseLevelScene
             pilot.WithBadge(-1, out ui.notiPilot),
             ui.btnMainStage.WithBadge(-1, out ui.notiMainStage).Hidden(),
             ui.btnEvent7Day.WithBadge(-1, out ui.notiEvent7Day).Hidden(),
-            new IconButton("trophy", ui.ClickTournament, 84).Hidden(!Scenes.Exists("Tournament")),
-            new IconButton("target", ui.ClickDaily, 84).Hidden(!Scenes.Exists("DailyChallenge")),
+            new IconButton("trophy", ui.ClickTournament, 84).Hidden(!Built.Screen("Tournament")),
+            new IconButton("target", ui.ClickDaily, 84).Hidden(!Built.Screen("DailyChallenge")),
         }.Pin(1, 1).At(-16, -170);
     }
 

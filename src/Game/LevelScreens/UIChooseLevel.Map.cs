@@ -41,6 +41,20 @@ public partial class UIChooseLevel
             listLevelSpecial[i].SetActive(false);
     }
 
+    /// <summary>By keyboard: the arrows move the map, and Enter opens the level where the ship stands.</summary>
+    protected override void OnFrame()
+    {
+        const int Notches = 3;
+        if (ItemManager.isTutorial || !btnCampaign.IsOpen || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+            return;
+        if (Input.Down(Key.Up))
+            scrollRect.OnWheel(Notches);
+        else if (Input.Down(Key.Down))
+            scrollRect.OnWheel(-Notches);
+        else if (Input.Down(Key.Enter))
+            fxSelectLV.Parent.Host.Get<LevelItem>()?.ClickLevel();
+    }
+
     void PlaceMap()
     {
         var isBack = ItemManager.isBackSelectLV;

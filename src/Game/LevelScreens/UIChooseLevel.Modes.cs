@@ -14,8 +14,8 @@ public partial class UIChooseLevel
     public ModeTab btnCampaign, btnEndless, btnBoss, btnHero;
     public Button btnPlayEndless;
 
-    /// <summary>Names of the bosses and the small bosses, as keys of texts.</summary>
-    public string[] listNameBoss = [], listNameMiniBoss = [];
+    /// <summary>What the tab of the bosses calls them: keys of texts, and plain names of the small ones.</summary>
+    public string[] listNameBoss = [.. Enumerable.Range(1, SyncDataUtil.MAX_LEVEL / LevelManager.BossEvery).Select(static boss => "txt_boss_name" + boss)], listNameMiniBoss = [];
 
     ModeTab[] Modes => [btnCampaign, btnEndless, btnBoss, btnHero];
 

@@ -86,13 +86,16 @@ public partial class TutorialMode : Component
     void Introduce(Button button, Transform canvas, SceneObject talk, SceneObject effect, SceneObject hand = null, string stored = null)
     {
         talk.SetActive(true);
-        foreach (var sign in new[] { effect, hand })
-            if (sign != null)
-            {
-                sign.SetActive(true);
-                sign.Transform.Position = button.Rect.ToWorld(button.Rect.Middle);
-            }
+        effect.SetActive(true);
+        effect.Transform.Position = button.Rect.ToWorld(button.Rect.Middle);
         Lift(button.Transform, canvas);
+        if (hand != null)
+        {
+            // It lies over the button, and does not keep presses from it.
+            hand.Transform.SetParent(button.Transform, keepWorld: false);
+            hand.Transform.LocalPosition = button.Rect.Middle;
+            hand.SetActive(true);
+        }
         if (stored != null)
             WKEncryptedData.SetInt(stored, 1);
     }

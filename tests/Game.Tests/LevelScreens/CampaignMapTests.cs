@@ -45,6 +45,27 @@ public class CampaignMapTests
     }
 
     [Fact]
+    public void The_keyboard_moves_the_map_and_opens_the_next_level()
+    {
+        using var game = Open(3);
+        var place = Screen.scrollRect.Offset.Y;
+        Tap(Key.Up);
+        game.Run(1);
+        Assert.True(Screen.scrollRect.Offset.Y < place - 100);
+        Tap(Key.Enter);
+        Assert.True(UICustomItem.hasInstance);
+        Assert.Equal(3, GameManager.levelScene);
+
+        void Tap(Key key)
+        {
+            Input.PressKey(key);
+            game.Step(2);
+            Input.ReleaseKey(key);
+            game.Step(2);
+        }
+    }
+
+    [Fact]
     public void Without_energy_no_level_opens()
     {
         using var game = Open(2, () => DecodeData.Set(GAMESTATE.Energy_Time, ItemManager.costEnergyCampaign - 1));

@@ -116,6 +116,21 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Before_the_first_battle_a_hand_points_at_the_only_way_on()
+    {
+        using var game = new TestGame();
+        GameContext.Instance.isTutorial = true;
+        game.Load("ChoseLevel");
+        game.Step(2);
+        var screen = UIChooseLevel.instance;
+        Assert.Equal(screen.listLevel[0].Transform.Position, screen.hand.Transform.Position);
+        game.Press(screen.btnBoss);
+        Assert.False(screen.btnBoss.IsOpen);
+        game.Press(screen.listLevel[0].btnLevel);
+        Assert.Equal((1, true), (GameManager.levelScene, UICustomItem.hasInstance));
+    }
+
+    [Fact]
     public void Developers_can_skip_the_introductions()
     {
         using var game = new TestGame();

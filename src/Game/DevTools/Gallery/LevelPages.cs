@@ -16,9 +16,13 @@ static class LevelPages
     [GalleryPage("Levels/Introduction of a mode")]
     static SceneObject Introduction()
     {
-        var screen = new Canvas("Introduction") { new PageBackground(), TutorialMode.Make(out var mode, 120, TutorialMode.Endless) };
-        mode.tutorialObj.SetActive(true);
-        mode.talkEndless.SetActive(true);
+        var screen = new Canvas("Introduction") { new PageBackground(), TutorialMode.Make(out var mode, 0, TutorialMode.Multiplayer) };
+        foreach (var part in new[] { mode.tutorialObj, mode.talkMulti, mode.fxMulti, mode.handMulti })
+            part.SetActive(true);
+        mode.fxMulti.Transform.LocalPosition = new(200, 100);
+        var card = new HomeCard("swords", LocalizationManager.GetLocalizedValue("btn_multiplayer"), null).At(200, 100);
+        mode.handMulti.Transform.SetParent(card.Transform, keepWorld: false);
+        screen.Add(card);
         return screen.Host;
     }
 
