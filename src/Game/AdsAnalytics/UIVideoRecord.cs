@@ -1,8 +1,10 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
 /// <summary>The videos of the day.</summary>
 [StandIn]
-public static partial class UIVideoRecord
+public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
 {
     public static void Show() { }
 }

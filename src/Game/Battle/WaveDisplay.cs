@@ -72,7 +72,7 @@ public sealed class WaveDisplay : Component
             case GamePlayMode.Campaign:
                 SetTitle(Text("title_level_with_value", level), Difficulty(mode));
                 break;
-            case GamePlayMode.BossCampaign:
+            case GamePlayMode.BossCampaign when level >= 1 && level <= nameBoss.Length:
                 if (PowerController.Instance != null)
                     PowerController.Instance.ShowBossCrawl(level);
                 if (mode is >= 1 and <= 3)

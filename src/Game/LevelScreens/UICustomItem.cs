@@ -2,21 +2,84 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>Prepares a campaign level or an endless run: how hard it is to be, and what the player takes along.</summary>
+/// <summary>
+/// Prepares a campaign level or an endless run: how hard it is to be, and what the player takes along. Only when the battle begins he pays for it, so
+/// he can leave in any way he likes.
+/// </summary>
 public partial class UICustomItem : SingletonPopup<UICustomItem>
 {
+    const int LastHeldLevel = 4;
+
+    public Label txtLevelCampaign;
+    public PriceTag txtEnergy;
+    public Button btnStart, btnClose;
+    public bool isEndless;
+
+    /// <summary>The player goes from here into the battle.</summary>
+    public bool isClickPlay;
+
+    /// <summary>They may be spent or bought in the popups over this one.</summary>
+    int crystals;
+
+    static int Level => GameManager.levelScene;
+
+    /// <summary>Who has lost one of the first levels, or won it, goes on playing, unless he lacks the energy for it.</summary>
+    bool IsHeld => UIGameplay.instance != null && DecodeData.Get(GAMESTATE.LEVEL) <= LastHeldLevel && EnergyTimeManager.CheckEnoughEnergy(Energy);
+
     /// <summary>For the level in <see cref="GameManager.levelScene"/>, or for an endless run.</summary>
-    [StandIn]
-    public static void Show(bool isEndless) => WaitScene.LoadScene(isEndless ? "EndLess" : "Level");
+    public static void Show(bool isEndless)
+    {
+        ItemManager.isShowBoosterPopup = true;
+        var ui = Instance;
+        ui.isEndless = isEndless;
+        ui.ResetBoosters();
+        if (isEndless)
+            ui.ShowEndless();
+        else
+            ui.ShowCampaign();
+        ui.ShowBoosters();
+        ui.btnClose.Host.SetActive(!ui.IsHeld);
+        ((BasePopup)ui).Show();
+    }
 
-    [StandIn]
-    public void ClickClose() { }
+    public void ClickClose()
+    {
+        if (CloseKinds() || IsHeld)
+            return;
+        if (UIGameplay.instance == null)
+            base.Hide();
+        else
+            Hide(GoHome);
 
-    /// <summary>Begins the level, if the player may play it at this difficulty.</summary>
-    [StandIn]
-    public void PlayCampaign() { }
+        static void GoHome()
+        {
+            UIGameplay.instance.ClearCacheItem();
+            GameManager.Instance.ReUpdateSkin();
+            WaitScene.LoadScene("Home");
+        }
+    }
 
-    /// <summary>Shows the ship that was chosen for this battle, or the player's own.</summary>
-    [StandIn]
-    public void ChangeImageSpaceship(int index, bool isChoose) { }
+    public override void Hide() => ClickClose();
+
+    protected override void OnFrame()
+    {
+        if (crystals != GoldInapp.crystal)
+            RefreshBoosters();
+        crystals = GoldInapp.crystal;
+        if (isEndless)
+            return;
+        if (Input.Down(Key.Right))
+            ClickNextMode();
+        else if (Input.Down(Key.Left))
+            ClickBackMode();
+    }
+
+    protected override void OnDestroyed()
+    {
+        ItemManager.isShowBoosterPopup = false;
+        if (!isClickPlay)
+            ItemManager.startShip = 0;
+    }
+
+    static string Text(string key, params object[] values) => LocalizationManager.GetLocalizedValue(key, values);
 }

@@ -12,7 +12,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
     /// </summary>
     static readonly (string Name, string Icon, Tier Tier)[] looks =
     [
-        ("GOLDEN_LIFE", "heart golden", Legend), ("GOLD", "gold", Common), ("CRYSTAL", "crystal", Rare), ("ENERGY", "energy", Common),
+        ("GOLDEN_LIFE", "heart turn2", Legend), ("GOLD", "gold", Common), ("CRYSTAL", "crystal", Rare), ("ENERGY", "energy", Common),
 
         ("ITEM_POWER", "powerup", Common), ("ITEM_SUPER", "bolt", Rare), ("ITEM_SHIELD_FIRE", "shield turn6", Epic), ("ITEM_SHIELD_ICE", "shield turn1", Epic),
         ("ITEM_SHIELD_LA", "shield turn3", Legend), ("ITEM_SHIELD", "shield", Common), ("ITEM_LIFE", "heart", Common), ("ITEM_MISSILE", "missile", Common),

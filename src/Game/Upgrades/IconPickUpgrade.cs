@@ -1,23 +1,35 @@
 namespace Torvane;
 
-/// <summary>The hangar: the player's ships, one of them on view, with what it takes to own it and to make it stronger.</summary>
-[StandIn]
+/// <summary>
+/// The hangar: the player's ships, one of them on view, with what it takes to own it and to make it stronger. Here is how one is chosen; signs, views
+/// and effects have their own files.
+/// </summary>
 public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
 {
     public static IconPickUpgrade instance;
-    public static int _index = 1;           // the number of the ship that it shows
+
+    /// <summary>The number of the ship on view.</summary>
+    public static int _index = 1;
+
+    /// <summary>Ships that the shop sells at a discount, by its number of the sale.</summary>
+    static readonly Dictionary<int, int> saleShips = new() { [5] = 4, [6] = 5, [7] = 6, [8] = 7, [13] = 8, [16] = 9 };
+
+    public UIUpgradeShip uiUpgrade;
+    public ShipStage mainSpaceship;
+
+    /// <summary>What the ship on view offers: itself, or more power and a better weapon.</summary>
+    public UpgradeWP upgradeUnlock, upgradePower, upgradeLimit;
+
+    /// <summary>The list of the ships, by index.</summary>
+    public ScrollView srShipMenu;
+    public List<UIItemSpaceship> spaceship = [];
+
+    public IconButton next, back;
+    public Label txtNameShip, txtCP;
 
     public static event Action onShipIndexChanged;
 
-    public SceneObject fxSkinShip;      // sparkles
-    public WKUI_SkinVariant skinVariant;
-    public AudioSource asEvolveSwitchBack;
-
-    /// <summary>The position of the skin on view.</summary>
-    public int shipSkinIndex;
-
-    /// <summary>For half a second after each upgrade.</summary>
-    public bool isUpgrade;
+    public static WKShipSkin currentShipSkin => instance != null ? instance.mainSpaceship.Skin : null;
 
     public int index
     {
@@ -25,26 +37,171 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         set
         {
             _index = value;
+            SetShipMenuIndex(value);
             onShipIndexChanged?.Invoke();
+            UIWingsEquip.instance.OrNull()?.OnChangeShipIndex(value);
         }
     }
 
-    public static WKShipSkin currentShipSkin => null;
+    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
+
+    protected override void OnWake()
+    {
+        _instance = instance = this;
+        _index = 1;
+    }
+
+    protected override void OnBegin()
+    {
+        SoundManager.instance.PlayMenuMusicBg();
+        UpdateCP(true);
+        SetNotiSpaceship();
+        if (!GoToTrial())
+            SetRecommendSpaceship(RecommendedShip() - 1);
+        GiveVipCostume();
+    }
+
+    protected override void OnFrame()
+    {
+        ShowTimeRentShip();
+        if (InputField.Focused != null || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+            return;
+        if (Input.Down(Key.Left))
+            HandlerClickBack();
+        if (Input.Down(Key.Right))
+            HandlerClickNext();
+    }
+
+    protected override void OnDisabled() => UIPresets.TryAutoSave();
+
+    /// <summary>Puts a ship on view.</summary>
+    public void HandClickSpaceship(int ship)
+    {
+        if (ship is < 1 or > SyncDataUtil.MAX_SHIP || CheckSkinShow())
+            return;
+        var from = Math.Sign(ship - index);
+        index = ship;
+        for (var i = 0; i < spaceship.Count; i++)
+            spaceship[i].Chosen = i == ship - 1;
+        mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
+        CheckNameShip(ship);
+        if (IsOwned(ship))
+            uiUpgrade.ShowMainUnlock(ship - 1);
+        else
+            uiUpgrade.ShowMainLock(ship - 1);
+        CheckRentShip(ship);
+        UpdateNextBack();
+        CheckSeenNotiShip(ship);
+    }
+
+    public void HandlerClickNext() => HandClickSpaceship(index + 1);
+
+    public void HandlerClickBack() => HandClickSpaceship(index - 1);
+
+    public void SetTrynowShip(int ship)
+    {
+        HandClickSpaceship(ship);
+        ItemManager.shipTryNow = 0;
+    }
+
+    public void SetRecommendSpaceship(int shipIndex)
+    {
+        HandClickSpaceship(shipIndex + 1);
+        ItemManager.shipRecommend = 0;
+    }
+
+    public void SetTrynowShinShip(int shipIndex) => SetTrynowShip(shipIndex + 1);
+
+    /// <summary>Brings a ship's place in the list into view.</summary>
+    public void SetShipMenuIndex(int ship) => srShipMenu.GlideTo(spaceship[ship - 1].Rect);
+
+    public void CheckNameShip(int ship) => txtNameShip.Text = LocalizationManager.GetLocalizedValue($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}").ToUpperInvariant();
+
+    /// <summary>What one more level of power costs the ship on view, by the level that it has.</summary>
+    public IReadOnlyList<int> GetCostPower() => ShipPrice.PowerTable(index);
+
+    /// <summary>A ship was bought or made stronger.</summary>
+    public void SetLayoutUpgrade(int shipIndex)
+    {
+        if (shipIndex == index - 1)
+        {
+            upgradeLimit.UpdateTextCoin();
+            upgradePower.UpdateTextCoin();
+        }
+        SetNotiSpaceship();
+    }
 
     /// <summary>Works the combat power out anew.</summary>
-    public void UpdateCP(bool save) { }
+    public void UpdateCP(bool save)
+    {
+        ItemManager.UpdateCP(fromStart: false, save);
+        txtCP.Text = LocalizationManager.GetLocalizedValue("txt_combat_power_x", GoldInapp.Format(ItemManager.combatPower));
+    }
 
-    public void SetLayoutUpgrade(int indexShip) { }
-    public void SetNotiSpaceship() { }
-    public void ShowNotiSkin() { }
-    public void CheckNameShip(int ship) { }
-    public void ShowFxUnlock() { }
-    public void ShowFxUpgrade() { }
-    public void CheckShowShipUsePVP() { }
-    public void HideUI(bool hide) { }
-    public bool CheckSkinShow() => false;
-    public bool CheckShipSkinHasAugment() => false;
+    public void UpdateNextBack()
+    {
+        uiUpgrade.SetInfoEvolveShip(index);
+        uiUpgrade.SetInfoRequireStoneUpgrade();
+        uiUpgrade.UpdateStar(index);
+        back.Host.SetActive(index > 1);
+        next.Host.SetActive(index < SyncDataUtil.MAX_SHIP);
+        CheckUIMain(index);
+        ShowNotiSkin();
+        CheckShowShipUsePVP();
+        UIInventory.instance.OrNull()?.SetInfoSlotByShip(index);
+    }
 
-    /// <summary>The back key leaves the skins of the ship on view. False where they are not open.</summary>
-    public bool CloseSkinView() => false;
+    internal static bool IsOwned(int ship) => ItemManager.GetSpaceshipUnlock(ship - 1);
+
+    /// <summary>Back from trying something out, the player finds it again.</summary>
+    bool GoToTrial()
+    {
+        var (ship, skin, drone) = (ItemManager.shipTryNow, ItemManager.skinTryNow, ItemManager.miniShipTryNow);
+        if (drone != 0 && (ship == 0 || skin != 0))
+        {
+            uiUpgrade.ClickTabMini();
+            uiUpgrade.ClickSelectMini(drone - 1);
+            HandClickSpaceship(1);
+            ItemManager.miniShipTryNow = 0;
+            return true;
+        }
+        if (ship == 0)
+            return false;
+        SetTrynowShip(ship);
+        if (skin != 0)
+            ClickSkin();
+        ItemManager.skinTryNow = 0;
+        return true;
+    }
+
+    /// <summary>What another screen wants to be seen, else the player's best ship; now and then one that is for sale.</summary>
+    static int RecommendedShip()
+    {
+        if (ItemManager.clickUpgradeHome == 1)
+        {
+            ItemManager.shipRecommend = ItemManager.shipNotiRequire;
+            ItemManager.clickUpgradeHome = 2;
+        }
+        if (!ItemManager.isGoShipSale && ItemManager.GetDayTotalPlay() > 1 && saleShips.TryGetValue(WKEncryptedData.GetInt("ItemSale"), out var sale) && ShipStage.HasLook(sale))
+        {
+            ItemManager.isGoShipSale = true;
+            return sale;
+        }
+        if (ItemManager.shipRecommend != 0)
+            return ItemManager.shipRecommend;
+        var best = SyncDataUtil.MAX_SHIP;
+        while (best > 1 && !(IsOwned(best) && ShipStage.HasLook(best)))
+            best--;
+        return best == 3 ? 1 : best;
+    }
+
+    static void GiveVipCostume()
+    {
+        const int FirstVip = 15, Ship = 15;
+        if (ItemManager.vip < FirstVip || ItemManager.GetShipCostume(Ship, (int)ShipCostume.VIP15) != 0)
+            return;
+        ItemManager.SetShipCostume(Ship, (int)ShipCostume.VIP15, 1);
+        UpdateProfileBehaviour.OnUnlockShipCostume(Ship, ShipCostume.VIP15, WKUtils.NewId_FromRandomLong());
+        UIRewardAll.ShowItem([(int)TypeRewardAll.SHIP_COSTUME_VIP_15], [0]);
+    }
 }

@@ -1,8 +1,12 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
-/// <summary>The screen of augments.</summary>
+/// <summary>The augments of a ship's skin.</summary>
 [StandIn]
-public static partial class UIAugment
+public partial class UIAugment : SingletonPopup<UIAugment>
 {
     public static void Load() { }
+
+    public static void Show(int ship, int skin) { }
 }

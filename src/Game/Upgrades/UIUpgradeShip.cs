@@ -1,30 +1,104 @@
 namespace Torvane;
 
-/// <summary>The screen round the hangar's ship: evolving and promoting it, and the drones.</summary>
-[StandIn]
+/// <summary>
+/// What lies round the ship of the hangar: a tab for the ships and one for the drones. Here are the tabs and the panels; evolving, drones, sales and the
+/// ways to other screens have their own files.
+/// </summary>
 public partial class UIUpgradeShip : Component
 {
     public static UIUpgradeShip instance;
 
-    /// <summary>The stones that the next upgrade of the weapon costs, by its level.</summary>
-    public int[] requireStoneUpgrade = [1, 2, 3, 4, 5, 6, 7, 8];
+    /// <summary>The two tabs, and on the first the panels of a ship that the player owns, may buy, or cannot have yet.</summary>
+    public SceneObject uiMain, uiMini, uiMainUnlocked, uiMainLocked, uiMainClosed;
 
-    /// <summary>The skins of the ship, and those of the drone on view.</summary>
-    public SceneObject uiMainSkin, droneSkinObj;
+    /// <summary>What makes room for the skins.</summary>
+    public SceneObject groupMain;
 
-    /// <summary>The drone on view, from 0.</summary>
-    public int currentIndexMini { get; set; }
+    /// <summary>The skins of the ship; null while there are none.</summary>
+    public SceneObject uiMainSkin;
 
-    /// <summary>Its skin; 0 is its own look.</summary>
-    public int indexSkinDrone;
+    public TabBar tabs;
+    public Label txtAbout, txtRequire;
+    public PushButton btnUsePVP11;
+    public Badge notiSkin;
 
-    public void ClickTabMain() { }
-    public void ClickTabMini() { }
-    public void ClickSelectMini(int indexShip) { }
-    public void UpdateStar(int ship) { }
-    public void SetInfoRequireStoneUpgrade() { }
-    public void SetInfoEvolveShip(int typeSpaceship) { }
-    public void PromotionSuccess(int ship, int skin, string bindingToken) { }
-    public void CheckShowFlashSale() { }
-    public void HideUI(bool hide) { }
+    /// <summary>The player's card pieces, for the ships that take them.</summary>
+    public PriceTag uiPiece;
+
+    CanvasGroup canvasGroup;
+
+    static IconPickUpgrade Hangar => IconPickUpgrade.instance;
+
+    static int index_ => IconPickUpgrade._index;
+
+    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnBegin()
+    {
+        if (NewQuestManager.isGoMiniship)
+        {
+            NewQuestManager.isGoMiniship = false;
+            ClickTabMini();
+        }
+        CheckShowFlashSale();
+    }
+
+    protected override void OnFrame() => StepFlashSale();
+
+    public void OpenTab(int tab)
+    {
+        if (tab == 0)
+            ClickTabMain();
+        else if (tab == 1)
+            ClickTabMini();
+    }
+
+    public void ClickTabMain()
+    {
+        tabs.Open(0);
+        uiMini.SetActive(false);
+        uiMain.SetActive(true);
+        SetInfoEvolveShip(index_);
+    }
+
+    public void ShowMainUnlock(int indexShip)
+    {
+        ShowPanel(uiMainUnlocked);
+        Hangar.upgradePower.Show(indexShip + 1);
+        Hangar.upgradeLimit.Show(indexShip + 1);
+        ShowPieces(indexShip + 1);
+        WKShipSkin.instance.OrNull()?.PlayIntro(true, 0, null);
+    }
+
+    public void ShowMainLock(int indexShip)
+    {
+        var ship = indexShip + 1;
+        ShowPanel(ShipStage.HasLook(ship) ? uiMainLocked : uiMainClosed);
+        txtAbout.Text = LocalizationManager.GetLocalizedValue($"txt_ship{ship}_about");
+        var before = UpgradeWP.ShipBefore(ship);
+        txtRequire.Host.SetActive(!IconPickUpgrade.IsOwned(before));
+        txtRequire.Text = LocalizationManager.GetLocalizedValue("txt_require_unlock", LocalizationManager.GetLocalizedValue($"txt_ship{before}_skin0"));
+        Hangar.upgradeUnlock.Show(ship);
+        ShowPieces(ship);
+    }
+
+    public void HideUI(bool hide)
+    {
+        canvasGroup ??= Host.Get<CanvasGroup>() ?? Host.AddComponent<CanvasGroup>();
+        canvasGroup.Alpha = hide ? 0 : 1;
+    }
+
+    /// <summary>The skin that a ship wears.</summary>
+    public int GetSkinShipUsing(int ship) => ItemManager.GetSpaceshipSkinIndex(ship);
+
+    void ShowPanel(SceneObject panel) => WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainClosed]);
+
+    void ShowPieces(int ship)
+    {
+        const int FirstForPieces = 10;
+        uiPiece.Host.SetActive(ship >= FirstForPieces && ShipStage.HasLook(ship));
+        uiPiece.Set(ItemManager.GetPiece());
+    }
 }

@@ -1,15 +1,164 @@
 namespace Torvane;
 
-/// <summary>A card of the hangar: it sells a ship, or one more level of the ship's power or weapon.</summary>
-[StandIn]
+/// <summary>
+/// One thing that the hangar sells for the ship on view: the ship itself, a level more of its power, or a level more that its weapon can reach in battle.
+/// Buying a ship has its own file.
+/// </summary>
 public partial class UpgradeWP : Component
 {
+    public enum Kind { Ship, Power, Limit }
+
+    public Kind kind;
+
+    /// <summary>The ship's number.</summary>
+    public int typeSpaceship;
+
+    /// <summary>The levels that the ship has.</summary>
+    public int power, limitPower;
+
+    public PriceButton button;
+    public StatRow stat;
+    public Badge noticeUpgrade;
+
+    static IconPickUpgrade Hangar => IconPickUpgrade.instance;
+
+    static UIUpgradeShip Screen => UIUpgradeShip.instance;
+
+    public bool isLimit => kind == Kind.Limit;
+
+    /// <summary>There is no higher level.</summary>
+    public bool IsFull => isLimit ? limitPower >= SyncDataUtil.LIMIT_POWER : power >= SyncDataUtil.POWER;
+
+    ShipPrice Price => kind switch
+    {
+        Kind.Ship => ShipPrice.OfUnlock(typeSpaceship),
+        Kind.Limit => ShipPrice.OfLimit(typeSpaceship, limitPower),
+        _ => ShipPrice.OfPower(typeSpaceship, power),
+    };
+
     /// <summary>Where it is stored whether the player owns a ship: an encoded 1.</summary>
     public static string GetSpaceShipPrefsNew(int ship) => "SpaceShipDC" + ship;
 
     /// <summary>The same in older games, which only the cloud save still knows.</summary>
     public static string GetSpaceShipPrefs(int ship) => ship == 9 ? "SpaceShipNew9" : "SpaceShip" + ship;
 
-    public void UpdateTextCoin() { }
-    public void UpdateItem() { }
+    /// <summary>The ship goes on from this power once it was promoted.</summary>
+    public static bool NeedsPromotion(int ship, int power) => power == SyncDataUtil.PROMOTION_POWER && NewbieEventManager.GetPromotionShip(ship, 0) != 1;
+
+    /// <summary>Turns to another ship.</summary>
+    public void Show(int ship)
+    {
+        typeSpaceship = ship;
+        power = Math.Min(DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship), SyncDataUtil.POWER);
+        limitPower = Math.Min(DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship), SyncDataUtil.LIMIT_POWER);
+        UpdateTextCoin();
+    }
+
+    /// <summary>Shows the price, and whether it can be paid.</summary>
+    public void UpdateTextCoin()
+    {
+        UpdateItem();
+        var isFull = kind != Kind.Ship && IsFull;
+        var waits = kind == Kind.Power && NeedsPromotion(typeSpaceship, power);
+        if (kind == Kind.Power)
+            Screen.ShowPromotion(waits);
+        button.Host.SetActive(!waits);
+        button.Interactable = !isFull;
+        if (isFull)
+        {
+            noticeUpgrade.Count = 0;
+            button.ShowNoPrice(LocalizationManager.GetLocalizedValue("title_max"));
+            return;
+        }
+        var price = Price;
+        button.Set(price.Icon, price.Amount, price.HasMoney);
+        button.SetStones(price.Stones, price.HasStones);
+        noticeUpgrade.Count = !waits && kind != Kind.Ship && price.IsAffordable ? -1 : 0;
+    }
+
+    /// <summary>Shows the level, and what the next one brings.</summary>
+    public void UpdateItem()
+    {
+        if (stat == null)
+            return;
+        var (level, top, most) = isLimit ? (limitPower, SyncDataUtil.LIMIT_POWER, SyncDataUtil.LIMIT_POWER)
+            : (power, power > SyncDataUtil.PROMOTION_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, 0) == 1 ? SyncDataUtil.POWER : SyncDataUtil.PROMOTION_POWER, SyncDataUtil.POWER);
+        stat.value.Text = $"{level}/{top}";
+        stat.bar.Value = level / (float)top;
+        stat.bar.Next = level >= most || level >= top ? 0 : (level + 1) / (float)top;
+    }
+
+    public void ClickUpgrade()
+    {
+        if (Hangar.CheckSkinShow() || Hangar.isUpgrade)
+            return;
+        ItemManager.isInUpgrade = true;
+        if (kind == Kind.Ship)
+            UnLock();
+        else
+            UpgradeWeapon();
+    }
+
+    void UpgradeWeapon()
+    {
+        if (IsFull || kind == Kind.Power && NeedsPromotion(typeSpaceship, power))
+            return;
+        var price = Price;
+        if (!price.HasStones)
+        {
+            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_not_stone_upgrade"));
+            if (DecodeData.Get(GAMESTATE.LEVEL) >= GAMESTATE.LEVEL_PVP_UNLOCK)
+                Screen.Run(Screen.WaitShowFlashStone());
+        }
+        else if (!price.HasMoney)
+            price.ShowMissing();
+        else
+        {
+            var bindingToken = WKUtils.NewId_FromRandomLong();
+            price.Pay(isUnlock: false, bindingToken);
+            if (isLimit)
+                UpgradeLimitSuccess(bindingToken);
+            else
+                UpgradePowerSuccess(bindingToken);
+        }
+    }
+
+    void UpgradePowerSuccess(string bindingToken)
+    {
+        power++;
+        DecodeData.Set(GAMESTATE.POWER_UP_SHIP + typeSpaceship, power / 2);
+        DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + typeSpaceship, power);
+        if (power > SyncDataUtil.PROMOTION_POWER)
+        {
+            TechManager.AddTechPoint(1);
+            UIRewardAll.ShowItem([(int)TypeRewardAll.TECH_CORE], [1]);
+        }
+        AnalysticManager.UpdateShipPower(typeSpaceship, power);
+        UpdateProfileBehaviour.OnUpgradeShipPower(typeSpaceship, power, bindingToken);
+        TellUpgrade();
+    }
+
+    void UpgradeLimitSuccess(string bindingToken)
+    {
+        limitPower++;
+        DecodeData.Set(GAMESTATE.LIMIT_POWER + typeSpaceship, limitPower);
+        DecodeData.Set(GAMESTATE.LIMIT_POWER2 + typeSpaceship, limitPower);
+        UpdateProfileBehaviour.OnUpgradeShipBullet(typeSpaceship, limitPower, bindingToken);
+        SyncGameManager.SaveBatchData(true, false, SendSaveReason.UpgradeLimit);
+        TellUpgrade();
+    }
+
+    void TellUpgrade()
+    {
+        Hangar.UpdateCP(true);
+        Hangar.SetLayoutUpgrade(typeSpaceship - 1);
+        Hangar.ShowFxUpgrade();
+        AchivermentManager.timesUpgradeSpaceship++;
+        AchivermentManager.Instance.UpdateData();
+        NewQuestManager.SetDailyQuestProgress(NewQuestManager.UPGRADE, 1);
+        NewbieEventManager.CompleteQuest(NewbieEventManager.Upgrade_Ship, 1);
+        Screen.SetInfoRequireStoneUpgrade();
+        Screen.SetInfoEvolveShip(typeSpaceship);
+        UIInventory.instance.OrNull()?.SetEXPByShip(typeSpaceship);
+    }
 }

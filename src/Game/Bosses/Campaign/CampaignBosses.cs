@@ -26,13 +26,14 @@ static class CampaignBosses
     [Template("DataBossCampaign/LevelBoss8-2")]
     static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 2100, bullets: 1.15f, tempo: 1.1f, shots:
     [
-        Fan("Spit", ways: 5, between: 26), Number("Heart/Guns/Beat", 20),
+        Number("ArmL/Claw/Guns/StreamL", 8), Number("ArmR/Claw/Guns/StreamR", 8), Fan("Spit", ways: 5, between: 26), Number("Heart/Guns/Beat", 20),
     ]);
 
     [Template("DataBossCampaign/LevelBoss8-3")]
     static SceneObject Level8Crazy() => Slot("LevelBoss8-3", "FurnaceCrab", health: 3000, bullets: 1.3f, tempo: 1.2f, shots:
     [
-        Fan("Spit", ways: 5, between: 26), Fan("Needles", ways: 4, lines: 3), Number("Heart/Guns/Beat", 24),
+        Number("ArmL/Claw/Guns/StreamL", 12), Number("ArmR/Claw/Guns/StreamR", 12), Fan("Spit", ways: 5, between: 26), Fan("Needles", ways: 4, lines: 3),
+        Fan("Steam", ways: 6, lines: 15, between: 17), Number("Heart/Guns/Beat", 24),
         Fan("ArmL/Claw/Guns/BladesL", ways: 5, lines: 3, between: 20), Fan("ArmR/Claw/Guns/BladesR", ways: 5, lines: 3, between: 20),
     ]);
 
@@ -49,7 +50,7 @@ static class CampaignBosses
     static SceneObject Level12Crazy() => Slot("LevelBoss12-3", "MaskedRegent", health: 3700, bullets: 1.3f, tempo: 1.2f, shots:
     [
         Fan("HandL/Guns/WaveL", ways: 5, lines: 3, between: 22), Fan("HandR/Guns/WaveR", ways: 5, lines: 3, between: 22), Number("Swirl", 24), Number("Counterswirl", 18),
-        Number("MaskL/Guns/TearsL", 3), Number("MaskR/Guns/TearsR", 3), Number("Skull/Guns/Verdict", 14),
+        Number("MaskL/Guns/TearsL", 3), Number("MaskR/Guns/TearsR", 3), Number("Skull/Guns/Verdict", 14), Fan("Skull/Guns/Gaze", ways: 5),
     ]);
 
     static WKBossVariant_ShotSetting Number(string path, int bullets) => new() { path = path, bulletNum = bullets };

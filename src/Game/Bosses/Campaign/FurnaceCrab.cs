@@ -12,7 +12,7 @@ static class FurnaceCrab
     static SceneObject Build()
     {
         var hub = new WKAnimEvent { jumpingShotIds = ["Crash"] };
-        SceneObject barL = BossKit.Bar("BarL", new(-2.45f, 0.55f)), barR = BossKit.Bar("BarR", new(2.45f, 0.55f));
+        SceneObject barL = BossKit.Bar("BarL", default), barR = BossKit.Bar("BarR", default);
         SceneObject plateBarL = BossKit.Bar("PlateBarL", new(-0.75f, 1.25f)), plateBarR = BossKit.Bar("PlateBarR", new(0.75f, 1.25f)), heartBar = BossKit.Bar("HeartBar", new(0, 1.15f), 1.2f);
         SceneObject armL = Arm("L", true, barL, hub), armR = Arm("R", false, barR, hub);
         SceneObject plateL = Plate("L", true, plateBarL, hub), plateR = Plate("R", false, plateBarR, hub);
@@ -68,6 +68,7 @@ static class FurnaceCrab
         };
         part.invokeOnDes = BossKit.TearOff(hub, $"Arm{side}/Claw/Look", 0.6f * sign, 0.2f);
         var claw = new SceneObject("Claw", Layers.Enemy, at: wrist with { X = wrist.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
+        BossKit.Follow(bar, claw, 0.45f);
         return new("Arm" + side, at: shoulder with { X = shoulder.X * sign }) { new SpriteRenderer("bosses/crab-arm") { FlipX = isLeft, Order = 5 }, claw };
     }
 
@@ -183,7 +184,7 @@ static class FurnaceCrab
             .Say(0.3f, "Charge").Say(1.3f, "Roar").Shake(1.3f, 0.4f).At(1.3f, (WKAnimEvent hub) => hub.OnShowModuleHitBox("Heart")),
 
         // Two beats, and it may jump.
-        BossClips.MainShot(2, 3.4f).Charge("Heart/Halo", 0.3f, 1).Fire(1, "Beat").Move("Hull", (0, 0, 0), (0.9f, 0, 0.06f), (1, 0, -0.08f), (1.4f, 0, 0), (2.1f, 0, 0.06f), (2.2f, 0, -0.08f), (2.6f, 0, 0)).Fire(2.2f, "Beat"),
+        BossClips.MainShot(2, 3.4f).Charge("Heart/Halo", 0.3f, 1).Fire(1, "Beat").Move("Hull", (0, 0, 0), (0.9f, 0, 0.06f), (1, 0, -0.08f), (1.4f, 0, 0), (2.1f, 0, 0.06f), (2.2f, 0, -0.08f), (2.6f, 0, 0)).Fire(2.2f, "Beat").Charge("Mouth", 1, 1.6f).Fire(1.6f, "Needles"),
 
         BossClips.Special(2, 1, 5).Stay().Fade("Heart/Halo", (0, 0), (1.1f, 1), (3.8f, 1), (4.6f, 0)).Move("", (0, 0, 0), (1, 0, 0.3f), (1.2f, 0, -0.1f), (1.8f, 0, 0))
             .Say(0.1f, "Charge").Fire(1.2f, "Eruption").Shake(1.2f, 0.2f),

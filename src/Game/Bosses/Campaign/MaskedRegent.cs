@@ -12,7 +12,7 @@ static class MaskedRegent
     static SceneObject Build()
     {
         var hub = new WKAnimEvent();
-        SceneObject barL = BossKit.Bar("BarL", new(-2.25f, 0.35f)), barR = BossKit.Bar("BarR", new(2.25f, 0.35f));
+        SceneObject barL = BossKit.Bar("BarL", default), barR = BossKit.Bar("BarR", default);
         SceneObject maskBarL = BossKit.Bar("MaskBarL", new(-0.55f, -1.35f), 0.8f), maskBarR = BossKit.Bar("MaskBarR", new(0.55f, -1.35f), 0.8f), skullBar = BossKit.Bar("SkullBar", new(0, -1.05f), 1.2f);
         SceneObject handL = Hand("L", true, barL, hub), handR = Hand("R", false, barR, hub);
         SceneObject maskL = Mask("L", true, maskBarL, hub), maskR = Mask("R", false, maskBarR, hub);
@@ -62,7 +62,9 @@ static class MaskedRegent
             BossKit.Gun("String" + side, new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 3.4f, shotAudioClip = "Enemy Shot 1" }),
         };
         part.invokeOnDes = BossKit.TearOff(hub, $"Hand{side}/Look", 0.7f * sign, 0.2f);
-        return new("Hand" + side, Layers.Enemy, at: handPlace with { X = handPlace.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
+        var hand = new SceneObject("Hand" + side, Layers.Enemy, at: handPlace with { X = handPlace.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
+        BossKit.Follow(bar, hand, 0.62f);
+        return hand;
     }
 
     static SceneObject Mask(string side, bool isLeft, SceneObject bar, WKAnimEvent hub)
@@ -97,6 +99,7 @@ static class MaskedRegent
             new SceneObject("Guns", at: new(0, 0.1f))
             {
                 BossKit.Gun("Ray", new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 12, _BetweenDelay = 0.07f, _BulletSpeed = 6, shotAudioClip = "Enemy Shot 1" }),
+                BossKit.Gun("Gaze", new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 16, _BulletSpeed = 4, shotAudioClip = "Enemy Shot 1" }),
                 BossKit.Gun("Petals", new QorSpiralMultiNwayShot { _BulletPrefab = EnemyBulls.Orb, _SpiralWayNum = 4, _WayNum = 2, _BulletNum = 88, _StartAngle = 45, _ShiftAngle = 3, _BetweenAngle = 14, _NextLineDelay = 0.26f, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 2" }),
                 BossKit.Gun("Scream", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 34, _HoleSize = 34, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 3" }),
                 BossKit.Gun("Verdict", new QorCircleShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 10, useRandomAngle = true, _BulletSpeed = 2.6f, _UsePauseAndResume = true, _PauseTime = 0.7f, _ResumeTime = 1.6f, shotAudioClip = "Enemy Shot 3" }),
@@ -162,7 +165,7 @@ static class MaskedRegent
         BossClips.Entry(2, 2.6f).Turn("Crown", (0, 0), (2.4f, 360)).Move("", (0, 0, 0), (1.2f, 0, 0.3f), (1.45f, 0, -0.15f), (2.2f, 0, 0)).Charge("Skull/Halo", 0.4f, 1.4f)
             .Say(0.2f, "Laugh").Say(1.4f, "Roar").Shake(1.4f, 0.5f).At(1.4f, (WKAnimEvent hub) => hub.OnShowModuleHitBox("Skull")),
 
-        BossClips.MainShot(2, 4).Fade("Skull/Halo", (0, 0.3f), (0.8f, 0.8f), (3.2f, 0.8f), (4, 0.3f)).Turn("Skull/Look", (0, 0), (1, 6), (3, -6), (4, 0)).Fire(0.9f, "Petals"),
+        BossClips.MainShot(2, 4).Fade("Skull/Halo", (0, 0.3f), (0.8f, 0.8f), (3.2f, 0.8f), (4, 0.3f)).Turn("Skull/Look", (0, 0), (1, 6), (3, -6), (4, 0)).Fire(0.9f, "Petals").Fire(1.8f, "Gaze").Fire(3.2f, "Gaze"),
 
         // Three screams, each with a way through.
         BossClips.Special(2, 1, 4.8f).Stay().Scale("Skull/Look", (0, 1), (0.9f, 0.8f), (1.1f, 1.2f), (1.7f, 0.9f), (1.9f, 1.2f), (2.5f, 0.9f), (2.7f, 1.2f), (3.3f, 1))

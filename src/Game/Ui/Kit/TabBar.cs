@@ -62,6 +62,14 @@ public sealed class TabBar : Image
         light.Rect.AnchoredMoveXTo(4 + tab * Rect.Width / names.Count, Glide).With(Ease.OutCubic).Unscaled();
     }
 
+    /// <summary>Puts a padlock on a tab; pressing it does something else than open it.</summary>
+    public void Lock(int tab, Action pressed)
+    {
+        var button = names[tab].Transform.Parent.Host;
+        button.Get<Button>().Clicked = pressed;
+        button.Add(new Icon("lock", Rect.Height * 0.24f, Ink.Ice).At(Rect.Height * 0.24f, 0).Floating());
+    }
+
     void Show()
     {
         for (var i = 0; i < names.Count; i++)

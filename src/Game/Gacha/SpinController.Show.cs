@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public partial class SpinController
+{
+    public static void Show() { }
+}

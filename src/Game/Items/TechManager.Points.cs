@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public static partial class TechManager
+{
+    public static void AddTechPoint(int value) { }
+}

@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>Tells what golden ships are.</summary>
+[StandIn]
+public partial class UIZarozedInfo : SingletonPopup<UIZarozedInfo>
+{
+    public static void Show() { }
+}

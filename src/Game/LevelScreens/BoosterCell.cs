@@ -1,0 +1,52 @@
+namespace Torvane;
+
+/// <summary>A booster on the screen before a battle: how many are left, whether it comes along, and that more can be bought.</summary>
+public sealed class BoosterCell : Element
+{
+    public ItemCell cell;
+    public Image plus;
+    public Booster booster;
+
+    bool isPointedOut;
+
+    BoosterCell() { }
+
+    public BoosterCell(Booster booster, float size, Action clicked) : base("Booster", size, size)
+    {
+        this.booster = booster;
+        Add(new ItemCell("gift", "", size: size, clicked: clicked).Out(out cell));
+        cell.Add(new Image("ui/round", size * 0.3f, size * 0.3f) { new Icon("plus", size * 0.19f).At(0, 1) }.Pin(1, 1).At(size * 0.07f, size * 0.07f).Out(out plus));
+    }
+
+    /// <summary>Off, it shows a padlock and does nothing.</summary>
+    public bool IsOpen
+    {
+        get => cell.Interactable;
+        set => (cell.Interactable, cell.Locked) = (value, !value);
+    }
+
+    /// <summary>It pulses until it is touched.</summary>
+    public bool IsPointedOut
+    {
+        get => isPointedOut;
+        set
+        {
+            if (isPointedOut == value)
+                return;
+            isPointedOut = value;
+            Tweens.Stop(cell.icon.Transform);
+            cell.icon.Transform.LocalScale = Vector2.One;
+            if (value)
+                cell.icon.Breathing(0.2f);
+        }
+    }
+
+    public void Refresh()
+    {
+        var kind = Math.Max(booster.Kind, 0);
+        var look = RewardLook.Of(booster.kinds[kind]);
+        (cell.icon.Picture, cell.Tier, cell.Chosen) = (look.Icon, look.Tier, booster.IsChosen);
+        cell.amount.Text = !booster.IsOpen ? LocalizationManager.GetLocalizedValue("btn_limit_lv", booster.level) : booster.IsFree(kind) ? "∞" : $"×{booster.Left}";
+        plus.Host.SetActive(IsOpen && !booster.IsChosen && booster.Left == 0 && !booster.IsFree(kind));
+    }
+}

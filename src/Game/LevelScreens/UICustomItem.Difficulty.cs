@@ -1,0 +1,115 @@
+namespace Torvane;
+
+// How hard a level is to be, what it pays, and what the harder ones ask for.
+public partial class UICustomItem
+{
+    const int Easy = 0, Medium = 1, Hardest = 2, BossEvery = 4, LastLevel = 200;
+
+    static readonly Color subscriber = Ink.Green;
+
+    /// <summary>The chosen difficulty.</summary>
+    public int index;
+
+    /// <summary>The stars that it asks for.</summary>
+    public int conditionStar;
+
+    public SceneObject contentCampaign;
+    public Tile[] txtMode = new Tile[Hardest + 1];
+    public Icon[] stars = new Icon[Hardest + 1];
+    public Label txtRequire, txtStoneDrop;
+    public PriceTag txtGoldAward;
+    public Icon bonusGoldenLife, stoneBonus;
+
+    int shownGold;
+
+    /// <summary>The difficulties that the player has beaten here.</summary>
+    static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
+
+    public void ClickBackMode() => ChooseMode(index - 1);
+
+    public void ClickNextMode() => ChooseMode(index + 1);
+
+    public void ChooseMode(int difficulty)
+    {
+        index = Math.Clamp(difficulty, Easy, Hardest);
+        GameManager.difficultLevelCampaign = index;
+        conditionStar = StarsFor(Level, index);
+        var passed = Passed;
+        for (var i = 0; i < txtMode.Length; i++)
+        {
+            txtMode[i].Chosen = i == index;
+            stars[i].Set(i < passed ? "star" : i == passed ? "star-empty" : "lock");
+            stars[i].Tint = Color.White.Fade(i <= passed ? 1 : 0.4f);
+        }
+        ShowReward(passed);
+        var reason = WhyClosed() ?? (HasStars ? null : Text("msg_require_star", conditionStar));
+        txtRequire.Text = reason ?? Text(index < passed ? "txt_star_won" : "txt_star_to_win");
+        txtRequire.Tint = reason == null ? Ink.Dim : Ink.Danger;
+    }
+
+    /// <summary>All the player's stars together open the harder difficulties.</summary>
+    public static int StarsFor(int level, int difficulty)
+    {
+        const int LateForMedium = 100, LateForHard = 50;
+        return (level / (8 - 2 * difficulty) + difficulty / 2) * 10 + 10
+            + (difficulty == Medium && level >= LateForMedium ? 30 : difficulty == Hardest && level >= LateForHard ? 60 : 0);
+    }
+
+    bool HasStars => index == Easy || ItemManager.GetAllCurrentStar() >= conditionStar;
+
+    void ShowCampaign()
+    {
+        txtLevelCampaign.Text = Text("title_level_with_value", Level);
+        contentEndless.SetActive(false);
+        contentCampaign.SetActive(true);
+        txtEnergy.Set(Energy);
+        ChooseMode(Passed);
+        if (!HasStars)
+            ClickBackMode();
+    }
+
+    void ShowReward(int passed)
+    {
+        const float Bonus = 0.2f;
+        const int Replay = 10;
+        var isNew = passed <= index;
+        var gold = new EndGameGoldManager().TotalCampainGoldReward(Level, index, isNew ? 1 : Replay, ItemManager.vip);
+        var isSubscriber = WKEncryptedData.GetInt("Golden_Subscription") == 1;
+        if (isSubscriber)
+            gold += (int)(gold * Bonus);
+        CountTo(gold);
+        txtGoldAward.amount.Tint = isSubscriber ? subscriber : Color.White;
+
+        txtStoneDrop.Host.SetActive(index > Easy);
+        txtStoneDrop.Text = Text("msg_drop", index == Medium ? "+30" : "+60");
+
+        // The first victory over a boss brings a golden life and a stone.
+        var hasBonus = index == Easy && Level >= BossEvery && Level % BossEvery == 0 && DecodeData.Get(GAMESTATE.LEVEL) == Level;
+        bonusGoldenLife.Host.SetActive(hasBonus);
+        stoneBonus.Host.SetActive(hasBonus);
+        if (hasBonus && ItemManager.typeStoneBoss.ElementAtOrDefault(Level / BossEvery - 1) is > 0 and var stone)
+            stoneBonus.Picture = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + (stone - 1)).Icon;
+    }
+
+    void CountTo(int gold)
+    {
+        const float Seconds = 0.3f;
+        Tweens.Stop(txtGoldAward);
+        if (IsShowed)
+            Tweens.Drive(txtGoldAward, shownGold, gold, Seconds, amount => txtGoldAward.Set((int)amount)).Unscaled().Then(() => txtGoldAward.Set(gold));
+        else
+            txtGoldAward.Set(gold);
+        shownGold = gold;
+    }
+
+    /// <summary>What keeps the player from this difficulty, beside the stars.</summary>
+    string WhyClosed()
+    {
+        var passed = Passed;
+        if (index > Easy && Level == LastLevel && index >= GameplayConfig.instance.lv200md && !WKEncryptedData.GetBool("test_b200"))
+            return Text("msg_coming_soon");
+        if (index == Hardest && passed <= 1)
+            return Text("msg_pass_hard_mode_first");
+        return index == Medium && passed < 1 ? Text("msg_pass_medium") : null;
+    }
+}

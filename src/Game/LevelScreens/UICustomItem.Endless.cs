@@ -1,0 +1,77 @@
+namespace Torvane;
+
+// An endless run is begun, or one that was left is continued. A booster comes along only once in a run.
+public partial class UICustomItem
+{
+    const int PlayEndless = 3; // the daily quest
+
+    /// <summary>The energy for a run, by the stage for which the player flies.</summary>
+    static readonly int[] costEndless = [5, 5, 10, 10, 10, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15];
+
+    public SceneObject contentEndless, contentEndlessNew, contentEndlessContinue;
+    public Icon imgShipCurrent;
+    public Icon[] currentLife = new Icon[3];
+    public Label txtHighestWave;
+
+    /// <summary>A run was left, and waits to be continued.</summary>
+    static bool HasSavedRun => WKEncryptedData.GetInt("SaveLife") > 0 && WKEncryptedData.GetInt("SaveGameNew") == 1;
+
+    void ShowEndless()
+    {
+        if (costEndless.ElementAtOrDefault(EndlessLevelGenerator.GetSaveMileStone - 1) is > 0 and var cost)
+            ItemManager.costEnergyEndless = cost;
+        txtLevelCampaign.Text = Text("btn_endless");
+        contentCampaign.SetActive(false);
+        contentEndless.SetActive(true);
+        ShowRun();
+    }
+
+    void ShowRun()
+    {
+        var isSaved = HasSavedRun;
+        txtEnergy.Set(Energy);
+        contentEndlessNew.SetActive(!isSaved);
+        contentEndlessContinue.SetActive(isSaved);
+        txtHighestWave.Text = $"{Text("msg_highest_wave")}: {EndlessLevelGenerator.GetHighestWave()}";
+        var lives = WKEncryptedData.GetInt("SaveLife");
+        for (var i = 0; i < currentLife.Length; i++)
+            currentLife[i].Tint = i < lives ? Color.White : Ink.Deep;
+        imgShipCurrent.Picture = IconConfig.GetShipSkinSprite(WKEncryptedData.GetInt("SaveTypeShip") + 1, 0);
+    }
+
+    /// <summary>Was taken into the run that is to be continued.</summary>
+    bool IsUsedUp(int button) => isEndless && HasSavedRun && ItemManager.GetItemUsedEndless(button) == 1;
+
+    void ContinueRun() => Begin("LoadingEndLess", 0, () => MarkUsed(isNewRun: false));
+
+    void BeginRun()
+    {
+        GameManager.difficultLevelCampaign = 0;
+        Begin("LoadingEndLess", ItemManager.costEnergyEndless, () =>
+        {
+            WKEncryptedData.SetInt("SaveGameNew", 0);
+            MarkUsed(isNewRun: true);
+            NewQuestManager.SetDailyQuestProgress(PlayEndless, 1);
+        });
+    }
+
+    /// <summary>The player gives the saved run up, and prepares a new one.</summary>
+    void ForgetRun()
+    {
+        WKEncryptedData.SetInt("SaveGameNew", 0);
+        WKEncryptedData.SetBool("EndlessUsedBarrier", false);
+        for (var i = 0; i <= Ship; i++)
+            ItemManager.SetItemUsedEndless(i, 0);
+        ShowRun();
+        ShowBoosters();
+    }
+
+    void MarkUsed(bool isNewRun)
+    {
+        for (var i = 0; i <= Ship; i++)
+            if (i == Ship ? ItemManager.startShip > 0 : cells[i].booster.IsChosen)
+                ItemManager.SetItemUsedEndless(i, 1);
+            else if (isNewRun)
+                ItemManager.SetItemUsedEndless(i, 0);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Torvane;
+
+// The way into the battle. Energy and boosters are paid for at its very end, when nothing can come between any more.
+public partial class UICustomItem
+{
+    /// <summary>Weekly items are only found by who has a quest for them.</summary>
+    [StandIn]
+    static bool HasWeeklyQuest => false;
+
+    int Energy => !isEndless ? ItemManager.costEnergyCampaign : HasSavedRun ? 0 : ItemManager.costEnergyEndless;
+
+    public void ClickStart()
+    {
+        ItemManager.BlockRecieptNot();
+        if (!EnergyTimeManager.CheckEnoughEnergy(Energy))
+        {
+            PopupBonusEnergy.Show();
+            return;
+        }
+        ItemManager.isQuestAvaiable = HasWeeklyQuest;
+        if (!isEndless)
+            StartCampaign();
+        else if (HasSavedRun)
+            DialogConfirm.Show(Text("msg_you_want_continue"), ContinueRun, ForgetRun, bgCallNo: false);
+        else
+            BeginRun();
+    }
+
+    /// <summary>Begins the level, if the player may play it at this difficulty.</summary>
+    public void PlayCampaign()
+    {
+        ItemManager.BlockRecieptNot();
+        if (WhyClosed() is { } reason)
+            ToastManager.Show(reason);
+        else if (!HasStars)
+            UINotEnoughStar.Show(ItemManager.GetAllCurrentStar(), conditionStar);
+        else
+            Begin("Loading", ItemManager.costEnergyCampaign, () =>
+            {
+                (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (Level, false);
+                var ship = PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;
+                AnalysticManager.PlayCampaignType(Level, GameManager.difficultLevelCampaign, ship);
+            });
+    }
+
+    /// <summary>Keeps what the battle begins with for the next time.</summary>
+    public void RecordItemInGame()
+    {
+        foreach (var cell in cells)
+            cell.booster.Record();
+        WKEncryptedData.SetInt("RecordItemStartShip", ItemManager.startShip);
+    }
+
+    /// <summary>Now and then a player who does not get on is shown what would help, and may still start after that.</summary>
+    void StartCampaign()
+    {
+        if (ItemManager.rateRecommendPopup < Rand.Range(0, 101))
+        {
+            PlayCampaign();
+            return;
+        }
+        var ship = ShipRecommender.GetRecommendShipOnStart(Level, GameManager.difficultLevelCampaign, ItemManager.startShip);
+        var isSkin = ShipRecommender.IsShouldRecommendCard(Level);
+        if (!isSkin && ship == ShipRecommender.NoThing || UIGameplay.instance != null || !ItemManager.CheckShowPopupInapp())
+        {
+            PlayCampaign();
+            return;
+        }
+        ItemManager.isRecommendShowFirst = false;
+        if (!isSkin)
+            ItemManager.shipRecommend = ship;
+        UIRecommnedGun.Show(isSkin ? TypeRecommend.SKIN : TypeRecommend.SHIP);
+    }
+
+    void Begin(string scene, int energy, Action first)
+    {
+        if (!IsShowed)
+            return;
+        isClickPlay = DialogItemManager.check = true;
+        Hide(() =>
+        {
+            first();
+            RecordItemInGame();
+            foreach (var cell in cells)
+                cell.booster.Take();
+            UIChooseSpaceship.TakePass();
+            ItemManager.SetPVPEnergy(-energy);
+            WaitScene.LoadScene(scene);
+        });
+    }
+}

@@ -1,0 +1,59 @@
+namespace Torvane;
+
+/// <summary>A ship on a screen, large and alive: it floats before light of its own, and a new one flies in.</summary>
+public sealed class ShipStage : Element
+{
+    const float ShipHeight = 150;           // of a skin, in the units of a battle
+    const float FlyIn = 0.45f, RiseIn = 0.9f, Way = 620;
+
+    public WKShipSkinLoader loader;
+    public Image plain;
+
+    SceneObject model;
+    int ship, skin;
+
+    ShipStage() { }
+
+    public ShipStage(float height) : base("Ship stage", height, height)
+    {
+        loader = new() { isUI = true };
+        Host.Add(new SceneObject("Model", transform: new RectTransform())
+        {
+            // As one thing it takes its place among the parts of the screen.
+            new SceneObject("Skin", scale: height / ShipHeight) { new SortingGroup(), loader },
+            new Image("ships/plain", height: height * 0.8f) { Tint = new(0.03f, 0.07f, 0.2f), Look = new() { Glow = 1.2f, GlowColor = Ink.Cyan, GlowWidth = 8 } }.Hidden().Out(out plain),
+        });
+        model = loader.Transform.Parent.Host;
+    }
+
+    public WKShipSkin Skin => loader.loadedSkin;
+
+    /// <summary>False for a ship that nobody has drawn yet: it is a dark shape.</summary>
+    public static bool HasLook(int ship) => Content.Exists($"ShipSkins/{ship}/0");
+
+    /// <param name="ship">From 1.</param>
+    /// <param name="from">The side from which it comes: (-1, 0) is the left. Without one it is there at once.</param>
+    public void Show(int ship, int skin, Vector2 from = default)
+    {
+        if (this.ship == ship && this.skin == skin)
+            return;
+        (this.ship, this.skin) = (ship, skin);
+        var isKnown = HasLook(ship);
+        plain.Host.SetActive(!isKnown);
+        loader.Host.SetActive(isKnown);
+        if (isKnown)
+            loader.LoadShipSkin(ship, skin, -1);
+        Tweens.Stop(model.Transform);
+        model.Transform.LocalPosition = from * Way;
+        model.Transform.LocalRotation = from.X * -14;
+        model.Transform.LocalMoveTo(default, from.Y != 0 ? RiseIn : FlyIn).With(Ease.OutBackBy(0.9f));
+        model.Transform.LocalTurnTo(0, FlyIn * 1.3f).With(Ease.OutBack);
+    }
+
+    protected override void OnFrame()
+    {
+        var time = (float)(Time.Now % 1000);
+        var place = new Vector2(MathF.Sin(time * 0.8f) * 5, MathF.Sin(time * 1.5f) * 9);
+        loader.Transform.LocalPosition = plain.Transform.LocalPosition = place;
+    }
+}

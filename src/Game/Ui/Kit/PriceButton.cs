@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>Buys something: what it does, and below that all that it costs. What the player lacks is red.</summary>
+public sealed class PriceButton : PushButton
+{
+    public Image well;
+    public Row costs;
+    public Icon currency;
+    public Label amount, stones;
+    public Icon stone;
+
+    PriceButton() { }
+
+    /// <summary>Palettes as for every <see cref="PushButton"/>; "gold" makes it the main button of its screen.</summary>
+    public PriceButton(string text, Action clicked = null, float width = 330, float height = 116, string palette = null, string icon = null)
+        : base(text, clicked, width, height, palette, icon, palette == "gold" ? Ink.OnGold : null)
+    {
+        caption.Size = height * 0.27f;
+        if (this.icon != null)
+            this.icon.Rect.Size = new(height * 0.32f);
+        row.At(0, height * 0.22f);
+        costs = new Row(height * 0.05f)
+        {
+            new Icon("gold", height * 0.3f).Out(out currency),
+            new Label("", height * 0.25f).Out(out amount),
+            new Icon("stone", height * 0.28f).Out(out stone),
+            new Label("", height * 0.25f).Out(out stones),
+        };
+        Add(new Image("ui/well", width - height * 0.3f, height * 0.38f, Color.White) { costs }.At(0, -height * 0.15f).Out(out well));
+        SetStones(0, true);
+    }
+
+    public void Set(string currency, long price, bool canPay)
+    {
+        Show(true);
+        this.currency.Set(currency);
+        amount.Text = price.ToString("N0", CultureInfo.InvariantCulture);
+        amount.Tint = canPay ? Ink.White : Ink.Danger;
+    }
+
+    /// <summary>Evolve stones that go with the price, if any.</summary>
+    public void SetStones(int count, bool canPay)
+    {
+        stone.Host.SetActive(count > 0);
+        stones.Host.SetActive(count > 0);
+        stones.Text = count.ToString(CultureInfo.InvariantCulture);
+        stones.Tint = canPay ? Ink.White : Ink.Danger;
+    }
+
+    /// <summary>There is nothing left to buy.</summary>
+    public void ShowNoPrice(string why)
+    {
+        Show(false);
+        amount.Text = why;
+        amount.Tint = Ink.Ice;
+        SetStones(0, true);
+    }
+
+    void Show(bool hasPrice) => currency.Host.SetActive(hasPrice);
+}

@@ -1,0 +1,22 @@
+namespace Torvane;
+
+/// <summary>A figure that can grow: its sign and name, how full it is, and its number.</summary>
+public sealed class StatRow : Element
+{
+    public Label name, value;
+    public ProgressBar bar;
+    public Icon unit;
+
+    StatRow() { }
+
+    /// <param name="unit">The sign of what is counted, before the number.</param>
+    public StatRow(string icon, string text, Color tint, float width = 632, string unit = null) : base("Stat", width, 60)
+    {
+        Add(new Icon(icon, 46).Pin(0, 0.5f));
+        Add(new Label(text, 26, Ink.Ice, 176, 44, Align.Left).Pin(0, 0.5f).At(58, 0).Out(out name));
+        Add(new ProgressBar(width - 390, 0, tint, 26).Pin(0, 0.5f).At(228, 0).Out(out bar));
+        Add(new Label("", 28, width: unit == null ? 140 : 104, height: 44, align: Align.Right).Pin(1, 0.5f).Out(out value));
+        if (unit != null)
+            Add(new Icon(unit, 36).Pin(1, 0.5f).At(-108, 0).Out(out this.unit));
+    }
+}

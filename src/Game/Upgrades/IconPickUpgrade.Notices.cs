@@ -1,0 +1,48 @@
+namespace Torvane;
+
+/// <summary>The signs in the list: what can be made stronger, and what can be had.</summary>
+public partial class IconPickUpgrade
+{
+    const int LastSoldShip = 10;
+
+    /// <summary>The player's level from which a ship is pointed out to him.</summary>
+    static readonly int[] levelUnlock = [0, 0, 0, 9, 17, 25, 33, 40, 50, 60, 60, 60, 60, 60, 60];
+
+    public void SetNotiSpaceship()
+    {
+        for (var ship = 1; ship <= spaceship.Count; ship++)
+        {
+            var item = spaceship[ship - 1];
+            item.Refresh();
+            if (IsOwned(ship))
+                item.ShowNotice(CheckNotiUpgrade(ship), false, false);
+            else if (CheckNotiUnlock(ship))
+                item.ShowNotice(false, true, ItemManager.GetSeenNewShip(ship) == 0);
+        }
+    }
+
+    /// <summary>The next level of its power or of its weapon can be paid.</summary>
+    public static bool CheckNotiUpgrade(int ship)
+    {
+        if (!ShipStage.HasLook(ship))
+            return false;
+        var (power, limit) = (DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship), DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship));
+        return limit < SyncDataUtil.LIMIT_POWER && ShipPrice.OfLimit(ship, limit).IsAffordable
+            || power < SyncDataUtil.POWER && !UpgradeWP.NeedsPromotion(ship, power) && ShipPrice.OfPower(ship, power).IsAffordable;
+    }
+
+    /// <summary>It can be bought, and the player is far enough to want it.</summary>
+    public static bool CheckNotiUnlock(int ship) =>
+        ship <= LastSoldShip && ShipStage.HasLook(ship) && Level >= levelUnlock[ship - 1] && IsOwned(UpgradeWP.ShipBefore(ship)) && ShipPrice.OfUnlock(ship).IsAffordable;
+
+    /// <summary>Once a ship was looked at, it is no longer new.</summary>
+    void CheckSeenNotiShip(int ship)
+    {
+        var item = spaceship[ship - 1];
+        item.listNotiGun.Host.SetActive(false);
+        if (!item.listNotiNewGun.Host.ActiveSelf)
+            return;
+        ItemManager.SetSeenNewShip(ship);
+        item.listNotiNewGun.Host.SetActive(false);
+    }
+}

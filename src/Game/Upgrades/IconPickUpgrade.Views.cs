@@ -1,0 +1,138 @@
+namespace Torvane;
+
+/// <summary>What the hangar shows beside the choice of ships: skins, dialogs, a trial, effects and the time of a rented ship.</summary>
+public partial class IconPickUpgrade
+{
+    const float UpgradeTime = 0.5f;
+
+    /// <summary>Buttons to what a ship can have; each is there when what it leads to is.</summary>
+    public IconButton tryNow, btnSkin, btnCostume, btnAugment, btnZarozed;
+
+    /// <summary>How far the golden version of the ship is.</summary>
+    public StarRow zarozedPower;
+
+    public SceneObject fxSkinShip;      // sparkles
+    public WKUI_SkinVariant skinVariant;
+    public AudioSource asEvolveSwitchBack;
+    public SceneObject fxUnlock, fxUpgrade;
+    public CountdownPill uiRentGun;
+
+    /// <summary>The position of the skin on view.</summary>
+    public int shipSkinIndex;
+
+    /// <summary>True for half a second after each upgrade, in which the buttons wait.</summary>
+    public bool isUpgrade;
+
+    /// <summary>The skins of the ship are open. Ships are not changed meanwhile.</summary>
+    public bool CheckSkinShow() => uiUpgrade.uiMainSkin is { Active: true };
+
+    public void ClickSkin()
+    {
+        if (uiUpgrade.uiMainSkin == null)
+            return;
+        UIWingsEquip.instance.OrNull()?.OnClickOtherTab();
+        ItemManager.SetClickSkin(index, 1);
+        uiUpgrade.notiSkin.Host.SetActive(false);
+        uiUpgrade.groupMain.SetActive(false);
+        uiUpgrade.uiMainSkin.SetActive(true);
+    }
+
+    /// <summary>The back key leaves the skins of the ship on view. False where they are not open.</summary>
+    public bool CloseSkinView()
+    {
+        if (!CheckSkinShow())
+            return false;
+        uiUpgrade.uiMainSkin.SetActive(false);
+        uiUpgrade.groupMain.SetActive(true);
+        return true;
+    }
+
+    public void ShowNotiSkin() => uiUpgrade.notiSkin.Count = uiUpgrade.CheckNotiUnlockSkin(index) || uiUpgrade.CheckNotiUpgradeSkin(index) ? -1 : 0;
+
+    public static bool IsHaveCostume(int ship) => ship is >= 1 and <= SyncDataUtil.MAX_SHIP;
+
+    public void ClickShipCostume() => UICostumeShip.Show(index);
+
+    public void ClickZarozedInfo() => UIZarozedInfo.Show();
+
+    public void ClickZarozedShip() => UIZarozed.Show(index - 1);
+
+    public void OnClickAugment() => UIAugment.Show(index, shipSkinIndex);
+
+    public bool CheckShipSkinHasAugment()
+    {
+        var hasAugment = LocalAugmentConfig.ShipSkinHasAugment(index, shipSkinIndex);
+        btnAugment.Host.SetActive(hasAugment && UIService.Has<UIAugment>());
+        return hasAugment;
+    }
+
+    /// <summary>Lends the ship for one battle.</summary>
+    public void TryNow()
+    {
+        if (CheckSkinShow())
+            return;
+        GameManager.levelScene = 0;
+        ItemManager.startShip = index - 1;
+        ItemManager.shipTryNow = index;
+        DialogItemManager.check = true;
+        WaitScene.LoadScene("Loading");
+    }
+
+    public void ShowFxUnlock()
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UNLOCK);
+        UIInventory.instance.OrNull()?.SetActiveEnergy();
+        Replay(fxUnlock);
+    }
+
+    public void ShowFxUpgrade()
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
+        Replay(fxUpgrade);
+        mainSpaceship.Transform.PunchScale(0.08f, UpgradeTime, 4);
+        isUpgrade = true;
+        After(UpgradeTime, EndUpgrade);
+    }
+
+    /// <summary>Ships above the tenth can be kept out of matches.</summary>
+    public void CheckShowShipUsePVP()
+    {
+        const int FirstMerged = 11;
+        uiUpgrade.btnUsePVP11.Host.SetActive(index >= FirstMerged && IsOwned(index));
+        uiUpgrade.btnUsePVP11.Text = LocalizationManager.GetLocalizedValue(ItemManager.GetShipUsePvP(index) == 1 ? "title_inuse" : "title_equip");
+    }
+
+    public void HideUI(bool hide)
+    {
+        uiUpgrade.HideUI(hide);
+        if (GoldInapp.instanceExists)
+            GoldInapp.Instance.HideUI(hide);
+    }
+
+    /// <summary>Golden ships come late, and only for what the player owns.</summary>
+    void CheckUIMain(int ship)
+    {
+        const int FirstLevelWithGold = 40;
+        var golden = IsOwned(ship) && Level >= FirstLevelWithGold && UIService.Has<UIZarozed>();
+        btnZarozed.Host.SetActive(golden);
+        zarozedPower.Count = golden ? ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) : 0;
+        zarozedPower.Host.SetActive(zarozedPower.Count > 0);
+        UIInventory.instance.OrNull()?.SetActiveEnergy();
+    }
+
+    void CheckRentShip(int ship) => uiRentGun.Host.SetActive(Rentmanager._is_count_time && Rentmanager.rentedShip == ship);
+
+    void ShowTimeRentShip()
+    {
+        if (uiRentGun.Host.ActiveSelf)
+            uiRentGun.Set(Rentmanager.timeLeft);
+    }
+
+    void EndUpgrade() => isUpgrade = false;
+
+    static void Replay(SceneObject effect)
+    {
+        effect.SetActive(false);
+        effect.SetActive(true);
+    }
+}

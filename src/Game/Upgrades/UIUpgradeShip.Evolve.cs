@@ -1,0 +1,143 @@
+namespace Torvane;
+
+/// <summary>Stars, evolve stones, and the two great steps of a ship: it evolves, and at its highest power it is promoted.</summary>
+public partial class UIUpgradeShip
+{
+    public const int MostEvolves = 3, EvolvesWithStones = 2, MostStars = 6;
+
+    /// <summary>By the ship's number from 1; those above the ninth have all.</summary>
+    static readonly int[] stars = [1, 1, 1, 2, 2, 3, 4, 4, 5];
+
+    /// <summary>The levels of weapon and power that each evolve needs.</summary>
+    static readonly (int Limit, int Power)[] evolveLevels = [(4, 10), (6, 20), (8, 30)];
+
+    public StarRow starRow;
+
+    /// <summary>The evolving of the ship on view: its stones as a bar and as a number, and the button once all is there.</summary>
+    public StatRow stoneEvolve;
+    public Label evolveLocked;
+    public PushButton btnEvolve;
+    public Badge notiFullStone;
+    public Tip evolveTip;
+    public SceneObject fxEvolve;
+
+    public PriceButton btnPromtion;
+
+    /// <summary>The stones that the next level of the weapon costs, by its present one.</summary>
+    public int GetRequireStoneUpgrade(int limitLevel) => ShipPrice.OfLimit(index_, limitLevel).Stones;
+
+    public void UpdateStar(int ship)
+    {
+        var skin = GetSkinShipUsing(ship);
+        var count = ship <= stars.Length ? stars[ship - 1] : MostStars;
+        starRow.Count = Math.Clamp(count + (skin is 2 or 3 ? skin - 1 : 0), 1, MostStars);
+        var evolved = ItemManager.GetShipUnlockEvolve(ship) >= 1;
+        foreach (var star in starRow.stars)
+            star.Look = evolved ? evolvedStar : null;
+    }
+
+    /// <summary>Shows how many evolve stones there are, and how many the next step needs.</summary>
+    public void SetInfoRequireStoneUpgrade()
+    {
+        var (evolves, owned, need) = Evolving(index_);
+        stoneEvolve.value.Text = evolves >= MostEvolves ? $"×{owned}" : $"{owned}/{need}";
+        stoneEvolve.bar.Value = evolves >= MostEvolves ? 1 : owned / (float)need;
+    }
+
+    /// <summary>Shows how far a ship has evolved, and the button if it can go on.</summary>
+    public void SetInfoEvolveShip(int ship)
+    {
+        var isOpen = Level >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
+        stoneEvolve.Host.SetActive(isOpen);
+        evolveLocked.Host.SetActive(!isOpen);
+        var (evolves, owned, need) = Evolving(ship);
+        var hasStones = evolves < MostEvolves && owned >= need;
+        var canEvolve = isOpen && hasStones && IconPickUpgrade.IsOwned(ship)
+            && DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= evolveLevels[evolves].Limit && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= evolveLevels[evolves].Power;
+        btnEvolve.Host.SetActive(canEvolve);
+        stoneEvolve.value.Host.SetActive(!canEvolve);
+        stoneEvolve.unit.Host.SetActive(!canEvolve);
+        notiFullStone.Count = hasStones && !canEvolve ? -1 : 0;
+        stoneEvolve.name.Text = LocalizationManager.GetLocalizedValue("txt_evolve_state", Math.Min(evolves + 1, MostEvolves));
+        evolveTip.text = evolves >= MostEvolves ? LocalizationManager.GetLocalizedValue("txt_evolved_fully")
+            : LocalizationManager.GetLocalizedValue("txt_evolve_needs", need, evolveLevels[evolves].Power, evolveLevels[evolves].Limit);
+        SetInfoRequireStoneUpgrade();
+    }
+
+    public void ClickEvolve()
+    {
+        var ship = index_;
+        var (evolves, owned, need) = Evolving(ship);
+        if (evolves >= MostEvolves || owned < need)
+            return;
+        SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_TRANSFORM10);
+        fxEvolve.SetActive(false);
+        fxEvolve.SetActive(true);
+        var bindingToken = WKUtils.NewId_FromRandomLong();
+        ItemManager.SetEvolveStone(ShipPrice.StoneOf(ship), -need, bindingToken, TransactionSource.EvolveShip);
+        ItemManager.SetShipUnlockEvolve(ship, evolves + 1);
+        AnalysticManager.Evolve_Success(ship);
+        UpdateProfileBehaviour.OnEvolveShip(ship, evolves + 1, bindingToken);
+        Hangar.UpdateCP(true);
+        UpdateStar(ship);
+        SetInfoEvolveShip(ship);
+        UIInventory.instance.OrNull()?.SetEXPByShip(ship);
+        for (var i = 0; i < ItemManager.evolveLevel.Length; i++)
+            ItemManager.evolveLevel[i] = ItemManager.GetShipUnlockEvolve(i + 1);
+        WKShipSkinController.currentUIShipSkinCtrl.OrNull()?.PlayEvolveIntro();
+    }
+
+    /// <summary>A ship at its highest power waits to be promoted.</summary>
+    public void ShowPromotion(bool isDue)
+    {
+        btnPromtion.Host.SetActive(isDue);
+        if (isDue)
+            btnPromtion.Set("orb", PromotionCost, NewbieEventManager.GetOverloadBall() >= PromotionCost);
+    }
+
+    public void ClickPromotion()
+    {
+        var cost = PromotionCost;
+        if (NewbieEventManager.GetOverloadBall() < cost)
+            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_not_enough_orbs"), static () => DialogInapp.Show(3, true, null, 0.7f));
+        else
+            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_promote_ship"), Promote);
+    }
+
+    /// <param name="skin">0 is the ship itself.</param>
+    public void PromotionSuccess(int ship, int skin, string bindingToken)
+    {
+        NewbieEventManager.SetPromotionShip(ship, skin, 1);
+        btnPromtion.Host.SetActive(false);
+        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_promoted"));
+        if (skin == 0)
+        {
+            SetInfoRequireStoneUpgrade();
+            Hangar.SetLayoutUpgrade(ship - 1);
+        }
+        else
+            SetInfoPowerSkin(skin);
+        UpdateProfileBehaviour.OnPromotionShipSkin(ship, skin, bindingToken);
+    }
+
+    static readonly Look evolvedStar = new() { Hue = 0.62f };
+
+    static int PromotionCost => NewbieEventManager.promotionSO.shipTear[index_ - 1];
+
+    void Promote()
+    {
+        var cost = PromotionCost;
+        if (NewbieEventManager.GetOverloadBall() < cost || NewbieEventManager.GetPromotionShip(index_, 0) == 1)
+            return;
+        var bindingToken = WKUtils.NewId_FromRandomLong();
+        NewbieEventManager.SetOverloadBall(-cost, bindingToken, TransactionSource.Promotion);
+        PromotionSuccess(index_, 0, bindingToken);
+    }
+
+    /// <summary>How often a ship has evolved, the stones that there are for it, and those that the next time needs.</summary>
+    static (int Evolves, int Owned, int Need) Evolving(int ship)
+    {
+        var evolves = Math.Clamp(ItemManager.GetShipUnlockEvolve(ship), 0, MostEvolves);
+        return (evolves, ItemManager.GetEvolveStone(ShipPrice.StoneOf(ship)), evolves >= MostEvolves ? 0 : ItemManager.stone_require[(ship - 1) * MostEvolves + evolves]);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Torvane;
+
+/// <summary>The ways from the hangar to other screens.</summary>
+public partial class UIUpgradeShip
+{
+    const int FirstMerged = 11;
+
+    public void ClickInfoCP() => PanelCPInfo.Show();
+
+    public void ClickRequireVip() => WaitScene.LoadScene("Vip");
+
+    public void ClickOpenFusion() => UIDialogFusion.Show(index_);
+
+    public void OnClickPreset() => UIPresets.Show();
+
+    public void ClickShowEvolveRank()
+    {
+        notiFullStone.Count = 0;
+        UIInfoEvolveRank.Show(index_);
+    }
+
+    /// <summary>What evolving brings a ship, or which ships one is made of.</summary>
+    public void ClickShowInfoShip()
+    {
+        notiFullStone.Count = 0;
+        if (index_ < FirstMerged)
+            UIInfoEvolveRank.Show(index_);
+        else if (Level >= GAMESTATE.LEVEL_PVP_UNLOCK)
+            UIShipMergeInfo.Show(index_);
+    }
+
+    /// <summary>Keeps the ship out of matches, or lets it in again.</summary>
+    public void ClickUseShipPVP()
+    {
+        ItemManager.SetShipUsePvP(index_, 1 - ItemManager.GetShipUsePvP(index_));
+        Hangar.CheckShowShipUsePVP();
+    }
+
+    public void ClickTwinPower(int ship)
+    {
+        const int LastWithTwin = 14;
+        if (ship is >= 1 and <= LastWithTwin && UIItemInfo.instance.OrNull() is { } info)
+            info.Show(Enum.Parse<TypeRewardAll>("TWIN_POWER_" + ship), ItemManager.GetTwinPower(ship) == 1, false);
+    }
+
+    public void ClickClan() => HomeController.EnterClan();
+}

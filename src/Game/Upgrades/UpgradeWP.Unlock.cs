@@ -1,0 +1,97 @@
+namespace Torvane;
+
+public partial class UpgradeWP
+{
+    /// <summary>The ship is sold for money, under this id in the store.</summary>
+    public string skuInapp;
+
+    bool isInapp => !string.IsNullOrEmpty(skuInapp) && InAppManager.CanBuy;
+
+    /// <summary>The ship that must be owned first. What cannot be had yet is passed over.</summary>
+    public static int ShipBefore(int ship)
+    {
+        do
+            ship--;
+        while (ship > 1 && !ShipStage.HasLook(ship));
+        return Math.Max(1, ship);
+    }
+
+    void UnLock()
+    {
+        if (IconPickUpgrade.IsOwned(typeSpaceship))
+        {
+            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("title_you_has_unlock_spaceship"), ShowUnlocked, ShowUnlocked);
+            return;
+        }
+        if (isInapp)
+        {
+            BuyForMoney();
+            return;
+        }
+        var before = ShipBefore(typeSpaceship);
+        if (!IconPickUpgrade.IsOwned(before))
+        {
+            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("txt_require_unlock",
+                $"<color=yellow>{LocalizationManager.GetLocalizedValue($"txt_ship{before}_skin0")}</color>"));
+            return;
+        }
+        if (!Price.HasMoney)
+            Price.ShowMissing();
+        else
+            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("txt_do_you_buy_item"), Buy);
+    }
+
+    /// <summary>The money may have gone, or the ship come, while the question stood.</summary>
+    void Buy()
+    {
+        var price = Price;
+        if (IconPickUpgrade.IsOwned(typeSpaceship))
+            return;
+        if (!price.HasMoney)
+        {
+            price.ShowMissing();
+            return;
+        }
+        var bindingToken = WKUtils.NewId_FromRandomLong();
+        price.Pay(isUnlock: true, bindingToken);
+        Own();
+        AnalysticManager.ShipBuyNoCash(typeSpaceship);
+        UpdateProfileBehaviour.OnUnlockShip(typeSpaceship, price.Currency, bindingToken);
+    }
+
+    void BuyForMoney()
+    {
+        if (!Web.Reachable)
+        {
+            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_check_internet"));
+            return;
+        }
+        InAppManager.BuyShip(skuInapp, typeSpaceship, (isDone, isCancelled) =>
+        {
+            if (isDone)
+            {
+                Own();
+                AnalysticManager.ShipBuy(typeSpaceship);
+            }
+            else if (!isCancelled)
+                DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_payment_fail"));
+        });
+    }
+
+    void Own()
+    {
+        Stored.Once("TrackUnlockShip", static () => FBManager.AppsFlyerTrackEvent("First_Unlock_Ship"));
+        DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
+        ShowUnlocked();
+        Hangar.ShowFxUnlock();
+        UIRewardAll.Vibrate(1);
+    }
+
+    void ShowUnlocked()
+    {
+        Screen.ShowMainUnlock(typeSpaceship - 1);
+        Hangar.SetLayoutUpgrade(typeSpaceship - 1);
+        Hangar.UpdateCP(true);
+        Screen.SetInfoEvolveShip(typeSpaceship);
+    }
+}

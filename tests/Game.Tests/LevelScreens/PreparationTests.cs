@@ -1,0 +1,321 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane.Tests;
+
+/// <summary>What a player takes into a battle is paid for exactly once, when the battle begins, and never before.</summary>
+public sealed class PreparationTests : IDisposable
+{
+    const int Bullet = 0, Super = 1, Health = 2, Bomb = 3, Shield = 4, SlowMotion = 5, Plenty = 5;
+
+    static readonly string[] counts = ["NumPower", "NumSuper", "NumLife", "NumBoom", "NumShield", "NumSlow", "NumSpaceship4"];
+
+    readonly StaticState atStart = new(typeof(ItemManager).Assembly);
+    readonly TestGame game = new();
+
+    public PreparationTests()
+    {
+        game.Load("Test/Empty");
+        GAMESTATE.countLoading = 1;
+        Own(Plenty);
+        (Level, Crystals) = (20, 0);
+        GameManager.levelScene = 10;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static UICustomItem Popup => UICustomItem.Instance;
+
+    static int Level
+    {
+        get => DecodeData.Get(GAMESTATE.LEVEL);
+        set => DecodeData.Set(GAMESTATE.LEVEL, value);
+    }
+
+    static int Crystals
+    {
+        get => DecodeData.Get(GAMESTATE.CRYSTAl);
+        set => DecodeData.Set(GAMESTATE.CRYSTAl, value);
+    }
+
+    static string Owned => string.Join(' ', counts.Select(static count => WKEncryptedData.GetInt(count)));
+
+    static string Next => WaitScene.instanceExists ? WaitScene.Instance.nameSceneNext : null;
+
+    static void Own(int units)
+    {
+        foreach (var count in counts)
+            WKEncryptedData.SetInt(count, units);
+        ItemManager.UpdateData();
+    }
+
+    void Open(bool isEndless = false)
+    {
+        UICustomItem.Show(isEndless);
+        game.Settle();
+    }
+
+    void PressBooster(int button) => game.Press(Popup.cells[button].cell);
+
+    void TakeShip(int ship)
+    {
+        game.Press(Popup.btnSpaceship);
+        game.Press(UIChooseSpaceship.Instance.rows[ship - 2]);
+    }
+
+    void ChooseAll()
+    {
+        for (var i = 0; i < Popup.cells.Length; i++)
+            PressBooster(i);
+        TakeShip(4);
+        Assert.All(Popup.cells, static cell => Assert.True(cell.cell.Chosen));
+        Assert.Equal("×4", Popup.cells[Bomb].cell.amount.Text);
+    }
+
+    public static TheoryData<string> WaysOut => ["cross", "back", "off and on", "opened again", "all popups closed", "another scene", "the game quits"];
+
+    [Theory]
+    [MemberData(nameof(WaysOut))]
+    public void Nothing_is_lost_or_won_without_a_battle(string way)
+    {
+        Open();
+        ChooseAll();
+        switch (way)
+        {
+            case "cross":
+                game.Press(Popup.btnClose);
+                break;
+            case "back":
+                game.PressBack();
+                break;
+            case "off and on":
+                for (var i = 0; i < 2 * Popup.cells.Length; i++)
+                    PressBooster(i % Popup.cells.Length);
+                game.PressBack();
+                break;
+            case "opened again":
+                Open();
+                Assert.DoesNotContain(Popup.cells, static cell => cell.cell.Chosen);
+                game.PressBack();
+                break;
+            case "all popups closed":
+                PopupManager.Instance.HideAllPopup(null);
+                game.Settle();
+                break;
+            case "another scene":
+                game.Load("Test/Empty");
+                Popup.Host.DestroyNow();
+                break;
+            default:
+                Frame.Quit();
+                Frame.Reset();
+                atStart.Restore();
+                ItemManager.UpdateData();
+                break;
+        }
+        Assert.False(UICustomItem.hasInstance);
+        Assert.Equal("5 5 5 5 5 5 5", Owned);
+        Assert.Equal((0, false, false, 100), (ItemManager.startShip, ItemManager.powerUp, ItemManager.activeBoom, ItemManager.GetPVPEnergy()));
+        Open();
+        Assert.Equal("×5", Popup.cells[Bomb].cell.amount.Text);
+    }
+
+    [Fact]
+    public void A_battle_takes_what_was_chosen_once()
+    {
+        Open();
+        ChooseAll();
+        Popup.ClickStart();
+        Popup.ClickStart();
+        Input.PressKey(Key.Escape);
+        game.Settle();
+        Assert.Equal("Loading", Next);
+        Assert.Equal("4 4 4 4 4 4 4", Owned);
+        Assert.Equal(95, ItemManager.GetPVPEnergy());
+        Assert.Equal((true, true, true, true, true, 60, 3),
+            (ItemManager.powerUp, ItemManager.superPower, ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel, ItemManager.startShip));
+    }
+
+    [Fact]
+    public void The_boosters_arrive_in_the_battle_and_are_offered_again_after_it()
+    {
+        Open();
+        PressBooster(Bullet);
+        PressBooster(Bomb);
+        TakeShip(4);
+        game.Press(Popup.btnStart);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Level", 10));
+        game.Step(3);
+        Assert.Equal((true, true, false, 3), (ItemManager.powerUp, ItemManager.activeBoom, ItemManager.life, PlayerController.Instance.typeBull));
+        Assert.True(GameManager.Instance.hud.btnBomb.Host.ActiveSelf);
+
+        Open();
+        Assert.Equal([Bullet, Bomb], Enumerable.Range(0, 6).Where(static i => Popup.cells[i].cell.Chosen));
+        Assert.Equal(3, ItemManager.startShip);
+        game.PressBack();
+        Assert.Equal("Home", Next);
+        Assert.Equal("4 5 5 4 5 5 4", Owned);
+    }
+
+    [Theory]
+    [InlineData(Bullet, 0, 1, 0, 1), InlineData(Bomb, 0, 2, 0, 2), InlineData(Bomb, 0, 7, 5, 2), InlineData(SlowMotion, 0, 4, 0, 4), InlineData(SlowMotion, 0, 3, 3, 4)]
+    [InlineData(Bomb, 2, 6, 0, 6), InlineData(Bomb, 2, 5, 5, 6), InlineData(Shield, 3, 6, 0, 6)]
+    public void A_booster_is_bought_only_with_crystals_that_are_there(int button, int kind, int crystals, int left, int price)
+    {
+        Own(0);
+        Crystals = crystals;
+        ItemManager.SetBombUnlocked_Dragonfire(kind > 0);
+        ItemManager.SetShieldUnlocked_LA(kind > 0);
+        Open();
+        PressBooster(button);
+        if (kind > 0)
+            game.Press(Popup.kinds.cells[kind]);
+        Assert.Equal($"{price}", UIDialogBuyItem.Instance.btnBuy.Text);
+        game.Press(UIDialogBuyItem.Instance.btnBuy);
+        var isBought = left + price == crystals;
+        Assert.Equal((left, isBought, !isBought), (Crystals, Popup.cells[button].cell.Chosen, UIDialogBuyItem.hasInstance));
+
+        // It is the player's own now, battle or not.
+        PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        Assert.Equal(isBought ? price / (button == SlowMotion ? 4 : button == Bullet ? 1 : 2) : 0, WKEncryptedData.GetInt(counts[button]));
+        Assert.Equal(left, Crystals);
+    }
+
+    [Theory]
+    [InlineData(7, Bomb, 0, 5, "∞"), InlineData(7, Bomb, 1, 3, "×3"), InlineData(13, Bomb, 2, 2, "×2"), InlineData(14, Bomb, 2, 5, "∞"), InlineData(6, Bomb, 0, 4, "×4")]
+    [InlineData(8, Shield, 0, 5, "∞"), InlineData(8, Shield, 3, 2, "×2")]
+    public void A_high_VIP_level_takes_boosters_without_end(int vip, int button, int kind, int left, string shown)
+    {
+        DecodeData.Set(GAMESTATE.VIP, vip);
+        ItemManager.vip = vip;
+        ItemManager.SetBombUnlocked_Thunder(true);
+        ItemManager.SetBombUnlocked_Dragonfire(true);
+        ItemManager.SetShieldUnlocked_LA(true);
+        Open();
+        PressBooster(button);
+        game.Press(Popup.kinds.cells[kind]);
+        Assert.Null(Popup.kinds.OrNull());
+        Assert.Equal(shown, Popup.cells[button].cell.amount.Text);
+        game.Press(Popup.btnStart);
+        Assert.Equal((left, kind), (WKEncryptedData.GetInt(counts[button]), button == Bomb ? ItemManager.typeActiveBomb : ItemManager.typeActiveInvi));
+    }
+
+    [Fact]
+    public void Boosters_open_with_the_players_level()
+    {
+        Level = 5;
+        Open();
+        for (var i = 0; i < Popup.cells.Length; i++)
+            PressBooster(i);
+        game.Press(Popup.btnSpaceship);
+        Assert.Equal([Bullet, Super, Health], Enumerable.Range(0, 6).Where(static i => Popup.cells[i].cell.Chosen));
+        Assert.False(UIChooseSpaceship.hasInstance);
+    }
+
+    [Theory]
+    [InlineData(10, 0, 20), InlineData(10, 1, 20), InlineData(10, 2, 40), InlineData(50, 2, 200), InlineData(60, 2, 230), InlineData(99, 1, 170), InlineData(100, 1, 200), InlineData(120, 1, 240)]
+    public void Harder_difficulties_ask_for_stars(int level, int difficulty, int stars) => Assert.Equal(stars, UICustomItem.StarsFor(level, difficulty));
+
+    [Theory]
+    [InlineData(0, 0, 0, 0, null), InlineData(1, 40, 1, 1, null), InlineData(3, 40, 2, 2, null)]
+    [InlineData(0, 40, 0, 1, "msg_pass_medium"), InlineData(1, 40, 1, 2, "msg_pass_hard_mode_first")]
+    [InlineData(1, 19, 0, 1, "msg_require_star"), InlineData(2, 39, 1, 2, "msg_require_star"), InlineData(2, 0, 1, 1, "msg_require_star")]
+    public void Difficulties_open_one_after_the_other_and_a_closed_one_costs_nothing(int passed, int starsElsewhere, int offered, int asked, string reason)
+    {
+        for (var level = 1; level < Level; level++)
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, 0);
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 10, passed);
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, 1 + starsElsewhere - ItemManager.GetAllCurrentStar());
+        Open();
+        Assert.Equal(offered, Popup.index);
+        PressBooster(Bullet);
+        game.Press(Popup.txtMode[asked]);
+        var text = reason == null ? null : LocalizationManager.GetLocalizedValue(reason, Popup.conditionStar);
+        Assert.Equal(reason != null, Popup.txtRequire.Text == text);
+        game.Press(Popup.btnStart);
+        Assert.Equal(reason == null ? (95, "4 5 5 5 5 5 5", "Loading") : (100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
+    }
+
+    [Fact]
+    public void Without_energy_there_is_no_battle_and_more_is_offered()
+    {
+        ItemManager.SetPVPEnergy(-96);
+        Open();
+        PressBooster(Bullet);
+        game.Press(Popup.btnStart);
+        Assert.True(PopupBonusEnergy.hasInstance);
+        game.PressBack();
+        Assert.True(Popup.cells[Bullet].cell.Chosen);
+        Assert.Equal((4, "5 5 5 5 5 5 5"), (ItemManager.GetPVPEnergy(), Owned));
+    }
+
+    [Theory]
+    [InlineData(3, 100, true), InlineData(3, 2, false), InlineData(5, 100, false)]
+    public void After_one_of_the_first_levels_the_player_goes_on(int level, int energy, bool isHeld)
+    {
+        game.Load("Level");
+        game.Step(2);
+        (Level, GameManager.levelScene) = (level, level);
+        ItemManager.SetPVPEnergy(energy - 100);
+        Open();
+        Assert.Equal(!isHeld, Popup.btnClose.Host.ActiveSelf);
+        game.PressBack();
+        Assert.Equal((isHeld, isHeld ? null : "Home"), (UICustomItem.hasInstance, Next));
+    }
+
+    [Fact]
+    public void A_saved_run_goes_on_for_free_with_boosters_that_it_has_not_seen()
+    {
+        WKEncryptedData.SetInt("SaveLife", 2);
+        WKEncryptedData.SetInt("SaveGameNew", 1);
+        ItemManager.SetItemUsedEndless(Bomb, 1);
+        ItemManager.SetPVPEnergy(-100);
+        Open(isEndless: true);
+        PressBooster(Bomb);
+        PressBooster(Shield);
+        Assert.Equal([Shield], Enumerable.Range(0, 6).Where(static i => Popup.cells[i].cell.Chosen));
+        game.Press(Popup.btnStart);
+        game.PressBack(); // is no answer
+        Assert.Equal(1, WKEncryptedData.GetInt("SaveGameNew"));
+        game.Press(Popup.btnStart);
+        game.Press(DialogConfirm.Instance.YesButton);
+        Assert.Equal(("LoadingEndLess", 0, 1), (Next, ItemManager.GetPVPEnergy(), WKEncryptedData.GetInt("SaveGameNew")));
+        Assert.Equal("5 5 5 5 4 5 5", Owned);
+        Assert.Equal([Bomb, Shield], Enumerable.Range(0, 7).Where(static i => ItemManager.GetItemUsedEndless(i) == 1));
+    }
+
+    [Fact]
+    public void A_new_run_is_paid_for_and_knows_only_its_own_boosters()
+    {
+        WKEncryptedData.SetInt("SaveLife", 2);
+        WKEncryptedData.SetInt("SaveGameNew", 1);
+        WKEncryptedData.SetInt("mileStoneWave", 4);
+        ItemManager.SetItemUsedEndless(Bomb, 1);
+        Open(isEndless: true);
+        Assert.Equal("0", Popup.txtEnergy.amount.Text);
+        game.Press(Popup.btnStart);
+        game.Press(DialogConfirm.Instance.NoButton);
+        Assert.Equal(("10", true), (Popup.txtEnergy.amount.Text, Popup.cells[Bomb].IsOpen));
+        PressBooster(Health);
+        game.Press(Popup.btnStart);
+        Assert.Equal(("LoadingEndLess", 90, 0), (Next, ItemManager.GetPVPEnergy(), WKEncryptedData.GetInt("SaveGameNew")));
+        Assert.Equal([Health], Enumerable.Range(0, 7).Where(static i => ItemManager.GetItemUsedEndless(i) == 1));
+    }
+
+    [Fact]
+    public void After_a_defeat_one_booster_is_pointed_out_and_each_only_once()
+    {
+        GAMESTATE.lastLoseLevel = 10;
+        var pointed = new List<int>();
+        for (var i = 0; i < 3; i++)
+        {
+            Open();
+            pointed.AddRange(Enumerable.Range(0, 6).Where(static i => Popup.cells[i].IsPointedOut));
+            game.PressBack();
+        }
+        Assert.Equal([Bullet, Super, Health], pointed);
+        GameManager.levelScene = 9;
+        Open();
+        Assert.DoesNotContain(Popup.cells, static cell => cell.IsPointedOut);
+    }
+}
