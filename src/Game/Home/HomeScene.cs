@@ -13,7 +13,7 @@ static class HomeScene
     [Scene("Home")]
     static IEnumerable<SceneObject> Build()
     {
-        var home = new HomeController { uiHomeBtn = new(), tutorialMode = new() };
+        var home = new HomeController { uiHomeBtn = new() };
         var cards = new CardStart();
         var upgrades = new CheckNotiUpgrade();
         var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
@@ -22,7 +22,6 @@ static class HomeScene
         {
             home,
             home.uiHomeBtn,
-            home.tutorialMode,
             cards,
             upgrades,
             new Image("ui/glow", 760, 900, Ink.Cyan.Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, 60),
@@ -39,6 +38,7 @@ static class HomeScene
                 new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, firstLevel: 5).Out(out home.btnDailyTask),
             }.Pin(0.5f, 0).At(0, 44),
             GoldInapp.Bar(),
+            TutorialMode.Make(out home.tutorialMode, 0, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),
             WKDebugHotkey.instance == null ? null : Tests(home),
         }.Out(out home.canvas).Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };
