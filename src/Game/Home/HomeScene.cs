@@ -15,6 +15,7 @@ static class HomeScene
     {
         var home = new HomeController { uiHomeBtn = new(), tutorialMode = new() };
         var cards = new CardStart();
+        var upgrades = new CheckNotiUpgrade();
         var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
         yield return Sky(Region.OfLevel(level));
         yield return new Canvas("Home")
@@ -23,6 +24,7 @@ static class HomeScene
             home.uiHomeBtn,
             home.tutorialMode,
             cards,
+            upgrades,
             new Image("ui/glow", 760, 900, Ink.Cyan.Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, 60),
             new ShipStage(ShipHeight).At(0, 70).Out(out cards.shipContainer),
             new PressArea(ShipHeight * 0.8f, ShipHeight, cards.ClickFavouriteShip).At(0, 70),
@@ -32,7 +34,7 @@ static class HomeScene
             Right(home).Pin(1, 1).At(-16, -220),
             new Row(16)
             {
-                new HomeTile("ship", Text("btn_hangar"), home.ClickUpgrade).Out(out home.btnUpgrade),
+                new HomeTile("ship", Text("btn_hangar"), home.ClickUpgrade).Out(out home.btnUpgrade).Out(out upgrades.notiUpgrade),
                 Play(home, level),
                 new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, firstLevel: 5).Out(out home.btnDailyTask),
             }.Pin(0.5f, 0).At(0, 44),
@@ -106,7 +108,7 @@ static class HomeScene
     }
 
     /// <summary>Null for a way that leads nowhere yet.</summary>
-    static HomeCard Card(out HomeCard card, string icon, string name, Action click, bool isBuilt) => card = isBuilt ? new(icon, Text(name), click) : null;
+    static SideCard Card(out SideCard card, string icon, string name, Action click, bool isBuilt) => card = isBuilt ? new(icon, Text(name), click) : null;
 
     /// <summary>Space goes by, and the world of this part of it hangs behind the ship.</summary>
     static SceneObject Sky(Region region) => new("Space")

@@ -57,7 +57,7 @@ public partial class UIUpgradeShip
         btnEvolve.Host.SetActive(canEvolve);
         stoneEvolve.value.Host.SetActive(!canEvolve);
         stoneEvolve.unit.Host.SetActive(!canEvolve);
-        notiFullStone.Count = hasStones && !canEvolve ? -1 : 0;
+        notiFullStone.Count = isOpen && hasStones && !canEvolve ? -1 : 0;
         stoneEvolve.name.Text = LocalizationManager.GetLocalizedValue("txt_evolve_state", Math.Min(evolves + 1, MostEvolves));
         evolveTip.text = evolves >= MostEvolves ? LocalizationManager.GetLocalizedValue("txt_evolved_fully")
             : LocalizationManager.GetLocalizedValue("txt_evolve_needs", need, evolveLevels[evolves].Power, evolveLevels[evolves].Limit);
