@@ -1,14 +1,11 @@
 namespace Torvane;
 
 /// <summary>
-/// Tells a player who does not get past a level which ship would help. Ships count from 1; difficulties count from 0. It remembers
-/// one run of the program.
+/// Tells a player who does not get past a level which ship would help: a number from 1, or -1 for none. It remembers one run of the program.
 /// </summary>
 public static class ShipRecommender
 {
-    public const int NoThing = -1;
-
-    const int BestShip = 10;
+    const int NoThing = -1, BestShip = 10;
 
     /// <summary>Starts of a level before the one that recommends a ship, those up to the one that recommends a skin, and losses in a row.</summary>
     const int FIRST_PLAY_COUNT_MAX = 4, CardStart = 6, LOSE_COUNT_MAX = 7;

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Nodes;
 using Torvane.ZELPlugins;
 
@@ -40,9 +41,9 @@ public partial class AboutUs : SingletonPopup<AboutUs>
             nextDataSendTime = (float)Time.Real + SendGap;
             LocalSaveBehaviour.Request(WithoutSecrets(), static isSent => Toast(isSent ? "txt_data_copied_sent" : "txt_data_copied"));
         }
-        WKEncryptedData.Save();
-        StoreFile.Finish();
-        Clipboard.Text = Files.ReadText(WKEncryptedData.CRYPTO_DATA_KEY);
+        var stored = new StoreText();
+        stored.Take(WKEncryptedData.encData);
+        Clipboard.Text = Encoding.UTF8.GetString(stored.Encipher());
         Log.Info("COPIED ENC DATA TO CLIPBOARD, length: " + Clipboard.Text.Length);
 
         static void Toast(string key) => ToastManager.Show(LocalizationManager.GetLocalizedValue(key));
