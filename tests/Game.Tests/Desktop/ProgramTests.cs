@@ -60,12 +60,11 @@ public sealed class ProgramTests : IDisposable
         var patience = Stopwatch.StartNew();
         while (!Directory.EnumerateFiles(folder).Any() && patience.Elapsed.TotalSeconds < 30)
             Thread.Sleep(20);
-        foreach (var file in Directory.GetFiles(folder))
-            File.Delete(file);
+        var asked = DateTime.UtcNow;
         using var end = Process.Start("kill", ["-TERM", $"{program.Id}"]);
         Assert.True(program.WaitForExit(30_000));
-        Assert.Equal(0, program.ExitCode);
-        Assert.NotEmpty(Directory.GetFiles(folder));
+        Assert.True(program.ExitCode == 0, program.StandardError.ReadToEnd());
+        Assert.Contains(Directory.GetFiles(folder), file => File.GetLastWriteTimeUtc(file) >= asked);
     }
 
     [Theory]
