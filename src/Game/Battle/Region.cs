@@ -53,10 +53,12 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
             { isHydron: true } => campaign[4],
             { isVoid: true } => campaign[6],
             { isHellion: true } or { isHellMode: true } => campaign[5],
-            _ => campaign[(Math.Max(1, GameManager.levelScene) - 1) / LevelsEach % campaign.Length],
+            _ => OfLevel(GameManager.levelScene),
         };
         return [.. Enumerable.Range(0, SkiesEach).Select(region.SeenFrom)];
     }
+
+    public static Region OfLevel(int level) => campaign[(Math.Max(1, level) - 1) / LevelsEach % campaign.Length];
 
     Region SeenFrom(int side) => this with
     {

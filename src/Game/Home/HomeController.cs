@@ -1,35 +1,277 @@
+using Torvane.TZScript;
+using Torvane.TZScript.Connections;
+using Torvane.TZScript.UI;
+using Torvane.ZelClientLib;
+
 namespace Torvane;
 
-/// <summary>The home screen: the player's ship, and the ways to everything else.</summary>
-[StandIn]
+/// <summary>
+/// The home screen: the player's ship, and the ways to everything else. Here is what each visit begins with, in an order that other parts rely on; buttons,
+/// the daily gift, cards, replies of services and tuning have their own files.
+/// </summary>
 public partial class HomeController : Singleton<HomeController>
 {
-    /// <summary>The day of the daily gift, 1 to 28; 0 before the first.</summary>
-    public static int dayReturn;
+    const int FirstVipWithoutEnergy = 14, DaysOfStarter = 3, FirstLevelWithNews = 12, StrongPlayer = 150_000;
+
+    /// <summary>Days of the year, from and to, on which crystals count twice.</summary>
+    static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];
+
+    static readonly string[] noticeTimes =
+        ["TimeShowNotiFreeGold", "TimeShowNotiSpinVideo", "TimeShowNotiDailyQuest", "TimeShowNotiAchivement", "TimeShowNotiFreeToday", "TimeShowNotiShowed"];
+
+    /// <summary>Matches that count as lost when the player was thrown out of them.</summary>
+    static readonly PVPType[] rankedMatches =
+    [
+        PVPType.PvP1vs1, PVPType.PvP1vs1Super, PVPType.PvP1vs3, PVPType.PvP1vs3Super, PVPType.PvP2vs2, PVPType.PvP2vs2Super, PVPType.PVP1vs1Random,
+        PVPType.PVP1vs3Random, PVPType.PvP1vs1Champion,
+    ];
 
     public static bool loaded;
 
     /// <summary>The screen itself, without what lies over it.</summary>
     public Canvas canvas;
 
+    public UIHomeVideo homeVideo;
+    public UIHomeButton uiHomeBtn;
+    public TutorialMode tutorialMode;
+    public TimeDelaySpin spinNoti;
+
     /// <summary>Of the spin popup: a wheel turns, one of its panels is open, a chest is being opened, what a chest holds is on view.</summary>
     public bool isSpinning, isStaySpin, isOpenChest, isStayChest;
 
-    public Label txtLevelMax, txtPvPPoint;
+    bool _loaded;
 
-    /// <summary>Popups hide the avatar while they cover it.</summary>
-    public void CheckShowAvatar(bool isShow) { }
+    /// <summary>The first visit since the game was started.</summary>
+    static bool IsFirstVisit => ItemManager.countGoHome == 0;
 
-    /// <summary>The last popup is gone, and the ship and the avatar come back.</summary>
-    public void OnGoBackToHome() { }
+    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
 
-    public void ShowHomeVideo() { }
-    public void CheckBattlePass() { }
-    public void CheckNotiBattlePass() { }
-    public void CheckDailyQuest() { }
-    public void GoMulti() { }
-    public void GoClan() { }
-    public void ClickClan() { }
-    public void ClickUpgrade() { }
-    public static void EnterClan() { }
+    protected override void OnWake() => _instance = this;
+
+    protected override void OnBegin()
+    {
+        loaded = _loaded = true;
+        ForgetLastBattle();
+        KeepRecords();
+        CheckDoubleCrystals();
+        Run(GiveLinkPresent());
+        Report();
+        if (IsFirstVisit)
+            ClickResetNotiTime();
+        CheckPvPSchedule();
+        CopyTuning();
+        ItemManager.isQuestAvaiable = ItemManager.ReadTimestamp("TimeWaittingQuest", ItemManager.Now) <= ItemManager.Now;
+        if (IsFirstVisit)
+            BuildFirstWins();
+        CopyRewardsByDay();
+
+        PvPPhotonEventHandler.Disconnect();
+        ChatHandler.Disconnected();
+        WaitScene.HideLoading();
+        CrossAdsManager.HideFloatAds();
+        SoundManager.instance.PlayMenuMusicBg();
+        ItemManager.isHome = true;
+        ShowWays();
+        SocketManager.Login();
+        CheckVersion();
+        ShowPlayer();
+        RequestScores();
+        CheckStartpackOrSale();
+        allowBestSale = (ItemManager.GetSessionOnDay() > 0 || !IsFirstVisit) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
+        CheckBattlePass();
+        CheckWeeklyMission();
+        ItemManager.countGoHome++;
+        if (!GAMESTATE.CHINA_VERSION)
+            MakeOffers();
+        CheckDailyQuest();
+        corDailyGift = Run(WaitCheckDailyGift());
+        if (GoOnWithQuest())
+            return;
+        TellOfLostMatch();
+        SaveOnline();
+        AskForName();
+        if (WKDebugHotkey.instance != null)
+            OpenForDevelopers();
+        ShowNews();
+    }
+
+    protected override void OnFrame()
+    {
+        if (allowBestSale && !ItemManager.isShowDailyGift && GAMESTATE.isBestSale && !GAMESTATE.CHINA_VERSION)
+        {
+            allowBestSale = false;
+            Run(WaitCheckBestSale());
+        }
+        StepWeeklyMission();
+        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.Instance.popupStacks.Count == 0)
+            btnSingleplayer.Click();
+    }
+
+    protected override void OnDestroyed() => Halt(corDailyGift);
+
+    /// <summary>The video of the news, once there is one.</summary>
+    public void ShowHomeVideo()
+    {
+        const string Content = "WK/UI/CanvasHomeVideo";
+        if (homeVideo == null && Engine.Content.Exists(Content))
+            homeVideo = Engine.Content.Load(Content).Make<UIHomeVideo>();
+        if (homeVideo != null)
+            homeVideo.Host.SetActive(true);
+    }
+
+    /// <summary>The reminders of an earlier run say nothing about this one.</summary>
+    public static void ClickResetNotiTime()
+    {
+        foreach (var key in noticeTimes)
+            WKEncryptedData.SetInt(key, 0);
+    }
+
+    static void ForgetLastBattle()
+    {
+        ItemManager.ClearTryNow();
+        ItemManager.ClearBoosterSelect();
+        ItemManager.CheckSkinUsePvP(false);
+        ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
+        ItemManager.levelSpecial = 0;
+        ItemManager.isSpecialMode = ItemManager.isSpecialDrone = ItemManager.isPassCampaign = false;
+        (ItemManager.firstStarterPrice, ItemManager.firstCrystalPrice, ItemManager.starterPackGroup) = (3, 2, 2);
+        for (var ship = 1; ship <= ItemManager.evolveLevel.Length; ship++)
+            ItemManager.evolveLevel[ship - 1] = ItemManager.GetShipUnlockEvolve(ship);
+    }
+
+    static void KeepRecords()
+    {
+        foreach (var points in new[] { 50, 100 })
+            if (DecodeData.Get(GAMESTATE.VIP_POINT) >= points)
+                Prefs.SetInt("VipPoint" + points, 1);
+        PVPFeeManager.ResetPastDay();
+        DataProcessor.Update();
+        if (ItemManager.vip < FirstVipWithoutEnergy)
+            return;
+        DecodeData.Set(GAMESTATE.Energy_Time, 999_999);
+        EnergyTimeManager.UpdateText();
+    }
+
+    static void CheckDoubleCrystals()
+    {
+        var day = ItemManager.Now.DayOfYear;
+        if (!Array.Exists(doubleCrystalDays, days => day >= days.From && day <= days.To))
+            return;
+        WKEncryptedData.SetInt("x2Crystal", 1);
+        ItemManager.isBlackFriday = true;
+        if (GoldInapp.instanceExists)
+            GoldInapp.Instance.ActiveSpriteSale();
+        WKDebug.Log(DevId.Quessa, "BLACK FRIDAY!");
+    }
+
+    void Report()
+    {
+        ZELAnalyticManager.FirstOpenReport();
+        AccountLoginMonitor.CheckFourLogoutState();
+        if (WKEncryptedData.GetInt("loadAds") == 0)
+            After(3, LoadAds);
+        if (!IsFirstVisit)
+            return;
+        AnalysticManager.SessionStart();
+        EventController.CheckPilotSaling(1, GAMESTATE.version);
+        EventController.CheckPilotSaling(2, GAMESTATE.versionMiniEvent);
+    }
+
+    static void LoadAds() => WKEncryptedData.SetInt("loadAds", 1);
+
+    static void CheckVersion()
+    {
+        if (GAMESTATE.isCheckUpdate)
+            return;
+        GAMESTATE.isCheckUpdate = true;
+        PavoRequestBehaviour.CheckVersionUpdate(static (isNeeded, message, isForced) =>
+        {
+            if (isNeeded)
+                PopupUpdate.Show(isForced, message);
+        });
+    }
+
+    /// <summary>At most one thing comes up by itself, and nothing on the first visit of a run.</summary>
+    void MakeOffers()
+    {
+        const int OfferChance = 30;
+        var days = ItemManager.GetDayTotalPlay();
+        if (!GAMESTATE.isBestSale)
+        {
+            if (btnFirsttime != null)
+                btnFirsttime.badge.Count = ItemManager.clickSaleNoti ? 0 : -1;
+            if (ItemManager.countGoHome >= 2)
+            {
+                if (uiHomeBtn.IsShowNewFeature())
+                    uiHomeBtn.CheckShowNewFeature();
+                else if (days > DaysOfStarter)
+                {
+                    if (Rand.Looks.Range(0, 100) < OfferChance && ItemManager.CheckShowPopupInapp() && !ItemManager.isShowSaleSession)
+                        ActiveSalePack(true, true);
+                }
+                else if (!ItemManager.isShowSaleSession)
+                {
+                    ItemManager.isShowSaleSession = true;
+                    UIStarterPack3Day.Show(null);
+                }
+            }
+        }
+        const string Shown = "CountShowFirstInapp";
+        if (WKEncryptedData.GetInt(Shown) > 1 || GAMESTATE.isBestSale || days < 2 || ItemManager.isShowFirstInapp
+            || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2 || DecodeData.Get(GAMESTATE.VIP) != 0)
+            return;
+        ItemManager.isShowFirstInapp = true;
+        Stored.AddInt(Shown, 1);
+        UIFirstInappShow.Show();
+    }
+
+    /// <summary>A quest has sent the player here to spin or to open chests.</summary>
+    static bool GoOnWithQuest()
+    {
+        if (!NewQuestManager.isGoSpin && !NewQuestManager.isGoChest && !NewQuestManager.isGoMatrix)
+            return false;
+        NewQuestManager.isGoSpin = false;
+        SpinController.Show();
+        return true;
+    }
+
+    static void TellOfLostMatch()
+    {
+        const string Match = "PVPSSTATE";
+        var type = Prefs.GetInt(Match);
+        WKDebug.Log(DevId.Lestrel, "Pvp State: " + type);
+        if (type <= 0)
+            return;
+        if (rankedMatches.Contains((PVPType)type))
+            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("txt_disconnected"), null, static () => ItemManager.SetWinStreak(0));
+        Prefs.SetInt(Match, 0);
+    }
+
+    static void SaveOnline()
+    {
+        const int LastLevelToReset = 9;
+        if (WKEncryptedData.GetInt("FixedLevelReset") == 0 && Level <= LastLevelToReset)
+            SyncGameManager.SaveData(null, false, SendSaveReason.LevelReset, true);
+        if (SyncUtils.GetPassword() == "")
+            SyncGameManager.SaveBatchData(true, true, SendSaveReason.EmptyPw);
+    }
+
+    static void AskForName()
+    {
+        if (SyncDataUtil.GetNameUser("") != "" && !WKEncryptedData.GetBool("ChangedName"))
+            UIInputName.Show(null, true);
+    }
+
+    void ShowNews()
+    {
+        if (WKDebugHotkey.instance == null && ItemManager.GetDayTotalPlay() < 2 || Level < FirstLevelWithNews || ItemManager.countShowAnnouncement > 0)
+            return;
+        FetchNewsBehaviour.FetchNewsData(news =>
+        {
+            if (news is not { Count: > 0 } || this == null)
+                return;
+            ItemManager.countShowAnnouncement++;
+            UIWatchNews.Show(news);
+        });
+    }
 }

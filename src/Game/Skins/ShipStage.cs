@@ -1,10 +1,10 @@
 namespace Torvane;
 
-/// <summary>A ship on a screen, large and alive: it floats before light of its own, and a new one flies in from the side it was called from.</summary>
+/// <summary>A ship on a screen, large and alive: it floats before light of its own, and a new one flies in.</summary>
 public sealed class ShipStage : Element
 {
     const float ShipHeight = 150;           // of a skin, in the units of a battle
-    const float FlyIn = 0.45f, Way = 620;
+    const float FlyIn = 0.45f, RiseIn = 0.9f, Way = 620;
 
     public WKShipSkinLoader loader;
     public Image plain;
@@ -32,8 +32,8 @@ public sealed class ShipStage : Element
     public static bool HasLook(int ship) => Content.Exists($"ShipSkins/{ship}/0");
 
     /// <param name="ship">From 1.</param>
-    /// <param name="from">-1 flies in from the left, 1 from the right, 0 is there at once.</param>
-    public void Show(int ship, int skin, int from = 0)
+    /// <param name="from">The side from which it comes: (-1, 0) is the left. Without one it is there at once.</param>
+    public void Show(int ship, int skin, Vector2 from = default)
     {
         if (this.ship == ship && this.skin == skin)
             return;
@@ -44,9 +44,9 @@ public sealed class ShipStage : Element
         if (isKnown)
             loader.LoadShipSkin(ship, skin, -1);
         Tweens.Stop(model.Transform);
-        model.Transform.LocalPosition = new(from * Way, 0);
-        model.Transform.LocalRotation = from * -14;
-        model.Transform.LocalMoveXTo(0, FlyIn).With(Ease.OutBackBy(0.9f));
+        model.Transform.LocalPosition = from * Way;
+        model.Transform.LocalRotation = from.X * -14;
+        model.Transform.LocalMoveTo(default, from.Y != 0 ? RiseIn : FlyIn).With(Ease.OutBackBy(0.9f));
         model.Transform.LocalTurnTo(0, FlyIn * 1.3f).With(Ease.OutBack);
     }
 

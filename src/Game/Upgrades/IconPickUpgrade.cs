@@ -83,7 +83,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         index = ship;
         for (var i = 0; i < spaceship.Count; i++)
             spaceship[i].Chosen = i == ship - 1;
-        mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), from);
+        mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
         CheckNameShip(ship);
         if (IsOwned(ship))
             uiUpgrade.ShowMainUnlock(ship - 1);

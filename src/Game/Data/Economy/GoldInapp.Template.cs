@@ -6,11 +6,12 @@ public partial class GoldInapp
     public static Row Bar(bool inGame = false, bool invitePvP = false)
     {
         var bar = new GoldInapp { inGame = inGame, InvitePvP = invitePvP };
+        var hasShop = Built.Popup<DialogInapp>();
         var row = new Row(14)
         {
             new CurrencyPill("energy", ItemManager.GetPVPEnergy(), 180, bar.ClickEnergy).Out(out bar.energyPill),
-            new CurrencyPill("gold", ReadGold(), 236, bar.ClickGold).Out(out bar.goldPill),
-            new CurrencyPill("crystal", ReadCrystal(), 210, bar.ClickCrystal).Out(out bar.crystalPill),
+            new CurrencyPill("gold", ReadGold(), 236, hasShop ? bar.ClickGold : null).Out(out bar.goldPill),
+            new CurrencyPill("crystal", ReadCrystal(), 210, hasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
         };
         bar.crystalPill.Add(new Ribbon("SALE").Pin(1, 0).At(6, -16).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
         row.Add(new EnergyTimeManager { pill = bar.energyPill });
@@ -18,7 +19,7 @@ public partial class GoldInapp
         return row.Pin(0.5f, 1).At(0, -18);
     }
 
-    static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -92).Floating();
+    static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -200).Floating();
 
     Element FriendNotice(string friendName, string status, Picture avatar, bool isChallenge)
     {

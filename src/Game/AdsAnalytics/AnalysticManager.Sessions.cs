@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public static partial class AnalysticManager
+{
+    public static void SessionStart() { }
+}

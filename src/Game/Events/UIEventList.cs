@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>All events that run.</summary>
+[StandIn]
+public partial class UIEventList : SingletonPopup<UIEventList>
+{
+    public static void Show() { }
+}

@@ -1,0 +1,21 @@
+namespace Torvane;
+
+/// <summary>A small card at a side of the home screen: its sign and name, and a note such as the time that is left.</summary>
+public sealed class HomeCard : Button
+{
+    public Image face;
+    public Icon icon;
+    public Label caption, note;
+    public Badge badge;
+
+    HomeCard() { }
+
+    public HomeCard(string icon, string text, Action clicked) : base(96, 112, clicked)
+    {
+        Host.Add(face = new() { Picture = Atlas.Load("ui/glass"), Kind = ImageKind.Sliced, Overhang = 8 });
+        Add(new Icon(icon, 58).At(0, 16).Out(out this.icon));
+        Add(new Label(text, 17, Ink.Ice, 88, 24).Pin(0.5f, 0).At(0, 8).Out(out caption));
+        Add(new Label("", 17, Ink.Gold, 96, 22) { Outline = 2 }.Pin(0.5f, 0).At(0, -20).Out(out note));
+        Add(new Badge(0, 32).Pin(1, 1).At(8, 8).Out(out badge));
+    }
+}

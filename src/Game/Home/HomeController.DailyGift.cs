@@ -1,0 +1,65 @@
+namespace Torvane;
+
+/// <summary>The gift of each day, on a way of 28 days. It comes once a day by the trusted clock, and not at all while nobody can hand it out.</summary>
+public partial class HomeController
+{
+    const int GiftDays = 28, MostLooks = 3;
+    const float BetweenLooks = 3;
+
+    /// <summary>The day of the gift, 1 to 28; 0 before the first.</summary>
+    public static int dayReturn;
+
+    public Routine corDailyGift;
+    public int countCheckDailyGift;
+
+    /// <summary>A gift needs the real date, which may come a moment later.</summary>
+    IEnumerator<Wait> WaitCheckDailyGift()
+    {
+        if (!Built.Popup<UIDailyGiftNew>())
+            yield break;
+        for (; ; countCheckDailyGift++)
+        {
+            Log.Info("WaitCheckDailyGift " + countCheckDailyGift);
+            if (TimeFromToGoogle.hasTimeGoogle)
+            {
+                CheckDailyGift();
+                yield break;
+            }
+            if (countCheckDailyGift >= MostLooks)
+                yield break;
+            yield return BetweenLooks;
+        }
+    }
+
+    internal static void CheckDailyGift()
+    {
+        var now = ItemManager.Now;
+        var today = now.DayOfYear;
+        dayReturn = WKEncryptedData.GetInt("DayReturn");
+        if (WKEncryptedData.GetInt(GAMESTATE.YEAR_GAME_NEW) != now.Year)
+        {
+            WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today - 1);
+            WKEncryptedData.SetInt(GAMESTATE.YEAR_GAME_NEW, now.Year);
+        }
+        var last = SyncUtils.GetDayGameNew();
+        if (dayReturn != 0 && (today <= last || DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) == today))
+        {
+            UIRewardAll.ShowRewardSubscription();
+            return;
+        }
+        dayReturn = UpdateProfileBehaviour.ENABLED && UpdateProfileBehaviour.config.sOWDGift ? Math.Max(1, dayReturn) : dayReturn % GiftDays + 1;
+        UIDailyGiftNew.Show(dayReturn, false);
+        MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
+
+        WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today);
+        WKEncryptedData.SetInt("DayReturn", dayReturn);
+        DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, today);
+        Stored.AddInt("ActiveDay", 1);
+        var streak = today == last + 1 ? WKEncryptedData.GetInt("AllDayReturn") + 1 : 0;
+        WKEncryptedData.SetInt("AllDayReturn", streak);
+        foreach (var name in new[] { "AllDayReturn", "DayReturn", "ActiveDay" })
+            FBManager.PutEventFB(name, WKEncryptedData.GetInt(name), null);
+        WKEncryptedData.SetInt("IsNewDailyQuest3", 0);
+        ArenaLimitManage.EnablePlay();
+    }
+}

@@ -1,0 +1,261 @@
+using Torvane.TZScript.UI;
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>What the buttons of the home screen do, and from which level on.</summary>
+public partial class HomeController
+{
+    const int FirstClanLevel = 20, FirstShopLevel = 5, FirstQuestLevel = 5, FirstCardLevel = 9, FirstEventLevel = 12;
+    const float TutorialDelay = 0.5f;
+
+    public void ClickSingleplayer()
+    {
+        ChatHandler.Disconnected();
+        LoadScene("ChoseLevel");
+    }
+
+    public void ClickUpgrade()
+    {
+        if (ItemManager.clickUpgradeHome == 0)
+            ItemManager.clickUpgradeHome = 1;
+        LoadScene("Upgrade");
+    }
+
+    public void ClickDailyTask()
+    {
+        if (IsOpen(FirstQuestLevel))
+            LoadScene("DailyTask");
+    }
+
+    public void ClickDailyChallenge() => LoadScene("DailyChallenge");
+
+    public void ClickVip() => LoadScene("Vip");
+
+    public void ClickMultiplayer() => AfterTutorial(GoMulti);
+
+    /// <summary>To the lobby of the matches against others.</summary>
+    public void GoMulti()
+    {
+        if (!IsOpen(GAMESTATE.LEVEL_PVP_UNLOCK))
+            return;
+        AsynDateTime.Instance.AsynInternetTime(null);
+        ItemManager.isReplayPvP = false;
+        ChatHandler.Disconnected();
+        if (!RoomManager.CheckConnection())
+            return;
+        if (SyncDataUtil.GetNameUser("") == "")
+        {
+            DialogInputName.Show(null);
+            return;
+        }
+        if (PVPRandomModeController.isInit)
+        {
+            LoadScene("EndLessChose");
+            return;
+        }
+        Log.Info("Load PVP Setting");
+        WaitScene.ShowLoading();
+        PavoRequestBehaviour.RequestPvPSetting(static schedule =>
+        {
+            WaitScene.HideLoading();
+            if (schedule == null)
+                return;
+            if (schedule.random is { } random)
+                PVPRandomModeController.Init(random.ontime, random.ontime ? random.tillEndMs : random.tillNextMs);
+            TakeSchedule(schedule);
+            LoadScene("EndLessChose");
+        });
+    }
+
+    public void ClickClan()
+    {
+        if (Level > FirstClanLevel)
+            AfterTutorial(GoClan);
+    }
+
+    public void GoClan()
+    {
+        if (RoomManager.CheckConnection())
+            EnterClan();
+    }
+
+    /// <summary>To the player's clan. Whoever has no name yet gives himself one first.</summary>
+    public static void EnterClan()
+    {
+        if (!GAMESTATE.isClan)
+            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_coming_soon"));
+        else if (!IsOpen(FirstClanLevel))
+            return;
+        else if (SyncDataUtil.GetNameUser("") is not { Length: > 0 } name)
+            DialogInputName.Show(PavoRequestBehaviour.InitClan);
+        else
+        {
+            (GAMESTATE.user_id, GAMESTATE.name) = (WKMonoAccount.primeAccountId, name);
+            ChatHandler.Disconnected();
+            PavoRequestBehaviour.InitClan();
+        }
+    }
+
+    public void ClickShop()
+    {
+        if (!IsOpen(FirstShopLevel))
+            return;
+        CheckShowAvatar(false);
+        DialogInapp.Show(3, true, null, 1);
+    }
+
+    public void ClickCard()
+    {
+        if (IsOpen(FirstCardLevel))
+            AfterTutorial(GoCard);
+    }
+
+    public void ClickSpin()
+    {
+        CheckShowAvatar(false);
+        SpinController.Show();
+    }
+
+    public void ClickService()
+    {
+        UIService.Show();
+        notiMenu.Count = 0;
+        WKEncryptedData.SetInt("CountShowNotiMenu", 1);
+    }
+
+    public void ClickLeaderboard()
+    {
+        if (!Web.Reachable)
+        {
+            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_check_internet"));
+            return;
+        }
+        ItemManager.isLoginFBInvite = false;
+        if (!FirebaseManager.GEttop30)
+        {
+            LoadScene("NewLeaderBoard");
+            return;
+        }
+        UIWating.Show();
+        TestQueryLeaderboard.RequestLeaderBoardGlobal(isRead => Next(isRead, () => TestQueryLeaderboard.RequestLeaderBoardCountry(
+            isRead => Next(isRead, () =>
+            {
+                UIWating.Hide();
+                LoadScene("NewLeaderBoard");
+            }), Fail)), Fail);
+
+        // A board that cannot be read must not hold the player.
+        static void Next(bool isRead, Action next)
+        {
+            if (isRead)
+                next();
+            else
+                Fail(LocalizationManager.GetLocalizedValue("msg_check_internet"));
+        }
+
+        static void Fail(string error) => UIWating.Hide(error);
+    }
+
+    /// <summary>Opens the player's own profile, unless something else is going on.</summary>
+    public void ClickAvatar()
+    {
+        if (PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()) || !_loaded || BasePopup.hidingPopup != null || GAMESTATE.isWaitting
+            || ItemManager.isShowDailyGift || ItemManager.isRewardDailyGift || ItemManager.isTutorial || ItemManager.isPlayingMiniEvent)
+            return;
+        CheckShowAvatar(false);
+        user = GAMESTATE.Us;
+        if (WKMonoAccount.socialAccountType == AccountType.None && SyncDataUtil.GetNameUser("") == "")
+            DialogInputName.Show(() => CheckShowAvatar(true));
+        else
+            PopupManager.Instance.Show_Profile(user, imgAvatar.Picture, true, "--", "--");
+    }
+
+    public void ClickFirstLoginFB() => DialogEmailRegister.Show();
+
+    public void ClickRaduvizoZ()
+    {
+        WaitScene.LoadScene("RaduvizoZHome");
+        RaduvizoZManager.CheckingCurrentSeason();
+        ItemManager.isQuestAvaiable = false;
+    }
+
+    public void ClickGuardian() => LoadBattle("LoadingGuardian");
+
+    public void ClickEventMKTVideo() => LoadBattle("LoadingVideo");
+
+    public void ClickGoBigEvent() => WaitScene.LoadScene("Event");
+
+    public void ClickEvent()
+    {
+        if (!IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
+            return;
+        btnEvent.badge.Count = 0;
+        UIEventList.Show();
+    }
+
+    public void ClickChronoShop()
+    {
+        if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
+            UIChronoShop.Show();
+    }
+
+    public void ClickShowBattlePass()
+    {
+        BattlePassManager.Type = BattlePassManager.MAIN;
+        UIBattlePass.Show();
+    }
+
+    public void ClickShowMission() => UIOnlineQuest.Show();
+
+    public void ClickEvent7Day()
+    {
+        btnEvent7Day.badge.Count = 0;
+        UINewbieEvent.Show();
+    }
+
+    public void ClickGrateful() => UIGrateful.Show();
+
+    public void ClickTorvaneShop() => UITorvaneShop.Show();
+
+    public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
+
+    static void GoCard()
+    {
+        ItemManager.cardRecommend = Rand.Looks.Range(0, 10);
+        LoadScene("Card");
+    }
+
+    static void LoadBattle(string scene)
+    {
+        WaitScene.LoadScene(scene);
+        ItemManager.isQuestAvaiable = false;
+    }
+
+    static void LoadScene(string scene)
+    {
+        ItemManager.isHome = false;
+        WaitScene.LoadScene(scene);
+    }
+
+    /// <summary>Tells the player from which level on it is.</summary>
+    static bool IsOpen(int level, string message = "msg_pass_x_lv_campaign_first")
+    {
+        if (Level >= level)
+            return true;
+        ToastManager.Show(LocalizationManager.GetLocalizedValue(message, level));
+        return false;
+    }
+
+    /// <summary>The guide that points at the button goes first.</summary>
+    void AfterTutorial(Action go)
+    {
+        if (!ItemManager.isTutorial)
+        {
+            go();
+            return;
+        }
+        tutorialMode.OrNull()?.HideTutorial();
+        After(TutorialDelay, go);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Globalization;
+using Torvane.ZelClientLib;
+
+namespace Torvane;
+
+/// <summary>What services tell the home screen: which matches are open, the player's points, and presents that came with a link. Without them it stays as it is.</summary>
+public partial class HomeController
+{
+    const int MostScoreRequests = 5;
+
+    void CheckPvPSchedule()
+    {
+        if (Level < GAMESTATE.LEVEL_PVP_UNLOCK)
+            return;
+        if (PVPRandomModeController.isInit)
+            ShowPvPMode();
+        else
+            PavoRequestBehaviour.RequestPvPSetting(schedule =>
+            {
+                TakeSchedule(schedule);
+                if (this != null)
+                    ShowPvPMode();
+            });
+    }
+
+    static void TakeSchedule(PvPSchedule schedule)
+    {
+        ItemManager.isPvPRandom |= schedule.random is { enable: true, ontime: true };
+        var survival = new SurvivalSetting();
+        foreach (var (type, mode) in new[] { (1, schedule.survival100), (2, schedule.survivalSquad) })
+            if (mode is { enable: true, ontime: true })
+                (survival.type, survival.tillEndMs, survival.tillNextMs) = (type, mode.tillEndMs, mode.tillNextMs);
+        if (schedule.survivalMaster is { enable: true } master)
+            (survival.isMasterLeague, survival.onTimeMaster, survival.tillEndMs_Master, survival.tillNextMs_Master) = (true, master.ontime, master.tillEndMs, master.tillNextMs);
+        GAMESTATE.survivalSetting = survival;
+        GAMESTATE.championRoomSetting = schedule.championRoom;
+    }
+
+    /// <summary>The mode that is open just now stands on the way to the matches.</summary>
+    void ShowPvPMode()
+    {
+        if (btnMultiplayer == null)
+            return;
+        btnMultiplayer.note.Text = GAMESTATE.survivalSetting.type switch
+        {
+            1 => LocalizationManager.GetLocalizedValue("txt_survival_100"),
+            2 => LocalizationManager.GetLocalizedValue("txt_survival_squad"),
+            _ => ItemManager.isPvPRandom ? LocalizationManager.GetLocalizedValue("txt_random_ships") : "",
+        };
+    }
+
+    void RequestScores()
+    {
+        var asksOften = ItemManager.countGetPVPPoint <= MostScoreRequests && DecodeData.Get(GAMESTATE.PVP_POINT) == 0;
+        if (!UpdateProfileBehaviour.config.limReaPP || !ItemManager.isGetPVPPoint || asksOften)
+        {
+            RequestMananger.ReadPvPUserScore(GAMESTATE.user_id, CallBackUserPVP, TellFailure);
+            ItemManager.countGetPVPPoint++;
+        }
+        if (!ItemManager.isGetSeasonHistory)
+            RequestMananger.ReadSeasonHistory(GAMESTATE.user_id, CallBackSeasonHistory, TellFailure);
+    }
+
+    internal void CallBackUserPVP(PvPScoreReply reply)
+    {
+        if (reply == null)
+            return;
+        var before = DecodeData.Get(GAMESTATE.PVP_POINT);
+        var points = reply.mine?.pvpPoint ?? before;
+        ItemManager.isNotiPVPRanking |= Math.Abs(points - before) > PVPPointCalculator.GetLevelPvP(before * 10);
+        ItemManager.isGetPVPPoint = true;
+        DecodeData.Set(GAMESTATE.PVP_POINT, points);
+        if (this != null)
+            ShowPvPPoints();
+        ItemManager.isPVPSeasonClaimable = reply.claimable;
+        ItemManager.timePVPSeason = reply.tillEndSeasonMs;
+        if (!reply.claimable && ItemManager.GetSeasonJoinPVP() < GAMESTATE.PVP_SEASON)
+            ItemManager.SetSeasonJoinPVP(reply.seasonId);
+    }
+
+    static void CallBackSeasonHistory(List<int> points)
+    {
+        if (points == null)
+            return;
+        for (var season = 0; season < points.Count; season++)
+            ItemManager.SetSeasonHistoryPoint(season, points[season]);
+        ItemManager.isGetSeasonHistory = true;
+    }
+
+    static void TellFailure(string error)
+    {
+        if (!string.IsNullOrEmpty(error))
+            Log.Error(error);
+    }
+
+    void ShowPvPPoints()
+    {
+        var points = DecodeData.Get(GAMESTATE.PVP_POINT);
+        txtPvPPoint.Text = points.ToString("N0", CultureInfo.InvariantCulture);
+        txtPvPPoint.Transform.Parent.Host.SetActive(points > 0);
+    }
+
+    /// <summary>Hands out what a link into the game has brought.</summary>
+    static IEnumerator<Wait> GiveLinkPresent()
+    {
+        yield return 1f;
+        if (!GAMESTATE.instanceExists || GAMESTATE.Instance.deepLinkRespone is not UseOnelinkResponse present)
+            yield break;
+        GAMESTATE.Instance.deepLinkRespone = null;
+        var bindingToken = WKUtils.NewId_FromRandomLong();
+        if (UpdateProfileBehaviour.ENABLED)
+            UpdateProfileBehaviour.OnClaimDeepLink(present.code, bindingToken);
+        List<int> kinds = [], amounts = [];
+        if (present.crystal > 0)
+        {
+            GoldInapp.UpdateCrystal(present.crystal, CollectCrystal.DeepLink, "", true, bindingToken, TransactionSource.DeepLink);
+            Tell(TypeRewardAll.CRYSTAL, present.crystal);
+        }
+        if (present.gold > 0)
+        {
+            GoldInapp.UpdateGold(present.gold, CollectGold.DeepLink, PVPType.PvP1vs1);
+            Tell(TypeRewardAll.GOLD, present.gold);
+        }
+        if (present.stone > 0)
+        {
+            var stone = ItemManager.GetTypeStoneRandom();
+            ItemManager.ClaimStoneByType(stone, 1, bindingToken, TransactionSource.DeepLink);
+            Tell(stone, 1);
+        }
+        if (kinds.Count > 0)
+            UIRewardAll.ShowItem(kinds, amounts, isRewardSub: true, typeSub: -1, timeSub: "Congratulations");
+
+        void Tell(TypeRewardAll kind, int amount)
+        {
+            kinds.Add((int)kind);
+            amounts.Add(amount);
+        }
+    }
+}

@@ -1,0 +1,119 @@
+using Torvane.TZScript.UI;
+
+namespace Torvane;
+
+/// <summary>
+/// The home screen as the player sees it: his ship in the part of space that he has reached, one golden button into the next level, and a few clear ways
+/// onward. What is not built has no card.
+/// </summary>
+static class HomeScene
+{
+    const float ShipHeight = 430, WorldSize = 520;
+
+    [Scene("Home")]
+    static IEnumerable<SceneObject> Build()
+    {
+        var home = new HomeController { uiHomeBtn = new(), tutorialMode = new() };
+        var cards = new CardStart();
+        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        yield return Sky(Region.OfLevel(level));
+        yield return new Canvas("Home")
+        {
+            home,
+            home.uiHomeBtn,
+            home.tutorialMode,
+            cards,
+            new Image("ui/glow", 760, 900, Ink.Cyan.Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, 60),
+            new ShipStage(ShipHeight).At(0, 70).Out(out cards.shipContainer),
+            new PressArea(ShipHeight * 0.8f, ShipHeight, cards.ClickFavouriteShip).At(0, 70),
+            Player(home).Pin(0, 1).At(20, -100),
+            new IconButton("settings", home.ClickService, 80).WithBadge(0, out home.notiMenu).Pin(1, 1).At(-20, -100).Out(out home.btnMenu),
+            Left(home).Pin(0, 1).At(16, -220),
+            Right(home).Pin(1, 1).At(-16, -220),
+            new Row(16)
+            {
+                new HomeTile("ship", Text("btn_hangar"), home.ClickUpgrade).Out(out home.btnUpgrade),
+                Play(home, level),
+                new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, firstLevel: 5).Out(out home.btnDailyTask),
+            }.Pin(0.5f, 0).At(0, 44),
+            GoldInapp.Bar(),
+            WKDebugHotkey.instance == null ? null : Tests(home),
+        }.Out(out home.canvas).Host;
+        yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };
+    }
+
+    static MainButton Play(HomeController home, int level)
+    {
+        var play = new MainButton(Text("btn_play"), home.ClickSingleplayer, 370, 150) { new Label(LocalizationManager.GetLocalizedValue("txt_level_x", level), 30, Ink.OnGold).At(0, -28) };
+        play.caption.Size = 60;
+        play.row.At(0, 24);
+        return home.btnSingleplayer = play;
+    }
+
+    /// <summary>Who plays, and how far he is.</summary>
+    static Button Player(HomeController home)
+    {
+        var name = SyncDataUtil.GetNameUser("");
+        var badge = new Button(250, 80, home.ClickAvatar)
+        {
+            new Image("ui/glass", 80, 80) { new Icon("user", 52).Out(out home.imgAvatar) }.Pin(0, 0.5f),
+            new Label("", 30, width: 160, height: 40, align: Align.Left).Pin(0, 1).At(94, -2).Out(out home.txtLevelMax),
+            new Row(18, 0, 34, Align.Left)
+            {
+                new Row(6) { new Icon("star", 30), new Label("", 24, Ink.Gold).Out(out home.txtStars) },
+                new Row(6) { new Icon("swords", 30), new Label("", 24, Ink.Ice).Out(out home.txtPvPPoint) },
+            }.Pin(0, 0).At(94, 2),
+        };
+        home.avatarFrame = badge.Host;
+        return home.btnAvatar = badge;
+    }
+
+    static Column Left(HomeController home) => new(22, vertical: VerticalAlign.Top)
+    {
+        Card(out home.btnLoginFB, "mail", "btn_sign_in", home.ClickFirstLoginFB, Built.Popup<DialogEmailRegister>()),
+        Card(out home.btnFirsttime, "gift", "btn_offer", home.ClickStartpack, false),
+        Card(out home.btnBestSale, "ticket", "btn_sale", home.ClickBestSale, false),
+        Card(out home.btnVip, "vip", "btn_vip", home.ClickVip, Built.Screen("Vip")),
+        Card(out home.btnShop, "shop", "btn_shop", home.ClickShop, Built.Popup<DialogInapp>()),
+        Card(out home.btnSpin, "wheel", "btn_spin", home.ClickSpin, Built.Popup<SpinController>()),
+        Card(out home.btnCard, "card", "btn_cards", home.ClickCard, Built.Screen("Card")),
+        Card(out home.btnLeader, "trophy", "btn_ranking", home.ClickLeaderboard, Built.Screen("NewLeaderBoard")),
+    };
+
+    static Column Right(HomeController home) => new(22, vertical: VerticalAlign.Top)
+    {
+        Card(out home.btnEvent7Day, "calendar", "btn_seven_days", home.ClickEvent7Day, Built.Popup<UINewbieEvent>()),
+        Card(out home.btnBattlePass, "medal", "btn_battle_pass", home.ClickShowBattlePass, Built.Popup<UIBattlePass>()),
+        Card(out home.btnWeeklyMission, "target", "btn_mission", home.ClickShowMission, Built.Popup<UIOnlineQuest>()),
+        Card(out home.btnEvent, "planet", "btn_events", home.ClickEvent, Built.Popup<UIEventList>()),
+        Card(out home.btnMultiplayer, "swords", "btn_multiplayer", home.ClickMultiplayer, Built.Screen("EndLessChose")),
+        Card(out home.btnDailyChallenge, "skull", "btn_challenge", home.ClickDailyChallenge, Built.Screen("DailyChallenge")),
+        Card(out home.btnClan, "clan", "btn_clan", home.ClickClan, Built.Screen("ClanHome")),
+        Card(out home.btnRaduvizoZ, "core", "btn_raduvizoz", home.ClickRaduvizoZ, Built.Screen("RaduvizoZHome")),
+        Card(out home.btnGuardian, "shield", "btn_guardian", home.ClickGuardian, false),
+    };
+
+    static Sheet Tests(HomeController home)
+    {
+        var list = new ScrollView(520, 900);
+        foreach (var (name, run) in home.Tests)
+            list.Add(new SmallButton(name, run, 500));
+        return new Sheet("Tests")
+        {
+            new SmallButton("TESTS", home.ClickOpenCheat, 120, "dark").Pin(0.5f, 1).At(0, -100),
+            new Sheet("List", dark: 0.8f) { new TextBox(500, "N").At(0, 500).Out(out home.inputLevel), list, new CloseButton(home.ClickOpenCheat).At(310, 500) }.Hidden().Out(out home.testStone),
+        };
+    }
+
+    /// <summary>Null for a way that leads nowhere yet.</summary>
+    static HomeCard Card(out HomeCard card, string icon, string name, Action click, bool isBuilt) => card = isBuilt ? new(icon, Text(name), click) : null;
+
+    /// <summary>Space goes by, and the world of this part of it hangs behind the ship.</summary>
+    static SceneObject Sky(Region region) => new("Space")
+    {
+        new StarBackground(region.light, region.otherLight, region.seed) { Speed = 6 },
+        new SceneObject("World", at: new(1.75f, 2.5f)) { new SpriteRenderer { Picture = region.sights[0].world.Picture(WorldSize), Order = -10 } },
+    };
+
+    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+}

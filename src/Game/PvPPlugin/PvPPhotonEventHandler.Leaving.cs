@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class PvPPhotonEventHandler
+{
+    [StandIn]
+    public static void Disconnect() { }
+}

@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The torvane mission.</summary>
+[StandIn]
+public partial class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
+{
+    public static void Show() { }
+}

@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class RaduvizoZManager
+{
+    [StandIn]
+    public static void CheckingCurrentSeason() { }
+}

@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane.TZScript.UI;
+
+/// <summary>Signs in with an e-mail address.</summary>
+[StandIn]
+public partial class DialogEmailRegister : SingletonPopup<DialogEmailRegister>
+{
+    public static void Show() { }
+}

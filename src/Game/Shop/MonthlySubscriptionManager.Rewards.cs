@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public static partial class MonthlySubscriptionManager
+{
+    public static void ClaimDailyReward(string bindingToken) { }
+}

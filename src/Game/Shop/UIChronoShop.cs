@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The shop whose goods change with time.</summary>
+[StandIn]
+public partial class UIChronoShop : SingletonPopup<UIChronoShop>
+{
+    public static void Show() { }
+}

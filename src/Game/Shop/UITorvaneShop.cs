@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The shop of the torvane mission.</summary>
+[StandIn]
+public partial class UITorvaneShop : SingletonPopup<UITorvaneShop>
+{
+    public static void Show() { }
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public static partial class ChatHandler
+{
+    public static void Disconnected() { }
+}

@@ -1,0 +1,6 @@
+namespace Torvane;
+
+public static partial class SocketManager
+{
+    public static void Login() { }
+}
