@@ -34,6 +34,16 @@ static class PickupPages
         return page;
     }
 
+    /// <summary>Again and again.</summary>
+    [GalleryPage("Battle/Crystal of a boss")]
+    static SceneObject Crystal()
+    {
+        var notice = Content.Load("Battle/CrystalDrop").Build();
+        var view = notice.Get<DropCrystalView>();
+        view.Every(0.2f, 3, view.Show);
+        return new SceneObject("Crystal") { new StarBackground(), notice };
+    }
+
     static SceneObject Labelled(string name, Vector2 at, Component part, SceneObject child = null)
     {
         var label = new Label(name, 22, Color.Hex("#BFF3FF"));
