@@ -27,7 +27,7 @@ static class BoosterTemplates
             basic,
             elemental,
             dragon,
-            new SceneObject("Time", scale: 0.01f) { ShipLooks.CountDown() },
+            new SceneObject("Time", at: new(0, -0.3f), scale: 0.01f) { ShipLooks.CountDown() },
         };
         return new SceneObject("Boosters")
         {

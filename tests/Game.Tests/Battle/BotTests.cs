@@ -2,13 +2,23 @@ namespace Torvane;
 
 public class BotTests
 {
-    static (GameManager.State State, double Seconds, int Kills) Play(int seed, int level)
+    const int Levels = 12, Seeds = 20;
+
+    public static IEnumerable<object[]> EachBattle =>
+        from level in Enumerable.Range(1, Levels)
+        from difficulty in Enum.GetValues<LevelCaimpaign>()
+        select new object[] { level, difficulty };
+
+    /// <summary>From the first frame to the result; answers what happened.</summary>
+    static (GameManager.State State, double Seconds, int Kills, double Damage) Play(int seed, int level, LevelCaimpaign difficulty = LevelCaimpaign.Medium)
     {
         using var game = new TestGame(seed);
-        LaunchOptions.Current = new() { Bot = true, Level = level };
+        LaunchOptions.Current = new() { Bot = true, Scene = "Level", Level = level };
+        GameManager.difficultLevelCampaign = (int)difficulty;
         game.Load("Level");
-        Assert.True(game.RunUntil(() => GameManager.state is GameManager.State.Win or GameManager.State.GameOver, 400));
-        return (GameManager.state, Time.Now, GameManager.Instance.totalEnemiesKilled);
+        Assert.True(game.RunUntil(() => GameManager.state is GameManager.State.Win or GameManager.State.GameOver, 900), $"The battle hangs with seed {seed}.");
+        var battle = GameManager.Instance;
+        return (GameManager.state, Time.Now, battle.totalEnemiesKilled, battle.totalDamageDealt);
     }
 
     [Fact]
@@ -17,5 +27,12 @@ public class BotTests
         var battle = Play(1, 2);
         Assert.True(battle.Kills > 0);
         Assert.Equal(battle, Play(1, 2));
+    }
+
+    [Theory, MemberData(nameof(EachBattle)), Trait("Category", "Long")]
+    public void Every_battle_ends(int level, LevelCaimpaign difficulty)
+    {
+        for (var seed = 1; seed <= Seeds; seed++)
+            Play(seed, level, difficulty);
     }
 }
