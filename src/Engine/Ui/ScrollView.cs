@@ -96,6 +96,14 @@ public class ScrollView : Element, IPress, IDrag, IWheel
         Offset = OffsetOf(item);
     }
 
+    /// <summary>The offset at which a child, or something on it, is in the middle.</summary>
+    public Vector2 OffsetOf(RectTransform item)
+    {
+        Settle();
+        var middle = Content.ToLocal(item.ToWorld(item.Middle));
+        return Clamp(new(Horizontal ? middle.X - Viewport.Width / 2 : 0, Vertical ? -middle.Y - Viewport.Height / 2 : 0));
+    }
+
     // A finger that touches what still rolls stops it.
     public void OnPointerDown(Touch touch)
     {
@@ -147,8 +155,6 @@ public class ScrollView : Element, IPress, IDrag, IWheel
 
     /// <summary>The finger let go while the content moved so fast, in units a second.</summary>
     protected virtual void Released(Vector2 speed) { }
-
-    protected void Glide(Vector2 target) => goal = Clamp(target);
 
     protected internal override void OnFrame()
     {
@@ -208,13 +214,6 @@ public class ScrollView : Element, IPress, IDrag, IWheel
             return;
         told = to;
         Moved?.Invoke(Place);
-    }
-
-    Vector2 OffsetOf(RectTransform item)
-    {
-        Settle();
-        var middle = Content.ToLocal(item.ToWorld(item.Middle));
-        return new(Horizontal ? middle.X - Viewport.Width / 2 : 0, Vertical ? -middle.Y - Viewport.Height / 2 : 0);
     }
 
     Vector2 Clamp(Vector2 value) => Vector2.Clamp(value, Vector2.Zero, Hidden);

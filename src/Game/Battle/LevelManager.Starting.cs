@@ -13,7 +13,7 @@ public partial class LevelManager
 
     void StartSpawnNextWave()
     {
-        ItemManager.spawBonusIndex = LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(level, coutWave, EnemiesWithBonus);
+        ItemManager.spawBonusIndex = LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(level, waveIndex, EnemiesWithBonus);
         if (EnemyAttackDesign.instance != null)
             EnemyAttackDesign.instance.SetInfoNextWave();
         if (!IsHeroMode)

@@ -87,9 +87,9 @@ public sealed partial class WaitScene : Singleton<WaitScene>
         Instance.objLoadInapp.SetActive(false);
     }
 
-    /// <summary>Until the screens between battles are all there, a missing one leads into a battle.</summary>
+    /// <summary>Until the screens between battles are all there, a missing one leads to the campaign map.</summary>
     [StandIn]
-    internal static string Existing(string scene) => Scenes.Exists(scene) ? scene : "Level";
+    internal static string Existing(string scene) => Scenes.Exists(scene) ? scene : "ChoseLevel";
 
     public void Load()
     {

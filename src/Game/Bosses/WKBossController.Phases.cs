@@ -64,6 +64,9 @@ public partial class WKBossController
         curPhaseDur = -1;
         RefreshPhaseDuration();
         StartPhaseAnger();
+        // Its parts may have died before their time, and no further death would end it.
+        if (isAllPhaseChildrenDead)
+            LeavePhase();
     }
 
     /// <param name="to1HP">Leaves each part with the last bit of its health.</param>

@@ -52,8 +52,6 @@ public partial class WKPlayerAI : Component
         var weapon = PlayerController.Instance;
         if (!GameManager.isPlaying || weapon == null || Player.Instance is not { IsDeath: false } ship || GameManager.Instance.countMove != 2 || Time.Delta == 0)
             return;
-        if (weapon.tutorialManager is { checkFirstTouch: true } tutorial)
-            tutorial.checkFirstTouch = false;
         var from = ship.Transform.Position;
         if (Time.Frame % Pace == 0)
         {

@@ -1,13 +1,96 @@
+using System.Globalization;
 using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>Lets the player choose how hard a level is to be, and start it.</summary>
+/// <summary>Lets the player choose how hard a level is to be, and start it at once, without boosters. The harder ones want stars.</summary>
 public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampaign>
 {
-    /// <summary>0 easy, 1 medium, 2 hard.</summary>
+    const int Hardest = 2;
+
+    public Button next, back, startGame;
+    public DifficultyTile[] tiles = new DifficultyTile[Hardest + 1];
+    public PriceTag awardGold, starRequire;
+
+    /// <summary>A <see cref="LevelCaimpaign"/>: 0 to 2.</summary>
     public int index;
 
-    [StandIn]
-    public static void Show() { }
+    /// <summary>All stars of the campaign that the player has.</summary>
+    public int coutStar;
+
+    static int Level => GameManager.levelScene;
+
+    static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
+
+    public static void Show() => Instance.Show(null, true, null, false);
+
+    /// <summary>Over the battle that it is to repeat there is nothing to go back to.</summary>
+    public override void Hide()
+    {
+        if (UIGameplay.instance == null)
+            base.Hide();
+        else
+            Hide(static () => WaitScene.LoadScene("ChoseLevel"));
+    }
+
+    public void ClickNext() => Choose(index + 1);
+
+    public void ClickBack() => Choose(index - 1);
+
+    public void Choose(int difficulty)
+    {
+        index = Math.Clamp(difficulty, 0, Hardest);
+        UpdateUI();
+    }
+
+    public void ClickStartGame()
+    {
+        if (index == Hardest && Passed <= 1)
+            Refuse("msg_pass_hard_mode_first");
+        else if (index == 1 && Passed < 1)
+            Refuse("msg_pass_medium");
+        else if (index > 0 && coutStar < StarsFor(Level, index))
+            Refuse("msg_not_enough_star");
+        else
+        {
+            DialogItemManager.check = true;
+            // The map comes back to this level.
+            (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (Level, false);
+            Hide(static () => WaitScene.LoadScene("Loading"));
+        }
+
+        static void Refuse(string reason) => ToastManager.Show(LocalizationManager.GetLocalizedValue(reason));
+    }
+
+    public static int StarsFor(int level, int difficulty) => (level / (8 - 2 * difficulty) + difficulty / 2) * 10 + 10;
+
+    protected override void OnEnabled()
+    {
+        coutStar = ItemManager.CampaignStars();
+        Choose(Passed);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Down(Key.Right))
+            ClickNext();
+        else if (Input.Down(Key.Left))
+            ClickBack();
+    }
+
+    void UpdateUI()
+    {
+        next.Host.SetActive(index < Hardest);
+        back.Host.SetActive(index > 0);
+        var passed = Passed;
+        for (var i = 0; i < tiles.Length; i++)
+            tiles[i].Show(i, passed, i == index);
+        GameManager.difficultLevelCampaign = index;
+        awardGold.Set(GoldFor(Level, index) / (index < passed ? 10 : 1));
+        var stars = StarsFor(Level, index);
+        starRequire.Host.SetActive(index > 0 && coutStar < stars);
+        starRequire.amount.Text = LocalizationManager.GetLocalizedValue("msg_require_star", stars);
+    }
+
+    static int GoldFor(int level, int difficulty) => (int)((1 + 0.25f * difficulty) * (100 * level + 900));
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Torvane;
 
 /// <summary>The screen on which the player chooses what to play: the campaign map, and a tab for each other mode.</summary>
@@ -6,23 +8,120 @@ public partial class UIChooseLevel : Component
     /// <summary>The tabs.</summary>
     public enum Type { None, Campaign, Endless, Boss, Hero }
 
+    const int MainStageFromDay = 3, NewbieDays = 7, NewbieFromLevel = 5;
+
     /// <summary>The live screen, or null outside its scene.</summary>
     public static UIChooseLevel instance;
 
-    /// <summary>The levels in their order: level 1 first.</summary>
-    public List<LevelItem> listLevel = [];
+    public IconButton btnBack;
+    public SceneObject ojStar;
+    public Label txtStar;
+    public TutorialMode tutorialMode;
+
+    /// <summary>Where an introduction hangs the button that it lifts out.</summary>
+    public Transform canvasLevel;
+
+    /// <summary>Points at the first level in the very first game.</summary>
+    public SceneObject hand;
+
+    /// <summary>They do nothing in the very first game.</summary>
+    public List<Button> disableButtonList = [];
 
     /// <summary>The player's way through the campaign: the level to win next.</summary>
     public int passlevel;
 
-    [StandIn]
-    public void ActiveStateMode(string mode) { }
+    static int CampaignLevel => DecodeData.Get(GAMESTATE.LEVEL);
 
-    [StandIn]
-    public void InitType(int type) { }
+    protected override void OnWake()
+    {
+        instance = this;
+        passlevel = CampaignLevel;
+        Log.Info("passlevel:" + passlevel);
+        btnPilot.Host.SetActive(passlevel >= FirstPilotLevel && Built.Popup<UIPilotForce>());
+    }
 
-    [StandIn]
-    public void SetInfoPilot() { }
+    protected override void OnBegin()
+    {
+        txtStar.Text = ItemManager.GetUserStar().ToString(CultureInfo.InvariantCulture);
+        ShowSideButtons();
+        SetInfoPilot();
+        ItemManager.CheckSkinUsePvP(false);
+        SoundManager.instance.PlayMenuMusicBg();
+        if (GameContext.Instance.isTutorial)
+        {
+            ShowHandTutorial();
+            return;
+        }
+        PlaceMap();
+        ItemManager.levelSpecial = 0;
+        ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
+        CrossAdsManager.HideFloatAds();
+        WireModes();
+        ActiveStateMode(nameof(Type.Campaign));
+        CheckShowQuest();
+        OpenFirstMode();
+        SyncGameManager.SyncOnReinstall();
+        DelaySyncInternetTime();
+    }
 
-    protected override void OnWake() => instance = this;
+    public void ShowHandTutorial()
+    {
+        hand.SetActive(true);
+        foreach (var button in disableButtonList)
+            button.Clicked = null;
+    }
+
+    public void ClickComingSoon()
+    {
+        PlayClick();
+        ToastManager.Show(Text("msg_coming_soon"));
+    }
+
+    /// <summary>Syncs the clock, by which tournaments live.</summary>
+    public void DelaySyncInternetTime()
+    {
+        const int TournamentLevel = 24;
+        AsynDateTime.Instance.AsynInternetTime(static isSynced =>
+        {
+            if (isSynced && CampaignLevel > TournamentLevel)
+                TournamentHandler.Init(FiBPvPLeaderBoard.GetOrRandomUserId(), GAMESTATE.user_id, SyncDataUtil.GetNameUser("NoName"), false);
+        });
+    }
+
+    /// <summary>True once so many seconds have passed since it was true the last time.</summary>
+    public static bool IsSendDurationPassed(string id, float durationInSeconds)
+    {
+        if (ItemManager.Now <= DataTimeUtils.GetDate(id).AddSeconds(durationInSeconds))
+            return false;
+        DataTimeUtils.SetDate(id, ItemManager.Now);
+        return true;
+    }
+
+    /// <summary>The cloud has another game than this device: the player chooses, and another game means a new start.</summary>
+    public void OnCheckSyncCallback(SyncData data, bool success, Action<bool> callback)
+    {
+        const float Patience = 5;
+        if (!success)
+            return;
+        SavedGamePopup.Show(data, isOther =>
+        {
+            callback(isOther);
+            if (!isOther)
+                return;
+            ItemManager.UpdateData();
+            AchivermentManager.Instance.LoadData();
+            DialogConfirm.Show(Text("msg_restart_game_update"), OnNoAction: Restart);
+            After(Patience, Restart);
+        });
+
+        static void Restart()
+        {
+            SwipPrefShip.CheckSwipShip();
+            SyncUtils.QuitApp(true);
+        }
+    }
+
+    static string Text(string key, params object[] values) => LocalizationManager.GetLocalizedValue(key, values);
+
+    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Torvane.ZELPlugins;
 
 namespace Torvane;
@@ -7,6 +8,31 @@ public partial class UINotEnoughStar : SingletonPopup<UINotEnoughStar>
 {
     public Label txtStar, txtStarRequire;
 
-    [StandIn]
-    public static void Show(int star, int starRequire) { }
+    public static void Show(int star, int starRequire)
+    {
+        var ui = Instance;
+        ui.txtStarRequire.Text = LocalizationManager.GetLocalizedValue("msg_require", starRequire);
+        ui.txtStar.Text = star.ToString(CultureInfo.InvariantCulture);
+        ui.Show(null, true, null, false);
+    }
+
+    public void ClickOk()
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        Hide();
+    }
+
+    [Template("PopUps/UINotEnoughStar")]
+    static SceneObject Build()
+    {
+        var ui = new UINotEnoughStar();
+        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_more_stars"), 540, 430, ui.ClickOk)
+        {
+            ui,
+            new Icon("star", 110).At(-62, 76),
+            new Label("", 64, width: 150, height: 90, align: Align.Left).At(92, 74).Out(out ui.txtStar),
+            new Label("", 30, Ink.Danger, 460, 50).At(0, -22).Out(out ui.txtStarRequire),
+            new MainButton(LocalizationManager.GetLocalizedValue("title_ok"), ui.ClickOk, 300).At(0, -122),
+        }.Host;
+    }
 }

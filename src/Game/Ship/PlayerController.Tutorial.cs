@@ -9,24 +9,20 @@ public partial class PlayerController
     public bool enableTouchTutorial;
 
     bool isTutorial;
-    double pausedAt = -1;
 
     public void ShowWaveTutorial() => LevelManager.Instance.ShowAllCampainWave();
 
     bool RunTutorial()
     {
-        if (GameContext.Instance.showReInstallPopup)
+        var context = GameContext.Instance;
+        if (context.showReInstallPopup)
         {
             Host.SetActive(false);
             return false;
         }
         if (!enableTouchTutorial)
             return false;
-        if (!ItemManager.isPause)
-            pausedAt = -1;
-        else if (pausedAt < 0)
-            pausedAt = Time.Real;
-        else if (tutorialManager != null && Time.Real - pausedAt > ForgetHintAfter)
+        if (context.isPause && Time.Real - context.pauseTime > ForgetHintAfter && tutorialManager != null)
             tutorialManager.HideTutorial();
         return true;
     }
@@ -35,7 +31,7 @@ public partial class PlayerController
     {
         if (tutorialManager == null || !tutorialManager.checkFirstTouch)
             return false;
-        if (!isDragging && !checkPoint)
+        if (!isDragging && !checkPoint && !WKPlayerAI.isEnabled)
             return true;
         tutorialManager.checkFirstTouch = false;
         tutorialManager.HideTutorial();

@@ -86,6 +86,8 @@ public partial class PlayerController : Component
         }
         ClearDebuffs();
         isTutorial = GameContext.Instance.isTutorial;
+        if (isTutorial && tutorialManager == null)
+            tutorialManager = Content.Load("Battle/Tutorial").Make<TutorialManager>();
         if (tutorialManager == null)
             return;
         if (isTutorial)

@@ -5,12 +5,116 @@ public partial class TutorialMode : Component
 {
     public const int Multiplayer = 0, Clan = 1, Boss = 3, Endless = 4, CardAtHome = 5, Card = 6;
 
+    const float Leave = 0.5f;
+
     /// <summary>For developers: no mode is introduced.</summary>
     public static bool skipTuts;
 
-    [StandIn]
-    public void ShowTutorial(int typeMode) { }
+    /// <summary>All of it: what keeps presses from the screen, and the guide.</summary>
+    public SceneObject tutorialObj;
 
-    [StandIn]
-    public void HideTutorial() { }
+    public Animator girl;
+
+    // For each mode that this screen introduces: what the guide says, the light behind the button, and a hand that points at it.
+    public SceneObject talkMulti, fxMulti, handMulti, talkClan, fxClan, handClan, talkCard, fxCard, talkBoss, fxBoss, talkEndless, fxEndless;
+
+    /// <summary>Puts the button back.</summary>
+    Action undo;
+
+    (SceneObject Talk, SceneObject Effect, SceneObject Hand)[] Groups =>
+        [(talkMulti, fxMulti, handMulti), (talkClan, fxClan, handClan), (talkBoss, fxBoss, null), (talkEndless, fxEndless, null), (talkCard, fxCard, null)];
+
+    public void ShowTutorial(int typeMode)
+    {
+        if (skipTuts)
+            return;
+        tutorialObj.SetActive(true);
+        ItemManager.isTutorial = true;
+        switch (typeMode)
+        {
+            case Multiplayer:
+                Introduce(Home.btnMultiplayer, Home.canvas.Transform, talkMulti, fxMulti, handMulti, GAMESTATE.FIRST_PLAY_PVP);
+                break;
+            case Clan:
+                Introduce(Home.btnClan, Home.canvas.Transform, talkClan, fxClan, handClan, GAMESTATE.FIRST_PLAY_CLAN);
+                break;
+            case Boss:
+                Introduce(Levels.btnBoss, Levels.canvasLevel, talkBoss, fxBoss, null, GAMESTATE.FIRST_PLAY_BOSS);
+                break;
+            case Endless:
+                Introduce(Levels.btnEndless, Levels.canvasLevel, talkEndless, fxEndless, null, GAMESTATE.FIRST_PLAY_ENDLESS);
+                break;
+            case CardAtHome:
+                Introduce(Home.btnCard, Home.canvas.Transform, talkCard, fxCard);
+                break;
+            case Card:
+                Introduce(CardManager.instance.btnFree, CardManager.instance.canvasCard, talkCard, fxCard);
+                break;
+        }
+    }
+
+    public void HideTutorial() => Run(WaitHide());
+
+    protected override void OnDestroyed()
+    {
+        if (undo != null)
+            ItemManager.isTutorial = false;
+    }
+
+    static HomeController Home => HomeController.Instance;
+
+    static UIChooseLevel Levels => UIChooseLevel.instance;
+
+    IEnumerator<Wait> WaitHide()
+    {
+        girl.Set("isClose", true);
+        foreach (var (talk, effect, hand) in Groups)
+        {
+            if (talk == null)
+                continue;
+            talk.SetActive(false);
+            effect.SetActive(false);
+            hand?.SetActive(false);
+        }
+        yield return Leave;
+        tutorialObj.SetActive(false);
+        ItemManager.isTutorial = false;
+        undo?.Invoke();
+        undo = null;
+    }
+
+    void Introduce(Button button, Transform canvas, SceneObject talk, SceneObject effect, SceneObject hand = null, string stored = null)
+    {
+        talk.SetActive(true);
+        effect.SetActive(true);
+        effect.Transform.Position = button.Rect.ToWorld(button.Rect.Middle);
+        Lift(button.Transform, canvas);
+        if (hand != null)
+        {
+            // It lies over the button, and does not keep presses from it.
+            hand.Transform.SetParent(button.Transform, keepWorld: false);
+            hand.Transform.LocalPosition = button.Rect.Middle;
+            hand.SetActive(true);
+        }
+        if (stored != null)
+            WKEncryptedData.SetInt(stored, 1);
+    }
+
+    /// <summary>Brings the button before the overlay, where it alone can be pressed. Its neighbours keep their places.</summary>
+    void Lift(Transform button, Transform canvas)
+    {
+        var (parent, place) = (button.Parent, button.SiblingIndex);
+        var group = parent.Host.Get<LayoutGroup>();
+        if (group != null)
+            group.On = false;
+        button.SetParent(canvas);
+        button.SiblingIndex = canvas.Count;
+        undo = () =>
+        {
+            button.SetParent(parent);
+            button.SiblingIndex = place;
+            if (group != null)
+                group.On = true;
+        };
+    }
 }

@@ -22,10 +22,6 @@ public sealed class StartupLanguageLoader : Component
     public LoadingController loadController;
     public int loadDoneCounter;
 
-    /// <summary>The first battle waits for what its hints ask of the player, so it needs them.</summary>
-    [StandIn]
-    static bool HasTutorial => !typeof(TutorialManager).IsDefined(typeof(StandInAttribute), false);
-
     protected override void OnWake() => AdsConfig.LoadRemoteConfig("adscfg");
 
     protected override void OnBegin() => Run(WaitForTexts());
@@ -43,7 +39,7 @@ public sealed class StartupLanguageLoader : Component
     {
         AdmobManager.Instance.LoadConfig();
         WKEncryptedData.SetInt("loadAds", 0);
-        GameContext.Instance.isTutorial = Player.IsFirstToutorial() && HasTutorial;
+        GameContext.Instance.isTutorial = Player.IsFirstToutorial();
 
         itemManager.On = timeEvent.On = _notification.On = weekyQuestManager.On = true;
         rentManager.Host.SetActive(true);

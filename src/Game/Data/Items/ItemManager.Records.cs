@@ -119,7 +119,7 @@ public partial class ItemManager
     }
 
     /// <summary>A level that was passed without a record counts one star.</summary>
-    static int CampaignStars() => Enumerable.Range(1, DecodeData.Get(GAMESTATE.LEVEL, 1)).Sum(level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, 1));
+    internal static int CampaignStars() => Enumerable.Range(1, DecodeData.Get(GAMESTATE.LEVEL, 1)).Sum(level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, 1));
 
     static int SpecialStars() => Enumerable.Range(1, 10).Sum(level =>
         GetPassLevelSpecial(level) + GetPassSkinSpecial(level) + (GetPassDroneSpecial(level) > 2 ? 1 : 0));

@@ -1,0 +1,59 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on the campaign map and on what teaches the game.</summary>
+static class LevelPages
+{
+    [GalleryPage("Levels/Difficulty")]
+    static SceneObject Difficulty()
+    {
+        GameManager.levelScene = 9;
+        return Popup(ConfigDifficulCampaign.Show);
+    }
+
+    [GalleryPage("Levels/Not enough stars")]
+    static SceneObject Stars() => Popup(static () => UINotEnoughStar.Show(24, 40));
+
+    [GalleryPage("Levels/Introduction of a mode")]
+    static SceneObject Introduction()
+    {
+        var screen = new Canvas("Introduction") { new PageBackground(), TutorialMode.Make(out var mode, 0, TutorialMode.Multiplayer) };
+        foreach (var part in new[] { mode.tutorialObj, mode.talkMulti, mode.fxMulti, mode.handMulti })
+            part.SetActive(true);
+        mode.fxMulti.Transform.LocalPosition = new(200, 100);
+        var card = new SideCard("swords", LocalizationManager.GetLocalizedValue("btn_multiplayer"), null).At(200, 100);
+        mode.handMulti.Transform.SetParent(card.Transform, keepWorld: false);
+        screen.Add(card);
+        return screen.Host;
+    }
+
+    [GalleryPage("Levels/Hints of the first battle")]
+    static SceneObject Hints()
+    {
+        var page = new SceneObject("Hints") { new StarBackground(), Content.Load("Battle/Tutorial").Build() };
+        var hints = page.InChildren<TutorialManager>(inactive: true);
+        hints.After(0, () => hints.Run(ShowAll(hints)));
+        return page;
+    }
+
+    static IEnumerator<Wait> ShowAll(TutorialManager hints)
+    {
+        const float Each = 4;
+        hints.ShowFirstTutorial();
+        yield return Wait.Real(Each);
+        for (var i = 0; ; i++)
+        {
+            var pickup = Content.Load("Pools/Bonus").Make<BonusController>(new((i * 2 % 5 - 2) * 1.4f, 0), parent: hints.Transform.Parent);
+            pickup.SetType(new[] { BonusController.BULLET_ITEM_INDEX, BonusController.SUPER_ITEM_INDEX, BonusController.SHIP_7_INDEX }[i % 3], false, -1);
+            TutorialManager.CheckShowTutorialWithItem(pickup);
+            yield return Wait.Real(Each);
+            hints.HideTutorial();
+            pickup.Host.Destroy();
+        }
+    }
+
+    static SceneObject Popup(Action show)
+    {
+        show();
+        return new Canvas("Popup", order: -1) { new PageBackground() }.Host;
+    }
+}

@@ -1,0 +1,177 @@
+namespace Torvane;
+
+/// <summary>The campaign screen, put together.</summary>
+static class ChooseLevelScene
+{
+    const float Station = 120, Lair = 150, Foot = 126;
+
+    [Scene("ChoseLevel")]
+    static IEnumerable<SceneObject> Build()
+    {
+        TakeLevelAskedFor();
+        var ui = new UIChooseLevel();
+        var stars = new StarBackground { Brightness = 0.85f };
+        yield return new("Space") { stars };
+        yield return new("Back") { new EventBackButton { type = EventBackButton.LevelSelect } };
+
+        var map = Map(ui, stars);
+        var endless = Endless(ui);
+        // Who makes a mode puts its page there.
+        SceneObject bosses = Page("Levels/Bosses"), heroes = Page("Levels/Heroes");
+        var screen = new Canvas("ChoseLevel")
+        {
+            map,
+            endless,
+            bosses,
+            heroes,
+            new Image(Picture.White, 720, 190, Ink.Deep.Fade(0.9f)) { Foot = Ink.Deep.Fade(0) }.Pin(0.5f, 1),
+            GoldInapp.Bar(),
+            new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home")).Out(out ui.btnBack),
+            new Image("ui/pill", 190, 52) { new PriceTag("star", "", 28).Out(out ui.txtStar) }.Pin(0.5f, 1).At(0, -98).Out(out ui.ojStar),
+            Sides(ui),
+            new Image(Picture.White, 720, Foot, Color.Hex("#13245E")) { Foot = Color.Hex("#0B1740"), TakesPresses = true }.Pin(0.5f, 0),
+            new Image(Picture.White, 720, 2.5f, Ink.Cyan.Fade(0.7f)).Pin(0.5f, 0).At(0, Foot),
+            new Row(4)
+            {
+                new ModeTab(UIChooseLevel.Type.Campaign, "planet", Text("btn_campaign"), 0, map.Host).Out(out ui.btnCampaign),
+                new ModeTab(UIChooseLevel.Type.Endless, "map/endless", Text("btn_endless"), UIChooseLevel.EndlessFrom, endless.Host).Out(out ui.btnEndless),
+                new ModeTab(UIChooseLevel.Type.Boss, "skull", Text("btn_boss"), UIChooseLevel.BossFrom, bosses).Out(out ui.btnBoss),
+                new ModeTab(UIChooseLevel.Type.Hero, "medal", Text("txt_hero"), UIChooseLevel.HeroFrom, heroes).Out(out ui.btnHero),
+            }.Pin(0.5f, 0).At(0, 5).Out(out ui.gridMode),
+            TutorialMode.Make(out ui.tutorialMode, Foot, TutorialMode.Boss, TutorialMode.Endless),
+            // Last, so that each level knows where it stands before the map moves to one.
+            new SceneObject("Screen") { ui },
+        };
+        ui.canvasLevel = screen.Transform;
+        ui.disableButtonList = [ui.btnBack, ui.btnPilot, ui.btnMainStage, ui.btnEvent7Day];
+        yield return screen.Host;
+    }
+
+    /// <summary>All levels on their way through space.</summary>
+    static Sheet Map(UIChooseLevel ui, StarBackground stars)
+    {
+        var ground = new Sheet("Map") { new CampaignSky(stars), new CampaignRoad(DecodeData.Get(GAMESTATE.LEVEL, 1)) }.Sized(720, CampaignMap.Height);
+        for (var level = 1; level <= SyncDataUtil.MAX_LEVEL; level++)
+            ground.Add(Cell(level, ui));
+        ui.fxSelectLV = Mark();
+        ground.Add(ui.fxSelectLV.Host);
+        var first = CampaignMap.PlaceOf(1);
+        ground.Add(new PointingHand().At(first.X, first.Y).Hidden().Out(out ui.hand));
+        var map = new Sheet("Campaign") { new ScrollView(720, 1280, gap: 0) { ground }.Out(out ui.scrollRect) };
+        ui.scrollRect.Place = default;
+        ui.scrollRect.Moved = at => ui.ListenerMethod(at.X, at.Y);
+        return map;
+    }
+
+    static Button Cell(int level, UIChooseLevel ui)
+    {
+        var isLair = level % LevelManager.BossEvery == 0;
+        var (size, picture) = isLair ? (Lair, "map/lair") : (Station, "map/station");
+        var item = new LevelItem
+        {
+            level = level, activeSprite = Atlas.Load(picture), deActive = Atlas.Load(picture, "locked"),
+            star = Content.Load("Levels/Stars"), obMove = Content.Load("Levels/Friend"),
+        };
+        ui.listLevel.Add(item);
+        var place = CampaignMap.PlaceOf(level);
+        return new Button(size, size)
+        {
+            item,
+            new Image(picture, size, size).Out(out item.img),
+            new Label("", isLair ? 46 : 38) { Outline = 2.5f }.At(0, 5).Out(out item.mesh),
+            new Icon("lock", 40, Color.Hex("#8FA4D8")).Out(out item.padlock),
+        }.At(place.X, place.Y).Out(out item.btnLevel);
+    }
+
+    /// <summary>The player's ship over rings that run outwards.</summary>
+    static Transform Mark()
+    {
+        var ship = ShipPicture.OfPlayer(90).At(0, 12);
+        ship.Transform.LocalMoveYTo(24, 0.9f).With(Ease.InOutSine).BackAndForth();
+        return new SceneObject("Mark", transform: new RectTransform()) { Ring(0), Ring(0.9f), ship }.Transform;
+
+        static Image Ring(float delay)
+        {
+            var ring = new Image("engine/ring", 110, 110, Ink.Cyan.Fade(0.8f)) { Look = new() { Additive = 1 } }.At(0, -76);
+            ring.Transform.ScaleTo(1.9f, 1.8f).With(Ease.OutQuad).Delay(delay).Loop();
+            ring.FadeTo(0, 1.8f).With(Ease.InQuad).Delay(delay).Loop();
+            return ring;
+        }
+    }
+
+    static Sheet Endless(UIChooseLevel ui) => new Sheet("Endless")
+    {
+        new Rays(900, Ink.Cyan).At(0, 210),
+        new Icon("map/endless", 330).At(0, 210),
+        new Panel(600, 420)
+        {
+            new Label(Text("btn_endless"), 46).At(0, 140),
+            new Label(Text("msg_in_this_mode_earn_gold"), 26, Ink.Ice, 500, 70, wrap: true).At(0, 78),
+            new Well(500, 76)
+            {
+                new Label(Text("msg_highest_wave"), 24, Ink.Dim, 320, 40, Align.Left).Pin(0, 0.5f).At(24, 0),
+                new Label(EndlessLevelGenerator.GetHighestWave().ToString(), 32).Pin(1, 0.5f).At(-28, 0),
+            }.At(0, 0),
+            new MainButton(Text("btn_play"), width: 420).At(0, -116).Out(out ui.btnPlayEndless),
+        }.At(0, -190),
+    }.Hidden();
+
+    /// <summary>What is not there yet has no button.</summary>
+    static Column Sides(UIChooseLevel ui)
+    {
+        var pilot = new Button(92, 92)
+        {
+            new Image("ui/glass", 92, 92),
+            new Image("ui/icons/pilot", 60, 60) { KeepAspect = true }.At(0, 8).Out(out ui.imgPilot),
+            new Label("", 16).At(0, -29).Out(out ui.txtPilotLevel),
+            new Image(Picture.White, 76, 6, Ink.Green).Pin(0, 0).At(8, -8).Out(out ui.rectPilotEnergy),
+            new Label("", 15).At(0, -66).Out(out ui.txtEnergy),
+        };
+        pilot.Clicked = ui.ClickPilot;
+        ui.btnPilot = pilot;
+        ui.btnMainStage = new IconButton("crown", ui.ClickMainStage, 84);
+        ui.btnEvent7Day = new IconButton("calendar", ui.ClickEvent7Day, 84) { new Label("", 16).Pin(0.5f, 0).At(0, -20).Out(out ui.txtTimeEvent7Day) };
+        return new Column(16)
+        {
+            pilot.WithBadge(-1, out ui.notiPilot),
+            ui.btnMainStage.WithBadge(-1, out ui.notiMainStage).Hidden(),
+            ui.btnEvent7Day.WithBadge(-1, out ui.notiEvent7Day).Hidden(),
+            new IconButton("trophy", ui.ClickTournament, 84).Hidden(!Built.Screen("Tournament")),
+            new IconButton("target", ui.ClickDaily, 84).Hidden(!Built.Screen("DailyChallenge")),
+        }.Pin(1, 1).At(-16, -170);
+    }
+
+    /// <summary>A friend's picture, which points at the level that he has reached.</summary>
+    [Template("Levels/Friend")]
+    static SceneObject Friend() => new Button(88, 88)
+    {
+        new Image("ui/icons/user", 72, 72),
+        new Image("ui/chosen", 88, 88),
+        new Image("ui/bubble-tip").Pin(0.5f, 0).At(0, -12),
+    }.Host;
+
+    static SceneObject Page(string path)
+    {
+        if (!Content.Exists(path))
+            return null;
+        var page = Content.Load(path).Build();
+        page.SetActive(false);
+        return page;
+    }
+
+    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+
+    /// <summary>The command line may say how far the player has come.</summary>
+    static void TakeLevelAskedFor()
+    {
+        var asked = LaunchOptions.Current;
+        if (asked.Scene == null || asked.Level <= 0 || DecodeData.Get(GAMESTATE.LEVEL) > 0)
+            return;
+        DecodeData.Set(GAMESTATE.LEVEL, asked.Level);
+        for (var level = 1; level < asked.Level; level++)
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, Math.Clamp((asked.Level - level) / 3, 1, 3));
+        foreach (var seen in new[] { GAMESTATE.FIRST_PLAY_BOSS, GAMESTATE.FIRST_PLAY_ENDLESS })
+            WKEncryptedData.SetInt(seen, 1);
+        asked.Scene = null;
+    }
+}

@@ -1,0 +1,240 @@
+namespace Torvane;
+
+/// <summary>The modes and their tabs: from which level each opens, what it gives the first time, and which one the screen begins with.</summary>
+public partial class UIChooseLevel
+{
+    public const int EndlessFrom = 10, BossFrom = 5, HeroFrom = 50;
+
+    const int TournamentAfter = 10;
+    const float AfterTutorial = 0.5f;
+
+    /// <summary>The row of the tabs.</summary>
+    public LayoutGroup gridMode;
+
+    public ModeTab btnCampaign, btnEndless, btnBoss, btnHero;
+    public Button btnPlayEndless;
+
+    /// <summary>What the tab of the bosses calls them: keys of texts, and plain names of the small ones.</summary>
+    public string[] listNameBoss = [.. Enumerable.Range(1, SyncDataUtil.MAX_LEVEL / LevelManager.BossEvery).Select(static boss => "txt_boss_name" + boss)], listNameMiniBoss = [];
+
+    ModeTab[] Modes => [btnCampaign, btnEndless, btnBoss, btnHero];
+
+    /// <summary>"Campaign", "Endless", "Boss" or "Hero"; any other name closes all.</summary>
+    public void ActiveStateMode(string mode)
+    {
+        foreach (var tab in Modes)
+            tab.IsOpen = tab.mode.ToString() == mode;
+    }
+
+    public void InitType(Type type)
+    {
+        switch (type)
+        {
+            case Type.Campaign: ClickCampaign(); break;
+            case Type.Endless: ClickEndless(); break;
+            case Type.Boss: ClickBoss(); break;
+            case Type.Hero: ClickHero(); break;
+        }
+    }
+
+    public void ClickCampaign()
+    {
+        PlayClick();
+        CheckShowQuest();
+        ojStar.SetActive(true);
+        ActiveStateMode(nameof(Type.Campaign));
+    }
+
+    public void ClickEndless()
+    {
+        if (!MayEnter(btnEndless))
+            return;
+        CheckShowQuest();
+        ojStar.SetActive(true);
+        AfterIntroduction(GoEndless);
+    }
+
+    public void ClickBoss()
+    {
+        if (!MayEnter(btnBoss))
+            return;
+        questObject?.SetActive(false);
+        ojStar.SetActive(true);
+        AfterIntroduction(GoBoss);
+    }
+
+    public void ClickHero()
+    {
+        if (!MayEnter(btnHero))
+            return;
+        Enter(Type.Hero);
+        GiveFirstEnergy("FirstEnergyHero", "txt_hero", 10);
+    }
+
+    public void ClickTournament()
+    {
+        PlayClick();
+        AfterIntroduction(GoTournament);
+    }
+
+    public void ClickDaily()
+    {
+        PlayClick();
+        if (HasEnergy(ItemManager.costEnergyCampaign))
+            WaitScene.LoadScene("DailyChallenge");
+    }
+
+    public void ClickPlayEndless()
+    {
+        const int LastShipped = 9;
+        PlayClick();
+        if (!HasEnergy(ItemManager.costEnergyEndless))
+            return;
+        if (CampaignLevel < EndlessFrom)
+            ToastManager.Show(Text("msg_pass_level", EndlessFrom));
+        else if (EndlessLevelGenerator.GetSaveMileStone <= LastShipped || !WKLoadBundle.DownloadAll(GoOn))
+            UICustomItem.Show(true);
+
+        void GoOn(bool isLoaded)
+        {
+            if (isLoaded)
+                ClickPlayEndless();
+        }
+    }
+
+    public void GoEndless()
+    {
+        GiveFirstEnergy("FirstEnergyEndless", "title_endless", 20);
+        Enter(Type.Endless);
+    }
+
+    public void GoBoss()
+    {
+        if (CampaignLevel >= BossFrom)
+            GiveFirstEnergy("FirstEnergyBoss", "btn_boss", 10);
+        Enter(Type.Boss);
+        if (!ItemManager.isBackMiniBoss)
+            return;
+        ItemManager.isBackMiniBoss = false;
+        if (UIChooseBoss.instance != null)
+            UIChooseBoss.instance.ClickChangeMode();
+    }
+
+    public void GoTournament()
+    {
+        ItemManager.isLoginFBInvite = false;
+        if (CampaignLevel <= TournamentAfter)
+            ToastManager.Show(Text("msg_pass_x_lv_campaign_first", TournamentAfter));
+        else if (!Web.Reachable)
+            ToastManager.Show(Text("msg_check_internet"));
+        else if (SyncDataUtil.GetNameUser("") == "")
+            TZScript.UI.DialogInputName.Show(null);
+        else
+        {
+            if (ItemManager.tournamentLeague >= 1)
+                ItemManager.activeTourCP = (CPRange)ItemManager.tournamentLeague;
+            WaitScene.LoadScene("Tournament");
+        }
+    }
+
+    void WireModes()
+    {
+        btnCampaign.Clicked = ClickCampaign;
+        btnEndless.Clicked = ClickEndless;
+        btnBoss.Clicked = ClickBoss;
+        btnHero.Clicked = ClickHero;
+        btnPlayEndless.Clicked = ClickPlayEndless;
+    }
+
+    /// <summary>Other screens lead to a mode; else the map goes on by itself after a level was won.</summary>
+    void OpenFirstMode()
+    {
+        if (Take(ref NewQuestManager.isGoEndless))
+            ClickEndless();
+        else if (Take(ref NewQuestManager.isGoBoss))
+            ClickBoss();
+        else if (Take(ref NewQuestManager.isGoHero))
+            ClickHero();
+        else if (Take(ref ItemManager.isBackBoss) || ItemManager.isBackMiniBoss)
+            ClickBoss();
+        else if (Take(ref ItemManager.isGoHeroMode))
+            ClickHero();
+        else if (NewbieEventManager.GetChooseLevelInitType() is var asked and not Type.None)
+            InitType(asked);
+        else
+            Run(WaitShowNextLv());
+
+        static bool Take(ref bool flag)
+        {
+            var was = flag;
+            flag = false;
+            return was;
+        }
+    }
+
+    public IEnumerator<Wait> WaitShowNextLv()
+    {
+        const int BossIntroduction = 24, EndlessIntroduction = 36;
+        yield return 1.2f;
+        if (btnBoss.group != null && DecodeData.Get(GAMESTATE.LEVEL_BOSS) == 0 && CampaignLevel >= BossIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_BOSS) == 0)
+            tutorialMode.ShowTutorial(TutorialMode.Boss);
+        else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && CampaignLevel >= EndlessIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
+            tutorialMode.ShowTutorial(TutorialMode.Endless);
+        else if (ItemManager.isPassCampaign)
+        {
+            ItemManager.isPassCampaign = false;
+            var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+            // The player may be quicker than this.
+            if (DialogConfirm.hasInstance || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+                yield break;
+            Log.Info("--levelRequire:" + level);
+            listLevel[level - 1].ClickLevel();
+        }
+    }
+
+    bool MayEnter(ModeTab tab)
+    {
+        PlayClick();
+        if (passlevel < tab.fromLevel)
+            ToastManager.Show(Text("msg_require_level", tab.fromLevel));
+        else if (tab.group == null)
+            ToastManager.Show(Text("msg_coming_soon"));
+        else
+            return true;
+        return false;
+    }
+
+    void Enter(Type mode)
+    {
+        ItemManager.shipRecommend = 0;
+        ActiveStateMode(mode.ToString());
+    }
+
+    /// <summary>What introduces the mode goes first.</summary>
+    void AfterIntroduction(Action go)
+    {
+        if (!ItemManager.isTutorial)
+        {
+            go();
+            return;
+        }
+        tutorialMode.HideTutorial();
+        After(AfterTutorial, go);
+    }
+
+    static bool HasEnergy(int cost)
+    {
+        if (EnergyTimeManager.CheckEnoughEnergy(cost))
+            return true;
+        PopupBonusEnergy.Show();
+        return false;
+    }
+
+    /// <summary>Who enters a mode for the first time gets energy for it.</summary>
+    static void GiveFirstEnergy(string given, string mode, int energy) => Stored.Once(given, () =>
+    {
+        ItemManager.unlockedMode = Text(mode);
+        ItemManager.SetPVPEnergy(energy);
+        UIRewardAll.ShowItem([(int)TypeRewardAll.ENERGY], [energy]);
+    });
+}

@@ -1,0 +1,78 @@
+namespace Torvane;
+
+/// <summary>What stands beside the map: the pilot, and the ways to events.</summary>
+public partial class UIChooseLevel
+{
+    const int FirstPilotLevel = 21, LowPilotEnergy = 10, MainStageTabs = 4;
+
+    public Button btnMainStage, btnEvent7Day, btnPilot;
+    public Badge notiMainStage, notiEvent7Day, notiPilot;
+    public Label txtTimeEvent7Day, txtPilotLevel, txtEnergy;
+    public Image imgPilot;
+    public RectTransform rectPilotEnergy;
+
+    public void ClickMainStage()
+    {
+        PlayClick();
+        UIClearedCampaign.Show();
+        ItemManager.isNotiMainStage = true;
+        notiMainStage.Host.SetActive(false);
+    }
+
+    public void ClickEvent7Day()
+    {
+        PlayClick();
+        notiEvent7Day.Host.SetActive(false);
+        UINewbieEvent.Show();
+    }
+
+    public void ClickPilot()
+    {
+        PlayClick();
+        UIPilotForce.Show();
+        notiPilot.Host.SetActive(false);
+    }
+
+    public void ClickHelpEndless()
+    {
+        const int EndlessHelp = 160;
+        PlayClick();
+        if (GAMESTATE.Url[EndlessHelp] is { Length: > 0 } address)
+            Links.Open(address);
+    }
+
+    public void ClickLogin() => FBManager.Instance.OnLoginClick(null);
+
+    /// <summary>Shows the pilot who flies along, and how tired he is.</summary>
+    public void SetInfoPilot()
+    {
+        var pilot = PilotManager.GetPilotUsing();
+        imgPilot.Host.SetActive(pilot > 0);
+        if (pilot == 0)
+            return;
+        PilotManager.UpdatePilotEnergy(pilot);
+        var energy = PilotManager.GetPilotEnergy(pilot);
+        imgPilot.Picture = UIRewardAll.sprPilot.ElementAtOrDefault(pilot - 1) ?? Atlas.Load(Icon.PathOf("pilot"));
+        txtPilotLevel.Text = "Lv " + PilotManager.GetPilotLevel(pilot);
+        rectPilotEnergy.LocalScale = new(energy / (float)SyncDataUtil.MAX_PILOT_ENERGY, 1);
+        txtEnergy.Text = $"{energy}/{SyncDataUtil.MAX_PILOT_ENERGY}";
+        txtEnergy.Tint = energy < LowPilotEnergy ? new(1, 0, 0) : Color.White;
+        notiPilot.Host.SetActive(energy < LowPilotEnergy);
+    }
+
+    void ShowSideButtons()
+    {
+        var days = ItemManager.GetDayTotalPlay();
+        if (days >= MainStageFromDay && Built.Popup<UIClearedCampaign>())
+        {
+            btnMainStage.Host.SetActive(true);
+            notiMainStage.Host.SetActive(!ItemManager.isNotiMainStage && !Enumerable.Range(0, MainStageTabs).All(NewbieEventManager.GetIsClearedCampaignTabPaid));
+        }
+        if (CampaignLevel >= NewbieFromLevel && days <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1 && Built.Popup<UINewbieEvent>())
+        {
+            btnEvent7Day.Host.SetActive(true);
+            NewbieEventManager.SetTimeEvent7Day(txtTimeEvent7Day);
+            notiEvent7Day.Host.SetActive(NewbieEventManager.IsNotiNewbieEvent());
+        }
+    }
+}

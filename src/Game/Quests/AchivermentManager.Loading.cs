@@ -1,0 +1,7 @@
+namespace Torvane;
+
+public partial class AchivermentManager
+{
+    [StandIn]
+    public void LoadData() { }
+}

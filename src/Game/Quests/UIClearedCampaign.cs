@@ -1,0 +1,10 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>Rewards for the stages of the campaign that are won.</summary>
+[StandIn]
+public partial class UIClearedCampaign : SingletonPopup<UIClearedCampaign>
+{
+    public static void Show() { }
+}

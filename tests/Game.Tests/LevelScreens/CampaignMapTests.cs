@@ -1,0 +1,245 @@
+namespace Torvane;
+
+/// <summary>The campaign screen: what is open, where it scrolls to, and how a level is started.</summary>
+public class CampaignMapTests
+{
+    static UIChooseLevel Screen => UIChooseLevel.instance;
+
+    static TestGame Open(int level, Action before = null)
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        before?.Invoke();
+        game.Load("ChoseLevel");
+        game.Step(2);
+        return game;
+    }
+
+    static LevelItem Level(int level) => Screen.listLevel[level - 1];
+
+    static int Stars(int level) => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, 1);
+
+    [Fact]
+    public void Levels_open_one_after_another_and_the_ship_stands_at_the_next()
+    {
+        using var game = Open(4, () => DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 2, 3));
+        Assert.Equal([true, true, true, true, false], Enumerable.Range(1, 5).Select(level => Level(level).active));
+        Assert.Equal(["4", ""], [Level(4).mesh.Text, Level(5).mesh.Text]);
+        Assert.Equal([1, 3, 1, 0, 0], Enumerable.Range(1, 5).Select(Stars));
+        Assert.Equal(0, Stars(200)); // also where nobody has looked yet
+        Assert.Equal([3, 0], [Count(2), Count(4)]);
+        Assert.True(Screen.fxSelectLV.Parent == Level(4).Transform);
+
+        static int Count(int level) => Level(level).InChildren<StarOfLevel>().Host.AllInChildren<Icon>().Count;
+    }
+
+    [Fact]
+    public void A_locked_level_does_not_open()
+    {
+        using var game = Open(2);
+        game.Press(Level(3).btnLevel);
+        Assert.False(UICustomItem.hasInstance);
+        game.Press(Level(2).btnLevel);
+        Assert.True(UICustomItem.hasInstance);
+        Assert.Equal(2, GameManager.levelScene);
+    }
+
+    [Fact]
+    public void The_keyboard_moves_the_map_and_opens_the_next_level()
+    {
+        using var game = Open(3);
+        var place = Screen.scrollRect.Offset.Y;
+        Tap(Key.Up);
+        game.Run(1);
+        Assert.True(Screen.scrollRect.Offset.Y < place - 100);
+        Tap(Key.Enter);
+        Assert.True(UICustomItem.hasInstance);
+        Assert.Equal(3, GameManager.levelScene);
+
+        void Tap(Key key)
+        {
+            Input.PressKey(key);
+            game.Step(2);
+            Input.ReleaseKey(key);
+            game.Step(2);
+        }
+    }
+
+    [Fact]
+    public void Without_energy_no_level_opens()
+    {
+        using var game = Open(2, () => DecodeData.Set(GAMESTATE.Energy_Time, ItemManager.costEnergyCampaign - 1));
+        Level(2).ClickLevel();
+        Assert.False(UICustomItem.hasInstance);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 2100, null)]
+    [InlineData(1, 1, 2625, "30")]
+    [InlineData(2, 2, 3150, "50")]
+    [InlineData(3, 2, 315, "50")]
+    public void The_next_difficulty_is_proposed_with_its_gold_and_its_stars(int passed, int proposed, int gold, string stars)
+    {
+        using var game = Open(13, () => DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 12, passed));
+        GameManager.levelScene = 12;
+        ConfigDifficulCampaign.Show();
+        game.Settle();
+        var choice = ConfigDifficulCampaign.Instance;
+        Assert.Equal((proposed, proposed), (choice.index, GameManager.difficultLevelCampaign));
+        Assert.Equal(gold.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), choice.awardGold.amount.Text);
+        Assert.Equal(stars != null, choice.starRequire.Host.ActiveSelf);
+        Assert.Contains(stars ?? "", choice.starRequire.amount.Text);
+        Assert.Equal((proposed < 2, proposed > 0), (choice.next.Host.ActiveSelf, choice.back.Host.ActiveSelf));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 999, "msg_pass_medium")]
+    [InlineData(1, 2, 999, "msg_pass_hard_mode_first")]
+    [InlineData(1, 1, 0, "msg_not_enough_star")]
+    [InlineData(1, 1, 999, null)]
+    [InlineData(0, 0, 0, null)]
+    public void A_difficulty_starts_only_once_it_is_earned(int passed, int difficulty, int stars, string refusal)
+    {
+        using var game = Open(20, () => DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 12, passed));
+        GameManager.levelScene = 12;
+        ConfigDifficulCampaign.Show();
+        game.Settle();
+        var choice = ConfigDifficulCampaign.Instance;
+        choice.coutStar = stars;
+        game.Press(choice.tiles[difficulty]);
+        game.Press(choice.startGame);
+        if (refusal != null)
+        {
+            Assert.Equal(LocalizationManager.GetLocalizedValue(refusal), ToastManager.Instance.textToast.Text);
+            Assert.Equal("ChoseLevel", Scenes.Current);
+            return;
+        }
+        Assert.True(game.RunUntil(() => Scenes.Current == "Level", 5));
+        Assert.Equal((12, difficulty), (GameManager.levelScene, GameManager.difficultLevelCampaign));
+        Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
+    }
+
+    [Fact]
+    public void A_win_brings_a_star_and_opens_the_next_level_and_a_harder_one_a_second_star()
+    {
+        using var game = Open(2);
+        Win(2);
+        Assert.True(Level(3).active && !Level(4).active);
+        Assert.Equal([1, 1, 0], Enumerable.Range(1, 3).Select(Stars));
+
+        // The next one is opened by itself.
+        Assert.True(game.RunUntil(() => UICustomItem.hasInstance, 2));
+        Assert.Equal(3, GameManager.levelScene);
+        game.PressBack();
+
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 1, 3);
+        for (var level = 4; level < 12; level++)
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, 3);
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        Win(2);
+        Assert.Equal((2, 12), (Stars(2), DecodeData.Get(GAMESTATE.LEVEL)));
+
+        void Win(int level)
+        {
+            game.Press(Level(level).btnLevel);
+            game.Press(UICustomItem.Instance.btnStart);
+            Assert.True(game.RunUntil(() => Scenes.Current == "Level", 10));
+            Assert.True(game.RunUntil(() => KillAll() && UIGameplay.instance is { dialogWin.Active: true }, 200));
+            game.Press(UIGameplay.instance.btnNext);
+            Assert.True(game.RunUntil(() => Scenes.Current == "ChoseLevel", 5));
+            game.Step(2);
+        }
+
+        static bool KillAll()
+        {
+            foreach (var enemy in GameManager.aliveEnemies.ToArray())
+                enemy.Kill();
+            return true;
+        }
+    }
+
+    [Fact]
+    public void The_first_look_glides_up_to_the_next_level_and_the_later_ones_from_the_last_battle()
+    {
+        using var game = Open(40);
+        Assert.InRange(Height(11), -2, 0.1f); // it has begun
+        game.Run(2.2);
+        Assert.Equal(0, Height(40), 0.05);
+        Assert.False(Level(1).Host.Active);
+        Assert.True(Level(42).Host.Active);
+
+        (GAMESTATE.scrollLevelFirstTime, GAMESTATE.recordlevelPlay) = (false, 12);
+        game.Load("ChoseLevel");
+        game.Step(2);
+        Assert.InRange(Height(9), -1, 0.1f);
+        game.Run(1.2);
+        Assert.Equal(0, Height(13), 0.05);
+
+        static float Height(int level) => Level(level).Transform.Position.Y;
+    }
+
+    [Fact]
+    public void The_last_level_can_be_shown_and_played_again()
+    {
+        using var game = Open(SyncDataUtil.MAX_LEVEL, () =>
+        {
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + SyncDataUtil.MAX_LEVEL, 2);
+            (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, SyncDataUtil.MAX_LEVEL);
+        });
+        game.Run(1.2);
+        Assert.True(Level(SyncDataUtil.MAX_LEVEL).Host.Active);
+        Assert.Equal(2, Stars(SyncDataUtil.MAX_LEVEL));
+        Assert.False(ItemManager.isBackSelectLV);
+    }
+
+    [Fact]
+    public void A_finger_on_the_map_stops_its_glide()
+    {
+        using var game = Open(40);
+        game.Run(0.5);
+        Input.Press(new(-3, 3));
+        game.Step(2);
+        Input.Release();
+        var place = Screen.scrollRect.Offset;
+        game.Run(1);
+        Assert.Equal(place, Screen.scrollRect.Offset);
+    }
+
+    [Theory]
+    [InlineData(9, "msg_require_level", false)]
+    [InlineData(10, null, true)]
+    public void Endless_mode_opens_with_its_level_and_gives_energy_once(int level, string refusal, bool isOpen)
+    {
+        using var game = Open(level, () => DecodeData.Set(GAMESTATE.Energy_Time, 50));
+        game.Press(Screen.btnEndless);
+        Assert.Equal((isOpen, !isOpen), (Screen.btnEndless.IsOpen, Screen.btnCampaign.IsOpen));
+        Assert.Equal(isOpen ? 70 : 50, ItemManager.GetPVPEnergy());
+        if (refusal != null)
+        {
+            Assert.Equal(LocalizationManager.GetLocalizedValue(refusal, 10), ToastManager.Instance.textToast.Text);
+            return;
+        }
+        Screen.ClickEndless();
+        Assert.Equal(70, ItemManager.GetPVPEnergy());
+    }
+
+    [Fact]
+    public void A_mode_that_is_introduced_is_the_only_way_on_and_its_tab_comes_back()
+    {
+        using var game = Open(36);
+        var tab = Screen.btnEndless;
+        var place = tab.Transform.SiblingIndex;
+        Assert.True(game.RunUntil(() => ItemManager.isTutorial, 2));
+        Assert.Equal(1, WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS));
+        Assert.True(tab.Transform.Parent == Screen.canvasLevel);
+        game.Press(Screen.btnCampaign); // meets the overlay
+        Assert.True(ItemManager.isTutorial);
+        game.Press(tab);
+        Assert.False(tab.IsOpen);
+        game.Run(0.6);
+        Assert.True(tab.IsOpen);
+        Assert.False(ItemManager.isTutorial);
+        Assert.True(tab.Transform.Parent == Screen.gridMode.Transform && Screen.gridMode.On);
+        Assert.Equal(place, tab.Transform.SiblingIndex);
+    }
+}

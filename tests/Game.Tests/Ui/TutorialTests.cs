@@ -1,0 +1,143 @@
+namespace Torvane;
+
+/// <summary>What a new player learns, and where that leads.</summary>
+public class TutorialTests
+{
+    static TutorialManager Hints => TutorialManager.Instance;
+
+    static string Hint => Hints.tutorialTextRect.Host.Active ? Hints.tutorialTextMesh.Text : "";
+
+    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+
+    /// <summary>The first start of the game, up to the first hint.</summary>
+    static TestGame Begin()
+    {
+        var game = new TestGame();
+        game.Load("Start");
+        Assert.True(game.RunUntil(() => Scenes.Current == "Level", 10), Scenes.Current);
+        Assert.True(game.RunUntil(() => Hint != "", 3));
+        return game;
+    }
+
+    /// <summary>Drags the ship a little.</summary>
+    static void Drag(TestGame game)
+    {
+        Input.Press(new(0, -4));
+        game.Step(2);
+        for (var i = 1; i <= 10; i++)
+        {
+            Input.Move(new(i * 0.05f, -4));
+            game.Step();
+        }
+        Input.Release();
+        game.Step();
+    }
+
+    static BonusController Drop(int kind, Vector2 at)
+    {
+        var pickup = PoolUtils.Spawn("Bonus", at).Host.Get<BonusController>();
+        pickup.SetType(kind, false, -1);
+        TutorialManager.CheckShowTutorialWithItem(pickup);
+        return pickup;
+    }
+
+    [Fact]
+    public void A_new_player_comes_from_the_first_battle_to_level_2_by_presses_alone()
+    {
+        using var game = Begin();
+        Assert.Equal(Text("msg_tutorial_move"), Hint);
+        Assert.True(Hints.hand.Active);
+        game.Run(20);
+        Assert.Empty(GameManager.aliveEnemies); // it waits for him
+        Drag(game);
+        Assert.Equal("", Hint);
+
+        WKPlayerAI.Switch(true);
+        Assert.True(game.RunUntil(() => UIGameplay.instance.endgameTutorial.Active, 240));
+        Assert.Equal(6, PlayerController.Instance.typeBull); // the ship that the boss left
+        game.Press(UIGameplay.instance.endgameTutorial.InChildren<MainButton>());
+        Assert.True(game.RunUntil(() => Scenes.Current == "ChoseLevel", 5));
+        Assert.Equal((2, 1), (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 1)));
+
+        Assert.True(game.RunUntil(() => UICustomItem.hasInstance, 3));
+        game.Press(UICustomItem.Instance.btnStart);
+        Assert.True(game.RunUntil(() => Scenes.Current == "Level", 10));
+        Assert.Equal((2, 0, false), (GameManager.levelScene, GameManager.difficultLevelCampaign, GameContext.Instance.isTutorial));
+        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0, 10));
+    }
+
+    [Fact]
+    public void The_battle_slows_down_for_a_hint_until_the_pickup_is_taken()
+    {
+        using var game = Begin();
+        Drag(game);
+        var pickup = Drop(BonusController.SUPER_ITEM_INDEX, new(2, 0.2f));
+        game.Step();
+        Assert.Equal("", Hint);
+        Assert.True(game.RunUntil(() => Hint != "", 1));
+        Assert.Equal(Text("msg_tutorial_super"), Hint);
+        Assert.Equal(0.1f, Time.Scale);
+        Assert.True(Hints.bonusEffect.Active);
+        pickup.ApplyBonus();
+        Assert.Equal(("", 1f), (Hint, Time.Scale));
+    }
+
+    [Fact]
+    public void A_player_who_does_nothing_gets_the_pickup_all_the_same()
+    {
+        using var game = Begin();
+        Drag(game);
+        var power = PlayerController.Instance.levelBull;
+        Drop(BonusController.BULLET_ITEM_INDEX, new(2, -0.6f));
+        game.Run(9.5);
+        Assert.Equal(0.1f, Time.Scale);
+        Assert.True(game.RunUntil(() => Time.Scale == 1, 1));
+        Assert.True(game.RunUntil(() => PlayerController.Instance.levelBull == power + 1, 6));
+    }
+
+    /// <summary>Whatever the place, the hint can be read.</summary>
+    [Theory]
+    [InlineData(-3.4f, 0f)]
+    [InlineData(-2, 0f)]
+    [InlineData(-1, 0.5f)]
+    [InlineData(0.5f, 0.5f)]
+    [InlineData(1.3f, 1f)]
+    [InlineData(3.4f, 1f)]
+    public void A_hint_stands_beside_its_pickup(float x, float anchor)
+    {
+        using var game = Begin();
+        Drag(game);
+        Drop(BonusController.SHIP_7_INDEX, new(x, -0.6f));
+        game.Step(2);
+        var text = Hints.tutorialTextRect;
+        Assert.Equal(anchor, text.Pivot.X);
+        Assert.InRange(text.ToWorld(text.Min).X, -3.6f, 3.6f);
+        Assert.InRange(text.ToWorld(text.Max).X, -3.6f, 3.6f);
+    }
+
+    [Fact]
+    public void Before_the_first_battle_a_hand_points_at_the_only_way_on()
+    {
+        using var game = new TestGame();
+        GameContext.Instance.isTutorial = true;
+        game.Load("ChoseLevel");
+        game.Step(2);
+        var screen = UIChooseLevel.instance;
+        Assert.Equal(screen.listLevel[0].Transform.Position, screen.hand.Transform.Position);
+        game.Press(screen.btnBoss);
+        Assert.False(screen.btnBoss.IsOpen);
+        game.Press(screen.listLevel[0].btnLevel);
+        Assert.Equal((1, true), (GameManager.levelScene, UICustomItem.hasInstance));
+    }
+
+    [Fact]
+    public void Developers_can_skip_the_introductions()
+    {
+        using var game = new TestGame();
+        TutorialMode.skipTuts = true;
+        DecodeData.Set(GAMESTATE.LEVEL, 36);
+        game.Load("ChoseLevel");
+        game.Run(2);
+        Assert.False(ItemManager.isTutorial || UIChooseLevel.instance.tutorialMode.tutorialObj.Active);
+    }
+}
