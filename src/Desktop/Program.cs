@@ -31,7 +31,10 @@ static class Program
         try
         {
             Files.Folder = options.Data ?? passing ?? Files.SystemFolder("torvane");
-            return Play(options);
+            if (Files.Claim())
+                return Play(options);
+            Console.Error.WriteLine($"The game is running already. Its files are in {Files.Folder}.");
+            return 1;
         }
         catch (Exception failure)
         {
@@ -51,6 +54,7 @@ static class Program
         Log.Written += line => failures += line.Exception == null ? 0 : 1;
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseFirst);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseFirst);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseFirst);
 
         Content.Register(typeof(Frame).Assembly);
         Content.Register(System.Reflection.Assembly.Load("Torvane.Game"));
@@ -78,9 +82,16 @@ static class Program
         Scenes.Load(scene);
 
         var loop = new GameLoop(options);
-        loop.Run();
-        Frame.Quit();
-        Prefs.Flush();
+        try
+        {
+            loop.Run();
+        }
+        finally
+        {
+            // Not even a failure of the window costs the player what he has reached.
+            Frame.Quit();
+            Prefs.Flush();
+        }
         if (options.IsTrial)
             Console.WriteLine(loop.Report(Log.Errors));
         Window.Shut();

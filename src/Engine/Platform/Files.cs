@@ -10,6 +10,7 @@ public static class Files
 {
     static readonly Lock writing = new();
     static string folder;
+    static FileStream claim;
 
     /// <summary>Where everything of the player's lives; made when first written to.</summary>
     public static string Folder
@@ -19,6 +20,23 @@ public static class Files
     }
 
     public static bool HasFolder => folder != null;
+
+    /// <summary>
+    /// Keeps other programs out of the folder until this one ends, in whatever way: two would overwrite each other's files. False when one is in it.
+    /// </summary>
+    public static bool Claim()
+    {
+        Directory.CreateDirectory(Folder);
+        try
+        {
+            claim = new FileStream(Full("lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>The place the system keeps for a program's data, in Linux ~/.local/share/NAME.</summary>
     public static string SystemFolder(string program) => Path.Combine(

@@ -13,7 +13,7 @@ static class HomeScene
     [Scene("Home")]
     static IEnumerable<SceneObject> Build()
     {
-        var home = new HomeController { uiHomeBtn = new(), tutorialMode = new() };
+        var home = new HomeController { uiHomeBtn = new() };
         var cards = new CardStart();
         var upgrades = new CheckNotiUpgrade();
         var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
@@ -22,7 +22,6 @@ static class HomeScene
         {
             home,
             home.uiHomeBtn,
-            home.tutorialMode,
             cards,
             upgrades,
             new Image("ui/glow", 760, 900, Ink.Cyan.Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, 60),
@@ -39,6 +38,7 @@ static class HomeScene
                 new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, firstLevel: 5).Out(out home.btnDailyTask),
             }.Pin(0.5f, 0).At(0, 44),
             GoldInapp.Bar(),
+            TutorialMode.Make(out home.tutorialMode, 0, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),
             WKDebugHotkey.instance == null ? null : Tests(home),
         }.Out(out home.canvas).Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };
@@ -77,6 +77,10 @@ static class HomeScene
         Card(out home.btnBestSale, "ticket", "btn_sale", home.ClickBestSale, false),
         Card(out home.btnVip, "vip", "btn_vip", home.ClickVip, Built.Screen("Vip")),
         Card(out home.btnShop, "shop", "btn_shop", home.ClickShop, Built.Popup<DialogInapp>()),
+        Card(out _, "clock", "btn_chrono_shop", home.ClickChronoShop, Built.Popup<UIChronoShop>()),
+        Card(out _, "crown", "btn_torvane_shop", home.ClickTorvaneShop, Built.Popup<UITorvaneShop>()),
+        Card(out _, "heart", "btn_gratitude", home.ClickGrateful, Built.Popup<UIGrateful>()),
+        Card(out _, "chat", "btn_emotes", home.ClickOpenEmotionCollection, Built.Popup<UIEmoteCollection>()),
         Card(out home.btnSpin, "wheel", "btn_spin", home.ClickSpin, Built.Popup<SpinController>()),
         Card(out home.btnCard, "card", "btn_cards", home.ClickCard, Built.Screen("Card")),
         Card(out home.btnLeader, "trophy", "btn_ranking", home.ClickLeaderboard, Built.Screen("NewLeaderBoard")),
@@ -91,6 +95,7 @@ static class HomeScene
         Card(out home.btnMultiplayer, "swords", "btn_multiplayer", home.ClickMultiplayer, Built.Screen("EndLessChose")),
         Card(out home.btnDailyChallenge, "skull", "btn_challenge", home.ClickDailyChallenge, Built.Screen("DailyChallenge")),
         Card(out home.btnClan, "clan", "btn_clan", home.ClickClan, Built.Screen("ClanHome")),
+        Card(out _, "world", "btn_big_event", home.ClickGoBigEvent, Built.Screen("Event")),
         Card(out home.btnRaduvizoZ, "core", "btn_raduvizoz", home.ClickRaduvizoZ, Built.Screen("RaduvizoZHome")),
         Card(out home.btnGuardian, "shield", "btn_guardian", home.ClickGuardian, false),
     };

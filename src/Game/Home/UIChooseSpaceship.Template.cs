@@ -7,18 +7,22 @@ public partial class UIChooseSpaceship
     [Template("PopUps/UIChooseSpaceship")]
     static SceneObject Build()
     {
-        const float TileWidth = 186, TileHeight = 246, Gap = 14;
+        const float Room = 588, Gap = 14, Foot = 80, Around = 180;
         var ui = new UIChooseSpaceship();
-        ui.rows = [.. Ships.Select(ship => new ShipPassTile(ship, NameOf(ship), ship < FirstForCrystals ? "gold" : "crystal", costShip[ship - FirstShip],
-            TileWidth, TileHeight, () => ui.ClickSelectShip(ship)))];
-        var grid = new Grid(new(TileWidth, TileHeight), Gap, 3);
+        var ships = Ships.ToArray();
+        var columns = ships.Length > 4 ? 3 : 2;
+        var width = (Room + Gap) / columns - Gap;
+        var height = width * 0.9f + Foot;
+        ui.rows = [.. ships.Select(ship => new ShipPassTile(ship, NameOf(ship), ship < FirstForCrystals ? "gold" : "crystal", costShip[ship - FirstShip],
+            width, height, () => ui.ClickSelectShip(ship)))];
+        var grid = new Grid(new(width, height), Gap, columns);
         foreach (var row in ui.rows)
             grid.Add(row);
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_choose_ship"), 648, 920, ui.ClickClose)
+        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_choose_ship"), Room + 60, (ships.Length + columns - 1) / columns * (height + Gap) + Around - Gap, ui.ClickClose)
         {
             ui,
-            new Label(LocalizationManager.GetLocalizedValue("txt_hint_ship"), 24, Ink.Ice, 560, 36).Pin(0.5f, 1).At(0, -58),
-            grid.At(0, -26),
+            new Label(LocalizationManager.GetLocalizedValue("txt_hint_ship"), 24, Ink.Ice, Room - 20, 36).Pin(0.5f, 1).At(0, -64),
+            grid.Pin(0.5f, 0).At(0, 46),
         }.Host;
     }
 

@@ -4,10 +4,8 @@ namespace Torvane;
 [StandIn]
 public static partial class ShipRecommender
 {
-    public const int NoThing = -1;
-
-    /// <summary>A ship from 1, or <see cref="NoThing"/>.</summary>
-    public static int GetRecommendShipOnStart(int level, int difficulty, int currentShip) => NoThing;
+    /// <summary>A ship from 1, or -1 for none.</summary>
+    public static int GetRecommendShipOnStart(int level, int difficulty, int currentShip) => -1;
 
     /// <summary>Asked right after it: this start of the level recommends a skin instead.</summary>
     public static bool IsShouldRecommendCard(int level) => false;

@@ -3,9 +3,7 @@ namespace Torvane;
 // How hard a level is to be, what it pays, and what the harder ones ask for.
 public partial class UICustomItem
 {
-    const int Easy = 0, Medium = 1, Hardest = 2, BossEvery = 4, LastLevel = 200;
-
-    static readonly Color subscriber = Ink.Green;
+    const int Medium = 0, Hard = 1, Crazy = 2;
 
     /// <summary>The chosen difficulty.</summary>
     public int index;
@@ -14,8 +12,8 @@ public partial class UICustomItem
     public int conditionStar;
 
     public SceneObject contentCampaign;
-    public Tile[] txtMode = new Tile[Hardest + 1];
-    public Icon[] stars = new Icon[Hardest + 1];
+    public Tile[] txtMode = new Tile[Crazy + 1];
+    public Icon[] stars = new Icon[Crazy + 1];
     public Label txtRequire, txtStoneDrop;
     public PriceTag txtGoldAward;
     public Icon bonusGoldenLife, stoneBonus;
@@ -31,7 +29,7 @@ public partial class UICustomItem
 
     public void ChooseMode(int difficulty)
     {
-        index = Math.Clamp(difficulty, Easy, Hardest);
+        index = Math.Clamp(difficulty, Medium, Crazy);
         GameManager.difficultLevelCampaign = index;
         conditionStar = StarsFor(Level, index);
         var passed = Passed;
@@ -50,12 +48,12 @@ public partial class UICustomItem
     /// <summary>All the player's stars together open the harder difficulties.</summary>
     public static int StarsFor(int level, int difficulty)
     {
-        const int LateForMedium = 100, LateForHard = 50;
+        const int LateForHard = 100, LateForCrazy = 50;
         return (level / (8 - 2 * difficulty) + difficulty / 2) * 10 + 10
-            + (difficulty == Medium && level >= LateForMedium ? 30 : difficulty == Hardest && level >= LateForHard ? 60 : 0);
+            + (difficulty == Hard && level >= LateForHard ? 30 : difficulty == Crazy && level >= LateForCrazy ? 60 : 0);
     }
 
-    bool HasStars => index == Easy || ItemManager.GetAllCurrentStar() >= conditionStar;
+    bool HasStars => index == Medium || ItemManager.GetAllCurrentStar() >= conditionStar;
 
     void ShowCampaign()
     {
@@ -78,16 +76,16 @@ public partial class UICustomItem
         if (isSubscriber)
             gold += (int)(gold * Bonus);
         CountTo(gold);
-        txtGoldAward.amount.Tint = isSubscriber ? subscriber : Color.White;
+        txtGoldAward.amount.Tint = isSubscriber ? Ink.Green : Color.White;
 
-        txtStoneDrop.Host.SetActive(index > Easy);
-        txtStoneDrop.Text = Text("msg_drop", index == Medium ? "+30" : "+60");
+        txtStoneDrop.Host.SetActive(index > Medium);
+        txtStoneDrop.Text = Text("msg_drop", index == Hard ? "+30" : "+60");
 
         // The first victory over a boss brings a golden life and a stone.
-        var hasBonus = index == Easy && Level >= BossEvery && Level % BossEvery == 0 && DecodeData.Get(GAMESTATE.LEVEL) == Level;
+        var hasBonus = index == Medium && Level % LevelManager.BossEvery == 0 && DecodeData.Get(GAMESTATE.LEVEL) == Level;
         bonusGoldenLife.Host.SetActive(hasBonus);
         stoneBonus.Host.SetActive(hasBonus);
-        if (hasBonus && ItemManager.typeStoneBoss.ElementAtOrDefault(Level / BossEvery - 1) is > 0 and var stone)
+        if (hasBonus && ItemManager.typeStoneBoss.ElementAtOrDefault(Level / LevelManager.BossEvery - 1) is > 0 and var stone)
             stoneBonus.Picture = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + (stone - 1)).Icon;
     }
 
@@ -106,10 +104,10 @@ public partial class UICustomItem
     string WhyClosed()
     {
         var passed = Passed;
-        if (index > Easy && Level == LastLevel && index >= GameplayConfig.instance.lv200md && !WKEncryptedData.GetBool("test_b200"))
+        if (index > Medium && Level == SyncDataUtil.MAX_LEVEL && index >= GameplayConfig.instance.lv200md && !WKEncryptedData.GetBool("test_b200"))
             return Text("msg_coming_soon");
-        if (index == Hardest && passed <= 1)
+        if (index == Crazy && passed <= 1)
             return Text("msg_pass_hard_mode_first");
-        return index == Medium && passed < 1 ? Text("msg_pass_medium") : null;
+        return index == Hard && passed < 1 ? Text("msg_pass_medium") : null;
     }
 }

@@ -15,6 +15,14 @@ public class StoreTests
         Assert.Equal(2, Directory.GetFiles(Files.Full("deep/down")).Length);
     }
 
+    [Fact]
+    public void A_folder_is_one_programs()
+    {
+        using var game = new TestGame();
+        Assert.True(Files.Claim());
+        Assert.False(Files.Claim());
+    }
+
     [Theory]
     [InlineData("../other/save.txt")]
     [InlineData("/etc/passwd")]

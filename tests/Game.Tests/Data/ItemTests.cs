@@ -1,3 +1,5 @@
+using Torvane.Torm.Utilitys.Timer;
+
 namespace Torvane.Tests;
 
 public sealed class ItemTests : IDisposable
@@ -95,6 +97,17 @@ public sealed class ItemTests : IDisposable
         WKEncryptedData.SetInt("DayTotalPlay", 12);
         ItemManager.SetDaySaleItem(11, (int)SalePackType.OfferPack);
         Assert.Equal(SalePackType.OfferPack, ItemManager.GetSalePackRandom());
+    }
+
+    [Fact]
+    public void NewsOfFriendsComeAgainAlsoAfterABattleThatEndedAtOnce()
+    {
+        ItemManager.BlockRecieptNot();
+        game.Step();
+        TimerManager.inst.RecallAllSData();
+        Assert.False(ItemManager.isReceiptNoti);
+        game.Run(10);
+        Assert.True(ItemManager.isReceiptNoti);
     }
 
     [Fact]

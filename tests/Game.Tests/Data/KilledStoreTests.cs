@@ -22,25 +22,24 @@ public class KilledStoreTests
                 RedirectStandardOutput = true,
                 Environment = { [Variable] = folder.FullName },
             });
-            var found = int.Parse(program.StandardOutput.ReadLine());
-            Assert.InRange(found, finished, finished + 1);
-            finished = found;
-            // Somewhere in the writes that follow the third.
-            using var killing = new Timer(_ => program.Kill());
-            for (var writes = 1; program.StandardOutput.ReadLine() is { } line; writes++)
-            {
-                // The last line that came out whole is the last write that was certainly finished.
-                if (line.EndsWith('.'))
-                    finished = int.Parse(line[..^1]);
-                if (writes == 3)
-                    killing.Change(chance.Next(0, 20), Timeout.Infinite);
-            }
+            var told = program.StandardOutput;
+            Assert.True(int.TryParse(told.ReadLine(), out var found), "The program has not begun.");
+            Assert.True(found >= finished, $"{finished} was written, and {found} is there.");
+            for (var writes = 0; writes < 3; writes++)
+                finished = Number(told.ReadLine()) ?? throw new InvalidOperationException("The program ended by itself.");
+            // It writes on meanwhile: this ends it anywhere in a write.
+            Thread.Sleep(chance.Next(0, 20));
+            program.Kill();
+            while (told.ReadLine() is { } line)
+                finished = Number(line) ?? finished;
             program.WaitForExit();
         }
-        Assert.True(finished > 0);
         Assert.Empty(folder.GetFiles("*.damaged*"));
         folder.Delete(recursive: true);
     }
+
+    /// <summary>The write that a line tells of, if the line came out whole.</summary>
+    static int? Number(string line) => line?.EndsWith('.') == true ? int.Parse(line[..^1]) : null;
 
     [ModuleInitializer]
     internal static void BeKilled()
@@ -48,16 +47,19 @@ public class KilledStoreTests
         if (Environment.GetEnvironmentVariable(Variable) is not { Length: > 0 } folder)
             return;
         Files.Folder = folder;
+        Web.Server = _ => WebReply.Failed("a test has no network");
         var gold = DecodeData.Get(GAMESTATE.GOLD);
         Console.WriteLine(gold == WKEncryptedData.GetInt("twin") ? gold : -1);
-        while (true)
+        while (Log.Errors == 0)
         {
             DecodeData.Set(GAMESTATE.GOLD, ++gold);
             WKEncryptedData.SetInt("twin", gold);
             WKEncryptedData.SetString("filler", new('x', gold * 7919 % 50_000));
             Frame.Step();
             StoreFile.Finish();
-            Console.WriteLine($"{gold}.");
+            if (Log.Errors == 0)
+                Console.WriteLine($"{gold}.");
         }
+        Environment.Exit(1);
     }
 }

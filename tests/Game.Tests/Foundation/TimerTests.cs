@@ -114,6 +114,17 @@ public class TimerTests
     }
 
     [Fact]
+    public void ALoopWithoutLengthEndsAtOnce()
+    {
+        using var game = new TestGame();
+        var timer = TimerManager.inst.PopSTimer();
+        timer.Start(0, Note("once"), isLoop: true);
+        game.Step(3);
+        Assert.Equal(["once"], done);
+        Assert.False(timer.IsStart);
+    }
+
+    [Fact]
     public void FramesAreCounted()
     {
         using var game = new TestGame();

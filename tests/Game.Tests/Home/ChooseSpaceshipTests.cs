@@ -17,15 +17,18 @@ public sealed class ChooseSpaceshipTests : IDisposable
         game.Settle();
     }
 
-    void Press(int ship) => game.Press(Popup.rows[ship - 2].button);
+    static ShipPassTile Row(int ship) => Popup.rows.Single(row => row.ship == ship);
+
+    void Press(int ship) => game.Press(Row(ship).button);
 
     [Theory]
     [InlineData(2, 0), InlineData(3, 2), InlineData(5, 2), InlineData(6, 3), InlineData(9, 6), InlineData(11, 8), InlineData(12, 9), InlineData(15, 9)]
     public void VIP_levels_open_one_ship_after_the_other(int vip, int free)
     {
         ItemManager.vip = vip;
+        Assert.Equal(free, Enumerable.Range(2, 9).TakeWhile(UIChooseSpaceship.IsFree).Count());
         Open();
-        Assert.Equal(Enumerable.Range(0, 9).Select(i => i < free ? "∞" : "×0"), Popup.rows.Select(static row => row.txtCountSpaceship.Text));
+        Assert.All(Popup.rows, row => Assert.Equal(row.ship - 1 <= free ? "∞" : "×0", row.txtCountSpaceship.Text));
         Press(2);
         Assert.Equal(free > 0 ? 1 : 0, ItemManager.startShip);
     }
@@ -33,25 +36,25 @@ public sealed class ChooseSpaceshipTests : IDisposable
     [Fact]
     public void A_pass_is_used_by_the_battle_and_by_nothing_else()
     {
-        ItemManager.SetNumSpaceShip(6, 2);
+        ItemManager.SetNumSpaceShip(7, 2);
         for (var i = 0; i < 2; i++)
         {
             Open();
-            Assert.Equal((0, "×2"), (ItemManager.startShip, Popup.rows[4].txtCountSpaceship.Text));
-            Press(6);
-            Assert.Equal((5, false), (ItemManager.startShip, UIChooseSpaceship.hasInstance));
+            Assert.Equal((0, "×2"), (ItemManager.startShip, Row(7).txtCountSpaceship.Text));
+            Press(7);
+            Assert.Equal((6, false), (ItemManager.startShip, UIChooseSpaceship.hasInstance));
         }
         Open();
         game.PressBack();
         UIChooseSpaceship.TakePass(); // with the player's own ship
-        Assert.Equal((0, 2), (ItemManager.startShip, ItemManager.GetNumSpaceShip(6)));
-        ItemManager.startShip = 5;
+        Assert.Equal((0, 2), (ItemManager.startShip, ItemManager.GetNumSpaceShip(7)));
+        ItemManager.startShip = 6;
         UIChooseSpaceship.TakePass();
-        Assert.Equal(1, ItemManager.GetNumSpaceShip(6));
+        Assert.Equal(1, ItemManager.GetNumSpaceShip(7));
     }
 
     [Theory]
-    [InlineData(4, 2000, 0, true), InlineData(4, 1999, 99, false), InlineData(9, 0, 2, true), InlineData(9, 9999, 1, false)]
+    [InlineData(4, 2000, 0, true), InlineData(4, 1999, 99, false), InlineData(7, 0, 1, true), InlineData(7, 9999, 0, false)]
     public void A_pass_is_sold_for_what_the_player_has(int ship, int gold, int crystals, bool isSold)
     {
         DecodeData.Set(GAMESTATE.GOLD, gold);

@@ -29,7 +29,7 @@ public sealed class HomeTests : IDisposable
             Open();
             game.Press(button());
             Assert.Equal((scene, false), (Next, ItemManager.isHome));
-            Assert.True(game.RunUntil(static () => Scenes.Current != "Home", 2));
+            Assert.True(game.RunUntil(() => Scenes.Current == scene, 2));
         }
     }
 

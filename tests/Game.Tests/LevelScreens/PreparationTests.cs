@@ -59,7 +59,7 @@ public sealed class PreparationTests : IDisposable
     void TakeShip(int ship)
     {
         game.Press(Popup.btnSpaceship);
-        game.Press(UIChooseSpaceship.Instance.rows[ship - 2]);
+        game.Press(UIChooseSpaceship.Instance.rows.Single(row => row.ship == ship));
     }
 
     void ChooseAll()
@@ -317,5 +317,25 @@ public sealed class PreparationTests : IDisposable
         GameManager.levelScene = 9;
         Open();
         Assert.DoesNotContain(Popup.cells, static cell => cell.IsPointedOut);
+    }
+
+    [Theory]
+    [InlineData("start", "Loading", "4 5 5 5 5 5 5"), InlineData("upgrade", "Upgrade", "5 5 5 5 5 5 5"), InlineData("back", null, "5 5 5 5 5 5 5"), InlineData("all owned", "Loading", "4 5 5 5 5 5 5")]
+    public void A_recommendation_does_not_keep_from_the_battle_nor_cost_boosters(string answer, string scene, string owned)
+    {
+        if (answer == "all owned")
+            for (var skin = 0; skin < 40; skin++)
+                Inventory.SetUnlockShipSkin($"{skin / 4 + 1}{skin % 4}", 1, SkinUnlockType.Event, "");
+        Open();
+        PressBooster(Bullet);
+        ItemManager.isRecommendShowFirst = false;
+        UIRecommnedGun.Show(TypeRecommend.SKIN);
+        if (answer == "back")
+            game.PressBack();
+        else if (answer != "all owned")
+            game.Press(answer == "start" ? UIRecommnedGun.Instance.btnClose : UIRecommnedGun.Instance.btnUpgrade);
+        game.Settle();
+        Assert.Equal((scene, owned, scene == null), (Next, Owned, UICustomItem.hasInstance));
+        Assert.Equal(answer == "upgrade", ItemManager.isTryNow); // the hangar opens on it
     }
 }

@@ -34,7 +34,8 @@ public partial class ItemManager : Singleton<ItemManager>
     {
         const float Seconds = 10;
         isReceiptNoti = false;
-        TimerManager.inst.WaitForTime(Seconds, () => isReceiptNoti = true);
+        // Not on a timer of the game's: those end with the battle.
+        WKCoroutineHost.instance.After(Seconds, () => isReceiptNoti = true);
     }
 
     /// <summary>Loads what is kept in memory beside the store, and gives every player what all have.</summary>

@@ -1,8 +1,11 @@
 namespace Torvane;
 
-/// <summary>Counters of how far a player has come.</summary>
-[StandIn]
-public static partial class DataProcess
+/// <summary>Counters of how far a player has come, such as "lv" for levels won late in the campaign.</summary>
+public static class DataProcess
 {
-    public static void SetDataParams(string key, int value) { }
+    public static void SetDataParams(string key, int value)
+    {
+        if (value != 0)
+            Stored.AddInt("Stage_" + key, value);
+    }
 }

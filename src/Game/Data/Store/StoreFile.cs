@@ -75,13 +75,6 @@ static class StoreFile
     }
 
     /// <summary>Keeps what is there under another name, where nothing overwrites it.</summary>
-    public static void SetAside()
-    {
-        Finish();
-        if (Files.HasFolder && Files.Read(Name) is { } bytes)
-            SetAside(Name, bytes);
-    }
-
     static void SetAside(string name, byte[] bytes)
     {
         var number = 1;

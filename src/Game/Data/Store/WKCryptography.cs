@@ -8,41 +8,27 @@ public static class WKCryptography
 {
     static Aes cipher;
 
-    static Aes Cipher
-    {
-        get
-        {
-            if (cipher != null)
-                return cipher;
-            cipher = Aes.Create();
-            cipher.Key = CipherSettings.Instance.StoreKey;
-            return cipher;
-        }
-    }
+    static Aes Cipher => cipher ??= Make(CipherSettings.Instance.StoreKey);
 
     public static void Init() => _ = Cipher;
 
     public static string Encrypt(string plainText) =>
         Convert.ToBase64String(EncryptStringToBytes_Aes(plainText, CipherSettings.Instance.StoreKey, CipherSettings.Instance.StoreIV));
 
-    /// <summary>The text, or null where it cannot be read; the stored game is then set aside if <paramref name="resetOnError"/> asks for it.</summary>
-    public static string Decrypt(string cipherText, bool resetOnError = true)
+    /// <summary>The text, or null where it cannot be read. That alone never harms the stored game.</summary>
+    public static string Decrypt(string cipherText)
     {
         var bytes = new byte[cipherText?.Length ?? 0];
         var plain = new byte[bytes.Length];
-        if (Convert.TryFromBase64String(cipherText ?? "", bytes, out var length) && TryDecrypt(bytes.AsSpan(0, length), plain, out length))
-            return Encoding.UTF8.GetString(plain, 0, length);
-        if (resetOnError)
-            WKEncryptedData.ResetToEncrypt();
-        return null;
+        return Convert.TryFromBase64String(cipherText ?? "", bytes, out var length) && TryDecrypt(bytes.AsSpan(0, length), plain, out length)
+            ? Encoding.UTF8.GetString(plain, 0, length) : null;
     }
 
     public static byte[] EncryptStringToBytes_Aes(string plainText, byte[] Key, byte[] IV)
     {
         ArgumentException.ThrowIfNullOrEmpty(plainText);
         Check(Key, IV);
-        using var aes = Aes.Create();
-        aes.Key = Key;
+        using var aes = Make(Key);
         return aes.EncryptCbc(Encoding.UTF8.GetBytes(plainText), IV);
     }
 
@@ -51,8 +37,7 @@ public static class WKCryptography
         if (cipherText is not { Length: > 0 })
             throw new ArgumentNullException(nameof(cipherText));
         Check(Key, IV);
-        using var aes = Aes.Create();
-        aes.Key = Key;
+        using var aes = Make(Key);
         return Encoding.UTF8.GetString(aes.DecryptCbc(cipherText, IV));
     }
 
@@ -66,14 +51,22 @@ public static class WKCryptography
         length = 0;
         if (enciphered.Length == 0 || enciphered.Length % 16 != 0)
             return false;
+        var aes = Cipher; // a wrong key in the settings is no damage to the text
         try
         {
-            return Cipher.TryDecryptCbc(enciphered, CipherSettings.Instance.StoreIV, into, out length);
+            return aes.TryDecryptCbc(enciphered, CipherSettings.Instance.StoreIV, into, out length);
         }
         catch (CryptographicException)
         {
             return false;
         }
+    }
+
+    static Aes Make(byte[] key)
+    {
+        var aes = Aes.Create();
+        aes.Key = key;
+        return aes;
     }
 
     static void Check(byte[] Key, byte[] IV)

@@ -94,13 +94,6 @@ public partial class WKEncryptedData
         BeginEmpty();
     }
 
-    /// <summary>Sets a stored text that cannot be read aside and begins an empty record.</summary>
-    internal static void ResetToEncrypt()
-    {
-        StoreFile.SetAside();
-        BeginEmpty();
-    }
-
     static WKEncryptedData Open()
     {
         data = StoreFile.Read(out var isDamaged);

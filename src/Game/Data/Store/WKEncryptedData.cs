@@ -49,11 +49,9 @@ public partial class WKEncryptedData
     public static bool GetBool(string key, bool defaultValue = false, bool encrypted = true, bool setDefault = true) =>
         GetInt(key, defaultValue ? 1 : 0, encrypted, setDefault) > 0;
 
-    public static double GetDouble(string key, double defaultValue = 0, bool encrypted = true)
-    {
-        var text = GetString(key, defaultValue.ToString(CultureInfo.InvariantCulture), encrypted);
-        return text == "" ? defaultValue : double.Parse(text, CultureInfo.InvariantCulture);
-    }
+    public static double GetDouble(string key, double defaultValue = 0, bool encrypted = true) =>
+        double.TryParse(GetString(key, defaultValue.ToString(CultureInfo.InvariantCulture), encrypted), CultureInfo.InvariantCulture, out var value)
+            ? value : defaultValue;
 
     public static void SetInt(string key, int value, bool encrypted = true, bool save = true, bool skipSaveGap = false, bool removeOnDefault = false)
     {

@@ -58,6 +58,9 @@ static class BoosterPages
         UIChooseSpaceship.Show(UIChooseSpaceship.ForLevel);
     });
 
+    [GalleryPage("Before a battle/A recommended skin")]
+    static SceneObject Recommended() => Page(30, 20, static () => UIRecommnedGun.Show(TypeRecommend.SKIN));
+
     static SceneObject Page(int level, int crystals, Action then, bool isEndless = false, int savedLives = 0) => PopupPages.Page(() =>
     {
         DecodeData.Set(GAMESTATE.LEVEL, GameManager.levelScene = level);

@@ -7,7 +7,7 @@ public static class MachineClock
     public static Func<DateTime> UtcNow = () => DateTime.UtcNow;
 
     /// <summary>Seconds since some moment, which no setting changes.</summary>
-    public static Func<double> Elapsed = () => Environment.TickCount64 / 1000.0;
+    public static Func<double> Elapsed = () => Uptime.Seconds;
 
     /// <summary>How far the player's clock is ahead of UTC.</summary>
     public static Func<TimeSpan> Offset = () => TimeZoneInfo.Local.GetUtcOffset(DateTime.UtcNow);

@@ -65,8 +65,8 @@ public sealed class STimer
         Begin();
         if (time > 0)
             TimeRemaining = time;
-        else
-            Complete();
+        else if (Complete())
+            Stop();
     }
 
     public void Start(int frame, Action action, EVENT_TYPE type)
@@ -86,7 +86,10 @@ public sealed class STimer
     {
         Begin();
         if (frame < 1)
-            Complete();
+        {
+            if (Complete())
+                Stop();
+        }
         else if (type == EVENT_TYPE.FRAME_UPDATE)
         {
             timeFrame = frame;
