@@ -21,10 +21,17 @@ public sealed class TestGame : IDisposable
     public TestGame(int seed = 1)
     {
         Frame.Reset();
-        Files.Folder = data;
-        Web.Server = _ => WebReply.Failed("a test has no network");
+        Begin();
         Rand.Seed(seed);
-        Log.Written += Hear;
+    }
+
+    /// <summary>Ends the program and starts it again: only what was stored is still there.</summary>
+    public void Restart()
+    {
+        Frame.Quit();
+        Frame.Reset();
+        atStart.Restore();
+        Begin();
     }
 
     /// <summary>Errors with these words are part of the test; it fails when they do not come.</summary>
@@ -69,6 +76,13 @@ public sealed class TestGame : IDisposable
             Directory.Delete(data, recursive: true);
         Assert.Empty(errors);
         Assert.Empty(expected);
+    }
+
+    void Begin()
+    {
+        Files.Folder = data;
+        Web.Server = _ => WebReply.Failed("a test has no network");
+        Log.Written += Hear;
     }
 
     void Hear(LogLine line)

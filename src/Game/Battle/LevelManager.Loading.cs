@@ -86,7 +86,7 @@ public partial class LevelManager
     void LoadCampaign()
     {
         var isTutorial = GameContext.Instance.isTutorial;
-        var hasBoss = level % BossEvery == 0 && !isTutorial && !ItemManager.isSpecialMode;
+        var hasBoss = level > 0 && level % BossEvery == 0 && !isTutorial && !ItemManager.isSpecialMode;
         for (var wave = 1; wave <= waveLength; wave++)
             if (hasBoss && wave == waveLength)
                 HandleLoadLevel($"{Bosses}{level}-{GameManager.difficultLevelCampaign + 1}", true);

@@ -10,7 +10,7 @@ public partial class HomeController
 
     public MainButton btnSingleplayer;
     public HomeTile btnUpgrade, btnDailyTask;
-    public HomeCard btnMultiplayer, btnLeader, btnShop, btnSpin, btnClan, btnFirsttime, btnCard, btnDailyChallenge, btnLoginFB, btnRaduvizoZ, btnGuardian,
+    public SideCard btnMultiplayer, btnLeader, btnShop, btnSpin, btnClan, btnFirsttime, btnCard, btnDailyChallenge, btnLoginFB, btnRaduvizoZ, btnGuardian,
         btnBestSale, btnVip, btnEvent7Day, btnWeeklyMission, btnBattlePass, btnEvent;
 
     /// <summary>The service panel; a dot asks new players to look.</summary>
@@ -33,7 +33,7 @@ public partial class HomeController
     public void CheckShowAvatar(bool isShow)
     {
         if (!isShow || !(UIFriendLeaderboard.hasInstance && UIFriendLeaderboard.Instance.isAnimatingShow))
-            avatarFrame.SetActive(isShow);
+            avatarFrame?.SetActive(isShow);
     }
 
     /// <summary>The last popup is gone, and the ship and the avatar come back.</summary>

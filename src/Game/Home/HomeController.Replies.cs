@@ -1,4 +1,5 @@
 using System.Globalization;
+using Torvane.TZScript;
 using Torvane.ZelClientLib;
 
 namespace Torvane;
@@ -34,6 +35,7 @@ public partial class HomeController
             (survival.isMasterLeague, survival.onTimeMaster, survival.tillEndMs_Master, survival.tillNextMs_Master) = (true, master.ontime, master.tillEndMs, master.tillNextMs);
         GAMESTATE.survivalSetting = survival;
         GAMESTATE.championRoomSetting = schedule.championRoom;
+        PvpMultiverseManager.Init(schedule.multiverse);
     }
 
     /// <summary>The mode that is open just now stands on the way to the matches.</summary>

@@ -13,16 +13,17 @@ static class HomeScene
     [Scene("Home")]
     static IEnumerable<SceneObject> Build()
     {
-        var home = new HomeController { uiHomeBtn = new(), tutorialMode = new() };
+        var home = new HomeController { uiHomeBtn = new() };
         var cards = new CardStart();
+        var upgrades = new CheckNotiUpgrade();
         var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
         yield return Sky(Region.OfLevel(level));
         yield return new Canvas("Home")
         {
             home,
             home.uiHomeBtn,
-            home.tutorialMode,
             cards,
+            upgrades,
             new Image("ui/glow", 760, 900, Ink.Cyan.Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, 60),
             new ShipStage(ShipHeight).At(0, 70).Out(out cards.shipContainer),
             new PressArea(ShipHeight * 0.8f, ShipHeight, cards.ClickFavouriteShip).At(0, 70),
@@ -32,11 +33,12 @@ static class HomeScene
             Right(home).Pin(1, 1).At(-16, -220),
             new Row(16)
             {
-                new HomeTile("ship", Text("btn_hangar"), home.ClickUpgrade).Out(out home.btnUpgrade),
+                new HomeTile("ship", Text("btn_hangar"), home.ClickUpgrade).Out(out home.btnUpgrade).Out(out upgrades.notiUpgrade),
                 Play(home, level),
                 new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, firstLevel: 5).Out(out home.btnDailyTask),
             }.Pin(0.5f, 0).At(0, 44),
             GoldInapp.Bar(),
+            TutorialMode.Make(out home.tutorialMode, 0, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),
             WKDebugHotkey.instance == null ? null : Tests(home),
         }.Out(out home.canvas).Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };
@@ -75,6 +77,10 @@ static class HomeScene
         Card(out home.btnBestSale, "ticket", "btn_sale", home.ClickBestSale, false),
         Card(out home.btnVip, "vip", "btn_vip", home.ClickVip, Built.Screen("Vip")),
         Card(out home.btnShop, "shop", "btn_shop", home.ClickShop, Built.Popup<DialogInapp>()),
+        Card(out _, "clock", "btn_chrono_shop", home.ClickChronoShop, Built.Popup<UIChronoShop>()),
+        Card(out _, "crown", "btn_torvane_shop", home.ClickTorvaneShop, Built.Popup<UITorvaneShop>()),
+        Card(out _, "heart", "btn_gratitude", home.ClickGrateful, Built.Popup<UIGrateful>()),
+        Card(out _, "chat", "btn_emotes", home.ClickOpenEmotionCollection, Built.Popup<UIEmoteCollection>()),
         Card(out home.btnSpin, "wheel", "btn_spin", home.ClickSpin, Built.Popup<SpinController>()),
         Card(out home.btnCard, "card", "btn_cards", home.ClickCard, Built.Screen("Card")),
         Card(out home.btnLeader, "trophy", "btn_ranking", home.ClickLeaderboard, Built.Screen("NewLeaderBoard")),
@@ -89,6 +95,7 @@ static class HomeScene
         Card(out home.btnMultiplayer, "swords", "btn_multiplayer", home.ClickMultiplayer, Built.Screen("EndLessChose")),
         Card(out home.btnDailyChallenge, "skull", "btn_challenge", home.ClickDailyChallenge, Built.Screen("DailyChallenge")),
         Card(out home.btnClan, "clan", "btn_clan", home.ClickClan, Built.Screen("ClanHome")),
+        Card(out _, "world", "btn_big_event", home.ClickGoBigEvent, Built.Screen("Event")),
         Card(out home.btnRaduvizoZ, "core", "btn_raduvizoz", home.ClickRaduvizoZ, Built.Screen("RaduvizoZHome")),
         Card(out home.btnGuardian, "shield", "btn_guardian", home.ClickGuardian, false),
     };
@@ -106,7 +113,7 @@ static class HomeScene
     }
 
     /// <summary>Null for a way that leads nowhere yet.</summary>
-    static HomeCard Card(out HomeCard card, string icon, string name, Action click, bool isBuilt) => card = isBuilt ? new(icon, Text(name), click) : null;
+    static SideCard Card(out SideCard card, string icon, string name, Action click, bool isBuilt) => card = isBuilt ? new(icon, Text(name), click) : null;
 
     /// <summary>Space goes by, and the world of this part of it hangs behind the ship.</summary>
     static SceneObject Sky(Region region) => new("Space")

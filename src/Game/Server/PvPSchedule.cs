@@ -5,4 +5,5 @@ public record PvPModeSetting(bool enable, bool ontime, long tillEndMs, long till
 
 /// <summary>Which live modes are open, as the game's service tells it.</summary>
 [StandIn]
-public record PvPSchedule(PvPModeSetting random, PvPModeSetting survival100, PvPModeSetting survivalSquad, PvPModeSetting survivalMaster, PvPChampionRoomSetting championRoom);
+public record PvPSchedule(PvPModeSetting random, PvPModeSetting survival100, PvPModeSetting survivalSquad, PvPModeSetting survivalMaster, PvPChampionRoomSetting championRoom,
+    PvpMultiverseSetting multiverse);

@@ -28,7 +28,8 @@ static class HangarScene
                 Drones(screen).Hidden().Out(out screen.uiMini),
                 Tabs(screen).Pin(0.5f, 0).At(0, 6),
             },
-            new PageHeader("", static () => EventBackButton.Instance.HandlerClick()) { GoldInapp.Bar().Pin(1, 0.5f).At(-12, 0).Scaled(0.92f) },
+            GoldInapp.Bar(),
+            new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92),
         }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Hangar } };
     }
@@ -41,8 +42,8 @@ static class HangarScene
         (hangar.fxUpgrade = HangarLights.Upgraded()),
         (hangar.fxUnlock = HangarLights.Unlocked()),
         (screen.fxEvolve = HangarLights.Evolved()),
-        new Label("", 50, width: 600, height: 64) { LetterSpacing = 6, ShadowBlur = 9, ShadowColor = Ink.Cyan.Fade(0.7f) }.At(0, 490).Out(out hangar.txtNameShip),
-        new StarRow(0, UIUpgradeShip.MostStars, 34).At(0, 438).Out(out screen.starRow),
+        new Label("", 50, width: 500, height: 64) { LetterSpacing = 6, ShadowBlur = 9, ShadowColor = Ink.Cyan.Fade(0.7f) }.At(0, 506).Out(out hangar.txtNameShip),
+        new StarRow(0, UIUpgradeShip.MostStars, 34).At(0, 452).Out(out screen.starRow),
         new Label("", 24, Ink.Ice).At(0, 400).Hidden(!Built.Part<CombatPowerManager>()).Out(out hangar.txtCP),
         new Row(24)
         {
@@ -50,23 +51,23 @@ static class HangarScene
             new PriceTag("piece", 0, 28).Hidden().Out(out screen.uiPiece),
             new SmallButton("", screen.ClickUseShipPVP, 150).Hidden().Out(out screen.btnUsePVP11),
         }.At(0, 366),
-        new IconButton("back", hangar.HandlerClickBack, 76).At(-306, 226).Out(out hangar.back),
-        new IconButton("next", hangar.HandlerClickNext, 76).At(306, 226).Out(out hangar.next),
-        new Column(12)
+        Arrow("back", hangar.HandlerClickBack).At(-308, 200).Out(out hangar.back),
+        Arrow("next", hangar.HandlerClickNext).At(308, 200).Out(out hangar.next),
+        new Column(14)
         {
-            Way("wing", hangar.ClickSkin, false).WithBadge(0, out screen.notiSkin).Out(out hangar.btnSkin),
-            Way("user", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
-            Way("core", hangar.OnClickAugment, false).Out(out hangar.btnAugment),
-            Way("crown", hangar.ClickZarozedShip, false).Out(out hangar.btnZarozed),
-            Way("list", screen.OnClickPreset, Built.Popup<UIPresets>()),
-        }.Pin(0, 1).At(16, -112),
-        new Column(12)
+            Way("play", "btn_try", hangar.TryNow, Built.Call(typeof(GameManager), nameof(GameManager.EndTrial))).Out(out hangar.tryNow),
+            Way("wing", "btn_skins", hangar.ClickSkin, false).Out(out hangar.btnSkin),
+            Way("user", "btn_costumes", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
+            Way("core", "btn_augments", hangar.OnClickAugment, false).Out(out hangar.btnAugment),
+            Way("crown", "btn_golden", hangar.ClickZarozedShip, false).Out(out hangar.btnZarozed),
+        }.Pin(0, 1).At(14, -186),
+        new Column(14)
         {
-            Way("info", screen.ClickShowInfoShip, Built.Popup<UIInfoEvolveRank>()),
-            Way("stone", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()),
-            Way("stone", screen.ClickFlashStone, false).WithBadge(-1, out screen.notiFlashSale).Out(out screen.btnFlashSale),
-            new CountdownPill("", 150).Hidden().Out(out screen.txtTimeFlash),
-        }.Pin(1, 1).At(-16, -112),
+            Way("info", "btn_info", screen.ClickShowInfoShip, Built.Popup<UIInfoEvolveRank>()),
+            Way("stone", "btn_fusion", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()),
+            Way("list", "btn_sets", screen.OnClickPreset, Built.Popup<UIPresets>()),
+            Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
+        }.Pin(1, 1).At(-14, -186),
         new StarRow(0, 5, 26).At(0, 6).Hidden().Out(out hangar.zarozedPower),
     };
 
@@ -149,8 +150,8 @@ static class HangarScene
             new HoloPad(360).At(0, 130),
             new Icon("drone", 240).At(0, 250),
             new Label("", 46, width: 600, height: 64).At(0, 490).Out(out screen.txtNameMini),
-            new IconButton("back", screen.ClickBack, 76).At(-306, 226).Out(out screen.btnBackMini),
-            new IconButton("next", screen.ClickNext, 76).At(306, 226).Out(out screen.btnNextMini),
+            Arrow("back", screen.ClickBack).At(-308, 200).Out(out screen.btnBackMini),
+            Arrow("next", screen.ClickNext).At(308, 200).Out(out screen.btnNextMini),
             list.At(0, -84),
         };
     }
@@ -169,7 +170,10 @@ static class HangarScene
         return bar;
     }
 
-    static IconButton Way(string icon, Action click, bool isThere) => new IconButton(icon, click, 72).Hidden(!isThere);
+    /// <summary>To the neighbour. It has no frame, so that nobody takes it for the way back.</summary>
+    static Button Arrow(string icon, Action click) => new(96, 150, click) { new Icon(icon, 84, Ink.Cyan) };
+
+    static SideCard Way(string icon, string name, Action click, bool isThere) => new SideCard(icon, Text(name), click).Hidden(!isThere);
 
     static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 

@@ -6,7 +6,7 @@ public partial class IconPickUpgrade
     const float UpgradeTime = 0.5f;
 
     /// <summary>Buttons to what a ship can have; each is there when what it leads to is.</summary>
-    public IconButton tryNow, btnSkin, btnCostume, btnAugment, btnZarozed;
+    public SideCard tryNow, btnSkin, btnCostume, btnAugment, btnZarozed;
 
     /// <summary>How far the golden version of the ship is.</summary>
     public StarRow zarozedPower;
@@ -32,7 +32,7 @@ public partial class IconPickUpgrade
             return;
         UIWingsEquip.instance.OrNull()?.OnClickOtherTab();
         ItemManager.SetClickSkin(index, 1);
-        uiUpgrade.notiSkin.Host.SetActive(false);
+        btnSkin.badge.Count = 0;
         uiUpgrade.groupMain.SetActive(false);
         uiUpgrade.uiMainSkin.SetActive(true);
     }
@@ -47,7 +47,7 @@ public partial class IconPickUpgrade
         return true;
     }
 
-    public void ShowNotiSkin() => uiUpgrade.notiSkin.Count = uiUpgrade.CheckNotiUnlockSkin(index) || uiUpgrade.CheckNotiUpgradeSkin(index) ? -1 : 0;
+    public void ShowNotiSkin() => btnSkin.badge.Count = uiUpgrade.CheckNotiUnlockSkin(index) || uiUpgrade.CheckNotiUpgradeSkin(index) ? -1 : 0;
 
     public static bool IsHaveCostume(int ship) => ship is >= 1 and <= SyncDataUtil.MAX_SHIP;
 

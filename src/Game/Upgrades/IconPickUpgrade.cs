@@ -24,7 +24,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public ScrollView srShipMenu;
     public List<UIItemSpaceship> spaceship = [];
 
-    public IconButton next, back;
+    public Button next, back;
     public Label txtNameShip, txtCP;
 
     public static event Action onShipIndexChanged;
@@ -115,7 +115,14 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>Brings a ship's place in the list into view.</summary>
     public void SetShipMenuIndex(int ship) => srShipMenu.GlideTo(spaceship[ship - 1].Rect);
 
-    public void CheckNameShip(int ship) => txtNameShip.Text = LocalizationManager.GetLocalizedValue($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}").ToUpperInvariant();
+    public void CheckNameShip(int ship) => txtNameShip.Text = GetNameShip(ship).ToUpperInvariant();
+
+    /// <summary>By the skin that it wears.</summary>
+    public static string GetNameShip(int ship)
+    {
+        var plain = LocalizationManager.GetLocalizedValue($"txt_ship{ship}_skin0");
+        return LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", plain);
+    }
 
     /// <summary>What one more level of power costs the ship on view, by the level that it has.</summary>
     public IReadOnlyList<int> GetCostPower() => ShipPrice.PowerTable(index);

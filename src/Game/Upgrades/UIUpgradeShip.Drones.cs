@@ -7,7 +7,7 @@ public partial class UIUpgradeShip
     public List<ItemCell> listMini = [];
 
     public ScrollView srMini;
-    public IconButton btnBackMini, btnNextMini;
+    public Button btnBackMini, btnNextMini;
     public Label txtNameMini;
 
     /// <summary>The skins of the drone on view.</summary>

@@ -32,8 +32,8 @@ public partial class UIUpgradeShip
         var count = ship <= stars.Length ? stars[ship - 1] : MostStars;
         starRow.Count = Math.Clamp(count + (skin is 2 or 3 ? skin - 1 : 0), 1, MostStars);
         var evolved = ItemManager.GetShipUnlockEvolve(ship) >= 1;
-        foreach (var star in starRow.stars)
-            star.Look = evolved ? evolvedStar : null;
+        for (var i = 0; i < MostStars; i++)
+            starRow.stars[i].Look = evolved && i < starRow.Count ? evolvedStar : null;
     }
 
     /// <summary>Shows how many evolve stones there are, and how many the next step needs.</summary>
@@ -57,7 +57,7 @@ public partial class UIUpgradeShip
         btnEvolve.Host.SetActive(canEvolve);
         stoneEvolve.value.Host.SetActive(!canEvolve);
         stoneEvolve.unit.Host.SetActive(!canEvolve);
-        notiFullStone.Count = hasStones && !canEvolve ? -1 : 0;
+        notiFullStone.Count = isOpen && hasStones && !canEvolve ? -1 : 0;
         stoneEvolve.name.Text = LocalizationManager.GetLocalizedValue("txt_evolve_state", Math.Min(evolves + 1, MostEvolves));
         evolveTip.text = evolves >= MostEvolves ? LocalizationManager.GetLocalizedValue("txt_evolved_fully")
             : LocalizationManager.GetLocalizedValue("txt_evolve_needs", need, evolveLevels[evolves].Power, evolveLevels[evolves].Limit);

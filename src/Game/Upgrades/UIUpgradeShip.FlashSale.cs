@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Torvane;
 
 /// <summary>A short sale of what upgrades need, with its time.</summary>
@@ -6,9 +8,7 @@ public partial class UIUpgradeShip
     const int StoneKinds = 10, PieceSale = 11, SkinSale = 12;
     const int PiecePack = 4, SkinPack = 15;
 
-    public IconButton btnFlashSale;
-    public CountdownPill txtTimeFlash;
-    public Badge notiFlashSale;
+    public SideCard btnFlashSale;
 
     /// <summary>What is for sale: 0 nothing, 1 to 10 stones of that kind, then pieces and a skin.</summary>
     public int flashSaling;
@@ -38,7 +38,7 @@ public partial class UIUpgradeShip
 
     public void ClickFlashStone()
     {
-        notiFlashSale.Count = 0;
+        btnFlashSale.badge.Count = 0;
         if (flashSaling == PieceSale)
             FlashSaleManager.ShowPieceFlashSale(true);
         else if (flashSaling == SkinSale)
@@ -59,7 +59,8 @@ public partial class UIUpgradeShip
         flashSaling = sale;
         dtFlashSale = FlashSaleManager.GetTimePack(pack);
         btnFlashSale.icon.Set(icon);
-        ShowSaleButton(true);
+        btnFlashSale.badge.Count = -1;
+        btnFlashSale.Host.SetActive(true);
     }
 
     void StepFlashSale()
@@ -67,16 +68,10 @@ public partial class UIUpgradeShip
         if (flashSaling == 0)
             return;
         tsFlashSale = dtFlashSale - ItemManager.Now;
-        txtTimeFlash.Set(tsFlashSale);
+        btnFlashSale.note.Text = tsFlashSale.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
         if (tsFlashSale > TimeSpan.Zero)
             return;
-        ShowSaleButton(false);
+        btnFlashSale.Host.SetActive(false);
         flashSaling = 0;
-    }
-
-    void ShowSaleButton(bool isShown)
-    {
-        btnFlashSale.Host.SetActive(isShown);
-        txtTimeFlash.Host.SetActive(isShown);
     }
 }

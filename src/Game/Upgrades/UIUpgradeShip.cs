@@ -20,7 +20,6 @@ public partial class UIUpgradeShip : Component
     public TabBar tabs;
     public Label txtAbout, txtRequire;
     public PushButton btnUsePVP11;
-    public Badge notiSkin;
 
     /// <summary>The player's card pieces, for the ships that take them.</summary>
     public PriceTag uiPiece;

@@ -2,7 +2,6 @@ namespace Torvane.Tests;
 
 public sealed class EnergyTests : IDisposable
 {
-    readonly StaticState atStart = new(typeof(ItemManager).Assembly);
     readonly TestGame game = new();
 
     public EnergyTests() => At("10:00:00");
@@ -37,7 +36,7 @@ public sealed class EnergyTests : IDisposable
             At($"10:{second / 60:00}:{second % 60:00}");
             Assert.False(EnergyTimeManager.CheckEnoughEnergy(82));
         }
-        Restart();
+        game.Restart();
         At("10:04:00");
         Assert.True(EnergyTimeManager.CheckEnoughEnergy(82));
         Assert.False(EnergyTimeManager.CheckEnoughEnergy(83));
@@ -100,7 +99,7 @@ public sealed class EnergyTests : IDisposable
         game.Settle();
         if (isPaid)
             PopupBonusEnergy.Instance.ClickBuy(1);
-        Restart();
+        game.Restart();
         Assert.Equal(isPaid ? (200, 4) : (100, 14), (Energy, Crystals));
     }
 
@@ -118,13 +117,6 @@ public sealed class EnergyTests : IDisposable
         MachineClock.UtcNow = static () => new(2026, 3, 3, 9, 0, 0);
         PopupBonusEnergy.Show();
         Assert.Equal(10, ItemManager.GetRemainVideoEnergy());
-    }
-
-    void Restart()
-    {
-        Frame.Quit();
-        Frame.Reset();
-        atStart.Restore();
     }
 
     static void At(string time)

@@ -31,10 +31,9 @@ public class ExitTests
     {
         using var game = Battle();
         GameManager.levelScene = SyncDataUtil.MAX_LEVEL;
-        game.Expect("\"Home\"");
         Screen.ClickNextLevel();
         game.Step();
-        Assert.Equal(SyncDataUtil.MAX_LEVEL, GameManager.levelScene);
+        Assert.Equal((SyncDataUtil.MAX_LEVEL, "Home"), (GameManager.levelScene, Scenes.Current));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public class PopupTests
     [Scene("Test/Home")]
     static IEnumerable<SceneObject> Home() =>
     [
-        new("Home") { new HomeController(), new EventBackButton { type = EventBackButton.Home } },
+        new("Home") { new HomeController { On = false }, new EventBackButton { type = EventBackButton.Home } },
         new Canvas("Screen") { new MainButton("OPEN", static () => First.Instance.Show(), 700, 700) }.Host,
     ];
 

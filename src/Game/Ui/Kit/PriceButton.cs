@@ -19,7 +19,10 @@ public sealed class PriceButton : PushButton
     {
         caption.Size = height * 0.27f;
         if (this.icon != null)
+        {
             this.icon.Rect.Size = new(height * 0.32f);
+            this.icon.Tint = ink;
+        }
         row.At(0, height * 0.22f);
         costs = new Row(height * 0.05f)
         {

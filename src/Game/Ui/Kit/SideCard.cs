@@ -1,16 +1,16 @@
 namespace Torvane;
 
-/// <summary>A small card at a side of the home screen: its sign and name, and a note such as the time that is left.</summary>
-public sealed class HomeCard : Button
+/// <summary>A small way onward at the side of a screen: its sign and name, and a note such as the time that is left.</summary>
+public sealed class SideCard : Button
 {
     public Image face;
     public Icon icon;
     public Label caption, note;
     public Badge badge;
 
-    HomeCard() { }
+    SideCard() { }
 
-    public HomeCard(string icon, string text, Action clicked) : base(96, 112, clicked)
+    public SideCard(string icon, string text, Action clicked) : base(96, 112, clicked)
     {
         Host.Add(face = new() { Picture = Atlas.Load("ui/glass"), Kind = ImageKind.Sliced, Overhang = 8 });
         Add(new Icon(icon, 58).At(0, 16).Out(out this.icon));

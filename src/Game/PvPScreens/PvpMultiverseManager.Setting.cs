@@ -1,0 +1,6 @@
+namespace Torvane.TZScript;
+
+public partial class PvpMultiverseManager
+{
+    public static void Init(PvpMultiverseSetting setting) { }
+}

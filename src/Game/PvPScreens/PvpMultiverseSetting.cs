@@ -1,0 +1,5 @@
+namespace Torvane;
+
+/// <summary>Which timed rounds of live matches run, and until when.</summary>
+[StandIn]
+public class PvpMultiverseSetting;

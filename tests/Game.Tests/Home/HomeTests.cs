@@ -1,0 +1,154 @@
+namespace Torvane;
+
+/// <summary>The home screen: what a visit does by itself, and where its buttons lead.</summary>
+public sealed class HomeTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    static HomeController Home => HomeController.Instance;
+
+    static string Next => WaitScene.Instance.nameSceneNext;
+
+    public void Dispose() => game.Dispose();
+
+    void Open(int level = 9)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        game.Load("Home");
+        game.Run(0.1);
+    }
+
+    [Fact]
+    public void Each_way_leads_to_its_screen()
+    {
+        foreach (var (button, scene) in new (Func<Button>, string)[]
+        {
+            (static () => Home.btnSingleplayer, "ChoseLevel"), (static () => Home.btnUpgrade, "Upgrade"), (static () => Home.btnDailyTask, "DailyTask"),
+        })
+        {
+            Open();
+            game.Press(button());
+            Assert.Equal((scene, false), (Next, ItemManager.isHome));
+            Assert.True(game.RunUntil(() => Scenes.Current == scene, 2));
+        }
+    }
+
+    [Fact]
+    public void What_the_level_has_not_opened_says_so_and_stays()
+    {
+        Open(level: 4);
+        game.Press(Home.btnDailyTask);
+        Assert.Null(Next);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("msg_pass_x_lv_campaign_first", 5), ToastManager.Instance.textToast.Text);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_level_x", 5), Home.btnDailyTask.caption.Text);
+    }
+
+    [Fact]
+    public void Back_closes_the_panel_then_asks_before_the_game_ends()
+    {
+        Open();
+        game.Press(Home.btnMenu);
+        Assert.Equal((true, false), (UIService.hasInstance, Home.avatarFrame.Active));
+        game.PressBack();
+        Assert.Equal((false, true), (UIService.hasInstance, Home.avatarFrame.Active));
+        game.PressBack();
+        Assert.Equal(LocalizationManager.GetLocalizedValue("popup_quit_game"), DialogConfirm.Instance.textContent.Text);
+        game.PressBack();
+        Assert.Null(Next);
+    }
+
+    [Fact]
+    public void What_was_lent_or_chosen_for_the_last_battle_ends()
+    {
+        (ItemManager.shipTryNow, ItemManager.skinTryNow, ItemManager.activeBoom, ItemManager.levelSpecial, ItemManager.isPassCampaign) = (4, 2, true, 3, true);
+        ItemManager.SetShipUnlockEvolve(2, 3);
+        Open();
+        Assert.Equal((0, 0, false, 0, false), (ItemManager.shipTryNow, ItemManager.skinTryNow, ItemManager.activeBoom, ItemManager.levelSpecial, ItemManager.isPassCampaign));
+        Assert.Equal(3, ItemManager.evolveLevel[1]);
+    }
+
+    [Fact]
+    public void Tuning_is_brought_up_to_date_on_each_visit()
+    {
+        (ItemManager.time_save_me_count, ItemManager.typeStarterPack1, ItemManager.rate_Slow_Motion) = (0, 0, 0);
+        WKEncryptedData.SetInt("DayTotalPlay", 1);
+        Open();
+        Assert.Equal((10, 4, 0.1f), (ItemManager.time_save_me_count, ItemManager.typeStarterPack1, ItemManager.rate_Slow_Motion));
+        Assert.Equal(("1000,2000,4000", "500,2000,5000"), (ItemManager.daily_video_reward, ItemManager.daily_quest_reward));
+        WKEncryptedData.SetInt("DayTotalPlay", 3);
+        ItemManager.rate_Slow_Motion = 0.05f;
+        Open();
+        Assert.Equal(("1000,2000,1", "500,1,2", 0.05f), (ItemManager.daily_video_reward, ItemManager.daily_quest_reward, ItemManager.rate_Slow_Motion));
+    }
+
+    [Fact]
+    public void Expected_wins_are_read_as_far_as_they_go()
+    {
+        ItemManager.first_win_default = "1.5,x, 2";
+        ItemManager.first_win_level[3] = 7;
+        HomeController.BuildFirstWins();
+        Assert.Equal([1.5f, 0, 2, 7], ItemManager.first_win_level[..4]);
+        Assert.Equal([0.3f, 0, 0.4f], ItemManager.first_win_level_min[..3].Select(static wins => MathF.Round(wins, 4)));
+        ItemManager.first_win_default = string.Join(',', Enumerable.Repeat("3", 250));
+        HomeController.BuildFirstWins();
+        Assert.All(ItemManager.first_win_level, static wins => Assert.Equal(3, wins));
+    }
+
+    [Theory]
+    // Year and day of the last gift, its number, the streak; then today's number and streak.
+    [InlineData(2026, 100, 28, 4, 1, 5), InlineData(2026, 99, 3, 4, 4, 0), InlineData(2026, 101, 3, 4, 3, 4), InlineData(2025, 360, 3, 4, 4, 5), InlineData(0, 0, 0, 0, 1, 1)]
+    public void A_gift_comes_once_a_day(int year, int day, int number, int streak, int numberToday, int streakToday)
+    {
+        MachineClock.Offset = static () => TimeSpan.Zero;
+        MachineClock.UtcNow = static () => new DateTime(2026, 1, 1, 12, 0, 0).AddDays(100);
+        WKEncryptedData.SetInt(GAMESTATE.YEAR_GAME_NEW, year);
+        WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, day);
+        WKEncryptedData.SetInt("DayReturn", number);
+        WKEncryptedData.SetInt("AllDayReturn", streak);
+        for (var looks = 0; looks < 2; looks++)
+        {
+            HomeController.CheckDailyGift();
+            Assert.Equal((numberToday, streakToday), (WKEncryptedData.GetInt("DayReturn"), WKEncryptedData.GetInt("AllDayReturn")));
+        }
+    }
+
+    [Fact]
+    public void No_day_counts_while_nobody_can_hand_out_its_gift()
+    {
+        Open();
+        game.Run(12);
+        Assert.Equal(0, WKEncryptedData.GetInt("DayReturn"));
+    }
+
+    [Theory]
+    [InlineData(7, false), InlineData(12, false), InlineData(16, true), InlineData(1, true)]
+    public void A_match_that_was_broken_off_is_told_once(int match, bool isTold)
+    {
+        Prefs.SetInt("PVPSSTATE", match);
+        Open();
+        Assert.Equal((isTold, 0), (DialogConfirm.hasInstance, Prefs.GetInt("PVPSSTATE")));
+    }
+
+    [Theory]
+    [InlineData(325, 0), InlineData(326, 1), InlineData(330, 0), InlineData(336, 1)]
+    public void Some_days_double_crystals(int day, int doubled)
+    {
+        MachineClock.Offset = static () => TimeSpan.Zero;
+        MachineClock.UtcNow = () => new DateTime(2026, 1, 1, 12, 0, 0).AddDays(day - 1);
+        Open();
+        Assert.Equal(doubled, WKEncryptedData.GetInt("x2Crystal"));
+    }
+
+    [Fact]
+    public void The_present_of_a_link_comes_once()
+    {
+        GAMESTATE.Instance.deepLinkRespone = new UseOnelinkResponse(500, 0, 3, "x");
+        var gold = DecodeData.Get(GAMESTATE.GOLD);
+        Open();
+        game.Run(1.2);
+        Open();
+        game.Run(1.2);
+        Assert.Equal(gold + 500, DecodeData.Get(GAMESTATE.GOLD));
+        Assert.Equal(1, Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone));
+    }
+}

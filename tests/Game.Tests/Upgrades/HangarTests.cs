@@ -1,0 +1,203 @@
+namespace Torvane;
+
+/// <summary>The hangar, as a player presses it.</summary>
+public sealed class HangarTests : IDisposable
+{
+    const int Ship = 1;
+
+    readonly TestGame game = new();
+
+    static IconPickUpgrade Hangar => IconPickUpgrade.instance;
+
+    static UIUpgradeShip Screen => UIUpgradeShip.instance;
+
+    static (int Power, int Limit, int Gold) Stored =>
+        (DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + Ship), DecodeData.Get(GAMESTATE.LIMIT_POWER2 + Ship), DecodeData.Get(GAMESTATE.GOLD));
+
+    public void Dispose() => game.Dispose();
+
+    void Open(int gold, int level = 9, params (string Key, int Value)[] player)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        DecodeData.Set(GAMESTATE.GOLD, gold);
+        for (var ship = 1; ship <= 3; ship++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        foreach (var (key, value) in player)
+            DecodeData.Set(key, value);
+        game.Load("Upgrade");
+        game.Run(0.3);
+    }
+
+    void Press(Button button)
+    {
+        game.Press(button);
+        game.Run(0.6); // nothing is sold while the last upgrade still flashes
+    }
+
+    [Fact]
+    public void An_upgrade_costs_what_it_shows_and_is_there_after_a_restart()
+    {
+        Open(gold: 3500);
+        Assert.Equal(("1,000", "0/30"), (Hangar.upgradePower.button.amount.Text, Hangar.upgradePower.stat.value.Text));
+        Press(Hangar.upgradePower.button);
+        Press(Hangar.upgradePower.button);
+        Assert.Equal(("2,000", "2/30"), (Hangar.upgradePower.button.amount.Text, Hangar.upgradePower.stat.value.Text));
+        Assert.Equal((2, 0, 1500), Stored);
+        game.Restart();
+        Assert.Equal((2, 0, 1500), Stored);
+    }
+
+    [Fact]
+    public void The_next_battle_has_the_stronger_ship()
+    {
+        var before = ShotInBattle();
+        Open(gold: 7000, player: [(GAMESTATE.EVOLVE_STONE + Ship, 5)]);
+        Press(Hangar.upgradePower.button);
+        Press(Hangar.upgradeLimit.button);
+        Assert.Equal((1, 1, 5000), Stored);
+        var after = ShotInBattle();
+        Assert.True(after.Damage > before.Damage, $"{after} after {before}");
+        Assert.Equal(before.Cap + 1, after.Cap);
+
+        (float Damage, int Cap) ShotInBattle()
+        {
+            WKBossTest.instance = new(); // no level is loaded
+            GameManager.levelScene = 1;
+            game.Load("Level");
+            game.Run(0.2);
+            return (PlayerController.Instance.ShotDamage(Ship, 1, 1), PlayerController.CapOf(Ship));
+        }
+    }
+
+    [Fact]
+    public void What_cannot_be_paid_changes_nothing()
+    {
+        Open(gold: 999, player: [(GAMESTATE.EVOLVE_STONE + Ship, 1)]);
+        Press(Hangar.upgradePower.button);
+        Assert.True(UIDialogBuyItem.hasInstance);
+        game.PressBack();
+        Open(gold: 50000, player: [(GAMESTATE.EVOLVE_STONE + Ship, 0)]);
+        Press(Hangar.upgradeLimit.button);
+        Assert.Equal((0, 0, 50000), Stored);
+    }
+
+    [Theory]
+    // Ship, power, weapon, price, stones; the currency is that of the ship and level.
+    [InlineData(1, 13, 14000, ResourceType.Gold, 0), InlineData(1, 14, 10, ResourceType.Crystal, 4), InlineData(5, 29, 31000, ResourceType.Gold, 0)]
+    [InlineData(5, 30, 30000, ResourceType.Gold, 10), InlineData(12, 0, 1, ResourceType.Piece, 0), InlineData(2, 24, 13000, ResourceType.Gold, 16)]
+    [InlineData(9, 39, 60, ResourceType.Crystal, 10), InlineData(4, 4, 4000, ResourceType.Gold, 1)]
+    public void Power_has_its_price(int ship, int power, int price, ResourceType currency, int stones) =>
+        Assert.Equal(new ShipPrice(ship, currency, price, stones), ShipPrice.OfPower(ship, power));
+
+    [Theory]
+    [InlineData(9, 4, 150000, ResourceType.Gold), InlineData(9, 5, 100, ResourceType.Crystal), InlineData(8, 7, 400000, ResourceType.Gold), InlineData(13, 7, 80, ResourceType.Piece)]
+    public void A_better_weapon_has_its_price(int ship, int level, int price, ResourceType currency) =>
+        Assert.Equal(new ShipPrice(ship, currency, price, level + 1), ShipPrice.OfLimit(ship, level));
+
+    [Fact]
+    public void Merged_ships_take_the_stones_of_one_of_their_parts() => Assert.Equal([7, 8, 6, 9, 10, 1, 10], new[] { 11, 12, 13, 14, 15, 1, 10 }.Select(ShipPrice.StoneOf));
+
+    [Fact]
+    public void A_ship_is_bought_once_and_only_with_the_money_that_is_still_there()
+    {
+        Open(gold: 20000);
+        Hangar.HandClickSpaceship(4);
+        Assert.True(Screen.uiMainLocked.Active);
+        Press(Hangar.upgradeUnlock.button);
+        GoldInapp.UpdateGold(-1, SpendGold.Spin);
+        game.Press(DialogConfirm.Instance.YesButton);
+        Assert.False(IconPickUpgrade.IsOwned(4));
+        game.PressBack();
+        Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
+        GoldInapp.UpdateGold(1, CollectGold.DeepLink, PVPType.PvP1vs1);
+        Press(Hangar.upgradeUnlock.button);
+        game.Press(DialogConfirm.Instance.YesButton);
+        Assert.Equal((true, true, 0), (IconPickUpgrade.IsOwned(4), Screen.uiMainUnlocked.Active, Stored.Gold));
+    }
+
+    [Fact]
+    public void Ships_are_bought_in_their_order()
+    {
+        Open(gold: 200000);
+        Hangar.HandClickSpaceship(7);
+        Press(Hangar.upgradeUnlock.button);
+        Assert.Contains(LocalizationManager.GetLocalizedValue("txt_ship4_skin0"), DialogConfirm.Instance.textContent.Text);
+        game.PressBack();
+        Assert.False(IconPickUpgrade.IsOwned(7));
+    }
+
+    [Theory]
+    [InlineData(5, 200, 10, 4, false, false)] // too early
+    [InlineData(9, 79, 10, 4, false, false)]
+    [InlineData(9, 80, 9, 4, false, true)] // the stones are there, the levels are not
+    [InlineData(9, 80, 10, 4, true, false)]
+    public void A_ship_evolves_once_it_has_its_stones_and_levels(int level, int stones, int power, int limit, bool canEvolve, bool waits)
+    {
+        Open(0, level, (GAMESTATE.EVOLVE_STONE + Ship, stones), (GAMESTATE.POWER_UP_SHIP2 + Ship, power), (GAMESTATE.LIMIT_POWER2 + Ship, limit));
+        Assert.Equal((canEvolve, waits && level >= 6), (Screen.btnEvolve.Host.Active, Screen.notiFullStone.Count != 0));
+        if (!canEvolve)
+            return;
+        Press(Screen.btnEvolve);
+        Assert.Equal((1, 0, 1), (ItemManager.GetShipUnlockEvolve(Ship), ItemManager.GetEvolveStone(Ship), ItemManager.evolveLevel[0]));
+        Assert.False(Screen.btnEvolve.Host.Active);
+    }
+
+    [Fact]
+    public void At_its_highest_power_a_ship_waits_to_be_promoted()
+    {
+        Open(gold: 100000, player: [(GAMESTATE.POWER_UP_SHIP2 + 2, 30), (GAMESTATE.EVOLVE_STONE + 2, 10), (GAMESTATE.OVERLOAD_BALL, 20)]);
+        Hangar.HandClickSpaceship(2);
+        Assert.Equal((true, false), (Screen.btnPromtion.Host.Active, Hangar.upgradePower.button.Host.Active));
+        Press(Screen.btnPromtion);
+        game.Press(DialogConfirm.Instance.YesButton);
+        Assert.Equal((0, "30/40"), (NewbieEventManager.GetOverloadBall(), Hangar.upgradePower.stat.value.Text));
+        Press(Hangar.upgradePower.button);
+        Assert.Equal((31, 15, 0), (DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + 2), DecodeData.Get(GAMESTATE.POWER_UP_SHIP + 2), ItemManager.GetEvolveStone(2)));
+    }
+
+    [Theory]
+    [InlineData(1, 3, 1), InlineData(2, 3, 3), InlineData(9, 3, 6), InlineData(12, 0, 6), InlineData(4, 1, 2)]
+    public void Stars_tell_the_ship_and_its_skin(int ship, int skin, int stars)
+    {
+        Open(0);
+        ItemManager.SetSpaceshipSkinIndex(ship, ship == 1 ? 0 : skin);
+        Screen.UpdateStar(ship);
+        Assert.Equal(stars, Screen.starRow.Count);
+    }
+
+    [Fact]
+    public void It_opens_on_the_best_ship_and_the_keys_lead_to_the_others()
+    {
+        Open(0);
+        Assert.Equal(1, Hangar.index);
+        Open(0, 60, (UpgradeWP.GetSpaceShipPrefsNew(7), 1));
+        Assert.Equal(7, Hangar.index);
+        PressKey(Key.Left);
+        Assert.Equal((6, true), (Hangar.index, Screen.uiMainClosed.Active));
+        for (var i = 0; i < 20; i++)
+            PressKey(Key.Right);
+        Assert.Equal((15, false, true), (Hangar.index, Hangar.next.Host.Active, Hangar.back.Host.Active));
+        game.PressBack();
+        Assert.Equal("Home", WaitScene.Instance.nameSceneNext);
+
+        void PressKey(Key key)
+        {
+            Input.PressKey(key);
+            game.Step();
+            Input.ReleaseKey(key);
+            game.Step();
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 1, false), InlineData(6, 6, true)]
+    public void The_drones_open_on_the_best_one(int owned, int shown, bool hasBefore)
+    {
+        ItemManager.SetMiniShip(Math.Max(owned, 1));
+        NewQuestManager.isGoMiniship = true;
+        Open(0);
+        Assert.Equal((shown - 1, true, hasBefore, true), (Screen.currentIndexMini, Screen.uiMini.Active, Screen.btnBackMini.Host.Active, Screen.btnNextMini.Host.Active));
+        Screen.ClickTabMain();
+        Assert.True(Screen.uiMain.Active);
+    }
+}
