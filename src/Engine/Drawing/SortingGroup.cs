@@ -5,8 +5,8 @@ public class SortingGroup : Drawable
 {
     internal readonly DrawList members = new();
 
-    /// <summary>What it draws in this frame, from the back to the front.</summary>
-    protected ReadOnlySpan<Drawable> Members => members.Sorted;
+    /// <summary>What it draws in this frame, from the back to the front. A list that nothing came to is still that of an earlier one.</summary>
+    protected internal ReadOnlySpan<Drawable> Members => members.Frame == Renderer.Drawn ? members.Sorted : default;
 
     /// <summary>False for a thing below it that takes its own place among all instead.</summary>
     protected internal virtual bool Takes(Drawable drawable) => true;

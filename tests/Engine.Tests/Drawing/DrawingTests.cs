@@ -16,7 +16,7 @@ public sealed class DrawingTests : IDisposable
     static SceneObject Make(string name, int order = 0, int layer = 0) => new(name) { new Thing { Order = order, SortingLayer = layer } };
 
     static IEnumerable<string> Names(Drawable drawable) =>
-        drawable is SortingGroup group ? [$"{group.Host.Name}(", .. group.members.Sorted.ToArray().SelectMany(Names), ")"] : [drawable.Host.Name];
+        drawable is SortingGroup group ? [$"{group.Host.Name}(", .. group.Members.ToArray().SelectMany(Names), ")"] : [drawable.Host.Name];
 
     static string Order() => string.Join(' ', Renderer.Collect().Sorted.ToArray().SelectMany(Names));
 
@@ -43,6 +43,16 @@ public sealed class DrawingTests : IDisposable
         canvas.Host.Place();
         Make("over", order: 6).Place();
         Assert.Equal("canvas( sprite ) over ship", Order());
+    }
+
+    [Fact]
+    public void A_group_whose_things_are_all_hidden_is_empty()
+    {
+        var thing = Make("thing");
+        new SceneObject("group") { new SortingGroup(), thing }.Place();
+        Assert.Equal("group( thing )", Order());
+        thing.SetActive(false);
+        Assert.Equal("group( )", Order());
     }
 
     /// <summary>Half a picture, an eighth of a circle and the like cover that share of the rectangle, and no point of the picture moves.</summary>
