@@ -45,6 +45,7 @@ sealed class GameLoop(CommandLine options)
             ["fps"] = Math.Round(drawn / Math.Max(took, 0.001), 1),
             ["slowest"] = Math.Round(slowest * 1000, 1),
             ["errors"] = errors,
+            ["chance"] = Rand.Value, // the next draw: two runs that went the same way have the same
         }.ToJsonString();
     }
 

@@ -32,8 +32,6 @@ public static class Layers
     /// <summary>The mask of all that a layer meets.</summary>
     public static int Meeting(int layer) => meets[layer];
 
-    public static string Name(int layer) => names[layer];
-
     /// <summary>The layer of that name, or -1.</summary>
     public static int Find(string name) => Array.IndexOf(names, name);
 

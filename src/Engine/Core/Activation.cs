@@ -33,7 +33,8 @@ static class Activation
         var left = Rent();
         Release(top, left);
         foreach (var component in left)
-            Disable(component);
+            if (!component.Host.Active) // one that heard of it earlier may have shown it again
+                Disable(component);
         Return(left);
     }
 

@@ -12,8 +12,6 @@ sealed class Bag<T>(int slot) where T : class, IBagged
     T[] items = new T[16];
     int end, holes, walkers;
 
-    public int Count => end - holes;
-
     /// <summary>One past the last place; read it before a walk, so that newcomers wait for the next one.</summary>
     public int End => end;
 

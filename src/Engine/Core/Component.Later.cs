@@ -5,6 +5,9 @@ public abstract partial class Component
 {
     internal bool hasRoutines, hasDelayedCalls;
 
+    /// <summary>How often all its routines were ended.</summary>
+    internal int haltings;
+
     /// <summary>Starts a routine; its first step runs inside this call. On a hidden object it does nothing.</summary>
     public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
@@ -23,6 +26,4 @@ public abstract partial class Component
     public void Cancel(Action call) => DelayedCalls.Cancel(this, call);
 
     public void CancelAll() => DelayedCalls.CancelAll(this);
-
-    public bool IsPending(Action call) => DelayedCalls.IsPending(this, call);
 }

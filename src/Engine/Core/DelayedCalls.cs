@@ -23,14 +23,6 @@ static class DelayedCalls
         owner.hasDelayedCalls = true;
     }
 
-    public static bool IsPending(Component owner, Action action)
-    {
-        foreach (var call in pending)
-            if (!call.cancelled && ReferenceEquals(call.owner, owner) && call.action == action)
-                return true;
-        return false;
-    }
-
     public static void Cancel(Component owner, Action action)
     {
         foreach (var call in pending)

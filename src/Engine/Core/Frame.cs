@@ -80,17 +80,8 @@ public static class Frame
         for (var i = 0; i < end; i++)
         {
             // What was shown in the middle of this walk begins first, and takes part from the next one on.
-            var component = bag[i];
-            if (component is not { begun: true })
-                continue;
-            try
-            {
-                call(component);
-            }
-            catch (Exception exception)
-            {
-                Log.Error(exception, component.ToString());
-            }
+            if (bag[i] is { begun: true } component)
+                Guard.Call(component, call);
         }
         bag.EndWalk();
     }

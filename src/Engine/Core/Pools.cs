@@ -1,18 +1,11 @@
 namespace Torvane.Engine;
 
 /// <summary>Objects of one template that are used again and again. Their components keep old field values: what belongs to one life is reset in OnEnabled.</summary>
-public sealed class Pool(string name, Template template)
+public sealed class Pool(Template template)
 {
     readonly Stack<SceneObject> idle = new();
 
-    public string Name => name;
-
-    public Template Template => template;
-
     public int Idle => idle.Count;
-
-    /// <summary>Where its objects hang while nobody uses them; none is the scene itself.</summary>
-    public Transform Home { get; set; }
 
     /// <summary>Makes objects ahead of their use.</summary>
     public void Preload(int count)
@@ -58,7 +51,7 @@ public sealed class Pool(string name, Template template)
     {
         var made = template.Build();
         made.pool = this;
-        made.Place(Home.OrNull());
+        made.Place();
         made.SetActive(false);
         return made;
     }
@@ -79,7 +72,7 @@ public static class Pools
     public static Pool Add(string name, Template template)
     {
         if (!pools.TryGetValue(name, out var pool))
-            pools.Add(name, pool = new(name, template));
+            pools.Add(name, pool = new(template));
         return pool;
     }
 

@@ -22,8 +22,6 @@ public static class Rand
 
     /// <summary>A fraction from 0 to 1, both included.</summary>
     public static float Value => game.Value;
-
-    public static long NextLong() => game.NextLong();
 }
 
 /// <summary>A seedable row of random numbers (xoshiro128++).</summary>
@@ -55,8 +53,6 @@ public sealed class RandomStream
         var (sin, cos) = MathF.SinCos(Range(0, MathF.Tau));
         return new Vector2(cos, sin) * MathF.Sqrt(Value);
     }
-
-    public long NextLong() => (long)(((ulong)Next() << 32) | Next());
 
     uint Next()
     {

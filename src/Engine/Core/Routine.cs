@@ -118,7 +118,10 @@ static class Routines
             routine.End();
             return routine;
         }
+        var haltings = owner.haltings;
         routine.Advance();
+        if (owner.haltings != haltings)
+            routine.End(); // its first step hid the object, or ended them all
         if (!routine.Ended)
         {
             running.Add(routine);
@@ -129,6 +132,7 @@ static class Routines
 
     public static void EndAll(Component owner)
     {
+        owner.haltings++;
         if (!owner.hasRoutines)
             return;
         owner.hasRoutines = false;

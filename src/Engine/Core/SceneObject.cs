@@ -151,7 +151,6 @@ public sealed partial class SceneObject : IEnumerable, IBagged
             Activation.Hide(this);
         ActiveSelf = false;
         LeaveParent();
-        Transform.Detach();
         End();
     }
 

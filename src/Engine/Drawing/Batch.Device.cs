@@ -102,7 +102,6 @@ public sealed unsafe partial class Batch
         clip = mask = 0;
         overlays = 0;
         fresh = true;
-        Count = 0;
     }
 
     internal void End() => Flush();

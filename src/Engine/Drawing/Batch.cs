@@ -54,9 +54,6 @@ public sealed unsafe partial class Batch
     /// <summary>What has been collected since the graphics card was last handed something.</summary>
     internal ReadOnlySpan<Corner> Waiting => new(corners, quads * 4);
 
-    /// <summary>Quads that reached the screen so far in this frame.</summary>
-    public int Count { get; private set; }
-
     public void Quad(Picture picture, in Matrix3x2 world, Vector2 min, Vector2 max, Color tint, Look look = null)
     {
         if (look is { Glow: > 0, GlowOver: false })
@@ -183,7 +180,6 @@ public sealed unsafe partial class Batch
         if (fresh || picture.Texture != texture || nowHeavy != heavy || (framed is not null && framed != picture) || quads == MostQuads)
             Begin(picture, nowHeavy);
         pieces[pieceCount - 1].Count++;
-        Count++;
         return corners + quads++ * 4;
     }
 

@@ -94,7 +94,7 @@ public sealed record Globe
     {
         var p = Turn(normal);
         var light = Vector3.Dot(normal, sun);
-        var day = Smooth(-0.18f, 0.75f, light);
+        var day = Paints.Rise(-0.18f, 0.75f, light);
 
         Color ground;
         float glow = 0;
@@ -113,12 +113,12 @@ public sealed record Globe
             var slope = noise.Layers((p + sun * 0.03f) * Detail + warp * 0.5f, 7) - high;
             ground = ground.Lit(1 - slope * 2.6f);
             if (Embers is not null)
-                glow = Smooth(0.86f, 0.99f, 1 - MathF.Abs(noise.Layers(p * Detail * 1.7f + warp, 5)) * 2.2f);
+                glow = Paints.Rise(0.86f, 0.99f, 1 - MathF.Abs(noise.Layers(p * Detail * 1.7f + warp, 5)) * 2.2f);
         }
         if (Clouds > 0)
         {
             var swirl = new Vector3(noise.Layers(p * 2.1f + new Vector3(31), 3), noise.Layers(p * 2.1f + new Vector3(47), 3), 0);
-            var cloud = Smooth(0.62f - Clouds, 1.02f - Clouds, 0.5f + noise.Layers(new Vector3(p.X, p.Y * 1.7f, p.Z) * 2.3f + swirl * 0.8f, 6));
+            var cloud = Paints.Rise(0.62f - Clouds, 1.02f - Clouds, 0.5f + noise.Layers(new Vector3(p.X, p.Y * 1.7f, p.Z) * 2.3f + swirl * 0.8f, 6));
             ground = Color.Lerp(ground, new(0.95f, 0.97f, 1), cloud * 0.88f);
         }
 
@@ -136,7 +136,7 @@ public sealed record Globe
         var out01 = (distance - 1) / (WithAir - 1);
         if (out01 >= 1)
             return default;
-        var day = Smooth(-0.35f, 0.9f, Vector2.Dot(at / distance, new(sun.X, sun.Y)));
+        var day = Paints.Rise(-0.35f, 0.9f, Vector2.Dot(at / distance, new(sun.X, sun.Y)));
         var alpha = MathF.Pow(1 - out01, 2.8f) * 0.55f * day;
         return new(Air.R * alpha, Air.G * alpha, Air.B * alpha, alpha * 0.5f);
     }
@@ -152,8 +152,8 @@ public sealed record Globe
             return default;
         var along = (radius - RingStart) / (RingEnd - RingStart);
         var dust = 0.55f + noise.Layers(new(radius * 13, 3, 5), 4) * 0.9f;
-        var gap = Smooth(0.015f, 0.045f, MathF.Abs(along - 0.62f));
-        var alpha = Math.Clamp(dust * gap, 0.04f, 0.95f) * Smooth(0, 0.08f, along) * Smooth(0, 0.16f, 1 - along) * ring.A;
+        var gap = Paints.Rise(0.015f, 0.045f, MathF.Abs(along - 0.62f));
+        var alpha = Math.Clamp(dust * gap, 0.04f, 0.95f) * Paints.Rise(0, 0.08f, along) * Paints.Rise(0, 0.16f, 1 - along) * ring.A;
         return (new(ring.R * alpha, ring.G * alpha, ring.B * alpha, alpha), plane.Y < 0, plane);
     }
 
@@ -168,12 +168,6 @@ public sealed record Globe
     {
         var (sin, cos) = MathF.SinCos(Lean * MathF.PI / 180);
         return new(p.X * cos + p.Y * sin, p.Y * cos - p.X * sin, p.Z);
-    }
-
-    static float Smooth(float from, float to, float value)
-    {
-        var t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
     }
 
     static uint Pack(Color c) =>

@@ -11,7 +11,7 @@ sealed class Nebula(Color ground, Color first, Color second, int seed)
     const int Grid = 3;
     const int Period = 2;
 
-    readonly byte[] order = Shuffle(seed);
+    readonly byte[] order = Noise3.Shuffle(seed);
 
     public SKBitmap Paint(int width, int height)
     {
@@ -65,21 +65,11 @@ sealed class Nebula(Color ground, Color first, Color second, int seed)
         var two = Layers(u - bendY * 0.5f + 5, v + bendX * 0.5f, 6, 120);
         var dust = Layers(u * 2 + bendX, v * 2 + bendY, 5, 160);
 
-        var light = Rise(one, -0.25f, 0.9f);
-        var other = Rise(two, -0.2f, 0.9f);
-        var core = Rise(one, 0.3f, 1.1f);
-        var veil = 1 - 0.4f * Rise(dust, -0.2f, 0.7f);
-        var sum = Lit(ground, first, light * 0.5f * veil);
-        sum = Lit(sum, second, other * 0.42f * veil);
-        return Lit(sum, Color.Lerp(first, Color.White, 0.25f), core * 0.3f * veil);
-    }
-
-    static Color Lit(Color color, Color light, float share) => new(color.R + light.R * share, color.G + light.G * share, color.B + light.B * share);
-
-    static float Rise(float value, float from, float to)
-    {
-        var t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
+        var light = Paints.Rise(-0.25f, 0.9f, one);
+        var other = Paints.Rise(-0.2f, 0.9f, two);
+        var core = Paints.Rise(0.3f, 1.1f, one);
+        var veil = 1 - 0.4f * Paints.Rise(-0.2f, 0.7f, dust);
+        return ground.Plus(first, light * 0.5f * veil).Plus(second, other * 0.42f * veil).Plus(Color.Lerp(first, Color.White, 0.25f), core * 0.3f * veil);
     }
 
     float Layers(float x, float y, int count, int shift)
@@ -121,16 +111,4 @@ sealed class Nebula(Color ground, Color first, Color second, int seed)
         6 => u * -1.414f,
         _ => v * -1.414f,
     };
-
-    static byte[] Shuffle(int seed)
-    {
-        var chance = new RandomStream(seed);
-        var order = Enumerable.Range(0, 256).Select(i => (byte)i).ToArray();
-        for (var i = 255; i > 0; i--)
-        {
-            var other = chance.Range(0, i + 1);
-            (order[i], order[other]) = (order[other], order[i]);
-        }
-        return order;
-    }
 }

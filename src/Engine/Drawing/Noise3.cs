@@ -38,7 +38,8 @@ sealed class Noise3(int seed)
 
     static float Mix(float a, float b, float t) => a + (b - a) * t;
 
-    static byte[] Shuffle(int seed)
+    /// <summary>The numbers from 0 to 255 in an order that the seed gives.</summary>
+    public static byte[] Shuffle(int seed)
     {
         var order = Enumerable.Range(0, 256).Select(i => (byte)i).ToArray();
         var chance = new RandomStream(seed);

@@ -1,6 +1,6 @@
 namespace Torvane.Engine;
 
-/// <summary>Sums of colours, as painters need them. Those with alpha are premultiplied.</summary>
+/// <summary>What painters need: sums of colours, premultiplied where they have alpha, and soft edges.</summary>
 static class Paints
 {
     public static Color Lit(this Color c, float light) => new(c.R * light, c.G * light, c.B * light, c.A);
@@ -13,5 +13,12 @@ static class Paints
     {
         var rest = 1 - top.A;
         return new(top.R + below.R * rest, top.G + below.G * rest, top.B + below.B * rest, top.A + below.A * rest);
+    }
+
+    /// <summary>Goes softly from 0 at one value to 1 at another.</summary>
+    public static float Rise(float from, float to, float value)
+    {
+        var t = Math.Clamp((value - from) / (to - from), 0, 1);
+        return t * t * (3 - 2 * t);
     }
 }

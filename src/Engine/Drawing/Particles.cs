@@ -91,9 +91,6 @@ public sealed class Particles : Drawable
 
     public bool IsEmitting => emitting && (Loop || Now < startedAt + Delay + Duration);
 
-    /// <summary>Particles alive in the last picture.</summary>
-    public int Count => count;
-
     double Now => Unscaled ? Time.Real : Time.Now;
 
     double EndOfEmission => emitting ? Loop ? double.PositiveInfinity : startedAt + Delay + Duration : stoppedAt;

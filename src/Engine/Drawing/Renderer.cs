@@ -31,9 +31,6 @@ public static unsafe class Renderer
     /// <summary>Pictures drawn since the start.</summary>
     internal static long Drawn { get; private set; }
 
-    /// <summary>Quads in the last picture.</summary>
-    public static int Quads => batch.Count;
-
     /// <summary>One picture. The window begins and ends the drawing around it.</summary>
     public static void Draw()
     {

@@ -24,6 +24,4 @@ public static class SortingLayers
         Log.Error($"There is no sorting layer \"{name}\".");
         return 0;
     }
-
-    public static string Name(int layer) => layer - first >= 0 && layer - first < names.Length ? names[layer - first] : "Default";
 }

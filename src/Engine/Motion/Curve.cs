@@ -28,8 +28,6 @@ public sealed class Curve : IEnumerable<Curve.Key>
 
     public float Length => keys.Count == 0 ? 0 : keys[^1].Time;
 
-    public static Curve Constant(float value) => new() { { 0, value } };
-
     public static Curve Linear(float fromTime, float from, float toTime, float to)
     {
         var slope = toTime == fromTime ? 0 : (to - from) / (toTime - fromTime);

@@ -21,8 +21,7 @@ public readonly record struct Ease
 
     Ease(Kind kind, float strength = 0, Curve curve = null) => (this.kind, this.strength, this.curve) = (kind, strength, curve);
 
-    /// <summary>Back eases that swing out further (1.7 is the usual measure).</summary>
-    public static Ease InBackBy(float overshoot) => new(Kind.InBack, overshoot);
+    /// <summary>Swings out further (1.7 is the usual measure).</summary>
     public static Ease OutBackBy(float overshoot) => new(Kind.OutBack, overshoot);
 
     /// <summary>Runs to the end and back in straight legs. An odd number of legs ends at the end.</summary>

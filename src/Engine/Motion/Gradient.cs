@@ -20,9 +20,6 @@ public sealed class Gradient : IEnumerable<(float At, Color Color)>
         Add(1, to);
     }
 
-    public IReadOnlyList<(float At, Color Color)> Colors => colors;
-    public IReadOnlyList<(float At, float Alpha)> Alphas => alphas;
-
     public void Add(float at, Color color)
     {
         var i = colors.Count;

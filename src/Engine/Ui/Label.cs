@@ -146,8 +146,6 @@ public sealed class Label : Element, ITinted
 
     public float TextHeight => Arranged().Height;
 
-    public int LineCount => Arranged().Lines.Count;
-
     /// <summary>The room that a text would take up with this label's settings.</summary>
     public Vector2 Measure(string other, float width = 0)
     {

@@ -156,8 +156,6 @@ public class ScrollView : Element, IPress, IDrag, IWheel
     /// <summary>The finger let go while the content moved so fast, in units a second.</summary>
     protected virtual void Released(Vector2 speed) { }
 
-    protected void Glide(Vector2 target) => goal = Clamp(target);
-
     protected internal override void OnFrame()
     {
         if (dragging)

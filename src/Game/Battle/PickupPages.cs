@@ -9,10 +9,11 @@ static class PickupPages
         var page = new SceneObject("Pickups") { new StarBackground() };
         (string Name, string Pool, int Kind)[] shown =
         [
-            ("POWER", "Bonus", BonusController.BULLET_ITEM_INDEX), ("TWIN POWER", "Bonus", BonusController.TWIN_POWER), ("SUPER", "Bonus", BonusController.SUPER_ITEM_INDEX),
-            ("SHIP 1", "Bonus", 0), ("SHIP 2", "Bonus", 1), ("SHIP 3", "Bonus", 2), ("SHIP 4", "Bonus", 3), ("SHIP 7", "Bonus", 6),
+            ("POWER", "Bonus", BonusController.BULLET_ITEM_INDEX), ("TWIN POWER", "Bonus", BonusController.TWIN_POWER),
+            ("SUPER", "Bonus", BonusController.SUPER_ITEM_INDEX), ("SHIP 1", "Bonus", 0), ("SHIP 2", "Bonus", 1), ("SHIP 3", "Bonus", 2), ("SHIP 4", "Bonus", 3), ("SHIP 7", "Bonus", 6),
             ("COIN", "BonusGold", 0), ("STONE", "BonusEvolve", 0), ("STONE", "BonusEvolve", 4), ("QUEST", "BonusQuest", 0),
-            ("LUCKY GOLD", "BonusLucky", 0), ("LUCKY LIFE", "BonusLucky", 3), ("LUCKY BOMB", "BonusLucky", 5), ("CHICKEN", "Bonus", BonusController.CHICKEN_ITEM_INDEX),
+            ("LUCKY GOLD", "BonusLucky", 0), ("LUCKY LIFE", "BonusLucky", 3), ("LUCKY BOMB", "BonusLucky", 5),
+            ("CHICKEN", "Bonus", BonusController.CHICKEN_ITEM_INDEX),
         ];
         for (var i = 0; i < shown.Length; i++)
             page.Add(Labelled(shown[i].Name, new(i % 4 * 1.7f - 2.55f, 4 - i / 4 * 2.3f), new Shown { pool = shown[i].Pool, kind = shown[i].Kind }));
@@ -32,6 +33,16 @@ static class PickupPages
             page.Add(Labelled(name.ToUpperInvariant(), new(x, 0), null, shield));
         }
         return page;
+    }
+
+    /// <summary>Again and again.</summary>
+    [GalleryPage("Battle/Crystal of a boss")]
+    static SceneObject Crystal()
+    {
+        var notice = Content.Load("Battle/CrystalDrop").Build();
+        var view = notice.Get<DropCrystalView>();
+        view.Every(0.2f, 3, view.Show);
+        return new SceneObject("Crystal") { new StarBackground(), notice };
     }
 
     static SceneObject Labelled(string name, Vector2 at, Component part, SceneObject child = null)

@@ -117,7 +117,9 @@ static class PickupTemplates
         pickup,
         new CircleCollider(Touch),
         Shine(1.7f),
-        Floating(new SceneObject("Capsule") { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Sign", scale: 0.8f) { new SpriteRenderer("ui/icons/" + icon) { Order = 5 } }),
+        Floating(
+            new SceneObject("Capsule") { new SpriteRenderer("pickups/capsule") { Order = 4 } },
+            new SceneObject("Sign", scale: 0.8f) { new SpriteRenderer("ui/icons/" + icon) { Order = 5 } }),
     };
 
     static SceneObject Floating(params SceneObject[] parts)

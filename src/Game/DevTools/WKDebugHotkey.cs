@@ -14,7 +14,7 @@ public partial class WKDebugHotkey : Component
 
     public void OnFinishBossLoad(SceneObject boss) { }
 
-    public void OnClickToggleAI(bool on) { }
+    public void OnClickToggleAI(bool on) => WKPlayerAI.Switch(on);
 
     protected override void OnWake() => instance = this;
 }

@@ -68,7 +68,8 @@ public partial class WKPlayerAI
     {
         const int Forgotten = 6;
         const float Jump = 1;
-        var isKnown = seen.TryGetValue(collider, out var last) && Time.Frame - last.Frame is > 0 and <= Forgotten && Vector2.DistanceSquared(last.At, center) < Jump * Jump;
+        var isKnown = seen.TryGetValue(collider, out var last) && Time.Frame - last.Frame is > 0 and <= Forgotten
+            && Vector2.DistanceSquared(last.At, center) < Jump * Jump;
         seen[collider] = (center, radius, Time.Frame);
         if (!isKnown)
             return default;

@@ -15,11 +15,7 @@ public partial class WKPlayerAI : Component
     public bool isChoosingCard;
 
     readonly List<Hit> near = [];
-    readonly Dictionary<Enemy, double> useless = []; // and until when
-    Vector2 way;      // the way that it has chosen last, in units a second
-    Enemy target;
-    float targetHp;
-    double hurtAt;
+    Vector2 way; // the way that it has chosen last, in units a second
 
     /// <summary>It is there, and plays.</summary>
     public static bool isEnabled => instance != null && instance.Running;
@@ -46,7 +42,7 @@ public partial class WKPlayerAI : Component
     public void OnNextWave()
     {
         seen.Clear();
-        useless.Clear();
+        spared.Clear();
     }
 
     protected override void OnWake() => instance = this;
@@ -106,37 +102,6 @@ public partial class WKPlayerAI : Component
         var flown = PlayerController.Instance.typeBull;
         return !BonusController.IsShip(bonus.type) ? High
             : bonus.type > flown || BonusController.GetTargetOwnedMergeShip([flown, bonus.type]) > flown ? 1 : 0;
-    }
-
-    /// <summary>Below its target. The next one is the quickest to reach, and the lower ones first, for they are the danger.</summary>
-    float AimX(Vector2 from)
-    {
-        const float Reach = 6.2f, Patience = 1.5f, Pause = 6;
-        if (target != null && target.hp < targetHp)
-            (targetHp, hurtAt) = (target.hp, Time.Now);
-        // What takes no harm for a while is protected by something else.
-        if (target != null && Time.Now - hurtAt > Patience)
-            useless[target] = Time.Now + Pause;
-        if (IsTarget(target))
-            return target.centerPos.X;
-        target = null;
-        var least = float.MaxValue;
-        foreach (var enemy in GameManager.aliveEnemies)
-        {
-            if (!IsTarget(enemy))
-                continue;
-            var at = enemy.centerPos;
-            var effort = Math.Abs(at.X - from.X) + (at.Y - from.Y) * 0.15f;
-            if (effort < least)
-                (least, target) = (effort, enemy);
-        }
-        if (target == null)
-            return 0;
-        (targetHp, hurtAt) = (target.hp, Time.Now);
-        return target.centerPos.X;
-
-        bool IsTarget(Enemy enemy) => enemy != null && enemy.Host.Active && enemy.hp > 0 && enemy.isColliderEnabled && enemy.isInsideScreen
-            && enemy.centerPos.Y > from.Y + 1 && enemy.centerPos.Y < Reach && !(useless.TryGetValue(enemy, out var until) && until > Time.Now);
     }
 
     /// <summary>No way is free: what the player would press now.</summary>

@@ -18,6 +18,9 @@ public partial class UICustomItem
     /// <summary>In the order of the buttons: what each one does in the battle.</summary>
     static readonly string[] hints = ["txt_hint_bullet", "txt_hint_super", "txt_hint_health", "txt_hint_bomb", "txt_hint_shield", "txt_hint_slow", "txt_hint_ship"];
 
+    /// <summary>Over what is lost or not open yet.</summary>
+    static readonly Color dull = new(0.3f, 0.35f, 0.5f);
+
     public BoosterCell[] cells = new BoosterCell[Ship];
     public Tile btnSpaceship;
     public Icon imgSpaceship, lockSpaceship;
@@ -103,7 +106,7 @@ public partial class UICustomItem
             cells[i].IsOpen = cells[i].booster.IsOpen && !IsUsedUp(i);
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
-        imgSpaceship.Tint = btnSpaceship.Interactable ? Color.White : new(0.3f, 0.35f, 0.5f);
+        imgSpaceship.Tint = btnSpaceship.Interactable ? Color.White : dull;
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         txtHint.Text = cells[0].booster.IsOpen ? Text("msg_choose_boosters_start") : Text("txt_boosters_open", cells[0].booster.level);
         RefreshBoosters();

@@ -12,8 +12,7 @@ public partial class UICustomItem
     public int conditionStar;
 
     public SceneObject contentCampaign;
-    public Tile[] txtMode = new Tile[Crazy + 1];
-    public Icon[] stars = new Icon[Crazy + 1];
+    public DifficultyTile[] txtMode = new DifficultyTile[Crazy + 1];
     public Label txtRequire, txtStoneDrop;
     public PriceTag txtGoldAward;
     public Icon bonusGoldenLife, stoneBonus;
@@ -34,11 +33,7 @@ public partial class UICustomItem
         conditionStar = StarsFor(Level, index);
         var passed = Passed;
         for (var i = 0; i < txtMode.Length; i++)
-        {
-            txtMode[i].Chosen = i == index;
-            stars[i].Set(i < passed ? "star" : i == passed ? "star-empty" : "lock");
-            stars[i].Tint = Color.White.Fade(i <= passed ? 1 : 0.4f);
-        }
+            txtMode[i].Show(i, passed, i == index);
         ShowReward(passed);
         var reason = WhyClosed() ?? (HasStars ? null : Text("msg_require_star", conditionStar));
         txtRequire.Text = reason ?? Text(index < passed ? "txt_star_won" : "txt_star_to_win");

@@ -35,7 +35,7 @@ public partial class UICustomItem
         txtHighestWave.Text = $"{Text("msg_highest_wave")}: {EndlessLevelGenerator.GetHighestWave()}";
         var lives = WKEncryptedData.GetInt("SaveLife");
         for (var i = 0; i < currentLife.Length; i++)
-            currentLife[i].Tint = i < lives ? Color.White : Ink.Deep;
+            currentLife[i].Tint = i < lives ? Color.White : dull;
         imgShipCurrent.Picture = IconConfig.GetShipSkinSprite(WKEncryptedData.GetInt("SaveTypeShip") + 1, 0);
     }
 

@@ -2,7 +2,7 @@ namespace Torvane;
 
 public partial class UICustomItem
 {
-    const float Width = 640, Height = 900, Inner = 580, CellSize = 128, Gap = 14;
+    const float Width = 640, Height = 986, Inner = 580, CellSize = 128, Gap = 14;
 
     [Template("PopUps/UICustomItem")]
     static SceneObject Build()
@@ -13,12 +13,12 @@ public partial class UICustomItem
             ui,
             Campaign(ui),
             Endless(ui),
-            new SectionHeader(Text("title_boosters"), Inner).At(0, 112),
-            Boosters(ui).At(0, -44),
-            new Label("", 23, Ink.Ice, Inner, 34).At(0, -206).Out(out ui.txtHint),
-            new MainButton(Text("btn_start"), ui.ClickStart).At(0, -298).Out(out ui.btnStart),
-            new PriceTag("energy", 0, 28, Ink.Green).At(0, -380).Out(out ui.txtEnergy),
-            new PriceTag("crystal", 0, 26, Ink.Ice).Pin(1, 0.5f).At(-34, -380).Out(out ui.txtCrystal),
+            new SectionHeader(Text("title_boosters"), Inner).At(0, 69),
+            Boosters(ui).At(0, -87),
+            new Label("", 23, Ink.Ice, Inner, 34).At(0, -249).Out(out ui.txtHint),
+            new MainButton(Text("btn_start"), ui.ClickStart).At(0, -341).Out(out ui.btnStart),
+            new PriceTag("energy", 0, 28, Ink.Green).At(0, -423).Out(out ui.txtEnergy),
+            new PriceTag("crystal", 0, 26, Ink.Ice).Pin(1, 0.5f).At(-34, -423).Out(out ui.txtCrystal),
         }.Out(out ui.txtLevelCampaign).Out(out ui.btnClose).Host;
     }
 
@@ -26,20 +26,15 @@ public partial class UICustomItem
     {
         const float TileWidth = (Inner - 2 * Gap) / 3;
         var modes = new Row(Gap);
-        string[] names = ["btn_medium", "btn_hard", "title_crazy_mode"];
-        for (var i = 0; i < names.Length; i++)
+        for (var i = 0; i < ui.txtMode.Length; i++)
         {
             var difficulty = i;
-            modes.Add(new Tile(TileWidth, 120, () => ui.ChooseMode(difficulty))
-            {
-                new Icon("star-empty", 50).At(0, 18).Out(out ui.stars[i]),
-                new Label(Text(names[i]), 24, width: TileWidth - 16, height: 32).At(0, -34),
-            }.Out(out ui.txtMode[i]));
+            modes.Add(ui.txtMode[i] = new(i, () => ui.ChooseMode(difficulty), TileWidth));
         }
         return new Sheet("Campaign")
         {
             modes.At(0, 334),
-            new Label("", 22, width: Inner, height: 32).At(0, 252).Out(out ui.txtRequire),
+            new Label("", 22, width: Inner, height: 32).At(0, 209).Out(out ui.txtRequire),
             new Well(Inner, 88)
             {
                 new Label(Text("title_reward"), 26, Ink.Ice).Pin(0, 0.5f).At(26, 0),
@@ -50,7 +45,7 @@ public partial class UICustomItem
                     new Icon("heart", 52) { Picture = RewardLook.Of(TypeRewardAll.GOLDEN_LIFE).Icon }.Out(out ui.bonusGoldenLife),
                     new PriceTag("gold", 0, 34).Out(out ui.txtGoldAward),
                 }.Pin(1, 0.5f).At(-24, 0),
-            }.At(0, 186),
+            }.At(0, 143),
         }.Out(out ui.contentCampaign);
     }
 
@@ -61,17 +56,17 @@ public partial class UICustomItem
             lives.Add(new Icon("heart", 52).Out(out ui.currentLife[i]));
         return new Sheet("Endless")
         {
-            new Well(Inner, 230)
+            new Well(Inner, 316)
             {
                 new Sheet("New")
                 {
-                    new Icon("planet", 150).At(-190, 0),
+                    new Icon("planet", 170).At(-180, 0),
                     new Label(Text("msg_in_this_mode_earn_gold"), 28, Color.White, 350, 80, Align.Left, wrap: true).At(90, 28),
                     new Label("", 24, Ink.Ice, 350, 36, Align.Left).At(90, -42).Out(out ui.txtHighestWave),
                 }.Out(out ui.contentEndlessNew),
                 new Sheet("Saved")
                 {
-                    new Icon("ship", 150).At(-120, 0).Out(out ui.imgShipCurrent),
+                    new Icon("ship", 220).At(-130, 0).Out(out ui.imgShipCurrent),
                     lives.At(100, 0),
                 }.Out(out ui.contentEndlessContinue),
             }.At(0, 266),

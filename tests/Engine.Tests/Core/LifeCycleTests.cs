@@ -2,18 +2,20 @@ namespace Torvane.Tests;
 
 public class LifeCycleTests
 {
-    sealed class Recorder : Component
+    interface IHeard;
+
+    sealed class Recorder : Component, IHeard
     {
         public static readonly List<string> Heard = [];
         public string name = "r";
-        public Action onWake, onFrame;
+        public Action onWake, onFrame, onDisabled;
 
         protected internal override void OnWake() { Heard.Add(name + " wake"); onWake?.Invoke(); }
         protected internal override void OnEnabled() => Heard.Add(name + " enabled");
         protected internal override void OnBegin() => Heard.Add(name + " begin");
         protected internal override void OnFrame() { Heard.Add(name + " frame"); onFrame?.Invoke(); }
         protected internal override void OnLateFrame() => Heard.Add(name + " late");
-        protected internal override void OnDisabled() => Heard.Add(name + " disabled");
+        protected internal override void OnDisabled() { Heard.Add(name + " disabled"); onDisabled?.Invoke(); }
         protected internal override void OnDestroyed() => Heard.Add(name + " destroyed");
     }
 
@@ -62,6 +64,8 @@ public class LifeCycleTests
         Assert.Equal("", Heard());
         parent.SetActive(true);
         Assert.Equal("a wake, b wake, a enabled, b enabled", Heard());
+        parent.Add(new Recorder { name = "c" });
+        Assert.Equal("c wake, c enabled", Heard());
     }
 
     [Fact]
@@ -93,6 +97,19 @@ public class LifeCycleTests
     }
 
     [Fact]
+    public void Shown_again_while_it_is_being_hidden_an_object_runs_on()
+    {
+        using var game = new TestGame();
+        var parent = Pair().Place();
+        parent.Get<Recorder>().onDisabled = () => parent.SetActive(true);
+        game.Step();
+        Heard();
+        parent.SetActive(false);
+        game.Step();
+        Assert.Equal("a disabled, a enabled, b frame, a frame, b late, a late", Heard());
+    }
+
+    [Fact]
     public void An_exception_ends_only_the_call_that_threw_it()
     {
         using var game = new TestGame().Expect("Bad (Recorder)");
@@ -111,9 +128,11 @@ public class LifeCycleTests
         var root = new SceneObject("Root") { new SceneObject("Inner", tag: "Player") { recorder } }.Place();
         Assert.Same(recorder, found);
         Assert.Same(recorder, Scenes.Find<Component>());
+        Assert.Same(recorder, Scenes.Find<IHeard>());
         Assert.Same(recorder.Host, Scenes.FindTag("Player"));
         Assert.Same(recorder.Host, Scenes.FindPath("Root/Inner"));
         Assert.Same(recorder, root.InChildren<Recorder>());
+        Assert.Same(recorder, new SceneObject("Innermost").Place(recorder.Transform).InParents<IHeard>());
         root.SetActive(false);
         Assert.Null(Scenes.Find<Recorder>());
         Assert.Null(Scenes.FindTag("Player"));

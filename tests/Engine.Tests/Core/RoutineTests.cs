@@ -73,6 +73,62 @@ public class RoutineTests
     }
 
     [Fact]
+    public void A_component_that_is_switched_off_ends_its_routines_and_may_start_others()
+    {
+        using var game = new TestGame();
+        var worker = Place();
+        var before = worker.Run(worker.Count());
+        worker.On = false;
+        Assert.True(before.Ended);
+        var after = worker.Run(worker.Count());
+        game.Step(2);
+        Assert.False(after.Ended);
+        Assert.Equal("next frame", worker.heard[^1]);
+        worker.Host.SetActive(false);
+        Assert.True(after.Ended);
+    }
+
+    [Fact]
+    public void A_routine_that_hides_its_object_or_fails_is_over_at_once()
+    {
+        using var game = new TestGame().Expect("no luck");
+        var worker = Place();
+        IEnumerator<Wait> Hide()
+        {
+            worker.Host.SetActive(false);
+            worker.Host.SetActive(true);
+            yield return Wait.Frame;
+            worker.Note();
+        }
+        IEnumerator<Wait> Fail()
+        {
+            yield return Wait.Frame;
+            throw new InvalidOperationException("no luck");
+        }
+        Assert.True(worker.Run(Hide()).Ended);
+        var failing = worker.Run(Fail());
+        game.Step(3);
+        Assert.True(failing.Ended);
+        Assert.Empty(worker.heard);
+    }
+
+    [Fact]
+    public void Delayed_calls_end_with_their_object_or_when_told()
+    {
+        using var game = new TestGame();
+        Worker worker = Place(), other = Place(), gone = Place();
+        foreach (var each in new[] { worker, other, gone })
+        {
+            each.After(0.1f, each.Note);
+            each.Every(0.1f, 0.1f, each.Note);
+        }
+        worker.CancelAll();
+        gone.Host.DestroyNow();
+        game.Run(0.25);
+        Assert.Equal((0, 3, 0), (worker.heard.Count, other.heard.Count, gone.heard.Count));
+    }
+
+    [Fact]
     public void A_routine_may_start_its_successor_and_stop_itself()
     {
         using var game = new TestGame();

@@ -28,6 +28,21 @@ public class SceneTests
         return new SceneObject("Small") { gun, muzzle };
     }
 
+    static readonly List<string> heard = [];
+
+    sealed class Ear : Component
+    {
+        protected internal override void OnWake() => heard.Add(Host.Name + " wakes");
+        protected internal override void OnEnabled() => heard.Add(Host.Name + " is enabled");
+        protected internal override void OnDestroyed() => heard.Add(Host.Name + " is destroyed");
+    }
+
+    [Scene("Pair")]
+    static IEnumerable<SceneObject> Pair() => [new("One") { new Ear() }, new("Two") { new Ear() }];
+
+    [Template("Pools/Ear")]
+    static SceneObject Pooled() => new("Ear") { new Ear() };
+
     [Scene("Range")]
     static IEnumerable<SceneObject> Range()
     {
@@ -58,6 +73,40 @@ public class SceneTests
         load.Hold = false;
         game.Step();
         Assert.True(load.Done);
+    }
+
+    [Fact]
+    public void The_old_scene_ends_before_all_of_the_new_one_wakes_and_only_then_is_enabled()
+    {
+        using var game = new TestGame();
+        game.Load("Pair");
+        heard.Clear();
+        Scenes.Loaded += name => heard.Add($"{name} is loaded");
+        game.Load("Pair");
+        Assert.Equal(["Two is destroyed", "One is destroyed", "One wakes", "Two wakes", "One is enabled", "Two is enabled", "Pair is loaded"], heard);
+    }
+
+    [Fact]
+    public void A_sample_never_wakes()
+    {
+        using var game = new TestGame();
+        heard.Clear();
+        var template = Content.Load("Pools/Ear");
+        Assert.Same(template.Sample, template.Sample);
+        Assert.NotNull(template.Sample.Get<Ear>());
+        game.Step();
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_pool_shows_each_new_object_once_before_its_first_life()
+    {
+        using var game = new TestGame();
+        var pool = Pools.Of(Content.Load("Pools/Ear"));
+        pool.Preload(1);
+        heard.Clear();
+        pool.Spawn(default);
+        Assert.Equal(["Ear(Clone) is enabled"], heard);
     }
 
     [Fact]

@@ -10,42 +10,19 @@ struct Filter
     /// <summary>The coefficient of an edge in hertz.</summary>
     public static float Edge(float hertz) => MathF.Tan(MathF.PI * Math.Clamp(hertz, 16, 21000) / ToneVoice.Rate);
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void Low(Span<float> samples, float edge, float resonance)
-    {
-        var (k, s1, s2) = (2 - 2 * resonance, a, b);
-        var scale = 1 / (1 + edge * (edge + k));
-        foreach (ref var sample in samples)
-        {
-            var band = (s1 + edge * (sample - s2)) * scale;
-            var low = s2 + edge * band;
-            s1 = 2 * band - s1;
-            s2 = 2 * low - s2;
-            sample = low;
-        }
-        (a, b) = (s1, s2);
-    }
+    public void Low(Span<float> samples, float edge, float resonance) => Run(samples, edge, resonance, 0, 0, 1);
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void Band(Span<float> samples, float edge, float resonance)
-    {
-        var (k, s1, s2) = (2 - 2 * resonance, a, b);
-        var scale = 1 / (1 + edge * (edge + k));
-        foreach (ref var sample in samples)
-        {
-            var band = (s1 + edge * (sample - s2)) * scale;
-            var low = s2 + edge * band;
-            s1 = 2 * band - s1;
-            s2 = 2 * low - s2;
-            sample = band * k;
-        }
-        (a, b) = (s1, s2);
-    }
+    public void Band(Span<float> samples, float edge, float resonance) => Run(samples, edge, resonance, 0, Width(resonance), 0);
 
+    public void High(Span<float> samples, float edge, float resonance) => Run(samples, edge, resonance, 1, -Width(resonance), -1);
+
+    static float Width(float resonance) => 2 - 2 * resonance;
+
+    /// <summary>Leaves so much of the sound itself, of the band at the edge and of what lies below it.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void High(Span<float> samples, float edge, float resonance)
+    void Run(Span<float> samples, float edge, float resonance, float whole, float middle, float bottom)
     {
-        var (k, s1, s2) = (2 - 2 * resonance, a, b);
+        var (k, s1, s2) = (Width(resonance), a, b);
         var scale = 1 / (1 + edge * (edge + k));
         foreach (ref var sample in samples)
         {
@@ -53,7 +30,7 @@ struct Filter
             var low = s2 + edge * band;
             s1 = 2 * band - s1;
             s2 = 2 * low - s2;
-            sample -= k * band + low;
+            sample = whole * sample + middle * band + bottom * low;
         }
         (a, b) = (s1, s2);
     }

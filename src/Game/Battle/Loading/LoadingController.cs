@@ -60,7 +60,7 @@ public sealed partial class LoadingController : Component
     {
         if (loadStart && !homeLoaded)
         {
-            if (!loadEnable)
+            if (!loadEnable || StoreNotice.IsBeingRead)
                 return;
             homeLoaded = true;
             Run(LoadScene(FirstScreen(), 5, 3));

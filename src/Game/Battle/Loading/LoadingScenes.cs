@@ -52,6 +52,7 @@ static class LoadingScenes
             new("FirebaseManager") { driver.FirebaseManager },
             new("LoadDataJson") { driver.loadDataJson },
             new("GAMESTATE") { new GAMESTATE() },
+            new("PictureCache") { new TZScript.CacheManager() },
         ];
     }
 

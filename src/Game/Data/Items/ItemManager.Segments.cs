@@ -122,21 +122,6 @@ public partial class ItemManager
         return tries.Count(t => t.Tries > first_win_level_max[t.Level] && t.Tries <= first_win_level_max2[t.Level]) > 3 ? UserSkill.NOVICE_1 : UserSkill.NORMAL;
     }
 
-    /// <summary>Fills the first-win tables from the tuning.</summary>
-    public static void UpdateFirstWinLevels()
-    {
-        var tries = first_win_default.Split(',');
-        for (var i = 0; i < Math.Min(tries.Length, first_win_level.Length); i++)
-        {
-            var average = float.Parse(tries[i], CultureInfo.InvariantCulture);
-            first_win_level[i] = average;
-            first_win_level_min[i] = average * first_win_rate_min;
-            first_win_level_min2[i] = average * first_win_rate_min2;
-            first_win_level_max[i] = average * first_win_rate_max;
-            first_win_level_max2[i] = average * first_win_rate_max2;
-        }
-    }
-
     /// <summary>In his first days a player sees interstitials only once he has paid or watched a video.</summary>
     public static bool CheckUserFirst3Days()
     {

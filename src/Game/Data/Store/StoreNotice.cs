@@ -4,17 +4,22 @@ namespace Torvane;
 static class StoreNotice
 {
     const string Key = "StoreNotice";
-    const int Restored = 1, Lost = 2;
+    const int Restored = 1, Lost = 2, AboveLoadingScreen = 200;
+
+    /// <summary>The game does not go on before.</summary>
+    public static bool IsBeingRead => Outcome != 0 && DialogConfirm.hasInstance;
+
+    static int Outcome => WKEncryptedData.GetInt(Key, setDefault: false);
 
     public static void Remember(bool isRestored) => WKEncryptedData.SetInt(Key, isRestored ? Restored : Lost);
 
-    /// <summary>Called as soon as dialogs can be shown.</summary>
+    /// <summary>Called as soon as dialogs can be shown, which is while the game is still loading.</summary>
     public static void Show()
     {
-        var outcome = WKEncryptedData.GetInt(Key, setDefault: false);
-        if (outcome == 0)
+        if (Outcome == 0)
             return;
-        DialogConfirm.Show(LocalizationManager.GetLocalizedValue(outcome == Restored ? "msg_save_restored" : "msg_save_lost"));
-        WKEncryptedData.SetInt(Key, 0, removeOnDefault: true);
+        ZELPlugins.PopupManager.Instance.SetSortingOrder(AboveLoadingScreen);
+        DialogConfirm.Show(LocalizationManager.GetLocalizedValue(Outcome == Restored ? "msg_save_restored" : "msg_save_lost"),
+            OnNoAction: () => WKEncryptedData.SetInt(Key, 0, removeOnDefault: true));
     }
 }

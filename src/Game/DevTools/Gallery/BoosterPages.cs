@@ -15,6 +15,15 @@ static class BoosterPages
         UICustomItem.Instance.ClickBooster(2);
     });
 
+    [GalleryPage("Before a battle/Locked, chosen and bought")]
+    static SceneObject Bought() => Page(7, 12, static () =>
+    {
+        Give((ITEM_POWER, 3), (ITEM_LIFE, 2));
+        UICustomItem.Instance.ClickBooster(2);
+        UICustomItem.Instance.ClickBooster(3);
+        UIDialogBuyItem.Instance.OnClickYes();
+    });
+
     [GalleryPage("Before a battle/Level 60")]
     static SceneObject Sixtieth() => Page(60, 240, () =>
     {

@@ -1,0 +1,81 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using System.Text.Json.Nodes;
+
+namespace Torvane.Tests;
+
+/// <summary>The program itself, as a person or a script starts it.</summary>
+public sealed class ProgramTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("torvane-test-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static Process Start(string options) =>
+        Process.Start(new ProcessStartInfo(Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane"), options)
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+            Environment =
+            {
+                ["DOTNET_ROOT"] = Path.GetFullPath("../../..", RuntimeEnvironment.GetRuntimeDirectory()),
+                ["LANG"] = "tr_TR.UTF-8", // a comma in its fractions, and an i of its own
+            },
+        });
+
+    static JsonObject Run(string options)
+    {
+        using var program = Start(options);
+        var line = program.StandardOutput.ReadToEnd();
+        program.WaitForExit();
+        Assert.True(program.ExitCode == 0, line + program.StandardError.ReadToEnd());
+        return JsonNode.Parse(line).AsObject();
+    }
+
+    [Fact]
+    public void A_run_saves_its_picture_and_tells_in_one_line_how_it_went()
+    {
+        var picture = Path.Combine(folder, "deep", "shot.png");
+        var report = Run($"--scene Gallery --page Kit --seconds 0.5 --shot {picture}");
+        Assert.Equal(["scene", "level", "state", "seconds", "frames", "fps", "slowest", "errors", "chance"], report.Select(member => member.Key));
+        Assert.Equal(("Gallery", 0.5, 0), ((string)report["scene"], (double)report["seconds"], (int)report["errors"]));
+        var shot = Texture.Read(File.ReadAllBytes(picture));
+        Assert.Equal((720, 1280), (shot.Width, shot.Height));
+    }
+
+    [Fact]
+    public void A_battle_goes_the_same_way_whether_anybody_watches_or_not()
+    {
+        const string Battle = "--scene Level --level 3 --bot --seed 3 --seconds 20";
+        var unseen = Run(Battle + " --fast");
+        var seen = Run(Battle + " --speed 30");
+        Assert.Equal("Playing", (string)unseen["state"]);
+        Assert.Equal((float)unseen["chance"], (float)seen["chance"]);
+        Assert.NotEqual((float)unseen["chance"], (float)Run(Battle.Replace("seed 3", "seed 4") + " --fast")["chance"]);
+    }
+
+    [Fact]
+    public void Asked_to_end_it_saves_first()
+    {
+        using var program = Start($"--fast --data {folder}");
+        var patience = Stopwatch.StartNew();
+        while (!File.Exists(Path.Combine(folder, "encData3")) && patience.Elapsed.TotalSeconds < 30)
+            Thread.Sleep(20);
+        var asked = DateTime.UtcNow;
+        using var end = Process.Start("kill", ["-TERM", $"{program.Id}"]);
+        Assert.True(program.WaitForExit(30_000));
+        Assert.True(program.ExitCode == 0, program.StandardError.ReadToEnd());
+        Assert.Contains(Directory.GetFiles(folder), file => File.GetLastWriteTimeUtc(file) >= asked);
+    }
+
+    [Theory]
+    [InlineData("--speed x", "--speed needs a whole number")]
+    [InlineData("--sped 2", "There is no option \"--sped\"")]
+    [InlineData("--fast --scene Nowhere", "There is no scene \"Nowhere\"")]
+    public void A_slip_of_the_pen_is_told(string options, string told)
+    {
+        using var program = Start(options);
+        Assert.Contains(told, program.StandardError.ReadToEnd());
+        program.WaitForExit();
+        Assert.Equal(2, program.ExitCode);
+    }
+}
