@@ -10,6 +10,9 @@ public partial class UIEndgameController
     /// <summary>The frame is as high as what it holds.</summary>
     public RectTransform frame, body;
     public StarCrown stars;
+
+    /// <summary>Stands there for the stars in modes that have none.</summary>
+    public Icon trophy;
     public GoldDoubleView gold;
 
     /// <summary>Where the offer for more gold has its place.</summary>
@@ -46,6 +49,8 @@ public partial class UIEndgameController
         frame.LocalScale = new(0.8f);
         frame.ScaleTo(1, FrameTime).With(Ease.OutBack).Unscaled();
         var landed = StarsCome;
+        stars?.Host.SetActive(IsCampaign);
+        trophy?.Host.SetActive(!IsCampaign);
         if (stars != null && IsCampaign)
             landed = stars.Celebrate(StarsWon, StarsCome);
         gold.CountUp(landed, withCoins: isWin);

@@ -279,4 +279,40 @@ public class ResultTests
         game.Run(1);
         Assert.Equal((7, "ChoseLevel"), (GameManager.levelScene, Next));
     }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(0)]
+    public void The_question_after_level_4_is_no_dead_end(int stars)
+    {
+        using var game = Battle(4, 4);
+        Win(game);
+        game.Run(1);
+        game.Press(Screen.btnNext);
+        if (stars > 0)
+            DialogRateGame.Instance.ClickStar(stars);
+        else
+            game.PressBack();
+        game.Run(0.5);
+        Assert.Equal((5, "ChoseLevel"), (GameManager.levelScene, Next));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_gift_of_another_try_lasts_until_that_try(bool isTaken)
+    {
+        using var game = Battle(9, 12, static () => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1));
+        GameManager.state = GameManager.State.GameOver;
+        UIRetryBooster.Show(GameManager.Instance.ShowLose);
+        game.Settle();
+        if (isTaken)
+            UIRetryBooster.Instance.ClickVideoRetry();
+        else
+            game.PressBack();
+        game.Run(3);
+        Assert.Equal((isTaken, !isTaken), (ItemManager.retryBooster + ItemManager.retryShip > 0, Screen.dialogLose.Active));
+        Assert.Equal(isTaken, UICustomItem.hasInstance);
+        Assert.False(ItemManager.isShowRetryBooster);
+    }
 }
