@@ -132,7 +132,7 @@ public class ResultTests
             Lose(game, 5);
         game.Run(1);
         game.Press(isWon ? Screen.btnReplayWin : Result.help.booster);
-        Assert.True(Next == "Level" || PopupManager.Instance.popupStacks.Count == 1);
+        Assert.True(UICustomItem.hasInstance);
     }
 
     [Theory]
@@ -314,5 +314,23 @@ public class ResultTests
         Assert.Equal((isTaken, !isTaken), (ItemManager.retryBooster + ItemManager.retryShip > 0, Screen.dialogLose.Active));
         Assert.Equal(isTaken, UICustomItem.hasInstance);
         Assert.False(ItemManager.isShowRetryBooster);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_thinks_better_of_another_try_is_not_left_in_an_empty_battle(bool isWon)
+    {
+        using var game = Battle(6, 13);
+        if (isWon)
+            Win(game);
+        else
+            Lose(game, 5);
+        game.Run(1);
+        game.Press(isWon ? Screen.btnReplayWin : Screen.btnReplayLose);
+        Assert.True(UICustomItem.hasInstance);
+        game.PressBack();
+        game.Run(0.5);
+        Assert.True(Next != null || (isWon ? Screen.dialogWin : Screen.dialogLose).Active);
     }
 }
