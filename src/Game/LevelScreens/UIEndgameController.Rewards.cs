@@ -55,15 +55,14 @@ public partial class UIEndgameController
     void SettleLoss()
     {
         const int LastBeginnerLevel = 2, FirstWaveWithCoins = 5;
-        var wave = LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
         HideForBeginners(LastBeginnerLevel);
         help.Fill(canUpgrade: btnUpgrade.ActiveSelf);
         SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_DEFEAT, false);
         AnalysticManager.UseSpaceshipLoseCampaign(GameManager.levelScene, ShipFlown);
         PavoRequestBehaviour.RequestTutorial();
         if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene) == 0)
-            AnalysticManager.CampaignLose(GameManager.levelScene, wave);
-        if (wave >= FirstWaveWithCoins)
+            AnalysticManager.CampaignLose(GameManager.levelScene, WaveReached);
+        if (WaveReached >= FirstWaveWithCoins)
             GrantEventCoins();
     }
 

@@ -63,8 +63,7 @@ public partial class UIEndgameController
 
     void ShowWaves()
     {
-        var manager = LevelManager.instanceExists ? LevelManager.Instance : null;
-        int reached = manager?.coutWave ?? 0, all = Math.Max(1, manager?.waveLength ?? 0);
+        int reached = WaveReached, all = LevelManager.instanceExists ? Math.Max(1, LevelManager.Instance.waveLength) : 1;
         txtWave.Text = LocalizationManager.GetLocalizedValue("msg_wave_reached", reached, all);
         waves.Jump(0);
         Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = reached / (float)all);
