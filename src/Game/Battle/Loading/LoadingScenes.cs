@@ -9,7 +9,7 @@ static class LoadingScenes
         // Asked for a level, the program goes straight there.
         if (LaunchOptions.Current.Level > 0)
         {
-            GameManager.levelScene = LaunchOptions.Current.Level;
+            LaunchOptions.Current.Scene = "Level";
             Scenes.Load("Level");
             yield break;
         }
