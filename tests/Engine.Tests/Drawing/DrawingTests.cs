@@ -98,7 +98,7 @@ public sealed class DrawingTests : IDisposable
             batch.Quad(picture, Matrix3x2.Identity, new(-1), new(1), Color.White.Fade(0.5f), look);
         Assert.Equal(1, batch.Pieces);
         // Premultiplied half-transparent white, and the same as light alone.
-        Assert.Equal((0x80808080, 0x00808080), (batch.Waiting[0].Multiply, batch.Waiting[4].Multiply));
+        Assert.Equal((0x80808080, 0x00808080u), (batch.Waiting[0].Multiply, batch.Waiting[4].Multiply));
         batch.Quad(picture, Matrix3x2.Identity, new(-1), new(1), Color.White, new() { Dissolve = 0.5f });
         batch.Quad(picture, Matrix3x2.Identity, new(-1), new(1), Color.White);
         Assert.Equal(3, batch.Pieces);
