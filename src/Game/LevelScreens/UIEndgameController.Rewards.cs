@@ -53,13 +53,12 @@ public partial class UIEndgameController
     void SettleLoss()
     {
         const int FirstWaveWithCoins = 5;
-        var wave = LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
         help.Fill(canUpgrade: btnUpgrade.ActiveSelf);
         AnalysticManager.UseSpaceshipLoseCampaign(GameManager.levelScene, ShipFlown);
         PavoRequestBehaviour.RequestTutorial();
         if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene) == 0)
-            AnalysticManager.CampaignLose(GameManager.levelScene, wave);
-        if (wave >= FirstWaveWithCoins)
+            AnalysticManager.CampaignLose(GameManager.levelScene, WaveReached);
+        if (WaveReached >= FirstWaveWithCoins)
             GrantEventCoins();
     }
 

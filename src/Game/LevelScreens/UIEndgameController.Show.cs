@@ -68,8 +68,10 @@ public partial class UIEndgameController
 
     void ShowWaves()
     {
-        var manager = LevelManager.instanceExists ? LevelManager.Instance : null;
-        int reached = manager?.coutWave ?? 0, all = Math.Max(1, manager?.waveLength ?? 0);
+        txtWave.Transform.Parent.Host.SetActive(LevelManager.instanceExists);
+        if (!LevelManager.instanceExists)
+            return;
+        int reached = WaveReached, all = Math.Max(1, LevelManager.Instance.waveLength);
         txtWave.Text = LocalizationManager.GetLocalizedValue("msg_wave_reached", reached, all);
         waves.Jump(0);
         Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = reached / (float)all);
