@@ -333,4 +333,23 @@ public class ResultTests
         game.Run(0.5);
         Assert.True(Next != null || (isWon ? Screen.dialogWin : Screen.dialogLose).Active);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Other_modes_have_a_result_without_the_gifts_of_the_campaign(bool isWon)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        GameManager.levelScene = 8;
+        game.Load("BossCampaign");
+        game.Step(2);
+        GameManager.state = isWon ? GameManager.State.Win : GameManager.State.GameOver;
+        if (isWon)
+            GameManager.Instance.ShowWin();
+        else
+            GameManager.Instance.ShowLose();
+        game.Run(1);
+        Assert.Equal((true, 0), (Result.ui.Active, ItemManager.numSuper));
+    }
 }
