@@ -53,7 +53,9 @@ public partial class UIEndgameController
         trophy?.Host.SetActive(!IsCampaign);
         if (stars != null && IsCampaign)
             landed = stars.Celebrate(StarsWon, StarsCome);
-        gold.CountUp(landed, withCoins: isWin);
+        gold.Host.SetActive(GameManager.goldMake > 0);
+        if (gold.Host.ActiveSelf)
+            gold.CountUp(landed, withCoins: isWin);
         if (waves != null)
             ShowWaves();
         Screen.uiDoubleGold.Transform.SetParent(offers, keepWorld: false);
