@@ -39,8 +39,7 @@ public partial class UIEndgameController
         const float Margins = 104, Pace = 14;
         offers.Host.SetActive(Screen.uiDoubleGold.HasOffer);
         frame.Height += (body.Height + Margins - frame.Height) * Math.Min(1, Pace * Time.UnscaledDelta);
-        var isFree = PopupManager.Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !GAMESTATE.isWaitting;
-        if (ui.Active && isFree && Input.Down(Key.Enter))
+        if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
             btnOn.Click();
     }
 

@@ -64,7 +64,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     protected override void OnFrame()
     {
         ShowTimeRentShip();
-        if (InputField.Focused != null || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+        if (InputField.Focused != null || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         if (Input.Down(Key.Left))
             HandlerClickBack();
