@@ -78,7 +78,7 @@ public class WaveStreamTests
         game.Load("GameTournament");
         var level = LevelManager.Instance;
         level.levelWaveObjs[0] = null;
-        Assert.True(game.RunUntil(() => level.waveIndex == 1 && GameManager.aliveEnemies.Count > 0, 15));
+        Assert.True(game.RunUntil(() => level.waveIndex == 1 && GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0, 15));
     }
 
     /// <summary>The bosses of the first stages may not be there yet.</summary>
