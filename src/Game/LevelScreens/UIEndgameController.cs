@@ -43,14 +43,22 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         Screen.bgDark.SetActive(true);
         WriteFigures();
         Celebrate();
-        ChooseFollowUp();
-        if (!IsTutorial && IsCampaign)
+        if (IsCampaign)
+            ChooseFollowUp();
+        else
+            ShowUIButton();
+        if (IsCampaign && !IsTutorial)
             RecommendShip();
     }
 
     protected override void OnBegin()
     {
         const int PlayLevel = 1;
+        SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
+        HideForBeginners();
+        GameManager.Instance.ReUpdateSkin();
+        if (!IsCampaign)
+            return;
         NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);
         if (!IsTutorial)
             NewQuestManager.SetDailyQuestProgress(PlayLevel, 1);
@@ -58,7 +66,6 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             SettleWin();
         else
             SettleLoss();
-        GameManager.Instance.ReUpdateSkin();
     }
 
     protected override void OnDisabled()
