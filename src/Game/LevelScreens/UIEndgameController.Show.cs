@@ -63,7 +63,8 @@ public partial class UIEndgameController
 
     void ShowWaves()
     {
-        int reached = WaveReached, all = LevelManager.instanceExists ? Math.Max(1, LevelManager.Instance.waveLength) : 1;
+        int reached = WaveReached, all = Screen.endless ? EndlessLevelGenerator.Instance.levels.Count : LevelManager.instanceExists ? LevelManager.Instance.waveLength : 0;
+        all = Math.Max(1, all);
         txtWave.Text = LocalizationManager.GetLocalizedValue("msg_wave_reached", reached, all);
         waves.Jump(0);
         Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = reached / (float)all);

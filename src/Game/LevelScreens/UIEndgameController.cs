@@ -34,6 +34,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     static bool IsCampaign => GameManager.Instance.GetGameMode() == GamePlayMode.Campaign;
 
+    /// <summary>Who has won a stage stands before the next one already.</summary>
+    int StageFlown => EndlessLevelGenerator.GetSaveMileStone - (isWin ? 1 : 0);
+
     static int WaveReached => LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
 
     protected override void OnEnabled()
@@ -79,7 +82,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         if (GameManager.difficultLevelCampaign >= 0 && GameManager.difficultLevelCampaign < modes.Length)
             txtMode.Text = LocalizationManager.GetLocalizedValue(modes[GameManager.difficultLevelCampaign]);
-        txtLevel.Text = LocalizationManager.GetLocalizedValue("txt_level_x", GameManager.levelScene);
+        txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
+        txtLevel.Text = Screen.endless ? $"{LocalizationManager.GetLocalizedValue("msg_stage")} {StageFlown}"
+            : LocalizationManager.GetLocalizedValue("txt_level_x", GameManager.levelScene);
         SetBeatUser();
         ShowTime();
         ShowGoldTotal();
