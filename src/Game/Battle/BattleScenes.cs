@@ -103,7 +103,7 @@ static class BattleScenes
         {
             GameManager.levelScene = asked.Level;
             // Who has played nothing yet has come this far.
-            if (DecodeData.Get(GAMESTATE.LEVEL) == 0)
+            if (DecodeData.Get(GAMESTATE.LEVEL) <= 1)
                 DecodeData.Set(GAMESTATE.LEVEL, asked.Level);
         }
         asked.Scene = null;

@@ -1,14 +1,40 @@
 namespace Torvane;
 
-/// <summary>Battles with what is lent for one play.</summary>
+/// <summary>Battles with what is lent for one play: a ship to try out, or a skin for another try at a lost level.</summary>
 public partial class GameManager
 {
-    [StandIn]
-    public void CheckRetrySkinShip() { }
+    /// <summary>The lent skin is worn in this battle only.</summary>
+    public void CheckRetrySkinShip()
+    {
+        Log.Info("ItemManager.retryShip:" + ItemManager.retryShip);
+        Log.Info("ItemManager.retrySkin:" + ItemManager.retrySkin);
+        ItemManager.SetSpaceshipSkinIndex(ItemManager.retryShip, ItemManager.retrySkin);
+    }
 
-    [StandIn]
-    public void ReUpdateSkin() { }
+    /// <summary>The player's own skins again, and no retry is pending any more.</summary>
+    public void ReUpdateSkin()
+    {
+        ItemManager.retryShip = ItemManager.retrySkin = 0;
+        ItemManager.UpdateSkin();
+    }
 
-    [StandIn]
-    public IEnumerator<Wait> EndTrial() => Nothing();
+    /// <summary>A trial has no result: what was lent goes back, and the player returns to where he came from.</summary>
+    public IEnumerator<Wait> EndTrial()
+    {
+        Log.Info("END EVENT TRIAL");
+        yield return 1.5f;
+        countMove = 1; // its way out is over
+        if (ItemManager.shipTryNow != 0)
+            ItemManager.evolveLevel[ItemManager.shipTryNow - 1] = ItemManager.GetShipUnlockEvolve(ItemManager.shipTryNow);
+        ItemManager.UpdateSkin();
+        CrossAdsManager.HideFloatAds();
+        WaitScene.LoadScene(ItemManager.isTryNowEvent ? "Event" : "Upgrade");
+        if (ItemManager.isTryNowEvent)
+        {
+            ItemManager.activeBoom = ItemManager.activeInvi = false;
+            ItemManager.typeActiveBomb = ItemManager.typeActiveInvi = 0;
+            ItemManager.maxTimeFuel = 0;
+        }
+        ItemManager.ClearTryNow();
+    }
 }

@@ -1,8 +1,125 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
-/// <summary>Offers a booster for another try.</summary>
-[StandIn]
-public static partial class UIRetryBooster
+/// <summary>After several losses: another try with a gift, for a video. It is a booster, or a skin that the player does not own, for that one battle.</summary>
+public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
 {
-    public static void Show(Action whenClosed) => whenClosed?.Invoke();
+    const int LastShip = 9, Skins = 2;
+
+    /// <summary>By the number in <see cref="ItemManager.retryBooster"/>.</summary>
+    static readonly TypeRewardAll[] boosters = [TypeRewardAll.NONE, TypeRewardAll.ITEM_SHIELD, TypeRewardAll.ITEM_BOMB, TypeRewardAll.ITEM_LIFE];
+
+    public SceneObject objRandom;
+    public Button btnWatch;
+    public Label txtRetry;
+    public Image imgItem;
+
+    /// <summary>What comes after it, however it closes.</summary>
+    public Action actionAfterHide;
+
+    bool isWatched;
+
+    public static void Show(Action callback)
+    {
+        const int BoosterChance = 40;
+        var ui = Instance;
+        Clear();
+        ItemManager.isShowRetryBooster = true;
+        ui.actionAfterHide = callback ?? ui.actionAfterHide;
+        AnalysticManager.VideoPopupShow(PlacementName.RetryBooster);
+        var roll = Rand.Range(0, 100);
+        Log.Info("Random:" + roll);
+        if (roll < BoosterChance || !ui.OfferSkin())
+            ui.OfferBooster();
+        ((BasePopup)ui).Show();
+    }
+
+    /// <summary>Without the gift.</summary>
+    public override void Hide()
+    {
+        if (isWatched)
+            return;
+        Clear();
+        base.Hide();
+    }
+
+    public void ClickClose() => Hide();
+
+    public void ClickVideoRetry()
+    {
+        ItemManager.SetCountClickVideoReward();
+        AnalysticManager.VideoPopupClick(PlacementName.RetryBooster);
+        if (IronSourceManager.IsRewardVideoAvailable)
+            IronSourceManager.ShowVideoAds(Reveal(), PlacementName.RetryBooster);
+        else if (IronSourceManager.IsInterAvailable)
+            IronSourceManager.ShowInterAd(Reveal(), nameof(PlacementName.RetryBooster));
+    }
+
+    protected override void OnDestroyed()
+    {
+        ItemManager.isShowRetryBooster = false;
+        actionAfterHide?.Invoke();
+    }
+
+    [Template("PopUps/UIRetryBooster")]
+    static SceneObject Build()
+    {
+        var ui = new UIRetryBooster();
+        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_one_more_try"), 620, 640, ui.ClickClose)
+        {
+            ui,
+            new Rays(640).At(0, 70),
+            new Image("ui/icons/gift", 210, 210) { KeepAspect = true }.At(0, 80).Out(out ui.imgItem),
+            new Icon("help", 90).At(95, 160).Out(out ui.objRandom),
+            new Label("", 30, Ink.Ice, 540, 80, wrap: true).At(0, -95).Out(out ui.txtRetry),
+            new MainButton(LocalizationManager.GetLocalizedValue("btn_watch"), ui.ClickVideoRetry, icon: "video").At(0, -215).Out(out ui.btnWatch),
+        }.Host;
+    }
+
+    static void Clear() => ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
+
+    void OfferBooster()
+    {
+        ItemManager.retryBooster = Rand.Range(1, boosters.Length);
+        txtRetry.Text = LocalizationManager.GetLocalizedValue(LocalizationKey.txt_retry_with_booster);
+    }
+
+    /// <summary>False where a few draws find none that the player lacks.</summary>
+    bool OfferSkin()
+    {
+        const int Draws = 5;
+        var owned = Enumerable.Range(1, LastShip).Where(static ship => ItemManager.GetSpaceshipUnlock(ship - 1)).ToArray();
+        for (var draw = 0; draw < Draws && owned.Length > 0; draw++)
+        {
+            int ship = owned[Rand.Range(0, owned.Length)], skin = Rand.Range(1, Skins + 1);
+            if (DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") == 1)
+                continue;
+            (ItemManager.retryShip, ItemManager.retrySkin) = (ship, skin);
+            txtRetry.Text = LocalizationManager.GetLocalizedValue(LocalizationKey.txt_retry_with_ship);
+            WKDebug.Log(DevId.Quessa, $"Retry ship:{ship} skin:{skin}");
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>The box shakes, opens, and the next try begins with what was in it.</summary>
+    IEnumerator<Wait> Reveal()
+    {
+        const float Roll = 1;
+        if (isWatched || IsDestroyed)
+            yield break;
+        isWatched = true;
+        btnWatch.Host.SetActive(false);
+        yield return Wait.Real(0.1f);
+        imgItem.Transform.ShakePlace(0.1f, Roll).Unscaled();
+        yield return Wait.Real(Roll);
+        objRandom.SetActive(false);
+        imgItem.Picture = ItemManager.retryShip > 0 ? IconConfig.GetShipSkinSprite(ItemManager.retryShip, ItemManager.retrySkin) : RewardLook.Of(boosters[ItemManager.retryBooster]).Icon;
+        imgItem.Transform.PunchScale(0.4f, 0.5f, 5).Unscaled();
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
+        yield return Wait.Real(1);
+        AnalysticManager.VideoWatched(PlacementName.RetryBooster);
+        Hide(UIGameplay.instance.ClickReplayLose);
+    }
 }

@@ -1,13 +1,139 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>Offers a video that doubles the gold of a result.</summary>
-[StandIn]
+/// <summary>
+/// Offers more gold with a result, for a video: the level's gold once more, or a sum of its own. Sometimes it makes way for the wheel, which then
+/// comes when the player leaves. Without a video to show there is no offer.
+/// </summary>
 public partial class UIDoubleGold : Component
 {
-    /// <summary>The wheel is due before the player leaves.</summary>
-    public bool isShowSpinEndgame;
+    const string CountDown = "CountDownDoubleGold", BonusWatched = "IBonusVideoSuccess";
 
-    public bool isShowCrystal;
+    /// <summary>The most gold that is doubled; from there on the offer is a bonus, of no more than this.</summary>
+    public int maxBonus = 5000;
 
-    public void CheckTurnDontWatchVideo() { }
+    /// <summary>The wheel is due before the player leaves; perhaps the one with crystals.</summary>
+    public bool isShowSpinEndgame, isShowCrystal;
+
+    /// <summary>What the offer is measured by, and then what it gives.</summary>
+    public int gold;
+
+    public SceneObject objFree, objVideoBonus, objVideoDouble, objGold, videoGift;
+    public Label txtDoubleGold, txtBonusGold, txtRemain;
+    public Button btnDouble, btnBonus;
+    public DateTime timeResetVideo;
+
+    /// <summary>By top level: the seconds of play before the first offer.</summary>
+    static readonly (int LastLevel, int Seconds)[] starts = [(25, 60), (50, 90), (80, 120), (120, 150), (int.MaxValue, 180)];
+
+    enum Bonus { Min, X2Min, Max }
+
+    public TimeSpan timeRemain => timeResetVideo - ItemManager.Now;
+
+    public bool HasOffer => btnDouble.Host.ActiveSelf || btnBonus.Host.ActiveSelf;
+
+    /// <summary>Subscribers need no video.</summary>
+    static bool IsSubscribed => WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1;
+
+    static int TopLevel => DecodeData.Get(GAMESTATE.LEVEL);
+
+    static int Watched => WKEncryptedData.GetInt(BonusWatched);
+
+    /// <summary>Five percent of what the player's next level gives, in whole hundreds.</summary>
+    static int BaseGold => new EndGameGoldManager().LevelToGoldReward(TopLevel, 0, 10) * 5 / 100 * 100;
+
+    /// <summary>Decides which offer to make, if any.</summary>
+    public void Show()
+    {
+        Hide(objFree, objGold, btnDouble.Host, btnBonus.Host, videoGift);
+        if (!IronSourceManager.IsRewardVideoAvailable && !IsSubscribed)
+            return;
+        ItemManager.max_crystal_bonus_video = WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 5 : TopLevel switch { <= 25 => 0, <= 50 => 1, _ => 2 };
+        if (GameContext.Instance.isTutorial)
+            return;
+        gold = BaseGold;
+        var made = GameManager.goldMake;
+        if (gold >= made && ItemManager.timeGame < starts.First(static start => TopLevel <= start.LastLevel).Seconds)
+            return;
+        if (gold < made && made < maxBonus)
+            OfferDouble(made);
+        else if (made >= maxBonus)
+            OfferBonus(Bonus.Max);
+        else if ((timeResetVideo = ItemManager.ReadTimestamp(CountDown, ItemManager.Now)) <= ItemManager.Now)
+        {
+            isShowSpinEndgame = UISpinEndgame.IsDrawn();
+            if (!isShowSpinEndgame)
+                DrawBonus();
+        }
+    }
+
+    /// <summary>Called when the player leaves: an offer that he passed over makes the next one a little better.</summary>
+    public void CheckTurnDontWatchVideo()
+    {
+        if (ItemManager.checkWatchVideoBonus != 1 || BaseGold < GameManager.goldMake)
+            return;
+        ItemManager.SetTurnDontWatchVideo(1);
+        ItemManager.checkWatchVideoBonus = 0;
+    }
+
+    /// <summary>The next offer waits longer with each video of the day.</summary>
+    public void SetTime()
+    {
+        var seconds = (WKEncryptedData.GetInt(GAMESTATE.COUNT_VIDEO_BONUS_SUCCESS) + ItemManager.GetTurnDontWatchVideo()) * 60 + 60;
+        timeResetVideo = ItemManager.Now.AddSeconds(Math.Min(seconds, ItemManager.cooldown_video_bonus_gold));
+        ItemManager.WriteTimestamp(CountDown, timeResetVideo);
+    }
+
+    void DrawBonus()
+    {
+        const int CrystalChance = 10;
+        if (GameManager.Instance.survival || Watched >= SyncDataUtil.MAX_VIDEO_INGAME)
+            return;
+        if (Rand.Range(0, 100) >= CrystalChance)
+            OfferBonus(gold < GameManager.goldMake ? Bonus.X2Min : Bonus.Min);
+        else if (ItemManager.GetTimeReceiveCrystal() >= ItemManager.max_crystal_bonus_video || !UISpinEndgame.MayShowMore)
+            OfferBonus(Bonus.Min);
+        else
+            isShowSpinEndgame = isShowCrystal = true;
+    }
+
+    void OfferDouble(int made)
+    {
+        txtDoubleGold.Text = "+" + Number(made);
+        Present(btnDouble, objVideoDouble, PlacementName.DoubleGold);
+        btnDouble.Clicked = ClickDoubleGold;
+    }
+
+    void OfferBonus(Bonus kind)
+    {
+        gold = kind == Bonus.X2Min ? 2 * gold / 100 * 100
+            : gold < maxBonus ? gold * ((int)(ItemManager.offset_percent_gold_revive / 100f * ItemManager.GetTurnDontWatchVideo()) + 1) : maxBonus;
+        if (kind != Bonus.Max)
+            ItemManager.checkWatchVideoBonus = 1;
+        objGold.SetActive(true);
+        videoGift.SetActive(true);
+        txtBonusGold.Text = "+" + Number(gold);
+        txtRemain.Text = LocalizationManager.GetLocalizedValue("txt_video_watched", $"{Watched}/{SyncDataUtil.MAX_VIDEO_INGAME}");
+        Present(btnBonus, objVideoBonus, PlacementName.BonusGold);
+        btnBonus.Clicked = ClickBonusGold;
+    }
+
+    void Present(Button button, SceneObject videoSign, PlacementName place)
+    {
+        button.Host.SetActive(true);
+        objFree.SetActive(IsSubscribed);
+        videoSign.SetActive(!IsSubscribed);
+        button.Transform.LocalScale = Vector2.Zero;
+        button.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
+        AnalysticManager.VideoPopupShow(place);
+    }
+
+    static void Hide(params ReadOnlySpan<SceneObject> parts)
+    {
+        foreach (var part in parts)
+            part.SetActive(false);
+    }
+
+    static string Number(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
 }

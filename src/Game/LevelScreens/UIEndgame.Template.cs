@@ -1,75 +1,185 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
-/// <summary>The results of a battle, plain and clear.</summary>
+/// <summary>The results of a battle. What they say stands in a frame, the ways on lie below it where the thumb is.</summary>
 static class UIEndgameTemplate
 {
+    const float Width = 620, Inner = 560, Gap = 20, Top = 66, OnHeight = -432, AsideHeight = -546, BadgeSize = 108;
+
     public static Sheet Won(UIGameplay ui)
     {
         var result = new UIEndgameController { isWin = true };
-        return new Sheet("Won", 0.6f)
+        var sheet = new Sheet("Won")
         {
             result,
-            new Rays(1000).At(0, 190),
-            new PopupFrame(Text("popup_victory"), 600, 760)
+            new Background { result = result },
+            new PopupFrame(Text("popup_victory"), Width, 400)
             {
-                new Label("", 34, Ink.Ice) { LetterSpacing = 2 }.At(0, 262).Out(out result.txtLevel),
-                new StarRow(0, 3, 110).At(0, 172).Out(out result.stars),
-                Figures(result).At(0, 24),
-                PlayerLevel().At(0, -78),
-                new MainButton(Text("btn_next"), width: 460).At(0, -182).Out(out ui.btnNext),
-                new Row(20)
+                new StarCrown().Pin(0.5f, 1).At(0, 236).Out(out result.stars),
+                new Icon("trophy", 200).Pin(0.5f, 1).At(0, 230).Hidden().Out(out result.trophy),
+                new Column(Gap, Inner)
                 {
-                    new SideButton(Text("btn_again"), width: 220, height: 84, icon: "refresh").Out(out ui.btnReplayWin),
-                    new SideButton(Text("btn_home"), width: 220, height: 84, icon: "home").Out(out ui.btnHomeWin),
-                }.At(0, -296),
-            }.At(0, 20).Out(out result.frame),
+                    Heading(result),
+                    Gold(result),
+                    Offers().Out(out result.offers),
+                    Figures(result),
+                    PlayerLevel(),
+                    NextStar(result),
+                    Badges(result),
+                    Beaten(result),
+                }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
+                new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
+            }.Hung(244).Out(out result.frame),
+            new Sheet("Ways on")
+            {
+                new MainButton(Text("btn_next"), width: 480).At(0, OnHeight).Out(out ui.btnNext).Out(out result.btnOn),
+                new Row(16)
+                {
+                    new SideButton(Text("btn_again"), width: 196, height: 84, icon: "refresh").Out(out ui.btnReplayWin),
+                    new SideButton(Text("btn_upgrade"), width: 196, height: 84, icon: "up").Out(out ui.btnUpgradeWin).Out(out result.btnUpgrade),
+                    new SideButton(Text("btn_home"), width: 196, height: 84, icon: "home").Out(out ui.btnHomeWin).Out(out result.btnHome),
+                }.At(0, AsideHeight),
+            }.Hidden().Out(out result.ui),
+            new MainButton(Text("btn_open_gift"), result.ClickGift, 480, icon: "gift").Breathing().At(0, OnHeight).Hidden().Out(out result.btnGift),
+            UINewChest.Build().Hidden().Out(out result.newChest),
+            UINewBooster.Build().Hidden().Out(out result.newBooster),
+            UIFrozenGift.Build().Hidden().Out(out result.newFrozenGift),
+            UIShipRecommend.Build().Hidden().Out(out result.shipRecommend),
         };
+        result.stars.shaken = result.frame;
+        return sheet;
     }
 
     public static Sheet Lost(UIGameplay ui)
     {
         var result = new UIEndgameController();
-        var sheet = new Sheet("Lost", 0.68f)
+        var sheet = new Sheet("Lost")
         {
             result,
-            new PopupFrame(Text("popup_defeat"), 600, 760)
+            new Background { result = result },
+            new PopupFrame(Text("popup_defeat"), Width, 400)
             {
-                new Label("", 34, Ink.Ice) { LetterSpacing = 2 }.At(0, 262).Out(out result.txtLevel),
-                new Label("", 26, Ink.Dim).At(0, 202).Out(out result.txtWave),
-                new ProgressBar(460, 0, Ink.Danger).At(0, 160).Out(out result.waves),
-                Figures(result).At(0, 44),
-                PlayerLevel().At(0, -66),
-                new MainButton(Text("btn_try_again"), width: 460).At(0, -182).Out(out ui.btnReplayLose),
-                new Row(20)
+                new Column(Gap, Inner)
                 {
-                    new SideButton(Text("btn_upgrade"), width: 220, height: 84, icon: "up").Out(out ui.btnUpgrade),
-                    new SideButton(Text("btn_home"), width: 220, height: 84, icon: "home").Out(out ui.btnHomeLose),
-                }.At(0, -296),
-            }.At(0, 20).Out(out result.frame),
+                    Heading(result),
+                    new Column(8, Inner)
+                    {
+                        new Label("", 34).Out(out result.txtWave),
+                        new Row(12) { new ProgressBar(440, 0, Ink.Danger, 34).Out(out result.waves), new Icon("trophy", 52) },
+                    },
+                    Gold(result, 0.8f),
+                    Offers().Out(out result.offers),
+                    Figures(result),
+                    PlayerLevel(),
+                    Beaten(result),
+                    Help(ui, result),
+                }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
+                new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
+            }.Hung(400).Out(out result.frame),
+            new Sheet("Ways on")
+            {
+                new MainButton(Text("btn_try_again"), width: 480, icon: "refresh").At(0, OnHeight).Out(out ui.btnReplayLose).Out(out result.btnOn),
+                new Row(16)
+                {
+                    new SideButton(Text("btn_upgrade"), width: 232, height: 84, icon: "up").Out(out ui.btnUpgrade).Out(out result.btnUpgrade),
+                    new SideButton(Text("btn_home"), width: 232, height: 84, icon: "home").Out(out ui.btnHomeLose).Out(out result.btnHome),
+                }.At(0, AsideHeight),
+            }.Hidden().Out(out result.ui),
         };
-        result.frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", "defeat");
-        result.frame.title.OutlineColor = Color.Hex("#65072A");
+        var title = result.frame.Host.Get<PopupFrame>().title;
+        title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", "defeat");
+        title.OutlineColor = Color.Hex("#65072A");
         return sheet;
     }
 
     /// <summary>After the first tutorial.</summary>
-    public static Sheet Learned(UIGameplay ui) => new("Learned", 0.6f)
+    public static Sheet Learned()
     {
-        new Rays(1000).At(0, 120),
-        new PopupFrame(Text("popup_victory"), 560, 460)
+        var result = new UIEndgameTutorial();
+        return new Sheet("Learned")
         {
-            new Label(Text("msg_tutorial_done"), 30, Ink.Ice, 460, 110, wrap: true).At(0, 95),
-            new PriceTag("gold", 1000, 44).At(0, -5),
-            new MainButton(Text("btn_next"), ui.ClickHomeWin, 420).At(0, -125),
-        }.At(0, 20),
+            result,
+            new PopupFrame(Text("popup_victory"), 560, 460)
+            {
+                new Label(Text("msg_tutorial_done"), 30, Ink.Ice, 460, 110, wrap: true).At(0, 95),
+                new PriceTag("gold", 1000, 44).At(0, -5),
+                new MainButton(Text("btn_next"), result.ClickNext).At(0, -125),
+            }.At(0, 20),
+        };
+    }
+
+    /// <summary>The offer for more gold, which each result takes in as it comes.</summary>
+    public static Sheet DoubleGold(UIGameplay ui)
+    {
+        var offer = new UIDoubleGold();
+        ui.uiDoubleGold = offer;
+        return new Sheet("Double gold")
+        {
+            offer,
+            new PushButton("x2", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnDouble),
+            new PushButton("", null, 320, 72, "purple", "video").Hidden().Out(out offer.btnBonus).Out(out offer.objGold),
+            new Label("", 18, Ink.Dim).At(0, -48).Hidden().Out(out offer.txtRemain).Out(out offer.videoGift),
+            new Ribbon(Text("btn_free"), "green").At(140, 34).Hidden().Out(out offer.objFree),
+        }.Sized(560, 100).Wired(offer);
+    }
+
+    /// <summary>Captions and signs of the offers' buttons.</summary>
+    static Sheet Wired(this Sheet sheet, UIDoubleGold offer)
+    {
+        var (twice, bonus) = ((PushButton)offer.btnDouble, (PushButton)offer.btnBonus);
+        (offer.txtDoubleGold, offer.txtBonusGold) = (twice.caption, bonus.caption);
+        (offer.objVideoDouble, offer.objVideoBonus) = (twice.icon.Host, bonus.icon.Host);
+        return sheet;
+    }
+
+    /// <summary>Its upper edge keeps this height, whatever is in it.</summary>
+    static PopupFrame Hung(this PopupFrame frame, float top)
+    {
+        frame.Rect.Pivot = new(0.5f, 1);
+        return frame.At(0, top);
+    }
+
+    /// <summary>"LEVEL 8 · HARD".</summary>
+    static Row Heading(UIEndgameController result) => new(14)
+    {
+        new Label("", 34, Ink.Ice) { LetterSpacing = 2 }.Out(out result.txtLevel),
+        new Image("ui/pill", 150, 42) { new Label("", 22, Ink.Ice, 130, 30).At(0, 1).Out(out result.txtMode) },
     };
 
-    static Well Figures(UIEndgameController result) => new(500, 130)
+    static Row Gold(UIEndgameController result, float scale = 1)
     {
-        Figure("gold", "msg_gold", -165, out result.txtGold),
-        Figure("clock", "msg_time", 0, out result.txtTime),
-        Figure("skull", "msg_kills", 165, out result.txtKills),
-    };
+        var gold = new GoldDoubleView();
+        result.gold = gold;
+        var row = new Row(16)
+        {
+            gold,
+            new Icon("gold", 86).Out(out gold.coin),
+            new Label("0", 78, Color.Hex("#FFF0A8")) { Foot = Color.Hex("#FFB52E"), Outline = 4, OutlineColor = Color.Hex("#5A2600") }.Out(out gold.txtGold).Out(out result.txtTotalGold),
+            new Image("ui/glow", 520, 240, Ink.Gold) { Look = new() { Additive = 1 } }.Floating().Hidden().Out(out gold.effX2Gold),
+        };
+        return row.Scaled(scale);
+    }
+
+    static Sheet Offers() => new Sheet("Offers").Sized(Inner, 76).Hidden();
+
+    static Row Figures(UIEndgameController result)
+    {
+        var kills = new KillCount();
+        return new(70)
+        {
+            Figure("clock", out result.txtTime),
+            Figure("skull", out kills.text).With(kills),
+        };
+
+        static Row Figure(string icon, out Label value) => new(12) { new Icon(icon, 42), new Label("0", 34).Out(out value) };
+    }
+
+    static Row With(this Row row, Component part)
+    {
+        row.Add(part);
+        return row;
+    }
 
     /// <summary>The player's level, and what the battle added to it.</summary>
     static Row PlayerLevel()
@@ -83,12 +193,71 @@ static class UIEndgameTemplate
         };
     }
 
-    static Column Figure(string icon, string key, float x, out Label value) => new Column(2, 150)
+    /// <summary>What came besides the gold.</summary>
+    static Row Badges(UIEndgameController result) => new Row(16, Inner, BadgeSize)
     {
-        new Icon(icon, 44),
-        new Label("0", 32).Out(out value),
-        new Label(Text(key), 18, Ink.Dim),
-    }.At(x, 0);
+        Badge(NUM_SPACE3, Tier.Legend).WithRibbon().WithTip(Text("txt_new_ship")).Out(out result.rewardShip),
+        Badge(BOSS_MEDAL, Tier.Rare).Out(out result.rewardBossMedal),
+        Badge(GOLDEN_LIFE, Tier.Legend).WithTip(Text("txt_golden_life")).Out(out result.goldenLife),
+        Badge(COIN_EVENT, Tier.Rare).Out(out result.rewardEvent),
+    }.Hidden();
+
+    static ItemCell Badge(TypeRewardAll kind, Tier tier)
+    {
+        var cell = new ItemCell("gift", "", tier, BadgeSize).Hidden();
+        cell.icon.Picture = RewardLook.Of(kind).Icon;
+        return cell;
+    }
+
+    static ItemCell WithRibbon(this ItemCell cell)
+    {
+        cell.Add(new Ribbon(Text("txt_new"), "green").Pin(1, 1).At(16, 12).Scaled(0.7f));
+        return cell;
+    }
+
+    static Sheet Beaten(UIEndgameController result) =>
+        new Sheet("Beaten") { new Label("", 22, Ink.Dim, Inner, 34).Out(out result.txtBeatUser) }.Sized(Inner, 34).Hidden();
+
+    /// <summary>Each difficulty has a star of its own.</summary>
+    static Row NextStar(UIEndgameController result) =>
+        new Row(10) { new Icon("star-empty", 34), new Label("", 24, Ink.Ice).Out(out result.txtNextStar) }.Hidden().Out(out result.nextStar);
+
+    static Column Help(UIGameplay ui, UIEndgameController result)
+    {
+        var help = new LossHelp();
+        result.help = help;
+        return new Column(8, 560)
+        {
+            help,
+            Tip("shield", ui.ClickReplayLose, out help.iconBooster, out help.txtBooster).Hidden().Out(out help.booster),
+            Tip("up", ui.ClickUpgrade, out _, out help.txtUpgrade).Hidden().Out(out help.upgrade),
+        };
+
+        static Tile Tip(string icon, Action clicked, out Icon sign, out Label text) => new(560, 64, clicked)
+        {
+            new Icon(icon, 48).Pin(0, 0.5f).At(16, 0).Out(out sign),
+            new Label("", 24, Ink.Ice, 420, 40, Align.Left).Pin(0, 0.5f).At(80, 0).Out(out text),
+            new Icon("next", 32, Ink.Cyan).Pin(1, 0.5f).At(-16, 0),
+        };
+    }
 
     static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+
+    /// <summary>A tap beside everything ends what is still moving.</summary>
+    sealed class Background : Element, IClick
+    {
+        public UIEndgameController result;
+
+        public Background() : base("Background", 1440, 2560) => TakesPresses = true;
+
+        public void OnPointerClick(Touch touch) => result.Finish();
+    }
+
+    /// <summary>The enemies that the player has shot.</summary>
+    sealed class KillCount : Component
+    {
+        public Label text;
+
+        protected override void OnEnabled() => text.Text = GameManager.Instance.totalEnemiesKilled.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+    }
 }

@@ -2,38 +2,140 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>The result of a battle: what it brought, and the ways on.</summary>
-[StandIn]
-public partial class UIEndgameController : Component
+/// <summary>
+/// The result of a level: what it brought, what comes along with it, and the ways on. The battle's screen has one for a win and one for a loss.
+/// Gold, stars and the next level were settled before it comes; the smaller rewards it settles itself.
+/// </summary>
+public partial class UIEndgameController : Singleton<UIEndgameController>
 {
-    const float CountTime = 1;
-
     public bool isWin;
-    public PopupFrame frame;
-    public Label txtLevel, txtWave, txtGold, txtTime, txtKills;
-    public StarRow stars;
-    public ProgressBar waves;
+
+    /// <summary>The ways on, which come a moment later.</summary>
+    public SceneObject ui;
+
+    public SceneObject btnHome, btnUpgrade;
+    public Button btnShare;
+    public Label txtTime, txtTotalGold, txtMode, txtLevel, txtBeatUser;
+
+    /// <summary>How the level's next star is won.</summary>
+    public SceneObject nextStar;
+    public Label txtNextStar;
+
+    static readonly LocalizationKey[] modes = [LocalizationKey.btn_medium, LocalizationKey.btn_hard, LocalizationKey.title_crazy_mode];
+
+    static UIGameplay Screen => UIGameplay.instance;
+
+    static int TopLevel => DecodeData.Get(GAMESTATE.LEVEL);
+
+    /// <summary>Of the level, one for each difficulty. Who wins has one.</summary>
+    static int StarsWon => Math.Max(1, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene));
+
+    static bool IsTutorial => GameContext.Instance.isTutorial;
+
+    static bool IsCampaign => GameManager.Instance.GetGameMode() == GamePlayMode.Campaign;
+
+    /// <summary>Who has won a stage stands before the next one already.</summary>
+    int StageFlown => EndlessLevelGenerator.GetSaveMileStone - (isWin ? 1 : 0);
+
+    static int WaveReached => LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
 
     protected override void OnEnabled()
     {
-        var battle = GameManager.Instance;
-        txtLevel.Text = GameManager.levelScene > 0 ? LocalizationManager.GetLocalizedValue("txt_level_x", GameManager.levelScene) : "";
-        var seconds = (int)battle.playTime;
-        txtTime.Text = $"{seconds / 60}:{seconds % 60:00}";
-        txtKills.Text = battle.totalEnemiesKilled.ToString("N0", CultureInfo.InvariantCulture);
-        Tweens.Drive(this, 0, GameManager.goldMake, CountTime, gold => txtGold.Text = ((int)gold).ToString("N0", CultureInfo.InvariantCulture)).Unscaled();
-        frame.Transform.LocalScale = new(0.8f);
-        frame.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
-        if (stars != null)
-        {
-            stars.Count = Math.Max(1, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene));
-            stars.Rebuild();
-            stars.Celebrate(0.3f);
-        }
-        if (waves == null || !LevelManager.instanceExists)
+        _instance = this;
+        GameManager.Instance.UpdateEndingGameProfile(isWin);
+        Screen.bgDark.SetActive(true);
+        WriteFigures();
+        Celebrate();
+        if (IsCampaign)
+            ChooseFollowUp();
+        else
+            ShowUIButton();
+        if (IsCampaign && !IsTutorial)
+            RecommendShip();
+    }
+
+    protected override void OnBegin()
+    {
+        const int PlayLevel = 1;
+        SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
+        HideForBeginners();
+        GameManager.Instance.ReUpdateSkin();
+        if (!IsCampaign)
             return;
-        int reached = LevelManager.Instance.coutWave, all = LevelManager.Instance.waveLength;
-        txtWave.Text = LocalizationManager.GetLocalizedValue("msg_wave_reached", reached, all);
-        waves.Value = all > 0 ? reached / (float)all : 0;
+        NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);
+        if (!IsTutorial)
+            NewQuestManager.SetDailyQuestProgress(PlayLevel, 1);
+        if (isWin)
+            SettleWin();
+        else
+            SettleLoss();
+    }
+
+    protected override void OnDisabled()
+    {
+        DeactiveAll();
+        CrossAdsManager.HideFloatAds();
+    }
+
+    public void DeactiveAll()
+    {
+        txtTime.Text = txtTotalGold.Text = "0";
+        ui.SetActive(false);
+        if (Screen != null)
+            Screen.bgDark.SetActive(false);
+    }
+
+    void WriteFigures()
+    {
+        var isBoss = GameManager.Instance.bossCampaign;
+        var difficulty = isBoss ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
+        if (difficulty >= 0 && difficulty < modes.Length)
+            txtMode.Text = LocalizationManager.GetLocalizedValue(modes[difficulty]);
+        txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
+        txtLevel.Text = Screen.endless ? $"{LocalizationManager.GetLocalizedValue("msg_stage")} {StageFlown}"
+            : LocalizationManager.GetLocalizedValue("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
+        SetBeatUser();
+        ShowTime();
+        ShowGoldTotal();
+        if (nextStar == null)
+            return;
+        nextStar.SetActive(IsCampaign && StarsWon < modes.Length);
+        if (nextStar.ActiveSelf)
+            txtNextStar.Text = LocalizationManager.GetLocalizedValue("txt_next_star", LocalizationManager.GetLocalizedValue(modes[StarsWon]));
+    }
+
+    /// <summary>How many players have not come so far.</summary>
+    void SetBeatUser()
+    {
+        var level = GameManager.levelScene;
+        var waves = isWin ? level switch { 1 or 2 => 5, 3 => 7, 4 => 9, _ => 10 } : WaveReached - 1;
+        var rate = level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
+        txtBeatUser.Transform.Parent.Host.SetActive(rate > 0);
+        txtBeatUser.Text = LocalizationManager.GetLocalizedValue("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));
+    }
+
+    void ShowTime()
+    {
+        var seconds = TimeController.Instance.timebonus;
+        txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
+    }
+
+    /// <summary>The next strong ship is for the hangar, which opens on it.</summary>
+    void RecommendShip()
+    {
+        const int LastLevelWithoutAds = 9;
+        var ship = ShipRecommender.GetRecommendShip(GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.startShip, isWin);
+        if (ship > 0)
+        {
+            CrossAdsManager.HideFloatAds();
+            ItemManager.shipRecommend = ship;
+        }
+        else if (TopLevel <= LastLevelWithoutAds)
+            CrossAdsManager.CheckLoadAdTexture();
+        else
+        {
+            CrossAdsManager.ShowFloatAds();
+            btnShare.Host.SetActive(!isWin && Share.IsAvailable);
+        }
     }
 }

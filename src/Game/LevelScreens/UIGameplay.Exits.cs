@@ -348,7 +348,7 @@ public partial class UIGameplay
 
     // What may come between a result and the next scene. It only delays the exit, which then goes on once.
 
-    bool IsSpinDue => uiDoubleGold != null && uiDoubleGold.isShowSpinEndgame && IronSourceManager.IsRewardVideoAvailable && PlayerLevel >= SpinFromLevel;
+    bool IsSpinDue => uiDoubleGold != null && uiDoubleGold.isShowSpinEndgame && UISpinEndgame.CanSpin && PlayerLevel >= SpinFromLevel;
 
     void AfterSpin(Action next)
     {

@@ -16,12 +16,14 @@ static class UIGameplayTemplate
             Mines(ui).Hidden().Out(out ui.circleBullet),
             FirstMatch(ui).Hidden().Out(out ui.tutPVP),
             new Sheet("Dark", 0.72f).Hidden().Out(out ui.bgDark),
-            new Sheet("Victory light") { new Rays(1150).At(0, 60) }.Hidden().Out(out ui.fxWin),
-            new Sheet("Defeat light") { new Image("ui/battle/vignette", 720, 1280, Ink.Danger.Fade(0.6f)) }.Hidden().Out(out ui.fxLose),
+            new Sheet("Victory light") { new Rays(1150).At(0, 330) }.Hidden().Out(out ui.fxWin),
+            new Sheet("Defeat light") { new Image("ui/battle/vignette", 720, 1280, Ink.Danger.Fade(0.35f)) }.Hidden().Out(out ui.fxLose),
+            UIShipTalk.Build(),
             UISaveMeTemplate.Build().Hidden().Out(out ui.dialogSaveMe),
+            UIEndgameTemplate.DoubleGold(ui),
             UIEndgameTemplate.Won(ui).Hidden().Out(out ui.dialogWin),
             UIEndgameTemplate.Lost(ui).Hidden().Out(out ui.dialogLose),
-            UIEndgameTemplate.Learned(ui).Hidden().Out(out ui.endgameTutorial),
+            UIEndgameTemplate.Learned().Hidden().Out(out ui.endgameTutorial),
         };
         return screen.Host;
     }

@@ -5,7 +5,8 @@ namespace Torvane;
 public static partial class SyncDataUtil
 {
     public const int MAX_LEVEL = 200, MAX_SHIP = 15, MAX_ZAROZED_SHIP = 15, MAX_DRONE = 15, MAX_TALENT = 13, MAX_PILOT = 30, MAX_WING = 32, MAX_SKIN_DRONE = 15,
-        MAX_SKIN_SHIP_NEW = 7, START_BULLET = 7, MAX_BULLET = 15, POWER = 40, LEVEL_EVOLVE_OPEN = 6, MAX_VIDEO_INGAME = 6;
+        MAX_SKIN_SHIP_NEW = 7, START_BULLET = 7, MAX_BULLET = 15, POWER = 40, LEVEL_EVOLVE_OPEN = 6, MAX_VIDEO_INGAME = 6,
+        LEVEL_EVENT = 12;
 
     // By talent level, from 1.
     public static readonly float[]

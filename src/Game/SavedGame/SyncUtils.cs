@@ -22,4 +22,7 @@ public static partial class SyncUtils
             Files.Write(DeviceFile, id = Guid.NewGuid().ToString("N"));
         return deviceId = id;
     }
+
+    /// <summary>From now on this counts as another device.</summary>
+    public static void SetDeviceId(string id) => Files.Write(DeviceFile, deviceId = id);
 }

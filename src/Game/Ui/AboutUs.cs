@@ -1,10 +1,69 @@
+using System.Text;
+using System.Text.Json.Nodes;
 using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>What support asks for: the device's id and the game's version.</summary>
-[StandIn]
+/// <summary>What support asks for: the device's id and the game's version. Five quick taps on the sign copy the saved game, enciphered.</summary>
 public partial class AboutUs : SingletonPopup<AboutUs>
 {
-    public static void Show() { }
+    const int Taps = 5;
+    const float TapGap = 0.5f, SendGap = 29;
+
+    public Label deviceId, gameVersion;
+    public InputField deviceIdInput;
+    public int tapCount;
+    public float tapTime, nextDataSendTime;
+
+    public static void Show()
+    {
+        ItemManager.isHome = false;
+        ((BasePopup)Instance).Show();
+    }
+
+    public void OnClickShowData()
+    {
+        if (Time.Real - tapTime > TapGap)
+            tapCount = 0;
+        tapTime = (float)Time.Real;
+        if (++tapCount < Taps)
+            return;
+        tapCount = 0;
+        ShowData();
+    }
+
+    public void ShowData()
+    {
+        if (Time.Real < nextDataSendTime)
+            Toast("txt_data_copied");
+        else
+        {
+            nextDataSendTime = (float)Time.Real + SendGap;
+            LocalSaveBehaviour.Request(WithoutSecrets(), static isSent => Toast(isSent ? "txt_data_copied_sent" : "txt_data_copied"));
+        }
+        var stored = new StoreText();
+        stored.Take(WKEncryptedData.encData);
+        Clipboard.Text = Encoding.UTF8.GetString(stored.Encipher());
+        Log.Info("COPIED ENC DATA TO CLIPBOARD, length: " + Clipboard.Text.Length);
+
+        static void Toast(string key) => ToastManager.Show(LocalizationManager.GetLocalizedValue(key));
+    }
+
+    protected override void OnBegin()
+    {
+        deviceId.Text = LocalizationManager.GetLocalizedValue("txt_device_id");
+        gameVersion.Text = LocalizationManager.GetLocalizedValue("txt_version_x", WKEncryptedData.GetString("buildVersion", "1.00"));
+        deviceIdInput.SetQuietly(SyncUtils.GetDeviceId());
+    }
+
+    /// <summary>The saved game without the passwords of its accounts.</summary>
+    static string WithoutSecrets()
+    {
+        const string Password = "spw_";
+        var data = JsonNode.Parse(WKEncryptedData.GetDataString());
+        var texts = data["strings"].AsObject();
+        foreach (var key in texts.Select(static text => text.Key).Where(static key => key.StartsWith(Password, StringComparison.Ordinal)).ToArray())
+            texts.Remove(key);
+        return data.ToJsonString();
+    }
 }

@@ -82,10 +82,10 @@ public partial class UIRewardAll
             ItemManager.isRewardDailyGift = false;
             UIDailyGiftNew.ShowPopupInapp();
         }
-        if (ItemManager.isSpiningEndgame && !PayFullProgress(UISpinEndgame.CollectRewardProgress))
+        if (ItemManager.isSpiningEndgame && !PayFullProgress(UISpinEndgame.Instance.CollectRewardProgress))
         {
             ItemManager.isSpiningEndgame = false;
-            UISpinEndgame.Hide();
+            UISpinEndgame.Instance.Hide();
         }
         if (!ItemManager.isSpiningEndless || PayFullProgress(UISpinEndless.CollectRewardProgress))
             return;

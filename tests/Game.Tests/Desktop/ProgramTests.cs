@@ -58,7 +58,7 @@ public sealed class ProgramTests : IDisposable
     {
         using var program = Start($"--fast --data {folder}");
         var patience = Stopwatch.StartNew();
-        while (!Directory.EnumerateFiles(folder).Any() && patience.Elapsed.TotalSeconds < 30)
+        while (!File.Exists(Path.Combine(folder, "encData3")) && patience.Elapsed.TotalSeconds < 30)
             Thread.Sleep(20);
         var asked = DateTime.UtcNow;
         using var end = Process.Start("kill", ["-TERM", $"{program.Id}"]);

@@ -184,7 +184,7 @@ public class BattleScreenTests
         game.Run(1);
         Assert.False(Screen.btnPause.Host.Active);
         var left = Screen;
-        game.Press(Screen.btnHomeWin);
+        game.Press(Screen.btnNext);
         Assert.True(game.RunUntil(() => left == null, 2));
     }
 

@@ -144,7 +144,7 @@ public class CampaignMapTests
             game.Press(Level(level).btnLevel);
             game.Press(UICustomItem.Instance.btnStart);
             Assert.True(game.RunUntil(() => Scenes.Current == "Level", 10));
-            Assert.True(game.RunUntil(() => KillAll() && UIGameplay.instance is { dialogWin.Active: true }, 200));
+            Assert.True(game.RunUntil(() => KillAll() && UIGameplay.instance is { btnNext.Host.Active: true }, 200));
             game.Press(UIGameplay.instance.btnNext);
             Assert.True(game.RunUntil(() => Scenes.Current == "ChoseLevel", 5));
             game.Step(2);

@@ -128,7 +128,7 @@ public partial class ItemManager : Singleton<ItemManager>
         if (isSilent == pausAudioListener)
             return;
         isSilent = pausAudioListener;
-        Audio.Volume = isSilent ? 0 : 1;
+        Audio.Volume = isSilent ? 0 : SoundManager.MAX_VOLUME;
     }
 
     protected override void OnPause(bool paused)

@@ -33,8 +33,7 @@ public class WKCryptoLoader : Component
     public void RandomizeDeviceId() => DialogConfirm.Show(
         "Are you sure you want to generate a new device id? This will delete all local data.", OnYesAction: () =>
         {
-            deviceId = Guid.NewGuid().ToString("N");
-            WKEncryptedData.SetString("fakeDeviceId", deviceId);
+            SyncUtils.SetDeviceId(deviceId = Guid.NewGuid().ToString("N"));
             SyncGameManager.CreateNewGame();
         });
 }

@@ -39,7 +39,7 @@ public class CountDownClock : ScreenClock
 
     protected override void Tick(DateTime now)
     {
-        if (!enabled || toTime == default)
+        if (!enabled)
             return;
         if (now <= toTime)
         {

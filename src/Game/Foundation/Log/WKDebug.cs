@@ -120,8 +120,9 @@ public static class WKDebug
         debugConfig = new();
         try
         {
-            if (Files.ReadText(configPath) is { Length: > 0 } text)
-                debugConfig = JsonSerializer.Deserialize<WKDebugConfig>(text);
+            if (Files.ReadText(configPath) is { Length: > 0 } text
+                && JsonSerializer.Deserialize<WKDebugConfig>(text) is { logEnabledDevs: not null, logHexColors: not null } read)
+                debugConfig = read;
         }
         catch (Exception exception) when (exception is JsonException or IOException)
         {

@@ -1,0 +1,183 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on the results of levels, each in a battle that stands still. The player's own game is put back when a page closes.</summary>
+static class ResultPages
+{
+    [GalleryPage("Results/First win")]
+    static SceneObject OneStar() => Won(5, 1);
+
+    [GalleryPage("Results/A ship joins")]
+    static SceneObject Joined() => Won(2, 1);
+
+    [GalleryPage("Results/Two stars")]
+    static SceneObject TwoStars() => Won(7, 2);
+
+    [GalleryPage("Results/Three stars")]
+    static SceneObject ThreeStars() => Won(10, 3);
+
+    [GalleryPage("Results/First win of a boss")]
+    static SceneObject Boss() => Won(12, 1, static () => GameManager.Instance.firstWinLevelBoss = true);
+
+    [GalleryPage("Results/A new booster")]
+    static SceneObject Booster() => Won(8, 1);
+
+    [GalleryPage("Results/The first gift")]
+    static SceneObject FirstGift() => Won(3, 1);
+
+    [GalleryPage("Results/A ship to buy")]
+    static SceneObject Ship() => Won(11, 1, static () => DecodeData.Set(GAMESTATE.GOLD, 24000));
+
+    [GalleryPage("Results/Double gold")]
+    static SceneObject Offer() => Won(15, 1, static () => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1));
+
+    [GalleryPage("Results/Lost")]
+    static SceneObject Lost() => Page(9, 0, 9, () =>
+    {
+        (GameManager.goldMake, LevelManager.Instance.coutWave) = (133, 8);
+        (ItemManager.numShield, ItemManager.numLife) = (2, 0);
+        DecodeData.Set(GAMESTATE.GOLD, 4860);
+        UIGameplay.instance.fxLose.SetActive(true);
+        UIGameplay.instance.dialogLose.SetActive(true);
+    });
+
+    [GalleryPage("Results/An endless run")]
+    static SceneObject Endless() => Page(9, 0, 12, static () =>
+    {
+        EndlessLevelGenerator.Instance.GenerateLevel(0, false);
+        (GameManager.goldMake, LevelManager.Instance.coutWave) = (420, 7);
+        UIGameplay.instance.dialogEndless.SetActive(true);
+    }, endless: true);
+
+    [GalleryPage("Battle/A lost ship")]
+    static SceneObject Revive() => Page(9, 0, 9, static () =>
+    {
+        GameManager.countSave = 1;
+        DecodeData.Set(GAMESTATE.CRYSTAl, 12);
+        UIGameplay.instance.ShowSaveMe();
+    });
+
+    [GalleryPage("Battle/Ready to go on")]
+    static SceneObject Ready() => PopupPages.Page(static () => DialogPauseAds.Instance.Show(-1));
+
+    [GalleryPage("Results/The tutorial")]
+    static SceneObject Tutorial() => Page(1, 0, 1, static () => UIGameplay.instance.endgameTutorial.SetActive(true));
+
+    [GalleryPage("Battle/A surprise")]
+    static SceneObject Surprise() => Page(1, 0, 1, static () => UIShipTalk.instance.ShowTalk(0, 500));
+
+    [GalleryPage("Results/The wheel")]
+    static SceneObject Wheel() => Page(6, 1, 7, static () => UISpinEndgame.Show(null));
+
+    [GalleryPage("Results/A spin")]
+    static SceneObject Spin() => Page(6, 1, 7, static () =>
+    {
+        UISpinEndgame.Show(null);
+        UISpinEndgame.Instance.After(0.5f, UISpinEndgame.Instance.ClickSpin);
+    });
+
+    [GalleryPage("Popups/One more try")]
+    static SceneObject Retry() => PopupPages.Page(static () => UIRetryBooster.Show(null));
+
+    [GalleryPage("Popups/Rating")]
+    static SceneObject Rating() => PopupPages.Page(static () => DialogRateGame.Show(null));
+
+    [GalleryPage("Popups/Support")]
+    static SceneObject Support() => PopupPages.Page(AboutUs.Show);
+
+    [GalleryPage("Popups/A new ship")]
+    static SceneObject Unlocked() => PopupPages.Page(static () => UIShipUnlocked.Show(7));
+
+    [GalleryPage("Popups/Offline gold")]
+    static SceneObject Offline() => Lent(static () =>
+    {
+        ItemManager.WriteTimestamp(GAMESTATE.TIME_OFFLINE_GOLD, ItemManager.Now.AddMinutes(-570));
+        UIOfflineReward.Show(null);
+    });
+
+    [GalleryPage("Popups/Welcome back")]
+    static SceneObject Back() => Lent(static () => UIWelcomeBack.Show(16, null));
+
+    [GalleryPage("Popups/Thanks for a purchase")]
+    static SceneObject Paid() => PopupPages.Page(static () => UIWelcomePaid.Show(true, false, false, false));
+
+    /// <summary>What it gives is taken back.</summary>
+    static SceneObject Lent(Action open)
+    {
+        var page = PopupPages.Page(open);
+        page.Add(new Borrowed());
+        return page;
+    }
+
+    static SceneObject Won(int level, int stars, Action prepare = null) => Page(level, stars, level + 1, () =>
+    {
+        GameManager.goldMake = new EndGameGoldManager().TotalCampainGoldReward(level, stars - 1, 1, 0);
+        prepare?.Invoke();
+        UIGameplay.instance.fxWin.SetActive(true);
+        UIGameplay.instance.dialogWin.SetActive(true);
+    });
+
+    static SceneObject Page(int level, int stars, int reached, Action open, bool endless = false)
+    {
+        var battle = new GameManager { On = false, isCampaign = !endless, endless = endless };
+        return new("Result")
+        {
+            new Borrowed { level = level, stars = stars, reached = reached },
+            battle,
+            new LevelManager { On = false, level = 1, waveLength = 1, coutWave = 10 },
+            new SceneObject("Space") { new QorBackground { mater = Region.Of(battle) } },
+            Content.Load("Battle/Display").Build(),
+            new SceneObject("Opener") { new Opener { open = open } },
+        };
+    }
+
+    /// <summary>Sets the store to how the page wants it, without touching what is on the disk.</summary>
+    sealed class Borrowed : Component
+    {
+        public int level, stars, reached;
+
+        string own;
+
+        protected override void OnWake()
+        {
+            own = WKEncryptedData.GetDataString();
+            WKEncryptedData.canWriteToDisk = false;
+            if (level == 0)
+                return;
+            DecodeData.Set(GAMESTATE.LEVEL, reached);
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, stars);
+            (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, Math.Max(0, stars - 1));
+        }
+
+        protected override void OnQuit() => OnDestroyed();
+
+        protected override void OnDestroyed()
+        {
+            WKEncryptedData.SetDataString(own);
+            WKEncryptedData.canWriteToDisk = true;
+        }
+    }
+
+    sealed class Opener : Component
+    {
+        public Action open;
+
+        protected override void OnBegin()
+        {
+            LevelManager.Instance.waveLength = 10;
+            UIGameplay.instance.HideUiObj();
+            GameManager.state = GameManager.State.Win;
+            open();
+        }
+
+        protected override void OnDestroyed()
+        {
+            if (Scenes.Find<WKCanvasHUD>() is { } boosters)
+                boosters.Host.DestroyNow();
+            if (UIRewardAll.instanceExists)
+                UIRewardAll.Instance.Host.DestroyNow();
+            foreach (var popup in ZELPlugins.PopupManager.Instance.popupStacks.ToArray())
+                if (popup != null)
+                    popup.Host.DestroyNow();
+        }
+    }
+}

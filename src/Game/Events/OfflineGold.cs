@@ -1,0 +1,30 @@
+namespace Torvane;
+
+/// <summary>The gold that gathers while the game is closed, up to a day's worth.</summary>
+public static class OfflineGold
+{
+    const int MostMinutes = 24 * 60, OfferedFrom = 6 * 60, MostBase = 12;
+    const float WithPass = 1.2f;
+
+    public static TimeSpan Away => ItemManager.Now - ItemManager.ReadTimestamp(GAMESTATE.TIME_OFFLINE_GOLD, ItemManager.Now);
+
+    public static int minOffline => (int)Math.Clamp(Away.TotalMinutes, 0, MostMinutes);
+
+    /// <summary>Each five minutes.</summary>
+    public static int goldBase => Math.Min(6 + DecodeData.Get(GAMESTATE.LEVEL) / 30, MostBase);
+
+    public static int goldOff
+    {
+        get
+        {
+            var gold = minOffline * goldBase / 5;
+            return BattlePassManager.GetBattlePassBuyed() == 1 ? (int)(gold * WithPass) : gold;
+        }
+    }
+
+    /// <summary>Enough for a button of its own.</summary>
+    public static bool IsOffered => minOffline >= OfferedFrom;
+
+    /// <summary>It gathers anew.</summary>
+    public static void Restart() => ItemManager.WriteTimestamp(GAMESTATE.TIME_OFFLINE_GOLD, ItemManager.Now);
+}

@@ -1,0 +1,114 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>A gift on a result. The first one is free, the others are given for a video.</summary>
+public class UIFrozenGift : Component
+{
+    const float Thaw = 0.55f;
+
+    /// <summary>By the result's place in the row of gifts; the last one counts for all after it.</summary>
+    public int[] goldReward = [1500, 2000, 2500, 3000, 3500, 4000, 4500, 5000];
+    public int crystalReward = 1;
+    public bool isFree;
+
+    public Button btnOpen, btnFree, btnSkip;
+    public Label txtIfYou;
+    public GiftSheet sheet;
+
+    bool isTaken;
+
+    public static GiftSheet Build()
+    {
+        var ui = new UIFrozenGift();
+        return new GiftSheet(Text("title_frozen_gift"), "ui/result/frozen-gift")
+        {
+            ui,
+            new MainButton(Text("btn_open"), ui.ClickFree).At(0, -260).Out(out ui.btnFree),
+            new MainButton(Text("btn_open"), ui.ClickOpen, icon: "video").At(0, -260).Out(out ui.btnOpen),
+            new SmallButton(Text("btn_skip_gift"), ui.ClickSkip, 220, "dark").At(0, -375).Out(out ui.btnSkip),
+        }.Out(out ui.sheet);
+
+        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+    }
+
+    /// <summary>Shows it. A free one is not to be missed.</summary>
+    public void Open(bool isFree)
+    {
+        this.isFree = isFree;
+        btnFree.Host.SetActive(isFree);
+        btnOpen.Host.SetActive(!isFree);
+        btnSkip.Host.SetActive(!isFree);
+        Host.SetActive(true);
+        if (isFree)
+            return;
+        AnalysticManager.VideoPopupShow(PlacementName.FrozenGift);
+        AnalysticManager.VideoFrozenShow(GameManager.levelScene);
+    }
+
+    public void ClickOpen()
+    {
+        ItemManager.SetCountClickVideoReward();
+        AnalysticManager.VideoPopupClick(PlacementName.FrozenGift);
+        AnalysticManager.VideoFrozenClick(GameManager.levelScene);
+        if (IronSourceManager.IsRewardVideoAvailable)
+            IronSourceManager.ShowVideoAds(Grant(), PlacementName.FrozenGift);
+        else if (IronSourceManager.IsInterAvailable)
+            IronSourceManager.ShowInterAd(Grant(), nameof(PlacementName.FrozenGift));
+    }
+
+    public void ClickFree() => WKCoroutineHost.StartCor(Grant());
+
+    public void ClickSkip() => Close();
+
+    protected override void OnEnabled()
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
+        ItemManager.isFrozenChest = true;
+        isTaken = false;
+        txtIfYou = sheet.text;
+        txtIfYou.Text = LocalizationManager.GetLocalizedValue(isFree ? "msg_frozen_gift_free" : "msg_frozen_gift");
+    }
+
+    protected override void OnDisabled() => ItemManager.isFrozenChest = false;
+
+    /// <summary>The ice breaks, and what was in it belongs to the player, once.</summary>
+    IEnumerator<Wait> Grant()
+    {
+        if (isTaken)
+            yield break;
+        isTaken = true;
+        var gold = goldReward[Math.Min(UIEndgameController.Instance.levelShow, goldReward.Length - 1)];
+        var token = WKUtils.NewId_FromRandomLong();
+        if (UpdateProfileBehaviour.ENABLED)
+            UpdateProfileBehaviour.OnClaimFrozenGift(token);
+        GoldInapp.UpdateGold(gold, CollectGold.FrozenGift, PVPType.PvP1vs1);
+        GoldInapp.UpdateCrystal(crystalReward, CollectCrystal.FrozenGift, "", true, token, TransactionSource.FrozenGift);
+        if (isFree)
+        {
+            ItemManager.numPower++;
+            ItemManager.UpdateNumPower(false);
+        }
+        else
+        {
+            AnalysticManager.VideoWatched(PlacementName.FrozenGift);
+            AnalysticManager.VideoFrozenWatched(GameManager.levelScene);
+        }
+        if (IsDestroyed)
+            yield break;
+        sheet.item.Transform.ShakePlace(0.12f, Thaw).Unscaled();
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_OPEN_CHEST);
+        yield return Wait.Real(Thaw);
+        if (IsDestroyed)
+            yield break;
+        UIRewardAll.ShowItem(isFree ? [(int)GOLD, (int)CRYSTAL, (int)ITEM_POWER] : [(int)GOLD, (int)CRYSTAL], isFree ? [gold, crystalReward, 1] : [gold, crystalReward], onClickClose: Close);
+    }
+
+    void Close()
+    {
+        if (!Host.ActiveSelf)
+            return;
+        Host.SetActive(false);
+        UIEndgameController.Instance.ShowUIButton();
+    }
+}

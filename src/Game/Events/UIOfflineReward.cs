@@ -1,0 +1,98 @@
+using System.Globalization;
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>Pays the gold that gathered while the game was closed, twice for a video. Closed without a claim it goes on gathering.</summary>
+public class UIOfflineReward : SingletonPopup<UIOfflineReward>
+{
+    public Icon iconVideo;
+    public PushButton btnClaimAds;
+    public Label txtGold, txtTime, txtGoldPerTime;
+
+    Action whenClaimed;
+    int gold;
+    bool isClaimed;
+
+    /// <param name="whenClaimed">For the button that led here, which goes then.</param>
+    public static void Show(Action whenClaimed)
+    {
+        var ui = Instance;
+        (ui.whenClaimed, ui.gold) = (whenClaimed, OfflineGold.goldOff);
+        ui.Write();
+        ((BasePopup)ui).Show();
+    }
+
+    public void ClickClaim() => Reward(1);
+
+    public void ClickClaimAds()
+    {
+        ItemManager.SetCountClickVideoReward();
+        AnalysticManager.VideoPopupClick(PlacementName.OfflineGold);
+        if (IronSourceManager.IsRewardVideoAvailable)
+            IronSourceManager.ShowVideoAds(RewardTwice(), PlacementName.OfflineGold);
+        else if (IronSourceManager.IsInterAvailable)
+            IronSourceManager.ShowInterAd(RewardTwice(), nameof(PlacementName.OfflineGold));
+    }
+
+    public void ClickClose() => Hide();
+
+    [Template("PopUps/UIOfflineReward")]
+    static SceneObject Build()
+    {
+        var ui = new UIOfflineReward();
+        return new PopupFrame(Text("title_offline_gold"), 620, 640, ui.ClickClose)
+        {
+            ui,
+            new Label("", 28, Ink.Ice, 540, 40).At(0, 210).Out(out ui.txtTime),
+            new Rays(420).At(0, 80),
+            new Icon("gold", 130).At(0, 100),
+            new Label("", 64, Ink.Gold) { Outline = 3 }.At(0, -20).Out(out ui.txtGold),
+            new Row(8) { new Label("", 24, Ink.Dim).Out(out ui.txtGoldPerTime), new Icon("gold", 28), new Label("/ 5m", 24, Ink.Dim) }.At(0, -78),
+            new Row(20)
+            {
+                new PushButton(Text("btn_claim_x2"), ui.ClickClaimAds, 250, 100, "purple", "video").Out(out ui.btnClaimAds),
+                new MainButton(Text("btn_claim"), ui.ClickClaim, 270, 100),
+            }.At(0, -190),
+        }.Host;
+    }
+
+    void Write()
+    {
+        const int Day = 24 * 60;
+        var minutes = OfflineGold.minOffline;
+        iconVideo = btnClaimAds.icon;
+        UIRewardAll.SetIconAds(iconVideo);
+        btnClaimAds.Host.SetActive(IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable);
+        if (IronSourceManager.IsRewardVideoAvailable)
+            AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
+        txtGold.Text = gold.ToString("N0", CultureInfo.InvariantCulture);
+        txtTime.Text = LocalizationManager.GetLocalizedValue("txt_total_playtime", minutes >= Day ? "24h" : $"{minutes / 60}h {minutes % 60}m");
+        txtGoldPerTime.Text = "+" + OfflineGold.goldBase;
+    }
+
+    IEnumerator<Wait> RewardTwice()
+    {
+        yield return Wait.Frame;
+        AnalysticManager.VideoWatched(PlacementName.OfflineGold);
+        Reward(2);
+    }
+
+    void Reward(int times)
+    {
+        if (isClaimed)
+            return;
+        isClaimed = true;
+        var paid = times * gold;
+        GoldInapp.UpdateGold(paid, CollectGold.GoldOffline, PVPType.PvP1vs1);
+        OfflineGold.Restart();
+        Hide(() =>
+        {
+            SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
+            UIRewardAll.ShowGold(paid);
+            whenClaimed?.Invoke();
+        });
+    }
+
+    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+}

@@ -1,0 +1,49 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>Thanks a new player for the pack that he has bought. What is in it he has already.</summary>
+public class UIWelcomePaid : SingletonPopup<UIWelcomePaid>
+{
+    public SceneObject packVip, packSkin1, packCrystal;
+    public Button btnClaim;
+    public int[] crystals = [];
+
+    bool showAtChooseLevel;
+
+    /// <param name="showAtChooseLevel">The preparation of the level follows.</param>
+    public static void Show(bool getVip, bool getSkin, bool getCrystals, bool showAtChooseLevel)
+    {
+        var ui = Instance;
+        ui.showAtChooseLevel = showAtChooseLevel;
+        ui.packVip.SetActive(getVip);
+        ((BasePopup)ui).Show();
+    }
+
+    public override void Hide()
+    {
+        if (IsShowed)
+            Hide(showAtChooseLevel ? static () => UICustomItem.Show(false) : null);
+    }
+
+    [Template("PopUps/UIWelcomePaid")]
+    static SceneObject Build()
+    {
+        var ui = new UIWelcomePaid();
+        return new PopupFrame(Text("title_thank_you"), 620, 520)
+        {
+            ui,
+            new Rays(520).At(0, 40),
+            new Row(24)
+            {
+                new Icon("vip", 170).Out(out ui.packVip),
+                new Icon("ship", 170).Hidden().Out(out ui.packSkin1),
+                new Icon("crystal", 170).Hidden().Out(out ui.packCrystal),
+            }.At(0, 50),
+            new Label(Text("msg_thank_you"), 28, Ink.Ice, 520, 70, wrap: true).At(0, -75),
+            new MainButton(Text("btn_great"), ui.Hide).At(0, -180).Out(out ui.btnClaim),
+        }.Host;
+
+        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+    }
+}

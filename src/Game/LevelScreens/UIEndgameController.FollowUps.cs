@@ -1,0 +1,155 @@
+namespace Torvane;
+
+/// <summary>
+/// What comes between the figures of a result and its buttons: one gift, one recommendation or one offer, and never the same twice. Every way ends
+/// at the buttons.
+/// </summary>
+public partial class UIEndgameController
+{
+    const float ButtonsCome = 0.4f;
+    const int LastBeginnerLevel = 5;
+
+    /// <summary>The levels whose first win brings a frozen gift.</summary>
+    public int[] levelShowGift = [3, 10, 16, 24, 36, 48, 60, 76, 96, 116, 136, 156, 168];
+
+    /// <summary>The place in <see cref="levelShowGift"/> of the gift on view.</summary>
+    public int levelShow;
+
+    /// <summary>From which level on a ship is recommended, and what it costs: gold, from the eighth ship on crystals.</summary>
+    public int[] unlockLevel = [0, 0, 0, 9, 17, 25, 33, 41, 53, 65], costUnlock = [0, 0, 0, 20000, 35000, 70000, 120000, 150, 320, 50];
+
+    public bool isNewItem, isNewChest;
+
+    public Button btnGift;
+    public UIFrozenGift newFrozenGift;
+    public UINewChest newChest;
+    public UINewBooster newBooster;
+    public UIShipRecommend shipRecommend;
+
+    /// <summary>The first chest of each kind: the level that brings it, and the key that remembers it.</summary>
+    static readonly (int Level, string Key, Action<int, CollectChest, string, TransactionSource> Add)[] firstChests =
+    [
+        (9, "FNormal", ItemManager.AddNormalChest), (20, "FEpic", ItemManager.AddEpicChest), (30, "FMythic", ItemManager.AddMythicalChest),
+    ];
+
+    /// <summary>Goes on to the offers and the buttons.</summary>
+    public void ShowUIButton() => Run(WaitShowUI());
+
+    public void ClickGift()
+    {
+        btnGift.Host.SetActive(false);
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
+        if (isNewChest)
+            newChest.Host.SetActive(true);
+        else if (isNewItem)
+            newBooster.Host.SetActive(true);
+        isNewChest = isNewItem = false;
+    }
+
+    public void ShareAction() => Share.ShareScreenshotWithText(" Hey, This is my game progress in Kestrune \n" + ServiceSettings.Instance.store);
+
+    void ChooseFollowUp()
+    {
+        if (isWin && CheckShowFrozenGift())
+            newFrozenGift.Open(isFree: levelShow == 0);
+        else if (CheckShowNewChest(GameManager.Instance.BindingToken) || CheckShowNewBooster())
+            btnGift.Host.SetActive(true);
+        else if (CheckShowRecommendShip())
+            shipRecommend.Host.SetActive(true);
+        else
+            ShowUIButton();
+    }
+
+    /// <summary>The first gift is free. The others are given for a video, and wait for a time when there is one.</summary>
+    bool CheckShowFrozenGift()
+    {
+        const string Shown = "FrozenShow";
+        var level = TopLevel - 1;
+        var place = Array.IndexOf(levelShowGift, level);
+        if (place < 0 || place > 0 && !IronSourceManager.IsRewardVideoAvailable || Prefs.GetInt(Shown + level) != 0)
+            return false;
+        levelShow = place;
+        Prefs.SetInt(Shown + level, 1);
+        Prefs.Save();
+        return true;
+    }
+
+    bool CheckShowNewChest(string bindingToken)
+    {
+        if (!isWin)
+            return isNewChest = false;
+        foreach (var (level, key, add) in firstChests)
+            if (GameManager.levelScene == level && TopLevel <= level + 1)
+                Stored.Once(key, () =>
+                {
+                    add(1, CollectChest.FirstReward, bindingToken, TransactionSource.NewbieEndgame);
+                    isNewChest = true;
+                });
+        return isNewChest;
+    }
+
+    bool CheckShowNewBooster()
+    {
+        const int SuperLevel = 8, LifeLevel = 12;
+        if (!isWin)
+            return isNewItem = false;
+        if (GameManager.levelScene == SuperLevel && TopLevel <= SuperLevel + 1)
+            Stored.Once("NewBoosterSuper", () =>
+            {
+                ItemManager.numSuper++;
+                ItemManager.UpdateNumSuper(false);
+                isNewItem = true;
+            });
+        if (GameManager.levelScene == LifeLevel && TopLevel <= LifeLevel + 1)
+            Stored.Once("NewBoosterLife", () =>
+            {
+                ItemManager.numLife++;
+                ItemManager.UpdateNumLife(false);
+                isNewItem = true;
+            });
+        return isNewItem;
+    }
+
+    /// <summary>The first ship that the player has reached and does not own, if he can pay for it.</summary>
+    bool CheckShowRecommendShip()
+    {
+        const int First = 4, LastForGold = 7, LastForCrystals = 9;
+        const string Shown = "ShipRecommendNew";
+        ItemManager.shipRecommend = 0;
+        for (var ship = First; ship <= unlockLevel.Length; ship++)
+        {
+            if (ItemManager.GetSpaceshipUnlock(ship - 1) || unlockLevel[ship - 1] > TopLevel || WKEncryptedData.GetInt(Shown + ship) != 0)
+                continue;
+            var isAffordable = ship switch
+            {
+                <= LastForGold => DecodeData.Get(GAMESTATE.GOLD) >= costUnlock[ship - 1],
+                <= LastForCrystals => GoldInapp.CheckCrystal(costUnlock[ship - 1]),
+                _ => ItemManager.GetPiece() >= SyncDataUtil.PIECE_UNLOCK_GUN10,
+            };
+            ItemManager.shipRecommend = isAffordable ? ship : 0;
+            break;
+        }
+        if (!isWin || ItemManager.shipRecommend == 0)
+            return false;
+        ItemManager.isRecommendShowFirst = true;
+        WKEncryptedData.SetInt(Shown + ItemManager.shipRecommend, 1);
+        return true;
+    }
+
+    IEnumerator<Wait> WaitShowUI()
+    {
+        yield return ButtonsCome;
+        if (isWin && IsFirstWheel && UISpinEndgame.CanSpin)
+        {
+            WKEncryptedData.SetInt("FirstShowSpinEndgame", 1);
+            yield return 1;
+            UISpinEndgame.Show(Screen.ClickNextLevel);
+        }
+        else if (TopLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != 0)
+            Screen.uiDoubleGold.Show();
+        ShowButtons();
+    }
+
+    /// <summary>The player meets the wheel after his first win of level 6.</summary>
+    static bool IsFirstWheel => TopLevel == 7 && GameManager.levelScene == 6 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0;
+}

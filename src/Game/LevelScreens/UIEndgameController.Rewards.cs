@@ -1,0 +1,102 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>What a result gives besides its gold.</summary>
+public partial class UIEndgameController
+{
+    /// <summary>The attribution service hears of these levels, once each.</summary>
+    static readonly Dictionary<int, string> milestones = new()
+    {
+        [3] = "Level_Win3", [5] = "Pass_Level_5", [10] = "Pass_Level_10", [20] = "Pass_Level_20", [30] = "Pass_Level_30", [40] = "Pass_Level_40",
+        [50] = "Pass_Level_50", [60] = "Pass_Level_60",
+    };
+
+    /// <summary>The badges of what was given.</summary>
+    public ItemCell rewardShip, rewardEvent, rewardBossMedal, goldenLife;
+
+    void SettleWin()
+    {
+        const int FirstLevelWithLife = 5, FirstShipLevel = 2;
+        var (battle, level) = (GameManager.Instance, GameManager.levelScene);
+        var medals = level % LevelManager.BossEvery == 0 && ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER)
+            ? ItemManager.GetMedalByBoss(level / LevelManager.BossEvery, GameManager.difficultLevelCampaign) : 0;
+        if (medals > 0)
+        {
+            ItemManager.SetBossMedal(medals);
+            Present(rewardBossMedal, medals);
+        }
+        ItemManager.countLoseCampaign = 0;
+        if (battle.firstWinLevelBoss && TopLevel >= FirstLevelWithLife)
+        {
+            ItemManager.SetGoldenLife(1, TransactionSource.BossReward, battle.BindingToken);
+            Present(goldenLife, 1);
+            CrossAdsManager.HideFloatAds();
+            btnShare.Host.SetActive(Share.IsAvailable);
+        }
+        if (!IsTutorial)
+        {
+            AchivermentManager.timesVictoryCampaign++;
+            AchivermentManager.Instance.UpdateData();
+        }
+        GrantEventCoins();
+        if (level == FirstShipLevel && WKEncryptedData.GetInt("TrackLevelWin2") == 0)
+        {
+            WKEncryptedData.SetInt("TrackLevelWin2", 1);
+            Present(rewardShip, 0);
+        }
+        if (milestones.TryGetValue(level, out var milestone))
+            Stored.Once("TrackLevelWin" + level, () => AnalysticManager.LogAttribution(milestone, "af_quantity", 1));
+        AnalysticManager.UseSpaceshipWinCampaign(level, ShipFlown);
+    }
+
+    void SettleLoss()
+    {
+        const int FirstWaveWithCoins = 5;
+        help.Fill(canUpgrade: btnUpgrade.ActiveSelf);
+        AnalysticManager.UseSpaceshipLoseCampaign(GameManager.levelScene, ShipFlown);
+        PavoRequestBehaviour.RequestTutorial();
+        if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene) == 0)
+            AnalysticManager.CampaignLose(GameManager.levelScene, WaveReached);
+        if (WaveReached >= FirstWaveWithCoins)
+            GrantEventCoins();
+    }
+
+    static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;
+
+    /// <summary>Their one way is on. A win has raised their level, a loss has not.</summary>
+    void HideForBeginners()
+    {
+        var isBeginner = TopLevel <= (isWin ? 3 : 2);
+        btnHome.SetActive(!isBeginner);
+        btnUpgrade.SetActive(!isBeginner);
+    }
+
+    /// <summary>Coins of the big event, up to a limit for each day.</summary>
+    void GrantEventCoins()
+    {
+        const int Most = 20, MostToday = 299;
+        const string Mode = "Campaign";
+        var percent = GameManager.Instance.eventCoinPercent;
+        var coins = (int)(Rand.Range(0.5f * percent, 1.5f * percent) / 5);
+        if (!ItemManager.isCurrentEvent || coins < 1 || ItemManager.GetEcoinModeToday(Mode) > MostToday || TopLevel < SyncDataUtil.LEVEL_EVENT)
+            return;
+        coins = Math.Min(coins, Most);
+        if (ItemManager.GetSubEvent() == 1)
+            coins *= 2;
+        ItemManager.SetEcoinModeToday(Mode, coins);
+        ItemManager.SetEventCoin(coins, EventCoinSource.Campaign, TransactionSource.Event, GameManager.Instance.BindingToken);
+        Present(rewardEvent, coins);
+    }
+
+    /// <summary>Shows a badge, after the stars and the gold.</summary>
+    void Present(ItemCell badge, int amount)
+    {
+        if (amount > 0)
+            badge.amount.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
+        badge.Host.SetActive(true);
+        badge.Transform.Parent.Host.SetActive(true);
+        badge.Transform.LocalScale = Vector2.Zero;
+        badge.Transform.ScaleTo(1, 0.4f).With(Ease.OutBackBy(2.4f)).Delay(BadgesCome).Unscaled();
+    }
+}

@@ -1,0 +1,163 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+// A spin, from the draw to the prize, and the prize of each tenth.
+public partial class UISpinEndgame
+{
+    /// <summary>What the full progress bar gives: these two first, and a stone ever after.</summary>
+    static readonly TypeRewardAll[] progressPrizes = [CRYSTAL, TICKET_MINISHIP, RANDOM_EVOLVE_STONE];
+
+    static TypeRewardAll ProgressPrize => progressPrizes[Math.Clamp(WKEncryptedData.GetInt("CurrentRewarsSpinEnd"), 1, progressPrizes.Length) - 1];
+
+    public IEnumerator<Wait> StartSpin()
+    {
+        yield return Wait.Frame;
+        if (IsDestroyed || hasSpun)
+            yield break;
+        hasSpun = ItemManager.isSpiningEndgame = true;
+        if (UIGameplay.instance != null)
+            AnalysticManager.VideoWatched(PlacementName.SpinEndGame);
+        btnSpin.Host.SetActive(false);
+        btnSpinFree.Host.SetActive(false);
+        btnClose.Host.SetActive(false);
+        bottomContent.SetActive(false);
+        txtGoodLuck.Host.SetActive(true);
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_SPIN);
+        indexQuay = Draw();
+        Log.Info("indexQuay:" + indexQuay);
+        ItemManager.SetProgress(1);
+        SetInfoProgress();
+        var won = Grant();
+        // The prize lies where the sector meets the pin, and never quite on its border.
+        bgSpin.SpinTo(60 * indexQuay - 2160 + Rand.Looks.Range(-22f, 18f), SpinTime).With(Ease.OutQuart).Unscaled().Then(() => EndRotate(won));
+    }
+
+    /// <summary>The reward popup calls it when the result of the tenth spin was claimed.</summary>
+    public void CollectRewardProgress()
+    {
+        var token = WKUtils.NewId_FromRandomLong();
+        if (UpdateProfileBehaviour.ENABLED)
+            UpdateProfileBehaviour.OnCollectRewardProgress(1, WKEncryptedData.GetInt("CurrentRewarsSpinEnd"), token);
+        var prize = Give((ProgressPrize, 1), "1", token);
+        WKEncryptedData.SetInt("FirstSetRewardSpinEnd", 0);
+        SetInfoProgress();
+        UIRewardAll.ShowItem([(int)prize], [1]);
+    }
+
+    protected override void OnFrame()
+    {
+        const float Blink = 0.5f, Chase = 0.1f;
+        lights.LocalRotation = (int)(Time.Real / (ItemManager.isSpiningEndgame ? Chase : Blink)) % 2 * 15;
+        // Each border between two sectors pushes the pin aside.
+        var past = (bgSpin.LocalRotation % 60 + 90) % 60 / 60;
+        pin.LocalRotation = ItemManager.isSpiningEndgame ? -26 * MathF.Pow(past, 4) : 0;
+    }
+
+    /// <summary>The first spins of a player are lucky ones.</summary>
+    int Draw()
+    {
+        const int LastBeginnerLevel = 20, StoneLevel = 43, Big = 6, Stone = 5;
+        var roll = Rand.Range(0, 100);
+        Log.Info("rate:" + roll);
+        if (IsFirst)
+            return Once("FirstSpinEndgameGold", CrystalSector);
+        if (Level <= LastBeginnerLevel && WKEncryptedData.GetInt("FirstSpinEndgameAds") == 0)
+            return Once("FirstSpinEndgameAds", Big);
+        if (Level > StoneLevel && WKEncryptedData.GetInt("FirstSpinEndgameStone") == 0)
+            return Once("FirstSpinEndgameStone", Stone);
+        var hasSubscription = WKEncryptedData.GetInt("Crystal_Subcription") == 1;
+        var rates = typeSpin switch
+        {
+            1 => rateItem1,
+            2 => hasSubscription ? rateItem2SubCrystal : rateItem2,
+            3 => hasSubscription ? rateItem3SubCrystal : rateItem3,
+            _ => rateItemCrystal,
+        };
+        var sector = Array.FindIndex(rates, rate => roll < rate) + 1;
+        return sector == CrystalSector && ItemManager.GetTimeReceiveCrystal() >= ItemManager.max_crystal_bonus_video ? 2 : sector;
+
+        static int Once(string key, int sector)
+        {
+            WKEncryptedData.SetInt(key, 1);
+            return sector;
+        }
+    }
+
+    /// <summary>Books the spin and gives its prize, and on the day's last one a gift.</summary>
+    List<(TypeRewardAll Kind, int Amount)> Grant()
+    {
+        var token = WKUtils.NewId_FromRandomLong();
+        if (UpdateProfileBehaviour.ENABLED)
+            UpdateProfileBehaviour.OnSpinEndGame(typeSpin, indexQuay, token);
+        WKEncryptedData.AddInt(GAMESTATE.SPIN_ENDGAME_SUCCESS, 1);
+        WKEncryptedData.AddInt(GAMESTATE.COUNT_VIDEO_BONUS_SUCCESS, 1);
+        ItemManager.SetCountSpinEndgameSuccess(1);
+        ItemManager.SetTurnDontWatchVideo(0);
+        var prize = Prizes[indexQuay - 1];
+        var won = new List<(TypeRewardAll, int)> { (Give(prize, $"{typeSpin} - {indexQuay}", token), prize.Amount) };
+        if (prize.Kind == CRYSTAL)
+            ItemManager.SetTimeReceiveCrystal(ItemManager.GetTimeReceiveCrystal() + prize.Amount);
+        if (UIGameplay.instance == null || UIGameplay.instance.uiDoubleGold is not { } offers)
+            return won;
+        offers.isShowSpinEndgame = false;
+        offers.SetTime();
+        if (SpinsToday == SyncDataUtil.MAX_VIDEO_INGAME)
+            won.Add((offers.RandomGiftMaxVideo(), 1));
+        return won;
+    }
+
+    /// <summary>Answers what it was: of stones there are many kinds.</summary>
+    static TypeRewardAll Give((TypeRewardAll Kind, int Amount) prize, string description, string token)
+    {
+        switch (prize.Kind)
+        {
+            case GOLD:
+                GoldInapp.UpdateGold(prize.Amount, CollectGold.SpinEndgame, PVPType.PvP1vs1);
+                break;
+            case CRYSTAL:
+                GoldInapp.UpdateCrystal(prize.Amount, CollectCrystal.SpinEndgame, description, true, token, TransactionSource.SpinEndgame);
+                break;
+            case ENERGY:
+                ItemManager.SetPVPEnergy(prize.Amount, CollectEnergy.SpinEndgame);
+                break;
+            case TICKET_MINISHIP:
+                ItemManager.SetTicketMiniship(prize.Amount, false, token, TransactionSource.SpinEndgame);
+                break;
+            case RANDOM_EVOLVE_STONE:
+                return ClaimStone(token);
+        }
+        return prize.Kind;
+    }
+
+    /// <summary>Strong players get the stones of the later ships.</summary>
+    static TypeRewardAll ClaimStone(string token)
+    {
+        const int StrongPower = 200000;
+        var tier = Rand.Range(0, 100) switch { < 30 => 1, < 50 => 2, < 70 => 3, <= 84 => 4, _ => 5 } + (ItemManager.combatPower > StrongPower ? 5 : 0);
+        ItemManager.SetEvolveStone(tier, 1, token, TransactionSource.SpinEndgame);
+        AnalysticManager.Collect_Stone(tier, "SpinEndgame");
+        return EVOLVE_STONE_1 + tier - 1;
+    }
+
+    void EndRotate(List<(TypeRewardAll Kind, int Amount)> won)
+    {
+        const float Look = 0.7f;
+        SoundManager.instance.StopSoundUI();
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
+        txtGoodLuck.Host.SetActive(false);
+        WriteSpinsToday();
+        imgItemSpin[indexQuay - 1].Transform.PunchScale(0.5f, Look, 5).Unscaled();
+        Tweens.Wait(this, Look).Unscaled().Then(() => UIRewardAll.ShowItem([.. won.Select(static prize => (int)prize.Kind)], [.. won.Select(static prize => prize.Amount)]));
+    }
+
+    void SetInfoProgress()
+    {
+        ItemManager.ResetReward();
+        var progress = Math.Min(ItemManager.GetProgress(), FullProgress);
+        txtProgress.Text = $"{progress}/{FullProgress}";
+        imgReward.Picture = RewardLook.Of(ProgressPrize).Icon;
+        imgProgress.Value = progress / (float)FullProgress;
+        Tweens.Sequence(transCenter).Append(transCenter.ScaleTo(1.2f, 0.3f)).Append(transCenter.ScaleTo(1, 0.3f)).Unscaled();
+    }
+}

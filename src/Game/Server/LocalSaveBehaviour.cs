@@ -1,0 +1,9 @@
+namespace Torvane;
+
+/// <summary>Sends the saved game to the makers, for those who look into a player's trouble.</summary>
+[StandIn]
+public static partial class LocalSaveBehaviour
+{
+    /// <summary>Answers whether it has arrived.</summary>
+    public static void Request(string data, Action<bool> whenDone) => whenDone?.Invoke(false);
+}

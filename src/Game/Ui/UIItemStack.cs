@@ -1,0 +1,30 @@
+namespace Torvane;
+
+/// <summary>An item that says what it is when it is pressed.</summary>
+public class UIItemStack : Component
+{
+    /// <summary>By kind of item: experts, then those of the ranks S, A and B.</summary>
+    static readonly Func<int, TypeRewardAll>[] rewards =
+    [
+        static index => Inventory.typeRewardExpert[index], ItemManager.GetTypeRewardItemS, ItemManager.GetTypeRewardItemA, ItemManager.GetTypeRewardItemB,
+    ];
+
+    public int typeItem, idItem;
+    public Button btnItem;
+    public Image imgFrame, imgItem;
+    public Label txtValue;
+
+    public void ClickShowInfoItem(TypeRewardAll item)
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        if (UIItemInfo.instance != null)
+            UIItemInfo.instance.Show(item, true, false);
+    }
+
+    protected override void OnWake()
+    {
+        btnItem = Get<Button>();
+        if (typeItem >= 0 && typeItem < rewards.Length)
+            btnItem.Clicked += () => ClickShowInfoItem(rewards[typeItem](idItem));
+    }
+}

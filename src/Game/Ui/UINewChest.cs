@@ -1,0 +1,63 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>Tells on a result which chest the level has brought.</summary>
+public class UINewChest : Component
+{
+    public static UINewChest instance;
+
+    public Icon imgChest;
+    public Label txtChest;
+
+    /// <summary>Where chests are opened; without it the chest waits.</summary>
+    static bool CanOpen => Content.Exists("PopUps/SpinController");
+
+    public static GiftSheet Build()
+    {
+        var ui = new UINewChest();
+        var sheet = new GiftSheet(LocalizationManager.GetLocalizedValue("title_new_chest"), "chest")
+        {
+            ui,
+            CanOpen ? new MainButton(LocalizationManager.GetLocalizedValue("btn_open"), ui.ClickOpen).At(0, -260) : null,
+            CanOpen ? new SmallButton(LocalizationManager.GetLocalizedValue("btn_later"), ui.ClickClose, 220, "dark").At(0, -375)
+                : new MainButton(LocalizationManager.GetLocalizedValue("btn_great"), ui.ClickClose).At(0, -260),
+        };
+        (ui.imgChest, ui.txtChest) = (sheet.item, sheet.text);
+        return sheet;
+    }
+
+    public void ClickOpen()
+    {
+        NewQuestManager.isGoChest = true;
+        WaitScene.LoadScene("Home");
+    }
+
+    public void ClickClose()
+    {
+        Host.SetActive(false);
+        UIEndgameController.Instance.ShowUIButton();
+    }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnDisabled() => ItemManager.isNewChest = false;
+
+    protected override void OnEnabled()
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
+        var (kind, text) = GameManager.levelScene switch
+        {
+            30 => (MYTHICAL_CHEST, "txt_mythical_chest"),
+            20 => (EPIC_CHEST, "txt_epic_chest"),
+            <= 10 => (NORMAL_CHEST, "txt_normal_chest"),
+            _ => (NONE, null),
+        };
+        if (kind != NONE)
+        {
+            imgChest.Picture = RewardLook.Of(kind).Icon;
+            txtChest.Text = LocalizationManager.GetLocalizedValue(text);
+        }
+        ItemManager.isNewChest = true;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Torvane;
+
+/// <summary>The panel of a result that shows a ship which the player can afford by now.</summary>
+public class UIShipRecommend : Component
+{
+    public ShipStand stand;
+
+    public static Sheet Build()
+    {
+        var ui = new UIShipRecommend();
+        return new Sheet("Ship recommended", 0.86f)
+        {
+            ui,
+            new Label(Text("title_new_ship"), 34, Ink.Gold) { LetterSpacing = 4 }.At(0, 400),
+            new ShipStand(600).At(0, 130).Out(out ui.stand),
+            new Label(Text("msg_can_afford_ship"), 28, Ink.Ice, 560, 80, wrap: true).At(0, -130),
+            new MainButton(Text("btn_get_now"), ui.ClickGetNow).At(0, -260),
+            new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -375),
+        };
+
+        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
+    }
+
+    public void ClickClose()
+    {
+        Host.SetActive(false);
+        ItemManager.isFrozenChest = false;
+        UIEndgameController.Instance.ShowUIButton();
+    }
+
+    public void ClickGetNow()
+    {
+        ItemManager.isFrozenChest = false;
+        WaitScene.LoadScene("Upgrade");
+    }
+
+    protected override void OnEnabled()
+    {
+        stand.Show(ItemManager.shipRecommend);
+        ItemManager.isFrozenChest = true;
+    }
+}

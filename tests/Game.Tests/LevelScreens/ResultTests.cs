@@ -1,0 +1,355 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The result of a level, as a player meets it.</summary>
+public class ResultTests
+{
+    static UIGameplay Screen => UIGameplay.instance;
+
+    static UIEndgameController Result => UIEndgameController.Instance;
+
+    static int Gold => DecodeData.Get(GAMESTATE.GOLD);
+
+    static string Next => WaitScene.Instance.nameSceneNext;
+
+    /// <summary>A battle in the level, by a player whose next level is given.</summary>
+    static TestGame Battle(int level, int reached, Action prepare = null)
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, reached);
+        AchivermentManager.levelPassCampaignMode = reached - 1;
+        WKEncryptedData.SetInt("DayTotalPlay", 5);
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        game.Step(2);
+        GameManager.levelScene = level;
+        prepare?.Invoke();
+        return game;
+    }
+
+    static void Win(TestGame game)
+    {
+        GameManager.state = GameManager.State.Win;
+        GameManager.Instance.ShowWin();
+        game.Step(2);
+    }
+
+    static void Lose(TestGame game, int wave)
+    {
+        LevelManager.Instance.coutWave = wave;
+        GameManager.state = GameManager.State.GameOver;
+        GameManager.Instance.ShowLose();
+        game.Step(2);
+    }
+
+    static string Text(int gold) => gold.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+
+    [Theory]
+    [InlineData(5, 5, 0, 1500)]
+    [InlineData(5, 9, 0, 150)]
+    [InlineData(5, 5, 1, 3000)]
+    public void The_gold_on_view_is_the_gold_that_came_in(int level, int reached, int doubled, int expected)
+    {
+        using var game = Battle(level, reached, () => WKEncryptedData.SetInt("x2Gold", doubled));
+        var before = Gold;
+        Win(game);
+        game.Run(5);
+        Assert.Equal((expected, Text(expected)), (Gold - before, Result.txtTotalGold.Text));
+    }
+
+    [Fact]
+    public void So_is_the_gold_of_a_loss()
+    {
+        using var game = Battle(9, 9);
+        var before = Gold;
+        Lose(game, 7);
+        game.Run(3);
+        Assert.Equal((114, "114"), (Gold - before, Result.txtTotalGold.Text));
+    }
+
+    [Fact]
+    public void Doubled_gold_comes_in_once_however_often_it_is_pressed()
+    {
+        using var game = Battle(11, 11, static () => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1));
+        var before = Gold;
+        Win(game);
+        game.Run(3);
+        Assert.True(Screen.uiDoubleGold.btnDouble.Host.Active);
+        Screen.uiDoubleGold.ClickDoubleGold();
+        Screen.uiDoubleGold.ClickDoubleGold();
+        game.Run(3);
+        Assert.Equal((4200, "4,200"), (Gold - before, Result.txtTotalGold.Text));
+        Assert.False(Screen.uiDoubleGold.HasOffer);
+    }
+
+    [Fact]
+    public void Without_a_video_nothing_is_offered()
+    {
+        using var game = Battle(15, 15);
+        Win(game);
+        game.Run(2);
+        Assert.False(Screen.uiDoubleGold.HasOffer);
+        Assert.True(Result.ui.Active);
+    }
+
+    public static TheoryData<bool, Func<Button>, string> Ways => new()
+    {
+        { true, static () => Screen.btnNext, "ChoseLevel" },
+        { true, static () => Screen.btnHomeWin, "Home" },
+        { true, static () => Screen.btnUpgradeWin, "Upgrade" },
+        { false, static () => Screen.btnHomeLose, "Home" },
+        { false, static () => Screen.btnUpgrade, "Upgrade" },
+        { false, static () => Result.help.upgrade, "Upgrade" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void Every_button_leads_on(bool isWon, Func<Button> button, string scene)
+    {
+        using var game = Battle(6, 13);
+        DecodeData.Set(GAMESTATE.GOLD, 5000);
+        if (isWon)
+            Win(game);
+        else
+            Lose(game, 5);
+        game.Run(1);
+        game.Press(button());
+        Assert.Equal(scene, Next);
+        Assert.Equal(isWon && scene == "ChoseLevel" ? 7 : 6, GameManager.levelScene);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Another_try_begins_with_its_preparation(bool isWon)
+    {
+        using var game = Battle(6, 13);
+        ItemManager.numShield = 2;
+        if (isWon)
+            Win(game);
+        else
+            Lose(game, 5);
+        game.Run(1);
+        game.Press(isWon ? Screen.btnReplayWin : Result.help.booster);
+        Assert.True(UICustomItem.hasInstance);
+    }
+
+    [Theory]
+    [InlineData(Key.Enter, 8, "ChoseLevel")]
+    [InlineData(Key.Escape, 7, "Home")]
+    public void Keys_lead_on_too(Key key, int level, string scene)
+    {
+        using var game = Battle(7, 7);
+        Win(game);
+        game.Run(1);
+        Input.PressKey(key);
+        game.Step();
+        Input.ReleaseKey(key);
+        game.Step(3);
+        Assert.Equal((level, scene), (GameManager.levelScene, Next));
+    }
+
+    [Theory]
+    [InlineData(true, 3, false)]
+    [InlineData(true, 5, true)]
+    [InlineData(false, 2, false)]
+    [InlineData(false, 3, true)]
+    public void Beginners_have_one_way(bool isWon, int topLevel, bool hasHome)
+    {
+        using var game = Battle(1, topLevel);
+        if (isWon)
+            Win(game);
+        else
+            Lose(game, 3);
+        game.Run(1);
+        Assert.Equal((true, hasHome), (Result.btnOn.Host.Active, Result.btnHome.Active));
+    }
+
+    [Fact]
+    public void The_first_chest_is_given_once_and_the_buttons_follow_it()
+    {
+        using var game = Battle(9, 9);
+        Win(game);
+        game.Run(1);
+        Assert.Equal((1, false), (ItemManager.GetNormalChest(), Result.ui.Active));
+        game.Press(Result.btnGift);
+        Assert.True(Result.newChest.Host.Active);
+        Result.newChest.ClickClose();
+        game.Run(1);
+        Assert.True(Result.ui.Active);
+        Assert.False(ItemManager.isNewChest);
+
+        Screen.dialogWin.SetActive(false);
+        Win(game);
+        game.Run(1);
+        Assert.Equal((1, true), (ItemManager.GetNormalChest(), Result.ui.Active));
+    }
+
+    [Fact]
+    public void The_gift_after_level_3_is_free_and_opens_once()
+    {
+        using var game = Battle(3, 3);
+        var before = Gold;
+        Win(game);
+        game.Run(1);
+        Result.newFrozenGift.ClickFree();
+        Result.newFrozenGift.ClickFree();
+        game.Run(3);
+        Assert.Equal((1300 + 1500, 1, 1), (Gold - before, DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.numPower));
+        Assert.False(Result.ui.Active);
+        UIRewardAll.GoOn();
+        game.Run(1);
+        Assert.True(Result.ui.Active);
+        Assert.False(ItemManager.isFrozenChest);
+    }
+
+    [Fact]
+    public void A_loss_leaves_the_gift_for_the_next_win()
+    {
+        using var game = Battle(3, 4);
+        Lose(game, 3);
+        Assert.Equal(0, Prefs.GetInt("FrozenShow3"));
+    }
+
+    [Fact]
+    public void A_boss_gives_a_golden_life_the_first_time()
+    {
+        using var game = Battle(8, 8);
+        var before = ItemManager.GetGoldenLife();
+        Win(game);
+        game.Run(2);
+        Assert.Equal((before + 1, true), (ItemManager.GetGoldenLife(), Result.goldenLife.Host.Active));
+        Screen.dialogWin.SetActive(false);
+        GameManager.Instance.firstWinLevelBoss = false;
+        Win(game);
+        Assert.Equal(before + 1, ItemManager.GetGoldenLife());
+    }
+
+    [Fact]
+    public void A_ship_is_recommended_once_when_it_can_be_paid()
+    {
+        using var game = Battle(10, 10, static () => DecodeData.Set(GAMESTATE.GOLD, 19000));
+        Win(game);
+        Assert.True(Result.shipRecommend.Host.Active);
+        Assert.Equal(4, ItemManager.shipRecommend);
+        Result.shipRecommend.ClickClose();
+        game.Run(1);
+        Assert.True(Result.ui.Active);
+        Screen.dialogWin.SetActive(false);
+        Win(game);
+        Assert.False(Result.shipRecommend.Host.Active);
+    }
+
+    [Theory]
+    [InlineData(59, "00:59")]
+    [InlineData(605, "10:05")]
+    [InlineData(6000, "100:00")]
+    public void Time_is_told_in_minutes(int seconds, string expected)
+    {
+        using var game = Battle(5, 9);
+        TimeController.Instance.timebonus = seconds;
+        Win(game);
+        Assert.Equal(expected, Result.txtTime.Text);
+    }
+
+    [Fact]
+    public void Event_coins_have_a_limit_for_the_day()
+    {
+        using var game = Battle(13, 14, static () => ItemManager.isCurrentEvent = true);
+        GameManager.Instance.eventCoinPercent = 100;
+        ItemManager.SetEcoinModeToday("Campaign", 299);
+        Win(game);
+        var coins = ItemManager.GetEcoinModeToday("Campaign") - 299;
+        Assert.InRange(coins, 10, 20);
+        Screen.dialogWin.SetActive(false);
+        GameManager.Instance.ShowWin();
+        game.Step(2);
+        Assert.Equal(299 + coins, ItemManager.GetEcoinModeToday("Campaign"));
+    }
+
+    [Fact]
+    public void The_first_wheel_comes_after_level_6_and_leads_to_the_next_level()
+    {
+        using var game = Battle(6, 6);
+        Win(game);
+        Assert.True(game.RunUntil(static () => UISpinEndgame.hasInstance, 3));
+        game.Settle();
+        game.PressBack();
+        game.Run(1);
+        Assert.Equal((7, "ChoseLevel"), (GameManager.levelScene, Next));
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(0)]
+    public void The_question_after_level_4_is_no_dead_end(int stars)
+    {
+        using var game = Battle(4, 4);
+        Win(game);
+        game.Run(1);
+        game.Press(Screen.btnNext);
+        if (stars > 0)
+            DialogRateGame.Instance.ClickStar(stars);
+        else
+            game.PressBack();
+        game.Run(0.5);
+        Assert.Equal((5, "ChoseLevel"), (GameManager.levelScene, Next));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_gift_of_another_try_lasts_until_that_try(bool isTaken)
+    {
+        using var game = Battle(9, 12, static () => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1));
+        GameManager.state = GameManager.State.GameOver;
+        UIRetryBooster.Show(GameManager.Instance.ShowLose);
+        game.Settle();
+        if (isTaken)
+            UIRetryBooster.Instance.ClickVideoRetry();
+        else
+            game.PressBack();
+        game.Run(3);
+        Assert.Equal((isTaken, !isTaken), (ItemManager.retryBooster + ItemManager.retryShip > 0, Screen.dialogLose.Active));
+        Assert.Equal(isTaken, UICustomItem.hasInstance);
+        Assert.False(ItemManager.isShowRetryBooster);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_thinks_better_of_another_try_is_not_left_in_an_empty_battle(bool isWon)
+    {
+        using var game = Battle(6, 13);
+        if (isWon)
+            Win(game);
+        else
+            Lose(game, 5);
+        game.Run(1);
+        game.Press(isWon ? Screen.btnReplayWin : Screen.btnReplayLose);
+        Assert.True(UICustomItem.hasInstance);
+        game.PressBack();
+        game.Run(0.5);
+        Assert.True(Next != null || (isWon ? Screen.dialogWin : Screen.dialogLose).Active);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Other_modes_have_a_result_without_the_gifts_of_the_campaign(bool isWon)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        GameManager.levelScene = 8;
+        game.Load("BossCampaign");
+        game.Step(2);
+        GameManager.state = isWon ? GameManager.State.Win : GameManager.State.GameOver;
+        if (isWon)
+            GameManager.Instance.ShowWin();
+        else
+            GameManager.Instance.ShowLose();
+        game.Run(1);
+        Assert.Equal((true, 0), (Result.ui.Active, ItemManager.numSuper));
+    }
+}

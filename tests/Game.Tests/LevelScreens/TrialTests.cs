@@ -1,0 +1,67 @@
+using Torvane.Tests;
+
+namespace Torvane;
+
+/// <summary>Ships and skins that are lent for one battle.</summary>
+public class TrialTests
+{
+    [Theory]
+    [InlineData(true, "Event", false)]
+    [InlineData(false, "Upgrade", true)]
+    public void A_trial_gives_everything_back_and_returns(bool isEvent, string scene, bool keepsBomb)
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        game.Step(2);
+        DecodeData.Set(GAMESTATE.SHIP_UNLOCK_EVOLVE + 4, 2);
+        WKEncryptedData.SetInt("SkinActive4", 1);
+        (GameManager.levelScene, ItemManager.shipTryNow, ItemManager.isTryNowEvent, ItemManager.activeBoom) = (0, 4, isEvent, true);
+        ItemManager.evolveLevel[3] = 3;
+        ItemManager.SetSpaceshipSkinIndex(4, 2);
+        GameManager.Instance.ShowLose();
+        game.Run(1.52); // not so long that the next scene opens
+        Assert.Equal((scene, keepsBomb), (WaitScene.Instance.nameSceneNext, ItemManager.activeBoom));
+        Assert.Equal((2, 1, 0), (ItemManager.evolveLevel[3], ItemManager.GetSpaceshipSkinIndex(4), ItemManager.shipTryNow));
+        Assert.False(UIGameplay.instance.dialogLose.Active);
+    }
+
+    [Theory]
+    [InlineData(4, 2)]
+    [InlineData(0, 0)]
+    [InlineData(21, 0)]
+    public void A_skin_for_a_retry_is_worn_in_one_battle(int ship, int worn)
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        (ItemManager.retryShip, ItemManager.retrySkin) = (ship, 2);
+        game.Load("Level");
+        Assert.Equal(worn, ItemManager.GetSpaceshipSkinIndex(4));
+        GameManager.Instance.ReUpdateSkin();
+        Assert.Equal((0, 0, 0), (ItemManager.GetSpaceshipSkinIndex(4), ItemManager.retryShip, ItemManager.retrySkin));
+    }
+
+    [Fact]
+    public void A_stronger_ship_is_recommended_to_who_does_not_get_on()
+    {
+        using var game = new TestGame();
+        int Start(int level) => ShipRecommender.GetRecommendShipOnStart(level, 0, 0);
+        int Lose(int level, bool isWin = false) => ShipRecommender.GetRecommendShip(level, 0, 0, isWin);
+
+        Assert.Equal([-1, -1, -1, -1, 5], Enumerable.Range(0, 5).Select(_ => Start(25)));
+        game.Run(1.1);
+        Assert.Equal(-1, Start(26));
+        Assert.Equal([-1, -1, -1, -1, -1, -1, 5], Enumerable.Range(0, 7).Select(_ => Lose(25)));
+        Assert.Equal(-1, Lose(25, isWin: true));
+        Start(25);
+        Assert.True(ShipRecommender.IsShouldRecommendCard(25));
+        Assert.Equal(-1, Lose(25));
+
+        Table.Check(
+            ("level 9", -1, ShipRecommender.GetSuitableShip(9, 0)), ("level 10", 4, ShipRecommender.GetSuitableShip(10, 0)),
+            ("hard level 1", 4, ShipRecommender.GetSuitableShip(1, 1)), ("crazy level 60", 10, ShipRecommender.GetSuitableShip(60, 2)),
+            ("level 101", -1, ShipRecommender.GetSuitableShip(101, 0)));
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(6), 1);
+        Assert.Equal(-1, ShipRecommender.GetSuitableShip(25, 0));
+    }
+}

@@ -1,0 +1,90 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>The wheel at the end of a level. No way of leaving it may cost a prize or stop the player.</summary>
+public class WheelTests
+{
+    static int left;
+
+    static TestGame Wheel(int topLevel, bool isFirst = false)
+    {
+        left = 0;
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, topLevel);
+        WKEncryptedData.SetInt("DayTotalPlay", 5);
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        game.Step(2);
+        if (!isFirst)
+            foreach (var flag in new[] { "FirstSpinEndgameGold", "FirstSpinEndgameAds", "FirstSpinEndgameStone" })
+                WKEncryptedData.SetInt(flag, 1);
+        WKEncryptedData.SetInt(GAMESTATE.SUB_BATTLE, isFirst ? 0 : 1);
+        UISpinEndgame.Show(static () => left++);
+        game.Settle();
+        return game;
+    }
+
+    [Fact]
+    public void The_first_spin_is_free_and_lucky()
+    {
+        using var game = Wheel(6, isFirst: true);
+        var before = DecodeData.Get(GAMESTATE.GOLD);
+        var wheel = UISpinEndgame.Instance;
+        game.Press(wheel.btnSpinFree);
+        // What was won is the player's from now on, even if the game ends here.
+        Assert.Equal((4, before + 2 * wheel.baseGold), (wheel.indexQuay, DecodeData.Get(GAMESTATE.GOLD)));
+
+        game.PressBack();
+        wheel.ClickSpin();
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 8));
+        Assert.Equal(before + 2 * wheel.baseGold, DecodeData.Get(GAMESTATE.GOLD));
+        // It has stopped with its prize under the pin.
+        Assert.InRange((wheel.bgSpin.LocalRotation % 360 + 360) % 360, 240 - 22, 240 + 18);
+        Assert.Equal(0, left);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        game.Run(1);
+        Assert.Equal((1, false), (left, UISpinEndgame.hasInstance));
+    }
+
+    [Fact]
+    public void Left_without_a_spin_it_stays_away_for_a_while_and_the_player_goes_on()
+    {
+        using var game = Wheel(15);
+        game.PressBack();
+        game.Run(1);
+        Assert.Equal((1, false), (left, ItemManager.isSpiningEndgame));
+        Assert.False(Enumerable.Range(0, 50).Any(static _ => UISpinEndgame.IsDrawn()));
+    }
+
+    [Fact]
+    public void The_tenth_spin_has_a_prize_of_its_own()
+    {
+        using var game = Wheel(15);
+        WKEncryptedData.SetInt("ProgressSpinEnd", 9);
+        var crystals = DecodeData.Get(GAMESTATE.CRYSTAl);
+        ItemManager.max_crystal_bonus_video = 0; // none from the wheel itself
+        UISpinEndgame.Instance.ClickSpin();
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 8));
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        game.Step();
+        Assert.Equal((crystals + 1, 0, 0), (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetProgress(), left));
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        game.Run(1);
+        Assert.Equal(1, left);
+    }
+
+    [Theory]
+    [InlineData(8, 1, ENERGY, GOLD)]
+    [InlineData(20, 2, ENERGY, CRYSTAL)]
+    [InlineData(40, 3, ENERGY, CRYSTAL)]
+    public void Its_prizes_grow_with_the_level(int topLevel, int table, TypeRewardAll first, TypeRewardAll fourth)
+    {
+        using var game = Wheel(topLevel);
+        var wheel = UISpinEndgame.Instance;
+        Assert.Equal((table, RewardLook.Of(first).Icon, RewardLook.Of(fourth).Icon), (wheel.typeSpin, wheel.imgItemSpin[0].Picture, wheel.imgItemSpin[3].Picture));
+    }
+}
