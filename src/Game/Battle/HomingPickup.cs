@@ -22,6 +22,10 @@ public abstract class HomingPickup : Component
     /// <summary>Seconds from its arrival to what it gives.</summary>
     protected virtual float WaitCollect => 0.01f;
 
+    /// <summary>Near the sides of the field it hops inwards.</summary>
+    protected virtual Vector2 HopWay =>
+        new(Rand.Range(mTrans.Position.X <= -NearEdge ? 0 : -0.2f, mTrans.Position.X >= NearEdge ? 0 : 0.2f), 0.7f);
+
     protected static GameManager Battle => GameManager.Instance;
 
     protected override void OnWake()
@@ -34,6 +38,8 @@ public abstract class HomingPickup : Component
     {
         Battle?.droppingBonuses.Add(Host);
         isMoveToPlayer = isDone = false;
+        posJump = HopWay;
+        rBody.Impulse(posJump * speed);
     }
 
     protected override void OnDisabled()
@@ -75,19 +81,6 @@ public abstract class HomingPickup : Component
     }
 
     protected abstract void Grant();
-
-    /// <summary>Near the sides of the field it hops inwards.</summary>
-    protected void Hop()
-    {
-        var x = mTrans.Position.X;
-        Hop(Rand.Range(x <= -NearEdge ? 0 : -0.2f, x >= NearEdge ? 0 : 0.2f), 0.7f);
-    }
-
-    protected void Hop(float x, float y)
-    {
-        posJump = new(x, y);
-        rBody.Impulse(posJump * speed);
-    }
 
     protected static void PlayTaken(float volume)
     {

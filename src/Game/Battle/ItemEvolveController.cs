@@ -16,12 +16,6 @@ public class ItemEvolveController : HomingPickup
         sprItem.Picture = listSprEvolve[Battle.typeEvolveDrop - 1];
     }
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        Hop();
-    }
-
     protected override void Grant()
     {
         UIRewardAll.Vibrate(1);

@@ -83,6 +83,26 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
         Report(BoosterType.Support, ItemManager.typeActiveSupport);
     }
 
+    /// <summary>The ship gets a booster in the midst of the battle. One that was used up works again.</summary>
+    public void Give(BoosterType booster)
+    {
+        switch (booster)
+        {
+            case BoosterType.Bomb:
+                bombUseCount = Math.Max(1, bombUseCount);
+                ItemManager.activeBoom = true;
+                break;
+            case BoosterType.Shield:
+                shieldUseCount = Math.Max(1, shieldUseCount);
+                ItemManager.activeInvi = true;
+                break;
+            case BoosterType.Support:
+                supportUseCount = Math.Max(1, supportUseCount);
+                ItemManager.activeSupport = true;
+                break;
+        }
+    }
+
     /// <summary>Shows the look of the ship's kind of shield.</summary>
     public void SelectShield() => WKUtils.ActivateOnlyOne(Weapon.shieldType switch
     {

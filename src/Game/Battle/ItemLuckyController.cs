@@ -33,12 +33,6 @@ public class ItemLuckyController : HomingPickup
         sprTrans.LocalScale = new(scaleItem[typeLucky]);
     }
 
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        Hop();
-    }
-
     protected override void Grant()
     {
         PlayTaken(1);
@@ -74,10 +68,10 @@ public class ItemLuckyController : HomingPickup
                 Player.Instance.ShowSafeZone();
                 break;
             case Shield:
-                ItemManager.activeInvi = true;
+                ItemInGamePlay.Instance.Give(BoosterType.Shield);
                 break;
             case Bomb:
-                ItemManager.activeBoom = true;
+                ItemInGamePlay.Instance.Give(BoosterType.Bomb);
                 break;
             case Crystal:
                 GoldInapp.UpdateCrystal(1, CollectCrystal.LuckyBonus, "", true, token, TransactionSource.LuckyBonus);

@@ -15,7 +15,6 @@ public class ItemQuestController : HomingPickup
         sprQuest.Picture = IsDroneForce ? sprItemMini
             : ItemManager.isCurrentEvent ? sprHalloween
             : listSprQuest[Math.Clamp(ItemManager.GetCurrentWeek(), 1, listSprQuest.Length) - 1];
-        Hop();
     }
 
     protected override void Grant()

@@ -5,7 +5,8 @@ namespace Torvane;
 /// <summary>The gold of a result. It counts up as the result comes, and once more when it is doubled.</summary>
 public class GoldDoubleView : Singleton<GoldDoubleView>
 {
-    const float CountTime = 0.9f, DoubleTime = 1.5f, Tick = 0.06f;
+    const float CountTime = 0.9f, DoubleTime = 1.5f, Tick = 0.06f, Flight = 0.4f;
+    const int Coins = 10;
 
     public Label txtGold;
     public Icon coin;
@@ -28,7 +29,12 @@ public class GoldDoubleView : Singleton<GoldDoubleView>
     public void AutoRunDouble() => Double(First, GameManager.goldMake);
 
     /// <summary>The gold of the result, from nothing.</summary>
-    public void CountUp(float delay) => Count(0, First, delay, CountTime);
+    public void CountUp(float delay, bool withCoins)
+    {
+        Count(0, First, delay, CountTime);
+        for (var i = 0; withCoins && i < Coins; i++)
+            Throw(delay + i * (CountTime - Flight) / Coins);
+    }
 
     /// <summary>Shows at once what it counts to.</summary>
     public void Finish()
@@ -43,6 +49,18 @@ public class GoldDoubleView : Singleton<GoldDoubleView>
         goal = First;
         if (isEndless)
             Write(goal);
+    }
+
+    /// <summary>A coin comes down from the stars.</summary>
+    void Throw(float delay)
+    {
+        const float Side = 2.4f, Low = 2, High = 3.6f;
+        var flying = new Icon("gold", 52) { Tint = Color.White.Fade(0) }.Floating();
+        Host.Add(flying.Host);
+        var goal = coin.Transform.Position;
+        flying.Transform.Position = goal + new Vector2(Rand.Looks.Range(-Side, Side), Rand.Looks.Range(Low, High));
+        flying.FadeTo(1, 0.1f).Delay(delay).Unscaled();
+        flying.Transform.MoveTo(goal, Flight).With(Ease.InQuad).Delay(delay).Unscaled().Then(flying.Host.DestroyNow);
     }
 
     void Double(int from, int to)

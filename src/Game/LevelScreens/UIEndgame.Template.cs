@@ -14,7 +14,6 @@ static class UIEndgameTemplate
         {
             result,
             new Background { result = result },
-            new Rays(1150).At(0, 330),
             new PopupFrame(Text("popup_victory"), Width, 400)
             {
                 new StarCrown().Pin(0.5f, 1).At(0, 236).Out(out result.stars),
@@ -100,7 +99,6 @@ static class UIEndgameTemplate
         return new Sheet("Learned")
         {
             result,
-            new Rays(1000).At(0, 120),
             new PopupFrame(Text("popup_victory"), 560, 460)
             {
                 new Label(Text("msg_tutorial_done"), 30, Ink.Ice, 460, 110, wrap: true).At(0, 95),
@@ -197,7 +195,7 @@ static class UIEndgameTemplate
     /// <summary>What came besides the gold.</summary>
     static Row Badges(UIEndgameController result) => new Row(16, Inner, BadgeSize)
     {
-        Badge(NUM_SPACE2, Tier.Legend).Out(out result.rewardShip),
+        Badge(NUM_SPACE3, Tier.Legend).WithRibbon().WithTip(Text("txt_new_ship")).Out(out result.rewardShip),
         Badge(BOSS_MEDAL, Tier.Rare).Out(out result.rewardBossMedal),
         Badge(GOLDEN_LIFE, Tier.Legend).WithTip(Text("txt_golden_life")).Out(out result.goldenLife),
         Badge(COIN_EVENT, Tier.Rare).Out(out result.rewardEvent),
@@ -207,6 +205,12 @@ static class UIEndgameTemplate
     {
         var cell = new ItemCell("gift", "", tier, BadgeSize).Hidden();
         cell.icon.Picture = RewardLook.Of(kind).Icon;
+        return cell;
+    }
+
+    static ItemCell WithRibbon(this ItemCell cell)
+    {
+        cell.Add(new Ribbon(Text("txt_new"), "green").Pin(1, 1).At(16, 12).Scaled(0.7f));
         return cell;
     }
 

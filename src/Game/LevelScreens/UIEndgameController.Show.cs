@@ -48,7 +48,7 @@ public partial class UIEndgameController
         var landed = StarsCome;
         if (stars != null && IsCampaign)
             landed = stars.Celebrate(StarsWon, StarsCome);
-        gold.CountUp(landed);
+        gold.CountUp(landed, withCoins: isWin);
         if (waves != null)
             ShowWaves();
         Screen.uiDoubleGold.Transform.SetParent(offers, keepWorld: false);

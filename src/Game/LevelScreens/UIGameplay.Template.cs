@@ -16,7 +16,7 @@ static class UIGameplayTemplate
             Mines(ui).Hidden().Out(out ui.circleBullet),
             FirstMatch(ui).Hidden().Out(out ui.tutPVP),
             new Sheet("Dark", 0.72f).Hidden().Out(out ui.bgDark),
-            new Sheet("Victory light") { new Rays(1150).At(0, 60) }.Hidden().Out(out ui.fxWin),
+            new Sheet("Victory light") { new Rays(1150).At(0, 330) }.Hidden().Out(out ui.fxWin),
             new Sheet("Defeat light") { new Image("ui/battle/vignette", 720, 1280, Ink.Danger.Fade(0.35f)) }.Hidden().Out(out ui.fxLose),
             UIShipTalk.Build(),
             UISaveMeTemplate.Build().Hidden().Out(out ui.dialogSaveMe),

@@ -75,15 +75,11 @@ public partial class Player
     {
         yield return ChronoRest;
         ActiveSafeZone(0);
-        if (GameManager.Instance.hud is { resettableBoosters: { Count: > 0 } used } hud)
+        if (GameManager.Instance.hud is { resettableBoosters: { Count: > 0 } used })
         {
             var booster = used[Rand.Range(0, used.Count)];
             used.Remove(booster);
-            if (booster == BoosterType.Shield)
-                ItemManager.activeInvi = true;
-            else if (booster == BoosterType.Bomb)
-                ItemManager.activeBoom = true;
-            hud.UpdateBoosters();
+            ItemInGamePlay.Instance.Give(booster);
             GameManager.Instance.PlayEIPopUpEffect(Transform.Position + new Vector2(0, 1.5f), ExpertItemId.Chronoshpere, 0.8f);
         }
         isReleasingChrono = false;

@@ -66,6 +66,19 @@ public class BoosterTests
         Assert.False(ItemManager.isInvi);
     }
 
+    [Fact]
+    public void A_booster_that_is_found_after_its_use_works_again()
+    {
+        using var game = Battle();
+        Boosters.BoomClick(false, false);
+        game.Run(2.1);
+        Boosters.Give(BoosterType.Bomb);
+        Assert.True(ItemManager.activeBoom && GameManager.Instance.hud.btnBomb.Host.Active);
+        Boosters.BoomClick(false, false);
+        Assert.True(ItemManager.isInvi);
+        Assert.False(ItemManager.activeBoom);
+    }
+
     [Theory]
     [InlineData(100, 54)]
     [InlineData(10_000, 9)]

@@ -99,6 +99,23 @@ public class PickupTests
         Assert.InRange(coin.rBody.Velocity.Y, 1, 5.1f);
     }
 
+    [Theory]
+    [InlineData("BonusEvolve")]
+    [InlineData("BonusLucky")]
+    [InlineData("BonusQuest")]
+    public void What_drops_at_the_edge_hops_inwards_each_time(string pool)
+    {
+        using var game = Battle();
+        for (var life = 0; life < 2; life++)
+        {
+            var dropped = PoolUtils.Spawn(pool, new(3, 4));
+            game.Run(0.3);
+            Assert.InRange(dropped.Position.X, 2.5f, 3);
+            Assert.True(dropped.Position.Y > 4.2f, $"Life {life}: {dropped.Position}");
+            PoolUtils.Despawn(dropped, true);
+        }
+    }
+
     [Fact]
     public void An_evolve_stone_is_kept()
     {

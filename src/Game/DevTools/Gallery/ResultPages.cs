@@ -6,6 +6,9 @@ static class ResultPages
     [GalleryPage("Results/First win")]
     static SceneObject OneStar() => Won(5, 1);
 
+    [GalleryPage("Results/A ship joins")]
+    static SceneObject Joined() => Won(2, 1);
+
     [GalleryPage("Results/Two stars")]
     static SceneObject TwoStars() => Won(7, 2);
 
