@@ -51,8 +51,7 @@ sealed class Onlooker
                 controls.Add(new JsonObject
                 {
                     ["text"] = string.Join(" ", element.Host.AllInChildren<Label>().Select(label => label.Text).Where(text => text != "")),
-                    ["does"] = (element as Button)?.Clicked?.Method.Name,
-                    ["path"] = element.Host.Path,
+                    ["pictures"] = string.Join(" ", element.Host.AllInChildren<Image>().Select(image => image.Picture?.Path).Where(path => path != null)),
                     ["x"] = (int)place.X,
                     ["y"] = (int)place.Y,
                 });

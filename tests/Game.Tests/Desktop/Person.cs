@@ -10,15 +10,18 @@ namespace Torvane.Tests;
 /// </summary>
 sealed class Person : IDisposable
 {
+    /// <summary>Frames of logic for each one drawn: in battles, and in menus.</summary>
+    public const int Quick = 20, Brisk = 2;
+
     const int Patience = 60; // seconds
 
     readonly Process program;
     readonly StringBuilder complaints = new();
     readonly string display;
 
-    public Person(string data, string options = "")
+    public Person(string data)
     {
-        program = GameProgram.Start($"--ask --data {data} {options}", "en_US.UTF-8", unseen: true);
+        program = GameProgram.Start($"--ask --seed 1 --data {data}", "en_US.UTF-8", unseen: true);
         program.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
         program.BeginErrorReadLine();
         display = (string)Look()["display"];
@@ -34,9 +37,6 @@ sealed class Person : IDisposable
 
     public JsonNode Look() => Ask("look");
 
-    public string State => (string)Look()["state"];
-
-    /// <summary>Menus at their own pace, battles quicker.</summary>
     public void SetSpeed(int speed) => Ask($"speed {speed}");
 
     public void WaitFor(string what, Func<JsonNode, bool> condition)
@@ -48,11 +48,13 @@ sealed class Person : IDisposable
 
     public void WaitForScene(string name) => WaitFor("the scene " + name, seen => (string)seen["scene"] == name);
 
-    public void WaitForText(string text) => WaitFor($"\"{text}\"", seen => Texts(seen).Contains(text));
+    public void WaitForControl(string control) => WaitFor($"a control \"{control}\"", seen => Place(seen, control) != null);
 
-    public bool Sees(string text) => Texts(Look()).Contains(text);
+    public void WaitForText(string text) => WaitFor($"\"{text}\"", SeesText(text));
 
-    /// <summary>Presses what bears this text, or does this, once it is there and stands still.</summary>
+    public static Func<JsonNode, bool> SeesText(string text) => seen => Texts(seen).Contains(text);
+
+    /// <summary>Presses what bears this text or icon, once it is there and stands still.</summary>
     public void Press(string control)
     {
         (int, int)? last = null, place = null;
@@ -68,25 +70,22 @@ sealed class Person : IDisposable
         Hand("mouseup 1");
     }
 
-    public void PressKey(string key) => Hand("key " + key);
-
-    /// <summary>Flies from side to side, low over the ground, until something holds.</summary>
-    public void FlyUntil(string what, Func<JsonNode, bool> condition)
+    /// <summary>Flies from side to side until something holds: low over the ground, or high, where the enemies are.</summary>
+    public void FlyUntil(string what, Func<JsonNode, bool> condition, bool high = false)
     {
         const int Left = 290, Right = 990, Low = 1250; // the window stands in the middle of a screen of 1280 × 1500
         // The ship follows each move of the finger: pushed into the corner, it is where the finger is.
         Hand($"mousemove {Right} 500 mousedown 1");
         Look();
         Hand(string.Join(" ", Enumerable.Range(1, 20).Select(i => $"mousemove {Right - i * 35} {500 + i * 44} sleep 0.015")));
-        var sweep = new StringBuilder();
-        foreach (var height in new[] { 0, 120, 240, 120 })
-            for (var i = -12; i < 12; i++)
-                sweep.Append($"mousemove {Right - Math.Abs(i) * (Right - Left) / 12} {Low - height} sleep 0.015 ");
+        var turn = 0;
         WaitFor(what, seen =>
         {
             if (condition(seen))
                 return true;
-            Hand(sweep.ToString());
+            var height = Low - turn / 2 % 3 * 120 - (high ? 600 : 0);
+            var way = Enumerable.Range(0, 15).Select(i => Left + i * (Right - Left) / 14);
+            Hand(string.Join(" ", (turn++ % 2 == 0 ? way : way.Reverse()).Select(x => $"mousemove {x} {height} sleep 0.015")));
             return false;
         });
         Hand("mouseup 1");
@@ -95,18 +94,25 @@ sealed class Person : IDisposable
     static IEnumerable<string> Texts(JsonNode seen) => seen["texts"].AsArray().Select(text => (string)text);
 
     static (int, int)? Place(JsonNode seen, string control) => seen["controls"].AsArray()
-        .Where(one => (string)one["text"] == control || (string)one["does"] == control)
+        .Where(one => $"{one["text"]} ".StartsWith(control + " ") || ((string)one["pictures"]).Split(' ').Contains("ui/icons/" + control))
         .Select(one => ((int, int)?)((int)one["x"], (int)one["y"])).FirstOrDefault();
 
     JsonNode Ask(string question)
     {
         program.StandardInput.WriteLine(question);
         program.StandardInput.Flush();
-        while (program.StandardOutput.ReadLine() is { } line)
+        while (Next() is { } line)
             if (line.StartsWith('{'))
                 return JsonNode.Parse(line);
         program.WaitForExit();
         throw new InvalidOperationException($"The game has ended. It said:\n{complaints}");
+    }
+
+    string Next()
+    {
+        var line = program.StandardOutput.ReadLineAsync();
+        Assert.True(line.Wait(Patience * 1000), "The game does not answer.");
+        return line.Result;
     }
 
     void Hand(string does)
