@@ -78,6 +78,8 @@ sealed class GameLoop(CommandLine options)
                 steps = options.Speed;
             for (; steps > 0 && !Ended; steps--)
                 Frame.Step();
+            if (Scenes.IsNew && !Ended)
+                continue;
             Window.Draw(Ended ? options.Shot : onlooker?.Hear());
             onlooker?.Answer(options);
             Count(now);

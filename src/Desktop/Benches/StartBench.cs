@@ -8,7 +8,8 @@ static class StartBench
     [Bench]
     static IEnumerable<Figure> Start()
     {
-        var first = Best("0", out _);
+        // The scene opens in the first frame of logic and is seen from the second on.
+        var first = Best("0.033", out _);
         yield return new("Start to first frame, seconds", first, "below 2");
 
         // A new player goes straight into a battle, which then runs.

@@ -16,7 +16,7 @@ public abstract class Collider : Component
 
     /// <summary>Shown since the last physics step, so that nothing found before concerns it.</summary>
     internal bool fresh;
-    internal Motion motion;
+    internal SweptShape swept;
 
     public Bounds Bounds
     {

@@ -53,7 +53,7 @@ sealed class ColliderGroup
                 left[i] = float.PositiveInfinity;
                 continue;
             }
-            var way = collider.motion.Go(collider.Shape);
+            var way = collider.swept.Go(collider.Shape);
             left[i] = way.Min.X;
             right[i] = way.Max.X;
             bottom[i] = way.Min.Y;

@@ -46,7 +46,7 @@ public static partial class Physics
 
     static void Compare(Collider a, Collider b)
     {
-        if (ReferenceEquals(a.Host, b.Host) || a.Touches(b) || !Motion.Meet(a.motion, b.motion, out var time))
+        if (ReferenceEquals(a.Host, b.Host) || a.Touches(b) || !SweptShape.Meet(a.swept, b.swept, out var time))
             return;
         entries.Add(a.serial < b.serial ? new(time, a, b) : new(time, b, a));
     }
@@ -54,7 +54,7 @@ public static partial class Physics
     static bool Lasts(Contact contact)
     {
         var (a, b) = (contact.Older, contact.Younger);
-        return Layers.DoMeet(a.Host.Layer, b.Host.Layer) && Shape.Overlap(a.motion.Now, b.motion.Now);
+        return Layers.DoMeet(a.Host.Layer, b.Host.Layer) && Shape.Overlap(a.swept.Now, b.swept.Now);
     }
 
     static void Enter(Entry entry)

@@ -58,7 +58,7 @@ public static partial class Physics
         foreach (var collider in newcomers)
             if (collider.group is not null)
             {
-                collider.motion.Begin(collider.Shape);
+                collider.swept.Begin(collider.Shape);
                 collider.fresh = false;
             }
         newcomers.Clear();

@@ -7,35 +7,27 @@ public static class Frame
     {
         Time.NextFrame();
         Input.Step();
-
         MainThread.Drain();
-
         Activation.RunBegins();
 
         Physics.MoveBodies();
-
         while (Time.NextPhysicsStep())
         {
             Walk(Lookups.PhysicsSteps, static c => c.OnPhysicsStep());
-
             Physics.Step();
-
             Activation.RunBegins();
         }
         Time.EndPhysics();
 
         Pointer.Step();
-
         Activation.RunBegins();
         Walk(Lookups.Frames, static c => c.OnFrame());
         DelayedCalls.Run();
         Routines.Step(endOfFrame: false);
-
         Tweens.Step();
-
         Animators.Step();
-
         Walk(Lookups.LateFrames, static c => c.OnLateFrame());
+
         Routines.Step(endOfFrame: true);
         Pools.Step();
         Destruction.Run();

@@ -28,6 +28,7 @@ public static class Scenes
 {
     static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> builders = [];
     static readonly List<SceneLoad> loads = [];
+    static long openedAt = -1;
 
     /// <summary>Called after the components of a new scene have woken and before they begin.</summary>
     public static event Action<string> Loaded;
@@ -36,6 +37,9 @@ public static class Scenes
 
     /// <summary>True while the old scene is being taken down.</summary>
     public static bool Unloading { get; private set; }
+
+    /// <summary>True until the components of a new scene begin: it is not fit to be seen yet.</summary>
+    internal static bool IsNew => openedAt == Time.Frame;
 
     /// <summary>Counts changes of the tree's shape, for those who draw in its order.</summary>
     internal static int TreeVersion { get; private set; }
@@ -131,6 +135,7 @@ public static class Scenes
         loads.Clear();
         Loaded = null;
         Current = "";
+        openedAt = -1;
     }
 
     static void Open(SceneLoad load)
@@ -148,6 +153,7 @@ public static class Scenes
         Unloading = false;
 
         Current = load.Name;
+        openedAt = Time.Frame;
         Time.SceneLoaded();
         var scene = new List<SceneObject>();
         try

@@ -54,6 +54,9 @@ public sealed unsafe partial class Batch
     /// <summary>What has been collected since the graphics card was last handed something.</summary>
     internal ReadOnlySpan<Corner> Waiting => new(corners, quads * 4);
 
+    /// <summary>In how many pieces that will be drawn.</summary>
+    internal int Pieces => pieceCount;
+
     public void Quad(Picture picture, in Matrix3x2 world, Vector2 min, Vector2 max, Color tint, Look look = null)
     {
         if (look is { Glow: > 0, GlowOver: false })

@@ -81,6 +81,7 @@ public partial class GameManager
         ApplyExpertItems([ExpertItem_ConditionId.OnRevived]);
         UIPvpMatchSummary.AddEvent(PvpSumEventType.Revived2);
         UIPvpMatchSummary.UpdateLocalPlayer();
+        BossCampain.CheckWon();
     }
 
     public void LoseLife() => endlessLife--;

@@ -18,10 +18,15 @@ public partial class BossCampain : Component
     protected override void OnDisabled()
     {
         linkedBosses.Remove(this);
+        CheckWon();
+    }
+
+    /// <summary>A boss may also go while the ship is lost. Then the battle is won when the ship comes back.</summary>
+    public static void CheckWon()
+    {
         if (!GameManager.hasInstance || Scenes.Unloading || linkedBosses.Exists(static boss => boss.Running))
             return;
         var battle = GameManager.Instance;
-        // A boss may also leave after the ship has lost.
         if (GameManager.state != GameManager.State.Playing || !(battle.bossCampaign || battle.isBossWorld || battle.isClanBoss || battle.bossRush && battle.bossRushDied))
             return;
         WKDebug.Log(DevId.Quessa, "---WaitWin");

@@ -103,7 +103,7 @@ public partial class HomeController : Singleton<HomeController>
             Run(WaitCheckBestSale());
         }
         StepWeeklyMission();
-        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.Instance.popupStacks.Count == 0)
+        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree)
             btnSingleplayer.Click();
     }
 

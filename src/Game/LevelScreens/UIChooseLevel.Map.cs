@@ -45,7 +45,7 @@ public partial class UIChooseLevel
     protected override void OnFrame()
     {
         const int Notches = 3;
-        if (ItemManager.isTutorial || !btnCampaign.IsOpen || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+        if (ItemManager.isTutorial || !btnCampaign.IsOpen || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         if (Input.Down(Key.Up))
             scrollRect.OnWheel(Notches);

@@ -109,7 +109,6 @@ public partial class UIChooseLevel : Component
             if (!isOther)
                 return;
             ItemManager.UpdateData();
-            AchivermentManager.Instance.LoadData();
             DialogConfirm.Show(Text("msg_restart_game_update"), OnNoAction: Restart);
             After(Patience, Restart);
         });

@@ -56,7 +56,8 @@ public partial class UICustomItem
             RefreshBoosters();
             return;
         }
-        UIDialogBuyItem.Show(button, booster.Price(kind), Buy, desc: text, name: name, itemType: booster.kinds[kind]);
+        var item = booster.kinds[0] == TypeRewardAll.ITEM_SLOW ? UIDialogBuyItem.SlowMotion : button;
+        UIDialogBuyItem.Show(item, booster.Price(kind), Buy, desc: text, name: name, itemType: booster.kinds[kind]);
 
         void Buy()
         {

@@ -66,7 +66,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
         if (crystals != GoldInapp.crystal)
             RefreshBoosters();
         crystals = GoldInapp.crystal;
-        if (isEndless)
+        if (isEndless || PopupManager.Instance.Top != this)
             return;
         if (Input.Down(Key.Right))
             ClickNextMode();

@@ -34,6 +34,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     static bool IsCampaign => GameManager.Instance.GetGameMode() == GamePlayMode.Campaign;
 
+    static int WaveReached => LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
+
     protected override void OnEnabled()
     {
         _instance = this;
@@ -41,14 +43,22 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         Screen.bgDark.SetActive(true);
         WriteFigures();
         Celebrate();
-        ChooseFollowUp();
-        if (!IsTutorial && IsCampaign)
+        if (IsCampaign)
+            ChooseFollowUp();
+        else
+            ShowUIButton();
+        if (IsCampaign && !IsTutorial)
             RecommendShip();
     }
 
     protected override void OnBegin()
     {
         const int PlayLevel = 1;
+        SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
+        HideForBeginners();
+        GameManager.Instance.ReUpdateSkin();
+        if (!IsCampaign)
+            return;
         NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);
         if (!IsTutorial)
             NewQuestManager.SetDailyQuestProgress(PlayLevel, 1);
@@ -56,7 +66,6 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             SettleWin();
         else
             SettleLoss();
-        GameManager.Instance.ReUpdateSkin();
     }
 
     protected override void OnDisabled()
@@ -92,8 +101,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     void SetBeatUser()
     {
         var level = GameManager.levelScene;
-        var waves = level switch { 1 or 2 => 5, 3 => 7, 4 => 9, _ => 10 };
-        var rate = level < 1 || IsTutorial ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, isWin ? waves : LevelManager.Instance.coutWave - 1);
+        var waves = isWin ? level switch { 1 or 2 => 5, 3 => 7, 4 => 9, _ => 10 } : WaveReached - 1;
+        var rate = level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
         txtBeatUser.Transform.Parent.Host.SetActive(rate > 0);
         txtBeatUser.Text = LocalizationManager.GetLocalizedValue("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));
     }

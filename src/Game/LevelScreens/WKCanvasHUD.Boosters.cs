@@ -137,6 +137,9 @@ public partial class WKCanvasHUD
 
     IEnumerator<Wait> HideLater()
     {
+        const int Steered = 2;
+        while (Battle.countMove < Steered) // they come in with the ship
+            yield return Wait.Frame;
         yield return AutoHide;
         ShowBoosters(false);
     }

@@ -9,7 +9,7 @@ public partial class Player
 
     // By ship
     public Vector2[] evolveActivateInterval = Of(new Vector2(16, 23));  // from the shortest charge to the longest
-    public float[][] evolveActiveDur = Of(new[] { 8f, 9f, 10f });       // by evolve level, from 1
+    public float[][] evolveActiveDur = ActiveTimes();                   // by evolve level, from 1
     public Particles[] evolveEffects = Of<Particles>(null);
 
     public Vector2 curEvolveIntervalRange;
@@ -219,6 +219,14 @@ public partial class Player
     {
         if (evolve_prog_colors.Length > first + 1 && evolve_prog_bg != null && evolve_prog_fill != null)
             (evolve_prog_bg.Color, evolve_prog_fill.Color) = (evolve_prog_colors[first], evolve_prog_colors[first + 1]);
+    }
+
+    static float[][] ActiveTimes()
+    {
+        var times = Of(new[] { 6f, 6, 6 });
+        times[Ship14] = [4, 4, 4];
+        times[Ship15] = [1.5f, 1.5f, 1.5f];
+        return times;
     }
 
     static T[] Of<T>(T value) => [.. Enumerable.Repeat(value, GameManager.ShipCount)];

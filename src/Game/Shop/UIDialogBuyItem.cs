@@ -10,7 +10,10 @@ namespace Torvane;
 /// </summary>
 public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
 {
-    const int SlowMotion = 15, FirstForGold = 5, LastForGold = 8;
+    /// <summary>Its number as an item; those of the other boosters are their places on the screen before a battle.</summary>
+    public const int SlowMotion = 15;
+
+    const int FirstForGold = 5, LastForGold = 8;
 
     /// <summary>What the item numbers stand for; bombs and shields have kinds of their own.</summary>
     static readonly TypeRewardAll[]

@@ -17,8 +17,11 @@ public partial class PopupManager : Component
 
     public static PopupManager Instance => mInstance != null ? mInstance : mInstance = Singletons.Create<PopupManager>("[PopupManager]", keep: true);
 
+    /// <summary>Nothing lies over the screen, so the keys are its own.</summary>
+    public static bool IsScreenFree => Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !GAMESTATE.isWaitting;
+
     /// <summary>The highest one that is not on its way out.</summary>
-    BasePopup Top
+    internal BasePopup Top
     {
         get
         {

@@ -56,6 +56,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         SoundManager.instance.PlayMenuMusicBg();
         UpdateCP(true);
         SetNotiSpaceship();
+        uiUpgrade.CheckNotiTabMini();
         if (!GoToTrial())
             SetRecommendSpaceship(RecommendedShip() - 1);
         GiveVipCostume();
@@ -64,7 +65,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     protected override void OnFrame()
     {
         ShowTimeRentShip();
-        if (InputField.Focused != null || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+        if (InputField.Focused != null || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         if (Input.Down(Key.Left))
             HandlerClickBack();

@@ -89,6 +89,22 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void Glows_and_tones_break_no_batch_and_heavy_looks_do()
+    {
+        var picture = new Picture { Size = new(10, 10), Texture = 1, Width = 1, Height = 1 };
+        var batch = new Batch();
+        batch.Begin(Vector2.Zero, new(9), new(9), default, []);
+        foreach (var look in new Look[] { null, new() { Additive = 1 }, new() { Flash = 1 }, new() { Grey = 1, Hue = 0.3f }, null })
+            batch.Quad(picture, Matrix3x2.Identity, new(-1), new(1), Color.White.Fade(0.5f), look);
+        Assert.Equal(1, batch.Pieces);
+        // Premultiplied half-transparent white, and the same as light alone.
+        Assert.Equal((0x80808080, 0x00808080u), (batch.Waiting[0].Multiply, batch.Waiting[4].Multiply));
+        batch.Quad(picture, Matrix3x2.Identity, new(-1), new(1), Color.White, new() { Dissolve = 0.5f });
+        batch.Quad(picture, Matrix3x2.Identity, new(-1), new(1), Color.White);
+        Assert.Equal(3, batch.Pieces);
+    }
+
+    [Fact]
     public void Pictures_tell_their_size_from_the_file_and_palettes_recolour_them()
     {
         var ship = Atlas.Load("engine/scout");

@@ -30,7 +30,7 @@ public class GameModeTests
             game.Expect(boss);
         GameManager.levelScene = level;
         game.Load(scene);
-        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0, 12), scene);
+        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0, 12), scene);
         Assert.Equal(scene, Scenes.Current);
     }
 

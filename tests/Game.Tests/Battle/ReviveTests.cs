@@ -64,4 +64,35 @@ public class ReviveTests
         game.Step(2);
         Assert.Equal(12, GameManager.Instance.dieByBossCampaign);
     }
+
+    [Fact]
+    public void A_boss_that_goes_while_the_ship_is_lost_is_beaten_when_the_ship_comes_back()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 4;
+        game.Load("BossCampaign");
+        Assert.True(game.RunUntil(() => GameManager.Instance.countMove == 2));
+        Player.Instance.Die(true, "a test");
+        Assert.True(game.RunUntil(() => UIGameplay.instance.isShowSaveMe, 5));
+        foreach (var boss in BossCampain.linkedBosses.ToArray())
+            boss.Host.Destroy();
+        game.Run(1);
+        Assert.Equal(GameManager.State.GameOver, GameManager.state);
+        UIGameplay.instance.HideSaveMe();
+        GameManager.Instance.Relife(3);
+        Assert.True(game.RunUntil(() => UIGameplay.instance.dialogWin.Active, 8));
+    }
+
+    [Fact]
+    public void A_boss_fight_without_waves_can_be_lost()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 4;
+        game.Load("BossCampaign");
+        Assert.True(game.RunUntil(() => GameManager.Instance.countMove == 2));
+        GameManager.countSave = 9;
+        Player.Instance.Die(true, "a test");
+        Assert.True(game.RunUntil(() => UIGameplay.instance.dialogLose.Active, 5));
+        game.Run(1);
+    }
 }

@@ -50,7 +50,7 @@ public class WaveStreamTests
             WKEncryptedData.SetInt("EndlessWaveIndex", 3);
         });
         var level = LevelManager.Instance;
-        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0, 12));
+        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0, 12));
         Assert.Equal((3, 4), (level.waveIndex, level.coutWave));
         Assert.Equal([null, null, null], level.levelWaveObjs.Take(3));
         Assert.Equal(2, GameManager.Instance.endlessLife);
@@ -78,7 +78,7 @@ public class WaveStreamTests
         game.Load("GameTournament");
         var level = LevelManager.Instance;
         level.levelWaveObjs[0] = null;
-        Assert.True(game.RunUntil(() => level.waveIndex == 1 && GameManager.aliveEnemies.Count > 0, 15));
+        Assert.True(game.RunUntil(() => level.waveIndex == 1 && GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0, 15));
     }
 
     /// <summary>The bosses of the first stages may not be there yet.</summary>

@@ -58,6 +58,26 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Enter_takes_the_reward_on_view_before_it_plays()
+    {
+        Open();
+        UIRewardAll.ShowGold(100);
+        game.Run(2);
+        PressEnter();
+        Assert.Equal((false, null), (UIRewardAll.IsShowing(), Next));
+        PressEnter();
+        Assert.Equal("ChoseLevel", Next);
+
+        void PressEnter()
+        {
+            Input.PressKey(Key.Enter);
+            game.Step(2);
+            Input.ReleaseKey(Key.Enter);
+            game.Step(1);
+        }
+    }
+
+    [Fact]
     public void What_was_lent_or_chosen_for_the_last_battle_ends()
     {
         (ItemManager.shipTryNow, ItemManager.skinTryNow, ItemManager.activeBoom, ItemManager.levelSpecial, ItemManager.isPassCampaign) = (4, 2, true, 3, true);

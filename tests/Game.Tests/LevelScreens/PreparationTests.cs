@@ -169,7 +169,7 @@ public sealed class PreparationTests : IDisposable
         PressBooster(button);
         if (kind > 0)
             game.Press(Popup.kinds.cells[kind]);
-        Assert.Equal($"{price}", UIDialogBuyItem.Instance.btnBuy.Text);
+        Assert.Equal(($"{price}", Atlas.Load("ui/icons/crystal")), (UIDialogBuyItem.Instance.btnBuy.Text, UIDialogBuyItem.Instance.btnBuy.icon.Picture));
         game.Press(UIDialogBuyItem.Instance.btnBuy);
         var isBought = left + price == crystals;
         Assert.Equal((left, isBought, !isBought), (Crystals, Popup.cells[button].cell.Chosen, UIDialogBuyItem.hasInstance));
@@ -234,6 +234,31 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal(reason != null, Popup.txtRequire.Text == text);
         game.Press(Popup.btnStart);
         Assert.Equal(reason == null ? (95, "4 5 5 5 5 5 5", "Loading") : (100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
+    }
+
+    [Fact]
+    public void The_arrows_choose_a_difficulty_only_while_the_popup_is_on_top()
+    {
+        Open();
+        var offered = Popup.index;
+        PressArrow();
+        Assert.Equal(offered + 1, Popup.index);
+        Popup.ClickSpaceShip();
+        PressArrow();
+        Assert.Equal(offered + 1, Popup.index);
+        game.PressBack();
+        Popup.ChooseMode(0);
+        Popup.ClickStart();
+        PressArrow(); // it is still going
+        Assert.Equal(0, GameManager.difficultLevelCampaign);
+
+        void PressArrow()
+        {
+            Input.PressKey(Key.Right);
+            game.Step(2);
+            Input.ReleaseKey(Key.Right);
+            game.Step(1);
+        }
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public partial class TextContentTests
     /// <summary>The code fills in the same values whatever the language.</summary>
     [Theory]
     [MemberData(nameof(Languages))]
-    public void Every_text_has_the_places_that_the_English_one_has(string language)
+    public void Every_text_has_the_places_and_tags_that_the_English_one_has(string language)
     {
         foreach (var (key, text) in LocalizationManager._LoadLocalizedText(language))
         {
@@ -41,6 +41,6 @@ public partial class TextContentTests
             _ = string.Format(text, [.. Enumerable.Range(0, 9).Cast<object>()]);
         }
 
-        static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d").Select(match => match.Value)];
+        static HashSet<string> Places(string text) => [.. Regex.Matches(text, @"\{\d|<[^>]+>").Select(match => match.Value)];
     }
 }

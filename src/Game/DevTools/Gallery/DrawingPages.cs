@@ -205,9 +205,9 @@ static class DrawingPages
         return page;
     }
 
-    static SceneObject Page(string name) => new(name) { new StarBackground { Brightness = 0.8f } };
+    internal static SceneObject Page(string name) => new(name) { new StarBackground { Brightness = 0.8f } };
 
-    static SceneObject Text(string text, Vector2 at)
+    internal static SceneObject Text(string text, Vector2 at)
     {
         var canvas = new Canvas(text);
         canvas.Add(new Label(text, 22, dim, width: 680).At(at.X * 100, at.Y * 100));
@@ -217,7 +217,7 @@ static class DrawingPages
     static Gradient Fading(string from, string to) => new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 1), (0.5f, 0.8f), (1, 0));
 
     /// <summary>Calls back in each frame with the seconds since the page was opened.</summary>
-    sealed class Each(Action<float> step) : Component
+    internal sealed class Each(Action<float> step) : Component
     {
         float time;
 

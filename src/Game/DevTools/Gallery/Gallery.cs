@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Torvane;
 
 /// <summary>
-/// One page for each thing that the engine and the interface kit can do, to flip through with the arrow keys. Pages are found by
-/// their attribute; "--page WORD" opens the first whose name has the word.
+/// One page for each thing that the engine and the interface kit can do, to flip through with the arrows, in groups with Page Up and
+/// Page Down. Pages are found by their attribute; "--page WORD" opens the first whose name has the word.
 /// </summary>
 public sealed class Gallery : Component
 {
@@ -28,6 +28,8 @@ public sealed class Gallery : Component
         frame.Add(gallery);
         frame.Add(new Label("", 40, width: 560, height: 60).Pin(0.5f, 1).At(0, -30).Out(out gallery.title));
         frame.Add(new Label("", 24, Color.Hex("#7FA6D9")).Pin(0.5f, 0).At(0, 40).Out(out gallery.number));
+        frame.Add(new IconButton("back", gallery.Previous, 56).Pin(0.5f, 0).At(-110, 26));
+        frame.Add(new IconButton("next", gallery.Next, 56).Pin(0.5f, 0).At(110, 26));
         return [frame.Host];
     }
 
@@ -39,6 +41,10 @@ public sealed class Gallery : Component
             Next();
         if (Input.Repeated(Key.Left))
             Previous();
+        if (Input.Repeated(Key.PageDown))
+            Turn(1);
+        if (Input.Repeated(Key.PageUp))
+            Turn(-1);
     }
 
     public void Next() => Show(Index + 1);
@@ -46,7 +52,13 @@ public sealed class Gallery : Component
     public void Previous() => Show(Index - 1);
 
     /// <summary>Opens the first page whose name has this word.</summary>
-    public void Show(string word) => Show(Math.Max(0, pages.FindIndex(p => p.Name.Contains(word, StringComparison.OrdinalIgnoreCase))));
+    public void Show(string word)
+    {
+        var found = pages.FindIndex(p => p.Name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        if (found < 0)
+            Log.Error($"No page of the gallery has \"{word}\" in its name.");
+        Show(Math.Max(0, found));
+    }
 
     public void Show(int index)
     {
@@ -59,6 +71,18 @@ public sealed class Gallery : Component
         number.Text = $"{Index + 1} / {pages.Count}";
         page = pages[Index].Build().Place();
     }
+
+    /// <summary>Goes on, or back, to the next group.</summary>
+    void Turn(int by)
+    {
+        var next = Index;
+        do
+            next = (next + by + pages.Count) % pages.Count;
+        while (next != Index && Group(next) == Group(Index));
+        Show(next);
+    }
+
+    static string Group(int index) => pages[index].Name.Split('/')[0];
 
     static List<(string, Func<SceneObject>)> FindPages() =>
     [

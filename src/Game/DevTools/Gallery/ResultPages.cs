@@ -40,6 +40,17 @@ static class ResultPages
         UIGameplay.instance.dialogLose.SetActive(true);
     });
 
+    [GalleryPage("Battle/A lost ship")]
+    static SceneObject Revive() => Page(9, 0, 9, static () =>
+    {
+        GameManager.countSave = 1;
+        DecodeData.Set(GAMESTATE.CRYSTAl, 12);
+        UIGameplay.instance.ShowSaveMe();
+    });
+
+    [GalleryPage("Battle/Ready to go on")]
+    static SceneObject Ready() => PopupPages.Page(static () => DialogPauseAds.Instance.Show(-1));
+
     [GalleryPage("Results/The tutorial")]
     static SceneObject Tutorial() => Page(1, 0, 1, static () => UIGameplay.instance.endgameTutorial.SetActive(true));
 

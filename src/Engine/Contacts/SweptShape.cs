@@ -1,7 +1,7 @@
 namespace Torvane.Engine;
 
 /// <summary>The way of a collider from one physics step to the next.</summary>
-struct Motion
+struct SweptShape
 {
     /// <summary>A longer way in one step is a jump, which touches only what stands where it lands. Longer steps allow for more.</summary>
     const float Jump = 2, UsualStep = 0.02f;
@@ -52,7 +52,7 @@ struct Motion
     }
 
     /// <summary>Whether two ways touch, and at which part of them (0 to 1).</summary>
-    public static bool Meet(in Motion a, in Motion b, out float time)
+    public static bool Meet(in SweptShape a, in SweptShape b, out float time)
     {
         var way = a.Now.Center - a.from - (b.Now.Center - b.from);
         var looks = Math.Max(a.looks, b.looks);

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class AchivermentManager
-{
-    [StandIn]
-    public void LoadData() { }
-}
