@@ -78,8 +78,9 @@ static class Program
         Prefs.Open("prefs.json");
         Window.Restore();
         Rand.Seed(options.Seed ?? Environment.TickCount);
-        LaunchOptions.Current = new() { Scene = options.Scene, Page = options.Page, Level = options.Level, Bot = options.Bot };
-        Scenes.Load(scene);
+        LaunchOptions.Current = new() { Scene = options.Scene == FirstScene ? null : options.Scene, Page = options.Page, Level = options.Level, Bot = options.Bot };
+        // The first scene leads to any other.
+        Scenes.Load(Scenes.Exists(FirstScene) ? FirstScene : scene);
 
         var loop = new GameLoop(options);
         try

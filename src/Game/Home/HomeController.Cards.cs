@@ -84,7 +84,6 @@ public partial class HomeController
                 btnEvent7Day.badge.Count = NewbieEventManager.IsNotiNewbieEvent() ? -1 : 0;
             }
         }
-        Show(btnClan, WKEncryptedData.GetString("ClanName") == "");
         Show(btnFirsttime, !GAMESTATE.CHINA_VERSION);
         Show(btnGuardian, WKDebugHotkey.instance != null);
         Show(btnLoginFB, Level > LastLevelWithoutMail && !WKMonoAccount.GetAccountLinked(AccountType.Email) && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0);
@@ -111,7 +110,9 @@ public partial class HomeController
         WKEncryptedData.SetInt("OfflineAva1", avatar);
         if (avatar > 0)
             imgAvatar.Picture = GAMESTATE.avatarOffline[avatar - 1];
-        if (WKMonoAccount.socialAccountType == AccountType.SocialNetwork)
+        const int KnownAvatars = 25, KeyLength = 10;
+        if (WKMonoAccount.socialAccountType == AccountType.SocialNetwork
+            && (FBManager.IsLoggedIn || user.offlineAvatar is >= 1 and <= KnownAvatars && user.k is { Length: KeyLength }))
             FBAvatarDownloader.DownloadAvatar(imgAvatar, user.k, user.offlineAvatar);
     }
 

@@ -70,7 +70,7 @@ public partial class HomeController
 
     public void ClickClan()
     {
-        if (Level > FirstClanLevel)
+        if (IsOpen(FirstClanLevel + 1))
             AfterTutorial(GoClan);
     }
 

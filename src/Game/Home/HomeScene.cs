@@ -55,7 +55,6 @@ static class HomeScene
     /// <summary>Who plays, and how far he is.</summary>
     static Button Player(HomeController home)
     {
-        var name = SyncDataUtil.GetNameUser("");
         var badge = new Button(250, 80, home.ClickAvatar)
         {
             new Image("ui/glass", 80, 80) { new Icon("user", 52).Out(out home.imgAvatar) }.Pin(0, 0.5f),
@@ -66,6 +65,7 @@ static class HomeScene
                 new Row(6) { new Icon("swords", 30), new Label("", 24, Ink.Ice).Out(out home.txtPvPPoint) },
             }.Pin(0, 0).At(94, 2),
         };
+        badge.TakesPresses = Built.Part<UIFriendLeaderboard>();
         home.avatarFrame = badge.Host;
         return home.btnAvatar = badge;
     }

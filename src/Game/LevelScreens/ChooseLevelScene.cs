@@ -8,7 +8,6 @@ static class ChooseLevelScene
     [Scene("ChoseLevel")]
     static IEnumerable<SceneObject> Build()
     {
-        TakeLevelAskedFor();
         var ui = new UIChooseLevel();
         var stars = new StarBackground { Brightness = 0.85f };
         yield return new("Space") { stars };
@@ -160,18 +159,4 @@ static class ChooseLevelScene
     }
 
     static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
-
-    /// <summary>The command line may say how far the player has come.</summary>
-    static void TakeLevelAskedFor()
-    {
-        var asked = LaunchOptions.Current;
-        if (asked.Scene == null || asked.Level <= 0 || DecodeData.Get(GAMESTATE.LEVEL) > 0)
-            return;
-        DecodeData.Set(GAMESTATE.LEVEL, asked.Level);
-        for (var level = 1; level < asked.Level; level++)
-            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, Math.Clamp((asked.Level - level) / 3, 1, 3));
-        foreach (var seen in new[] { GAMESTATE.FIRST_PLAY_BOSS, GAMESTATE.FIRST_PLAY_ENDLESS })
-            WKEncryptedData.SetInt(seen, 1);
-        asked.Scene = null;
-    }
 }

@@ -17,6 +17,7 @@ static class UIEndgameTemplate
             new PopupFrame(Text("popup_victory"), Width, 400)
             {
                 new StarCrown().Pin(0.5f, 1).At(0, 236).Out(out result.stars),
+                new Icon("trophy", 200).Pin(0.5f, 1).At(0, 230).Hidden().Out(out result.trophy),
                 new Column(Gap, Inner)
                 {
                     Heading(result),
@@ -228,8 +229,8 @@ static class UIEndgameTemplate
         return new Column(8, 560)
         {
             help,
-            Tip("shield", ui.ClickReplayLose, out help.iconBooster, out help.txtBooster).Out(out help.booster),
-            Tip("up", ui.ClickUpgrade, out _, out help.txtUpgrade).Out(out help.upgrade),
+            Tip("shield", ui.ClickReplayLose, out help.iconBooster, out help.txtBooster).Hidden().Out(out help.booster),
+            Tip("up", ui.ClickUpgrade, out _, out help.txtUpgrade).Hidden().Out(out help.upgrade),
         };
 
         static Tile Tip(string icon, Action clicked, out Icon sign, out Label text) => new(560, 64, clicked)

@@ -17,9 +17,8 @@ public partial class UIEndgameController
 
     void SettleWin()
     {
-        const int LastBeginnerLevel = 3, FirstLevelWithLife = 5, FirstShipLevel = 2;
+        const int FirstLevelWithLife = 5, FirstShipLevel = 2;
         var (battle, level) = (GameManager.Instance, GameManager.levelScene);
-        HideForBeginners(LastBeginnerLevel);
         var medals = level % LevelManager.BossEvery == 0 && ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER)
             ? ItemManager.GetMedalByBoss(level / LevelManager.BossEvery, GameManager.difficultLevelCampaign) : 0;
         if (medals > 0)
@@ -35,7 +34,6 @@ public partial class UIEndgameController
             CrossAdsManager.HideFloatAds();
             btnShare.Host.SetActive(Share.IsAvailable);
         }
-        SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_VICTORY2, false);
         if (!IsTutorial)
         {
             AchivermentManager.timesVictoryCampaign++;
@@ -54,10 +52,8 @@ public partial class UIEndgameController
 
     void SettleLoss()
     {
-        const int LastBeginnerLevel = 2, FirstWaveWithCoins = 5;
-        HideForBeginners(LastBeginnerLevel);
+        const int FirstWaveWithCoins = 5;
         help.Fill(canUpgrade: btnUpgrade.ActiveSelf);
-        SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_DEFEAT, false);
         AnalysticManager.UseSpaceshipLoseCampaign(GameManager.levelScene, ShipFlown);
         PavoRequestBehaviour.RequestTutorial();
         if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene) == 0)
@@ -68,10 +64,10 @@ public partial class UIEndgameController
 
     static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;
 
-    /// <summary>Their one way is on.</summary>
-    void HideForBeginners(int lastLevel)
+    /// <summary>Their one way is on. A win has raised their level, a loss has not.</summary>
+    void HideForBeginners()
     {
-        var isBeginner = TopLevel <= lastLevel;
+        var isBeginner = TopLevel <= (isWin ? 3 : 2);
         btnHome.SetActive(!isBeginner);
         btnUpgrade.SetActive(!isBeginner);
     }

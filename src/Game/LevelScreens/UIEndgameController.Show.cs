@@ -10,6 +10,9 @@ public partial class UIEndgameController
     /// <summary>The frame is as high as what it holds.</summary>
     public RectTransform frame, body;
     public StarCrown stars;
+
+    /// <summary>Stands there for the stars in modes that have none.</summary>
+    public Icon trophy;
     public GoldDoubleView gold;
 
     /// <summary>Where the offer for more gold has its place.</summary>
@@ -45,9 +48,13 @@ public partial class UIEndgameController
         frame.LocalScale = new(0.8f);
         frame.ScaleTo(1, FrameTime).With(Ease.OutBack).Unscaled();
         var landed = StarsCome;
+        stars?.Host.SetActive(IsCampaign);
+        trophy?.Host.SetActive(!IsCampaign);
         if (stars != null && IsCampaign)
             landed = stars.Celebrate(StarsWon, StarsCome);
-        gold.CountUp(landed, withCoins: isWin);
+        gold.Host.SetActive(GameManager.goldMake > 0);
+        if (gold.Host.ActiveSelf)
+            gold.CountUp(landed, withCoins: isWin);
         if (waves != null)
             ShowWaves();
         Screen.uiDoubleGold.Transform.SetParent(offers, keepWorld: false);
@@ -62,7 +69,11 @@ public partial class UIEndgameController
 
     void ShowWaves()
     {
-        int reached = WaveReached, all = LevelManager.instanceExists ? Math.Max(1, LevelManager.Instance.waveLength) : 1;
+        txtWave.Transform.Parent.Host.SetActive(LevelManager.instanceExists);
+        if (!LevelManager.instanceExists)
+            return;
+        var isEndless = GameManager.Instance.GetGameMode() == GamePlayMode.Endless;
+        int reached = WaveReached, all = Math.Max(1, isEndless ? EndlessLevelGenerator.Instance.levels.Count : LevelManager.Instance.waveLength);
         txtWave.Text = LocalizationManager.GetLocalizedValue("msg_wave_reached", reached, all);
         waves.Jump(0);
         Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = reached / (float)all);

@@ -6,10 +6,11 @@ static class UISaveMeTemplate
 
     public static Sheet Build()
     {
-        var ui = new UISaveMe();
+        var ui = new UISaveMe { group = new() };
         return new Sheet("SaveMe", 0.66f)
         {
             ui,
+            ui.group,
             new PopupFrame(Text("title_save_me"), 600, 760)
             {
                 new Label(Text("txt_resurrect"), 30, Ink.Ice).At(0, 275).Out(out ui.txtResurrect),

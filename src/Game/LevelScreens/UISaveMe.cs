@@ -6,10 +6,12 @@ namespace Torvane;
 public partial class UISaveMe : Component
 {
     const int CrystalRevives = 3; // events and the boss rush sell no more
+    const float SeeDeath = 0.9f, Appearing = 0.25f; // it does not hide what has hit the ship
 
     public static UISaveMe instance;
 
     public Button btnRelifeFree, btnRelifeGold, btnRelifeCrystal, btnRelifeVideo, btnSkip;
+    public CanvasGroup group;
     public Image iconVideo, imgAround;
     public Label txtResurrect, txtCountdown, txtGoldenLife, txtCostCrystal, txtCountSave;
     public SceneObject obCountSave;
@@ -46,11 +48,12 @@ public partial class UISaveMe : Component
         timeRun = ItemManager.time_save_me_count;
         ResumeCountDown();
         ChooseButtons();
+        Appear();
     }
 
     protected override void OnFrame()
     {
-        if (Screen.isActiveTimeSave)
+        if (Screen.isActiveTimeSave && group.Interactable)
         {
             // The clock of the battle may stand still or run slowly here.
             timeRun -= Time.UnscaledDelta;
@@ -90,6 +93,14 @@ public partial class UISaveMe : Component
     }
 
     public void ResumeCountDown() => Screen.isActiveTimeSave = true;
+
+    void Appear()
+    {
+        group.Alpha = 0;
+        group.Interactable = false;
+        Tweens.Stop(group);
+        group.FadeTo(1, Appearing).Delay(SeeDeath).Unscaled().Then(() => group.Interactable = true);
+    }
 
     void ChooseButtons()
     {

@@ -41,6 +41,8 @@ public partial class Player
         WeakenByMiniBoss();
         temperature = TEMPERATURE_DEFAULT;
         playerCtrl.RemoveAllDebuffs();
+        if (contactAt is { } at)
+            HitMark.Show(at, _ebull);
         var saviour = Absorb(forced, killSource);
         if (saviour == null)
             return;
@@ -261,6 +263,7 @@ public partial class Player
             pong.StopGame();
         playerCtrl.isFireShieldStart = false;
         PlayDeadExplosion(false, killSource);
+        CameraFollow.Instance.ShakeCamera(invulnerable: false, duration: 0.6f, strength: 0.4f);
         isDie = true;
         Host.SetActive(false);
         playerCtrl.BreakFrozen();

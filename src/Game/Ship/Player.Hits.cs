@@ -10,6 +10,7 @@ public partial class Player
     public bool canDie = true;                  // for developers
     public float invulUntil;
     public EBull _ebull;                        // the bullet of the present contact
+    Vector2? contactAt;
 
     /// <summary>The shields that a rain of chickens has brought.</summary>
     public Label txtChickenNum;
@@ -39,7 +40,9 @@ public partial class Player
             return;
         _ebull = tag == "Ebull" ? other.InChildren<EBull>(inactive: true) : null;
         var size = ShipConfig.instance.evaMaxSize > 0 ? (other.Bounds.Size.X + other.Bounds.Size.Y) / 2 : 0;
+        contactAt = _ebull != null ? other.Bounds.Center : Vector2.Clamp(Transform.Position, other.Bounds.Min, other.Bounds.Max);
         TakeHit(_ebull, size, SourceOf(other));
+        contactAt = null;
     }
 
     /// <summary>Something hits the ship. What protects it without being used up is asked here, the rest by <see cref="Die"/>.</summary>

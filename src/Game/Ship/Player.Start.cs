@@ -25,6 +25,8 @@ public partial class Player
         endless = Battle.endless;
         if (!Battle.bossCampaign && !Battle.multiPlayer && !Battle.fourPvP && !Battle.isEvent)
             TakeStartShip();
+        else
+            ShowShip(currentPlayerType);
         savePosition = Transform.LocalPosition;
         TakeExtraLife();
         LevelBullUpAtStart();

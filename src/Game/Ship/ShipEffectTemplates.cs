@@ -21,6 +21,20 @@ static class ShipEffectTemplates
         Part(new("engine/glow") { Bursts = [new(0.12f, 1), new(0.22f, 1), new(0.34f, 1)], Duration = 0.4f, From = Emitter.Circle(0.7f), Lifetime = 0.3f, Speed = 0, Size = (1.4f, 2.4f), Look = light, Order = 33, Colors = Fading(Color.White, Cyan, 1) }),
     };
 
+    /// <summary>A ring closes in on the place, in the enemy's colours and over the ship's own explosion.</summary>
+    [Template("Pools/HitMark")]
+    static SceneObject HitMark()
+    {
+        var bullet = new SpriteRenderer { Order = 43 };
+        return new("HitMark")
+        {
+            new HitMark { bullet = bullet },
+            new Particles("engine/ring") { Loop = false, Duration = 0.2f, Bursts = [new(0, 1), new(0.12f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.95f, Size = 2.8f, Order = 41,
+                Sizes = new() { { 0, 1 }, { 0.3f, 0.3f }, { 1, 0.27f } }, Colors = new Gradient(Color.Hex("#FFB03A"), Color.Hex("#FF2E5F")).Fade((0, 0), (0.1f, 1), (0.75f, 1), (1, 0)) },
+            new SceneObject("Bullet") { bullet },
+        };
+    }
+
     static SceneObject Part(Particles effect)
     {
         (effect.Loop, effect.PlayOnEnable) = (false, false);

@@ -64,7 +64,7 @@ static class HangarScene
         new Column(14)
         {
             Way("info", "btn_info", screen.ClickShowInfoShip, Built.Popup<UIInfoEvolveRank>()),
-            Way("stone", "btn_fusion", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()),
+            Way("stone", "btn_fusion", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()).Out(out screen.btnFusion),
             Way("list", "btn_sets", screen.OnClickPreset, Built.Popup<UIPresets>()),
             Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
         }.Pin(1, 1).At(-14, -186),

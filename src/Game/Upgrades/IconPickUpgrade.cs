@@ -56,6 +56,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         SoundManager.instance.PlayMenuMusicBg();
         UpdateCP(true);
         SetNotiSpaceship();
+        uiUpgrade.CheckNotiTabMini();
         if (!GoToTrial())
             SetRecommendSpaceship(RecommendedShip() - 1);
         GiveVipCostume();

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Stars, evolve stones, and the two great steps of a ship: it evolves, and at its highest power it is promoted.</summary>
 public partial class UIUpgradeShip
 {
-    public const int MostEvolves = 3, EvolvesWithStones = 2, MostStars = 6;
+    public const int MostEvolves = 3, MostStars = 6, LastWithFusion = 9;
 
     /// <summary>By the ship's number from 1; those above the ninth have all.</summary>
     static readonly int[] stars = [1, 1, 1, 2, 2, 3, 4, 4, 5];
@@ -18,6 +18,10 @@ public partial class UIUpgradeShip
     public Label evolveLocked;
     public PushButton btnEvolve;
     public Badge notiFullStone;
+
+    /// <summary>Makes the stones of the first nine ships out of others.</summary>
+    public SideCard btnFusion;
+
     public Tip evolveTip;
     public SceneObject fxEvolve;
 
@@ -50,6 +54,7 @@ public partial class UIUpgradeShip
         var isOpen = Level >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
         stoneEvolve.Host.SetActive(isOpen);
         evolveLocked.Host.SetActive(!isOpen);
+        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && IconPickUpgrade.IsOwned(ship) && UIService.Has<UIDialogFusion>());
         var (evolves, owned, need) = Evolving(ship);
         var hasStones = evolves < MostEvolves && owned >= need;
         var canEvolve = isOpen && hasStones && IconPickUpgrade.IsOwned(ship)
@@ -99,7 +104,7 @@ public partial class UIUpgradeShip
     {
         var cost = PromotionCost;
         if (NewbieEventManager.GetOverloadBall() < cost)
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_not_enough_orbs"), static () => DialogInapp.Show(3, true, null, 0.7f));
+            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_not_enough_orbs"), UIService.Has<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
         else
             DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_promote_ship"), Promote);
     }

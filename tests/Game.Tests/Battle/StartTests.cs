@@ -18,6 +18,20 @@ public class StartTests
     }
 
     [Theory]
+    [InlineData("Upgrade", 9, "Upgrade", 9)]
+    [InlineData("Home", 0, "Home", 1)]
+    [InlineData(null, 3, "Level", 3)]
+    public void Whoever_asks_for_one_scene_has_his_first_ships_and_has_come_as_far_as_he_says(string scene, int level, string opened, int reached)
+    {
+        using var game = new TestGame();
+        LaunchOptions.Current = new() { Scene = scene, Level = level };
+        game.Load("Start");
+        game.Run(0.3);
+        Assert.Equal((opened, reached), (Scenes.Current, DecodeData.Get(GAMESTATE.LEVEL, 1)));
+        Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(ItemManager.GetSpaceshipUnlock));
+    }
+
+    [Theory]
     [InlineData(true, false, 0, "Level")]
     [InlineData(true, true, 0, "PVPTutorial")]
     [InlineData(false, false, 4, "ChoseLevel")]

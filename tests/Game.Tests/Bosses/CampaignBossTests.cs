@@ -14,6 +14,14 @@ public class CampaignBossTests
         return Assert.Single(WKBossController.instances);
     }
 
+    [Fact]
+    public void The_ship_that_meets_it_is_seen()
+    {
+        using var game = new TestGame();
+        Meet(game, 4, 1);
+        Assert.True(Player.Instance.playerType[0].Active);
+    }
+
     [Theory]
     [InlineData(4, 1), InlineData(4, 2), InlineData(4, 3)]
     [InlineData(8, 1), InlineData(8, 2), InlineData(8, 3)]

@@ -15,10 +15,11 @@ public class BattleScreenTests
         return game;
     }
 
+    /// <summary>Until the offer to bring it back can be pressed.</summary>
     static void LoseShip(TestGame game)
     {
         GameManager.state = GameManager.State.GameOver;
-        game.Run(0.5);
+        game.Run(1.5);
     }
 
     [Fact]

@@ -132,7 +132,7 @@ public class ResultTests
             Lose(game, 5);
         game.Run(1);
         game.Press(isWon ? Screen.btnReplayWin : Result.help.booster);
-        Assert.True(Next == "Level" || PopupManager.Instance.popupStacks.Count == 1);
+        Assert.True(UICustomItem.hasInstance);
     }
 
     [Theory]
@@ -278,5 +278,78 @@ public class ResultTests
         game.PressBack();
         game.Run(1);
         Assert.Equal((7, "ChoseLevel"), (GameManager.levelScene, Next));
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(0)]
+    public void The_question_after_level_4_is_no_dead_end(int stars)
+    {
+        using var game = Battle(4, 4);
+        Win(game);
+        game.Run(1);
+        game.Press(Screen.btnNext);
+        if (stars > 0)
+            DialogRateGame.Instance.ClickStar(stars);
+        else
+            game.PressBack();
+        game.Run(0.5);
+        Assert.Equal((5, "ChoseLevel"), (GameManager.levelScene, Next));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_gift_of_another_try_lasts_until_that_try(bool isTaken)
+    {
+        using var game = Battle(9, 12, static () => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1));
+        GameManager.state = GameManager.State.GameOver;
+        UIRetryBooster.Show(GameManager.Instance.ShowLose);
+        game.Settle();
+        if (isTaken)
+            UIRetryBooster.Instance.ClickVideoRetry();
+        else
+            game.PressBack();
+        game.Run(3);
+        Assert.Equal((isTaken, !isTaken), (ItemManager.retryBooster + ItemManager.retryShip > 0, Screen.dialogLose.Active));
+        Assert.Equal(isTaken, UICustomItem.hasInstance);
+        Assert.False(ItemManager.isShowRetryBooster);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_thinks_better_of_another_try_is_not_left_in_an_empty_battle(bool isWon)
+    {
+        using var game = Battle(6, 13);
+        if (isWon)
+            Win(game);
+        else
+            Lose(game, 5);
+        game.Run(1);
+        game.Press(isWon ? Screen.btnReplayWin : Screen.btnReplayLose);
+        Assert.True(UICustomItem.hasInstance);
+        game.PressBack();
+        game.Run(0.5);
+        Assert.True(Next != null || (isWon ? Screen.dialogWin : Screen.dialogLose).Active);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Other_modes_have_a_result_without_the_gifts_of_the_campaign(bool isWon)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        GameManager.levelScene = 8;
+        game.Load("BossCampaign");
+        game.Step(2);
+        GameManager.state = isWon ? GameManager.State.Win : GameManager.State.GameOver;
+        if (isWon)
+            GameManager.Instance.ShowWin();
+        else
+            GameManager.Instance.ShowLose();
+        game.Run(1);
+        Assert.Equal((true, 0), (Result.ui.Active, ItemManager.numSuper));
     }
 }

@@ -88,8 +88,8 @@ public sealed class ShipStateTests
         Assert.False(game.Ship.evolve_currentActiveTime > 0); // it is seen first
         game.Run(1);
         Assert.False(game.Gun.isPlayingTransAnim);
-        Assert.InRange(game.Ship.evolve_currentActiveTime, 8, 9);
-        game.Run(10);
+        Assert.InRange(game.Ship.evolve_currentActiveTime, 5, 6);
+        game.Run(7);
         Assert.False(game.Gun.isPlayingTransAnim);
         Assert.Equal(-1, game.Ship.evolve_currentActiveTime);
         Assert.True(game.Ship.evolve_currentQueueTime > 0);
@@ -105,7 +105,19 @@ public sealed class ShipStateTests
         Assert.Equal(-1, game.Ship.evolve_currentActiveTime);
         game.Ship.ActivateEvolve(true);
         game.Run(1);
-        Assert.InRange(game.Ship.evolve_currentActiveTime, 7, 8);
+        Assert.InRange(game.Ship.evolve_currentActiveTime, 5, 6);
+    }
+
+    [Fact]
+    public void A_change_that_another_clip_cuts_short_still_ends()
+    {
+        using var game = new ShipGame();
+        game.Ship.ActivateEvolve(true);
+        game.Run(0.2);
+        WKShipSkin.instance.PlayIntro(false, 0, null);
+        game.Run(0.1);
+        Assert.False(game.Gun.isPlayingTransAnim);
+        Assert.InRange(game.Ship.evolve_currentActiveTime, 5, 6);
     }
 
     [Fact]

@@ -6,11 +6,9 @@ static class LoadingScenes
     [Scene("Start")]
     static IEnumerable<SceneObject> Start()
     {
-        // Asked for a level, the program goes straight there.
-        if (LaunchOptions.Current.Level > 0)
+        if (LaunchOptions.Current is { Scene: not null } or { Level: > 0 })
         {
-            LaunchOptions.Current.Scene = "Level";
-            Scenes.Load("Level");
+            GoStraightTo(LaunchOptions.Current);
             yield break;
         }
         LoadingScreen.Open();
@@ -129,4 +127,26 @@ static class LoadingScenes
     static IEnumerable<SceneObject> SurvivalSquad() => Way(new() { survivalSquad = true });
 
     static IEnumerable<SceneObject> Way(LoadingController controller) => [new("Loading") { controller }];
+
+    /// <summary>Somebody wants to see one scene at once. He has what the start gives every player, and has come as far as he says.</summary>
+    static void GoStraightTo(LaunchOptions asked)
+    {
+        asked.Scene ??= "Level";
+        if (asked.Scene != "Gallery")
+        {
+            ItemManager.UpdateData();
+            if (asked.Level > 0 && DecodeData.Get(GAMESTATE.LEVEL) <= 1)
+                ReachLevel(asked.Level);
+        }
+        Scenes.Load(asked.Scene);
+    }
+
+    static void ReachLevel(int reached)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, reached);
+        for (var level = 1; level < reached; level++)
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, Math.Clamp((reached - level) / 3, 1, 3));
+        foreach (var seen in new[] { GAMESTATE.FIRST_PLAY_BOSS, GAMESTATE.FIRST_PLAY_ENDLESS })
+            WKEncryptedData.SetInt(seen, 1);
+    }
 }

@@ -118,8 +118,12 @@ public partial class ItemManager
         lvBossSee = DecodeData.Get(GAMESTATE.LEVEL_BOSS);
     }
 
-    /// <summary>A level that was passed without a record counts one star.</summary>
-    internal static int CampaignStars() => Enumerable.Range(1, DecodeData.Get(GAMESTATE.LEVEL, 1)).Sum(level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, 1));
+    /// <summary>A level that was passed without a record counts one star, the one that is to be won next has none.</summary>
+    internal static int CampaignStars()
+    {
+        var next = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        return Enumerable.Range(1, next).Sum(level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, level == next && level < SyncDataUtil.MAX_LEVEL ? 0 : 1));
+    }
 
     static int SpecialStars() => Enumerable.Range(1, 10).Sum(level =>
         GetPassLevelSpecial(level) + GetPassSkinSpecial(level) + (GetPassDroneSpecial(level) > 2 ? 1 : 0));
