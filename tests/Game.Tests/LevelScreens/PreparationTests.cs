@@ -237,6 +237,17 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Fact]
+    public void A_level_that_is_still_to_be_made_costs_nothing()
+    {
+        GameManager.levelScene = 999;
+        Open();
+        PressBooster(Bullet);
+        game.Press(Popup.btnStart);
+        Assert.Equal((100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
+        Assert.Equal(LocalizationManager.GetLocalizedValue("msg_coming_soon"), Popup.txtRequire.Text);
+    }
+
+    [Fact]
     public void The_arrows_choose_a_difficulty_only_while_the_popup_is_on_top()
     {
         Open();
