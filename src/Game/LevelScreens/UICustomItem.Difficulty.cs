@@ -98,9 +98,9 @@ public partial class UICustomItem
     /// <summary>What keeps the player from this difficulty, beside the stars.</summary>
     string WhyClosed()
     {
-        if (!LevelContent.Has("Level" + Level))
-            return Text("msg_coming_soon");
         var passed = Passed;
+        if (!LevelContent.HasCampaignLevel(Level))
+            return Text("msg_coming_soon");
         if (index > Medium && Level == SyncDataUtil.MAX_LEVEL && index >= GameplayConfig.instance.lv200md && !WKEncryptedData.GetBool("test_b200"))
             return Text("msg_coming_soon");
         if (index == Crazy && passed <= 1)

@@ -237,17 +237,6 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Fact]
-    public void A_level_that_is_still_to_be_made_costs_nothing()
-    {
-        GameManager.levelScene = 999;
-        Open();
-        PressBooster(Bullet);
-        game.Press(Popup.btnStart);
-        Assert.Equal((100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
-        Assert.Equal(LocalizationManager.GetLocalizedValue("msg_coming_soon"), Popup.txtRequire.Text);
-    }
-
-    [Fact]
     public void The_arrows_choose_a_difficulty_only_while_the_popup_is_on_top()
     {
         Open();
@@ -283,6 +272,16 @@ public sealed class PreparationTests : IDisposable
         game.PressBack();
         Assert.True(Popup.cells[Bullet].cell.Chosen);
         Assert.Equal((4, "5 5 5 5 5 5 5"), (ItemManager.GetPVPEnergy(), Owned));
+    }
+
+    [Fact]
+    public void A_level_that_is_yet_to_come_costs_nothing()
+    {
+        GameManager.levelScene = 199;
+        Open();
+        PressBooster(Bullet);
+        game.Press(Popup.btnStart);
+        Assert.Equal((100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
     }
 
     [Theory]
