@@ -17,13 +17,14 @@ sealed class CommandLine
           --speed N       N frames of logic for each one drawn
           --fast          without a window, as fast as it can
           --data DIR      keeps the player's files there
+          --ask           answers "look", "shot FILE" and "speed N", typed into the terminal, for who cannot see the window
         """;
 
     public string Scene, Page, Shot, Data;
     public int Level, Speed = 1;
     public int? Seed;
     public float? Seconds;
-    public bool Bot, Fast, Bench, NeedsHelp;
+    public bool Bot, Fast, Ask, Bench, NeedsHelp;
     public string BenchWord = "";
 
     /// <summary>A run that ends by itself: it leaves the player's own files alone and tells what it saw.</summary>
@@ -53,6 +54,7 @@ sealed class CommandLine
                 case "--shot": line.Shot = Text(); break;
                 case "--speed": line.Speed = Whole(1); break;
                 case "--fast": line.Fast = true; break;
+                case "--ask": line.Ask = true; break;
                 case "--data": line.Data = Text(); break;
                 case "--help": line.NeedsHelp = true; break;
                 case "--bench":

@@ -11,6 +11,7 @@ sealed class GameLoop(CommandLine options)
 
     readonly long lastFrame = options.IsTrial ? Math.Max(1, (long)Math.Round((options.Seconds ?? 1) * 60)) : long.MaxValue;
     readonly Stopwatch clock = new();
+    readonly Onlooker onlooker = options.Ask ? new() : null;
     int drawn;
     double slowest;
 
@@ -79,7 +80,8 @@ sealed class GameLoop(CommandLine options)
                 Frame.Step();
             if (Scenes.IsNew && !Ended)
                 continue;
-            Window.Draw(Ended ? options.Shot : null);
+            Window.Draw(Ended ? options.Shot : onlooker?.Hear());
+            onlooker?.Answer(options);
             Count(now);
         }
     }

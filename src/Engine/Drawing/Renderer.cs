@@ -60,6 +60,14 @@ public static unsafe class Renderer
         return new((pixel.X - port.X) / port.Width * Screen.X, (height - pixel.Y - port.Y) / port.Height * Screen.Y);
     }
 
+    /// <summary>Back from there to the pixel of the window.</summary>
+    internal static Vector2 ToWindow(Vector2 screen)
+    {
+        var height = Raylib.GetRenderHeight();
+        var dense = height / (float)Math.Max(1, Raylib.GetScreenHeight());
+        return new Vector2(port.X + screen.X / Screen.X * port.Width, height - port.Y - screen.Y / Screen.Y * port.Height) / dense;
+    }
+
     /// <summary>Saves the picture just drawn as PNG, without the bars.</summary>
     public static void SaveShot(string file)
     {

@@ -162,6 +162,9 @@ public static class Window
             Raylib.SetWindowIcon(new() { Data = start, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
     }
 
+    /// <summary>The pixel of the player's whole screen at which a point of the view stands.</summary>
+    internal static Vector2 OnScreen(Vector2 view) => Raylib.GetWindowPosition() + Renderer.ToWindow(view * 100 + Renderer.Screen / 2);
+
     static Vector2 ToView(Vector2 pixel) => (Renderer.ToScreen(pixel) - Renderer.Screen / 2) / 100;
 
     /// <summary>A low screen gets a smaller window, with room for the system's bars.</summary>

@@ -28,6 +28,13 @@ public static class Pointer
     internal static Vector2 PointFor(Transform transform, Vector2 view) =>
         transform.Host.InParents<Canvas>() is { Overlay: true } || Camera.Main is not { } camera ? view : camera.ScreenToWorld((view + Renderer.Screen / 200) * 100);
 
+    /// <summary>The other way round: where in the view a point of an element's ground stands.</summary>
+    internal static Vector2 ViewOf(Element element, Vector2 point) =>
+        element.InOverlay || Camera.Main is not { } camera ? point : camera.WorldToScreen(point) / 100 - Renderer.Screen / 200;
+
+    /// <summary>Would a click at this point of the view be this object's?</summary>
+    internal static bool Reaches(Vector2 view, SceneObject listener) => ReferenceEquals(Listener<IClick>(TopMost(view)), listener);
+
     internal static void Step()
     {
         var at = Input.Pointer;

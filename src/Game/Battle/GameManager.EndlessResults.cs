@@ -6,18 +6,86 @@ public partial class GameManager
     public int startShip;
     public bool endEvent, showEndTournament;
 
-    [StandIn]
-    public void ShowEndLess() { }
+    /// <summary>The last ship of the run is lost.</summary>
+    public void ShowEndLess()
+    {
+        if (isTournament && endEvent || IsShown(Display?.dialogEndless))
+            return;
+        Time.Scale = 1;
+        checkGameOver = true;
+        Display?.HideUiObj();
+        if (isTournament)
+            SendEndGameTournament();
+        else
+        {
+            WKEncryptedData.SetInt("SaveGameNew", 0);
+            RewardGoldEndless();
+            EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
+            AchivermentManager.timesPlayEndless++;
+            AchivermentManager.Instance.UpdateData();
+        }
+        Show(Display?.dialogEndless);
+    }
+
+    /// <summary>A whole stage of the run is won; the ship leaves.</summary>
+    public void ShowEndLessStageWin()
+    {
+        if (IsShown(Display?.dialogWin))
+            return;
+        AchivermentManager.Instance.UpdateData();
+        countMove = 3;
+        Run(WaitShowResultEndless());
+    }
+
+    /// <summary>Keeps the run as it is now, to be continued from the level select.</summary>
+    public void SaveEndless()
+    {
+        if (Player.Instance == null || GetGameMode() != GamePlayMode.Endless)
+            return;
+        EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
+        EndlessLevelGenerator.Instance.SaveEndless();
+        SaveLife();
+        foreach (var (key, value) in new[]
+        {
+            ("SaveNumOfWave", LevelManager.instanceExists ? LevelManager.Instance.waveNum : 0), ("SavePower", Player.Instance.GetPower()),
+            ("SaveTypeShip", Player.Instance.GetTypeShip()), ("SaveGameNew", 1), ("ActiveItemBoom", ItemManager.activeBoom ? 1 : 0),
+            ("ActiveItemInvi", ItemManager.activeInvi ? 1 : 0), ("ActiveLife", ItemManager.life ? 1 : 0),
+        })
+            WKEncryptedData.SetInt(key, value);
+        WKEncryptedData.Save();
+    }
+
+    /// <summary>Goes on with the run that was kept. A ship that was chosen for this battle takes the place of the old one.</summary>
+    public void UpdateSaveEndlessState()
+    {
+        if (survival || isTournament || !HasSavedRun)
+            return;
+        endlessLife = WKEncryptedData.GetInt("SaveLife");
+        if (groupLife != null)
+            groupLife.UpdateLife(endlessLife);
+        if (startShip == 0 && Player.Instance != null)
+            Player.Instance.SetShip(WKEncryptedData.GetInt("SaveTypeShip"), WKEncryptedData.GetInt("SavePower"));
+        if (PowerController.instanceExists)
+            PowerController.Instance.UpdateText();
+        ItemManager.activeBoom |= WKEncryptedData.GetInt("ActiveItemBoom") == 1;
+        ItemManager.activeInvi |= WKEncryptedData.GetInt("ActiveItemInvi") == 1;
+        ItemManager.life |= WKEncryptedData.GetInt("ActiveLife") == 1;
+    }
 
     [StandIn]
-    public void ShowEndLessStageWin() { }
-
-    [StandIn]
-    public void SaveEndless() { }
-
-    [StandIn]
-    public void UpdateSaveEndlessState() { }
+    public void SendEndGameTournament() { }
 
     [StandIn]
     public void OnTournamentEvent(EventFireState tstate) { }
+
+    IEnumerator<Wait> WaitShowResultEndless()
+    {
+        yield return 1.2f;
+        state = State.Win;
+        Time.Scale = 1;
+        checkGameOver = true;
+        RewardGoldEndless();
+        Display?.HideUiObj();
+        Show(Display?.dialogWin);
+    }
 }

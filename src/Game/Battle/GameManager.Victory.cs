@@ -155,6 +155,7 @@ public partial class GameManager
         ItemManager.statusFirstGame = true;
         RewardGold(false);
         AchivermentManager.levelPassCampaignMode++;
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + (levelScene + 1), 0); // a level without a record counts as one star
         AchivermentManager.Instance.UpdateData();
         NewbieEventManager.CompleteQuest(NewbieEventManager.Complete_Campaign_LV, 1);
         AnalysticManager.LogAttribution("level_achieved", "af_level", levelScene);

@@ -25,6 +25,9 @@ public static class LevelContent
         return wave.ContainsKey("boss") ? Content.Load(wave["boss"].ToString()) : new(path, () => WaveContent.Build(path, wave));
     }
 
+    /// <summary>False for a level that neither ships with the game nor may come in a bundle.</summary>
+    public static bool HasCampaignLevel(int level) => Find("Level" + level) is not null || WKLoadBundle.instance != null;
+
     /// <summary>The level that "Level5-3" is a wave of, and the wave's number; 0 where there is none.</summary>
     public static (JsonObject Level, int Number) FindWave(string path)
     {

@@ -44,6 +44,9 @@ public sealed partial class WaitScene : Singleton<WaitScene>
 
     string from;
 
+    /// <summary>The way to another scene has begun. The keys rest until it is there.</summary>
+    public static bool IsLeaving => instanceExists && _instance.checkLoad != null;
+
     public static void LoadScene(string scene)
     {
         Log.Info(scene);

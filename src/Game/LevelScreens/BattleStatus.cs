@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The head of the battle's screen: the player's gold, and which wave of the level this is. It leaves while the battle is over.</summary>
+/// <summary>The head of the battle's screen: the player's gold, and which wave of the level this is. It is there while the ship flies.</summary>
 public sealed class BattleStatus : Component
 {
     const float Away = 130, SlideTime = 0.35f;
@@ -11,16 +11,21 @@ public sealed class BattleStatus : Component
     int shownWave = -1;
     bool isAway;
 
-    protected override void OnBegin() => GoldInapp.CheckGold(0); // reads the balance
+    protected override void OnBegin()
+    {
+        GoldInapp.CheckGold(0); // reads the balance
+        gold.Jump(GoldInapp.gold);
+        if (isAway = IsToBeAway)
+            Transform.LocalPosition = new(Transform.LocalPosition.X, Away);
+    }
 
     protected override void OnFrame()
     {
         if (gold.Value != GoldInapp.gold)
             gold.Value = GoldInapp.gold;
-        var isOver = GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin);
-        if (isOver != isAway)
+        if (IsToBeAway != isAway)
         {
-            isAway = isOver;
+            isAway = !isAway;
             Tweens.Stop(Transform);
             Transform.LocalMoveYTo(isAway ? Away : 0, SlideTime).With(isAway ? Ease.InBack : Ease.OutBack).Unscaled();
         }
@@ -30,6 +35,10 @@ public sealed class BattleStatus : Component
         shownWave = number;
         wave.Text = number > 0 ? "· " + LocalizationManager.GetLocalizedValue("txt_wave_x", number) : "";
     }
+
+    /// <summary>It comes with the ship, for until then the battle cannot pause.</summary>
+    static bool IsToBeAway =>
+        GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin) || GameManager.Instance is { countMove: <= 1 };
 
     /// <summary>0 before the first one, and where the battle names its waves in the place of a level.</summary>
     static int WaveToShow() =>

@@ -72,6 +72,8 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
 
     protected override void OnFrame()
     {
+        if (PopupManager.Instance.Top != this)
+            return;
         if (Input.Down(Key.Right))
             ClickNext();
         else if (Input.Down(Key.Left))

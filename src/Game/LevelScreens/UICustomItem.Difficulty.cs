@@ -99,6 +99,8 @@ public partial class UICustomItem
     string WhyClosed()
     {
         var passed = Passed;
+        if (!LevelContent.HasCampaignLevel(Level))
+            return Text("msg_coming_soon");
         if (index > Medium && Level == SyncDataUtil.MAX_LEVEL && index >= GameplayConfig.instance.lv200md && !WKEncryptedData.GetBool("test_b200"))
             return Text("msg_coming_soon");
         if (index == Crazy && passed <= 1)

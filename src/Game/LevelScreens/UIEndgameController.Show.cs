@@ -72,7 +72,8 @@ public partial class UIEndgameController
         txtWave.Transform.Parent.Host.SetActive(LevelManager.instanceExists);
         if (!LevelManager.instanceExists)
             return;
-        int reached = WaveReached, all = Math.Max(1, LevelManager.Instance.waveLength);
+        var isEndless = GameManager.Instance.GetGameMode() == GamePlayMode.Endless;
+        int reached = WaveReached, all = Math.Max(1, isEndless ? EndlessLevelGenerator.Instance.levels.Count : LevelManager.Instance.waveLength);
         txtWave.Text = LocalizationManager.GetLocalizedValue("msg_wave_reached", reached, all);
         waves.Jump(0);
         Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = reached / (float)all);

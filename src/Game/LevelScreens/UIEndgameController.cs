@@ -34,6 +34,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     static bool IsCampaign => GameManager.Instance.GetGameMode() == GamePlayMode.Campaign;
 
+    /// <summary>Who has won a stage stands before the next one already.</summary>
+    int StageFlown => EndlessLevelGenerator.GetSaveMileStone - (isWin ? 1 : 0);
+
     static int WaveReached => LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
 
     protected override void OnEnabled()
@@ -84,9 +87,13 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     void WriteFigures()
     {
-        if (GameManager.difficultLevelCampaign >= 0 && GameManager.difficultLevelCampaign < modes.Length)
-            txtMode.Text = LocalizationManager.GetLocalizedValue(modes[GameManager.difficultLevelCampaign]);
-        txtLevel.Text = LocalizationManager.GetLocalizedValue("txt_level_x", GameManager.levelScene);
+        var isBoss = GameManager.Instance.bossCampaign;
+        var difficulty = isBoss ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
+        if (difficulty >= 0 && difficulty < modes.Length)
+            txtMode.Text = LocalizationManager.GetLocalizedValue(modes[difficulty]);
+        txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
+        txtLevel.Text = Screen.endless ? $"{LocalizationManager.GetLocalizedValue("msg_stage")} {StageFlown}"
+            : LocalizationManager.GetLocalizedValue("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
         SetBeatUser();
         ShowTime();
         ShowGoldTotal();

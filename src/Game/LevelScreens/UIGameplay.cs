@@ -106,6 +106,8 @@ public partial class UIGameplay : Component
             mCamera = Scenes.Find<CameraFollow>();
         isEvent = battle.isEvent;
         endless = battle.endless;
+        if (endless && dialogEndless == null)
+            dialogEndless = dialogLose;
         bossLevel = battle.isTournament;
     }
 

@@ -31,6 +31,8 @@ public partial class Player
     public Sound acEvolveActivate = "Evolve", acEvolveDeactivate = "Evolve End";
     public List<SceneObject> evolveOutDisableObjs = [];
 
+    bool isChanging;                            // into the form; its time has not begun
+
     Particles EvolveEffect => evolveEffects[Ship];
 
     float EvolveLasts => evolveActiveDurMult * evolveActiveDur[Ship][Math.Max(1, evolveLevel) - 1];
@@ -40,6 +42,7 @@ public partial class Player
     {
         if (Battle.isRaduvizoZ)
             return;
+        isChanging = false;
         evolve_currentActiveTime = -1;
         ShowEvolveBar(evolveLevel > 0);
         if (evolveLevel > 0)
@@ -88,6 +91,7 @@ public partial class Player
         if (evolveLevel == 0 && !forced || GameManager.state != GameManager.State.Playing)
             return;
         lastEvolveShipType = Ship;
+        isChanging = true;
         evolve_totalActiveTime = EvolveLasts;
         evolve_totalQueueTime = evolve_currentQueueTime = -1;
         ColorEvolveBar(2);
@@ -123,6 +127,7 @@ public partial class Player
 
     public void Evolve_OnFinishAnim_Intro()
     {
+        isChanging = false;
         playerCtrl.isPlayingTransAnim = false;
         evolve_currentActiveTime = evolve_totalActiveTime = EvolveLasts;
         WKDebug.Log(DevId.Quessa, "Set evolve_currentActiveTime:" + evolve_currentActiveTime);
@@ -149,6 +154,7 @@ public partial class Player
 
     void StepEvolve()
     {
+        EndCutChange();
         var isRunning = !playerCtrl.isPlayingOutro && (evolveLevel > 0 || evolve_currentActiveTime > 0)
             && WKPongGame.instance is not { isGameStarted: true, Host.Active: true } && !Battle.isRaduvizoZ;
         ShowEvolveBar(isRunning);
@@ -171,6 +177,17 @@ public partial class Player
             QueueEvolve(false);
             Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnEvolveEnd);
         }
+    }
+
+    /// <summary>A change ends with its clip. Where another clip has cut that short, the ship would stay harmless for ever.</summary>
+    void EndCutChange()
+    {
+        if (!playerCtrl.isPlayingTransAnim || WKShipSkin.instance is not { anim.State: not ("Evolve" or "Evolve_Out") })
+            return;
+        if (isChanging)
+            Evolve_OnFinishAnim_Intro();
+        else
+            Evolve_OnFinishAnim_Outro();
     }
 
     /// <summary>What single ships gain besides stronger shots.</summary>

@@ -10,7 +10,36 @@ static class WeaponParts
         "Shot Plasma", "BulletThunder", "Shot Wave",
     ];
 
-    public static void Mount(PlayerController gun) => gun.clip = [.. shotSounds.Select(SoundLibrary.Load)];
+    public static void Mount(PlayerController gun)
+    {
+        gun.clip = [.. shotSounds.Select(SoundLibrary.Load)];
+        gun.ship4skin4_missileSprite = Atlas.Load("bullets/rocket");
+        gun.ship4skin4_missileExp = Content.Load("Pools/FxBull6InjExp");
+        gun.ship4skin4_missileTrail = Content.Load("Pools/FxMissileTrail");
+    }
+
+    /// <summary>Follows a missile and fades behind it.</summary>
+    [Template("Pools/FxMissileTrail")]
+    static SceneObject MissileTrail()
+    {
+        var light = new Look { Additive = 1 };
+        var smoke = new Particles("engine/smoke")
+        {
+            RateOverDistance = 9, From = Emitter.Circle(0.03f), Lifetime = (0.3f, 0.5f), Speed = 0, Size = (0.14f, 0.26f), Order = BulletController.DEFAULT_SORTORDER - 1,
+            Colors = new Gradient(Color.Hex("#BFF3FF"), Color.Hex("#3C6F98")).Fade((0, 0.5f), (1, 0)),
+        };
+        var fire = new Particles("engine/glow")
+        {
+            Rate = 60, From = Emitter.Circle(), Lifetime = 0.1f, Speed = 0, Size = (0.22f, 0.34f), Look = light, Order = BulletController.DEFAULT_SORTORDER - 1,
+            Colors = new Gradient(Color.White, Color.Hex("#1FB4FF")).Fade((0, 0.8f), (1, 0)),
+        };
+        return new("FxMissileTrail")
+        {
+            new WKEffectAttacher { pss = [smoke, fire], copyRot = true, fadeOutDur = 0.5f },
+            new SceneObject("Smoke", at: new(0, -0.2f)) { smoke },
+            new SceneObject("Fire", at: new(0, -0.2f)) { fire },
+        };
+    }
 
     /// <summary>For each muzzle of a skin; in interface units.</summary>
     public static Particles Flash()

@@ -44,6 +44,8 @@ static class ShipSkinTemplates
         }
         foreach (var side in new[] { -1, 1 })
             body.Add(Augment(side));
+        if (number is 4 or 5 or 6)
+            Arm(skin, body, palette);
 
         var relay = new WKSpaceshipAnimEvent();
         var animator = Moves();
@@ -51,6 +53,8 @@ static class ShipSkinTemplates
         var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 0.6f, outlineWidth = 3, drawOutside = true };
         (skin.anim, skin.animEvent, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, glow, white);
         var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
+        if (shape.Number == 1 && number == 7)
+            host.Add(NoseLight(skin));
         skin.GenFlash();
         glow.baseRenderers = [hull.Get<SpriteRenderer>(), Panel(left), Panel(right)];
         glow.CreateLayers();
@@ -112,6 +116,44 @@ static class ShipSkinTemplates
                 pieces.Add(piece);
             }
         }
+    }
+
+    /// <summary>What only these skins have: guns that aim by themselves, or missiles that hang on the wings until they leave.</summary>
+    static void Arm(WKShipSkin skin, SceneObject body, string palette)
+    {
+        const float Sight = 9;
+        if (skin is WKShipSkin_3Sub aiming)
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                var muzzle = new SceneObject("Muzzle", at: new(0, 0.66f));
+                var gun = new SceneObject("Gun", at: new(side * 0.74f, -0.04f)) { new SpriteRenderer("ships/3/gun", palette) { Order = 4, Look = skin.look }, muzzle };
+                body.Add(gun);
+                aiming.tGuns.Add(gun.Transform);
+                aiming.tMuzzles.Add(muzzle.Transform);
+            }
+            aiming.los = new() { targetMask = Layers.Mask(Layers.Enemy) };
+            body.Add(new SceneObject("[Sight]", Layers.PlayerBullet) { aiming.los, new BoxCollider(2 * Sight, 2 * Sight, new(0, Sight)) });
+        }
+        else if (skin is WKShipSkin_4 bomber)
+            bomber.missileRenderers = [.. new[] { -1, 1 }.Select(side =>
+            {
+                var missile = new SpriteRenderer("bullets/rocket", palette) { Order = 4, Look = skin.look };
+                body.Add(new SceneObject("Missile", at: new(side * 1.42f, -0.2f), scale: 1.7f) { missile });
+                return missile;
+            })];
+    }
+
+    /// <summary>The best skin of ship 1 lights up at the nose with each volley.</summary>
+    static SceneObject NoseLight(WKShipSkin skin)
+    {
+        var flare = new Particles("engine/flare")
+        {
+            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.1f, Size = (0.9f, 1.3f), Angle = (-20, 20),
+            InWorld = false, Order = 5, Look = light, Colors = new Gradient(Color.White, Color.Hex("#6FE0FF")).Fade((0, 0.8f), (1, 0)),
+        };
+        skin.fxMuzzleFlashes = [flare];
+        return new("NoseLight", at: new(0, 0.82f)) { flare };
     }
 
     static SpriteRenderer Panel(SceneObject wing) => wing.InChildren<SpriteRenderer>(inactive: true);

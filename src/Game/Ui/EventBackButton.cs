@@ -28,7 +28,8 @@ public partial class EventBackButton : Singleton<EventBackButton>
         if (!Input.Up(Key.Escape))
             return;
         Input.Use(Key.Escape);
-        HandlerClick();
+        if (!WaitScene.IsLeaving)
+            HandlerClick();
     }
 
     public void HandlerClick()

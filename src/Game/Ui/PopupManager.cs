@@ -18,7 +18,7 @@ public partial class PopupManager : Component
     public static PopupManager Instance => mInstance != null ? mInstance : mInstance = Singletons.Create<PopupManager>("[PopupManager]", keep: true);
 
     /// <summary>Nothing lies over the screen, so the keys are its own.</summary>
-    public static bool IsScreenFree => Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !GAMESTATE.isWaitting;
+    public static bool IsScreenFree => Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !GAMESTATE.isWaitting && !WaitScene.IsLeaving;
 
     /// <summary>The highest one that is not on its way out.</summary>
     internal BasePopup Top
@@ -50,7 +50,7 @@ public partial class PopupManager : Component
         RestHome();
         if (popupStacks.Count > 0)
             EventBackButton.InitInstance(); // in a scene without one the key closes popups all the same
-        if (Input.Down(Key.Enter) && InputField.Focused == null && !UIRewardAll.IsShowing() && Top is { isAnimatingShow: false } top)
+        if (Input.Down(Key.Enter) && InputField.Focused == null && !UIRewardAll.IsShowing() && !WaitScene.IsLeaving && Top is { isAnimatingShow: false } top)
             top.InChildren<MainButton>().OrNull()?.Click();
     }
 

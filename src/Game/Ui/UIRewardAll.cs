@@ -125,6 +125,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     protected override void OnWake()
     {
         _instance = this;
+        isAnimRuning = false; // it may have ended with the last scene
         Build();
     }
 

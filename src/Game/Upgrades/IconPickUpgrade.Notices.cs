@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>The signs in the list: what can be made stronger, and what can be had.</summary>
 public partial class IconPickUpgrade
 {
-    const int LastSoldShip = 10;
+    /// <summary>Those above it are made of two others.</summary>
+    internal const int LastSoldShip = 10;
 
     /// <summary>The player's level from which a ship is pointed out to him.</summary>
     static readonly int[] levelUnlock = [0, 0, 0, 9, 17, 25, 33, 40, 50, 60, 60, 60, 60, 60, 60];

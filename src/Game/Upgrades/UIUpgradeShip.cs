@@ -74,7 +74,7 @@ public partial class UIUpgradeShip : Component
     public void ShowMainLock(int indexShip)
     {
         var ship = indexShip + 1;
-        ShowPanel(ShipStage.HasLook(ship) ? uiMainLocked : uiMainClosed);
+        ShowPanel(ship <= IconPickUpgrade.LastSoldShip && ShipStage.HasLook(ship) ? uiMainLocked : uiMainClosed);
         txtAbout.Text = LocalizationManager.GetLocalizedValue($"txt_ship{ship}_about");
         var before = UpgradeWP.ShipBefore(ship);
         txtRequire.Host.SetActive(!IconPickUpgrade.IsOwned(before));

@@ -69,6 +69,8 @@ public class WaveStreamTests
         }
         Assert.True(game.RunUntil(static () => EndlessLevelGenerator.GetSaveMileStone == 2, 12));
         Assert.Equal(10, level.coutWave);
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogWin.Active, 3));
+        Assert.Equal("STAGE 1", UIEndgameController.Instance.txtLevel.Text);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using System.Text.Json.Nodes;
 
 namespace Torvane.Tests;
@@ -11,20 +10,9 @@ public sealed class ProgramTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    static Process Start(string options) =>
-        Process.Start(new ProcessStartInfo(Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane"), options)
-        {
-            RedirectStandardOutput = true, RedirectStandardError = true,
-            Environment =
-            {
-                ["DOTNET_ROOT"] = Path.GetFullPath("../../..", RuntimeEnvironment.GetRuntimeDirectory()),
-                ["LANG"] = "tr_TR.UTF-8", // a comma in its fractions, and an i of its own
-            },
-        });
-
     static JsonObject Run(string options)
     {
-        using var program = Start(options);
+        using var program = GameProgram.Start(options);
         var line = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
         Assert.True(program.ExitCode == 0, line + program.StandardError.ReadToEnd());
@@ -56,7 +44,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void Asked_to_end_it_saves_first()
     {
-        using var program = Start($"--fast --data {folder}");
+        using var program = GameProgram.Start($"--fast --data {folder}");
         var patience = Stopwatch.StartNew();
         while (!File.Exists(Path.Combine(folder, "encData3")) && patience.Elapsed.TotalSeconds < 30)
             Thread.Sleep(20);
@@ -73,7 +61,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("--fast --scene Nowhere", "There is no scene \"Nowhere\"")]
     public void A_slip_of_the_pen_is_told(string options, string told)
     {
-        using var program = Start(options);
+        using var program = GameProgram.Start(options);
         Assert.Contains(told, program.StandardError.ReadToEnd());
         program.WaitForExit();
         Assert.Equal(2, program.ExitCode);

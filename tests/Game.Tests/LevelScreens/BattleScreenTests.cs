@@ -12,6 +12,7 @@ public class BattleScreenTests
         before?.Invoke();
         game.Load("Level");
         Assert.True(game.RunUntil(() => GameManager.Instance.countMove >= 2, 10));
+        game.Run(0.5); // the pause button comes with the ship
         return game;
     }
 

@@ -49,20 +49,34 @@ public class CampaignMapTests
     {
         using var game = Open(3);
         var place = Screen.scrollRect.Offset.Y;
-        Tap(Key.Up);
+        Tap(game, Key.Up);
         game.Run(1);
         Assert.True(Screen.scrollRect.Offset.Y < place - 100);
-        Tap(Key.Enter);
+        Tap(game, Key.Enter);
         Assert.True(UICustomItem.hasInstance);
         Assert.Equal(3, GameManager.levelScene);
+    }
 
-        void Tap(Key key)
-        {
-            Input.PressKey(key);
-            game.Step(2);
-            Input.ReleaseKey(key);
-            game.Step(2);
-        }
+    [Theory]
+    [InlineData(Key.Escape), InlineData(Key.Enter)]
+    public void A_battle_that_was_paid_for_comes_whatever_is_pressed_meanwhile(Key key)
+    {
+        using var game = Open(3);
+        game.Press(Level(3).btnLevel);
+        game.Press(UICustomItem.Instance.btnStart);
+        while (Scenes.Current == "ChoseLevel")
+            Tap(game, key);
+        Assert.Equal("Loading", Scenes.Current);
+        Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Level", 10));
+    }
+
+    static void Tap(TestGame game, Key key)
+    {
+        Input.PressKey(key);
+        game.Step(2);
+        Input.ReleaseKey(key);
+        game.Step(2);
     }
 
     [Fact]

@@ -274,6 +274,16 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal((4, "5 5 5 5 5 5 5"), (ItemManager.GetPVPEnergy(), Owned));
     }
 
+    [Fact]
+    public void A_level_that_is_yet_to_come_costs_nothing()
+    {
+        GameManager.levelScene = 199;
+        Open();
+        PressBooster(Bullet);
+        game.Press(Popup.btnStart);
+        Assert.Equal((100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
+    }
+
     [Theory]
     [InlineData(3, 100, true), InlineData(3, 2, false), InlineData(5, 100, false)]
     public void After_one_of_the_first_levels_the_player_goes_on(int level, int energy, bool isHeld)

@@ -109,6 +109,18 @@ public sealed class ShipStateTests
     }
 
     [Fact]
+    public void A_change_that_another_clip_cuts_short_still_ends()
+    {
+        using var game = new ShipGame();
+        game.Ship.ActivateEvolve(true);
+        game.Run(0.2);
+        WKShipSkin.instance.PlayIntro(false, 0, null);
+        game.Run(0.1);
+        Assert.False(game.Gun.isPlayingTransAnim);
+        Assert.InRange(game.Ship.evolve_currentActiveTime, 5, 6);
+    }
+
+    [Fact]
     public void A_frozen_ship_does_not_charge()
     {
         using var game = Evolving(level: 1);

@@ -21,7 +21,7 @@ static class CampaignBosses
     ]);
 
     [Template("DataBossCampaign/LevelBoss8-1")]
-    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 1400);
+    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 1200);
 
     [Template("DataBossCampaign/LevelBoss8-2")]
     static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 2100, bullets: 1.15f, tempo: 1.1f, shots:
@@ -38,7 +38,7 @@ static class CampaignBosses
     ]);
 
     [Template("DataBossCampaign/LevelBoss12-1")]
-    static SceneObject Level12Medium() => Slot("LevelBoss12-1", "MaskedRegent", health: 1750);
+    static SceneObject Level12Medium() => Slot("LevelBoss12-1", "MaskedRegent", health: 1500);
 
     [Template("DataBossCampaign/LevelBoss12-2")]
     static SceneObject Level12Hard() => Slot("LevelBoss12-2", "MaskedRegent", health: 2650, bullets: 1.15f, tempo: 1.1f, shots:

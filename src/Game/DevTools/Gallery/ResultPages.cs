@@ -40,6 +40,14 @@ static class ResultPages
         UIGameplay.instance.dialogLose.SetActive(true);
     });
 
+    [GalleryPage("Results/An endless run")]
+    static SceneObject Endless() => Page(9, 0, 12, static () =>
+    {
+        EndlessLevelGenerator.Instance.GenerateLevel(0, false);
+        (GameManager.goldMake, LevelManager.Instance.coutWave) = (420, 7);
+        UIGameplay.instance.dialogEndless.SetActive(true);
+    }, endless: true);
+
     [GalleryPage("Battle/A lost ship")]
     static SceneObject Revive() => Page(9, 0, 9, static () =>
     {
@@ -108,9 +116,9 @@ static class ResultPages
         UIGameplay.instance.dialogWin.SetActive(true);
     });
 
-    static SceneObject Page(int level, int stars, int reached, Action open)
+    static SceneObject Page(int level, int stars, int reached, Action open, bool endless = false)
     {
-        var battle = new GameManager { On = false, isCampaign = true };
+        var battle = new GameManager { On = false, isCampaign = !endless, endless = endless };
         return new("Result")
         {
             new Borrowed { level = level, stars = stars, reached = reached },

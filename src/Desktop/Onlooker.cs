@@ -1,0 +1,93 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+
+namespace Torvane.Desktop;
+
+/// <summary>
+/// Tells somebody who cannot see the window what is in it. Each line on the standard input is a question, each answer a line of JSON:
+/// "look" names the texts and the controls that can be pressed, with their places on the screen, "shot FILE" saves a picture, and
+/// "speed N" runs N frames of logic for each one drawn. All else he does with the mouse.
+/// </summary>
+sealed class Onlooker
+{
+    readonly Queue<string[]> questions = [];
+
+    public Onlooker() => new Thread(Listen) { IsBackground = true }.Start();
+
+    string[] question;
+
+    /// <summary>Before a picture is drawn: the file that it is to be saved in, or null.</summary>
+    public string Hear()
+    {
+        lock (questions)
+            questions.TryDequeue(out question);
+        return question is ["shot", var file] ? file : null;
+    }
+
+    /// <summary>After it.</summary>
+    public void Answer(CommandLine options)
+    {
+        if (question == null)
+            return;
+        JsonObject answer = null;
+        if (question is ["look"])
+            answer = Look();
+        else if (question is ["speed", var times] && int.TryParse(times, out var speed) && speed > 0)
+            options.Speed = speed;
+        else if (question is not ["shot", _])
+            answer = new() { ["error"] = "look, shot FILE or speed N" };
+        Console.WriteLine((answer ?? new() { ["done"] = question[0] }).ToJsonString());
+    }
+
+    static JsonObject Look()
+    {
+        var texts = new JsonArray();
+        foreach (var label in Scenes.FindAll<Label>())
+            if (IsSeen(label) && label.Text != "" && label.Tint.A > 0.5f)
+                texts.Add(label.Text);
+        var controls = new JsonArray();
+        foreach (var element in Scenes.FindAll<Element>())
+            if (element is IClick and not Button { Usable: false } && IsSeen(element) && Place(element) is { } place)
+                controls.Add(new JsonObject
+                {
+                    ["text"] = string.Join(" ", element.Host.AllInChildren<Label>().Select(label => label.Text).Where(text => text != "")),
+                    ["pictures"] = string.Join(" ", element.Host.AllInChildren<Image>().Select(image => image.Picture?.Path).Where(path => path != null)),
+                    ["x"] = (int)place.X,
+                    ["y"] = (int)place.Y,
+                });
+        return new()
+        {
+            ["display"] = VirtualScreen.Display,
+            ["scene"] = Scenes.Current,
+            ["level"] = LaunchOptions.Current.Level,
+            ["state"] = LaunchOptions.Current.State,
+            ["seconds"] = Math.Round(Time.Real, 2),
+            ["errors"] = Log.Errors,
+            ["texts"] = texts,
+            ["controls"] = controls,
+        };
+    }
+
+    static bool IsSeen(Element element) => element.Running && (element.Group?.TotalAlpha ?? 1) > 0.5f;
+
+    /// <summary>Where on the screen a press reaches it, or null where something else lies over it.</summary>
+    static Vector2? Place(Element element)
+    {
+        if (element.Rect is not { } rect)
+            return null;
+        foreach (var share in new Vector2[] { default, new(0, -0.3f), new(0, 0.3f), new(-0.3f, 0), new(0.3f, 0) })
+        {
+            var view = Pointer.ViewOf(element, rect.ToWorld(rect.Middle + rect.Size * share));
+            if (Math.Abs(view.X) < Renderer.View.X / 2 && Math.Abs(view.Y) < Renderer.View.Y / 2 && Pointer.Reaches(view, element.Host))
+                return Window.OnScreen(view);
+        }
+        return null;
+    }
+
+    void Listen()
+    {
+        while (Console.ReadLine() is { } line)
+            lock (questions)
+                questions.Enqueue(line.Split(' ', 2));
+    }
+}

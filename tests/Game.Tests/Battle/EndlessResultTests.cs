@@ -1,0 +1,48 @@
+using Torvane.Tests;
+
+namespace Torvane;
+
+public class EndlessResultTests
+{
+    static TestGame Run()
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        game.Load("EndLess");
+        Assert.True(game.RunUntil(static () => LevelManager.Instance.coutWave == 1, 10));
+        return game;
+    }
+
+    [Fact]
+    public void A_lost_run_ends_with_its_gold_and_a_way_on()
+    {
+        using var game = Run();
+        LevelManager.Instance.coutWave = 9;
+        GameManager.countSave = 9;
+        GameManager.Instance.endlessLife = 0;
+        var before = DecodeData.Get(GAMESTATE.GOLD);
+        Player.Instance.Die(true, "a test");
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogEndless.Active, 5));
+        GameManager.Instance.ShowEndLess();
+        game.Run(2);
+        var gold = new EndGameGoldManager().TotalEndlessGoldReward(9, []);
+        Assert.Equal((gold, 8), (DecodeData.Get(GAMESTATE.GOLD) - before, EndlessLevelGenerator.GetHighestWave()));
+        Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
+        game.Press(UIGameplay.instance.btnHomeLose);
+        Assert.Equal("Home", WaitScene.Instance.nameSceneNext);
+    }
+
+    [Fact]
+    public void A_run_that_was_left_goes_on_with_its_ship_and_lives()
+    {
+        using var game = Run();
+        Player.Instance.SetShip(2, 5);
+        GameManager.Instance.endlessLife = 2;
+        game.Press(UIGameplay.instance.btnPause);
+        game.Press(UIPause.Instance.btnMenu);
+        game.RunUntil(static () => Scenes.Current == "Home", 5);
+        game.Load("EndLess");
+        game.Run(3);
+        Assert.Equal((2, 5, 2), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull, GameManager.Instance.endlessLife));
+    }
+}

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Torvane.Tests;
+
+/// <summary>The program as it was built, started the way ./play starts it.</summary>
+static class GameProgram
+{
+    // By default a language with a comma in its fractions, and an i of its own.
+    public static Process Start(string options, string language = "tr_TR.UTF-8", bool unseen = false)
+    {
+        var start = new ProcessStartInfo(Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane"), options)
+        {
+            RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
+            Environment =
+            {
+                ["DOTNET_ROOT"] = Path.GetFullPath("../../..", RuntimeEnvironment.GetRuntimeDirectory()),
+                ["LANG"] = language,
+            },
+        };
+        if (unseen)
+        {
+            // Whoever runs the tests keeps his own screen and mouse: the game opens a virtual one.
+            start.Environment.Remove("DISPLAY");
+            start.Environment.Remove("WAYLAND_DISPLAY");
+        }
+        return Process.Start(start);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Globalization;
+
+namespace Torvane.Tests;
+
+/// <summary>The whole game in its window, with nothing but a mouse.</summary>
+public sealed class WholeWayTests : IDisposable
+{
+    readonly string data = Directory.CreateTempSubdirectory("torvane-test-").FullName;
+
+    public void Dispose() => Directory.Delete(data, recursive: true);
+
+    [Fact]
+    public void A_new_player_learns_to_fly_plays_on_and_finds_everything_again()
+    {
+        using (var player = new Person(data))
+        {
+            player.WaitForText("Press and drag to fly. Your guns fire by themselves.");
+            player.SetSpeed(Person.Quick);
+            player.FlyUntil("the end of the tutorial", seen => (string)seen["state"] == "Win");
+            player.SetSpeed(Person.Brisk);
+            player.Press("NEXT");
+            player.WaitForScene("ChoseLevel");
+            player.Press("START");
+            player.WaitForScene("Level");
+            player.SetSpeed(Person.Quick);
+            player.FlyUntil("the end of level 2", seen => (string)seen["state"] is "Win" or "GameOver");
+            player.WaitFor("its result", seen => Person.SeesText("VICTORY")(seen) || Person.SeesText("DEFEAT")(seen));
+        }
+
+        var gold = Stored(() => DecodeData.Get(GAMESTATE.GOLD));
+        Assert.True(gold > 1000, $"The tutorial brings 1000, the kills of level 2 some more, and there are {gold}.");
+        using (var player = new Person(data))
+        {
+            player.WaitForScene("ChoseLevel");
+            player.WaitForText(gold.ToString("N0", CultureInfo.InvariantCulture));
+            player.WaitForText("95"); // of 100 energy
+            player.Press("2");
+            player.WaitForText("LEVEL 2");
+        }
+    }
+
+    [Fact]
+    public void A_player_at_level_9_upgrades_his_ship_and_flies_on_after_a_loss()
+    {
+        Stored(() =>
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, 9);
+            DecodeData.Set(GAMESTATE.GOLD, 9000);
+            DecodeData.Set(GAMESTATE.CRYSTAl, 20);
+            for (var level = 1; level <= 9; level++)
+                DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, level < 9 ? 1 : 0);
+            return 0;
+        });
+        using var player = new Person(data);
+        player.WaitForScene("Home");
+        player.Press("HANGAR");
+        player.WaitForText("0/30");
+        player.Press("POWER UP");
+        player.WaitForText("1/30");
+        player.Press("back");
+        player.WaitForScene("Home");
+        player.WaitForText("8,000");
+
+        player.Press("PLAY");
+        player.Press("9");
+        player.Press("powerup");
+        player.Press("crystal"); // it costs one
+        player.WaitForText("19");
+        player.Press("START");
+
+        player.WaitForScene("Level");
+        player.Press("pause");
+        player.WaitForText("PAUSED");
+        player.Press("RESUME");
+        player.WaitForControl("pause");
+        player.FlyUntil("the loss of the ship", Person.SeesText("SHIP LOST"), high: true);
+        player.Press("heart");
+        player.Press("GO!");
+        player.WaitForControl("pause");
+        player.FlyUntil("its second loss", Person.SeesText("SHIP LOST"), high: true);
+        player.Press("GIVE UP");
+        player.WaitForText("DEFEAT");
+        player.Press("HOME");
+        player.WaitForScene("Home");
+        player.WaitForText("95");
+        player.WaitForText("19");
+    }
+
+    /// <summary>Reads or changes what the program has stored, while it does not run.</summary>
+    int Stored(Func<int> ask)
+    {
+        using var game = new TestGame();
+        Files.Folder = data;
+        return ask();
+    }
+}
