@@ -101,6 +101,7 @@ public class UIFrozenGift : Component
         yield return Wait.Real(Thaw);
         if (IsDestroyed)
             yield break;
+        sheet.Fade();
         UIRewardAll.ShowItem(isFree ? [(int)GOLD, (int)CRYSTAL, (int)ITEM_POWER] : [(int)GOLD, (int)CRYSTAL], isFree ? [gold, crystalReward, 1] : [gold, crystalReward], onClickClose: Close);
     }
 
