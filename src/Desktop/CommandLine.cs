@@ -64,8 +64,8 @@ sealed class CommandLine
                 default: throw new FormatException($"There is no option \"{option}\".\n{Help}");
             }
         }
-        if (line.Fast && line.Shot != null)
-            throw new FormatException("--shot needs a window, which --fast goes without. --speed N is fast with one.");
+        if (line.Fast && (line.Shot != null || line.Ask))
+            throw new FormatException("--shot and --ask need a window, which --fast goes without. --speed N is fast with one.");
         return line;
     }
 }

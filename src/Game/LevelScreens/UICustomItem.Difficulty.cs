@@ -48,7 +48,10 @@ public partial class UICustomItem
             + (difficulty == Hard && level >= LateForHard ? 30 : difficulty == Crazy && level >= LateForCrazy ? 60 : 0);
     }
 
-    bool HasStars => index == Medium || ItemManager.GetAllCurrentStar() >= conditionStar;
+    /// <summary>Is this difficulty of the level open, as far as stars go?</summary>
+    public static bool HasStarsFor(int difficulty) => difficulty == Medium || ItemManager.GetAllCurrentStar() >= StarsFor(Level, difficulty);
+
+    bool HasStars => HasStarsFor(index);
 
     void ShowCampaign()
     {

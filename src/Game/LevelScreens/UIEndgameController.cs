@@ -99,7 +99,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         ShowGoldTotal();
         if (nextStar == null)
             return;
-        nextStar.SetActive(IsCampaign && StarsWon < modes.Length);
+        nextStar.SetActive(IsCampaign && StarsWon < modes.Length && UICustomItem.HasStarsFor(StarsWon));
         if (nextStar.ActiveSelf)
             txtNextStar.Text = LocalizationManager.GetLocalizedValue("txt_next_star", LocalizationManager.GetLocalizedValue(modes[StarsWon]));
     }
