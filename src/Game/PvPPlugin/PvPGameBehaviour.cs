@@ -5,16 +5,10 @@ namespace Torvane;
 public abstract class PvPGameBehaviour : Component
 {
     public virtual PvPPlayerData InitLocalPlayerData() => null;
-
     public virtual bool IsFirstHigherSecondResult(PvPPlayerData first, PvPPlayerData second) => true;
-
     public virtual bool IsValidOpponentWinResult(PvPPlayerData winPlayer, PvPPlayerData localPlayer) => true;
-
     public virtual void OnCountDownTickEvent(string remainTimeInSeconds) { }
-
     public virtual void OnCountDownEndMatchTickEvent(string remainTimeInSeconds) { }
-
     public virtual void OnCountDownEndingMatchTickEvent(string remainTimeInSeconds) { }
-
     public virtual bool IsLoseSoFarCompareWithLeader(PvPPlayerData localPlayer, PvPPlayerData leader) => false;
 }
