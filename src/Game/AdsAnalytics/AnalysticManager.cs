@@ -36,7 +36,6 @@ public static partial class AnalysticManager
     public static void CollectMythicalChest(CollectChest source) { }
     public static void CollectMilitaryChest(CollectChest source) { }
     public static void SetDayTotalPlayPropertie(int days) { }
-    public static void SetPridictUserProperties(bool isSpender) { }
     public static void SetTotalGoldSpend(int amount) => Stored.AddCode("TTGS", amount);
     public static void SetTotalCrystalSpend(int amount) => Stored.AddCode("TTCS", amount);
     public static void LogEvent_SellectContent(ContentType type, string itemId) { }

@@ -10,7 +10,6 @@ public static partial class BattlePassManager
     public static int Type;
 
     public static void SetBattlePassEXP(int value) { }
-    public static int GetSeasonNumber() => 1;
     public static int GetBattlePassLevel() => 1;
     public static int GetExpCurrent() => 0;
     public static int GetBattlePassBuyed() => 0;

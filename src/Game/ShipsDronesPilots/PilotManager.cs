@@ -9,7 +9,6 @@ public static partial class PilotManager
 
     public static PilotSquad GetActiveSquad() => PilotSquad.None;
     public static int GetPilotLevel(int pilot) => 1;
-    public static int GetIdPilot(TypeRewardAll type) => RewardName.Of(type) is { Family: RewardFamily.Pilot } pilot ? pilot.Item : -1;
     public static int GetPilotUnlock(int pilot) => DecodeData.Get("PLUN" + pilot);
     public static void SetPilotUnlock(int pilot, int value, PilotSource source, string bindingToken) => DecodeData.Set("PLUN" + pilot, value);
     public static int GetPilotUsing() => DecodeData.Get("PLU");
