@@ -70,7 +70,10 @@ public partial class GameManager
             return explosion;
         explosion = Content.Load("OneShotExplosions/" + id)?.Make<WKOneShotExplosion>();
         if (explosion != null)
+        {
             explosion.Host.Name = id;
+            explosion.psExp?.Stop(); // it was made in the middle of the field, and is not asked for there
+        }
         return oneShotExplosions[id] = explosion;
     }
 }

@@ -153,7 +153,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
     {
         wavePlayTime = (float)Time.Real;
         foreach (var enemy in Scenes.FindAll<Enemy>())
-            if (enemy.InvisibleTime > StuckAfter)
-                PoolUtils.Despawn(enemy.Transform, false);
+            if (enemy.InvisibleTime > StuckAfter && PoolUtils.Despawn(enemy.Transform, false))
+                enemy.LeaveWave();
     }
 }

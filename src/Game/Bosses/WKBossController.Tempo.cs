@@ -16,7 +16,6 @@ public partial class WKBossController
     public SceneObject[] immortalObjs = [];
 
     readonly Dictionary<AudioSource, float> oriPitch = [];
-    readonly List<QorShotCtrl> shotCtrls = [];
     readonly List<WKFadeOutLaser> fadingLasers = [];
     readonly List<WKAnimGroup> animGrps = [];
     readonly List<WKAnimFire> animFires = [];

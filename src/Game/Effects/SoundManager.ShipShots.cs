@@ -12,6 +12,11 @@ public sealed partial class SoundManager
     public static bool isInGameSpecial =>
         Player.Instance != null && Player.Instance.evolve_currentActiveTime > 0 || PlayerController.Instance != null && PlayerController.Instance.super;
 
+    public static float isiMax = 1;
+
+    /// <summary>How loud a battle is at the moment; the power of the ship raises it.</summary>
+    public float ingameSfxIntensity;
+
     static void UpdateIsi()
     {
         var guns = PlayerController.Instance;

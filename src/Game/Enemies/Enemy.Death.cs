@@ -183,8 +183,7 @@ public partial class Enemy
         FireDeathShot();
         RemoveFromAlivePool();
         LeaveScene();
-        if (!isLucky && !isNotInWave && !isMiniWave)
-            LeaveWave();
+        LeaveWave();
     }
 
     public void StopCorOnDes()
@@ -393,8 +392,11 @@ public partial class Enemy
             Host.Destroy();
     }
 
+    /// <summary>Its wave waits for it no longer.</summary>
     public void LeaveWave()
     {
+        if (isLucky || isNotInWave || isMiniWave)
+            return;
         if (IsAdditionalWave)
             SpawnEnemy.additionalCount--;
         else

@@ -30,6 +30,7 @@ public class WKOneShotExplosion : Component
         {
             clones[i] = Host.Copy().Get<WKOneShotExplosion>();
             clones[i].isClone = true;
+            clones[i].psExp?.Stop();
         }
     }
 

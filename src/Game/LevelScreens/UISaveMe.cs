@@ -80,9 +80,11 @@ public partial class UISaveMe : Component
             button.Host.SetActive(false);
     }
 
-    /// <summary>Gives the ship up.</summary>
+    /// <summary>Gives the ship up. Who presses the back key before the offer can be seen has meant something else.</summary>
     public void ClickSkip()
     {
+        if (!group.Interactable)
+            return;
         Time.Scale = 1;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
         Screen.HideSaveMe();

@@ -76,7 +76,7 @@ static class DebuffTemplates
 
     [Template("WK/ScreenEffect/Jammed")]
     static SceneObject Static() => OverScreen(Orange, 0.4f, true,
-        new Particles("engine/beam") { Rate = 16, From = Emitter.Box(7.2f, 12.8f), Lifetime = (0.05f, 0.12f), Speed = 0, Size = (1, 3.4f), Colors = Fading(Color.White, Orange, 0.22f) });
+        new Particles("engine/spark") { Rate = 16, From = Emitter.Box(7.2f, 12.8f), Lifetime = (0.05f, 0.12f), Speed = 0, Size = (1.5f, 4), Angle = 90, Colors = Fading(Color.White, Orange, 0.22f) });
 
     [Template("WK/ScreenEffect/Stun")]
     static SceneObject Dazed() => OverScreen(Color.White, 0.35f, true,
@@ -98,7 +98,7 @@ static class DebuffTemplates
             new Animator
             {
                 new Clip("Off", 1),
-                new Clip("Effect", Span).Fade("", (0, 0), (0.6f, strength), (4.5f, strength * 0.75f), (8, strength), (Span, 0)).Next("Off"),
+                new Clip("Effect", Span).Fade("", (0, 0), (0.6f, strength), (4.5f, strength * 0.75f), (8, strength), (Span, 0)).To("Off", If.On("Out")).Blend(0.4f).Next("Off"),
             },
         });
         return screen;

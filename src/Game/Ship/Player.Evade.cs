@@ -139,12 +139,12 @@ public partial class Player
         twnEvade = Tweens.Drive(this, cloakAlpha, to, dur, v => cloakAlpha = v).With(ease).Then(then);
     }
 
-    /// <summary>A ship that was revived blinks as long as its bubble guards it.</summary>
+    /// <summary>The ship blinks as long as nothing can hurt it.</summary>
     void ShowLook()
     {
         if (newEvadeSwapMat == null)
             return;
-        var blink = isInvul && safeZone is { ActiveSelf: true } ? 0.7f + 0.3f * MathF.Cos((float)Time.Now * BlinkRate * MathF.Tau) : 1;
+        var blink = isInvul ? 0.7f + 0.3f * MathF.Cos((float)Time.Now * BlinkRate * MathF.Tau) : 1;
         newEvadeSwapMat.Tint = Color.White.Fade(blink * cloakAlpha);
         newEvadeSwapMat.Dissolve = (1 - cloakAlpha) * HolesAtMost;
     }

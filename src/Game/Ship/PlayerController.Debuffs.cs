@@ -81,7 +81,7 @@ public partial class PlayerController
                 break;
             case PlayerDebuff.Corroded:
                 if (player != null)
-                    player.gooAmount = 0;
+                    player.gooAmount = player.gooInFrame = 0; // also what this frame has brought already
                 HideScreenEffect(ScreenEffect.Corroded);
                 break;
         }
@@ -155,7 +155,14 @@ public partial class PlayerController
     public void HideScreenEffect(ScreenEffect type)
     {
         if (screenEffects.TryGetValue(type, out var effect) && effect != null)
+        {
             effect.InChildren<Particles>(inactive: true)?.Stop();
+            if (effect.InChildren<Animator>(inactive: true) is { State: "Effect" } animator)
+            {
+                animator.Speed = 1;
+                animator.Pull("Out");
+            }
+        }
         Battle?.Halt(screenEffectCors.GetValueOrDefault(type));
     }
 

@@ -31,6 +31,21 @@ public class CampaignBattleTests
         Assert.Equal(4.2, Time.Now - over, 0.1);
     }
 
+    [Fact]
+    public void A_wave_ends_when_nobody_has_seen_the_rest_of_it_for_minutes()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 2;
+        game.Load("Level");
+        game.Run(12);
+        Assert.True(game.RunUntil(() =>
+        {
+            foreach (var enemy in GameManager.aliveEnemies)
+                enemy.Transform.Position = new(20, 0);
+            return LevelManager.Instance.waveIndex == 1;
+        }, 300));
+    }
+
     /// <summary>Kills whoever is there.</summary>
     static bool Clear()
     {

@@ -98,6 +98,22 @@ public class EnemyFlyTests
     }
 
     [Fact]
+    public void Nobody_changes_places_with_one_that_dives()
+    {
+        using var game = new TestGame();
+        Waves.Make(game, Waves.Write("""{ "who": "moth", "at": [-1, 3], "path": "drop" }, { "who": "dart", "at": [1, 3], "path": "drop" }""")).Start();
+        game.Step(5);
+        var (moth, dart) = (GameManager.aliveEnemies[0], GameManager.aliveEnemies[1]);
+        dart.isFast = true;
+        game.Run(4);
+        for (var i = 0; i < 20; i++)
+        {
+            game.Run(1);
+            Assert.Equal(new(-1, 3), moth.Transform.Position);
+        }
+    }
+
+    [Fact]
     public void A_wheel_turns_at_its_signal()
     {
         using var game = new TestGame();

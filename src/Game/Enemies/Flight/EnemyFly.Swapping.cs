@@ -62,6 +62,9 @@ public partial class EnemyFly
         currentSwapp = (currentSwapp + 1) % flight.totalPointSwapp;
     }
 
+    /// <summary>Whoever is under way would be met anywhere, even beyond the screen, and one that attacks comes back to its own place.</summary>
+    bool IsAtRest => doneFly && Host.Active && !flight.isSwapped && !swapping && !isAttacker && !moveAroudChar && !twnMove.Running;
+
     void JoinSwapGroup()
     {
         var here = Transform.LocalPosition;
@@ -75,7 +78,7 @@ public partial class EnemyFly
         {
             var index = Rand.Range(0, wave.Count);
             var other = wave[index].Host.Get<EnemyFly>();
-            if (other == null || other.flight.isSwapped || index == lastIndexSwapped || other.swapping || !other.doneFly || !other.Host.Active)
+            if (other == null || index == lastIndexSwapped || !other.IsAtRest)
                 continue;
             lastIndexSwapped = index;
             return other;

@@ -29,6 +29,7 @@ public partial class EnemyFly : Component
     public float moveSpdMult = 1;
 
     int curClearTrailFrames;
+    bool isAttacker;                       // an attack of its own has begun, and moves it for the rest of its life
 
     public bool isTeleEnemy => flight.isTeleEnemy;
 
@@ -194,7 +195,7 @@ public partial class EnemyFly : Component
     void ForgetLastFlight()
     {
         SwitchHitBox(true);
-        doneFly = destroyOnEndMove = false;
+        doneFly = destroyOnEndMove = isAttacker = false;
         checkHit = checkStun = startCheckStun = isHaveFire = false;
         moveAroudChar = lastLookatChar = swapping = false;
         timeAround = 0;
@@ -234,7 +235,7 @@ public partial class EnemyFly : Component
         if (enemy.posReturn != null)
             enemy.posReturn.SetParent(Transform.Parent);
         attack();
-        return true;
+        return isAttacker = true;
     }
 
     /// <summary>In the space of its wave, which may sway already.</summary>
