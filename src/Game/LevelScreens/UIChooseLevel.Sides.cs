@@ -10,6 +10,10 @@ public partial class UIChooseLevel
     public Label txtTimeEvent7Day, txtPilotLevel, txtEnergy;
     public Image imgPilot;
     public RectTransform rectPilotEnergy;
+    public SceneObject questObject;        // the quest of the week
+
+    [StandIn]
+    public void CheckShowQuest() { }
 
     public void ClickMainStage()
     {

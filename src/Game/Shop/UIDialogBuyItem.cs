@@ -100,15 +100,11 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     {
         if (YesAction == null)
             OnClickNo();
-        else if (IsShowed)
-            Hide(YesAction);
+        else
+            Answer(YesAction);
     }
 
-    public void OnClickNo()
-    {
-        if (IsShowed)
-            Hide(NoAction ?? OfferGold);
-    }
+    public void OnClickNo() => Answer(NoAction ?? OfferGold);
 
     /// <summary>Back is a No.</summary>
     public override void Hide() => OnClickNo();
