@@ -158,8 +158,4 @@ public sealed class WaveDisplay : Component
         2 => Text("title_crazy_mode"),
         _ => null,
     };
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
-
-    static string Text(string key, object value) => LocalizationManager.GetLocalizedValue(key, value);
 }

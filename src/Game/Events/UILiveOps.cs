@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.ZELPlugins;
 
 namespace Torvane;
@@ -26,7 +25,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
         ui.offer = offer;
         ui.name.Text = look._name;
         ui.avatar.Picture = look._avatar;
-        ui.price.Text = offer.price.ToString("N0", CultureInfo.InvariantCulture);
+        ui.price.Text = Grouped(offer.price);
         ((BasePopup)ui).Show();
     }
 

@@ -65,7 +65,7 @@ public sealed partial class EnergyTimeManager : Component
     /// <summary>Explains a reward.</summary>
     public static void ClickShowInfoItem(TypeRewardAll kind)
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         if (UIItemInfo.instance != null)
             UIItemInfo.instance.Show(kind, true, false);
     }

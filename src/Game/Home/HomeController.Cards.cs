@@ -97,7 +97,7 @@ public partial class HomeController
     void ShowPlayer()
     {
         txtLevelMax.Text = LocalizationManager.GetLocalizedValue("txt_lv_x", Level);
-        txtStars.Text = ItemManager.GetAllCurrentStar().ToString("N0", CultureInfo.InvariantCulture);
+        txtStars.Text = Grouped(ItemManager.GetAllCurrentStar());
         ShowPvPPoints();
         SetAvatarFB();
         CheckShowAvatar(true);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.TZScript;
 using Torvane.ZelClientLib;
 
@@ -98,7 +97,7 @@ public partial class HomeController
     void ShowPvPPoints()
     {
         var points = DecodeData.Get(GAMESTATE.PVP_POINT);
-        txtPvPPoint.Text = points.ToString("N0", CultureInfo.InvariantCulture);
+        txtPvPPoint.Text = Grouped(points);
         txtPvPPoint.Transform.Parent.Host.SetActive(points > 0);
     }
 

@@ -121,6 +121,4 @@ static class HomeScene
         new StarBackground(region.light, region.otherLight, region.seed) { Speed = 6 },
         new SceneObject("World", at: new(1.75f, 2.5f)) { new SpriteRenderer { Picture = region.sights[0].world.Picture(WorldSize), Order = -10 } },
     };
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 }

@@ -30,19 +30,19 @@ public class ChoselevelManager : Component
 
     public void HandleEventManagerOnClickCampaign()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Open(groupCampaign);
     }
 
     public void HandleEventManagerOnClickEndless()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Open(groupEndless);
     }
 
     public void HandleEventManagerOnClickBoss()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         if (IsFarEnough())
             Open(groupBoss);
     }
@@ -50,7 +50,7 @@ public class ChoselevelManager : Component
     public void HandleEventManagerOnClickOffline()
     {
         const string SavedRun = "SaveGameNew";
-        PlayClick();
+        SoundManager.PlayClick();
         if (!IsFarEnough())
             return;
         if (WKEncryptedData.GetInt(SavedRun) == 1)
@@ -85,6 +85,4 @@ public class ChoselevelManager : Component
             tab.Get<ImageChange>().ChangeImage(each == group ? 1 : 0);
         }
     }
-
-    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -21,7 +20,7 @@ public class LossHelp : Component
     {
         var gold = DecodeData.Get(GAMESTATE.GOLD);
         upgrade.Host.SetActive(canUpgrade && gold >= GoldForUpgrade);
-        txtUpgrade.Text = LocalizationManager.GetLocalizedValue("msg_help_upgrade", gold.ToString("N0", CultureInfo.InvariantCulture));
+        txtUpgrade.Text = LocalizationManager.GetLocalizedValue("msg_help_upgrade", Grouped(gold));
         var (kind, count) = Array.Find(Boosters, static booster => booster.Count > 0);
         booster.Host.SetActive(count > 0);
         txtBooster.Text = LocalizationManager.GetLocalizedValue("msg_help_booster", count);

@@ -18,7 +18,7 @@ public partial class UINotEnoughStar : SingletonPopup<UINotEnoughStar>
 
     public void ClickOk()
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         Hide();
     }
 

@@ -85,13 +85,6 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
             question.Open();
     }
 
-    /// <summary>Only the first answer counts.</summary>
-    void Answer(Action action)
-    {
-        if (IsShowed)
-            Hide(action);
-    }
-
     /// <summary>Yes and No side by side, or one above the other where their texts need the room. Answers what height that takes beyond one row.</summary>
     float PlaceButtons(bool isQuestion, float yesWidth, float noWidth, float okWidth)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>One reward of a result. It flies to its place, lights up there, and counts to its amount.</summary>
@@ -41,7 +39,7 @@ public sealed class ItemRewardAll : Element
     {
         if (amount == 0)
             return LocalizationManager.GetLocalizedValue(LocalizationKey.title_unlock);
-        var number = amount.ToString("N0", CultureInfo.InvariantCulture);
+        var number = Grouped(amount);
         return kind is TypeRewardAll.GOLD or TypeRewardAll.COIN_EVENT ? number : "x" + number;
     }
 

@@ -143,7 +143,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public void UpdateCP(bool save)
     {
         ItemManager.UpdateCP(fromStart: false, save);
-        txtCP.Text = LocalizationManager.GetLocalizedValue("txt_combat_power_x", GoldInapp.Format(ItemManager.combatPower));
+        txtCP.Text = LocalizationManager.GetLocalizedValue("txt_combat_power_x", Grouped(ItemManager.combatPower));
     }
 
     public void UpdateNextBack()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>
@@ -101,7 +99,6 @@ public partial class GoldInapp : Singleton<GoldInapp>
     public static bool IsBestSaleCrystal() => ItemManager.packBestSaling is 1 or 4 or 7 or 8 or 9;
 
     /// <summary>Thousands are parted by commas in every language.</summary>
-    public static string Format(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
 
     static int ReadGold() => gold = DecodeData.Get(GAMESTATE.GOLD);
 

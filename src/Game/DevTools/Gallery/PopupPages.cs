@@ -59,19 +59,23 @@ static class PopupPages
         new Opener { open = open },
     }.Host;
 
-    sealed class Opener : Component
+    /// <summary>Popups outlive what opened them; here they go with their page.</summary>
+    internal static void CloseAll()
+    {
+        GAMESTATE.isWaitting = false;
+        if (UIRewardAll.instanceExists)
+            UIRewardAll.Instance.Host.DestroyNow();
+        foreach (var popup in PopupManager.Instance.popupStacks.ToArray())
+            if (popup != null)
+                popup.Host.DestroyNow();
+    }
+
+    internal sealed class Opener : Component
     {
         public Action open;
 
         protected override void OnBegin() => open();
 
-        /// <summary>Popups outlive what opened them; here they go with their page.</summary>
-        protected override void OnDestroyed()
-        {
-            GAMESTATE.isWaitting = false;
-            foreach (var popup in PopupManager.Instance.popupStacks.ToArray())
-                if (popup != null)
-                    popup.Host.DestroyNow();
-        }
+        protected override void OnDestroyed() => CloseAll();
     }
 }
