@@ -19,6 +19,8 @@ public partial class LevelManager
         if (!isEndlessLevelCreated)
         {
             isEndlessLevelCreated = true;
+            if (EndlessLevelGenerator.GetSaveMileStone is var milestone and (1 or 2))
+                ENDLESS_PRELOAD_DURATION = waveEndlessLoad[milestone - 1];
             run.GenerateLevel(EndlessLevelGenerator.GetSaveMileStone - 1, fromLastSave);
             waveIndex = run.waveIndex;
             if (fromLastSave)
