@@ -7,6 +7,7 @@ public partial class GameManager
     const int DefeatResult = 0, VictoryResult = 1, EndlessResult = 2;
 
     const int WaveShare = 100;
+    const float SeeDeath = 0.9f;
 
     /// <summary>From a level on, how many revives a battle allows.</summary>
     static readonly (int Level, int Revives)[] revivesByLevel = [(100, 5), (68, 4), (36, 3)];
@@ -14,16 +15,26 @@ public partial class GameManager
     /// <summary>Deaths of this battle that reached its end, each followed by a revive or the loss.</summary>
     public static int countSave;
 
+    float lostFor;                // seconds since the ship was lost, until something is offered
+
     public int endlessLife;       // lives left of an endless run
     public int dieByBossCampaign; // the level of the boss that took the last revive, or 0
 
-    /// <summary>Called in each frame of the state GameOver; acts once until a revive.</summary>
+    /// <summary>Called in each frame of the state GameOver; acts once until a revive. The player first sees what has hit him.</summary>
     public void GameOver()
     {
         if (checkDelay)
             return;
-        Time.Scale = 1;
-        QorTimer.Instance.Pause();
+        if (lostFor == 0)
+        {
+            Time.Scale = 1;
+            QorTimer.Instance.Pause();
+            HidePauseButton();
+        }
+        lostFor += Time.Delta;
+        if (lostFor < SeeDeath)
+            return;
+        lostFor = 0;
         var most = GetMaxRevive();
         countSave++;
         if (isRaduvizoZ)
@@ -36,7 +47,6 @@ public partial class GameManager
             uiGameplayController.ShowInappPopup(endless ? EndlessResult : DefeatResult);
         else
             ShowLose();
-        HidePauseButton();
         checkDelay = true;
     }
 
@@ -78,6 +88,7 @@ public partial class GameManager
             UISaveMe.instance.isRelife = true;
         QorTimer.Instance.Resume();
         checkDelay = checkGameOver = false;
+        lostFor = 0;
         ApplyExpertItems([ExpertItem_ConditionId.OnRevived]);
         UIPvpMatchSummary.AddEvent(PvpSumEventType.Revived2);
         UIPvpMatchSummary.UpdateLocalPlayer();

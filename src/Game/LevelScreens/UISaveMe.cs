@@ -6,7 +6,6 @@ namespace Torvane;
 public partial class UISaveMe : Component
 {
     const int CrystalRevives = 3; // events and the boss rush sell no more
-    const float SeeDeath = 0.9f, Appearing = 0.25f; // it does not hide what has hit the ship
 
     public static UISaveMe instance;
 
@@ -48,12 +47,13 @@ public partial class UISaveMe : Component
         timeRun = ItemManager.time_save_me_count;
         ResumeCountDown();
         ChooseButtons();
-        Appear();
+        group.Alpha = 0;
+        group.FadeTo(1, 0.25f);
     }
 
     protected override void OnFrame()
     {
-        if (Screen.isActiveTimeSave && group.Interactable)
+        if (Screen.isActiveTimeSave)
         {
             // The clock of the battle may stand still or run slowly here.
             timeRun -= Time.UnscaledDelta;
@@ -80,11 +80,9 @@ public partial class UISaveMe : Component
             button.Host.SetActive(false);
     }
 
-    /// <summary>Gives the ship up. Who presses the back key before the offer can be seen has meant something else.</summary>
+    /// <summary>Gives the ship up.</summary>
     public void ClickSkip()
     {
-        if (!group.Interactable)
-            return;
         Time.Scale = 1;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
         Screen.HideSaveMe();
@@ -95,14 +93,6 @@ public partial class UISaveMe : Component
     }
 
     public void ResumeCountDown() => Screen.isActiveTimeSave = true;
-
-    void Appear()
-    {
-        group.Alpha = 0;
-        group.Interactable = false;
-        Tweens.Stop(group);
-        group.FadeTo(1, Appearing).Delay(SeeDeath).Unscaled().Then(() => group.Interactable = true);
-    }
 
     void ChooseButtons()
     {

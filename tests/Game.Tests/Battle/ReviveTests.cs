@@ -61,7 +61,7 @@ public class ReviveTests
         NameBossView.Instance.levelBossNow = 12;
         GameManager.countSave = 1;
         GameManager.state = GameManager.State.GameOver;
-        game.Step(2);
+        game.Run(1);
         Assert.Equal(12, GameManager.Instance.dieByBossCampaign);
     }
 
