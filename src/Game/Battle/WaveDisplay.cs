@@ -23,7 +23,7 @@ public sealed class WaveDisplay : Component
     protected override void OnBegin()
     {
         if (roundText != null)
-            roundText.Text = LocalizationManager.GetLocalizedValue("msg_wave");
+            roundText.Text = Text("msg_wave");
         if (!GameManager.hasInstance)
             return;
         var battle = GameManager.Instance;

@@ -65,7 +65,7 @@ public class UIFrozenGift : Component
         ItemManager.isFrozenChest = true;
         isTaken = false;
         txtIfYou = sheet.text;
-        txtIfYou.Text = LocalizationManager.GetLocalizedValue(isFree ? "msg_frozen_gift_free" : "msg_frozen_gift");
+        txtIfYou.Text = Text(isFree ? "msg_frozen_gift_free" : "msg_frozen_gift");
     }
 
     protected override void OnDisabled() => ItemManager.isFrozenChest = false;

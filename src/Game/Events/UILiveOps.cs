@@ -56,7 +56,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
     static SceneObject Build()
     {
         var ui = new UILiveOps();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_offer"), 620, 620, ui.Hide)
+        return new PopupFrame(Text("title_offer"), 620, 620, ui.Hide)
         {
             ui,
             new Rays(620).At(0, 60),

@@ -66,7 +66,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         if (IronSourceManager.IsRewardVideoAvailable)
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
         txtGold.Text = Grouped(gold);
-        txtTime.Text = LocalizationManager.GetLocalizedValue("txt_total_playtime", minutes >= Day ? "24h" : $"{minutes / 60}h {minutes % 60}m");
+        txtTime.Text = Text("txt_total_playtime", minutes >= Day ? "24h" : $"{minutes / 60}h {minutes % 60}m");
         txtGoldPerTime.Text = "+" + OfflineGold.goldBase;
     }
 

@@ -44,9 +44,9 @@ public partial class HomeController
             return;
         btnMultiplayer.note.Text = GAMESTATE.survivalSetting.type switch
         {
-            1 => LocalizationManager.GetLocalizedValue("txt_survival_100"),
-            2 => LocalizationManager.GetLocalizedValue("txt_survival_squad"),
-            _ => ItemManager.isPvPRandom ? LocalizationManager.GetLocalizedValue("txt_random_ships") : "",
+            1 => Text("txt_survival_100"),
+            2 => Text("txt_survival_squad"),
+            _ => ItemManager.isPvPRandom ? Text("txt_random_ships") : "",
         };
     }
 

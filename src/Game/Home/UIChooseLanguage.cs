@@ -24,7 +24,7 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
             grid.Add(tile);
         }
         grid.Rebuild();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_language"), 640, grid.Rect.Height + 130, ui.ClickClose)
+        return new PopupFrame(Text("title_language"), 640, grid.Rect.Height + 130, ui.ClickClose)
         {
             ui,
             grid.Pin(0.5f, 1).At(0, -80),

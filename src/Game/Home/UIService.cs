@@ -138,7 +138,7 @@ public partial class UIService : SingletonPopup<UIService>
         if (txtCode.Text != ServiceSettings.Instance.reviewCode)
         {
             txtCode.Text = "";
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_wrong_password"));
+            ToastManager.Show(Text("txt_wrong_password"));
             return;
         }
         Hide(OpenLevels);
@@ -150,8 +150,8 @@ public partial class UIService : SingletonPopup<UIService>
         var level = Math.Max(ReviewLevel, DecodeData.Get(GAMESTATE.LEVEL));
         DecodeData.Set(GAMESTATE.LEVEL, level);
         if (HomeController.instanceExists && HomeController.Instance.txtLevelMax != null)
-            HomeController.Instance.txtLevelMax.Text = LocalizationManager.GetLocalizedValue("txt_lv_x", level);
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_successful"));
+            HomeController.Instance.txtLevelMax.Text = Text("txt_lv_x", level);
+        ToastManager.Show(Text("txt_successful"));
     }
 
     internal static bool Has<T>() where T : BasePopup => Content.Exists("PopUps/" + Singletons.FullName(typeof(T)));

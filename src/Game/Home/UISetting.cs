@@ -141,8 +141,8 @@ public partial class UISetting : SingletonPopup<UISetting>
     public void UpdateText()
     {
         var isTouch = ItemManager.isDrag;
-        txtControl.Text = LocalizationManager.GetLocalizedValue(isTouch ? "setting_touch" : "setting_drag");
-        txtPosition.Text = LocalizationManager.GetLocalizedValue(isTouch && ItemManager.isBottom ? "setting_bottom" : "setting_center");
+        txtControl.Text = Text(isTouch ? "setting_touch" : "setting_drag");
+        txtPosition.Text = Text(isTouch && ItemManager.isBottom ? "setting_bottom" : "setting_center");
         txtLanguage.Text = LocalizationManager.languageName[Math.Max(0, LocalizationManager.GetLanguage())];
     }
 
@@ -150,7 +150,7 @@ public partial class UISetting : SingletonPopup<UISetting>
     public void OnSaveCompleteCallback(bool success, bool accepted)
     {
         WaitScene.HideLoading();
-        Hide(() => DialogConfirm.Show(LocalizationManager.GetLocalizedValue(success ? "txt_success" : "txt_cant_connect_host")));
+        Hide(() => DialogConfirm.Show(Text(success ? "txt_success" : "txt_cant_connect_host")));
     }
 
     static int Flipped(int value) => value switch { 0 => 1, 1 => 0, _ => value };

@@ -54,7 +54,7 @@ public class ChoselevelManager : Component
         if (!IsFarEnough())
             return;
         if (WKEncryptedData.GetInt(SavedRun) == 1)
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_you_want_continue"), () => Start(isSaved: true), () => Start(isSaved: false));
+            DialogConfirm.Show(Text("msg_you_want_continue"), () => Start(isSaved: true), () => Start(isSaved: false));
         else
         {
             GameManager.difficultLevelCampaign = 0;
@@ -73,7 +73,7 @@ public class ChoselevelManager : Component
     {
         if (DecodeData.Get(GAMESTATE.LEVEL, 1) > LastLevelWithout)
             return true;
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_pass_x_lv_campaign_first", LastLevelWithout));
+        ToastManager.Show(Text("msg_pass_x_lv_campaign_first", LastLevelWithout));
         return false;
     }
 

@@ -112,7 +112,7 @@ public partial class UIDoubleGold : Component
         objGold.SetActive(true);
         videoGift.SetActive(true);
         txtBonusGold.Text = "+" + Grouped(gold);
-        txtRemain.Text = LocalizationManager.GetLocalizedValue("txt_video_watched", $"{Watched}/{SyncDataUtil.MAX_VIDEO_INGAME}");
+        txtRemain.Text = Text("txt_video_watched", $"{Watched}/{SyncDataUtil.MAX_VIDEO_INGAME}");
         Present(btnBonus, objVideoBonus, PlacementName.BonusGold);
         btnBonus.Clicked = ClickBonusGold;
     }

@@ -142,5 +142,5 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     }
 
     void WriteSpinsToday() =>
-        txtRemainToday.Text = LocalizationManager.GetLocalizedValue("txt_video_watched", $"{SpinsToday}/{SyncDataUtil.MAX_VIDEO_INGAME}");
+        txtRemainToday.Text = Text("txt_video_watched", $"{SpinsToday}/{SyncDataUtil.MAX_VIDEO_INGAME}");
 }

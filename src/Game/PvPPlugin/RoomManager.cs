@@ -19,7 +19,7 @@ public partial class RoomManager : Component
     public static bool CheckConnection()
     {
         if (!Web.Reachable)
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_check_internet"));
+            ToastManager.Show(Text("msg_check_internet"));
         return Web.Reachable;
     }
 

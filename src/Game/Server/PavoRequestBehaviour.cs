@@ -14,7 +14,7 @@ public static partial class PavoRequestBehaviour
     public static void CheckVersionUpdate(Action<bool, string, bool> whenDone) { }
 
     /// <summary>Leads to the home of the player's clan.</summary>
-    public static void InitClan() => ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_coming_soon"));
+    public static void InitClan() => ToastManager.Show(Text("msg_coming_soon"));
 
     /// <summary>Tells the service, once, that the player is past the tutorial.</summary>
     public static void RequestTutorial() { }

@@ -7,6 +7,8 @@ public static class GameText
 {
     public static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 
+    public static string Text(LocalizationKey key) => LocalizationManager.GetLocalizedValue(key);
+
     /// <inheritdoc cref="LocalizationManager.GetLocalizedValue(string, object[])"/>
     public static string Text(string key, params object[] values) => LocalizationManager.GetLocalizedValue(key, values);
 
