@@ -30,7 +30,6 @@ public partial class UIRewardAll
 
     void Build()
     {
-
         var sheet = new Sheet("Result", dark: 0.84f)
         {
             new Button(1440, 2560, ClickBeside),

@@ -98,8 +98,6 @@ public partial class GoldInapp : Singleton<GoldInapp>
 
     public static bool IsBestSaleCrystal() => ItemManager.packBestSaling is 1 or 4 or 7 or 8 or 9;
 
-    /// <summary>Thousands are parted by commas in every language.</summary>
-
     static int ReadGold() => gold = DecodeData.Get(GAMESTATE.GOLD);
 
     static int ReadCrystal() => crystal = DecodeData.Get(GAMESTATE.CRYSTAl);
