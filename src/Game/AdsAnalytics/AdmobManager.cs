@@ -5,4 +5,7 @@ namespace Torvane;
 public partial class AdmobManager : TSingleton<AdmobManager>
 {
     public readonly AdShowHandler handler = new();
+
+    /// <summary>Reads which of the maker's games to show.</summary>
+    public void LoadConfig() { }
 }

@@ -12,6 +12,5 @@ public static partial class IronSourceManager
     public static bool IsInterAvailable => ItemManager.IsAdFree;
 
     public static void ShowVideoAds(IEnumerator<Wait> whenWatched, PlacementName posAds) => WKCoroutineHost.StartCor(whenWatched);
-
     public static void ShowInterAd(IEnumerator<Wait> whenClosed, string where) => WKCoroutineHost.StartCor(whenClosed);
 }

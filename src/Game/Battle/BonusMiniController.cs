@@ -13,4 +13,9 @@ public partial class BonusMiniController : Component
         if (Transform.Position.Y <= -10)
             PoolUtils.Despawn(Transform, true);
     }
+
+    /// <param name="index">Of the drone, from 0.</param>
+    public static void ShowDrone(int index) { }
+
+    public void SetType(int drone) { }
 }

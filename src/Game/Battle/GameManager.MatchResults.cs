@@ -6,21 +6,6 @@ public partial class GameManager
     public int mvpPoint;
 
     [StandIn]
-    public void ShowWinMulti() { }
-
-    [StandIn]
-    public void ShowLoseMulti() { }
-
-    [StandIn]
-    public void ShowWin4Multi() { }
-
-    [StandIn]
-    public void ShowLose4Multi() { }
-
-    [StandIn]
-    public void ShowWinSurvival() { }
-
-    [StandIn]
     public void ShowLoseSurvival(bool isDisconectOrPing) { }
 
     [StandIn]
@@ -44,7 +29,6 @@ public partial class GameManager
     [StandIn]
     IEnumerator<Wait> ShowDefeatPvP4Player(float delay) => Nothing();
 
-    [StandIn]
     static IEnumerator<Wait> Nothing()
     {
         yield break;

@@ -125,7 +125,7 @@ public partial class GameManager
         var ship = player.Transform;
         Physics.OverlapCircle(ship.Position, dist, WKBulletConfig.instance.enemyMask, hits);
         foreach (var hit in hits)
-            if ((hit.Object.GetEnemy(true) != null || hit.Object.Get<Stone>() != null) && AngleBetween(ship.Up, hit.Point - ship.Position) < angle)
+            if ((hit.Object.GetEnemy(true) != null || hit.Object.Get<Stone>() != null) && WKUtils.Angle2D(ship.Up, hit.Point - ship.Position) < angle)
                 return hit.Object.Transform;
         return null;
     }
@@ -162,10 +162,4 @@ public partial class GameManager
     static float Within(float value, float half) => Math.Min(Math.Max(value, -half), half);
 
     static int PickAmongClosest(int range, int count) => range < 2 ? 0 : Rand.Range(0, Math.Min(range, count));
-
-    static float AngleBetween(Vector2 a, Vector2 b)
-    {
-        var lengths = a.Length() * b.Length();
-        return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector2.Dot(a, b) / lengths, -1, 1)) * 180 / MathF.PI;
-    }
 }

@@ -56,6 +56,7 @@ public partial class GameManager : PvPGameBehaviour
     /// <summary>The flight of the ship: 1 flying in, 2 steered by the player, 3 to leave, 4 leaving, 5 gone.</summary>
     public int countMove;
 
+    public bool checkGameOver;   // the end of the battle is on the screen
     public bool checkDelay;      // an end has been handled; a revive clears it
     public bool checkDieSquad;
     public bool isGameEnded;
@@ -70,8 +71,16 @@ public partial class GameManager : PvPGameBehaviour
     public float[] shipDamage = new float[ShipCount];
     public double totalDamageDealt;
     public int totalEnemiesKilled;
+    public double totalKestruneHp;         // the full health of all enemies so far
+    public int bossMedal;
+    public bool bossRushDied;              // the boss of the rush is dead
 
-    bool _checkGameOver;
+    /// <summary>The drones that fly at the ship's sides, by number; 0 is none.</summary>
+    public int miniLeft, miniRight;
+
+    // What pilots and wings may do only so often.
+    public int countDieLostPower, countX2SuperTime;
+
     int _bestShip;
 
     /// <summary>The battle's manager, or nothing outside battles: it is never made on demand.</summary>
@@ -94,13 +103,6 @@ public partial class GameManager : PvPGameBehaviour
     }
 
     public static bool isPlaying => UIGameplay.instance != null && !ItemManager.isPause && !DialogConfirm.hasInstance && state == State.Playing;
-
-    /// <summary>The end of the battle is on the screen.</summary>
-    public bool checkGameOver
-    {
-        get => _checkGameOver;
-        set => _checkGameOver = value;
-    }
 
     public float enemiesTotalHP
     {
@@ -134,7 +136,7 @@ public partial class GameManager : PvPGameBehaviour
         RunSlowMotion();
         if (stateDropStone == 0)
             CheckStoneDrop();
-        if (_checkGameOver)
+        if (checkGameOver)
         {
             if (!isGameEnded)
                 EndGame();

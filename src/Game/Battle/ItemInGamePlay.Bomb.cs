@@ -107,7 +107,7 @@ public partial class ItemInGamePlay
         corEndBomb = Run(EndBomb());
         if (isExpert)
             yield break;
-        CountUse();
+        AchivermentManager.CountBoosterUse();
         isSafeByBomb = true;
         RefreshSafety();
         RefreshDisplay();

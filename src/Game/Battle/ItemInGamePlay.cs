@@ -56,7 +56,7 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
         shieldUseCount--;
         if (IsSpent(shieldUseCount, ItemManager.shieldTryNow > 0))
             ItemManager.activeInvi = false;
-        CountUse();
+        AchivermentManager.CountBoosterUse();
         objShied.SetActive(true);
         SelectShield();
         RefreshSafety();
@@ -76,7 +76,7 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
         if (IsSpent(supportUseCount, ItemManager.supportTryNow >= 0))
             ItemManager.activeSupport = false;
         UIRewardAll.Vibrate(1);
-        CountUse();
+        AchivermentManager.CountBoosterUse();
         RefreshDisplay();
         if ((SupportType)ItemManager.typeActiveSupport == SupportType.CelestialBlessing)
             Bless(Player.Instance);
@@ -172,12 +172,6 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
     }
 
     static bool IsSpent(int usesLeft, bool isLent) => usesLeft < 1 && !AreBoostersInfinite && !isLent;
-
-    static void CountUse()
-    {
-        AchivermentManager.coutBoosterUse++;
-        AchivermentManager.Instance.UpdateData();
-    }
 
     static void RefreshDisplay()
     {

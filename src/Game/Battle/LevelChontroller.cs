@@ -36,8 +36,8 @@ public sealed class LevelChontroller : Component
     public void UpdateLevelText(string value)
     {
         var countsWaves = ItemManager.isSpecialMode || UIGameplay.instance != null && UIGameplay.instance.endless;
-        mesh.Text = !countsWaves ? LocalizationManager.GetLocalizedValue("txt_level_x", value)
+        mesh.Text = !countsWaves ? Text("txt_level_x", value)
             : GameManager.hasInstance && GameManager.Instance.survival ? $"W <color=#FFED00FF>{value}</color>"
-            : LocalizationManager.GetLocalizedValue("txt_wave_x", value);
+            : Text("txt_wave_x", value);
     }
 }

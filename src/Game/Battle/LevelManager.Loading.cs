@@ -38,11 +38,7 @@ public partial class LevelManager
             case GamePlayMode.Event:
                 LoadEvent();
                 break;
-            case GamePlayMode.Terra:
-            case GamePlayMode.Biotox:
-            case GamePlayMode.Hydron:
-            case GamePlayMode.Void:
-            case GamePlayMode.Hellion:
+            case >= GamePlayMode.Terra and <= GamePlayMode.Hellion:
                 for (var wave = 1; wave <= waveLength; wave++)
                     LoadHeroWave($"DataLevel{mPlayMode}/{mPlayMode}{level}-{wave}");
                 break;

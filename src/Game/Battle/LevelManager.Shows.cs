@@ -74,11 +74,7 @@ public partial class LevelManager
             case GamePlayMode.DailyChallenge:
                 ShowAllDailyChalengeWave();
                 break;
-            case GamePlayMode.Terra:
-            case GamePlayMode.Biotox:
-            case GamePlayMode.Hydron:
-            case GamePlayMode.Void:
-            case GamePlayMode.Hellion:
+            case >= GamePlayMode.Terra and <= GamePlayMode.Hellion:
                 ShowAllHeroWave();
                 break;
             case GamePlayMode.MiniBoss:

@@ -66,14 +66,14 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
     static SceneObject Build()
     {
         var ui = new UIRetryBooster();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_one_more_try"), 620, 640, ui.ClickClose)
+        return new PopupFrame(Text("title_one_more_try"), 620, 640, ui.ClickClose)
         {
             ui,
             new Rays(640).At(0, 70),
             new Image("ui/icons/gift", 210, 210) { KeepAspect = true }.At(0, 80).Out(out ui.imgItem),
             new Icon("help", 90).At(95, 160).Out(out ui.objRandom),
             new Label("", 30, Ink.Ice, 540, 80, wrap: true).At(0, -95).Out(out ui.txtRetry),
-            new MainButton(LocalizationManager.GetLocalizedValue("btn_watch"), ui.ClickVideoRetry, icon: "video").At(0, -215).Out(out ui.btnWatch),
+            new MainButton(Text("btn_watch"), ui.ClickVideoRetry, icon: "video").At(0, -215).Out(out ui.btnWatch),
         }.Host;
     }
 

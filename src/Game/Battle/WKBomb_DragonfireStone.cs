@@ -7,6 +7,5 @@ public partial class WKBomb_DragonfireStone : Component
     public float energy;
 
     public void Stop() { }
-
     public void AddEnergy(EnemyType killed) { }
 }

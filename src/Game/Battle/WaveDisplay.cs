@@ -23,7 +23,7 @@ public sealed class WaveDisplay : Component
     protected override void OnBegin()
     {
         if (roundText != null)
-            roundText.Text = LocalizationManager.GetLocalizedValue("msg_wave");
+            roundText.Text = Text("msg_wave");
         if (!GameManager.hasInstance)
             return;
         var battle = GameManager.Instance;
@@ -158,8 +158,4 @@ public sealed class WaveDisplay : Component
         2 => Text("title_crazy_mode"),
         _ => null,
     };
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
-
-    static string Text(string key, object value) => LocalizationManager.GetLocalizedValue(key, value);
 }

@@ -4,4 +4,6 @@ namespace Torvane;
 [StandIn]
 public partial class BossConfig : WKRemoteScriptableObject<BossConfig>
 {
+    /// <summary>By mode: which bosses are reported when they kill the player; an empty list is all.</summary>
+    public Dictionary<GamePlayMode, List<string>> trkDieFilter = [];
 }

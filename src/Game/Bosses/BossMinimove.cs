@@ -45,15 +45,12 @@ public class BossMinimove : Component
             rote = float.RadiansToDegrees(MathF.Atan2(-away.X, away.Y));
         }
         var mult = Time.Delta * speedMult * (keepStraight ? maxKeepStraightSpdMult : 1);
-        var left = ShortWay(rote - target.Rotation);
-        if (useLerp || lerpSwitchThreshold > 0 && MathF.Abs(ShortWay(rote)) > lerpSwitchThreshold)
+        var left = WKUtils.ShortWay(rote - target.Rotation);
+        if (useLerp || lerpSwitchThreshold > 0 && MathF.Abs(WKUtils.ShortWay(rote)) > lerpSwitchThreshold)
             target.Rotation += left * Math.Clamp(mult * rotSpeed, 0, 1);
         else if (MathF.Abs(left) <= Math.Max(Arrived, mult * nonLerpDegPerSec))
             target.Rotation = rote;
         else
             target.Rotation += MathF.Sign(left) * mult * nonLerpDegPerSec;
     }
-
-    /// <summary>-180 to 180.</summary>
-    static float ShortWay(float degrees) => MathF.IEEERemainder(degrees, 360);
 }

@@ -7,6 +7,5 @@ public partial class WKAnimBase : Component
     public WKAnimEvent owner;
 
     public virtual void Play() { }
-
     public virtual void Stop(bool kill) { }
 }

@@ -8,6 +8,5 @@ public partial class WKAnimGroup : Component
     public float shotDelayMult = 1;
 
     public virtual void Play() { }
-
     public virtual void Stop() { }
 }

@@ -65,12 +65,12 @@ public partial class WKAttachTransform : Component
 
     public void SyncRot(float lerpSpeed)
     {
-        if (MathF.Abs(ShortWay(target.Rotation - attacher.Rotation)) < EqualAngle)
+        if (MathF.Abs(WKUtils.ShortWay(target.Rotation - attacher.Rotation)) < EqualAngle)
             return;
         if (useLocal)
-            attacher.LocalRotation += ShortWay(target.LocalRotation - attacher.LocalRotation) * Share(lerpSpeed);
+            attacher.LocalRotation += WKUtils.ShortWay(target.LocalRotation - attacher.LocalRotation) * Share(lerpSpeed);
         else
-            attacher.Rotation += ShortWay(target.Rotation - attacher.Rotation) * Share(lerpSpeed);
+            attacher.Rotation += WKUtils.ShortWay(target.Rotation - attacher.Rotation) * Share(lerpSpeed);
     }
 
     public void SyncScale(float lerpSpeed)
@@ -80,8 +80,6 @@ public partial class WKAttachTransform : Component
     }
 
     static float Share(float lerpSpeed) => lerpSpeed == 0 ? 1 : Math.Clamp(lerpSpeed * Time.Delta, 0, 1);
-
-    static float ShortWay(float degrees) => MathF.IEEERemainder(degrees, 360);
 
     static Vector2 InScreen(Vector2 place) => GameManager.ClampInsideScreenOffset(place, inScreenOffsetX, inScreenOffsetY);
 }

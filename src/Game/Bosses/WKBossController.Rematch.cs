@@ -6,12 +6,6 @@ public partial class WKBossController
     public int[] shipDropOnRematch = [];   // the ship and its skin
 
     [StandIn]
-    public static int GetBossWins(string bossId) => 0;
-
-    [StandIn]
-    public static int GetBossLosses(string bossId) => 0;
-
-    [StandIn]
     public static void AddBossWins(string bossId, int amount) { }
 
     [StandIn]

@@ -51,7 +51,7 @@ public partial class WKBossMove
             return false;
         if (onlyJumpDown && Player.Instance.Transform.Position.Y >= mTransform.Position.Y - LeastDrop)
             return false;
-        return MathF.Abs(MathF.IEEERemainder(owner.Transform.LocalRotation, 360)) < SteepestTilt && Rand.Value <= rate;
+        return MathF.Abs(WKUtils.ShortWay(owner.Transform.LocalRotation)) < SteepestTilt && Rand.Value <= rate;
     }
 
     bool MayJump() => owner.currentClipName.Contains("_S0") && owner.mainShotCount >= minMainToJump;

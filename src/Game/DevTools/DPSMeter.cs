@@ -7,6 +7,5 @@ public partial class DPSMeter : SimpleSingleton<DPSMeter>
     public float averageDPS, averageWaveDPS;
 
     public void EndWave() { }
-
     public void AddDamage(float damage) { }
 }

@@ -14,6 +14,7 @@ public partial class WKPlayerAI
 
     float power = 8;       // the damage of its weapon in a second, as far as it has seen
     double dealt, dealtAt;
+    double harmedAt;       // when anything took damage last
 
     /// <summary>Where it has to stand to hit its target.</summary>
     float AimX(Vector2 from)
@@ -84,6 +85,8 @@ public partial class WKPlayerAI
         if (seconds < Each)
             return;
         var total = GameManager.Instance.totalDamageDealt;
+        if (total > dealt)
+            harmedAt = Time.Now;
         power = Math.Max((float)((total - dealt) / seconds), power * Fading);
         (dealt, dealtAt) = (total, Time.Now);
     }

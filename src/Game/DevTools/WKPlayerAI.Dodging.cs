@@ -108,12 +108,21 @@ public partial class WKPlayerAI
     void Wish(Vector2 from, Vector2 goal)
     {
         const float EdgeX = 3.6f, EdgeY = PlayerController.MAX_MOVE_Y;
+        var cost = GoalCost * Urge(from);
         for (var y = -Half; y <= Half; y++)
             for (var x = -Half; x <= Half; x++)
             {
                 var at = from + new Vector2(x, y) * Cell;
-                wishes[At(x, y)] = Math.Abs(at.X) > EdgeX || Math.Abs(at.Y) > EdgeY ? OffField : GoalCost * Vector2.Distance(at, goal);
+                wishes[At(x, y)] = Math.Abs(at.X) > EdgeX || Math.Abs(at.Y) > EdgeY ? OffField : cost * Vector2.Distance(at, goal);
             }
+    }
+
+    /// <summary>Boxed in among its enemies it may hit none of them: the longer that lasts, the more it risks to get out.</summary>
+    float Urge(Vector2 from)
+    {
+        const float Patience = 5, Most = 12, High = HomeY + 3;
+        var waited = (float)(Time.Now - harmedAt) - Patience;
+        return from.Y < High || waited < 0 ? 1 : MathF.Pow(2, Math.Min(waited, Most));
     }
 
     /// <summary>Adds to each cell the cheapest one that the ship can go on to: first along the rows, then across them.</summary>

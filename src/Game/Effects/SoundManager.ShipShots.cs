@@ -8,6 +8,11 @@ public sealed partial class SoundManager
     /// <summary>By the ship's index.</summary>
     static readonly float[] shipShotVol = [1, 0.57f, 1, 0.7f, 0.7f, 1, 1, 1, 1, 0.8f, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1];
 
+    public static float isiMax = 1;
+
+    /// <summary>How loud a battle is at the moment; the power of the ship raises it.</summary>
+    public float ingameSfxIntensity;
+
     /// <summary>In its evolved form, or while it fires at full power.</summary>
     public static bool isInGameSpecial =>
         Player.Instance != null && Player.Instance.evolve_currentActiveTime > 0 || PlayerController.Instance != null && PlayerController.Instance.super;

@@ -82,6 +82,8 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         return source;
     }
 
+    public static void PlayClick() => instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+
     /// <summary>A sound of the screens. One that is no one-shot replaces the one before. The button's click is always short and never doubled.</summary>
     public void PlaySoundUI(string clipName, bool isLoop = false, bool isOneShot = false, float dupDelay = 0)
     {

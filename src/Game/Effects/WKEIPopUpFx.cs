@@ -8,6 +8,5 @@ public partial class WKEIPopUpFx : Component
     public Particles psIcon;
 
     public void SetIcon(ExpertItemId id) { }
-
     public void SetIcon(Picture icon) => psIcon.Picture = icon;
 }

@@ -5,6 +5,5 @@ namespace Torvane;
 public partial class WKKeepRotation : Component
 {
     public void Align() => Transform.Rotation = 0;
-
     public void Scale() { }
 }

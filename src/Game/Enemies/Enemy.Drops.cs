@@ -253,8 +253,7 @@ public partial class Enemy
                 ItemManager.powerUp = false;
             else
                 ItemManager.superPower = false;
-            AchivermentManager.coutBoosterUse++;
-            AchivermentManager.Instance.UpdateData();
+            AchivermentManager.CountBoosterUse();
             return;
         }
         int check1 = Rand.Range(0, 100), check2 = Rand.Range(0, 100);
@@ -427,8 +426,7 @@ public partial class Enemy
             if (isLive || Battle is { isEvent: true } or { bossCampaign: true })
                 return;
             Drop(BonusController.BULLET_ITEM_INDEX);
-            AchivermentManager.coutBoosterUse++;
-            AchivermentManager.Instance.UpdateData();
+            AchivermentManager.CountBoosterUse();
         }
         else if (ItemManager.superPower)
         {

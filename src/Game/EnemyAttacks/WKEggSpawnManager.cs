@@ -5,4 +5,7 @@ namespace Torvane;
 public partial class WKEggSpawnManager : Component
 {
     public static readonly Dictionary<string, List<Component>> spawned = [];
+
+    public static void AddSpawn(WKEggSpawn spawn) { }
+    public static void RemoveSpawn(WKEggSpawn spawn) { }
 }

@@ -7,4 +7,6 @@ public partial class WKElementalShield : Component
     public static WKElementalShield instance;
 
     public bool isActivated;
+
+    public void Activate(bool on) => isActivated = on;
 }

@@ -4,5 +4,9 @@ namespace Torvane;
 [StandIn]
 public partial class WKElementalTrail : Component
 {
+    public ElementType elemType;
+
     public void Clear() { }
+    public void InitTrail() { }
+    public void ActivateTrail(bool isOn, float duration) { }
 }

@@ -41,11 +41,11 @@ public class WKModuleAim : Component
             return;
         toAngle = QorUtil.GetZangleFromTwoPosition(Transform, PlayerController.Instance.Transform) + offset;
         myAngle = Transform.Rotation;
-        var left = MathF.IEEERemainder(toAngle - myAngle, 360);
+        var left = WKUtils.ShortWay(toAngle - myAngle);
         var most = trackSpeed > 0 ? trackSpeed * trackSpeedMult * Time.Delta : 180;
         curAngle = myAngle + Math.Clamp(left, -most, most);
         Transform.Rotation = curAngle;
-        var local = MathF.IEEERemainder(Transform.LocalRotation, 360);
+        var local = WKUtils.ShortWay(Transform.LocalRotation);
         if (local >= 0 && maxAngle != 0 && local > maxAngle)
             Transform.LocalRotation = maxAngle;
         else if (local < 0 && minAngle != 0 && local < minAngle)

@@ -5,4 +5,6 @@ namespace Torvane;
 public partial class WKTimeBody : Component
 {
     public static bool isPlayingRewind;
+
+    public static void SetDuration(float duration) { }
 }

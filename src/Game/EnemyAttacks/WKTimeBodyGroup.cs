@@ -13,7 +13,6 @@ public partial class WKTimeBodyGroup : Component
     }
 
     public void StartRecording() => WKTimeBody.isPlayingRewind = true;
-
     public void PlayBackward(bool fromEnd) => WKTimeBody.isPlayingRewind = false;
 
     public void Clear()

@@ -28,8 +28,6 @@ public class UIFrozenGift : Component
             new MainButton(Text("btn_open"), ui.ClickOpen, icon: "video").At(0, -260).Out(out ui.btnOpen),
             new SmallButton(Text("btn_skip_gift"), ui.ClickSkip, 220, "dark").At(0, -375).Out(out ui.btnSkip),
         }.Out(out ui.sheet);
-
-        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
     }
 
     /// <summary>Shows it. A free one is not to be missed.</summary>
@@ -67,7 +65,7 @@ public class UIFrozenGift : Component
         ItemManager.isFrozenChest = true;
         isTaken = false;
         txtIfYou = sheet.text;
-        txtIfYou.Text = LocalizationManager.GetLocalizedValue(isFree ? "msg_frozen_gift_free" : "msg_frozen_gift");
+        txtIfYou.Text = Text(isFree ? "msg_frozen_gift_free" : "msg_frozen_gift");
     }
 
     protected override void OnDisabled() => ItemManager.isFrozenChest = false;

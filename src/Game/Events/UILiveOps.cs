@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.ZELPlugins;
 
 namespace Torvane;
@@ -26,7 +25,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
         ui.offer = offer;
         ui.name.Text = look._name;
         ui.avatar.Picture = look._avatar;
-        ui.price.Text = offer.price.ToString("N0", CultureInfo.InvariantCulture);
+        ui.price.Text = Grouped(offer.price);
         ((BasePopup)ui).Show();
     }
 
@@ -57,7 +56,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
     static SceneObject Build()
     {
         var ui = new UILiveOps();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_offer"), 620, 620, ui.Hide)
+        return new PopupFrame(Text("title_offer"), 620, 620, ui.Hide)
         {
             ui,
             new Rays(620).At(0, 60),

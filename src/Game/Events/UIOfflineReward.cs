@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.ZELPlugins;
 
 namespace Torvane;
@@ -66,8 +65,8 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         btnClaimAds.Host.SetActive(IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable);
         if (IronSourceManager.IsRewardVideoAvailable)
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
-        txtGold.Text = gold.ToString("N0", CultureInfo.InvariantCulture);
-        txtTime.Text = LocalizationManager.GetLocalizedValue("txt_total_playtime", minutes >= Day ? "24h" : $"{minutes / 60}h {minutes % 60}m");
+        txtGold.Text = Grouped(gold);
+        txtTime.Text = Text("txt_total_playtime", minutes >= Day ? "24h" : $"{minutes / 60}h {minutes % 60}m");
         txtGoldPerTime.Text = "+" + OfflineGold.goldBase;
     }
 
@@ -93,6 +92,4 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
             whenClaimed?.Invoke();
         });
     }
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.ZELPlugins;
 using static Torvane.TypeRewardAll;
 
@@ -44,7 +43,7 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
         else
         {
             var gold = group == GroupGoldCrystal.GOLD_MAX ? most : least;
-            ui.Put(ui.imgItem1, GOLD, gold.ToString("N0", CultureInfo.InvariantCulture));
+            ui.Put(ui.imgItem1, GOLD, Grouped(gold));
             GoldInapp.UpdateGold(gold, CollectGold.Comeback, PVPType.PvP1vs1);
         }
         ui.Put(ui.imgItem2, chest, "x1");
@@ -70,8 +69,6 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
             new Row(30) { new ItemCell("gold", "", Tier.Rare, 170).Out(out ui.imgItem1), new ItemCell("chest", "", Tier.Epic, 170).Out(out ui.imgItem2) }.At(0, 10),
             new MainButton(Text("btn_claim"), ui.ClickClaim).At(0, -180),
         }.Host;
-
-        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
     }
 
     void Put(ItemCell cell, TypeRewardAll kind, string amount)

@@ -43,7 +43,5 @@ public class UIWelcomePaid : SingletonPopup<UIWelcomePaid>
             new Label(Text("msg_thank_you"), 28, Ink.Ice, 520, 70, wrap: true).At(0, -75),
             new MainButton(Text("btn_great"), ui.Hide).At(0, -180).Out(out ui.btnClaim),
         }.Host;
-
-        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
     }
 }

@@ -1,2 +1,3 @@
 global using Torvane.Localization;
 global using Torvane.Torm.Utilitys.Timer;
+global using static Torvane.Localization.GameText;

@@ -11,4 +11,5 @@ public partial class SpinController : SingletonPopup<SpinController>
     public void CloseAbout() { }
     public void CloseEventDetail() { }
     public void ShowSpinEvent(bool show) { }
+    public static void Show() { }
 }

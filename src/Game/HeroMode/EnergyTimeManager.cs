@@ -65,7 +65,7 @@ public sealed partial class EnergyTimeManager : Component
     /// <summary>Explains a reward.</summary>
     public static void ClickShowInfoItem(TypeRewardAll kind)
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         if (UIItemInfo.instance != null)
             UIItemInfo.instance.Show(kind, true, false);
     }
@@ -93,7 +93,7 @@ public sealed partial class EnergyTimeManager : Component
         if (!IsGrowing)
             return;
         growth.Rect.Width = (pill.Rect.Width - 112) * Math.Clamp(1 - (float)(NextIn / Each), 0.04f, 1);
-        tip.text = LocalizationManager.GetLocalizedValue("txt_energy_next", Write(NextIn), Write(FullIn));
+        tip.text = Text("txt_energy_next", Write(NextIn), Write(FullIn));
     }
 
     /// <summary>"1:05" or "2:10:04".</summary>

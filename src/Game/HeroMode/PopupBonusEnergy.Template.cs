@@ -6,7 +6,6 @@ public partial class PopupBonusEnergy
     static SceneObject Build()
     {
         const float Width = 600;
-        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 
         var ui = new PopupBonusEnergy();
         var tiles = new Row(18);

@@ -54,7 +54,7 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
         if (IronSourceManager.IsRewardVideoAvailable)
             IronSourceManager.ShowVideoAds(AfterVideo(), PlacementName.BonusEnergy);
         else
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_no_video"));
+            ToastManager.Show(Text("txt_no_video"));
     }
 
     protected override void OnFrame()
@@ -72,12 +72,12 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
         txtEnergy.Text = $"{energy} / {most}";
         progress.Value = (float)energy / most;
         txtTime.Text = EnergyTimeManager.IsGrowing
-            ? LocalizationManager.GetLocalizedValue("txt_energy_next", EnergyTimeManager.Write(EnergyTimeManager.NextIn), EnergyTimeManager.Write(EnergyTimeManager.FullIn))
-            : LocalizationManager.GetLocalizedValue("txt_energy_full");
+            ? Text("txt_energy_next", EnergyTimeManager.Write(EnergyTimeManager.NextIn), EnergyTimeManager.Write(EnergyTimeManager.FullIn))
+            : Text("txt_energy_full");
         if (btnVideo == null)
             return;
         btnVideo.Interactable = ItemManager.GetRemainVideoEnergy() > 0;
-        txtVideosLeft.Text = LocalizationManager.GetLocalizedValue("txt_videos_left", ItemManager.GetRemainVideoEnergy());
+        txtVideosLeft.Text = Text("txt_videos_left", ItemManager.GetRemainVideoEnergy());
     }
 
     /// <summary>The popup may be gone by then.</summary>
@@ -105,7 +105,7 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
     {
         if (ItemManager.GetPVPEnergy() + energy <= MostEnergy)
             return true;
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_energy_full"));
+        ToastManager.Show(Text("txt_energy_full"));
         return false;
     }
 }

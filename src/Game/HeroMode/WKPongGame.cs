@@ -9,4 +9,5 @@ public partial class WKPongGame : Component
     public bool isGameStarted;
 
     public void StartGame() => isGameStarted = true;
+    public void StopGame() => isGameStarted = false;
 }

@@ -13,7 +13,7 @@ public sealed class AccountCard : Well
     public AccountCard(float width) : base(width, 92)
     {
         Add(new Icon("user", 44, Ink.Ice).Pin(0, 0.5f).At(20, 0));
-        Add(new Label(LocalizationManager.GetLocalizedValue("txt_player_id"), 19, Ink.Dim, 220, 26, Align.Left).Pin(0, 0.5f).At(80, 21));
+        Add(new Label(Text("txt_player_id"), 19, Ink.Dim, 220, 26, Align.Left).Pin(0, 0.5f).At(80, 21));
         Add(new Label("", 24, Ink.White, width - 170, 34, Align.Left).Pin(0, 0.5f).At(80, -12).Out(out txtUserID));
         Add(new Label("", 19, Ink.Dim, 150, 26, Align.Right).Pin(1, 0.5f).At(-146, 21).Hidden().Out(out txtOldUserID));
         Add(new IconButton("copy", ClickCopyOldUserID, 44).Pin(1, 0.5f).At(-92, 0).Hidden().Out(out copyOld));
@@ -22,13 +22,13 @@ public sealed class AccountCard : Well
 
     public void ClickCopyUserID()
     {
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_copied_user_id"));
+        ToastManager.Show(Text("txt_copied_user_id"));
         Clipboard.Text = txtUserID.Text;
     }
 
     public void ClickCopyOldUserID()
     {
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_copied_old_id", WKMonoAccount.primeAccountId));
+        ToastManager.Show(Text("txt_copied_old_id", WKMonoAccount.primeAccountId));
         Clipboard.Text = WKMonoAccount.primeAccountId;
     }
 

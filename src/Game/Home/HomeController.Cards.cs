@@ -49,7 +49,7 @@ public partial class HomeController
         if (btnBattlePass == null)
             return;
         var (level, exp) = (BattlePassManager.GetBattlePassLevel(), BattlePassManager.GetExpCurrent());
-        btnBattlePass.note.Text = level < PassLevels ? $"{exp}/{ExpOfPassLevel}" : LocalizationManager.GetLocalizedValue("btn_done");
+        btnBattlePass.note.Text = level < PassLevels ? $"{exp}/{ExpOfPassLevel}" : Text("btn_done");
         CheckNotiBattlePass();
     }
 
@@ -96,8 +96,8 @@ public partial class HomeController
 
     void ShowPlayer()
     {
-        txtLevelMax.Text = LocalizationManager.GetLocalizedValue("txt_lv_x", Level);
-        txtStars.Text = ItemManager.GetAllCurrentStar().ToString("N0", CultureInfo.InvariantCulture);
+        txtLevelMax.Text = Text("txt_lv_x", Level);
+        txtStars.Text = Grouped(ItemManager.GetAllCurrentStar());
         ShowPvPPoints();
         SetAvatarFB();
         CheckShowAvatar(true);
@@ -140,7 +140,7 @@ public partial class HomeController
             return;
         }
         OnlineQuestManager.strTime = btnWeeklyMission.note.Text = countWaitting.TotalDays < 1 ? countWaitting.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
-            : LocalizationManager.GetLocalizedValue("txt_event_day", countWaitting.Days);
+            : Text("txt_event_day", countWaitting.Days);
     }
 
     void BeginWeek()

@@ -84,7 +84,7 @@ public partial class HomeController
     public static void EnterClan()
     {
         if (!GAMESTATE.isClan)
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_coming_soon"));
+            ToastManager.Show(Text("msg_coming_soon"));
         else if (!IsOpen(FirstClanLevel))
             return;
         else if (SyncDataUtil.GetNameUser("") is not { Length: > 0 } name)
@@ -128,7 +128,7 @@ public partial class HomeController
     {
         if (!Web.Reachable)
         {
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_check_internet"));
+            ToastManager.Show(Text("msg_check_internet"));
             return;
         }
         ItemManager.isLoginFBInvite = false;
@@ -151,7 +151,7 @@ public partial class HomeController
             if (isRead)
                 next();
             else
-                Fail(LocalizationManager.GetLocalizedValue("msg_check_internet"));
+                Fail(Text("msg_check_internet"));
         }
 
         static void Fail(string error) => UIWating.Hide(error);
@@ -243,7 +243,7 @@ public partial class HomeController
     {
         if (Level >= level)
             return true;
-        ToastManager.Show(LocalizationManager.GetLocalizedValue(message, level));
+        ToastManager.Show(Text(message, level));
         return false;
     }
 

@@ -12,9 +12,6 @@ public partial class HomeController
     public void ActiveSalePack(bool isShowBackHome, bool isShowNow) { }
 
     [StandIn]
-    public void AutoShowButtonBestSale() { }
-
-    [StandIn]
     public void ClickStartpack() { }
 
     [StandIn]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.TZScript;
 using Torvane.ZelClientLib;
 
@@ -45,9 +44,9 @@ public partial class HomeController
             return;
         btnMultiplayer.note.Text = GAMESTATE.survivalSetting.type switch
         {
-            1 => LocalizationManager.GetLocalizedValue("txt_survival_100"),
-            2 => LocalizationManager.GetLocalizedValue("txt_survival_squad"),
-            _ => ItemManager.isPvPRandom ? LocalizationManager.GetLocalizedValue("txt_random_ships") : "",
+            1 => Text("txt_survival_100"),
+            2 => Text("txt_survival_squad"),
+            _ => ItemManager.isPvPRandom ? Text("txt_random_ships") : "",
         };
     }
 
@@ -98,7 +97,7 @@ public partial class HomeController
     void ShowPvPPoints()
     {
         var points = DecodeData.Get(GAMESTATE.PVP_POINT);
-        txtPvPPoint.Text = points.ToString("N0", CultureInfo.InvariantCulture);
+        txtPvPPoint.Text = Grouped(points);
         txtPvPPoint.Transform.Parent.Host.SetActive(points > 0);
     }
 

@@ -243,7 +243,7 @@ public partial class HomeController : Singleton<HomeController>
         if (type <= 0)
             return;
         if (rankedMatches.Contains((PVPType)type))
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("txt_disconnected"), null, static () => ItemManager.SetWinStreak(0));
+            DialogConfirm.Show(Text("txt_disconnected"), null, static () => ItemManager.SetWinStreak(0));
         Prefs.SetInt(Match, 0);
     }
 

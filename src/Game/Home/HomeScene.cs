@@ -46,7 +46,7 @@ static class HomeScene
 
     static MainButton Play(HomeController home, int level)
     {
-        var play = new MainButton(Text("btn_play"), home.ClickSingleplayer, 370, 150) { new Label(LocalizationManager.GetLocalizedValue("txt_level_x", level), 30, Ink.OnGold).At(0, -28) };
+        var play = new MainButton(Text("btn_play"), home.ClickSingleplayer, 370, 150) { new Label(Text("txt_level_x", level), 30, Ink.OnGold).At(0, -28) };
         play.caption.Size = 60;
         play.row.At(0, 24);
         return home.btnSingleplayer = play;
@@ -121,6 +121,4 @@ static class HomeScene
         new StarBackground(region.light, region.otherLight, region.seed) { Speed = 6 },
         new SceneObject("World", at: new(1.75f, 2.5f)) { new SpriteRenderer { Picture = region.sights[0].world.Picture(WorldSize), Order = -10 } },
     };
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 }

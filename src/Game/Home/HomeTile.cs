@@ -13,7 +13,7 @@ public sealed class HomeTile : Tile
     {
         var isOpen = DecodeData.Get(GAMESTATE.LEVEL, 1) >= firstLevel;
         Add(new Icon(icon, height * 0.54f, Color.White.Fade(isOpen ? 1 : 0.35f)).At(0, height * 0.13f).Out(out this.icon));
-        Add(new Label(isOpen ? text : LocalizationManager.GetLocalizedValue("txt_level_x", firstLevel), 22, isOpen ? Ink.Ice : Ink.Dim, width - 16, 34).Pin(0.5f, 0).At(0, 10).Out(out caption));
+        Add(new Label(isOpen ? text : Text("txt_level_x", firstLevel), 22, isOpen ? Ink.Ice : Ink.Dim, width - 16, 34).Pin(0.5f, 0).At(0, 10).Out(out caption));
         Add(new Badge(0).Pin(1, 1).At(8, 8).Out(out badge));
         if (!isOpen)
             Add(new Icon("lock", height * 0.3f, Ink.Ice).At(0, height * 0.13f));

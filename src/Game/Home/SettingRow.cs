@@ -12,7 +12,7 @@ public sealed class SettingRow : Tile
     public SettingRow(string icon, string key, Action clicked, Element state) : base(Width, High, clicked)
     {
         Add(new Icon(icon, 40, Ink.Cyan).Pin(0, 0.5f).At(20, 0));
-        Add(new Label(LocalizationManager.GetLocalizedValue(key), 26, Ink.White, 270, 44, Align.Left).Pin(0, 0.5f).At(76, 0).Out(out caption));
+        Add(new Label(Text(key), 26, Ink.White, 270, 44, Align.Left).Pin(0, 0.5f).At(76, 0).Out(out caption));
         state.TakesPresses = false;
         Add(state.Pin(1, 0.5f).At(-16, 0));
     }

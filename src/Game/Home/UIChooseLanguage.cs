@@ -24,7 +24,7 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
             grid.Add(tile);
         }
         grid.Rebuild();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_language"), 640, grid.Rect.Height + 130, ui.ClickClose)
+        return new PopupFrame(Text("title_language"), 640, grid.Rect.Height + 130, ui.ClickClose)
         {
             ui,
             grid.Pin(0.5f, 1).At(0, -80),
@@ -36,7 +36,7 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
     /// <param name="indexLanguage">From 1 on.</param>
     public void ClickLanguage(int indexLanguage)
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Mark(indexLanguage - 1);
         if (UISetting.hasInstance)
             UISetting.Instance.ChangeLanguage(indexLanguage - 1);
@@ -48,7 +48,7 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
 
     public void ClickClose()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Hide();
     }
 
@@ -57,6 +57,4 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
         for (var i = 0; i < languages.Count; i++)
             languages[i].Chosen = i == index;
     }
-
-    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

@@ -18,10 +18,10 @@ public partial class UIChooseSpaceship
         var grid = new Grid(new(width, height), Gap, columns);
         foreach (var row in ui.rows)
             grid.Add(row);
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_choose_ship"), Room + 60, (ships.Length + columns - 1) / columns * (height + Gap) + Around - Gap, ui.ClickClose)
+        return new PopupFrame(Text("title_choose_ship"), Room + 60, (ships.Length + columns - 1) / columns * (height + Gap) + Around - Gap, ui.ClickClose)
         {
             ui,
-            new Label(LocalizationManager.GetLocalizedValue("txt_hint_ship"), 24, Ink.Ice, Room - 20, 36).Pin(0.5f, 1).At(0, -64),
+            new Label(Text("txt_hint_ship"), 24, Ink.Ice, Room - 20, 36).Pin(0.5f, 1).At(0, -64),
             grid.Pin(0.5f, 0).At(0, 46),
         }.Host;
     }

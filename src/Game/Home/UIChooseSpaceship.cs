@@ -120,5 +120,5 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
         }
     }
 
-    static string NameOf(int ship) => LocalizationManager.GetLocalizedValue($"txt_ship{ship}_skin0");
+    static string NameOf(int ship) => Text($"txt_ship{ship}_skin0");
 }

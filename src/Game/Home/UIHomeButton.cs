@@ -5,6 +5,5 @@ namespace Torvane;
 public partial class UIHomeButton : Component
 {
     public bool IsShowNewFeature() => false;
-
     public void CheckShowNewFeature() { }
 }

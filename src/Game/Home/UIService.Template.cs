@@ -15,21 +15,21 @@ public partial class UIService
                 entries.Add(new Tile(cell.X, cell.Y, click)
                 {
                     new Icon(icon, 64, Ink.Ice).At(0, 22),
-                    new Label(LocalizationManager.GetLocalizedValue(key), 22, Ink.Ice, cell.X - 20, 40).At(0, -46),
+                    new Label(Text(key), 22, Ink.Ice, cell.X - 20, 40).At(0, -46),
                 });
         entries.Rebuild();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_service"), 640, entries.Rect.Height + 270, ui.Hide)
+        return new PopupFrame(Text("title_service"), 640, entries.Rect.Height + 270, ui.Hide)
         {
             ui,
             new AccountCard(Width).Pin(0.5f, 1).At(0, -76),
             entries.Pin(0.5f, 1).At(0, -188),
-            new Button(300, 44, ui.ClickReview) { new Label(LocalizationManager.GetLocalizedValue("txt_version_x", WKUtils.AppVersion), 20, Ink.Faint) }.Pin(0.5f, 0).At(0, 16),
+            new Button(300, 44, ui.ClickReview) { new Label(Text("txt_version_x", WKUtils.AppVersion), 20, Ink.Faint) }.Pin(0.5f, 0).At(0, 16),
             new Sheet("Review", dark: 0.8f)
             {
                 new Panel(520, 220)
                 {
                     new TextBox(440, "").At(0, 38).Out(out ui.txtCode),
-                    new SmallButton(LocalizationManager.GetLocalizedValue("title_ok"), ui.ClickOkReview, 200).At(0, -52),
+                    new SmallButton(Text("title_ok"), ui.ClickOkReview, 200).At(0, -52),
                 },
             }.Hidden().Out(out ui.panelReview),
         }.Host;

@@ -42,19 +42,19 @@ public partial class UIService : SingletonPopup<UIService>
 
     public void ClickSetting()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         UISetting.Show();
     }
 
     public void ClickAbout()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         AboutUs.Show();
     }
 
     public void ClickDailyGift()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ItemManager.isHome = true;
         UIDailyGiftNew.Show(HomeController.dayReturn, true);
     }
@@ -62,63 +62,63 @@ public partial class UIService : SingletonPopup<UIService>
     public void ClickGiftCode()
     {
         ShowAvatar(true);
-        PlayClick();
+        SoundManager.PlayClick();
         Hide(UIFirstOpenGiftCode.Show);
     }
 
     public void ClickInviteFacebook()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         UIInviteFriends.Show();
     }
 
     public void ClickSocial()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         PopupSocialNetwork.Show();
     }
 
     public void ClickFeedback()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Links.Mail(ServiceSettings.Instance.feedback,
             $"Feedback for Kestrune (Desktop) version ({WKUtils.AppVersion}) - {RuntimeInformation.OSArchitecture} - {RuntimeInformation.OSDescription}");
     }
 
     public void ClickRate()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Links.Open(ServiceSettings.Instance.store);
     }
 
     public void ClickYoutube()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Links.Open(ServiceSettings.Instance.video);
     }
 
     public void ClickTwitter()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Links.Open(ServiceSettings.Instance.shortMessages);
     }
 
     public void ClickMore()
     {
         ItemManager.isHome = true;
-        PlayClick();
+        SoundManager.PlayClick();
         MoreAdsControllerPopup.Show();
     }
 
     public void ClickSocialVote()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Hide(UISocialVote.Show);
     }
 
     public void OnClickSupport()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Hide(UISupport.Show);
     }
 
@@ -127,18 +127,18 @@ public partial class UIService : SingletonPopup<UIService>
     {
         if (ServiceSettings.Instance.reviewCode == "")
             return;
-        PlayClick();
+        SoundManager.PlayClick();
         panelReview.SetActive(true);
     }
 
     public void ClickOkReview()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         panelReview.SetActive(false);
         if (txtCode.Text != ServiceSettings.Instance.reviewCode)
         {
             txtCode.Text = "";
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_wrong_password"));
+            ToastManager.Show(Text("txt_wrong_password"));
             return;
         }
         Hide(OpenLevels);
@@ -150,8 +150,8 @@ public partial class UIService : SingletonPopup<UIService>
         var level = Math.Max(ReviewLevel, DecodeData.Get(GAMESTATE.LEVEL));
         DecodeData.Set(GAMESTATE.LEVEL, level);
         if (HomeController.instanceExists && HomeController.Instance.txtLevelMax != null)
-            HomeController.Instance.txtLevelMax.Text = LocalizationManager.GetLocalizedValue("txt_lv_x", level);
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_successful"));
+            HomeController.Instance.txtLevelMax.Text = Text("txt_lv_x", level);
+        ToastManager.Show(Text("txt_successful"));
     }
 
     internal static bool Has<T>() where T : BasePopup => Content.Exists("PopUps/" + Singletons.FullName(typeof(T)));
@@ -161,6 +161,4 @@ public partial class UIService : SingletonPopup<UIService>
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(isShown);
     }
-
-    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

@@ -27,14 +27,14 @@ public partial class UISetting
             pages.Hidden(pages.Host.InChildren<SmallButton>(inactive: true) == null),
         };
         rows.Rebuild();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_settings"), 640, rows.Rect.Height + 120, ui.ClickClose)
+        return new PopupFrame(Text("title_settings"), 640, rows.Rect.Height + 120, ui.ClickClose)
         {
             ui,
             rows.Pin(0.5f, 1).At(0, -76),
         }.Host;
 
         static SmallButton Page(string key, Action click, bool isThere) =>
-            isThere ? new(LocalizationManager.GetLocalizedValue(key), click, 176) : null;
+            isThere ? new(Text(key), click, 176) : null;
     }
 
     static Label Value(out Label label) => label = new("", 24, Ink.Gold, 190, 40, Align.Right);

@@ -39,12 +39,12 @@ public partial class UISetting : SingletonPopup<UISetting>
         soundSetting = soundSetting != 0 ? 0 : 1;
         btnSound.SetQuietly(soundSetting != 0);
         SoundManager.instance.SetSoundPref(soundSetting);
-        PlayClick();
+        SoundManager.PlayClick();
     }
 
     public void ClickMusic()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         musicSetting = Flipped(musicSetting);
         btnMusic.SetQuietly(musicSetting != 0);
         SoundManager.instance.SetMusicPref(musicSetting);
@@ -52,21 +52,21 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickFullScreen()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Window.IsFull = !Window.IsFull;
         btnFullScreen.SetQuietly(Window.IsFull);
     }
 
     public void ClickMoreInfo()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ItemManager.SetMoreInfo(Flipped(ItemManager.GetMoreInfo()));
         btnMoreInfo.SetQuietly(ItemManager.GetMoreInfo() != 0);
     }
 
     public void ClickShowChat()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ItemManager.SetShowChat(Flipped(ItemManager.GetShowChat()));
         btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
         ChatPanelManager.CheckShowButtonChat();
@@ -75,7 +75,7 @@ public partial class UISetting : SingletonPopup<UISetting>
     /// <summary>Stored is 0 for somebody who wants them.</summary>
     public void ClickNotifications()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         var value = Flipped(WKEncryptedData.GetInt("ReciveNotifications"));
         WKEncryptedData.SetInt("ReciveNotifications", value);
         btnNotifications.SetQuietly(value == 0);
@@ -83,7 +83,7 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickControl()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ItemManager.ChangeDrag();
         btnPosition.Interactable = ItemManager.isDrag;
         UpdateText();
@@ -91,44 +91,44 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickPosition()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ItemManager.ChangePositionDrag();
         UpdateText();
     }
 
     public void ClickLanguage()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         UIChooseLanguage.Show();
     }
 
     public void ClickSupport()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         AboutUs.Show();
     }
 
     public void ClickTerms()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Links.Open(ServiceSettings.Instance.terms);
     }
 
     public void ClickPolicy()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Links.Open(ServiceSettings.Instance.policy);
     }
 
     public void ClickRename()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         TZScript.UI.DialogInputName.Show(null);
     }
 
     public void ClickClose()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Hide();
     }
 
@@ -141,8 +141,8 @@ public partial class UISetting : SingletonPopup<UISetting>
     public void UpdateText()
     {
         var isTouch = ItemManager.isDrag;
-        txtControl.Text = LocalizationManager.GetLocalizedValue(isTouch ? "setting_touch" : "setting_drag");
-        txtPosition.Text = LocalizationManager.GetLocalizedValue(isTouch && ItemManager.isBottom ? "setting_bottom" : "setting_center");
+        txtControl.Text = Text(isTouch ? "setting_touch" : "setting_drag");
+        txtPosition.Text = Text(isTouch && ItemManager.isBottom ? "setting_bottom" : "setting_center");
         txtLanguage.Text = LocalizationManager.languageName[Math.Max(0, LocalizationManager.GetLanguage())];
     }
 
@@ -150,10 +150,8 @@ public partial class UISetting : SingletonPopup<UISetting>
     public void OnSaveCompleteCallback(bool success, bool accepted)
     {
         WaitScene.HideLoading();
-        Hide(() => DialogConfirm.Show(LocalizationManager.GetLocalizedValue(success ? "txt_success" : "txt_cant_connect_host")));
+        Hide(() => DialogConfirm.Show(Text(success ? "txt_success" : "txt_cant_connect_host")));
     }
 
     static int Flipped(int value) => value switch { 0 => 1, 1 => 0, _ => value };
-
-    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

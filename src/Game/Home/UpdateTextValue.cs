@@ -8,7 +8,7 @@ public sealed class UpdateTextValue : Component
     /// <summary>On, it tells the first.</summary>
     public bool isDrag;
 
-    public void UpdateText() => mesh.Text = LocalizationManager.GetLocalizedValue(isDrag
+    public void UpdateText() => mesh.Text = Text(isDrag
         ? ItemManager.isDrag ? "setting_touch" : "setting_drag"
         : ItemManager.isBottom ? "setting_bottom" : "setting_center");
 

@@ -5,4 +5,5 @@ namespace Torvane;
 public static partial class TechManager
 {
     public static float GetTechStat(TechID tech) => 0;
+    public static void AddTechPoint(int value) { }
 }

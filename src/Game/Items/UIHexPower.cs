@@ -9,10 +9,7 @@ public partial class UIHexPower : Component
     public int[] shipActivated = new int[15];
 
     public void SetProgress(float valueEXP) { }
-
     public void ActivePower(int indexShip) { }
-
     public void RemoveGolden() => levelPower = 0;
-
     public void ForceActiveGolden(int setLevel) => levelPower = setLevel;
 }

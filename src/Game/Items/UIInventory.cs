@@ -7,4 +7,8 @@ public partial class UIInventory : Component
     public static UIInventory instance;
 
     public SceneObject content;
+
+    public void SetEXPByShip(int ship) { }
+    public void SetInfoSlotByShip(int ship) { }
+    public void SetActiveEnergy() { }
 }

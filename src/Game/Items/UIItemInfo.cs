@@ -9,6 +9,5 @@ public partial class UIItemInfo : Component
     public bool isShow;
 
     public void Show(TypeRewardAll item, bool isUnlock, bool special) { }
-
     public void ClickClose() { }
 }

@@ -6,5 +6,8 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
 {
     public Action LoadDoneEvent;
 
+    /// <summary>The live list of the best players was not read yet.</summary>
+    public static bool GEttop30 => false;
+
     protected override void OnBegin() => LoadDoneEvent?.Invoke();
 }

@@ -5,6 +5,5 @@ namespace Torvane;
 public static partial class TestQueryLeaderboard
 {
     public static void RequestLeaderBoardGlobal(Action<bool> whenDone, Action<string> whenFailed) => whenDone(false);
-
     public static void RequestLeaderBoardCountry(Action<bool> whenDone, Action<string> whenFailed) => whenDone(false);
 }

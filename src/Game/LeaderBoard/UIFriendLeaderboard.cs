@@ -9,7 +9,7 @@ public class UIFriendLeaderboard : ZELPlugins.SingletonPopup<UIFriendLeaderboard
 
     public void Show(User user, Picture avatar, bool isUser, string rankGlobal, string rankCountry)
     {
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_coming_soon"));
+        ToastManager.Show(Text("msg_coming_soon"));
         Host.Destroy();
     }
 }

@@ -46,7 +46,7 @@ public sealed class BoosterCell : Element
         var kind = Math.Max(booster.Kind, 0);
         var look = RewardLook.Of(booster.kinds[kind]);
         (cell.icon.Picture, cell.Tier, cell.Chosen) = (look.Icon, look.Tier, booster.IsChosen);
-        cell.amount.Text = !booster.IsOpen ? LocalizationManager.GetLocalizedValue("btn_limit_lv", booster.level) : booster.IsFree(kind) ? "∞" : $"×{booster.Left}";
+        cell.amount.Text = !booster.IsOpen ? Text("btn_limit_lv", booster.level) : booster.IsFree(kind) ? "∞" : $"×{booster.Left}";
         plus.Host.SetActive(IsOpen && !booster.IsChosen && booster.Left == 0 && !booster.IsFree(kind));
     }
 }

@@ -56,7 +56,7 @@ public sealed class BoosterKinds : Sheet
         var place = kind switch { TypeRewardAll.ITEM_BOMB_DRAGONFIRE => "msg_locked_dragonfire", TypeRewardAll.ITEM_SHIELD_LA => "msg_locked_la", _ => null };
         if (place != null)
         {
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue(place));
+            DialogConfirm.Show(Text(place));
             return;
         }
         Tweens.Stop(cell.padlock.Transform);

@@ -157,6 +157,4 @@ static class ChooseLevelScene
         page.SetActive(false);
         return page;
     }
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 }

@@ -30,19 +30,19 @@ public class ChoselevelManager : Component
 
     public void HandleEventManagerOnClickCampaign()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Open(groupCampaign);
     }
 
     public void HandleEventManagerOnClickEndless()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Open(groupEndless);
     }
 
     public void HandleEventManagerOnClickBoss()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         if (IsFarEnough())
             Open(groupBoss);
     }
@@ -50,11 +50,11 @@ public class ChoselevelManager : Component
     public void HandleEventManagerOnClickOffline()
     {
         const string SavedRun = "SaveGameNew";
-        PlayClick();
+        SoundManager.PlayClick();
         if (!IsFarEnough())
             return;
         if (WKEncryptedData.GetInt(SavedRun) == 1)
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_you_want_continue"), () => Start(isSaved: true), () => Start(isSaved: false));
+            DialogConfirm.Show(Text("msg_you_want_continue"), () => Start(isSaved: true), () => Start(isSaved: false));
         else
         {
             GameManager.difficultLevelCampaign = 0;
@@ -73,7 +73,7 @@ public class ChoselevelManager : Component
     {
         if (DecodeData.Get(GAMESTATE.LEVEL, 1) > LastLevelWithout)
             return true;
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_pass_x_lv_campaign_first", LastLevelWithout));
+        ToastManager.Show(Text("msg_pass_x_lv_campaign_first", LastLevelWithout));
         return false;
     }
 
@@ -85,6 +85,4 @@ public class ChoselevelManager : Component
             tab.Get<ImageChange>().ChangeImage(each == group ? 1 : 0);
         }
     }
-
-    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

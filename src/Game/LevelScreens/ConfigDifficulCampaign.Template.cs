@@ -12,7 +12,7 @@ public partial class ConfigDifficulCampaign
             var difficulty = i;
             choice.Add(ui.tiles[i] = new(i, () => ui.Choose(difficulty)));
         }
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("txt_level_x", GameManager.levelScene), 620, 610, ui.OnCloseClick)
+        return new PopupFrame(Text("txt_level_x", GameManager.levelScene), 620, 610, ui.OnCloseClick)
         {
             ui,
             choice.At(0, 126),
@@ -20,11 +20,11 @@ public partial class ConfigDifficulCampaign
             new IconButton("next", ui.ClickNext, 72).Pin(1, 0.5f).At(30, 126).Out(out ui.next),
             new Well(520, 88)
             {
-                new Label(LocalizationManager.GetLocalizedValue("title_reward"), 26, Ink.Ice).Pin(0, 0.5f).At(28, 0),
+                new Label(Text("title_reward"), 26, Ink.Ice).Pin(0, 0.5f).At(28, 0),
                 new PriceTag("gold", 0, 34).Pin(1, 0.5f).At(-28, 0).Out(out ui.awardGold),
             }.At(0, -42),
             new PriceTag("star", "", 26, Ink.Danger).At(0, -114).Out(out ui.starRequire),
-            new MainButton(LocalizationManager.GetLocalizedValue("btn_start"), ui.ClickStartGame).At(0, -206).Out(out ui.startGame),
+            new MainButton(Text("btn_start"), ui.ClickStartGame).At(0, -206).Out(out ui.startGame),
         }.Host;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.ZELPlugins;
 
 namespace Torvane;
@@ -59,7 +58,7 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
             Hide(static () => WaitScene.LoadScene("Loading"));
         }
 
-        static void Refuse(string reason) => ToastManager.Show(LocalizationManager.GetLocalizedValue(reason));
+        static void Refuse(string reason) => ToastManager.Show(Text(reason));
     }
 
     public static int StarsFor(int level, int difficulty) => (level / (8 - 2 * difficulty) + difficulty / 2) * 10 + 10;
@@ -91,7 +90,7 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
         awardGold.Set(GoldFor(Level, index) / (index < passed ? 10 : 1));
         var stars = StarsFor(Level, index);
         starRequire.Host.SetActive(index > 0 && coutStar < stars);
-        starRequire.amount.Text = LocalizationManager.GetLocalizedValue("msg_require_star", stars);
+        starRequire.amount.Text = Text("msg_require_star", stars);
     }
 
     static int GoldFor(int level, int difficulty) => (int)((1 + 0.25f * difficulty) * (100 * level + 900));

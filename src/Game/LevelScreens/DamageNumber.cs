@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>A number that springs up, rises and fades.</summary>
@@ -12,7 +10,7 @@ public sealed class DamageNumber : Component
 
     public void Show(long damage)
     {
-        text.Text = damage.ToString("N0", CultureInfo.InvariantCulture);
+        text.Text = Grouped(damage);
         text.Tint = text.Tint.Fade(1);
         Transform.LocalScale = new(size * 0.4f);
         Transform.ScaleTo(size, 0.2f).With(Ease.OutBack);

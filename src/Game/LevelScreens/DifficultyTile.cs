@@ -12,7 +12,7 @@ public sealed class DifficultyTile : Tile
     public DifficultyTile(int difficulty, Action clicked, float width = 164, float height = 206) : base(width, height, clicked)
     {
         Add(new Icon(kinds[difficulty].Picture, width * 0.74f).At(0, 40).Out(out sign));
-        Add(new Label(LocalizationManager.GetLocalizedValue(kinds[difficulty].Name), 26, width: width - 20, height: 36).At(0, -32));
+        Add(new Label(Text(kinds[difficulty].Name), 26, width: width - 20, height: 36).At(0, -32));
         Add(new Icon("star-empty", 42).At(0, -72).Out(out star));
     }
 

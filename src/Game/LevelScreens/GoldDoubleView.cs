@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>The gold of a result. It counts up as the result comes, and once more when it is doubled.</summary>
@@ -93,5 +91,5 @@ public class GoldDoubleView : Singleton<GoldDoubleView>
         coin.Transform.PunchScale(0.3f, 0.45f, 5).Unscaled();
     }
 
-    void Write(int gold) => txtGold.Text = gold.ToString("N0", CultureInfo.InvariantCulture);
+    void Write(int gold) => txtGold.Text = Grouped(gold);
 }

@@ -71,7 +71,7 @@ public partial class LevelItem : Component
 
     public void ClickLevel()
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
         {
             PopupBonusEnergy.Show();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -21,10 +20,10 @@ public class LossHelp : Component
     {
         var gold = DecodeData.Get(GAMESTATE.GOLD);
         upgrade.Host.SetActive(canUpgrade && gold >= GoldForUpgrade);
-        txtUpgrade.Text = LocalizationManager.GetLocalizedValue("msg_help_upgrade", gold.ToString("N0", CultureInfo.InvariantCulture));
+        txtUpgrade.Text = Text("msg_help_upgrade", Grouped(gold));
         var (kind, count) = Array.Find(Boosters, static booster => booster.Count > 0);
         booster.Host.SetActive(count > 0);
-        txtBooster.Text = LocalizationManager.GetLocalizedValue("msg_help_booster", count);
+        txtBooster.Text = Text("msg_help_booster", count);
         if (count > 0)
             iconBooster.Picture = RewardLook.Of(kind).Icon;
     }

@@ -28,7 +28,7 @@ public sealed class ModeTab : Button
         var isLocked = DecodeData.Get(GAMESTATE.LEVEL) < fromLevel;
         Add(new Image("ui/tab", Width - 8, Height - 10).Hidden().Out(out light));
         Add(new Icon(icon, 60) { Look = isLocked ? grey : null }.At(0, 16).Out(out this.icon));
-        Add(new Label(isLocked ? LocalizationManager.GetLocalizedValue("btn_limit_lv", fromLevel) : caption, isLocked ? 19 : 21, width: Width - 16, height: 30)
+        Add(new Label(isLocked ? Text("btn_limit_lv", fromLevel) : caption, isLocked ? 19 : 21, width: Width - 16, height: 30)
             .At(0, -34).Out(out this.caption));
         if (isLocked)
             Add(new Icon("lock", 30, Ink.Ice).At(30, 2));

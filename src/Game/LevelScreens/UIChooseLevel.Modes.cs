@@ -39,7 +39,7 @@ public partial class UIChooseLevel
 
     public void ClickCampaign()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         CheckShowQuest();
         ojStar.SetActive(true);
         ActiveStateMode(nameof(Type.Campaign));
@@ -73,13 +73,13 @@ public partial class UIChooseLevel
 
     public void ClickTournament()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         AfterIntroduction(GoTournament);
     }
 
     public void ClickDaily()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         if (HasEnergy(ItemManager.costEnergyCampaign))
             WaitScene.LoadScene("DailyChallenge");
     }
@@ -87,7 +87,7 @@ public partial class UIChooseLevel
     public void ClickPlayEndless()
     {
         const int LastShipped = 9;
-        PlayClick();
+        SoundManager.PlayClick();
         if (!HasEnergy(ItemManager.costEnergyEndless))
             return;
         if (CampaignLevel < EndlessFrom)
@@ -194,7 +194,7 @@ public partial class UIChooseLevel
 
     bool MayEnter(ModeTab tab)
     {
-        PlayClick();
+        SoundManager.PlayClick();
         if (passlevel < tab.fromLevel)
             ToastManager.Show(Text("msg_require_level", tab.fromLevel));
         else if (tab.group == null)

@@ -10,10 +10,14 @@ public partial class UIChooseLevel
     public Label txtTimeEvent7Day, txtPilotLevel, txtEnergy;
     public Image imgPilot;
     public RectTransform rectPilotEnergy;
+    public SceneObject questObject;        // the quest of the week
+
+    [StandIn]
+    public void CheckShowQuest() { }
 
     public void ClickMainStage()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         UIClearedCampaign.Show();
         ItemManager.isNotiMainStage = true;
         notiMainStage.Host.SetActive(false);
@@ -21,14 +25,14 @@ public partial class UIChooseLevel
 
     public void ClickEvent7Day()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         notiEvent7Day.Host.SetActive(false);
         UINewbieEvent.Show();
     }
 
     public void ClickPilot()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         UIPilotForce.Show();
         notiPilot.Host.SetActive(false);
     }
@@ -36,7 +40,7 @@ public partial class UIChooseLevel
     public void ClickHelpEndless()
     {
         const int EndlessHelp = 160;
-        PlayClick();
+        SoundManager.PlayClick();
         if (GAMESTATE.Url[EndlessHelp] is { Length: > 0 } address)
             Links.Open(address);
     }

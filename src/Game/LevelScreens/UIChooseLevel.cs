@@ -73,7 +73,7 @@ public partial class UIChooseLevel : Component
 
     public void ClickComingSoon()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ToastManager.Show(Text("msg_coming_soon"));
     }
 
@@ -119,8 +119,4 @@ public partial class UIChooseLevel : Component
             SyncUtils.QuitApp(true);
         }
     }
-
-    static string Text(string key, params object[] values) => LocalizationManager.GetLocalizedValue(key, values);
-
-    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

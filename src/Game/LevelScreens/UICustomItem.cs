@@ -80,6 +80,4 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
         if (!isClickPlay)
             ItemManager.startShip = 0;
     }
-
-    static string Text(string key, params object[] values) => LocalizationManager.GetLocalizedValue(key, values);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>
@@ -100,7 +98,7 @@ public partial class UIDoubleGold : Component
 
     void OfferDouble(int made)
     {
-        txtDoubleGold.Text = "+" + Number(made);
+        txtDoubleGold.Text = "+" + Grouped(made);
         Present(btnDouble, objVideoDouble, PlacementName.DoubleGold);
         btnDouble.Clicked = ClickDoubleGold;
     }
@@ -113,8 +111,8 @@ public partial class UIDoubleGold : Component
             ItemManager.checkWatchVideoBonus = 1;
         objGold.SetActive(true);
         videoGift.SetActive(true);
-        txtBonusGold.Text = "+" + Number(gold);
-        txtRemain.Text = LocalizationManager.GetLocalizedValue("txt_video_watched", $"{Watched}/{SyncDataUtil.MAX_VIDEO_INGAME}");
+        txtBonusGold.Text = "+" + Grouped(gold);
+        txtRemain.Text = Text("txt_video_watched", $"{Watched}/{SyncDataUtil.MAX_VIDEO_INGAME}");
         Present(btnBonus, objVideoBonus, PlacementName.BonusGold);
         btnBonus.Clicked = ClickBonusGold;
     }
@@ -134,6 +132,4 @@ public partial class UIDoubleGold : Component
         foreach (var part in parts)
             part.SetActive(false);
     }
-
-    static string Number(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -241,8 +241,6 @@ static class UIEndgameTemplate
         };
     }
 
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
-
     /// <summary>A tap beside everything ends what is still moving.</summary>
     sealed class Background : Element, IClick
     {
@@ -258,6 +256,6 @@ static class UIEndgameTemplate
     {
         public Label text;
 
-        protected override void OnEnabled() => text.Text = GameManager.Instance.totalEnemiesKilled.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+        protected override void OnEnabled() => text.Text = Grouped(GameManager.Instance.totalEnemiesKilled);
     }
 }

@@ -74,7 +74,7 @@ public partial class UIEndgameController
             return;
         var isEndless = GameManager.Instance.GetGameMode() == GamePlayMode.Endless;
         int reached = WaveReached, all = Math.Max(1, isEndless ? EndlessLevelGenerator.Instance.levels.Count : LevelManager.Instance.waveLength);
-        txtWave.Text = LocalizationManager.GetLocalizedValue("msg_wave_reached", reached, all);
+        txtWave.Text = Text("msg_wave_reached", reached, all);
         waves.Jump(0);
         Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = reached / (float)all);
     }

@@ -90,10 +90,10 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         var isBoss = GameManager.Instance.bossCampaign;
         var difficulty = isBoss ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
         if (difficulty >= 0 && difficulty < modes.Length)
-            txtMode.Text = LocalizationManager.GetLocalizedValue(modes[difficulty]);
+            txtMode.Text = Text(modes[difficulty]);
         txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
-        txtLevel.Text = Screen.endless ? $"{LocalizationManager.GetLocalizedValue("msg_stage")} {StageFlown}"
-            : LocalizationManager.GetLocalizedValue("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
+        txtLevel.Text = Screen.endless ? $"{Text("msg_stage")} {StageFlown}"
+            : Text("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
         SetBeatUser();
         ShowTime();
         ShowGoldTotal();
@@ -101,7 +101,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             return;
         nextStar.SetActive(IsCampaign && StarsWon < modes.Length && UICustomItem.HasStarsFor(StarsWon));
         if (nextStar.ActiveSelf)
-            txtNextStar.Text = LocalizationManager.GetLocalizedValue("txt_next_star", LocalizationManager.GetLocalizedValue(modes[StarsWon]));
+            txtNextStar.Text = Text("txt_next_star", Text(modes[StarsWon]));
     }
 
     /// <summary>How many players have not come so far.</summary>
@@ -111,7 +111,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         var waves = isWin ? level switch { 1 or 2 => 5, 3 => 7, 4 => 9, _ => 10 } : WaveReached - 1;
         var rate = level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
         txtBeatUser.Transform.Parent.Host.SetActive(rate > 0);
-        txtBeatUser.Text = LocalizationManager.GetLocalizedValue("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));
+        txtBeatUser.Text = Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));
     }
 
     void ShowTime()

@@ -40,7 +40,7 @@ public partial class UIGameplay
     public void ClickHomeWin()
     {
         ItemManager.isReplayPvP = false;
-        PlayClick();
+        SoundManager.PlayClick();
         ResetLoans();
         CrossAdsManager.HideFloatAds();
         if (GameContext.Instance.isTutorial)
@@ -71,7 +71,7 @@ public partial class UIGameplay
 
     public void ClickHomeLose()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ResetLoans();
         CrossAdsManager.HideFloatAds();
         ClearCacheItem();
@@ -115,7 +115,7 @@ public partial class UIGameplay
 
     public void ClickNextLevel()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         var battle = GameManager.Instance;
         if (ItemManager.isSpecialMode)
         {
@@ -143,7 +143,7 @@ public partial class UIGameplay
     public void ClickReplayWin()
     {
         isClickReplay = true;
-        PlayClick();
+        SoundManager.PlayClick();
         if (GameManager.Instance.bossCampaign)
             SpendEnergyFor("LoadingBoss", ItemManager.costEnergyCampaign);
         else if (GameManager.levelScene == 0)
@@ -167,7 +167,7 @@ public partial class UIGameplay
     public void ClickReplayLose()
     {
         isClickReplay = true;
-        PlayClick();
+        SoundManager.PlayClick();
         ItemManager.activeBoom = ItemManager.activeInvi = false;
         ItemManager.maxTimeFuel = 0;
         if (IronSourceManager.IsAllowInter())
@@ -213,7 +213,7 @@ public partial class UIGameplay
 
     public void ClickReplaySurvival()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ItemManager.isShowSurvival = true;
         AfterSpin(() => WaitScene.LoadScene("EndLessChose"));
     }
@@ -231,7 +231,7 @@ public partial class UIGameplay
     /// <summary>Opens the level's help page; levels beyond the pages have none.</summary>
     public void ClickHelp()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         var page = indexShow == HelpPages ? HelpPages : GameManager.levelScene;
         if (GAMESTATE.Url.ElementAtOrDefault(page - 1) is { Length: > 0 } address)
             Links.Open(address);

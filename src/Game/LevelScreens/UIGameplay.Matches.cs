@@ -39,7 +39,7 @@ public partial class UIGameplay
         var league = config?.pvpType switch { PVPType.PvP1vs1Super => 1, PVPType.PvP2vs2Super => 2, PVPType.PvP1vs3Super => 3, _ => 0 };
         if (league > 0 && ItemManager.GetRemainSuperLeague(league) > SuperLeagueTurns)
         {
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_out_of_turn"));
+            ToastManager.Show(Text("msg_out_of_turn"));
             LeaveRoomFor(PvPHome);
             return;
         }
@@ -67,7 +67,7 @@ public partial class UIGameplay
             return;
         }
         var text = config.betType == BetType.Gold ? "msg_not_enough_gold_1" : "msg_not_enough_crystal_1";
-        DialogConfirm.Show(LocalizationManager.GetLocalizedValue(text, ""), null, () => LeaveRoomFor(PvPHome));
+        DialogConfirm.Show(Text(text, ""), null, () => LeaveRoomFor(PvPHome));
     }
 
     static void QuickPlay(bool isReplay)
@@ -114,7 +114,7 @@ public partial class UIGameplay
         var config = PvPGameFlowHandler.Instance.Config;
         var type = config?.pvpType ?? 0;
         if (config != null && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_wait_one_player_timeout_find"), PvPGameFlowHandler.Instance.QuickPlayOther, () =>
+            DialogConfirm.Show(Text("msg_wait_one_player_timeout_find"), PvPGameFlowHandler.Instance.QuickPlayOther, () =>
             {
                 if (ItemManager.isPvpFullSkill)
                     ItemManager.EnableSkinSuperLeague();
@@ -125,7 +125,7 @@ public partial class UIGameplay
         else
         {
             PvPGameManager.CheckResetPVPMode();
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
+            DialogConfirm.Show(Text("msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
             {
                 PVPType.PvP1vs1Clan => WinClanMatch,
                 PVPType.PVP1vs1ClanTour => static () => WaitScene.LoadScene("ClanHome"),

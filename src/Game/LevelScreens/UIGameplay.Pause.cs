@@ -25,7 +25,7 @@ public partial class UIGameplay
     {
         if (GameManager.Instance.countMove <= 1 || GameManager.state == GameManager.State.WaitWin || GameContext.Instance.isTutorial)
             return;
-        PlayClick();
+        SoundManager.PlayClick();
         GameManager.Instance.SaveEndless();
         UIPause.Instance.PauseActive();
     }

@@ -232,7 +232,7 @@ public partial class UIGameplay
 
     static void ReportClick()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         CrossAdsManager.HideFloatAds();
         AnalysticManager.ClickSaveMe();
     }

@@ -26,6 +26,6 @@ public partial class UIGameplay
     void StartTryOut()
     {
         if (txtTryEvolve != null)
-            txtTryEvolve.Text = LocalizationManager.GetLocalizedValue("txt_try_evolve");
+            txtTryEvolve.Text = Text("txt_try_evolve");
     }
 }

@@ -151,6 +151,4 @@ public partial class UIGameplay : Component
     }
 
     static bool IsShown(SceneObject part) => part != null && part.Active;
-
-    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

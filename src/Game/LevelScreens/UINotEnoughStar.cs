@@ -11,14 +11,14 @@ public partial class UINotEnoughStar : SingletonPopup<UINotEnoughStar>
     public static void Show(int star, int starRequire)
     {
         var ui = Instance;
-        ui.txtStarRequire.Text = LocalizationManager.GetLocalizedValue("msg_require", starRequire);
+        ui.txtStarRequire.Text = Text("msg_require", starRequire);
         ui.txtStar.Text = star.ToString(CultureInfo.InvariantCulture);
         ui.Show(null, true, null, false);
     }
 
     public void ClickOk()
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         Hide();
     }
 
@@ -26,13 +26,13 @@ public partial class UINotEnoughStar : SingletonPopup<UINotEnoughStar>
     static SceneObject Build()
     {
         var ui = new UINotEnoughStar();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_more_stars"), 540, 430, ui.ClickOk)
+        return new PopupFrame(Text("title_more_stars"), 540, 430, ui.ClickOk)
         {
             ui,
             new Icon("star", 110).At(-62, 76),
             new Label("", 64, width: 150, height: 90, align: Align.Left).At(92, 74).Out(out ui.txtStar),
             new Label("", 30, Ink.Danger, 460, 50).At(0, -22).Out(out ui.txtStarRequire),
-            new MainButton(LocalizationManager.GetLocalizedValue("title_ok"), ui.ClickOk, 300).At(0, -122),
+            new MainButton(Text("title_ok"), ui.ClickOk, 300).At(0, -122),
         }.Host;
     }
 }

@@ -70,6 +70,4 @@ static class UIPauseTemplate
             return row;
         }
     }
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 }

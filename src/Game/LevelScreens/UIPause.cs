@@ -50,7 +50,7 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickResume()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         Time.Scale = 1;
         ItemManager.isPause = false;
         Audio.Volume = SoundManager.MAX_VOLUME;
@@ -59,7 +59,7 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickMenu()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         var battle = GameManager.Instance;
         var isEventTrial = ItemManager.isTryNowEvent;
         battle.SetExpByTimePlay();
@@ -80,7 +80,7 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickQuit()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.life = false;
         ItemManager.maxTimeFuel = 0;
         ItemManager.startShip = GameManager.difficultLevelCampaign = 0;
@@ -92,12 +92,12 @@ public partial class UIPause : SingletonPopup<UIPause>
         soundSetting = 1 - soundSetting;
         ShowSwitch(imgSound, soundSetting);
         SoundManager.instance.SetSoundPref(soundSetting, true);
-        PlayClick();
+        SoundManager.PlayClick();
     }
 
     public void ClickMusic()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         musicSetting = musicSetting == 1 ? 0 : 1;
         ShowSwitch(imgMusic, musicSetting);
         SoundManager.instance.SetMusicPref(musicSetting);
@@ -105,7 +105,7 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickVibrate()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         var value = 1 - ItemManager.GetVibrate();
         ItemManager.SetVibrate(value);
         ShowSwitch(imgVibrate, value);
@@ -116,7 +116,7 @@ public partial class UIPause : SingletonPopup<UIPause>
     /// <summary>The boosters stand in a fixed place, or float beside the ship.</summary>
     public void ClickDockItem()
     {
-        PlayClick();
+        SoundManager.PlayClick();
         var value = 1 - ItemManager.GetDockItem();
         ItemManager.SetDockItem(value);
         ShowSwitch(imgDockItem, value);
@@ -153,6 +153,4 @@ public partial class UIPause : SingletonPopup<UIPause>
         if (image != null)
             image.Picture = value == 1 ? sprEnable : sprDisable;
     }
-
-    static void PlayClick() => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 }

@@ -40,6 +40,4 @@ static class UISaveMeTemplate
         ui.iconVideo = ((PushButton)ui.btnRelifeVideo).icon;
         return sheet;
     }
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 }

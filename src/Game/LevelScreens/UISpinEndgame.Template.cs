@@ -57,6 +57,4 @@ public partial class UISpinEndgame
         new Label("", 24) { Outline = 2.5f }.At(-35, 1).Out(out ui.txtProgress),
         new Image("ui/round", 84, 84) { new Icon("crystal", 58).Out(out ui.imgReward) }.At(205, 0).Out(out ui.transCenter),
     }.Sized(560, 90);
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.ZELPlugins;
 using static Torvane.TypeRewardAll;
 
@@ -138,10 +137,10 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
         {
             var (kind, amount) = Prizes[i];
             imgItemSpin[i].Picture = RewardLook.Of(kind).Icon;
-            txtValue[i].Text = kind == GOLD ? amount.ToString("N0", CultureInfo.InvariantCulture) : "x" + amount;
+            txtValue[i].Text = kind == GOLD ? Grouped(amount) : "x" + amount;
         }
     }
 
     void WriteSpinsToday() =>
-        txtRemainToday.Text = LocalizationManager.GetLocalizedValue("txt_video_watched", $"{SpinsToday}/{SyncDataUtil.MAX_VIDEO_INGAME}");
+        txtRemainToday.Text = Text("txt_video_watched", $"{SpinsToday}/{SyncDataUtil.MAX_VIDEO_INGAME}");
 }

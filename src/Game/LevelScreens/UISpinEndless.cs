@@ -5,4 +5,6 @@ namespace Torvane;
 public static partial class UISpinEndless
 {
     public static void Show(Action whenClosed) => whenClosed();
+    public static void CollectRewardProgress() { }
+    public static void Hide() { }
 }

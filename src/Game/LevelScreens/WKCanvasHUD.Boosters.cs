@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>The boosters that the player carries: docked in a column, or floating beside the ship.</summary>

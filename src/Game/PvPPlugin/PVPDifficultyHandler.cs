@@ -7,6 +7,6 @@ public partial class PVPDifficultyHandler
     public int matchCount;
 
     public bool IsEnemyExploseEnable(int wave) => true;
-
     public bool IsEnemyGalagaEnable(int wave) => true;
+    public bool IsEnemyMoveToPlayerEnable(int wave) => true;
 }

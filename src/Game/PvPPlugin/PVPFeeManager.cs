@@ -6,4 +6,7 @@ public static partial class PVPFeeManager
 {
     /// <summary>What the player has won in matches today, less what he has lost.</summary>
     public static int VirtualAmount() => (int)WKEncryptedData.GetFloat("pvpVirtualAmount");
+
+    /// <summary>The limits of the day start anew when it has passed.</summary>
+    public static void ResetPastDay() { }
 }

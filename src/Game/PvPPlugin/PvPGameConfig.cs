@@ -6,4 +6,7 @@ public partial class PvPGameConfig
 {
     public PVPType pvpType;
     public string[] roomFilters = [];
+
+    public BetType betType;
+    public int bet, maxPlayer;
 }

@@ -11,10 +11,8 @@ public partial class PvPGameFlowHandler : TSingleton<PvPGameFlowHandler>
     public bool noAttackRestriction => false;
 
     public void LeaveRoom(Action whenLeft) => whenLeft?.Invoke();
-
     public void Replay() { }
-
     public void QuickPlayOther() { }
-
     public void FireGameEvent(PvPSyncDataCode gameEvent, PvPPlayerData data = null) { }
+    public bool IsSuperLeague() => false;
 }

@@ -8,4 +8,6 @@ public partial class PvPPhotonEventHandler : Component
 
     /// <summary>Seconds on the clock that all players of a match share.</summary>
     public static double NetworkTime => Time.Real;
+
+    public static void Disconnect() { }
 }

@@ -7,4 +7,5 @@ public partial class PvpMultiverseManager : Singleton<PvpMultiverseManager>
     public bool isOnTime;
 
     public bool IsRunning(PvpMultiverseModeType mode) => false;
+    public static void Init(PvpMultiverseSetting setting) { }
 }

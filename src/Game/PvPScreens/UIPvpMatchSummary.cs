@@ -5,6 +5,5 @@ namespace Torvane;
 public partial class UIPvpMatchSummary : Component
 {
     public static void AddEvent(PvpSumEventType type, params object[] values) { }
-
     public static void UpdateLocalPlayer() { }
 }

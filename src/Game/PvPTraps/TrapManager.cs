@@ -2,4 +2,45 @@ namespace Torvane;
 
 /// <summary>The traps of a battle.</summary>
 [StandIn]
-public partial class TrapManager : Component;
+public partial class TrapManager : Component
+{
+    public static TrapManager instance;
+
+    /// <summary>Until then, in the time of the match, attacks are thrown back.</summary>
+    public float reflectEndTime;
+
+    public TrapChickenRain trapChickenRain = new();
+    public TrapAngelHeart trapAngelHeart = new();
+    public TrapCorruptAttack trapCorruptAttack = new();
+    public TrapChristmasGift trapChristmasGift = new();
+
+    /// <summary>When the next booster of a match may be used.</summary>
+    public float pvpBoosterNextAvail;
+
+    // What the opponent's traps do to the enemies on the field, and how many they have changed.
+    public bool isFrozen, isShield, isBombBullet;
+    public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;
+
+    public TrapCorruptSuper trapCorruptSuper;
+    public TrapExploseArena trapExplose;
+
+    public TrapPredatorWings trapEnemySpawn;
+
+    public void OnUsePvpBooster(float cooldown) => pvpBoosterNextAvail = (float)Time.Now + cooldown;
+
+    public static void InitInstance()
+    {
+        if (instance == null)
+            instance = Singletons.Create<TrapManager>(nameof(TrapManager));
+    }
+
+    /// <summary>Uses the skill of an opponent's ship on the player's own.</summary>
+    public void ForceActivateOppSkill(int ship, int skin, int evolveLevel, int expertSkill, int skinLevel) { }
+
+    public void TryWing(int wing) { }
+    public void DeactivatePvpSkill(int player) { }
+    public void OnPlayerChangeShip() { }
+
+    /// <summary>Seconds until ship 1 may use its skill against another player.</summary>
+    public static float GetShip1Delay() => 0;
+}

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>One achievement: how far the player is, the stars he claimed, and the crystals for the next one.</summary>
@@ -45,15 +43,15 @@ public sealed class AchivementModel : Tile
         var stars = AchivermentManager.GetStars(index);
         var isDone = stars >= AchivermentManager.Stars;
         success = AchivermentManager.CanClaim(index, figure);
-        title.Text = LocalizationManager.GetLocalizedValue(goal.Title, $"<color=#FFD45C>{Write(goal.Number)}</color>");
+        title.Text = Text(goal.Title, $"<color=#FFD45C>{Grouped(goal.Number)}</color>");
         listStar.Count = stars;
         // A star of one boss is there or not.
         var (current, most) = figure < 0 ? (success || isDone ? 1 : 0, 1) : (success || isDone ? goal.Number : figure, goal.Number);
         percent.Value = (float)current / most;
-        percent.text.Text = $"{Write(current)} / {Write(most)}";
+        percent.text.Text = $"{Grouped(current)} / {Grouped(most)}";
         percent.fill.Tint = success || isDone ? Ink.Green : Ink.Cyan;
         txtCrystal.Set(goal.Crystal + Bonus);
-        btnGet.Text = Write(goal.Crystal + Bonus);
+        btnGet.Text = Grouped(goal.Crystal + Bonus);
         txtCrystal.Host.SetActive(!success && !isDone);
         btnGet.Host.SetActive(success);
         imgDone.Host.SetActive(isDone);
@@ -79,6 +77,4 @@ public sealed class AchivementModel : Tile
         UIRewardAll.ShowCrystal(crystals);
         AchivementController.Instance.UpdateData();
     }
-
-    static string Write(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -10,7 +10,7 @@ static class AchivementScreen
         yield return new Canvas("Achievements")
         {
             new PageBackground(),
-            new PageHeader(LocalizationManager.GetLocalizedValue("title_achievement"), static () => EventBackButton.Instance.HandlerClick()),
+            new PageHeader(Text("title_achievement"), static () => EventBackButton.Instance.HandlerClick()),
             List(list).Pin(0.5f, 1).At(0, -112),
         }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };

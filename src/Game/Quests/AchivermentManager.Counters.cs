@@ -69,6 +69,12 @@ public partial class AchivermentManager
     /// <summary>How many of a ship's first skins the player has.</summary>
     public static int CheckSkinShip(int ship) => Enumerable.Range(1, SkinsThatCount).Count(skin => DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") == 1);
 
+    public static void CountBoosterUse()
+    {
+        coutBoosterUse++;
+        Instance.UpdateData();
+    }
+
     static int OwnedFrom(ExpertItemRarity rarity) => Inventory.listItem.Count(item => item.type >= (int)rarity);
 
     static int Count([CallerMemberName] string name = "") => WKEncryptedData.GetInt(name);

@@ -4,7 +4,16 @@ namespace Torvane;
 [StandIn]
 public static partial class OnlineQuestManager
 {
+    /// <summary>The time that is left, for its screen.</summary>
+    public static string strTime;
+
     public static int GetCurrentQuest(int type) => 0;
     public static void SetProgress(int type, int value) { }
     public static void SetSkinCanClaim(int skin) => DecodeData.Set("QSKM", skin);
+
+    /// <summary>Begins a new week.</summary>
+    public static void ResetAll() { }
+
+    /// <summary>A reward waits.</summary>
+    public static bool IsNotiQuestDone() => false;
 }

@@ -7,7 +7,6 @@ public partial class EnemyXImpact : Component
     public static event Action<Transform, Enemy> OnEnemyDie;
 
     public static void RaiseEnemyDie(Transform at, Enemy enemy) => OnEnemyDie?.Invoke(at, enemy);
-
     public void Initialize(Enemy enemy, EnemyFly fly) { }
 
     /// <summary>True when the bullet flies on, and the enemy's own handling of it ends.</summary>

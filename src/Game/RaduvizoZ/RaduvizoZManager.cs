@@ -14,9 +14,19 @@ public partial class RaduvizoZManager : Component
 
     public RaduvizoZ.CONSTANTS.GAMESTATE GameState_;
 
-    public void StartWave(int wave) { }
+    /// <summary>The chapter that is played.</summary>
+    public ChapterDataSO ChapterDataSO { get; } = new();
 
+    public void StartWave(int wave) { }
     public void SetGameState(int state) { }
 
     protected override void OnWake() => Instance = this;
+
+    public void EndGame(bool isWin) { }
+
+    /// <summary>What a lethal hit takes in the present wave.</summary>
+    public float WaveDamageEvaluate() => 1;
+
+    public static void CheckingCurrentSeason() { }
+    public void RandomizeEnemySkin(Enemy enemy, int type) { }
 }

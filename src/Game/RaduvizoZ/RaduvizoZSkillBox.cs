@@ -5,6 +5,5 @@ namespace Torvane;
 public partial class RaduvizoZSkillBox : Component
 {
     public void SetBoxType(int type) { }
-
     public void PlayAnimation(int code) { }
 }

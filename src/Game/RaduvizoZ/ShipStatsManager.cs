@@ -8,6 +8,8 @@ public partial class ShipStatsManager : Component
 
     public int Level;
 
+    public float Hp;
+
     public int GetWaveSkillPoint(int wave) => 0;
 
     protected override void OnWake() => Instance = this;

@@ -8,6 +8,30 @@ public static partial class SyncDataUtil
         MAX_SKIN_SHIP_NEW = 7, START_BULLET = 7, MAX_BULLET = 15, POWER = 40, LEVEL_EVOLVE_OPEN = 6, MAX_VIDEO_INGAME = 6,
         LEVEL_EVENT = 12;
 
+    public const int LIMIT_POWER = 8, SKIN_POWER = 13, MAX_PILOT_ENERGY = 50;
+    public const int MAX_ACHIVEMENT = 31, MAX_EXPERT_RANK = 6, MAX_LEVEL_HERO = 30;
+    public const int REMAIN_BEST_SALE_TODAY = 5, SHOP_PACK_ONE_TODAY = 11;
+
+    /// <summary>The power from which a ship goes on only when it was promoted.</summary>
+    public const int PROMOTION_POWER = 30;
+
+    /// <summary>The card pieces that ship 10 costs.</summary>
+    public const int PIECE_UNLOCK_GUN10 = 50;
+
+    public static readonly int[] VALUE_TALENT_POWER_UP = [2, 3, 4, 5];
+
+    /// <summary>The play energy up to which it grows back by itself; talents and subscriptions raise it.</summary>
+    public static int MAX_ENERGY_TIME = 100;
+
+    /// <summary>How many crystals each boss drops at most.</summary>
+    public static int[] maxValueCr =
+    [
+        2, 2, 2, 3, 3, 3, 3, 3, 4, 4, 4, 4, 4, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 8, 8, 8, 8, 8, 9, 9,
+    ];
+
+    /// <summary>What each ship index adds to the chance that a merged ship drops, in percent.</summary>
+    public static int[] dropMergeShip = [0, 0, 0, 0, 0, 1, 2, 4, 8, 12, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0];
+
     // By talent level, from 1.
     public static readonly float[]
         VALUE_TALENT_SUPER_TIME = [0.6f, 1.3f, 2, 2.6f, 3.3f, 4, 4.6f, 5.3f, 6, 6.6f, 7.3f, 8],
@@ -23,5 +47,7 @@ public static partial class SyncDataUtil
         VALUE_TALENT_QUEST_ITEM = [5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60],
         VALUE_TALENT_EVOLVE_TIME = [0.3f, 0.6f, 1, 1.3f, 1.6f, 2, 2.3f, 2.6f, 3, 3.3f, 3.6f, 4];
 
-    public static readonly int[] VALUE_TALENT_POWER_UP = [2, 3, 4, 5];
+    /// <summary>The player's chosen name, or the given one while he has none.</summary>
+    public static string GetNameUser(string defaultName) =>
+        WKEncryptedData.GetString("NameUser") is not ("" or "NoName" or "---") and var name ? name : defaultName;
 }

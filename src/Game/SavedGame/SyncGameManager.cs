@@ -23,4 +23,7 @@ public partial class SyncGameManager : Component
     public static void SyncOnReinstall() { }
 
     public static void CreateNewGame() => WKEncryptedData.DeleteAll();
+
+    /// <summary>Uploads the progress now.</summary>
+    public static void SaveData(Action<bool> whenDone, bool syncAfterLogout, SendSaveReason reason, bool skipLastVer) => whenDone?.Invoke(false);
 }

@@ -18,4 +18,11 @@ public static partial class WKMonoAccount
             return id;
         }
     }
+
+    public static AccountType socialAccountType => AccountType.None;
+
+    /// <summary>The number that players see in place of the long id; "0" without one.</summary>
+    public static string numId => "0";
+
+    public static bool GetAccountLinked(AccountType type) => false;
 }

@@ -20,4 +20,32 @@ public partial class ProfileCacheConfig
     public bool wavFrcClrPvpEL;            // clear the field before each wave of endless and PvP battles
     public bool replay;                    // battles can be replayed from their seed
     public bool maOW8 = true;              // the service's copy of the profile is the master
+
+    public bool ZP_HHC = true;             // the hits on a part count against all that carries it
+    public bool ZP_HD = true;              // what has lost all its parts counts as dead
+    public bool ZP_HDH = true;             // health is shared out down to the last part
+
+    public int pMHpZ = 1;                  // above 0: an enemy without a maximum takes its health for it
+    public bool kestruneHp;                // the developers may see the health of enemies
+
+    public bool trkDie;              // bosses that kill the player are reported
+    public float rWingPvP;           // the chance that a super power attacks the other players too, in percent
+    public float tryEvMu = 1;        // what a ship on trial charges for longer or shorter to evolve
+    public float brndDmgMul = 1.66f; // what shots gain that are fired in the heat, behind an elemental shield
+
+    /// <summary>The player's PvP points are asked for only until they are known.</summary>
+    public bool limReaPP = true;
+
+    /// <summary>The service says which daily gift comes.</summary>
+    public bool sOWDGift;
+
+    public bool fbGFIC;              // friends stand on the campaign map
+
+    public float toOvTi = 0.2f;            // seconds until a new toast takes the place of the one on the screen; 0: it never does
+
+    public int theme;                // the season's looks: 2 is Halloween
+    public float ruptDur = 5;        // seconds that an enemy stays ruptured
+    public float ruptDmgMul = 1.5f;  // what hits do to it then
+
+    public bool sShortId;            // players see the number of their account, not its id
 }

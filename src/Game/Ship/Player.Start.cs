@@ -50,12 +50,6 @@ public partial class Player
         GetWingEquipedID();
     }
 
-    static void CountBoosterUse()
-    {
-        AchivermentManager.coutBoosterUse++;
-        AchivermentManager.Instance.UpdateData();
-    }
-
     static void TakeDevelopersShip()
     {
         if (WKDebugHotkey.instance == null)
@@ -96,7 +90,7 @@ public partial class Player
     void TakeStartShip()
     {
         if (ItemManager.startShip != 0 && GameManager.levelScene != 0)
-            CountBoosterUse();
+            AchivermentManager.CountBoosterUse();
         playerCtrl.UpdateLevelBull(ItemManager.startShip, false);
         ChangePlayer(ItemManager.startShip);
         ChangeMiniShip(ItemManager.miniShipTryNow);
@@ -113,7 +107,7 @@ public partial class Player
             return;
         }
         ShowSafeZone();
-        CountBoosterUse();
+        AchivermentManager.CountBoosterUse();
     }
 
     void LevelBullUpAtStart()

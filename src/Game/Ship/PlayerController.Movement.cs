@@ -142,7 +142,7 @@ public partial class PlayerController
         var way = mTransform.Position - lastSteerPos;
         if (lastSteerPos != default && way.LengthSquared() >= 1e-10f)
         {
-            var turn = MathF.IEEERemainder(WKUtils.Get2DRotationToward(way, default) - mTransform.Rotation, 360);
+            var turn = WKUtils.ShortWay(WKUtils.Get2DRotationToward(way, default) - mTransform.Rotation);
             mTransform.Rotation += turn * Math.Min(1, Time.Delta * steerSpeed);
         }
         lastSteerPos = mTransform.Position;

@@ -7,4 +7,10 @@ public partial class MiniShipManager : Component
     public static MiniShipManager instance;
 
     public Component[] miniships = [];
+
+    public BladeShip13 blade13Left, blade13Right;
+
+    /// <summary>A drone by its number, or none.</summary>
+    public static MiniShipController Drone(int number) =>
+        instance != null && number >= 1 && number <= instance.miniships.Length ? instance.miniships[number - 1] as MiniShipController : null;
 }

@@ -4,9 +4,11 @@ namespace Torvane;
 [StandIn]
 public static partial class PilotManager
 {
+    /// <summary>The pilots' bonuses, in percent.</summary>
+    public static float[] pilotIndex = new float[15];
+
     public static PilotSquad GetActiveSquad() => PilotSquad.None;
     public static int GetPilotLevel(int pilot) => 1;
-    public static int GetIdPilot(TypeRewardAll type) => RewardName.Of(type) is { Family: RewardFamily.Pilot } pilot ? pilot.Item : -1;
     public static int GetPilotUnlock(int pilot) => DecodeData.Get("PLUN" + pilot);
     public static void SetPilotUnlock(int pilot, int value, PilotSource source, string bindingToken) => DecodeData.Set("PLUN" + pilot, value);
     public static int GetPilotUsing() => DecodeData.Get("PLU");
@@ -21,4 +23,7 @@ public static partial class PilotManager
     public static int GetAutoRechargeEnergy() => 0;
     public static void ResetPilotIndex() { }
     public static void ApplyPilotIndex() { }
+
+    /// <summary>Gives a pilot the energy that grew since the last time.</summary>
+    public static void UpdatePilotEnergy(int pilot) { }
 }

@@ -6,5 +6,14 @@ public partial class Ship10Controller : Component
 {
     public int countBall;
 
+    public bool isRelife, isAllowAttack = true;
+
     public void CheckBallState() { }
+    public void ActivateSkill() { }
+    public void DisableSkill() { }
+    public void StopSkill() { }
+    public void ReStartSkill() { }
+
+    /// <summary>Its second life.</summary>
+    public void ChangeLife() => isRelife = true;
 }

@@ -7,7 +7,6 @@ public partial class Ship12Controller : Component
     public static Ship12Controller instance;
 
     public void TransformRobot() { }
-
     public void TransformShip() { }
 
     protected override void OnWake() => instance = this;

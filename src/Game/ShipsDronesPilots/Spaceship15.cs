@@ -11,4 +11,10 @@ public partial class Spaceship15 : Component
 
     public int satelliteCount;
     public bool isShowingBlackhole;
+
+    public int thrusterLayer;
+    public bool isEvolveReady = true;
+
+    public void OnSetEvolveActivateProg(float v) { }
+    public void OnSuper() { }
 }

@@ -9,8 +9,6 @@ public class WKEvolve3Drone : Component
     public bool isMoving;
 
     public virtual void Spawn() { }
-
     public virtual void Despawn(bool forced) { }
-
     public void RefreshSkin(int skinIndex) { }
 }

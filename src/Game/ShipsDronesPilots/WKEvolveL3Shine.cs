@@ -5,10 +5,7 @@ namespace Torvane;
 public partial class WKEvolveL3Shine : Component
 {
     public static void Play() { }
-
     public static void Stop() { }
-
     public static void SetStartColor(Color color) { }
-
     public static void SetStartColorAlpha(float alpha) { }
 }

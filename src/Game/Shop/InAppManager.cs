@@ -10,4 +10,7 @@ public static partial class InAppManager
 
     /// <summary>Buys a pack of the family of single items, and grants what is in it.</summary>
     public static void BuyItem(string product, int pack, Action<bool> whenDone) => whenDone(false);
+
+    /// <summary>Buys a ship, and grants it.</summary>
+    public static void BuyShip(string product, int ship, Action<bool, bool> whenDone) => whenDone(false, true);
 }

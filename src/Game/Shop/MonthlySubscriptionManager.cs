@@ -5,4 +5,6 @@ namespace Torvane;
 public static partial class MonthlySubscriptionManager
 {
     public static SubscriptionBenefits BenefitData => new(0, false, false);
+
+    public static void ClaimDailyReward(string bindingToken) { }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Torvane.ZELPlugins;
 using static Torvane.TypeRewardAll;
 
@@ -101,15 +100,11 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     {
         if (YesAction == null)
             OnClickNo();
-        else if (IsShowed)
-            Hide(YesAction);
+        else
+            Answer(YesAction);
     }
 
-    public void OnClickNo()
-    {
-        if (IsShowed)
-            Hide(NoAction ?? OfferGold);
-    }
+    public void OnClickNo() => Answer(NoAction ?? OfferGold);
 
     /// <summary>Back is a No.</summary>
     public override void Hide() => OnClickNo();
@@ -129,13 +124,11 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         btnBuy.icon.Host.SetActive(price.Currency != null);
         if (price.Currency != null)
             btnBuy.icon.Set(price.Currency);
-        btnBuy.Text = price.Currency == null ? Text(yes == null ? "title_ok" : "btn_buy") : price.Amount.ToString("N0", CultureInfo.InvariantCulture);
+        btnBuy.Text = price.Currency == null ? Text(yes == null ? "title_ok" : "btn_buy") : Grouped(price.Amount);
         btnAds.Host.SetActive(false);
         Fit();
         ((BasePopup)this).Show();
     }
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 
     /// <summary>Whoever collects pieces is offered more.</summary>
     static bool WantsPieces()

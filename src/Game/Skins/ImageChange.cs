@@ -34,7 +34,9 @@ public class ImageChange : Component
         if (tmp == null)
             tmp = Get<Image>();
         mSpriteRenderer = Get<SpriteRenderer>();
-        enemy = Transform.Parent?.Host.InParents<Enemy>();
+        if (Transform.Parent == null)
+            return;
+        enemy = Transform.Parent.Host.InParents<Enemy>();
         // One picture is enough to tell whether the enemy is seen.
         if (enemy != null && mSpriteRenderer != null && Transform.Parent.Host.Get<ImageChange>() == null)
             Host.GetOrAddComponent<Visibility>().Changed += enemy.OnVisible;
@@ -54,7 +56,7 @@ public class ImageChange : Component
     {
         if (mSpriteRenderer == null)
             return;
-        var augmented = checkAug && index < listSpriteAug.Count && WKShipSkin.instance is { isAugmented: true } ? listSpriteAug[index] : null;
+        var augmented = checkAug && index < listSpriteAug.Count && WKShipSkin.instance.OrNull() is { isAugmented: true } ? listSpriteAug[index] : null;
         mSpriteRenderer.Picture = augmented ?? listSprite[index];
     }
 

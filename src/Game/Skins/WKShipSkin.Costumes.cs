@@ -14,10 +14,6 @@ public partial class WKShipSkin
     [StandIn]
     public void SetCostume(bool isUI, int forcedCostumeIndex, bool isImg) { }
 
-    /// <summary>What one ship's skins change beyond their pictures.</summary>
-    [StandIn]
-    public virtual void SetCostumeSpecialParts(int costumeSelect) { }
-
     [StandIn]
     public void InitializeFragmentMapping() { }
 

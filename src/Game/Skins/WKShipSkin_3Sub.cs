@@ -26,7 +26,7 @@ public class WKShipSkin_3Sub : WKShipSkin
         foreach (var gun in tGuns)
         {
             var wanted = target is { Running: true } ? WKUtils.Get2DRotationToward(target.Bounds.Center, gun.Position) : 0;
-            gun.Rotation += MathF.IEEERemainder(wanted - gun.Rotation, 360) * Math.Min(1, Aiming * Time.PhysicsStep);
+            gun.Rotation += WKUtils.ShortWay(wanted - gun.Rotation) * Math.Min(1, Aiming * Time.PhysicsStep);
         }
     }
 

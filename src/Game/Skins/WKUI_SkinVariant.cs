@@ -5,6 +5,5 @@ namespace Torvane;
 public partial class WKUI_SkinVariant : Component
 {
     public void ShowVar(WKShipSkin skin) { }
-
     public void Hide() => Host.SetActive(false);
 }

@@ -5,4 +5,5 @@ namespace Torvane;
 public static partial class ChatHandler
 {
     public static void UnsubscribeDefaultChannels() { }
+    public static void Disconnected() { }
 }

@@ -14,4 +14,6 @@ public static partial class SocketManager
 
     /// <summary>Tells of messages, of friends who come and of challenges, each with the friend's id, name and avatar, as long as the listener lives.</summary>
     public static void Listen(Component listener, Action<string, string, int> message, Action<string, string, int> status, Action<string, string, int> challenge) { }
+
+    public static void Login() { }
 }

@@ -15,7 +15,5 @@ public partial class AboutUs
             new Label(Text("txt_device_id_why"), 20, Ink.Dim, 540, 60, wrap: true).At(0, -106),
             new Label("", 24, Ink.Ice).At(0, -174).Out(out ui.gameVersion),
         }.Host;
-
-        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
     }
 }

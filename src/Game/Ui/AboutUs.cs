@@ -46,13 +46,13 @@ public partial class AboutUs : SingletonPopup<AboutUs>
         Clipboard.Text = Encoding.UTF8.GetString(stored.Encipher());
         Log.Info("COPIED ENC DATA TO CLIPBOARD, length: " + Clipboard.Text.Length);
 
-        static void Toast(string key) => ToastManager.Show(LocalizationManager.GetLocalizedValue(key));
+        static void Toast(string key) => ToastManager.Show(Text(key));
     }
 
     protected override void OnBegin()
     {
-        deviceId.Text = LocalizationManager.GetLocalizedValue("txt_device_id");
-        gameVersion.Text = LocalizationManager.GetLocalizedValue("txt_version_x", WKEncryptedData.GetString("buildVersion", "1.00"));
+        deviceId.Text = Text("txt_device_id");
+        gameVersion.Text = Text("txt_version_x", WKEncryptedData.GetString("buildVersion", "1.00"));
         deviceIdInput.SetQuietly(SyncUtils.GetDeviceId());
     }
 

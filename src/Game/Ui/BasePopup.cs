@@ -82,6 +82,13 @@ public abstract class BasePopup : Component
         BeginHide();
     }
 
+    /// <summary>Hides a question and runs the answer; only the first one counts.</summary>
+    protected void Answer(Action action)
+    {
+        if (IsShowed)
+            Hide(action);
+    }
+
     /// <summary>For the cross at the corner.</summary>
     public void OnCloseClick() => Hide();
 

@@ -22,9 +22,9 @@ public partial class ConvertCrystal : Component, IHover, IClick
             sound.PlaySound();
         Transform.LocalScale = Vector2.One;
         if (!GoldInapp.CheckCrystal(index))
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_not_enough_crystal"), static () => DialogInapp.Show(CrystalTab, true, null, 0.25f));
+            DialogConfirm.Show(Text("msg_not_enough_crystal"), static () => DialogInapp.Show(CrystalTab, true, null, 0.25f));
         else
             // There is nothing yet that crystals could be exchanged for, so none are taken.
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_coming_soon"));
+            ToastManager.Show(Text("msg_coming_soon"));
     }
 }

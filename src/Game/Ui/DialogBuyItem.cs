@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>Slides in and asks whether to buy a thing for gold.</summary>
@@ -24,7 +22,7 @@ public partial class DialogBuyItem : Singleton<DialogBuyItem>
         slide = Transform.MoveYTo(0, SlideTime).With(Ease.OutQuad);
         (YesAction, NoAction) = (OnYesAction, OnNoAction);
         images.ChangeImage(item);
-        goldText.Text = gold.ToString("N0", CultureInfo.InvariantCulture);
+        goldText.Text = Grouped(gold);
     }
 
     public void OnClickYes()

@@ -12,7 +12,7 @@ static class DialogConfirmTemplate
         {
             ui,
             new Label("", 30, Ink.Ice, 540, wrap: true).Pin(0.5f, 1).At(0, -64).Out(out ui.textContent),
-            new CheckBox(LocalizationManager.GetLocalizedValue("txt_dont_ask_again"), changed: ui.OnClickDontAskAgain, width: 320)
+            new CheckBox(Text("txt_dont_ask_again"), changed: ui.OnClickDontAskAgain, width: 320)
                 .Pin(0.5f, 0).At(0, Foot + Height + 14).Out(out ui.DontAskAgainToggle),
             new SideButton("", ui.OnClickNo, height: Height).Pin(0.5f, 0).At(0, Foot).Out(out ui.NoButton),
             new MainButton("", ui.OnClickYes, height: Height).Pin(0.5f, 0).At(0, Foot).Out(out ui.YesButton),

@@ -44,9 +44,9 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
             (ui.YesAction, ui.NoAction, ui.DontAskAgainAction, ui.bgDarkCallNoAction) = (OnYesAction, OnNoAction, OnDontAskAgain, bgCallNo);
             ui.txtTit.Text = title;
             ui.txtTit.Transform.Parent.Host.SetActive(!string.IsNullOrEmpty(title));
-            ui.YesButton.Text = yesLabel ?? LocalizationManager.GetLocalizedValue("btn_yes");
-            ui.NoButton.Text = noLabel ?? LocalizationManager.GetLocalizedValue("btn_no");
-            ui.OkButton.Text = okLabel ?? LocalizationManager.GetLocalizedValue("title_ok");
+            ui.YesButton.Text = yesLabel ?? Text("btn_yes");
+            ui.NoButton.Text = noLabel ?? Text("btn_no");
+            ui.OkButton.Text = okLabel ?? Text("title_ok");
             ui.NoButton.face.Picture = Atlas.Load("ui/button", isRed ? "danger" : null);
             var below = ui.PlaceButtons(OnYesAction != null, yesWidth, noWidth, okWidth);
             ui.DontAskAgainToggle.Host.SetActive(OnDontAskAgain != null);
@@ -83,13 +83,6 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
     {
         if (!hasInstance && waiting.TryDequeue(out var question))
             question.Open();
-    }
-
-    /// <summary>Only the first answer counts.</summary>
-    void Answer(Action action)
-    {
-        if (IsShowed)
-            Hide(action);
     }
 
     /// <summary>Yes and No side by side, or one above the other where their texts need the room. Answers what height that takes beyond one row.</summary>

@@ -34,11 +34,7 @@ public partial class DialogConfirmAds : SingletonPopup<DialogConfirmAds>
         ((BasePopup)ui).Show();
     }
 
-    public void OnClickOk()
-    {
-        if (IsShowed)
-            Hide(YesAction);
-    }
+    public void OnClickOk() => Answer(YesAction);
 
     public override void Hide()
     {

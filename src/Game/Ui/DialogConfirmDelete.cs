@@ -57,10 +57,4 @@ public partial class DialogConfirmDelete : SingletonPopup<DialogConfirmDelete>
         NoAction?.Invoke();
         base.Hide();
     }
-
-    void Answer(Action action)
-    {
-        if (IsShowed)
-            Hide(action);
-    }
 }

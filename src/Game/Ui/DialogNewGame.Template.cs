@@ -6,14 +6,14 @@ static class DialogNewGameTemplate
     static SceneObject Build()
     {
         var ui = new DialogNewGame();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_new_game"), 600, 400)
+        return new PopupFrame(Text("title_new_game"), 600, 400)
         {
             ui,
-            new Label(LocalizationManager.GetLocalizedValue("msg_new_game"), 28, Ink.Ice, 500, 140, wrap: true).At(0, 50),
+            new Label(Text("msg_new_game"), 28, Ink.Ice, 500, 140, wrap: true).At(0, 50),
             new Row(20)
             {
-                new SideButton(LocalizationManager.GetLocalizedValue("btn_cancel"), width: 240).Out(out ui.ButtonCancel),
-                new DangerButton(LocalizationManager.GetLocalizedValue("title_new_game"), width: 240).Out(out ui.ButtonNewGame),
+                new SideButton(Text("btn_cancel"), width: 240).Out(out ui.ButtonCancel),
+                new DangerButton(Text("title_new_game"), width: 240).Out(out ui.ButtonNewGame),
             }.At(0, -110),
         }.Host;
     }

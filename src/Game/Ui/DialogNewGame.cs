@@ -17,13 +17,13 @@ public partial class DialogNewGame : SingletonPopup<DialogNewGame>
 
     public void OnClickCancel()
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         Hide();
     }
 
     public void OnClickNewGame()
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         SyncGameManager.CreateNewGame();
     }
 }

@@ -6,12 +6,12 @@ static class DialogPauseAdsTemplate
     static SceneObject Build()
     {
         var ui = new DialogPauseAds();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_ready"), 560, 420)
+        return new PopupFrame(Text("title_ready"), 560, 420)
         {
             ui,
             new Icon("shield", 96).At(0, 92),
-            new Label(LocalizationManager.GetLocalizedValue("txt_ready_resume"), 24, Ink.Ice, 460, 70, wrap: true).At(0, -2),
-            new MainButton(LocalizationManager.GetLocalizedValue("btn_go"), width: 400).Breathing(0.03f).At(0, -118).Out(out ui.btnResume),
+            new Label(Text("txt_ready_resume"), 24, Ink.Ice, 460, 70, wrap: true).At(0, -2),
+            new MainButton(Text("btn_go"), width: 400).Breathing(0.03f).At(0, -118).Out(out ui.btnResume),
         }.Host;
     }
 }

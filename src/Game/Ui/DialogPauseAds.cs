@@ -28,7 +28,7 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
 
     public void ClickResume()
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         ItemManager.isPause = false;
         Time.Scale = 1;
         var battle = GameManager.Instance;

@@ -32,8 +32,6 @@ public partial class DialogRateGame
         return button;
     }
 
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
-
     /// <summary>The stars light up under the pointer, as far as it is.</summary>
     sealed class Lit : Component, IHover
     {

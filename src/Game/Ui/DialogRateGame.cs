@@ -36,11 +36,7 @@ public partial class DialogRateGame : SingletonPopup<DialogRateGame>
         Run(Close());
     }
 
-    public override void Hide()
-    {
-        if (IsShowed)
-            Hide(GoOn);
-    }
+    public override void Hide() => Answer(GoOn);
 
     protected override void OnDestroyed() => ItemManager.isShowRate = false;
 

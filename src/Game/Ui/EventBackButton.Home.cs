@@ -48,7 +48,7 @@ public partial class EventBackButton
         return false;
     }
 
-    static void AskToQuit() => DialogConfirm.Show(LocalizationManager.GetLocalizedValue("popup_quit_game"), static () => SyncUtils.QuitApp(false));
+    static void AskToQuit() => DialogConfirm.Show(Text("popup_quit_game"), static () => SyncUtils.QuitApp(false));
 
     /// <summary>Panels first; with them ends what was only tried on.</summary>
     static void LeaveHangar()

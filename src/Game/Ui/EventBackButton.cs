@@ -34,7 +34,7 @@ public partial class EventBackButton : Singleton<EventBackButton>
 
     public void HandlerClick()
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         if (IsShown(popupDragonNestGameplay))
             popupDragonNestGameplay.SetActive(false);
         else if (!IsHeld() && !CloseOverlay())

@@ -21,6 +21,7 @@ public partial class IGUIBarrier : Component
     public Image[] bgBars = [], shieldBars = [], damageBars = [];
     public Label txtDamage, txtShield, txtStats;
     public float realDamage, realShield, realMaxShield;
+    public Particles fxSuper;
     public Color oriShieldBarColor;
     public float barShowYOffset = 10, barShowYDur = 0.15f, barShowYInterval = 0.025f;
 

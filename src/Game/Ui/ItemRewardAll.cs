@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>One reward of a result. It flies to its place, lights up there, and counts to its amount.</summary>
@@ -27,7 +25,7 @@ public sealed class ItemRewardAll : Element
         itemBtn.icon.Rect.Size = new(size * 0.68f);
         itemBtn.amount.Rect.Width = size * 0.78f;
         itemBtn.Add(new Icon("piece", size * 0.3f).Pin(0, 1).At(-4, 4).Hidden().Out(out piece));
-        itemBtn.Add(new Ribbon(LocalizationManager.GetLocalizedValue("msg_bonus"), "green").Pin(1, 1).At(10, 10).Scaled(0.7f).Hidden().Out(out bonusText));
+        itemBtn.Add(new Ribbon(Text("msg_bonus"), "green").Pin(1, 1).At(10, 10).Scaled(0.7f).Hidden().Out(out bonusText));
         this.At(place.X, place.Y);
         Write(amount);
     }
@@ -41,7 +39,7 @@ public sealed class ItemRewardAll : Element
     {
         if (amount == 0)
             return LocalizationManager.GetLocalizedValue(LocalizationKey.title_unlock);
-        var number = amount.ToString("N0", CultureInfo.InvariantCulture);
+        var number = Grouped(amount);
         return kind is TypeRewardAll.GOLD or TypeRewardAll.COIN_EVENT ? number : "x" + number;
     }
 

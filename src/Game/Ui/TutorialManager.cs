@@ -80,7 +80,7 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
 
     public void ShowNextMessage()
     {
-        Write(dialogIndex < dialogMsg.Length - 1 ? LocalizationManager.GetLocalizedValue(dialogMsg[dialogIndex]) : "");
+        Write(dialogIndex < dialogMsg.Length - 1 ? Text(dialogMsg[dialogIndex]) : "");
         bonusEffect.SetActive(tutorialBonusTran != null || isShowFisrtTutorial);
         dialogIndex++;
     }
@@ -140,7 +140,7 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
     /// <summary>For animations: the farewell.</summary>
     public void ShowBeyBeyMessage()
     {
-        beybeyText.Text = LocalizationManager.GetLocalizedValue(dialogMsg[Math.Min(dialogIndex, dialogMsg.Length - 1)]);
+        beybeyText.Text = Text(dialogMsg[Math.Min(dialogIndex, dialogMsg.Length - 1)]);
         beybeyText.Host.SetActive(true);
     }
 

@@ -33,7 +33,7 @@ public partial class TutorialMode
 
         void Add(string text, out SceneObject talk, out SceneObject effect)
         {
-            var label = new Label(LocalizationManager.GetLocalizedValue(text), 28, Ink.Ice, Bubble - 56, wrap: true);
+            var label = new Label(Text(text), 28, Ink.Ice, Bubble - 56, wrap: true);
             var bubble = new Image("ui/bubble", Bubble, label.TextHeight + 60) { label, new Image("ui/bubble-tip").Turned(-90).At(-Bubble / 2 - 5, -10) };
             bubble.Overhang = 10;
             mode.tutorialObj.Add(new Rays(420, Ink.Cyan).Hidden().Out(out effect));

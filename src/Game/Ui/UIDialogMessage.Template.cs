@@ -6,12 +6,12 @@ static class UIDialogMessageTemplate
     static SceneObject Build()
     {
         var ui = new UIDialogMessage();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_message"), 640, 400)
+        return new PopupFrame(Text("title_message"), 640, 400)
         {
             ui,
             new Label("", 28, Ink.Ice, 540, wrap: true).Pin(0.5f, 1).At(0, -70).Out(out ui.txtContent),
-            new SideButton(LocalizationManager.GetLocalizedValue("btn_go_page"), width: 260, icon: "link").Pin(0.5f, 0).At(-140, 44).Out(out ui.btnGoPage),
-            new MainButton(LocalizationManager.GetLocalizedValue("title_ok"), width: 260, height: 92).Pin(0.5f, 0).At(140, 44).Out(out ui.btnOk),
+            new SideButton(Text("btn_go_page"), width: 260, icon: "link").Pin(0.5f, 0).At(-140, 44).Out(out ui.btnGoPage),
+            new MainButton(Text("title_ok"), width: 260, height: 92).Pin(0.5f, 0).At(140, 44).Out(out ui.btnOk),
         }.Out(out ui.panel).Host;
     }
 }

@@ -16,7 +16,7 @@ public class UIItemStack : Component
 
     public void ClickShowInfoItem(TypeRewardAll item)
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         if (UIItemInfo.instance != null)
             UIItemInfo.instance.Show(item, true, false);
     }

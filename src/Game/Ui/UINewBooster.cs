@@ -20,10 +20,10 @@ public class UINewBooster : Component
     public static GiftSheet Build()
     {
         var ui = new UINewBooster();
-        var sheet = new GiftSheet(LocalizationManager.GetLocalizedValue("title_new_booster"), "powerup")
+        var sheet = new GiftSheet(Text("title_new_booster"), "powerup")
         {
             ui,
-            new MainButton(LocalizationManager.GetLocalizedValue("btn_great"), ui.ClickClose).At(0, -260),
+            new MainButton(Text("btn_great"), ui.ClickClose).At(0, -260),
         };
         (ui.imgBooster, ui.txtBooster) = (sheet.item, sheet.text);
         return sheet;
@@ -44,6 +44,6 @@ public class UINewBooster : Component
             return;
         imgBooster.Picture = RewardLook.Of(booster.Kind).Icon;
         if (booster.Text is { } text)
-            txtBooster.Text = LocalizationManager.GetLocalizedValue(text);
+            txtBooster.Text = Text(text);
     }
 }

@@ -16,12 +16,12 @@ public class UINewChest : Component
     public static GiftSheet Build()
     {
         var ui = new UINewChest();
-        var sheet = new GiftSheet(LocalizationManager.GetLocalizedValue("title_new_chest"), "chest")
+        var sheet = new GiftSheet(Text("title_new_chest"), "chest")
         {
             ui,
-            CanOpen ? new MainButton(LocalizationManager.GetLocalizedValue("btn_open"), ui.ClickOpen).At(0, -260) : null,
-            CanOpen ? new SmallButton(LocalizationManager.GetLocalizedValue("btn_later"), ui.ClickClose, 220, "dark").At(0, -375)
-                : new MainButton(LocalizationManager.GetLocalizedValue("btn_great"), ui.ClickClose).At(0, -260),
+            CanOpen ? new MainButton(Text("btn_open"), ui.ClickOpen).At(0, -260) : null,
+            CanOpen ? new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -375)
+                : new MainButton(Text("btn_great"), ui.ClickClose).At(0, -260),
         };
         (ui.imgChest, ui.txtChest) = (sheet.item, sheet.text);
         return sheet;
@@ -56,7 +56,7 @@ public class UINewChest : Component
         if (kind != NONE)
         {
             imgChest.Picture = RewardLook.Of(kind).Icon;
-            txtChest.Text = LocalizationManager.GetLocalizedValue(text);
+            txtChest.Text = Text(text);
         }
         ItemManager.isNewChest = true;
     }

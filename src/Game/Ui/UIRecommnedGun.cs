@@ -95,8 +95,6 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
         static int LevelOf(int card) => DecodeData.Get(cards[card].Key, cards[card].First);
     }
 
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
-
     [Template("PopUps/UIRecommnedGun")]
     static SceneObject Build()
     {

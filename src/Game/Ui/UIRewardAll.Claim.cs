@@ -34,7 +34,7 @@ public partial class UIRewardAll
         var isVideo = IronSourceManager.IsRewardVideoAvailable;
         if (!isVideo && !IronSourceManager.IsInterAvailable)
         {
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_no_video"));
+            ToastManager.Show(Text("txt_no_video"));
             return;
         }
         Leave();

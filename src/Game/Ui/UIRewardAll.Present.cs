@@ -79,13 +79,13 @@ public partial class UIRewardAll
 
     void WriteHead()
     {
-        txtTitle.Text = LocalizationManager.GetLocalizedValue("title_rewards_shown");
+        txtTitle.Text = Text("title_rewards_shown");
         var (title, time) = current switch
         {
             { title: { Length: > 0 } text } => (LocalizationManager.GetLocalizedValue(LocalizationKey.title_congratulation), text),
             { isRewardSub: true, typeSub: -1, timeSub: { Length: > 0 } text } => (text, "You have special reward"),
             { isRewardSub: true, typeSub: -1 } => ("You have receive gift from TRVK!", ""),
-            { isRewardSub: true } => (SubscriptionName(current.typeSub), LocalizationManager.GetLocalizedValue("txt_days_left", current.dayLeft) + " - " + current.timeSub),
+            { isRewardSub: true } => (SubscriptionName(current.typeSub), Text("txt_days_left", current.dayLeft) + " - " + current.timeSub),
             _ => ("", ""),
         };
         (txtTitleSub.Text, txtTimeSub.Text) = (title, time);
@@ -106,7 +106,7 @@ public partial class UIRewardAll
 
     void ShowButtons()
     {
-        Show(unlockMode.Host, ItemManager.unlockedMode != "", () => txtMode.Text = LocalizationManager.GetLocalizedValue("txt_mode_unlocked", ItemManager.unlockedMode));
+        Show(unlockMode.Host, ItemManager.unlockedMode != "", () => txtMode.Text = Text("txt_mode_unlocked", ItemManager.unlockedMode));
         ShowPieces();
         btnVideoX2.Host.SetActive(current.doneActive != null);
         SetIconAds(btnVideoX2.icon);
@@ -122,10 +122,10 @@ public partial class UIRewardAll
     {
         var isOn = current.isShowPiece && (current.types.Count == 1 || current.isShowBonus) && current.needMorePeace > 0;
         Show(txtGetMore.Host, isOn, () => txtGetMore.Text = current.needMorePeace > 1
-            ? LocalizationManager.GetLocalizedValue("txt_get_more_piece_unlock", current.needMorePeace - 1) : LocalizationManager.GetLocalizedValue("txt_unlocked_ship"));
+            ? Text("txt_get_more_piece_unlock", current.needMorePeace - 1) : Text("txt_unlocked_ship"));
         var ship = isOn ? current.shipPieceType : 0;
         Show(txtBuffDamage.Host, ship > 0, () =>
-            txtBuffDamage.Text = LocalizationManager.GetLocalizedValue("title_percent_dmg", "+" + buffDmg[ship - 1].ToString(CultureInfo.InvariantCulture)));
+            txtBuffDamage.Text = Text("title_percent_dmg", "+" + buffDmg[ship - 1].ToString(CultureInfo.InvariantCulture)));
         Show(skin2Obj.Host, ship > 0, () => (imgSkin1.Picture, imgSkin2.Picture) = (IconConfig.GetShipSkinSprite(ship, 2), IconConfig.GetShipSkinSprite(ship, 3)));
     }
 

@@ -30,7 +30,6 @@ public partial class UIRewardAll
 
     void Build()
     {
-        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
 
         var sheet = new Sheet("Result", dark: 0.84f)
         {

@@ -17,8 +17,6 @@ public class UIShipRecommend : Component
             new MainButton(Text("btn_get_now"), ui.ClickGetNow).At(0, -260),
             new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -375),
         };
-
-        static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
     }
 
     public void ClickClose()

@@ -23,11 +23,11 @@ public class UIShipUnlocked : SingletonPopup<UIShipUnlocked>
     static SceneObject Build()
     {
         var ui = new UIShipUnlocked();
-        return new PopupFrame(LocalizationManager.GetLocalizedValue("title_new_ship"), 620, 760, ui.ClickClose)
+        return new PopupFrame(Text("title_new_ship"), 620, 760, ui.ClickClose)
         {
             ui,
             new ShipStand(560).At(0, 70).Out(out ui.stand),
-            new MainButton(LocalizationManager.GetLocalizedValue("btn_get_now"), ui.ClickGetNow).Pin(0.5f, 0).At(0, 56),
+            new MainButton(Text("btn_get_now"), ui.ClickGetNow).Pin(0.5f, 0).At(0, 56),
         }.Host;
     }
 }

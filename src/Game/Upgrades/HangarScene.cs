@@ -174,8 +174,4 @@ static class HangarScene
     static Button Arrow(string icon, Action click) => new(96, 150, click) { new Icon(icon, 84, Ink.Cyan) };
 
     static SideCard Way(string icon, string name, Action click, bool isThere) => new SideCard(icon, Text(name), click).Hidden(!isThere);
-
-    static string Text(string key) => LocalizationManager.GetLocalizedValue(key);
-
-    static string Text(string key, int value) => LocalizationManager.GetLocalizedValue(key, value);
 }

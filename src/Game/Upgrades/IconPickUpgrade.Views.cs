@@ -99,7 +99,7 @@ public partial class IconPickUpgrade
     {
         const int FirstMerged = 11;
         uiUpgrade.btnUsePVP11.Host.SetActive(index >= FirstMerged && IsOwned(index));
-        uiUpgrade.btnUsePVP11.Text = LocalizationManager.GetLocalizedValue(ItemManager.GetShipUsePvP(index) == 1 ? "title_inuse" : "title_equip");
+        uiUpgrade.btnUsePVP11.Text = Text(ItemManager.GetShipUsePvP(index) == 1 ? "title_inuse" : "title_equip");
     }
 
     public void HideUI(bool hide)

@@ -121,7 +121,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>By the skin that it wears.</summary>
     public static string GetNameShip(int ship)
     {
-        var plain = LocalizationManager.GetLocalizedValue($"txt_ship{ship}_skin0");
+        var plain = Text($"txt_ship{ship}_skin0");
         return LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", plain);
     }
 
@@ -143,7 +143,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public void UpdateCP(bool save)
     {
         ItemManager.UpdateCP(fromStart: false, save);
-        txtCP.Text = LocalizationManager.GetLocalizedValue("txt_combat_power_x", GoldInapp.Format(ItemManager.combatPower));
+        txtCP.Text = Text("txt_combat_power_x", Grouped(ItemManager.combatPower));
     }
 
     public void UpdateNextBack()

@@ -7,6 +7,5 @@ namespace Torvane;
 public partial class UIAugment : SingletonPopup<UIAugment>
 {
     public static void Load() { }
-
     public static void Show(int ship, int skin) { }
 }

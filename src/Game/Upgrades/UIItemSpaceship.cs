@@ -30,7 +30,7 @@ public sealed class UIItemSpaceship : Tile
         Add(new Icon("lock", 30, Ink.Ice).Pin(0, 0).At(8, 8).Out(out padlock));
         Add(new Badge(-1, 30).Pin(1, 1).At(6, 6).Out(out listNotiGun));
         Add(new Image("ui/round", 32, 32, palette: "green") { new Icon("unlock", 20).At(0, 1) }.Pin(1, 1).At(6, 6).Out(out listNotiUnlock));
-        Add(new Ribbon(LocalizationManager.GetLocalizedValue("txt_new"), "green").Pin(0, 1).At(-4, 2).Scaled(0.55f).Out(out listNotiNewGun));
+        Add(new Ribbon(Text("txt_new"), "green").Pin(0, 1).At(-4, 2).Scaled(0.55f).Out(out listNotiNewGun));
         indexItem = index;
         TakesPresses = true;
         Clicked = () => select(index + 1);

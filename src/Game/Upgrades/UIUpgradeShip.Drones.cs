@@ -55,7 +55,7 @@ public partial class UIUpgradeShip
         for (var i = 0; i < listMini.Count; i++)
             listMini[i].Chosen = i == indexShip;
         indexSkinDrone = ItemManager.indexSkinDrone[indexShip];
-        txtNameMini.Text = LocalizationManager.GetLocalizedValue(GetNameMini(indexShip)) + (indexSkinDrone == 0 ? "" : " S" + indexSkinDrone);
+        txtNameMini.Text = Text(GetNameMini(indexShip)) + (indexSkinDrone == 0 ? "" : " S" + indexSkinDrone);
         CheckBackNext();
         CheckNotiUpgradeMini(indexShip + 1);
         CheckNotiUpgradeSkinDrone(indexShip + 1);

@@ -63,9 +63,9 @@ public partial class UIUpgradeShip
         stoneEvolve.value.Host.SetActive(!canEvolve);
         stoneEvolve.unit.Host.SetActive(!canEvolve);
         notiFullStone.Count = isOpen && hasStones && !canEvolve ? -1 : 0;
-        stoneEvolve.name.Text = LocalizationManager.GetLocalizedValue("txt_evolve_state", Math.Min(evolves + 1, MostEvolves));
-        evolveTip.text = evolves >= MostEvolves ? LocalizationManager.GetLocalizedValue("txt_evolved_fully")
-            : LocalizationManager.GetLocalizedValue("txt_evolve_needs", need, evolveLevels[evolves].Power, evolveLevels[evolves].Limit);
+        stoneEvolve.name.Text = Text("txt_evolve_state", Math.Min(evolves + 1, MostEvolves));
+        evolveTip.text = evolves >= MostEvolves ? Text("txt_evolved_fully")
+            : Text("txt_evolve_needs", need, evolveLevels[evolves].Power, evolveLevels[evolves].Limit);
         SetInfoRequireStoneUpgrade();
     }
 
@@ -104,9 +104,9 @@ public partial class UIUpgradeShip
     {
         var cost = PromotionCost;
         if (NewbieEventManager.GetOverloadBall() < cost)
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_not_enough_orbs"), UIService.Has<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
+            DialogConfirm.Show(Text("msg_not_enough_orbs"), UIService.Has<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
         else
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_promote_ship"), Promote);
+            DialogConfirm.Show(Text("msg_promote_ship"), Promote);
     }
 
     /// <param name="skin">0 is the ship itself.</param>
@@ -114,7 +114,7 @@ public partial class UIUpgradeShip
     {
         NewbieEventManager.SetPromotionShip(ship, skin, 1);
         btnPromtion.Host.SetActive(false);
-        ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_promoted"));
+        ToastManager.Show(Text("txt_promoted"));
         if (skin == 0)
         {
             SetInfoRequireStoneUpgrade();

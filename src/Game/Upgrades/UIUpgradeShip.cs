@@ -75,10 +75,10 @@ public partial class UIUpgradeShip : Component
     {
         var ship = indexShip + 1;
         ShowPanel(ship <= IconPickUpgrade.LastSoldShip && ShipStage.HasLook(ship) ? uiMainLocked : uiMainClosed);
-        txtAbout.Text = LocalizationManager.GetLocalizedValue($"txt_ship{ship}_about");
+        txtAbout.Text = Text($"txt_ship{ship}_about");
         var before = UpgradeWP.ShipBefore(ship);
         txtRequire.Host.SetActive(!IconPickUpgrade.IsOwned(before));
-        txtRequire.Text = LocalizationManager.GetLocalizedValue("txt_require_unlock", LocalizationManager.GetLocalizedValue($"txt_ship{before}_skin0"));
+        txtRequire.Text = Text("txt_require_unlock", Text($"txt_ship{before}_skin0"));
         Hangar.upgradeUnlock.Show(ship);
         ShowPieces(ship);
     }

@@ -20,7 +20,7 @@ public partial class UpgradeWP
     {
         if (IconPickUpgrade.IsOwned(typeSpaceship))
         {
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("title_you_has_unlock_spaceship"), ShowUnlocked, ShowUnlocked);
+            DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), ShowUnlocked, ShowUnlocked);
             return;
         }
         if (isInapp)
@@ -31,14 +31,14 @@ public partial class UpgradeWP
         var before = ShipBefore(typeSpaceship);
         if (!IconPickUpgrade.IsOwned(before))
         {
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("txt_require_unlock",
-                $"<color=yellow>{LocalizationManager.GetLocalizedValue($"txt_ship{before}_skin0")}</color>"));
+            DialogConfirm.Show(Text("txt_require_unlock",
+                $"<color=yellow>{Text($"txt_ship{before}_skin0")}</color>"));
             return;
         }
         if (!Price.HasMoney)
             Price.ShowMissing();
         else
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("txt_do_you_buy_item"), Buy);
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy);
     }
 
     /// <summary>The money may have gone, or the ship come, while the question stood.</summary>
@@ -63,7 +63,7 @@ public partial class UpgradeWP
     {
         if (!Web.Reachable)
         {
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("msg_check_internet"));
+            ToastManager.Show(Text("msg_check_internet"));
             return;
         }
         InAppManager.BuyShip(skuInapp, typeSpaceship, (isDone, isCancelled) =>
@@ -74,7 +74,7 @@ public partial class UpgradeWP
                 AnalysticManager.ShipBuy(typeSpaceship);
             }
             else if (!isCancelled)
-                DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_payment_fail"));
+                DialogConfirm.Show(Text("msg_payment_fail"));
         });
     }
 

@@ -67,7 +67,7 @@ public partial class UpgradeWP : Component
         if (isFull)
         {
             noticeUpgrade.Count = 0;
-            button.ShowNoPrice(LocalizationManager.GetLocalizedValue("title_max"));
+            button.ShowNoPrice(Text("title_max"));
             return;
         }
         var price = Price;
@@ -106,7 +106,7 @@ public partial class UpgradeWP : Component
         var price = Price;
         if (!price.HasStones)
         {
-            ToastManager.Show(LocalizationManager.GetLocalizedValue("txt_not_stone_upgrade"));
+            ToastManager.Show(Text("txt_not_stone_upgrade"));
             if (DecodeData.Get(GAMESTATE.LEVEL) >= GAMESTATE.LEVEL_PVP_UNLOCK)
                 Screen.Run(Screen.WaitShowFlashStone());
         }

@@ -13,10 +13,17 @@ public class BotTests
     static (GameManager.State State, double Seconds, int Kills, double Damage) Play(int seed, int level, LevelCaimpaign difficulty = LevelCaimpaign.Medium)
     {
         using var game = new TestGame(seed);
+        return Play(game, seed, level, difficulty);
+    }
+
+    static (GameManager.State State, double Seconds, int Kills, double Damage) Play(TestGame game, int seed, int level, LevelCaimpaign difficulty)
+    {
         LaunchOptions.Current = new() { Bot = true, Scene = "Level", Level = level };
         GameManager.difficultLevelCampaign = (int)difficulty;
         game.Load("Level");
-        Assert.True(game.RunUntil(() => GameManager.state is GameManager.State.Win or GameManager.State.GameOver, 900), $"The battle hangs with seed {seed}.");
+        game.Step(); // until it begins, the last battle's result stands
+        Assert.True(game.RunUntil(() => GameManager.state is GameManager.State.Win or GameManager.State.GameOver, 900),
+            $"Level {level} hangs in wave {LevelManager.GetWaveIndex() + 1} with seed {seed}.");
         var battle = GameManager.Instance;
         return (GameManager.state, Time.Now, battle.totalEnemiesKilled, battle.totalDamageDealt);
     }
@@ -32,7 +39,21 @@ public class BotTests
     [Theory, MemberData(nameof(EachBattle)), Trait("Category", "Long")]
     public void Every_battle_ends(int level, LevelCaimpaign difficulty)
     {
-        for (var seed = 1; seed <= Seeds; seed++)
+        var first = Play(1, level, difficulty);
+        Assert.Equal(first, Play(1, level, difficulty));
+        for (var seed = 2; seed <= Seeds; seed++)
             Play(seed, level, difficulty);
+    }
+
+    /// <summary>What one battle leaves in the pools and in static fields must not hold up the next one.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), Trait("Category", "Long")]
+    public void Battles_follow_one_another(int seed)
+    {
+        using var game = new TestGame(seed);
+        for (var i = 0; i < Levels; i++)
+        {
+            Play(game, seed, 1 + (i * 5 + seed) % Levels, (LevelCaimpaign)((i + seed) % 3));
+            game.Run(i % 4);
+        }
     }
 }

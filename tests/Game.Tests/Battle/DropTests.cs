@@ -6,11 +6,7 @@ public class DropTests
 {
     static TestGame Battle(int level = 8)
     {
-        var game = new TestGame();
-        DecodeData.Set(GAMESTATE.LEVEL, 9);
-        GameManager.levelScene = 1;
-        game.Load("Level");
-        game.Step(2);
+        var game = TestBattle.Load(static () => DecodeData.Set(GAMESTATE.LEVEL, 9));
         GameManager.levelScene = level;
         return game;
     }

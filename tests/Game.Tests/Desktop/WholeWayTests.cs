@@ -21,7 +21,7 @@ public sealed class WholeWayTests : IDisposable
             player.Press("NEXT");
             player.WaitForScene("ChoseLevel");
             player.Press("START");
-            player.WaitForScene("Level");
+            player.WaitForControl("pause"); // it comes with the ship
             player.SetSpeed(Person.Quick);
             player.FlyUntil("the end of level 2", seen => (string)seen["state"] is "Win" or "GameOver");
             player.WaitFor("its result", seen => Person.SeesText("VICTORY")(seen) || Person.SeesText("DEFEAT")(seen));
@@ -52,6 +52,7 @@ public sealed class WholeWayTests : IDisposable
             return 0;
         });
         using var player = new Person(data);
+        player.SetSpeed(Person.Brisk);
         player.WaitForScene("Home");
         player.Press("HANGAR");
         player.WaitForText("0/30");
@@ -68,10 +69,10 @@ public sealed class WholeWayTests : IDisposable
         player.WaitForText("19");
         player.Press("START");
 
-        player.WaitForScene("Level");
         player.Press("pause");
         player.WaitForText("PAUSED");
         player.Press("RESUME");
+        player.SetSpeed(1); // a lost ship does not wait long for an answer
         player.WaitForControl("pause");
         player.FlyUntil("the loss of the ship", Person.SeesText("SHIP LOST"), high: true);
         player.Press("heart");

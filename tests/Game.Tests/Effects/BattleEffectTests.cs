@@ -2,19 +2,10 @@ namespace Torvane;
 
 public class BattleEffectTests
 {
-    static TestGame Battle()
-    {
-        var game = new TestGame();
-        GameManager.levelScene = 1;
-        game.Load("Level");
-        game.Step(2);
-        return game;
-    }
-
     [Fact]
     public void One_frame_shows_no_more_blasts_than_there_are_clones()
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         var first = GameManager.Instance.PlayOneShotExplosion("Explosion", new(9, 9));
         game.Step();
         for (var i = 0; i < 4; i++)
@@ -28,7 +19,7 @@ public class BattleEffectTests
     [Fact]
     public void Pools_fill_bit_by_bit_the_latest_first()
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         game.Run(1);
         var made = "";
         GameManager.Instance.QueueProgPool(3, left => made += $"a{left} ");
@@ -48,7 +39,7 @@ public class BattleEffectTests
     [InlineData(true, 0, true)]
     public void Slow_motion_burns_fuel_unless_it_is_ship_15s(bool s15, float fuel, bool starts)
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         var battle = GameManager.Instance;
         battle.timeFuel = fuel;
         battle.DisableSlowMotion();
@@ -69,7 +60,7 @@ public class BattleEffectTests
     [Fact]
     public void No_more_impacts_than_the_screen_can_bear()
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         var most = (int)GameManager.configGame["maxImpactCount"]["BulletImpact"];
         var impacts = Enumerable.Range(0, most).Select(_ => new SceneObject("Impact") { new WKImpactEffect() }.Place()).ToList();
         Assert.True(WKEffectManager.isMaxImpactCount(ImpactType.BulletImpact));

@@ -2,21 +2,12 @@ namespace Torvane;
 
 public class EnemyBossTests
 {
-    static TestGame Battle()
-    {
-        var game = new TestGame();
-        GameManager.levelScene = 1;
-        game.Load("Level");
-        game.Step(2);
-        return game;
-    }
-
     static int Gold => Scenes.FindAll<ItemGoldDrop>().Count;
 
     [Fact]
     public void A_boss_dies_once_with_its_wave_and_leaves_gold()
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         var boss = new Enemy { boss = true };
         var wave = new SceneObject("Wave") { new SceneObject("Boss", Layers.Enemy) { boss, new CircleCollider(1) } };
         boss.parentDes = wave;
@@ -41,7 +32,7 @@ public class EnemyBossTests
     [Fact]
     public void A_mini_boss_may_come_back_as_two()
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         var first = new Enemy { enemyOld = true, isReSpawn = true };
         new SceneObject("Splitter", Layers.Enemy) { first, new CircleCollider(0.5f) }.Place();
         first.SetHp(80);

@@ -11,15 +11,6 @@ public class EnemyDropTests
         return enemy;
     }
 
-    static TestGame Battle()
-    {
-        var game = new TestGame();
-        GameManager.levelScene = 1;
-        game.Load("Level");
-        game.Step(2);
-        return game;
-    }
-
     static int Count<T>() where T : class => Scenes.FindAll<T>().Count;
 
     [Theory]
@@ -28,7 +19,7 @@ public class EnemyDropTests
     [InlineData((DropBonusEnemy)7, 0)]
     public void A_promised_drop_always_comes(DropBonusEnemy promise, int pickups)
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         for (var kill = 1; kill <= 5; kill++)
         {
             Spawn(game, promise).Kill();
@@ -39,7 +30,7 @@ public class EnemyDropTests
     [Fact]
     public void A_booster_taken_before_the_level_comes_with_the_first_kill()
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         ItemManager.powerUp = true;
         Spawn(game).Kill();
         Assert.Equal(1, Count<BonusController>());
@@ -49,7 +40,7 @@ public class EnemyDropTests
     [Fact]
     public void An_evolve_stone_comes_once_in_a_battle()
     {
-        using var game = Battle();
+        using var game = TestBattle.Load();
         GameManager.Instance.stateDropStone = 1;
         for (var kill = 0; kill < 60; kill++)
             Spawn(game).Kill();

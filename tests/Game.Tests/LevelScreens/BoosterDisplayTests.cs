@@ -4,15 +4,7 @@ public class BoosterDisplayTests
 {
     static WKCanvasHUD Hud => GameManager.Instance.hud;
 
-    static TestGame Battle()
-    {
-        var game = new TestGame();
-        GameManager.levelScene = 1;
-        ItemManager.activeBoom = ItemManager.activeInvi = true;
-        game.Load("Level");
-        game.Step(2);
-        return game;
-    }
+    static TestGame Battle() => TestBattle.Load(static () => ItemManager.activeBoom = ItemManager.activeInvi = true);
 
     [Fact]
     public void Only_what_is_carried_has_a_button()

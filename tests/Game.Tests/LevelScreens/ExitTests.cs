@@ -9,10 +9,7 @@ public class ExitTests
 
     static TestGame Battle(Action<GameManager> ofMode = null)
     {
-        var game = new TestGame();
-        GameManager.levelScene = 1;
-        game.Load("Level");
-        game.Step(2);
+        var game = TestBattle.Load();
         ofMode?.Invoke(GameManager.Instance);
         return game;
     }

@@ -10,7 +10,7 @@ public partial class TextContentTests
     public static TheoryData<string> Languages =>
         [.. Directory.GetDirectories(LocalizationManager.folder).Select(Path.GetFileName).Where(name => name != "English").Append("English")];
 
-    [GeneratedRegex("""(?<!\[)"((?:txt|msg|btn|title|setting|popup|pvp|card|text|tilte)_\w+)"|GetLocalizedValue\w*\("(\w+)\b""")]
+    [GeneratedRegex("""(?<!\[)"((?:txt|msg|btn|title|setting|popup|pvp|card|text|tilte)_\w+)"|(?:GetLocalizedValue\w*|(?<![\w.])Text)\("(\w+)\b""")]
     private static partial Regex Key();
 
     [Fact]

@@ -36,6 +36,6 @@ public sealed partial class LoadingController
             number = Array.IndexOf(priorityTip, count) + 1;
             Log.Info($"numTip:{count} i:{number}");
         }
-        LoadingScreen.Open().ShowTip(sprTip[number - 1], LocalizationManager.GetLocalizedValue(strKeyTip + number));
+        LoadingScreen.Open().ShowTip(sprTip[number - 1], Text(strKeyTip + number));
     }
 }

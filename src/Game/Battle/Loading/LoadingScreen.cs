@@ -54,7 +54,7 @@ public sealed class LoadingScreen : Component
                 new Label("", 26, Ink.Ice, 420, 130, Align.Left, wrap: true).Pin(1, 0.5f).At(-26, 0).Out(out screen.txtTip),
             }.At(0, -330).Hidden().Out(out screen.tip),
             new ProgressBar(560, height: 26).At(0, -500).Out(out screen.bar),
-            new Label(LocalizationManager.GetLocalizedValue("title_loading"), 24, Ink.Dim).At(0, -548),
+            new Label(Text("title_loading"), 24, Ink.Dim).At(0, -548),
         }.Host;
     }
 

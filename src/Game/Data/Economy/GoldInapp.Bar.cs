@@ -132,7 +132,7 @@ public partial class GoldInapp
     {
         if (ItemManager.isPlayingMiniEvent || GAMESTATE.isWaitting || DecodeData.Get(GAMESTATE.LEVEL) < FirstLevelWithShop)
             return false;
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+        SoundManager.PlayClick();
         return ItemManager.allowClickShop && !ItemManager.isNewChest && !ItemManager.isFrozenChest && !ItemManager.isShowRetryBooster
             && !ItemManager.isShowRate && !ItemManager.isShowDailyGift && !ItemManager.isTutorial;
     }

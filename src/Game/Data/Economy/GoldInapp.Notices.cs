@@ -63,9 +63,9 @@ public partial class GoldInapp
         var isMany = type == TypeFriendNoti.FirstTimeOnline;
         var status = type switch
         {
-            TypeFriendNoti.ONLINE => LocalizationManager.GetLocalizedValue("online"),
-            TypeFriendNoti.MESSAGE => LocalizationManager.GetLocalizedValue("send_mess"),
-            TypeFriendNoti.FirstTimeOnline => $"<color=yellow>{friendName}</color> {LocalizationManager.GetLocalizedValue("fr_online")}",
+            TypeFriendNoti.ONLINE => Text("online"),
+            TypeFriendNoti.MESSAGE => Text("send_mess"),
+            TypeFriendNoti.FirstTimeOnline => $"<color=yellow>{friendName}</color> {Text("fr_online")}",
             _ => "",
         };
         Show(FriendNotice(isMany ? "" : friendName, status, GAMESTATE.avatarOffline.ElementAtOrDefault(avatar - 1), type == TypeFriendNoti.CHALLENGE));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>
@@ -95,13 +93,12 @@ public partial class GoldInapp : Singleton<GoldInapp>
         const int Present = 1000;
         Stored.Once("FirstLoginFB", () => UpdateGold(Present, CollectGold.LoginFB, PVPType.PvP1vs1));
         if (ItemManager.isLoginFBInvite)
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_get_gold_in_game", Present));
+            DialogConfirm.Show(Text("msg_get_gold_in_game", Present));
     }
 
     public static bool IsBestSaleCrystal() => ItemManager.packBestSaling is 1 or 4 or 7 or 8 or 9;
 
     /// <summary>Thousands are parted by commas in every language.</summary>
-    public static string Format(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
 
     static int ReadGold() => gold = DecodeData.Get(GAMESTATE.GOLD);
 

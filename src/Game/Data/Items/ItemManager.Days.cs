@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 // Days and sessions played, the clock of the weekly quest, the days of the spin event, and what follows from the VIP level.
@@ -58,11 +56,9 @@ public partial class ItemManager
     public static int GetTimeReceiveCrystal() => WKEncryptedData.GetInt("TimeReceiveCrystal");
     public static void SetTimeReceiveCrystal(int value) => WKEncryptedData.SetInt("TimeReceiveCrystal", value);
 
-    public static void WriteTimestamp(string key, DateTime time) => WKEncryptedData.SetString(key, time.ToBinary().ToString(CultureInfo.InvariantCulture));
+    public static void WriteTimestamp(string key, DateTime time) => TimeFromToGoogle.WriteTimeStamp(key, time);
 
-    public static DateTime ReadTimestamp(string key, DateTime defaultValue) =>
-        long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var packed) && packed != 0
-            ? DateTime.FromBinary(packed) : defaultValue;
+    public static DateTime ReadTimestamp(string key, DateTime defaultValue) => TimeFromToGoogle.ReadTimeStamp(key, defaultValue);
 
     public static DateTime ConvertTimestampToUTCtime(long timestamp) => DateTime.UnixEpoch.AddMilliseconds(timestamp);
 

@@ -19,7 +19,7 @@ static class StoreNotice
         if (Outcome == 0)
             return;
         ZELPlugins.PopupManager.Instance.SetSortingOrder(AboveLoadingScreen);
-        DialogConfirm.Show(LocalizationManager.GetLocalizedValue(Outcome == Restored ? "msg_save_restored" : "msg_save_lost"),
+        DialogConfirm.Show(Text(Outcome == Restored ? "msg_save_restored" : "msg_save_lost"),
             OnNoAction: () => WKEncryptedData.SetInt(Key, 0, removeOnDefault: true));
     }
 }

@@ -28,14 +28,14 @@ static class ContactPages
         page.Add(Box(Layers.Enemy, new(2.2f, 3.2f), new(0.03f, 1.2f), 0));
         var fast = Disc(Layers.PlayerBullet, default, 0.12f);
         page.Add(fast);
-        page.Add(Text("both sides hear; even a fast thing misses no thin one", new(0, 2)));
+        page.Add(Note("both sides hear; even a fast thing misses no thin one", new(0, 2)));
 
         var thrown = Box(Layers.PlayerBullet, default, new(0.5f, 0.5f), 0);
         var body = new Body { Gravity = 1 };
         thrown.Add(body);
         page.Add(thrown);
         page.Add(Disc(Layers.Enemy, new(0.4f, 0.6f), 0.4f));
-        page.Add(Text("a body: thrown, pulled down, spinning", new(0, -1)));
+        page.Add(Note("a body: thrown, pulled down, spinning", new(0, -1)));
 
         for (var i = 0; i < 5; i++)
             page.Add(Disc(Layers.Enemy, new Vector2(0, -3.2f) + 1.7f * Around(i * 1.3f), 0.25f));
@@ -43,7 +43,7 @@ static class ContactPages
         var spark = new SpriteRenderer("engine/star") { Color = gold };
         page.Add(new SceneObject("Ray") { ray });
         page.Add(new SceneObject("Hit") { spark });
-        page.Add(Text("a ray and the first thing that it meets", new(0, -5.4f)));
+        page.Add(Note("a ray and the first thing that it meets", new(0, -5.4f)));
 
         page.Add(new Each(t =>
         {

@@ -13,7 +13,7 @@ static class DataPages
             new SmallButton("EARN", more, 170, "green"),
         };
         var told = new Label("", 26, Ink.Dim).At(0, -230);
-        var page = Page(
+        var page = KitPages.Page(
             GoldInapp.Bar().Pin(0.5f, 0.5f).At(0, 420),
             new Panel(600, 420)
             {
@@ -42,7 +42,7 @@ static class DataPages
         var kinds = Enum.GetValues<TypeRewardAll>();
         var list = new RecycledList(620, 860, 72, () => Row(kinds), (row, index) => Fill(row, kinds[index]), 6);
         list.Count = kinds.Length;
-        return Page(
+        return KitPages.Page(
             new SectionHeader($"{kinds.Count(RewardAllManager.CanGrant)} OF {kinds.Length} KINDS CAN BE GRANTED", 640).At(0, 470),
             new Panel(680, 900) { list }.At(0, -10));
     }
@@ -54,7 +54,7 @@ static class DataPages
         var grid = new Grid(new(124, 98), 5, 5);
         foreach (var name in ItemManager.emotionSprites)
             grid.Add(new Image("emoji/" + name, 94, 94));
-        return Page(grid.At(0, -5));
+        return KitPages.Page(grid.At(0, -5));
     }
 
     static SceneObject Row(TypeRewardAll[] kinds)
@@ -80,13 +80,5 @@ static class DataPages
         var name = row.Transform.Find("Name").Host.Get<Label>();
         (name.Text, name.Tint) = (kind.ToString(), Color.White);
         row.Transform.Find("Give").Host.Get<SmallButton>().Interactable = RewardAllManager.CanGrant(kind);
-    }
-
-    static SceneObject Page(params Component[] parts)
-    {
-        var page = new Canvas("Page") { new PageBackground() };
-        foreach (var part in parts)
-            page.Add(part);
-        return page.Host;
     }
 }

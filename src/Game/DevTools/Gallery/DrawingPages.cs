@@ -24,7 +24,7 @@ static class DrawingPages
         {
             var at = new Vector2(-2.65f + i % 4 * 1.77f, 3.9f - i / 4 * 2.6f);
             page.Add(new SceneObject(looks[i].Name, at: at) { new SpriteRenderer("engine/scout", looks[i].Palette) { Look = looks[i].Look } });
-            page.Add(Text(looks[i].Name, at - new Vector2(0, 1.15f)));
+            page.Add(Note(looks[i].Name, at - new Vector2(0, 1.15f)));
         }
         page.Add(new Each(t =>
         {
@@ -49,7 +49,7 @@ static class DrawingPages
                     line.Set(new(-3.1f, y), new(3.1f, y));
                 page.Add(new SceneObject(name) { line });
             }
-            page.Add(Text(name, new(0, y - 0.72f)));
+            page.Add(Note(name, new(0, y - 0.72f)));
         }
 
         Row("laser: a wide glow, a scrolling beam, a white core", 4,
@@ -104,7 +104,7 @@ static class DrawingPages
             foreach (var part in parts)
                 effect.Add(part);
             page.Add(effect);
-            page.Add(Text(name, new(x, y - 1.5f)));
+            page.Add(Note(name, new(x, y - 1.5f)));
         }
 
         Show("flame", -2.3f, 3.4f,
@@ -150,7 +150,7 @@ static class DrawingPages
             ship.Transform.LocalRotation = -18 * MathF.Cos(t * 1.3f);
         }));
         page.Add(ship);
-        page.Add(Text("exhaust that grows with the way", new(-1, -5.2f)));
+        page.Add(Note("exhaust that grows with the way", new(-1, -5.2f)));
         return page;
     }
 
@@ -165,8 +165,8 @@ static class DrawingPages
             page.Add(new SceneObject("Inside", at: new(-2.4f + i * 1.2f, 3.2f)) { new SpriteRenderer("engine/scout") { Mask = MaskUse.Inside } });
             page.Add(new SceneObject("Outside", at: new(-2.4f + i * 1.2f, 0.9f)) { new SpriteRenderer("engine/scout") { Mask = MaskUse.Outside } });
         }
-        page.Add(Text("shown inside the mask", new(0, 2)));
-        page.Add(Text("shown outside of it", new(0, -0.3f)));
+        page.Add(Note("shown inside the mask", new(0, 2)));
+        page.Add(Note("shown outside of it", new(0, -0.3f)));
         page.Add(new Each(t => mask.Transform.Position = new(2.6f * MathF.Sin(t), 2.05f + 1.15f * MathF.Cos(t))));
 
         for (var i = 0; i < 9; i++)
@@ -174,7 +174,7 @@ static class DrawingPages
             var ship = new SceneObject("Ordered", at: new(-2 + i * 0.5f, -2.4f)) { new SpriteRenderer("engine/scout") { Order = i < 5 ? i : 9 - i, Color = Color.Lerp(pink, Color.White, (i < 5 ? i : 8 - i) / 4f) } };
             page.Add(ship);
         }
-        page.Add(Text("the higher order lies in front", new(0, -3.7f)));
+        page.Add(Note("the higher order lies in front", new(0, -3.7f)));
         return page;
     }
 
@@ -183,7 +183,7 @@ static class DrawingPages
     {
         var stars = new StarBackground(Color.Hex("#8C2A4A"), Color.Hex("#8C5A1B"), seed: 21);
         var page = new SceneObject("Space") { stars };
-        page.Add(Text("every six seconds a jump", new(0, -4.8f)));
+        page.Add(Note("every six seconds a jump", new(0, -4.8f)));
         page.Add(new Each(t => stars.Speed = 1 + 90 * MathF.Max(0, MathF.Sin(t % 6 - 2.6f))));
         return page;
     }
@@ -195,7 +195,7 @@ static class DrawingPages
         var page = Page("Camera");
         page.Add(new SceneObject("Camera") { camera });
         page.Add(new SceneObject("Ship") { new SpriteRenderer("engine/scout") });
-        page.Add(Text("shakes, and zooms in and out; this text is an overlay and stands still", new(0, -3)));
+        page.Add(Note("shakes, and zooms in and out; this text is an overlay and stands still", new(0, -3)));
         page.Add(new Each(t =>
         {
             camera.HalfHeight = 6.4f - MathF.Sin(t) * 1.5f;
@@ -207,7 +207,7 @@ static class DrawingPages
 
     internal static SceneObject Page(string name) => new(name) { new StarBackground { Brightness = 0.8f } };
 
-    internal static SceneObject Text(string text, Vector2 at)
+    internal static SceneObject Note(string text, Vector2 at)
     {
         var canvas = new Canvas(text);
         canvas.Add(new Label(text, 22, dim, width: 680).At(at.X * 100, at.Y * 100));

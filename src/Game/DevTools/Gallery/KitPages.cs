@@ -232,7 +232,7 @@ static class KitPages
             }.At(0, -440));
     }
 
-    static SceneObject Page(params Component[] parts)
+    internal static SceneObject Page(params Component[] parts)
     {
         var page = new Canvas("Page") { new PageBackground() };
         foreach (var part in parts)

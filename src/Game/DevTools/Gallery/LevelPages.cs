@@ -20,7 +20,7 @@ static class LevelPages
         foreach (var part in new[] { mode.tutorialObj, mode.talkMulti, mode.fxMulti, mode.handMulti })
             part.SetActive(true);
         mode.fxMulti.Transform.LocalPosition = new(200, 100);
-        var card = new SideCard("swords", LocalizationManager.GetLocalizedValue("btn_multiplayer"), null).At(200, 100);
+        var card = new SideCard("swords", Text("btn_multiplayer"), null).At(200, 100);
         mode.handMulti.Transform.SetParent(card.Transform, keepWorld: false);
         screen.Add(card);
         return screen.Host;

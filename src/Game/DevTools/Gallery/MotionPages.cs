@@ -48,7 +48,7 @@ static class MotionPages
             var at = new Vector2(-2.6f + i % 3 * 2.2f, 3.6f - i / 3 * 3);
             var ship = new SpriteRenderer("engine/scout");
             page.Add(new SceneObject(examples[i].Name, at: at, scale: 0.5f) { ship });
-            page.Add(Text(examples[i].Name, at + new Vector2(0.1f, -1)));
+            page.Add(Note(examples[i].Name, at + new Vector2(0.1f, -1)));
             examples[i].Start(ship);
         }
         return page;
@@ -78,7 +78,7 @@ static class MotionPages
         });
         var canvas = new Canvas("Text") { new Label("", 30, cyan).At(0, -150).Out(out Label state) };
         page.Add(canvas.Host);
-        page.Add(Text("a number chooses the state; poses melt into one another", new(0, -2.2f)));
+        page.Add(Note("a number chooses the state; poses melt into one another", new(0, -2.2f)));
         page.Add(new Each(t =>
         {
             animator.Set("state", (int)(t / 2.5f) % 3);

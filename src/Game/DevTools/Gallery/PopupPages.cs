@@ -9,7 +9,7 @@ static class PopupPages
         + "or go back to the hangar and spend the time on your ships. The stake is given back in each of these cases.";
 
     [GalleryPage("Popups/Question")]
-    static SceneObject Question() => Page(static () => DialogConfirm.Show(LocalizationManager.GetLocalizedValue("popup_quit_game"), Say("Yes"), Say("No")));
+    static SceneObject Question() => Page(static () => DialogConfirm.Show(Text("popup_quit_game"), Say("Yes"), Say("No")));
 
     [GalleryPage("Popups/Question with all it can have")]
     static SceneObject Everything() => Page(static () => DialogConfirm.Show(Long, Say("Yes"), Say("No"), "MATCH LOST", OnDontAskAgain: static isOn => ToastManager.Show($"{isOn}"),
@@ -20,7 +20,7 @@ static class PopupPages
         yesLabel: "ATTACK THE MOTHERSHIP", noLabel: "FALL BACK TO THE MOON", yesWidth: 480, noWidth: 480));
 
     [GalleryPage("Popups/Message")]
-    static SceneObject Notice() => Page(static () => DialogConfirm.Show(LocalizationManager.GetLocalizedValue("msg_wait_one_player_timeout")));
+    static SceneObject Notice() => Page(static () => DialogConfirm.Show(Text("msg_wait_one_player_timeout")));
 
     [GalleryPage("Popups/Video")]
     static SceneObject Video() => Page(static () => DialogConfirmAds.Show("Watch a video and fly on with full shields?", Say("Watch"), Say("No"), "SHIELDS DOWN"));
@@ -59,19 +59,23 @@ static class PopupPages
         new Opener { open = open },
     }.Host;
 
-    sealed class Opener : Component
+    /// <summary>Popups outlive what opened them; here they go with their page.</summary>
+    internal static void CloseAll()
+    {
+        GAMESTATE.isWaitting = false;
+        if (UIRewardAll.instanceExists)
+            UIRewardAll.Instance.Host.DestroyNow();
+        foreach (var popup in PopupManager.Instance.popupStacks.ToArray())
+            if (popup != null)
+                popup.Host.DestroyNow();
+    }
+
+    internal sealed class Opener : Component
     {
         public Action open;
 
         protected override void OnBegin() => open();
 
-        /// <summary>Popups outlive what opened them; here they go with their page.</summary>
-        protected override void OnDestroyed()
-        {
-            GAMESTATE.isWaitting = false;
-            foreach (var popup in PopupManager.Instance.popupStacks.ToArray())
-                if (popup != null)
-                    popup.Host.DestroyNow();
-        }
+        protected override void OnDestroyed() => CloseAll();
     }
 }

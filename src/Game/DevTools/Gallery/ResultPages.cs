@@ -173,11 +173,7 @@ static class ResultPages
         {
             if (Scenes.Find<WKCanvasHUD>() is { } boosters)
                 boosters.Host.DestroyNow();
-            if (UIRewardAll.instanceExists)
-                UIRewardAll.Instance.Host.DestroyNow();
-            foreach (var popup in ZELPlugins.PopupManager.Instance.popupStacks.ToArray())
-                if (popup != null)
-                    popup.Host.DestroyNow();
+            PopupPages.CloseAll();
         }
     }
 }

@@ -40,7 +40,7 @@ static class RewardPages
             Grant((SHIP_7, 0));
             Grant((GOLD, 600), (ENERGY, 15), (ITEM_LIFE, 2));
         });
-        page.Get<Opener>().Every(1.8f, 1.8f, static () => UIRewardAll.GoOn());
+        page.Get<PopupPages.Opener>().Every(1.8f, 1.8f, static () => UIRewardAll.GoOn());
         return page;
     }
 
@@ -127,29 +127,10 @@ static class RewardPages
         Grant((GOLD, 800));
     }
 
-    static SceneObject Page(Action open) => new Canvas("Page")
+    static SceneObject Page(Action open)
     {
-        new PageBackground(),
-        new Icon("ship", 260).At(0, 330),
-        GoldInapp.Bar(),
-        new MainButton("OPEN", open).At(0, -480),
-        new Opener { open = open },
-    }.Host;
-
-    sealed class Opener : Component
-    {
-        public Action open;
-
-        protected override void OnBegin() => open();
-
-        /// <summary>A result belongs to its scene; here it goes with its page.</summary>
-        protected override void OnDestroyed()
-        {
-            if (UIRewardAll.instanceExists)
-                UIRewardAll.Instance.Host.DestroyNow();
-            foreach (var popup in ZELPlugins.PopupManager.Instance.popupStacks.ToArray())
-                if (popup != null)
-                    popup.Host.DestroyNow();
-        }
+        var page = PopupPages.Page(open);
+        page.Add(GoldInapp.Bar().Host);
+        return page;
     }
 }

@@ -22,7 +22,7 @@ static class StartPages
         protected override void OnBegin()
         {
             screen = LoadingScreen.Open();
-            screen.ShowTip("shield", LocalizationManager.GetLocalizedValue("txt_tip1"));
+            screen.ShowTip("shield", Text("txt_tip1"));
             screen.bar.Value = 0.6f;
         }
 

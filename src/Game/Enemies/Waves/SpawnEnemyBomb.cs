@@ -5,6 +5,5 @@ namespace Torvane;
 public partial class SpawnEnemyBomb : Component
 {
     public void StartAction() { }
-
     public void StopAction() { }
 }

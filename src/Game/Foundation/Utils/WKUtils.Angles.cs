@@ -45,6 +45,9 @@ public partial class WKUtils
         return angle >= min && angle <= max ? angle : Distance(angle, min) < Distance(angle, max) ? min : max;
     }
 
+    /// <summary>The same turn, from -180 to 180.</summary>
+    public static float ShortWay(float degrees) => MathF.IEEERemainder(degrees, 360);
+
     public static float FullAngleTo360(float fullAngle) =>
         fullAngle < 0 ? fullAngle % 360 + 360 : fullAngle >= 360 ? fullAngle % 360 : fullAngle;
 

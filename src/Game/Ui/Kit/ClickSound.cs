@@ -9,5 +9,5 @@ static class ClickSound
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Define() => Button.AnyClicked = static _ => SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+    internal static void Define() => Button.AnyClicked = static _ => SoundManager.PlayClick();
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>What the player owns of a currency, at the top of a screen. A new amount counts up to its place; the plus leads to more.</summary>
@@ -62,5 +60,5 @@ public sealed class CurrencyPill : Image
         Write((long)number);
     }
 
-    void Write(long number) => amount.Text = number.ToString("N0", CultureInfo.InvariantCulture);
+    void Write(long number) => amount.Text = Grouped(number);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>A thing that is owned, won or for sale: its picture in a frame of its rarity, and how many.</summary>
@@ -74,5 +72,5 @@ public sealed class ItemCell : Button
         Tier = tier;
     }
 
-    static string Count(long amount) => amount <= 0 ? "" : "×" + amount.ToString("N0", CultureInfo.InvariantCulture);
+    static string Count(long amount) => amount <= 0 ? "" : "×" + Grouped(amount);
 }

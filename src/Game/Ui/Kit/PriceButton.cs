@@ -39,7 +39,7 @@ public sealed class PriceButton : PushButton
     {
         Show(true);
         this.currency.Set(currency);
-        amount.Text = price.ToString("N0", CultureInfo.InvariantCulture);
+        amount.Text = Grouped(price);
         amount.Tint = canPay ? Ink.White : Ink.Danger;
     }
 

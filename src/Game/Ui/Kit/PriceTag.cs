@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>An amount behind the sign of its currency.</summary>
@@ -17,7 +15,7 @@ public sealed class PriceTag : Row
     }
 
     public PriceTag(string currency, long amount, float size = 32, Color? ink = null)
-        : this(currency, amount.ToString("N0", CultureInfo.InvariantCulture), size, ink) { }
+        : this(currency, Grouped(amount), size, ink) { }
 
-    public void Set(long value) => amount.Text = value.ToString("N0", CultureInfo.InvariantCulture);
+    public void Set(long value) => amount.Text = Grouped(value);
 }

@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public static partial class AnalysticManager
-{
-    public static void SessionStart() { }
-}

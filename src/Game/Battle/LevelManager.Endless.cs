@@ -1,0 +1,83 @@
+namespace Torvane;
+
+/// <summary>Endless runs: wave after wave, with a milestone now and then that is saved.</summary>
+public partial class LevelManager
+{
+    /// <summary>How many waves are loaded at a time up to the first two milestones.</summary>
+    static readonly int[] waveEndlessLoad = [10, 15];
+
+    /// <summary>The level of the last boss of an endless run.</summary>
+    public static int idBossEndless;
+
+    public int ENDLESS_PRELOAD_DURATION = 20;
+    public bool isEndlessLevelCreated, endlessModePreloaded;
+
+    IEnumerator<Wait> PreloadEndless(bool fromLastSave, Action onLoaded)
+    {
+        preloadCompleted = false;
+        var run = EndlessLevelGenerator.Instance;
+        if (!isEndlessLevelCreated)
+        {
+            isEndlessLevelCreated = true;
+            if (EndlessLevelGenerator.GetSaveMileStone is var milestone and (1 or 2))
+                ENDLESS_PRELOAD_DURATION = waveEndlessLoad[milestone - 1];
+            run.GenerateLevel(EndlessLevelGenerator.GetSaveMileStone - 1, fromLastSave);
+            waveIndex = run.waveIndex;
+            if (fromLastSave)
+                for (lastLoadedIndex = 0; lastLoadedIndex < waveIndex; lastLoadedIndex++)
+                    AddMissingWave();
+        }
+        waveLength = run.levels.Count + 1;
+        LoadBatch(ENDLESS_PRELOAD_DURATION, run.levels, static wave => (wave.LevelName, wave.isBossWave));
+        yield return PreloadTime;
+        preloadCompleted = true;
+        onLoaded?.Invoke();
+    }
+
+    void ShowEndless(bool checkMileStone)
+    {
+        var run = EndlessLevelGenerator.Instance;
+        if (checkMileStone && run.IsReachMileStone(EndlessLevelGenerator.GetSaveMileStone - 1))
+        {
+            WKEncryptedData.SetInt("SaveGameNew", 0);
+            EndlessLevelGenerator.SaveMileStone();
+            EndlessLevelGenerator.ResetHighestWave();
+            EndlessLevelGenerator.ResetWaveIndex();
+            run.EnableGenerateLevel();
+            GameManager.Instance.ShowEndLessStageWin();
+        }
+        else if (startEndlessWaveCount > 1 && run.ShowSpinEndless(waveIndex) && IsSpinDrawn() && IronSourceManager.IsRewardVideoAvailable
+            && WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDLESS_SUCCESS) < SyncDataUtil.MAX_VIDEO_INGAME)
+            After(2, () => UISpinEndless.Show(ShowNextEndlessWave));
+        else
+            ShowNextEndlessWave();
+    }
+
+    void ShowNextEndlessWave()
+    {
+        startEndlessWaveCount++;
+        var wave = EndlessLevelGenerator.Instance.GetNextWave(waveIndex);
+        if (wave.isBossWave)
+        {
+            idBossEndless = wave.level;
+            NameBossView.Instance.Show(wave.level / BossEvery, 1, -1);
+        }
+        Assign();
+        if (wave.isBossWave && assignedWaveObj != null)
+            SetBossHP(assignedWaveObj, wave.hp, 0);
+        coutWave = waveIndex + 1;
+        if (startEndlessWaveCount > 1 && OnlineQuestManager.GetCurrentQuest(1) <= 3)
+            OnlineQuestManager.SetProgress(1, 1);
+    }
+
+    static bool IsSpinDrawn()
+    {
+        var now = ItemManager.Now;
+        var left = (ItemManager.ReadTimestamp(GAMESTATE.COUNT_DOWN_SPINENDLESS, now) - now).TotalSeconds;
+        return Rand.Range(0, 100) < SpinChance(left, ItemManager.turnSkipEndless);
+    }
+
+    /// <summary>Percent. Who skips the spin sees it less, and soon after one it is rare.</summary>
+    internal static int SpinChance(double secondsLeft, int skipped) =>
+        secondsLeft <= 0 ? Math.Max(10, 100 - 30 * skipped) : Math.Max(5, 50 - (int)secondsLeft / 5 - 15 * skipped);
+}

@@ -1,0 +1,135 @@
+using Torvane.TZScript;
+
+namespace Torvane;
+
+/// <summary>The waves of live matches and survival rooms, and what the other players hear of them.</summary>
+public partial class LevelManager
+{
+    const int SURVIVAL_PRELOAD_DURATION = 25, SurvivalMore = 20;
+    const int PVP_PRELOAD_WAVES_SUPERLEAGUE = 30, PVP_PRELOAD_2ND_TIME = 10, MatchWaves = 31, ShipRaceWaves = 20;
+
+    // The stronger the player, the more waves he will see.
+    static readonly int[] PVP_PRELOAD_WAVES = [20, 25, 30], PVP_PRELOAD_CP = [200_000, 1_000_000];
+
+    public bool loadedWavesOnce;
+    public int timeInWave;                 // seconds that a match's wave lasts already
+    public float second;
+
+    static PvPPlayerData LocalPlayer => PvPGameManager.localPlayerData;
+
+    static bool HasLife => LocalPlayer is null or { life: > 0 };
+
+    /// <summary>The player is back in the match: its waves go on.</summary>
+    public void OnRevive()
+    {
+        if (LocalPlayer is { } player)
+            player.life = 1;
+        if (assignedWaveObj == null && !nextWaveSpawed)
+            nextWaveSpawed = true;
+    }
+
+    void LoadMatch()
+    {
+        var first = FirstMatchBatch(new CombatPowerManager().CalculateTotalCP(), PvPGameFlowHandler.Instance.IsSuperLeague());
+        var size = !loadedWavesOnce ? first : GameManager.Instance.pvpTeam ? PVP_PRELOAD_2ND_TIME : LaterMatchBatch(first);
+        loadedWavesOnce = true;
+        WKDebug.Log(DevId.Quessa, "LOAD PVP WAVES, count: " + size);
+        var waves = PvPLevelGenerator.Instance.pvpLevelData;
+        waveLength = IsRound(PvpMultiverseModeType.F1ShipRace) ? ShipRaceWaves : waves.Length + 1;
+        LoadBatch(size, waves, static wave => (wave.ToLevelNamePath(), wave.B));
+    }
+
+    internal static int FirstMatchBatch(int combatPower, bool isSuperLeague)
+    {
+        if (isSuperLeague)
+            return PVP_PRELOAD_WAVES_SUPERLEAGUE;
+        var tier = Array.FindIndex(PVP_PRELOAD_CP, limit => combatPower < limit);
+        return PVP_PRELOAD_WAVES[tier < 0 ? ^1 : tier];
+    }
+
+    internal static int LaterMatchBatch(int first) => Math.Min(MatchWaves - first, PVP_PRELOAD_2ND_TIME);
+
+    void LoadSurvival(int size)
+    {
+        var waves = PvPLevelGenerator.Instance.pvpLevelData;
+        waveLength = waves.Length + 1;
+        LoadBatch(size, waves, static wave => (wave.ToLevelNamePath(), wave.B));
+    }
+
+    void ShowPvPWave()
+    {
+        var isMatch = mPlayMode == GamePlayMode.PVP;
+        if (isMatch && !HasLife)
+            return;
+        var run = PvPLevelGenerator.Instance;
+        if (run.IsLevelEnded())
+        {
+            if (isMatch)
+            {
+                PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.WinOnReachTargetFirst);
+                return;
+            }
+            LoadSurvival(SurvivalMore);
+        }
+        waveStartTime = (float)Time.Real;
+        var wave = run.GetNextWave(waveIndex);
+        if (wave.B)
+            NameBossView.Instance.Show(wave.L / BossEvery, wave.W, wave.L < FirstMiniBoss ? -1 : wave.L % FirstMiniBoss);
+        Assign();
+        if (wave.H != 0 && assignedWaveObj != null)
+            SetBossHP(assignedWaveObj, wave.H, wave.S);
+        timeInWave = 0;
+        coutWave = waveIndex + 1;
+        if (!isMatch)
+        {
+            (GameManager.Instance as SurvivalGameManager)?.OnNextWaveEvent(waveIndex);
+            return;
+        }
+        if (LocalPlayer is { } player)
+            (player.wave, player.waveTime) = (coutWave, 0);
+        SendMatchData();
+        if (waveIndex == 0 && IsRound(PvpMultiverseModeType.TorvaneFootball) && WKPongGame.instance != null)
+            WKPongGame.instance.StartGame();
+    }
+
+    /// <summary>The others see how long this player's wave lasts.</summary>
+    void SyncMatchTime()
+    {
+        second += Time.Delta;
+        if (second < 1 || !GameManager.Instance.IsPVPGameStarted())
+            return;
+        second = 0;
+        if (HasLife)
+        {
+            timeInWave++;
+            if (LocalPlayer is { } player)
+                player.waveTime = timeInWave;
+        }
+        else if (!PvpConfig.instance.syncInD)
+            return;
+        SendMatchData();
+    }
+
+    void ReportWaveEnd()
+    {
+        if (waveIndex == 0)
+            return;
+        var meter = DPSMeter.instanceExists ? DPSMeter.Instance : null;
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Wave_End, waveIndex, (long)(meter?.averageDPS ?? 0), (long)(meter?.averageWaveDPS ?? 0));
+        UIPvpMatchSummary.UpdateLocalPlayer();
+        meter?.EndWave();
+    }
+
+    void ReportWaveStart()
+    {
+        int bonus = 0, endlessLevel = 0;
+        PVPDifficultController.Instance.ChangePVPConfigHPAndSpeed(coutWave, RoomManager.CalcCPRange() - 1, ref bonus, ref endlessLevel);
+        var wave = waveIndex < levelWaveObjs.Count ? levelWaveObjs[waveIndex] : null;
+        var name = wave != null ? wave.Name.Replace("Level", "").Replace("(Clone)", "") : "";
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Wave_Start, waveIndex, bonus, name);
+    }
+
+    static void SendMatchData() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, LocalPlayer);
+
+    static bool IsRound(PvpMultiverseModeType mode) => PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(mode);
+}

@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public partial class WKDebugHotkey
-{
-    public bool infiniteBoosters;
-}

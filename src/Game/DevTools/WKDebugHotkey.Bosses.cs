@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class WKDebugHotkey
-{
-    [StandIn]
-    public void ShowText(string text) { }
-}

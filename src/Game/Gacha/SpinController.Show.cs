@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public partial class SpinController
-{
-    public static void Show() { }
-}

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class WKPongGame
-{
-    [StandIn]
-    public void StopGame() => isGameStarted = false;
-}

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class PVPDifficultyHandler
-{
-    [StandIn]
-    public bool IsEnemyMoveToPlayerEnable(int wave) => true;
-}

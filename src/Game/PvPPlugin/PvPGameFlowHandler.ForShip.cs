@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class PvPGameFlowHandler
-{
-    [StandIn]
-    public bool IsSuperLeague() => false;
-}

@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public static partial class PvPGameManager
-{
-    public static PVPStartHPController mPVPStartHPController;
-}

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class PvPPhotonEventHandler
-{
-    [StandIn]
-    public static void Disconnect() { }
-}

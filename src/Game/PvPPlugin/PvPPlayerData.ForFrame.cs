@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public partial class PvPPlayerData
-{
-    public int wave, waveTime;
-}

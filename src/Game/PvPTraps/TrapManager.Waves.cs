@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public partial class TrapManager
-{
-    public TrapPredatorWings trapEnemySpawn;
-}

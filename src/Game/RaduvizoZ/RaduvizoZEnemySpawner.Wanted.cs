@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class RaduvizoZEnemySpawner
-{
-    [StandIn]
-    public void StopSpawning(bool isAll) { }
-}

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class RaduvizoZManager
-{
-    [StandIn]
-    public void EndGame(bool isWin) { }
-}

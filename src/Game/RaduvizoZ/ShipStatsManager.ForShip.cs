@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public partial class ShipStatsManager
-{
-    public float Hp;
-}

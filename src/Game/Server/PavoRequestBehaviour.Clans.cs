@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public static partial class PavoRequestBehaviour
-{
-    [StandIn]
-    public static void ContributeClanPoint(ClanPointSupply supply, int point) { }
-}

@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public partial class Ship10Controller
-{
-    public bool isRelife, isAllowAttack = true;
-}

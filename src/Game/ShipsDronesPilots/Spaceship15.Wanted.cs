@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class Spaceship15
-{
-    [StandIn]
-    public void OnSuper() { }
-}

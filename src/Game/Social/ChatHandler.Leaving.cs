@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public static partial class ChatHandler
-{
-    public static void Disconnected() { }
-}

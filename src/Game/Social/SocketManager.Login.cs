@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public static partial class SocketManager
-{
-    public static void Login() { }
-}

@@ -1,6 +1,0 @@
-namespace Torvane;
-
-public partial class IGUIBarrier
-{
-    public Particles fxSuper;
-}

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-public partial class UIShipMerge
-{
-    [StandIn]
-    public void ShowUIMerge() { }
-}
