@@ -101,6 +101,28 @@ public class WeaponTests
         Assert.Equal(7, shots[6].mRigidbody2D.Velocity.Length(), 0.001f);
     }
 
+    [Theory]
+    [InlineData(3, 4, 0, 3)]
+    [InlineData(3, 5, 3, 6)]
+    [InlineData(3, 4, 8, 7)]
+    [InlineData(3, 6, 8, 9)]
+    [InlineData(4, 4, 0, 2)]
+    public void Some_skins_bring_guns_and_missiles_of_their_own(int ship, int skin, int level, int shots)
+    {
+        using var game = new ShipGame(ship: ship, before: () => ItemManager.SetSpaceshipSkinIndex(ship, skin));
+        game.Gun.shootBanned = true;
+        game.Run(3); // those of the flight in are gone
+        game.Gun.levelBull = level;
+        for (var volley = 0; volley < 5 && Shots().Count < shots; volley++) // not each one has a missile
+        {
+            foreach (var shot in Shots())
+                shot.Des();
+            game.Gun.Fire(false);
+        }
+        Assert.Equal(shots, Shots().Count);
+        Assert.All(Shots(), shot => Assert.NotNull(shot.mSpriteRenderer.Picture));
+    }
+
     [Fact]
     public void What_a_shot_carries()
     {

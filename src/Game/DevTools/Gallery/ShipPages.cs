@@ -188,6 +188,7 @@ static class ShipPages
                     skin.Flash(-0.35f);
                     yield return 0.5f;
                 }
+                HitMark.Show(ship.Position + new Vector2(0.1f, 0.3f), Content.Load("Pools/BullEnemy").Sample.Get<EBull>());
                 Content.Load("Ships/Explosion").Make<Particles>(ship.Position).Play();
                 skin.Explode(false);
                 skin.anim.Host.SetActive(false);
