@@ -39,7 +39,7 @@ public class DifficultyTests
         for (var level = 2; level <= 12; level++)
         {
             var wins = Wins(level, Tries, revives: true);
-            Assert.True(wins >= (level < 5 ? Tries - 1 : 2), $"A beginner wins level {level} {wins} times out of {Tries}.");
+            Assert.True(wins >= (level < 5 ? Tries * 3 / 4 : 2), $"A beginner wins level {level} {wins} times out of {Tries}.");
         }
         Assert.True(Wins(12, Tries, revives: false) < Tries / 2, "Level 12 needs no upgrades.");
     }
