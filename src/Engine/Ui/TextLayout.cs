@@ -76,6 +76,9 @@ sealed class TextLayout
         lines.Clear();
         Width = Height = 0;
         cut = false;
+        // Arabic letters are joined, and must not be pulled apart.
+        if (turns)
+            letterSpacing = 0;
         for (var from = 0; from >= 0;)
         {
             var to = EndOfLine(from, size * fit, fit, width, letterSpacing * fit, out var next);

@@ -44,6 +44,18 @@ public class TextTests
         Assert.Equal('ا', order[^1]);
     }
 
+    [Theory]
+    [InlineData("مستوى", false), InlineData("WAVE", true)]
+    public void Only_letters_that_stand_alone_are_spaced(string text, bool isWider)
+    {
+        var layout = new TextLayout();
+        layout.Shape(text, 40, bold: true);
+        layout.Arrange(40);
+        var plain = layout.Width;
+        layout.Arrange(40, letterSpacing: 6);
+        Assert.Equal(isWider, layout.Width > plain);
+    }
+
     [Fact]
     public void Every_language_of_the_game_has_its_letters()
     {
