@@ -7,6 +7,7 @@ namespace Torvane;
 public partial class Enemy
 {
     const int BomberType = 11, ZarozedExp = 10;
+    const int CoinsOfBig = 12, CoinsOfBoss = 40;
     const float DeathShotDistance = 3, FreezeOfFrozen = 3;
 
     public Action onKilled;
@@ -264,6 +265,7 @@ public partial class Enemy
             SpaceshipExplode();
         else if (useDefaultExplosion)
             Explode();
+        Spoils.Drop(VisualTransform.Position, isBoss ? CoinsOfBoss : bigEnemy != 0 ? CoinsOfBig : 1);
         if (specialExplosionAudio.Length > 0)
             SoundManager.instance.PlaySoundFx(specialExplosionAudio);
         else
