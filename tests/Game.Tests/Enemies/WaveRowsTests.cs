@@ -11,7 +11,7 @@ public class WaveRowsTests
         Assert.Equal(2, records.Count);
         Assert.Equal([0.5f, 1], Column(records, "x1"));
         Assert.Equal([3.45f, 2.55f], Column(records, "y1"));
-        Assert.Equal([10.45f, 9.55f], Column(records, "y0"));
+        Assert.Equal([7.1f, 7.1f], Column(records, "y0")); // just out of sight
     }
 
     [Fact]
@@ -20,7 +20,7 @@ public class WaveRowsTests
         var records = Waves.Write("""{ "who": "dart", "form": ["x x x x"], "at": [2, 3], "path": "swoop", "gap": 0.5, "power": 2, "twin": true }""");
         Assert.Equal(Column(records, "x0")[..4], Column(records, "x0")[4..].Select(x => -x));
         Assert.Equal(Column(records, "x5")[..4], Column(records, "x5")[4..].Select(x => -x));
-        Assert.Equal([0, 1, 0, 1, 0, 0, 0, 0], Column(records, "dropBonusEnemy"));
+        Assert.Equal([1, 0, 1, 0, 0, 0, 0, 0], Column(records, "dropBonusEnemy"));
         Assert.Equal([0, 0.5f, 1, 1.5f, 0, 0.5f, 1, 1.5f], Column(records, "delayTimeStart"));
     }
 
