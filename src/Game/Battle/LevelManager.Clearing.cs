@@ -13,9 +13,21 @@ public partial class LevelManager
             return;
         TurnBulletsIntoCoins();
         if (waveIndex == waveLength)
+        {
             Spoils.Pour(Prize);
-        else if (!IsBossNext)
+            SlowDown();
+            return;
+        }
+        SoundManager.instance.PlaySoundFx("Pickup", 0.5f);
+        if (!IsBossNext)
             Spoils.Trail();
+    }
+
+    /// <summary>The last blast of a level is to be seen. The battle cannot pause any more, so nobody else turns the clock.</summary>
+    void SlowDown()
+    {
+        const float Slowest = 0.22f, Duration = 1.3f;
+        Tweens.Drive(this, Slowest, 1, Duration, static pace => Time.Scale = pace).With(Ease.InCubic).Unscaled();
     }
 
     bool IsBossNext => waveIndex < levelWaveObjs.Count && levelWaveObjs[waveIndex] is { } next && next.Get<WKBossVariant>() != null;

@@ -17,6 +17,7 @@ public sealed class WaveDisplay : Component
     public Label loadStatusText;
     public Label txtLevel, txtMode;
     public SceneObject titleLevel;
+    public SceneObject alarm, alarmSign; // the sign stands for a boss without a name
 
     protected override void OnWake() => Instance = this;
 
@@ -108,6 +109,8 @@ public sealed class WaveDisplay : Component
         else
             SetWave($"{waveIndex + 1}/{waveLength}");
         Show(titleWave, HideWave);
+        if (LevelManager.instanceExists && LevelManager.Instance.isBossWave)
+            SoundAlarm();
     }
 
     public void ShowWaveBonusHeroMode()
@@ -125,17 +128,29 @@ public sealed class WaveDisplay : Component
 
     public void HideLoading() => loadStatusText.Host.SetActive(false);
 
+    /// <summary>A boss is on its way.</summary>
+    void SoundAlarm()
+    {
+        if (alarm == null)
+            return;
+        SoundManager.instance.PlaySoundFx("Boss Intro");
+        alarmSign.SetActive(GameManager.Instance.bossCurrent == 0);
+        Show(alarm, HideAlarm, BannerTemplates.AlarmTime);
+    }
+
+    void HideAlarm() => alarm.SetActive(false);
+
     void HideLevel() => titleLevel.SetActive(false);
 
     void HideWave() => titleWave.SetActive(false);
 
     /// <summary>Whatever was shown before, the new text stays for its whole time.</summary>
-    void Show(SceneObject title, Action hide)
+    void Show(SceneObject title, Action hide, float stay = Stay)
     {
         Cancel(hide);
         title.SetActive(false);
         title.SetActive(true);
-        After(Stay, hide);
+        After(stay, hide);
     }
 
     void SetTitle(string level, string mode)

@@ -276,8 +276,18 @@ public partial class Enemy
     {
         if (ItemManager.isSpecialMode && Battle != null)
             Battle.PlayOneShotExplosion("ExplosionSpecial", VisualTransform.Position, false);
+        else if (bigEnemy != 0 && Battle != null)
+            ExplodeBig();
         else
             BulletController.SpawnImpact("Explosion", VisualTransform.Position, 0, ImpactType.DeadExplosion, true, 1);
+    }
+
+    void ExplodeBig()
+    {
+        Battle.PlayOneShotExplosion("ExplosionBig", VisualTransform.Position, false, BigSize);
+        SoundManager.instance.PlaySoundFx("Explosion 1", 0.8f);
+        if (CameraFollow.Instance != null)
+            CameraFollow.Instance.ShakeCamera(invulnerable: false, duration: 0.35f, strength: 0.16f);
     }
 
     void RewardBossKill()
