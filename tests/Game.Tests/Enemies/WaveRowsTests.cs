@@ -11,7 +11,7 @@ public class WaveRowsTests
         Assert.Equal(2, records.Count);
         Assert.Equal([0.5f, 1], Column(records, "x1"));
         Assert.Equal([3.45f, 2.55f], Column(records, "y1"));
-        Assert.Equal([7.1f, 7.1f], Column(records, "y0")); // just out of sight
+        Assert.Equal([7, 7], Column(records, "y0")); // just out of sight
     }
 
     [Fact]

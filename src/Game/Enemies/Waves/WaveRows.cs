@@ -12,7 +12,7 @@ static class WaveRows
     const float EntrySpeed = 6.5f, CrossingSpeed = 2.6f, Above = 9;
 
     /// <summary>Who flies in begins just beyond the edge: nobody waits for him.</summary>
-    static readonly Vector2 outside = new(4.3f, 7.1f);
+    static readonly Vector2 outside = new(4.3f, 7);
 
     /// <summary>Shots of a group are this share of their period apart, so that no two coincide.</summary>
     const float Golden = 0.618f;
