@@ -21,7 +21,7 @@ static class CampaignBosses
     ]);
 
     [Template("DataBossCampaign/LevelBoss8-1")]
-    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 950);
+    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 800);
 
     [Template("DataBossCampaign/LevelBoss8-2")]
     static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 2100, bullets: 1.15f, tempo: 1.1f, shots:
