@@ -38,7 +38,7 @@ public partial class LevelManager
         foreach (var hit in leftovers)
             if (hit.Collider.Get<EBull>() is { } bullet)
             {
-                Spoils.Drop(bullet.Transform.Position);
+                Spoils.Scatter(bullet.Transform.Position);
                 bullet.HitFlore();
             }
     }

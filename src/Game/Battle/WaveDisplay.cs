@@ -129,7 +129,7 @@ public sealed class WaveDisplay : Component
     public void HideLoading() => loadStatusText.Host.SetActive(false);
 
     /// <summary>A boss is on its way.</summary>
-    void SoundAlarm()
+    public void SoundAlarm()
     {
         if (alarm == null)
             return;

@@ -55,7 +55,12 @@ public sealed class Spoils : Drawable
         if (present == null)
             return;
         present.lastFall = at;
-        for (var i = 0; i < coins; i++)
+        Scatter(at, coins);
+    }
+
+    public static void Scatter(Vector2 at, int coins = 1)
+    {
+        for (var i = 0; present != null && i < coins; i++)
             present.Leap(at, 2.6f, 0.16f + i * 0.03f);
     }
 

@@ -73,11 +73,10 @@ static partial class ShipLooks
 
     public static Particles Pickup() => Burst(190, Color.Hex("#8FF0FF"), "engine/flare", 12);
 
-    /// <summary>The weapon has grown: arrows rise past the ship, through a column of light.</summary>
+    /// <summary>The weapon has grown: arrows rise from the ship.</summary>
     public static SceneObject Upgrade() => new("Upgrade", active: false)
     {
-        new Particles("effects/chevron") { Loop = false, Duration = 0.3f, Bursts = [new(0, 1), new(0.07f, 1), new(0.14f, 1), new(0.21f, 1)], From = Emitter.Box(1, 1), Speed = 0, Gravity = new(0, 900), Lifetime = 0.55f, Size = (74, 92), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 1) },
-        new SceneObject("Column") { new Particles("engine/beam") { Loop = false, Duration = 0.1f, Bursts = [new(2)], From = Emitter.Box(30, 1), Speed = 0, Lifetime = 0.5f, Size = (300, 420), Angle = 90, InWorld = false, Look = light, Order = 8, Colors = Fading(Cyan, Blue, 0.5f) } },
+        new Particles("effects/chevron") { Loop = false, Duration = 0.4f, Bursts = [new(0, 1), new(0.1f, 1), new(0.2f, 1)], From = Emitter.Cone(1), Speed = 330, Lifetime = 0.5f, Size = (64, 72), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 0.9f) },
         new AudioSource { Clip = "Power Up", PlayOnEnabled = true, Volume = 0.7f },
         new WKAutoDisable { lifeTime = 0.9f },
     };
