@@ -73,7 +73,7 @@ static class ScreenSounds
     {
         new Tone(Timbre.Saw, 110, 440) { Level = 0.35f, Attack = 0.22f, Decay = 0.1f, LowPass = 500, LowPassTo = 4500, Voices = 5, Detune = 18 },
         new Noise { Level = 0.3f, Attack = 0.22f, Decay = 0.06f, BandPass = 800, BandPassTo = 5500 },
-        new Tone(Timbre.Sine, 180, 50) { At = 0.25f, Decay = 0.35f, Slide = 0.1f, Drive = 0.5f },
+        new Tone(Timbre.Sine, 220, 70) { Level = 0.6f, At = 0.25f, Decay = 0.3f, Slide = 0.1f, Drive = 0.8f },
         new Tone(Timbre.Saw) { Level = 0.35f, At = 0.25f, Notes = "a3 e4 b4 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16 },
         new Tone(Timbre.Sine) { Level = 0.22f, At = 0.28f, Notes = "e6 a6 b6", Every = 0.06f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.4f, 0.25f),
