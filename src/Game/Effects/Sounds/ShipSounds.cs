@@ -180,10 +180,24 @@ static class ShipSounds
     [Sound("Warp In", Loudness = -23)]
     static Synth WarpIn() => new()
     {
-        new Noise { Level = 0.6f, Attack = 0.5f, Decay = 0.05f, BandPass = 300, BandPassTo = 4000, Resonance = 0.3f },
-        new Tone(Timbre.Saw, 55, 440) { Level = 0.5f, Attack = 0.5f, Decay = 0.05f, LowPass = 300, LowPassTo = 5000, Voices = 5, Detune = 25 },
-        new Tone(Timbre.Sine, 240, 48) { Level = 0.7f, At = 0.54f, Decay = 0.8f, Slide = 0.25f, Drive = 1 },
-        new Noise { At = 0.54f, Decay = 0.5f, LowPass = 4000, LowPassTo = 150, Drive = 1 },
+        new Noise { Level = 0.6f, Attack = 0.94f, Decay = 0.05f, BandPass = 300, BandPassTo = 4000, Resonance = 0.3f },
+        new Tone(Timbre.Saw, 55, 440) { Level = 0.5f, Attack = 0.94f, Decay = 0.05f, LowPass = 300, LowPassTo = 5000, Voices = 5, Detune = 25 },
+        new Tone(Timbre.Sine, 260, 70) { Level = 0.5f, At = 0.98f, Decay = 0.6f, Slide = 0.25f, Drive = 1 },
+        new Noise { At = 0.98f, Hold = 0.1f, Decay = 0.7f, BandPass = 3200, BandPassTo = 500, Resonance = 0.2f, Drive = 1 },
+        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.98f, Notes = "a3 e4", Every = 0, Decay = 0.9f, LowPass = 4000, LowPassTo = 400, Voices = 4, Detune = 18 },
+        new Reverb(1.6f, 0.25f),
+    };
+
+    /// <summary>It draws breath for 0.8 seconds, then it is gone.</summary>
+    [Sound("Warp Out", Loudness = -22)]
+    static Synth WarpOut() => new()
+    {
+        new Tone(Timbre.Saw, 165, 82) { Level = 0.4f, Attack = 0.3f, Decay = 0.5f, LowPass = 500, LowPassTo = 1500, Voices = 4, Detune = 18 },
+        new Noise { Level = 0.4f, Attack = 0.78f, Decay = 0.05f, BandPass = 400, BandPassTo = 3000, Resonance = 0.3f },
+        new Noise { At = 0.8f, Attack = 0.02f, Decay = 1.1f, BandPass = 900, BandPassTo = 4500, Resonance = 0.25f },
+        new Tone(Timbre.Saw, 110, 880) { Level = 0.5f, At = 0.8f, Attack = 0.02f, Decay = 1, LowPass = 5000, LowPassTo = 700, Voices = 5, Detune = 24 },
+        new Tone(Timbre.Sine, 220, 75) { Level = 0.5f, At = 0.8f, Decay = 0.4f, Slide = 0.15f, Drive = 1 },
+        new Flange(4, 0.7f, 0.4f),
         new Reverb(1.8f, 0.28f),
     };
 
