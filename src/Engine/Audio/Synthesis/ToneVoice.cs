@@ -18,13 +18,16 @@ sealed class ToneVoice
     float modulator, rumble, spark;
     uint chance;
     long frame;
+    int wait;
 
     /// <param name="note">Hertz for an instrument's tone, 1 where the tone holds hertz itself.</param>
     /// <param name="held">Seconds until the note is let go.</param>
     /// <param name="bright">Multiplies the cutoff of the low-pass filter.</param>
     /// <param name="glideFrom">The note it slides from, in a twentieth of a second.</param>
-    public ToneVoice(Tone tone, float note, float held, float level, int seed, float bright = 1, float glideFrom = 0)
+    /// <param name="wait">Frames of silence before it.</param>
+    public ToneVoice(Tone tone, float note, float held, float level, int seed, float bright = 1, float glideFrom = 0, int wait = 0)
     {
+        this.wait = wait;
         this.tone = tone;
         this.note = note;
         this.held = held;
@@ -53,6 +56,13 @@ sealed class ToneVoice
     /// <summary>Adds the next frames; false once it has faded.</summary>
     public bool Render(Span<float> outLeft, Span<float> outRight)
     {
+        if (wait > 0)
+        {
+            var silent = Math.Min(wait, outLeft.Length);
+            wait -= silent;
+            outLeft = outLeft[silent..];
+            outRight = outRight[silent..];
+        }
         Span<float> l = stackalloc float[Step], r = stackalloc float[Step];
         for (var at = 0; at < outLeft.Length; at += Step)
         {
