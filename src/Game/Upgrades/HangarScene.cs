@@ -6,6 +6,8 @@ namespace Torvane;
 /// </summary>
 static class HangarScene
 {
+    internal static readonly bool hasTrials = Built.Call(typeof(GameManager), nameof(GameManager.EndTrial));
+
     const float PanelWidth = 676, PanelHeight = 236, PanelY = -266, ButtonsY = -452;
 
     [Scene("Upgrade")]
@@ -42,6 +44,7 @@ static class HangarScene
         (hangar.fxUpgrade = HangarLights.Upgraded()),
         (hangar.fxUnlock = HangarLights.Unlocked()),
         (screen.fxEvolve = HangarLights.Evolved()),
+        new Label("", 46, Ink.Gold, 640, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Hidden().Out(out hangar.txtGain),
         new Label("", 50, width: 500, height: 64) { LetterSpacing = 6, ShadowBlur = 9, ShadowColor = Ink.Cyan.Fade(0.7f) }.At(0, 506).Out(out hangar.txtNameShip),
         new StarRow(0, UIUpgradeShip.MostStars, 34).At(0, 452).Out(out screen.starRow),
         new Label("", 24, Ink.Ice).At(0, 400).Hidden(!Built.Part<CombatPowerManager>()).Out(out hangar.txtCP),
@@ -55,7 +58,7 @@ static class HangarScene
         Arrow("next", hangar.HandlerClickNext).At(308, 200).Out(out hangar.next),
         new Column(14)
         {
-            Way("play", "btn_try", hangar.TryNow, Built.Call(typeof(GameManager), nameof(GameManager.EndTrial))).Out(out hangar.tryNow),
+            Way("play", "btn_try", hangar.TryNow, hasTrials).Out(out hangar.tryNow),
             Way("wing", "btn_skins", hangar.ClickSkin, false).Out(out hangar.btnSkin),
             Way("user", "btn_costumes", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
             Way("core", "btn_augments", hangar.OnClickAugment, false).Out(out hangar.btnAugment),
@@ -106,11 +109,23 @@ static class HangarScene
             offer,
             new Panel(PanelWidth, PanelHeight)
             {
-                new Label("", 28, Ink.Ice, PanelWidth - 80, 150, wrap: true).At(0, 24).Out(out screen.txtAbout),
-                new Label("", 24, Ink.Gold, PanelWidth - 80, 40).At(0, -82).Out(out screen.txtRequire),
+                new Label("", 28, Ink.Ice, PanelWidth - 80, 110, wrap: true).At(0, 46).Out(out screen.txtAbout),
+                new ProgressBar(460, 0, Ink.Gold, 36, "").At(0, -50).Out(out offer.savings),
+                new Label("", 24, Ink.Gold, PanelWidth - 80, 36).At(0, -91).Out(out screen.txtRequire),
             }.At(0, PanelY),
-            new PriceButton(Text("btn_buy"), offer.ClickUpgrade, 420, 118, "gold", "unlock").At(0, ButtonsY).WithBadge(0, out offer.noticeUpgrade).Out(out offer.button),
+            new Row(14)
+            {
+                new PriceButton(Text("btn_buy"), offer.ClickUpgrade, hasTrials ? 384 : 420, 118, "gold", "unlock").WithBadge(0, out offer.noticeUpgrade).Out(out offer.button),
+                Try(hangar),
+            }.At(0, ButtonsY),
         }.Hidden().Out(out screen.uiMainLocked);
+    }
+
+    static SideButton Try(IconPickUpgrade hangar)
+    {
+        var button = new SideButton(Text("btn_try"), hangar.TryNow, 278, 118, "play").Hidden(!hasTrials);
+        button.caption.Size = 36;
+        return button;
     }
 
     /// <summary>Of a ship that is still to come.</summary>

@@ -17,6 +17,9 @@ public partial class IconPickUpgrade
     public SceneObject fxUnlock, fxUpgrade;
     public CountdownPill uiRentGun;
 
+    /// <summary>What an upgrade has brought, written over the ship.</summary>
+    public Label txtGain;
+
     /// <summary>The position of the skin on view.</summary>
     public int shipSkinIndex;
 
@@ -89,9 +92,29 @@ public partial class IconPickUpgrade
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         Replay(fxUpgrade);
-        mainSpaceship.Transform.PunchScale(0.08f, UpgradeTime, 4);
+        mainSpaceship.Transform.PunchScale(0.12f, UpgradeTime, 4).Delay(HangarLights.Charge);
         isUpgrade = true;
         After(UpgradeTime, EndUpgrade);
+    }
+
+    /// <summary>Lets what was won rise from the ship, and its figure leap.</summary>
+    public void ShowGain(string gain, StatRow stat = null)
+    {
+        const float From = 190, Way = 150, Time = 1.3f;
+        txtGain.Text = gain;
+        txtGain.Host.SetActive(true);
+        Tweens.Stop(txtGain);
+        Tweens.Stop(txtGain.Transform);
+        (txtGain.Tint, txtGain.Transform.LocalScale) = (Ink.Gold, Vector2.Zero);
+        txtGain.At(0, From);
+        txtGain.Transform.ScaleTo(1, 0.35f).With(Ease.OutBackBy(2.5f)).Delay(HangarLights.Charge);
+        txtGain.Rect.AnchoredMoveYTo(From + Way, Time).With(Ease.OutCubic).Delay(HangarLights.Charge);
+        txtGain.FadeTo(0, 0.3f).Delay(HangarLights.Charge + Time - 0.3f).Then(() => txtGain.Host.SetActive(false));
+        if (stat == null)
+            return;
+        Tweens.Stop(stat.value.Transform);
+        stat.value.Transform.LocalScale = Vector2.One;
+        stat.value.Transform.PunchScale(0.35f, 0.45f, 5).Delay(HangarLights.Charge);
     }
 
     /// <summary>Ships above the tenth can be kept out of matches.</summary>
