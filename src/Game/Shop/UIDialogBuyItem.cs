@@ -101,13 +101,14 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     }
 
     /// <summary>Adds a way to a screen where the player can earn what he lacks.</summary>
-    public void ShowWay(string icon, string name, string scene)
+    public void ShowWay(string icon, string name, string scene, string hint = "")
     {
         btnWay.icon.Set(icon);
         btnWay.Text = name;
         btnWay.Clicked = () => Answer(() => WaitScene.LoadScene(scene));
         btnWay.Host.SetActive(true);
-        txtWay.Host.SetActive(true);
+        txtWay.Text = hint;
+        txtWay.Host.SetActive(hint != "");
         Fit();
     }
 

@@ -6,8 +6,6 @@ namespace Torvane;
 /// </summary>
 static class HangarScene
 {
-    internal static readonly bool hasTrials = Built.Call(typeof(GameManager), nameof(GameManager.EndTrial));
-
     const float PanelWidth = 676, PanelHeight = 236, PanelY = -266, ButtonsY = -452;
 
     [Scene("Upgrade")]
@@ -44,7 +42,6 @@ static class HangarScene
         (hangar.fxUpgrade = HangarLights.Upgraded()),
         (hangar.fxUnlock = HangarLights.Unlocked()),
         (screen.fxEvolve = HangarLights.Evolved()),
-        new Label("", 46, Ink.Gold, 640, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Hidden().Out(out hangar.txtGain),
         new Label("", 50, width: 500, height: 64) { LetterSpacing = 6, ShadowBlur = 9, ShadowColor = Ink.Cyan.Fade(0.7f) }.At(0, 506).Out(out hangar.txtNameShip),
         new StarRow(0, UIUpgradeShip.MostStars, 34).At(0, 452).Out(out screen.starRow),
         new Label("", 24, Ink.Ice).At(0, 400).Hidden(!Built.Part<CombatPowerManager>()).Out(out hangar.txtCP),
@@ -58,7 +55,7 @@ static class HangarScene
         Arrow("next", hangar.HandlerClickNext).At(308, 200).Out(out hangar.next),
         new Column(14)
         {
-            Way("play", "btn_try", hangar.TryNow, hasTrials).Out(out hangar.tryNow),
+            Way("play", "btn_try", hangar.TryNow, true).Out(out hangar.tryNow),
             Way("wing", "btn_skins", hangar.ClickSkin, false).Out(out hangar.btnSkin),
             Way("user", "btn_costumes", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
             Way("core", "btn_augments", hangar.OnClickAugment, false).Out(out hangar.btnAugment),
@@ -72,6 +69,11 @@ static class HangarScene
             Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
         }.Pin(1, 1).At(-14, -186),
         new StarRow(0, 5, 26).At(0, 6).Hidden().Out(out hangar.zarozedPower),
+        new Sheet("Gain")
+        {
+            (hangar.lookGain = new()),
+            new Label("", 46, Ink.Gold, 640, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out hangar.txtGain),
+        },
     };
 
     /// <summary>Of a ship that the player owns: what it has, and what more of it costs.</summary>
@@ -104,6 +106,8 @@ static class HangarScene
     static Sheet Offer(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
         var offer = hangar.upgradeUnlock = new() { kind = UpgradeWP.Kind.Ship };
+        var trial = new SideButton(Text("btn_try"), hangar.TryNow, 278, 118, "play");
+        trial.caption.Size = 36;
         return new Sheet("For sale")
         {
             offer,
@@ -113,19 +117,9 @@ static class HangarScene
                 new ProgressBar(460, 0, Ink.Gold, 36, "").At(0, -50).Out(out offer.savings),
                 new Label("", 24, Ink.Gold, PanelWidth - 80, 36).At(0, -91).Out(out screen.txtRequire),
             }.At(0, PanelY),
-            new Row(14)
-            {
-                new PriceButton(Text("btn_buy"), offer.ClickUpgrade, hasTrials ? 384 : 420, 118, "gold", "unlock").WithBadge(0, out offer.noticeUpgrade).Out(out offer.button),
-                Try(hangar),
-            }.At(0, ButtonsY),
+            new PriceButton(Text("btn_buy"), offer.ClickUpgrade, 384, 118, "gold", "unlock").At(-146, ButtonsY).WithBadge(0, out offer.noticeUpgrade).Out(out offer.button),
+            trial.At(199, ButtonsY),
         }.Hidden().Out(out screen.uiMainLocked);
-    }
-
-    static SideButton Try(IconPickUpgrade hangar)
-    {
-        var button = new SideButton(Text("btn_try"), hangar.TryNow, 278, 118, "play").Hidden(!hasTrials);
-        button.caption.Size = 36;
-        return button;
     }
 
     /// <summary>Of a ship that is still to come.</summary>

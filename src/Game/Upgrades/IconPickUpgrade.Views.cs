@@ -19,6 +19,7 @@ public partial class IconPickUpgrade
 
     /// <summary>What an upgrade has brought, written over the ship.</summary>
     public Label txtGain;
+    public CanvasGroup lookGain;
 
     /// <summary>The position of the skin on view.</summary>
     public int shipSkinIndex;
@@ -86,6 +87,7 @@ public partial class IconPickUpgrade
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UNLOCK);
         UIInventory.instance.OrNull()?.SetActiveEnergy();
         Replay(fxUnlock);
+        mainSpaceship.Transform.PunchScale(0.2f, 0.7f, 4);
     }
 
     public void ShowFxUpgrade()
@@ -100,16 +102,15 @@ public partial class IconPickUpgrade
     /// <summary>Lets what was won rise from the ship, and its figure leap.</summary>
     public void ShowGain(string gain, StatRow stat = null)
     {
-        const float From = 190, Way = 150, Time = 1.3f;
+        const float From = 190, Way = 150, Time = 1.4f, Leave = 0.3f;
         txtGain.Text = gain;
-        txtGain.Host.SetActive(true);
-        Tweens.Stop(txtGain);
+        Tweens.Stop(lookGain);
         Tweens.Stop(txtGain.Transform);
-        (txtGain.Tint, txtGain.Transform.LocalScale) = (Ink.Gold, Vector2.Zero);
+        (lookGain.Alpha, txtGain.Transform.LocalScale) = (1, Vector2.Zero);
         txtGain.At(0, From);
         txtGain.Transform.ScaleTo(1, 0.35f).With(Ease.OutBackBy(2.5f)).Delay(HangarLights.Charge);
         txtGain.Rect.AnchoredMoveYTo(From + Way, Time).With(Ease.OutCubic).Delay(HangarLights.Charge);
-        txtGain.FadeTo(0, 0.3f).Delay(HangarLights.Charge + Time - 0.3f).Then(() => txtGain.Host.SetActive(false));
+        lookGain.FadeTo(0, Leave).Delay(HangarLights.Charge + Time - Leave);
         if (stat == null)
             return;
         Tweens.Stop(stat.value.Transform);

@@ -171,9 +171,13 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         if (money == now)
             return;
         money = now;
-        SetLayoutUpgrade(index - 1);
-        if (uiUpgrade.uiMainLocked.ActiveSelf)
+        if (IsOwned(index))
+            SetLayoutUpgrade(index - 1);
+        else
+        {
             upgradeUnlock.UpdateTextCoin();
+            SetNotiSpaceship();
+        }
     }
 
     internal static bool IsOwned(int ship) => ItemManager.GetSpaceshipUnlock(ship - 1);

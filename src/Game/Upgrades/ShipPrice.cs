@@ -113,7 +113,7 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
         else
         {
             UIDialogBuyItem.CallShowGoldEnough(Amount);
-            UIDialogBuyItem.Instance.ShowWay("play", Text("txt_level_x", level), "ChoseLevel");
+            UIDialogBuyItem.Instance.ShowWay("play", Text("txt_level_x", level), "ChoseLevel", Text("txt_or_earn_it"));
         }
     }
 

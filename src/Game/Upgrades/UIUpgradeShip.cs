@@ -96,7 +96,7 @@ public partial class UIUpgradeShip : Component
     void ShowPanel(SceneObject panel)
     {
         WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainClosed]);
-        Hangar.tryNow.Host.SetActive(panel == uiMainUnlocked && HangarScene.hasTrials);
+        Hangar.tryNow.Host.SetActive(panel == uiMainUnlocked);
     }
 
     void ShowPieces(int ship)

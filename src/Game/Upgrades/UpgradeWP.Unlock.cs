@@ -84,6 +84,7 @@ public partial class UpgradeWP
         DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
         ShowUnlocked();
         Hangar.ShowFxUnlock();
+        Hangar.ShowGain(Text("title_new_ship"));
         UIRewardAll.Vibrate(1);
     }
 
