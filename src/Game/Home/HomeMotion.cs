@@ -20,7 +20,7 @@ public sealed class HomeMotion : Component
     {
         Tweens.Drive(stars, Calm, Leap, LeapTime, speed => stars.Speed = speed).With(Ease.InQuad);
         On = false;
-        ship.LocalMoveYTo(LeapWay, LeapTime).With(Ease.InQuad);
+        ship.LocalMoveYTo(LeapWay, LeapTime);
     }
 
     /// <summary>Grains that the ship flies past, and now and then a comet.</summary>
