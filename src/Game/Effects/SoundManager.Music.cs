@@ -8,7 +8,9 @@ public sealed partial class SoundManager
     public Sound mergedMusicHeader, mergedMusicBody;
     public bool isPlayingMergedMusic;
 
-    /// <summary>A name that no piece has leaves the one that plays.</summary>
+    bool isMenuNext;
+
+    /// <summary>A name that no piece has leaves the one that plays. After one that ends the menu's music begins.</summary>
     public void PlayMusic(string clipName, bool isLoop)
     {
         if (clipName is not (GAMESTATE.MUSIC_MENU1 or GAMESTATE.MUSIC_MENU2))
@@ -21,6 +23,7 @@ public sealed partial class SoundManager
             musicSource.Volume = PieceVolume;
             musicSource.Play();
             musicSourceMerged.Stop();
+            isMenuNext = !isLoop;
         }
         Log.Info("PLAY MUSIC " + clipName);
     }
@@ -38,7 +41,7 @@ public sealed partial class SoundManager
     {
         musicSource.Stop();
         StopMergedMusic();
-        isPlayingMenu = false;
+        isPlayingMenu = isMenuNext = false;
     }
 
     public void PlayMergedMusic(Sound header = null, Sound body = null)
@@ -60,7 +63,7 @@ public sealed partial class SoundManager
         var loopStart = start + mergedMusicHeader.Seconds / (double)musicSource.Pitch;
         musicSource.PlayAt(start);
         musicSourceMerged.PlayAt(loopStart);
-        isPlayingMenu = false;
+        isPlayingMenu = isMenuNext = false;
         isPlayingMergedMusic = true;
         Log.Info(FormattableString.Invariant($"Scheduled Merged Music: Intro starts ~{start:F3}, Loop starts ~{loopStart:F3}"));
     }

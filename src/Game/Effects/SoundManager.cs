@@ -71,6 +71,8 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         else if (sfxVolume <= 0)
             sfxVolume = 1;
         burst.Step();
+        if (isMenuNext && !musicSource.Playing)
+            PlayMenuMusicBg();
     }
 
     protected override void OnLateFrame() => oneShotCount.Clear();
