@@ -23,7 +23,10 @@ public partial class GameManager
     {
         Log.Info("END EVENT TRIAL");
         if (state == State.Win && WaveDisplay.Instance != null)
+        {
+            SoundManager.instance.PlaySoundUI("Reward");
             WaveDisplay.Instance.ShowTitle(Text("popup_victory"), ItemManager.shipTryNow != 0 ? IconPickUpgrade.GetNameShip(ItemManager.shipTryNow) : "");
+        }
         yield return 1.5f;
         countMove = 1; // its way out is over
         ItemManager.UpdateSkin();
