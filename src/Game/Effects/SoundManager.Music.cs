@@ -8,9 +8,7 @@ public sealed partial class SoundManager
     public Sound mergedMusicHeader, mergedMusicBody;
     public bool isPlayingMergedMusic;
 
-    bool isMenuNext;
-
-    /// <summary>A name that no piece has leaves the one that plays. After one that ends the menu's music begins.</summary>
+    /// <summary>A name that no piece has leaves the one that plays.</summary>
     public void PlayMusic(string clipName, bool isLoop)
     {
         if (clipName is not (GAMESTATE.MUSIC_MENU1 or GAMESTATE.MUSIC_MENU2))

@@ -22,6 +22,9 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     public bool isPlayingMenu;
 
+    /// <summary>What plays will end, as a fanfare does. No silence follows it.</summary>
+    bool isMenuNext;
+
     /// <summary>False until the first frame.</summary>
     public bool isSfxOn;
 

@@ -205,6 +205,15 @@ public class ResultTests
     }
 
     [Fact]
+    public void It_is_not_lost_by_quitting_before_it_is_opened()
+    {
+        using var game = Battle(3, 3);
+        Win(game);
+        game.Restart();
+        Assert.Equal((1300 + 1500, 1, 1), (Gold, DecodeData.Get(GAMESTATE.CRYSTAl), WKEncryptedData.GetInt("NumPower")));
+    }
+
+    [Fact]
     public void A_loss_leaves_the_gift_for_the_next_win()
     {
         using var game = Battle(3, 4);
