@@ -142,6 +142,7 @@ public sealed class WaveDisplay : Component
         Cancel(hide);
         title.SetActive(false);
         title.SetActive(true);
+        SoundManager.instance.PlaySoundFx("Banner");
         After(Stay, hide);
     }
 
