@@ -240,6 +240,8 @@ public sealed class Label : Element, ITinted
         if (minSize > 0 && minSize < size && room.X > 0)
             fontSize = size * layout.Fit(size, minSize / size, room.X, hug ? 0 : room.Y, wrap, lineSpacing, letterSpacing);
         layout.Arrange(size, fontSize / size, width, lineSpacing, letterSpacing);
+        if (wrap)
+            layout.Balance(size, fontSize / size, width, lineSpacing, letterSpacing);
         if (hug && Rect is { } rect)
             rect.Size = room = new(wrap || minSize > 0 ? room.X : layout.Width, layout.Height);
         arrangedIn = room;

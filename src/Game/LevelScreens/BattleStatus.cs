@@ -33,7 +33,7 @@ public sealed class BattleStatus : Component
         if (number == shownWave)
             return;
         shownWave = number;
-        wave.Text = number > 0 ? (GameManager.levelScene > 0 ? "· " : "") + Text("txt_wave_x", number) : "";
+        wave.Text = number > 0 ? Text(() => (GameManager.levelScene > 0 ? "· " : "") + Text("txt_wave_x", number)) : "";
     }
 
     /// <summary>It comes with the ship, for until then the battle cannot pause.</summary>
