@@ -40,7 +40,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
     static SceneObject Build()
     {
         var ui = new UIOfflineReward();
-        return new PopupFrame(Text("title_offline_gold"), 620, 640, ui.ClickClose)
+        return new PopupFrame(Text("title_offline_gold"), 620, 610, ui.ClickClose)
         {
             ui,
             new Label("", 28, Ink.Ice, 540, 40).At(0, 210).Out(out ui.txtTime),

@@ -77,13 +77,19 @@ public partial class HomeController : Singleton<HomeController>
         ShowPlayer();
         RequestScores();
         CheckStartpackOrSale();
-        allowBestSale = (ItemManager.GetSessionOnDay() > 0 || !IsFirstVisit) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
         CheckBattlePass();
         CheckWeeklyMission();
+        CheckDailyQuest();
         ItemManager.countGoHome++;
+        UIWelcomeBack.Show(Absence.End(), ShowNext);
+    }
+
+    /// <summary>What else comes up by itself.</summary>
+    void ShowNext()
+    {
+        allowBestSale = (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
         if (!GAMESTATE.CHINA_VERSION)
             MakeOffers();
-        CheckDailyQuest();
         corDailyGift = Run(WaitCheckDailyGift());
         if (GoOnWithQuest())
             return;

@@ -29,7 +29,7 @@ static class HomeScene
             new PressArea(ShipHeight * 0.8f, ShipHeight, cards.ClickFavouriteShip).At(0, 70),
             Player(home).Pin(0, 1).At(20, -100),
             new IconButton("settings", home.ClickService, 80).WithBadge(0, out home.notiMenu).Pin(1, 1).At(-20, -100).Out(out home.btnMenu),
-            Left(home).Pin(0, 1).At(16, -220),
+            Left(home, cards).Pin(0, 1).At(16, -220),
             Right(home).Pin(1, 1).At(-16, -220),
             new Row(16)
             {
@@ -70,8 +70,9 @@ static class HomeScene
         return home.btnAvatar = badge;
     }
 
-    static Column Left(HomeController home) => new(22, vertical: VerticalAlign.Top)
+    static Column Left(HomeController home, CardStart cards) => new(22, vertical: VerticalAlign.Top)
     {
+        cards.OfflineGoldCard(),
         Card(out home.btnLoginFB, "mail", "btn_sign_in", home.ClickFirstLoginFB, Built.Popup<DialogEmailRegister>()),
         Card(out home.btnFirsttime, "gift", "btn_offer", home.ClickStartpack, false),
         Card(out home.btnBestSale, "ticket", "btn_sale", home.ClickBestSale, false),
