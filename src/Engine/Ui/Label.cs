@@ -141,6 +141,16 @@ public sealed class Label : Element, ITinted
 
     public Look Look { get; set; }
 
+    /// <summary>Of the letters as they are drawn, shrunk where the text would not fit.</summary>
+    public float ShownSize
+    {
+        get
+        {
+            Arranged();
+            return fontSize;
+        }
+    }
+
     /// <summary>What the text takes up as it stands now, lines wrapped.</summary>
     public float TextWidth => Arranged().Width;
 
