@@ -86,7 +86,7 @@ public sealed class NameBossView : Singleton<NameBossView>
             return "Devastator";
         if (isEvent && index >= StarfishFrom)
             return index <= StarfishTo ? "Starfish" : nameBoss.Text;
-        var name = WaveDisplay.Instance != null && index <= LastBoss ? Text(WaveDisplay.Instance.GetBossName(index - 1)) : "";
-        return $"{name} - {(type == 1 ? "I" : type == 2 ? "II" : "III")}";
+        var name = WaveDisplay.Instance != null && index <= LastBoss ? WaveDisplay.Instance.GetBossName(index - 1) : null;
+        return Text(() => $"{(name == null ? "" : Text(name))} - {(type == 1 ? "I" : type == 2 ? "II" : "III")}");
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class SoundManager
             musicSource.Volume = PieceVolume;
             musicSource.Play();
             musicSourceMerged.Stop();
+            isMenuNext = !isLoop;
         }
         Log.Info("PLAY MUSIC " + clipName);
     }
@@ -63,7 +64,7 @@ public sealed partial class SoundManager
     {
         musicSource.Stop();
         StopMergedMusic();
-        isPlayingMenu = false;
+        isPlayingMenu = isMenuNext = false;
     }
 
     public void PlayMergedMusic(Sound header = null, Sound body = null)
@@ -85,7 +86,7 @@ public sealed partial class SoundManager
         var loopStart = start + mergedMusicHeader.Seconds / (double)musicSource.Pitch;
         musicSource.PlayAt(start);
         musicSourceMerged.PlayAt(loopStart);
-        isPlayingMenu = false;
+        isPlayingMenu = isMenuNext = false;
         isPlayingMergedMusic = true;
         Log.Info(FormattableString.Invariant($"Scheduled Merged Music: Intro starts ~{start:F3}, Loop starts ~{loopStart:F3}"));
     }

@@ -22,6 +22,9 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     public bool isPlayingMenu;
 
+    /// <summary>What plays will end, as a fanfare does. No silence follows it.</summary>
+    bool isMenuNext;
+
     /// <summary>False until the first frame.</summary>
     public bool isSfxOn;
 
@@ -74,6 +77,8 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         else if (sfxVolume <= 0)
             sfxVolume = 1;
         burst.Step();
+        if (isMenuNext && !musicSource.Playing)
+            PlayMenuMusicBg();
     }
 
     protected override void OnLateFrame() => oneShotCount.Clear();
