@@ -89,8 +89,11 @@ static class Mixer
     {
         Resting = false;
         lock (gate)
+        {
             foreach (var voice in voices)
                 voice.Sound = null;
+            (ceiling, listening, loud) = (1, 1, 0);
+        }
     }
 
     static void ForEach(int id, AudioSource source, float value, Action<Voice, float> change)
