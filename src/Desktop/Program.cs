@@ -38,7 +38,8 @@ static class Program
         }
         catch (Exception failure)
         {
-            Console.Error.WriteLine(failure);
+            // What the disk refuses says enough by itself.
+            Console.Error.WriteLine(failure is IOException or UnauthorizedAccessException ? failure.Message : failure);
             return 1;
         }
         finally
