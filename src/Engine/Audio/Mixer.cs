@@ -18,6 +18,9 @@ static class Mixer
     /// </summary>
     const float Plain = 0.05f, Push = 4;
 
+    /// <summary>Single sounds leave room for others; the sum is as loud as other programs.</summary>
+    const float Lift = 1.5f;
+
     /// <summary>Above the first the sum bends, and it never passes the second.</summary>
     const float Knee = 0.6f, Top = 0.9f;
 
@@ -179,8 +182,8 @@ static class Mixer
             var effects = Math.Max(Math.Abs(left[i]), Math.Abs(right[i]));
             loud += (effects - loud) * (effects > loud ? Rise : Fall);
             var room = 1 / (1 + Math.Max(0, loud - Plain) * Push);
-            left[i] += musicLeft[i] * room;
-            right[i] += musicRight[i] * room;
+            left[i] = (left[i] + musicLeft[i] * room) * Lift;
+            right[i] = (right[i] + musicRight[i] * room) * Lift;
             peak = Math.Max(peak, Math.Max(Math.Abs(left[i]), Math.Abs(right[i])));
         }
         return peak;

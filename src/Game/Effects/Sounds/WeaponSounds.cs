@@ -6,7 +6,7 @@ namespace Torvane;
 [Sounds]
 static class WeaponSounds
 {
-    const float Quiet = -33, Plain = -30, Heavy = -26, Stray = 0.05f;
+    const float Quiet = -30.5f, Plain = -28.5f, Heavy = -25, Stray = 0.05f;
 
     [Sound("YellowShot", Loudness = Quiet, Vary = Stray)]
     static Synth YellowShot() => new()
