@@ -89,6 +89,13 @@ public sealed class WaveDisplay : Component
         Show(titleLevel, HideLevel);
     }
 
+    /// <summary>Another title in the place of the level's.</summary>
+    public void ShowTitle(string title, string below)
+    {
+        SetTitle(title, below);
+        Show(titleLevel, HideLevel);
+    }
+
     public void ShowWave(bool endless, int waveIndex, int waveLength)
     {
         var battle = GameManager.Instance;
@@ -135,6 +142,7 @@ public sealed class WaveDisplay : Component
         Cancel(hide);
         title.SetActive(false);
         title.SetActive(true);
+        SoundManager.instance.PlaySoundFx("Banner");
         After(Stay, hide);
     }
 

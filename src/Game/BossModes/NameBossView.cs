@@ -68,6 +68,7 @@ public sealed class NameBossView : Singleton<NameBossView>
         if (mSpriteRenderer == null)
             return;
         Cancel(EndShow);
+        SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_DANGER);
         Tweens.Stop(mSpriteRenderer);
         Tweens.Stop(nameBoss);
         mSpriteRenderer.On = true;

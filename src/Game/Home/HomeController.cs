@@ -31,6 +31,7 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>The screen itself, without what lies over it.</summary>
     public Canvas canvas;
 
+    public HomeMotion motion;
     public UIHomeVideo homeVideo;
     public UIHomeButton uiHomeBtn;
     public TutorialMode tutorialMode;

@@ -16,7 +16,7 @@ public partial class UICustomItem
         supportDescKey = ["desc_celestial_blessing"];
 
     /// <summary>In the order of the buttons: what each one does in the battle.</summary>
-    static readonly string[] hints = ["txt_hint_bullet", "txt_hint_super", "txt_hint_health", "txt_hint_bomb", "txt_hint_shield", "txt_hint_slow", "txt_hint_ship"];
+    internal static readonly string[] hints = ["txt_hint_bullet", "txt_hint_super", "txt_hint_health", "txt_hint_bomb", "txt_hint_shield", "txt_hint_slow", "txt_hint_ship"];
 
     /// <summary>Over what is lost or not open yet.</summary>
     static readonly Color dull = new(0.3f, 0.35f, 0.5f);

@@ -21,6 +21,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     public SceneObject nextStar;
     public Label txtNextStar;
 
+    bool isSettled;
+
     static readonly LocalizationKey[] modes = [LocalizationKey.btn_medium, LocalizationKey.btn_hard, LocalizationKey.title_crazy_mode];
 
     static UIGameplay Screen => UIGameplay.instance;
@@ -52,25 +54,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             ShowUIButton();
         if (IsCampaign && !IsTutorial)
             RecommendShip();
+        if (!isSettled)
+            Settle();
     }
-
-    protected override void OnBegin()
-    {
-        const int PlayLevel = 1;
-        SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
-        HideForBeginners();
-        GameManager.Instance.ReUpdateSkin();
-        if (!IsCampaign)
-            return;
-        NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);
-        if (!IsTutorial)
-            NewQuestManager.SetDailyQuestProgress(PlayLevel, 1);
-        if (isWin)
-            SettleWin();
-        else
-            SettleLoss();
-    }
-
     protected override void OnDisabled()
     {
         DeactiveAll();
@@ -83,6 +69,25 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         ui.SetActive(false);
         if (Screen != null)
             Screen.bgDark.SetActive(false);
+    }
+
+    /// <summary>Once in a battle, and in the frame that settled its gold: who quits now has all of it or nothing.</summary>
+    void Settle()
+    {
+        const int PlayLevel = 1;
+        isSettled = true;
+        SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
+        HideForBeginners();
+        GameManager.Instance.ReUpdateSkin();
+        if (!IsCampaign)
+            return;
+        NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);
+        if (!IsTutorial)
+            NewQuestManager.SetDailyQuestProgress(PlayLevel, 1);
+        if (isWin)
+            SettleWin();
+        else
+            SettleLoss();
     }
 
     void WriteFigures()

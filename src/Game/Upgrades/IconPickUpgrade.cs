@@ -29,6 +29,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
 
     public static event Action onShipIndexChanged;
 
+    (int Gold, int Crystals) money;
+
     public static WKShipSkin currentShipSkin => instance != null ? instance.mainSpaceship.Skin : null;
 
     public int index
@@ -65,12 +67,15 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     protected override void OnFrame()
     {
         ShowTimeRentShip();
+        FollowMoney();
         if (InputField.Focused != null || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         if (Input.Down(Key.Left))
             HandlerClickBack();
         if (Input.Down(Key.Right))
             HandlerClickNext();
+        if (Input.Down(Key.Enter) && uiUpgrade.uiMain.Active)
+            Array.Find([upgradePower.button, uiUpgrade.btnPromtion, upgradeUnlock.button], static button => button.Host.Active)?.Click();
     }
 
     protected override void OnDisabled() => UIPresets.TryAutoSave();
@@ -157,6 +162,22 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         ShowNotiSkin();
         CheckShowShipUsePVP();
         UIInventory.instance.OrNull()?.SetInfoSlotByShip(index);
+    }
+
+    /// <summary>Gold may come from a popup, and then more can be paid.</summary>
+    void FollowMoney()
+    {
+        var now = (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
+        if (money == now)
+            return;
+        money = now;
+        if (IsOwned(index))
+            SetLayoutUpgrade(index - 1);
+        else
+        {
+            upgradeUnlock.UpdateTextCoin();
+            SetNotiSpaceship();
+        }
     }
 
     internal static bool IsOwned(int ship) => ItemManager.GetSpaceshipUnlock(ship - 1);

@@ -91,4 +91,18 @@ public sealed class SoundManagerTests : IDisposable
         sounds.PlayMenuMusicBg();
         Assert.Equal(2, Count(GAMESTATE.MUSIC_MENU1));
     }
+
+    [Fact]
+    public void No_silence_follows_a_piece_that_ends()
+    {
+        sounds.PlayMusic(GAMESTATE.MUSIC_DEFEAT, false);
+        game.Run(2);
+        Assert.Equal(0, Count(GAMESTATE.MUSIC_MENU1));
+        game.Run(sounds.musicSource.Clip.Seconds);
+        Assert.Equal(1, Count(GAMESTATE.MUSIC_MENU1));
+        sounds.PlayMusic(GAMESTATE.MUSIC_DEFEAT, false);
+        sounds.StopMusic();
+        game.Run(1);
+        Assert.Equal(0, Count(GAMESTATE.MUSIC_MENU1));
+    }
 }

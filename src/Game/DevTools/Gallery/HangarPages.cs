@@ -30,6 +30,7 @@ static class HangarPages
             new Panel(676, 100) { stat }.At(0, 20),
             new Row(14) { power, weapon }.At(0, -110),
             new Row(24) { full, card, gold }.At(0, -270),
+            new Row(16) { new NextShipCard(static _ => { }), new RoadCard(nothing) }.At(0, -560),
             new Row(24) { new HomeTile("trophy", "AWARDS", nothing, firstLevel: 500), new HomeTile("ship", "HANGAR", nothing) }.At(0, -440),
         }.Host;
     }
