@@ -164,7 +164,7 @@ public class Transform
     /// <summary>Hangs this object below another (or on none). With <paramref name="keepWorld"/> it stays where it is on the screen.</summary>
     public void SetParent(Transform next, bool keepWorld = true)
     {
-        if (ReferenceEquals(next, parent) && (next is not null || Host.IsRoot))
+        if (ReferenceEquals(next, parent) && (next is not null || Host.IsRoot) || Host.IsDestroyed)
             return;
         for (var t = next; t is not null; t = t.parent)
             if (ReferenceEquals(t, this))

@@ -15,7 +15,8 @@ static class VirtualScreen
     /// <summary>Starts one; windows opened from now on appear there. False where the machine cannot.</summary>
     public static bool Start()
     {
-        var start = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-terminate", "-screen", "0", "1280x1500x24"])
+        // A session of its own: Ctrl+C in the terminal would else end the screen under the game, before that has saved.
+        var start = new ProcessStartInfo("setsid", ["Xvfb", "-displayfd", "1", "-terminate", "-screen", "0", "1280x1500x24"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -23,7 +24,9 @@ static class VirtualScreen
         try
         {
             using var server = Process.Start(start);
-            Display = ":" + server.StandardOutput.ReadLine();
+            if (server.StandardOutput.ReadLine() is not { } number)
+                return false;
+            Display = ":" + number;
         }
         catch (System.ComponentModel.Win32Exception)
         {
