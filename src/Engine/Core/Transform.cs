@@ -99,11 +99,7 @@ public class Transform
         }
     }
 
-    public Transform Parent
-    {
-        get => parent;
-        set => SetParent(value);
-    }
+    public Transform Parent => parent;
 
     public int Count => children?.Count ?? 0;
 

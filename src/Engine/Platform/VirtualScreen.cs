@@ -9,8 +9,8 @@ static class VirtualScreen
     /// <summary>The display's name for other programs, like ":99".</summary>
     public static string Display { get; private set; }
 
-    public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null
-        && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")) && !CanReachDisplay();
+    /// <summary>The window library speaks X11 alone, which a Wayland desktop understands, too.</summary>
+    public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null && !CanReachDisplay();
 
     /// <summary>Starts one; windows opened from now on appear there. False where the machine cannot.</summary>
     public static bool Start()
@@ -34,7 +34,6 @@ static class VirtualScreen
         }
         // The window library reads the process's real environment, which .NET only copies.
         SetEnvironment("DISPLAY", Display, 1);
-        SetEnvironment("WAYLAND_DISPLAY", "", 1);
         return true;
     }
 
