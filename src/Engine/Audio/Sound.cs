@@ -12,15 +12,18 @@ public sealed class Sound
     readonly float loudness;
     float seconds;
 
-    internal Sound(string name, Func<object> recipe, bool isMusic, float loudness)
+    internal Sound(string name, Func<object> recipe, bool isMusic, float loudness, float vary)
     {
-        (Name, IsMusic) = (name, isMusic);
+        (Name, IsMusic, Vary) = (name, isMusic, vary);
         (this.recipe, this.loudness) = (recipe, loudness);
     }
 
     public string Name { get; }
 
     public bool IsMusic { get; }
+
+    /// <summary>How far its pitch strays each time, as a share: what comes again and again would tire the ear.</summary>
+    internal float Vary { get; }
 
     /// <summary>Its length; what still echoes then does not count.</summary>
     public float Seconds => seconds > 0 ? seconds : seconds = recipe() switch

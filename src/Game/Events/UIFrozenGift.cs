@@ -31,15 +31,15 @@ public class UIFrozenGift : Component
         }.Out(out ui.sheet);
     }
 
-    /// <summary>Shows it. A free one is not to be missed.</summary>
-    public void Open(bool isFree)
+    /// <summary>Before it is shown. A free one is not to be missed.</summary>
+    public void Prepare(bool isFree)
     {
+        isGiven = isOpened = false;
         this.isFree = isFree;
         gold = goldReward[Math.Min(UIEndgameController.Instance.levelShow, goldReward.Length - 1)];
         btnFree.Host.SetActive(isFree);
         btnOpen.Host.SetActive(!isFree);
         btnSkip.Host.SetActive(!isFree);
-        Host.SetActive(true);
         if (isFree)
         {
             Give();
@@ -68,7 +68,6 @@ public class UIFrozenGift : Component
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         ItemManager.isFrozenChest = true;
-        isGiven = isOpened = false;
         txtIfYou = sheet.text;
         txtIfYou.Text = Text(isFree ? "msg_frozen_gift_free" : "msg_frozen_gift");
     }

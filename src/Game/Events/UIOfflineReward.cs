@@ -66,7 +66,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         if (IronSourceManager.IsRewardVideoAvailable)
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
         txtGold.Text = Grouped(gold);
-        txtTime.Text = Text("txt_total_playtime", minutes >= Day ? "24h" : $"{minutes / 60}h {minutes % 60}m");
+        txtTime.Text = Text("txt_total_playtime", minutes >= Day ? Text("txt_hours_x", 24) : Text("txt_hours_minutes", minutes / 60, minutes % 60));
         txtGoldPerTime.Text = "+" + OfflineGold.goldBase;
     }
 

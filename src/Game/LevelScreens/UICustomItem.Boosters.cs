@@ -24,9 +24,11 @@ public partial class UICustomItem
     public BoosterCell[] cells = new BoosterCell[Ship];
     public Tile btnSpaceship;
     public Icon imgSpaceship, lockSpaceship;
+    public Image markSpaceship;
     public Label txtSpaceship, txtHint;
     public PriceTag txtCrystal;
     public BoosterKinds kinds;
+    public SceneObject contentBoosters;
 
     static bool IsShipOpen => DecodeData.Get(GAMESTATE.LEVEL) >= ShipLevel;
 
@@ -107,9 +109,12 @@ public partial class UICustomItem
             cells[i].IsOpen = cells[i].booster.IsOpen && !IsUsedUp(i);
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
-        imgSpaceship.Tint = btnSpaceship.Interactable ? Color.White : dull;
+        markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
-        txtHint.Text = cells[0].booster.IsOpen ? Text("msg_choose_boosters_start") : Text("txt_boosters_open", cells[0].booster.level);
+        // A new player is not shown seven padlocks.
+        var hasAny = cells[0].booster.IsOpen;
+        contentBoosters.SetActive(hasAny);
+        txtHint.Text = hasAny ? Text("msg_choose_boosters_start") : Text("txt_boosters_open", cells[0].booster.level);
         RefreshBoosters();
         if (!isEndless)
             CheckRecommentItem();
@@ -120,6 +125,7 @@ public partial class UICustomItem
         foreach (var cell in cells)
             cell.Refresh();
         txtCrystal.Set(DecodeData.Get(GAMESTATE.CRYSTAl));
+        ShowEnergy();
     }
 
     /// <summary>Chooses what the last battle began with, as far as it is there.</summary>

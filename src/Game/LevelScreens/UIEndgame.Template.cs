@@ -107,8 +107,8 @@ static class UIEndgameTemplate
             result,
             new PopupFrame(Text("popup_victory"), 560, 460)
             {
-                new Label(Text("msg_tutorial_done"), 30, Ink.Ice, 460, 110, wrap: true).At(0, 95),
-                new PriceTag("gold", 1000, 44).At(0, -5),
+                new Label(Text("msg_tutorial_done"), 30, Ink.Ice, 460, 90, wrap: true).At(0, 105),
+                new Row(16) { new Icon("gold", 86), GoldNumber(Grouped(GameManager.TutorialGold)) }.At(0, 0),
                 new MainButton(Text("btn_next"), result.ClickNext).At(0, -125),
             }.At(0, 20),
             new Confetti().At(0, 250),
@@ -161,11 +161,14 @@ static class UIEndgameTemplate
         {
             gold,
             new Icon("gold", 86).Out(out gold.coin),
-            new Label("0", 78, Color.Hex("#FFF0A8"), align: Align.Left) { Foot = Color.Hex("#FFB52E"), Outline = 4, OutlineColor = Color.Hex("#5A2600") }.Out(out gold.txtGold).Out(out result.txtTotalGold),
+            GoldNumber("0").Out(out gold.txtGold).Out(out result.txtTotalGold),
             new Image("ui/glow", 520, 240, Ink.Gold) { Look = new() { Additive = 1 } }.Floating().Hidden().Out(out gold.effX2Gold),
         };
         return row.Scaled(scale);
     }
+
+    static Label GoldNumber(string text) =>
+        new(text, 78, Color.Hex("#FFF0A8"), align: Align.Left) { Foot = Color.Hex("#FFB52E"), Outline = 4, OutlineColor = Color.Hex("#5A2600") };
 
     static Sheet Offers() => new Sheet("Offers").Sized(Inner, 76).Hidden();
 

@@ -97,7 +97,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         if (difficulty >= 0 && difficulty < modes.Length)
             txtMode.Text = Text(modes[difficulty]);
         txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
-        txtLevel.Text = Screen.endless ? $"{Text("msg_stage")} {StageFlown}"
+        txtLevel.Text = Screen.endless ? Text("txt_stage_x", StageFlown)
             : Text("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
         SetBeatUser();
         ShowTime();

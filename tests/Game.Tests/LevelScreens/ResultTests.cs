@@ -192,7 +192,7 @@ public class ResultTests
         using var game = Battle(3, 3);
         var before = Gold;
         Win(game);
-        game.Run(1);
+        game.Run(2);
         Result.newFrozenGift.ClickFree();
         Result.newFrozenGift.ClickFree();
         game.Run(3);
@@ -284,6 +284,7 @@ public class ResultTests
     {
         using var game = Battle(10, 10, static () => DecodeData.Set(GAMESTATE.GOLD, 19000));
         Win(game);
+        game.Run(2);
         Assert.True(Result.shipRecommend.Host.Active);
         Assert.Equal(4, ItemManager.shipRecommend);
         Result.shipRecommend.ClickClose();
@@ -291,6 +292,7 @@ public class ResultTests
         Assert.True(Result.ui.Active);
         Screen.dialogWin.SetActive(false);
         Win(game);
+        game.Run(2);
         Assert.False(Result.shipRecommend.Host.Active);
     }
 

@@ -19,7 +19,6 @@ public sealed class LoadingScreen : Component
 
     CanvasGroup look;
     SceneLoad next;
-    string from;
 
     /// <summary>The one that is there, or a new one.</summary>
     public static LoadingScreen Open() => current != null && !current.IsLeaving ? current : Content.Load("Screens/Loading").Make<LoadingScreen>();
@@ -27,7 +26,7 @@ public sealed class LoadingScreen : Component
     bool IsLeaving { get; set; }
 
     /// <summary>It goes when this scene has opened, or any other in its place.</summary>
-    public void LeaveWith(SceneLoad scene) => (next, from) = (scene, Scenes.Current);
+    public void LeaveWith(SceneLoad scene) => next = scene;
 
     public void ShowTip(string picture, string text)
     {
@@ -67,7 +66,7 @@ public sealed class LoadingScreen : Component
 
     protected override void OnFrame()
     {
-        if (!IsLeaving && next != null && (next.Done || Scenes.Current != from))
+        if (!IsLeaving && next is { Done: true })
             Go();
     }
 

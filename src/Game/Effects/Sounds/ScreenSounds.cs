@@ -58,6 +58,16 @@ static class ScreenSounds
         new Reverb(0.8f, 0.2f),
     };
 
+    /// <summary>Words that unfold across the battle: the level, a wave.</summary>
+    [Sound("Banner", Loudness = -27)]
+    static Synth Banner() => new()
+    {
+        new Noise { Level = 0.6f, Attack = 0.12f, Decay = 0.35f, BandPass = 600, BandPassTo = 3500, Resonance = 0.3f },
+        new Tone(Timbre.Triangle) { Level = 0.7f, At = 0.08f, Notes = "e4 a4", Every = 0.11f, Decay = 0.5f, LowPass = 4000 },
+        new Tone(Timbre.Saw) { Level = 0.25f, At = 0.19f, Notes = "a3 e4", Every = 0, Decay = 0.7f, LowPass = 3000, LowPassTo = 500, Voices = 4, Detune = 14 },
+        new Reverb(1, 0.22f),
+    };
+
     [Sound("Unlock", Loudness = -23)]
     static Synth Unlock() => new()
     {
@@ -73,7 +83,7 @@ static class ScreenSounds
     {
         new Tone(Timbre.Saw, 110, 440) { Level = 0.35f, Attack = 0.22f, Decay = 0.1f, LowPass = 500, LowPassTo = 4500, Voices = 5, Detune = 18 },
         new Noise { Level = 0.3f, Attack = 0.22f, Decay = 0.06f, BandPass = 800, BandPassTo = 5500 },
-        new Tone(Timbre.Sine, 180, 50) { At = 0.25f, Decay = 0.35f, Slide = 0.1f, Drive = 0.5f },
+        new Tone(Timbre.Sine, 220, 70) { Level = 0.6f, At = 0.25f, Decay = 0.3f, Slide = 0.1f, Drive = 0.8f },
         new Tone(Timbre.Saw) { Level = 0.35f, At = 0.25f, Notes = "a3 e4 b4 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16 },
         new Tone(Timbre.Sine) { Level = 0.22f, At = 0.28f, Notes = "e6 a6 b6", Every = 0.06f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.4f, 0.25f),
@@ -109,12 +119,20 @@ static class ScreenSounds
     };
 
     [Sound("quaythuong1", Loudness = -29)]
-    static Synth Spin() => new(loop: 1.6f)
+    static Synth Spin() => new()
     {
-        new Tone(Timbre.Sine, 1150, 820) { Every = 0.1f, Repeat = 16, Decay = 0.045f },
-        new Tone(Timbre.Sine, 300, 200) { Level = 0.5f, Every = 0.1f, Repeat = 16, Decay = 0.04f },
-        new Noise { Level = 0.2f, Every = 0.1f, Repeat = 16, Decay = 0.012f, BandPass = 3200 },
-        new Noise { Level = 0.1f, Attack = 0.2f, Hold = 1.4f, Decay = 0.25f, BandPass = 900 },
+        new Noise { Attack = 0.15f, Decay = 4.6f, BandPass = 1800, BandPassTo = 350, Resonance = 0.3f, Tremolo = 0.3f, TremoloRate = 9 },
+        new Tone(Timbre.Saw, 440, 110) { Level = 0.3f, Attack = 0.15f, Decay = 4.6f, LowPass = 1600, LowPassTo = 300, Voices = 4, Detune = 20 },
+        new Reverb(0.8f, 0.15f),
+    };
+
+    /// <summary>A spoke passes the pin.</summary>
+    [Sound("Wheel Tick", Loudness = -30, Vary = 0.03f)]
+    static Synth WheelTick() => new()
+    {
+        new Tone(Timbre.Sine, 1150, 820) { Decay = 0.045f },
+        new Tone(Timbre.Sine, 330, 220) { Level = 0.5f, Decay = 0.04f },
+        new Noise { Level = 0.25f, Decay = 0.012f, BandPass = 3200 },
     };
 
     [Sound("luckydraw_roll", Loudness = -27)]
@@ -149,7 +167,7 @@ static class ScreenSounds
         new Tone(Timbre.Triangle, 620) { Level = 0.3f, Decay = 0.02f },
     };
 
-    [Sound("Countdown", Loudness = -25)]
+    [Sound("Countdown", Loudness = -27)]
     static Synth Countdown() => new()
     {
         new Tone(Timbre.Square) { Level = 0.3f, Notes = "a4", Hold = 0.06f, Decay = 0.14f, LowPass = 2500 },
