@@ -5,7 +5,7 @@ public partial class UICustomItem
 {
     /// <summary>The last button, behind those of the boosters.</summary>
     const int Ship = 6;
-    const int ShipLevel = 9;
+    internal const int ShipLevel = 9;
 
     public static string[]
         bombNameKey = ["title_booster_bomb_thunder", "title_booster_bomb_dragon"],
@@ -106,7 +106,10 @@ public partial class UICustomItem
     void ShowBoosters()
     {
         for (var i = 0; i < cells.Length; i++)
+        {
             cells[i].IsOpen = cells[i].booster.IsOpen && !IsUsedUp(i);
+            cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == DecodeData.Get(GAMESTATE.LEVEL));
+        }
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);
@@ -173,7 +176,10 @@ public partial class UICustomItem
             imgSpaceship.Transform.LocalScale = Vector2.One;
         }
         else
+        {
             cells[button].IsPointedOut = false;
+            cells[button].news.Host.SetActive(false);
+        }
         if (button <= (int)RecommentItem.ItemShield)
             WKEncryptedData.SetInt("IsUsed" + (RecommentItem)button, 1);
         else if (button == Ship)

@@ -39,7 +39,7 @@ public partial class UICustomItem
         }
         var rewards = new Row(14)
         {
-            new Label("", 22, Ink.Ice).Out(out ui.txtStoneDrop),
+            new Label("", 22, Ink.Ice) { Outline = 2 }.Out(out ui.txtStoneDrop),
             new Icon("stone", 48).Out(out ui.stoneBonus),
             new Icon("heart", 48) { Picture = RewardLook.Of(TypeRewardAll.GOLDEN_LIFE).Icon }.Out(out ui.bonusGoldenLife),
             new PriceTag("gold", 0, 34).Out(out ui.txtGoldAward),
