@@ -105,13 +105,8 @@ sealed class TweenState
 
     public void Step()
     {
-        if (paused)
+        if (!Lives || paused)
             return;
-        if (Owner != null && !Owner.Alive())
-        {
-            Stop();
-            return;
-        }
         time += (Unscaled ? Time.UnscaledDelta : Time.Delta) * (double)Rate;
         if (!PlayTo(time))
             return;

@@ -63,6 +63,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
             new Image("ui/icons/ship", 260, 260) { KeepAspect = true }.At(0, 70).Out(out ui.avatar),
             new Label("", 36) { Outline = 3 }.At(0, -100).Out(out ui.name),
             new MainButton("", ui.BuyLiveOps, icon: "crystal").At(0, -210).Out(out ui.price),
+            Built.Popup<DialogInapp>() ? new IconButton("plus", ui.InApp, 72).At(250, -210) : null,
         }.Host;
     }
 }

@@ -54,8 +54,8 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
 
     public void ClickClaim() => Hide();
 
-    /// <summary>However it closes, the end action follows, once.</summary>
-    protected override void OnDestroyed() => actionEnd?.Invoke();
+    /// <summary>Whoever closes it has his reward all the same.</summary>
+    public override void Hide() => Answer(actionEnd);
 
     [Template("PopUps/UIWelcomeBack")]
     static SceneObject Build()
@@ -64,8 +64,9 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
         return new PopupFrame(Text("title_welcome_back"), 620, 560)
         {
             ui,
-            new Label(Text("msg_welcome_back"), 28, Ink.Ice, 520, 80, wrap: true).At(0, 150),
-            new Rays(560).At(0, 10),
+            new Label(Text("msg_welcome_back"), 28, Ink.Ice, 560, 80, wrap: true).At(0, 150),
+            new Rays(400).At(-105, 10),
+            new Rays(400).At(105, 10),
             new Row(30) { new ItemCell("gold", "", Tier.Rare, 170).Out(out ui.imgItem1), new ItemCell("chest", "", Tier.Epic, 170).Out(out ui.imgItem2) }.At(0, 10),
             new MainButton(Text("btn_claim"), ui.ClickClaim).At(0, -180),
         }.Host;

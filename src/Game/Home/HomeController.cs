@@ -31,6 +31,7 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>The screen itself, without what lies over it.</summary>
     public Canvas canvas;
 
+    public HomeMotion motion;
     public UIHomeVideo homeVideo;
     public UIHomeButton uiHomeBtn;
     public TutorialMode tutorialMode;
@@ -77,13 +78,19 @@ public partial class HomeController : Singleton<HomeController>
         ShowPlayer();
         RequestScores();
         CheckStartpackOrSale();
-        allowBestSale = (ItemManager.GetSessionOnDay() > 0 || !IsFirstVisit) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
         CheckBattlePass();
         CheckWeeklyMission();
+        CheckDailyQuest();
         ItemManager.countGoHome++;
+        UIWelcomeBack.Show(Absence.End(), ShowNext);
+    }
+
+    /// <summary>What else comes up by itself.</summary>
+    void ShowNext()
+    {
+        allowBestSale = (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
         if (!GAMESTATE.CHINA_VERSION)
             MakeOffers();
-        CheckDailyQuest();
         corDailyGift = Run(WaitCheckDailyGift());
         if (GoOnWithQuest())
             return;

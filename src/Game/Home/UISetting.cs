@@ -2,7 +2,7 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>The settings: sound, screen, controls, language and the player's account.</summary>
+/// <summary>The settings: sound, screen, controls and language.</summary>
 public partial class UISetting : SingletonPopup<UISetting>
 {
     public Switch btnSound, btnMusic, btnFullScreen, btnMoreInfo, btnShowChat, btnNotifications;
@@ -100,12 +100,6 @@ public partial class UISetting : SingletonPopup<UISetting>
     {
         SoundManager.PlayClick();
         UIChooseLanguage.Show();
-    }
-
-    public void ClickSupport()
-    {
-        SoundManager.PlayClick();
-        AboutUs.Show();
     }
 
     public void ClickTerms()

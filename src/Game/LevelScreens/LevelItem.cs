@@ -115,6 +115,7 @@ public partial class LevelItem : Component
 
     void Refuse()
     {
+        SoundManager.instance.PlaySoundUI("Error", isOneShot: true);
         Tweens.Stop(padlock.Transform);
         padlock.Transform.LocalRotation = 0;
         padlock.Transform.PunchTurn(18, 0.45f, 9);

@@ -32,7 +32,7 @@ public partial class UICustomItem
         var isSaved = HasSavedRun;
         contentEndlessNew.SetActive(!isSaved);
         contentEndlessContinue.SetActive(isSaved);
-        txtHighestWave.Text = $"{Text("msg_highest_wave")}: {EndlessLevelGenerator.GetHighestWave()}";
+        txtHighestWave.Text = Text("txt_highest_wave_x", EndlessLevelGenerator.GetHighestWave());
         var lives = WKEncryptedData.GetInt("SaveLife");
         for (var i = 0; i < currentLife.Length; i++)
             currentLife[i].Tint = i < lives ? Color.White : dull;

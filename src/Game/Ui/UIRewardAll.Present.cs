@@ -85,7 +85,7 @@ public partial class UIRewardAll
             { title: { Length: > 0 } text } => (LocalizationManager.GetLocalizedValue(LocalizationKey.title_congratulation), text),
             { isRewardSub: true, typeSub: -1, timeSub: { Length: > 0 } text } => (text, "You have special reward"),
             { isRewardSub: true, typeSub: -1 } => ("You have receive gift from TRVK!", ""),
-            { isRewardSub: true } => (SubscriptionName(current.typeSub), Text("txt_days_left", current.dayLeft) + " - " + current.timeSub),
+            { isRewardSub: true } => (SubscriptionName(current.typeSub), Text(() => $"{Text("txt_days_left", current.dayLeft)} - {current.timeSub}")),
             _ => ("", ""),
         };
         (txtTitleSub.Text, txtTimeSub.Text) = (title, time);

@@ -17,6 +17,10 @@ public partial class IconPickUpgrade
     public SceneObject fxUnlock, fxUpgrade;
     public CountdownPill uiRentGun;
 
+    /// <summary>What an upgrade has brought, written over the ship.</summary>
+    public Label txtGain;
+    public CanvasGroup lookGain;
+
     /// <summary>The position of the skin on view.</summary>
     public int shipSkinIndex;
 
@@ -83,15 +87,35 @@ public partial class IconPickUpgrade
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UNLOCK);
         UIInventory.instance.OrNull()?.SetActiveEnergy();
         Replay(fxUnlock);
+        mainSpaceship.Transform.PunchScale(0.2f, 0.7f, 4);
     }
 
     public void ShowFxUpgrade()
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         Replay(fxUpgrade);
-        mainSpaceship.Transform.PunchScale(0.08f, UpgradeTime, 4);
+        mainSpaceship.Transform.PunchScale(0.12f, UpgradeTime, 4).Delay(HangarLights.Charge);
         isUpgrade = true;
         After(UpgradeTime, EndUpgrade);
+    }
+
+    /// <summary>Lets what was won rise from the ship, and its figure leap.</summary>
+    public void ShowGain(string gain, StatRow stat = null)
+    {
+        const float From = 190, Way = 150, Time = 1.4f, Leave = 0.3f;
+        txtGain.Text = gain;
+        Tweens.Stop(lookGain);
+        Tweens.Stop(txtGain.Transform);
+        (lookGain.Alpha, txtGain.Transform.LocalScale) = (1, Vector2.Zero);
+        txtGain.At(0, From);
+        txtGain.Transform.ScaleTo(1, 0.35f).With(Ease.OutBackBy(2.5f)).Delay(HangarLights.Charge);
+        txtGain.Rect.AnchoredMoveYTo(From + Way, Time).With(Ease.OutCubic).Delay(HangarLights.Charge);
+        lookGain.FadeTo(0, Leave).Delay(HangarLights.Charge + Time - Leave);
+        if (stat == null)
+            return;
+        Tweens.Stop(stat.value.Transform);
+        stat.value.Transform.LocalScale = Vector2.One;
+        stat.value.Transform.PunchScale(0.35f, 0.45f, 5).Delay(HangarLights.Charge);
     }
 
     /// <summary>Ships above the tenth can be kept out of matches.</summary>

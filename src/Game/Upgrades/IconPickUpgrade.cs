@@ -29,6 +29,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
 
     public static event Action onShipIndexChanged;
 
+    (int Gold, int Crystals) money = Money;
+
     public static WKShipSkin currentShipSkin => instance != null ? instance.mainSpaceship.Skin : null;
 
     public int index
@@ -44,6 +46,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     }
 
     static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
+
+    static (int Gold, int Crystals) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
 
     protected override void OnWake()
     {
@@ -65,12 +69,15 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     protected override void OnFrame()
     {
         ShowTimeRentShip();
+        FollowMoney();
         if (InputField.Focused != null || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         if (Input.Down(Key.Left))
             HandlerClickBack();
         if (Input.Down(Key.Right))
             HandlerClickNext();
+        if (Input.Down(Key.Enter) && uiUpgrade.uiMain.Active)
+            Array.Find([upgradePower.button, uiUpgrade.btnPromtion, upgradeUnlock.button], static button => button.Host.Active)?.Click();
     }
 
     protected override void OnDisabled() => UIPresets.TryAutoSave();
@@ -116,7 +123,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>Brings a ship's place in the list into view.</summary>
     public void SetShipMenuIndex(int ship) => srShipMenu.GlideTo(spaceship[ship - 1].Rect);
 
-    public void CheckNameShip(int ship) => txtNameShip.Text = GetNameShip(ship).ToUpperInvariant();
+    public void CheckNameShip(int ship) => txtNameShip.Text = Text(() => Capitals(GetNameShip(ship)));
 
     /// <summary>By the skin that it wears.</summary>
     public static string GetNameShip(int ship)
@@ -157,6 +164,21 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         ShowNotiSkin();
         CheckShowShipUsePVP();
         UIInventory.instance.OrNull()?.SetInfoSlotByShip(index);
+    }
+
+    /// <summary>Gold may come from a popup, and then more can be paid.</summary>
+    void FollowMoney()
+    {
+        if (money == Money)
+            return;
+        money = Money;
+        if (IsOwned(index))
+            SetLayoutUpgrade(index - 1);
+        else
+        {
+            upgradeUnlock.UpdateTextCoin();
+            SetNotiSpaceship();
+        }
     }
 
     internal static bool IsOwned(int ship) => ItemManager.GetSpaceshipUnlock(ship - 1);

@@ -52,6 +52,17 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
         _ => GoldInapp.CheckGold(Amount),
     };
 
+    /// <summary>What the player has of its currency.</summary>
+    public int Owned => Currency switch
+    {
+        ResourceType.Crystal => DecodeData.Get(GAMESTATE.CRYSTAl),
+        ResourceType.Piece => ItemManager.GetPiece(),
+        _ => DecodeData.Get(GAMESTATE.GOLD),
+    };
+
+    /// <summary>How far the player's money reaches, 0 to 1.</summary>
+    public float Share => Math.Clamp(Owned / (float)Amount, 0, 1);
+
     public bool HasStones => Stones == 0 || ItemManager.GetEvolveStone(StoneOf(Ship)) >= Stones;
 
     public bool IsAffordable => HasMoney && HasStones;
@@ -90,12 +101,20 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
     /// <summary>Tells the player how much money is missing, and how to get it.</summary>
     public void ShowMissing()
     {
+        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
         if (Currency == ResourceType.Crystal)
+        {
             UIDialogBuyItem.ShowNotEnoughCrystal(Amount);
+            if (level >= HomeController.FirstQuestLevel)
+                UIDialogBuyItem.Instance.ShowWay("trophy", Text("btn_awards"), "DailyTask");
+        }
         else if (Currency == ResourceType.Piece)
             UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, UIService.Has<SpinController>() ? OpenChests : null, null);
         else
+        {
             UIDialogBuyItem.CallShowGoldEnough(Amount);
+            UIDialogBuyItem.Instance.ShowWay("play", Text("txt_level_x", level), "ChoseLevel", Text("txt_or_earn_it"));
+        }
     }
 
     static void OpenChests()

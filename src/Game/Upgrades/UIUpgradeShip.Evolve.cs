@@ -86,6 +86,7 @@ public partial class UIUpgradeShip
         Hangar.UpdateCP(true);
         UpdateStar(ship);
         SetInfoEvolveShip(ship);
+        Hangar.ShowGain(Text("txt_evolve_state", evolves + 1), stoneEvolve);
         UIInventory.instance.OrNull()?.SetEXPByShip(ship);
         for (var i = 0; i < ItemManager.evolveLevel.Length; i++)
             ItemManager.evolveLevel[i] = ItemManager.GetShipUnlockEvolve(i + 1);

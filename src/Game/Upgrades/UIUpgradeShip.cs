@@ -92,7 +92,12 @@ public partial class UIUpgradeShip : Component
     /// <summary>The skin that a ship wears.</summary>
     public int GetSkinShipUsing(int ship) => ItemManager.GetSpaceshipSkinIndex(ship);
 
-    void ShowPanel(SceneObject panel) => WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainClosed]);
+    /// <summary>A ship that is for sale has its trial beside its price.</summary>
+    void ShowPanel(SceneObject panel)
+    {
+        WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainClosed]);
+        Hangar.tryNow.Host.SetActive(panel == uiMainUnlocked);
+    }
 
     void ShowPieces(int ship)
     {

@@ -38,7 +38,7 @@ public partial class UpgradeWP
         if (!Price.HasMoney)
             Price.ShowMissing();
         else
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy);
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, title: Text($"txt_ship{typeSpaceship}_skin0"));
     }
 
     /// <summary>The money may have gone, or the ship come, while the question stood.</summary>
@@ -84,6 +84,7 @@ public partial class UpgradeWP
         DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
         ShowUnlocked();
         Hangar.ShowFxUnlock();
+        Hangar.ShowGain(Text("title_new_ship"));
         UIRewardAll.Vibrate(1);
     }
 

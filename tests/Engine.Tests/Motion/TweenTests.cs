@@ -78,10 +78,11 @@ public class TweenTests
         thing.Host.SetActive(false);
         game.Run(0.3);
         Assert.Equal(1, thing.Position.X);
-        var tween = thing.MoveXTo(2, 0.2f).Then(Note("never"));
+        Tween tween = thing.MoveXTo(2, 0.2f).Then(Note("never")), paused = thing.MoveYTo(2, 0.2f);
+        paused.Pause();
         thing.Host.Destroy();
         game.Run(0.5);
-        Assert.False(tween.Running);
+        Assert.False(tween.Running || paused.Running);
         Assert.Equal("moved", Heard());
     }
 

@@ -97,6 +97,12 @@ public class ControlTests
         Assert.Equal(3, heard.Count);
         Click(game, below);
         Assert.Equal("below", heard[^1]);
+
+        // Not yet grown, it is in nobody's way.
+        above.Host.SetActive(above.Interactable = true);
+        above.Transform.LocalScale = Vector2.Zero;
+        Click(game, below);
+        Assert.Equal(["below", "below"], heard[3..]);
     }
 
     [Fact]

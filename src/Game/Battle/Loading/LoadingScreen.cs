@@ -18,7 +18,6 @@ public sealed class LoadingScreen : Component
 
     CanvasGroup look;
     SceneLoad next;
-    string from;
 
     /// <summary>The one that is there, or a new one.</summary>
     public static LoadingScreen Open() => current != null && !current.IsLeaving ? current : Content.Load("Screens/Loading").Make<LoadingScreen>();
@@ -26,7 +25,7 @@ public sealed class LoadingScreen : Component
     bool IsLeaving { get; set; }
 
     /// <summary>It goes when this scene has opened, or any other in its place.</summary>
-    public void LeaveWith(SceneLoad scene) => (next, from) = (scene, Scenes.Current);
+    public void LeaveWith(SceneLoad scene) => next = scene;
 
     public void ShowTip(string picture, string text)
     {
@@ -84,7 +83,7 @@ public sealed class LoadingScreen : Component
 
     protected override void OnFrame()
     {
-        if (!IsLeaving && next != null && (next.Done || Scenes.Current != from))
+        if (!IsLeaving && next is { Done: true })
             Go();
     }
 

@@ -111,6 +111,7 @@ public partial class ItemManager : Singleton<ItemManager>
         SetSessionOnDay();
         ConvertNewUpgrade();
         SetSessionPlay();
+        Absence.Note();
         StartClocks();
         RepairSkins();
         UpdatePowerSkin();
