@@ -212,6 +212,17 @@ public sealed class PreparationTests : IDisposable
         Assert.False(UIChooseSpaceship.hasInstance);
     }
 
+    [Fact]
+    public void A_new_player_is_not_bothered_with_boosters()
+    {
+        Level = GameManager.levelScene = 2;
+        Open();
+        Assert.False(Popup.contentBoosters.Active);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_boosters_open", 3), Popup.txtHint.Text);
+        game.Press(Popup.btnStart);
+        Assert.Equal("Loading", Next);
+    }
+
     [Theory]
     [InlineData(10, 0, 20), InlineData(10, 1, 20), InlineData(10, 2, 40), InlineData(50, 2, 200), InlineData(60, 2, 230), InlineData(99, 1, 170), InlineData(100, 1, 200), InlineData(120, 1, 240)]
     public void Harder_difficulties_ask_for_stars(int level, int difficulty, int stars) => Assert.Equal(stars, UICustomItem.StarsFor(level, difficulty));
@@ -279,7 +290,6 @@ public sealed class PreparationTests : IDisposable
     {
         GameManager.levelScene = 199;
         Open();
-        PressBooster(Bullet);
         game.Press(Popup.btnStart);
         Assert.Equal((100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
     }
