@@ -135,6 +135,25 @@ public sealed class PreparationTests : IDisposable
             (ItemManager.powerUp, ItemManager.superPower, ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel, ItemManager.startShip));
     }
 
+    [Theory]
+    [InlineData(false, "5 5 5 5 5 5 5", 100), InlineData(true, "4 5 5 4 5 5 4", 95)]
+    public void Who_quits_before_his_battle_opens_has_all_back(bool isOpen, string owned, int energy)
+    {
+        Open();
+        PressBooster(Bullet);
+        PressBooster(Bomb);
+        TakeShip(4);
+        game.Press(Popup.btnStart);
+        Assert.True(game.RunUntil(() => Scenes.Current == (isOpen ? "Level" : "Loading"), 10));
+        for (var i = 0; i < 2; i++)
+        {
+            game.Restart();
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current is "Home" or "Level", 30));
+            Assert.Equal((owned, energy), (Owned, ItemManager.GetPVPEnergy()));
+        }
+    }
+
     [Fact]
     public void The_boosters_arrive_in_the_battle_and_are_offered_again_after_it()
     {
