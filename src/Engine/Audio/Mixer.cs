@@ -89,8 +89,11 @@ static class Mixer
     {
         Resting = false;
         lock (gate)
+        {
             foreach (var voice in voices)
                 voice.Sound = null;
+            (ceiling, listening, loud) = (1, 1, 0);
+        }
     }
 
     static void ForEach(int id, AudioSource source, float value, Action<Voice, float> change)
@@ -105,7 +108,7 @@ static class Mixer
 
     static void FadeAway(Voice voice, float seconds) => voice.FadeStep = -1 / (Math.Max(0.005f, seconds) * Rate);
 
-    /// <summary>A free voice, else the oldest of the same sound, else the oldest at all. Sounds of one moment share their loudness.</summary>
+    /// <summary>A free voice, else the oldest. Where too many say the same, their oldest falls silent. Sounds of one moment share their loudness.</summary>
     static Voice Choose(Sound sound, long start, ref float volume)
     {
         Voice free = null, oldest = null, oldestTwin = null;
@@ -119,7 +122,7 @@ static class Mixer
             }
             if (!voice.Own && (oldest == null || voice.Id < oldest.Id))
                 oldest = voice;
-            if (voice.Sound != sound)
+            if (voice.Sound != sound || voice.FadeStep < 0)
                 continue;
             twins++;
             if (oldestTwin == null || voice.Id < oldestTwin.Id)
@@ -128,7 +131,9 @@ static class Mixer
                 together++;
         }
         volume /= MathF.Sqrt(1 + together);
-        return twins >= MostOfOne && !oldestTwin.Own ? oldestTwin : free ?? oldest ?? voices[0];
+        if (twins >= MostOfOne && !oldestTwin.Own)
+            FadeAway(oldestTwin, 0);
+        return free ?? oldest ?? voices[0];
     }
 
     /// <summary>Fills both sides by turns.</summary>

@@ -60,7 +60,7 @@ static class HomeScene
         var badge = new Tile(212, 84, home.ClickAvatar)
         {
             new Image("ui/cell", 68, 68, palette: "rare") { new Icon("user", 46).Out(out home.imgAvatar) }.Pin(0, 0.5f).At(8, 0),
-            new Label("", 28, width: 140, height: 36, align: Align.Left).Pin(0, 1).At(90, -7).Out(out home.txtLevelMax),
+            new Label("", 28, width: 112, height: 36, align: Align.Left).Pin(0, 1).At(90, -7).Out(out home.txtLevelMax),
             new Row(16, 0, 32, Align.Left)
             {
                 new Row(6) { new Icon("star", 28), new Label("", 23, Ink.Gold).Out(out home.txtStars) },

@@ -16,6 +16,10 @@ public partial class UICustomItem
     public Label txtRequire, txtStoneDrop;
     public PriceTag txtGoldAward;
     public Icon bonusGoldenLife, stoneBonus;
+    public LevelView view;
+
+    /// <summary>Of a start button that would only say why not.</summary>
+    static readonly Look closed = new() { Grey = 0.85f };
 
     int shownGold;
 
@@ -33,11 +37,12 @@ public partial class UICustomItem
         conditionStar = StarsFor(Level, index);
         var passed = Passed;
         for (var i = 0; i < txtMode.Length; i++)
-            txtMode[i].Show(i, passed, i == index);
+            txtMode[i].Show(i, passed, i == index, HasStarsFor(i) ? 0 : StarsFor(Level, i));
         ShowReward(passed);
         var reason = WhyClosed() ?? (HasStars ? null : Text("msg_require_star", conditionStar));
         txtRequire.Text = reason ?? Text(index < passed ? "txt_star_won" : "txt_star_to_win");
         txtRequire.Tint = reason == null ? Ink.Dim : Ink.Danger;
+        btnStart.face.Look = reason == null ? null : closed;
     }
 
     /// <summary>All the player's stars together open the harder difficulties.</summary>
@@ -58,7 +63,7 @@ public partial class UICustomItem
         txtLevelCampaign.Text = Text("title_level_with_value", Level);
         contentEndless.SetActive(false);
         contentCampaign.SetActive(true);
-        txtEnergy.Set(Energy);
+        view.Show(Level);
         ChooseMode(Passed);
         if (!HasStars)
             ClickBackMode();

@@ -23,13 +23,13 @@ public partial class UICustomItem
         txtLevelCampaign.Text = Text("btn_endless");
         contentCampaign.SetActive(false);
         contentEndless.SetActive(true);
+        btnStart.face.Look = null;
         ShowRun();
     }
 
     void ShowRun()
     {
         var isSaved = HasSavedRun;
-        txtEnergy.Set(Energy);
         contentEndlessNew.SetActive(!isSaved);
         contentEndlessContinue.SetActive(isSaved);
         txtHighestWave.Text = Text("txt_highest_wave_x", EndlessLevelGenerator.GetHighestWave());

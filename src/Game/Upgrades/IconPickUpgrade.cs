@@ -29,7 +29,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
 
     public static event Action onShipIndexChanged;
 
-    (int Gold, int Crystals) money;
+    (int Gold, int Crystals) money = Money;
 
     public static WKShipSkin currentShipSkin => instance != null ? instance.mainSpaceship.Skin : null;
 
@@ -46,6 +46,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     }
 
     static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
+
+    static (int Gold, int Crystals) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
 
     protected override void OnWake()
     {
@@ -167,10 +169,9 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>Gold may come from a popup, and then more can be paid.</summary>
     void FollowMoney()
     {
-        var now = (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
-        if (money == now)
+        if (money == Money)
             return;
-        money = now;
+        money = Money;
         if (IsOwned(index))
             SetLayoutUpgrade(index - 1);
         else

@@ -49,6 +49,8 @@ public sealed partial class LoadingController : Component
         SetInfoTip();
         loadEnable = true;
         var scene = Array.Find(Ways, static way => way.Flag).Scene ?? "Level";
+        if (scene == "Level" && GameManager.levelScene > 0)
+            LoadingScreen.Open().ShowLevel(GameManager.levelScene);
         Run(LoadScene(scene, 3, 2));
         Run(Prepare());
         GAMESTATE.isPvP = scene is "MultiPlayerGame" or "4PlayerGame" or "ArenaHome" or "4PlayerTeamGame" or "ClanMultiPlayerGame" or "MultiClanTour";

@@ -13,8 +13,7 @@ public sealed class LoadingScreen : Component
     public ProgressBar bar;
     public Image imgTip;
     public Label txtTip;
-    public SceneObject tip;
-    public SceneObject ship;
+    public SceneObject tip, ship, logo, ahead;
     public StarStream stars;
 
     CanvasGroup look;
@@ -35,6 +34,22 @@ public sealed class LoadingScreen : Component
         tip.SetActive(true);
     }
 
+    /// <summary>In place of the game's name: the level that the ship flies to, its world, and who waits there.</summary>
+    public void ShowLevel(int level)
+    {
+        const float Globe = 250, Size = 330;
+        var outlook = LevelOutlook.Of(level);
+        var (world, title) = (new Image(Region.OfLevel(level).sights[0].world.Picture(Globe)), new Label(Text("txt_level_x", level), 62, width: 600, height: 80) { LetterSpacing = 5, Outline = 3 });
+        world.Transform.LocalScale = new(Size / Globe);
+        ahead.Add(world.At(0, 330).Host);
+        if (outlook.Boss != null)
+            ahead.Add(Portrait.OfBoss(outlook.Boss, 300, 210).At(0, 330).Host);
+        for (var i = 0; outlook.Boss == null && i < Math.Min(3, outlook.Foes.Length); i++)
+            ahead.Add(Portrait.OfEnemy(outlook.Foes[i], 120, 100).At((i == 0 ? 0 : i == 1 ? -1 : 1) * 140, i == 0 ? 300 : 350).Host);
+        ahead.Add(title.At(0, 540).Host);
+        logo.SetActive(false);
+    }
+
     [Template("Screens/Loading")]
     static SceneObject Build()
     {
@@ -45,7 +60,9 @@ public sealed class LoadingScreen : Component
             new CanvasGroup(),
             new Image("ui/space", 720, 1280) { TakesPresses = true },
             new StarStream { Speed = Cruise }.Out(out screen.stars),
-            new Image("loading/logo").At(0, 330),
+            new Image("loading/horizon").Pin(0.5f, 0),
+            new Image("loading/logo").At(0, 330).Out(out screen.logo),
+            new Sheet("Ahead").Out(out screen.ahead),
             new Image("ui/glow", 460, 460, Ink.Cyan.Fade(0.35f)) { ShipPicture.OfPlayer(210) }.At(0, 20).Out(out screen.ship),
             new Well(600, 170)
             {

@@ -6,7 +6,7 @@ namespace Torvane;
 [Sounds]
 static class ScreenSounds
 {
-    [Sound("ClickButtonMachine", Loudness = -31)]
+    [Sound("ClickButtonMachine", Loudness = -29)]
     static Synth Click() => new()
     {
         new Tone(Timbre.Sine, 1320, 880) { Decay = 0.05f, Slide = 0.02f },
@@ -14,28 +14,28 @@ static class ScreenSounds
         new Noise { Level = 0.2f, Decay = 0.008f, BandPass = 3500 },
     };
 
-    [Sound("Tab", Loudness = -32)]
+    [Sound("Tab", Loudness = -30)]
     static Synth Tab() => new()
     {
         new Tone(Timbre.Sine, 880, 1100) { Decay = 0.05f },
         new Noise { Level = 0.25f, Attack = 0.01f, Decay = 0.06f, BandPass = 2800 },
     };
 
-    [Sound("Toggle", Loudness = -31)]
+    [Sound("Toggle", Loudness = -29)]
     static Synth Toggle() => new()
     {
         new Tone(Timbre.Sine) { Notes = "a5 e6", Every = 0.04f, Decay = 0.06f },
         new Tone(Timbre.Sine, 300, 200) { Level = 0.5f, Decay = 0.04f },
     };
 
-    [Sound("Error", Loudness = -27)]
+    [Sound("Error", Loudness = -26)]
     static Synth Error() => new()
     {
         new Tone(Timbre.Square) { Level = 0.5f, Notes = "e3 c3", Every = 0.12f, Hold = 0.03f, Decay = 0.1f, LowPass = 1400, Voices = 2, Detune = 16 },
         new Tone(Timbre.Sine) { Notes = "e4 c4", Every = 0.12f, Hold = 0.03f, Decay = 0.1f },
     };
 
-    [Sound("PanelSlide3", Loudness = -29)]
+    [Sound("PanelSlide3", Loudness = -27)]
     static Synth PanelOpen() => new()
     {
         new Noise { Level = 0.7f, Attack = 0.07f, Decay = 0.16f, BandPass = 700, BandPassTo = 3200, Resonance = 0.3f },
@@ -43,7 +43,7 @@ static class ScreenSounds
         new Reverb(0.6f, 0.14f),
     };
 
-    [Sound("PanelSlide4", Loudness = -30)]
+    [Sound("PanelSlide4", Loudness = -28)]
     static Synth PanelClose() => new()
     {
         new Noise { Level = 0.7f, Attack = 0.04f, Decay = 0.16f, BandPass = 2800, BandPassTo = 600, Resonance = 0.3f },
@@ -51,7 +51,7 @@ static class ScreenSounds
         new Reverb(0.5f, 0.1f),
     };
 
-    [Sound("Toast", Loudness = -29)]
+    [Sound("Toast", Loudness = -28)]
     static Synth Toast() => new()
     {
         new Tone(Timbre.Sine) { Notes = "e5 b5", Every = 0.07f, Decay = 0.3f, Fm = 0.6f, FmRatio = 2, FmDecay = 0.1f },
@@ -160,7 +160,7 @@ static class ScreenSounds
         new Reverb(1.1f, 0.22f),
     };
 
-    [Sound("Count", Loudness = -36)]
+    [Sound("Count", Loudness = -34)]
     static Synth Count() => new()
     {
         new Tone(Timbre.Sine, 1250, 1150) { Decay = 0.03f },
