@@ -40,21 +40,12 @@ public partial class UIService : SingletonPopup<UIService>
             ShowAvatar(true);
     }
 
-    public void ClickSetting()
-    {
-        SoundManager.PlayClick();
-        UISetting.Show();
-    }
+    public void ClickSetting() => UISetting.Show();
 
-    public void ClickAbout()
-    {
-        SoundManager.PlayClick();
-        AboutUs.Show();
-    }
+    public void ClickAbout() => AboutUs.Show();
 
     public void ClickDailyGift()
     {
-        SoundManager.PlayClick();
         ItemManager.isHome = true;
         UIDailyGiftNew.Show(HomeController.dayReturn, true);
     }
@@ -62,78 +53,37 @@ public partial class UIService : SingletonPopup<UIService>
     public void ClickGiftCode()
     {
         ShowAvatar(true);
-        SoundManager.PlayClick();
         Hide(UIFirstOpenGiftCode.Show);
     }
 
-    public void ClickInviteFacebook()
-    {
-        SoundManager.PlayClick();
-        UIInviteFriends.Show();
-    }
+    public void ClickInviteFacebook() => UIInviteFriends.Show();
 
-    public void ClickSocial()
-    {
-        SoundManager.PlayClick();
-        PopupSocialNetwork.Show();
-    }
+    public void ClickSocial() => PopupSocialNetwork.Show();
 
-    public void ClickFeedback()
-    {
-        SoundManager.PlayClick();
-        Links.Mail(ServiceSettings.Instance.feedback,
-            $"Feedback for Kestrune (Desktop) version ({WKUtils.AppVersion}) - {RuntimeInformation.OSArchitecture} - {RuntimeInformation.OSDescription}");
-    }
+    public void ClickFeedback() => Links.Mail(ServiceSettings.Instance.feedback,
+        $"Feedback for Kestrune (Desktop) version ({WKUtils.AppVersion}) - {RuntimeInformation.OSArchitecture} - {RuntimeInformation.OSDescription}");
 
-    public void ClickRate()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.store);
-    }
+    public void ClickRate() => Links.Open(ServiceSettings.Instance.store);
 
-    public void ClickYoutube()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.video);
-    }
+    public void ClickYoutube() => Links.Open(ServiceSettings.Instance.video);
 
-    public void ClickTwitter()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.shortMessages);
-    }
+    public void ClickTwitter() => Links.Open(ServiceSettings.Instance.shortMessages);
 
     public void ClickMore()
     {
         ItemManager.isHome = true;
-        SoundManager.PlayClick();
         MoreAdsControllerPopup.Show();
     }
 
-    public void ClickSocialVote()
-    {
-        SoundManager.PlayClick();
-        Hide(UISocialVote.Show);
-    }
+    public void ClickSocialVote() => Hide(UISocialVote.Show);
 
-    public void OnClickSupport()
-    {
-        SoundManager.PlayClick();
-        Hide(UISupport.Show);
-    }
+    public void OnClickSupport() => Hide(UISupport.Show);
 
     /// <summary>Behind the version's number.</summary>
-    public void ClickReview()
-    {
-        if (ServiceSettings.Instance.reviewCode == "")
-            return;
-        SoundManager.PlayClick();
-        panelReview.SetActive(true);
-    }
+    public void ClickReview() => panelReview.SetActive(ServiceSettings.Instance.reviewCode != "");
 
     public void ClickOkReview()
     {
-        SoundManager.PlayClick();
         panelReview.SetActive(false);
         if (txtCode.Text != ServiceSettings.Instance.reviewCode)
         {

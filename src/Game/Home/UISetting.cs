@@ -44,7 +44,6 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickMusic()
     {
-        SoundManager.PlayClick();
         musicSetting = Flipped(musicSetting);
         btnMusic.SetQuietly(musicSetting != 0);
         SoundManager.instance.SetMusicPref(musicSetting);
@@ -52,21 +51,18 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickFullScreen()
     {
-        SoundManager.PlayClick();
         Window.IsFull = !Window.IsFull;
         btnFullScreen.SetQuietly(Window.IsFull);
     }
 
     public void ClickMoreInfo()
     {
-        SoundManager.PlayClick();
         ItemManager.SetMoreInfo(Flipped(ItemManager.GetMoreInfo()));
         btnMoreInfo.SetQuietly(ItemManager.GetMoreInfo() != 0);
     }
 
     public void ClickShowChat()
     {
-        SoundManager.PlayClick();
         ItemManager.SetShowChat(Flipped(ItemManager.GetShowChat()));
         btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
         ChatPanelManager.CheckShowButtonChat();
@@ -75,7 +71,6 @@ public partial class UISetting : SingletonPopup<UISetting>
     /// <summary>Stored is 0 for somebody who wants them.</summary>
     public void ClickNotifications()
     {
-        SoundManager.PlayClick();
         var value = Flipped(WKEncryptedData.GetInt("ReciveNotifications"));
         WKEncryptedData.SetInt("ReciveNotifications", value);
         btnNotifications.SetQuietly(value == 0);
@@ -83,7 +78,6 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickControl()
     {
-        SoundManager.PlayClick();
         ItemManager.ChangeDrag();
         btnPosition.Interactable = ItemManager.isDrag;
         UpdateText();
@@ -91,40 +85,19 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickPosition()
     {
-        SoundManager.PlayClick();
         ItemManager.ChangePositionDrag();
         UpdateText();
     }
 
-    public void ClickLanguage()
-    {
-        SoundManager.PlayClick();
-        UIChooseLanguage.Show();
-    }
+    public void ClickLanguage() => UIChooseLanguage.Show();
 
-    public void ClickTerms()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.terms);
-    }
+    public void ClickTerms() => Links.Open(ServiceSettings.Instance.terms);
 
-    public void ClickPolicy()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.policy);
-    }
+    public void ClickPolicy() => Links.Open(ServiceSettings.Instance.policy);
 
-    public void ClickRename()
-    {
-        SoundManager.PlayClick();
-        TZScript.UI.DialogInputName.Show(null);
-    }
+    public void ClickRename() => TZScript.UI.DialogInputName.Show(null);
 
-    public void ClickClose()
-    {
-        SoundManager.PlayClick();
-        Hide();
-    }
+    public void ClickClose() => Hide();
 
     public void ChangeLanguage(int indexLanguage)
     {

@@ -128,12 +128,8 @@ public partial class GoldInapp
     }
 
     /// <summary>Nothing else may be going on, and the shop comes only after the first levels.</summary>
-    static bool CanOpenShop()
-    {
-        if (ItemManager.isPlayingMiniEvent || GAMESTATE.isWaitting || DecodeData.Get(GAMESTATE.LEVEL) < FirstLevelWithShop)
-            return false;
-        SoundManager.PlayClick();
-        return ItemManager.allowClickShop && !ItemManager.isNewChest && !ItemManager.isFrozenChest && !ItemManager.isShowRetryBooster
-            && !ItemManager.isShowRate && !ItemManager.isShowDailyGift && !ItemManager.isTutorial;
-    }
+    static bool CanOpenShop() =>
+        ItemManager.allowClickShop && !ItemManager.isPlayingMiniEvent && !GAMESTATE.isWaitting && DecodeData.Get(GAMESTATE.LEVEL) >= FirstLevelWithShop
+        && !ItemManager.isNewChest && !ItemManager.isFrozenChest && !ItemManager.isShowRetryBooster && !ItemManager.isShowRate && !ItemManager.isShowDailyGift
+        && !ItemManager.isTutorial;
 }
