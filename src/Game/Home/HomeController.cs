@@ -224,7 +224,7 @@ public partial class HomeController : Singleton<HomeController>
             }
         }
         const string Shown = "CountShowFirstInapp";
-        if (!UIService.Has<UIFirstInappShow>() || WKEncryptedData.GetInt(Shown) > 1 || GAMESTATE.isBestSale || days < 2 || ItemManager.isShowFirstInapp
+        if (!Built.Popup<UIFirstInappShow>() || WKEncryptedData.GetInt(Shown) > 1 || GAMESTATE.isBestSale || days < 2 || ItemManager.isShowFirstInapp
             || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2 || DecodeData.Get(GAMESTATE.VIP) != 0)
             return;
         ItemManager.isShowFirstInapp = true;

@@ -15,18 +15,18 @@ public partial class UIService : SingletonPopup<UIService>
     (string Icon, string Key, Action Click, bool IsThere)[] Entries =>
     [
         ("settings", "title_settings", ClickSetting, true),
-        ("help", "btn_support", ClickAbout, Has<AboutUs>()),
-        ("gift", "btn_daily_gift", ClickDailyGift, Has<UIDailyGiftNew>()),
-        ("ticket", "btn_gift_code", ClickGiftCode, Has<UIFirstOpenGiftCode>()),
-        ("friends", "btn_invite_fr", ClickInviteFacebook, Has<UIInviteFriends>()),
-        ("chat", "btn_community", ClickSocial, Has<PopupSocialNetwork>()),
+        ("help", "btn_support", ClickAbout, Built.Popup<AboutUs>()),
+        ("gift", "btn_daily_gift", ClickDailyGift, Built.Popup<UIDailyGiftNew>()),
+        ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIFirstOpenGiftCode>()),
+        ("friends", "btn_invite_fr", ClickInviteFacebook, Built.Popup<UIInviteFriends>()),
+        ("chat", "btn_community", ClickSocial, Built.Popup<PopupSocialNetwork>()),
         ("mail", "btn_feedback", ClickFeedback, ServiceSettings.Instance.feedback != ""),
         ("star", "btn_rate", ClickRate, ServiceSettings.Instance.store != ""),
         ("video", "btn_videos", ClickYoutube, ServiceSettings.Instance.video != ""),
         ("world", "btn_news", ClickTwitter, ServiceSettings.Instance.shortMessages != ""),
-        ("planet", "btn_more_games", ClickMore, Has<MoreAdsControllerPopup>()),
-        ("medal", "btn_social_vote", ClickSocialVote, Has<UISocialVote>()),
-        ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Has<UISupport>()),
+        ("planet", "btn_more_games", ClickMore, Built.Popup<MoreAdsControllerPopup>()),
+        ("medal", "btn_social_vote", ClickSocialVote, Built.Popup<UISocialVote>()),
+        ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Built.Popup<UISupport>()),
     ];
 
     public static void Show() => Instance.Show(null, true, null, false);
@@ -103,8 +103,6 @@ public partial class UIService : SingletonPopup<UIService>
             HomeController.Instance.txtLevelMax.Text = Text("txt_lv_x", level);
         ToastManager.Show(Text("txt_successful"));
     }
-
-    internal static bool Has<T>() where T : BasePopup => Content.Exists("PopUps/" + Singletons.FullName(typeof(T)));
 
     static void ShowAvatar(bool isShown)
     {

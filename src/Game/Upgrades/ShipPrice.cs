@@ -109,7 +109,7 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
                 UIDialogBuyItem.Instance.ShowWay("trophy", Text("btn_awards"), "DailyTask");
         }
         else if (Currency == ResourceType.Piece)
-            UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, UIService.Has<SpinController>() ? OpenChests : null, null);
+            UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, Built.Popup<SpinController>() ? OpenChests : null, null);
         else
         {
             UIDialogBuyItem.CallShowGoldEnough(Amount);

@@ -54,7 +54,7 @@ public partial class UIUpgradeShip
         var isOpen = Level >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
         stoneEvolve.Host.SetActive(isOpen);
         evolveLocked.Host.SetActive(!isOpen);
-        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && IconPickUpgrade.IsOwned(ship) && UIService.Has<UIDialogFusion>());
+        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && IconPickUpgrade.IsOwned(ship) && Built.Popup<UIDialogFusion>());
         var (evolves, owned, need) = Evolving(ship);
         var hasStones = evolves < MostEvolves && owned >= need;
         var canEvolve = isOpen && hasStones && IconPickUpgrade.IsOwned(ship)
@@ -105,7 +105,7 @@ public partial class UIUpgradeShip
     {
         var cost = PromotionCost;
         if (NewbieEventManager.GetOverloadBall() < cost)
-            DialogConfirm.Show(Text("msg_not_enough_orbs"), UIService.Has<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
+            DialogConfirm.Show(Text("msg_not_enough_orbs"), Built.Popup<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
         else
             DialogConfirm.Show(Text("msg_promote_ship"), Promote);
     }
