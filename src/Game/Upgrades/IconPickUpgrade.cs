@@ -126,11 +126,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public void CheckNameShip(int ship) => txtNameShip.Text = Text(() => Capitals(GetNameShip(ship)));
 
     /// <summary>By the skin that it wears.</summary>
-    public static string GetNameShip(int ship)
-    {
-        var plain = Text($"txt_ship{ship}_skin0");
-        return LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", plain);
-    }
+    public static string GetNameShip(int ship) =>
+        LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", ShipName(ship));
 
     /// <summary>What one more level of power costs the ship on view, by the level that it has.</summary>
     public IReadOnlyList<int> GetCostPower() => ShipPrice.PowerTable(index);

@@ -78,7 +78,7 @@ public partial class UIUpgradeShip : Component
         txtAbout.Text = Text($"txt_ship{ship}_about");
         var before = UpgradeWP.ShipBefore(ship);
         txtRequire.Host.SetActive(!IconPickUpgrade.IsOwned(before));
-        txtRequire.Text = Text("txt_require_unlock", Text($"txt_ship{before}_skin0"));
+        txtRequire.Text = Text("txt_require_unlock", ShipName(before));
         Hangar.upgradeUnlock.Show(ship);
         ShowPieces(ship);
     }

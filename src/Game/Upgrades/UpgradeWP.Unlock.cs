@@ -31,14 +31,13 @@ public partial class UpgradeWP
         var before = ShipBefore(typeSpaceship);
         if (!IconPickUpgrade.IsOwned(before))
         {
-            DialogConfirm.Show(Text("txt_require_unlock",
-                $"<color=yellow>{Text($"txt_ship{before}_skin0")}</color>"));
+            DialogConfirm.Show(Text("txt_require_unlock", $"<color=yellow>{ShipName(before)}</color>"));
             return;
         }
         if (!Price.HasMoney)
             Price.ShowMissing();
         else
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, title: Text($"txt_ship{typeSpaceship}_skin0"));
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, title: ShipName(typeSpaceship));
     }
 
     /// <summary>The money may have gone, or the ship come, while the question stood.</summary>
