@@ -67,13 +67,13 @@ public partial class HomeController
     public void CheckDailyQuest()
     {
         NewQuestManager.CheckPlayTime();
-        btnDailyTask.badge.Count = NewQuestManager.CheckNotiQuest() || Level >= FirstLevelWithEvents && AchivermentManager.CheckNoti() ? -1 : 0;
+        btnDailyTask.badge.Count = NewQuestManager.CheckNotiQuest() || ItemManager.PlayerLevel >= FirstLevelWithEvents && AchivermentManager.CheckNoti() ? -1 : 0;
     }
 
     /// <summary>Opens the ways that this player has.</summary>
     void ShowWays()
     {
-        if (Level >= FirstLevelWithEvents)
+        if (ItemManager.PlayerLevel >= FirstLevelWithEvents)
         {
             var isNewbie = ItemManager.GetDayTotalPlay() <= NewbieDays && DecodeData.Get("NBA") == 1;
             Show(btnVip, !isNewbie);
@@ -86,17 +86,17 @@ public partial class HomeController
         }
         Show(btnFirsttime, !GAMESTATE.CHINA_VERSION);
         Show(btnGuardian, WKDebugHotkey.instance != null);
-        Show(btnLoginFB, Level > LastLevelWithoutMail && !WKMonoAccount.GetAccountLinked(AccountType.Email) && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0);
+        Show(btnLoginFB, ItemManager.PlayerLevel > LastLevelWithoutMail && !WKMonoAccount.GetAccountLinked(AccountType.Email) && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0);
         if (ItemManager.combatPower > StrongPlayer)
             btnSpin?.icon.Set("crown");
         if (spinNoti != null)
             spinNoti.CheckNoti();
-        notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && Level >= FirstLevelWithEvents ? -1 : 0;
+        notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && ItemManager.PlayerLevel >= FirstLevelWithEvents ? -1 : 0;
     }
 
     void ShowPlayer()
     {
-        txtLevelMax.Text = Text("txt_lv_x", Level);
+        txtLevelMax.Text = Text("txt_lv_x", ItemManager.PlayerLevel);
         txtStars.Text = Grouped(ItemManager.GetAllCurrentStar());
         ShowPvPPoints();
         SetAvatarFB();
@@ -118,7 +118,7 @@ public partial class HomeController
 
     void CheckWeeklyMission()
     {
-        if (Level < FirstLevelWithWeekly || btnWeeklyMission == null)
+        if (ItemManager.PlayerLevel < FirstLevelWithWeekly || btnWeeklyMission == null)
             return;
         Show(btnWeeklyMission, true);
         timeWaittingQuest = ItemManager.ReadTimestamp("TimeBattlePass", ItemManager.Now);

@@ -45,8 +45,6 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>The first visit since the game was started.</summary>
     static bool IsFirstVisit => ItemManager.countGoHome == 0;
 
-    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
-
     protected override void OnWake() => _instance = this;
 
     protected override void OnBegin()
@@ -257,7 +255,7 @@ public partial class HomeController : Singleton<HomeController>
     static void SaveOnline()
     {
         const int LastLevelToReset = 9;
-        if (WKEncryptedData.GetInt("FixedLevelReset") == 0 && Level <= LastLevelToReset)
+        if (WKEncryptedData.GetInt("FixedLevelReset") == 0 && ItemManager.PlayerLevel <= LastLevelToReset)
             SyncGameManager.SaveData(null, false, SendSaveReason.LevelReset, true);
         if (SyncUtils.GetPassword() == "")
             SyncGameManager.SaveBatchData(true, true, SendSaveReason.EmptyPw);
@@ -271,7 +269,7 @@ public partial class HomeController : Singleton<HomeController>
 
     void ShowNews()
     {
-        if (WKDebugHotkey.instance == null && ItemManager.GetDayTotalPlay() < 2 || Level < FirstLevelWithNews || ItemManager.countShowAnnouncement > 0)
+        if (WKDebugHotkey.instance == null && ItemManager.GetDayTotalPlay() < 2 || ItemManager.PlayerLevel < FirstLevelWithNews || ItemManager.countShowAnnouncement > 0)
             return;
         FetchNewsBehaviour.FetchNewsData(news =>
         {

@@ -16,7 +16,7 @@ static class HomeScene
         var home = new HomeController { uiHomeBtn = new() };
         var cards = new CardStart();
         var upgrades = new CheckNotiUpgrade();
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        var level = ItemManager.PlayerLevel;
         yield return Sky(Region.OfLevel(level), home.motion = new());
         yield return new Canvas("Home")
         {

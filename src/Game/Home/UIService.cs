@@ -97,7 +97,7 @@ public partial class UIService : SingletonPopup<UIService>
     /// <summary>Whoever has come further stays there.</summary>
     static void OpenLevels()
     {
-        var level = Math.Max(ReviewLevel, DecodeData.Get(GAMESTATE.LEVEL));
+        var level = Math.Max(ReviewLevel, ItemManager.PlayerLevel);
         DecodeData.Set(GAMESTATE.LEVEL, level);
         if (HomeController.instanceExists && HomeController.Instance.txtLevelMax != null)
             HomeController.Instance.txtLevelMax.Text = Text("txt_lv_x", level);

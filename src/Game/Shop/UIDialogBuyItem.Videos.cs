@@ -14,14 +14,14 @@ public partial class UIDialogBuyItem
     public static void ShowGoldAds()
     {
         const int Least = 1000, Step = 500;
-        var gold = 5 * new EndGameGoldManager().LevelToGoldReward(DecodeData.Get(GAMESTATE.LEVEL, 1), 0, 10);
+        var gold = 5 * new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10);
         Offer(GoldVideo, Math.Max(Least, gold) / Step * Step, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold, static () => FlashSaleManager.ShowGoldFlashSale(0, false));
     }
 
     public static void ShowCrystalAds() => Offer(CrystalVideo, 1, CRYSTAL, "txt_watch_ads_crystal", PlacementName.BonusCrystal, null);
 
     /// <summary>Seconds until the next gold for a video.</summary>
-    public static int GetCooldownFreeGold() => DecodeData.Get(GAMESTATE.LEVEL) switch { < 26 => 600, <= 50 => 1200, <= 80 => 1800, <= 120 => 2400, _ => 3000 };
+    public static int GetCooldownFreeGold() => ItemManager.PlayerLevel switch { < 26 => 600, <= 50 => 1200, <= 80 => 1800, <= 120 => 2400, _ => 3000 };
 
     public void ClickAds()
     {

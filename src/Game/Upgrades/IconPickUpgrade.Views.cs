@@ -137,7 +137,7 @@ public partial class IconPickUpgrade
     void CheckUIMain(int ship)
     {
         const int FirstLevelWithGold = 40;
-        var golden = IsOwned(ship) && Level >= FirstLevelWithGold && Built.Popup<UIZarozed>();
+        var golden = IsOwned(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold && Built.Popup<UIZarozed>();
         btnZarozed.Host.SetActive(golden);
         zarozedPower.Count = golden ? ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) : 0;
         zarozedPower.Host.SetActive(zarozedPower.Count > 0);

@@ -45,8 +45,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         }
     }
 
-    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
-
     static (int Gold, int Crystals) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
 
     protected override void OnWake()

@@ -101,7 +101,7 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
     /// <summary>Tells the player how much money is missing, and how to get it.</summary>
     public void ShowMissing()
     {
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        var level = ItemManager.PlayerLevel;
         if (Currency == ResourceType.Crystal)
         {
             UIDialogBuyItem.ShowNotEnoughCrystal(Amount);

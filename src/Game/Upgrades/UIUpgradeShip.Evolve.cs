@@ -51,7 +51,7 @@ public partial class UIUpgradeShip
     /// <summary>Shows how far a ship has evolved, and the button if it can go on.</summary>
     public void SetInfoEvolveShip(int ship)
     {
-        var isOpen = Level >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
+        var isOpen = ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
         stoneEvolve.Host.SetActive(isOpen);
         evolveLocked.Host.SetActive(!isOpen);
         btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && IconPickUpgrade.IsOwned(ship) && Built.Popup<UIDialogFusion>());

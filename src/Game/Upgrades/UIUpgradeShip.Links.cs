@@ -25,7 +25,7 @@ public partial class UIUpgradeShip
         notiFullStone.Count = 0;
         if (index_ < FirstMerged)
             UIInfoEvolveRank.Show(index_);
-        else if (Level >= GAMESTATE.LEVEL_PVP_UNLOCK)
+        else if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
             UIShipMergeInfo.Show(index_);
     }
 

@@ -30,8 +30,6 @@ public partial class UIUpgradeShip : Component
 
     static int index_ => IconPickUpgrade._index;
 
-    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
-
     protected override void OnWake() => instance = this;
 
     protected override void OnBegin()

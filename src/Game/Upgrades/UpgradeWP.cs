@@ -122,7 +122,7 @@ public partial class UpgradeWP : Component
         if (!price.HasStones)
         {
             ToastManager.Show(Text("txt_not_stone_upgrade") + "\n" + Text("txt_info_evolve_stone"), TimeToRead);
-            if (DecodeData.Get(GAMESTATE.LEVEL) >= GAMESTATE.LEVEL_PVP_UNLOCK)
+            if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
                 Screen.Run(Screen.WaitShowFlashStone());
         }
         else if (!price.HasMoney)

@@ -138,7 +138,7 @@ public partial class ItemManager
 
     /// <summary>An interstitial may be shown now.</summary>
     public static bool isAllowInter() => IronSourceManager.IsAllowInter()
-        || GAMESTATE.CHINA_VERSION && DecodeData.Get(GAMESTATE.LEVEL) > 1
+        || GAMESTATE.CHINA_VERSION && PlayerLevel > 1
         || CheckSpamInter() && FBRemoteConfigManager.GetIntValue(RemoteConfigKey.is_accept_spam_show_inter) == 1;
 
     /// <summary>Opens another player's profile.</summary>

@@ -92,7 +92,7 @@ public partial class ItemManager
     /// <summary>The purchase group of the player, from 1 to 4.</summary>
     public static int GetGroupUserInapp()
     {
-        int vipLevel = DecodeData.Get(GAMESTATE.VIP), level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        int vipLevel = DecodeData.Get(GAMESTATE.VIP), level = PlayerLevel;
         if (vipLevel == 0 && level < 51)
             return 1;
         if (vipLevel == 0 && level < 91 || vipLevel < 3)
