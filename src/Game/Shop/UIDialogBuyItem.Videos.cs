@@ -9,8 +9,6 @@ public partial class UIDialogBuyItem
 
     int typeAds = GoldVideo, valueAds;
 
-    static bool HasVideo => IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable;
-
     public static void ShowGoldAds()
     {
         const int Least = 1000, Step = 500;
@@ -26,11 +24,7 @@ public partial class UIDialogBuyItem
     public void ClickAds()
     {
         AnalysticManager.VideoPopupClick(typeAds == CrystalVideo ? PlacementName.BonusCrystal : PlacementName.NotEnoughGold);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(Reward(typeAds, valueAds), PlacementName.NotEnoughGold);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(Reward(typeAds, valueAds), "NotEnough");
-        else
+        if (!RewardVideo.Play(PlacementName.NotEnoughGold, Reward(typeAds, valueAds), "NotEnough"))
             ToastManager.Show(Text("txt_no_video"));
     }
 
@@ -50,7 +44,7 @@ public partial class UIDialogBuyItem
     /// <summary>After the notice that gold is missing, if the last such video lies long enough back.</summary>
     static void OfferGold()
     {
-        if (ItemManager.typeShowEnoughAds != 1 || !HasVideo || ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now) > ItemManager.Now)
+        if (ItemManager.typeShowEnoughAds != 1 || !RewardVideo.IsReady || ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now) > ItemManager.Now)
             return;
         ItemManager.typeShowEnoughAds = 0;
         ItemManager.ShowAdsNotEnoughGold();
