@@ -60,9 +60,6 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
         _ => DecodeData.Get(GAMESTATE.GOLD),
     };
 
-    /// <summary>How far the player's money reaches, 0 to 1.</summary>
-    public float Share => Math.Clamp(Owned / (float)Amount, 0, 1);
-
     public bool HasStones => Stones == 0 || ItemManager.GetEvolveStone(StoneOf(Ship)) >= Stones;
 
     public bool IsAffordable => HasMoney && HasStones;
@@ -96,6 +93,13 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
             GoldInapp.UpdateGold(-Amount, isUnlock ? SpendGold.Ship : SpendGold.UpgradeSpaceship);
         if (Stones > 0)
             ItemManager.SetEvolveStone(StoneOf(Ship), -Stones, bindingToken, source);
+    }
+
+    /// <summary>Shows how far the player's money reaches.</summary>
+    public void ShowSavings(ProgressBar bar)
+    {
+        bar.Count(Owned, Amount);
+        bar.fill.Tint = HasMoney ? Ink.Green : Ink.Gold;
     }
 
     /// <summary>Tells the player how much money is missing, and how to get it.</summary>

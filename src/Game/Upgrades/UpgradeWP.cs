@@ -79,11 +79,7 @@ public partial class UpgradeWP : Component
         button.Set(price.Icon, price.Amount, price.HasMoney);
         button.SetStones(price.Stones, price.HasStones);
         if (savings != null)
-        {
-            savings.Value = price.Share;
-            savings.fill.Tint = price.HasMoney ? Ink.Green : Ink.Gold;
-            savings.text.Text = $"{Grouped(Math.Min(price.Owned, price.Amount))} / {Grouped(price.Amount)}";
-        }
+            price.ShowSavings(savings);
         noticeUpgrade.Count = !waits && kind != Kind.Ship && price.IsAffordable ? -1 : 0;
     }
 
