@@ -75,7 +75,7 @@ public partial class HomeController
     {
         if (ItemManager.PlayerLevel >= FirstLevelWithEvents)
         {
-            var isNewbie = ItemManager.GetDayTotalPlay() <= NewbieDays && DecodeData.Get("NBA") == 1;
+            var isNewbie = ItemManager.GetDayTotalPlay() <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1;
             Show(btnVip, !isNewbie);
             Show(btnEvent7Day, isNewbie);
             if (btnEvent7Day != null && isNewbie)

@@ -17,7 +17,10 @@ public partial class HomeController : Singleton<HomeController>
     static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];
 
     static readonly string[] noticeTimes =
-        ["TimeShowNotiFreeGold", "TimeShowNotiSpinVideo", "TimeShowNotiDailyQuest", "TimeShowNotiAchivement", "TimeShowNotiFreeToday", "TimeShowNotiShowed"];
+    [
+        GAMESTATE.TIME_NOTI_GOLD_FREE, GAMESTATE.TIME_NOTI_SPIN, GAMESTATE.TIME_NOTI_DAILYQUEST, GAMESTATE.TIME_NOTI_ACHIVEMENT, GAMESTATE.TIME_NOTI_FREE_TODAY,
+        GAMESTATE.TIME_NOTI_SHOWED,
+    ];
 
     /// <summary>Matches that count as lost when the player was thrown out of them.</summary>
     static readonly PVPType[] rankedMatches =
@@ -59,7 +62,7 @@ public partial class HomeController : Singleton<HomeController>
             ClickResetNotiTime();
         CheckPvPSchedule();
         CopyTuning();
-        ItemManager.isQuestAvaiable = ItemManager.ReadTimestamp("TimeWaittingQuest", ItemManager.Now) <= ItemManager.Now;
+        ItemManager.isQuestAvaiable = ItemManager.ReadTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, ItemManager.Now) <= ItemManager.Now;
         if (IsFirstVisit)
             BuildFirstWins();
         CopyRewardsByDay();
@@ -242,14 +245,13 @@ public partial class HomeController : Singleton<HomeController>
 
     static void TellOfLostMatch()
     {
-        const string Match = "PVPSSTATE";
-        var type = Prefs.GetInt(Match);
+        var type = Prefs.GetInt(GAMESTATE.PVP_SAVE_STATE);
         WKDebug.Log(DevId.Lestrel, "Pvp State: " + type);
         if (type <= 0)
             return;
         if (rankedMatches.Contains((PVPType)type))
             DialogConfirm.Show(Text("txt_disconnected"), null, static () => ItemManager.SetWinStreak(0));
-        Prefs.SetInt(Match, 0);
+        Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
     }
 
     static void SaveOnline()

@@ -28,15 +28,15 @@ public static class SwipPrefShip
 
     public static bool IsOwnedShip(int shipType) => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(shipType)) == 1;
 
-    public static int PowerShip(int shipType) => DecodeData.Get("PowerUpShipDC2" + shipType);
+    public static int PowerShip(int shipType) => DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + shipType);
 
-    public static int LimitPowerShip(int shipType) => DecodeData.Get("LimitPowerDC2" + shipType);
+    public static int LimitPowerShip(int shipType) => DecodeData.Get(GAMESTATE.LIMIT_POWER2 + shipType);
 
     public static void SetShip(int shipType, bool owned, int power, int limitPower)
     {
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(shipType), owned ? 1 : 0);
-        DecodeData.Set("PowerUpShipDC2" + shipType, power);
-        DecodeData.Set("LimitPowerDC2" + shipType, limitPower);
+        DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + shipType, power);
+        DecodeData.Set(GAMESTATE.LIMIT_POWER2 + shipType, limitPower);
     }
 
     public static bool IsOwnedShin(int shipType, int skinIndex) => Inventory.GetUnlockShipSkin(shipType, skinIndex);

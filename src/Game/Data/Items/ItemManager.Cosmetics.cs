@@ -93,8 +93,8 @@ public partial class ItemManager
 
     // Special items
 
-    public static int GetTwinPower(int ship) => DecodeData.Get("TP2" + ship);
-    public static void SetTwinPower(int ship, int value) => DecodeData.Set("TP2" + ship, value);
+    public static int GetTwinPower(int ship) => DecodeData.Get(GAMESTATE.TWIN_POWER + ship);
+    public static void SetTwinPower(int ship, int value) => DecodeData.Set(GAMESTATE.TWIN_POWER + ship, value);
 
     public static int GetGoldenLife() => DecodeData.Get(GAMESTATE.GOLDEN_LIFE, FreeGoldenLives);
 

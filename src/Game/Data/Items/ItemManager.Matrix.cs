@@ -59,18 +59,18 @@ public partial class ItemManager
     public static int GetCountMatrixEndgame(int pack) => DecodeData.Get(GAMESTATE.COUNT_MATRIX_PACK_ENDGAME + pack);
     public static void SetCountMatrixEndgame(int pack, int value) => Stored.CountCode(GAMESTATE.COUNT_MATRIX_PACK_ENDGAME + pack, value);
 
-    public static int GetSkinMatrixSaling() => DecodeData.Get("SMSalingNEW");
-    public static void SetSkinMatrixSaling(int value) => DecodeData.Set("SMSalingNEW", value);
+    public static int GetSkinMatrixSaling() => DecodeData.Get(GAMESTATE.SKIN_MATRIX_SALING);
+    public static void SetSkinMatrixSaling(int value) => DecodeData.Set(GAMESTATE.SKIN_MATRIX_SALING, value);
 
     /// <summary>The place in <see cref="targetShipMatrix"/>, counted from 1; 0 before the first week.</summary>
-    public static int GetNextMatrixSaling() => DecodeData.Get("SMCountNEW");
-    public static void SetNextMatrixSaling(int value) => DecodeData.Set("SMCountNEW", value == 0 ? 1 : GetNextMatrixSaling() + 1);
+    public static int GetNextMatrixSaling() => DecodeData.Get(GAMESTATE.SKIN_MATRIX_COUNT);
+    public static void SetNextMatrixSaling(int value) => DecodeData.Set(GAMESTATE.SKIN_MATRIX_COUNT, value == 0 ? 1 : GetNextMatrixSaling() + 1);
 
-    public static int GetSkinMatrixBuyed(int pack) => DecodeData.Get("SMBuyedN" + pack);
-    public static void SetSkinMatrixBuyed(int pack, int value) => DecodeData.Set("SMBuyedN" + pack, value);
+    public static int GetSkinMatrixBuyed(int pack) => DecodeData.Get(GAMESTATE.SKIN_MATRIX_BUYED + pack);
+    public static void SetSkinMatrixBuyed(int pack, int value) => DecodeData.Set(GAMESTATE.SKIN_MATRIX_BUYED + pack, value);
 
-    public static int GetDayMatrix() => DecodeData.Get("DAYSM");
-    public static void SetDayMatrix() => DecodeData.Set("DAYSM", Now.DayOfYear);
+    public static int GetDayMatrix() => DecodeData.Get(GAMESTATE.DAY_SET_MATRIX);
+    public static void SetDayMatrix() => DecodeData.Set(GAMESTATE.DAY_SET_MATRIX, Now.DayOfYear);
 
     /// <summary>Adds pieces of an item, shows them, and unlocks the item once there are enough.</summary>
     public static void AddMatrixSkinPiece(int rankItem, int itemMatrix, TypeRewardAll typeReward, int valueGet, string bindingToken)
