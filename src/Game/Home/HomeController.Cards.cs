@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>The cards at the sides, each there when what it leads to is, and what they tell: progress, time that is left, rewards that wait.</summary>
@@ -139,8 +137,7 @@ public partial class HomeController
             BeginWeek();
             return;
         }
-        OnlineQuestManager.strTime = btnWeeklyMission.note.Text = countWaitting.TotalDays < 1 ? countWaitting.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
-            : Text("txt_event_day", countWaitting.Days);
+        OnlineQuestManager.strTime = btnWeeklyMission.note.Text = countWaitting.TotalDays < 1 ? countWaitting.ToStringDDHHMMSS() : Text("txt_event_day", countWaitting.Days);
     }
 
     void BeginWeek()
