@@ -37,7 +37,7 @@ static class HomeScene
             {
                 new HomeTile("ship", Text("btn_hangar"), home.ClickUpgrade).Out(out home.btnUpgrade).Out(out upgrades.notiUpgrade),
                 Play(home, level),
-                new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, firstLevel: 5).Out(out home.btnDailyTask),
+                new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, HomeController.FirstQuestLevel).Out(out home.btnDailyTask),
             }.Pin(0.5f, 0).At(0, 44).Arriving(0, -260, 0.06f),
             GoldInapp.Bar(),
             TutorialMode.Make(out home.tutorialMode, 0, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),

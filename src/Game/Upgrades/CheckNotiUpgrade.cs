@@ -4,8 +4,6 @@ namespace Torvane;
 [StandIn]
 public partial class CheckNotiUpgrade : Component
 {
-    const int LastShip = 10;
-
     public Badge notiUpgrade;
 
     protected override void OnBegin()
@@ -19,7 +17,7 @@ public partial class CheckNotiUpgrade : Component
 
     static int Find(Predicate<int> canPay)
     {
-        for (var ship = 1; ship <= LastShip; ship++)
+        for (var ship = 1; ship <= IconPickUpgrade.LastSoldShip; ship++)
             if (canPay(ship))
                 return ship;
         return 0;

@@ -70,14 +70,18 @@ public partial class IconPickUpgrade
         return hasAugment;
     }
 
-    /// <summary>Lends the ship for one battle.</summary>
     public void TryNow()
     {
-        if (CheckSkinShow())
-            return;
+        if (!CheckSkinShow())
+            Try(index);
+    }
+
+    /// <summary>Lends a ship for one battle.</summary>
+    internal static void Try(int ship)
+    {
         GameManager.levelScene = 0;
-        ItemManager.startShip = index - 1;
-        ItemManager.shipTryNow = index;
+        ItemManager.startShip = ship - 1;
+        ItemManager.shipTryNow = ship;
         DialogItemManager.check = true;
         WaitScene.LoadScene("Loading");
     }
@@ -121,8 +125,7 @@ public partial class IconPickUpgrade
     /// <summary>Ships above the tenth can be kept out of matches.</summary>
     public void CheckShowShipUsePVP()
     {
-        const int FirstMerged = 11;
-        uiUpgrade.btnUsePVP11.Host.SetActive(index >= FirstMerged && IsOwned(index));
+        uiUpgrade.btnUsePVP11.Host.SetActive(index > LastSoldShip && IsOwned(index));
         uiUpgrade.btnUsePVP11.Text = Text(ItemManager.GetShipUsePvP(index) == 1 ? "title_inuse" : "title_equip");
     }
 

@@ -151,7 +151,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public void UpdateNextBack()
     {
         uiUpgrade.SetInfoEvolveShip(index);
-        uiUpgrade.SetInfoRequireStoneUpgrade();
         uiUpgrade.UpdateStar(index);
         back.Host.SetActive(index > 1);
         next.Host.SetActive(index < SyncDataUtil.MAX_SHIP);

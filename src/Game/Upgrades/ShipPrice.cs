@@ -6,8 +6,11 @@ namespace Torvane;
 /// <param name="Stones">Evolve stones of the ship's kind that go with it.</param>
 public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amount, int Stones = 0)
 {
-    // Ships above the tenth share the last table of each kind. Ships 1 and 9 pay crystals from one level on, those above the ninth card pieces.
-    const int FirstCrystalPower = 14, FirstCrystalLimit = 5, FirstPieceShip = 10, FirstCrystalShip = 8;
+    /// <summary>From this ship on everything costs card pieces.</summary>
+    public const int FirstPieceShip = 10;
+
+    // Ships above the tenth share the last table of each kind. Ships 1 and 9 pay crystals from one level on.
+    const int FirstCrystalPower = 14, FirstCrystalLimit = 5, FirstCrystalShip = 8;
 
     static readonly int[][] power =
     [

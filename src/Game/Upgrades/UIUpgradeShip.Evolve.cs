@@ -27,9 +27,6 @@ public partial class UIUpgradeShip
 
     public PriceButton btnPromtion;
 
-    /// <summary>The stones that the next level of the weapon costs, by its present one.</summary>
-    public int GetRequireStoneUpgrade(int limitLevel) => ShipPrice.OfLimit(index_, limitLevel).Stones;
-
     public void UpdateStar(int ship)
     {
         var skin = GetSkinShipUsing(ship);

@@ -99,8 +99,7 @@ public partial class UIUpgradeShip : Component
 
     void ShowPieces(int ship)
     {
-        const int FirstForPieces = 10;
-        uiPiece.Host.SetActive(ship >= FirstForPieces && ShipStage.HasLook(ship));
+        uiPiece.Host.SetActive(ship >= ShipPrice.FirstPieceShip && ShipStage.HasLook(ship));
         uiPiece.Set(ItemManager.GetPiece());
     }
 }

@@ -169,7 +169,6 @@ public partial class UpgradeWP : Component
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.SetDailyQuestProgress(NewQuestManager.UPGRADE, 1);
         NewbieEventManager.CompleteQuest(NewbieEventManager.Upgrade_Ship, 1);
-        Screen.SetInfoRequireStoneUpgrade();
         Screen.SetInfoEvolveShip(typeSpaceship);
         UIInventory.instance.OrNull()?.SetEXPByShip(typeSpaceship);
     }
