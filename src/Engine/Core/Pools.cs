@@ -78,7 +78,7 @@ public static class Pools
         return pool;
     }
 
-    /// <summary>Hides a pooled object for its next use. False, and nothing changes, where it is not active.</summary>
+    /// <summary>Hides a pooled object for its next use. False, and nothing changes, where it is hidden already or comes from no pool.</summary>
     public static bool Despawn(SceneObject spawned)
     {
         if (spawned == null || !spawned.ActiveSelf || spawned.pool == null)

@@ -87,7 +87,7 @@ public partial class LevelItem : Component
         SoundManager.PlayClick();
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
         {
-            PopupBonusEnergy.Show();
+            PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
             return;
         }
         if (WKLoadBundle.DownloadByLevel(level, GoOn))
@@ -119,7 +119,7 @@ public partial class LevelItem : Component
         Tweens.Stop(padlock.Transform);
         padlock.Transform.LocalRotation = 0;
         padlock.Transform.PunchTurn(18, 0.45f, 9);
-        ToastManager.Show(Text("msg_require_level", level));
+        ToastManager.Show(Text("msg_pass_x_lv_campaign_first", level - 1));
     }
 
     void ShowState(bool isOpen)

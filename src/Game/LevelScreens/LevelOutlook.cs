@@ -24,8 +24,9 @@ sealed record LevelOutlook(string[] Foes, int New, string Boss)
         if (WavesOf(level) is not { } waves)
             return new([], 0, null);
         string[] foes = [.. KindsIn(waves).Distinct().OrderByDescending(static kind => firstLevels[kind])];
-        // The first level has been seen in the tutorial.
-        return new(foes, level == 1 ? 0 : foes.Count(kind => firstLevels[kind] == level), (string)waves[^1]["boss"]);
+        // The first level has been seen in the tutorial, and others may have been won.
+        var isFirstTime = level > 1 && level >= DecodeData.Get(GAMESTATE.LEVEL);
+        return new(foes, isFirstTime ? foes.Count(kind => firstLevels[kind] == level) : 0, (string)waves[^1]["boss"]);
     }
 
     static JsonArray WavesOf(int level) => LevelContent.FindWave($"Level{level}-1").Level?["waves"] as JsonArray;

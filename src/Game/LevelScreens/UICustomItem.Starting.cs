@@ -14,7 +14,7 @@ public partial class UICustomItem
         ItemManager.BlockRecieptNot();
         if (!EnergyTimeManager.CheckEnoughEnergy(Energy))
         {
-            PopupBonusEnergy.Show();
+            PopupBonusEnergy.Show(Energy);
             return;
         }
         ItemManager.isQuestAvaiable = HasWeeklyQuest;

@@ -115,11 +115,7 @@ public partial class IconPickUpgrade
         txtGain.Transform.ScaleTo(1, 0.35f).With(Ease.OutBackBy(2.5f)).Delay(HangarLights.Charge);
         txtGain.Rect.AnchoredMoveYTo(From + Way, Time).With(Ease.OutCubic).Delay(HangarLights.Charge);
         lookGain.FadeTo(0, Leave).Delay(HangarLights.Charge + Time - Leave);
-        if (stat == null)
-            return;
-        Tweens.Stop(stat.value.Transform);
-        stat.value.Transform.LocalScale = Vector2.One;
-        stat.value.Transform.PunchScale(0.35f, 0.45f, 5).Delay(HangarLights.Charge);
+        stat?.value.Transform.PunchScale(0.35f, 0.45f, 5).Delay(HangarLights.Charge);
     }
 
     /// <summary>Ships above the tenth can be kept out of matches.</summary>

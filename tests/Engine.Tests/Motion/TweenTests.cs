@@ -238,6 +238,21 @@ public class TweenTests
     }
 
     [Fact]
+    public void A_punch_into_a_swinging_thing_ends_where_that_rested()
+    {
+        using var game = new TestGame();
+        var thing = Thing();
+        for (var i = 0; i < 3; i++)
+        {
+            thing.PunchTurn(18, 0.4f);
+            thing.ShakePlace(0.4f);
+            game.Run(0.07);
+        }
+        game.Run(1);
+        Assert.Equal((0, Vector2.Zero), (thing.LocalRotation, thing.LocalPosition));
+    }
+
+    [Fact]
     public void Shaking_does_not_change_the_battle()
     {
         using var game = new TestGame(7);
