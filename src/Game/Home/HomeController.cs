@@ -1,7 +1,5 @@
-using Torvane.TZScript;
 using Torvane.TZScript.Connections;
 using Torvane.TZScript.UI;
-using Torvane.ZelClientLib;
 
 namespace Torvane;
 
@@ -114,8 +112,6 @@ public partial class HomeController : Singleton<HomeController>
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree)
             btnSingleplayer.Click();
     }
-
-    protected override void OnDestroyed() => Halt(corDailyGift);
 
     /// <summary>The video of the news, once there is one.</summary>
     public void ShowHomeVideo()
