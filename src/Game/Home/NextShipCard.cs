@@ -39,7 +39,7 @@ public sealed class NextShipCard : Tile
     static int Next()
     {
         for (var ship = 1; ship <= IconPickUpgrade.LastSoldShip; ship++)
-            if (ShipStage.HasLook(ship) && !IconPickUpgrade.IsOwned(ship))
+            if (ShipStage.HasLook(ship) && !ItemManager.OwnsShip(ship))
                 return ship;
         return 0;
     }

@@ -26,7 +26,7 @@ public static class SwipPrefShip
             SetOwnedSkin(1, 3, true);
     }
 
-    public static bool IsOwnedShip(int shipType) => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(shipType)) == 1;
+    public static bool IsOwnedShip(int shipType) => ItemManager.OwnsShip(shipType);
 
     public static int PowerShip(int shipType) => DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + shipType);
 

@@ -8,9 +8,9 @@ public partial class CheckNotiUpgrade : Component
 
     protected override void OnBegin()
     {
-        var ship = Find(static ship => !IconPickUpgrade.IsOwned(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship));
+        var ship = Find(static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship));
         if (ship == 0)
-            ship = Find(static ship => IconPickUpgrade.IsOwned(ship) && IconPickUpgrade.CheckNotiUpgrade(ship));
+            ship = Find(static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CheckNotiUpgrade(ship));
         ItemManager.shipNotiRequire = ship;
         notiUpgrade.Count = ship > 0 ? -1 : 0;
     }

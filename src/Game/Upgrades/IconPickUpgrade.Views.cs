@@ -121,7 +121,7 @@ public partial class IconPickUpgrade
     /// <summary>Ships above the tenth can be kept out of matches.</summary>
     public void CheckShowShipUsePVP()
     {
-        uiUpgrade.btnUsePVP11.Host.SetActive(index > LastSoldShip && IsOwned(index));
+        uiUpgrade.btnUsePVP11.Host.SetActive(index > LastSoldShip && ItemManager.OwnsShip(index));
         uiUpgrade.btnUsePVP11.Text = Text(ItemManager.GetShipUsePvP(index) == 1 ? "title_inuse" : "title_equip");
     }
 
@@ -136,7 +136,7 @@ public partial class IconPickUpgrade
     void CheckUIMain(int ship)
     {
         const int FirstLevelWithGold = 40;
-        var golden = IsOwned(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold && Built.Popup<UIZarozed>();
+        var golden = ItemManager.OwnsShip(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold && Built.Popup<UIZarozed>();
         btnZarozed.Host.SetActive(golden);
         zarozedPower.Count = golden ? ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) : 0;
         zarozedPower.Host.SetActive(zarozedPower.Count > 0);

@@ -91,7 +91,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             spaceship[i].Chosen = i == ship - 1;
         mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
         CheckNameShip(ship);
-        if (IsOwned(ship))
+        if (ItemManager.OwnsShip(ship))
             uiUpgrade.ShowMainUnlock(ship - 1);
         else
             uiUpgrade.ShowMainLock(ship - 1);
@@ -166,7 +166,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         if (money == Money)
             return;
         money = Money;
-        if (IsOwned(index))
+        if (ItemManager.OwnsShip(index))
             SetLayoutUpgrade(index - 1);
         else
         {
@@ -174,8 +174,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             SetNotiSpaceship();
         }
     }
-
-    internal static bool IsOwned(int ship) => ItemManager.GetSpaceshipUnlock(ship - 1);
 
     /// <summary>Back from trying something out, the player finds it again.</summary>
     bool GoToTrial()
@@ -214,7 +212,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         if (ItemManager.shipRecommend != 0)
             return ItemManager.shipRecommend;
         var best = SyncDataUtil.MAX_SHIP;
-        while (best > 1 && !(IsOwned(best) && ShipStage.HasLook(best)))
+        while (best > 1 && !(ItemManager.OwnsShip(best) && ShipStage.HasLook(best)))
             best--;
         return best == 3 ? 1 : best;
     }

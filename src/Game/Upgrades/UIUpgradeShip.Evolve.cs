@@ -51,10 +51,10 @@ public partial class UIUpgradeShip
         var isOpen = ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
         stoneEvolve.Host.SetActive(isOpen);
         evolveLocked.Host.SetActive(!isOpen);
-        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && IconPickUpgrade.IsOwned(ship) && Built.Popup<UIDialogFusion>());
+        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && ItemManager.OwnsShip(ship) && Built.Popup<UIDialogFusion>());
         var (evolves, owned, need) = Evolving(ship);
         var hasStones = evolves < MostEvolves && owned >= need;
-        var canEvolve = isOpen && hasStones && IconPickUpgrade.IsOwned(ship)
+        var canEvolve = isOpen && hasStones && ItemManager.OwnsShip(ship)
             && DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= evolveLevels[evolves].Limit && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= evolveLevels[evolves].Power;
         btnEvolve.Host.SetActive(canEvolve);
         stoneEvolve.value.Host.SetActive(!canEvolve);

@@ -75,7 +75,7 @@ public partial class UIUpgradeShip : Component
         ShowPanel(ship <= IconPickUpgrade.LastSoldShip && ShipStage.HasLook(ship) ? uiMainLocked : uiMainClosed);
         txtAbout.Text = Text($"txt_ship{ship}_about");
         var before = UpgradeWP.ShipBefore(ship);
-        txtRequire.Host.SetActive(!IconPickUpgrade.IsOwned(before));
+        txtRequire.Host.SetActive(!ItemManager.OwnsShip(before));
         txtRequire.Text = Text("txt_require_unlock", ShipName(before));
         Hangar.upgradeUnlock.Show(ship);
         ShowPieces(ship);

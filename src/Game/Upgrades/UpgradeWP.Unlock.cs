@@ -18,7 +18,7 @@ public partial class UpgradeWP
 
     void UnLock()
     {
-        if (IconPickUpgrade.IsOwned(typeSpaceship))
+        if (ItemManager.OwnsShip(typeSpaceship))
         {
             DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), ShowUnlocked, ShowUnlocked);
             return;
@@ -29,7 +29,7 @@ public partial class UpgradeWP
             return;
         }
         var before = ShipBefore(typeSpaceship);
-        if (!IconPickUpgrade.IsOwned(before))
+        if (!ItemManager.OwnsShip(before))
         {
             DialogConfirm.Show(Text("txt_require_unlock", $"<color=yellow>{ShipName(before)}</color>"));
             return;
@@ -44,7 +44,7 @@ public partial class UpgradeWP
     void Buy()
     {
         var price = Price;
-        if (IconPickUpgrade.IsOwned(typeSpaceship))
+        if (ItemManager.OwnsShip(typeSpaceship))
             return;
         if (!price.HasMoney)
         {

@@ -20,7 +20,7 @@ public partial class ItemManager
         OpenLevelsAfter192();
         Stored.Once("ResetSkinship10", () =>
         {
-            if (!GetSpaceshipUnlock(9))
+            if (!OwnsShip(10))
                 LockSkin(10, 1);
         });
         if (WKDebugHotkey.instance == null)

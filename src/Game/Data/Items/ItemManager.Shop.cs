@@ -106,9 +106,7 @@ public partial class ItemManager
     /// <summary>What a player short of gold is offered, by his best ship and how far it is upgraded.</summary>
     public static GroupGoldCrystal GetGroupNeedGoldCrystal()
     {
-        var ship = 10;
-        while (ship > 1 && !GetSpaceshipUnlock(ship - 1))
-            ship--;
+        var ship = GetSpaceshipMax();
         var isFull = DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= SyncDataUtil.LIMIT_POWER
             && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= SyncDataUtil.POWER;
         if (ship == 10 || isFull)
