@@ -25,13 +25,15 @@ public partial class UISetting : SingletonPopup<UISetting>
         musicSetting = SoundManager.instance.GetMusicPref();
         btnSound.SetQuietly(soundSetting != 0);
         btnMusic.SetQuietly(musicSetting != 0);
-        btnFullScreen.SetQuietly(Window.IsFull);
         btnMoreInfo.SetQuietly(ItemManager.GetMoreInfo() != 0);
         btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
         btnNotifications.SetQuietly(WKEncryptedData.GetInt("ReciveNotifications") == 0);
         btnPosition.Interactable = ItemManager.isDrag;
         UpdateText();
     }
+
+    /// <summary>A key switches the screen, too.</summary>
+    protected override void OnFrame() => btnFullScreen.SetQuietly(Window.IsFull);
 
     /// <summary>The click comes last, so that it is heard when the sound has just come on.</summary>
     public void ClickSound()
@@ -49,11 +51,7 @@ public partial class UISetting : SingletonPopup<UISetting>
         SoundManager.instance.SetMusicPref(musicSetting);
     }
 
-    public void ClickFullScreen()
-    {
-        Window.IsFull = !Window.IsFull;
-        btnFullScreen.SetQuietly(Window.IsFull);
-    }
+    public void ClickFullScreen() => Window.IsFull = !Window.IsFull;
 
     public void ClickMoreInfo()
     {
