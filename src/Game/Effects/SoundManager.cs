@@ -92,9 +92,13 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     public static void PlayClick() => instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
 
-    /// <summary>A control was pressed. What it does may ask for a click, too, which is not heard then.</summary>
+    /// <summary>
+    /// A control was pressed. What it does may ask for a click, too, which is not heard then, unless the press itself was not: it has just switched the sound on.
+    /// </summary>
     public void PlayPress(string clipName)
     {
+        if (uiSource.Volume == 0)
+            return;
         PlaySoundUI(clipName, isOneShot: true, dupDelay: ClickGap);
         lastPlayed[GAMESTATE.SOUND_CLICK] = Time.Real;
     }

@@ -54,10 +54,7 @@ public class UIFrozenGift : Component
         ItemManager.SetCountClickVideoReward();
         AnalysticManager.VideoPopupClick(PlacementName.FrozenGift);
         AnalysticManager.VideoFrozenClick(GameManager.levelScene);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(GiveForVideo(), PlacementName.FrozenGift);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(GiveForVideo(), nameof(PlacementName.FrozenGift));
+        RewardVideo.Play(PlacementName.FrozenGift, GiveForVideo());
     }
 
     public void ClickFree() => WKCoroutineHost.StartCor(Reveal());

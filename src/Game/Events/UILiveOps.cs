@@ -32,7 +32,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
     public void BuyLiveOps()
     {
         if (GoldInapp.CheckCrystal(offer.price))
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue(LocalizationKey.txt_rent_buy), Buy, static () => { });
+            DialogConfirm.Show(Text(LocalizationKey.txt_rent_buy), Buy);
         else
             UIDialogBuyItem.ShowNotEnoughCrystal(offer.price);
     }
@@ -49,7 +49,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
         WKEncryptedData.SetInt(offer.reference, 1);
         AnalysticManager.LogEvent("LiveOps", "0");
         GAMESTATE.hasLiveOps = 0;
-        Hide(static () => DialogConfirm.Show(LocalizationManager.GetLocalizedValue(LocalizationKey.txt_success)));
+        Hide(static () => DialogConfirm.Show(Text(LocalizationKey.txt_success)));
     }
 
     [Template("PopUps/UILiveOps")]

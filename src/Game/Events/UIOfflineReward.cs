@@ -28,10 +28,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
     {
         ItemManager.SetCountClickVideoReward();
         AnalysticManager.VideoPopupClick(PlacementName.OfflineGold);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(RewardTwice(), PlacementName.OfflineGold);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(RewardTwice(), nameof(PlacementName.OfflineGold));
+        RewardVideo.Play(PlacementName.OfflineGold, RewardTwice());
     }
 
     public void ClickClose() => Hide();
@@ -62,7 +59,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         var minutes = OfflineGold.minOffline;
         iconVideo = btnClaimAds.icon;
         UIRewardAll.SetIconAds(iconVideo);
-        btnClaimAds.Host.SetActive(IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable);
+        btnClaimAds.Host.SetActive(RewardVideo.IsReady);
         if (IronSourceManager.IsRewardVideoAvailable)
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
         txtGold.Text = Grouped(gold);

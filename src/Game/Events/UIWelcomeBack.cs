@@ -37,16 +37,16 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
         var group = ItemManager.GetGroupNeedGoldCrystal();
         if (group == GroupGoldCrystal.CRYSTAL)
         {
-            ui.Put(ui.imgItem1, CRYSTAL, "x" + crystals);
+            Put(ui.imgItem1, CRYSTAL, crystals);
             GoldInapp.UpdateCrystal(crystals, CollectCrystal.Comeback, value, true, token, TransactionSource.Comeback);
         }
         else
         {
             var gold = group == GroupGoldCrystal.GOLD_MAX ? most : least;
-            ui.Put(ui.imgItem1, GOLD, Grouped(gold));
+            Put(ui.imgItem1, GOLD, gold);
             GoldInapp.UpdateGold(gold, CollectGold.Comeback, PVPType.PvP1vs1);
         }
-        ui.Put(ui.imgItem2, chest, "x1");
+        Put(ui.imgItem2, chest, 1);
         addChest(1, CollectChest.Comeback, token, TransactionSource.Comeback);
         AnalysticManager.WelcomeBack(dayComeBack);
         ((BasePopup)ui).Show();
@@ -72,9 +72,9 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
         }.Host;
     }
 
-    void Put(ItemCell cell, TypeRewardAll kind, string amount)
+    static void Put(ItemCell cell, TypeRewardAll kind, int amount)
     {
         cell.icon.Picture = RewardLook.Of(kind).Icon;
-        cell.amount.Text = amount;
+        cell.amount.Text = ItemRewardAll.ValueText(kind, amount);
     }
 }

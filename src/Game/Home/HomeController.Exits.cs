@@ -252,7 +252,7 @@ public partial class HomeController
     /// <summary>Tells the player from which level on it is.</summary>
     static bool IsOpen(int level, string message = "msg_pass_x_lv_campaign_first")
     {
-        if (Level >= level)
+        if (ItemManager.PlayerLevel >= level)
             return true;
         ToastManager.Show(Text(message, level));
         return false;

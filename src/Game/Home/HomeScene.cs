@@ -16,7 +16,7 @@ static class HomeScene
         var home = new HomeController { uiHomeBtn = new() };
         var cards = new CardStart();
         var upgrades = new CheckNotiUpgrade();
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        var level = ItemManager.PlayerLevel;
         yield return Sky(Region.OfLevel(level), home.motion = new());
         yield return new Canvas("Home")
         {
@@ -37,7 +37,7 @@ static class HomeScene
             {
                 new HomeTile("ship", Text("btn_hangar"), home.ClickUpgrade).Out(out home.btnUpgrade).Out(out upgrades.notiUpgrade),
                 Play(home, level),
-                new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, firstLevel: 5).Out(out home.btnDailyTask),
+                new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, HomeController.FirstQuestLevel).Out(out home.btnDailyTask),
             }.Pin(0.5f, 0).At(0, 44).Arriving(0, -260, 0.06f),
             GoldInapp.Bar(),
             TutorialMode.Make(out home.tutorialMode, 0, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),

@@ -27,9 +27,9 @@ public sealed class NextShipCard : Tile
         (TakesPresses, Clicked) = (true, () => select(ship));
         Add(new Image("ui/glow", 150, 130, Ink.Cyan.Fade(0.4f)).Pin(0, 0.5f).At(-22, 0));
         Add(new ShipPicture(ship, 0, PictureSide).Resting().Pin(0, 0.5f).At(10, 0));
-        Add(new Label(Text($"txt_ship{ship}_skin0"), 23, Ink.Ice, Width - 124, 32, Align.Left).At(48, 21));
-        Add(new ProgressBar(Width - 128, price.Share, price.HasMoney ? Ink.Green : Ink.Gold, 28, "").At(48, -18).Out(out bar));
-        bar.text.Text = $"{Grouped(Math.Min(price.Owned, price.Amount))} / {Grouped(price.Amount)}";
+        Add(new Label(ShipName(ship), 23, Ink.Ice, Width - 124, 32, Align.Left).At(48, 21));
+        Add(new ProgressBar(Width - 128, height: 28, text: "").At(48, -18).Out(out bar));
+        price.ShowSavings(bar);
         bar.Add(new Icon(price.Icon, 38).Pin(0, 0.5f).At(-8, 0));
         if (price.HasMoney)
             this.WithBadge(-1).Breathing(0.02f);
@@ -39,7 +39,7 @@ public sealed class NextShipCard : Tile
     static int Next()
     {
         for (var ship = 1; ship <= IconPickUpgrade.LastSoldShip; ship++)
-            if (ShipStage.HasLook(ship) && !IconPickUpgrade.IsOwned(ship))
+            if (ShipStage.HasLook(ship) && !ItemManager.OwnsShip(ship))
                 return ship;
         return 0;
     }

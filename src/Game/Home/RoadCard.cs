@@ -13,7 +13,7 @@ public sealed class RoadCard : Tile
 
     public RoadCard(Action clicked) : base(NextShipCard.Width, NextShipCard.High, clicked)
     {
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        var level = ItemManager.PlayerLevel;
         Add(new Image(Picture.White, Step * Stops, 4, Ink.Cyan.Fade(0.7f)) { Look = new() { Additive = 1 } }.At(First + Step * (Stops - 2) / 2 - Step / 4, 10));
         Add(new ShipPicture(1, 0, 50).Resting().Turned(-90).At(First - Step, 10));
         foreach (var (at, icon, hint) in Ahead(level).OrderBy(static stop => stop.Level).Take(Stops))

@@ -38,7 +38,6 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
     /// <param name="indexLanguage">From 1 on.</param>
     public void ClickLanguage(int indexLanguage)
     {
-        SoundManager.PlayClick();
         Mark(indexLanguage - 1);
         if (UISetting.hasInstance)
             UISetting.Instance.ChangeLanguage(indexLanguage - 1);
@@ -48,11 +47,7 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
             HomeController.Instance.CheckStartpackOrSale(); // offers put their texts together themselves
     }
 
-    public void ClickClose()
-    {
-        SoundManager.PlayClick();
-        Hide();
-    }
+    public void ClickClose() => Hide();
 
     void Mark(int index)
     {

@@ -58,7 +58,7 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
             return;
         }
         var price = costShip[ship - FirstShip];
-        UIDialogBuyItem.Show(ship + 3, price, Buy, name: NameOf(ship), itemType: TypeRewardAll.NUM_SPACE2 + (ship - FirstShip));
+        UIDialogBuyItem.Show(ship + 3, price, Buy, name: ShipName(ship), itemType: TypeRewardAll.NUM_SPACE2 + (ship - FirstShip));
 
         void Buy()
         {
@@ -121,6 +121,4 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
             case ForLevel when UICustomItem.hasInstance: UICustomItem.Instance.ChangeImageSpaceship(index, isChoose); break;
         }
     }
-
-    static string NameOf(int ship) => Text($"txt_ship{ship}_skin0");
 }

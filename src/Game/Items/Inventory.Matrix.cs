@@ -2,7 +2,7 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-// What the items of the matrix board stand for, by rank.
+// What the items of the matrix board stand for, by rank. The pieces of an item are counted by its rank and its place here.
 public static partial class Inventory
 {
     public static readonly TypeRewardAll[] typeRewardItemS =
@@ -26,4 +26,20 @@ public static partial class Inventory
         ITEM_BOMB_THUNDER, SKIN_SHIP_25, SKIN_SHIP_35, SKIN_SHIP_24, SKIN_SHIP_34, SUPER_WING_6, SUPER_WING_7, SUPER_WING_8, SUPER_WING_9, SUPER_WING_10,
         SUPER_WING_11, SUPER_WING_12, SUPER_WING_13, SUPER_WING_14, SUPER_WING_15,
     ];
+
+    static readonly TypeRewardAll[][] ranks = [typeRewardItemS, typeRewardItemA, typeRewardItemB];
+
+    /// <summary>The counters of the pieces of a ship's third and second skin, from ship 1 on: every hit of a battle asks for them.</summary>
+    static readonly (string Third, string Second)[] skinPieces = [.. Enumerable.Range(1, 10).Select(static ship => (CounterOf(ship, 3), CounterOf(ship, 2)))];
+
+    /// <summary>The rank of an item, 0 for S, and its place there.</summary>
+    internal static (int Rank, int Item) FindMatrixItem(TypeRewardAll kind)
+    {
+        var rank = Array.FindIndex(ranks, items => items.Contains(kind));
+        return rank < 0 ? (-1, -1) : (rank, Array.IndexOf(ranks[rank], kind));
+    }
+
+    /// <summary>Null for a skin that has no pieces.</summary>
+    static string CounterOf(int ship, int skin) =>
+        FindMatrixItem(Enum.Parse<TypeRewardAll>($"SKIN_SHIP_{ship}{skin}")) is (>= 0, _) and var (rank, item) ? $"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}" : null;
 }

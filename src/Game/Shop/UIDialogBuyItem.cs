@@ -149,7 +149,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     /// <summary>Whoever collects pieces is offered more.</summary>
     static bool WantsPieces()
     {
-        const int Many = 20, LastShipForPieces = 10;
-        return ItemManager.GetPiece() > Many || DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(LastShipForPieces)) == 1;
+        const int Many = 20;
+        return ItemManager.GetPiece() > Many || ItemManager.OwnsShip(ShipPrice.FirstPieceShip);
     }
 }

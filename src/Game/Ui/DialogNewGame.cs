@@ -15,15 +15,7 @@ public partial class DialogNewGame : SingletonPopup<DialogNewGame>
 
     public void Show() => Show(null, true, null, false);
 
-    public void OnClickCancel()
-    {
-        SoundManager.PlayClick();
-        Hide();
-    }
+    public void OnClickCancel() => Hide();
 
-    public void OnClickNewGame()
-    {
-        SoundManager.PlayClick();
-        SyncGameManager.CreateNewGame();
-    }
+    public void OnClickNewGame() => SyncGameManager.CreateNewGame();
 }

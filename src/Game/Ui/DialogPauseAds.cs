@@ -28,7 +28,6 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
 
     public void ClickResume()
     {
-        SoundManager.PlayClick();
         ItemManager.isPause = false;
         Time.Scale = 1;
         var battle = GameManager.Instance;

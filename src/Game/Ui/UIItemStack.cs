@@ -13,7 +13,6 @@ public class UIItemStack : Component
 
     public void ClickShowInfoItem(TypeRewardAll item)
     {
-        SoundManager.PlayClick();
         if (UIItemInfo.instance != null)
             UIItemInfo.instance.Show(item, true, false);
     }

@@ -66,18 +66,22 @@ public partial class IconPickUpgrade
     public bool CheckShipSkinHasAugment()
     {
         var hasAugment = LocalAugmentConfig.ShipSkinHasAugment(index, shipSkinIndex);
-        btnAugment.Host.SetActive(hasAugment && UIService.Has<UIAugment>());
+        btnAugment.Host.SetActive(hasAugment && Built.Popup<UIAugment>());
         return hasAugment;
     }
 
-    /// <summary>Lends the ship for one battle.</summary>
     public void TryNow()
     {
-        if (CheckSkinShow())
-            return;
+        if (!CheckSkinShow())
+            Try(index);
+    }
+
+    /// <summary>Lends a ship for one battle.</summary>
+    internal static void Try(int ship)
+    {
         GameManager.levelScene = 0;
-        ItemManager.startShip = index - 1;
-        ItemManager.shipTryNow = index;
+        ItemManager.startShip = ship - 1;
+        ItemManager.shipTryNow = ship;
         DialogItemManager.check = true;
         WaitScene.LoadScene("Loading");
     }
@@ -117,8 +121,7 @@ public partial class IconPickUpgrade
     /// <summary>Ships above the tenth can be kept out of matches.</summary>
     public void CheckShowShipUsePVP()
     {
-        const int FirstMerged = 11;
-        uiUpgrade.btnUsePVP11.Host.SetActive(index >= FirstMerged && IsOwned(index));
+        uiUpgrade.btnUsePVP11.Host.SetActive(index > LastSoldShip && ItemManager.OwnsShip(index));
         uiUpgrade.btnUsePVP11.Text = Text(ItemManager.GetShipUsePvP(index) == 1 ? "title_inuse" : "title_equip");
     }
 
@@ -133,7 +136,7 @@ public partial class IconPickUpgrade
     void CheckUIMain(int ship)
     {
         const int FirstLevelWithGold = 40;
-        var golden = IsOwned(ship) && Level >= FirstLevelWithGold && UIService.Has<UIZarozed>();
+        var golden = ItemManager.OwnsShip(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold && Built.Popup<UIZarozed>();
         btnZarozed.Host.SetActive(golden);
         zarozedPower.Count = golden ? ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) : 0;
         zarozedPower.Host.SetActive(zarozedPower.Count > 0);

@@ -45,8 +45,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         }
     }
 
-    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
-
     static (int Gold, int Crystals) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
 
     protected override void OnWake()
@@ -93,7 +91,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             spaceship[i].Chosen = i == ship - 1;
         mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
         CheckNameShip(ship);
-        if (IsOwned(ship))
+        if (ItemManager.OwnsShip(ship))
             uiUpgrade.ShowMainUnlock(ship - 1);
         else
             uiUpgrade.ShowMainLock(ship - 1);
@@ -126,11 +124,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public void CheckNameShip(int ship) => txtNameShip.Text = Text(() => Capitals(GetNameShip(ship)));
 
     /// <summary>By the skin that it wears.</summary>
-    public static string GetNameShip(int ship)
-    {
-        var plain = Text($"txt_ship{ship}_skin0");
-        return LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", plain);
-    }
+    public static string GetNameShip(int ship) =>
+        LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", ShipName(ship));
 
     /// <summary>What one more level of power costs the ship on view, by the level that it has.</summary>
     public IReadOnlyList<int> GetCostPower() => ShipPrice.PowerTable(index);
@@ -156,7 +151,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public void UpdateNextBack()
     {
         uiUpgrade.SetInfoEvolveShip(index);
-        uiUpgrade.SetInfoRequireStoneUpgrade();
         uiUpgrade.UpdateStar(index);
         back.Host.SetActive(index > 1);
         next.Host.SetActive(index < SyncDataUtil.MAX_SHIP);
@@ -172,7 +166,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         if (money == Money)
             return;
         money = Money;
-        if (IsOwned(index))
+        if (ItemManager.OwnsShip(index))
             SetLayoutUpgrade(index - 1);
         else
         {
@@ -180,8 +174,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             SetNotiSpaceship();
         }
     }
-
-    internal static bool IsOwned(int ship) => ItemManager.GetSpaceshipUnlock(ship - 1);
 
     /// <summary>Back from trying something out, the player finds it again.</summary>
     bool GoToTrial()
@@ -220,7 +212,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         if (ItemManager.shipRecommend != 0)
             return ItemManager.shipRecommend;
         var best = SyncDataUtil.MAX_SHIP;
-        while (best > 1 && !(IsOwned(best) && ShipStage.HasLook(best)))
+        while (best > 1 && !(ItemManager.OwnsShip(best) && ShipStage.HasLook(best)))
             best--;
         return best == 3 ? 1 : best;
     }

@@ -43,7 +43,7 @@ public sealed class UIItemSpaceship : Tile
     /// <summary>What the player owns has changed.</summary>
     public void Refresh()
     {
-        var isOwned = ItemManager.GetSpaceshipUnlock(indexItem);
+        var isOwned = ItemManager.OwnsShip(indexItem + 1);
         padlock.Host.SetActive(!isOwned);
         price.Host.SetActive(!isOwned && ShipStage.HasLook(indexItem + 1));
         ShowNotice(false, false, false);

@@ -79,11 +79,7 @@ public partial class UpgradeWP : Component
         button.Set(price.Icon, price.Amount, price.HasMoney);
         button.SetStones(price.Stones, price.HasStones);
         if (savings != null)
-        {
-            savings.Value = price.Share;
-            savings.fill.Tint = price.HasMoney ? Ink.Green : Ink.Gold;
-            savings.text.Text = $"{Grouped(Math.Min(price.Owned, price.Amount))} / {Grouped(price.Amount)}";
-        }
+            price.ShowSavings(savings);
         noticeUpgrade.Count = !waits && kind != Kind.Ship && price.IsAffordable ? -1 : 0;
     }
 
@@ -122,7 +118,7 @@ public partial class UpgradeWP : Component
         if (!price.HasStones)
         {
             ToastManager.Show(Text("txt_not_stone_upgrade") + "\n" + Text("txt_info_evolve_stone"), TimeToRead);
-            if (DecodeData.Get(GAMESTATE.LEVEL) >= GAMESTATE.LEVEL_PVP_UNLOCK)
+            if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
                 Screen.Run(Screen.WaitShowFlashStone());
         }
         else if (!price.HasMoney)
@@ -173,7 +169,6 @@ public partial class UpgradeWP : Component
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.SetDailyQuestProgress(NewQuestManager.UPGRADE, 1);
         NewbieEventManager.CompleteQuest(NewbieEventManager.Upgrade_Ship, 1);
-        Screen.SetInfoRequireStoneUpgrade();
         Screen.SetInfoEvolveShip(typeSpaceship);
         UIInventory.instance.OrNull()?.SetEXPByShip(typeSpaceship);
     }

@@ -33,6 +33,7 @@ public sealed class ReturnTests : IDisposable
         game.Press(Card);
         Assert.False(UIOfflineReward.Instance.btnClaimAds.Host.Active, "Nobody can show a video.");
         UIOfflineReward.Instance.ClickClaim();
+        UIOfflineReward.Instance.ClickClaim(); // an impatient finger
         game.Settle();
         Assert.Equal((false, before + 720), (Card.Host.Active, Gold));
         Open();

@@ -123,13 +123,13 @@ public sealed class HangarTests : IDisposable
         Press(Hangar.upgradeUnlock.button);
         GoldInapp.UpdateGold(-1, SpendGold.Spin);
         game.Press(DialogConfirm.Instance.YesButton);
-        Assert.False(IconPickUpgrade.IsOwned(4));
+        Assert.False(ItemManager.OwnsShip(4));
         game.PressBack();
         Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
         GoldInapp.UpdateGold(1, CollectGold.DeepLink, PVPType.PvP1vs1);
         Press(Hangar.upgradeUnlock.button);
         game.Press(DialogConfirm.Instance.YesButton);
-        Assert.Equal((true, true, 0), (IconPickUpgrade.IsOwned(4), Screen.uiMainUnlocked.Active, Stored.Gold));
+        Assert.Equal((true, true, 0), (ItemManager.OwnsShip(4), Screen.uiMainUnlocked.Active, Stored.Gold));
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public sealed class HangarTests : IDisposable
         Press(Hangar.upgradeUnlock.button);
         Assert.Contains(LocalizationManager.GetLocalizedValue("txt_ship4_skin0"), DialogConfirm.Instance.textContent.Text);
         game.PressBack();
-        Assert.False(IconPickUpgrade.IsOwned(7));
+        Assert.False(ItemManager.OwnsShip(7));
     }
 
     [Theory]

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Torvane;
 
-/// <summary>Every button can be heard.</summary>
+/// <summary>Every button can be heard. What it does need not play a click of its own.</summary>
 static class ClickSound
 {
     // Before any button exists.

@@ -15,6 +15,9 @@ public static class GameText
     /// <inheritdoc cref="LocalizationManager.Written"/>
     public static string Text(Func<string> write) => LocalizationManager.Written(write);
 
+    /// <param name="skin">0 is the ship itself.</param>
+    public static string ShipName(int ship, int skin = 0) => Text($"txt_ship{ship}_skin{skin}");
+
     /// <summary>In capitals, as the player's language writes them.</summary>
     public static string Capitals(string text) => text.ToUpper(CultureInfo.GetCultureInfo(Font.Language));
 
