@@ -24,7 +24,7 @@ public sealed class BoosterCell : Element
         Add(new ItemCell("gift", "", size: size, clicked: clicked).Out(out cell));
         cell.Add(new Image("ui/round", size * 0.3f, size * 0.3f) { new Icon("plus", size * 0.19f).At(0, 1) }.Pin(1, 1).At(size * 0.07f, size * 0.07f).Out(out plus));
         cell.Add(new Ribbon(Text("txt_new"), "green").Pin(0, 1).At(-8, 6).Scaled(0.6f).Hidden().Out(out news));
-        cell.Add(new PriceTag("crystal", booster.Price(0), size * 0.19f).Pin(0.5f, 0).At(0, size * 0.045f).Out(out price));
+        cell.Add(new PriceTag("crystal", booster.Price(0), size * 0.19f).Pin(0.5f, 0).At(size * 0.18f, size * 0.045f).Out(out price));
     }
 
     /// <summary>Off, it shows a padlock and does nothing.</summary>
@@ -59,7 +59,7 @@ public sealed class BoosterCell : Element
         plus.Host.SetActive(isForSale);
         price.Host.SetActive(isForSale);
         price.amount.Tint = GoldInapp.CheckCrystal(booster.Price(0)) ? Color.White : Ink.Danger;
-        // The last one that comes along leaves nothing to count.
-        cell.amount.Text = !booster.IsOpen ? Text("btn_limit_lv", booster.level) : booster.IsFree(kind) ? "∞" : booster.Left > 0 ? $"×{booster.Left}" : "";
+        cell.amount.Text = !booster.IsOpen ? Text("btn_limit_lv", booster.level) : booster.IsFree(kind) ? "∞" : $"x{booster.Left}";
+        cell.amount.Rect.AnchoredPosition = new(isForSale ? -0.2f * cell.Rect.Size.X : 0, cell.amount.Rect.AnchoredPosition.Y);
     }
 }

@@ -41,7 +41,7 @@ public partial class UIUpgradeShip
     public void SetInfoRequireStoneUpgrade()
     {
         var (evolves, owned, need) = Evolving(index_);
-        stoneEvolve.value.Text = evolves >= MostEvolves ? $"×{owned}" : $"{owned}/{need}";
+        stoneEvolve.value.Text = evolves >= MostEvolves ? $"x{owned}" : $"{owned}/{need}";
         stoneEvolve.bar.Value = evolves >= MostEvolves ? 1 : owned / (float)need;
     }
 

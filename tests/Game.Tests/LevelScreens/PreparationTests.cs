@@ -68,7 +68,7 @@ public sealed class PreparationTests : IDisposable
             PressBooster(i);
         TakeShip(4);
         Assert.All(Popup.cells, static cell => Assert.True(cell.cell.Chosen));
-        Assert.Equal("×4", Popup.cells[Bomb].cell.amount.Text);
+        Assert.Equal("x4", Popup.cells[Bomb].cell.amount.Text);
     }
 
     public static TheoryData<string> WaysOut => ["cross", "back", "off and on", "opened again", "all popups closed", "another scene", "the game quits"];
@@ -116,7 +116,7 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal("5 5 5 5 5 5 5", Owned);
         Assert.Equal((0, false, false, 100), (ItemManager.startShip, ItemManager.powerUp, ItemManager.activeBoom, ItemManager.GetPVPEnergy()));
         Open();
-        Assert.Equal("×5", Popup.cells[Bomb].cell.amount.Text);
+        Assert.Equal("x5", Popup.cells[Bomb].cell.amount.Text);
     }
 
     [Fact]
@@ -201,8 +201,8 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, Bomb, 0, 5, "∞"), InlineData(7, Bomb, 1, 3, "×3"), InlineData(13, Bomb, 2, 2, "×2"), InlineData(14, Bomb, 2, 5, "∞"), InlineData(6, Bomb, 0, 4, "×4")]
-    [InlineData(8, Shield, 0, 5, "∞"), InlineData(8, Shield, 3, 2, "×2")]
+    [InlineData(7, Bomb, 0, 5, "∞"), InlineData(7, Bomb, 1, 3, "x3"), InlineData(13, Bomb, 2, 2, "x2"), InlineData(14, Bomb, 2, 5, "∞"), InlineData(6, Bomb, 0, 4, "x4")]
+    [InlineData(8, Shield, 0, 5, "∞"), InlineData(8, Shield, 3, 2, "x2")]
     public void A_high_VIP_level_takes_boosters_without_end(int vip, int button, int kind, int left, string shown)
     {
         DecodeData.Set(GAMESTATE.VIP, vip);

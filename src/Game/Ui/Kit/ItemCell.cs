@@ -65,5 +65,5 @@ public sealed class ItemCell : Button
         }
     }
 
-    static string Count(long amount) => amount <= 0 ? "" : "×" + Grouped(amount);
+    static string Count(long amount) => amount <= 0 ? "" : "x" + Grouped(amount);
 }
