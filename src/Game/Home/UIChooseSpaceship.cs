@@ -40,12 +40,14 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     /// <summary>He has a pass, or needs none.</summary>
     public static bool IsReady(int ship) => Ships.Contains(ship) && (IsFree(ship) || ItemManager.GetNumSpaceShip(ship) > 0);
 
-    /// <summary>The battle begins with the chosen ship.</summary>
-    public static void TakePass()
+    /// <summary>The battle begins with the chosen ship. Answers whose pass that took, or 0.</summary>
+    public static int TakePass()
     {
         var ship = ItemManager.startShip + 1;
-        if (ship >= FirstShip && ItemManager.GetNumSpaceShip(ship) > 0)
-            ItemManager.AddNumSpaceShip(ship, -1);
+        if (ship < FirstShip || ItemManager.GetNumSpaceShip(ship) <= 0)
+            return 0;
+        ItemManager.AddNumSpaceShip(ship, -1);
+        return ship;
     }
 
     public void ClickSelectShip(int ship)

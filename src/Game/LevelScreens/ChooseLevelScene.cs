@@ -30,7 +30,7 @@ static class ChooseLevelScene
             {
                 new CanvasGroup().Out(out ui.head),
                 new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home")).Out(out ui.btnBack),
-                new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.txtStar).Out(out ui.ojStar),
+                new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.ojStar),
                 Sides(ui),
             },
             new Image(Picture.White, 720, Foot, Color.Hex("#13245E")) { Foot = Color.Hex("#0B1740"), TakesPresses = true }.Pin(0.5f, 0),

@@ -127,7 +127,11 @@ public partial class LevelItem : Component
         img.Picture = !isOpen ? deActive : Passed > MostDifficulty ? completeSprite : activeSprite;
         mesh.Text = isOpen ? level.ToString(CultureInfo.InvariantCulture) : "";
         padlock.Host.SetActive(!isOpen);
-        prize?.SetActive(!isOpen);
+        if (prize != null)
+        {
+            prize.SetActive(!isOpen);
+            btnLevel.Host.Get<Tip>().On = !isOpen;
+        }
         if (boss == null)
             return;
         boss.Host.SetActive(level >= passlevel);

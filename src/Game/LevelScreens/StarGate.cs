@@ -72,11 +72,15 @@ public sealed class StarGate : Button
         growth.Rect.Width = gate == null ? Line : Line * Math.Max(0.04f, count / (float)gate.Value.Stars);
     }
 
+    /// <summary>What the next gate opens, or nothing.</summary>
+    public static string Promise(int stars) =>
+        Next(stars) is { } gate ? Text("txt_star_gate", gate.Stars, Text(names[gate.Difficulty]), gate.From, gate.To) : "";
+
     void Explain()
     {
-        if (Next(collected) is not { } gate)
+        if (Promise(collected) is not { Length: > 0 } promise)
             return;
         SoundManager.PlayClick();
-        ToastManager.Show(Text("txt_star_gate", gate.Stars, Text(names[gate.Difficulty]), gate.From, gate.To), 2);
+        ToastManager.Show(promise, 2);
     }
 }

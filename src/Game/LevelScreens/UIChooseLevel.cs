@@ -13,7 +13,6 @@ public partial class UIChooseLevel : Component
 
     public IconButton btnBack;
     public SceneObject ojStar;
-    public Label txtStar;
     public StarGate gate;
 
     /// <summary>What lies over the map's upper edge. It makes way for popups.</summary>

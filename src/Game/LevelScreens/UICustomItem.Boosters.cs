@@ -116,8 +116,10 @@ public partial class UICustomItem
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         // A new player is not shown seven padlocks.
         var hasAny = cells[0].booster.IsOpen;
-        contentBoosters.SetActive(hasAny);
-        txtHint.Text = hasAny ? Text("msg_choose_boosters_start") : Text("txt_boosters_open", cells[0].booster.level);
+        contentBoosters.SetActive(hasAny && !IsYetToCome);
+        txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
+            : hasAny ? Text("msg_choose_boosters_start")
+            : Text("txt_boosters_open", cells[0].booster.level);
         RefreshBoosters();
         if (!isEndless)
             CheckRecommentItem();

@@ -17,11 +17,15 @@ public partial class UICustomItem
     public PriceTag txtGoldAward;
     public Icon bonusGoldenLife, stoneBonus;
     public LevelView view;
+    public Row modes;
 
     /// <summary>Of a start button that would only say why not.</summary>
     static readonly Look closed = new() { Grey = 0.85f };
 
     int shownGold;
+
+    /// <summary>The player has won all that there is.</summary>
+    bool IsYetToCome => !isEndless && !LevelContent.HasCampaignLevel(Level);
 
     /// <summary>The difficulties that the player has beaten here.</summary>
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
@@ -64,6 +68,7 @@ public partial class UICustomItem
         contentEndless.SetActive(false);
         contentCampaign.SetActive(true);
         view.Show(Level);
+        modes.Host.SetActive(!IsYetToCome);
         ChooseMode(Passed);
         if (!HasStars)
             ClickBackMode();
@@ -107,7 +112,7 @@ public partial class UICustomItem
     string WhyClosed()
     {
         var passed = Passed;
-        if (!LevelContent.HasCampaignLevel(Level))
+        if (IsYetToCome)
             return Text("msg_coming_soon");
         if (index > Medium && Level == SyncDataUtil.MAX_LEVEL && index >= GameplayConfig.instance.lv200md && !WKEncryptedData.GetBool("test_b200"))
             return Text("msg_coming_soon");

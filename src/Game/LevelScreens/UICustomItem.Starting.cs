@@ -88,9 +88,8 @@ public partial class UICustomItem
         {
             first();
             RecordItemInGame();
-            foreach (var cell in cells)
-                cell.booster.Take();
-            UIChooseSpaceship.TakePass();
+            int[] units = [.. cells.Select(static cell => cell.booster.Take())];
+            BattleFare.Note(energy, UIChooseSpaceship.TakePass(), units);
             ItemManager.SetPVPEnergy(-energy);
             WaitScene.LoadScene(scene);
         });

@@ -47,7 +47,7 @@ public partial class UICustomItem
         return new Column(10)
         {
             new LevelView(rewards).Out(out ui.view),
-            modes,
+            modes.Out(out ui.modes),
             new Label("", 22, width: Inner, height: 28).Out(out ui.txtRequire),
         }.Out(out ui.contentCampaign);
     }

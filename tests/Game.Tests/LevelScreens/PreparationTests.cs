@@ -135,6 +135,25 @@ public sealed class PreparationTests : IDisposable
             (ItemManager.powerUp, ItemManager.superPower, ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel, ItemManager.startShip));
     }
 
+    [Theory]
+    [InlineData(false, "5 5 5 5 5 5 5", 100), InlineData(true, "4 5 5 4 5 5 4", 95)]
+    public void Who_quits_before_his_battle_opens_has_all_back(bool isOpen, string owned, int energy)
+    {
+        Open();
+        PressBooster(Bullet);
+        PressBooster(Bomb);
+        TakeShip(4);
+        game.Press(Popup.btnStart);
+        Assert.True(game.RunUntil(() => Scenes.Current == (isOpen ? "Level" : "Loading"), 10));
+        for (var i = 0; i < 2; i++)
+        {
+            game.Restart();
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current is "Home" or "Level", 30));
+            Assert.Equal((owned, energy), (Owned, ItemManager.GetPVPEnergy()));
+        }
+    }
+
     [Fact]
     public void The_boosters_arrive_in_the_battle_and_are_offered_again_after_it()
     {
@@ -212,6 +231,17 @@ public sealed class PreparationTests : IDisposable
         Assert.False(UIChooseSpaceship.hasInstance);
     }
 
+    [Fact]
+    public void A_new_player_is_not_bothered_with_boosters()
+    {
+        Level = GameManager.levelScene = 2;
+        Open();
+        Assert.False(Popup.contentBoosters.Active);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_boosters_open", 3), Popup.txtHint.Text);
+        game.Press(Popup.btnStart);
+        Assert.Equal("Loading", Next);
+    }
+
     [Theory]
     [InlineData(10, 0, 20), InlineData(10, 1, 20), InlineData(10, 2, 40), InlineData(50, 2, 200), InlineData(60, 2, 230), InlineData(99, 1, 170), InlineData(100, 1, 200), InlineData(120, 1, 240)]
     public void Harder_difficulties_ask_for_stars(int level, int difficulty, int stars) => Assert.Equal(stars, UICustomItem.StarsFor(level, difficulty));
@@ -279,7 +309,6 @@ public sealed class PreparationTests : IDisposable
     {
         GameManager.levelScene = 199;
         Open();
-        PressBooster(Bullet);
         game.Press(Popup.btnStart);
         Assert.Equal((100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
     }

@@ -65,6 +65,7 @@ public sealed partial class LoadingController : Component
             if (!loadEnable || StoreNotice.IsBeingRead)
                 return;
             homeLoaded = true;
+            BattleFare.GiveBack();
             Run(LoadScene(FirstScreen(), 5, 3));
         }
         timeLoad += Time.Delta;
@@ -104,6 +105,8 @@ public sealed partial class LoadingController : Component
         LoadingScreen.Open().LeaveWith(asyncOperation);
         while (timeLoad < TIME_LOAD_MIN || asyncOperation.Progress < 0.9f)
             yield return Wait.Frame;
+        if (!loadStart)
+            BattleFare.Use();
         asyncOperation.Hold = false;
     }
 }

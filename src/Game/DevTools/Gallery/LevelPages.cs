@@ -27,6 +27,9 @@ static class LevelPages
         return new Canvas("Foes") { new PageBackground(), levels }.Host;
     }
 
+    [GalleryPage("Levels/Star gates")]
+    static SceneObject Gates() => new Canvas("Gates") { new PageBackground(), new Column(30) { new StarGate(0), new StarGate(11), new StarGate(96), new StarGate(600) } }.Host;
+
     [GalleryPage("Levels/Not enough stars")]
     static SceneObject Stars() => Popup(static () => UINotEnoughStar.Show(24, 40));
 
