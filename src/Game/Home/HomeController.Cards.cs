@@ -84,7 +84,8 @@ public partial class HomeController
         }
         Show(btnFirsttime, !GAMESTATE.CHINA_VERSION);
         Show(btnGuardian, WKDebugHotkey.instance != null);
-        Show(btnLoginFB, ItemManager.PlayerLevel > LastLevelWithoutMail && !WKMonoAccount.GetAccountLinked(AccountType.Email) && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0);
+        Show(btnLoginFB, ItemManager.PlayerLevel > LastLevelWithoutMail && !WKMonoAccount.GetAccountLinked(AccountType.Email)
+            && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0);
         if (ItemManager.combatPower > StrongPlayer)
             btnSpin?.icon.Set("crown");
         if (spinNoti != null)
