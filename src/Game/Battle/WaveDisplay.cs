@@ -77,7 +77,7 @@ public sealed class WaveDisplay : Component
                 if (PowerController.Instance != null)
                     PowerController.Instance.ShowBossCrawl(level);
                 if (mode is >= 1 and <= 3)
-                    SetTitle($"{Text(GetBossName(level - 1))} - {new string('I', mode)}", "");
+                    SetTitle(Text(() => $"{Text(GetBossName(level - 1))} - {new string('I', mode)}"), "");
                 break;
             case GamePlayMode.RaduvizoZ:
                 var chapter = RaduvizoZManager.Instance.ChapterDataSO;
@@ -87,6 +87,13 @@ public sealed class WaveDisplay : Component
                 SetTitle(Text("txt_mission", "S50"), Text("txt_ready"));
                 break;
         }
+        Show(titleLevel, HideLevel);
+    }
+
+    /// <summary>Another title in the place of the level's.</summary>
+    public void ShowTitle(string title, string below)
+    {
+        SetTitle(title, below);
         Show(titleLevel, HideLevel);
     }
 
@@ -128,14 +135,19 @@ public sealed class WaveDisplay : Component
 
     public void HideLoading() => loadStatusText.Host.SetActive(false);
 
-    /// <summary>A boss is on its way.</summary>
+    /// <summary>A boss is on its way. Where he has a name, that brings its own sound.</summary>
     public void SoundAlarm()
     {
         if (alarm == null)
             return;
-        SoundManager.instance.PlaySoundFx("Boss Intro");
-        alarmSign.SetActive(GameManager.Instance.bossCurrent == 0);
-        Show(alarm, HideAlarm, BannerTemplates.AlarmTime);
+        var isNameless = GameManager.Instance.bossCurrent == 0;
+        if (isNameless)
+            SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_DANGER);
+        alarmSign.SetActive(isNameless);
+        Cancel(HideAlarm);
+        alarm.SetActive(false);
+        alarm.SetActive(true);
+        After(BannerTemplates.AlarmTime, HideAlarm);
     }
 
     void HideAlarm() => alarm.SetActive(false);
@@ -145,12 +157,13 @@ public sealed class WaveDisplay : Component
     void HideWave() => titleWave.SetActive(false);
 
     /// <summary>Whatever was shown before, the new text stays for its whole time.</summary>
-    void Show(SceneObject title, Action hide, float stay = Stay)
+    void Show(SceneObject title, Action hide)
     {
         Cancel(hide);
         title.SetActive(false);
         title.SetActive(true);
-        After(stay, hide);
+        SoundManager.instance.PlaySoundFx("Banner");
+        After(Stay, hide);
     }
 
     void SetTitle(string level, string mode)
