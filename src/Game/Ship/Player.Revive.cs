@@ -96,7 +96,7 @@ public partial class Player
         mIVibrate = Battle.Run(IVibrate());
         PlayDeadExplosion(false, "tutorial");
         savePosition = Transform.Position;
-        Host.SetActive(false);
+        Hide();
         if (Time.Scale == 0.1f)
             RealiveOnTutorial();
         else
