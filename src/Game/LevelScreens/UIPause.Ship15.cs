@@ -53,7 +53,7 @@ public partial class UIPause
         var isUnlocked = Inventory.GetUnlockShipSkin(Ship, Skin);
         txtS15K1Unlock.Host.SetActive(!isUnlocked);
         rtS15AutoInfo.Height = isUnlocked ? s15InfoUnlockedHeight : s15InfoLockedHeight;
-        rtS15AutoInfo.Host.SetActive(isTried || DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(Ship)) == 1);
+        rtS15AutoInfo.Host.SetActive(isTried || ItemManager.OwnsShip(Ship));
         isTryNowS15K1 = isTried && ItemManager.skinTryNow == Skin;
         var mode = isTryNowS15K1 ? Spaceship15.autoMode : ItemManager.s15Auto;
         s15AutoIndex = mode == FullAuto && !HasFullAuto ? SemiAuto : mode;
