@@ -23,7 +23,7 @@ public partial class UIGameplay
 
     public void ClickPause()
     {
-        if (GameManager.Instance.countMove <= 1 || GameManager.state == GameManager.State.WaitWin || GameContext.Instance.isTutorial)
+        if (GameManager.Instance.countMove <= 1 || GameManager.state == GameManager.State.WaitWin || GameContext.Instance.isTutorial || WaitScene.IsLeaving)
             return;
         SoundManager.PlayClick();
         GameManager.Instance.SaveEndless();
@@ -57,8 +57,6 @@ public partial class UIGameplay
             UiBackUpShip.Instance.ClickSkip();
         else if (IsShown(dialogSaveMe))
             UISaveMe.instance.ClickSkip();
-        else if (IsShown(dialogEndless))
-            dialogEndless.SetActive(false);
         else if (GAMESTATE.isPauseAds || GameManager.state is GameManager.State.WaitWin or GameManager.State.Win or GameManager.State.GameOver
             or GameManager.State.WinMulti or GameManager.State.LoseMulti)
             return;
