@@ -1,3 +1,4 @@
+using Torvane.ZELPlugins;
 using Mode = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
 
 namespace Torvane;
@@ -23,7 +24,8 @@ public partial class UIGameplay
 
     public void ClickPause()
     {
-        if (GameManager.Instance.countMove <= 1 || GameManager.state == GameManager.State.WaitWin || GameContext.Instance.isTutorial || WaitScene.IsLeaving)
+        if (GameManager.Instance.countMove <= 1 || GameManager.state == GameManager.State.WaitWin || GameContext.Instance.isTutorial
+            || WaitScene.IsLeaving || BasePopup.hidingPopup.OrNull() is { IsFollowed: true })
             return;
         SoundManager.PlayClick();
         GameManager.Instance.SaveEndless();
