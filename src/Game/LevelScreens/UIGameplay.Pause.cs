@@ -24,7 +24,7 @@ public partial class UIGameplay
 
     public void ClickPause()
     {
-        if (GameManager.Instance.countMove <= 1 || GameManager.state == GameManager.State.WaitWin || GameContext.Instance.isTutorial
+        if (GameManager.Instance.countMove <= 1 || GameManager.state != GameManager.State.Playing || GameContext.Instance.isTutorial
             || WaitScene.IsLeaving || BasePopup.hidingPopup.OrNull() is { IsFollowed: true })
             return;
         SoundManager.PlayClick();
