@@ -38,7 +38,8 @@ static class Program
         }
         catch (Exception failure)
         {
-            Console.Error.WriteLine(failure);
+            // What the disk refuses says enough by itself.
+            Console.Error.WriteLine(failure is IOException or UnauthorizedAccessException ? failure.Message : failure);
             return 1;
         }
         finally
@@ -56,6 +57,11 @@ static class Program
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseFirst);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseFirst);
 
+        if (!Directory.Exists(Content.Folder))
+        {
+            Console.Error.WriteLine($"The game's pictures, texts and levels are missing: {Content.Folder}");
+            return 1;
+        }
         Content.Register(typeof(Frame).Assembly);
         Content.Register(System.Reflection.Assembly.Load("Torvane.Game"));
         var scene = options.Scene ?? (Scenes.Exists(FirstScene) ? FirstScene : Gallery);

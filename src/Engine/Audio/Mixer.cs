@@ -13,6 +13,17 @@ static class Mixer
 
     const int Rate = ToneVoice.Rate, Block = 512;
 
+    /// <summary>
+    /// Effects louder than so much push the music back, the further the louder they are: what matters is heard, and shots change nothing.
+    /// </summary>
+    const float Plain = 0.05f, Push = 4;
+
+    /// <summary>Single sounds leave room for others; the sum is as loud as other programs.</summary>
+    const float Lift = 1.5f;
+
+    /// <summary>Above the first the sum bends, and it never passes the second.</summary>
+    const float Knee = 0.6f, Top = 0.9f;
+
     sealed class Voice
     {
         public int Id;
@@ -30,10 +41,11 @@ static class Mixer
 
     static readonly Lock gate = new();
     static readonly Voice[] voices = [.. Enumerable.Range(0, 64).Select(_ => new Voice())];
-    static readonly float[] left = new float[Block], right = new float[Block];
+    static readonly float[] left = new float[Block], right = new float[Block], musicLeft = new float[Block], musicRight = new float[Block];
+    static readonly RandomStream chance = new(3);
     static long clock;
     static int lastId;
-    static float ceiling = 1;
+    static float ceiling = 1, listening = 1, loud;
 
     /// <summary>True from the search for speakers on, unless there are none.</summary>
     public static volatile bool Listening;
@@ -57,7 +69,7 @@ static class Mixer
             voice.Id = ++lastId;
             (voice.Source, voice.Sound, voice.Data) = (source, sound, sound.Data);
             (voice.Own, voice.Paused, voice.Waited) = (own, false, 0);
-            (voice.Volume, voice.Pitch, voice.Gain) = (volume, pitch, 0);
+            (voice.Volume, voice.Pitch, voice.Gain) = (volume, pitch * (1 + sound.Vary * chance.Range(-1f, 1f)), 0);
             voice.At = pitch < 0 ? -1 : 0;
             voice.Start = start;
             (voice.Fade, voice.FadeStep) = fadeIn > 0 ? (0, 1 / (fadeIn * Rate)) : (1, 0);
@@ -77,8 +89,11 @@ static class Mixer
     {
         Resting = false;
         lock (gate)
+        {
             foreach (var voice in voices)
                 voice.Sound = null;
+            (ceiling, listening, loud) = (1, 1, 0);
+        }
     }
 
     static void ForEach(int id, AudioSource source, float value, Action<Voice, float> change)
@@ -93,7 +108,7 @@ static class Mixer
 
     static void FadeAway(Voice voice, float seconds) => voice.FadeStep = -1 / (Math.Max(0.005f, seconds) * Rate);
 
-    /// <summary>A free voice, else the oldest of the same sound, else the oldest at all. Sounds of one moment share their loudness.</summary>
+    /// <summary>A free voice, else the oldest. Where too many say the same, their oldest falls silent. Sounds of one moment share their loudness.</summary>
     static Voice Choose(Sound sound, long start, ref float volume)
     {
         Voice free = null, oldest = null, oldestTwin = null;
@@ -107,7 +122,7 @@ static class Mixer
             }
             if (!voice.Own && (oldest == null || voice.Id < oldest.Id))
                 oldest = voice;
-            if (voice.Sound != sound)
+            if (voice.Sound != sound || voice.FadeStep < 0)
                 continue;
             twins++;
             if (oldestTwin == null || voice.Id < oldestTwin.Id)
@@ -116,7 +131,9 @@ static class Mixer
                 together++;
         }
         volume /= MathF.Sqrt(1 + together);
-        return twins >= MostOfOne && !oldestTwin.Own ? oldestTwin : free ?? oldest ?? voices[0];
+        if (twins >= MostOfOne && !oldestTwin.Own)
+            FadeAway(oldestTwin, 0);
+        return free ?? oldest ?? voices[0];
     }
 
     /// <summary>Fills both sides by turns.</summary>
@@ -137,6 +154,8 @@ static class Mixer
         var count = output.Length / 2;
         Array.Clear(left);
         Array.Clear(right);
+        Array.Clear(musicLeft);
+        Array.Clear(musicRight);
         var waits = false;
         foreach (var voice in voices)
             if (!voice.Free && !voice.Paused)
@@ -144,15 +163,38 @@ static class Mixer
         if (!waits)
             Interlocked.Add(ref clock, count);
 
-        // Too much at once is turned down at the peak and comes back slowly.
+        var peak = Join(count);
+        var (from, ear) = (ceiling, listening);
+        listening = Audio.Volume;
+        // Too much at once is turned down, and comes back slowly.
+        ceiling = peak * ceiling > Top ? Top / peak : Math.Min(1, ceiling + 0.01f);
         for (var i = 0; i < count; i++)
         {
-            var peak = Math.Max(Math.Abs(left[i]), Math.Abs(right[i])) * Audio.Volume;
-            ceiling = peak * ceiling > 0.9f ? 0.9f / peak : Math.Min(1, ceiling + 0.00002f);
-            output[i * 2] = left[i] * Audio.Volume * ceiling;
-            output[i * 2 + 1] = right[i] * Audio.Volume * ceiling;
+            var part = (float)i / count;
+            var gain = (from + (ceiling - from) * part) * (ear + (listening - ear) * part);
+            output[i * 2] = Soften(left[i] * gain);
+            output[i * 2 + 1] = Soften(right[i] * gain);
         }
     }
+
+    /// <summary>Adds the music to the effects, softer while they are loud, and tells the highest peak.</summary>
+    static float Join(int count)
+    {
+        const float Rise = 0.004f, Fall = 0.00007f;
+        var peak = 0f;
+        for (var i = 0; i < count; i++)
+        {
+            var effects = Math.Max(Math.Abs(left[i]), Math.Abs(right[i]));
+            loud += (effects - loud) * (effects > loud ? Rise : Fall);
+            var room = 1 / (1 + Math.Max(0, loud - Plain) * Push);
+            left[i] = (left[i] + musicLeft[i] * room) * Lift;
+            right[i] = (right[i] + musicRight[i] * room) * Lift;
+            peak = Math.Max(peak, Math.Max(Math.Abs(left[i]), Math.Abs(right[i])));
+        }
+        return peak;
+    }
+
+    static float Soften(float x) => Math.Abs(x) <= Knee ? x : MathF.CopySign(Knee + (Top - Knee) * ToneVoice.SoftClip((Math.Abs(x) - Knee) / (Top - Knee)), x);
 
     /// <summary>False while it waits for its samples.</summary>
     static bool Add(Voice voice, int count)
@@ -194,6 +236,7 @@ static class Mixer
         var samples = data.Samples;
         var (at, speed, gain, fade) = (voice.At, (double)voice.Pitch, voice.Gain, voice.Fade);
         var step = (target - gain) / count;
+        var (outLeft, outRight) = voice.Source.Group == Audio.Bgm ? (musicLeft, musicRight) : (left, right);
         for (var i = offset; i < count; i++)
         {
             var whole = (int)at;
@@ -207,8 +250,8 @@ static class Mixer
             var part = (float)(at - whole);
             var loud = gain * fade * Scale;
             ref var sample = ref samples[whole * 2];
-            left[i] += (sample + (Unsafe.Add(ref sample, 2) - sample) * part) * loud;
-            right[i] += (Unsafe.Add(ref sample, 1) + (Unsafe.Add(ref sample, 3) - Unsafe.Add(ref sample, 1)) * part) * loud;
+            outLeft[i] += (sample + (Unsafe.Add(ref sample, 2) - sample) * part) * loud;
+            outRight[i] += (Unsafe.Add(ref sample, 1) + (Unsafe.Add(ref sample, 3) - Unsafe.Add(ref sample, 1)) * part) * loud;
             at += speed;
             gain += step;
             fade += voice.FadeStep;

@@ -12,15 +12,18 @@ public sealed class Sound
     readonly float loudness;
     float seconds;
 
-    internal Sound(string name, Func<object> recipe, bool isMusic, float loudness)
+    internal Sound(string name, Func<object> recipe, bool isMusic, float loudness, float vary)
     {
-        (Name, IsMusic) = (name, isMusic);
+        (Name, IsMusic, Vary) = (name, isMusic, vary);
         (this.recipe, this.loudness) = (recipe, loudness);
     }
 
     public string Name { get; }
 
     public bool IsMusic { get; }
+
+    /// <summary>How far its pitch strays each time, as a share: what comes again and again would tire the ear.</summary>
+    internal float Vary { get; }
 
     /// <summary>Its length; what still echoes then does not count.</summary>
     public float Seconds => seconds > 0 ? seconds : seconds = recipe() switch
@@ -37,12 +40,13 @@ public sealed class Sound
     public override string ToString() => Name;
 
     /// <summary>Renders it whole, or, for music, block by block while it may already play.</summary>
-    internal void Render()
+    /// <param name="rest">Called after each block that nobody waits for yet.</param>
+    internal void Render(Action rest = null)
     {
         switch (recipe())
         {
             case Song song:
-                RenderMusic(song);
+                RenderMusic(song, rest);
                 break;
             case Synth synth:
                 RenderEffect(synth);
@@ -73,9 +77,9 @@ public sealed class Sound
         Data = data;
     }
 
-    void RenderMusic(Song song)
+    void RenderMusic(Song song, Action rest)
     {
-        const int Block = 8192, Blend = 480;
+        const int Block = 8192, Blend = 480, InHand = 3 * ToneVoice.Rate;
         var performance = new Performance(song);
         var data = new SoundData(performance.End, performance.LoopStart);
         Data = data;
@@ -93,6 +97,8 @@ public sealed class Sound
                 samples[i * 2 + 1] = (short)(right[i] * 32700);
             }
             data.Ready = Math.Min(at + count, data.End - 1);
+            if (at > InHand)
+                rest?.Invoke();
         }
         // Both ends of the loop sound the same; a short blend takes care of the last rounding.
         if (data.LoopStart > Blend)

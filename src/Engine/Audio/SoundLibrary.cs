@@ -15,6 +15,9 @@ public sealed class SoundAttribute(string name) : Attribute
 
     /// <summary>How loud an effect comes out, in decibels, whatever its layers add up to. Music has about -18.</summary>
     public float Loudness { get; set; } = -22;
+
+    /// <summary>0.05 plays it up to a twentieth higher or lower each time.</summary>
+    public float Vary { get; set; }
 }
 
 /// <summary>All sounds of the program: those of each assembly that uses the engine.</summary>
@@ -54,7 +57,7 @@ public static class SoundLibrary
         {
             if (method.GetCustomAttribute<SoundAttribute>() is not { } mark)
                 continue;
-            var sound = new Sound(mark.Name, method.CreateDelegate<Func<object>>(), method.ReturnType == typeof(Song), mark.Loudness);
+            var sound = new Sound(mark.Name, method.CreateDelegate<Func<object>>(), method.ReturnType == typeof(Song), mark.Loudness, mark.Vary);
             if (!into.TryAdd(mark.Name, sound))
                 Log.Error($"Two sounds are called \"{mark.Name}\".");
         }

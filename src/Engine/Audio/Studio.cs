@@ -1,9 +1,11 @@
+using System.Diagnostics;
+
 namespace Torvane.Engine;
 
 /// <summary>Renders sounds on threads of its own: what is wanted now comes first.</summary>
 static class Studio
 {
-    /// <summary>A piece of music takes about 15 megabytes, so only the last ones are kept.</summary>
+    /// <summary>A piece of music takes about 20 megabytes, so only the last ones are kept.</summary>
     const int MusicKept = 3;
 
     static readonly Lock gate = new();
@@ -69,7 +71,7 @@ static class Studio
 
     static void RenderEffects()
     {
-        while (true)
+        for (var rest = Rest(); ; rest())
         {
             Sound next;
             lock (gate)
@@ -87,11 +89,23 @@ static class Studio
         }
     }
 
+    /// <summary>Leaves most of its core to the game, which may have no other; music is still made much faster than it plays.</summary>
+    static Action Rest()
+    {
+        const int Longest = 30;
+        var begun = Stopwatch.GetTimestamp();
+        return () =>
+        {
+            Thread.Sleep((int)Math.Min(Longest, Stopwatch.GetElapsedTime(begun).TotalMilliseconds * 3));
+            begun = Stopwatch.GetTimestamp();
+        };
+    }
+
     static void Render(Sound sound)
     {
         try
         {
-            sound.Render();
+            sound.Render(Rest());
         }
         catch (Exception exception)
         {

@@ -27,15 +27,10 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The body that carries it: its own, or one further up.</summary>
-    public Body Body => InParents<Body>();
-
     /// <summary>Where it stands at this moment.</summary>
     internal abstract Shape Shape { get; }
 
     public bool Contains(Vector2 point) => Shape.Overlap(Shape, new Shape(point, 0));
-
-    public bool Overlaps(Collider other) => Shape.Overlap(Shape, other.Shape);
 
     protected internal sealed override void OnEnabled() => Physics.Show(this);
 

@@ -36,8 +36,20 @@ public static class Log
             if (line.Level == LogLevel.Error)
                 Errors++;
             if (line.Level != LogLevel.Info)
-                Console.Error.WriteLine(line.Exception == null ? $"{line.Level}: {line.Text}" : $"{line.Level}: {line.Text}: {line.Exception}");
+                Print(line.Exception == null ? $"{line.Level}: {line.Text}" : $"{line.Level}: {line.Text}: {line.Exception}");
         }
         Written?.Invoke(line);
+    }
+
+    static void Print(string text)
+    {
+        try
+        {
+            Console.Error.WriteLine(text);
+        }
+        catch (IOException)
+        {
+            // The terminal was closed, or the disk that takes the text is full. The game must still save.
+        }
     }
 }

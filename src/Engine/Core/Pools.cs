@@ -10,10 +10,6 @@ public sealed class Pool(Template template)
     /// <summary>Makes objects ahead of their use.</summary>
     public void Preload(int count)
     {
-        // An earlier scene may have taken its objects along.
-        var alive = idle.Where(static waiting => !waiting.IsDestroyed).Reverse().ToList();
-        idle.Clear();
-        alive.ForEach(idle.Push);
         while (idle.Count < count)
             idle.Push(Create());
     }
@@ -30,6 +26,15 @@ public sealed class Pool(Template template)
         spawned.life++;
         spawned.SetActive(true);
         return spawned;
+    }
+
+    /// <summary>Lets go of those that ended with their scene.</summary>
+    internal void DropDestroyed()
+    {
+        var alive = idle.Where(static waiting => !waiting.IsDestroyed).Reverse().ToArray();
+        idle.Clear();
+        foreach (var waiting in alive)
+            idle.Push(waiting);
     }
 
     internal void TakeBack(SceneObject spawned)
@@ -57,26 +62,23 @@ public sealed class Pool(Template template)
     }
 }
 
-/// <summary>The pools by name.</summary>
+/// <summary>The pools, each named by the path of its template.</summary>
 public static class Pools
 {
     static readonly Dictionary<string, Pool> pools = new(StringComparer.Ordinal);
     static readonly List<(SceneObject Object, int Life, double Due)> leaving = [];
 
-    public static Pool Find(string name) => pools.GetValueOrDefault(name);
+    public static Pool Find(string path) => pools.GetValueOrDefault(path);
 
     /// <summary>The pool of a template, made at its first use.</summary>
-    public static Pool Of(Template template) => pools.TryGetValue(template.Name, out var pool) ? pool : Add(template.Name, template);
-
-    /// <summary>A new pool under a name; an old one of that name keeps its place.</summary>
-    public static Pool Add(string name, Template template)
+    public static Pool Of(Template template)
     {
-        if (!pools.TryGetValue(name, out var pool))
-            pools.Add(name, pool = new(template));
+        if (!pools.TryGetValue(template.Path, out var pool))
+            pools.Add(template.Path, pool = new(template));
         return pool;
     }
 
-    /// <summary>Hides a pooled object for its next use. False, and nothing changes, where it is not active.</summary>
+    /// <summary>Hides a pooled object for its next use. False, and nothing changes, where it is hidden already or comes from no pool.</summary>
     public static bool Despawn(SceneObject spawned)
     {
         if (spawned == null || !spawned.ActiveSelf || spawned.pool == null)
@@ -99,6 +101,12 @@ public static class Pools
             if (spawned.life == life)
                 Despawn(spawned);
         }
+    }
+
+    internal static void DropDestroyed()
+    {
+        foreach (var pool in pools.Values)
+            pool.DropDestroyed();
     }
 
     internal static void Reset()

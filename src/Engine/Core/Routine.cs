@@ -83,7 +83,7 @@ public sealed class Routine
         {
             Wait.Kind.Scaled => Time.Now >= due - Rounding,
             Wait.Kind.Real => Time.Real >= due - Rounding,
-            Wait.Kind.Routine => ((Routine)wait.target).Ended,
+            Wait.Kind.Routine => wait.target is not Routine { Ended: false },
             Wait.Kind.Condition => Holds((Func<bool>)wait.target),
             _ => true,
         };

@@ -155,7 +155,11 @@ public sealed partial class SceneObject : IEnumerable, IBagged
     }
 
     /// <summary>Takes one component off and destroys it at the end of the frame.</summary>
-    public void Remove(Component component) => Destruction.Add(component);
+    public void Remove(Component component)
+    {
+        if (component is not null)
+            Destruction.Add(component);
+    }
 
     internal void RemoveNow(Component component)
     {

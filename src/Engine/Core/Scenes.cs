@@ -12,26 +12,26 @@ public sealed class SceneLoad
 {
     internal const float Ready = 0.9f;
 
+    internal SceneLoad successor;
+
     public string Name { get; internal init; }
 
-    /// <summary>0 to 0.9 while it is prepared, 1 when it is open.</summary>
+    /// <summary>0 to 0.9 while it waits for its turn, 1 when it is open.</summary>
     public float Progress { get; internal set; }
 
-    /// <summary>Holds the finished scene back until this is false.</summary>
+    /// <summary>Holds the scene back until this is false.</summary>
     public bool Hold { get; set; }
 
-    public bool Done => Progress >= 1;
+    /// <summary>It is open, or the one that was asked for after it.</summary>
+    public bool Done => successor?.Done ?? Progress >= 1;
 }
 
 /// <summary>The loaded scene, and finding things in it.</summary>
 public static class Scenes
 {
     static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> builders = [];
-    static readonly List<SceneLoad> loads = [];
+    static SceneLoad next;
     static long openedAt = -1;
-
-    /// <summary>Called after the components of a new scene have woken and before they begin.</summary>
-    public static event Action<string> Loaded;
 
     public static string Current { get; private set; } = "";
 
@@ -50,15 +50,16 @@ public static class Scenes
 
     public static bool Exists(string name) => builders.ContainsKey(name);
 
-    /// <summary>Replaces the scene at the end of this frame.</summary>
-    public static void Load(string name) => loads.Add(new() { Name = name, Progress = SceneLoad.Ready });
+    /// <summary>Replaces the scene at the end of this frame. Of two wishes, of either kind, the later one counts.</summary>
+    public static void Load(string name) => LoadAsync(name).Progress = SceneLoad.Ready;
 
-    /// <summary>Prepares a scene while the old one runs on.</summary>
+    /// <summary>Replaces the scene in some frames, or when it is no longer held back.</summary>
     public static SceneLoad LoadAsync(string name)
     {
         var load = new SceneLoad { Name = name };
-        loads.Add(load);
-        return load;
+        if (next != null)
+            next.successor = load;
+        return next = load;
     }
 
     public static T Find<T>() where T : class => Lookups.First<T>();
@@ -110,30 +111,22 @@ public static class Scenes
 
     internal static void Step()
     {
-        for (var i = 0; i < loads.Count; i++)
-        {
-            var load = loads[i];
-            if (load.Progress < SceneLoad.Ready)
-            {
-                load.Progress = Math.Min(SceneLoad.Ready, load.Progress + 0.1f);
-                continue;
-            }
-            if (load.Hold)
-                continue;
-            loads.Clear();
-            Open(load);
+        if (next == null)
             return;
+        if (next.Progress < SceneLoad.Ready)
+            next.Progress = Math.Min(SceneLoad.Ready, next.Progress + 0.1f);
+        else if (!next.Hold)
+        {
+            var load = next;
+            next = null; // the new scene may ask for another
+            Open(load);
         }
     }
 
     internal static void Reset()
     {
-        Unloading = true;
-        for (var i = Roots.Count - 1; i >= 0; i--)
-            Roots[i].Host.DestroyNow();
-        Unloading = false;
-        loads.Clear();
-        Loaded = null;
+        Clear(keep: false);
+        next = null;
         Current = "";
         openedAt = -1;
     }
@@ -146,12 +139,7 @@ public static class Scenes
             load.Progress = 1;
             return;
         }
-        Unloading = true;
-        for (var i = Roots.Count - 1; i >= 0; i--)
-            if (i < Roots.Count && !Roots[i].Host.IsKept)
-                Roots[i].Host.DestroyNow();
-        Unloading = false;
-
+        Clear(keep: true);
         Current = load.Name;
         openedAt = Time.Frame;
         Time.SceneLoaded();
@@ -166,6 +154,17 @@ public static class Scenes
         }
         Activation.Show(scene);
         load.Progress = 1;
-        Loaded?.Invoke(load.Name);
+    }
+
+    /// <summary>Ends what stands in the scene, then what somebody has left there at his end.</summary>
+    static void Clear(bool keep)
+    {
+        Unloading = true;
+        for (var round = 0; round < 2; round++)
+            for (var i = Roots.Count - 1; i >= 0; i--)
+                if (i < Roots.Count && !(keep && Roots[i].Host.IsKept))
+                    Roots[i].Host.DestroyNow();
+        Unloading = false;
+        Pools.DropDestroyed();
     }
 }

@@ -14,7 +14,7 @@ public sealed class Template(string path, Func<SceneObject> build)
 
     public string Path => path;
 
-    /// <summary>The last part of the path, which names pools.</summary>
+    /// <summary>The last part of the path.</summary>
     public string Name { get; } = path[(path.LastIndexOf('/') + 1)..];
 
     /// <summary>One that never wakes, for reading its settings. Do not change it.</summary>

@@ -99,11 +99,7 @@ public class Transform
         }
     }
 
-    public Transform Parent
-    {
-        get => parent;
-        set => SetParent(value);
-    }
+    public Transform Parent => parent;
 
     public int Count => children?.Count ?? 0;
 
@@ -164,7 +160,7 @@ public class Transform
     /// <summary>Hangs this object below another (or on none). With <paramref name="keepWorld"/> it stays where it is on the screen.</summary>
     public void SetParent(Transform next, bool keepWorld = true)
     {
-        if (ReferenceEquals(next, parent) && (next is not null || Host.IsRoot))
+        if (ReferenceEquals(next, parent) && (next is not null || Host.IsRoot) || Host.IsDestroyed)
             return;
         for (var t = next; t is not null; t = t.parent)
             if (ReferenceEquals(t, this))

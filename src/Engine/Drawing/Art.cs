@@ -21,9 +21,14 @@ static partial class Art
     {
         if (known.TryGetValue(path, out var facts))
             return facts;
-        facts = ReadFile(path);
-        if (facts is null)
-            Log.Error($"There is no picture \"{path}\".");
+        try
+        {
+            facts = ReadFile(path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Log.Error($"There is no picture \"{path}\": {exception.Message}");
+        }
         known.Add(path, facts);
         return facts;
     }
@@ -146,29 +151,22 @@ static partial class Art
 
     static string FileOf(string path) => Path.Combine(Folder, path + ".svg");
 
-    static Facts? ReadFile(string path)
+    static Facts ReadFile(string path)
     {
-        try
-        {
-            using var reader = new StreamReader(FileOf(path));
-            var head = new char[2048];
-            var text = new string(head, 0, reader.ReadBlock(head));
-            var at = text.IndexOf("<svg", StringComparison.Ordinal);
-            var end = at < 0 ? -1 : text.IndexOf('>', at);
-            if (end < 0)
-                throw new InvalidDataException("It does not begin as an SVG.");
-            var tag = text[at..end];
-            var box = Numbers(tag, "viewBox");
-            float[] width = Numbers(tag, "width"), height = Numbers(tag, "height"), pivot = Numbers(tag, "data-pivot"), border = Numbers(tag, "data-border");
-            var size = width.Length == 1 && height.Length == 1 ? new Vector2(width[0], height[0]) : box.Length == 4 ? new(box[2], box[3]) : new(64);
-            return new(size,
-                pivot.Length == 2 ? new(pivot[0], pivot[1]) : new(0.5f, 0.5f),
-                border.Length == 4 ? new(border[0], border[1], border[2], border[3]) : border.Length == 1 ? new(border[0]) : default);
-        }
-        catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
-        {
-            return null;
-        }
+        using var reader = new StreamReader(FileOf(path));
+        var head = new char[2048];
+        var text = new string(head, 0, reader.ReadBlock(head));
+        var at = text.IndexOf("<svg", StringComparison.Ordinal);
+        var end = at < 0 ? -1 : text.IndexOf('>', at);
+        if (end < 0)
+            throw new InvalidDataException("It does not begin as an SVG.");
+        var tag = text[at..end];
+        var box = Numbers(tag, "viewBox");
+        float[] width = Numbers(tag, "width"), height = Numbers(tag, "height"), pivot = Numbers(tag, "data-pivot"), border = Numbers(tag, "data-border");
+        var size = width.Length == 1 && height.Length == 1 ? new Vector2(width[0], height[0]) : box.Length == 4 ? new(box[2], box[3]) : new(64);
+        return new(size,
+            pivot.Length == 2 ? new(pivot[0], pivot[1]) : new(0.5f, 0.5f),
+            border.Length == 4 ? new(border[0], border[1], border[2], border[3]) : border.Length == 1 ? new(border[0]) : default);
     }
 
     static float[] Numbers(string tag, string attribute)

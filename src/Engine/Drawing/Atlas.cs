@@ -192,7 +192,8 @@ public static unsafe class Atlas
         }, null);
     }
 
-    static SKBitmap Draw(Picture picture, float scale)
+    /// <summary>On any thread. What cannot be drawn is logged, and a placeholder.</summary>
+    internal static SKBitmap Draw(Picture picture, float scale)
     {
         try
         {

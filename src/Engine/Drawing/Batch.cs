@@ -5,7 +5,7 @@ using System.Runtime.Intrinsics;
 
 namespace Torvane.Engine;
 
-/// <summary>A corner of a mesh: its place, the point of the picture (fractions from the lower left), its colour.</summary>
+/// <summary>A corner of a free shape: its place, the point of the picture (fractions from the lower left), its colour.</summary>
 public readonly record struct Vertex(Vector2 Position, Vector2 Point, Color Color);
 
 /// <summary>
@@ -82,18 +82,6 @@ public sealed unsafe partial class Batch
         var upper = Mix(top, look);
         corner[2].Multiply = corner[3].Multiply = upper.Multiply;
         corner[2].Lay = corner[3].Lay = upper.Lay;
-    }
-
-    /// <summary>Triangles, three indices each.</summary>
-    public void Mesh(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, Picture picture, in Matrix3x2 world, Look look = null)
-    {
-        for (var i = 0; i + 2 < indices.Length; i += 3)
-        {
-            ref readonly var a = ref vertices[indices[i]];
-            ref readonly var b = ref vertices[indices[i + 1]];
-            ref readonly var c = ref vertices[indices[i + 2]];
-            Four(picture, world, a, b, c, c, look);
-        }
     }
 
     /// <summary>Four free corners, round the shape.</summary>

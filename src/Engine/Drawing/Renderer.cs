@@ -69,7 +69,7 @@ public static unsafe class Renderer
     }
 
     /// <summary>Saves the picture just drawn as PNG, without the bars.</summary>
-    public static void SaveShot(string file)
+    internal static void SaveShot(string file)
     {
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
         var pixels = Rlgl.ReadScreenPixels(width, height);
@@ -82,6 +82,10 @@ public static unsafe class Renderer
                 Directory.CreateDirectory(folder);
             using var stream = File.Create(file);
             png.SaveTo(stream);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(exception, $"Saving the picture {file}");
         }
         finally
         {
@@ -128,7 +132,6 @@ public static unsafe class Renderer
         if (!open)
         {
             open = true;
-            Atlas.Open();
             batch.Open();
             Atlas.Begin(now);
         }

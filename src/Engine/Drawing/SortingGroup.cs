@@ -5,8 +5,17 @@ public class SortingGroup : Drawable
 {
     internal readonly DrawList members = new();
 
-    /// <summary>What it draws in this frame, from the back to the front. A list that nothing came to is still that of an earlier one.</summary>
-    protected internal ReadOnlySpan<Drawable> Members => members.Frame == Renderer.Drawn ? members.Sorted : default;
+    /// <summary>What it draws in this frame, from the back to the front.</summary>
+    protected internal ReadOnlySpan<Drawable> Members
+    {
+        get
+        {
+            // A list that nothing came to is still that of an earlier frame, and would keep its things from being forgotten.
+            if (members.Frame != Renderer.Drawn)
+                members.Clear();
+            return members.Sorted;
+        }
+    }
 
     /// <summary>False for a thing below it that takes its own place among all instead.</summary>
     protected internal virtual bool Takes(Drawable drawable) => true;

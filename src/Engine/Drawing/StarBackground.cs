@@ -25,7 +25,7 @@ public sealed class StarBackground : Drawable
     readonly Picture clouds, dot, flare;
     static readonly Look light = new() { Additive = 1 };
     double last = -1;
-    float gone;
+    double gone;
 
     public StarBackground() : this(null) { }
 
@@ -51,7 +51,7 @@ public sealed class StarBackground : Drawable
     protected internal override void Draw(Batch batch)
     {
         if (last >= 0)
-            gone += (float)(Time.Now - last) * Speed;
+            gone += (Time.Now - last) * Speed;
         last = Time.Now;
         batch.BeginOverlay();
         Clouds(batch);
@@ -65,7 +65,7 @@ public sealed class StarBackground : Drawable
         // The view is lit from above: what drifts down grows darker.
         Color Light(float y) => new Color(1, 1, 1) * Shade(Brightness * (0.7f + 0.1f * y / (Renderer.View.Y / 2)));
         Vector2 half = Renderer.View / 2;
-        var seam = half.Y - gone * 0.04f % Renderer.View.Y;
+        var seam = half.Y - (float)(gone * 0.04 % Renderer.View.Y);
         batch.Quad(clouds, Matrix3x2.Identity, new(-half.X, seam - Renderer.View.Y), new(half.X, seam), Light(seam - Renderer.View.Y), Light(seam));
         batch.Quad(clouds, Matrix3x2.Identity, new(-half.X, seam), new(half.X, seam + Renderer.View.Y), Light(seam), Light(seam + Renderer.View.Y));
     }
@@ -75,11 +75,12 @@ public sealed class StarBackground : Drawable
     void Stars(Batch batch, int depth)
     {
         var (_, speed, _, _, near) = depths[depth];
+        var fallen = (float)(gone * speed % Height);
         // At great speed stars draw out into streaks.
         var streak = MathF.Max(0, Speed - 4) * speed * 0.06f;
         foreach (var star in stars[depth])
         {
-            var y = (star.Y - gone * speed + Lean.Y * near) % Height;
+            var y = (star.Y - fallen + Lean.Y * near) % Height;
             var at = new Vector2(star.X + Lean.X * near, (y < 0 ? y + Height : y) - Height / 2);
             var beat = 0.8f + 0.2f * MathF.Sin((float)(Time.Now % 1000) * star.Beat + star.X * 9);
             var color = star.Color with { A = star.Light * beat * Brightness };

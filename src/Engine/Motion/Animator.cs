@@ -51,9 +51,6 @@ public sealed class Animator : Component, IEnumerable
     /// <summary>The running state's name; empty while the object is hidden.</summary>
     public string State => clip?.Name ?? "";
 
-    /// <summary>The running state's length in seconds, at speed 1.</summary>
-    public float Length => clip?.Length ?? 0;
-
     /// <summary>How far the running state is, 0 to 1; a loop begins again at 0.</summary>
     public float Progress => clip == null ? 0 : (float)(time / clip.Length);
 
@@ -95,8 +92,6 @@ public sealed class Animator : Component, IEnumerable
     public void Pull(string trigger) => parameters[trigger] = 1;
 
     public void Unpull(string trigger) => parameters[trigger] = 0;
-
-    public bool Flag(string parameter) => Number(parameter) != 0;
 
     public float Number(string parameter) => parameters.GetValueOrDefault(parameter);
 

@@ -27,12 +27,9 @@ public sealed class Channel
         Rotation = Of<Transform>(t => t.Rotation, (t, v) => t.Rotation = v),
         LocalRotation = Of<Transform>(t => t.LocalRotation, (t, v) => t.LocalRotation = v),
         Scale = Of<Transform>(t => t.LocalScale, (t, v) => t.LocalScale = v),
-        ScaleX = Of<Transform>(t => t.LocalScale.X, (t, v) => t.LocalScale = t.LocalScale with { X = v }),
-        ScaleY = Of<Transform>(t => t.LocalScale.Y, (t, v) => t.LocalScale = t.LocalScale with { Y = v }),
         Anchored = Of<RectTransform>(t => t.AnchoredPosition, (t, v) => t.AnchoredPosition = v),
         AnchoredX = Of<RectTransform>(t => t.AnchoredPosition.X, (t, v) => t.AnchoredPosition = t.AnchoredPosition with { X = v }),
         AnchoredY = Of<RectTransform>(t => t.AnchoredPosition.Y, (t, v) => t.AnchoredPosition = t.AnchoredPosition with { Y = v }),
-        Size = Of<RectTransform>(t => t.Size, (t, v) => t.Size = v),
         Tint = Of<ITinted>(t => t.Tint, (t, v) => t.Tint = v),
         Alpha = Of<ITinted>(t => t.Tint.A, (t, v) => t.Tint = t.Tint with { A = v });
 

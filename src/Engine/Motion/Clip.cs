@@ -76,8 +76,6 @@ public sealed class Clip(string name, float length, bool loop = false)
     public Clip Drive<T>(string path, Func<T, float> read, Action<T, float> write, params ReadOnlySpan<(float At, float Value)> keys) where T : class =>
         Add(path, Channel.Of(read, write), keys);
 
-    public Clip Drive(string path, Channel channel, params ReadOnlySpan<(float At, float Value)> keys) => Add(path, channel, keys);
-
     /// <summary>How the track before this gets from key to key; without it every turning point is soft.</summary>
     public Clip With(Ease ease)
     {

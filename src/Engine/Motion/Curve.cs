@@ -6,15 +6,13 @@ namespace Torvane.Engine;
 /// A value over time, through keys with tangents. Before the first key and after the last it stands still.
 /// <code>new Curve { { 0, 1 }, { 10, 4 }, { 32, 9 } }</code> is smooth; tangents can be given too.
 /// </summary>
-public sealed class Curve : IEnumerable<Curve.Key>
+public sealed class Curve : IEnumerable
 {
     /// <summary>The tangents are slopes: value for each unit of time, before and after the key.</summary>
     public record struct Key(float Time, float Value, float In, float Out);
 
     readonly List<Key> keys = [];
     readonly List<bool> smooth = [];
-
-    public int Count => keys.Count;
 
     public Key this[int index]
     {
@@ -25,8 +23,6 @@ public sealed class Curve : IEnumerable<Curve.Key>
             smooth[index] = false;
         }
     }
-
-    public float Length => keys.Count == 0 ? 0 : keys[^1].Time;
 
     public static Curve Linear(float fromTime, float from, float toTime, float to)
     {
@@ -39,21 +35,9 @@ public sealed class Curve : IEnumerable<Curve.Key>
         new() { { fromTime, from, 0, 0 }, { toTime, to, 0, 0 } };
 
     /// <summary>A key with a smooth way through it, which never swings past its neighbours.</summary>
-    public void Add(float time, float value)
-    {
-        Insert(new(time, value, 0, 0), true);
-        for (var i = 0; i < keys.Count; i++)
-            if (smooth[i])
-                Smooth(i);
-    }
+    public void Add(float time, float value) => Insert(new(time, value, 0, 0), true);
 
-    public void Add(float time, float value, float inTangent, float outTangent)
-    {
-        Insert(new(time, value, inTangent, outTangent), false);
-        for (var i = 0; i < keys.Count; i++)
-            if (smooth[i])
-                Smooth(i);
-    }
+    public void Add(float time, float value, float inTangent, float outTangent) => Insert(new(time, value, inTangent, outTangent), false);
 
     public float At(float time)
     {
@@ -88,6 +72,9 @@ public sealed class Curve : IEnumerable<Curve.Key>
             at--;
         keys.Insert(at, key);
         smooth.Insert(at, isSmooth);
+        for (var i = 0; i < keys.Count; i++)
+            if (smooth[i])
+                Smooth(i);
     }
 
     void Smooth(int i)
@@ -107,6 +94,5 @@ public sealed class Curve : IEnumerable<Curve.Key>
         return span <= 0 ? 0 : (keys[i + 1].Value - keys[i].Value) / span;
     }
 
-    public IEnumerator<Key> GetEnumerator() => keys.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => keys.GetEnumerator();
 }

@@ -7,7 +7,7 @@ namespace Torvane.Engine;
 /// <code>new Gradient { { 0, Color.White }, { 1, orange } }.Fade((0, 1), (0.7f, 1), (1, 0))</code>
 /// Without opacity keys the colours' own opacity counts.
 /// </summary>
-public sealed class Gradient : IEnumerable<(float At, Color Color)>
+public sealed class Gradient : IEnumerable
 {
     readonly List<(float At, Color Color)> colors = [];
     readonly List<(float At, float Alpha)> alphas = [];
@@ -66,6 +66,5 @@ public sealed class Gradient : IEnumerable<(float At, Color Color)>
         return next == alphas.Count ? alpha : alpha + (alphas[next].Alpha - alpha) * (t - from) / (alphas[next].At - from);
     }
 
-    public IEnumerator<(float At, Color Color)> GetEnumerator() => colors.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => colors.GetEnumerator();
 }

@@ -45,6 +45,8 @@ sealed class TweenState
 
     public float LastPut => lastPut;
 
+    public bool Swings => begun && !Ended && Kind is Form.Punch or Form.Shake;
+
     /// <summary>Its length with all legs and the delay; an endless one counts once.</summary>
     float Total => (Delay + Duration * Math.Max(1, Legs)) / Math.Max(Rate, 1e-3f);
 
@@ -105,13 +107,8 @@ sealed class TweenState
 
     public void Step()
     {
-        if (paused)
+        if (!Lives || paused)
             return;
-        if (Owner != null && !Owner.Alive())
-        {
-            Stop();
-            return;
-        }
         time += (Unscaled ? Time.UnscaledDelta : Time.Delta) * (double)Rate;
         if (!PlayTo(time))
             return;
@@ -149,9 +146,10 @@ sealed class TweenState
 
     void Begin()
     {
-        begun = true;
+        // A punch into a thing that still swings ends where that one began.
         if (!hasStart)
-            start = Read();
+            start = Kind is Form.Punch or Form.Shake && Tweens.Swinging(Subject, Channel) is { } other ? other.start : Read();
+        begun = true;
         if (Kind == Form.Route)
             Route.StartAt(new(start.X, start.Y));
         if (Kind == Form.Shake)

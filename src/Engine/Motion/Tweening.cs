@@ -17,7 +17,6 @@ public static class Tweening
     public static Tween AnchoredMoveTo(this RectTransform t, Vector2 place, float seconds) => Tweens.To(t, Channel.Anchored, place, seconds);
     public static Tween AnchoredMoveXTo(this RectTransform t, float x, float seconds) => Tweens.To(t, Channel.AnchoredX, x, seconds);
     public static Tween AnchoredMoveYTo(this RectTransform t, float y, float seconds) => Tweens.To(t, Channel.AnchoredY, y, seconds);
-    public static Tween SizeTo(this RectTransform t, Vector2 size, float seconds) => Tweens.To(t, Channel.Size, size, seconds);
 
     /// <summary>Turns to an angle in the world, the short way round.</summary>
     public static Tween TurnTo(this Transform t, float degrees, float seconds) => Turn(t, Channel.Rotation, degrees, seconds);
@@ -28,8 +27,6 @@ public static class Tweening
 
     public static Tween ScaleTo(this Transform t, float scale, float seconds) => ScaleTo(t, new Vector2(scale), seconds);
     public static Tween ScaleTo(this Transform t, Vector2 scale, float seconds) => Tweens.To(t, Channel.Scale, scale, seconds);
-    public static Tween ScaleXTo(this Transform t, float scale, float seconds) => Tweens.To(t, Channel.ScaleX, scale, seconds);
-    public static Tween ScaleYTo(this Transform t, float scale, float seconds) => Tweens.To(t, Channel.ScaleY, scale, seconds);
 
     /// <summary>Goes to a place in one or more hops, each so high.</summary>
     public static Tween JumpTo(this Transform t, Vector2 place, float height, int jumps, float seconds) =>

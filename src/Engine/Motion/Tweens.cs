@@ -64,6 +64,15 @@ public static class Tweens
         return state;
     }
 
+    /// <summary>The punch or shake that moves a value already, or null.</summary>
+    internal static TweenState Swinging(object subject, Channel channel)
+    {
+        foreach (var state in running)
+            if (state is { Swings: true } && ReferenceEquals(state.Subject, subject) && state.Channel == channel)
+                return state;
+        return null;
+    }
+
     /// <summary>Hands a tween over to a sequence.</summary>
     internal static void Release(TweenState state) => running[running.LastIndexOf(state)] = null;
 

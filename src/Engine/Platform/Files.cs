@@ -27,12 +27,13 @@ public static class Files
     public static bool Claim()
     {
         Directory.CreateDirectory(Folder);
+        var file = Full("lock");
         try
         {
-            claim = new FileStream(Full("lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
-        catch (IOException)
+        catch (IOException) when (File.Exists(file)) // else the disk is full or the like
         {
             return false;
         }

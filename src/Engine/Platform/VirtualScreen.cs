@@ -9,13 +9,14 @@ static class VirtualScreen
     /// <summary>The display's name for other programs, like ":99".</summary>
     public static string Display { get; private set; }
 
-    public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null
-        && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")) && !CanReachDisplay();
+    /// <summary>The window library speaks X11 alone, which a Wayland desktop understands, too.</summary>
+    public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null && !CanReachDisplay();
 
     /// <summary>Starts one; windows opened from now on appear there. False where the machine cannot.</summary>
     public static bool Start()
     {
-        var start = new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-terminate", "-screen", "0", "1280x1500x24"])
+        // A session of its own: Ctrl+C in the terminal would else end the screen under the game, before that has saved.
+        var start = new ProcessStartInfo("setsid", ["Xvfb", "-displayfd", "1", "-terminate", "-screen", "0", "1280x1500x24"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -23,7 +24,9 @@ static class VirtualScreen
         try
         {
             using var server = Process.Start(start);
-            Display = ":" + server.StandardOutput.ReadLine();
+            if (server.StandardOutput.ReadLine() is not { } number)
+                return false;
+            Display = ":" + number;
         }
         catch (System.ComponentModel.Win32Exception)
         {
@@ -31,7 +34,6 @@ static class VirtualScreen
         }
         // The window library reads the process's real environment, which .NET only copies.
         SetEnvironment("DISPLAY", Display, 1);
-        SetEnvironment("WAYLAND_DISPLAY", "", 1);
         return true;
     }
 

@@ -78,7 +78,7 @@ public static class Window
         var info = new SKImageInfo((int)facts.Size.X, (int)facts.Size.Y, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         Task.Run(() =>
         {
-            using var drawn = Art.Draw(new() { Path = path, Size = facts.Size }, 1);
+            using var drawn = Atlas.Draw(new() { Path = path, Size = facts.Size }, 1);
             var pixels = new byte[info.BytesSize];
             unsafe
             {
@@ -191,14 +191,14 @@ public static class Window
 
     static Vector2 ToView(Vector2 pixel) => (Renderer.ToScreen(pixel) - Renderer.Screen / 2) / 100;
 
-    /// <summary>A low screen gets a smaller window, with room for the system's bars.</summary>
+    /// <summary>A screen that shows all things larger gets a larger window, a low one a smaller, with room for the system's bars.</summary>
     static void FitScreen()
     {
         var monitor = Raylib.GetCurrentMonitor();
-        var room = Raylib.GetMonitorHeight(monitor) * 0.9f;
-        if (room <= 0 || room >= Renderer.Screen.Y)
+        var height = MathF.Round(Math.Min(Renderer.Screen.Y * Raylib.GetWindowScaleDPI().Y, Raylib.GetMonitorHeight(monitor) * 0.9f));
+        if (height <= 0 || height == Renderer.Screen.Y)
             return;
-        var size = Renderer.Screen * (room / Renderer.Screen.Y);
+        var size = Renderer.Screen * (height / Renderer.Screen.Y);
         var corner = Raylib.GetMonitorPosition(monitor) + (new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) - size) / 2;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);

@@ -12,7 +12,7 @@ public class Button : Element, IPress, IClick
     public Action Clicked;
 
     float depth, speed;
-    Vector2 rest;
+    Vector2 scale, home, writtenScale, writtenPlace;
     bool held, moving, shown = true;
 
     public Button() => TakesPresses = true;
@@ -45,11 +45,8 @@ public class Button : Element, IPress, IClick
 
     public virtual void OnPointerDown(Touch touch)
     {
-        if (!Usable)
-            return;
-        if (!moving)
-            rest = Transform.LocalScale;
-        held = moving = true;
+        if (Usable)
+            held = moving = true;
     }
 
     public virtual void OnPointerUp(Touch touch) => held = false;
@@ -60,6 +57,13 @@ public class Button : Element, IPress, IClick
     {
         if (shown != Usable)
             ShowUsable(shown = !shown);
+        // Tweens find it as it would be without the press.
+        if (moving)
+            Shrink(1);
+    }
+
+    protected internal override void OnLateFrame()
+    {
         if (!moving)
             return;
         // A spring: quick to give way, a little too far on its way back.
@@ -73,13 +77,15 @@ public class Button : Element, IPress, IClick
         Shrink(1 - depth * Depth);
     }
 
-    /// <summary>Round the middle, wherever its pivot is.</summary>
+    /// <summary>Round the middle, wherever its pivot is. Where a tween has put it since the last time, there it belongs.</summary>
     void Shrink(float share)
     {
-        var next = rest * share;
-        if (Rect is { } rect)
-            rect.LocalPosition += rect.Middle * (rect.LocalScale - next);
-        Transform.LocalScale = next;
+        if (Transform.LocalScale != writtenScale)
+            scale = Transform.LocalScale;
+        if (Transform.LocalPosition != writtenPlace)
+            home = Transform.LocalPosition;
+        Transform.LocalScale = writtenScale = scale * share;
+        Transform.LocalPosition = writtenPlace = home + (Rect?.Middle ?? default) * scale * (1 - share);
     }
 
     protected internal override void OnDisabled()

@@ -10,11 +10,10 @@ sealed class Glyph
 {
     readonly record struct Key(Face Face, ushort Id, float Size, float Outline, float Blur);
 
-    const int Patience = 60 * 60, SweepEvery = 600, Plenty = 3000;
+    const int Patience = 60 * 60, SweepEvery = 1000;
 
     static readonly Dictionary<Key, Glyph> all = [];
-    static readonly List<Key> unseen = [];
-    static long lastSweep;
+    static int paintings;
 
     readonly Key key;
     Picture picture;
@@ -22,7 +21,7 @@ sealed class Glyph
     bool painted;
     long seen;
 
-    static Glyph() => Atlas.Rescaled += Forget;
+    static Glyph() => Atlas.Rescaled += ForgetAll;
 
     Glyph(Key key) => this.key = key;
 
@@ -86,30 +85,28 @@ sealed class Glyph
     /// <summary>Once in a while the pictures of shapes that nobody looks at make room.</summary>
     static void Sweep()
     {
-        if (all.Count < Plenty || Time.Frame < lastSweep + SweepEvery)
+        if (++paintings % SweepEvery != 0)
             return;
-        lastSweep = Time.Frame;
-        foreach (var (key, glyph) in all)
-            if (glyph.seen < Time.Frame - Patience)
-                unseen.Add(key);
-        foreach (var key in unseen)
+        foreach (var glyph in all.Values)
         {
-            all.Remove(key, out var glyph);
+            if (!glyph.painted || glyph.seen >= Time.Frame - Patience)
+                continue;
             if (glyph.picture != null)
                 Atlas.Remove(glyph.picture);
-            glyph.picture = null;
-            glyph.painted = false;
+            glyph.Forget();
         }
-        unseen.Clear();
     }
 
     /// <summary>The atlas was emptied: all shapes are drawn anew when they are seen.</summary>
-    static void Forget()
+    static void ForgetAll()
     {
         foreach (var glyph in all.Values)
-        {
-            glyph.picture = null;
-            glyph.painted = false;
-        }
+            glyph.Forget();
+    }
+
+    void Forget()
+    {
+        picture = null;
+        painted = false;
     }
 }

@@ -120,7 +120,10 @@ public class InputField : Element, IPress, IDrag
     void Command()
     {
         if (Input.Down(Key.A))
-            (anchor, _) = (0, Select(text.Length));
+        {
+            anchor = 0;
+            Select(text.Length);
+        }
         if (Input.Down(Key.C) || Input.Down(Key.X))
         {
             if (caret != anchor && Kind != InputKind.Password)
@@ -181,12 +184,11 @@ public class InputField : Element, IPress, IDrag
         return at;
     }
 
-    int Select(int to)
+    void Select(int to)
     {
         caret = to;
         blinked = 0;
         Show();
-        return caret;
     }
 
     /// <summary>Writes in place of what is selected.</summary>
@@ -194,11 +196,8 @@ public class InputField : Element, IPress, IDrag
     {
         typed = new string([.. typed.Where(c => !char.IsControl(c) && (Kind != InputKind.Digits || char.IsAsciiDigit(c)))]);
         var (from, to) = (Math.Min(caret, anchor), Math.Max(caret, anchor));
-        if (Limit > 0 && text.Length - (to - from) + typed.Length > Limit)
-        {
-            var room = Math.Max(0, Limit - text.Length + to - from);
-            typed = typed[..(room > 0 && room < typed.Length && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : Math.Min(room, typed.Length))];
-        }
+        if (Limit > 0)
+            typed = Cut(typed, Math.Max(0, Limit - text.Length + to - from));
         var next = text[..from] + typed + text[to..];
         caret = anchor = from + typed.Length;
         if (next == text)
@@ -214,8 +213,8 @@ public class InputField : Element, IPress, IDrag
     bool SetText(string value)
     {
         value ??= "";
-        if (Limit > 0 && value.Length > Limit)
-            value = value[..Limit];
+        if (Limit > 0)
+            value = Cut(value, Limit);
         if (value == text)
             return false;
         text = value;
@@ -223,6 +222,10 @@ public class InputField : Element, IPress, IDrag
         Show();
         return true;
     }
+
+    /// <summary>As much as there is room for, without half a character.</summary>
+    static string Cut(string whole, int room) =>
+        whole.Length <= room ? whole : whole[..(room > 0 && char.IsHighSurrogate(whole[room - 1]) ? room - 1 : room)];
 
     void Show()
     {

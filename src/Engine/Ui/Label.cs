@@ -141,6 +141,16 @@ public sealed class Label : Element, ITinted
 
     public Look Look { get; set; }
 
+    /// <summary>Of the letters as they are drawn, shrunk where the text would not fit.</summary>
+    public float ShownSize
+    {
+        get
+        {
+            Arranged();
+            return fontSize;
+        }
+    }
+
     /// <summary>What the text takes up as it stands now, lines wrapped.</summary>
     public float TextWidth => Arranged().Width;
 
@@ -240,6 +250,8 @@ public sealed class Label : Element, ITinted
         if (minSize > 0 && minSize < size && room.X > 0)
             fontSize = size * layout.Fit(size, minSize / size, room.X, hug ? 0 : room.Y, wrap, lineSpacing, letterSpacing);
         layout.Arrange(size, fontSize / size, width, lineSpacing, letterSpacing);
+        if (wrap)
+            layout.Balance(size, fontSize / size, width, lineSpacing, letterSpacing);
         if (hug && Rect is { } rect)
             rect.Size = room = new(wrap || minSize > 0 ? room.X : layout.Width, layout.Height);
         arrangedIn = room;

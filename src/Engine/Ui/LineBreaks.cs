@@ -6,6 +6,9 @@ static class LineBreaks
     const string NeverFirst = "、。，．・：；？！）」』】〉》〕］｝ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…％,.!?:;)]}%»”’";
     const string NeverLast = "（「『【〈《〔［｛([{«“‘$¥￥#";
 
+    /// <summary>Before a kanji these are part of its word, as in 受け取る and お知らせ.</summary>
+    const string InsideWords = "きぎしじちびみりえけげせべめれおご";
+
     /// <summary>May a line end after this character? Words are divided by spaces, Thai ones by zero-width spaces, and Chinese and Japanese signs stand alone.</summary>
     public static bool After(ReadOnlySpan<char> text, int index)
     {
@@ -20,8 +23,15 @@ static class LineBreaks
         if (c == '-' && index > 0 && char.IsLetter(text[index - 1]) && char.IsLetter(next))
             return true;
         return (StandsAlone(c) || StandsAlone(next)) && c != '\u00A0' && next != '\u00A0' && !char.IsLowSurrogate(next)
-            && !NeverFirst.Contains(next) && !NeverLast.Contains(c);
+            && !NeverFirst.Contains(next) && !NeverLast.Contains(c) && (Font.Language != "ja" || EndsPhrase(c, next));
     }
+
+    /// <summary>Japanese reads best when a line ends behind a particle or a verb. Both are written in hiragana, and the next word mostly is not.</summary>
+    static bool EndsPhrase(char c, char next) => NeverFirst.Contains(c) && !IsKana(c) || IsHiragana(c) && !IsHiragana(next) && !InsideWords.Contains(c);
+
+    static bool IsHiragana(char c) => c is >= '\u3041' and < '\u30A0';
+
+    static bool IsKana(char c) => c is >= '\u3041' and < '\u30FB' or 'ー';
 
     static bool StandsAlone(char c) => c is >= '\u2E80' and < '\uA4D0' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFEF' or >= '\uD840' and < '\uD88E';
 }

@@ -19,9 +19,6 @@ public static class Pointer
     static Vector2 start, last;
     static bool held;
 
-    /// <summary>What lies under the pointer and takes presses, or null.</summary>
-    public static SceneObject Over => over.OrNull();
-
     /// <summary>True while the finger that is down came down on something: the ship and the like leave it alone.</summary>
     public static bool Taken { get; private set; }
 

@@ -94,8 +94,11 @@ public sealed class RectTransform : Transform
 
     public Vector2 Middle => size * (new Vector2(0.5f) - pivot);
 
+    /// <summary>Something shrunk to nothing contains no point.</summary>
     public bool Contains(Vector2 inWorld)
     {
+        if (World.GetDeterminant() == 0)
+            return false;
         var point = ToLocal(inWorld);
         var (min, max) = (Min, Max);
         return point.X >= min.X && point.X < max.X && point.Y >= min.Y && point.Y < max.Y;

@@ -37,8 +37,6 @@ public class ScrollView : Element, IPress, IDrag, IWheel
 
     public bool Vertical { get; set; }
 
-    public bool Scrollable { get; set; } = true;
-
     /// <summary>How far the content has been moved: right and down from its beginning, in interface units.</summary>
     public Vector2 Offset
     {
@@ -89,13 +87,6 @@ public class ScrollView : Element, IPress, IDrag, IWheel
     /// <summary>Glides until a child, or something on it, is in the middle or as near as it gets.</summary>
     public void GlideTo(RectTransform item) => GlideTo(OffsetOf(item));
 
-    /// <summary>Puts a child in the middle at once.</summary>
-    public void Show(RectTransform item)
-    {
-        Settle();
-        Offset = OffsetOf(item);
-    }
-
     /// <summary>The offset at which a child, or something on it, is in the middle.</summary>
     public Vector2 OffsetOf(RectTransform item)
     {
@@ -113,8 +104,8 @@ public class ScrollView : Element, IPress, IDrag, IWheel
 
     public void OnPointerUp(Touch touch) { }
 
-    public virtual bool Follows(Vector2 direction) =>
-        Scrollable && (Horizontal && Math.Abs(direction.X) > Math.Abs(direction.Y) || Vertical && Math.Abs(direction.Y) >= Math.Abs(direction.X));
+    public bool Follows(Vector2 direction) =>
+        Horizontal && Math.Abs(direction.X) > Math.Abs(direction.Y) || Vertical && Math.Abs(direction.Y) >= Math.Abs(direction.X);
 
     public void OnDragBegin(Touch touch)
     {
@@ -145,7 +136,7 @@ public class ScrollView : Element, IPress, IDrag, IWheel
 
     public bool OnWheel(float notches)
     {
-        if (!Scrollable || Hidden == Vector2.Zero)
+        if (Hidden == Vector2.Zero)
             return false;
         var from = goal ?? offset;
         goal = Clamp(from + (Vertical ? new Vector2(0, -notches * WheelStep) : new(-notches * WheelStep, 0)));

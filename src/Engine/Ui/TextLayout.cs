@@ -87,6 +87,28 @@ sealed class TextLayout
         }
     }
 
+    /// <summary>
+    /// Makes lines that were broken at <paramref name="width"/> about as long as each other, so that no last word stands alone. Their number stays.
+    /// </summary>
+    public void Balance(float size, float fit, float width, float lineSpacing, float letterSpacing)
+    {
+        const int Steps = 5;
+        if (lines.Count < 2 || cut)
+            return;
+        var count = lines.Count;
+        float low = width / 2, high = width;
+        for (var i = 0; i < Steps; i++)
+        {
+            var middle = (low + high) / 2;
+            Arrange(size, fit, middle, lineSpacing, letterSpacing);
+            if (lines.Count == count && !cut)
+                high = middle;
+            else
+                low = middle;
+        }
+        Arrange(size, fit, high, lineSpacing, letterSpacing);
+    }
+
     /// <summary>The largest share of the sizes, down to <paramref name="least"/>, at which the text fits into a box.</summary>
     public float Fit(float size, float least, float width, float height, bool wrap, float lineSpacing = 1, float letterSpacing = 0)
     {
@@ -127,9 +149,9 @@ sealed class TextLayout
         if (from == end)
             return;
         var main = Font.Main(bold);
-        // A word must not mix two typefaces: one missing letter moves the whole text to the wider one.
+        // A word must not mix two typefaces: one missing letter moves the whole text to the wider one. Vietnamese lacks one in most texts, so it always has that.
         foreach (var c in Plain[from..end])
-            if (c is > '~' and < '\u0500' or >= '\u1E00' and < '\u2000' && char.IsLetter(c) && !main.Has(c))
+            if (Font.Language == "vi" && char.IsLetter(c) || c is > '~' and < '\u0500' or >= '\u1E00' and < '\u2000' && char.IsLetter(c) && !main.Has(c))
             {
                 main = Font.Wide(bold);
                 break;

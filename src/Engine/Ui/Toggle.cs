@@ -42,7 +42,7 @@ public class Toggle : Button
 
     protected override void OnClick()
     {
-        if (!isOn || Choice is null || Choice.AllowNone)
+        if (!isOn || Choice is null)
             IsOn = !isOn;
         base.OnClick();
     }

@@ -5,11 +5,6 @@ public sealed class ToggleGroup : Component
 {
     readonly List<Toggle> toggles = [];
 
-    /// <summary>A press on the one that is on switches it off.</summary>
-    public bool AllowNone { get; set; }
-
-    public Toggle Selected => toggles.Find(static toggle => toggle.IsOn);
-
     internal void Join(Toggle toggle) => toggles.Add(toggle);
 
     internal void Leave(Toggle toggle) => toggles.Remove(toggle);

@@ -36,8 +36,8 @@ public static partial class AnalysticManager
     public static void CollectMythicalChest(CollectChest source) { }
     public static void CollectMilitaryChest(CollectChest source) { }
     public static void SetDayTotalPlayPropertie(int days) { }
-    public static void SetTotalGoldSpend(int amount) => Stored.AddCode("TTGS", amount);
-    public static void SetTotalCrystalSpend(int amount) => Stored.AddCode("TTCS", amount);
+    public static void SetTotalGoldSpend(int amount) => Stored.AddCode(GAMESTATE.TOTAL_GOLD_SPEND, amount);
+    public static void SetTotalCrystalSpend(int amount) => Stored.AddCode(GAMESTATE.TOTAL_CRYSTAL_SPEND, amount);
     public static void LogEvent_SellectContent(ContentType type, string itemId) { }
     public static void PlayCampaignType(int level, int type, int startShip) { }
     public static void UseSpaceshipWinCampaign(int level, int ship) { }

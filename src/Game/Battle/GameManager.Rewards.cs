@@ -3,7 +3,9 @@ namespace Torvane;
 /// <summary>Gold and ship experience of a battle.</summary>
 public partial class GameManager
 {
-    const int FirstWin = 1, Replay = 10, TutorialGold = 1000;
+    public const int TutorialGold = 1000;
+
+    const int FirstWin = 1, Replay = 10;
     const float SubscriptionBonus = 0.2f;
 
     /// <summary>What the result shows, and what the player gets. The boss's share is shown beside it.</summary>

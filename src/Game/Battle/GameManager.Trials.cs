@@ -22,10 +22,13 @@ public partial class GameManager
     public IEnumerator<Wait> EndTrial()
     {
         Log.Info("END EVENT TRIAL");
+        if (state == State.Win && WaveDisplay.Instance != null)
+        {
+            SoundManager.instance.PlaySoundUI("Reward");
+            WaveDisplay.Instance.ShowTitle(Text("popup_victory"), ItemManager.shipTryNow != 0 ? IconPickUpgrade.GetNameShip(ItemManager.shipTryNow) : "");
+        }
         yield return 1.5f;
         countMove = 1; // its way out is over
-        if (ItemManager.shipTryNow != 0)
-            ItemManager.evolveLevel[ItemManager.shipTryNow - 1] = ItemManager.GetShipUnlockEvolve(ItemManager.shipTryNow);
         ItemManager.UpdateSkin();
         CrossAdsManager.HideFloatAds();
         WaitScene.LoadScene(ItemManager.isTryNowEvent ? "Event" : "Upgrade");
@@ -35,6 +38,6 @@ public partial class GameManager
             ItemManager.typeActiveBomb = ItemManager.typeActiveInvi = 0;
             ItemManager.maxTimeFuel = 0;
         }
-        ItemManager.ClearTryNow();
+        ItemManager.EndTryNow();
     }
 }

@@ -15,6 +15,8 @@ public partial class GameManager
     /// <summary>The boss whose name was shown last, and its difficulty from 0.</summary>
     public int bossCurrent, bossDifficult;
 
+    bool isWinSettled;
+
     /// <summary>Called once when the battle is won. Beginners may get an offer first; the settlement follows it.</summary>
     public void Win()
     {
@@ -35,9 +37,19 @@ public partial class GameManager
         checkDelay = true;
     }
 
+    /// <summary>Who closes the game while his ship still leaves, or at an offer before the result, has won all the same.</summary>
+    protected override void OnQuit()
+    {
+        if (state is not (State.WaitWin or State.Win) || isWinSettled || IsTrial || GetGameMode() != GamePlayMode.Campaign)
+            return;
+        SetExpByTimePlay();
+        ShowWin();
+    }
+
     /// <summary>Settles the victory and shows it.</summary>
     public void ShowWin()
     {
+        isWinSettled = true;
         var rewards = new List<RewardItemDBModel>();
         AnalysticManager.LogEvent_LevelUp(levelScene);
         if (IsAffectDiffiult())

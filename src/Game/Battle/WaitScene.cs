@@ -42,8 +42,6 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     /// <summary>Shown because somebody asked for it, until he hides it.</summary>
     public bool isForceShowLoading;
 
-    string from;
-
     /// <summary>The way to another scene has begun. The keys rest until it is there.</summary>
     public static bool IsLeaving => instanceExists && _instance.checkLoad != null;
 
@@ -94,14 +92,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     [StandIn]
     internal static string Existing(string scene) => Scenes.Exists(scene) ? scene : "ChoseLevel";
 
-    public void Load()
-    {
-        // Of two wishes in a row the later one counts.
-        if (checkLoad is { Done: false })
-            checkLoad.Hold = true;
-        from = Scenes.Current;
-        checkLoad = Scenes.LoadAsync(Existing(nameSceneNext));
-    }
+    public void Load() => checkLoad = Scenes.LoadAsync(Existing(nameSceneNext));
 
     protected override void OnWake()
     {
@@ -123,7 +114,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
 
     protected override void OnFrame()
     {
-        if (checkLoad == null || !checkLoad.Done && Scenes.Current == from)
+        if (checkLoad is not { Done: true })
             return;
         checkLoad = null;
         if (Time.Scale == 0)

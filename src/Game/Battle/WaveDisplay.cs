@@ -76,7 +76,7 @@ public sealed class WaveDisplay : Component
                 if (PowerController.Instance != null)
                     PowerController.Instance.ShowBossCrawl(level);
                 if (mode is >= 1 and <= 3)
-                    SetTitle($"{Text(GetBossName(level - 1))} - {new string('I', mode)}", "");
+                    SetTitle(Text(() => $"{Text(GetBossName(level - 1))} - {new string('I', mode)}"), "");
                 break;
             case GamePlayMode.RaduvizoZ:
                 var chapter = RaduvizoZManager.Instance.ChapterDataSO;
@@ -86,6 +86,13 @@ public sealed class WaveDisplay : Component
                 SetTitle(Text("txt_mission", "S50"), Text("txt_ready"));
                 break;
         }
+        Show(titleLevel, HideLevel);
+    }
+
+    /// <summary>Another title in the place of the level's.</summary>
+    public void ShowTitle(string title, string below)
+    {
+        SetTitle(title, below);
         Show(titleLevel, HideLevel);
     }
 
@@ -135,6 +142,7 @@ public sealed class WaveDisplay : Component
         Cancel(hide);
         title.SetActive(false);
         title.SetActive(true);
+        SoundManager.instance.PlaySoundFx("Banner");
         After(Stay, hide);
     }
 

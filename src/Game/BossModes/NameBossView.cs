@@ -68,6 +68,7 @@ public sealed class NameBossView : Singleton<NameBossView>
         if (mSpriteRenderer == null)
             return;
         Cancel(EndShow);
+        SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_DANGER);
         Tweens.Stop(mSpriteRenderer);
         Tweens.Stop(nameBoss);
         mSpriteRenderer.On = true;
@@ -85,7 +86,7 @@ public sealed class NameBossView : Singleton<NameBossView>
             return "Devastator";
         if (isEvent && index >= StarfishFrom)
             return index <= StarfishTo ? "Starfish" : nameBoss.Text;
-        var name = WaveDisplay.Instance != null && index <= LastBoss ? Text(WaveDisplay.Instance.GetBossName(index - 1)) : "";
-        return $"{name} - {(type == 1 ? "I" : type == 2 ? "II" : "III")}";
+        var name = WaveDisplay.Instance != null && index <= LastBoss ? WaveDisplay.Instance.GetBossName(index - 1) : null;
+        return Text(() => $"{(name == null ? "" : Text(name))} - {(type == 1 ? "I" : type == 2 ? "II" : "III")}");
     }
 }

@@ -3,10 +3,13 @@ namespace Torvane;
 /// <summary>Music: one piece at a time, or an intro with a loop that follows it without a gap.</summary>
 public sealed partial class SoundManager
 {
-    const float PieceVolume = 0.8f, Lead = 0.02f;
+    const float PieceVolume = 0.8f, Lead = 0.02f, Aside = 0.25f, StepAside = 0.3f, BossGone = 3;
 
     public Sound mergedMusicHeader, mergedMusicBody;
     public bool isPlayingMergedMusic;
+
+    /// <summary>Seconds without a boss.</summary>
+    float sinceBoss;
 
     /// <summary>A name that no piece has leaves the one that plays.</summary>
     public void PlayMusic(string clipName, bool isLoop)
@@ -21,6 +24,7 @@ public sealed partial class SoundManager
             musicSource.Volume = PieceVolume;
             musicSource.Play();
             musicSourceMerged.Stop();
+            isMenuNext = !isLoop;
         }
         Log.Info("PLAY MUSIC " + clipName);
     }
@@ -34,11 +38,33 @@ public sealed partial class SoundManager
         isPlayingMenu = true;
     }
 
+    /// <summary>
+    /// A boss brings his own music, and a while after him the battle's comes back. While nobody fights, the ship being lost or
+    /// on its way out, the music steps aside.
+    /// </summary>
+    void FollowBattle()
+    {
+        var name = musicSource.Clip?.Name;
+        var isOfBoss = name == GAMESTATE.MUSIC_BOSS_WORLD;
+        if (isPlayingMergedMusic || !isOfBoss && name is not (GAMESTATE.MUSIC_GAMEPLAY1 or GAMESTATE.MUSIC_GAMEPLAY2 or GAMESTATE.MUSIC_GAMEPLAY3 or GAMESTATE.MUSIC_GAMEPLAY4))
+            return;
+        var fights = GameManager.state is GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.Pause;
+        var (volume, step) = (fights ? PieceVolume : Aside, StepAside * Time.UnscaledDelta);
+        musicSource.Volume += Math.Clamp(volume - musicSource.Volume, -step, step);
+        if (GameManager.state != GameManager.State.Playing || GameManager.Instance.isBossWorld)
+            return;
+        sinceBoss = GameManager.aliveBosses.Count > 0 ? 0 : sinceBoss + Time.Delta;
+        if (!isOfBoss && sinceBoss == 0)
+            PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true);
+        else if (isOfBoss && sinceBoss > BossGone && UIGameplay.instance != null)
+            UIGameplay.instance.PlayMusicBackground();
+    }
+
     public void StopMusic()
     {
         musicSource.Stop();
         StopMergedMusic();
-        isPlayingMenu = false;
+        isPlayingMenu = isMenuNext = false;
     }
 
     public void PlayMergedMusic(Sound header = null, Sound body = null)
@@ -60,7 +86,7 @@ public sealed partial class SoundManager
         var loopStart = start + mergedMusicHeader.Seconds / (double)musicSource.Pitch;
         musicSource.PlayAt(start);
         musicSourceMerged.PlayAt(loopStart);
-        isPlayingMenu = false;
+        isPlayingMenu = isMenuNext = false;
         isPlayingMergedMusic = true;
         Log.Info(FormattableString.Invariant($"Scheduled Merged Music: Intro starts ~{start:F3}, Loop starts ~{loopStart:F3}"));
     }

@@ -22,6 +22,9 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     public bool isPlayingMenu;
 
+    /// <summary>What plays will end, as a fanfare does. No silence follows it.</summary>
+    bool isMenuNext;
+
     /// <summary>False until the first frame.</summary>
     public bool isSfxOn;
 
@@ -67,10 +70,15 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     protected override void OnFrame()
     {
         if (GameManager.Instance != null)
+        {
             UpdateIsi();
+            FollowBattle();
+        }
         else if (sfxVolume <= 0)
             sfxVolume = 1;
         burst.Step();
+        if (isMenuNext && !musicSource.Playing)
+            PlayMenuMusicBg();
     }
 
     protected override void OnLateFrame() => oneShotCount.Clear();
@@ -83,6 +91,17 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     }
 
     public static void PlayClick() => instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
+
+    /// <summary>
+    /// A control was pressed. What it does may ask for a click, too, which is not heard then, unless the press itself was not: it has just switched the sound on.
+    /// </summary>
+    public void PlayPress(string clipName)
+    {
+        if (uiSource.Volume == 0)
+            return;
+        PlaySoundUI(clipName, isOneShot: true, dupDelay: ClickGap);
+        lastPlayed[GAMESTATE.SOUND_CLICK] = Time.Real;
+    }
 
     /// <summary>A sound of the screens. One that is no one-shot replaces the one before. The button's click is always short and never doubled.</summary>
     public void PlaySoundUI(string clipName, bool isLoop = false, bool isOneShot = false, float dupDelay = 0)
@@ -203,11 +222,12 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         mixerGroupBGM.Decibels = value != 0 ? MAX_BGM_MIXER_VOLUME : Silence;
     }
 
+    /// <summary>By the ear's clock: buttons click in a battle that stands still.</summary>
     bool CameTooSoon(string name, float gap)
     {
-        if (lastPlayed.TryGetValue(name, out var last) && last > Time.Now - gap + 1e-6)
+        if (lastPlayed.TryGetValue(name, out var last) && last > Time.Real - gap + 1e-6)
             return true;
-        lastPlayed[name] = Time.Now;
+        lastPlayed[name] = Time.Real;
         return false;
     }
 }

@@ -38,6 +38,13 @@ static class EnemyLooks
 
     public static string Name(int kind) => kinds[kind].Shape;
 
+    /// <summary>The same by the name that levels use; those with a template of their own are plain.</summary>
+    public static (Picture Body, Picture Wing) Of(string name)
+    {
+        var palette = Array.Find(kinds, kind => kind.Shape == name).Palette;
+        return (Load(name, palette), Load(name + "-wing", palette));
+    }
+
     public static List<Picture> Bodies() => [.. kinds.Select(kind => Load(kind.Shape, kind.Palette))];
 
     public static List<Picture> Wings() => [.. kinds.Select(kind => Load(kind.Shape + "-wing", kind.Palette))];

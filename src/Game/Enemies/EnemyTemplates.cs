@@ -4,7 +4,7 @@ namespace Torvane;
 static class EnemyTemplates
 {
     // Where the wings join the body, in units of the world; their pictures know the same point.
-    static readonly Vector2 wingRoot = new(0.13f, 0.04f);
+    public static readonly Vector2 wingRoot = new(0.13f, 0.04f);
 
     [Template("Pools/EnemyNew")]
     static SceneObject New() => Build("EnemyNew");

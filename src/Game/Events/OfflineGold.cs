@@ -11,7 +11,7 @@ public static class OfflineGold
     public static int minOffline => (int)Math.Clamp(Away.TotalMinutes, 0, MostMinutes);
 
     /// <summary>Each five minutes.</summary>
-    public static int goldBase => Math.Min(6 + DecodeData.Get(GAMESTATE.LEVEL) / 30, MostBase);
+    public static int goldBase => Math.Min(6 + ItemManager.PlayerLevel / 30, MostBase);
 
     public static int goldOff
     {

@@ -16,7 +16,8 @@ public class UIFrozenGift : Component
     public Label txtIfYou;
     public GiftSheet sheet;
 
-    bool isTaken;
+    int gold;
+    bool isGiven, isOpened;
 
     public static GiftSheet Build()
     {
@@ -30,16 +31,20 @@ public class UIFrozenGift : Component
         }.Out(out ui.sheet);
     }
 
-    /// <summary>Shows it. A free one is not to be missed.</summary>
-    public void Open(bool isFree)
+    /// <summary>Before it is shown. A free one is not to be missed.</summary>
+    public void Prepare(bool isFree)
     {
+        isGiven = isOpened = false;
         this.isFree = isFree;
+        gold = goldReward[Math.Min(UIEndgameController.Instance.levelShow, goldReward.Length - 1)];
         btnFree.Host.SetActive(isFree);
         btnOpen.Host.SetActive(!isFree);
         btnSkip.Host.SetActive(!isFree);
-        Host.SetActive(true);
         if (isFree)
+        {
+            Give();
             return;
+        }
         AnalysticManager.VideoPopupShow(PlacementName.FrozenGift);
         AnalysticManager.VideoFrozenShow(GameManager.levelScene);
     }
@@ -49,13 +54,10 @@ public class UIFrozenGift : Component
         ItemManager.SetCountClickVideoReward();
         AnalysticManager.VideoPopupClick(PlacementName.FrozenGift);
         AnalysticManager.VideoFrozenClick(GameManager.levelScene);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(Grant(), PlacementName.FrozenGift);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(Grant(), nameof(PlacementName.FrozenGift));
+        RewardVideo.Play(PlacementName.FrozenGift, GiveForVideo());
     }
 
-    public void ClickFree() => WKCoroutineHost.StartCor(Grant());
+    public void ClickFree() => WKCoroutineHost.StartCor(Reveal());
 
     public void ClickSkip() => Close();
 
@@ -63,37 +65,44 @@ public class UIFrozenGift : Component
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         ItemManager.isFrozenChest = true;
-        isTaken = false;
         txtIfYou = sheet.text;
         txtIfYou.Text = Text(isFree ? "msg_frozen_gift_free" : "msg_frozen_gift");
     }
 
     protected override void OnDisabled() => ItemManager.isFrozenChest = false;
 
-    /// <summary>The ice breaks, and what was in it belongs to the player, once.</summary>
-    IEnumerator<Wait> Grant()
+    /// <summary>What is in it belongs to the player, once. A free one is his as it comes: he may quit before he opens it.</summary>
+    void Give()
     {
-        if (isTaken)
-            yield break;
-        isTaken = true;
-        var gold = goldReward[Math.Min(UIEndgameController.Instance.levelShow, goldReward.Length - 1)];
+        if (isGiven)
+            return;
+        isGiven = true;
         var token = WKUtils.NewId_FromRandomLong();
         if (UpdateProfileBehaviour.ENABLED)
             UpdateProfileBehaviour.OnClaimFrozenGift(token);
         GoldInapp.UpdateGold(gold, CollectGold.FrozenGift, PVPType.PvP1vs1);
         GoldInapp.UpdateCrystal(crystalReward, CollectCrystal.FrozenGift, "", true, token, TransactionSource.FrozenGift);
-        if (isFree)
-        {
-            ItemManager.numPower++;
-            ItemManager.UpdateNumPower(false);
-        }
-        else
-        {
-            AnalysticManager.VideoWatched(PlacementName.FrozenGift);
-            AnalysticManager.VideoFrozenWatched(GameManager.levelScene);
-        }
-        if (IsDestroyed)
+        if (!isFree)
+            return;
+        ItemManager.numPower++;
+        ItemManager.UpdateNumPower(false);
+    }
+
+    IEnumerator<Wait> GiveForVideo()
+    {
+        Give();
+        AnalysticManager.VideoWatched(PlacementName.FrozenGift);
+        AnalysticManager.VideoFrozenWatched(GameManager.levelScene);
+        ClickFree();
+        yield break;
+    }
+
+    /// <summary>The ice breaks.</summary>
+    IEnumerator<Wait> Reveal()
+    {
+        if (IsDestroyed || isOpened)
             yield break;
+        isOpened = true;
         sheet.item.Transform.ShakePlace(0.12f, Thaw).Unscaled();
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_OPEN_CHEST);
         yield return Wait.Real(Thaw);

@@ -32,7 +32,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
     public void BuyLiveOps()
     {
         if (GoldInapp.CheckCrystal(offer.price))
-            DialogConfirm.Show(LocalizationManager.GetLocalizedValue(LocalizationKey.txt_rent_buy), Buy, static () => { });
+            DialogConfirm.Show(Text(LocalizationKey.txt_rent_buy), Buy);
         else
             UIDialogBuyItem.ShowNotEnoughCrystal(offer.price);
     }
@@ -49,7 +49,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
         WKEncryptedData.SetInt(offer.reference, 1);
         AnalysticManager.LogEvent("LiveOps", "0");
         GAMESTATE.hasLiveOps = 0;
-        Hide(static () => DialogConfirm.Show(LocalizationManager.GetLocalizedValue(LocalizationKey.txt_success)));
+        Hide(static () => DialogConfirm.Show(Text(LocalizationKey.txt_success)));
     }
 
     [Template("PopUps/UILiveOps")]
@@ -63,6 +63,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
             new Image("ui/icons/ship", 260, 260) { KeepAspect = true }.At(0, 70).Out(out ui.avatar),
             new Label("", 36) { Outline = 3 }.At(0, -100).Out(out ui.name),
             new MainButton("", ui.BuyLiveOps, icon: "crystal").At(0, -210).Out(out ui.price),
+            Built.Popup<DialogInapp>() ? new IconButton("plus", ui.InApp, 72).At(250, -210) : null,
         }.Host;
     }
 }

@@ -28,10 +28,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
     {
         ItemManager.SetCountClickVideoReward();
         AnalysticManager.VideoPopupClick(PlacementName.OfflineGold);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(RewardTwice(), PlacementName.OfflineGold);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(RewardTwice(), nameof(PlacementName.OfflineGold));
+        RewardVideo.Play(PlacementName.OfflineGold, RewardTwice());
     }
 
     public void ClickClose() => Hide();
@@ -40,7 +37,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
     static SceneObject Build()
     {
         var ui = new UIOfflineReward();
-        return new PopupFrame(Text("title_offline_gold"), 620, 640, ui.ClickClose)
+        return new PopupFrame(Text("title_offline_gold"), 620, 610, ui.ClickClose)
         {
             ui,
             new Label("", 28, Ink.Ice, 540, 40).At(0, 210).Out(out ui.txtTime),
@@ -62,11 +59,11 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         var minutes = OfflineGold.minOffline;
         iconVideo = btnClaimAds.icon;
         UIRewardAll.SetIconAds(iconVideo);
-        btnClaimAds.Host.SetActive(IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable);
+        btnClaimAds.Host.SetActive(RewardVideo.IsReady);
         if (IronSourceManager.IsRewardVideoAvailable)
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
         txtGold.Text = Grouped(gold);
-        txtTime.Text = Text("txt_total_playtime", minutes >= Day ? "24h" : $"{minutes / 60}h {minutes % 60}m");
+        txtTime.Text = Text("txt_total_playtime", minutes >= Day ? Text("txt_hours_x", 24) : Text("txt_hours_minutes", minutes / 60, minutes % 60));
         txtGoldPerTime.Text = "+" + OfflineGold.goldBase;
     }
 

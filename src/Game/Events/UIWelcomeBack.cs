@@ -37,16 +37,16 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
         var group = ItemManager.GetGroupNeedGoldCrystal();
         if (group == GroupGoldCrystal.CRYSTAL)
         {
-            ui.Put(ui.imgItem1, CRYSTAL, "x" + crystals);
+            Put(ui.imgItem1, CRYSTAL, crystals);
             GoldInapp.UpdateCrystal(crystals, CollectCrystal.Comeback, value, true, token, TransactionSource.Comeback);
         }
         else
         {
             var gold = group == GroupGoldCrystal.GOLD_MAX ? most : least;
-            ui.Put(ui.imgItem1, GOLD, Grouped(gold));
+            Put(ui.imgItem1, GOLD, gold);
             GoldInapp.UpdateGold(gold, CollectGold.Comeback, PVPType.PvP1vs1);
         }
-        ui.Put(ui.imgItem2, chest, "x1");
+        Put(ui.imgItem2, chest, 1);
         addChest(1, CollectChest.Comeback, token, TransactionSource.Comeback);
         AnalysticManager.WelcomeBack(dayComeBack);
         ((BasePopup)ui).Show();
@@ -54,8 +54,8 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
 
     public void ClickClaim() => Hide();
 
-    /// <summary>However it closes, the end action follows, once.</summary>
-    protected override void OnDestroyed() => actionEnd?.Invoke();
+    /// <summary>Whoever closes it has his reward all the same.</summary>
+    public override void Hide() => Answer(actionEnd);
 
     [Template("PopUps/UIWelcomeBack")]
     static SceneObject Build()
@@ -64,16 +64,17 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
         return new PopupFrame(Text("title_welcome_back"), 620, 560)
         {
             ui,
-            new Label(Text("msg_welcome_back"), 28, Ink.Ice, 520, 80, wrap: true).At(0, 150),
-            new Rays(560).At(0, 10),
+            new Label(Text("msg_welcome_back"), 28, Ink.Ice, 560, 80, wrap: true).At(0, 150),
+            new Rays(400).At(-105, 10),
+            new Rays(400).At(105, 10),
             new Row(30) { new ItemCell("gold", "", Tier.Rare, 170).Out(out ui.imgItem1), new ItemCell("chest", "", Tier.Epic, 170).Out(out ui.imgItem2) }.At(0, 10),
             new MainButton(Text("btn_claim"), ui.ClickClaim).At(0, -180),
         }.Host;
     }
 
-    void Put(ItemCell cell, TypeRewardAll kind, string amount)
+    static void Put(ItemCell cell, TypeRewardAll kind, int amount)
     {
         cell.icon.Picture = RewardLook.Of(kind).Icon;
-        cell.amount.Text = amount;
+        cell.amount.Text = ItemRewardAll.ValueText(kind, amount);
     }
 }

@@ -23,7 +23,9 @@ public sealed partial class EnergyTimeManager : Component
     /// <summary>Until the next one.</summary>
     public static TimeSpan NextIn => Each - (ItemManager.Now - ItemManager.ReadTimestamp(TimeLine, ItemManager.Now));
 
-    public static TimeSpan FullIn => NextIn + Each * (SyncDataUtil.MAX_ENERGY_TIME - ItemManager.GetPVPEnergy() - 1);
+    public static TimeSpan FullIn => ReachedIn(SyncDataUtil.MAX_ENERGY_TIME);
+
+    public static TimeSpan ReachedIn(int energy) => NextIn + Each * (energy - ItemManager.GetPVPEnergy() - 1);
 
     static TimeSpan Each => TimeSpan.FromSeconds(ItemManager.time_countdowm_energy);
 

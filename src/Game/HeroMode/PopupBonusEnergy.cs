@@ -17,7 +17,11 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
 
     long second = -1;
 
-    public static void Show()
+    /// <summary>What the player lacked, or 0.</summary>
+    int needed;
+
+    /// <param name="needed">For the battle that he wants to begin.</param>
+    public static void Show(int needed = 0)
     {
         EnergyTimeManager.CountEnergyTime();
         // Each day has its own videos.
@@ -28,6 +32,7 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
             ItemManager.SetRemainVideoEnergy(0);
         }
         AnalysticManager.VideoPopupShow(PlacementName.BonusEnergy);
+        Instance.needed = needed;
         Instance.UpdateText();
         ((BasePopup)Instance).Show();
     }
@@ -71,7 +76,10 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
         var (energy, most) = (ItemManager.GetPVPEnergy(), SyncDataUtil.MAX_ENERGY_TIME);
         txtEnergy.Text = $"{energy} / {most}";
         progress.Value = (float)energy / most;
-        txtTime.Text = EnergyTimeManager.IsGrowing
+        var isShort = energy < needed;
+        txtEnergy.Tint = isShort ? Ink.Danger : Color.White;
+        txtTime.Text = isShort ? Text("txt_energy_battle", needed, EnergyTimeManager.Write(EnergyTimeManager.ReachedIn(needed)))
+            : EnergyTimeManager.IsGrowing
             ? Text("txt_energy_next", EnergyTimeManager.Write(EnergyTimeManager.NextIn), EnergyTimeManager.Write(EnergyTimeManager.FullIn))
             : Text("txt_energy_full");
         if (btnVideo == null)

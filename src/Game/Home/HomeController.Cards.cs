@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>The cards at the sides, each there when what it leads to is, and what they tell: progress, time that is left, rewards that wait.</summary>
@@ -67,15 +65,15 @@ public partial class HomeController
     public void CheckDailyQuest()
     {
         NewQuestManager.CheckPlayTime();
-        btnDailyTask.badge.Count = NewQuestManager.CheckNotiQuest() || Level >= FirstLevelWithEvents && AchivermentManager.CheckNoti() ? -1 : 0;
+        btnDailyTask.badge.Count = NewQuestManager.CheckNotiQuest() || ItemManager.PlayerLevel >= FirstLevelWithEvents && AchivermentManager.CheckNoti() ? -1 : 0;
     }
 
     /// <summary>Opens the ways that this player has.</summary>
     void ShowWays()
     {
-        if (Level >= FirstLevelWithEvents)
+        if (ItemManager.PlayerLevel >= FirstLevelWithEvents)
         {
-            var isNewbie = ItemManager.GetDayTotalPlay() <= NewbieDays && DecodeData.Get("NBA") == 1;
+            var isNewbie = ItemManager.GetDayTotalPlay() <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1;
             Show(btnVip, !isNewbie);
             Show(btnEvent7Day, isNewbie);
             if (btnEvent7Day != null && isNewbie)
@@ -86,17 +84,18 @@ public partial class HomeController
         }
         Show(btnFirsttime, !GAMESTATE.CHINA_VERSION);
         Show(btnGuardian, WKDebugHotkey.instance != null);
-        Show(btnLoginFB, Level > LastLevelWithoutMail && !WKMonoAccount.GetAccountLinked(AccountType.Email) && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0);
+        Show(btnLoginFB, ItemManager.PlayerLevel > LastLevelWithoutMail && !WKMonoAccount.GetAccountLinked(AccountType.Email)
+            && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0);
         if (ItemManager.combatPower > StrongPlayer)
             btnSpin?.icon.Set("crown");
         if (spinNoti != null)
             spinNoti.CheckNoti();
-        notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && Level >= FirstLevelWithEvents ? -1 : 0;
+        notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && ItemManager.PlayerLevel >= FirstLevelWithEvents ? -1 : 0;
     }
 
     void ShowPlayer()
     {
-        txtLevelMax.Text = Text("txt_lv_x", Level);
+        txtLevelMax.Text = Text("txt_lv_x", ItemManager.PlayerLevel);
         txtStars.Text = Grouped(ItemManager.GetAllCurrentStar());
         ShowPvPPoints();
         SetAvatarFB();
@@ -118,7 +117,7 @@ public partial class HomeController
 
     void CheckWeeklyMission()
     {
-        if (Level < FirstLevelWithWeekly || btnWeeklyMission == null)
+        if (ItemManager.PlayerLevel < FirstLevelWithWeekly || btnWeeklyMission == null)
             return;
         Show(btnWeeklyMission, true);
         timeWaittingQuest = ItemManager.ReadTimestamp("TimeBattlePass", ItemManager.Now);
@@ -139,8 +138,7 @@ public partial class HomeController
             BeginWeek();
             return;
         }
-        OnlineQuestManager.strTime = btnWeeklyMission.note.Text = countWaitting.TotalDays < 1 ? countWaitting.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
-            : Text("txt_event_day", countWaitting.Days);
+        OnlineQuestManager.strTime = btnWeeklyMission.note.Text = countWaitting.TotalDays < 1 ? countWaitting.ToStringDDHHMMSS() : Text("txt_event_day", countWaitting.Days);
     }
 
     void BeginWeek()

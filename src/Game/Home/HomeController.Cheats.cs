@@ -18,8 +18,12 @@ public partial class HomeController
     [
         ("Sale packs of 20 days", () => TestPacks(19, 20, isSale: true)),
         ("Offers of 100 days", () => TestPacks(0, 100, isSale: false)),
-        ("Try the thunder bomb", static () => Try(1, static () => (ItemManager.activeBoom, ItemManager.typeActiveBomb) = (true, 1))),
-        ("Try ship 13", static () => Try(13, null)),
+        ("Try the thunder bomb", static () =>
+        {
+            (ItemManager.activeBoom, ItemManager.typeActiveBomb) = (true, 1);
+            IconPickUpgrade.Try(1);
+        }),
+        ("Try ship 13", static () => IconPickUpgrade.Try(13)),
         ("1000 VIP points", static () => Stored.AddCode(GAMESTATE.VIP_POINT, 1000)),
         ("5 stones of ship N", () => ItemManager.SetEvolveStone(Math.Max(1, Number), 5, Cheat, TransactionSource.None)),
         ("Level N won at the first try", () => ItemManager.SetFirstWinLevel(Number, 1)),
@@ -85,16 +89,6 @@ public partial class HomeController
             else
                 ItemManager.SetCountNotSaleShow(pack, false);
         }
-    }
-
-    static void Try(int ship, Action prepare)
-    {
-        prepare?.Invoke();
-        GameManager.levelScene = 0;
-        ItemManager.startShip = ship - 1;
-        ItemManager.shipTryNow = ship;
-        DialogItemManager.check = true;
-        WaitScene.LoadScene("Loading");
     }
 
     static void SetTalents(int up)

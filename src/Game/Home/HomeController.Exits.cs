@@ -6,12 +6,15 @@ namespace Torvane;
 /// <summary>What the buttons of the home screen do, and from which level on.</summary>
 public partial class HomeController
 {
-    const int FirstClanLevel = 20, FirstShopLevel = 5, FirstQuestLevel = 5, FirstCardLevel = 9, FirstEventLevel = 12;
+    public const int FirstQuestLevel = 5;
+
+    const int FirstClanLevel = 20, FirstShopLevel = 5, FirstCardLevel = 9, FirstEventLevel = 12;
     const float TutorialDelay = 0.5f;
 
     public void ClickSingleplayer()
     {
         ChatHandler.Disconnected();
+        motion.LeapAhead();
         LoadScene("ChoseLevel");
     }
 
@@ -19,6 +22,14 @@ public partial class HomeController
     {
         if (ItemManager.clickUpgradeHome == 0)
             ItemManager.clickUpgradeHome = 1;
+        LoadScene("Upgrade");
+    }
+
+    /// <summary>To a certain ship in the hangar.</summary>
+    public void ClickShip(int ship)
+    {
+        ItemManager.clickUpgradeHome = 2; // no other ship is pointed out
+        ItemManager.shipRecommend = ship;
         LoadScene("Upgrade");
     }
 
@@ -241,7 +252,7 @@ public partial class HomeController
     /// <summary>Tells the player from which level on it is.</summary>
     static bool IsOpen(int level, string message = "msg_pass_x_lv_campaign_first")
     {
-        if (Level >= level)
+        if (ItemManager.PlayerLevel >= level)
             return true;
         ToastManager.Show(Text(message, level));
         return false;

@@ -10,7 +10,7 @@ public partial class HomeController
 
     void CheckPvPSchedule()
     {
-        if (Level < GAMESTATE.LEVEL_PVP_UNLOCK)
+        if (ItemManager.PlayerLevel < GAMESTATE.LEVEL_PVP_UNLOCK)
             return;
         if (PVPRandomModeController.isInit)
             ShowPvPMode();

@@ -1,7 +1,5 @@
-using Torvane.TZScript;
 using Torvane.TZScript.Connections;
 using Torvane.TZScript.UI;
-using Torvane.ZelClientLib;
 
 namespace Torvane;
 
@@ -17,7 +15,10 @@ public partial class HomeController : Singleton<HomeController>
     static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];
 
     static readonly string[] noticeTimes =
-        ["TimeShowNotiFreeGold", "TimeShowNotiSpinVideo", "TimeShowNotiDailyQuest", "TimeShowNotiAchivement", "TimeShowNotiFreeToday", "TimeShowNotiShowed"];
+    [
+        GAMESTATE.TIME_NOTI_GOLD_FREE, GAMESTATE.TIME_NOTI_SPIN, GAMESTATE.TIME_NOTI_DAILYQUEST, GAMESTATE.TIME_NOTI_ACHIVEMENT, GAMESTATE.TIME_NOTI_FREE_TODAY,
+        GAMESTATE.TIME_NOTI_SHOWED,
+    ];
 
     /// <summary>Matches that count as lost when the player was thrown out of them.</summary>
     static readonly PVPType[] rankedMatches =
@@ -31,6 +32,7 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>The screen itself, without what lies over it.</summary>
     public Canvas canvas;
 
+    public HomeMotion motion;
     public UIHomeVideo homeVideo;
     public UIHomeButton uiHomeBtn;
     public TutorialMode tutorialMode;
@@ -43,8 +45,6 @@ public partial class HomeController : Singleton<HomeController>
 
     /// <summary>The first visit since the game was started.</summary>
     static bool IsFirstVisit => ItemManager.countGoHome == 0;
-
-    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
 
     protected override void OnWake() => _instance = this;
 
@@ -60,7 +60,7 @@ public partial class HomeController : Singleton<HomeController>
             ClickResetNotiTime();
         CheckPvPSchedule();
         CopyTuning();
-        ItemManager.isQuestAvaiable = ItemManager.ReadTimestamp("TimeWaittingQuest", ItemManager.Now) <= ItemManager.Now;
+        ItemManager.isQuestAvaiable = ItemManager.ReadTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, ItemManager.Now) <= ItemManager.Now;
         if (IsFirstVisit)
             BuildFirstWins();
         CopyRewardsByDay();
@@ -77,13 +77,19 @@ public partial class HomeController : Singleton<HomeController>
         ShowPlayer();
         RequestScores();
         CheckStartpackOrSale();
-        allowBestSale = (ItemManager.GetSessionOnDay() > 0 || !IsFirstVisit) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
         CheckBattlePass();
         CheckWeeklyMission();
+        CheckDailyQuest();
         ItemManager.countGoHome++;
+        UIWelcomeBack.Show(Absence.End(), ShowNext);
+    }
+
+    /// <summary>What else comes up by itself.</summary>
+    void ShowNext()
+    {
+        allowBestSale = (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
         if (!GAMESTATE.CHINA_VERSION)
             MakeOffers();
-        CheckDailyQuest();
         corDailyGift = Run(WaitCheckDailyGift());
         if (GoOnWithQuest())
             return;
@@ -106,8 +112,6 @@ public partial class HomeController : Singleton<HomeController>
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree)
             btnSingleplayer.Click();
     }
-
-    protected override void OnDestroyed() => Halt(corDailyGift);
 
     /// <summary>The video of the news, once there is one.</summary>
     public void ShowHomeVideo()
@@ -217,7 +221,7 @@ public partial class HomeController : Singleton<HomeController>
             }
         }
         const string Shown = "CountShowFirstInapp";
-        if (!UIService.Has<UIFirstInappShow>() || WKEncryptedData.GetInt(Shown) > 1 || GAMESTATE.isBestSale || days < 2 || ItemManager.isShowFirstInapp
+        if (!Built.Popup<UIFirstInappShow>() || WKEncryptedData.GetInt(Shown) > 1 || GAMESTATE.isBestSale || days < 2 || ItemManager.isShowFirstInapp
             || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2 || DecodeData.Get(GAMESTATE.VIP) != 0)
             return;
         ItemManager.isShowFirstInapp = true;
@@ -237,20 +241,19 @@ public partial class HomeController : Singleton<HomeController>
 
     static void TellOfLostMatch()
     {
-        const string Match = "PVPSSTATE";
-        var type = Prefs.GetInt(Match);
+        var type = Prefs.GetInt(GAMESTATE.PVP_SAVE_STATE);
         WKDebug.Log(DevId.Lestrel, "Pvp State: " + type);
         if (type <= 0)
             return;
         if (rankedMatches.Contains((PVPType)type))
             DialogConfirm.Show(Text("txt_disconnected"), null, static () => ItemManager.SetWinStreak(0));
-        Prefs.SetInt(Match, 0);
+        Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
     }
 
     static void SaveOnline()
     {
         const int LastLevelToReset = 9;
-        if (WKEncryptedData.GetInt("FixedLevelReset") == 0 && Level <= LastLevelToReset)
+        if (WKEncryptedData.GetInt("FixedLevelReset") == 0 && ItemManager.PlayerLevel <= LastLevelToReset)
             SyncGameManager.SaveData(null, false, SendSaveReason.LevelReset, true);
         if (SyncUtils.GetPassword() == "")
             SyncGameManager.SaveBatchData(true, true, SendSaveReason.EmptyPw);
@@ -264,7 +267,7 @@ public partial class HomeController : Singleton<HomeController>
 
     void ShowNews()
     {
-        if (WKDebugHotkey.instance == null && ItemManager.GetDayTotalPlay() < 2 || Level < FirstLevelWithNews || ItemManager.countShowAnnouncement > 0)
+        if (WKDebugHotkey.instance == null && ItemManager.GetDayTotalPlay() < 2 || ItemManager.PlayerLevel < FirstLevelWithNews || ItemManager.countShowAnnouncement > 0)
             return;
         FetchNewsBehaviour.FetchNewsData(news =>
         {

@@ -3,12 +3,12 @@ using Torvane.TZScript.UI;
 namespace Torvane;
 
 /// <summary>
-/// The home screen as the player sees it: his ship in the part of space that he has reached, one golden button into the next level, and a few clear ways
-/// onward. What is not built has no card.
+/// The home screen as the player sees it: his ship in the part of space that he has reached, what to strive for next, one golden button into the next
+/// level, and a few clear ways onward. What is not built has no card.
 /// </summary>
 static class HomeScene
 {
-    const float ShipHeight = 430, WorldSize = 520;
+    const float ShipHeight = 410, ShipY = 108, WorldSize = 520;
 
     [Scene("Home")]
     static IEnumerable<SceneObject> Build()
@@ -16,27 +16,29 @@ static class HomeScene
         var home = new HomeController { uiHomeBtn = new() };
         var cards = new CardStart();
         var upgrades = new CheckNotiUpgrade();
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
-        yield return Sky(Region.OfLevel(level));
+        var level = ItemManager.PlayerLevel;
+        yield return Sky(Region.OfLevel(level), home.motion = new());
         yield return new Canvas("Home")
         {
             home,
             home.uiHomeBtn,
             cards,
             upgrades,
-            new Image("ui/glow", 760, 900, Ink.Cyan.Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, 60),
-            new ShipStage(ShipHeight).At(0, 70).Out(out cards.shipContainer),
-            new PressArea(ShipHeight * 0.8f, ShipHeight, cards.ClickFavouriteShip).At(0, 70),
-            Player(home).Pin(0, 1).At(20, -100),
-            new IconButton("settings", home.ClickService, 80).WithBadge(0, out home.notiMenu).Pin(1, 1).At(-20, -100).Out(out home.btnMenu),
-            Left(home).Pin(0, 1).At(16, -220),
-            Right(home).Pin(1, 1).At(-16, -220),
+            home.motion,
+            new Image("ui/glow", 760, 900, Ink.Cyan.Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, ShipY),
+            new ShipStage(ShipHeight).At(0, ShipY).Out(out cards.shipContainer).Out(out home.motion.ship),
+            new PressArea(ShipHeight * 0.8f, ShipHeight, cards.ClickFavouriteShip).At(0, ShipY),
+            Player(home).Pin(0, 1).At(20, -100).Arriving(-260, 0, 0.1f),
+            new IconButton("settings", home.ClickService, 80).WithBadge(0, out home.notiMenu).Pin(1, 1).At(-20, -100).Arriving(200, 0, 0.1f).Out(out home.btnMenu),
+            Left(home, cards).Pin(0, 1).At(16, -220).Arriving(-200, 0, 0.16f),
+            Right(home).Pin(1, 1).At(-16, -220).Arriving(200, 0, 0.16f),
+            new Row(16) { new NextShipCard(home.ClickShip), new RoadCard(home.ClickSingleplayer) }.Pin(0.5f, 0).At(0, 212).Arriving(0, -340, 0.14f),
             new Row(16)
             {
                 new HomeTile("ship", Text("btn_hangar"), home.ClickUpgrade).Out(out home.btnUpgrade).Out(out upgrades.notiUpgrade),
                 Play(home, level),
-                new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, firstLevel: 5).Out(out home.btnDailyTask),
-            }.Pin(0.5f, 0).At(0, 44),
+                new HomeTile("trophy", Text("btn_awards"), home.ClickDailyTask, HomeController.FirstQuestLevel).Out(out home.btnDailyTask),
+            }.Pin(0.5f, 0).At(0, 44).Arriving(0, -260, 0.06f),
             GoldInapp.Bar(),
             TutorialMode.Make(out home.tutorialMode, 0, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),
             WKDebugHotkey.instance == null ? null : Tests(home),
@@ -55,23 +57,24 @@ static class HomeScene
     /// <summary>Who plays, and how far he is.</summary>
     static Button Player(HomeController home)
     {
-        var badge = new Button(250, 80, home.ClickAvatar)
+        var badge = new Tile(212, 84, home.ClickAvatar)
         {
-            new Image("ui/glass", 80, 80) { new Icon("user", 52).Out(out home.imgAvatar) }.Pin(0, 0.5f),
-            new Label("", 30, width: 160, height: 40, align: Align.Left).Pin(0, 1).At(94, -2).Out(out home.txtLevelMax),
-            new Row(18, 0, 34, Align.Left)
+            new Image("ui/cell", 68, 68, palette: "rare") { new Icon("user", 46).Out(out home.imgAvatar) }.Pin(0, 0.5f).At(8, 0),
+            new Label("", 28, width: 112, height: 36, align: Align.Left).Pin(0, 1).At(90, -7).Out(out home.txtLevelMax),
+            new Row(16, 0, 32, Align.Left)
             {
-                new Row(6) { new Icon("star", 30), new Label("", 24, Ink.Gold).Out(out home.txtStars) },
-                new Row(6) { new Icon("swords", 30), new Label("", 24, Ink.Ice).Out(out home.txtPvPPoint) },
-            }.Pin(0, 0).At(94, 2),
+                new Row(6) { new Icon("star", 28), new Label("", 23, Ink.Gold).Out(out home.txtStars) },
+                new Row(6) { new Icon("swords", 28), new Label("", 23, Ink.Ice).Out(out home.txtPvPPoint) },
+            }.Pin(0, 0).At(88, 9),
         };
         badge.TakesPresses = Built.Part<UIFriendLeaderboard>();
         home.avatarFrame = badge.Host;
         return home.btnAvatar = badge;
     }
 
-    static Column Left(HomeController home) => new(22, vertical: VerticalAlign.Top)
+    static Column Left(HomeController home, CardStart cards) => new(22, vertical: VerticalAlign.Top)
     {
+        cards.OfflineGoldCard(),
         Card(out home.btnLoginFB, "mail", "btn_sign_in", home.ClickFirstLoginFB, Built.Popup<DialogEmailRegister>()),
         Card(out home.btnFirsttime, "gift", "btn_offer", home.ClickStartpack, false),
         Card(out home.btnBestSale, "ticket", "btn_sale", home.ClickBestSale, false),
@@ -116,9 +119,10 @@ static class HomeScene
     static SideCard Card(out SideCard card, string icon, string name, Action click, bool isBuilt) => card = isBuilt ? new(icon, Text(name), click) : null;
 
     /// <summary>Space goes by, and the world of this part of it hangs behind the ship.</summary>
-    static SceneObject Sky(Region region) => new("Space")
+    static SceneObject Sky(Region region, HomeMotion motion)
     {
-        new StarBackground(region.light, region.otherLight, region.seed) { Speed = 6 },
-        new SceneObject("World", at: new(1.75f, 2.5f)) { new SpriteRenderer { Picture = region.sights[0].world.Picture(WorldSize), Order = -10 } },
-    };
+        var world = new SceneObject("World", at: new(1.75f, 2.5f)) { new SpriteRenderer { Picture = region.sights[0].world.Picture(WorldSize), Order = -10 } };
+        motion.world = world.Transform;
+        return new("Space") { (motion.stars = new(region.light, region.otherLight, region.seed) { Speed = HomeMotion.Calm }), world, HomeMotion.Dust() };
+    }
 }

@@ -22,7 +22,7 @@ public sealed class ShipPassTile : Tile
     public void Refresh()
     {
         var isReady = UIChooseSpaceship.IsReady(ship);
-        txtCountSpaceship.Text = UIChooseSpaceship.IsFree(ship) ? "∞" : $"×{Math.Max(0, ItemManager.GetNumSpaceShip(ship))}";
+        txtCountSpaceship.Text = UIChooseSpaceship.IsFree(ship) ? "∞" : $"x{Math.Max(0, ItemManager.GetNumSpaceShip(ship))}";
         button.icon.Host.SetActive(!isReady);
         button.Text = isReady ? Text("btn_select") : Grouped(price);
         button.face.Picture = Atlas.Load("ui/button-small", isReady ? "green" : null);

@@ -26,17 +26,17 @@ public static class SwipPrefShip
             SetOwnedSkin(1, 3, true);
     }
 
-    public static bool IsOwnedShip(int shipType) => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(shipType)) == 1;
+    public static bool IsOwnedShip(int shipType) => ItemManager.OwnsShip(shipType);
 
-    public static int PowerShip(int shipType) => DecodeData.Get("PowerUpShipDC2" + shipType);
+    public static int PowerShip(int shipType) => DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + shipType);
 
-    public static int LimitPowerShip(int shipType) => DecodeData.Get("LimitPowerDC2" + shipType);
+    public static int LimitPowerShip(int shipType) => DecodeData.Get(GAMESTATE.LIMIT_POWER2 + shipType);
 
     public static void SetShip(int shipType, bool owned, int power, int limitPower)
     {
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(shipType), owned ? 1 : 0);
-        DecodeData.Set("PowerUpShipDC2" + shipType, power);
-        DecodeData.Set("LimitPowerDC2" + shipType, limitPower);
+        DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + shipType, power);
+        DecodeData.Set(GAMESTATE.LIMIT_POWER2 + shipType, limitPower);
     }
 
     public static bool IsOwnedShin(int shipType, int skinIndex) => Inventory.GetUnlockShipSkin(shipType, skinIndex);

@@ -5,7 +5,9 @@ namespace Torvane;
 /// <summary>The fifteen languages to choose from. A press changes every text at once, and the list stays open.</summary>
 public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
 {
-    static readonly Vector2 cell = new(270, 76);
+    const int Columns = 3;
+
+    static readonly Vector2 cell = new(184, 84);
 
     public List<Tile> languages = [];
 
@@ -15,11 +17,11 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
     static SceneObject Build()
     {
         var ui = new UIChooseLanguage();
-        var grid = new Grid(cell, 12, 2);
+        var grid = new Grid(cell, 10, Columns);
         foreach (var name in LocalizationManager.languageName)
         {
             var index = ui.languages.Count + 1;
-            var tile = new Tile(cell.X, cell.Y, () => ui.ClickLanguage(index)) { new Label(name, 26, width: cell.X - 40, height: 48) };
+            var tile = new Tile(cell.X, cell.Y, () => ui.ClickLanguage(index)) { new Label(name, 25, width: cell.X - 24, height: 48) };
             ui.languages.Add(tile);
             grid.Add(tile);
         }
@@ -36,7 +38,6 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
     /// <param name="indexLanguage">From 1 on.</param>
     public void ClickLanguage(int indexLanguage)
     {
-        SoundManager.PlayClick();
         Mark(indexLanguage - 1);
         if (UISetting.hasInstance)
             UISetting.Instance.ChangeLanguage(indexLanguage - 1);
@@ -46,11 +47,7 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
             HomeController.Instance.CheckStartpackOrSale(); // offers put their texts together themselves
     }
 
-    public void ClickClose()
-    {
-        SoundManager.PlayClick();
-        Hide();
-    }
+    public void ClickClose() => Hide();
 
     void Mark(int index)
     {

@@ -13,7 +13,7 @@ public partial class UIChooseSpaceship
         var columns = ships.Length > 4 ? 3 : 2;
         var width = (Room + Gap) / columns - Gap;
         var height = width * 0.9f + Foot;
-        ui.rows = [.. ships.Select(ship => new ShipPassTile(ship, NameOf(ship), ship < FirstForCrystals ? "gold" : "crystal", costShip[ship - FirstShip],
+        ui.rows = [.. ships.Select(ship => new ShipPassTile(ship, ShipName(ship), ship < FirstForCrystals ? "gold" : "crystal", costShip[ship - FirstShip],
             width, height, () => ui.ClickSelectShip(ship)))];
         var grid = new Grid(new(width, height), Gap, columns);
         foreach (var row in ui.rows)

@@ -40,12 +40,14 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     /// <summary>He has a pass, or needs none.</summary>
     public static bool IsReady(int ship) => Ships.Contains(ship) && (IsFree(ship) || ItemManager.GetNumSpaceShip(ship) > 0);
 
-    /// <summary>The battle begins with the chosen ship.</summary>
-    public static void TakePass()
+    /// <summary>The battle begins with the chosen ship. Answers whose pass that took, or 0.</summary>
+    public static int TakePass()
     {
         var ship = ItemManager.startShip + 1;
-        if (ship >= FirstShip && ItemManager.GetNumSpaceShip(ship) > 0)
-            ItemManager.AddNumSpaceShip(ship, -1);
+        if (ship < FirstShip || ItemManager.GetNumSpaceShip(ship) <= 0)
+            return 0;
+        ItemManager.AddNumSpaceShip(ship, -1);
+        return ship;
     }
 
     public void ClickSelectShip(int ship)
@@ -56,7 +58,7 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
             return;
         }
         var price = costShip[ship - FirstShip];
-        UIDialogBuyItem.Show(ship + 3, price, Buy, name: NameOf(ship), itemType: TypeRewardAll.NUM_SPACE2 + (ship - FirstShip));
+        UIDialogBuyItem.Show(ship + 3, price, Buy, name: ShipName(ship), itemType: TypeRewardAll.NUM_SPACE2 + (ship - FirstShip));
 
         void Buy()
         {
@@ -119,6 +121,4 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
             case ForLevel when UICustomItem.hasInstance: UICustomItem.Instance.ChangeImageSpaceship(index, isChoose); break;
         }
     }
-
-    static string NameOf(int ship) => Text($"txt_ship{ship}_skin0");
 }

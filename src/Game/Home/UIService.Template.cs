@@ -2,27 +2,28 @@ namespace Torvane;
 
 public partial class UIService
 {
-    static readonly Vector2 cell = new(176, 150);
-
     [Template("PopUps/UIService")]
     static SceneObject Build()
     {
         const float Gap = 16, Width = 560;
+        const int Columns = 3;
         var ui = new UIService();
-        var entries = new Grid(cell, Gap, 3);
-        foreach (var (icon, key, click, isThere) in ui.Entries)
-            if (isThere)
-                entries.Add(new Tile(cell.X, cell.Y, click)
-                {
-                    new Icon(icon, 64, Ink.Ice).At(0, 22),
-                    new Label(Text(key), 22, Ink.Ice, cell.X - 20, 40).At(0, -46),
-                });
+        var ways = ui.Entries.Where(static entry => entry.IsThere).ToArray();
+        var columns = Math.Min(Columns, ways.Length);
+        var cell = new Vector2((Width + Gap) / columns - Gap, 160);
+        var entries = new Grid(cell, Gap, columns);
+        foreach (var (icon, key, click, _) in ways)
+            entries.Add(new Tile(cell.X, cell.Y, click)
+            {
+                new Icon(icon, 72, Ink.Cyan).At(0, 24),
+                new Label(Text(key), 25, Ink.White, cell.X - 24, 44).At(0, -46),
+            });
         entries.Rebuild();
         return new PopupFrame(Text("title_service"), 640, entries.Rect.Height + 270, ui.Hide)
         {
             ui,
-            new AccountCard(Width).Pin(0.5f, 1).At(0, -76),
-            entries.Pin(0.5f, 1).At(0, -188),
+            entries.Pin(0.5f, 1).At(0, -80),
+            new AccountCard(Width).Pin(0.5f, 0).At(0, 72),
             new Button(300, 44, ui.ClickReview) { new Label(Text("txt_version_x", WKUtils.AppVersion), 20, Ink.Faint) }.Pin(0.5f, 0).At(0, 16),
             new Sheet("Review", dark: 0.8f)
             {

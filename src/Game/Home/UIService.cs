@@ -15,18 +15,18 @@ public partial class UIService : SingletonPopup<UIService>
     (string Icon, string Key, Action Click, bool IsThere)[] Entries =>
     [
         ("settings", "title_settings", ClickSetting, true),
-        ("help", "btn_support", ClickAbout, Has<AboutUs>()),
-        ("gift", "btn_daily_gift", ClickDailyGift, Has<UIDailyGiftNew>()),
-        ("ticket", "btn_gift_code", ClickGiftCode, Has<UIFirstOpenGiftCode>()),
-        ("friends", "btn_invite_fr", ClickInviteFacebook, Has<UIInviteFriends>()),
-        ("chat", "btn_community", ClickSocial, Has<PopupSocialNetwork>()),
+        ("help", "btn_support", ClickAbout, Built.Popup<AboutUs>()),
+        ("gift", "btn_daily_gift", ClickDailyGift, Built.Popup<UIDailyGiftNew>()),
+        ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIFirstOpenGiftCode>()),
+        ("friends", "btn_invite_fr", ClickInviteFacebook, Built.Popup<UIInviteFriends>()),
+        ("chat", "btn_community", ClickSocial, Built.Popup<PopupSocialNetwork>()),
         ("mail", "btn_feedback", ClickFeedback, ServiceSettings.Instance.feedback != ""),
         ("star", "btn_rate", ClickRate, ServiceSettings.Instance.store != ""),
         ("video", "btn_videos", ClickYoutube, ServiceSettings.Instance.video != ""),
         ("world", "btn_news", ClickTwitter, ServiceSettings.Instance.shortMessages != ""),
-        ("planet", "btn_more_games", ClickMore, Has<MoreAdsControllerPopup>()),
-        ("medal", "btn_social_vote", ClickSocialVote, Has<UISocialVote>()),
-        ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Has<UISupport>()),
+        ("planet", "btn_more_games", ClickMore, Built.Popup<MoreAdsControllerPopup>()),
+        ("medal", "btn_social_vote", ClickSocialVote, Built.Popup<UISocialVote>()),
+        ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Built.Popup<UISupport>()),
     ];
 
     public static void Show() => Instance.Show(null, true, null, false);
@@ -40,21 +40,12 @@ public partial class UIService : SingletonPopup<UIService>
             ShowAvatar(true);
     }
 
-    public void ClickSetting()
-    {
-        SoundManager.PlayClick();
-        UISetting.Show();
-    }
+    public void ClickSetting() => UISetting.Show();
 
-    public void ClickAbout()
-    {
-        SoundManager.PlayClick();
-        AboutUs.Show();
-    }
+    public void ClickAbout() => AboutUs.Show();
 
     public void ClickDailyGift()
     {
-        SoundManager.PlayClick();
         ItemManager.isHome = true;
         UIDailyGiftNew.Show(HomeController.dayReturn, true);
     }
@@ -62,78 +53,37 @@ public partial class UIService : SingletonPopup<UIService>
     public void ClickGiftCode()
     {
         ShowAvatar(true);
-        SoundManager.PlayClick();
         Hide(UIFirstOpenGiftCode.Show);
     }
 
-    public void ClickInviteFacebook()
-    {
-        SoundManager.PlayClick();
-        UIInviteFriends.Show();
-    }
+    public void ClickInviteFacebook() => UIInviteFriends.Show();
 
-    public void ClickSocial()
-    {
-        SoundManager.PlayClick();
-        PopupSocialNetwork.Show();
-    }
+    public void ClickSocial() => PopupSocialNetwork.Show();
 
-    public void ClickFeedback()
-    {
-        SoundManager.PlayClick();
-        Links.Mail(ServiceSettings.Instance.feedback,
-            $"Feedback for Kestrune (Desktop) version ({WKUtils.AppVersion}) - {RuntimeInformation.OSArchitecture} - {RuntimeInformation.OSDescription}");
-    }
+    public void ClickFeedback() => Links.Mail(ServiceSettings.Instance.feedback,
+        $"Feedback for Kestrune (Desktop) version ({WKUtils.AppVersion}) - {RuntimeInformation.OSArchitecture} - {RuntimeInformation.OSDescription}");
 
-    public void ClickRate()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.store);
-    }
+    public void ClickRate() => Links.Open(ServiceSettings.Instance.store);
 
-    public void ClickYoutube()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.video);
-    }
+    public void ClickYoutube() => Links.Open(ServiceSettings.Instance.video);
 
-    public void ClickTwitter()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.shortMessages);
-    }
+    public void ClickTwitter() => Links.Open(ServiceSettings.Instance.shortMessages);
 
     public void ClickMore()
     {
         ItemManager.isHome = true;
-        SoundManager.PlayClick();
         MoreAdsControllerPopup.Show();
     }
 
-    public void ClickSocialVote()
-    {
-        SoundManager.PlayClick();
-        Hide(UISocialVote.Show);
-    }
+    public void ClickSocialVote() => Hide(UISocialVote.Show);
 
-    public void OnClickSupport()
-    {
-        SoundManager.PlayClick();
-        Hide(UISupport.Show);
-    }
+    public void OnClickSupport() => Hide(UISupport.Show);
 
     /// <summary>Behind the version's number.</summary>
-    public void ClickReview()
-    {
-        if (ServiceSettings.Instance.reviewCode == "")
-            return;
-        SoundManager.PlayClick();
-        panelReview.SetActive(true);
-    }
+    public void ClickReview() => panelReview.SetActive(ServiceSettings.Instance.reviewCode != "");
 
     public void ClickOkReview()
     {
-        SoundManager.PlayClick();
         panelReview.SetActive(false);
         if (txtCode.Text != ServiceSettings.Instance.reviewCode)
         {
@@ -147,14 +97,12 @@ public partial class UIService : SingletonPopup<UIService>
     /// <summary>Whoever has come further stays there.</summary>
     static void OpenLevels()
     {
-        var level = Math.Max(ReviewLevel, DecodeData.Get(GAMESTATE.LEVEL));
+        var level = Math.Max(ReviewLevel, ItemManager.PlayerLevel);
         DecodeData.Set(GAMESTATE.LEVEL, level);
         if (HomeController.instanceExists && HomeController.Instance.txtLevelMax != null)
             HomeController.Instance.txtLevelMax.Text = Text("txt_lv_x", level);
         ToastManager.Show(Text("txt_successful"));
     }
-
-    internal static bool Has<T>() where T : BasePopup => Content.Exists("PopUps/" + Singletons.FullName(typeof(T)));
 
     static void ShowAvatar(bool isShown)
     {

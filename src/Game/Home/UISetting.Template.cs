@@ -10,7 +10,6 @@ public partial class UISetting
         {
             Page("btn_terms", ui.ClickTerms, ServiceSettings.Instance.terms != ""),
             Page("btn_policy", ui.ClickPolicy, ServiceSettings.Instance.policy != ""),
-            Page("btn_support", ui.ClickSupport, UIService.Has<AboutUs>()),
         };
         var rows = new Column(12, SettingRow.Width)
         {
@@ -23,7 +22,6 @@ public partial class UISetting
             new SettingRow("hand", "setting_control", ui.ClickControl, Value(out ui.txtControl)),
             new SettingRow("target", "setting_position", ui.ClickPosition, Value(out ui.txtPosition)).Out(out ui.btnPosition),
             new SettingRow("world", "setting_language", ui.ClickLanguage, Value(out ui.txtLanguage)),
-            new AccountCard(SettingRow.Width),
             pages.Hidden(pages.Host.InChildren<SmallButton>(inactive: true) == null),
         };
         rows.Rebuild();

@@ -2,7 +2,7 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>The settings: sound, screen, controls, language and the player's account.</summary>
+/// <summary>The settings: sound, screen, controls and language.</summary>
 public partial class UISetting : SingletonPopup<UISetting>
 {
     public Switch btnSound, btnMusic, btnFullScreen, btnMoreInfo, btnShowChat, btnNotifications;
@@ -25,13 +25,15 @@ public partial class UISetting : SingletonPopup<UISetting>
         musicSetting = SoundManager.instance.GetMusicPref();
         btnSound.SetQuietly(soundSetting != 0);
         btnMusic.SetQuietly(musicSetting != 0);
-        btnFullScreen.SetQuietly(Window.IsFull);
         btnMoreInfo.SetQuietly(ItemManager.GetMoreInfo() != 0);
         btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
         btnNotifications.SetQuietly(WKEncryptedData.GetInt("ReciveNotifications") == 0);
         btnPosition.Interactable = ItemManager.isDrag;
         UpdateText();
     }
+
+    /// <summary>A key switches the screen, too.</summary>
+    protected override void OnFrame() => btnFullScreen.SetQuietly(Window.IsFull);
 
     /// <summary>The click comes last, so that it is heard when the sound has just come on.</summary>
     public void ClickSound()
@@ -44,29 +46,21 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickMusic()
     {
-        SoundManager.PlayClick();
         musicSetting = Flipped(musicSetting);
         btnMusic.SetQuietly(musicSetting != 0);
         SoundManager.instance.SetMusicPref(musicSetting);
     }
 
-    public void ClickFullScreen()
-    {
-        SoundManager.PlayClick();
-        Window.IsFull = !Window.IsFull;
-        btnFullScreen.SetQuietly(Window.IsFull);
-    }
+    public void ClickFullScreen() => Window.IsFull = !Window.IsFull;
 
     public void ClickMoreInfo()
     {
-        SoundManager.PlayClick();
         ItemManager.SetMoreInfo(Flipped(ItemManager.GetMoreInfo()));
         btnMoreInfo.SetQuietly(ItemManager.GetMoreInfo() != 0);
     }
 
     public void ClickShowChat()
     {
-        SoundManager.PlayClick();
         ItemManager.SetShowChat(Flipped(ItemManager.GetShowChat()));
         btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
         ChatPanelManager.CheckShowButtonChat();
@@ -75,7 +69,6 @@ public partial class UISetting : SingletonPopup<UISetting>
     /// <summary>Stored is 0 for somebody who wants them.</summary>
     public void ClickNotifications()
     {
-        SoundManager.PlayClick();
         var value = Flipped(WKEncryptedData.GetInt("ReciveNotifications"));
         WKEncryptedData.SetInt("ReciveNotifications", value);
         btnNotifications.SetQuietly(value == 0);
@@ -83,7 +76,6 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickControl()
     {
-        SoundManager.PlayClick();
         ItemManager.ChangeDrag();
         btnPosition.Interactable = ItemManager.isDrag;
         UpdateText();
@@ -91,46 +83,19 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     public void ClickPosition()
     {
-        SoundManager.PlayClick();
         ItemManager.ChangePositionDrag();
         UpdateText();
     }
 
-    public void ClickLanguage()
-    {
-        SoundManager.PlayClick();
-        UIChooseLanguage.Show();
-    }
+    public void ClickLanguage() => UIChooseLanguage.Show();
 
-    public void ClickSupport()
-    {
-        SoundManager.PlayClick();
-        AboutUs.Show();
-    }
+    public void ClickTerms() => Links.Open(ServiceSettings.Instance.terms);
 
-    public void ClickTerms()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.terms);
-    }
+    public void ClickPolicy() => Links.Open(ServiceSettings.Instance.policy);
 
-    public void ClickPolicy()
-    {
-        SoundManager.PlayClick();
-        Links.Open(ServiceSettings.Instance.policy);
-    }
+    public void ClickRename() => TZScript.UI.DialogInputName.Show(null);
 
-    public void ClickRename()
-    {
-        SoundManager.PlayClick();
-        TZScript.UI.DialogInputName.Show(null);
-    }
-
-    public void ClickClose()
-    {
-        SoundManager.PlayClick();
-        Hide();
-    }
+    public void ClickClose() => Hide();
 
     public void ChangeLanguage(int indexLanguage)
     {

@@ -3,17 +3,6 @@ namespace Torvane;
 // Skins of ships, and the pieces that they are made of.
 public static partial class Inventory
 {
-    const string RankS = GAMESTATE.MATRIX_VALUE_ITEM + "0", RankA = GAMESTATE.MATRIX_VALUE_ITEM + "1", RankB = GAMESTATE.MATRIX_VALUE_ITEM + "2";
-
-    /// <summary>
-    /// The matrix items that carry the pieces of a ship's third and second skin, by the keys of their counters: every hit of a battle asks for them.
-    /// </summary>
-    static readonly (string Third, string Second)[] skinPieces =
-    [
-        (RankS + "0", null), (RankB + "0", RankB + "2"), (RankB + "1", RankB + "3"), (RankA + "0", RankA + "5"), (RankA + "1", RankA + "6"),
-        (RankA + "2", RankA + "7"), (RankA + "3", RankA + "8"), (RankA + "4", RankA + "9"), (RankS + "1", RankS + "2"), (RankS + "8", RankS + "3"),
-    ];
-
     /// <summary>What each piece adds to its ship's damage, in percent, and how much all may add.</summary>
     static readonly (float Each, float Most)[] damageOfPieces =
     [

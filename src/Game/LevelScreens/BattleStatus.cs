@@ -3,10 +3,11 @@ namespace Torvane;
 /// <summary>The head of the battle's screen: the player's gold, and which wave of the level this is. It is there while the ship flies.</summary>
 public sealed class BattleStatus : Component
 {
-    const float Away = 130, SlideTime = 0.35f;
+    const float Away = 130, SlideTime = 0.35f, Room = 270;
 
     public CurrencyPill gold;
-    public Label wave;
+    public Label level, dot, wave;
+    public Row place;
 
     int shownWave = -1;
     bool isAway;
@@ -33,7 +34,10 @@ public sealed class BattleStatus : Component
         if (number == shownWave)
             return;
         shownWave = number;
-        wave.Text = number > 0 ? (GameManager.levelScene > 0 ? "· " : "") + Text("txt_wave_x", number) : "";
+        dot.Host.SetActive(number > 0 && GameManager.levelScene > 0);
+        wave.Text = number > 0 ? Text("txt_wave_x", number) : "";
+        // Long words stay between the gold and the pause button.
+        place.Transform.LocalScale = new(Math.Min(1, Room / (level.TextWidth + wave.TextWidth)));
     }
 
     /// <summary>It comes with the ship, for until then the battle cannot pause.</summary>

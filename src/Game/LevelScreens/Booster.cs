@@ -115,14 +115,26 @@ public sealed class Booster
             WKEncryptedData.SetInt(record, Kind + 1);
     }
 
-    /// <summary>The battle begins.</summary>
-    public void Take()
+    /// <summary>The battle begins. Answers how many units that took.</summary>
+    public int Take()
     {
-        if (IsChosen && Units(Kind) > 0)
+        var units = IsChosen ? Units(Kind) : 0;
+        if (units > 0)
         {
-            stock() -= Units(Kind);
+            stock() -= units;
             store(false);
         }
         equip(Kind);
+        return units;
+    }
+
+    /// <summary>It did not begin after all.</summary>
+    public void Return(int units)
+    {
+        if (units <= 0)
+            return;
+        store(true);
+        stock() += units;
+        store(false);
     }
 }

@@ -5,7 +5,14 @@ public sealed class BoosterCell : Element
 {
     public ItemCell cell;
     public Image plus;
+
+    /// <summary>Of one more, where none is left.</summary>
+    public PriceTag price;
+
     public Booster booster;
+
+    /// <summary>The player has only just reached it.</summary>
+    public Ribbon news;
 
     bool isPointedOut;
 
@@ -16,6 +23,8 @@ public sealed class BoosterCell : Element
         this.booster = booster;
         Add(new ItemCell("gift", "", size: size, clicked: clicked).Out(out cell));
         cell.Add(new Image("ui/round", size * 0.3f, size * 0.3f) { new Icon("plus", size * 0.19f).At(0, 1) }.Pin(1, 1).At(size * 0.07f, size * 0.07f).Out(out plus));
+        cell.Add(new Ribbon(Text("txt_new"), "green").Pin(0, 1).At(-8, 6).Scaled(0.6f).Hidden().Out(out news));
+        cell.Add(new PriceTag("crystal", booster.Price(0), size * 0.19f).Pin(0.5f, 0).At(size * 0.18f, size * 0.045f).Out(out price));
     }
 
     /// <summary>Off, it shows a padlock and does nothing.</summary>
@@ -46,7 +55,11 @@ public sealed class BoosterCell : Element
         var kind = Math.Max(booster.Kind, 0);
         var look = RewardLook.Of(booster.kinds[kind]);
         (cell.icon.Picture, cell.Tier, cell.Chosen) = (look.Icon, look.Tier, booster.IsChosen);
-        cell.amount.Text = !booster.IsOpen ? Text("btn_limit_lv", booster.level) : booster.IsFree(kind) ? "∞" : $"×{booster.Left}";
-        plus.Host.SetActive(IsOpen && !booster.IsChosen && booster.Left == 0 && !booster.IsFree(kind));
+        var isForSale = IsOpen && !booster.IsChosen && booster.Left == 0 && !booster.IsFree(kind);
+        plus.Host.SetActive(isForSale);
+        price.Host.SetActive(isForSale);
+        price.amount.Tint = GoldInapp.CheckCrystal(booster.Price(0)) ? Color.White : Ink.Danger;
+        cell.amount.Text = !booster.IsOpen ? Text("btn_limit_lv", booster.level) : booster.IsFree(kind) ? "∞" : $"x{booster.Left}";
+        cell.amount.Rect.AnchoredPosition = new(isForSale ? -0.2f * cell.Rect.Size.X : 0, cell.amount.Rect.AnchoredPosition.Y);
     }
 }

@@ -10,10 +10,10 @@ sealed class CampaignRoad : Element
     static readonly Color lit = Color.Hex("#5FE4FF"), dark = Color.Hex("#5C74B4").Fade(0.45f);
     static readonly Look light = new() { Additive = 0.7f };
 
-    /// <summary>The level that the lit part leads to.</summary>
-    public int reached;
+    /// <summary>The level that the lit part leads to; a fraction is a place on the way to the next.</summary>
+    public float reached;
 
-    readonly record struct Dash(Matrix3x2 Place, int Level);
+    readonly record struct Dash(Matrix3x2 Place, float Level);
 
     readonly Dash[] dashes;
     readonly Picture picture;
@@ -58,7 +58,9 @@ sealed class CampaignRoad : Element
             if (Vector2.Distance(at, stops[level - 1]) < Clearance)
                 continue;
             var heading = way.Heading(share);
-            yield return new(Matrix3x2.CreateRotation(MathF.Atan2(-heading.X, heading.Y)) * Matrix3x2.CreateTranslation(at), isBehind ? level + 1 : level);
+            var from = Math.Clamp(isBehind ? level : level - 1, 1, stops.Length - 1);
+            var done = Vector2.Distance(at, stops[from - 1]) / Vector2.Distance(stops[from], stops[from - 1]);
+            yield return new(Matrix3x2.CreateRotation(MathF.Atan2(-heading.X, heading.Y)) * Matrix3x2.CreateTranslation(at), from + Math.Min(done, 1));
         }
     }
 }

@@ -15,8 +15,9 @@ static class ChooseLevelScene
 
         var map = Map(ui, stars);
         var endless = Endless(ui);
-        // Who makes a mode puts its page there.
+        // Who makes a mode puts its page there, and its tab comes with it.
         SceneObject bosses = Page("Levels/Bosses"), heroes = Page("Levels/Heroes");
+        var tabWidth = Math.Min(330, (720 - 16) / (2f + (bosses == null ? 0 : 1) + (heroes == null ? 0 : 1)) - 4);
         var screen = new Canvas("ChoseLevel")
         {
             map,
@@ -25,17 +26,21 @@ static class ChooseLevelScene
             heroes,
             new Image(Picture.White, 720, 190, Ink.Deep.Fade(0.9f)) { Foot = Ink.Deep.Fade(0) }.Pin(0.5f, 1),
             GoldInapp.Bar(),
-            new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home")).Out(out ui.btnBack),
-            new Image("ui/pill", 190, 52) { new PriceTag("star", "", 28).Out(out ui.txtStar) }.Pin(0.5f, 1).At(0, -98).Out(out ui.ojStar),
-            Sides(ui),
+            new Sheet("Head")
+            {
+                new CanvasGroup().Out(out ui.head),
+                new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home")).Out(out ui.btnBack),
+                new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.ojStar),
+                Sides(ui),
+            },
             new Image(Picture.White, 720, Foot, Color.Hex("#13245E")) { Foot = Color.Hex("#0B1740"), TakesPresses = true }.Pin(0.5f, 0),
             new Image(Picture.White, 720, 2.5f, Ink.Cyan.Fade(0.7f)).Pin(0.5f, 0).At(0, Foot),
             new Row(4)
             {
-                new ModeTab(UIChooseLevel.Type.Campaign, "planet", Text("btn_campaign"), 0, map.Host).Out(out ui.btnCampaign),
-                new ModeTab(UIChooseLevel.Type.Endless, "map/endless", Text("btn_endless"), UIChooseLevel.EndlessFrom, endless.Host).Out(out ui.btnEndless),
-                new ModeTab(UIChooseLevel.Type.Boss, "skull", Text("btn_boss"), UIChooseLevel.BossFrom, bosses).Out(out ui.btnBoss),
-                new ModeTab(UIChooseLevel.Type.Hero, "medal", Text("txt_hero"), UIChooseLevel.HeroFrom, heroes).Out(out ui.btnHero),
+                new ModeTab(UIChooseLevel.Type.Campaign, "planet", Text("btn_campaign"), 0, map.Host, tabWidth).Out(out ui.btnCampaign),
+                new ModeTab(UIChooseLevel.Type.Endless, "map/endless", Text("btn_endless"), UIChooseLevel.EndlessFrom, endless.Host, tabWidth).Out(out ui.btnEndless),
+                new ModeTab(UIChooseLevel.Type.Boss, "skull", Text("btn_boss"), UIChooseLevel.BossFrom, bosses, tabWidth).Hidden(bosses == null).Out(out ui.btnBoss),
+                new ModeTab(UIChooseLevel.Type.Hero, "medal", Text("txt_hero"), UIChooseLevel.HeroFrom, heroes, tabWidth).Hidden(heroes == null).Out(out ui.btnHero),
             }.Pin(0.5f, 0).At(0, 5).Out(out ui.gridMode),
             TutorialMode.Make(out ui.tutorialMode, Foot, TutorialMode.Boss, TutorialMode.Endless),
             // Last, so that each level knows where it stands before the map moves to one.
@@ -49,9 +54,10 @@ static class ChooseLevelScene
     /// <summary>All levels on their way through space.</summary>
     static Sheet Map(UIChooseLevel ui, StarBackground stars)
     {
-        var ground = new Sheet("Map") { new CampaignSky(stars), new CampaignRoad(DecodeData.Get(GAMESTATE.LEVEL, 1)) }.Sized(720, CampaignMap.Height);
+        var ground = new Sheet("Map") { new CampaignSky(stars), new CampaignRoad(DecodeData.Get(GAMESTATE.LEVEL, 1)).Out(out ui.road) }.Sized(720, CampaignMap.Height);
+        var prizes = LevelPrize.All();
         for (var level = 1; level <= SyncDataUtil.MAX_LEVEL; level++)
-            ground.Add(Cell(level, ui));
+            ground.Add(Cell(level, prizes.GetValueOrDefault(level), ui));
         ui.fxSelectLV = Mark();
         ground.Add(ui.fxSelectLV.Host);
         var first = CampaignMap.PlaceOf(1);
@@ -62,24 +68,31 @@ static class ChooseLevelScene
         return map;
     }
 
-    static Button Cell(int level, UIChooseLevel ui)
+    static Button Cell(int level, LevelPrize prize, UIChooseLevel ui)
     {
         var isLair = level % LevelManager.BossEvery == 0;
         var (size, picture) = isLair ? (Lair, "map/lair") : (Station, "map/station");
         var item = new LevelItem
         {
-            level = level, activeSprite = Atlas.Load(picture), deActive = Atlas.Load(picture, "locked"),
+            level = level, activeSprite = Atlas.Load(picture), deActive = Atlas.Load(picture, "locked"), completeSprite = Atlas.Load(picture, "complete"),
             star = Content.Load("Levels/Stars"), obMove = Content.Load("Levels/Friend"),
         };
         ui.listLevel.Add(item);
         var place = CampaignMap.PlaceOf(level);
-        return new Button(size, size)
+        var cell = new Button(size, size)
         {
             item,
             new Image(picture, size, size).Out(out item.img),
             new Label("", isLair ? 46 : 38) { Outline = 2.5f }.At(0, 5).Out(out item.mesh),
-            new Icon("lock", 40, Color.Hex("#8FA4D8")).Out(out item.padlock),
+            new Icon("lock", 36, Color.Hex("#9DB4E8")).Out(out item.padlock),
         }.At(place.X, place.Y).Out(out item.btnLevel);
+        // On the side of its world.
+        if (isLair && level >= DecodeData.Get(GAMESTATE.LEVEL) && LevelOutlook.Of(level).Boss is { } boss)
+            cell.Add(Portrait.OfBoss(boss, 190, 140).At(place.X > 0 ? 134 : -134, 84).Out(out item.boss));
+        if (prize == null || level < DecodeData.Get(GAMESTATE.LEVEL))
+            return cell;
+        cell.Add(new Image("map/prize", 72, 80) { new Icon("gift", 42) { Picture = prize.Icon }.At(0, 4) }.At(place.X > 0 ? -58 : 58, 58).Out(out item.prize));
+        return cell.WithTip(prize.About);
     }
 
     /// <summary>The player's ship over rings that run outwards.</summary>

@@ -10,7 +10,7 @@ public partial class ConfigDifficulCampaign
         for (var i = 0; i <= Hardest; i++)
         {
             var difficulty = i;
-            choice.Add(ui.tiles[i] = new(i, () => ui.Choose(difficulty)));
+            choice.Add(ui.tiles[i] = new(i, () => ui.Choose(difficulty), 164, 190));
         }
         return new PopupFrame(Text("txt_level_x", GameManager.levelScene), 620, 610, ui.OnCloseClick)
         {

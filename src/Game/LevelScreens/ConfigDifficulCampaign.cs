@@ -85,7 +85,7 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
         back.Host.SetActive(index > 0);
         var passed = Passed;
         for (var i = 0; i < tiles.Length; i++)
-            tiles[i].Show(i, passed, i == index);
+            tiles[i].Show(i, passed, i == index, i > 0 && coutStar < StarsFor(Level, i) ? StarsFor(Level, i) : 0);
         GameManager.difficultLevelCampaign = index;
         awardGold.Set(GoldFor(Level, index) / (index < passed ? 10 : 1));
         var stars = StarsFor(Level, index);

@@ -72,6 +72,9 @@ public class GoldDoubleView : Singleton<GoldDoubleView>
     void Count(int from, int to, float delay, float seconds)
     {
         Tweens.Stop(this);
+        // The coin keeps its place while the number grows.
+        txtGold.Hug = false;
+        txtGold.Rect.Size = txtGold.Measure(Grouped(to));
         Write(from);
         goal = to;
         if (to == from)

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>A level on the campaign map: open or locked, with the stars won there and the friends who have come as far.</summary>
+/// <summary>
+/// A level on the campaign map: open or locked, with the stars won there and the friends who have come as far. A locked one shows what it will bring.
+/// </summary>
 public partial class LevelItem : Component
 {
     const int MostDifficulty = 2;
@@ -15,15 +17,27 @@ public partial class LevelItem : Component
     public bool active = true;
 
     public Image img;
-    public Picture deActive, activeSprite;
+
+    /// <summary>How it looks while it is locked, when it is open, and once all its stars are won.</summary>
+    public Picture deActive, activeSprite, completeSprite;
+
     public Label mesh;
-    public SceneObject padlock;
+    public Icon padlock;
+
+    /// <summary>What opens for the player here, if anything does.</summary>
+    public SceneObject prize;
+
+    /// <summary>The boss that waits here, if one does.</summary>
+    public Portrait boss;
+
     public Template star, obMove;
     public Button btnLevel;
     public Transform mTransform;
 
     /// <summary>How far the player has come.</summary>
     public int passlevel;
+
+    StarOfLevel stars;
 
     /// <summary>The difficulties that the player has beaten here, 0 to 3: each is a star.</summary>
     public int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, 1);
@@ -38,16 +52,14 @@ public partial class LevelItem : Component
     protected override void OnBegin()
     {
         ScrollItem();
-        star.Make<StarOfLevel>(starPlace, parent: mTransform).Show(Passed);
+        stars = star.Make<StarOfLevel>(starPlace, parent: mTransform);
+        stars.Show(Passed);
     }
 
     /// <summary>Shows the level as it is to the player now, and marks it where he goes on.</summary>
     public void ScrollItem()
     {
         active = passlevel >= level;
-        img.Picture = active ? activeSprite : deActive;
-        mesh.Text = active ? level.ToString(CultureInfo.InvariantCulture) : "";
-        padlock.SetActive(!active);
         if (!active)
             ForgetStars();
 
@@ -57,6 +69,7 @@ public partial class LevelItem : Component
             WKEncryptedData.SetInt("PassCampaign" + level, 0);
             ForgetStars();
         }
+        ShowState(active);
         if (ItemManager.isBackSelectLV ? level == ItemManager.levelShowRecommend : isNext)
             SetFxSelect();
     }
@@ -74,7 +87,7 @@ public partial class LevelItem : Component
         SoundManager.PlayClick();
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
         {
-            PopupBonusEnergy.Show();
+            PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
             return;
         }
         if (WKLoadBundle.DownloadByLevel(level, GoOn))
@@ -102,9 +115,27 @@ public partial class LevelItem : Component
 
     void Refuse()
     {
+        SoundManager.instance.PlaySoundUI("Error", isOneShot: true);
         Tweens.Stop(padlock.Transform);
         padlock.Transform.LocalRotation = 0;
         padlock.Transform.PunchTurn(18, 0.45f, 9);
+        ToastManager.Show(Text("msg_pass_x_lv_campaign_first", level - 1));
+    }
+
+    void ShowState(bool isOpen)
+    {
+        img.Picture = !isOpen ? deActive : Passed > MostDifficulty ? completeSprite : activeSprite;
+        mesh.Text = isOpen ? level.ToString(CultureInfo.InvariantCulture) : "";
+        padlock.Host.SetActive(!isOpen);
+        if (prize != null)
+        {
+            prize.SetActive(!isOpen);
+            btnLevel.Host.Get<Tip>().On = !isOpen;
+        }
+        if (boss == null)
+            return;
+        boss.Host.SetActive(level >= passlevel);
+        boss.look = isOpen ? null : shadow;
     }
 
     /// <summary>A level that is still to be won has none, which the store takes for one.</summary>

@@ -3,9 +3,9 @@ namespace Torvane;
 /// <summary>A mode at the foot of the campaign screen. Until the player is far enough it shows its lock, and the level that opens it.</summary>
 public sealed class ModeTab : Button
 {
-    public const float Width = 172, Height = 116;
+    public const float Height = 116;
 
-    static readonly Look grey = new() { Grey = 1 };
+    static readonly Look grey = new() { Grey = 0.8f };
 
     public UIChooseLevel.Type mode;
 
@@ -21,17 +21,16 @@ public sealed class ModeTab : Button
 
     ModeTab() { }
 
-    public ModeTab(UIChooseLevel.Type mode, string icon, string caption, int fromLevel = 0, SceneObject group = null) : base(Width, Height)
+    public ModeTab(UIChooseLevel.Type mode, string icon, string caption, int fromLevel = 0, SceneObject group = null, float width = 172) : base(width, Height)
     {
         (this.mode, this.fromLevel, this.group) = (mode, fromLevel, group);
         this.Named(mode.ToString());
         var isLocked = DecodeData.Get(GAMESTATE.LEVEL) < fromLevel;
-        Add(new Image("ui/tab", Width - 8, Height - 10).Hidden().Out(out light));
-        Add(new Icon(icon, 60) { Look = isLocked ? grey : null }.At(0, 16).Out(out this.icon));
-        Add(new Label(isLocked ? Text("btn_limit_lv", fromLevel) : caption, isLocked ? 19 : 21, width: Width - 16, height: 30)
-            .At(0, -34).Out(out this.caption));
+        Add(new Image("ui/tab", width - 4, Height - 10).Hidden().Out(out light));
+        Add(new Icon(icon, isLocked ? 50 : 60) { Look = isLocked ? grey : null }.At(0, isLocked ? 24 : 16).Out(out this.icon));
+        Add(new Label(caption, 21, width: width - 16, height: 30).At(0, isLocked ? -17 : -34).Out(out this.caption));
         if (isLocked)
-            Add(new Icon("lock", 30, Ink.Ice).At(30, 2));
+            Add(new Row(5) { new Icon("lock", 20, Ink.Ice), new Label(Text("btn_limit_lv", fromLevel), 17, Ink.Ice) }.At(0, -41));
         IsOpen = group is { ActiveSelf: true };
     }
 

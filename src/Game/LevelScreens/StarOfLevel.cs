@@ -22,6 +22,23 @@ public class StarOfLevel : Component
         }
     }
 
+    /// <summary>The star that was won last comes with a blow.</summary>
+    public void DropLast(float delay)
+    {
+        const float Fall = 0.28f, Far = 3.5f;
+        if (Array.FindLast([star1, star2, star3], static star => star.ActiveSelf) is not { } star)
+            return;
+        star.Transform.LocalScale = default;
+        Tweens.Drive(star, Far, 1, Fall, Shrink).With(Ease.InQuad).Delay(delay).Then(static () => SoundManager.instance.PlaySoundUI("Star 1"));
+
+        // Round its middle, which lies below its place.
+        void Shrink(float scale)
+        {
+            star.Transform.LocalScale = new(scale);
+            star.Transform.LocalPosition = star.Transform.LocalPosition with { Y = (scale - 1) * Size * (Drop - 0.5f) };
+        }
+    }
+
     [Template("Levels/Stars")]
     static SceneObject Build()
     {

@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class UIChooseLevel
 {
     const int GlideFromLevel = 5, LongWay = 33, LongStart = 30, ShortWay = 9, ShortStart = 4;
-    const float FirstGlide = 2, Glide = 1, SeenFrom = -0.2f, SeenTo = 1.2f, Flight = 0.9f;
+    const float FirstGlide = 2, Glide = 1, SeenFrom = -0.2f, SeenTo = 1.2f, TakeOff = 0.3f, Flight = 0.55f;
 
     /// <summary>The levels in their order: level 1 first.</summary>
     public List<LevelItem> listLevel = [];
@@ -13,6 +13,7 @@ public partial class UIChooseLevel
     public List<SceneObject> listLevelSpecial = [];
 
     public ScrollView scrollRect;
+    internal CampaignRoad road;
 
     /// <summary>Marks the level where the player goes on: his ship stands there.</summary>
     public Transform fxSelectLV;
@@ -41,18 +42,37 @@ public partial class UIChooseLevel
             listLevelSpecial[i].SetActive(false);
     }
 
-    /// <summary>By keyboard: the arrows move the map, and Enter opens the level where the ship stands.</summary>
+    /// <summary>By keyboard: the arrows fly the ship from level to level, and Enter opens the one where it stands.</summary>
     protected override void OnFrame()
     {
         const int Notches = 3;
+        const float Fade = 8;
+        head.Alpha = Math.Clamp(head.Alpha + (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 ? -Fade : Fade) * Time.UnscaledDelta, 0, 1);
         if (ItemManager.isTutorial || !btnCampaign.IsOpen || !ZELPlugins.PopupManager.IsScreenFree)
             return;
-        if (Input.Down(Key.Up))
-            scrollRect.OnWheel(Notches);
-        else if (Input.Down(Key.Down))
-            scrollRect.OnWheel(-Notches);
+        if (fxSelectLV.Parent.Host.Get<LevelItem>() is not { } here)
+            return;
+        if (Input.Down(Key.Up) && here.level >= passlevel)
+            scrollRect.OnWheel(Notches); // to see what is to come
+        else if (Input.Down(Key.Up))
+            FlyTo(here.level + 1);
+        else if (Input.Down(Key.Down) && here.level > 1)
+            FlyTo(here.level - 1);
         else if (Input.Down(Key.Enter))
-            fxSelectLV.Parent.Host.Get<LevelItem>()?.ClickLevel();
+            here.ClickLevel();
+    }
+
+    void FlyTo(int level)
+    {
+        const float Hop = 0.25f;
+        var from = fxSelectLV.Position;
+        listLevel[level - 1].Host.SetActive(true);
+        listLevel[level - 1].SetFxSelect();
+        fxSelectLV.Position = from;
+        Tweens.Stop(fxSelectLV);
+        fxSelectLV.LocalMoveTo(posFxSelect, Hop);
+        glide.Stop();
+        GlideTo(level - 1, Hop);
     }
 
     void PlaceMap()
@@ -91,13 +111,28 @@ public partial class UIChooseLevel
 
     Vector2 OffsetOf(int index) => scrollRect.OffsetOf((RectTransform)listLevel[Math.Clamp(index, 0, listLevel.Count - 1)].Transform);
 
-    /// <summary>The ship comes from the level that was just won.</summary>
+    /// <summary>New stars fall into their places, and bring the next gate nearer.</summary>
+    void CelebrateStars()
+    {
+        var stars = ItemManager.GetAllCurrentStar();
+        if (starsSeen >= 0 && stars > starsSeen)
+        {
+            listLevel.ElementAtOrDefault(GAMESTATE.recordlevelPlay - 1)?.DropStar(TakeOff / 2);
+            gate.Celebrate(starsSeen);
+        }
+        starsSeen = stars;
+    }
+
+    /// <summary>The ship flies from the level that was just won to the next, which opens.</summary>
     void FlyOn()
     {
         var won = listLevel.ElementAtOrDefault(passlevel - 2);
         if (won == null || fxSelectLV.Parent != listLevel[passlevel - 1].Transform)
             return;
         fxSelectLV.LocalPosition = fxSelectLV.Parent.ToLocal(won.Transform.ToWorld(posFxSelect));
-        fxSelectLV.LocalMoveTo(posFxSelect, Flight).With(Ease.InOutCubic);
+        fxSelectLV.LocalMoveTo(posFxSelect, Flight).With(Ease.InOutCubic).Delay(TakeOff);
+        Tweens.Drive(road, passlevel - 1, passlevel, Flight, reached => road.reached = reached).With(Ease.InOutCubic).Delay(TakeOff);
+        road.reached = passlevel - 1;
+        listLevel[passlevel - 1].BreakOpen(TakeOff + Flight * 0.85f);
     }
 }

@@ -226,7 +226,7 @@ public partial class UIChooseLevel
     {
         if (EnergyTimeManager.CheckEnoughEnergy(cost))
             return true;
-        PopupBonusEnergy.Show();
+        PopupBonusEnergy.Show(cost);
         return false;
     }
 

@@ -57,7 +57,7 @@ public partial class UIChooseLevel
         PilotManager.UpdatePilotEnergy(pilot);
         var energy = PilotManager.GetPilotEnergy(pilot);
         imgPilot.Picture = UIRewardAll.sprPilot.ElementAtOrDefault(pilot - 1) ?? Atlas.Load(Icon.PathOf("pilot"));
-        txtPilotLevel.Text = "Lv " + PilotManager.GetPilotLevel(pilot);
+        txtPilotLevel.Text = Text("txt_lv_x", PilotManager.GetPilotLevel(pilot));
         rectPilotEnergy.LocalScale = new(energy / (float)SyncDataUtil.MAX_PILOT_ENERGY, 1);
         txtEnergy.Text = $"{energy}/{SyncDataUtil.MAX_PILOT_ENERGY}";
         txtEnergy.Tint = energy < LowPilotEnergy ? new(1, 0, 0) : Color.White;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>The screen on which the player chooses what to play: the campaign map, and a tab for each other mode.</summary>
@@ -15,7 +13,10 @@ public partial class UIChooseLevel : Component
 
     public IconButton btnBack;
     public SceneObject ojStar;
-    public Label txtStar;
+    public StarGate gate;
+
+    /// <summary>What lies over the map's upper edge. It makes way for popups.</summary>
+    public CanvasGroup head;
     public TutorialMode tutorialMode;
 
     /// <summary>Where an introduction hangs the button that it lifts out.</summary>
@@ -26,6 +27,9 @@ public partial class UIChooseLevel : Component
 
     /// <summary>They do nothing in the very first game.</summary>
     public List<Button> disableButtonList = [];
+
+    /// <summary>The stars that the player had when he was here last, or -1.</summary>
+    static int starsSeen = -1;
 
     /// <summary>The player's way through the campaign: the level to win next.</summary>
     public int passlevel;
@@ -42,7 +46,6 @@ public partial class UIChooseLevel : Component
 
     protected override void OnBegin()
     {
-        txtStar.Text = ItemManager.GetUserStar().ToString(CultureInfo.InvariantCulture);
         ShowSideButtons();
         SetInfoPilot();
         ItemManager.CheckSkinUsePvP(false);
@@ -53,6 +56,7 @@ public partial class UIChooseLevel : Component
             return;
         }
         PlaceMap();
+        CelebrateStars();
         ItemManager.levelSpecial = 0;
         ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
         CrossAdsManager.HideFloatAds();

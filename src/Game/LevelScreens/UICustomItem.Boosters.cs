@@ -5,7 +5,7 @@ public partial class UICustomItem
 {
     /// <summary>The last button, behind those of the boosters.</summary>
     const int Ship = 6;
-    const int ShipLevel = 9;
+    internal const int ShipLevel = 9;
 
     public static string[]
         bombNameKey = ["title_booster_bomb_thunder", "title_booster_bomb_dragon"],
@@ -16,7 +16,7 @@ public partial class UICustomItem
         supportDescKey = ["desc_celestial_blessing"];
 
     /// <summary>In the order of the buttons: what each one does in the battle.</summary>
-    static readonly string[] hints = ["txt_hint_bullet", "txt_hint_super", "txt_hint_health", "txt_hint_bomb", "txt_hint_shield", "txt_hint_slow", "txt_hint_ship"];
+    internal static readonly string[] hints = ["txt_hint_bullet", "txt_hint_super", "txt_hint_health", "txt_hint_bomb", "txt_hint_shield", "txt_hint_slow", "txt_hint_ship"];
 
     /// <summary>Over what is lost or not open yet.</summary>
     static readonly Color dull = new(0.3f, 0.35f, 0.5f);
@@ -24,9 +24,11 @@ public partial class UICustomItem
     public BoosterCell[] cells = new BoosterCell[Ship];
     public Tile btnSpaceship;
     public Icon imgSpaceship, lockSpaceship;
+    public Image markSpaceship;
     public Label txtSpaceship, txtHint;
     public PriceTag txtCrystal;
     public BoosterKinds kinds;
+    public SceneObject contentBoosters;
 
     static bool IsShipOpen => DecodeData.Get(GAMESTATE.LEVEL) >= ShipLevel;
 
@@ -104,12 +106,20 @@ public partial class UICustomItem
     void ShowBoosters()
     {
         for (var i = 0; i < cells.Length; i++)
+        {
             cells[i].IsOpen = cells[i].booster.IsOpen && !IsUsedUp(i);
+            cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == DecodeData.Get(GAMESTATE.LEVEL));
+        }
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
-        imgSpaceship.Tint = btnSpaceship.Interactable ? Color.White : dull;
+        markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
-        txtHint.Text = cells[0].booster.IsOpen ? Text("msg_choose_boosters_start") : Text("txt_boosters_open", cells[0].booster.level);
+        // A new player is not shown seven padlocks.
+        var hasAny = cells[0].booster.IsOpen;
+        contentBoosters.SetActive(hasAny && !IsYetToCome);
+        txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
+            : hasAny ? Text("msg_choose_boosters_start")
+            : Text("txt_boosters_open", cells[0].booster.level);
         RefreshBoosters();
         if (!isEndless)
             CheckRecommentItem();
@@ -120,6 +130,7 @@ public partial class UICustomItem
         foreach (var cell in cells)
             cell.Refresh();
         txtCrystal.Set(DecodeData.Get(GAMESTATE.CRYSTAl));
+        ShowEnergy();
     }
 
     /// <summary>Chooses what the last battle began with, as far as it is there.</summary>
@@ -167,7 +178,10 @@ public partial class UICustomItem
             imgSpaceship.Transform.LocalScale = Vector2.One;
         }
         else
+        {
             cells[button].IsPointedOut = false;
+            cells[button].news.Host.SetActive(false);
+        }
         if (button <= (int)RecommentItem.ItemShield)
             WKEncryptedData.SetInt("IsUsed" + (RecommentItem)button, 1);
         else if (button == Ship)

@@ -16,8 +16,16 @@ public partial class UICustomItem
     public Label txtRequire, txtStoneDrop;
     public PriceTag txtGoldAward;
     public Icon bonusGoldenLife, stoneBonus;
+    public LevelView view;
+    public Row modes;
+
+    /// <summary>Of a start button that would only say why not.</summary>
+    static readonly Look closed = new() { Grey = 0.85f };
 
     int shownGold;
+
+    /// <summary>The player has won all that there is.</summary>
+    bool IsYetToCome => !isEndless && !LevelContent.HasCampaignLevel(Level);
 
     /// <summary>The difficulties that the player has beaten here.</summary>
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
@@ -33,11 +41,12 @@ public partial class UICustomItem
         conditionStar = StarsFor(Level, index);
         var passed = Passed;
         for (var i = 0; i < txtMode.Length; i++)
-            txtMode[i].Show(i, passed, i == index);
+            txtMode[i].Show(i, passed, i == index, HasStarsFor(i) ? 0 : StarsFor(Level, i));
         ShowReward(passed);
         var reason = WhyClosed() ?? (HasStars ? null : Text("msg_require_star", conditionStar));
         txtRequire.Text = reason ?? Text(index < passed ? "txt_star_won" : "txt_star_to_win");
         txtRequire.Tint = reason == null ? Ink.Dim : Ink.Danger;
+        btnStart.face.Look = reason == null ? null : closed;
     }
 
     /// <summary>All the player's stars together open the harder difficulties.</summary>
@@ -58,7 +67,8 @@ public partial class UICustomItem
         txtLevelCampaign.Text = Text("title_level_with_value", Level);
         contentEndless.SetActive(false);
         contentCampaign.SetActive(true);
-        txtEnergy.Set(Energy);
+        view.Show(Level);
+        modes.Host.SetActive(!IsYetToCome);
         ChooseMode(Passed);
         if (!HasStars)
             ClickBackMode();
@@ -102,7 +112,7 @@ public partial class UICustomItem
     string WhyClosed()
     {
         var passed = Passed;
-        if (!LevelContent.HasCampaignLevel(Level))
+        if (IsYetToCome)
             return Text("msg_coming_soon");
         if (index > Medium && Level == SyncDataUtil.MAX_LEVEL && index >= GameplayConfig.instance.lv200md && !WKEncryptedData.GetBool("test_b200"))
             return Text("msg_coming_soon");

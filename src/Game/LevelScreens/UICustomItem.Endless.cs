@@ -23,16 +23,16 @@ public partial class UICustomItem
         txtLevelCampaign.Text = Text("btn_endless");
         contentCampaign.SetActive(false);
         contentEndless.SetActive(true);
+        btnStart.face.Look = null;
         ShowRun();
     }
 
     void ShowRun()
     {
         var isSaved = HasSavedRun;
-        txtEnergy.Set(Energy);
         contentEndlessNew.SetActive(!isSaved);
         contentEndlessContinue.SetActive(isSaved);
-        txtHighestWave.Text = $"{Text("msg_highest_wave")}: {EndlessLevelGenerator.GetHighestWave()}";
+        txtHighestWave.Text = Text("txt_highest_wave_x", EndlessLevelGenerator.GetHighestWave());
         var lives = WKEncryptedData.GetInt("SaveLife");
         for (var i = 0; i < currentLife.Length; i++)
             currentLife[i].Tint = i < lives ? Color.White : dull;

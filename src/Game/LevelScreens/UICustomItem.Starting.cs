@@ -14,7 +14,7 @@ public partial class UICustomItem
         ItemManager.BlockRecieptNot();
         if (!EnergyTimeManager.CheckEnoughEnergy(Energy))
         {
-            PopupBonusEnergy.Show();
+            PopupBonusEnergy.Show(Energy);
             return;
         }
         ItemManager.isQuestAvaiable = HasWeeklyQuest;
@@ -72,6 +72,13 @@ public partial class UICustomItem
         UIRecommnedGun.Show(isSkin ? TypeRecommend.SKIN : TypeRecommend.SHIP);
     }
 
+    /// <summary>Red where it is more than the player has.</summary>
+    void ShowEnergy()
+    {
+        txtEnergy.Set(Energy);
+        txtEnergy.amount.Tint = ItemManager.GetPVPEnergy() < Energy ? Ink.Danger : Color.White;
+    }
+
     void Begin(string scene, int energy, Action first)
     {
         if (!IsShowed)
@@ -81,9 +88,8 @@ public partial class UICustomItem
         {
             first();
             RecordItemInGame();
-            foreach (var cell in cells)
-                cell.booster.Take();
-            UIChooseSpaceship.TakePass();
+            int[] units = [.. cells.Select(static cell => cell.booster.Take())];
+            BattleFare.Note(energy, UIChooseSpaceship.TakePass(), units);
             ItemManager.SetPVPEnergy(-energy);
             WaitScene.LoadScene(scene);
         });

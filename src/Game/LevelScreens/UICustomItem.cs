@@ -12,14 +12,15 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
 
     public Label txtLevelCampaign;
     public PriceTag txtEnergy;
-    public Button btnStart, btnClose;
+    public MainButton btnStart;
+    public Button btnClose;
     public bool isEndless;
 
     /// <summary>The player goes from here into the battle.</summary>
     public bool isClickPlay;
 
     /// <summary>They may be spent or bought in the popups over this one.</summary>
-    int crystals;
+    (int Crystals, int Energy) wallet;
 
     static int Level => GameManager.levelScene;
 
@@ -39,6 +40,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
             ui.ShowCampaign();
         ui.ShowBoosters();
         ui.btnClose.Host.SetActive(!ui.IsHeld);
+        ui.Fit();
         ((BasePopup)ui).Show();
     }
 
@@ -63,9 +65,10 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
 
     protected override void OnFrame()
     {
-        if (crystals != GoldInapp.crystal)
+        var now = (GoldInapp.crystal, ItemManager.GetPVPEnergy());
+        if (wallet != now)
             RefreshBoosters();
-        crystals = GoldInapp.crystal;
+        wallet = now;
         if (isEndless || PopupManager.Instance.Top != this)
             return;
         if (Input.Down(Key.Right))

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The results of a battle. What they say stands in a frame, the ways on lie below it where the thumb is.</summary>
 static class UIEndgameTemplate
 {
-    const float Width = 620, Inner = 560, Gap = 20, Top = 66, OnHeight = -432, AsideHeight = -546, BadgeSize = 108;
+    const float Width = 620, Inner = 560, Gap = 20, Top = 66, OnHeight = -432, AsideHeight = -546, GiftSize = 92;
 
     public static Sheet Won(UIGameplay ui)
     {
@@ -23,21 +23,25 @@ static class UIEndgameTemplate
                     Heading(result),
                     Gold(result),
                     Offers().Out(out result.offers),
+                    Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
+                    Gift(GOLDEN_LIFE, Tier.Legend, Text("txt_golden_life"), out result.goldenLife),
+                    Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),
+                    Gift(COIN_EVENT, Tier.Rare, Text("msg_event_coin"), out result.rewardEvent),
                     Figures(result),
                     PlayerLevel(),
                     NextStar(result),
-                    Badges(result),
                     Beaten(result),
                 }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
                 new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
             }.Hung(244).Out(out result.frame),
+            new Confetti().At(0, 290),
             new Sheet("Ways on")
             {
                 new MainButton(Text("btn_next"), width: 480).At(0, OnHeight).Out(out ui.btnNext).Out(out result.btnOn),
                 new Row(16)
                 {
                     new SideButton(Text("btn_again"), width: 196, height: 84, icon: "refresh").Out(out ui.btnReplayWin),
-                    new SideButton(Text("btn_upgrade"), width: 196, height: 84, icon: "up").Out(out ui.btnUpgradeWin).Out(out result.btnUpgrade),
+                    ToHangar(196, out ui.btnUpgradeWin).Out(out result.btnUpgrade),
                     new SideButton(Text("btn_home"), width: 196, height: 84, icon: "home").Out(out ui.btnHomeWin).Out(out result.btnHome),
                 }.At(0, AsideHeight),
             }.Hidden().Out(out result.ui),
@@ -70,6 +74,7 @@ static class UIEndgameTemplate
                     },
                     Gold(result, 0.8f),
                     Offers().Out(out result.offers),
+                    Gift(COIN_EVENT, Tier.Rare, Text("msg_event_coin"), out result.rewardEvent),
                     Figures(result),
                     PlayerLevel(),
                     Beaten(result),
@@ -82,7 +87,7 @@ static class UIEndgameTemplate
                 new MainButton(Text("btn_try_again"), width: 480, icon: "refresh").At(0, OnHeight).Out(out ui.btnReplayLose).Out(out result.btnOn),
                 new Row(16)
                 {
-                    new SideButton(Text("btn_upgrade"), width: 232, height: 84, icon: "up").Out(out ui.btnUpgrade).Out(out result.btnUpgrade),
+                    ToHangar(232, out ui.btnUpgrade).Out(out result.btnUpgrade),
                     new SideButton(Text("btn_home"), width: 232, height: 84, icon: "home").Out(out ui.btnHomeLose).Out(out result.btnHome),
                 }.At(0, AsideHeight),
             }.Hidden().Out(out result.ui),
@@ -102,10 +107,11 @@ static class UIEndgameTemplate
             result,
             new PopupFrame(Text("popup_victory"), 560, 460)
             {
-                new Label(Text("msg_tutorial_done"), 30, Ink.Ice, 460, 110, wrap: true).At(0, 95),
-                new PriceTag("gold", 1000, 44).At(0, -5),
+                new Label(Text("msg_tutorial_done"), 30, Ink.Ice, 460, 90, wrap: true).At(0, 105),
+                new Row(16) { new Icon("gold", 86), GoldNumber(Grouped(GameManager.TutorialGold)) }.At(0, 0),
                 new MainButton(Text("btn_next"), result.ClickNext).At(0, -125),
             }.At(0, 20),
+            new Confetti().At(0, 250),
         };
     }
 
@@ -155,11 +161,14 @@ static class UIEndgameTemplate
         {
             gold,
             new Icon("gold", 86).Out(out gold.coin),
-            new Label("0", 78, Color.Hex("#FFF0A8")) { Foot = Color.Hex("#FFB52E"), Outline = 4, OutlineColor = Color.Hex("#5A2600") }.Out(out gold.txtGold).Out(out result.txtTotalGold),
+            GoldNumber("0").Out(out gold.txtGold).Out(out result.txtTotalGold),
             new Image("ui/glow", 520, 240, Ink.Gold) { Look = new() { Additive = 1 } }.Floating().Hidden().Out(out gold.effX2Gold),
         };
         return row.Scaled(scale);
     }
+
+    static Label GoldNumber(string text) =>
+        new(text, 78, Color.Hex("#FFF0A8"), align: Align.Left) { Foot = Color.Hex("#FFB52E"), Outline = 4, OutlineColor = Color.Hex("#5A2600") };
 
     static Sheet Offers() => new Sheet("Offers").Sized(Inner, 76).Hidden();
 
@@ -189,30 +198,28 @@ static class UIEndgameTemplate
         {
             exp,
             new Image("ui/round", 52, 52) { new Label("", 26).At(0, 1).Out(out exp.txtUserLv) },
-            new Image("ui/bar", 410, 24) { new Image("ui/battle/fill", 402, 16, Ink.Green) { Kind = ImageKind.Filled }.Out(out exp.imgProgressEXP) },
+            new Image("ui/bar", 410, 28)
+            {
+                new Image("ui/battle/fill", 400, 18, Ink.Green) { Kind = ImageKind.Filled }.Out(out exp.imgProgressEXP),
+                new Label("", 21) { Outline = 2.5f }.Pin(1, 0.5f).At(-14, 1).Out(out exp.txtGain),
+            },
         };
     }
 
-    /// <summary>What came besides the gold.</summary>
-    static Row Badges(UIEndgameController result) => new Row(16, Inner, BadgeSize)
+    /// <summary>What came besides the gold, with a word on what it is.</summary>
+    static Row Gift(TypeRewardAll kind, Tier tier, string text, out ItemCell cell)
     {
-        Badge(NUM_SPACE3, Tier.Legend).WithRibbon().WithTip(Text("txt_new_ship")).Out(out result.rewardShip),
-        Badge(BOSS_MEDAL, Tier.Rare).Out(out result.rewardBossMedal),
-        Badge(GOLDEN_LIFE, Tier.Legend).WithTip(Text("txt_golden_life")).Out(out result.goldenLife),
-        Badge(COIN_EVENT, Tier.Rare).Out(out result.rewardEvent),
-    }.Hidden();
-
-    static ItemCell Badge(TypeRewardAll kind, Tier tier)
-    {
-        var cell = new ItemCell("gift", "", tier, BadgeSize).Hidden();
+        cell = new("gift", "", tier, GiftSize);
         cell.icon.Picture = RewardLook.Of(kind).Icon;
-        return cell;
+        return new Row(20) { cell, new Label(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true) }.Hidden();
     }
 
-    static ItemCell WithRibbon(this ItemCell cell)
+    static SideButton ToHangar(float width, out Button button)
     {
-        cell.Add(new Ribbon(Text("txt_new"), "green").Pin(1, 1).At(16, 12).Scaled(0.7f));
-        return cell;
+        var dot = new CheckNotiUpgrade();
+        var way = new SideButton(Text("btn_upgrade"), width: width, height: 84, icon: "up") { dot }.WithBadge(0, out dot.notiUpgrade);
+        button = way;
+        return way;
     }
 
     static Sheet Beaten(UIEndgameController result) =>

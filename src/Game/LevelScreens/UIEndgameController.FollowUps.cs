@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class UIEndgameController
 {
-    const float ButtonsCome = 0.4f;
+    const float ButtonsCome = 0.4f, PanelsCome = 1.8f;
     const int LastBeginnerLevel = 5;
 
     /// <summary>The levels whose first win brings a frozen gift.</summary>
@@ -51,14 +51,20 @@ public partial class UIEndgameController
     void ChooseFollowUp()
     {
         if (isWin && CheckShowFrozenGift())
-            newFrozenGift.Open(isFree: levelShow == 0);
+        {
+            newFrozenGift.Prepare(isFree: levelShow == 0);
+            ShowLater(newFrozenGift.Host);
+        }
         else if (CheckShowNewChest(GameManager.Instance.BindingToken) || CheckShowNewBooster())
             btnGift.Host.SetActive(true);
         else if (CheckShowRecommendShip())
-            shipRecommend.Host.SetActive(true);
+            ShowLater(shipRecommend.Host);
         else
             ShowUIButton();
     }
+
+    /// <summary>The stars and the gold have their moment first.</summary>
+    static void ShowLater(SceneObject panel) => Tweens.Wait(panel, PanelsCome).Unscaled().Then(() => panel.SetActive(true));
 
     /// <summary>The first gift is free. The others are given for a video, and wait for a time when there is one.</summary>
     bool CheckShowFrozenGift()

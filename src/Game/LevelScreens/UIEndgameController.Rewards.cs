@@ -12,8 +12,10 @@ public partial class UIEndgameController
         [50] = "Pass_Level_50", [60] = "Pass_Level_60",
     };
 
-    /// <summary>The badges of what was given.</summary>
     public ItemCell rewardShip, rewardEvent, rewardBossMedal, goldenLife;
+
+    /// <summary>Given, and still to be shown.</summary>
+    readonly List<ItemCell> gifts = [];
 
     void SettleWin()
     {
@@ -89,14 +91,26 @@ public partial class UIEndgameController
         Present(rewardEvent, coins);
     }
 
-    /// <summary>Shows a badge, after the stars and the gold.</summary>
-    void Present(ItemCell badge, int amount)
+    void Present(ItemCell gift, int amount)
     {
         if (amount > 0)
-            badge.amount.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
-        badge.Host.SetActive(true);
-        badge.Transform.Parent.Host.SetActive(true);
-        badge.Transform.LocalScale = Vector2.Zero;
-        badge.Transform.ScaleTo(1, 0.4f).With(Ease.OutBackBy(2.4f)).Delay(BadgesCome).Unscaled();
+            gift.amount.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
+        gifts.Add(gift);
+    }
+
+    /// <summary>They have their moment after the stars and the gold.</summary>
+    void ShowGifts()
+    {
+        foreach (var gift in gifts)
+        {
+            var line = gift.Transform.Parent.Host;
+            line.SetActive(true);
+            line.Get<Row>().Rebuild(); // at its full size
+            gift.Transform.LocalScale = new(0.2f);
+            gift.Transform.ScaleTo(1, 0.4f).With(Ease.OutBackBy(2.4f)).Unscaled();
+        }
+        if (gifts.Count > 0)
+            SoundManager.instance.PlaySoundUI("Reward", false, true);
+        gifts.Clear();
     }
 }

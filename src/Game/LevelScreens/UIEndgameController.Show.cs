@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>How a result comes in. A tap beside its buttons ends all that is still moving.</summary>
 public partial class UIEndgameController
 {
-    const float StarsCome = 0.3f, BadgesCome = 0.9f, FrameTime = 0.35f;
+    const float StarsCome = 0.3f, GiftsCome = 1.4f, FrameTime = 0.35f, WaysTop = -366;
 
     /// <summary>The frame is as high as what it holds.</summary>
     public RectTransform frame, body;
@@ -25,11 +25,12 @@ public partial class UIEndgameController
 
     public MainButton btnOn;
 
-    /// <summary>Ends the count of gold and the flight of the stars.</summary>
+    /// <summary>Shows at once all that is still to come.</summary>
     public void Finish()
     {
         stars?.Land();
         gold.Finish();
+        ShowGifts();
     }
 
     public void AutoDoubleGold() => gold.AutoRunDouble();
@@ -38,7 +39,9 @@ public partial class UIEndgameController
     {
         const float Margins = 104, Pace = 14;
         offers.Host.SetActive(Screen.uiDoubleGold.HasOffer);
-        frame.Height += (body.Height + Margins - frame.Height) * Math.Min(1, Pace * Time.UnscaledDelta);
+        var room = frame.AnchoredPosition.Y - WaysTop - Margins;
+        body.LocalScale = new(Math.Min(1, room / body.Height));
+        frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * Math.Min(1, Pace * Time.UnscaledDelta);
         if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
             btnOn.Click();
     }
@@ -58,6 +61,7 @@ public partial class UIEndgameController
         if (waves != null)
             ShowWaves();
         Screen.uiDoubleGold.Transform.SetParent(offers, keepWorld: false);
+        Tweens.Wait(this, GiftsCome).Unscaled().Then(ShowGifts);
     }
 
     void ShowGoldTotal()

@@ -21,6 +21,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     public SceneObject nextStar;
     public Label txtNextStar;
 
+    bool isSettled;
+
     static readonly LocalizationKey[] modes = [LocalizationKey.btn_medium, LocalizationKey.btn_hard, LocalizationKey.title_crazy_mode];
 
     static UIGameplay Screen => UIGameplay.instance;
@@ -52,25 +54,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             ShowUIButton();
         if (IsCampaign && !IsTutorial)
             RecommendShip();
+        if (!isSettled)
+            Settle();
     }
-
-    protected override void OnBegin()
-    {
-        const int PlayLevel = 1;
-        SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
-        HideForBeginners();
-        GameManager.Instance.ReUpdateSkin();
-        if (!IsCampaign)
-            return;
-        NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);
-        if (!IsTutorial)
-            NewQuestManager.SetDailyQuestProgress(PlayLevel, 1);
-        if (isWin)
-            SettleWin();
-        else
-            SettleLoss();
-    }
-
     protected override void OnDisabled()
     {
         DeactiveAll();
@@ -85,6 +71,25 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             Screen.bgDark.SetActive(false);
     }
 
+    /// <summary>Once in a battle, and in the frame that settled its gold: who quits now has all of it or nothing.</summary>
+    void Settle()
+    {
+        const int PlayLevel = 1;
+        isSettled = true;
+        SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
+        HideForBeginners();
+        GameManager.Instance.ReUpdateSkin();
+        if (!IsCampaign)
+            return;
+        NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);
+        if (!IsTutorial)
+            NewQuestManager.SetDailyQuestProgress(PlayLevel, 1);
+        if (isWin)
+            SettleWin();
+        else
+            SettleLoss();
+    }
+
     void WriteFigures()
     {
         var isBoss = GameManager.Instance.bossCampaign;
@@ -92,7 +97,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         if (difficulty >= 0 && difficulty < modes.Length)
             txtMode.Text = Text(modes[difficulty]);
         txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
-        txtLevel.Text = Screen.endless ? $"{Text("msg_stage")} {StageFlown}"
+        txtLevel.Text = Screen.endless ? Text("txt_stage_x", StageFlown)
             : Text("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
         SetBeatUser();
         ShowTime();

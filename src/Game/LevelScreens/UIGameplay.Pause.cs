@@ -34,7 +34,7 @@ public partial class UIGameplay
 
     public void PlayMusicBackground()
     {
-        if (GameManager.Instance.isBossWorld)
+        if (GameManager.Instance.isBossWorld || GameManager.aliveBosses.Count > 0)
         {
             SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true);
             return;

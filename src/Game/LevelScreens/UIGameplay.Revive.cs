@@ -57,7 +57,7 @@ public partial class UIGameplay
         var cost = countRelifeItem + 1;
         if (ItemManager.GetGoldenLife() < cost)
         {
-            ToastManager.Show("Not enough Golden Life item!");
+            ToastManager.Show(Text("txt_not_enough_golden_life"));
             return;
         }
         ItemManager.SetGoldenLife(-cost, TransactionSource.Relife, Token);

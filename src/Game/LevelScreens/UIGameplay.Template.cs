@@ -48,7 +48,13 @@ static class UIGameplayTemplate
     {
         var level = new LevelChontroller { mesh = new("", 24, Ink.Ice) { LetterSpacing = 2 } };
         level.mesh.Add(level);
-        return new Row(8, 400, 40) { level.mesh, new Label("", 24, Ink.Ice) { LetterSpacing = 2 }.Out(out status.wave) }.Pin(0.5f, 1).At(10, -22);
+        status.level = level.mesh;
+        return new Row(8, 400, 40)
+        {
+            level.mesh,
+            new Label("·", 24, Ink.Ice).Hidden().Out(out status.dot),
+            new Label("", 24, Ink.Ice) { LetterSpacing = 2 }.Out(out status.wave),
+        }.Pin(0.5f, 1).At(10, -22).Out(out status.place);
     }
 
     static Row Clock()

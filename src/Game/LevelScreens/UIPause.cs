@@ -67,7 +67,7 @@ public partial class UIPause : SingletonPopup<UIPause>
             ReturnTriedBoosters();
         ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.isInvi = ItemManager.life = ItemManager.powerUp = ItemManager.superPower = false;
         ItemManager.maxTimeFuel = 0;
-        ItemManager.ClearTryNow();
+        ItemManager.EndTryNow();
         ItemManager.isPause = false;
         Audio.Volume = SoundManager.MAX_VOLUME;
         GameManager.difficultLevelCampaign = 0;

@@ -8,7 +8,7 @@ public partial class UIProgressUserEXP : Component
     const int LastLevel = 150, LastPilotLevel = 20;
     const float Delay = 1;
 
-    public Label txtUserLv;
+    public Label txtUserLv, txtGain;
     public Image imgProgressEXP;
     public bool isUpEXP, isUpLV;
     public float expCurrent, expNextLv, pointUp;
@@ -62,6 +62,7 @@ public partial class UIProgressUserEXP : Component
         var gain = now - GameManager.Instance.oldUserEXP;
         pointUp = gain > 50 ? Math.Min(gain / 100f, 1) : 0.5f;
         isUpEXP = gain >= 1;
+        txtGain.Text = isUpEXP ? "+" + Grouped(gain) : "";
     }
 
     static void ShowPilots()

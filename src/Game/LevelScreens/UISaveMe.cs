@@ -56,7 +56,8 @@ public partial class UISaveMe : Component
         if (Screen.isActiveTimeSave)
         {
             // The clock of the battle may stand still or run slowly here.
-            timeRun -= Time.UnscaledDelta;
+            if ((int)timeRun != (int)(timeRun -= Time.UnscaledDelta) && timeRun < 5)
+                SoundManager.instance.PlaySoundUI("Countdown", isOneShot: true);
             imgAround.Amount = timeRun / ItemManager.time_save_me_count;
             txtCountdown.Text = ((int)Math.Max(timeRun, 0)).ToString(CultureInfo.InvariantCulture);
             if (timeRun <= 0)

@@ -10,6 +10,8 @@ public partial class UISpinEndgame
 
     static TypeRewardAll ProgressPrize => progressPrizes[Math.Clamp(WKEncryptedData.GetInt("CurrentRewarsSpinEnd"), 1, progressPrizes.Length) - 1];
 
+    float lastPast;
+
     public IEnumerator<Wait> StartSpin()
     {
         yield return Wait.Frame;
@@ -51,6 +53,9 @@ public partial class UISpinEndgame
         lights.LocalRotation = (int)(Time.Real / (ItemManager.isSpiningEndgame ? Chase : Blink)) % 2 * 15;
         // Each border between two sectors pushes the pin aside.
         var past = (bgSpin.LocalRotation % 60 + 90) % 60 / 60;
+        if (ItemManager.isSpiningEndgame && past > lastPast)
+            SoundManager.instance.PlaySoundUI("Wheel Tick", isOneShot: true, dupDelay: 0.04f);
+        lastPast = past;
         pin.LocalRotation = ItemManager.isSpiningEndgame ? -26 * MathF.Pow(past, 4) : 0;
     }
 

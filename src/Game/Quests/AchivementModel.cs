@@ -47,8 +47,7 @@ public sealed class AchivementModel : Tile
         listStar.Count = stars;
         // A star of one boss is there or not.
         var (current, most) = figure < 0 ? (success || isDone ? 1 : 0, 1) : (success || isDone ? goal.Number : figure, goal.Number);
-        percent.Value = (float)current / most;
-        percent.text.Text = $"{Grouped(current)} / {Grouped(most)}";
+        percent.Count(current, most);
         percent.fill.Tint = success || isDone ? Ink.Green : Ink.Cyan;
         txtCrystal.Set(goal.Crystal + Bonus);
         btnGet.Text = Grouped(goal.Crystal + Bonus);

@@ -10,7 +10,7 @@ public partial class AchivermentManager
     /// <summary>Levels of the campaign that are passed. The next one is the player's level, which the tutorial does not change.</summary>
     public static int levelPassCampaignMode
     {
-        get => DecodeData.Get(GAMESTATE.LEVEL, 1) - 1;
+        get => ItemManager.PlayerLevel - 1;
         set
         {
             if (!(GameContext.hasInstance && GameContext.Instance.isTutorial))

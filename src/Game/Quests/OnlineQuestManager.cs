@@ -9,7 +9,7 @@ public static partial class OnlineQuestManager
 
     public static int GetCurrentQuest(int type) => 0;
     public static void SetProgress(int type, int value) { }
-    public static void SetSkinCanClaim(int skin) => DecodeData.Set("QSKM", skin);
+    public static void SetSkinCanClaim(int skin) => DecodeData.Set(GAMESTATE.QUEST_SKIN_MATRIX, skin);
 
     /// <summary>Begins a new week.</summary>
     public static void ResetAll() { }

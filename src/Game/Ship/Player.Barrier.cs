@@ -15,7 +15,7 @@ public partial class Player
     public float barrFixedHpPerEnemy;
     public bool queuedUpdateBarrierUI;
     public Particles fxBarrier, fxBarrierExplosion;
-    public Sound[] acBarrierStart, acBarrierExplosion, acBarrierShutdown;
+    public Sound[] acBarrierStart = ["ShieldStart1"], acBarrierExplosion = ["Shield Break"], acBarrierShutdown = ["Shield Down"];
 
     // By ship index; below 0 it has not been read yet.
     public int[] _barrierLevel = Unread<int>(-1);

@@ -67,6 +67,7 @@ public partial class Player
         fadeTime = invulDur;
         After(invulDur, ReCheck);
         isDie = false;
+        SoundManager.Instance.PlaySoundFx("Revive");
         if (ship9LaserContainer != null)
             ship9LaserContainer.LocalPosition = default;
         UpdatePowerText();

@@ -38,6 +38,7 @@ public partial class Player
         CheckIndexSuperWing();
         playerCtrl.CheckTimeSuper(fixedDur);
         UIRewardAll.Vibrate(LightestTap);
+        SoundManager.Instance.PlaySoundFx("Power Up");
         playerCtrl.super = true;
         playerCtrl.timesuper = startTime;
         playerCtrl.StopFadeSuper();

@@ -5,7 +5,7 @@ public partial class PlayerController
 {
     public static float defaultDebuffDur = 9;
 
-    public Sound acStun;
+    public Sound acStun = "Zap";
     public Vector2 velocity;                    // the way of the last physics step
     public float velocityX;
     public Dictionary<ScreenEffect, SceneObject> screenEffects = [];

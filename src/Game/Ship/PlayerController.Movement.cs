@@ -84,6 +84,7 @@ public partial class PlayerController
         localStartPos = mTransform.LocalPosition;
         mTransform.LocalPosition -= new Vector2(0, flyInStartYoffset);
         After(FlyInDelay, FlyIn);
+        SoundManager.instance.PlaySoundFx("Warp In");
     }
 
     public void FlyIn() => mTransform.LocalMoveYTo(localStartPos.Y, flyInTime).Then(EndFlyIn);
@@ -126,7 +127,11 @@ public partial class PlayerController
         Dip();
     }
 
-    void Dip() => Leave(-100, 0.8f, Leaving);
+    void Dip()
+    {
+        SoundManager.instance.PlaySoundFx("Warp Out");
+        Leave(-100, 0.8f, Leaving);
+    }
 
     void Leave(float way, float duration, int next) =>
         mTransform.LocalMoveYTo(mTransform.LocalPosition.Y + way, duration).With(Ease.Linear).Then(() =>

@@ -24,6 +24,8 @@ public partial class UIDialogBuyItem
                 new Label("", 23, Ink.Ice, Width - 80, wrap: true).Out(out ui.txtDesc),
                 new MainButton("", ui.OnClickYes, 320, 96, "crystal").Out(out ui.btnBuy),
                 new PushButton(Text("btn_watch"), ui.ClickAds, 320, 92, "green", "video").Out(out ui.btnAds),
+                new Label("", 23, Ink.Ice, Width - 80, wrap: true).Hidden().Out(out ui.txtWay),
+                new SideButton("", null, 320, 84, "play").Hidden().Out(out ui.btnWay),
             }.Pin(0.5f, 1).At(0, -76).Out(out ui.column),
         }.Out(out ui.rectDialog).Out(out ui.txtName).Host;
     }

@@ -9,28 +9,22 @@ public partial class UIDialogBuyItem
 
     int typeAds = GoldVideo, valueAds;
 
-    static bool HasVideo => IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable;
-
     public static void ShowGoldAds()
     {
         const int Least = 1000, Step = 500;
-        var gold = 5 * new EndGameGoldManager().LevelToGoldReward(DecodeData.Get(GAMESTATE.LEVEL, 1), 0, 10);
+        var gold = 5 * new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10);
         Offer(GoldVideo, Math.Max(Least, gold) / Step * Step, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold, static () => FlashSaleManager.ShowGoldFlashSale(0, false));
     }
 
     public static void ShowCrystalAds() => Offer(CrystalVideo, 1, CRYSTAL, "txt_watch_ads_crystal", PlacementName.BonusCrystal, null);
 
     /// <summary>Seconds until the next gold for a video.</summary>
-    public static int GetCooldownFreeGold() => DecodeData.Get(GAMESTATE.LEVEL) switch { < 26 => 600, <= 50 => 1200, <= 80 => 1800, <= 120 => 2400, _ => 3000 };
+    public static int GetCooldownFreeGold() => ItemManager.PlayerLevel switch { < 26 => 600, <= 50 => 1200, <= 80 => 1800, <= 120 => 2400, _ => 3000 };
 
     public void ClickAds()
     {
         AnalysticManager.VideoPopupClick(typeAds == CrystalVideo ? PlacementName.BonusCrystal : PlacementName.NotEnoughGold);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(Reward(typeAds, valueAds), PlacementName.NotEnoughGold);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(Reward(typeAds, valueAds), "NotEnough");
-        else
+        if (!RewardVideo.Play(PlacementName.NotEnoughGold, Reward(typeAds, valueAds), "NotEnough"))
             ToastManager.Show(Text("txt_no_video"));
     }
 
@@ -50,7 +44,7 @@ public partial class UIDialogBuyItem
     /// <summary>After the notice that gold is missing, if the last such video lies long enough back.</summary>
     static void OfferGold()
     {
-        if (ItemManager.typeShowEnoughAds != 1 || !HasVideo || ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now) > ItemManager.Now)
+        if (ItemManager.typeShowEnoughAds != 1 || !RewardVideo.IsReady || ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now) > ItemManager.Now)
             return;
         ItemManager.typeShowEnoughAds = 0;
         ItemManager.ShowAdsNotEnoughGold();

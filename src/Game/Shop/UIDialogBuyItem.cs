@@ -23,6 +23,10 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     public ItemCell imgItem;
     public PushButton btnBuy, btnAds;
 
+    /// <summary>To where the player can earn what he lacks.</summary>
+    public PushButton btnWay;
+    public Label txtWay;
+
     Action YesAction, NoAction;
 
     /// <summary>Asks before one item is bought.</summary>
@@ -96,6 +100,18 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         _instance.btnBuy.Interactable = GoldInapp.CheckCrystal(price);
     }
 
+    /// <summary>Adds a way to a screen where the player can earn what he lacks.</summary>
+    public void ShowWay(string icon, string name, string scene, string hint = "")
+    {
+        btnWay.icon.Set(icon);
+        btnWay.Text = name;
+        btnWay.Clicked = () => Answer(() => WaitScene.LoadScene(scene));
+        btnWay.Host.SetActive(true);
+        txtWay.Text = hint;
+        txtWay.Host.SetActive(hint != "");
+        Fit();
+    }
+
     public void OnClickYes()
     {
         if (YesAction == null)
@@ -133,7 +149,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     /// <summary>Whoever collects pieces is offered more.</summary>
     static bool WantsPieces()
     {
-        const int Many = 20, LastShipForPieces = 10;
-        return ItemManager.GetPiece() > Many || DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(LastShipForPieces)) == 1;
+        const int Many = 20;
+        return ItemManager.GetPiece() > Many || ItemManager.OwnsShip(ShipPrice.FirstPieceShip);
     }
 }

@@ -45,6 +45,14 @@ public sealed class ShipPicture : Element
         return new(ship, WKEncryptedData.GetInt("SkinActive" + ship), height);
     }
 
+    /// <summary>At rest: its engines do not burn.</summary>
+    public ShipPicture Resting()
+    {
+        foreach (var flame in flames)
+            flame.Hidden();
+        return this;
+    }
+
     protected override void OnFrame()
     {
         for (var i = 0; i < flames.Count; i++)

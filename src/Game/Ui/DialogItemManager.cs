@@ -24,7 +24,7 @@ public partial class DialogItemManager : Component
         foreach (var item in new[] { life, powerUp, superPower, boom, shied })
             item.Transform.Parent.Host.Get<ImageChange>().ChangeImage(0);
         if (ItemManager.startShip > 0)
-            WKEncryptedData.SetInt("NumSpaceship" + (ItemManager.startShip + 1), WKEncryptedData.GetInt("NumSpaceship" + (ItemManager.startShip + 1)) + 1);
+            ItemManager.AddNumSpaceShip(ItemManager.startShip + 1, 1);
         ItemManager.startShip = 0;
         GiveBack(ref ItemManager.life, ref ItemManager.numLife, ItemManager.UpdateNumLife);
         GiveBack(ref ItemManager.powerUp, ref ItemManager.numPower, ItemManager.UpdateNumPower);

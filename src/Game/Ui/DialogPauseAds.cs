@@ -16,8 +16,6 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
 
     protected override void OnEnabled() => GAMESTATE.isPauseAds = true;
 
-    protected override void OnBegin() => btnResume.Clicked += ClickResume;
-
     protected override void OnDestroyed() => GAMESTATE.isPauseAds = false;
 
     public void Show(int type)
@@ -28,7 +26,6 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
 
     public void ClickResume()
     {
-        SoundManager.PlayClick();
         ItemManager.isPause = false;
         Time.Scale = 1;
         var battle = GameManager.Instance;
@@ -45,6 +42,19 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
         if (ItemManager.isSpecialSkin && Scenes.Find<SpawnEnemyBomb>() is { } bombs)
             bombs.StartAction();
         Hide();
+    }
+
+    [Template("PopUps/DialogPauseAds")]
+    static SceneObject Build()
+    {
+        var ui = new DialogPauseAds();
+        return new PopupFrame(Text("title_ready"), 560, 420)
+        {
+            ui,
+            new Icon("shield", 96).At(0, 92),
+            new Label(Text("txt_ready_resume"), 24, Ink.Ice, 460, 70, wrap: true).At(0, -2),
+            new MainButton(Text("btn_go"), ui.ClickResume, 400).Breathing(0.03f).At(0, -118).Out(out ui.btnResume),
+        }.Host;
     }
 
     /// <summary>What a special revive was bought for.</summary>

@@ -36,7 +36,7 @@ public partial class DialogRateGame : SingletonPopup<DialogRateGame>
         Run(Close());
     }
 
-    public override void Hide() => Answer(GoOn);
+    public override void Hide() => Answer(RateAction);
 
     protected override void OnDestroyed() => ItemManager.isShowRate = false;
 
@@ -54,15 +54,9 @@ public partial class DialogRateGame : SingletonPopup<DialogRateGame>
         Hide(() =>
         {
             WKEncryptedData.SetInt("RateGame", 1);
-            GoOn();
+            RateAction?.Invoke();
             if (starRate == Best && ServiceSettings.Instance.store != "")
                 Links.Open(ServiceSettings.Instance.store);
         });
-    }
-
-    void GoOn()
-    {
-        ItemManager.isShowRate = false;
-        RateAction?.Invoke();
     }
 }

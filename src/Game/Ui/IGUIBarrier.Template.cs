@@ -1,6 +1,6 @@
 namespace Torvane;
 
-static class IGUIBarrierTemplate
+public partial class IGUIBarrier
 {
     const int Columns = 10;
 

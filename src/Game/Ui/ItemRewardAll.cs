@@ -38,7 +38,7 @@ public sealed class ItemRewardAll : Element
     public static string ValueText(TypeRewardAll kind, int amount)
     {
         if (amount == 0)
-            return LocalizationManager.GetLocalizedValue(LocalizationKey.title_unlock);
+            return Text(LocalizationKey.title_unlock);
         var number = Grouped(amount);
         return kind is TypeRewardAll.GOLD or TypeRewardAll.COIN_EVENT ? number : "x" + number;
     }

@@ -20,7 +20,7 @@ public sealed class ShipStand : Element
     {
         if (shipObj != null)
             shipObj.DestroyNow();
-        txtName.Text = Text($"txt_ship{ship}_skin0");
+        txtName.Text = ShipName(ship);
         Add(new ShipPicture(ship, 0, Height).At(0, 75).Out(out shipObj));
         shipObj.Transform.LocalScale = Vector2.Zero;
         shipObj.Transform.ScaleTo(1, 0.45f).With(Ease.OutBack).Unscaled();

@@ -45,6 +45,7 @@ public partial class ToastManager : TSingleton<ToastManager>
             Halt(corOverwrite);
             Halt(corShow);
             Write(content);
+            SoundManager.instance.PlaySoundUI("Toast", isOneShot: true);
             corShow = Run(ShowFor(duration > 0 ? duration : Stay));
         }
 

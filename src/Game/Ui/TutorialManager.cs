@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>Teaches the game in its first battle: how to fly, and what the first pickups are for. While it explains, the battle nearly stands still.</summary>
 public partial class TutorialManager : SimpleSingleton<TutorialManager>
 {
-    const float FirstHintAfter = 1.6f, HintBelow = -0.5f, Slow = 0.1f, FlyToShipBelow = -6.5f, TextDrop = 1.5f, EasyBossUpTo = 7;
+    const float FirstHintAfter = 1.6f, HintBelow = -0.5f, Slow = 0.1f, FlyToShipBelow = -6.5f, TextDrop = 1.5f;
+    const int EasyBossUpTo = 7;
 
     // Of the hints.
     const int PowerHint = 1, SuperHint = 2, ShipHint = 3;
@@ -150,7 +151,7 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
         var bosses = WKBossController.instances;
         foreach (var boss in bosses)
             boss.actionsEnabled = boss.canTakeDamage = true;
-        if (bosses.Count > 0 && PlayerController.Instance.levelBull is var power and <= (int)EasyBossUpTo)
+        if (bosses.Count > 0 && PlayerController.Instance.levelBull is var power and <= EasyBossUpTo)
             bosses[0].SetHPMult(power * 0.6f * 0.125f + 0.4f);
     }
 

@@ -11,12 +11,6 @@ public partial class UIDialogMessage : SingletonPopup<UIDialogMessage>
     public Label txtContent;
     public RectTransform panel;
 
-    protected override void OnBegin()
-    {
-        btnOk.Clicked += ClickOK;
-        btnGoPage.Clicked += ClickGoPage;
-    }
-
     public static void Show(string content)
     {
         var ui = Instance;
@@ -31,4 +25,17 @@ public partial class UIDialogMessage : SingletonPopup<UIDialogMessage>
 
     /// <summary>The address comes from a server, so only a web page is opened.</summary>
     public void ClickGoPage() => Links.Open(GAMESTATE.Mes?.Url);
+
+    [Template("PopUps/UIDialogMessage")]
+    static SceneObject Build()
+    {
+        var ui = new UIDialogMessage();
+        return new PopupFrame(Text("title_message"), 640, 400)
+        {
+            ui,
+            new Label("", 28, Ink.Ice, 540, wrap: true).Pin(0.5f, 1).At(0, -70).Out(out ui.txtContent),
+            new SideButton(Text("btn_go_page"), ui.ClickGoPage, 260, icon: "link").Pin(0.5f, 0).At(-140, 44).Out(out ui.btnGoPage),
+            new MainButton(Text("title_ok"), ui.ClickOK, 260, 92).Pin(0.5f, 0).At(140, 44).Out(out ui.btnOk),
+        }.Out(out ui.panel).Host;
+    }
 }

@@ -4,10 +4,7 @@ namespace Torvane;
 public class UIItemStack : Component
 {
     /// <summary>By kind of item: experts, then those of the ranks S, A and B.</summary>
-    static readonly Func<int, TypeRewardAll>[] rewards =
-    [
-        static index => Inventory.typeRewardExpert[index], ItemManager.GetTypeRewardItemS, ItemManager.GetTypeRewardItemA, ItemManager.GetTypeRewardItemB,
-    ];
+    static readonly TypeRewardAll[][] rewards = [Inventory.typeRewardExpert, Inventory.typeRewardItemS, Inventory.typeRewardItemA, Inventory.typeRewardItemB];
 
     public int typeItem, idItem;
     public Button btnItem;
@@ -16,7 +13,6 @@ public class UIItemStack : Component
 
     public void ClickShowInfoItem(TypeRewardAll item)
     {
-        SoundManager.PlayClick();
         if (UIItemInfo.instance != null)
             UIItemInfo.instance.Show(item, true, false);
     }
@@ -25,6 +21,6 @@ public class UIItemStack : Component
     {
         btnItem = Get<Button>();
         if (typeItem >= 0 && typeItem < rewards.Length)
-            btnItem.Clicked += () => ClickShowInfoItem(rewards[typeItem](idItem));
+            btnItem.Clicked += () => ClickShowInfoItem(rewards[typeItem][idItem]);
     }
 }

@@ -11,7 +11,7 @@ public class UINewChest : Component
     public Label txtChest;
 
     /// <summary>Where chests are opened; without it the chest waits.</summary>
-    static bool CanOpen => Content.Exists("PopUps/SpinController");
+    static bool CanOpen => Built.Popup<SpinController>();
 
     public static GiftSheet Build()
     {

@@ -70,7 +70,7 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
     });
 
     static (Picture Picture, Tier Tier, string Name, Action Point) FindShip(int ship) =>
-        ShipStage.HasLook(ship) ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, Text($"txt_ship{ship}_skin0"), static () => { }) : default;
+        ShipStage.HasLook(ship) ? (IconConfig.GetShipSkinSprite(ship, 0), Tier.Legend, ShipName(ship), static () => { }) : default;
 
     /// <summary>The next skin of some ship that the player has not completed.</summary>
     static (Picture Picture, Tier Tier, string Name, Action Point) FindSkin()
@@ -81,7 +81,7 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
         if (missing.Length == 0)
             return default;
         var (ship, skin) = missing[Rand.Looks.Range(0, missing.Length)];
-        return (IconConfig.GetShipSkinSprite(ship, skin), Tier.Legend, Text($"txt_ship{ship}_skin{skin}"), () => (ItemManager.shipTryNow, ItemManager.skinTryNow) = (ship, skin));
+        return (IconConfig.GetShipSkinSprite(ship, skin), Tier.Legend, ShipName(ship, skin), () => (ItemManager.shipTryNow, ItemManager.skinTryNow) = (ship, skin));
     }
 
     static (Picture Picture, Tier Tier, string Name, Action Point) FindCard()

@@ -31,18 +31,14 @@ public partial class UIRewardAll
             return;
         var where = current.where;
         AnalysticManager.VideoPopupClick(where);
-        var isVideo = IronSourceManager.IsRewardVideoAvailable;
-        if (!isVideo && !IronSourceManager.IsInterAvailable)
+        if (!RewardVideo.IsReady)
         {
             ToastManager.Show(Text("txt_no_video"));
             return;
         }
         Leave();
         ShowNext();
-        if (isVideo)
-            IronSourceManager.ShowVideoAds(reward, PlacementName.X2Reward);
-        else
-            IronSourceManager.ShowInterAd(reward, nameof(PlacementName.X2Reward));
+        RewardVideo.Play(PlacementName.X2Reward, reward);
     }
 
     /// <summary>Leaves everything that is open for the event.</summary>

@@ -82,10 +82,10 @@ public partial class UIRewardAll
         txtTitle.Text = Text("title_rewards_shown");
         var (title, time) = current switch
         {
-            { title: { Length: > 0 } text } => (LocalizationManager.GetLocalizedValue(LocalizationKey.title_congratulation), text),
+            { title: { Length: > 0 } text } => (Text(LocalizationKey.title_congratulation), text),
             { isRewardSub: true, typeSub: -1, timeSub: { Length: > 0 } text } => (text, "You have special reward"),
             { isRewardSub: true, typeSub: -1 } => ("You have receive gift from TRVK!", ""),
-            { isRewardSub: true } => (SubscriptionName(current.typeSub), Text("txt_days_left", current.dayLeft) + " - " + current.timeSub),
+            { isRewardSub: true } => (SubscriptionName(current.typeSub), Text(() => $"{Text("txt_days_left", current.dayLeft)} - {current.timeSub}")),
             _ => ("", ""),
         };
         (txtTitleSub.Text, txtTimeSub.Text) = (title, time);
@@ -98,9 +98,9 @@ public partial class UIRewardAll
 
     static string SubscriptionName(int typeSub) => typeSub switch
     {
-        Golden => LocalizationManager.GetLocalizedValue(LocalizationKey.txt_goldsub),
-        Crystal => LocalizationManager.GetLocalizedValue(LocalizationKey.txt_crystalsub),
-        Legendary => LocalizationManager.GetLocalizedValue(LocalizationKey.txt_legendarysub),
+        Golden => Text(LocalizationKey.txt_goldsub),
+        Crystal => Text(LocalizationKey.txt_crystalsub),
+        Legendary => Text(LocalizationKey.txt_legendarysub),
         _ => "",
     };
 

@@ -25,14 +25,17 @@ public partial class UIRewardAll
     {
         if (!isAllowShowSub)
             return;
-        var next = Array.FindIndex(subscriptions, static keys => WKEncryptedData.GetInt(keys.Active) == 1 && !Instance.isShowSub[Array.IndexOf(subscriptions, keys)]);
-        if (next < 0)
+        for (var i = 0; i < subscriptions.Length; i++)
+        {
+            if (WKEncryptedData.GetInt(subscriptions[i].Active) != 1 || Instance.isShowSub[i])
+                continue;
+            Instance.isShowSub[i] = true;
+            if (DecodeData.Get(subscriptions[i].Renewed) != 0)
+                ShowNewSub(i + 1);
+            else
+                ShowSubscription(i + 1);
             return;
-        Instance.isShowSub[next] = true;
-        if (DecodeData.Get(subscriptions[next].Renewed) != 0)
-            ShowNewSub(next + 1);
-        else
-            ShowSubscription(next + 1);
+        }
     }
 
     /// <summary>Collects and shows the day's reward of one that a store renews: 1 golden, 2 crystal, 3 legendary.</summary>

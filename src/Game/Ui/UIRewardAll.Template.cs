@@ -38,7 +38,8 @@ public partial class UIRewardAll
         look = new();
         sheet.Host.Add(look);
         head = new Sheet("Head").Sized(720, 120);
-        head.Add(new Image("ui/title", 460, 92) { new Label("", 42, width: 350, height: 60) { Outline = 2.5f, OutlineColor = Color.Hex("#0B3A86") }.At(0, 2).Out(out txtTitle) });
+        head.Add(new TitlePlate("").Out(out TitlePlate plate));
+        txtTitle = plate.text;
         head.Add(new Column(2) { new Label("", 28, Ink.Gold).Out(out txtTitleSub), new Label("", 24, Ink.Ice).Out(out txtTimeSub) }.Pin(0.5f, 1).At(0, -112).Out(out topSub));
         board = new Sheet("Board").Sized(720, 10);
         uiRewardResult = new Column(14, 640, 0, VerticalAlign.Top)

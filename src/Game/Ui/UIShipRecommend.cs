@@ -22,19 +22,16 @@ public class UIShipRecommend : Component
     public void ClickClose()
     {
         Host.SetActive(false);
-        ItemManager.isFrozenChest = false;
         UIEndgameController.Instance.ShowUIButton();
     }
 
-    public void ClickGetNow()
-    {
-        ItemManager.isFrozenChest = false;
-        WaitScene.LoadScene("Upgrade");
-    }
+    public void ClickGetNow() => WaitScene.LoadScene("Upgrade");
 
     protected override void OnEnabled()
     {
         stand.Show(ItemManager.shipRecommend);
         ItemManager.isFrozenChest = true;
     }
+
+    protected override void OnDisabled() => ItemManager.isFrozenChest = false;
 }

@@ -4,22 +4,20 @@ namespace Torvane;
 [StandIn]
 public partial class CheckNotiUpgrade : Component
 {
-    const int LastShip = 10;
-
     public Badge notiUpgrade;
 
     protected override void OnBegin()
     {
-        var ship = Find(static ship => !IconPickUpgrade.IsOwned(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship));
+        var ship = Find(static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship));
         if (ship == 0)
-            ship = Find(static ship => IconPickUpgrade.IsOwned(ship) && IconPickUpgrade.CheckNotiUpgrade(ship));
+            ship = Find(static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CheckNotiUpgrade(ship));
         ItemManager.shipNotiRequire = ship;
         notiUpgrade.Count = ship > 0 ? -1 : 0;
     }
 
     static int Find(Predicate<int> canPay)
     {
-        for (var ship = 1; ship <= LastShip; ship++)
+        for (var ship = 1; ship <= IconPickUpgrade.LastSoldShip; ship++)
             if (canPay(ship))
                 return ship;
         return 0;

@@ -55,7 +55,7 @@ static class HangarScene
         Arrow("next", hangar.HandlerClickNext).At(308, 200).Out(out hangar.next),
         new Column(14)
         {
-            Way("play", "btn_try", hangar.TryNow, Built.Call(typeof(GameManager), nameof(GameManager.EndTrial))).Out(out hangar.tryNow),
+            Way("play", "btn_try", hangar.TryNow, true).Out(out hangar.tryNow),
             Way("wing", "btn_skins", hangar.ClickSkin, false).Out(out hangar.btnSkin),
             Way("user", "btn_costumes", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
             Way("core", "btn_augments", hangar.OnClickAugment, false).Out(out hangar.btnAugment),
@@ -69,6 +69,11 @@ static class HangarScene
             Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
         }.Pin(1, 1).At(-14, -186),
         new StarRow(0, 5, 26).At(0, 6).Hidden().Out(out hangar.zarozedPower),
+        new Sheet("Gain")
+        {
+            (hangar.lookGain = new()),
+            new Label("", 46, Ink.Gold, 640, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out hangar.txtGain),
+        },
     };
 
     /// <summary>Of a ship that the player owns: what it has, and what more of it costs.</summary>
@@ -101,15 +106,19 @@ static class HangarScene
     static Sheet Offer(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
         var offer = hangar.upgradeUnlock = new() { kind = UpgradeWP.Kind.Ship };
+        var trial = new SideButton(Text("btn_try"), hangar.TryNow, 278, 118, "play");
+        trial.caption.Size = 36;
         return new Sheet("For sale")
         {
             offer,
             new Panel(PanelWidth, PanelHeight)
             {
-                new Label("", 28, Ink.Ice, PanelWidth - 80, 150, wrap: true).At(0, 24).Out(out screen.txtAbout),
-                new Label("", 24, Ink.Gold, PanelWidth - 80, 40).At(0, -82).Out(out screen.txtRequire),
+                new Label("", 28, Ink.Ice, PanelWidth - 80, 110, wrap: true).At(0, 46).Out(out screen.txtAbout),
+                new ProgressBar(460, 0, Ink.Gold, 36, "").At(0, -50).Out(out offer.savings),
+                new Label("", 24, Ink.Gold, PanelWidth - 80, 36).At(0, -91).Out(out screen.txtRequire),
             }.At(0, PanelY),
-            new PriceButton(Text("btn_buy"), offer.ClickUpgrade, 420, 118, "gold", "unlock").At(0, ButtonsY).WithBadge(0, out offer.noticeUpgrade).Out(out offer.button),
+            new PriceButton(Text("btn_buy"), offer.ClickUpgrade, 384, 118, "gold", "unlock").At(-146, ButtonsY).WithBadge(0, out offer.noticeUpgrade).Out(out offer.button),
+            trial.At(199, ButtonsY),
         }.Hidden().Out(out screen.uiMainLocked);
     }
 

@@ -15,7 +15,7 @@ public partial class IconPickUpgrade
         {
             var item = spaceship[ship - 1];
             item.Refresh();
-            if (IsOwned(ship))
+            if (ItemManager.OwnsShip(ship))
                 item.ShowNotice(CheckNotiUpgrade(ship), false, false);
             else if (CheckNotiUnlock(ship))
                 item.ShowNotice(false, true, ItemManager.GetSeenNewShip(ship) == 0);
@@ -34,7 +34,8 @@ public partial class IconPickUpgrade
 
     /// <summary>It can be bought, and the player is far enough to want it.</summary>
     public static bool CheckNotiUnlock(int ship) =>
-        ship <= LastSoldShip && ShipStage.HasLook(ship) && Level >= levelUnlock[ship - 1] && IsOwned(UpgradeWP.ShipBefore(ship)) && ShipPrice.OfUnlock(ship).IsAffordable;
+        ship <= LastSoldShip && ShipStage.HasLook(ship) && ItemManager.PlayerLevel >= levelUnlock[ship - 1]
+        && ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship)) && ShipPrice.OfUnlock(ship).IsAffordable;
 
     /// <summary>Once a ship was looked at, it is no longer new.</summary>
     void CheckSeenNotiShip(int ship)

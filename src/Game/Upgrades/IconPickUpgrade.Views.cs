@@ -17,6 +17,10 @@ public partial class IconPickUpgrade
     public SceneObject fxUnlock, fxUpgrade;
     public CountdownPill uiRentGun;
 
+    /// <summary>What an upgrade has brought, written over the ship.</summary>
+    public Label txtGain;
+    public CanvasGroup lookGain;
+
     /// <summary>The position of the skin on view.</summary>
     public int shipSkinIndex;
 
@@ -62,18 +66,22 @@ public partial class IconPickUpgrade
     public bool CheckShipSkinHasAugment()
     {
         var hasAugment = LocalAugmentConfig.ShipSkinHasAugment(index, shipSkinIndex);
-        btnAugment.Host.SetActive(hasAugment && UIService.Has<UIAugment>());
+        btnAugment.Host.SetActive(hasAugment && Built.Popup<UIAugment>());
         return hasAugment;
     }
 
-    /// <summary>Lends the ship for one battle.</summary>
     public void TryNow()
     {
-        if (CheckSkinShow())
-            return;
+        if (!CheckSkinShow())
+            Try(index);
+    }
+
+    /// <summary>Lends a ship for one battle.</summary>
+    internal static void Try(int ship)
+    {
         GameManager.levelScene = 0;
-        ItemManager.startShip = index - 1;
-        ItemManager.shipTryNow = index;
+        ItemManager.startShip = ship - 1;
+        ItemManager.shipTryNow = ship;
         DialogItemManager.check = true;
         WaitScene.LoadScene("Loading");
     }
@@ -83,22 +91,37 @@ public partial class IconPickUpgrade
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UNLOCK);
         UIInventory.instance.OrNull()?.SetActiveEnergy();
         Replay(fxUnlock);
+        mainSpaceship.Transform.PunchScale(0.2f, 0.7f, 4);
     }
 
     public void ShowFxUpgrade()
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         Replay(fxUpgrade);
-        mainSpaceship.Transform.PunchScale(0.08f, UpgradeTime, 4);
+        mainSpaceship.Transform.PunchScale(0.12f, UpgradeTime, 4).Delay(HangarLights.Charge);
         isUpgrade = true;
         After(UpgradeTime, EndUpgrade);
+    }
+
+    /// <summary>Lets what was won rise from the ship, and its figure leap.</summary>
+    public void ShowGain(string gain, StatRow stat = null)
+    {
+        const float From = 190, Way = 150, Time = 1.4f, Leave = 0.3f;
+        txtGain.Text = gain;
+        Tweens.Stop(lookGain);
+        Tweens.Stop(txtGain.Transform);
+        (lookGain.Alpha, txtGain.Transform.LocalScale) = (1, Vector2.Zero);
+        txtGain.At(0, From);
+        txtGain.Transform.ScaleTo(1, 0.35f).With(Ease.OutBackBy(2.5f)).Delay(HangarLights.Charge);
+        txtGain.Rect.AnchoredMoveYTo(From + Way, Time).With(Ease.OutCubic).Delay(HangarLights.Charge);
+        lookGain.FadeTo(0, Leave).Delay(HangarLights.Charge + Time - Leave);
+        stat?.value.Transform.PunchScale(0.35f, 0.45f, 5).Delay(HangarLights.Charge);
     }
 
     /// <summary>Ships above the tenth can be kept out of matches.</summary>
     public void CheckShowShipUsePVP()
     {
-        const int FirstMerged = 11;
-        uiUpgrade.btnUsePVP11.Host.SetActive(index >= FirstMerged && IsOwned(index));
+        uiUpgrade.btnUsePVP11.Host.SetActive(index > LastSoldShip && ItemManager.OwnsShip(index));
         uiUpgrade.btnUsePVP11.Text = Text(ItemManager.GetShipUsePvP(index) == 1 ? "title_inuse" : "title_equip");
     }
 
@@ -113,7 +136,7 @@ public partial class IconPickUpgrade
     void CheckUIMain(int ship)
     {
         const int FirstLevelWithGold = 40;
-        var golden = IsOwned(ship) && Level >= FirstLevelWithGold && UIService.Has<UIZarozed>();
+        var golden = ItemManager.OwnsShip(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold && Built.Popup<UIZarozed>();
         btnZarozed.Host.SetActive(golden);
         zarozedPower.Count = golden ? ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) : 0;
         zarozedPower.Host.SetActive(zarozedPower.Count > 0);

@@ -29,6 +29,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
 
     public static event Action onShipIndexChanged;
 
+    (int Gold, int Crystals) money = Money;
+
     public static WKShipSkin currentShipSkin => instance != null ? instance.mainSpaceship.Skin : null;
 
     public int index
@@ -43,7 +45,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         }
     }
 
-    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
+    static (int Gold, int Crystals) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
 
     protected override void OnWake()
     {
@@ -65,12 +67,15 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     protected override void OnFrame()
     {
         ShowTimeRentShip();
+        FollowMoney();
         if (InputField.Focused != null || !ZELPlugins.PopupManager.IsScreenFree)
             return;
         if (Input.Down(Key.Left))
             HandlerClickBack();
         if (Input.Down(Key.Right))
             HandlerClickNext();
+        if (Input.Down(Key.Enter) && uiUpgrade.uiMain.Active)
+            Array.Find([upgradePower.button, uiUpgrade.btnPromtion, upgradeUnlock.button], static button => button.Host.Active)?.Click();
     }
 
     protected override void OnDisabled() => UIPresets.TryAutoSave();
@@ -86,7 +91,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             spaceship[i].Chosen = i == ship - 1;
         mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
         CheckNameShip(ship);
-        if (IsOwned(ship))
+        if (ItemManager.OwnsShip(ship))
             uiUpgrade.ShowMainUnlock(ship - 1);
         else
             uiUpgrade.ShowMainLock(ship - 1);
@@ -116,14 +121,11 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>Brings a ship's place in the list into view.</summary>
     public void SetShipMenuIndex(int ship) => srShipMenu.GlideTo(spaceship[ship - 1].Rect);
 
-    public void CheckNameShip(int ship) => txtNameShip.Text = GetNameShip(ship).ToUpperInvariant();
+    public void CheckNameShip(int ship) => txtNameShip.Text = Text(() => Capitals(GetNameShip(ship)));
 
     /// <summary>By the skin that it wears.</summary>
-    public static string GetNameShip(int ship)
-    {
-        var plain = Text($"txt_ship{ship}_skin0");
-        return LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", plain);
-    }
+    public static string GetNameShip(int ship) =>
+        LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", ShipName(ship));
 
     /// <summary>What one more level of power costs the ship on view, by the level that it has.</summary>
     public IReadOnlyList<int> GetCostPower() => ShipPrice.PowerTable(index);
@@ -149,7 +151,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     public void UpdateNextBack()
     {
         uiUpgrade.SetInfoEvolveShip(index);
-        uiUpgrade.SetInfoRequireStoneUpgrade();
         uiUpgrade.UpdateStar(index);
         back.Host.SetActive(index > 1);
         next.Host.SetActive(index < SyncDataUtil.MAX_SHIP);
@@ -159,7 +160,20 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         UIInventory.instance.OrNull()?.SetInfoSlotByShip(index);
     }
 
-    internal static bool IsOwned(int ship) => ItemManager.GetSpaceshipUnlock(ship - 1);
+    /// <summary>Gold may come from a popup, and then more can be paid.</summary>
+    void FollowMoney()
+    {
+        if (money == Money)
+            return;
+        money = Money;
+        if (ItemManager.OwnsShip(index))
+            SetLayoutUpgrade(index - 1);
+        else
+        {
+            upgradeUnlock.UpdateTextCoin();
+            SetNotiSpaceship();
+        }
+    }
 
     /// <summary>Back from trying something out, the player finds it again.</summary>
     bool GoToTrial()
@@ -198,7 +212,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         if (ItemManager.shipRecommend != 0)
             return ItemManager.shipRecommend;
         var best = SyncDataUtil.MAX_SHIP;
-        while (best > 1 && !(IsOwned(best) && ShipStage.HasLook(best)))
+        while (best > 1 && !(ItemManager.OwnsShip(best) && ShipStage.HasLook(best)))
             best--;
         return best == 3 ? 1 : best;
     }

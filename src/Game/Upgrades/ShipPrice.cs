@@ -6,8 +6,11 @@ namespace Torvane;
 /// <param name="Stones">Evolve stones of the ship's kind that go with it.</param>
 public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amount, int Stones = 0)
 {
-    // Ships above the tenth share the last table of each kind. Ships 1 and 9 pay crystals from one level on, those above the ninth card pieces.
-    const int FirstCrystalPower = 14, FirstCrystalLimit = 5, FirstPieceShip = 10, FirstCrystalShip = 8;
+    /// <summary>From this ship on everything costs card pieces.</summary>
+    public const int FirstPieceShip = 10;
+
+    // Ships above the tenth share the last table of each kind. Ships 1 and 9 pay crystals from one level on.
+    const int FirstCrystalPower = 14, FirstCrystalLimit = 5, FirstCrystalShip = 8;
 
     static readonly int[][] power =
     [
@@ -52,6 +55,14 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
         _ => GoldInapp.CheckGold(Amount),
     };
 
+    /// <summary>What the player has of its currency.</summary>
+    public int Owned => Currency switch
+    {
+        ResourceType.Crystal => DecodeData.Get(GAMESTATE.CRYSTAl),
+        ResourceType.Piece => ItemManager.GetPiece(),
+        _ => DecodeData.Get(GAMESTATE.GOLD),
+    };
+
     public bool HasStones => Stones == 0 || ItemManager.GetEvolveStone(StoneOf(Ship)) >= Stones;
 
     public bool IsAffordable => HasMoney && HasStones;
@@ -87,15 +98,30 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
             ItemManager.SetEvolveStone(StoneOf(Ship), -Stones, bindingToken, source);
     }
 
+    /// <summary>Shows how far the player's money reaches.</summary>
+    public void ShowSavings(ProgressBar bar)
+    {
+        bar.Count(Owned, Amount);
+        bar.fill.Tint = HasMoney ? Ink.Green : Ink.Gold;
+    }
+
     /// <summary>Tells the player how much money is missing, and how to get it.</summary>
     public void ShowMissing()
     {
+        var level = ItemManager.PlayerLevel;
         if (Currency == ResourceType.Crystal)
+        {
             UIDialogBuyItem.ShowNotEnoughCrystal(Amount);
+            if (level >= HomeController.FirstQuestLevel)
+                UIDialogBuyItem.Instance.ShowWay("trophy", Text("btn_awards"), "DailyTask");
+        }
         else if (Currency == ResourceType.Piece)
-            UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, UIService.Has<SpinController>() ? OpenChests : null, null);
+            UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, Built.Popup<SpinController>() ? OpenChests : null, null);
         else
+        {
             UIDialogBuyItem.CallShowGoldEnough(Amount);
+            UIDialogBuyItem.Instance.ShowWay("play", Text("txt_level_x", level), "ChoseLevel", Text("txt_or_earn_it"));
+        }
     }
 
     static void OpenChests()

@@ -1,11 +1,11 @@
 namespace Torvane;
 
-/// <summary>A ship in the list of the hangar. What the player does not own has a padlock; a sign tells where he can do something.</summary>
+/// <summary>A ship in the list of the hangar. What the player does not own has a padlock and its price; a sign tells where he can do something.</summary>
 public sealed class UIItemSpaceship : Tile
 {
     const float Side = 104;
 
-    static readonly Color shadow = new(0.2f, 0.3f, 0.6f);
+    static readonly Look shape = new() { Flash = 0.86f, FlashColor = Color.Hex("#3560B8") };
 
     /// <summary>The ship's index, from 0.</summary>
     public int indexItem;
@@ -16,42 +16,36 @@ public sealed class UIItemSpaceship : Tile
     public Ribbon listNotiNewGun;
     public Image listNotiUnlock;
 
-    CanvasGroup look;
+    /// <summary>What it costs, while it is for sale.</summary>
+    public PriceTag price;
 
     UIItemSpaceship() { }
 
     public UIItemSpaceship(int index, Action<int> select) : base(Side, Side)
     {
-        look = new();
-        var isKnown = ShipStage.HasLook(index + 1);
-        imgItem = isKnown ? Picture(index + 1) : new Image("ships/plain", height: Side * 0.8f, color: shadow).At(0, -2);
-        imgItem.Host.Add(look);
+        var ship = index + 1;
+        imgItem = ShipStage.HasLook(ship) ? new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f).Resting().At(0, 2)
+            : new Image("ships/plain", height: Side * 0.72f) { Look = shape }.At(0, 4);
         Add(imgItem);
-        Add(new Icon("lock", 30, Ink.Ice).Pin(0, 0).At(8, 8).Out(out padlock));
+        var cost = ShipPrice.OfUnlock(ship);
+        Add(new PriceTag(cost.Icon, WKUtils.GetCompactNumber(cost.Amount).Replace(".0", ""), 19).Pin(0.5f, 0).At(0, 5).Hidden().Out(out price));
+        price.amount.Outline = 2.5f;
+        Add(new Icon("lock", 28, Ink.Ice).Pin(1, 1).At(-6, -6).Out(out padlock));
         Add(new Badge(-1, 30).Pin(1, 1).At(6, 6).Out(out listNotiGun));
         Add(new Image("ui/round", 32, 32, palette: "green") { new Icon("unlock", 20).At(0, 1) }.Pin(1, 1).At(6, 6).Out(out listNotiUnlock));
         Add(new Ribbon(Text("txt_new"), "green").Pin(0, 1).At(-4, 2).Scaled(0.55f).Out(out listNotiNewGun));
         indexItem = index;
         TakesPresses = true;
-        Clicked = () => select(index + 1);
+        Clicked = () => select(ship);
         Refresh();
-    }
-
-    /// <summary>At rest: its engines do not burn.</summary>
-    static ShipPicture Picture(int ship)
-    {
-        var picture = new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f).At(0, 2);
-        foreach (var flame in picture.flames)
-            flame.Hidden();
-        return picture;
     }
 
     /// <summary>What the player owns has changed.</summary>
     public void Refresh()
     {
-        var isOwned = ItemManager.GetSpaceshipUnlock(indexItem);
+        var isOwned = ItemManager.OwnsShip(indexItem + 1);
         padlock.Host.SetActive(!isOwned);
-        look.Alpha = isOwned ? 1 : 0.5f;
+        price.Host.SetActive(!isOwned && ShipStage.HasLook(indexItem + 1));
         ShowNotice(false, false, false);
     }
 
@@ -59,6 +53,8 @@ public sealed class UIItemSpaceship : Tile
     {
         listNotiGun.Host.SetActive(canUpgrade);
         listNotiUnlock.Host.SetActive(canUnlock);
+        if (canUnlock)
+            padlock.Host.SetActive(false);
         listNotiNewGun.Host.SetActive(isNew);
     }
 }

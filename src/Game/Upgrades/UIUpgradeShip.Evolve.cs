@@ -27,9 +27,6 @@ public partial class UIUpgradeShip
 
     public PriceButton btnPromtion;
 
-    /// <summary>The stones that the next level of the weapon costs, by its present one.</summary>
-    public int GetRequireStoneUpgrade(int limitLevel) => ShipPrice.OfLimit(index_, limitLevel).Stones;
-
     public void UpdateStar(int ship)
     {
         var skin = GetSkinShipUsing(ship);
@@ -44,20 +41,20 @@ public partial class UIUpgradeShip
     public void SetInfoRequireStoneUpgrade()
     {
         var (evolves, owned, need) = Evolving(index_);
-        stoneEvolve.value.Text = evolves >= MostEvolves ? $"×{owned}" : $"{owned}/{need}";
+        stoneEvolve.value.Text = evolves >= MostEvolves ? $"x{owned}" : $"{owned}/{need}";
         stoneEvolve.bar.Value = evolves >= MostEvolves ? 1 : owned / (float)need;
     }
 
     /// <summary>Shows how far a ship has evolved, and the button if it can go on.</summary>
     public void SetInfoEvolveShip(int ship)
     {
-        var isOpen = Level >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
+        var isOpen = ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVOLVE_OPEN;
         stoneEvolve.Host.SetActive(isOpen);
         evolveLocked.Host.SetActive(!isOpen);
-        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && IconPickUpgrade.IsOwned(ship) && UIService.Has<UIDialogFusion>());
+        btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && ItemManager.OwnsShip(ship) && Built.Popup<UIDialogFusion>());
         var (evolves, owned, need) = Evolving(ship);
         var hasStones = evolves < MostEvolves && owned >= need;
-        var canEvolve = isOpen && hasStones && IconPickUpgrade.IsOwned(ship)
+        var canEvolve = isOpen && hasStones && ItemManager.OwnsShip(ship)
             && DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= evolveLevels[evolves].Limit && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= evolveLevels[evolves].Power;
         btnEvolve.Host.SetActive(canEvolve);
         stoneEvolve.value.Host.SetActive(!canEvolve);
@@ -86,6 +83,7 @@ public partial class UIUpgradeShip
         Hangar.UpdateCP(true);
         UpdateStar(ship);
         SetInfoEvolveShip(ship);
+        Hangar.ShowGain(Text("txt_evolve_state", evolves + 1), stoneEvolve);
         UIInventory.instance.OrNull()?.SetEXPByShip(ship);
         for (var i = 0; i < ItemManager.evolveLevel.Length; i++)
             ItemManager.evolveLevel[i] = ItemManager.GetShipUnlockEvolve(i + 1);
@@ -104,7 +102,7 @@ public partial class UIUpgradeShip
     {
         var cost = PromotionCost;
         if (NewbieEventManager.GetOverloadBall() < cost)
-            DialogConfirm.Show(Text("msg_not_enough_orbs"), UIService.Has<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
+            DialogConfirm.Show(Text("msg_not_enough_orbs"), Built.Popup<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
         else
             DialogConfirm.Show(Text("msg_promote_ship"), Promote);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>A short sale of what upgrades need, with its time.</summary>
@@ -68,7 +66,7 @@ public partial class UIUpgradeShip
         if (flashSaling == 0)
             return;
         tsFlashSale = dtFlashSale - ItemManager.Now;
-        btnFlashSale.note.Text = tsFlashSale.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+        btnFlashSale.note.Text = tsFlashSale.ToStringDDHHMMSS();
         if (tsFlashSale > TimeSpan.Zero)
             return;
         btnFlashSale.Host.SetActive(false);

@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The ways from the hangar to other screens.</summary>
 public partial class UIUpgradeShip
 {
-    const int FirstMerged = 11;
-
     public void ClickInfoCP() => PanelCPInfo.Show();
 
     public void ClickRequireVip() => WaitScene.LoadScene("Vip");
@@ -23,9 +21,9 @@ public partial class UIUpgradeShip
     public void ClickShowInfoShip()
     {
         notiFullStone.Count = 0;
-        if (index_ < FirstMerged)
+        if (index_ <= IconPickUpgrade.LastSoldShip)
             UIInfoEvolveRank.Show(index_);
-        else if (Level >= GAMESTATE.LEVEL_PVP_UNLOCK)
+        else if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
             UIShipMergeInfo.Show(index_);
     }
 

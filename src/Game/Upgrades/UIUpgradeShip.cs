@@ -30,8 +30,6 @@ public partial class UIUpgradeShip : Component
 
     static int index_ => IconPickUpgrade._index;
 
-    static int Level => DecodeData.Get(GAMESTATE.LEVEL, 1);
-
     protected override void OnWake() => instance = this;
 
     protected override void OnBegin()
@@ -77,8 +75,8 @@ public partial class UIUpgradeShip : Component
         ShowPanel(ship <= IconPickUpgrade.LastSoldShip && ShipStage.HasLook(ship) ? uiMainLocked : uiMainClosed);
         txtAbout.Text = Text($"txt_ship{ship}_about");
         var before = UpgradeWP.ShipBefore(ship);
-        txtRequire.Host.SetActive(!IconPickUpgrade.IsOwned(before));
-        txtRequire.Text = Text("txt_require_unlock", Text($"txt_ship{before}_skin0"));
+        txtRequire.Host.SetActive(!ItemManager.OwnsShip(before));
+        txtRequire.Text = Text("txt_require_unlock", ShipName(before));
         Hangar.upgradeUnlock.Show(ship);
         ShowPieces(ship);
     }
@@ -92,12 +90,16 @@ public partial class UIUpgradeShip : Component
     /// <summary>The skin that a ship wears.</summary>
     public int GetSkinShipUsing(int ship) => ItemManager.GetSpaceshipSkinIndex(ship);
 
-    void ShowPanel(SceneObject panel) => WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainClosed]);
+    /// <summary>A ship that is for sale has its trial beside its price.</summary>
+    void ShowPanel(SceneObject panel)
+    {
+        WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainClosed]);
+        Hangar.tryNow.Host.SetActive(panel == uiMainUnlocked);
+    }
 
     void ShowPieces(int ship)
     {
-        const int FirstForPieces = 10;
-        uiPiece.Host.SetActive(ship >= FirstForPieces && ShipStage.HasLook(ship));
+        uiPiece.Host.SetActive(ship >= ShipPrice.FirstPieceShip && ShipStage.HasLook(ship));
         uiPiece.Set(ItemManager.GetPiece());
     }
 }

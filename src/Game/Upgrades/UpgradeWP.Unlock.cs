@@ -18,7 +18,7 @@ public partial class UpgradeWP
 
     void UnLock()
     {
-        if (IconPickUpgrade.IsOwned(typeSpaceship))
+        if (ItemManager.OwnsShip(typeSpaceship))
         {
             DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), ShowUnlocked, ShowUnlocked);
             return;
@@ -29,23 +29,22 @@ public partial class UpgradeWP
             return;
         }
         var before = ShipBefore(typeSpaceship);
-        if (!IconPickUpgrade.IsOwned(before))
+        if (!ItemManager.OwnsShip(before))
         {
-            DialogConfirm.Show(Text("txt_require_unlock",
-                $"<color=yellow>{Text($"txt_ship{before}_skin0")}</color>"));
+            DialogConfirm.Show(Text("txt_require_unlock", $"<color=yellow>{ShipName(before)}</color>"));
             return;
         }
         if (!Price.HasMoney)
             Price.ShowMissing();
         else
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy);
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, title: ShipName(typeSpaceship));
     }
 
     /// <summary>The money may have gone, or the ship come, while the question stood.</summary>
     void Buy()
     {
         var price = Price;
-        if (IconPickUpgrade.IsOwned(typeSpaceship))
+        if (ItemManager.OwnsShip(typeSpaceship))
             return;
         if (!price.HasMoney)
         {
@@ -84,6 +83,7 @@ public partial class UpgradeWP
         DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
         ShowUnlocked();
         Hangar.ShowFxUnlock();
+        Hangar.ShowGain(Text("title_new_ship"));
         UIRewardAll.Vibrate(1);
     }
 

@@ -8,6 +8,8 @@ public partial class UpgradeWP : Component
 {
     public enum Kind { Ship, Power, Limit }
 
+    const float TimeToRead = 2.5f;
+
     public Kind kind;
 
     /// <summary>The ship's number.</summary>
@@ -19,6 +21,9 @@ public partial class UpgradeWP : Component
     public PriceButton button;
     public StatRow stat;
     public Badge noticeUpgrade;
+
+    /// <summary>How far the player's money reaches.</summary>
+    public ProgressBar savings;
 
     static IconPickUpgrade Hangar => IconPickUpgrade.instance;
 
@@ -73,6 +78,8 @@ public partial class UpgradeWP : Component
         var price = Price;
         button.Set(price.Icon, price.Amount, price.HasMoney);
         button.SetStones(price.Stones, price.HasStones);
+        if (savings != null)
+            price.ShowSavings(savings);
         noticeUpgrade.Count = !waits && kind != Kind.Ship && price.IsAffordable ? -1 : 0;
     }
 
@@ -86,7 +93,11 @@ public partial class UpgradeWP : Component
         stat.value.Text = $"{level}/{top}";
         stat.bar.Value = level / (float)top;
         stat.bar.Next = level >= most || level >= top ? 0 : (level + 1) / (float)top;
+        stat.gain.Text = level >= most ? "" : isLimit ? "+1" : $"+{DamageGain}%";
     }
+
+    /// <summary>What each level of power adds to the damage that the ship began with, in hundredths.</summary>
+    int DamageGain => (int)MathF.Round(PlayerController.bull_upgrMultPer[typeSpaceship] * 100);
 
     public void ClickUpgrade()
     {
@@ -106,8 +117,8 @@ public partial class UpgradeWP : Component
         var price = Price;
         if (!price.HasStones)
         {
-            ToastManager.Show(Text("txt_not_stone_upgrade"));
-            if (DecodeData.Get(GAMESTATE.LEVEL) >= GAMESTATE.LEVEL_PVP_UNLOCK)
+            ToastManager.Show(Text("txt_not_stone_upgrade") + "\n" + Text("txt_info_evolve_stone"), TimeToRead);
+            if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
                 Screen.Run(Screen.WaitShowFlashStone());
         }
         else if (!price.HasMoney)
@@ -153,11 +164,11 @@ public partial class UpgradeWP : Component
         Hangar.UpdateCP(true);
         Hangar.SetLayoutUpgrade(typeSpaceship - 1);
         Hangar.ShowFxUpgrade();
+        Hangar.ShowGain(isLimit ? Text("txt_gain_weapon", PlayerController.CapOf(typeSpaceship)) : Text("txt_gain_damage", DamageGain), stat);
         AchivermentManager.timesUpgradeSpaceship++;
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.SetDailyQuestProgress(NewQuestManager.UPGRADE, 1);
         NewbieEventManager.CompleteQuest(NewbieEventManager.Upgrade_Ship, 1);
-        Screen.SetInfoRequireStoneUpgrade();
         Screen.SetInfoEvolveShip(typeSpaceship);
         UIInventory.instance.OrNull()?.SetEXPByShip(typeSpaceship);
     }

@@ -104,6 +104,25 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_loud_effect_pushes_the_music_back_and_a_quiet_one_does_not()
+    {
+        Mixer.Listening = true;
+        var music = new AudioSource { Loop = true, Group = Audio.Bgm, Clip = Ready("test tone") };
+        new SceneObject("Music") { music }.Place();
+        music.Play();
+        var full = Peak(Hear(0.5), 0.4);
+        foreach (var (volume, least, most) in new[] { (0.2f, 0.95f, 1.05f), (4, 0.3f, 0.7f) })
+        {
+            source.PlayOnce(music.Clip, volume);
+            Hear(0.3);
+            source.Stop();
+            Hear(0.02);
+            Assert.InRange(Peak(Hear(0.01)) / full, least, most);
+        }
+        Assert.Equal(full, Peak(Hear(2), 1.8), full * 0.05f);
+    }
+
+    [Fact]
     public void Many_at_once_stay_below_the_ceiling()
     {
         Mixer.Listening = true;

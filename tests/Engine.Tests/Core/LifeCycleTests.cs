@@ -120,6 +120,19 @@ public class LifeCycleTests
     }
 
     [Fact]
+    public void What_was_destroyed_does_not_come_back_into_the_scene()
+    {
+        using var game = new TestGame();
+        var gone = Pair().Place();
+        gone.DestroyNow();
+        gone.Transform.SetParent(null);
+        gone.Keep();
+        Assert.Empty(Scenes.Roots);
+        new SceneObject("Thing").Place().Remove(null);
+        game.Step();
+    }
+
+    [Fact]
     public void Lookups_find_by_base_class_interface_tag_and_path_and_during_the_own_wake()
     {
         using var game = new TestGame();

@@ -113,6 +113,22 @@ public class RoutineTests
     }
 
     [Fact]
+    public void Waiting_for_a_routine_that_never_began_takes_a_frame()
+    {
+        using var game = new TestGame();
+        var worker = Place();
+        Routine none = null;
+        IEnumerator<Wait> Steps()
+        {
+            yield return none;
+            worker.Note();
+        }
+        worker.Run(Steps());
+        game.Step();
+        Assert.Single(worker.heard);
+    }
+
+    [Fact]
     public void Delayed_calls_end_with_their_object_or_when_told()
     {
         using var game = new TestGame();

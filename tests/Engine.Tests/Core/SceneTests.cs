@@ -81,9 +81,35 @@ public class SceneTests
         using var game = new TestGame();
         game.Load("Pair");
         heard.Clear();
-        Scenes.Loaded += name => heard.Add($"{name} is loaded");
         game.Load("Pair");
-        Assert.Equal(["Two is destroyed", "One is destroyed", "One wakes", "Two wakes", "One is enabled", "Two is enabled", "Pair is loaded"], heard);
+        Assert.Equal(["Two is destroyed", "One is destroyed", "One wakes", "Two wakes", "One is enabled", "Two is enabled"], heard);
+    }
+
+    sealed class Heir : Component
+    {
+        protected internal override void OnDestroyed() => new SceneObject("Heritage").Place();
+    }
+
+    [Fact]
+    public void What_somebody_leaves_behind_at_his_end_goes_with_the_old_scene()
+    {
+        using var game = new TestGame();
+        new SceneObject("Old") { new Heir() }.Place();
+        game.Load("Pair");
+        Assert.Null(Scenes.FindPath("Heritage"));
+    }
+
+    [Fact]
+    public void Of_two_wishes_the_later_one_counts_and_the_first_is_done_with_it()
+    {
+        using var game = new TestGame();
+        var first = Scenes.LoadAsync("Range");
+        first.Hold = true;
+        Scenes.Load("Range");
+        Scenes.Load("Pair");
+        Assert.False(first.Done);
+        game.Step(30);
+        Assert.Equal(("Pair", true), (Scenes.Current, first.Done));
     }
 
     [Fact]

@@ -118,6 +118,10 @@ public sealed class DrawingTests : IDisposable
         game.Expect("no such thing");
         Assert.Equal(new Vector2(64), Atlas.Load("engine/no such thing").Size);
         Atlas.Load("engine/no such thing");
+
+        Files.Write("broken.svg", "no picture");
+        game.Expect("broken");
+        Assert.Equal(new Vector2(64), Atlas.Load(Files.Full("broken")).Size);
     }
 
     [Fact]

@@ -78,10 +78,11 @@ public class TweenTests
         thing.Host.SetActive(false);
         game.Run(0.3);
         Assert.Equal(1, thing.Position.X);
-        var tween = thing.MoveXTo(2, 0.2f).Then(Note("never"));
+        Tween tween = thing.MoveXTo(2, 0.2f).Then(Note("never")), paused = thing.MoveYTo(2, 0.2f);
+        paused.Pause();
         thing.Host.Destroy();
         game.Run(0.5);
-        Assert.False(tween.Running);
+        Assert.False(tween.Running || paused.Running);
         Assert.Equal("moved", Heard());
     }
 
@@ -234,6 +235,21 @@ public class TweenTests
         Assert.InRange(farthest, 0.3f, 0.4f);
         Assert.Equal(Vector2.One, punched.LocalScale);
         Assert.Equal(new(1, 1), shaken.Position);
+    }
+
+    [Fact]
+    public void A_punch_into_a_swinging_thing_ends_where_that_rested()
+    {
+        using var game = new TestGame();
+        var thing = Thing();
+        for (var i = 0; i < 3; i++)
+        {
+            thing.PunchTurn(18, 0.4f);
+            thing.ShakePlace(0.4f);
+            game.Run(0.07);
+        }
+        game.Run(1);
+        Assert.Equal((0, Vector2.Zero), (thing.LocalRotation, thing.LocalPosition));
     }
 
     [Fact]

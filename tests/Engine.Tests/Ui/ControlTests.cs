@@ -97,6 +97,30 @@ public class ControlTests
         Assert.Equal(3, heard.Count);
         Click(game, below);
         Assert.Equal("below", heard[^1]);
+
+        // Not yet grown, it is in nobody's way.
+        above.Host.SetActive(above.Interactable = true);
+        above.Transform.LocalScale = Vector2.Zero;
+        Click(game, below);
+        Assert.Equal(["below", "below"], heard[3..]);
+    }
+
+    [Fact]
+    public void A_press_leaves_the_size_and_place_of_a_button_to_tweens()
+    {
+        using var game = new TestGame();
+        var button = new Button(200, 200).Pin(0, 0);
+        button.Clicked = () => button.Transform.PunchScale(0.2f, 0.3f);
+        Screen(game, button);
+        button.Transform.LocalScale = new(0.5f);
+        button.Transform.ScaleTo(1, 0.3f);
+        button.Transform.LocalMoveTo(new(-100, -100), 0.3f);
+        game.Run(0.1);
+        Click(game, button, 100, 100);
+        game.Run(2);
+        Click(game, button, 100, 100);
+        game.Run(2);
+        Assert.Equal((Vector2.One, new Vector2(-100)), (button.Transform.LocalScale, button.Transform.LocalPosition));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Torvane.Tests;
 
 public class TextTests
@@ -35,6 +37,32 @@ public class TextTests
         Assert.All(layout.Lines, line => Assert.True(line.Width <= width));
     }
 
+    [Theory]
+    [InlineData("足りないゴールドをクリスタルで買いますか？", 380, "足りないゴールドを|クリスタルで買いますか？")]
+    [InlineData("お知らせを受け取ろう", 200, "お知らせを|受け取ろう")]
+    public void A_Japanese_line_ends_with_a_phrase(string text, float width, string expected)
+    {
+        Font.Language = "ja";
+        try
+        {
+            Assert.Equal(expected.Split('|'), Lines(Laid(text, width)));
+        }
+        finally
+        {
+            Font.Language = "en";
+        }
+    }
+
+    [Theory]
+    [InlineData("Collect all the gold coins", 300, "Collect all the|gold coins")]
+    [InlineData("one\ntwo and a half", 500, "one|two and a half")]
+    public void No_last_word_stands_alone(string text, float width, string expected)
+    {
+        var layout = Laid(text, width);
+        layout.Balance(30, 1, width, 1, 0);
+        Assert.Equal(expected.Split('|'), Lines(layout));
+    }
+
     [Fact]
     public void Arabic_stands_from_right_to_left_with_its_numbers_readable()
     {
@@ -59,12 +87,14 @@ public class TextTests
     [Fact]
     public void Every_language_of_the_game_has_its_letters()
     {
-        foreach (var text in new[]
+        var missing = new SortedSet<string>();
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Content.Folder, "texts"), "*.json", SearchOption.AllDirectories))
         {
-            "Start", "Mulai Permainan", "Início ação", "スタート 戦闘", "开始游戏", "¡Empezar! ñ", "Начать игру", "게임 시작", "Più", "Übergröße", "Où ça œuvre",
-            "Bắt đầu trận đấu ở đường", "เริ่มเกม", "Başla ığdır", "ابدأ اللعبة", "×3 · 50% → ★",
-        })
-            Assert.All(Laid(text).Glyphs, glyph => Assert.True(glyph.Id != 0, text));
+            var layout = Laid(string.Join('\n', JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)).Values));
+            missing.UnionWith(layout.Glyphs.Where(glyph => glyph.Id == 0).Select(glyph => $"{layout.Plain[glyph.Character]} in {file}"));
+        }
+        Assert.Empty(missing);
+        Assert.All(Laid("×3 · 50% → ★").Glyphs, glyph => Assert.True(glyph.Id != 0));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class ConfigTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void ADownloadReplacesTheShippedRecordAndServesWhileTheHostIsAway()
+    public void A_download_replaces_the_shipped_record_and_serves_while_the_host_is_away()
     {
         served = Convert.ToBase64String(WKCryptoMessage.Encrypt("""{"bric":9,"dic":{"LASdmg":33},"hexPoTarSP":[1,2],"unknown":1}"""));
         Load();
@@ -28,7 +28,7 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
-    public void WhatCannotBeReadCountsAsNotThere()
+    public void What_cannot_be_read_counts_as_not_there()
     {
         game.Expect("reading the downloaded GameplayConfig");
         served = "<html>Sign in to the hotel's network</html>";
@@ -38,7 +38,7 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
-    public void TheMakersValueWinsInItsOwnType()
+    public void The_makers_value_wins_in_its_own_type()
     {
         Assert.Equal("ninnin", FBRemoteConfigManager.GetStringValue(RemoteConfigKey.show_ads_handler));
         Assert.Equal(0.1f, FBRemoteConfigManager.GetFloatValue(RemoteConfigKey.slow_motion_ratio));
@@ -49,7 +49,7 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
-    public void TheShippedDifficultyBandsTouch()
+    public void The_shipped_difficulty_bands_touch()
     {
         var bands = ConfigJson.Read<PackDataConfig>(FBRemoteConfigManager.GetStringValue(RemoteConfigKey.data_config_level_of_defficult)).PackData;
         Assert.Equal([(0, 50), (51, 100), (101, 160)], bands.Select(band => (band.startLevel, band.endLevel)));

@@ -9,7 +9,7 @@ public sealed class DayTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void TheQuestWeekBeginsAnewAfterSevenDays()
+    public void The_quest_week_begins_anew_after_seven_days()
     {
         Today("2026-03-02 10:00");
         ItemManager.timeCDQuest = [.. ItemManager.timeCooldownQuest];
@@ -27,7 +27,7 @@ public sealed class DayTests : IDisposable
 
     [Theory]
     [InlineData("2026-02-26", 0), InlineData("2026-02-27", 1), InlineData("2026-03-01", 1), InlineData("2026-03-02", 0), InlineData("2026-12-19", 22)]
-    public void SpinEventsLastThreeDays(string day, int season)
+    public void Spin_events_last_three_days(string day, int season)
     {
         Today(day + " 12:00");
         ItemManager.CheckSpinEvent();
@@ -37,7 +37,7 @@ public sealed class DayTests : IDisposable
 
     [Theory]
     [InlineData("2026-04-10", "2026-04-16", false), InlineData("2026-04-10", "2026-04-17", true), InlineData("2025-12-30", "2026-01-02", true)]
-    public void ASkinIsOnSaleForAWeek(string first, string later, bool isNew)
+    public void A_skin_is_on_sale_for_a_week(string first, string later, bool isNew)
     {
         Today(first);
         ItemManager.SetMatrixSkinWeekly();
@@ -49,7 +49,7 @@ public sealed class DayTests : IDisposable
 
     [Theory]
     [InlineData(0, 0), InlineData(1, 1), InlineData(1999, 11), InlineData(2000, 12)]
-    public void VipLevelsFollowThePoints(int points, int level)
+    public void Vip_levels_follow_the_points(int points, int level)
     {
         DecodeData.Set(GAMESTATE.VIP_POINT, points);
         ItemManager.CheckVipForUpdateOnly();
@@ -57,7 +57,7 @@ public sealed class DayTests : IDisposable
     }
 
     [Fact]
-    public void AFullPoolOfEnergyBeginsToGrowWhenItIsSpent()
+    public void A_full_pool_of_energy_begins_to_grow_when_it_is_spent()
     {
         Today("2026-03-02 10:00");
         ItemManager.SetPVPEnergy(-5);

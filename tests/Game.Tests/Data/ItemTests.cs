@@ -36,7 +36,7 @@ public sealed class ItemTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Setters), DisableDiscoveryEnumeration = true)]
-    public void SettersFollowTheirOwnRules(string what, Func<int> get, Action[] set, int expected)
+    public void Setters_follow_their_own_rules(string what, Func<int> get, Action[] set, int expected)
     {
         foreach (var change in set)
             change();
@@ -44,7 +44,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void CostumesOfTwoShipsDoNotCollide()
+    public void Costumes_of_two_ships_do_not_collide()
     {
         ItemManager.SetShipCostume(1, 13, 1);
         Assert.Equal(0, ItemManager.GetShipCostume(11, 3));
@@ -54,7 +54,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void TheLastUsedEmoteComesFirst()
+    public void The_last_used_emote_comes_first()
     {
         ItemManager.LoadDataSprites();
         for (var emote = 0; emote < 14; emote++)
@@ -70,7 +70,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void ChestsRiseWithTheirExperience()
+    public void Chests_rise_with_their_experience()
     {
         ItemManager.SetEXPChest(0, 69);
         Assert.Equal((3, 39), (ItemManager.GetLevelChest(0), ItemManager.GetEXPChestUI(0)));
@@ -79,7 +79,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void StonesDropByTheBestShipAndTheOneThatFlies()
+    public void Stones_drop_by_the_best_ship_and_the_one_that_flies()
     {
         for (var i = 0; i < 5000; i++)
             Assert.InRange(ItemManager.GetTypeStoneDrop(0), 1, 7);
@@ -91,7 +91,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void TheRecommenderIsNotAskedForEver()
+    public void The_recommender_is_not_asked_for_ever()
     {
         ItemManager.SetDaySaleNew(12);
         WKEncryptedData.SetInt("DayTotalPlay", 12);
@@ -100,7 +100,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void NewsOfFriendsComeAgainAlsoAfterABattleThatEndedAtOnce()
+    public void News_of_friends_come_again_also_after_a_battle_that_ended_at_once()
     {
         ItemManager.BlockRecieptNot();
         game.Step();
@@ -111,7 +111,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void AStartGivesWhatAllPlayersHaveAndQuitSaves()
+    public void A_start_gives_what_all_players_have_and_quit_saves()
     {
         new SceneObject("Items") { new ItemManager() }.Place();
         game.Run(2.5);

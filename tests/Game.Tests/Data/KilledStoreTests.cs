@@ -9,7 +9,7 @@ public class KilledStoreTests
     const string Variable = "TORVANE_KILLED_STORE";
 
     [Fact]
-    public void AKilledProgramLosesNoFinishedWrite()
+    public void A_killed_program_loses_no_finished_write()
     {
         var kills = int.Parse(Environment.GetEnvironmentVariable("TORVANE_KILLS") ?? "6");
         var folder = Directory.CreateTempSubdirectory("torvane");

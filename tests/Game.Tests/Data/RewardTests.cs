@@ -31,7 +31,7 @@ public sealed class RewardTests : IDisposable
     };
 
     [Fact]
-    public void EveryKindIsGrantedOrRefused()
+    public void Every_kind_is_granted_or_refused()
     {
         var silent = new List<TypeRewardAll>();
         foreach (var kind in Enum.GetValues<TypeRewardAll>())
@@ -56,7 +56,7 @@ public sealed class RewardTests : IDisposable
     [InlineData(SKIN_SHIP_153, "SkinDC153"), InlineData(SKIN_SHIP_94, "SkinDC94"), InlineData(SUPER_WING_2, "SuperWing2")]
     [InlineData(SHIP_COSTUME_HALLOWEEN_9, "SCOST91"), InlineData(SHIP_COSTUME_VIP_15, "SCOST1511"), InlineData(DRONE12_SKIN3, "SNDE123")]
     [InlineData(TWIN_POWER_14, "TP214"), InlineData(PILOT26, "PLUN26"), InlineData(SHIP_8, "SpaceShipDC8")]
-    public void WhatIsUnlockedIsOwnedOnceWhateverTheAmount(TypeRewardAll kind, string key)
+    public void What_is_unlocked_is_owned_once_whatever_the_amount(TypeRewardAll kind, string key)
     {
         var source = RewardName.Of(kind).Family == RewardFamily.Ship ? TransactionSource.NewbieEvent : TransactionSource.Event;
         RewardAllManager.UpdateRewardData(kind, 3, "1f", source, DetailSource.NONE);
@@ -64,7 +64,7 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void AnAmountOfTwoAugments()
+    public void An_amount_of_two_augments()
     {
         RewardAllManager.UpdateRewardData(SKIN_SHIP_11, 2, "1f", TransactionSource.Event, DetailSource.NONE);
         Assert.True(ItemManager.GetShipSkinAugment(1, 1));
@@ -75,10 +75,10 @@ public sealed class RewardTests : IDisposable
 
     [Theory]
     [InlineData(TransactionSource.Chrono, ItemSource.Chrono), InlineData(TransactionSource.Spin, ItemSource.Spin), InlineData(TransactionSource.Inbox, ItemSource.Inbox)]
-    public void OriginsConvertByName(TransactionSource from, ItemSource to) => Assert.Equal(to, RewardAllManager.Convert<ItemSource>(from));
+    public void Origins_convert_by_name(TransactionSource from, ItemSource to) => Assert.Equal(to, RewardAllManager.Convert<ItemSource>(from));
 
     [Fact]
-    public void AnOriginOfAnotherSpellingIsNone()
+    public void An_origin_of_another_spelling_is_none()
     {
         game.Expect("IAP has not been implement convert yet!!!!!!!").Expect("None has not been implement convert yet!!!!!!!");
         Assert.Equal(ItemSource.NONE, RewardAllManager.Convert<ItemSource>(TransactionSource.IAP));

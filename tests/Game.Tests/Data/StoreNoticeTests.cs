@@ -3,7 +3,7 @@ namespace Torvane.Tests;
 public sealed class StoreNoticeTests
 {
     [Fact]
-    public void ThePlayerReadsWhatBecameOfADamagedSaveBeforeTheGameGoesOn()
+    public void The_player_reads_what_became_of_a_damaged_save_before_the_game_goes_on()
     {
         using var game = new TestGame();
         Files.Write("encData3", "half a save");

@@ -10,7 +10,7 @@ public sealed class StoreTests : IDisposable
     [Theory]
     [InlineData(0, "101"), InlineData(1, "100101"), InlineData(100, "110010000101")]
     [InlineData(67_108_864, "10000000000000000000000000000101"), InlineData(int.MaxValue, "111111111111111111111111111111100101")]
-    public void NumbersAreEncoded(int value, string text)
+    public void Numbers_are_encoded(int value, string text)
     {
         Assert.Equal(text, DecodeData.EncodeValue(value));
         Assert.Equal(value, DecodeData.DecodeValue(text));
@@ -20,10 +20,10 @@ public sealed class StoreTests : IDisposable
     [InlineData(null, 0), InlineData("", 0), InlineData("0", 0), InlineData("100", 0)]
     [InlineData("1111111111111111111111111111111111111111111111111111111110100101", 0)] // -3
     [InlineData("1111111111111111111111111111111111111111111", int.MaxValue)]
-    public void OddTextsReadAsTheNearestValue(string text, int value) => Assert.Equal(value, DecodeData.DecodeValue(text));
+    public void Odd_texts_read_as_the_nearest_value(string text, int value) => Assert.Equal(value, DecodeData.DecodeValue(text));
 
     [Fact]
-    public void EverythingComesBackAfterARestart()
+    public void Everything_comes_back_after_a_restart()
     {
         WKEncryptedData.SetInt("a", -7);
         WKEncryptedData.SetFloat("b", 0.1f);
@@ -42,7 +42,7 @@ public sealed class StoreTests : IDisposable
 
     [Theory]
     [InlineData("truncated"), InlineData("empty"), InlineData("flipped"), InlineData("foreign")]
-    public void ADamagedStoreIsSetAsideAndThePreviousOneServes(string damage)
+    public void A_damaged_store_is_set_aside_and_the_previous_one_serves(string damage)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 41);
         Restart();
@@ -66,7 +66,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void SavesAreGatheredButNeverLost()
+    public void Saves_are_gathered_but_never_lost()
     {
         WKEncryptedData.SetInt("first", 1, skipSaveGap: true);
         game.Step();
@@ -87,7 +87,7 @@ public sealed class StoreTests : IDisposable
 
     [Theory]
     [InlineData("quit"), InlineData("minimise"), InlineData("turn away")]
-    public void LeavingSavesAtOnce(string how)
+    public void Leaving_saves_at_once(string how)
     {
         WKEncryptedData.SetInt("first", 1, skipSaveGap: true);
         game.Step();
@@ -103,7 +103,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void ABattleHoldsASaveBackButNotForLong()
+    public void A_battle_holds_a_save_back_but_not_for_long()
     {
         WKEncryptedData.SetInt("before", 1, skipSaveGap: true);
         game.Step();
@@ -126,7 +126,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void ReadingAMissingKeyKeepsTheDefault()
+    public void Reading_a_missing_key_keeps_the_default()
     {
         Assert.Equal(3, WKEncryptedData.GetInt("quiet", 3, setDefault: false));
         Assert.False(WKEncryptedData.HasKey("quiet"));

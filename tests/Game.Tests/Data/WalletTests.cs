@@ -8,7 +8,7 @@ public sealed class WalletTests : IDisposable
 
     [Theory]
     [InlineData(500, -800, 0), InlineData(500, -500, 0), InlineData(0, 70_000_000, 70_000_000), InlineData(2_000_000_000, 2_000_000_000, int.MaxValue)]
-    public void BalancesStayWithinTheirBounds(int before, int change, int after)
+    public void Balances_stay_within_their_bounds(int before, int change, int after)
     {
         DecodeData.Set(GAMESTATE.GOLD, before);
         DecodeData.Set(GAMESTATE.CRYSTAl, before);
@@ -19,7 +19,7 @@ public sealed class WalletTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWhoCanPayPays()
+    public void Only_who_can_pay_pays()
     {
         DecodeData.Set(GAMESTATE.GOLD, 100);
         Assert.False(GoldInapp.TryPayGold(101, SpendGold.Ship));
@@ -29,7 +29,7 @@ public sealed class WalletTests : IDisposable
     }
 
     [Fact]
-    public void AGainOfNothingDoesNotClearTheDay()
+    public void A_gain_of_nothing_does_not_clear_the_day()
     {
         GoldInapp.UpdateGold(300, CollectGold.Campaign, PVPType.PvP1vs1);
         GoldInapp.UpdateGold(0, CollectGold.Campaign, PVPType.PvP1vs1);
@@ -38,7 +38,7 @@ public sealed class WalletTests : IDisposable
     }
 
     [Fact]
-    public void TheBarShowsWhatIsOwnedAndWhoCalls()
+    public void The_bar_shows_what_is_owned_and_who_calls()
     {
         new Canvas("Screen") { GoldInapp.Bar() }.Host.Place();
         game.Step();

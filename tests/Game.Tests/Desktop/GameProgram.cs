@@ -9,7 +9,8 @@ static class GameProgram
     // By default a language with a comma in its fractions, and an i of its own.
     public static Process Start(string options, string language = "tr_TR.UTF-8", bool unseen = false)
     {
-        var start = new ProcessStartInfo(Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane"), options)
+        // In a session of its own, as if it had a terminal for itself.
+        var start = new ProcessStartInfo("setsid", $"{Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane")} {options}")
         {
             RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
             Environment =

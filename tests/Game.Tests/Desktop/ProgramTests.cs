@@ -42,14 +42,14 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void Asked_to_end_it_saves_first()
+    public void Interrupted_in_its_terminal_it_saves_first()
     {
-        using var program = GameProgram.Start($"--fast --data {folder}");
+        using var program = GameProgram.Start($"--data {folder}", unseen: true);
         var patience = Stopwatch.StartNew();
         while (!File.Exists(Path.Combine(folder, "encData3")) && patience.Elapsed.TotalSeconds < 30)
             Thread.Sleep(20);
         var asked = DateTime.UtcNow;
-        using var end = Process.Start("kill", ["-TERM", $"{program.Id}"]);
+        using var end = Process.Start("kill", ["-INT", "--", $"-{program.Id}"]);
         Assert.True(program.WaitForExit(30_000));
         Assert.True(program.ExitCode == 0, program.StandardError.ReadToEnd());
         Assert.Contains(Directory.GetFiles(folder), file => File.GetLastWriteTimeUtc(file) >= asked);

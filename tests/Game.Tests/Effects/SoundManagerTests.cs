@@ -91,4 +91,47 @@ public sealed class SoundManagerTests : IDisposable
         sounds.PlayMenuMusicBg();
         Assert.Equal(2, Count(GAMESTATE.MUSIC_MENU1));
     }
+
+    [Fact]
+    public void No_silence_follows_a_piece_that_ends()
+    {
+        sounds.PlayMusic(GAMESTATE.MUSIC_DEFEAT, false);
+        game.Run(2);
+        Assert.Equal(0, Count(GAMESTATE.MUSIC_MENU1));
+        game.Run(sounds.musicSource.Clip.Seconds);
+        Assert.Equal(1, Count(GAMESTATE.MUSIC_MENU1));
+        sounds.PlayMusic(GAMESTATE.MUSIC_DEFEAT, false);
+        sounds.StopMusic();
+        game.Run(1);
+        Assert.Equal(0, Count(GAMESTATE.MUSIC_MENU1));
+    }
+
+    [Fact]
+    public void A_pressed_control_sounds_once_whatever_its_handler_asks_for()
+    {
+        new SceneObject("Switch") { new Switch(changed: static _ => SoundManager.PlayClick()) }.Place();
+        Scenes.Find<Switch>().Click();
+        Assert.Equal(["Toggle"], heard);
+        game.Run(0.1);
+        SoundManager.PlayClick();
+        Assert.Equal(["Toggle", GAMESTATE.SOUND_CLICK], heard);
+    }
+
+    [Fact]
+    public void A_boss_brings_his_music_and_takes_it_with_him()
+    {
+        game.Load("Level");
+        game.Run(1);
+        string Playing() => sounds.musicSource.Clip.Name;
+        Assert.StartsWith("Play ", Playing());
+        var boss = new Enemy();
+        GameManager.aliveBosses.Add(boss);
+        game.Step(2);
+        Assert.Equal(GAMESTATE.MUSIC_BOSS_WORLD, Playing());
+        GameManager.aliveBosses.Remove(boss);
+        game.Run(2);
+        Assert.Equal(GAMESTATE.MUSIC_BOSS_WORLD, Playing());
+        game.Run(2);
+        Assert.StartsWith("Play ", Playing());
+    }
 }

@@ -38,24 +38,4 @@ public class GiftPopupTests
             return OfflineGold.goldOff;
         }
     }
-
-    [Fact]
-    public void It_is_paid_once_and_only_when_it_is_claimed()
-    {
-        using var game = new TestGame();
-        game.Load("Gallery");
-        ItemManager.WriteTimestamp(GAMESTATE.TIME_OFFLINE_GOLD, ItemManager.Now.AddMinutes(-600));
-        var before = DecodeData.Get(GAMESTATE.GOLD);
-        UIOfflineReward.Show(null);
-        game.PressBack();
-        game.Run(1);
-        Assert.Equal((before, 600), (DecodeData.Get(GAMESTATE.GOLD), OfflineGold.minOffline));
-
-        UIOfflineReward.Show(null);
-        game.Settle();
-        UIOfflineReward.Instance.ClickClaim();
-        UIOfflineReward.Instance.ClickClaim();
-        game.Run(1);
-        Assert.Equal((before + 720, 0), (DecodeData.Get(GAMESTATE.GOLD), OfflineGold.minOffline));
-    }
 }

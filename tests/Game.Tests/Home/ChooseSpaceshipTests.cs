@@ -28,7 +28,7 @@ public sealed class ChooseSpaceshipTests : IDisposable
         ItemManager.vip = vip;
         Assert.Equal(free, Enumerable.Range(2, 9).TakeWhile(UIChooseSpaceship.IsFree).Count());
         Open();
-        Assert.All(Popup.rows, row => Assert.Equal(row.ship - 1 <= free ? "∞" : "×0", row.txtCountSpaceship.Text));
+        Assert.All(Popup.rows, row => Assert.Equal(row.ship - 1 <= free ? "∞" : "x0", row.txtCountSpaceship.Text));
         Press(2);
         Assert.Equal(free > 0 ? 1 : 0, ItemManager.startShip);
     }
@@ -40,7 +40,7 @@ public sealed class ChooseSpaceshipTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             Open();
-            Assert.Equal((0, "×2"), (ItemManager.startShip, Row(7).txtCountSpaceship.Text));
+            Assert.Equal((0, "x2"), (ItemManager.startShip, Row(7).txtCountSpaceship.Text));
             Press(7);
             Assert.Equal((6, false), (ItemManager.startShip, UIChooseSpaceship.hasInstance));
         }

@@ -15,7 +15,7 @@ public sealed class HomeTests : IDisposable
     {
         DecodeData.Set(GAMESTATE.LEVEL, level);
         game.Load("Home");
-        game.Run(0.1);
+        game.Run(0.7); // its parts have come to their places
     }
 
     [Fact]
@@ -31,6 +31,27 @@ public sealed class HomeTests : IDisposable
             Assert.Equal((scene, false), (Next, ItemManager.isHome));
             Assert.True(game.RunUntil(() => Scenes.Current == scene, 2));
         }
+    }
+
+    [Fact]
+    public void The_next_ship_shows_its_price_and_leads_to_itself()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 5000);
+        for (var owned = 1; owned <= 3; owned++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(owned), 1);
+        Open();
+        var card = Scenes.Find<NextShipCard>();
+        Assert.Equal((4, 0.25f, "5,000 / 20,000"), (card.ship, card.bar.Value, card.bar.text.Text));
+        game.Press(card);
+        Assert.True(game.RunUntil(static () => IconPickUpgrade.instance != null && IconPickUpgrade.instance.index == 4, 2));
+    }
+
+    [Theory]
+    [InlineData(2, 3, 4, 4), InlineData(9, 10, 12, 16), InlineData(12, 12, 16, 20), InlineData(13, 16, 20, 24)]
+    public void The_road_shows_what_the_next_levels_bring(int level, params int[] stops)
+    {
+        Open(level);
+        Assert.Equal(stops, Scenes.Find<RoadCard>().levels);
     }
 
     [Fact]

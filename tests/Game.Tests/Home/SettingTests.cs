@@ -25,8 +25,11 @@ public class SettingTests
         Assert.Equal((false, false), (UISetting.Instance.btnSound.IsOn, UISetting.Instance.btnMusic.IsOn));
         Assert.False(SoundManager.instance.isSfxOn);
         Assert.Equal((0, 0), (WKEncryptedData.GetInt("Sound"), WKEncryptedData.GetInt("Music")));
+        game.Run(0.1);
+        var volume = 0f;
+        Audio.Started += (_, loud, _) => volume = loud;
         Press("setting_sound");
-        Assert.True(SoundManager.instance.isSfxOn);
+        Assert.Equal((true, 1f), (SoundManager.instance.isSfxOn, volume));
     }
 
     [Fact]

@@ -64,9 +64,9 @@ public sealed class InventoryTests : IDisposable
     [Fact]
     public void Pieces_strengthen_a_ship_up_to_a_limit()
     {
-        ItemManager.SetValueItem(0, 1, 50); // skin 3 of ship 9
+        ItemManager.ClaimMatrixReward(17, 50, ""); // skin 3 of ship 9
         Assert.Equal(0.04f, Inventory.GetDamagePerPiece(9), 5);
-        ItemManager.SetValueItem(0, 2, 500);
+        ItemManager.ClaimMatrixReward(16, 500, "");
         Assert.Equal(0.11f, Inventory.GetDamagePerPiece(9), 5);
         Assert.Equal((0, 0), (Inventory.GetSkinPiece(1, 2), Inventory.GetTotalSkinPiece(15)));
     }

@@ -195,7 +195,7 @@ public class BattleScreenTests
         using var game = Battle(() => DecodeData.Set(GAMESTATE.GOLD, 1200));
         var status = Screen.InChildren<BattleStatus>();
         game.RunUntil(() => GameManager.aliveEnemies.Count > 0);
-        Assert.Equal("LEVEL 1 · WAVE 1", $"{Screen.InChildren<LevelChontroller>().mesh.Text} {status.wave.Text}");
+        Assert.Equal("LEVEL 1 · WAVE 1", $"{Screen.InChildren<LevelChontroller>().mesh.Text} {status.dot.Text} {status.wave.Text}");
         GoldInapp.ShowGoldUp(50);
         game.Run(1);
         Assert.Equal("1,250", status.gold.amount.Text);

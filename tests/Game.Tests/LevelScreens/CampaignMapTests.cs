@@ -57,6 +57,52 @@ public class CampaignMapTests
         Assert.Equal(3, GameManager.levelScene);
     }
 
+    [Fact]
+    public void The_keyboard_flies_the_ship_to_a_level_that_was_won()
+    {
+        using var game = Open(9);
+        Tap(game, Key.Down);
+        Tap(game, Key.Down);
+        Tap(game, Key.Up);
+        game.Run(0.5);
+        Assert.True(Screen.fxSelectLV.Parent == Level(8).Transform);
+        Assert.Equal(0, Level(8).Transform.Position.Y, 0.05);
+        Tap(game, Key.Enter);
+        Assert.Equal(8, GameManager.levelScene);
+    }
+
+    [Fact]
+    public void The_next_level_opens_before_the_eyes_of_who_has_won_the_last()
+    {
+        using var game = Open(6, static () => ItemManager.isPassCampaign = true);
+        var next = Level(6);
+        Assert.True(Screen.fxSelectLV.Position.Y < next.Transform.Position.Y);
+        Assert.Equal(("", next.deActive, true), (next.mesh.Text, next.img.Picture, next.prize.Active));
+        game.Run(1.1);
+        Assert.Equal(("6", next.activeSprite), (next.mesh.Text, next.img.Picture));
+        game.Run(0.5);
+        Assert.True(UICustomItem.hasInstance);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 10, 1, 1, 5), InlineData(9, 11, 20, 1, 6, 11), InlineData(9, 25, 30, 2, 4, 7), InlineData(12, 25, 30, 1, 12, 17), InlineData(60, 180, 200, 2, 50, 51)]
+    public void The_next_star_gate_opens_a_difficulty_for_some_levels(int level, int stars, int needed, int difficulty, int from, int to)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        Assert.Equal(new StarGate.Gate(needed, difficulty, from, to), StarGate.Next(stars));
+    }
+
+    [Fact]
+    public void A_level_tells_who_waits_there()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        Assert.Equal((1, "phantom", null), (LevelOutlook.Of(9).New, LevelOutlook.Of(9).Foes[0], LevelOutlook.Of(9).Boss));
+        Assert.Equal((0, "DataBossCampaign/LevelBoss8-1"), (LevelOutlook.Of(8).New, LevelOutlook.Of(8).Boss));
+        Assert.Empty(LevelOutlook.Of(199).Foes);
+    }
+
     [Theory]
     [InlineData(Key.Escape), InlineData(Key.Enter)]
     public void A_battle_that_was_paid_for_comes_whatever_is_pressed_meanwhile(Key key)

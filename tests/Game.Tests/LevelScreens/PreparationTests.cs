@@ -68,7 +68,7 @@ public sealed class PreparationTests : IDisposable
             PressBooster(i);
         TakeShip(4);
         Assert.All(Popup.cells, static cell => Assert.True(cell.cell.Chosen));
-        Assert.Equal("×4", Popup.cells[Bomb].cell.amount.Text);
+        Assert.Equal("x4", Popup.cells[Bomb].cell.amount.Text);
     }
 
     public static TheoryData<string> WaysOut => ["cross", "back", "off and on", "opened again", "all popups closed", "another scene", "the game quits"];
@@ -116,7 +116,7 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal("5 5 5 5 5 5 5", Owned);
         Assert.Equal((0, false, false, 100), (ItemManager.startShip, ItemManager.powerUp, ItemManager.activeBoom, ItemManager.GetPVPEnergy()));
         Open();
-        Assert.Equal("×5", Popup.cells[Bomb].cell.amount.Text);
+        Assert.Equal("x5", Popup.cells[Bomb].cell.amount.Text);
     }
 
     [Fact]
@@ -133,6 +133,25 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal(95, ItemManager.GetPVPEnergy());
         Assert.Equal((true, true, true, true, true, 60, 3),
             (ItemManager.powerUp, ItemManager.superPower, ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel, ItemManager.startShip));
+    }
+
+    [Theory]
+    [InlineData(false, "5 5 5 5 5 5 5", 100), InlineData(true, "4 5 5 4 5 5 4", 95)]
+    public void Who_quits_before_his_battle_opens_has_all_back(bool isOpen, string owned, int energy)
+    {
+        Open();
+        PressBooster(Bullet);
+        PressBooster(Bomb);
+        TakeShip(4);
+        game.Press(Popup.btnStart);
+        Assert.True(game.RunUntil(() => Scenes.Current == (isOpen ? "Level" : "Loading"), 10));
+        for (var i = 0; i < 2; i++)
+        {
+            game.Restart();
+            game.Load("Start");
+            Assert.True(game.RunUntil(static () => Scenes.Current is "Home" or "Level", 30));
+            Assert.Equal((owned, energy), (Owned, ItemManager.GetPVPEnergy()));
+        }
     }
 
     [Fact]
@@ -182,8 +201,8 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, Bomb, 0, 5, "∞"), InlineData(7, Bomb, 1, 3, "×3"), InlineData(13, Bomb, 2, 2, "×2"), InlineData(14, Bomb, 2, 5, "∞"), InlineData(6, Bomb, 0, 4, "×4")]
-    [InlineData(8, Shield, 0, 5, "∞"), InlineData(8, Shield, 3, 2, "×2")]
+    [InlineData(7, Bomb, 0, 5, "∞"), InlineData(7, Bomb, 1, 3, "x3"), InlineData(13, Bomb, 2, 2, "x2"), InlineData(14, Bomb, 2, 5, "∞"), InlineData(6, Bomb, 0, 4, "x4")]
+    [InlineData(8, Shield, 0, 5, "∞"), InlineData(8, Shield, 3, 2, "x2")]
     public void A_high_VIP_level_takes_boosters_without_end(int vip, int button, int kind, int left, string shown)
     {
         DecodeData.Set(GAMESTATE.VIP, vip);
@@ -210,6 +229,17 @@ public sealed class PreparationTests : IDisposable
         game.Press(Popup.btnSpaceship);
         Assert.Equal([Bullet, Super, Health], Enumerable.Range(0, 6).Where(static i => Popup.cells[i].cell.Chosen));
         Assert.False(UIChooseSpaceship.hasInstance);
+    }
+
+    [Fact]
+    public void A_new_player_is_not_bothered_with_boosters()
+    {
+        Level = GameManager.levelScene = 2;
+        Open();
+        Assert.False(Popup.contentBoosters.Active);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_boosters_open", 3), Popup.txtHint.Text);
+        game.Press(Popup.btnStart);
+        Assert.Equal("Loading", Next);
     }
 
     [Theory]
@@ -279,7 +309,6 @@ public sealed class PreparationTests : IDisposable
     {
         GameManager.levelScene = 199;
         Open();
-        PressBooster(Bullet);
         game.Press(Popup.btnStart);
         Assert.Equal((100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));
     }

@@ -192,7 +192,7 @@ public class ResultTests
         using var game = Battle(3, 3);
         var before = Gold;
         Win(game);
-        game.Run(1);
+        game.Run(2);
         Result.newFrozenGift.ClickFree();
         Result.newFrozenGift.ClickFree();
         game.Run(3);
@@ -202,6 +202,15 @@ public class ResultTests
         game.Run(1);
         Assert.True(Result.ui.Active);
         Assert.False(ItemManager.isFrozenChest);
+    }
+
+    [Fact]
+    public void It_is_not_lost_by_quitting_before_it_is_opened()
+    {
+        using var game = Battle(3, 3);
+        Win(game);
+        game.Restart();
+        Assert.Equal((1300 + 1500, 1, 1), (Gold, DecodeData.Get(GAMESTATE.CRYSTAl), WKEncryptedData.GetInt("NumPower")));
     }
 
     [Fact]
@@ -226,11 +235,56 @@ public class ResultTests
         Assert.Equal(before + 1, ItemManager.GetGoldenLife());
     }
 
+    /// <summary>The last enemy is gone, and the ship leaves for 4.2 seconds.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4.1)]
+    [InlineData(4.25)]
+    [InlineData(4.7)]
+    [InlineData(7)]
+    public void Who_quits_after_the_last_enemy_has_all_that_the_level_gives(double after)
+    {
+        using var game = Battle(8, 8);
+        var lives = ItemManager.GetGoldenLife();
+        GameManager.state = GameManager.State.WaitWin;
+        game.Run(after);
+        game.Restart();
+        Assert.Equal((9, 1, 2200, lives + 1, 1), (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 8), Gold, ItemManager.GetGoldenLife(), WKEncryptedData.GetInt("NumSuper")));
+    }
+
+    [Theory]
+    [InlineData(6)]
+    [InlineData(8)]
+    public void An_impatient_player_gets_everything_once(int level)
+    {
+        using var game = Battle(level, level);
+        var lives = ItemManager.GetGoldenLife();
+        GameManager.state = GameManager.State.WaitWin;
+        for (var i = 0; i < 80 && Next == null; i++)
+        {
+            game.Run(0.1);
+            game.PressBack();
+            if (Scenes.Find<MainButton>() is not { } button)
+                continue;
+            var place = button.Transform.Position;
+            for (var tap = 0; tap < 4; tap++)
+            {
+                Input.Press(place);
+                game.Step();
+                Input.Release();
+                game.Step();
+            }
+        }
+        Assert.Equal((level + 1, level == 8 ? 2200 : 1600, lives + level / 8, level / 8), (DecodeData.Get(GAMESTATE.LEVEL), Gold, ItemManager.GetGoldenLife(), ItemManager.numSuper));
+        Assert.NotNull(Next);
+    }
+
     [Fact]
     public void A_ship_is_recommended_once_when_it_can_be_paid()
     {
         using var game = Battle(10, 10, static () => DecodeData.Set(GAMESTATE.GOLD, 19000));
         Win(game);
+        game.Run(2);
         Assert.True(Result.shipRecommend.Host.Active);
         Assert.Equal(4, ItemManager.shipRecommend);
         Result.shipRecommend.ClickClose();
@@ -238,6 +292,7 @@ public class ResultTests
         Assert.True(Result.ui.Active);
         Screen.dialogWin.SetActive(false);
         Win(game);
+        game.Run(2);
         Assert.False(Result.shipRecommend.Host.Active);
     }
 
@@ -266,6 +321,18 @@ public class ResultTests
         GameManager.Instance.ShowWin();
         game.Step(2);
         Assert.Equal(299 + coins, ItemManager.GetEcoinModeToday("Campaign"));
+    }
+
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    public void A_loss_brings_event_coins_from_the_fifth_wave_on(int wave, bool hasCoins)
+    {
+        using var game = Battle(13, 14, static () => ItemManager.isCurrentEvent = true);
+        GameManager.Instance.eventCoinPercent = 100;
+        Lose(game, wave);
+        game.Run(2);
+        Assert.Equal((hasCoins, hasCoins), (ItemManager.GetEcoinModeToday("Campaign") > 0, Result.rewardEvent.Host.Active));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public class TrialTests
         GameManager.Instance.ShowLose();
         game.Run(1.52); // not so long that the next scene opens
         Assert.Equal((scene, keepsBomb), (WaitScene.Instance.nameSceneNext, ItemManager.activeBoom));
-        Assert.Equal((2, 1, 0), (ItemManager.evolveLevel[3], ItemManager.GetSpaceshipSkinIndex(4), ItemManager.shipTryNow));
+        Assert.Equal((2, 1), (ItemManager.evolveLevel[3], ItemManager.GetSpaceshipSkinIndex(4)));
         Assert.False(UIGameplay.instance.dialogLose.Active);
     }
 
@@ -40,6 +40,32 @@ public class TrialTests
         game.Run(1.52);
         Assert.Equal("Upgrade", WaitScene.Instance.nameSceneNext);
         Assert.False(UIGameplay.instance.dialogWin.Active);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_hangar_shows_the_ship_that_was_tried(bool isLeft)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        game.Load("Upgrade");
+        game.Step(2);
+        IconPickUpgrade.instance.HandClickSpaceship(4);
+        IconPickUpgrade.instance.TryNow();
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 5));
+        Assert.Equal(3, PlayerController.Instance.typeBull);
+        if (isLeft)
+        {
+            UIPause.Instance.PauseActive();
+            game.Settle();
+            UIPause.Instance.ClickMenu();
+        }
+        else
+            GameManager.state = GameManager.State.WaitWin;
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Upgrade", 10));
+        game.Step(2);
+        Assert.Equal((4, 0), (IconPickUpgrade.instance.index, ItemManager.shipTryNow));
     }
 
     [Theory]

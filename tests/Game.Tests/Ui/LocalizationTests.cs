@@ -56,16 +56,17 @@ public class LocalizationTests
     {
         using var game = Game();
         Label plain = new(Text("hello")), filled = new(Text("level", 9)), nested = new(Text("part", 1, Text("ship"))), hidden = new(Text("ship")), own = new("42");
+        Label joined = new(LocalizationManager.Written(() => $"{Text("ship")} - II"));
         var later = "";
         LocalizationManager.OnLanguageSettingChangeEvent += () => later = plain.Text;
-        _ = new Canvas("Screen") { plain, filled, nested, own, new SceneObject("Tab", active: false) { hidden } }.Host.Place();
+        _ = new Canvas("Screen") { plain, filled, nested, own, joined, new SceneObject("Tab", active: false) { hidden } }.Host.Place();
 
         LocalizationManager.ChangeLaguage(LanguageSetting.Korean);
         Assert.Equal(["안녕", "9 레벨", "배 중 1", "배", "42"], new[] { plain, filled, nested, hidden, own }.Select(label => label.Text));
-        Assert.Equal("안녕", later);
+        Assert.Equal(("안녕", "배 - II"), (later, joined.Text));
 
         LocalizationManager.ChangeLaguage(LanguageSetting.German);
-        Assert.Equal(["Hallo", "Level 9", "1 of Schiff", "Schiff", "42"], new[] { plain, filled, nested, hidden, own }.Select(label => label.Text));
+        Assert.Equal(["Hallo", "Level 9", "1 of Schiff", "Schiff", "42", "Schiff - II"], new[] { plain, filled, nested, hidden, own, joined }.Select(label => label.Text));
     }
 
     [Fact]

@@ -81,6 +81,23 @@ public sealed class HangarTests : IDisposable
         Assert.Equal((0, 0, 50000), Stored);
     }
 
+    [Fact]
+    public void Who_lacks_gold_is_led_to_the_next_battle_or_gets_it_for_crystals()
+    {
+        Open(gold: 0, player: [(GAMESTATE.CRYSTAl, 1)]);
+        Press(Hangar.upgradePower.button);
+        game.Press(UIDialogBuyItem.Instance.btnWay);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 2));
+        Assert.Equal((0, 0, 0), Stored);
+
+        Open(gold: 0);
+        Press(Hangar.upgradePower.button);
+        game.Press(UIDialogBuyItem.Instance.btnBuy);
+        game.Run(2);
+        Assert.Equal((0, 0, 1000), Stored);
+        Assert.Equal(Ink.White, Hangar.upgradePower.button.amount.Tint);
+    }
+
     [Theory]
     // Ship, power, weapon, price, stones; the currency is that of the ship and level.
     [InlineData(1, 13, 14000, ResourceType.Gold, 0), InlineData(1, 14, 10, ResourceType.Crystal, 4), InlineData(5, 29, 31000, ResourceType.Gold, 0)]
@@ -106,13 +123,13 @@ public sealed class HangarTests : IDisposable
         Press(Hangar.upgradeUnlock.button);
         GoldInapp.UpdateGold(-1, SpendGold.Spin);
         game.Press(DialogConfirm.Instance.YesButton);
-        Assert.False(IconPickUpgrade.IsOwned(4));
+        Assert.False(ItemManager.OwnsShip(4));
         game.PressBack();
         Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
         GoldInapp.UpdateGold(1, CollectGold.DeepLink, PVPType.PvP1vs1);
         Press(Hangar.upgradeUnlock.button);
         game.Press(DialogConfirm.Instance.YesButton);
-        Assert.Equal((true, true, 0), (IconPickUpgrade.IsOwned(4), Screen.uiMainUnlocked.Active, Stored.Gold));
+        Assert.Equal((true, true, 0), (ItemManager.OwnsShip(4), Screen.uiMainUnlocked.Active, Stored.Gold));
     }
 
     [Fact]
@@ -123,7 +140,7 @@ public sealed class HangarTests : IDisposable
         Press(Hangar.upgradeUnlock.button);
         Assert.Contains(LocalizationManager.GetLocalizedValue("txt_ship4_skin0"), DialogConfirm.Instance.textContent.Text);
         game.PressBack();
-        Assert.False(IconPickUpgrade.IsOwned(7));
+        Assert.False(ItemManager.OwnsShip(7));
     }
 
     [Theory]
@@ -172,6 +189,9 @@ public sealed class HangarTests : IDisposable
         Assert.Equal(1, Hangar.index);
         Open(0, 60, (UpgradeWP.GetSpaceShipPrefsNew(7), 1));
         Assert.Equal(7, Hangar.index);
+        PressKey(Key.Enter); // the golden button, which nobody can pay
+        Assert.True(UIDialogBuyItem.hasInstance);
+        game.PressBack();
         PressKey(Key.Left);
         Assert.Equal((6, true), (Hangar.index, Screen.uiMainClosed.Active));
         for (var i = 0; i < 20; i++)

@@ -221,12 +221,14 @@ sealed class Performance
         var (channel, start) = (what.Channel, (int)(what.Start - frame));
         var drum = channel.Instrument is Drum;
         foreach (var tone in channel.Instrument.Tones)
-        {
-            var seed = (int)what.Key * 1009 + channels.IndexOf(channel) * 17 + channel.Instrument.Tones.IndexOf(tone) + 1;
-            var voice = new ToneVoice(tone, drum ? 1 : Notation.Hertz(what.Key), what.Held, what.Level, seed, what.Open, drum ? 0 : Notation.Hertz(what.GlideFrom));
-            if (voice.Render(channel.Left.AsSpan(start, count - start), channel.Right.AsSpan(start, count - start)))
-                channel.Voices.Add(voice);
-        }
+            for (var strike = 0; strike < tone.Repeat; strike++)
+            {
+                var seed = (int)what.Key * 1009 + channels.IndexOf(channel) * 17 + channel.Instrument.Tones.IndexOf(tone) + strike * 7919 + 1;
+                var voice = new ToneVoice(tone, drum ? 1 : Notation.Hertz(what.Key), what.Held, what.Level, seed, what.Open,
+                    drum ? 0 : Notation.Hertz(what.GlideFrom), (int)((tone.At + strike * tone.Every) * ToneVoice.Rate));
+                if (voice.Render(channel.Left.AsSpan(start, count - start), channel.Right.AsSpan(start, count - start)))
+                    channel.Voices.Add(voice);
+            }
     }
 
     /// <summary>How far the others make way: at once with each kick, then ever less for a quarter of a second.</summary>

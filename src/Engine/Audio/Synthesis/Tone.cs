@@ -38,7 +38,7 @@ public class Tone(Timbre timbre, float from = 1, float to = 0)
     /// <summary>Rises, stays, then falls to <see cref="Sustain"/>; a note that ends earlier fades within <see cref="Release"/>.</summary>
     public float Attack = 0.001f, Hold, Decay = 0.2f, Sustain, Release = 0.06f;
 
-    /// <summary>In a sound: starts so much later, and again after each <see cref="Every"/>.</summary>
+    /// <summary>Starts so much later, and again after each <see cref="Every"/>.</summary>
     public float At, Every = 0.1f;
 
     public int Repeat = 1;

@@ -1,4 +1,6 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Torvane.Engine.Synthesis;
 
@@ -12,19 +14,23 @@ sealed class ToneVoice
 
     readonly Tone tone;
     readonly float note, glideFrom, held, level, bright, length, left, right;
-    readonly float[] phases, ratios, pans;
+    readonly float[] phases, modulators, ratios, pans;
     readonly bool wide;
-    Filter lowLeft, lowRight, low2Left, low2Right, highLeft, highRight;
-    float modulator, rumble, spark;
+    Filter bandLeft, bandRight, highLeft, highRight;
+    Filter.Twin low, low2;
+    float rumble, spark;
     uint chance;
     long frame;
+    int wait;
 
     /// <param name="note">Hertz for an instrument's tone, 1 where the tone holds hertz itself.</param>
     /// <param name="held">Seconds until the note is let go.</param>
     /// <param name="bright">Multiplies the cutoff of the low-pass filter.</param>
     /// <param name="glideFrom">The note it slides from, in a twentieth of a second.</param>
-    public ToneVoice(Tone tone, float note, float held, float level, int seed, float bright = 1, float glideFrom = 0)
+    /// <param name="wait">Frames of silence before it.</param>
+    public ToneVoice(Tone tone, float note, float held, float level, int seed, float bright = 1, float glideFrom = 0, int wait = 0)
     {
+        this.wait = wait;
         this.tone = tone;
         this.note = note;
         this.held = held;
@@ -37,6 +43,7 @@ sealed class ToneVoice
         this.level = level * tone.Level / MathF.Sqrt(count);
         (left, right) = (MathF.Min(1, 1 - tone.Pan), MathF.Min(1, 1 + tone.Pan));
         phases = new float[count];
+        modulators = new float[count];
         ratios = new float[count];
         pans = new float[count];
         wide = count > 1 && tone.Width > 0;
@@ -53,6 +60,13 @@ sealed class ToneVoice
     /// <summary>Adds the next frames; false once it has faded.</summary>
     public bool Render(Span<float> outLeft, Span<float> outRight)
     {
+        if (wait > 0)
+        {
+            var silent = Math.Min(wait, outLeft.Length);
+            wait -= silent;
+            outLeft = outLeft[silent..];
+            outRight = outRight[silent..];
+        }
         Span<float> l = stackalloc float[Step], r = stackalloc float[Step];
         for (var at = 0; at < outLeft.Length; at += Step)
         {
@@ -150,10 +164,16 @@ sealed class ToneVoice
 
         l.Clear();
         r.Clear();
+        var depth = tone.Fm * 0.159f * (tone.FmDecay > 0 ? MathF.Exp(-4.5f * from / tone.FmDecay) : 1);
         for (var voice = 0; voice < phases.Length; voice++)
         {
-            var (phase, step, change) = (phases[voice], pitch * ratios[voice], rise * ratios[voice]);
+            var (phase, step, change, modulator) = (phases[voice], pitch * ratios[voice], rise * ratios[voice], modulators[voice]);
             var (gainL, gainR) = wide ? (MathF.Min(1, 1 - pans[voice]), MathF.Min(1, 1 + pans[voice])) : (1, 0);
+            if (tone.Timbre == Timbre.Saw && l.Length % Vector<float>.Count == 0)
+            {
+                phases[voice] = AddSaw(l, r, phase, step, change, gainL, gainR);
+                continue;
+            }
             for (var i = 0; i < l.Length; i++)
             {
                 float value;
@@ -171,7 +191,9 @@ sealed class ToneVoice
                         value = 1 - 4 * MathF.Abs(phase - 0.5f);
                         break;
                     default:
-                        value = tone.Fm > 0 ? Sine(phase + Bend(from, step)) : Sine(phase);
+                        modulator += step * tone.FmRatio;
+                        modulator -= MathF.Floor(modulator);
+                        value = depth > 0 ? Sine(phase + depth * Sine(modulator)) : Sine(phase);
                         break;
                 }
                 l[i] += value * gainL;
@@ -180,16 +202,33 @@ sealed class ToneVoice
                 phase -= phase >= 1 ? MathF.Floor(phase) : 0;
                 step += change;
             }
-            phases[voice] = phase;
+            (phases[voice], modulators[voice]) = (phase, modulator);
         }
     }
 
-    float Bend(float t, float step)
+    /// <summary>Most of what music is made of, so it goes many samples at a time. Answers the phase at the end.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static float AddSaw(Span<float> l, Span<float> r, float phase, float step, float change, float gainL, float gainR)
     {
-        modulator += step * tone.FmRatio;
-        modulator -= MathF.Floor(modulator);
-        var depth = tone.FmDecay > 0 ? tone.Fm * MathF.Exp(-4.5f * t / tone.FmDecay) : tone.Fm;
-        return depth * 0.159f * Sine(modulator);
+        var one = Vector<float>.One;
+        var left = MemoryMarshal.Cast<float, Vector<float>>(l);
+        var right = MemoryMarshal.Cast<float, Vector<float>>(r);
+        var at = Vector<float>.Indices;
+        for (var i = 0; i < left.Length; i++, at += new Vector<float>(Vector<float>.Count))
+        {
+            var steps = new Vector<float>(step) + at * change;
+            var phases = new Vector<float>(phase) + at * step + at * (at - one) * (change / 2);
+            phases -= Vector.Floor(phases);
+            // The same rounding as Blep's.
+            var (after, before) = (phases / steps, (phases - one) / steps);
+            var jump = Vector.ConditionalSelect(Vector.LessThan(phases, steps), after + after - after * after - one,
+                Vector.ConditionalSelect(Vector.GreaterThan(phases, one - steps), before * before + before + before + one, Vector<float>.Zero));
+            var value = phases + phases - one - jump;
+            left[i] += value * gainL;
+            right[i] += value * gainR;
+        }
+        var end = phase + l.Length * step + l.Length * (l.Length - 1) * (change / 2);
+        return end - MathF.Floor(end);
     }
 
     /// <summary>Filters and drive.</summary>
@@ -201,21 +240,14 @@ sealed class ToneVoice
         {
             var cutoff = Between(tone.LowPass, tone.LowPassTo, sweep) * wobble * bright;
             var edge = Filter.Edge(cutoff);
-            // Two in a row; only the second one rings.
-            lowLeft.Low(l, edge, 0.25f);
-            low2Left.Low(l, edge, tone.Resonance);
-            if (wide)
-            {
-                lowRight.Low(r, edge, 0.25f);
-                low2Right.Low(r, edge, tone.Resonance);
-            }
+            Filter.LowTwice(l, wide ? r : l, ref low, ref low2, edge, tone.Resonance);
         }
         else if (tone.BandPass > 0)
         {
             var edge = Filter.Edge(Between(tone.BandPass, tone.BandPassTo, sweep) * wobble);
-            lowLeft.Band(l, edge, tone.Resonance);
+            bandLeft.Band(l, edge, tone.Resonance);
             if (wide)
-                lowRight.Band(r, edge, tone.Resonance);
+                bandRight.Band(r, edge, tone.Resonance);
         }
         if (tone.HighPass > 0)
         {

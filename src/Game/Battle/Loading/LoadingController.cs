@@ -49,6 +49,8 @@ public sealed partial class LoadingController : Component
         SetInfoTip();
         loadEnable = true;
         var scene = Array.Find(Ways, static way => way.Flag).Scene ?? "Level";
+        if (scene == "Level" && GameManager.levelScene > 0)
+            LoadingScreen.Open().ShowLevel(GameManager.levelScene);
         Run(LoadScene(scene, 3, 2));
         Run(Prepare());
         GAMESTATE.isPvP = scene is "MultiPlayerGame" or "4PlayerGame" or "ArenaHome" or "4PlayerTeamGame" or "ClanMultiPlayerGame" or "MultiClanTour";
@@ -63,6 +65,7 @@ public sealed partial class LoadingController : Component
             if (!loadEnable || StoreNotice.IsBeingRead)
                 return;
             homeLoaded = true;
+            BattleFare.GiveBack();
             Run(LoadScene(FirstScreen(), 5, 3));
         }
         timeLoad += Time.Delta;
@@ -102,6 +105,8 @@ public sealed partial class LoadingController : Component
         LoadingScreen.Open().LeaveWith(asyncOperation);
         while (timeLoad < TIME_LOAD_MIN || asyncOperation.Progress < 0.9f)
             yield return Wait.Frame;
+        if (!loadStart)
+            BattleFare.Use();
         asyncOperation.Hold = false;
     }
 }

@@ -50,6 +50,7 @@ static class LoadingScenes
             new("FirebaseManager") { driver.FirebaseManager },
             new("LoadDataJson") { driver.loadDataJson },
             new("GAMESTATE") { new GAMESTATE() },
+            new("SoundManager") { new SoundManager() },
             new("PictureCache") { new TZScript.CacheManager() },
         ];
     }

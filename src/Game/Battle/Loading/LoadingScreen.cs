@@ -13,13 +13,11 @@ public sealed class LoadingScreen : Component
     public ProgressBar bar;
     public Image imgTip;
     public Label txtTip;
-    public SceneObject tip;
-    public SceneObject ship;
+    public SceneObject tip, ship, logo, ahead;
     public StarStream stars;
 
     CanvasGroup look;
     SceneLoad next;
-    string from;
 
     /// <summary>The one that is there, or a new one.</summary>
     public static LoadingScreen Open() => current != null && !current.IsLeaving ? current : Content.Load("Screens/Loading").Make<LoadingScreen>();
@@ -27,13 +25,29 @@ public sealed class LoadingScreen : Component
     bool IsLeaving { get; set; }
 
     /// <summary>It goes when this scene has opened, or any other in its place.</summary>
-    public void LeaveWith(SceneLoad scene) => (next, from) = (scene, Scenes.Current);
+    public void LeaveWith(SceneLoad scene) => next = scene;
 
     public void ShowTip(string picture, string text)
     {
         imgTip.Picture = Atlas.Load(Icon.PathOf(picture));
         txtTip.Text = text;
         tip.SetActive(true);
+    }
+
+    /// <summary>In place of the game's name: the level that the ship flies to, its world, and who waits there.</summary>
+    public void ShowLevel(int level)
+    {
+        const float Globe = 250, Size = 330;
+        var outlook = LevelOutlook.Of(level);
+        var (world, title) = (new Image(Region.OfLevel(level).sights[0].world.Picture(Globe)), new Label(Text("txt_level_x", level), 62, width: 600, height: 80) { LetterSpacing = 5, Outline = 3 });
+        world.Transform.LocalScale = new(Size / Globe);
+        ahead.Add(world.At(0, 330).Host);
+        if (outlook.Boss != null)
+            ahead.Add(Portrait.OfBoss(outlook.Boss, 300, 210).At(0, 330).Host);
+        for (var i = 0; outlook.Boss == null && i < Math.Min(3, outlook.Foes.Length); i++)
+            ahead.Add(Portrait.OfEnemy(outlook.Foes[i], 120, 100).At((i == 0 ? 0 : i == 1 ? -1 : 1) * 140, i == 0 ? 300 : 350).Host);
+        ahead.Add(title.At(0, 540).Host);
+        logo.SetActive(false);
     }
 
     [Template("Screens/Loading")]
@@ -46,7 +60,9 @@ public sealed class LoadingScreen : Component
             new CanvasGroup(),
             new Image("ui/space", 720, 1280) { TakesPresses = true },
             new StarStream { Speed = Cruise }.Out(out screen.stars),
-            new Image("loading/logo").At(0, 330),
+            new Image("loading/horizon").Pin(0.5f, 0),
+            new Image("loading/logo").At(0, 330).Out(out screen.logo),
+            new Sheet("Ahead").Out(out screen.ahead),
             new Image("ui/glow", 460, 460, Ink.Cyan.Fade(0.35f)) { ShipPicture.OfPlayer(210) }.At(0, 20).Out(out screen.ship),
             new Well(600, 170)
             {
@@ -67,7 +83,7 @@ public sealed class LoadingScreen : Component
 
     protected override void OnFrame()
     {
-        if (!IsLeaving && next != null && (next.Done || Scenes.Current != from))
+        if (!IsLeaving && next is { Done: true })
             Go();
     }
 

@@ -115,7 +115,7 @@ public partial class GoldInapp
         Tweens.Stop(Transform);
         Transform.LocalMoveYTo(away ? homeY + Slide : homeY, SlideTime).With(away ? Ease.InBack : Ease.OutBack).Unscaled();
         if (questPanel != null)
-            questPanel.SetActive(!away && ItemManager.isQuestAvaiable && DecodeData.Get(GAMESTATE.LEVEL) >= FirstLevelWithQuests);
+            questPanel.SetActive(!away && ItemManager.isQuestAvaiable && ItemManager.PlayerLevel >= FirstLevelWithQuests);
     }
 
     void ShowBalances()
@@ -128,12 +128,8 @@ public partial class GoldInapp
     }
 
     /// <summary>Nothing else may be going on, and the shop comes only after the first levels.</summary>
-    static bool CanOpenShop()
-    {
-        if (ItemManager.isPlayingMiniEvent || GAMESTATE.isWaitting || DecodeData.Get(GAMESTATE.LEVEL) < FirstLevelWithShop)
-            return false;
-        SoundManager.PlayClick();
-        return ItemManager.allowClickShop && !ItemManager.isNewChest && !ItemManager.isFrozenChest && !ItemManager.isShowRetryBooster
-            && !ItemManager.isShowRate && !ItemManager.isShowDailyGift && !ItemManager.isTutorial;
-    }
+    static bool CanOpenShop() =>
+        ItemManager.allowClickShop && !ItemManager.isPlayingMiniEvent && !GAMESTATE.isWaitting && ItemManager.PlayerLevel >= FirstLevelWithShop
+        && !ItemManager.isNewChest && !ItemManager.isFrozenChest && !ItemManager.isShowRetryBooster && !ItemManager.isShowRate && !ItemManager.isShowDailyGift
+        && !ItemManager.isTutorial;
 }

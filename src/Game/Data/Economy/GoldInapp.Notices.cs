@@ -114,7 +114,7 @@ public partial class GoldInapp
     void BeginNotices()
     {
         SocketManager.Listen(this, ReceiveNotiMess, ReceiveNotiStatus, ReceiveInvitePvP);
-        if (DecodeData.Get(GAMESTATE.LEVEL) >= FirstLevelWithShop && SecondsSince(WKEncryptedData.GetFloat(GAMESTATE.TIME_NOTI_SHOWED)) >= TIME_BETWEEN_POPUP)
+        if (ItemManager.PlayerLevel >= FirstLevelWithShop && SecondsSince(WKEncryptedData.GetFloat(GAMESTATE.TIME_NOTI_SHOWED)) >= TIME_BETWEEN_POPUP)
             After(1 + 2 * Rand.Looks.Value, ShowNotiPopup);
         if (!GAMESTATE.notiUserOnline && WKEncryptedData.GetInt("ReceiveNotiSocket") == 0)
             After(3, TellFriendsOnline);

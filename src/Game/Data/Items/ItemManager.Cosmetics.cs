@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
@@ -9,7 +10,7 @@ public partial class ItemManager
 
     /// <summary>Kinds of emotes by their first id: the reward kinds have gaps.</summary>
     static readonly (int Id, TypeRewardAll Kind, int Count)[] emoteKinds =
-        [(0, TypeRewardAll.EMOTE_1, 30), (30, TypeRewardAll.EMOTE_31, 10), (40, TypeRewardAll.EMOTE_41, 10)];
+        [(0, EMOTE_1, 30), (30, EMOTE_31, 10), (40, EMOTE_41, 10)];
 
     /// <summary>The owned costumes of each ship as bits, as the profile service sends them.</summary>
     public static int[] shipCostumeBits = new int[SyncDataUtil.MAX_SHIP];
@@ -93,15 +94,15 @@ public partial class ItemManager
 
     // Special items
 
-    public static int GetTwinPower(int ship) => DecodeData.Get("TP2" + ship);
-    public static void SetTwinPower(int ship, int value) => DecodeData.Set("TP2" + ship, value);
+    public static int GetTwinPower(int ship) => DecodeData.Get(GAMESTATE.TWIN_POWER + ship);
+    public static void SetTwinPower(int ship, int value) => DecodeData.Set(GAMESTATE.TWIN_POWER + ship, value);
 
     public static int GetGoldenLife() => DecodeData.Get(GAMESTATE.GOLDEN_LIFE, FreeGoldenLives);
 
     public static void SetGoldenLife(int value, TransactionSource source, string bindingToken)
     {
         var total = Stored.AddCode(GAMESTATE.GOLDEN_LIFE, value, FreeGoldenLives);
-        UpdateProfileBehaviour.OnZarozedAddItem(value, total, source, bindingToken, TypeRewardAll.GOLDEN_LIFE);
+        UpdateProfileBehaviour.OnZarozedAddItem(value, total, source, bindingToken, GOLDEN_LIFE);
     }
 
     public static bool GetShieldUnlocked_LA() => DecodeData.Get(GAMESTATE.ITEM_SHIELD_LA) == 1;
@@ -141,7 +142,7 @@ public partial class ItemManager
         foreach (var (first, kind, count) in emoteKinds)
             if (id >= first && id < first + count)
                 return kind + (id - first);
-        return TypeRewardAll.NONE;
+        return NONE;
     }
 
     /// <summary>Above 0 for an emote that the player owns.</summary>
@@ -210,13 +211,13 @@ public partial class ItemManager
     {
         switch (type)
         {
-            case TypeRewardAll.ITEM_SHIELD_LA_PART:
+            case ITEM_SHIELD_LA_PART:
                 return HasLevel(GetShieldUnlocked_LA(), GetShieldAugmented_LA());
-            case TypeRewardAll.ITEM_BOMB_DRAGONFIRE_PART:
+            case ITEM_BOMB_DRAGONFIRE_PART:
                 return HasLevel(GetBombUnlocked_Dragonfire(), GetBombAugmented_Dragonfire());
-            case TypeRewardAll.ITEM_SUPP_CELESTIAL_BLESSING_PART:
+            case ITEM_SUPP_CELESTIAL_BLESSING_PART:
                 return HasLevel(GetSupportUnlocked_CelestialBlessing(), GetSupportAugmented_CelestialBlessing());
-            case TypeRewardAll.AUGMENT_S13K4:
+            case AUGMENT_S13K4:
                 return GetShipSkinAugment(13, 4);
         }
         var reward = RewardName.Of(type);

@@ -47,8 +47,8 @@ public partial class ItemManager
     public static int GetItemWeekyQuest() => WKEncryptedData.GetInt("ItemWeekyQuest");
     public static void SetItemWeekyQuest(int value) => Stored.AddOrClearInt("ItemWeekyQuest", value);
 
-    public static int GetItemWeekyQuestEvent() => WKEncryptedData.GetInt("ItemWeekyQuestEvent" + GAMESTATE.nameMiniEvent);
-    public static void SetItemWeekyQuestEvent(int value) => Stored.AddOrClearInt("ItemWeekyQuestEvent" + GAMESTATE.nameMiniEvent, value);
+    public static int GetItemWeekyQuestEvent() => WKEncryptedData.GetInt(GAMESTATE.ITEM_WEEKLY_EVENT + GAMESTATE.nameMiniEvent);
+    public static void SetItemWeekyQuestEvent(int value) => Stored.AddOrClearInt(GAMESTATE.ITEM_WEEKLY_EVENT + GAMESTATE.nameMiniEvent, value);
 
     public static int GetWaittingQuest() => WKEncryptedData.GetInt("WaitingQuest");
     public static void SetWaitingQuest(int value) => WKEncryptedData.SetInt("WaitingQuest", value);

@@ -73,6 +73,16 @@ public partial class ItemManager
         WaitScene.LoadScene("Loading");
     }
 
+    /// <summary>Ends a trial: the ship is as far evolved as the player's own. The hangar then opens on what was tried, and forgets it.</summary>
+    public static void EndTryNow()
+    {
+        if (shipTryNow != 0)
+            evolveLevel[shipTryNow - 1] = GetShipUnlockEvolve(shipTryNow);
+        var (ship, skin, drone) = isTryNowEvent ? default : (shipTryNow, skinTryNow, miniShipTryNow);
+        ClearTryNow();
+        (shipTryNow, skinTryNow, miniShipTryNow) = (ship, skin, drone);
+    }
+
     /// <summary>Ends a loan. Boosters and the skin stay as they are.</summary>
     public static void ClearTryNow()
     {

@@ -1,51 +1,19 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
 // Pieces of skins, wings and special items, and the ship skin that the matrix board has on sale for a week. An item has a rank (0 is S, 1 is A,
 // 2 is B) and a number within it.
 public partial class ItemManager
 {
-    /// <summary>The skins that the board can have on sale, by their id there: rank and number of the pieces, and what is shown.</summary>
-    static readonly Dictionary<int, (int Rank, int Item, TypeRewardAll Kind)> matrixSkins = new()
-    {
-        [1] = (0, 0, TypeRewardAll.SKIN_SHIP_13),
-        [2] = (2, 2, TypeRewardAll.SKIN_SHIP_22),
-        [3] = (2, 0, TypeRewardAll.SKIN_SHIP_23),
-        [4] = (2, 3, TypeRewardAll.SKIN_SHIP_32),
-        [5] = (2, 1, TypeRewardAll.SKIN_SHIP_33),
-        [6] = (1, 5, TypeRewardAll.SKIN_SHIP_42),
-        [7] = (1, 0, TypeRewardAll.SKIN_SHIP_43),
-        [8] = (1, 6, TypeRewardAll.SKIN_SHIP_52),
-        [9] = (1, 1, TypeRewardAll.SKIN_SHIP_53),
-        [10] = (1, 7, TypeRewardAll.SKIN_SHIP_62),
-        [11] = (1, 2, TypeRewardAll.SKIN_SHIP_63),
-        [12] = (1, 8, TypeRewardAll.SKIN_SHIP_72),
-        [13] = (1, 3, TypeRewardAll.SKIN_SHIP_73),
-        [14] = (1, 9, TypeRewardAll.SKIN_SHIP_82),
-        [15] = (1, 4, TypeRewardAll.SKIN_SHIP_83),
-        [16] = (0, 2, TypeRewardAll.SKIN_SHIP_92),
-        [17] = (0, 1, TypeRewardAll.SKIN_SHIP_93),
-        [18] = (0, 3, TypeRewardAll.SKIN_SHIP_102),
-        [19] = (0, 8, TypeRewardAll.SKIN_SHIP_103),
-        [20] = (0, 9, TypeRewardAll.SKIN_SHIP_15),
-        [21] = (2, 13, TypeRewardAll.SKIN_SHIP_24),
-        [22] = (2, 11, TypeRewardAll.SKIN_SHIP_25),
-        [23] = (2, 14, TypeRewardAll.SKIN_SHIP_34),
-        [24] = (2, 12, TypeRewardAll.SKIN_SHIP_35),
-        [25] = (1, 21, TypeRewardAll.SKIN_SHIP_44),
-        [26] = (1, 16, TypeRewardAll.SKIN_SHIP_45),
-        [27] = (1, 22, TypeRewardAll.SKIN_SHIP_54),
-        [28] = (1, 17, TypeRewardAll.SKIN_SHIP_55),
-        [29] = (1, 23, TypeRewardAll.SKIN_SHIP_64),
-        [30] = (1, 18, TypeRewardAll.SKIN_SHIP_65),
-        [31] = (1, 24, TypeRewardAll.SKIN_SHIP_74),
-        [32] = (1, 19, TypeRewardAll.SKIN_SHIP_75),
-        [33] = (1, 25, TypeRewardAll.SKIN_SHIP_84),
-        [34] = (1, 20, TypeRewardAll.SKIN_SHIP_85),
-        [35] = (0, 11, TypeRewardAll.SKIN_SHIP_94),
-        [36] = (0, 10, TypeRewardAll.SKIN_SHIP_95),
-        [37] = (0, 12, TypeRewardAll.SKIN_SHIP_104),
-        [38] = (0, 13, TypeRewardAll.SKIN_SHIP_105),
-    };
+    /// <summary>The skins that the board can have on sale, by their id there from 1 on.</summary>
+    static readonly TypeRewardAll[] matrixSkins =
+    [
+        SKIN_SHIP_13, SKIN_SHIP_22, SKIN_SHIP_23, SKIN_SHIP_32, SKIN_SHIP_33, SKIN_SHIP_42, SKIN_SHIP_43, SKIN_SHIP_52, SKIN_SHIP_53, SKIN_SHIP_62,
+        SKIN_SHIP_63, SKIN_SHIP_72, SKIN_SHIP_73, SKIN_SHIP_82, SKIN_SHIP_83, SKIN_SHIP_92, SKIN_SHIP_93, SKIN_SHIP_102, SKIN_SHIP_103, SKIN_SHIP_15,
+        SKIN_SHIP_24, SKIN_SHIP_25, SKIN_SHIP_34, SKIN_SHIP_35, SKIN_SHIP_44, SKIN_SHIP_45, SKIN_SHIP_54, SKIN_SHIP_55, SKIN_SHIP_64, SKIN_SHIP_65,
+        SKIN_SHIP_74, SKIN_SHIP_75, SKIN_SHIP_84, SKIN_SHIP_85, SKIN_SHIP_94, SKIN_SHIP_95, SKIN_SHIP_104, SKIN_SHIP_105,
+    ];
 
     /// <summary>The ships whose skins take turns, a week each.</summary>
     public static int[] targetShipMatrix = [1, 4, 7, 9, 2, 5, 8, 10, 3, 6];
@@ -59,18 +27,18 @@ public partial class ItemManager
     public static int GetCountMatrixEndgame(int pack) => DecodeData.Get(GAMESTATE.COUNT_MATRIX_PACK_ENDGAME + pack);
     public static void SetCountMatrixEndgame(int pack, int value) => Stored.CountCode(GAMESTATE.COUNT_MATRIX_PACK_ENDGAME + pack, value);
 
-    public static int GetSkinMatrixSaling() => DecodeData.Get("SMSalingNEW");
-    public static void SetSkinMatrixSaling(int value) => DecodeData.Set("SMSalingNEW", value);
+    public static int GetSkinMatrixSaling() => DecodeData.Get(GAMESTATE.SKIN_MATRIX_SALING);
+    public static void SetSkinMatrixSaling(int value) => DecodeData.Set(GAMESTATE.SKIN_MATRIX_SALING, value);
 
     /// <summary>The place in <see cref="targetShipMatrix"/>, counted from 1; 0 before the first week.</summary>
-    public static int GetNextMatrixSaling() => DecodeData.Get("SMCountNEW");
-    public static void SetNextMatrixSaling(int value) => DecodeData.Set("SMCountNEW", value == 0 ? 1 : GetNextMatrixSaling() + 1);
+    public static int GetNextMatrixSaling() => DecodeData.Get(GAMESTATE.SKIN_MATRIX_COUNT);
+    public static void SetNextMatrixSaling(int value) => DecodeData.Set(GAMESTATE.SKIN_MATRIX_COUNT, value == 0 ? 1 : GetNextMatrixSaling() + 1);
 
-    public static int GetSkinMatrixBuyed(int pack) => DecodeData.Get("SMBuyedN" + pack);
-    public static void SetSkinMatrixBuyed(int pack, int value) => DecodeData.Set("SMBuyedN" + pack, value);
+    public static int GetSkinMatrixBuyed(int pack) => DecodeData.Get(GAMESTATE.SKIN_MATRIX_BUYED + pack);
+    public static void SetSkinMatrixBuyed(int pack, int value) => DecodeData.Set(GAMESTATE.SKIN_MATRIX_BUYED + pack, value);
 
-    public static int GetDayMatrix() => DecodeData.Get("DAYSM");
-    public static void SetDayMatrix() => DecodeData.Set("DAYSM", Now.DayOfYear);
+    public static int GetDayMatrix() => DecodeData.Get(GAMESTATE.DAY_SET_MATRIX);
+    public static void SetDayMatrix() => DecodeData.Set(GAMESTATE.DAY_SET_MATRIX, Now.DayOfYear);
 
     /// <summary>Adds pieces of an item, shows them, and unlocks the item once there are enough.</summary>
     public static void AddMatrixSkinPiece(int rankItem, int itemMatrix, TypeRewardAll typeReward, int valueGet, string bindingToken)
@@ -91,8 +59,11 @@ public partial class ItemManager
 
     public static void ClaimMatrixReward(int matrixSkinReward, int value, string bindingToken)
     {
-        if (matrixSkins.TryGetValue(matrixSkinReward, out var skin))
-            AddMatrixSkinPiece(skin.Rank, skin.Item, skin.Kind, value, bindingToken);
+        var skin = matrixSkins.ElementAtOrDefault(matrixSkinReward - 1);
+        if (skin == NONE)
+            return;
+        var (rank, item) = Inventory.FindMatrixItem(skin);
+        AddMatrixSkinPiece(rank, item, skin, value, bindingToken);
     }
 
     /// <summary>Goes on to the next skin when the last one is a week old.</summary>

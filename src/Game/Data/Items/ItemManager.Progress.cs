@@ -44,11 +44,11 @@ public partial class ItemManager
     public static int GetCrystalDropSurvival() => DecodeData.Get("CrystalDropSurvival");
     public static void SetCrystalDropSurvival(int value) => DecodeData.Set("CrystalDropSurvival", value);
 
-    public static int GetTop1Master() => DecodeData.Get("TOP1MASTER");
-    public static void SetTop1Master(int value) => Stored.CountCode("TOP1MASTER", value);
+    public static int GetTop1Master() => DecodeData.Get(GAMESTATE.TOP_1_MASTER);
+    public static void SetTop1Master(int value) => Stored.CountCode(GAMESTATE.TOP_1_MASTER, value);
 
-    public static int GetClaimTop1Master() => DecodeData.Get("CTOP1MASTER");
-    public static void SetClaimTop1Master(int value) => DecodeData.Set("CTOP1MASTER", value);
+    public static int GetClaimTop1Master() => DecodeData.Get(GAMESTATE.CLAIM_TOP_1_MASTER);
+    public static void SetClaimTop1Master(int value) => DecodeData.Set(GAMESTATE.CLAIM_TOP_1_MASTER, value);
 
     public static int GetMiniBossStage() => DecodeData.Get(GAMESTATE.MINI_BOSS_STAGE);
 
@@ -80,9 +80,9 @@ public partial class ItemManager
     public static int GetItemUsedEndless(int type) => WKEncryptedData.GetInt("ItemUsedEndless" + type);
     public static void SetItemUsedEndless(int type, int value) => WKEncryptedData.SetInt("ItemUsedEndless" + type, value);
 
-    public static int GetNumSpaceShip(int ship) => WKEncryptedData.GetInt("NumSpaceship" + ship);
-    public static void AddNumSpaceShip(int ship, int value) => Stored.AddInt("NumSpaceship" + ship, value);
-    public static void SetNumSpaceShip(int ship, int value) => WKEncryptedData.SetInt("NumSpaceship" + ship, value);
+    public static int GetNumSpaceShip(int ship) => WKEncryptedData.GetInt(GAMESTATE.NUM_SPACESHIP + ship);
+    public static void AddNumSpaceShip(int ship, int value) => Stored.AddInt(GAMESTATE.NUM_SPACESHIP + ship, value);
+    public static void SetNumSpaceShip(int ship, int value) => WKEncryptedData.SetInt(GAMESTATE.NUM_SPACESHIP + ship, value);
 
     /// <summary>All stars of the player, those of the hero levels and the mini bosses too.</summary>
     public static int GetAllCurrentStar() =>
@@ -138,7 +138,7 @@ public partial class ItemManager
 
     /// <summary>An interstitial may be shown now.</summary>
     public static bool isAllowInter() => IronSourceManager.IsAllowInter()
-        || GAMESTATE.CHINA_VERSION && DecodeData.Get(GAMESTATE.LEVEL) > 1
+        || GAMESTATE.CHINA_VERSION && PlayerLevel > 1
         || CheckSpamInter() && FBRemoteConfigManager.GetIntValue(RemoteConfigKey.is_accept_spam_show_inter) == 1;
 
     /// <summary>Opens another player's profile.</summary>

@@ -65,16 +65,16 @@ public partial class ItemManager
     public static int GetCurrentStageStreak() => DecodeData.Get(GAMESTATE.CURRENT_STAGE_STREAK);
     public static void SetCurrentStageStreak(int value) => Stored.CountCode(GAMESTATE.CURRENT_STAGE_STREAK, value, LastStageOfStreak);
 
-    public static int GetTotalMatchPVP() => DecodeData.Get("NPVPMatch");
+    public static int GetTotalMatchPVP() => DecodeData.Get(GAMESTATE.NEW_PVP_TOTAL_MATCH);
 
     /// <summary>1 and -1 count up and down, anything else is the number.</summary>
     public static void SetTotalMatchPVP(int value) =>
-        DecodeData.Set("NPVPMatch", value is 1 or -1 ? Math.Max(0, GetTotalMatchPVP() + value) : value);
+        DecodeData.Set(GAMESTATE.NEW_PVP_TOTAL_MATCH, value is 1 or -1 ? Math.Max(0, GetTotalMatchPVP() + value) : value);
 
-    public static int GetWinMatchPVP() => DecodeData.Get("NPVPWinMatch");
+    public static int GetWinMatchPVP() => DecodeData.Get(GAMESTATE.NEW_PVP_WIN_MATCH);
 
     /// <summary>1 counts up, anything else is the number.</summary>
-    public static void SetWinMatchPVP(int value) => DecodeData.Set("NPVPWinMatch", value == 1 ? GetWinMatchPVP() + 1 : value);
+    public static void SetWinMatchPVP(int value) => DecodeData.Set(GAMESTATE.NEW_PVP_WIN_MATCH, value == 1 ? GetWinMatchPVP() + 1 : value);
 
     public static int GetPVPSeasonWinrate()
     {
@@ -82,24 +82,24 @@ public partial class ItemManager
         return wlPercent = total == 0 ? 0 : GetWinMatchPVP() * 100 / total;
     }
 
-    public static int GetRemainSuperLeague(int type) => DecodeData.Get("RSPL" + type);
-    public static void SetRemainSuperLeague(int type, int value) => Stored.CountCode("RSPL" + type, value);
+    public static int GetRemainSuperLeague(int type) => DecodeData.Get(GAMESTATE.REMAIN_SUPER_LEAGUE + type);
+    public static void SetRemainSuperLeague(int type, int value) => Stored.CountCode(GAMESTATE.REMAIN_SUPER_LEAGUE + type, value);
 
-    public static int GetSeasonJoinPVP() => DecodeData.Get("SSJ");
-    public static void SetSeasonJoinPVP(int value) => DecodeData.Set("SSJ", value);
+    public static int GetSeasonJoinPVP() => DecodeData.Get(GAMESTATE.SEASON_JOIN);
+    public static void SetSeasonJoinPVP(int value) => DecodeData.Set(GAMESTATE.SEASON_JOIN, value);
 
     /// <summary>0 is the last season.</summary>
-    public static int GetSeasonHistoryPoint(int season) => DecodeData.Get("SSHP2" + season);
-    public static void SetSeasonHistoryPoint(int season, int value) => DecodeData.Set("SSHP2" + season, value);
+    public static int GetSeasonHistoryPoint(int season) => DecodeData.Get(GAMESTATE.SEASON_HISTORY_POINT + season);
+    public static void SetSeasonHistoryPoint(int season, int value) => DecodeData.Set(GAMESTATE.SEASON_HISTORY_POINT + season, value);
 
-    public static int GetClaimedOldSeason() => DecodeData.Get("NCOSX3");
-    public static void SetClaimedOldSeason(int value) => DecodeData.Set("NCOSX3", value);
+    public static int GetClaimedOldSeason() => DecodeData.Get(GAMESTATE.CLAIMED_OLD_SEASON);
+    public static void SetClaimedOldSeason(int value) => DecodeData.Set(GAMESTATE.CLAIMED_OLD_SEASON, value);
 
-    public static int GetPvPX2Buyed() => DecodeData.Get("PVPSALEWINB");
-    public static void SetPvPX2Buyed(int value) => DecodeData.Set("PVPSALEWINB", value);
+    public static int GetPvPX2Buyed() => DecodeData.Get(GAMESTATE.PVP_SALE_WIN_BUYED);
+    public static void SetPvPX2Buyed(int value) => DecodeData.Set(GAMESTATE.PVP_SALE_WIN_BUYED, value);
 
-    public static int GetPvPZeroBuyed() => DecodeData.Get("PVPSALELOSEB");
-    public static void SetPvPZeroBuyed(int value) => DecodeData.Set("PVPSALELOSEB", value);
+    public static int GetPvPZeroBuyed() => DecodeData.Get(GAMESTATE.PVP_SALE_LOSE_BUYED);
+    public static void SetPvPZeroBuyed(int value) => DecodeData.Set(GAMESTATE.PVP_SALE_LOSE_BUYED, value);
 
     public static int GetArenaPlayedToday() => Prefs.GetInt("ArenaPlayedToday");
 
@@ -159,7 +159,7 @@ public partial class ItemManager
     {
         if ((isWin ? GetPvPX2Buyed() : GetPvPZeroBuyed()) == 0)
             return 0;
-        if (ReadTimestamp(isWin ? "PVPSALEWIN" : "PVPSALELOSE", Now) > Now)
+        if (ReadTimestamp(isWin ? GAMESTATE.PVP_SALE_WIN : GAMESTATE.PVP_SALE_LOSE, Now) > Now)
             return isWin ? 1 : 2;
         if (isWin)
             SetPvPX2Buyed(0);

@@ -1,3 +1,5 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
 // Rewards that chance picks, and which evolve stone a killed enemy drops.
@@ -21,61 +23,44 @@ public partial class ItemManager
     static readonly int[] stoneShares = [15, 14, 13, 12, 11, 9, 8, 7, 6, 5];
 
     static readonly TypeRewardAll[] boosters =
-        [TypeRewardAll.ITEM_BOMB, TypeRewardAll.ITEM_LIFE, TypeRewardAll.ITEM_POWER, TypeRewardAll.ITEM_SHIELD, TypeRewardAll.ITEM_SLOW, TypeRewardAll.ITEM_SUPER];
+        [ITEM_BOMB, ITEM_LIFE, ITEM_POWER, ITEM_SHIELD, ITEM_SLOW, ITEM_SUPER];
 
     static readonly TypeRewardAll[] twinPowers =
     [
-        .. Enumerable.Range((int)TypeRewardAll.TWIN_POWER_1, 10).Select(kind => (TypeRewardAll)kind),
-        TypeRewardAll.TWIN_POWER_11, TypeRewardAll.TWIN_POWER_12, TypeRewardAll.TWIN_POWER_13, TypeRewardAll.TWIN_POWER_14, TypeRewardAll.TWIN_POWER_15,
+        .. Enumerable.Range((int)TWIN_POWER_1, 10).Select(kind => (TypeRewardAll)kind),
+        TWIN_POWER_11, TWIN_POWER_12, TWIN_POWER_13, TWIN_POWER_14, TWIN_POWER_15,
     ];
 
-    static readonly Dictionary<int, TypeRewardAll> expertRewards = new()
+    static readonly Dictionary<ExpertItemId, TypeRewardAll> expertRewards = new()
     {
-        [1] = TypeRewardAll.EXPERT_AMPLIFIER,
-        [2] = TypeRewardAll.EXPERT_HEAT_SEEKER,
-        [3] = TypeRewardAll.EXPERT_DRONE_RADAR,
-        [5] = TypeRewardAll.EXPERT_TRAP_DEFENDER,
-        [21] = TypeRewardAll.EXPERT_SHIELD_BREAKER,
-        [22] = TypeRewardAll.EXPERT_DEFLECTOR,
-        [23] = TypeRewardAll.EXPERT_CRITICAL_SENSOR,
-        [24] = TypeRewardAll.EXPERT_FOCUSED_BEAM,
-        [28] = TypeRewardAll.EXPERT_HEAD_HUNTER,
-        [29] = TypeRewardAll.EXPERT_DEATH_RAY,
-        [33] = TypeRewardAll.EXPERT_PHOENIX_RISE,
-        [36] = TypeRewardAll.EXPERT_POWER_SAVER,
-        [38] = TypeRewardAll.EXPERT_SCAVENGER,
-        [39] = TypeRewardAll.EXPERT_CARRIER_UPLINK,
-        [40] = TypeRewardAll.EXPERT_POWER_CONVERTER,
-        [42] = TypeRewardAll.EXPERT_POINT_DEFENCE,
-        [43] = TypeRewardAll.EXPERT_SUBZERO_EMITTER,
-        [44] = TypeRewardAll.EXPERT_MISSILE_BARRAGE,
-        [45] = TypeRewardAll.EXPERT_CHARGER,
-        [46] = TypeRewardAll.EXPERT_CHRONO_SPHERE,
-        [47] = TypeRewardAll.EXPERT_TORVANE_CORE,
-        [48] = TypeRewardAll.EXPERT_BOMBERMAN,
-        [49] = TypeRewardAll.EXPERT_PREDATOR_CORE,
-        [50] = TypeRewardAll.EXPERT_CHAMPION_SQUAD,
+        [ExpertItemId.Amplifier] = EXPERT_AMPLIFIER,
+        [ExpertItemId.HeatSeeker] = EXPERT_HEAT_SEEKER,
+        [ExpertItemId.DroneRadar] = EXPERT_DRONE_RADAR,
+        [ExpertItemId.TrapDefender] = EXPERT_TRAP_DEFENDER,
+        [ExpertItemId.ShieldBreaker] = EXPERT_SHIELD_BREAKER,
+        [ExpertItemId.Deflector] = EXPERT_DEFLECTOR,
+        [ExpertItemId.CriticalSensor] = EXPERT_CRITICAL_SENSOR,
+        [ExpertItemId.FocusedBeam] = EXPERT_FOCUSED_BEAM,
+        [ExpertItemId.Headhunter] = EXPERT_HEAD_HUNTER,
+        [ExpertItemId.DeathRay] = EXPERT_DEATH_RAY,
+        [ExpertItemId.PhoenixRise] = EXPERT_PHOENIX_RISE,
+        [ExpertItemId.PowerSaver] = EXPERT_POWER_SAVER,
+        [ExpertItemId.Scavenger] = EXPERT_SCAVENGER,
+        [ExpertItemId.CarrierUplink] = EXPERT_CARRIER_UPLINK,
+        [ExpertItemId.PowerConverter] = EXPERT_POWER_CONVERTER,
+        [ExpertItemId.DefenceMatrix] = EXPERT_POINT_DEFENCE,
+        [ExpertItemId.SubzeroEmitter] = EXPERT_SUBZERO_EMITTER,
+        [ExpertItemId.MissileBarrage] = EXPERT_MISSILE_BARRAGE,
+        [ExpertItemId.Charger] = EXPERT_CHARGER,
+        [ExpertItemId.Chronoshpere] = EXPERT_CHRONO_SPHERE,
+        [ExpertItemId.TorvaneCore] = EXPERT_TORVANE_CORE,
+        [ExpertItemId.Bomberman] = EXPERT_BOMBERMAN,
+        [ExpertItemId.PredatorCore] = EXPERT_PREDATOR_CORE,
+        [ExpertItemId.ChampionSquad] = EXPERT_CHAMPION_SQUAD,
     };
 
-    static readonly Dictionary<int, TypeRewardAll> itemsS = new()
-    {
-        [0] = TypeRewardAll.SKIN_SHIP_13, [1] = TypeRewardAll.SKIN_SHIP_93, [2] = TypeRewardAll.SKIN_SHIP_92, [3] = TypeRewardAll.SKIN_SHIP_102,
-        [8] = TypeRewardAll.SKIN_SHIP_103,
-    };
-
-    static readonly TypeRewardAll[] itemsA =
-    [
-        TypeRewardAll.SKIN_SHIP_43, TypeRewardAll.SKIN_SHIP_53, TypeRewardAll.SKIN_SHIP_63, TypeRewardAll.SKIN_SHIP_73, TypeRewardAll.SKIN_SHIP_83,
-        TypeRewardAll.SKIN_SHIP_42, TypeRewardAll.SKIN_SHIP_52, TypeRewardAll.SKIN_SHIP_62, TypeRewardAll.SKIN_SHIP_72, TypeRewardAll.SKIN_SHIP_82,
-    ];
-
-    static readonly Dictionary<int, TypeRewardAll> itemsB = new()
-    {
-        [0] = TypeRewardAll.SKIN_SHIP_23, [1] = TypeRewardAll.SKIN_SHIP_33, [2] = TypeRewardAll.SKIN_SHIP_22, [3] = TypeRewardAll.SKIN_SHIP_32,
-        [4] = TypeRewardAll.SUPER_WING_2, [5] = TypeRewardAll.SUPER_WING_3, [6] = TypeRewardAll.SUPER_WING_4, [7] = TypeRewardAll.SUPER_WING_5,
-        [8] = TypeRewardAll.ITEM_SHIELD_FIRE, [9] = TypeRewardAll.ITEM_SHIELD_ICE, [10] = TypeRewardAll.ITEM_BOMB_THUNDER,
-        [15] = TypeRewardAll.SUPER_WING_6, [16] = TypeRewardAll.SUPER_WING_7, [17] = TypeRewardAll.SUPER_WING_8,
-    };
+    /// <summary>The places of the matrix items of rank S that chance picks.</summary>
+    static readonly int[] drawnS = [0, 1, 2, 3, 8];
 
     /// <summary>The rewards of a daily challenge's wave with their shares of 99; the eighth never comes.</summary>
     static readonly (int Kind, int Share)[] waveRewards =
@@ -108,24 +93,24 @@ public partial class ItemManager
         return row.Length;
     }
 
-    public static TypeRewardAll GetTypeStoneRandom() => TypeRewardAll.EVOLVE_STONE_1 + PickByShare(stoneShares, Rand.Range(0, 100));
+    public static TypeRewardAll GetTypeStoneRandom() => EVOLVE_STONE_1 + PickByShare(stoneShares, Rand.Range(0, 100));
 
     public static void ClaimStoneByType(TypeRewardAll typeStone, int value, string bindingToken, TransactionSource sourceTrans)
     {
-        if (typeStone is >= TypeRewardAll.EVOLVE_STONE_1 and <= TypeRewardAll.EVOLVE_STONE_10)
-            SetEvolveStone(typeStone - TypeRewardAll.EVOLVE_STONE_1 + 1, value, bindingToken, sourceTrans);
+        if (typeStone is >= EVOLVE_STONE_1 and <= EVOLVE_STONE_10)
+            SetEvolveStone(typeStone - EVOLVE_STONE_1 + 1, value, bindingToken, sourceTrans);
     }
 
     public static TypeRewardAll GetTypeBoosterRandom() => boosters.ElementAtOrDefault(Utilities.WheelRandom(BOOSTER_RANDOM_RATES));
 
     public static TypeRewardAll GetTryShipRandom() =>
-        Utilities.WheelRandom(TRY_SHIP_RANDOM_RATES) is >= 0 and < 9 and var ship ? TypeRewardAll.NUM_SPACE2 + ship : TypeRewardAll.NONE;
+        Utilities.WheelRandom(TRY_SHIP_RANDOM_RATES) is >= 0 and < 9 and var ship ? NUM_SPACE2 + ship : NONE;
 
     /// <summary>A twin power that the player lacks, or none.</summary>
     public static TypeRewardAll GetTypeTwinRandom()
     {
         var missing = twinPowers.Where((_, index) => GetTwinPower(index + 1) == 0).ToList();
-        return missing.Count == 0 ? TypeRewardAll.NONE : missing[Rand.Range(0, missing.Count)];
+        return missing.Count == 0 ? NONE : missing[Rand.Range(0, missing.Count)];
     }
 
     public static void ClaimTwinPowerByType(TypeRewardAll type)
@@ -152,17 +137,17 @@ public partial class ItemManager
         return (int)item;
     }
 
-    public static TypeRewardAll GetTypeRewardExpert(int itemExpertId) => expertRewards.GetValueOrDefault(itemExpertId);
+    public static TypeRewardAll GetTypeRewardExpert(int itemExpertId) => expertRewards.GetValueOrDefault((ExpertItemId)itemExpertId);
 
-    public static int GetRandomItemS() => itemsS.Keys.ElementAt(Rand.Range(0, itemsS.Count));
-    public static TypeRewardAll GetTypeRewardItemS(int index) => itemsS.GetValueOrDefault(index);
+    public static int GetRandomItemS() => drawnS[Rand.Range(0, drawnS.Length)];
+    public static TypeRewardAll GetTypeRewardItemS(int index) => drawnS.Contains(index) ? Inventory.typeRewardItemS[index] : NONE;
 
-    public static int GetRandomItemA() => Rand.Range(0, itemsA.Length);
-    public static TypeRewardAll GetTypeRewardItemA(int index) => itemsA.ElementAtOrDefault(index);
+    public static int GetRandomItemA() => Rand.Range(0, 10);
+    public static TypeRewardAll GetTypeRewardItemA(int index) => index is >= 0 and < 10 ? Inventory.typeRewardItemA[index] : NONE;
 
     /// <summary>The wings from number 15 on never come by chance.</summary>
     public static int GetRandomItemB() => Rand.Range(0, 11);
-    public static TypeRewardAll GetTypeRewardItemB(int index) => itemsB.GetValueOrDefault(index);
+    public static TypeRewardAll GetTypeRewardItemB(int index) => index is >= 0 and < 11 or >= 15 and < 18 ? Inventory.typeRewardItemB[index] : NONE;
 
     public static int ChoseRewardWaveDaiyChalenge() => waveRewards[PickByShare([.. waveRewards.Select(reward => reward.Share)], Rand.Range(0, 99))].Kind;
 

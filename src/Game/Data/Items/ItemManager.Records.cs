@@ -9,6 +9,9 @@ public partial class ItemManager
     /// <summary>The place of <see cref="typeChallenge"/> among the challenges on offer, or -1.</summary>
     public static int typeChallengeNew => Array.IndexOf(newChallengeTypes, typeChallenge);
 
+    /// <summary>The campaign level that the player is to win next.</summary>
+    public static int PlayerLevel => DecodeData.Get(GAMESTATE.LEVEL, 1);
+
     public static int GetBossMedal() => WKEncryptedData.GetInt(GAMESTATE.BOSS_MEDAL + GAMESTATE.nameMiniEvent);
     public static void SetBossMedal(int value) => Stored.AddOrClearInt(GAMESTATE.BOSS_MEDAL + GAMESTATE.nameMiniEvent, value);
 
@@ -107,7 +110,7 @@ public partial class ItemManager
 
     public static void UpdateValueBoss()
     {
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        var level = PlayerLevel;
         if (level > 4)
             Stored.Once("LevelBossCheck_v2", () =>
             {
@@ -121,7 +124,7 @@ public partial class ItemManager
     /// <summary>A level that was passed without a record counts one star, the one that is to be won next has none.</summary>
     internal static int CampaignStars()
     {
-        var next = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        var next = PlayerLevel;
         return Enumerable.Range(1, next).Sum(level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, level == next && level < SyncDataUtil.MAX_LEVEL ? 0 : 1));
     }
 

@@ -20,7 +20,7 @@ public partial class ItemManager
         OpenLevelsAfter192();
         Stored.Once("ResetSkinship10", () =>
         {
-            if (!GetSpaceshipUnlock(9))
+            if (!OwnsShip(10))
                 LockSkin(10, 1);
         });
         if (WKDebugHotkey.instance == null)
@@ -54,7 +54,7 @@ public partial class ItemManager
     static void OpenLevelsAfter192()
     {
         const string Flag = "UpdateLV200NEW";
-        if (WKEncryptedData.GetInt(Flag) != 0 || DecodeData.Get(GAMESTATE.LEVEL) != 192 || DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + "192") == 0)
+        if (WKEncryptedData.GetInt(Flag) != 0 || PlayerLevel != 192 || DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + "192") == 0)
             return;
         DecodeData.Set(GAMESTATE.LEVEL, 193);
         DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + "193", 0);

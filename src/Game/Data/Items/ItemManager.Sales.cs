@@ -43,10 +43,10 @@ public partial class ItemManager
         var day = GetDaySaleNew();
         showedPack = day switch
         {
-            <= 1 => Owns(5) ? SalePackType.ArrangeShip : Owns(6) ? SalePackType.ThroughShip : SalePackType.LaserShip,
+            <= 1 => OwnsShip(5) ? SalePackType.ArrangeShip : OwnsShip(6) ? SalePackType.ThroughShip : SalePackType.LaserShip,
             2 => SalePackType.OfferPack,
             3 => SalePackType.PackStone4,
-            4 => Owns(8) ? SalePackType.Terminator : Owns(9) ? SalePackType.DroneTicket : SalePackType.PirateKing,
+            4 => OwnsShip(8) ? SalePackType.Terminator : OwnsShip(9) ? SalePackType.DroneTicket : SalePackType.PirateKing,
             5 => SalePackType.PackStone7,
             6 => SalePackType.LegendaryPack,
             7 => SalePackType.PackStone1,
@@ -92,7 +92,7 @@ public partial class ItemManager
     /// <summary>The purchase group of the player, from 1 to 4.</summary>
     public static int GetGroupUserInapp()
     {
-        int vipLevel = DecodeData.Get(GAMESTATE.VIP), level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        int vipLevel = DecodeData.Get(GAMESTATE.VIP), level = PlayerLevel;
         if (vipLevel == 0 && level < 51)
             return 1;
         if (vipLevel == 0 && level < 91 || vipLevel < 3)
@@ -112,6 +112,4 @@ public partial class ItemManager
         }
         return shipLadder.Contains(showedPack) && GetSpaceshipMax() <= 8 ? GetPackShipSale() : showedPack;
     }
-
-    static bool Owns(int ship) => GetSpaceshipUnlock(ship - 1);
 }

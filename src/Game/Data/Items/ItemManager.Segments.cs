@@ -95,7 +95,7 @@ public partial class ItemManager
 
     public static string GetUserSkillLevel()
     {
-        var level = DecodeData.Get(GAMESTATE.LEVEL);
+        var level = PlayerLevel;
         if (level < LevelsLookedAt)
             return "New_Normal";
         var tries = RecentFirstWins(level);
@@ -142,7 +142,7 @@ public partial class ItemManager
     {
         var firstLevel = FBRemoteConfigManager.GetIntValue(RemoteConfigKey.start_spam_level_inter);
         WKDebug.Log(DevId.Pavo, "Level start spam inter" + firstLevel);
-        if (DecodeData.Get(GAMESTATE.LEVEL, 1) <= firstLevel)
+        if (PlayerLevel <= firstLevel)
             return;
         WriteTimestamp("TimeSpamInter", Now.AddSeconds(-WKEncryptedData.GetInt("LastTimeSpam")));
         WKEncryptedData.SetInt("LastTimeSpam", 0);
@@ -151,7 +151,7 @@ public partial class ItemManager
     public static bool CheckSpamInter()
     {
         if (DecodeData.Get(GAMESTATE.VIP) != 0
-            || DecodeData.Get(GAMESTATE.LEVEL, 1) <= FBRemoteConfigManager.GetIntValue(RemoteConfigKey.start_spam_level_inter))
+            || PlayerLevel <= FBRemoteConfigManager.GetIntValue(RemoteConfigKey.start_spam_level_inter))
             return false;
         var wait = FBRemoteConfigManager.GetIntValue(RemoteConfigKey.offset_time_spam_inter) / 100f
             * FBRemoteConfigManager.GetIntValue(RemoteConfigKey.cycle_check_spam_inter);

@@ -129,14 +129,16 @@ public partial class ItemManager
     public static int GetSpaceshipMax()
     {
         var ship = 10;
-        while (ship > 3 && !GetSpaceshipUnlock(ship - 1))
+        while (ship > 3 && !OwnsShip(ship))
             ship--;
         Log.Info("Ship Max:" + ship);
         return ship;
     }
 
-    /// <summary>Ships count from 0 here.</summary>
-    public static bool GetSpaceshipUnlock(int shipIndex) => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(shipIndex + 1)) == 1;
+    public static bool OwnsShip(int ship) => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)) == 1;
+
+    /// <summary>The same for a ship that is counted from 0.</summary>
+    public static bool GetSpaceshipUnlock(int shipIndex) => OwnsShip(shipIndex + 1);
 
     /// <summary>Takes over powers and limits that were stored in an older way.</summary>
     public static void ConvertNewUpgrade()

@@ -35,8 +35,8 @@ public partial class ItemManager
         return GetVideoRecordWatched(type);
     }
 
-    public static int GetCrystalVideo(int pack) => WKEncryptedData.GetInt("CVideo" + pack);
-    public static void SetCrystalVideo(int pack, int value) => Stored.CountInt("CVideo" + pack, value);
+    public static int GetCrystalVideo(int pack) => WKEncryptedData.GetInt(GAMESTATE.CRYSTAL_VIDEO + pack);
+    public static void SetCrystalVideo(int pack, int value) => Stored.CountInt(GAMESTATE.CRYSTAL_VIDEO + pack, value);
 
     public static int GetPackBuyed(int pack) => DecodeData.Get(GAMESTATE.TORVANE_SHOP_BUYED + pack);
     public static void SetPackBuyed(int pack, int value) => DecodeData.Set(GAMESTATE.TORVANE_SHOP_BUYED + pack, value);
@@ -50,31 +50,31 @@ public partial class ItemManager
     public static int GetRemainStoneEventToday(int pack) => DecodeData.Get(GAMESTATE.REMAIN_STONE_EXCHANGE + pack);
     public static void SetRemainStoneEventToday(int pack, int value) => Stored.CountCode(GAMESTATE.REMAIN_STONE_EXCHANGE + pack, value);
 
-    public static int GetClanGoldBuyed(int pack) => DecodeData.Get("CGB" + pack);
-    public static void SetClanGoldBuyed(int pack, int value) => DecodeData.Set("CGB" + pack, value);
+    public static int GetClanGoldBuyed(int pack) => DecodeData.Get(GAMESTATE.CLAN_GOLD_BUYED + pack);
+    public static void SetClanGoldBuyed(int pack, int value) => DecodeData.Set(GAMESTATE.CLAN_GOLD_BUYED + pack, value);
 
     public static int GetCountDayClaimed() => DecodeData.Get(GAMESTATE.START_PACK_3DAY);
     public static void SetCountDayClaimed() => Stored.AddCode(GAMESTATE.START_PACK_3DAY, 1);
 
-    public static int GetPilotMonthly() => Prefs.GetInt($"MSPL{Now.Year}{Now.Month}");
+    public static int GetPilotMonthly() => Prefs.GetInt($"{GAMESTATE.MONTHLY_SALE_PILOT}{Now.Year}{Now.Month}");
 
     public static void SetPilotMonthly(int value)
     {
-        Prefs.SetInt($"MSPL{Now.Year}{Now.Month}", value);
+        Prefs.SetInt($"{GAMESTATE.MONTHLY_SALE_PILOT}{Now.Year}{Now.Month}", value);
         Prefs.Save();
     }
 
-    public static int GetPiggyItem(int item) => DecodeData.Get("PIGGYITEM" + item);
-    public static void SetPiggyItem(int item, int value) => Stored.CountCode("PIGGYITEM" + item, value);
+    public static int GetPiggyItem(int item) => DecodeData.Get(GAMESTATE.PIGGY_ITEM + item);
+    public static void SetPiggyItem(int item, int value) => Stored.CountCode(GAMESTATE.PIGGY_ITEM + item, value);
 
-    public static int GetPiggyEXP() => DecodeData.Get("PIGGYEXP");
-    public static void SetPiggyEXP(int value) => Stored.AddOrClearCode("PIGGYEXP", value);
+    public static int GetPiggyEXP() => DecodeData.Get(GAMESTATE.PIGGY_EXP);
+    public static void SetPiggyEXP(int value) => Stored.AddOrClearCode(GAMESTATE.PIGGY_EXP, value);
 
-    public static int GetPiggyLevel() => DecodeData.Get("PIGGYLEVEL", 1);
-    public static void SetPiggyLevel(int value) => Stored.CountCode("PIGGYLEVEL", value, start: 1);
+    public static int GetPiggyLevel() => DecodeData.Get(GAMESTATE.PIGGY_LEVEL, 1);
+    public static void SetPiggyLevel(int value) => Stored.CountCode(GAMESTATE.PIGGY_LEVEL, value, start: 1);
 
-    public static int GetPiggyEXPEarned() => DecodeData.Get("PIGGYEXPE");
-    public static void SetPiggyEXPEarned(int value) => Stored.AddOrClearCode("PIGGYEXPE", value);
+    public static int GetPiggyEXPEarned() => DecodeData.Get(GAMESTATE.PIGGY_EXP_EARN);
+    public static void SetPiggyEXPEarned(int value) => Stored.AddOrClearCode(GAMESTATE.PIGGY_EXP_EARN, value);
 
     /// <summary>Whether the purchase popup may come now; if so, its next wait begins.</summary>
     public static bool CheckShowPopupInapp()
@@ -106,9 +106,7 @@ public partial class ItemManager
     /// <summary>What a player short of gold is offered, by his best ship and how far it is upgraded.</summary>
     public static GroupGoldCrystal GetGroupNeedGoldCrystal()
     {
-        var ship = 10;
-        while (ship > 1 && !GetSpaceshipUnlock(ship - 1))
-            ship--;
+        var ship = GetSpaceshipMax();
         var isFull = DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= SyncDataUtil.LIMIT_POWER
             && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= SyncDataUtil.POWER;
         if (ship == 10 || isFull)

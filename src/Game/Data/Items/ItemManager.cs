@@ -101,7 +101,7 @@ public partial class ItemManager : Singleton<ItemManager>
         WKEffectManager.Init();
         WKEncryptedData.SetString("buildVersion", WKUtils.AppVersion);
         timeCDQuest = [.. timeCooldownQuest];
-        if (DecodeData.Get(GAMESTATE.LEVEL, 1) > 3)
+        if (PlayerLevel > 3)
             UpdateTimeWeekyQuest();
         totalDameBossWorld = WKEncryptedData.GetFloat("DamgeInBosWolrd");
         RepairOldProgress();
@@ -111,6 +111,7 @@ public partial class ItemManager : Singleton<ItemManager>
         SetSessionOnDay();
         ConvertNewUpgrade();
         SetSessionPlay();
+        Absence.Note();
         StartClocks();
         RepairSkins();
         UpdatePowerSkin();

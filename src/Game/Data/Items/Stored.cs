@@ -20,7 +20,7 @@ static class Stored
     public static void CountCode(string key, int value, int most = int.MaxValue, int start = 0) =>
         DecodeData.Set(key, value == 0 ? start : Math.Min(Sum(DecodeData.Get(key, start), 1), most));
 
-    public static void AddInt(string key, int value, int fallback = 0) => WKEncryptedData.SetInt(key, Sum(WKEncryptedData.GetInt(key, fallback), value));
+    public static void AddInt(string key, int value) => WKEncryptedData.SetInt(key, Sum(WKEncryptedData.GetInt(key), value));
 
     public static void AddOrClearInt(string key, int value) => WKEncryptedData.SetInt(key, value == 0 ? 0 : Sum(WKEncryptedData.GetInt(key), value));
 

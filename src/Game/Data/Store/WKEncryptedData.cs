@@ -86,7 +86,7 @@ public partial class WKEncryptedData
     public static void SetDouble(string key, double value, bool encrypted = true, bool save = true, bool skipSaveGap = false) =>
         SetString(key, value.ToString(CultureInfo.InvariantCulture), encrypted, save, skipSaveGap);
 
-    public static void AddInt(string key, int value) => SetInt(key, GetInt(key) + value);
+    public static void AddInt(string key, int value) => Stored.AddInt(key, value);
 
     public static void SetIntTemp(string key, int value) => SetInt(key, value);
     public static int GetIntTemp(string key, int defaultValue = 0) => GetInt(key, defaultValue);

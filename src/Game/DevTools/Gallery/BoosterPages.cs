@@ -24,8 +24,14 @@ static class BoosterPages
         UIDialogBuyItem.Instance.OnClickYes();
     });
 
-    [GalleryPage("Before a battle/Level 60")]
-    static SceneObject Sixtieth() => Page(60, 240, () =>
+    [GalleryPage("Before a battle/A boss")]
+    static SceneObject Boss() => Page(8, 5, static () => Give((ITEM_BOMB, 2)));
+
+    [GalleryPage("Before a battle/Yet to come")]
+    static SceneObject Missing() => Page(60, 240, static () => { });
+
+    [GalleryPage("Before a battle/All that there is")]
+    static SceneObject Everything() => Page(12, 240, () =>
     {
         Give((ITEM_POWER, 12), (ITEM_SUPER, 7), (ITEM_LIFE, 4), (ITEM_BOMB, 9), (ITEM_SHIELD, 5), (NUM_SPACE4, 2));
         ItemManager.SetBombUnlocked_Dragonfire(true);
@@ -37,7 +43,7 @@ static class BoosterPages
     });
 
     [GalleryPage("Before a battle/Kinds of shields")]
-    static SceneObject Kinds() => Page(60, 240, () =>
+    static SceneObject Kinds() => Page(12, 240, () =>
     {
         Give((ITEM_SHIELD, 5));
         ItemManager.SetShieldUnlocked_Ice(true);
@@ -48,7 +54,7 @@ static class BoosterPages
     static SceneObject Buying() => Page(9, 12, static () => UICustomItem.Instance.ClickBooster(3));
 
     [GalleryPage("Before a battle/Buying the dragonfire stone")]
-    static SceneObject BuyingRare() => Page(60, 240, static () =>
+    static SceneObject BuyingRare() => Page(12, 240, static () =>
     {
         ItemManager.SetBombUnlocked_Dragonfire(true);
         UICustomItem.Instance.Choose(3, 2);

@@ -10,6 +10,26 @@ static class LevelPages
         return Popup(ConfigDifficulCampaign.Show);
     }
 
+    [GalleryPage("Levels/Who waits")]
+    static SceneObject Foes()
+    {
+        var levels = new Column(10);
+        for (var level = 1; level <= 12; level++)
+        {
+            var outlook = LevelOutlook.Of(level);
+            var row = new Row(8) { new Label($"{level}", 30, width: 50, height: 60) };
+            if (outlook.Boss != null)
+                row.Add(Portrait.OfBoss(outlook.Boss, 130, 92));
+            foreach (var kind in outlook.Foes.Take(6))
+                row.Add(Portrait.OfEnemy(kind, 80, 70));
+            levels.Add(row);
+        }
+        return new Canvas("Foes") { new PageBackground(), levels }.Host;
+    }
+
+    [GalleryPage("Levels/Star gates")]
+    static SceneObject Gates() => new Canvas("Gates") { new PageBackground(), new Column(30) { new StarGate(0), new StarGate(11), new StarGate(96), new StarGate(600) } }.Host;
+
     [GalleryPage("Levels/Not enough stars")]
     static SceneObject Stars() => Popup(static () => UINotEnoughStar.Show(24, 40));
 

@@ -60,7 +60,11 @@ static class ResultPages
     static SceneObject Ready() => PopupPages.Page(static () => DialogPauseAds.Instance.Show(-1));
 
     [GalleryPage("Results/The tutorial")]
-    static SceneObject Tutorial() => Page(1, 0, 1, static () => UIGameplay.instance.endgameTutorial.SetActive(true));
+    static SceneObject Tutorial() => Page(1, 0, 1, static () =>
+    {
+        UIGameplay.instance.fxWin.SetActive(true);
+        UIGameplay.instance.endgameTutorial.SetActive(true);
+    });
 
     [GalleryPage("Battle/A surprise")]
     static SceneObject Surprise() => Page(1, 0, 1, static () => UIShipTalk.instance.ShowTalk(0, 500));

@@ -66,19 +66,24 @@ static class EventMusic
         };
     }
 
+    /// <summary>A fanfare, then the theme at an easy pace while the prizes are counted.</summary>
     [Sound("victory2")]
-    static Song Victory() => new(116, "c major", level: -4, ends: true, hall: 2.6f)
+    static Song Victory() => new(120, "c major", level: -6, ends: true, hall: 2.6f)
     {
         new Section("F G C C")
         {
-            { Brass, "a4.a4a4c5.f5. | g5...b5.d6. | e6..d6 c6.g5. | c6......." }, { Strings, "x" }, { Bass, "1.1.1.1." }, { War, "x...x...|x.x.xxxx|x.......|-" }, { Crash, "x|-|x|-" },
-            { Arp, "1358 5358 1358 5358", 1, 0.4f, 1.2f }, { Bell, "-|-|c6.e6.g6...|-" },
+            { Brass, "a4.a4a4c5.f5. | g5...b5.d6. | e6..d6 c6.g5. | c6......." }, { Strings, "x" }, { Bass, "1.1.1.1.|1.1.1.1.|1.......|1......." }, { War, "x...x...|x.x.xxxx|x.......|-" },
+            { Drop, "x|-|x|-" }, { Crash, "x|-|x|-" }, { Snare, "x...x.xxx...x.xx|x...x.xxxxxxxxXX|X|-", 0.7f }, { Arp, "1358 5358 1358 5358", 1, 0.4f, 1.2f }, { Bell, "-|-|c6.e6.g6...|-" },
         },
-        new Section("F G Am Em F G C C")
+        new Section("F G Am Em F G Am Am F G C C")
         {
-            { Lead, "a5..g5 f5.e5. | d5...g5... | e5..c5 e5.a5. | g5...e5... | a5..g5 f5.e5. | d5.g5.b5... | c6....... | .......-", 0.75f }, { Pad, "x" }, { Keys, "x..x..x.|x..x..x.|x..x..x.|x..x..x.|x..x..x.|x..x..x.|x.......|.......-" },
-            { Bass, "1...1.5.|1...1.5.|1...1.5.|1...1.5.|1...1.5.|1...1.5.|1.......|.......-" }, { Kick, "x.....x...x.....|x.....x...x.....|x.....x...x.....|x.....x...x.....|x.....x...x.....|x.....x...x.....|x|-", 0.8f },
-            { Snare, "........x.......|........x.......|........x.......|........x.......|........x.......|........x...x.xx|-|-", 0.6f },
+            { Lead, "a5..g5 f5.e5. | d5...g5... | e5..c5 e5.a5. | g5...e5... | a5..g5 f5.e5. | d5.g5.b5... | c6..b5 a5.e5. | a5....... | a5..g5 f5.a5. | b5...d6... | c6....... | .......-", 0.75f },
+            { Pad, "x" }, { Stab, "..x..x....x..x..|..x..x....x..x..|..x..x....x..x..|..x..x....x..x..|..x..x....x..x..|..x..x....x..x..|..x..x....x..x..|..x..x....x..x..|..x..x....x..x..|..x..x....x..x..|x|-", 0.6f },
+            { Bass, "1...1.5.|1...1.5.|1...1.5.|1...1.5.|1...1.5.|1...1.5.|1...1.5.|1...1.5.|1...1.5.|1...1.5.|1.......|.......-" },
+            { Kick, "x...x...|x...x...|x...x...|x...x...|x...x...|x...x...|x...x...|x...x...|x...x...|x...x...|x|-", 0.85f },
+            { Snare, "..x...x.|..x...x.|..x...x.|..x...x.|..x...x.|..x...x.|..x...x.|..x...x.|..x...x.|..x.x.xx|x|-", 0.55f },
+            { Hat, "o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|o.x.o.x.o.x.o.xo|-|-" },
+            { Bell, "-|-|-|-|c6|b5|e6|c6|c6|d6|e6.c6.g6...|-", 0.7f }, { Crash, "-|-|-|-|-|-|-|-|-|-|x|-" },
         },
     };
 

@@ -7,22 +7,33 @@ namespace Torvane;
 [Sounds]
 static class MenuMusic
 {
+    /// <summary>It opens with the game's theme, for whoever comes home hears its first minute most.</summary>
     [Sound("Home 1")]
     static Song Harbour()
     {
         const string
-            verse = "a4...c5.e5. | d5.....b4. | g4...b4.d5. | c5....... | a4...c5.e5. | g5.....d5. | e5....... | -...g4.a4.",
             theme = "a5..g5 f5.e5. | d5...g5... | e5..c5 e5.a5. | g5...e5... | a5..g5 f5.e5. | d5.g5.b5... | c6..b5 a5.e5. | g5......-",
-            bass = "1...... 1 ..5.1'...";
-        var soft = new Section { { Kick, "x.....x...x.....", 0.75f }, { Snare, "........x.......", 0.55f }, { Hat, "o.x.o.x.o.x.o.xo", 0.8f } };
-
-        return new(92, "c major", level: -4, hall: 2.8f)
+            below = "f5..e5 d5.c5. | b4...d5... | c5..a4 c5.e5. | e5...b4... | f5..e5 d5.c5. | b4.d5.g5... | a5..g5 e5.c5. | e5......-",
+            verse = "a4...c5.e5. | d5.....b4. | g4...b4.d5. | c5....... | a4...c5.e5. | g5.....d5. | e5....... | -...g4.a4.",
+            bass = "1...... 1 ..5.1'...", drops = "1.5.8.5.3.5.8.5.";
+        var soft = new Section
         {
-            new Section("Fmaj7 G Em7 Am7 Fmaj7 G Cmaj7 C") { { Pad, "x" }, { Keys, "x...x..x" }, { Bass, "1", 0.8f }, { Flute, verse } },
-            new Section("Fmaj7 G Em7 Am7 Fmaj7 G Cmaj7 C") { soft, { Pad, "x" }, { Keys, "x..x..x." }, { Bass, bass }, { Pluck, "8...5...3...5...", 0.7f }, { Flute, verse } },
-            new Section("F G Am Em F G Am C") { soft, { Strings, "x", 0.9f }, { Keys, "x..x..x.", 0.8f }, { Bass, bass }, { Pluck, "1.5.8.5.3.5.8.5.", 0.7f }, { Lead, theme, 0.85f } },
-            new Section("Dm7 Em7 Fmaj7 G Dm7 Em7 F G") { { Pad, "x" }, { Choir, "x", 0.5f }, { Keys, "x...x..x" }, { Bass, "1", 0.8f }, { Bell, "f5..e5 f5.a5. | g5...e5.b4. | a4..c5 e5.g5. | f5..e5 d5... | f5..e5 f5.a5. | b5...g5.e5. | c6...a5.e5. | d5......." }, { Hat, "-|-|-|-|o.x.o.x.o.x.o.xo" } },
-            new Section("F G Am Em F G Am C") { soft, { Strings, "x" }, { Pad, "x", 0.7f }, { Bass, bass }, { Arp, "1.5.8.5.3.5.8.5.", 0.7f }, { Flute, theme }, { Bell, "c6|b5|e5|g5|c6|b5|a5|e5", 0.6f } },
+            { Kick, "x.....x...x.....", 0.7f }, { Snare, "........x.......|........x.......|........x.......|........x....o.o", 0.45f },
+            { Hat, "o.x.o.x.o.x.o.xo" }, { Shaker, "..x...x...x...x." },
+        };
+
+        return new(92, "c major", level: -5, hall: 2.8f)
+        {
+            new Section("F G Am Em F G Am C") { { Pad, "x" }, { Keys, "x...x..x", 0.8f }, { Pluck, drops, 0.5f, 0.6f, 1 }, { Bass, "1", 0.9f }, { Flute, theme, 0.85f }, { Shaker, "-|-|-|-|..x...x...x...x." } },
+            new Section("Fmaj7 G Em7 Am7 Fmaj7 G Cmaj7 C") { soft, { Pad, "x" }, { Keys, "x..x..x." }, { Bass, bass }, { Arp, drops, 0.5f, 0.5f, 1 }, { Bell, "e6|d6|b5|c6|e6|d6|b5|g5", 0.7f } },
+            new Section("Fmaj7 G Em7 Am7 Fmaj7 G Cmaj7 C") { soft, { Pad, "x" }, { Keys, "x..x..x.", 0.8f }, { Bass, bass }, { Pluck, drops, 0.7f }, { Flute, verse } },
+            new Section("F G Am Em F G Am C") { soft, { Strings, "x", 0.9f }, { Keys, "x..x..x.", 0.7f }, { Bass, bass }, { Arp, drops, 0.7f }, { Lead, theme, 0.75f } },
+            new Section("Dm7 Em7 Fmaj7 G Dm7 Em7 F G")
+            {
+                { Pad, "x" }, { Choir, "x", 0.5f }, { Keys, "x...x..x", 0.8f }, { Bass, "1", 0.9f }, { Pluck, drops, 0.5f },
+                { Bell, "f5..e5 f5.a5. | g5...e5.b4. | a4..c5 e5.g5. | d5..c5 b4... | f5..e5 f5.a5. | b5...g5.e5. | c6...a5.e5. | d5......." }, { Hat, "-|-|-|-|o.x.o.x.o.x.o.xo" },
+            },
+            new Section("F G Am Em F G Am C") { soft, { Strings, "x" }, { Pad, "x", 0.7f }, { Bass, bass }, { Arp, drops, 0.7f }, { Flute, theme, 0.9f }, { Pluck, below, 0.9f }, { Bell, "c6|b5|e5|g5|c6|b5|a5|e5", 0.6f } },
         };
     }
 

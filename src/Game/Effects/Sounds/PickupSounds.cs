@@ -6,7 +6,7 @@ namespace Torvane;
 [Sounds]
 static class PickupSounds
 {
-    [Sound("smb_coin", Loudness = -30)]
+    [Sound("smb_coin", Loudness = -28)]
     static Synth Coin() => new()
     {
         new Tone(Timbre.Sine) { Notes = "e6 a6", Every = 0.055f, Decay = 0.22f, Fm = 0.8f, FmRatio = 2, FmDecay = 0.08f },
@@ -14,7 +14,7 @@ static class PickupSounds
         new Reverb(0.5f, 0.1f),
     };
 
-    [Sound("Crystal", Loudness = -28)]
+    [Sound("Crystal", Loudness = -26)]
     static Synth Crystal() => new()
     {
         new Tone(Timbre.Sine) { Notes = "a5 e6 c7", Every = 0.045f, Decay = 0.5f, Fm = 1.3f, FmRatio = 3.51f, FmDecay = 0.1f },
@@ -22,7 +22,7 @@ static class PickupSounds
         new Reverb(1.2f, 0.25f),
     };
 
-    [Sound("Pickup", Loudness = -28)]
+    [Sound("Pickup", Loudness = -26)]
     static Synth Pickup() => new()
     {
         new Tone(Timbre.Triangle) { Notes = "a4 c5 e5", Every = 0.05f, Decay = 0.16f },

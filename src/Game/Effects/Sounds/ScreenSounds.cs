@@ -6,7 +6,7 @@ namespace Torvane;
 [Sounds]
 static class ScreenSounds
 {
-    [Sound("ClickButtonMachine", Loudness = -31)]
+    [Sound("ClickButtonMachine", Loudness = -29)]
     static Synth Click() => new()
     {
         new Tone(Timbre.Sine, 1320, 880) { Decay = 0.05f, Slide = 0.02f },
@@ -14,28 +14,28 @@ static class ScreenSounds
         new Noise { Level = 0.2f, Decay = 0.008f, BandPass = 3500 },
     };
 
-    [Sound("Tab", Loudness = -32)]
+    [Sound("Tab", Loudness = -30)]
     static Synth Tab() => new()
     {
         new Tone(Timbre.Sine, 880, 1100) { Decay = 0.05f },
         new Noise { Level = 0.25f, Attack = 0.01f, Decay = 0.06f, BandPass = 2800 },
     };
 
-    [Sound("Toggle", Loudness = -31)]
+    [Sound("Toggle", Loudness = -29)]
     static Synth Toggle() => new()
     {
         new Tone(Timbre.Sine) { Notes = "a5 e6", Every = 0.04f, Decay = 0.06f },
         new Tone(Timbre.Sine, 300, 200) { Level = 0.5f, Decay = 0.04f },
     };
 
-    [Sound("Error", Loudness = -27)]
+    [Sound("Error", Loudness = -26)]
     static Synth Error() => new()
     {
         new Tone(Timbre.Square) { Level = 0.5f, Notes = "e3 c3", Every = 0.12f, Hold = 0.03f, Decay = 0.1f, LowPass = 1400, Voices = 2, Detune = 16 },
         new Tone(Timbre.Sine) { Notes = "e4 c4", Every = 0.12f, Hold = 0.03f, Decay = 0.1f },
     };
 
-    [Sound("PanelSlide3", Loudness = -29)]
+    [Sound("PanelSlide3", Loudness = -27)]
     static Synth PanelOpen() => new()
     {
         new Noise { Level = 0.7f, Attack = 0.07f, Decay = 0.16f, BandPass = 700, BandPassTo = 3200, Resonance = 0.3f },
@@ -43,7 +43,7 @@ static class ScreenSounds
         new Reverb(0.6f, 0.14f),
     };
 
-    [Sound("PanelSlide4", Loudness = -30)]
+    [Sound("PanelSlide4", Loudness = -28)]
     static Synth PanelClose() => new()
     {
         new Noise { Level = 0.7f, Attack = 0.04f, Decay = 0.16f, BandPass = 2800, BandPassTo = 600, Resonance = 0.3f },
@@ -51,11 +51,21 @@ static class ScreenSounds
         new Reverb(0.5f, 0.1f),
     };
 
-    [Sound("Toast", Loudness = -29)]
+    [Sound("Toast", Loudness = -28)]
     static Synth Toast() => new()
     {
         new Tone(Timbre.Sine) { Notes = "e5 b5", Every = 0.07f, Decay = 0.3f, Fm = 0.6f, FmRatio = 2, FmDecay = 0.1f },
         new Reverb(0.8f, 0.2f),
+    };
+
+    /// <summary>Words that unfold across the battle: the level, a wave.</summary>
+    [Sound("Banner", Loudness = -27)]
+    static Synth Banner() => new()
+    {
+        new Noise { Level = 0.6f, Attack = 0.12f, Decay = 0.35f, BandPass = 600, BandPassTo = 3500, Resonance = 0.3f },
+        new Tone(Timbre.Triangle) { Level = 0.7f, At = 0.08f, Notes = "e4 a4", Every = 0.11f, Decay = 0.5f, LowPass = 4000 },
+        new Tone(Timbre.Saw) { Level = 0.25f, At = 0.19f, Notes = "a3 e4", Every = 0, Decay = 0.7f, LowPass = 3000, LowPassTo = 500, Voices = 4, Detune = 14 },
+        new Reverb(1, 0.22f),
     };
 
     [Sound("Unlock", Loudness = -23)]
@@ -73,7 +83,7 @@ static class ScreenSounds
     {
         new Tone(Timbre.Saw, 110, 440) { Level = 0.35f, Attack = 0.22f, Decay = 0.1f, LowPass = 500, LowPassTo = 4500, Voices = 5, Detune = 18 },
         new Noise { Level = 0.3f, Attack = 0.22f, Decay = 0.06f, BandPass = 800, BandPassTo = 5500 },
-        new Tone(Timbre.Sine, 180, 50) { At = 0.25f, Decay = 0.35f, Slide = 0.1f, Drive = 0.5f },
+        new Tone(Timbre.Sine, 220, 70) { Level = 0.6f, At = 0.25f, Decay = 0.3f, Slide = 0.1f, Drive = 0.8f },
         new Tone(Timbre.Saw) { Level = 0.35f, At = 0.25f, Notes = "a3 e4 b4 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16 },
         new Tone(Timbre.Sine) { Level = 0.22f, At = 0.28f, Notes = "e6 a6 b6", Every = 0.06f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.4f, 0.25f),
@@ -109,12 +119,20 @@ static class ScreenSounds
     };
 
     [Sound("quaythuong1", Loudness = -29)]
-    static Synth Spin() => new(loop: 1.6f)
+    static Synth Spin() => new()
     {
-        new Tone(Timbre.Sine, 1150, 820) { Every = 0.1f, Repeat = 16, Decay = 0.045f },
-        new Tone(Timbre.Sine, 300, 200) { Level = 0.5f, Every = 0.1f, Repeat = 16, Decay = 0.04f },
-        new Noise { Level = 0.2f, Every = 0.1f, Repeat = 16, Decay = 0.012f, BandPass = 3200 },
-        new Noise { Level = 0.1f, Attack = 0.2f, Hold = 1.4f, Decay = 0.25f, BandPass = 900 },
+        new Noise { Attack = 0.15f, Decay = 4.6f, BandPass = 1800, BandPassTo = 350, Resonance = 0.3f, Tremolo = 0.3f, TremoloRate = 9 },
+        new Tone(Timbre.Saw, 440, 110) { Level = 0.3f, Attack = 0.15f, Decay = 4.6f, LowPass = 1600, LowPassTo = 300, Voices = 4, Detune = 20 },
+        new Reverb(0.8f, 0.15f),
+    };
+
+    /// <summary>A spoke passes the pin.</summary>
+    [Sound("Wheel Tick", Loudness = -30, Vary = 0.03f)]
+    static Synth WheelTick() => new()
+    {
+        new Tone(Timbre.Sine, 1150, 820) { Decay = 0.045f },
+        new Tone(Timbre.Sine, 330, 220) { Level = 0.5f, Decay = 0.04f },
+        new Noise { Level = 0.25f, Decay = 0.012f, BandPass = 3200 },
     };
 
     [Sound("luckydraw_roll", Loudness = -27)]
@@ -142,14 +160,14 @@ static class ScreenSounds
         new Reverb(1.1f, 0.22f),
     };
 
-    [Sound("Count", Loudness = -36)]
+    [Sound("Count", Loudness = -34)]
     static Synth Count() => new()
     {
         new Tone(Timbre.Sine, 1250, 1150) { Decay = 0.03f },
         new Tone(Timbre.Triangle, 620) { Level = 0.3f, Decay = 0.02f },
     };
 
-    [Sound("Countdown", Loudness = -25)]
+    [Sound("Countdown", Loudness = -27)]
     static Synth Countdown() => new()
     {
         new Tone(Timbre.Square) { Level = 0.3f, Notes = "a4", Hold = 0.06f, Decay = 0.14f, LowPass = 2500 },

@@ -152,7 +152,7 @@ static class ShipSounds
     {
         new Tone(Timbre.Square, 330 * pitch, 1100 * pitch) { Level = 0.4f, Decay = 0.25f, LowPass = 3500, Tremolo = 1, TremoloRate = rate },
         new Noise(2500 * pitch, 7000) { Level = 0.4f, Decay = 0.22f, LowPass = 5000, Tremolo = 1, TremoloRate = rate * 0.61f },
-        new Tone(Timbre.Sine, 110 * pitch, 70) { Decay = 0.2f, Tremolo = 0.8f, TremoloRate = rate * 0.5f },
+        new Tone(Timbre.Sine, 220 * pitch, 140) { Level = 0.4f, Decay = 0.2f, Tremolo = 0.8f, TremoloRate = rate * 0.5f },
     };
 
     [Sound("Stunned", Loudness = -31)]
@@ -180,10 +180,24 @@ static class ShipSounds
     [Sound("Warp In", Loudness = -23)]
     static Synth WarpIn() => new()
     {
-        new Noise { Level = 0.6f, Attack = 0.5f, Decay = 0.05f, BandPass = 300, BandPassTo = 4000, Resonance = 0.3f },
-        new Tone(Timbre.Saw, 55, 440) { Level = 0.5f, Attack = 0.5f, Decay = 0.05f, LowPass = 300, LowPassTo = 5000, Voices = 5, Detune = 25 },
-        new Tone(Timbre.Sine, 240, 48) { Level = 0.7f, At = 0.54f, Decay = 0.8f, Slide = 0.25f, Drive = 1 },
-        new Noise { At = 0.54f, Decay = 0.5f, LowPass = 4000, LowPassTo = 150, Drive = 1 },
+        new Noise { Level = 0.6f, Attack = 0.94f, Decay = 0.05f, BandPass = 300, BandPassTo = 4000, Resonance = 0.3f },
+        new Tone(Timbre.Saw, 55, 440) { Level = 0.5f, Attack = 0.94f, Decay = 0.05f, LowPass = 300, LowPassTo = 5000, Voices = 5, Detune = 25 },
+        new Tone(Timbre.Sine, 260, 70) { Level = 0.5f, At = 0.98f, Decay = 0.6f, Slide = 0.25f, Drive = 1 },
+        new Noise { At = 0.98f, Hold = 0.1f, Decay = 0.7f, BandPass = 3200, BandPassTo = 500, Resonance = 0.2f, Drive = 1 },
+        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.98f, Notes = "a3 e4", Every = 0, Decay = 0.9f, LowPass = 4000, LowPassTo = 400, Voices = 4, Detune = 18 },
+        new Reverb(1.6f, 0.25f),
+    };
+
+    /// <summary>It draws breath for 0.8 seconds, then it is gone.</summary>
+    [Sound("Warp Out", Loudness = -22)]
+    static Synth WarpOut() => new()
+    {
+        new Tone(Timbre.Saw, 165, 82) { Level = 0.4f, Attack = 0.3f, Decay = 0.5f, LowPass = 500, LowPassTo = 1500, Voices = 4, Detune = 18 },
+        new Noise { Level = 0.4f, Attack = 0.78f, Decay = 0.05f, BandPass = 400, BandPassTo = 3000, Resonance = 0.3f },
+        new Noise { At = 0.8f, Attack = 0.02f, Decay = 1.1f, BandPass = 900, BandPassTo = 4500, Resonance = 0.25f },
+        new Tone(Timbre.Saw, 110, 880) { Level = 0.5f, At = 0.8f, Attack = 0.02f, Decay = 1, LowPass = 5000, LowPassTo = 700, Voices = 5, Detune = 24 },
+        new Tone(Timbre.Sine, 220, 75) { Level = 0.5f, At = 0.8f, Decay = 0.4f, Slide = 0.15f, Drive = 1 },
+        new Flange(4, 0.7f, 0.4f),
         new Reverb(1.8f, 0.28f),
     };
 
@@ -268,16 +282,19 @@ static class ShipSounds
     [Sound("Boss Roar", Loudness = -20)]
     static Synth BossRoar() => new()
     {
-        new Tone(Timbre.Saw, 120, 62) { Attack = 0.06f, Hold = 0.35f, Decay = 0.9f, BandPass = 1500, BandPassTo = 600, Resonance = 0.3f, Voices = 5, Detune = 60, Drive = 3, Vibrato = 0.8f, VibratoRate = 17 },
-        new Tone(Timbre.Rumble) { Level = 2, Attack = 0.05f, Hold = 0.3f, Decay = 0.9f, LowPass = 900, LowPassTo = 180, Drive = 1 },
+        new Tone(Timbre.Saw, 130, 70) { Attack = 0.06f, Hold = 0.35f, Decay = 0.9f, BandPass = 1500, BandPassTo = 600, Resonance = 0.45f, HighPass = 180, Voices = 5, Detune = 60, Drive = 3, Vibrato = 0.8f, VibratoRate = 17 },
+        new Tone(Timbre.Saw, 260, 140) { Level = 0.7f, Attack = 0.08f, Hold = 0.3f, Decay = 0.7f, BandPass = 2600, BandPassTo = 1200, Resonance = 0.5f, Voices = 3, Detune = 70, Drive = 2, Vibrato = 1.1f, VibratoRate = 23 },
+        new Noise(2600, 900) { Level = 0.5f, Attack = 0.05f, Hold = 0.2f, Decay = 0.8f, BandPass = 1400, BandPassTo = 500, Tremolo = 0.6f, TremoloRate = 21 },
+        new Tone(Timbre.Rumble) { Level = 0.9f, Attack = 0.05f, Hold = 0.3f, Decay = 0.9f, LowPass = 900, LowPassTo = 180, Drive = 1 },
         new Reverb(1.9f, 0.28f),
     };
 
     [Sound("Boss Laugh", Loudness = -21)]
     static Synth BossLaugh() => new()
     {
-        new Tone(Timbre.Saw, 130, 88) { Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.02f, Decay = 0.16f, BandPass = 750, BandPassTo = 420, Resonance = 0.5f, Voices = 3, Detune = 35, Drive = 2 },
-        new Tone(Timbre.Square, 65, 44) { Level = 0.6f, Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.02f, Decay = 0.15f, LowPass = 600 },
+        new Tone(Timbre.Saw, 150, 96) { Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.025f, Decay = 0.15f, BandPass = 760, BandPassTo = 560, Resonance = 0.7f, HighPass = 160, Voices = 3, Detune = 35, Drive = 2 },
+        new Tone(Timbre.Saw, 150, 96) { Level = 0.7f, Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.02f, Decay = 0.13f, BandPass = 1250, BandPassTo = 1000, Resonance = 0.75f, HighPass = 300, Voices = 3, Detune = 30 },
+        new Noise { Level = 0.25f, Every = 0.17f, Repeat = 6, RepeatLevel = 0.9f, Attack = 0.01f, Decay = 0.06f, BandPass = 1800 },
         new Reverb(1.8f, 0.3f),
     };
 

@@ -15,7 +15,7 @@ public static class PoolUtils
 
     /// <summary>Placed, then activated.</summary>
     public static Transform Spawn(Template template, Vector2 position, float rotation = 0) =>
-        PoolOf(template).Spawn(position, rotation).Transform;
+        Pools.Of(template).Spawn(position, rotation).Transform;
 
     /// <summary>Nothing, and a logged error, where there is no such template.</summary>
     public static Transform Spawn(string name, Vector2 position, float rotation = 0)
@@ -51,7 +51,5 @@ public static class PoolUtils
     }
 
     /// <summary>Makes the objects of an entry ahead of their use.</summary>
-    public static void AddToPool(PoolEntry entry) => PoolOf(entry.Template).Preload(entry.Preload);
-
-    static Pool PoolOf(Template template) => Pools.Add(template.Path, template);
+    public static void AddToPool(PoolEntry entry) => Pools.Of(entry.Template).Preload(entry.Preload);
 }

@@ -18,7 +18,7 @@ public sealed class CountdownPill : Image
     {
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
-        text.Text = left.TotalDays >= 1 ? $"{(int)left.TotalDays}d {left.Hours:00}:{left.Minutes:00}" : $"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}";
+        text.Text = left.TotalDays >= 1 ? $"{(int)left.TotalDays}d {left.Hours:00}:{left.Minutes:00}" : left.ToStringDDHHMMSS();
         text.Tint = left.TotalMinutes < 10 ? Ink.Danger : Ink.Ice;
     }
 }

@@ -38,11 +38,7 @@ public sealed class CurrencyPill : Image
             Tweens.Stop(this);
             Tweens.Drive(this, shown, value, CountTime, Write).Unscaled().Then(() => Write(value));
             if (more)
-            {
-                Tweens.Stop(icon.Transform);
-                icon.Transform.LocalScale = Vector2.One;
                 icon.Transform.PunchScale(0.35f, 0.5f, 6).Unscaled();
-            }
         }
     }
 

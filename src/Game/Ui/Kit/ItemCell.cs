@@ -8,7 +8,7 @@ public sealed class ItemCell : Button
     static readonly Color dark = new(0.45f, 0.5f, 0.65f);
 
     public Image frame, mark;
-    public Icon icon, tick, padlock;
+    public Icon icon, padlock;
     public Label amount;
 
     Tier tier;
@@ -65,12 +65,5 @@ public sealed class ItemCell : Button
         }
     }
 
-    public void Set(string icon, long amount, Tier tier = Tier.Common)
-    {
-        this.icon.Set(icon);
-        this.amount.Text = Count(amount);
-        Tier = tier;
-    }
-
-    static string Count(long amount) => amount <= 0 ? "" : "×" + Grouped(amount);
+    static string Count(long amount) => amount <= 0 ? "" : "x" + Grouped(amount);
 }

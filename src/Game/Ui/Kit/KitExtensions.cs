@@ -27,6 +27,15 @@ public static class KitExtensions
         return part;
     }
 
+    /// <summary>Comes to its place from so far away, when its screen opens.</summary>
+    public static T Arriving<T>(this T part, float fromX, float fromY, float delay = 0) where T : Element
+    {
+        var place = part.Rect.AnchoredPosition;
+        part.Rect.AnchoredPosition = place + new Vector2(fromX, fromY);
+        part.Rect.AnchoredMoveTo(place, 0.4f).With(Ease.OutBackBy(0.8f)).Delay(delay).Unscaled();
+        return part;
+    }
+
     /// <summary>Keeps a size of its own where it would fill its parent.</summary>
     public static Sheet Sized(this Sheet sheet, float width, float height)
     {

@@ -10,7 +10,7 @@ public sealed class MainButton : PushButton
     MainButton() { }
 
     public MainButton(string text, Action clicked = null, float width = 420, float height = 104, string icon = null)
-        : base(text, clicked, width, height, "gold", icon, Ink.OnGold)
+        : base(text, clicked, width, height, "gold", icon)
     {
         var window = new SceneObject("Sheen", transform: new RectTransform()) { new ClipBox() };
         sheen = new("ui/sheen", height * 0.7f, height * 1.1f, Color.White.Fade(0.5f)) { Look = new() { Additive = 0.8f } };

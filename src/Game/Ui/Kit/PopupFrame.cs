@@ -12,8 +12,8 @@ public sealed class PopupFrame : Panel
     {
         if (title != null)
         {
-            var plate = new Image("ui/title", Math.Min(width - 100, 460), 92);
-            plate.Add(new Label(title, 42, width: plate.Rect.Width - 110, height: 60) { Outline = 2.5f, OutlineColor = Color.Hex("#0B3A86") }.At(0, 2).Out(out this.title));
+            var plate = new TitlePlate(title, Math.Min(width - 100, TitlePlate.Widest));
+            this.title = plate.text;
             Add(plate.Pin(0.5f, 1).At(0, 46));
         }
         if (closed != null)

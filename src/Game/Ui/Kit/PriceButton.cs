@@ -15,7 +15,7 @@ public sealed class PriceButton : PushButton
 
     /// <summary>Palettes as for every <see cref="PushButton"/>; "gold" makes it the main button of its screen.</summary>
     public PriceButton(string text, Action clicked = null, float width = 330, float height = 116, string palette = null, string icon = null)
-        : base(text, clicked, width, height, palette, icon, palette == "gold" ? Ink.OnGold : null)
+        : base(text, clicked, width, height, palette, icon)
     {
         caption.Size = height * 0.27f;
         if (this.icon != null)

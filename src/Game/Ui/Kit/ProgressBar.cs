@@ -54,6 +54,14 @@ public sealed class ProgressBar : Image
         }
     }
 
+    /// <summary>Shows "3 / 10" with the fill to match. What goes beyond the goal does not count.</summary>
+    public void Count(int done, int goal)
+    {
+        done = Math.Min(done, goal);
+        Value = done / (float)goal;
+        text.Text = $"{Grouped(done)} / {Grouped(goal)}";
+    }
+
     public void Jump(float to)
     {
         Tweens.Stop(this);

@@ -16,11 +16,13 @@ public class PushButton : Button
 
     protected PushButton() { }
 
-    /// <summary>Palettes of ui/button: gold, danger, green, purple, dark; none is cyan.</summary>
+    /// <summary>Palettes of ui/button: gold, danger, green, purple, dark; none is cyan. Without an ink the caption is dark on gold, else white.</summary>
     public PushButton(string text, Action clicked, float width, float height, string palette = null, string icon = null, Color? ink = null)
         : base(width, height, clicked)
     {
         var low = height < 80;
+        if (palette == "gold")
+            ink ??= Ink.OnGold;
         face = new() { Picture = Atlas.Load(low ? "ui/button-small" : "ui/button", palette), Kind = ImageKind.Sliced, Overhang = 4 };
         face.BorderScale = (height + 8) / (low ? 64 : DrawnHeight);
         Host.Add(face);

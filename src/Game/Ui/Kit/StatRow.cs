@@ -4,6 +4,10 @@ namespace Torvane;
 public sealed class StatRow : Element
 {
     public Label name, value;
+
+    /// <summary>What the next step brings.</summary>
+    public Label gain;
+
     public ProgressBar bar;
     public Icon unit;
 
@@ -15,7 +19,8 @@ public sealed class StatRow : Element
         Add(new Icon(icon, 46).Pin(0, 0.5f));
         Add(new Label(text, 26, Ink.Ice, 176, 44, Align.Left).Pin(0, 0.5f).At(58, 0).Out(out name));
         Add(new ProgressBar(width - 390, 0, tint, 26).Pin(0, 0.5f).At(228, 0).Out(out bar));
-        Add(new Label("", 28, width: unit == null ? 140 : 104, height: 44, align: Align.Right).Pin(1, 0.5f).Out(out value));
+        Add(new Label("", 24, Ink.Green, 66, 40, Align.Left).Pin(0, 0.5f).At(width - 152, 0).Out(out gain));
+        Add(new Label("", 28, width: unit == null ? 88 : 104, height: 44, align: Align.Right).Pin(1, 0.5f).Out(out value));
         if (unit != null)
             Add(new Icon(unit, 36).Pin(1, 0.5f).At(-108, 0).Out(out this.unit));
     }

@@ -12,6 +12,15 @@ public static class GameText
     /// <inheritdoc cref="LocalizationManager.GetLocalizedValue(string, object[])"/>
     public static string Text(string key, params object[] values) => LocalizationManager.GetLocalizedValue(key, values);
 
+    /// <inheritdoc cref="LocalizationManager.Written"/>
+    public static string Text(Func<string> write) => LocalizationManager.Written(write);
+
+    /// <param name="skin">0 is the ship itself.</param>
+    public static string ShipName(int ship, int skin = 0) => Text($"txt_ship{ship}_skin{skin}");
+
+    /// <summary>In capitals, as the player's language writes them.</summary>
+    public static string Capitals(string text) => text.ToUpper(CultureInfo.GetCultureInfo(Font.Language));
+
     /// <summary>12,500, whatever the language.</summary>
     public static string Grouped(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -35,11 +35,16 @@ public sealed partial class LocalizationManager
             return texts;
         }
         foreach (var file in Directory.EnumerateFiles(language, "*.json").Order(StringComparer.Ordinal))
-        {
-            using var read = JsonDocument.Parse(File.ReadAllBytes(file));
-            foreach (var entry in read.RootElement.EnumerateObject())
-                texts.TryAdd(entry.Name, entry.Value.GetString());
-        }
+            try
+            {
+                using var read = JsonDocument.Parse(File.ReadAllBytes(file));
+                foreach (var entry in read.RootElement.EnumerateObject())
+                    texts.TryAdd(entry.Name, entry.Value.GetString());
+            }
+            catch (JsonException exception)
+            {
+                Log.Error(exception, $"Reading the texts in {file}");
+            }
         return texts;
     }
 }

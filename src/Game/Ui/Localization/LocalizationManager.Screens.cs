@@ -6,10 +6,19 @@ namespace Torvane.Localization;
 // in another language.
 public sealed partial class LocalizationManager
 {
-    sealed record Source(string Key, object[] Values);
+    sealed record Source(string Key, object[] Values, Func<string> Write = null);
 
-    /// <summary>Which key and values a filled-in text came from, for as long as somebody holds it.</summary>
+    /// <summary>Which key and values a filled-in text came from, or who writes it, for as long as somebody holds it.</summary>
     static readonly ConditionalWeakTable<string, Source> sources = [];
+
+    /// <summary>A text that is put together of several. Another language has it written anew.</summary>
+    public static string Written(Func<string> write)
+    {
+        var text = new string(write().AsSpan()); // a string of its own, by which it is found again
+        if (text.Length > 0)
+            sources.AddOrUpdate(text, new(null, null, write));
+        return text;
+    }
 
     /// <summary>Puts every text on every screen, hidden ones included, into the current language.</summary>
     static void TellScreens(Dictionary<string, string> before)
@@ -29,7 +38,7 @@ public sealed partial class LocalizationManager
         string Again(string text) =>
             keys.TryGetValue(text, out var key) ? GetLocalizedValue(key)
             : sources.TryGetValue(text, out var source)
-                ? GetLocalizedValue(source.Key, Array.ConvertAll(source.Values, value => value is string part ? Again(part) : value))
+                ? source.Write != null ? Written(source.Write) : GetLocalizedValue(source.Key, Array.ConvertAll(source.Values, value => value is string part ? Again(part) : value))
             : text;
     }
 }

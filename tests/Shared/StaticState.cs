@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Reflection;
 
-namespace Torvane.Engine;
+namespace Torvane;
 
 /// <summary>
 /// The static fields of an assembly as they were at one moment, contents of collections included, so that tests in one process do not see

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Torvane;
+
+/// <summary>An enemy or a boss on a screen, drawn as large as its place allows. It breathes, and knows nothing of battles.</summary>
+public sealed class Portrait : Element
+{
+    const float Breath = 0.02f, Flap = 0.16f;
+
+    readonly record struct Part(Picture Picture, Matrix3x2 Place, Vector2 Near, Vector2 Far, Color Tint, float Flaps = 0);
+
+    /// <summary>For a silhouette.</summary>
+    public Look look;
+
+    Part[] parts = [];
+    Vector2 middle;
+    float scale;
+
+    Portrait() { }
+
+    Portrait(float width, float height, IEnumerable<Part> parts) : base("Portrait", width, height)
+    {
+        this.parts = [.. parts];
+        if (this.parts.Length == 0)
+            return;
+        var corners = this.parts.SelectMany(static part => new Vector2[] { part.Near, part.Far, new(part.Near.X, part.Far.Y), new(part.Far.X, part.Near.Y) }
+            .Select(corner => Vector2.Transform(corner, part.Place))).ToArray();
+        var (min, max) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        middle = (min + max) / 2;
+        scale = Math.Min(width / (max.X - min.X), height / (max.Y - min.Y));
+    }
+
+    /// <param name="kind">As levels call it.</param>
+    public static Portrait OfEnemy(string kind, float width, float height)
+    {
+        var (body, wing) = EnemyLooks.Of(kind);
+        return new(width, height, [Wing(-1), Wing(1), Of(body, Matrix3x2.Identity, false, Color.White)]);
+
+        Part Wing(int side) => Of(wing, Matrix3x2.CreateTranslation(EnemyTemplates.wingRoot * new Vector2(side, 1)), side < 0, Color.White) with { Flaps = side * Flap };
+    }
+
+    /// <param name="path">Of its slot, as levels name it.</param>
+    public static Portrait OfBoss(string path, float width, float height)
+    {
+        var whole = Content.Load(path).Sample.Get<WKBossVariant>().prefab.Sample;
+        Matrix3x2.Invert(whole.InChildren<WKBossController>(inactive: true).Transform.World, out var home);
+        var sprites = new List<SpriteRenderer>();
+        Collect(whole);
+        return new(width, height, sprites.OrderBy(static sprite => sprite.Order).Select(sprite => Of(sprite.Picture, sprite.Transform.World * home, sprite.FlipX, sprite.Color)));
+
+        // Lights wait for their turn, and bars are no part of it.
+        void Collect(SceneObject part)
+        {
+            if (!part.ActiveSelf || part.Get<WKProgressBar>() != null)
+                return;
+            if (part.Get<SpriteRenderer>() is { Picture: not null, Color.A: > 0.5f, Look: null } sprite)
+                sprites.Add(sprite);
+            foreach (var child in part.Transform)
+                Collect(child.Host);
+        }
+    }
+
+    protected override void Draw(Batch batch)
+    {
+        var time = (float)(Time.Real % 3600);
+        var breath = 1 + Breath * MathF.Sin(time * 2.4f);
+        var world = Matrix3x2.CreateTranslation(-middle) * Matrix3x2.CreateScale(scale, scale * breath) * Matrix3x2.CreateTranslation(Rect.Middle) * Transform.World;
+        var wings = MathF.Sin(time * 7);
+        foreach (var part in parts)
+        {
+            var place = part.Flaps == 0 ? part.Place : Matrix3x2.CreateRotation(part.Flaps * wings) * part.Place;
+            batch.Quad(part.Picture, place * world, part.Near, part.Far, part.Tint with { A = part.Tint.A * GroupAlpha }, look);
+        }
+    }
+
+    static Part Of(Picture picture, Matrix3x2 place, bool isTurned, Color tint)
+    {
+        var size = picture.Size / SpriteRenderer.PerUnit;
+        var near = -size * (isTurned ? picture.Pivot with { X = 1 - picture.Pivot.X } : picture.Pivot);
+        var far = near + size;
+        return isTurned ? new(picture, place, far with { Y = near.Y }, near with { Y = far.Y }, tint) : new(picture, place, near, far, tint);
+    }
+}

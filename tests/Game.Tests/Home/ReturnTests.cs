@@ -1,0 +1,96 @@
+namespace Torvane;
+
+/// <summary>What waits for a player who comes back to the home screen: the gold of some hours, and a welcome after a week.</summary>
+public sealed class ReturnTests : IDisposable
+{
+    static readonly DateTime firstDay = new(2026, 3, 2, 10, 0, 0);
+
+    readonly TestGame game = new();
+
+    static SideCard Card => CardStart.instance.btnOfflineGold;
+
+    static int Gold => DecodeData.Get(GAMESTATE.GOLD);
+
+    public ReturnTests() => SetClock(0);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_card_of_the_offline_gold_stays_until_it_is_claimed()
+    {
+        OfflineGold.Restart();
+        SetClock(hours: 5.99);
+        Open();
+        Assert.False(Card.Host.Active);
+        SetClock(hours: 10);
+        game.Run(1.1);
+        Assert.Equal((true, "+720"), (Card.Host.Active, Card.caption.Text));
+
+        var before = Gold;
+        game.Press(Card);
+        game.PressBack();
+        Assert.Equal((true, before), (Card.Host.Active, Gold));
+        game.Press(Card);
+        Assert.False(UIOfflineReward.Instance.btnClaimAds.Host.Active, "Nobody can show a video.");
+        UIOfflineReward.Instance.ClickClaim();
+        UIOfflineReward.Instance.ClickClaim(); // an impatient finger
+        game.Settle();
+        Assert.Equal((false, before + 720), (Card.Host.Active, Gold));
+        Open();
+        Assert.False(Card.Host.Active);
+    }
+
+    [Theory]
+    [InlineData(6.9, 0), InlineData(7, 2000), InlineData(16, 5000)]
+    public void Whoever_was_away_for_a_week_is_welcomed_before_all_else(double days, int reward)
+    {
+        Open();
+        var before = Gold;
+        SetClock(days);
+        Prefs.SetInt("PVPSSTATE", (int)PVPType.PvP1vs1Champion);
+        Open();
+        Assert.Equal((reward > 0, reward == 0), (UIWelcomeBack.hasInstance, DialogConfirm.hasInstance));
+        Assert.Equal(before + reward, Gold);
+        game.Settle();
+        game.PressBack();
+        Assert.Equal((false, reward > 0), (UIWelcomeBack.hasInstance, DialogConfirm.hasInstance));
+    }
+
+    [Fact]
+    public void An_absence_counts_once_whatever_the_player_does()
+    {
+        Start(0);
+        var before = Gold;
+        // He ends the game before he has seen the home screen, and the next time while he is being welcomed.
+        Start(8);
+        Start(8.1);
+        Open();
+        Assert.Equal((true, before + 2000), (UIWelcomeBack.hasInstance, Gold));
+        foreach (var days in new[] { 8.2, 0, 8.3, -20, 8.4, 15 })
+        {
+            Start(days);
+            Open();
+            Assert.Equal((false, before + 2000), (UIWelcomeBack.hasInstance, Gold));
+        }
+    }
+
+    void Start(double days)
+    {
+        game.Restart();
+        SetClock(days);
+        new SceneObject("Items") { new ItemManager() }.Place();
+        game.Step();
+    }
+
+    void Open()
+    {
+        game.Load("Home");
+        game.Run(0.1);
+    }
+
+    static void SetClock(double days = 0, double hours = 0)
+    {
+        MachineClock.Offset = static () => TimeSpan.Zero;
+        MachineClock.UtcNow = () => firstDay.AddDays(days).AddHours(hours);
+    }
+}

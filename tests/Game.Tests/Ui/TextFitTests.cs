@@ -1,0 +1,43 @@
+namespace Torvane;
+
+/// <summary>Whether the texts of all languages fit the screens that every player meets.</summary>
+public class TextFitTests
+{
+    /// <summary>A text that has to shrink further, or below so many pixels, wants shorter words.</summary>
+    const float LeastShare = 0.65f, LeastSize = 15;
+
+    /// <summary>Half the screen's width, without a rim.</summary>
+    const float Edge = 3.56f;
+
+    [Theory]
+    [InlineData("Home"), InlineData("ChoseLevel"), InlineData("Upgrade"), InlineData("Achivement")]
+    [InlineData("Start/Settings"), InlineData("Start/Service"), InlineData("Before a battle/Level 9"), InlineData("Before a battle/Endless"), InlineData("Before a battle/Ships")]
+    [InlineData("Battle/A lost ship"), InlineData("Battle/Ready to go on"), InlineData("Results/Double gold"), InlineData("Results/Lost"), InlineData("Results/The wheel")]
+    [InlineData("Results/The tutorial"), InlineData("Rewards/Nine and a video"), InlineData("Popups/Energy"), InlineData("Popups/Not enough gold"), InlineData("Popups/Offline gold")]
+    public void Every_language_can_be_read(string page)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        LaunchOptions.Current = new() { Page = page };
+        game.Load(page.Contains('/') ? "Gallery" : page);
+        game.Run(1.5);
+        var faults = new List<string>();
+        foreach (var language in Enum.GetValues<LanguageSetting>())
+        {
+            LocalizationManager.ChangeLaguage(language);
+            game.Step(2);
+            faults.AddRange(Scenes.FindAll<Label>().Where(IsWrong).Select(label => $"{language}: {label.Text}"));
+        }
+        Assert.Empty(faults);
+    }
+
+    static bool IsWrong(Label label)
+    {
+        if (label.Text == "" || label.Rect is not { } rect || label.InParents<Gallery>() != null)
+            return false;
+        if (label.ShownSize < label.Size && (label.ShownSize < label.Size * LeastShare || label.ShownSize < LeastSize) || label.TextWidth > rect.Size.X + 1)
+            return true;
+        var middle = rect.ToWorld(rect.Middle).X;
+        return !label.Wrap && label.Align == Align.Center && Math.Abs(middle) < Edge && Math.Abs(middle) + label.TextWidth / 200 > Edge;
+    }
+}
