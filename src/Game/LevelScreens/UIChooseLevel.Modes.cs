@@ -185,7 +185,7 @@ public partial class UIChooseLevel
             ItemManager.isPassCampaign = false;
             var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
             // The player may be quicker than this.
-            if (DialogConfirm.hasInstance || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+            if (!ZELPlugins.PopupManager.IsScreenFree)
                 yield break;
             Log.Info("--levelRequire:" + level);
             listLevel[level - 1].ClickLevel();
