@@ -41,7 +41,7 @@ public sealed class StarGate : Button
     /// <summary>The first one that is still closed, rather for levels that the player has reached; null at the end of the way.</summary>
     public static Gate? Next(int stars)
     {
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        var level = ItemManager.PlayerLevel;
         var closed = all.Where(gate => gate.Stars > stars).OrderBy(static gate => gate.Stars).ThenBy(gate => gate.From > level).ThenBy(static gate => gate.Difficulty);
         return closed.Select(static gate => (Gate?)gate).FirstOrDefault();
     }
@@ -78,9 +78,7 @@ public sealed class StarGate : Button
 
     void Explain()
     {
-        if (Promise(collected) is not { Length: > 0 } promise)
-            return;
-        SoundManager.PlayClick();
-        ToastManager.Show(promise, 2);
+        if (Promise(collected) is { Length: > 0 } promise)
+            ToastManager.Show(promise, 2);
     }
 }

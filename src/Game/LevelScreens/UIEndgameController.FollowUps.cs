@@ -70,7 +70,7 @@ public partial class UIEndgameController
     bool CheckShowFrozenGift()
     {
         const string Shown = "FrozenShow";
-        var level = TopLevel - 1;
+        var level = ItemManager.PlayerLevel - 1;
         var place = Array.IndexOf(levelShowGift, level);
         if (place < 0 || place > 0 && !IronSourceManager.IsRewardVideoAvailable || Prefs.GetInt(Shown + level) != 0)
             return false;
@@ -85,7 +85,7 @@ public partial class UIEndgameController
         if (!isWin)
             return isNewChest = false;
         foreach (var (level, key, add) in firstChests)
-            if (GameManager.levelScene == level && TopLevel <= level + 1)
+            if (GameManager.levelScene == level && ItemManager.PlayerLevel <= level + 1)
                 Stored.Once(key, () =>
                 {
                     add(1, CollectChest.FirstReward, bindingToken, TransactionSource.NewbieEndgame);
@@ -99,14 +99,14 @@ public partial class UIEndgameController
         const int SuperLevel = 8, LifeLevel = 12;
         if (!isWin)
             return isNewItem = false;
-        if (GameManager.levelScene == SuperLevel && TopLevel <= SuperLevel + 1)
+        if (GameManager.levelScene == SuperLevel && ItemManager.PlayerLevel <= SuperLevel + 1)
             Stored.Once("NewBoosterSuper", () =>
             {
                 ItemManager.numSuper++;
                 ItemManager.UpdateNumSuper(false);
                 isNewItem = true;
             });
-        if (GameManager.levelScene == LifeLevel && TopLevel <= LifeLevel + 1)
+        if (GameManager.levelScene == LifeLevel && ItemManager.PlayerLevel <= LifeLevel + 1)
             Stored.Once("NewBoosterLife", () =>
             {
                 ItemManager.numLife++;
@@ -124,7 +124,7 @@ public partial class UIEndgameController
         ItemManager.shipRecommend = 0;
         for (var ship = First; ship <= unlockLevel.Length; ship++)
         {
-            if (ItemManager.GetSpaceshipUnlock(ship - 1) || unlockLevel[ship - 1] > TopLevel || WKEncryptedData.GetInt(Shown + ship) != 0)
+            if (ItemManager.GetSpaceshipUnlock(ship - 1) || unlockLevel[ship - 1] > ItemManager.PlayerLevel || WKEncryptedData.GetInt(Shown + ship) != 0)
                 continue;
             var isAffordable = ship switch
             {
@@ -151,11 +151,11 @@ public partial class UIEndgameController
             yield return 1;
             UISpinEndgame.Show(Screen.ClickNextLevel);
         }
-        else if (TopLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != 0)
+        else if (ItemManager.PlayerLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != 0)
             Screen.uiDoubleGold.Show();
         ShowButtons();
     }
 
     /// <summary>The player meets the wheel after his first win of level 6.</summary>
-    static bool IsFirstWheel => TopLevel == 7 && GameManager.levelScene == 6 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0;
+    static bool IsFirstWheel => ItemManager.PlayerLevel == 7 && GameManager.levelScene == 6 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0;
 }

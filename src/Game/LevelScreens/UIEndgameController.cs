@@ -27,7 +27,6 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     static UIGameplay Screen => UIGameplay.instance;
 
-    static int TopLevel => DecodeData.Get(GAMESTATE.LEVEL);
 
     /// <summary>Of the level, one for each difficulty. Who wins has one.</summary>
     static int StarsWon => Math.Max(1, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene));
@@ -135,7 +134,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             CrossAdsManager.HideFloatAds();
             ItemManager.shipRecommend = ship;
         }
-        else if (TopLevel <= LastLevelWithoutAds)
+        else if (ItemManager.PlayerLevel <= LastLevelWithoutAds)
             CrossAdsManager.CheckLoadAdTexture();
         else
         {

@@ -25,7 +25,6 @@ public partial class UIGameplay
     {
         if (GameManager.Instance.countMove <= 1 || GameManager.state == GameManager.State.WaitWin || GameContext.Instance.isTutorial)
             return;
-        SoundManager.PlayClick();
         GameManager.Instance.SaveEndless();
         UIPause.Instance.PauseActive();
     }
