@@ -34,7 +34,6 @@ public partial class UIChooseLevel : Component
     /// <summary>The player's way through the campaign: the level to win next.</summary>
     public int passlevel;
 
-
     protected override void OnWake()
     {
         instance = this;

@@ -53,7 +53,7 @@ public partial class UICustomItem
     public static int StarsFor(int level, int difficulty)
     {
         const int LateForHard = 100, LateForCrazy = 50;
-        return (level / (8 - 2 * difficulty) + difficulty / 2) * 10 + 10
+        return ConfigDifficulCampaign.StarsFor(level, difficulty)
             + (difficulty == Hard && level >= LateForHard ? 30 : difficulty == Crazy && level >= LateForCrazy ? 60 : 0);
     }
 

@@ -34,7 +34,6 @@ public partial class UIDoubleGold : Component
     /// <summary>Subscribers need no video.</summary>
     static bool IsSubscribed => WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1;
 
-
     static int Watched => WKEncryptedData.GetInt(BonusWatched);
 
     /// <summary>Five percent of what the player's next level gives, in whole hundreds.</summary>

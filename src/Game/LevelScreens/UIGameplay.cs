@@ -50,7 +50,6 @@ public partial class UIGameplay : Component
 
     static bool IsMatch => GameManager.Instance is { } battle && (battle.multiPlayer || battle.fourPvP || battle.survival);
 
-
     protected override void OnWake()
     {
         instance = this;

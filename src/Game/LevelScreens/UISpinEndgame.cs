@@ -52,7 +52,6 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     /// <summary>Whether the wheel is still allowed today.</summary>
     public static bool MayShowMore => ItemManager.GetCountSpinEndgameShow() <= MostShows;
 
-
     static int SpinsToday => WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDGAME_SUCCESS);
 
     static bool IsFirst => ItemManager.PlayerLevel <= LastFreeLevel && WKEncryptedData.GetInt("FirstSpinEndgameGold") == 0;
