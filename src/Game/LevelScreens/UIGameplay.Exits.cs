@@ -142,7 +142,7 @@ public partial class UIGameplay
         isClickReplay = true;
         if (GameManager.Instance.bossCampaign)
             SpendEnergyFor("LoadingBoss", ItemManager.costEnergyCampaign);
-        else if (GameManager.levelScene == 0)
+        else if (GameManager.levelScene == 0 && !endless)
             WaitScene.LoadScene("Upgrade");
         else if (IsRatePromptDue)
             DialogRateGame.Show(() =>
@@ -157,7 +157,7 @@ public partial class UIGameplay
         else
             PrepareAgain();
 
-        static void PrepareAgain() => UICustomItem.Show(false);
+        void PrepareAgain() => UICustomItem.Show(endless);
     }
 
     public void ClickReplayLose()
