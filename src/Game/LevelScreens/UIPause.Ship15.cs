@@ -30,7 +30,6 @@ public partial class UIPause
 
     public void OnS15AutoToggle(int index)
     {
-        SoundManager.PlayClick();
         if (index == FullAuto && !HasFullAuto)
             return;
         ItemManager.s15Auto = index;
@@ -39,7 +38,6 @@ public partial class UIPause
 
     public void OnS15InfoClick()
     {
-        SoundManager.PlayClick();
         DialogConfirm.Show(
             "<color=cyan>Full Auto:</color> Auto launch Black Hole and aim Graviton Bomb.\n<color=cyan>Semi Auto:</color> 1s Lock On for Graviton Bomb.\n"
             + "<color=cyan>Manual:</color> Narrow laser tracking, missiles only fire forward.", title: "SHOCKWAVE");
