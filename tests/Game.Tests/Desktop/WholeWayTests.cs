@@ -28,7 +28,7 @@ public sealed class WholeWayTests : IDisposable
         }
 
         var gold = Stored(() => DecodeData.Get(GAMESTATE.GOLD));
-        Assert.True(gold > 1000, $"The tutorial brings 1000, the kills of level 2 some more, and there are {gold}.");
+        Assert.True(gold >= 1000, $"The tutorial brings 1000, and there are {gold}."); // level 2 adds nothing if it is lost in its first wave
         using (var player = new Person(data))
         {
             player.WaitForScene("ChoseLevel");
