@@ -30,7 +30,7 @@ public partial class UICustomItem
     public BoosterKinds kinds;
     public SceneObject contentBoosters;
 
-    static bool IsShipOpen => DecodeData.Get(GAMESTATE.LEVEL) >= ShipLevel;
+    static bool IsShipOpen => ItemManager.PlayerLevel >= ShipLevel;
 
     /// <summary>Chooses a booster, or takes it off again. One of which none is left can be bought.</summary>
     public void ClickBooster(int button)
@@ -108,7 +108,7 @@ public partial class UICustomItem
         for (var i = 0; i < cells.Length; i++)
         {
             cells[i].IsOpen = cells[i].booster.IsOpen && !IsUsedUp(i);
-            cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == DecodeData.Get(GAMESTATE.LEVEL));
+            cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == ItemManager.PlayerLevel);
         }
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);

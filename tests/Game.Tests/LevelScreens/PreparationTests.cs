@@ -368,6 +368,18 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Fact]
+    public void A_run_after_a_trial_in_the_hangar_is_no_trial()
+    {
+        GameManager.levelScene = 0;
+        Open(isEndless: true);
+        game.Press(Popup.btnStart);
+        Assert.True(game.RunUntil(static () => LevelManager.instanceExists && LevelManager.Instance.coutWave == 1, 15));
+        game.Press(UIGameplay.instance.btnPause);
+        game.Press(UIPause.Instance.btnMenu);
+        Assert.Equal("Home", Next);
+    }
+
+    [Fact]
     public void After_a_defeat_one_booster_is_pointed_out_and_each_only_once()
     {
         GAMESTATE.lastLoseLevel = 10;
