@@ -66,6 +66,8 @@ static class BattleScenes
         yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
         foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
+        if (manager.isCampaign)
+            yield return new SceneObject("Spoils") { new Spoils() };
         yield return Display(manager, camera);
         foreach (var part in OfMode(manager))
             yield return part;

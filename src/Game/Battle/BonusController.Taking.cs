@@ -75,6 +75,11 @@ public partial class BonusController
         if (!useTakeBonusFx)
             return;
         SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_COIN, 1);
+        if (type is BULLET_ITEM_INDEX or TWIN_POWER && mPlayer.fxUpgradeBullet is { } upgrade)
+        {
+            upgrade.SetActive(false);
+            upgrade.SetActive(true);
+        }
         if (psTakeBonus == null)
             mPlayer.SpawEffectTakeBonus();
         else

@@ -227,7 +227,7 @@ public partial class GameManager
     }
 
     /// <summary>A hundredth of the level for each wave that was cleared.</summary>
-    int GoldOfLoss(int wave)
+    public int GoldOfLoss(int wave)
     {
         var amount = WithItemBonus(gold.LevelToGoldReward(levelScene, difficultLevelCampaign, WaveShare) * Math.Max(0, wave - 1));
         if (IsGoldDoubled)

@@ -30,29 +30,22 @@ public partial class GameManager
     /// <summary>The gold of a campaign level that was won.</summary>
     public void RewardGold(bool secondTime)
     {
-        var share = secondTime ? Replay : FirstWin;
-        goldMake = gold.TotalCampainGoldReward(levelScene, difficultLevelCampaign, share, ItemManager.vip);
+        goldMake = GoldOfWin(secondTime);
         if (levelScene % LevelManager.BossEvery == 0)
         {
             KeepHighestBoss();
-            goldBossMake = gold.CampainGoldBossReward(levelScene, difficultLevelCampaign, share, ItemManager.vip);
+            goldBossMake = WithSubscription(gold.CampainGoldBossReward(levelScene, difficultLevelCampaign, secondTime ? Replay : FirstWin, ItemManager.vip));
         }
-        if (GetGameMode() != GamePlayMode.PVP)
-            goldMake = WithItemBonus(goldMake);
-        if (IsGoldDoubled)
-        {
-            goldBossMake *= 2;
-            goldMake *= 2;
-        }
-        else if (HasGoldenSubscription)
-        {
-            goldBossMake = (int)(goldBossMake * (1 + SubscriptionBonus));
-            goldMake = (int)(goldMake * (1 + SubscriptionBonus));
-        }
-        goldMake = WithMonthlyBonus(goldMake);
-        if (GameContext.Instance.isTutorial)
-            goldMake = TutorialGold;
         Run(ShowGold(goldMake, CollectGold.Campaign));
+    }
+
+    /// <summary>What the level pays when it is won.</summary>
+    public int GoldOfWin(bool secondTime)
+    {
+        if (GameContext.Instance.isTutorial)
+            return TutorialGold;
+        var amount = gold.TotalCampainGoldReward(levelScene, difficultLevelCampaign, secondTime ? Replay : FirstWin, ItemManager.vip);
+        return WithMonthlyBonus(WithSubscription(GetGameMode() == GamePlayMode.PVP ? amount : WithItemBonus(amount)));
     }
 
     public void RewardGoldEndless()
@@ -151,6 +144,9 @@ public partial class GameManager
         DecodeData.Set(GAMESTATE.LEVEL_BOSS, Math.Max(levelScene, DecodeData.Get(GAMESTATE.LEVEL_BOSS)));
         ItemManager.UpdateValueBoss();
     }
+
+    /// <summary>The one that doubles all gold leaves no room for the other.</summary>
+    static int WithSubscription(int amount) => IsGoldDoubled ? amount * 2 : HasGoldenSubscription ? (int)(amount * (1 + SubscriptionBonus)) : amount;
 
     int WithItemBonus(int amount) => expertItemGoldBonus > 0 ? (int)MathF.Round(expertItemGoldBonus + amount) : amount;
 

@@ -83,6 +83,12 @@ public partial class GameManager
 
     UIGameplay Display => uiGameplayController.OrNull();
 
+    /// <summary>The one that the player has to win to go on.</summary>
+    static bool IsNewLevel => levelScene == DecodeData.Get(GAMESTATE.LEVEL, 1) && levelScene < SyncDataUtil.MAX_LEVEL;
+
+    /// <summary>The level has been won at this difficulty before, and pays little.</summary>
+    public static bool IsReplay => !IsNewLevel && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1) != difficultLevelCampaign;
+
     bool IsPlainCampaign => !(bossCampaign || isEvent || isTournament || endless || fourPvP || multiPlayer || isBossWorld || isClanBoss);
 
     /// <summary>False for a trial, which has no result.</summary>
@@ -151,7 +157,7 @@ public partial class GameManager
                 firstWinLevelBoss = true;
             }
         }
-        if (levelScene == DecodeData.Get(GAMESTATE.LEVEL, 1) && levelScene < SyncDataUtil.MAX_LEVEL)
+        if (IsNewLevel)
             WinFirstTime();
         else
             WinAgain();
@@ -190,9 +196,8 @@ public partial class GameManager
     void WinAgain()
     {
         const int Difficulties = 3;
-        var passed = DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1);
-        Log.Info($"Passed {passed}, difficulty {difficultLevelCampaign}");
-        if (passed == difficultLevelCampaign)
+        Log.Info($"Passed {DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1)}, difficulty {difficultLevelCampaign}");
+        if (!IsReplay)
         {
             DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + levelScene, Math.Min(difficultLevelCampaign + 1, Difficulties));
             ReportTries();

@@ -138,6 +138,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
             FindStageAndWave();
         GameContext.Instance.tutorialWaveIndex = waveIndex;
         nextWaveSpawed = false;
+        CelebrateClearedWave();
         if (waveIndex != waveLength)
             Run(ShowNextWave(mPlayMode == GamePlayMode.DailyChallenge ? DailyChallengeSO.instance.skipWaveDelay : 1));
         else if (mPlayMode == GamePlayMode.PVP)

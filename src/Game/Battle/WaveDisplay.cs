@@ -17,6 +17,7 @@ public sealed class WaveDisplay : Component
     public Label loadStatusText;
     public Label txtLevel, txtMode;
     public SceneObject titleLevel;
+    public SceneObject alarm, alarmSign; // the sign stands for a boss without a name
 
     protected override void OnWake() => Instance = this;
 
@@ -115,6 +116,8 @@ public sealed class WaveDisplay : Component
         else
             SetWave($"{waveIndex + 1}/{waveLength}");
         Show(titleWave, HideWave);
+        if (LevelManager.instanceExists && LevelManager.Instance.isBossWave)
+            SoundAlarm();
     }
 
     public void ShowWaveBonusHeroMode()
@@ -131,6 +134,23 @@ public sealed class WaveDisplay : Component
     }
 
     public void HideLoading() => loadStatusText.Host.SetActive(false);
+
+    /// <summary>A boss is on its way. Where he has a name, that brings its own sound.</summary>
+    public void SoundAlarm()
+    {
+        if (alarm == null)
+            return;
+        var isNameless = GameManager.Instance.bossCurrent == 0;
+        if (isNameless)
+            SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_DANGER);
+        alarmSign.SetActive(isNameless);
+        Cancel(HideAlarm);
+        alarm.SetActive(false);
+        alarm.SetActive(true);
+        After(BannerTemplates.AlarmTime, HideAlarm);
+    }
+
+    void HideAlarm() => alarm.SetActive(false);
 
     void HideLevel() => titleLevel.SetActive(false);
 

@@ -7,6 +7,7 @@ namespace Torvane;
 public partial class Enemy
 {
     const int BomberType = 11, ZarozedExp = 10;
+    const int CoinsOfBig = 12, CoinsOfBoss = 40;
     const float DeathShotDistance = 3, FreezeOfFrozen = 3;
 
     public Action onKilled;
@@ -264,6 +265,7 @@ public partial class Enemy
             SpaceshipExplode();
         else if (useDefaultExplosion)
             Explode();
+        Spoils.Drop(VisualTransform.Position, isBoss ? CoinsOfBoss : bigEnemy != 0 ? CoinsOfBig : 1);
         if (specialExplosionAudio.Length > 0)
             SoundManager.instance.PlaySoundFx(specialExplosionAudio);
         else
@@ -274,8 +276,18 @@ public partial class Enemy
     {
         if (ItemManager.isSpecialMode && Battle != null)
             Battle.PlayOneShotExplosion("ExplosionSpecial", VisualTransform.Position, false);
+        else if (bigEnemy != 0 && Battle != null)
+            ExplodeBig();
         else
             BulletController.SpawnImpact("Explosion", VisualTransform.Position, 0, ImpactType.DeadExplosion, true, 1);
+    }
+
+    void ExplodeBig()
+    {
+        Battle.PlayOneShotExplosion("ExplosionBig", VisualTransform.Position, false, BigSize);
+        SoundManager.instance.PlaySoundFx("Explosion 1", 0.8f);
+        if (CameraFollow.Instance != null)
+            CameraFollow.Instance.ShakeCamera(invulnerable: false, duration: 0.35f, strength: 0.16f);
     }
 
     void RewardBossKill()

@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class Enemy
 {
     const float FastestBomb = 6, ShortestLoop = 0.5f;
+    const float ShotVolume = 0.4f, ShotGap = 0.12f;
 
     public bool isFire, isFireBomb, isDeadZone;
     public float speedBullet;
@@ -62,8 +63,9 @@ public partial class Enemy
                 1 => "UniXEBullChase",
                 _ => "UniXEBullNormal",
             }, at));
-        else if (SetSource(PoolUtils.Spawn<EBull>("BullEnemy", at)) is { } bullet)
-            bullet.speed = BulletSpeed;
+        else
+            FireVolley(at);
+        Battle?.PlayOneShotExplosion("EnemyMuzzle", at);
     }
 
     public void stopFire() => isFire = false;
@@ -73,6 +75,14 @@ public partial class Enemy
         if (bullet != null)
             bullet.fireEnemy = this;
         return bullet;
+    }
+
+    void FireVolley(Vector2 at)
+    {
+        SoundManager.instance.PlaySoundFx("Enemy Shot 1", ShotVolume, ShotGap);
+        foreach (var heading in EnemyVolleys.Of(typeEnemy))
+            if (SetSource(PoolUtils.Spawn<EBull>("BullEnemy", at, heading)) is { } bullet)
+                bullet.speed = BulletSpeed;
     }
 
     void DropBomb(Vector2 at)

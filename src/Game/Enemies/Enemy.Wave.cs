@@ -6,6 +6,7 @@ namespace Torvane;
 public partial class Enemy
 {
     const int AimingType = 12, FirstTypeOfTables = 21;
+    const float BigSize = 1.8f;
 
     public SceneObject effectBigEnemy, fxFrozenAtt, fxFire;
 
@@ -91,6 +92,8 @@ public partial class Enemy
     {
         if (typeEnemy == AimingType)
             isFire = false;
+        if (wrapper != null)
+            wrapper.LocalScale = new(bigEnemy != 0 ? BigSize : 1);
         if (squid)
             return;
         var row = typeEnemy is >= 0 and < 10 && Battle != null ? Battle.indexSprEnemyPvP[typeEnemy] : -1;

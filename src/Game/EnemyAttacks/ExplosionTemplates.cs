@@ -49,6 +49,14 @@ static class ExplosionTemplates
         return blast;
     }
 
+    /// <summary>Where an enemy has just fired: nobody overlooks a bullet that begins with a flash.</summary>
+    [Template("OneShotExplosions/EnemyMuzzle")]
+    static SceneObject Muzzle()
+    {
+        var flash = Quiet(One("engine/flare", 1.1f, 0.16f, new Gradient(Color.White, Color.Hex("#FF3C9A")).Fade((0, 1), (1, 0)), light, 0.5f, Order + 6));
+        return new("EnemyMuzzle") { flash, new WKOneShotExplosion { psExp = flash } };
+    }
+
     /// <summary>An enemy's shield breaks down.</summary>
     [Template("WK/FxEnemyShieldDisrupt")]
     static SceneObject ShieldDisrupt() => new("FxEnemyShieldDisrupt")

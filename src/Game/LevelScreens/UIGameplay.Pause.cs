@@ -27,7 +27,6 @@ public partial class UIGameplay
         if (GameManager.Instance.countMove <= 1 || GameManager.state != GameManager.State.Playing || GameContext.Instance.isTutorial
             || WaitScene.IsLeaving || BasePopup.hidingPopup.OrNull() is { IsFollowed: true })
             return;
-        SoundManager.PlayClick();
         GameManager.Instance.SaveEndless();
         UIPause.Instance.PauseActive();
     }

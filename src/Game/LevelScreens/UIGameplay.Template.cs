@@ -36,31 +36,28 @@ static class UIGameplayTemplate
         {
             status,
             new CurrencyPill("gold", 0).Pin(0, 1).At(20, -20).Out(out status.gold),
-            Place(status),
-            Clock(),
+            Progress(status).Pin(0.5f, 1).At(68, -16),
             new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
             Lives(lives),
         };
     }
 
-    /// <summary>"LEVEL 8 · WAVE 10".</summary>
-    static Row Place(BattleStatus status)
+    /// <summary>The level and the seconds that it has taken, over a mark for each of its waves; one that a boss ends has its skull there.</summary>
+    static Sheet Progress(BattleStatus status)
     {
-        var level = new LevelChontroller { mesh = new("", 24, Ink.Ice) { LetterSpacing = 2 } };
+        const float Width = 360;
+        var level = new LevelChontroller { mesh = new("", 28, Ink.White, 220, 36, Align.Left) { LetterSpacing = 2, Outline = 2.5f } };
         level.mesh.Add(level);
-        status.level = level.mesh;
-        return new Row(8, 400, 40)
+        var clock = new TimeController { mesh = new("0", 28, Ink.Ice) { Outline = 2.5f } };
+        var time = new Row(8, 140, 36) { new Icon("clock", 28), clock.mesh };
+        time.Align = Align.Right;
+        return new Sheet("Progress")
         {
-            level.mesh,
-            new Label("·", 24, Ink.Ice).Hidden().Out(out status.dot),
-            new Label("", 24, Ink.Ice) { LetterSpacing = 2 }.Out(out status.wave),
-        }.Pin(0.5f, 1).At(10, -22).Out(out status.place);
-    }
-
-    static Row Clock()
-    {
-        var clock = new TimeController();
-        return new Row(6, 200, 26) { clock, new Icon("clock", 20), new Label("0", 19, Ink.Dim).Out(out clock.mesh) }.Pin(0.5f, 1).At(10, -58);
+            clock,
+            level.mesh.Pin(0, 1).At(0, 0),
+            time.Pin(1, 1).At(0, 0),
+            new Sheet("Track") { new Icon("skull", 36).Pin(1, 0.5f).At(2, 0).Hidden().Out(out status.boss) }.Sized(Width, 24).Pin(0.5f, 0).Out(out status.track),
+        }.Sized(Width, 64);
     }
 
     /// <summary>Of the modes that count them.</summary>

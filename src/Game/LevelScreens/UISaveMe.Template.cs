@@ -13,31 +13,32 @@ static class UISaveMeTemplate
             ui.group,
             new PopupFrame(Text("title_save_me"), 600, 760)
             {
-                new Label(Text("txt_resurrect"), 30, Ink.Ice).At(0, 275).Out(out ui.txtResurrect),
+                new Label(Text("txt_resurrect"), 30, Ink.Ice).At(0, 288).Out(out ui.txtResurrect),
+                new Sheet("Progress").Sized(420, 16).At(0, 254).Out(out ui.progress),
                 new Image("ui/battle/countdown-back", Ring, Ring)
                 {
                     new Image("ui/battle/countdown", Ring, Ring, Ink.Cyan) { Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2 }.Out(out ui.imgAround),
                     new Label("10", 104).At(0, 6).Out(out ui.txtCountdown),
-                }.At(0, 112),
-                new Row(10) { new Icon("heart", 38), new Label("0/2", 28) { Outline = 2 }.Out(out ui.txtCountSave) }.At(0, -48).Out(out ui.obCountSave),
+                }.At(0, 106),
+                new Row(10) { new Icon("refresh", 30, Ink.Dim), new Label("0/2", 26, Ink.Dim) { Outline = 2 }.Out(out ui.txtCountSave) }.At(0, -42).Out(out ui.obCountSave),
                 new Row(18)
                 {
-                    new PushButton(Text("btn_relife_free"), null, 440, 108, "green", "play").Out(out ui.btnRelifeFree),
-                    new PushButton(Text("btn_watch"), null, 250, 108, null, "video").Out(out ui.btnRelifeVideo),
-                    new PushButton("3/1", null, 250, 108, "gold", "heart", Ink.OnGold).Out(out ui.btnRelifeGold),
-                    new PushButton("x1", null, 250, 108, "purple", "crystal").Out(out ui.btnRelifeCrystal),
-                }.At(0, -152),
+                    new PushButton(Text("btn_relife_free"), null, 440, 120, "green", "play").Out(out ui.btnRelifeFree),
+                    Way("video", Text("btn_watch"), null, Ink.White, out ui.iconVideo, out _).Out(out ui.btnRelifeVideo),
+                    Way("heart", "3/1", "gold", Ink.OnGold, out _, out ui.txtGoldenLife).Out(out ui.btnRelifeGold),
+                    Way("crystal", "x1", "purple", Ink.White, out _, out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),
+                }.At(0, -148),
                 new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -290).Out(out ui.btnSkip),
             }.At(0, 20),
-        }.Filled(ui);
+        };
     }
 
-    /// <summary>Texts that are the captions of buttons.</summary>
-    static Sheet Filled(this Sheet sheet, UISaveMe ui)
+    /// <summary>A button that says what it does, and below that what it takes.</summary>
+    static PushButton Way(string currency, string price, string palette, Color ink, out Image icon, out Label text)
     {
-        ui.txtGoldenLife = ((PushButton)ui.btnRelifeGold).caption;
-        ui.txtCostCrystal = ((PushButton)ui.btnRelifeCrystal).caption;
-        ui.iconVideo = ((PushButton)ui.btnRelifeVideo).icon;
-        return sheet;
+        var button = new PushButton(Text("btn_relife_free"), null, 250, 120, palette, ink: ink == Ink.White ? null : ink);
+        button.row.At(0, 27);
+        button.Add(new Row(8) { new Icon(currency, 42).Out(out icon), new Label(price, 30, ink).Out(out text) }.At(0, -22));
+        return button;
     }
 }

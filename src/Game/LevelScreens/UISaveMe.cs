@@ -14,10 +14,13 @@ public partial class UISaveMe : Component
     public Image iconVideo, imgAround;
     public Label txtResurrect, txtCountdown, txtGoldenLife, txtCostCrystal, txtCountSave;
     public SceneObject obCountSave;
+    public Sheet progress;   // how far the level has come
     public float timeRun;
     public int goldenLife;
     public bool isSaveByVideo; // one video a battle
     public bool isRelife;
+
+    SegmentBar waves;
 
     static UIGameplay Screen => UIGameplay.instance;
 
@@ -44,6 +47,7 @@ public partial class UISaveMe : Component
         txtResurrect.Host.SetActive(true);
         txtCountSave.Text = $"{GameManager.countSave}/{GameManager.Instance.GetMaxRevive()}";
         obCountSave.SetActive(true);
+        ShowProgress();
         timeRun = ItemManager.time_save_me_count;
         ResumeCountDown();
         ChooseButtons();
@@ -94,6 +98,15 @@ public partial class UISaveMe : Component
     }
 
     public void ResumeCountDown() => Screen.isActiveTimeSave = true;
+
+    void ShowProgress()
+    {
+        if (!LevelManager.instanceExists || LevelManager.Instance is not { endless: false, waveLength: > 1 } level)
+            return;
+        if (waves == null)
+            progress.Add(waves = new(level.waveLength, 0, progress.Rect.Width, height: progress.Rect.Height));
+        waves.Value = level.waveIndex + 1;
+    }
 
     void ChooseButtons()
     {

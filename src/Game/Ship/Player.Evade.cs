@@ -144,7 +144,7 @@ public partial class Player
     {
         if (newEvadeSwapMat == null)
             return;
-        var blink = isInvul ? 0.7f + 0.3f * MathF.Cos((float)Time.Now * BlinkRate * MathF.Tau) : 1;
+        var blink = isInvul && GameManager.state == GameManager.State.Playing ? 0.7f + 0.3f * MathF.Cos((float)Time.Now * BlinkRate * MathF.Tau) : 1;
         newEvadeSwapMat.Tint = Color.White.Fade(blink * cloakAlpha);
         newEvadeSwapMat.Dissolve = (1 - cloakAlpha) * HolesAtMost;
     }

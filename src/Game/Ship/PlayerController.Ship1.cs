@@ -16,6 +16,7 @@ public partial class PlayerController
     {
         const int Box = 8, GlowingSkin = 4;
         const float NearlyStraight = 3;
+        const float Thinner = 0.03f; // many shots together are as bright as a few strong ones
         var skin = ItemManager.GetSpaceshipSkinIndex(1);
         var hasSkinFx = skin is 4 or 5 or 6 && MathF.Abs(rot) <= NearlyStraight;
         if (skin is 4 or 5 or 6)
@@ -34,7 +35,7 @@ public partial class PlayerController
 
         var bullet = PoolUtils.Spawn<BulletController>(Bullet, posFire, rot);
         var level = GetLevelBull;
-        Scale(bullet, level <= 1 ? 1.1f - 0.05f * level : super ? bullScaleSuper : scale);
+        bullet.SetScaleFade(1 - Thinner * level, level <= 1 ? 1.1f - 0.05f * level : super ? bullScaleSuper : scale);
         bullet.setBull(-1, Box, ShotDamage(1, dmg), speed);
         bullet.mSpriteRenderer.Picture = BulletController.OfSkin(WKBulletConfig.instance.ship1_bull_sprites, 1);
         if (evolved)

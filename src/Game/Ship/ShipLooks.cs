@@ -73,6 +73,14 @@ static partial class ShipLooks
 
     public static Particles Pickup() => Burst(190, Color.Hex("#8FF0FF"), "engine/flare", 12);
 
+    /// <summary>The weapon has grown: arrows rise from the ship.</summary>
+    public static SceneObject Upgrade() => new("Upgrade", active: false)
+    {
+        new Particles("effects/chevron") { Loop = false, Duration = 0.4f, Bursts = [new(0, 1), new(0.1f, 1), new(0.2f, 1)], From = Emitter.Cone(1), Speed = 330, Lifetime = 0.5f, Size = (64, 72), InWorld = false, Look = light, Order = 9, Colors = Fading(Ice, Cyan, 0.9f) },
+        new AudioSource { Clip = "Power Up", PlayOnEnabled = true, Volume = 0.7f },
+        new WKAutoDisable { lifeTime = 0.9f },
+    };
+
     /// <summary>Sparkles round a ship's best skin.</summary>
     public static SceneObject Sparkle() => new("Sparkle", active: false)
     {

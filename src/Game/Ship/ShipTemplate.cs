@@ -78,6 +78,7 @@ static class ShipTemplate
         (ship.fxLaserBoost = ShipLooks.LaserBoost()).Host,
         (ship.skinEffect = ShipLooks.Sparkle()),
         (ship.empBlast = ShipLooks.Blast()),
+        (ship.fxUpgradeBullet = ShipLooks.Upgrade()),
         (gun.fxMerge = ShipLooks.Merge()),
         (gun.fxBeFrozen = ShipLooks.Poison()),
         (ship.psTempBurned = ShipLooks.Burned()).Host,

@@ -38,10 +38,14 @@ public class CampaignBattleTests
         GameManager.levelScene = 2;
         game.Load("Level");
         game.Run(12);
+        Player.Instance.SetInvul(300);
         Assert.True(game.RunUntil(() =>
         {
             foreach (var enemy in GameManager.aliveEnemies)
+            {
+                enemy.eFly.KillMove();
                 enemy.Transform.Position = new(20, 0);
+            }
             return LevelManager.Instance.waveIndex == 1;
         }, 300));
     }

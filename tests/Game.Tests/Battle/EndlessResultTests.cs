@@ -34,6 +34,16 @@ public class EndlessResultTests
     }
 
     [Fact]
+    public void After_a_stage_another_run_can_be_prepared()
+    {
+        using var game = Run();
+        GameManager.Instance.ShowEndLessStageWin();
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.btnReplayWin.Host.Active, 10));
+        game.Press(UIGameplay.instance.btnReplayWin);
+        Assert.True(UICustomItem.Instance.isEndless);
+    }
+
+    [Fact]
     public void A_run_that_was_left_goes_on_with_its_ship_and_lives()
     {
         using var game = Run();

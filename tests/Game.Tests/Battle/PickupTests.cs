@@ -12,6 +12,7 @@ public class PickupTests
         GameManager.levelScene = 1;
         game.Load("Level");
         Assert.True(game.RunUntil(() => GameManager.Instance.countMove == 2));
+        PlayerController.Instance.shootBanned = true; // enemies that fall leave pickups, too
         return game;
     }
 

@@ -11,6 +11,19 @@ public class EnemyBulletTests
         return wall.Place();
     }
 
+    [Theory]
+    [InlineData("hornet", 1)]
+    [InlineData("twin", 2)]
+    [InlineData("spider", 3)]
+    [InlineData("star", 8)]
+    public void Some_kinds_fire_more_than_one_bullet(string kind, int bullets)
+    {
+        using var game = new TestGame();
+        var enemy = Waves.FlyIn(game, $$"""{ "who": "{{kind}}", "at": [0, 3], "path": "drop", "delayStartFire": 100 }""").enemy;
+        enemy.Fire();
+        Assert.Equal(bullets, Scenes.FindAll<EBull>().Count);
+    }
+
     [Fact]
     public void It_flies_down_and_ends_beyond_the_field()
     {

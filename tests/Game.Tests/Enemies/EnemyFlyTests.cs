@@ -61,7 +61,7 @@ public class EnemyFlyTests
     public void Ice_holds_it_until_it_thaws()
     {
         using var game = new TestGame();
-        Waves.Make(game, Waves.Write("""{ "who": "hornet", "at": [0, 3], "path": "drop", "speed": 2 }""")).Start();
+        Waves.Make(game, Waves.Write("""{ "who": "hornet", "at": [0, 3], "path": "drop", "speed": 1 }""")).Start();
         game.Run(2.5);
         var fly = GameManager.aliveEnemies[0].eFly;
         var held = fly.Transform.Position;

@@ -190,14 +190,34 @@ public class BattleScreenTests
     }
 
     [Fact]
-    public void The_wallet_and_the_wave_are_always_in_sight()
+    public void The_head_counts_what_a_loss_would_pay_and_at_the_end_the_prize()
     {
         using var game = Battle(() => DecodeData.Set(GAMESTATE.GOLD, 1200));
         var status = Screen.InChildren<BattleStatus>();
-        game.RunUntil(() => GameManager.aliveEnemies.Count > 0);
-        Assert.Equal("LEVEL 1 · WAVE 1", $"{Screen.InChildren<LevelChontroller>().mesh.Text} {status.dot.Text} {status.wave.Text}");
-        GoldInapp.ShowGoldUp(50);
-        game.Run(1);
-        Assert.Equal("1,250", status.gold.amount.Text);
+        var waves = LevelManager.Instance;
+        Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0));
+        Assert.Equal("LEVEL 1", Screen.InChildren<LevelChontroller>().mesh.Text);
+        Assert.Equal("0", status.gold.amount.Text);
+
+        ClearWave();
+        Assert.True(game.RunUntil(() => waves.coutWave == 2 && !Spoils.AreComing));
+        game.Step(2);
+        Assert.Equal(GameManager.Instance.GoldOfLoss(2), status.gold.Value);
+        Assert.Equal(2, status.InChildren<SegmentBar>().Value);
+
+        for (var wave = 2; wave <= waves.waveLength; wave++)
+        {
+            Assert.True(game.RunUntil(() => waves.nextWaveSpawed && waves.assignedWaveObj != null));
+            ClearWave();
+        }
+        Assert.True(game.RunUntil(() => status.gold.Value == GameManager.Instance.GoldOfWin(false), 4));
+        Assert.True(game.RunUntil(() => Screen.dialogWin.Active, 4));
+        Assert.Equal(status.gold.Value, GameManager.goldMake);
+
+        void ClearWave()
+        {
+            waves.assignedWaveObj.Destroy();
+            game.Step(2);
+        }
     }
 }

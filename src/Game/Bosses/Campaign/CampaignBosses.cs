@@ -4,7 +4,7 @@ namespace Torvane;
 static class CampaignBosses
 {
     [Template("DataBossCampaign/LevelBoss4-1")]
-    static SceneObject Level4Medium() => Slot("LevelBoss4-1", "LanternMoth", health: 1000);
+    static SceneObject Level4Medium() => Slot("LevelBoss4-1", "LanternMoth", health: 900);
 
     [Template("DataBossCampaign/LevelBoss4-2")]
     static SceneObject Level4Hard() => Slot("LevelBoss4-2", "LanternMoth", health: 1500, bullets: 1.15f, tempo: 1.1f, shots:
@@ -21,7 +21,7 @@ static class CampaignBosses
     ]);
 
     [Template("DataBossCampaign/LevelBoss8-1")]
-    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 1200);
+    static SceneObject Level8Medium() => Slot("LevelBoss8-1", "FurnaceCrab", health: 800);
 
     [Template("DataBossCampaign/LevelBoss8-2")]
     static SceneObject Level8Hard() => Slot("LevelBoss8-2", "FurnaceCrab", health: 2100, bullets: 1.15f, tempo: 1.1f, shots:
@@ -38,7 +38,7 @@ static class CampaignBosses
     ]);
 
     [Template("DataBossCampaign/LevelBoss12-1")]
-    static SceneObject Level12Medium() => Slot("LevelBoss12-1", "MaskedRegent", health: 1500);
+    static SceneObject Level12Medium() => Slot("LevelBoss12-1", "MaskedRegent", health: 1050);
 
     [Template("DataBossCampaign/LevelBoss12-2")]
     static SceneObject Level12Hard() => Slot("LevelBoss12-2", "MaskedRegent", health: 2650, bullets: 1.15f, tempo: 1.1f, shots:

@@ -24,6 +24,17 @@ static class BattlePages
         return new SceneObject("Page") { new Canvas("Names") { label }.Host };
     }
 
+    /// <summary>What falls, what comes down between two waves, and what a victory pours out.</summary>
+    [GalleryPage("Battle/Coins")]
+    static SceneObject Coins()
+    {
+        var coins = new Spoils();
+        coins.Every(0.5f, 0.4f, static () => Spoils.Drop(Rand.Looks.InDisc() * 3));
+        coins.Every(2, 7, Spoils.Trail);
+        coins.Every(5, 7, static () => Spoils.Pour(60));
+        return new SceneObject("Page") { new StarBackground(), new SceneObject("Coins") { coins } };
+    }
+
     /// <summary>What is written across the field.</summary>
     [GalleryPage("Battle/Banners")]
     static SceneObject Banners()
@@ -38,6 +49,7 @@ static class BattlePages
             NameBossView.Instance.Show(wave % 50 + 1, wave % 3 + 1, -1);
         });
         waves.Every(2.8f, Stay, () => waves.ShowWave(false, wave++ % 10, 10));
+        waves.Every(0.5f, Stay, waves.SoundAlarm);
         return page;
     }
 }

@@ -150,6 +150,7 @@ public partial class Stone
 
     void PlayDeath()
     {
+        Spoils.Drop(Transform.Position);
         if (chicken)
             AchivermentManager.coutChickenKill++;
         SoundManager.instance.PlaySoundFx(chicken ? GAMESTATE.SOUND_ENEMY_DIE : GAMESTATE.SOUND_STONE_EXPLOSE, 1, 0.02f);

@@ -16,7 +16,7 @@ static class WaveContent
             made.Add(new SpawnRock { nameData = path });
             return made;
         }
-        var spawner = new SpawnEnemy { nameData = path, randomTimeShot = UnevenFire, attachBomb = true, attachRocket = wave.ContainsKey("rockets") };
+        var spawner = new SpawnEnemy { nameData = path, randomTimeShot = IsDrilled(wave) ? 0 : UnevenFire, attachBomb = true, attachRocket = wave.ContainsKey("rockets") };
         made.Add(spawner);
         try
         {
@@ -31,6 +31,9 @@ static class WaveContent
         }
         return made;
     }
+
+    /// <summary>Some of its groups fire by the beat.</summary>
+    static bool IsDrilled(JsonNode wave) => wave["groups"] is JsonArray groups && groups.Any(group => group.ContainsKey("fire"));
 
     /// <summary>"sway": [0.5, 2] moves the wave half a unit to each side, in two seconds.</summary>
     static void AddSway(SceneObject made, JsonNode wave, string key, Action<MoveWave> setAxis)

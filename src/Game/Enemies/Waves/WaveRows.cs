@@ -11,6 +11,9 @@ static class WaveRows
     const string Flights = "Paths/";
     const float EntrySpeed = 6.5f, CrossingSpeed = 2.6f, Above = 9;
 
+    /// <summary>Who flies in begins just beyond the edge: nobody waits for him.</summary>
+    static readonly Vector2 outside = new(4.3f, 7);
+
     /// <summary>Shots of a group are this share of their period apart, so that no two coincide.</summary>
     const float Golden = 0.618f;
 
@@ -24,7 +27,7 @@ static class WaveRows
     {
         ["Hp"] = 10, ["point"] = 10, ["typeEnemy"] = 0, ["bigEnemy"] = 0,
         ["isDrop"] = true, ["percentDrop"] = 4, ["dropType"] = 0, ["dropBonusEnemy"] = 0,
-        ["isFire"] = false, ["isLoop"] = true, ["timeLoop"] = 4, ["delayStartFire"] = 1, ["speedBullet"] = 4, ["isFireBomb"] = false,
+        ["isFire"] = false, ["isLoop"] = true, ["timeLoop"] = 4, ["delayStartFire"] = 0.5, ["speedBullet"] = 4, ["isFireBomb"] = false,
         ["isFrozenAttack"] = false, ["elemTrailType"] = 0, ["elemDBombType"] = 0, ["isV2Behave"] = false, ["typeV2Behave"] = 0,
         ["isShield"] = false, ["timeDelayShield"] = 0, ["delayDisableShield"] = 0, ["protectedEne"] = false,
 
@@ -41,7 +44,7 @@ static class WaveRows
 
     /// <summary>What a group says of all its members together.</summary>
     static readonly HashSet<string> words =
-        ["who", "count", "form", "mark", "at", "order", "next", "path", "speed", "gap", "after", "twin", "power", "super"];
+        ["who", "count", "form", "mark", "at", "order", "next", "path", "speed", "gap", "after", "again", "twin", "power", "super", "fire"];
 
     /// <summary>The records of "Level2-3", also as "Paths/Level2-3". Nothing where there is no such wave.</summary>
     public static JsonNode Read(string name)
@@ -56,9 +59,13 @@ static class WaveRows
         var health = Health(level, number);
         foreach (var group in level["waves"][number - 1]["groups"].AsArray())
         {
-            WriteGroup(records, group, health, mirrored: false);
-            if (group.ContainsKey("twin"))
-                WriteGroup(records, group, health, mirrored: true);
+            var (more, each) = group.ContainsKey("again") ? (group["again"][0].ToInt(), group["again"][1].ToFloat()) : default;
+            for (var turn = 0; turn <= more; turn++)
+            {
+                WriteGroup(records, group, health, mirrored: false, turn * each);
+                if (group.ContainsKey("twin"))
+                    WriteGroup(records, group, health, mirrored: true, turn * each);
+            }
         }
         return records;
     }
@@ -87,7 +94,7 @@ static class WaveRows
         return records;
     }
 
-    static void WriteGroup(JsonArray records, JsonNode group, float health, bool mirrored)
+    static void WriteGroup(JsonArray records, JsonNode group, float health, bool mirrored, float later)
     {
         var common = Common(group);
         var places = Places(group, "form", mirrored);
@@ -97,13 +104,14 @@ static class WaveRows
         {
             var record = common.DeepClone().AsObject();
             record["Hp"] = (int)MathF.Ceiling(health * record["Hp"].ToFloat());
-            record["delayTimeStart"] = Number(group, "after", 0) + i * Number(group, "gap", 0);
+            record["delayTimeStart"] = later + Number(group, "after", 0) + i * Number(group, "gap", 0);
             if (IsDue(i, super, places.Count))
                 record["dropBonusEnemy"] = (int)DropBonusEnemy.super;
             else if (IsDue(i, power, places.Count))
                 record["dropBonusEnemy"] = (int)DropBonusEnemy.bullet;
             WriteFlight(record, group, places, i, mirrored);
-            record["delayStartFire"] = record["delayStartFire"].ToFloat() + Golden * i % 1 * record["timeLoop"].ToFloat();
+            if (!group.ContainsKey("fire"))
+                record["delayStartFire"] = record["delayStartFire"].ToFloat() + Golden * i % 1 * record["timeLoop"].ToFloat();
             foreach (var key in attacks)
                 record[key] = record[key].ToFloat() + i * BetweenAttacks;
             if (next != null)
@@ -115,6 +123,18 @@ static class WaveRows
                 JoinWheel(record, first, places.Count, i);
             records.Add(record);
         }
+        if (group.ContainsKey("fire"))
+            Drill(records, records.Count - places.Count, Name(group, "fire"));
+    }
+
+    /// <summary>Lets a group fire by the beat: "together", or in a "row", one after the other. The last one to arrive gives the sign.</summary>
+    static void Drill(JsonArray records, int first, string how)
+    {
+        const float Beat = 0.16f;
+        var step = how switch { "together" => 0, "row" => Beat, _ => throw new FormatException($"Nobody fires \"{how}\".") };
+        var sign = records.Skip(first).Max(record => record["delayTimeStart"].ToFloat() + record["delayStartFire"].ToFloat());
+        for (var i = first; i < records.Count; i++)
+            records[i]["delayStartFire"] = sign - records[i]["delayTimeStart"].ToFloat() + (i - first) * step;
     }
 
     /// <summary>What all members of a group have: by their kind, and by the group's own words.</summary>
@@ -182,7 +202,10 @@ static class WaveRows
         if (!path.ContainsKey("in"))
             points = points.ConvertAll(point => point + place);
         if (!isCrossing)
+        {
+            points[0] = Vector2.Clamp(points[0], -outside, outside);
             points.Add(place);
+        }
         record["isCuver"] = isSmooth;
         record["loopPath"] = isCrossing;
         var seconds = new Route([.. points], isSmooth).Length / Number(group, "speed", isCrossing ? CrossingSpeed : EntrySpeed);
@@ -222,8 +245,8 @@ static class WaveRows
     /// <summary>A formation that has a name, or one that is drawn on the spot.</summary>
     static JsonNode Drawing(JsonNode form) => form is JsonArray ? form : WaveTables.Formation(form.ToString());
 
-    /// <summary>Spreads a few evenly over all.</summary>
-    static bool IsDue(int index, int some, int all) => (index + 1) * some / all > index * some / all;
+    /// <summary>Spreads a few evenly over all, from the first one on: what they carry is wanted soon.</summary>
+    static bool IsDue(int index, int some, int all) => some > 0 && index * some % all < some;
 
     static Vector2 Mirror(Vector2 point) => point with { X = -point.X };
 
