@@ -178,7 +178,7 @@ public partial class UIChooseLevel
             ItemManager.isPassCampaign = false;
             var level = ItemManager.PlayerLevel;
             // The player may be quicker than this.
-            if (DialogConfirm.hasInstance || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+            if (!ZELPlugins.PopupManager.IsScreenFree)
                 yield break;
             Log.Info("--levelRequire:" + level);
             listLevel[level - 1].btnLevel.Click();

@@ -114,11 +114,9 @@ public partial class UICustomItem
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
-        // A new player is not shown seven padlocks.
-        var hasAny = cells[0].booster.IsOpen;
-        contentBoosters.SetActive(hasAny && !IsYetToCome);
+        contentBoosters.SetActive(!IsYetToCome);
         txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
-            : hasAny ? Text("msg_choose_boosters_start")
+            : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_boosters_open", cells[0].booster.level);
         RefreshBoosters();
         if (!isEndless)

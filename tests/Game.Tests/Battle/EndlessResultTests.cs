@@ -24,6 +24,7 @@ public class EndlessResultTests
         Player.Instance.Die(true, "a test");
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogEndless.Active, 5));
         GameManager.Instance.ShowEndLess();
+        game.PressBack(); // too early: there is no way on yet
         game.Run(2);
         var gold = new EndGameGoldManager().TotalEndlessGoldReward(9, []);
         Assert.Equal((gold, 8), (DecodeData.Get(GAMESTATE.GOLD) - before, EndlessLevelGenerator.GetHighestWave()));

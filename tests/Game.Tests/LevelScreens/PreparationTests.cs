@@ -232,11 +232,12 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Fact]
-    public void A_new_player_is_not_bothered_with_boosters()
+    public void A_new_player_sees_which_level_brings_each_booster()
     {
         Level = GameManager.levelScene = 2;
         Open();
-        Assert.False(Popup.contentBoosters.Active);
+        Assert.Equal([3, 4, 5, 6, 7, 8], Popup.cells.Where(static cell => cell.cell.Locked && cell.Host.Active).Select(static cell => cell.booster.level));
+        Assert.True(Popup.lockSpaceship.Host.Active);
         Assert.Equal(LocalizationManager.GetLocalizedValue("txt_boosters_open", 3), Popup.txtHint.Text);
         game.Press(Popup.btnStart);
         Assert.Equal("Loading", Next);
