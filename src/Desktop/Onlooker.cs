@@ -43,11 +43,13 @@ sealed class Onlooker
     {
         var texts = new JsonArray();
         foreach (var label in Scenes.FindAll<Label>())
-            if (IsSeen(label) && label.Text != "" && label.Tint.A > 0.5f)
+            if (label.IsSeen && label.Text != "" && label.Tint.A > 0.5f)
                 texts.Add(label.Text);
         var controls = new JsonArray();
         foreach (var element in Scenes.FindAll<Element>())
-            if (element is IClick and not Button { Usable: false } && IsSeen(element) && Place(element) is { } place)
+            if (element is IClick and not Button { Usable: false } && Pointer.PlaceOf(element) is { } view)
+            {
+                var place = Window.OnScreen(view);
                 controls.Add(new JsonObject
                 {
                     ["text"] = string.Join(" ", element.Host.AllInChildren<Label>().Select(label => label.Text).Where(text => text != "")),
@@ -55,6 +57,7 @@ sealed class Onlooker
                     ["x"] = (int)place.X,
                     ["y"] = (int)place.Y,
                 });
+            }
         return new()
         {
             ["display"] = VirtualScreen.Display,
@@ -66,22 +69,6 @@ sealed class Onlooker
             ["texts"] = texts,
             ["controls"] = controls,
         };
-    }
-
-    static bool IsSeen(Element element) => element.Running && (element.Group?.TotalAlpha ?? 1) > 0.5f;
-
-    /// <summary>Where on the screen a press reaches it, or null where something else lies over it.</summary>
-    static Vector2? Place(Element element)
-    {
-        if (element.Rect is not { } rect)
-            return null;
-        foreach (var share in new Vector2[] { default, new(0, -0.3f), new(0, 0.3f), new(-0.3f, 0), new(0.3f, 0) })
-        {
-            var view = Pointer.ViewOf(element, rect.ToWorld(rect.Middle + rect.Size * share));
-            if (Math.Abs(view.X) < Renderer.View.X / 2 && Math.Abs(view.Y) < Renderer.View.Y / 2 && Pointer.Reaches(view, element.Host))
-                return Window.OnScreen(view);
-        }
-        return null;
     }
 
     void Listen()

@@ -16,6 +16,7 @@ public static class Window
     static readonly List<Key> keysDown = [];
     static Vector2 pointer = new(float.NaN);
     static bool held;
+    static int pressesSeen, pressesTold; // of the left button
     static bool focused = true;
 
     public static bool IsOpen { get; private set; }
@@ -59,6 +60,8 @@ public static class Window
         IsOpen = true;
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
+        QuickClicks.Open();
+        pressesSeen = pressesTold = 0;
         FitScreen();
         Audio.Open();
         return null;
@@ -97,7 +100,7 @@ public static class Window
         ReadEvents();
     }
 
-    /// <summary>Waits a little and hands on what the player did meanwhile, so that not even a short click between two pictures is lost.</summary>
+    /// <summary>Waits a little and hands on what the player did meanwhile.</summary>
     internal static void Idle(double seconds)
     {
         Raylib.WaitTime(seconds);
@@ -110,12 +113,15 @@ public static class Window
         Audio.Shut();
         if (IsOpen)
         {
+            QuickClicks.Shut();
             Renderer.Close();
             Raylib.CloseWindow();
         }
         IsOpen = false;
         VirtualScreen.End();
     }
+
+    internal static void Reset() => Closing = false;
 
     static void ReadEvents()
     {
@@ -129,10 +135,22 @@ public static class Window
         if (held != Raylib.IsMouseButtonDown(MouseButton.Left))
         {
             if (held = !held)
-                Input.Press(ToView(at));
+                Press();
             else
                 Input.Release();
         }
+        // Presses that were seen the last time have had their turn above, unless they were over before.
+        if (!Raylib.IsCursorOnScreen())
+            pressesTold = pressesSeen;
+        while (pressesTold < pressesSeen)
+        {
+            if (held)
+                Input.Release();
+            Press();
+            if (!held)
+                Input.Release();
+        }
+        pressesSeen = QuickClicks.Count();
         if (Raylib.GetMouseWheelMove() is not 0 and var notches)
             Input.Turn(notches);
 
@@ -152,6 +170,12 @@ public static class Window
         }
         while (Raylib.GetCharPressed() is not 0 and var rune)
             Input.Type(char.ConvertFromUtf32(rune));
+
+        void Press()
+        {
+            pressesTold++;
+            Input.Press(ToView(at));
+        }
     }
 
     static unsafe void SetIcon(byte[] pixels, int width, int height)

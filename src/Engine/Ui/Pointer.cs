@@ -9,6 +9,7 @@ public static class Pointer
     /// <summary>A finger that moves further than this, in view units, drags.</summary>
     const float Slack = 0.12f;
 
+    static readonly Vector2[] places = [default, new(0, -0.3f), new(0, 0.3f), new(-0.3f, 0), new(0.3f, 0)];
     static readonly List<ComponentType> elements = [];
     static readonly List<Hit> hits = [];
     static readonly List<object> heard = [];
@@ -29,8 +30,19 @@ public static class Pointer
     internal static Vector2 ViewOf(Element element, Vector2 point) =>
         element.InOverlay || Camera.Main is not { } camera ? point : camera.WorldToScreen(point) / 100 - Renderer.Screen / 200;
 
-    /// <summary>Would a click at this point of the view be this object's?</summary>
-    internal static bool Reaches(Vector2 view, SceneObject listener) => ReferenceEquals(Listener<IClick>(TopMost(view)), listener);
+    /// <summary>Where in the view a click reaches this element, or null where it cannot be seen or something else lies over it.</summary>
+    public static Vector2? PlaceOf(Element element)
+    {
+        if (element.Rect is not { } rect || !element.IsSeen)
+            return null;
+        foreach (var share in places)
+        {
+            var view = ViewOf(element, rect.ToWorld(rect.Middle + rect.Size * share));
+            if (Math.Abs(view.X) < Renderer.View.X / 2 && Math.Abs(view.Y) < Renderer.View.Y / 2 && ReferenceEquals(Listener<IClick>(TopMost(view)), element.Host))
+                return view;
+        }
+        return null;
+    }
 
     internal static void Step()
     {

@@ -91,7 +91,7 @@ public partial class GameManager
 
     bool IsPlainCampaign => !(bossCampaign || isEvent || isTournament || endless || fourPvP || multiPlayer || isBossWorld || isClanBoss);
 
-    /// <summary>False where the battle ends without a result.</summary>
+    /// <summary>False for a trial, which has no result.</summary>
     bool SettleWin(List<RewardItemDBModel> rewards)
     {
         if (bossCampaign || miniBossMode || bossRush)
@@ -141,6 +141,13 @@ public partial class GameManager
 
     bool WinCampaignLevel()
     {
+        if (IsTrial)
+        {
+            RewardGold(true);
+            Run(EndTrial());
+            ItemManager.startShip = 0;
+            return false;
+        }
         if (levelScene % LevelManager.BossEvery == 0)
         {
             var won = $"WinBoss{levelScene}{difficultLevelCampaign}";
@@ -152,8 +159,8 @@ public partial class GameManager
         }
         if (IsNewLevel)
             WinFirstTime();
-        else if (!WinAgain())
-            return false;
+        else
+            WinAgain();
         DropStartShipAndBoosters();
         DailyTaskManager.UpdateData(goldMake, 0, 0, 0);
         return true;
@@ -185,8 +192,8 @@ public partial class GameManager
         ItemManager.isPassCampaign = true;
     }
 
-    /// <summary>A level won before; it pays in full where it is the first time at this difficulty. False for a trial, which has no result.</summary>
-    bool WinAgain()
+    /// <summary>A level won before; it pays in full where it is the first time at this difficulty.</summary>
+    void WinAgain()
     {
         const int Difficulties = 3;
         Log.Info($"Passed {DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1)}, difficulty {difficultLevelCampaign}");
@@ -197,19 +204,10 @@ public partial class GameManager
             RewardGold(false);
         }
         else
-        {
             RewardGold(true);
-            if (levelScene == 0)
-            {
-                Run(EndTrial());
-                ItemManager.startShip = 0;
-                return false;
-            }
-        }
         ReportCampaignWin();
         SyncGameManager.SaveBatchData(true, false, SendSaveReason.Win);
         GAMESTATE.lastLoseLevel = 0;
-        return true;
     }
 
     void ReportCampaignWin()

@@ -125,6 +125,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
 
     void Cover()
     {
+        Tweens.Stop(cgrp); // the last scene may still be clearing, and would take the cover away at its end
         lite.SetActive(false);
         if (!contentLoading.ActiveSelf)
             cgrp.Alpha = 0;

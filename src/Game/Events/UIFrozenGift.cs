@@ -112,11 +112,5 @@ public class UIFrozenGift : Component
         UIRewardAll.ShowItem(isFree ? [(int)GOLD, (int)CRYSTAL, (int)ITEM_POWER] : [(int)GOLD, (int)CRYSTAL], isFree ? [gold, crystalReward, 1] : [gold, crystalReward], onClickClose: Close);
     }
 
-    void Close()
-    {
-        if (!Host.ActiveSelf)
-            return;
-        Host.SetActive(false);
-        UIEndgameController.Instance.ShowUIButton();
-    }
+    void Close() => UIEndgameController.Instance.GoOnFrom(Host);
 }

@@ -24,7 +24,7 @@ public sealed class ShipPassTile : Tile
         var isReady = UIChooseSpaceship.IsReady(ship);
         txtCountSpaceship.Text = UIChooseSpaceship.IsFree(ship) ? "∞" : $"x{Math.Max(0, ItemManager.GetNumSpaceShip(ship))}";
         button.icon.Host.SetActive(!isReady);
-        button.Text = isReady ? Text("btn_select") : Grouped(price);
+        button.Text = isReady ? Text("btn_select") : ship < UIChooseSpaceship.FirstForCrystals ? Grouped(price) : $"x{price}";
         button.face.Picture = Atlas.Load("ui/button-small", isReady ? "green" : null);
     }
 }

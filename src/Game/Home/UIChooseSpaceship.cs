@@ -11,9 +11,12 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     /// <summary>Who asks: the preparation of a level, that of the world boss, or that of the clan boss.</summary>
     public const int ForLevel = 0, ForWorldBoss = 1, ForClanBoss = 2;
 
-    const int FirstShip = 2, FirstForCrystals = 6;
+    /// <summary>From this ship on a pass costs crystals, not gold.</summary>
+    public const int FirstForCrystals = 6;
 
-    /// <summary>The price of a pass, from ship 2 on: the first ones cost gold, the others crystals.</summary>
+    const int FirstShip = 2;
+
+    /// <summary>The price of a pass, from ship 2 on.</summary>
     public static readonly int[] costShip = [500, 500, 2000, 2500, 1, 1, 1, 2, 2];
 
     /// <summary>From which VIP level on each of them needs no pass.</summary>

@@ -44,7 +44,7 @@ public sealed class Booster
 
     public bool IsChosen => Kind != None;
 
-    public bool IsOpen => DecodeData.Get(GAMESTATE.LEVEL) >= level;
+    public bool IsOpen => ItemManager.PlayerLevel >= level;
 
     /// <summary>What stays in the stock when a battle begins now.</summary>
     public int Left => stock() - (IsChosen ? Units(Kind) : 0);

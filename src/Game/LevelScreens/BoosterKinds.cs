@@ -59,7 +59,6 @@ public sealed class BoosterKinds : Sheet
             DialogConfirm.Show(Text(place));
             return;
         }
-        SoundManager.instance.PlaySoundUI("Error", isOneShot: true);
         Tweens.Stop(cell.padlock.Transform);
         cell.padlock.Transform.LocalRotation = 0;
         cell.padlock.Transform.PunchTurn(18, 0.45f, 9).Unscaled();

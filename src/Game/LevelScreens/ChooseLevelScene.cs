@@ -54,7 +54,7 @@ static class ChooseLevelScene
     /// <summary>All levels on their way through space.</summary>
     static Sheet Map(UIChooseLevel ui, StarBackground stars)
     {
-        var ground = new Sheet("Map") { new CampaignSky(stars), new CampaignRoad(DecodeData.Get(GAMESTATE.LEVEL, 1)).Out(out ui.road) }.Sized(720, CampaignMap.Height);
+        var ground = new Sheet("Map") { new CampaignSky(stars), new CampaignRoad(ItemManager.PlayerLevel).Out(out ui.road) }.Sized(720, CampaignMap.Height);
         var prizes = LevelPrize.All();
         for (var level = 1; level <= SyncDataUtil.MAX_LEVEL; level++)
             ground.Add(Cell(level, prizes.GetValueOrDefault(level), ui));
@@ -87,9 +87,9 @@ static class ChooseLevelScene
             new Icon("lock", 36, Color.Hex("#9DB4E8")).Out(out item.padlock),
         }.At(place.X, place.Y).Out(out item.btnLevel);
         // On the side of its world.
-        if (isLair && level >= DecodeData.Get(GAMESTATE.LEVEL) && LevelOutlook.Of(level).Boss is { } boss)
+        if (isLair && level >= ItemManager.PlayerLevel && LevelOutlook.Of(level).Boss is { } boss)
             cell.Add(Portrait.OfBoss(boss, 190, 140).At(place.X > 0 ? 134 : -134, 84).Out(out item.boss));
-        if (prize == null || level < DecodeData.Get(GAMESTATE.LEVEL))
+        if (prize == null || level < ItemManager.PlayerLevel)
             return cell;
         cell.Add(new Image("map/prize", 72, 80) { new Icon("gift", 42) { Picture = prize.Icon }.At(0, 4) }.At(place.X > 0 ? -58 : 58, 58).Out(out item.prize));
         return cell.WithTip(prize.About);

@@ -71,7 +71,7 @@ public class ChoselevelManager : Component
 
     static bool IsFarEnough()
     {
-        if (DecodeData.Get(GAMESTATE.LEVEL, 1) > LastLevelWithout)
+        if (ItemManager.PlayerLevel > LastLevelWithout)
             return true;
         ToastManager.Show(Text("msg_pass_x_lv_campaign_first", LastLevelWithout));
         return false;

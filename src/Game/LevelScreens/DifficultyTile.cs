@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>One of the three difficulties of a level: its sign, and the star that beating it brings, or the stars that it asks for.</summary>
 public sealed class DifficultyTile : Tile
 {
-    static readonly (string Picture, string Name)[] kinds = [("map/medium", "btn_medium"), ("map/hard", "btn_hard"), ("map/crazy", "title_crazy_mode")];
+    static readonly string[] signs = ["map/medium", "map/hard", "map/crazy"], names = ["btn_medium", "btn_hard", "title_crazy_mode"];
 
     public Icon sign, star, padlock;
     public PriceTag price;
@@ -12,12 +12,16 @@ public sealed class DifficultyTile : Tile
 
     public DifficultyTile(int difficulty, Action clicked, float width = 184, float height = 132) : base(width, height, clicked)
     {
-        Add(new Icon(kinds[difficulty].Picture, height * 0.58f).At(0, height * 0.13f).Out(out sign));
+        Add(new Icon(signs[difficulty], height * 0.58f).At(0, height * 0.13f).Out(out sign));
         Add(new Icon("lock", 40, Ink.Ice).At(0, height * 0.13f).Out(out padlock));
-        Add(new Label(Text(kinds[difficulty].Name), 24, width: width - 20, height: 32).At(0, -height * 0.33f));
+        Add(new Label(NameOf(difficulty), 24, width: width - 20, height: 32).At(0, -height * 0.33f));
         Add(new Icon("star-empty", 38).Pin(1, 1).At(-8, -8).Out(out star));
         Add(new PriceTag("star", 0, 21, Ink.Danger).Pin(1, 1).At(-10, -10).Out(out price));
     }
+
+    public static string SignOf(int difficulty) => signs[difficulty];
+
+    public static string NameOf(int difficulty) => Text(names[difficulty]);
 
     /// <param name="passed">How many difficulties are beaten; the next one is open.</param>
     /// <param name="stars">What the player still has to collect for it, or 0.</param>

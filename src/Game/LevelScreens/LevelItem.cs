@@ -45,7 +45,7 @@ public partial class LevelItem : Component
     protected override void OnWake()
     {
         mTransform = Transform;
-        passlevel = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        passlevel = ItemManager.PlayerLevel;
         btnLevel.Clicked += ClickLevel;
     }
 
@@ -84,7 +84,6 @@ public partial class LevelItem : Component
 
     public void ClickLevel()
     {
-        SoundManager.PlayClick();
         if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
         {
             PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);

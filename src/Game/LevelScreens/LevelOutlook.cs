@@ -25,7 +25,7 @@ sealed record LevelOutlook(string[] Foes, int New, string Boss)
             return new([], 0, null);
         string[] foes = [.. KindsIn(waves).Distinct().OrderByDescending(static kind => firstLevels[kind])];
         // The first level has been seen in the tutorial, and others may have been won.
-        var isFirstTime = level > 1 && level >= DecodeData.Get(GAMESTATE.LEVEL);
+        var isFirstTime = level > 1 && level >= ItemManager.PlayerLevel;
         return new(foes, isFirstTime ? foes.Count(kind => firstLevels[kind] == level) : 0, (string)waves[^1]["boss"]);
     }
 

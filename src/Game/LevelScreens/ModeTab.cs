@@ -25,7 +25,7 @@ public sealed class ModeTab : Button
     {
         (this.mode, this.fromLevel, this.group) = (mode, fromLevel, group);
         this.Named(mode.ToString());
-        var isLocked = DecodeData.Get(GAMESTATE.LEVEL) < fromLevel;
+        var isLocked = ItemManager.PlayerLevel < fromLevel;
         Add(new Image("ui/tab", width - 4, Height - 10).Hidden().Out(out light));
         Add(new Icon(icon, isLocked ? 50 : 60) { Look = isLocked ? grey : null }.At(0, isLocked ? 24 : 16).Out(out this.icon));
         Add(new Label(caption, 21, width: width - 16, height: 30).At(0, isLocked ? -17 : -34).Out(out this.caption));

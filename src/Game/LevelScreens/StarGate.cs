@@ -14,8 +14,6 @@ public sealed class StarGate : Button
         select new Gate(levels.Key.Stars, levels.Key.difficulty, levels.Min(), levels.Max()),
     ];
 
-    static readonly string[] signs = ["map/medium", "map/hard", "map/crazy"], names = ["btn_medium", "btn_hard", "title_crazy_mode"];
-
     public Label stars;
     public Icon sign;
     public Image growth;
@@ -29,7 +27,7 @@ public sealed class StarGate : Button
         Host.Add(new Image { Picture = Atlas.Load("ui/pill"), Kind = ImageKind.Sliced });
         Add(new Icon("star", 40).Pin(0, 0.5f).At(12, 0));
         Add(new Label("", 27, width: Width - 120, height: 38).Out(out this.stars));
-        Add(new Icon(signs[Hard], 42).Pin(1, 0.5f).At(-12, 0).Out(out sign));
+        Add(new Icon(DifficultyTile.SignOf(Hard), 42).Pin(1, 0.5f).At(-12, 0).Out(out sign));
         Add(new Image(Picture.White, Line, 4, Ink.Gold).Pin(0, 0).At(18, 4).Out(out growth));
         Clicked = Explain;
         Show(stars);
@@ -41,7 +39,7 @@ public sealed class StarGate : Button
     /// <summary>The first one that is still closed, rather for levels that the player has reached; null at the end of the way.</summary>
     public static Gate? Next(int stars)
     {
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+        var level = ItemManager.PlayerLevel;
         var closed = all.Where(gate => gate.Stars > stars).OrderBy(static gate => gate.Stars).ThenBy(gate => gate.From > level).ThenBy(static gate => gate.Difficulty);
         return closed.Select(static gate => (Gate?)gate).FirstOrDefault();
     }
@@ -58,7 +56,7 @@ public sealed class StarGate : Button
             Show(now);
             Transform.PunchScale(0.12f, 0.4f, 5);
             if (gate is { } passed && passed.Stars <= now)
-                ToastManager.Show(Text("txt_star_gate_open", Text(names[passed.Difficulty]), passed.From, passed.To), 2.5f);
+                ToastManager.Show(Text("txt_star_gate_open", DifficultyTile.NameOf(passed.Difficulty), passed.From, passed.To), 2.5f);
         });
         Show(before);
     }
@@ -68,19 +66,17 @@ public sealed class StarGate : Button
         var gate = Next(count);
         collected = count;
         stars.Text = gate == null ? Grouped(count) : $"{count}/{gate.Value.Stars}";
-        sign.Set(signs[gate?.Difficulty ?? Crazy]);
+        sign.Set(DifficultyTile.SignOf(gate?.Difficulty ?? Crazy));
         growth.Rect.Width = gate == null ? Line : Line * Math.Max(0.04f, count / (float)gate.Value.Stars);
     }
 
     /// <summary>What the next gate opens, or nothing.</summary>
     public static string Promise(int stars) =>
-        Next(stars) is { } gate ? Text("txt_star_gate", gate.Stars, Text(names[gate.Difficulty]), gate.From, gate.To) : "";
+        Next(stars) is { } gate ? Text("txt_star_gate", gate.Stars, DifficultyTile.NameOf(gate.Difficulty), gate.From, gate.To) : "";
 
     void Explain()
     {
-        if (Promise(collected) is not { Length: > 0 } promise)
-            return;
-        SoundManager.PlayClick();
-        ToastManager.Show(promise, 2);
+        if (Promise(collected) is { Length: > 0 } promise)
+            ToastManager.Show(promise, 2);
     }
 }

@@ -37,7 +37,7 @@ public partial class UIChooseLevel
     public void CheckLevelSpecial()
     {
         const int Each = 6, Most = 10;
-        var passed = Math.Clamp((CampaignLevel - 1) / Each, 0, Most);
+        var passed = Math.Clamp((ItemManager.PlayerLevel - 1) / Each, 0, Most);
         for (var i = 0; i < Math.Min(passed, listLevelSpecial.Count); i++)
             listLevelSpecial[i].SetActive(false);
     }
@@ -59,7 +59,7 @@ public partial class UIChooseLevel
         else if (Input.Down(Key.Down) && here.level > 1)
             FlyTo(here.level - 1);
         else if (Input.Down(Key.Enter))
-            here.ClickLevel();
+            here.btnLevel.Click();
     }
 
     void FlyTo(int level)

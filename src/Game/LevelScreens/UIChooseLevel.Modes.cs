@@ -39,7 +39,6 @@ public partial class UIChooseLevel
 
     public void ClickCampaign()
     {
-        SoundManager.PlayClick();
         CheckShowQuest();
         ojStar.SetActive(true);
         ActiveStateMode(nameof(Type.Campaign));
@@ -71,15 +70,10 @@ public partial class UIChooseLevel
         GiveFirstEnergy("FirstEnergyHero", "txt_hero", 10);
     }
 
-    public void ClickTournament()
-    {
-        SoundManager.PlayClick();
-        AfterIntroduction(GoTournament);
-    }
+    public void ClickTournament() => AfterIntroduction(GoTournament);
 
     public void ClickDaily()
     {
-        SoundManager.PlayClick();
         if (HasEnergy(ItemManager.costEnergyCampaign))
             WaitScene.LoadScene("DailyChallenge");
     }
@@ -87,10 +81,9 @@ public partial class UIChooseLevel
     public void ClickPlayEndless()
     {
         const int LastShipped = 9;
-        SoundManager.PlayClick();
         if (!HasEnergy(ItemManager.costEnergyEndless))
             return;
-        if (CampaignLevel < EndlessFrom)
+        if (ItemManager.PlayerLevel < EndlessFrom)
             ToastManager.Show(Text("msg_pass_level", EndlessFrom));
         else if (EndlessLevelGenerator.GetSaveMileStone <= LastShipped || !WKLoadBundle.DownloadAll(GoOn))
             UICustomItem.Show(true);
@@ -110,7 +103,7 @@ public partial class UIChooseLevel
 
     public void GoBoss()
     {
-        if (CampaignLevel >= BossFrom)
+        if (ItemManager.PlayerLevel >= BossFrom)
             GiveFirstEnergy("FirstEnergyBoss", "btn_boss", 10);
         Enter(Type.Boss);
         if (!ItemManager.isBackMiniBoss)
@@ -123,7 +116,7 @@ public partial class UIChooseLevel
     public void GoTournament()
     {
         ItemManager.isLoginFBInvite = false;
-        if (CampaignLevel <= TournamentAfter)
+        if (ItemManager.PlayerLevel <= TournamentAfter)
             ToastManager.Show(Text("msg_pass_x_lv_campaign_first", TournamentAfter));
         else if (!Web.Reachable)
             ToastManager.Show(Text("msg_check_internet"));
@@ -176,25 +169,24 @@ public partial class UIChooseLevel
     {
         const int BossIntroduction = 24, EndlessIntroduction = 36;
         yield return 1.2f;
-        if (btnBoss.group != null && DecodeData.Get(GAMESTATE.LEVEL_BOSS) == 0 && CampaignLevel >= BossIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_BOSS) == 0)
+        if (btnBoss.group != null && DecodeData.Get(GAMESTATE.LEVEL_BOSS) == 0 && ItemManager.PlayerLevel >= BossIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_BOSS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Boss);
-        else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && CampaignLevel >= EndlessIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
+        else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && ItemManager.PlayerLevel >= EndlessIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Endless);
         else if (ItemManager.isPassCampaign)
         {
             ItemManager.isPassCampaign = false;
-            var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+            var level = ItemManager.PlayerLevel;
             // The player may be quicker than this.
-            if (DialogConfirm.hasInstance || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0)
+            if (!ZELPlugins.PopupManager.IsScreenFree)
                 yield break;
             Log.Info("--levelRequire:" + level);
-            listLevel[level - 1].ClickLevel();
+            listLevel[level - 1].btnLevel.Click();
         }
     }
 
     bool MayEnter(ModeTab tab)
     {
-        SoundManager.PlayClick();
         if (passlevel < tab.fromLevel)
             ToastManager.Show(Text("msg_require_level", tab.fromLevel));
         else if (tab.group == null)

@@ -17,7 +17,6 @@ public partial class UIChooseLevel
 
     public void ClickMainStage()
     {
-        SoundManager.PlayClick();
         UIClearedCampaign.Show();
         ItemManager.isNotiMainStage = true;
         notiMainStage.Host.SetActive(false);
@@ -25,14 +24,12 @@ public partial class UIChooseLevel
 
     public void ClickEvent7Day()
     {
-        SoundManager.PlayClick();
         notiEvent7Day.Host.SetActive(false);
         UINewbieEvent.Show();
     }
 
     public void ClickPilot()
     {
-        SoundManager.PlayClick();
         UIPilotForce.Show();
         notiPilot.Host.SetActive(false);
     }
@@ -40,7 +37,6 @@ public partial class UIChooseLevel
     public void ClickHelpEndless()
     {
         const int EndlessHelp = 160;
-        SoundManager.PlayClick();
         if (GAMESTATE.Url[EndlessHelp] is { Length: > 0 } address)
             Links.Open(address);
     }
@@ -72,7 +68,7 @@ public partial class UIChooseLevel
             btnMainStage.Host.SetActive(true);
             notiMainStage.Host.SetActive(!ItemManager.isNotiMainStage && !Enumerable.Range(0, MainStageTabs).All(NewbieEventManager.GetIsClearedCampaignTabPaid));
         }
-        if (CampaignLevel >= NewbieFromLevel && days <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1 && Built.Popup<UINewbieEvent>())
+        if (ItemManager.PlayerLevel >= NewbieFromLevel && days <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1 && Built.Popup<UINewbieEvent>())
         {
             btnEvent7Day.Host.SetActive(true);
             NewbieEventManager.SetTimeEvent7Day(txtTimeEvent7Day);

@@ -34,12 +34,10 @@ public partial class UIChooseLevel : Component
     /// <summary>The player's way through the campaign: the level to win next.</summary>
     public int passlevel;
 
-    static int CampaignLevel => DecodeData.Get(GAMESTATE.LEVEL);
-
     protected override void OnWake()
     {
         instance = this;
-        passlevel = CampaignLevel;
+        passlevel = ItemManager.PlayerLevel;
         Log.Info("passlevel:" + passlevel);
         btnPilot.Host.SetActive(passlevel >= FirstPilotLevel && Built.Popup<UIPilotForce>());
     }
@@ -75,11 +73,7 @@ public partial class UIChooseLevel : Component
             button.Clicked = null;
     }
 
-    public void ClickComingSoon()
-    {
-        SoundManager.PlayClick();
-        ToastManager.Show(Text("msg_coming_soon"));
-    }
+    public void ClickComingSoon() => ToastManager.Show(Text("msg_coming_soon"));
 
     /// <summary>Syncs the clock, by which tournaments live.</summary>
     public void DelaySyncInternetTime()
@@ -87,7 +81,7 @@ public partial class UIChooseLevel : Component
         const int TournamentLevel = 24;
         AsynDateTime.Instance.AsynInternetTime(static isSynced =>
         {
-            if (isSynced && CampaignLevel > TournamentLevel)
+            if (isSynced && ItemManager.PlayerLevel > TournamentLevel)
                 TournamentHandler.Init(FiBPvPLeaderBoard.GetOrRandomUserId(), GAMESTATE.user_id, SyncDataUtil.GetNameUser("NoName"), false);
         });
     }

@@ -30,7 +30,7 @@ public partial class UICustomItem
     public BoosterKinds kinds;
     public SceneObject contentBoosters;
 
-    static bool IsShipOpen => DecodeData.Get(GAMESTATE.LEVEL) >= ShipLevel;
+    static bool IsShipOpen => ItemManager.PlayerLevel >= ShipLevel;
 
     /// <summary>Chooses a booster, or takes it off again. One of which none is left can be bought.</summary>
     public void ClickBooster(int button)
@@ -108,17 +108,15 @@ public partial class UICustomItem
         for (var i = 0; i < cells.Length; i++)
         {
             cells[i].IsOpen = cells[i].booster.IsOpen && !IsUsedUp(i);
-            cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == DecodeData.Get(GAMESTATE.LEVEL));
+            cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == ItemManager.PlayerLevel);
         }
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
         lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
-        // A new player is not shown seven padlocks.
-        var hasAny = cells[0].booster.IsOpen;
-        contentBoosters.SetActive(hasAny && !IsYetToCome);
+        contentBoosters.SetActive(!IsYetToCome);
         txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
-            : hasAny ? Text("msg_choose_boosters_start")
+            : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_boosters_open", cells[0].booster.level);
         RefreshBoosters();
         if (!isEndless)

@@ -53,7 +53,7 @@ public partial class UICustomItem
     public static int StarsFor(int level, int difficulty)
     {
         const int LateForHard = 100, LateForCrazy = 50;
-        return (level / (8 - 2 * difficulty) + difficulty / 2) * 10 + 10
+        return ConfigDifficulCampaign.StarsFor(level, difficulty)
             + (difficulty == Hard && level >= LateForHard ? 30 : difficulty == Crazy && level >= LateForCrazy ? 60 : 0);
     }
 
@@ -90,7 +90,7 @@ public partial class UICustomItem
         txtStoneDrop.Text = Text("msg_drop", index == Hard ? "+30" : "+60");
 
         // The first victory over a boss brings a golden life and a stone.
-        var hasBonus = index == Medium && Level % LevelManager.BossEvery == 0 && DecodeData.Get(GAMESTATE.LEVEL) == Level;
+        var hasBonus = index == Medium && Level % LevelManager.BossEvery == 0 && ItemManager.PlayerLevel == Level;
         bonusGoldenLife.Host.SetActive(hasBonus);
         stoneBonus.Host.SetActive(hasBonus);
         if (hasBonus && ItemManager.typeStoneBoss.ElementAtOrDefault(Level / LevelManager.BossEvery - 1) is > 0 and var stone)

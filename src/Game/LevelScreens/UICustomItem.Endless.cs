@@ -20,6 +20,9 @@ public partial class UICustomItem
     {
         if (costEndless.ElementAtOrDefault(EndlessLevelGenerator.GetSaveMileStone - 1) is > 0 and var cost)
             ItemManager.costEnergyEndless = cost;
+        // Level 0 is a trial's, and may be left from one.
+        if (Level == 0)
+            GameManager.levelScene = ItemManager.PlayerLevel;
         txtLevelCampaign.Text = Text("btn_endless");
         contentCampaign.SetActive(false);
         contentEndless.SetActive(true);

@@ -25,7 +25,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
     static int Level => GameManager.levelScene;
 
     /// <summary>Who has lost one of the first levels, or won it, goes on playing, unless he lacks the energy for it.</summary>
-    bool IsHeld => UIGameplay.instance != null && DecodeData.Get(GAMESTATE.LEVEL) <= LastHeldLevel && EnergyTimeManager.CheckEnoughEnergy(Energy);
+    bool IsHeld => UIGameplay.instance != null && ItemManager.PlayerLevel <= LastHeldLevel && EnergyTimeManager.CheckEnoughEnergy(Energy);
 
     /// <summary>For the level in <see cref="GameManager.levelScene"/>, or for an endless run.</summary>
     public static void Show(bool isEndless)

@@ -37,10 +37,8 @@ public partial class UIDoubleGold
         AnalysticManager.VideoPopupClick(place);
         if (IsSubscribed && place != PlacementName.BonusCrystal)
             WKCoroutineHost.StartCor(grant);
-        else if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(grant, place);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(grant, place.ToString());
+        else
+            RewardVideo.Play(place, grant);
     }
 
     IEnumerator<Wait> DoubleGold()

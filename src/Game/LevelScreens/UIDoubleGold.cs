@@ -34,12 +34,10 @@ public partial class UIDoubleGold : Component
     /// <summary>Subscribers need no video.</summary>
     static bool IsSubscribed => WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1;
 
-    static int TopLevel => DecodeData.Get(GAMESTATE.LEVEL);
-
     static int Watched => WKEncryptedData.GetInt(BonusWatched);
 
     /// <summary>Five percent of what the player's next level gives, in whole hundreds.</summary>
-    static int BaseGold => new EndGameGoldManager().LevelToGoldReward(TopLevel, 0, 10) * 5 / 100 * 100;
+    static int BaseGold => new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10) * 5 / 100 * 100;
 
     /// <summary>Decides which offer to make, if any.</summary>
     public void Show()
@@ -47,12 +45,12 @@ public partial class UIDoubleGold : Component
         Hide(objFree, objGold, btnDouble.Host, btnBonus.Host, videoGift);
         if (!IronSourceManager.IsRewardVideoAvailable && !IsSubscribed)
             return;
-        ItemManager.max_crystal_bonus_video = WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 5 : TopLevel switch { <= 25 => 0, <= 50 => 1, _ => 2 };
+        ItemManager.max_crystal_bonus_video = WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 5 : ItemManager.PlayerLevel switch { <= 25 => 0, <= 50 => 1, _ => 2 };
         if (GameContext.Instance.isTutorial)
             return;
         gold = BaseGold;
         var made = GameManager.goldMake;
-        if (gold >= made && ItemManager.timeGame < starts.First(static start => TopLevel <= start.LastLevel).Seconds)
+        if (gold >= made && ItemManager.timeGame < starts.First(static start => ItemManager.PlayerLevel <= start.LastLevel).Seconds)
             return;
         if (gold < made && made < maxBonus)
             OfferDouble(made);

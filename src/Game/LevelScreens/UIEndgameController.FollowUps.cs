@@ -35,6 +35,15 @@ public partial class UIEndgameController
     /// <summary>Goes on to the offers and the buttons.</summary>
     public void ShowUIButton() => Run(WaitShowUI());
 
+    /// <summary>Closes one of the panels over the result, and goes on.</summary>
+    public void GoOnFrom(SceneObject panel)
+    {
+        if (!panel.ActiveSelf)
+            return;
+        panel.SetActive(false);
+        ShowUIButton();
+    }
+
     public void ClickGift()
     {
         btnGift.Host.SetActive(false);
@@ -73,7 +82,7 @@ public partial class UIEndgameController
     bool CheckShowFrozenGift()
     {
         const string Shown = "FrozenShow";
-        var level = TopLevel - 1;
+        var level = ItemManager.PlayerLevel - 1;
         var place = Array.IndexOf(levelShowGift, level);
         if (place < 0 || place > 0 && !IronSourceManager.IsRewardVideoAvailable || Prefs.GetInt(Shown + level) != 0)
             return false;
@@ -85,38 +94,33 @@ public partial class UIEndgameController
 
     bool CheckShowNewChest(string bindingToken)
     {
-        if (!isWin)
-            return isNewChest = false;
         foreach (var (level, key, add) in firstChests)
-            if (GameManager.levelScene == level && TopLevel <= level + 1)
-                Stored.Once(key, () =>
-                {
-                    add(1, CollectChest.FirstReward, bindingToken, TransactionSource.NewbieEndgame);
-                    isNewChest = true;
-                });
+            isNewChest |= GiveFirst(level, key, () => add(1, CollectChest.FirstReward, bindingToken, TransactionSource.NewbieEndgame));
         return isNewChest;
     }
 
     bool CheckShowNewBooster()
     {
-        const int SuperLevel = 8, LifeLevel = 12;
-        if (!isWin)
-            return isNewItem = false;
-        if (GameManager.levelScene == SuperLevel && TopLevel <= SuperLevel + 1)
-            Stored.Once("NewBoosterSuper", () =>
-            {
-                ItemManager.numSuper++;
-                ItemManager.UpdateNumSuper(false);
-                isNewItem = true;
-            });
-        if (GameManager.levelScene == LifeLevel && TopLevel <= LifeLevel + 1)
-            Stored.Once("NewBoosterLife", () =>
-            {
-                ItemManager.numLife++;
-                ItemManager.UpdateNumLife(false);
-                isNewItem = true;
-            });
+        isNewItem |= GiveFirst(8, "NewBoosterSuper", static () =>
+        {
+            ItemManager.numSuper++;
+            ItemManager.UpdateNumSuper(false);
+        });
+        isNewItem |= GiveFirst(12, "NewBoosterLife", static () =>
+        {
+            ItemManager.numLife++;
+            ItemManager.UpdateNumLife(false);
+        });
         return isNewItem;
+    }
+
+    /// <summary>What a level brings when it is won for the first time. False where it did not.</summary>
+    bool GiveFirst(int level, string key, Action give)
+    {
+        if (!isWin || GameManager.levelScene != level || ItemManager.PlayerLevel > level + 1 || WKEncryptedData.GetInt(key) != 0)
+            return false;
+        Stored.Once(key, give);
+        return true;
     }
 
     /// <summary>The first ship that the player has reached and does not own, if he can pay for it.</summary>
@@ -127,7 +131,7 @@ public partial class UIEndgameController
         ItemManager.shipRecommend = 0;
         for (var ship = First; ship <= unlockLevel.Length; ship++)
         {
-            if (ItemManager.GetSpaceshipUnlock(ship - 1) || unlockLevel[ship - 1] > TopLevel || WKEncryptedData.GetInt(Shown + ship) != 0)
+            if (ItemManager.GetSpaceshipUnlock(ship - 1) || unlockLevel[ship - 1] > ItemManager.PlayerLevel || WKEncryptedData.GetInt(Shown + ship) != 0)
                 continue;
             var isAffordable = ship switch
             {
@@ -154,11 +158,11 @@ public partial class UIEndgameController
             yield return 1;
             UISpinEndgame.Show(Screen.ClickNextLevel);
         }
-        else if (TopLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != 0)
+        else if (ItemManager.PlayerLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != 0)
             Screen.uiDoubleGold.Show();
         ShowButtons();
     }
 
     /// <summary>The player meets the wheel after his first win of level 6.</summary>
-    static bool IsFirstWheel => TopLevel == 7 && GameManager.levelScene == 6 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0;
+    static bool IsFirstWheel => ItemManager.PlayerLevel == 7 && GameManager.levelScene == 6 && WKEncryptedData.GetInt("FirstShowSpinEndgame") == 0;
 }

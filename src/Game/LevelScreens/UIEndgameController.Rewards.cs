@@ -29,7 +29,7 @@ public partial class UIEndgameController
             Present(rewardBossMedal, medals);
         }
         ItemManager.countLoseCampaign = 0;
-        if (battle.firstWinLevelBoss && TopLevel >= FirstLevelWithLife)
+        if (battle.firstWinLevelBoss && ItemManager.PlayerLevel >= FirstLevelWithLife)
         {
             ItemManager.SetGoldenLife(1, TransactionSource.BossReward, battle.BindingToken);
             Present(goldenLife, 1);
@@ -69,7 +69,7 @@ public partial class UIEndgameController
     /// <summary>Their one way is on. A win has raised their level, a loss has not.</summary>
     void HideForBeginners()
     {
-        var isBeginner = TopLevel <= (isWin ? 3 : 2);
+        var isBeginner = ItemManager.PlayerLevel <= (isWin ? 3 : 2);
         btnHome.SetActive(!isBeginner);
         btnUpgrade.SetActive(!isBeginner);
     }
@@ -81,7 +81,7 @@ public partial class UIEndgameController
         const string Mode = "Campaign";
         var percent = GameManager.Instance.eventCoinPercent;
         var coins = (int)(Rand.Range(0.5f * percent, 1.5f * percent) / 5);
-        if (!ItemManager.isCurrentEvent || coins < 1 || ItemManager.GetEcoinModeToday(Mode) > MostToday || TopLevel < SyncDataUtil.LEVEL_EVENT)
+        if (!ItemManager.isCurrentEvent || coins < 1 || ItemManager.GetEcoinModeToday(Mode) > MostToday || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT)
             return;
         coins = Math.Min(coins, Most);
         if (ItemManager.GetSubEvent() == 1)

@@ -8,6 +8,8 @@ namespace Torvane;
 /// </summary>
 public partial class UIEndgameController : Singleton<UIEndgameController>
 {
+    const int Difficulties = 3;
+
     public bool isWin;
 
     /// <summary>The ways on, which come a moment later.</summary>
@@ -23,11 +25,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     bool isSettled;
 
-    static readonly LocalizationKey[] modes = [LocalizationKey.btn_medium, LocalizationKey.btn_hard, LocalizationKey.title_crazy_mode];
-
     static UIGameplay Screen => UIGameplay.instance;
-
-    static int TopLevel => DecodeData.Get(GAMESTATE.LEVEL);
 
     /// <summary>Of the level, one for each difficulty. Who wins has one.</summary>
     static int StarsWon => Math.Max(1, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene));
@@ -95,8 +93,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         var isBoss = GameManager.Instance.bossCampaign;
         var difficulty = isBoss ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
-        if (difficulty >= 0 && difficulty < modes.Length)
-            txtMode.Text = Text(modes[difficulty]);
+        if (difficulty >= 0 && difficulty < Difficulties)
+            txtMode.Text = DifficultyTile.NameOf(difficulty);
         txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
         txtLevel.Text = Screen.endless ? Text("txt_stage_x", StageFlown)
             : Text("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
@@ -105,9 +103,9 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         ShowGoldTotal();
         if (nextStar == null)
             return;
-        nextStar.SetActive(IsCampaign && StarsWon < modes.Length && UICustomItem.HasStarsFor(StarsWon));
+        nextStar.SetActive(IsCampaign && StarsWon < Difficulties && UICustomItem.HasStarsFor(StarsWon));
         if (nextStar.ActiveSelf)
-            txtNextStar.Text = Text("txt_next_star", Text(modes[StarsWon]));
+            txtNextStar.Text = Text("txt_next_star", DifficultyTile.NameOf(StarsWon));
     }
 
     /// <summary>How many players have not come so far.</summary>
@@ -136,7 +134,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             CrossAdsManager.HideFloatAds();
             ItemManager.shipRecommend = ship;
         }
-        else if (TopLevel <= LastLevelWithoutAds)
+        else if (ItemManager.PlayerLevel <= LastLevelWithoutAds)
             CrossAdsManager.CheckLoadAdTexture();
         else
         {

@@ -15,7 +15,7 @@ public partial class UIGameplay
     public void DropShip()
     {
         var flown = PlayerController.Instance.typeBull;
-        var others = Enumerable.Range(0, 11).Where(ship => ship != flown && DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship + 1)) != 0).ToArray();
+        var others = Enumerable.Range(0, 11).Where(ship => ship != flown && ItemManager.OwnsShip(ship + 1)).ToArray();
         if (others.Length > 0)
             DropBonus(AnyPlace, others[Rand.Range(0, others.Length)]);
     }

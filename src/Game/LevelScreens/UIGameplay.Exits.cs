@@ -40,7 +40,6 @@ public partial class UIGameplay
     public void ClickHomeWin()
     {
         ItemManager.isReplayPvP = false;
-        SoundManager.PlayClick();
         ResetLoans();
         CrossAdsManager.HideFloatAds();
         if (GameContext.Instance.isTutorial)
@@ -71,7 +70,6 @@ public partial class UIGameplay
 
     public void ClickHomeLose()
     {
-        SoundManager.PlayClick();
         ResetLoans();
         CrossAdsManager.HideFloatAds();
         ClearCacheItem();
@@ -115,7 +113,6 @@ public partial class UIGameplay
 
     public void ClickNextLevel()
     {
-        SoundManager.PlayClick();
         var battle = GameManager.Instance;
         if (ItemManager.isSpecialMode)
         {
@@ -143,10 +140,9 @@ public partial class UIGameplay
     public void ClickReplayWin()
     {
         isClickReplay = true;
-        SoundManager.PlayClick();
         if (GameManager.Instance.bossCampaign)
             SpendEnergyFor("LoadingBoss", ItemManager.costEnergyCampaign);
-        else if (GameManager.levelScene == 0)
+        else if (GameManager.levelScene == 0 && !endless)
             WaitScene.LoadScene("Upgrade");
         else if (IsRatePromptDue)
             DialogRateGame.Show(() =>
@@ -161,13 +157,12 @@ public partial class UIGameplay
         else
             PrepareAgain();
 
-        static void PrepareAgain() => UICustomItem.Show(false);
+        void PrepareAgain() => UICustomItem.Show(endless);
     }
 
     public void ClickReplayLose()
     {
         isClickReplay = true;
-        SoundManager.PlayClick();
         ItemManager.activeBoom = ItemManager.activeInvi = false;
         ItemManager.maxTimeFuel = 0;
         if (IronSourceManager.IsAllowInter())
@@ -213,7 +208,6 @@ public partial class UIGameplay
 
     public void ClickReplaySurvival()
     {
-        SoundManager.PlayClick();
         ItemManager.isShowSurvival = true;
         AfterSpin(() => WaitScene.LoadScene("EndLessChose"));
     }
@@ -231,7 +225,6 @@ public partial class UIGameplay
     /// <summary>Opens the level's help page; levels beyond the pages have none.</summary>
     public void ClickHelp()
     {
-        SoundManager.PlayClick();
         var page = indexShow == HelpPages ? HelpPages : GameManager.levelScene;
         if (GAMESTATE.Url.ElementAtOrDefault(page - 1) is { Length: > 0 } address)
             Links.Open(address);
@@ -348,7 +341,7 @@ public partial class UIGameplay
 
     // What may come between a result and the next scene. It only delays the exit, which then goes on once.
 
-    bool IsSpinDue => uiDoubleGold != null && uiDoubleGold.isShowSpinEndgame && UISpinEndgame.CanSpin && PlayerLevel >= SpinFromLevel;
+    bool IsSpinDue => uiDoubleGold != null && uiDoubleGold.isShowSpinEndgame && UISpinEndgame.CanSpin && ItemManager.PlayerLevel >= SpinFromLevel;
 
     void AfterSpin(Action next)
     {

@@ -31,7 +31,7 @@ public partial class UIGameplay
         Log.Info("Next ad action: " + action);
         if (action == AdShowAction.InappPopup)
         {
-            if (Rand.Range(0, 100) < ItemManager.rateInappPopupEndgame && PlayerLevel > 12)
+            if (Rand.Range(0, 100) < ItemManager.rateInappPopupEndgame && ItemManager.PlayerLevel > 12)
                 CheckShowInapp(result, Rand.Range(0, 100) < ItemManager.ratePopupMatrixEndgame && IsAllowShowMatrix());
             else
                 CheckShowPopupAfterSale(result);
@@ -97,7 +97,7 @@ public partial class UIGameplay
     }
 
     static bool CanOfferRetry(GameManager battle) =>
-        IronSourceManager.IsRewardVideoAvailable && !ItemManager.isSpecialMode && !ItemManager.isSpecialDrone && PlayerLevel > 8
+        IronSourceManager.IsRewardVideoAvailable && !ItemManager.isSpecialMode && !ItemManager.isSpecialDrone && ItemManager.PlayerLevel > 8
         && battle.isCampaign && GameManager.levelScene != 0;
 
     static int NextOffer(int offer)
@@ -182,7 +182,7 @@ public partial class UIGameplay
     static bool CheckShowBossPack()
     {
         var next = WKEncryptedData.GetInt("BossPackShowed2", 1);
-        var reached = PlayerLevel / 4 / 4;
+        var reached = ItemManager.PlayerLevel / 4 / 4;
         Log.Info($"Boss pack {next}, reached {reached}");
         return next <= BossPacks && next <= reached;
     }

@@ -1,3 +1,4 @@
+using Torvane.ZELPlugins;
 using Mode = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
 
 namespace Torvane;
@@ -23,9 +24,9 @@ public partial class UIGameplay
 
     public void ClickPause()
     {
-        if (GameManager.Instance.countMove <= 1 || GameManager.state == GameManager.State.WaitWin || GameContext.Instance.isTutorial)
+        if (GameManager.Instance.countMove <= 1 || GameManager.state != GameManager.State.Playing || GameContext.Instance.isTutorial
+            || WaitScene.IsLeaving || BasePopup.hidingPopup.OrNull() is { IsFollowed: true })
             return;
-        SoundManager.PlayClick();
         GameManager.Instance.SaveEndless();
         UIPause.Instance.PauseActive();
     }
@@ -57,8 +58,6 @@ public partial class UIGameplay
             UiBackUpShip.Instance.ClickSkip();
         else if (IsShown(dialogSaveMe))
             UISaveMe.instance.ClickSkip();
-        else if (IsShown(dialogEndless))
-            dialogEndless.SetActive(false);
         else if (GAMESTATE.isPauseAds || GameManager.state is GameManager.State.WaitWin or GameManager.State.Win or GameManager.State.GameOver
             or GameManager.State.WinMulti or GameManager.State.LoseMulti)
             return;

@@ -81,7 +81,7 @@ public partial class UIGameplay
     public void ClickRelifeVideo()
     {
         ReportClick();
-        isClickSaveVideo = PlayVideo(PlacementName.SaveMe, ReviveAfterVideo);
+        isClickSaveVideo = PlayVideo(PlacementName.SaveMe, ReviveAfterVideo());
     }
 
     public void ClickRelifeSpecial(int currency)
@@ -136,7 +136,7 @@ public partial class UIGameplay
     public void ClickBackUpShipVideo(int ship)
     {
         ReportClick();
-        PlayVideo(PlacementName.BackUpShip, () => BackUpAfterVideo(ship));
+        PlayVideo(PlacementName.BackUpShip, BackUpAfterVideo(ship));
     }
 
     /// <summary>The ship or drones were handed over. What comes up in the first second still belongs to them.</summary>
@@ -150,7 +150,7 @@ public partial class UIGameplay
             UISaveMe.instance.isSaveByVideo = true;
         ItemManager.SetDailyVideoWatched(1);
         Time.Scale = 1;
-        if (PlayerLevel > 2 || GameManager.difficultLevelCampaign != 0)
+        if (ItemManager.PlayerLevel > 2 || GameManager.difficultLevelCampaign != 0)
             AnalysticManager.VideoWatched(PlacementName.SaveMe);
         KeepEndlessRun();
         HandOver();
@@ -216,23 +216,15 @@ public partial class UIGameplay
         return true;
     }
 
-    /// <summary>A rewarded video, or an advertisement in its place. False where there is neither.</summary>
-    static bool PlayVideo(PlacementName place, Func<IEnumerator<Wait>> whenWatched)
+    static bool PlayVideo(PlacementName place, IEnumerator<Wait> whenWatched)
     {
         ItemManager.SetCountClickVideoReward();
         AnalysticManager.VideoPopupClick(place);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(whenWatched(), place);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(whenWatched(), place.ToString());
-        else
-            return false;
-        return true;
+        return RewardVideo.Play(place, whenWatched);
     }
 
     static void ReportClick()
     {
-        SoundManager.PlayClick();
         CrossAdsManager.HideFloatAds();
         AnalysticManager.ClickSaveMe();
     }

@@ -50,8 +50,6 @@ public partial class UIGameplay : Component
 
     static bool IsMatch => GameManager.Instance is { } battle && (battle.multiPlayer || battle.fourPvP || battle.survival);
 
-    static int PlayerLevel => DecodeData.Get(GAMESTATE.LEVEL);
-
     protected override void OnWake()
     {
         instance = this;
@@ -133,7 +131,7 @@ public partial class UIGameplay : Component
     void ShowQuest()
     {
         var battle = GameManager.Instance;
-        if (PlayerLevel < QuestsFromLevel || battle.isHellMode || battle.isHeroMode || battle.isRaduvizoZ)
+        if (ItemManager.PlayerLevel < QuestsFromLevel || battle.isHellMode || battle.isHeroMode || battle.isRaduvizoZ)
             return;
         Show(uiQuest, ItemManager.isQuestAvaiable && !battle.isVideo && !(battle.isCampaign && GameManager.levelScene == 0));
     }

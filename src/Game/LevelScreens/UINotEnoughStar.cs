@@ -16,11 +16,7 @@ public partial class UINotEnoughStar : SingletonPopup<UINotEnoughStar>
         ui.Show(null, true, null, false);
     }
 
-    public void ClickOk()
-    {
-        SoundManager.PlayClick();
-        Hide();
-    }
+    public void ClickOk() => Hide();
 
     [Template("PopUps/UINotEnoughStar")]
     static SceneObject Build()

@@ -30,7 +30,6 @@ public partial class UIPause
 
     public void OnS15AutoToggle(int index)
     {
-        SoundManager.PlayClick();
         if (index == FullAuto && !HasFullAuto)
             return;
         ItemManager.s15Auto = index;
@@ -39,7 +38,6 @@ public partial class UIPause
 
     public void OnS15InfoClick()
     {
-        SoundManager.PlayClick();
         DialogConfirm.Show(
             "<color=cyan>Full Auto:</color> Auto launch Black Hole and aim Graviton Bomb.\n<color=cyan>Semi Auto:</color> 1s Lock On for Graviton Bomb.\n"
             + "<color=cyan>Manual:</color> Narrow laser tracking, missiles only fire forward.", title: "SHOCKWAVE");
@@ -53,7 +51,7 @@ public partial class UIPause
         var isUnlocked = Inventory.GetUnlockShipSkin(Ship, Skin);
         txtS15K1Unlock.Host.SetActive(!isUnlocked);
         rtS15AutoInfo.Height = isUnlocked ? s15InfoUnlockedHeight : s15InfoLockedHeight;
-        rtS15AutoInfo.Host.SetActive(isTried || DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(Ship)) == 1);
+        rtS15AutoInfo.Host.SetActive(isTried || ItemManager.OwnsShip(Ship));
         isTryNowS15K1 = isTried && ItemManager.skinTryNow == Skin;
         var mode = isTryNowS15K1 ? Spaceship15.autoMode : ItemManager.s15Auto;
         s15AutoIndex = mode == FullAuto && !HasFullAuto ? SemiAuto : mode;

@@ -34,7 +34,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         ShowSwitch(imgVibrate, ItemManager.GetVibrate());
         ShowSwitch(imgDockItem, ItemManager.GetDockItem());
         if (btnMenu != null)
-            btnMenu.Interactable = DecodeData.Get(GAMESTATE.LEVEL) >= MenuFromLevel;
+            btnMenu.Interactable = ItemManager.PlayerLevel >= MenuFromLevel;
     }
 
     public void PauseActive()
@@ -50,7 +50,6 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickResume()
     {
-        SoundManager.PlayClick();
         Time.Scale = 1;
         ItemManager.isPause = false;
         Audio.Volume = SoundManager.MAX_VOLUME;
@@ -59,7 +58,6 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickMenu()
     {
-        SoundManager.PlayClick();
         var battle = GameManager.Instance;
         var isEventTrial = ItemManager.isTryNowEvent;
         battle.SetExpByTimePlay();
@@ -80,7 +78,6 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickQuit()
     {
-        SoundManager.PlayClick();
         ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.life = false;
         ItemManager.maxTimeFuel = 0;
         ItemManager.startShip = GameManager.difficultLevelCampaign = 0;
@@ -97,7 +94,6 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickMusic()
     {
-        SoundManager.PlayClick();
         musicSetting = musicSetting == 1 ? 0 : 1;
         ShowSwitch(imgMusic, musicSetting);
         SoundManager.instance.SetMusicPref(musicSetting);
@@ -105,7 +101,6 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickVibrate()
     {
-        SoundManager.PlayClick();
         var value = 1 - ItemManager.GetVibrate();
         ItemManager.SetVibrate(value);
         ShowSwitch(imgVibrate, value);
@@ -116,7 +111,6 @@ public partial class UIPause : SingletonPopup<UIPause>
     /// <summary>The boosters stand in a fixed place, or float beside the ship.</summary>
     public void ClickDockItem()
     {
-        SoundManager.PlayClick();
         var value = 1 - ItemManager.GetDockItem();
         ItemManager.SetDockItem(value);
         ShowSwitch(imgDockItem, value);

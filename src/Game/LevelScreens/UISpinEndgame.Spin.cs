@@ -67,9 +67,9 @@ public partial class UISpinEndgame
         Log.Info("rate:" + roll);
         if (IsFirst)
             return Once("FirstSpinEndgameGold", CrystalSector);
-        if (Level <= LastBeginnerLevel && WKEncryptedData.GetInt("FirstSpinEndgameAds") == 0)
+        if (ItemManager.PlayerLevel <= LastBeginnerLevel && WKEncryptedData.GetInt("FirstSpinEndgameAds") == 0)
             return Once("FirstSpinEndgameAds", Big);
-        if (Level > StoneLevel && WKEncryptedData.GetInt("FirstSpinEndgameStone") == 0)
+        if (ItemManager.PlayerLevel > StoneLevel && WKEncryptedData.GetInt("FirstSpinEndgameStone") == 0)
             return Once("FirstSpinEndgameStone", Stone);
         var hasSubscription = WKEncryptedData.GetInt("Crystal_Subcription") == 1;
         var rates = typeSpin switch

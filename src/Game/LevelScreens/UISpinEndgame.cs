@@ -52,11 +52,9 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     /// <summary>Whether the wheel is still allowed today.</summary>
     public static bool MayShowMore => ItemManager.GetCountSpinEndgameShow() <= MostShows;
 
-    static int Level => DecodeData.Get(GAMESTATE.LEVEL);
-
     static int SpinsToday => WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDGAME_SUCCESS);
 
-    static bool IsFirst => Level <= LastFreeLevel && WKEncryptedData.GetInt("FirstSpinEndgameGold") == 0;
+    static bool IsFirst => ItemManager.PlayerLevel <= LastFreeLevel && WKEncryptedData.GetInt("FirstSpinEndgameGold") == 0;
 
     static bool IsFree => IsFirst || WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1;
 
@@ -67,7 +65,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     {
         const int Chance = 70, FromLevel = 6;
         var now = ItemManager.Now;
-        return SpinsToday < SyncDataUtil.MAX_VIDEO_INGAME && Level >= FromLevel && Rand.Range(0, 100) < Chance && MayShowMore
+        return SpinsToday < SyncDataUtil.MAX_VIDEO_INGAME && ItemManager.PlayerLevel >= FromLevel && Rand.Range(0, 100) < Chance && MayShowMore
             && ItemManager.ReadTimestamp("TimeShowAgainSpin", now) <= now && ItemManager.ReadTimestamp("TimeSkipSpin", now) <= now;
     }
 
@@ -110,17 +108,14 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
         }
         if (UIGameplay.instance != null)
             AnalysticManager.VideoPopupClick(PlacementName.SpinEndGame);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(StartSpin(), PlacementName.SpinEndGame);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(StartSpin(), "SpinEndgame");
+        RewardVideo.Play(PlacementName.SpinEndGame, StartSpin(), "SpinEndgame");
     }
 
     protected override void OnBegin()
     {
-        baseGold = (int)(new EndGameGoldManager().LevelToGoldReward(Level, 0, 10) * 5 * 0.7f) / 100 * 100;
+        baseGold = (int)(new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10) * 5 * 0.7f) / 100 * 100;
         var hasCrystals = UIGameplay.instance != null && UIGameplay.instance.uiDoubleGold is { isShowCrystal: true };
-        typeSpin = hasCrystals ? CrystalTable : Level switch { <= 10 => 1, <= 30 => 2, _ => 3 };
+        typeSpin = hasCrystals ? CrystalTable : ItemManager.PlayerLevel switch { <= 10 => 1, <= 30 => 2, _ => 3 };
         WritePrizes();
         bottomContent.SetActive(!IsFree);
         btnSpinFree.Host.SetActive(IsFree);

@@ -23,6 +23,9 @@ public abstract class BasePopup : Component
 
     public bool IsShowed => isShowed;
 
+    /// <summary>It is on its way out, and something comes after it.</summary>
+    internal bool IsFollowed => isAnimatingHide && hideCompletedCallback != null;
+
     /// <summary>Who overrides this calls it first.</summary>
     protected override void OnWake()
     {
@@ -114,6 +117,7 @@ public abstract class BasePopup : Component
         manager.Unstack(this);
         Host.DestroyNow();
         followUp?.Invoke();
+        manager.Dim();
         manager.ResetOrder();
         manager.CheckBackOnHome();
     }

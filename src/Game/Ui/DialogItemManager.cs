@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The boosters to take into a battle. Closed without a battle, it gives back what was taken.</summary>
+/// <summary>The boosters to take into a battle. Closed without a battle, it gives back what was paid for one.</summary>
 public partial class DialogItemManager : Component
 {
     /// <summary>A battle begins with what was chosen.</summary>
@@ -23,16 +23,9 @@ public partial class DialogItemManager : Component
             return;
         foreach (var item in new[] { life, powerUp, superPower, boom, shied })
             item.Transform.Parent.Host.Get<ImageChange>().ChangeImage(0);
-        if (ItemManager.startShip > 0)
-            ItemManager.AddNumSpaceShip(ItemManager.startShip + 1, 1);
+        BattleFare.GiveBack();
         ItemManager.startShip = 0;
-        GiveBack(ref ItemManager.life, ref ItemManager.numLife, ItemManager.UpdateNumLife);
-        GiveBack(ref ItemManager.powerUp, ref ItemManager.numPower, ItemManager.UpdateNumPower);
-        GiveBack(ref ItemManager.superPower, ref ItemManager.numSuper, ItemManager.UpdateNumSuper);
-        bool bomb = ItemManager.activeBoom, shield = ItemManager.activeInvi;
-        GiveBack(ref bomb, ref ItemManager.numBoom, ItemManager.UpdateNumBoom);
-        GiveBack(ref shield, ref ItemManager.numShield, ItemManager.UpdateNumShield);
-        ItemManager.activeBoom = ItemManager.activeInvi = false;
+        ItemManager.life = ItemManager.powerUp = ItemManager.superPower = ItemManager.activeBoom = ItemManager.activeInvi = false;
     }
 
     /// <summary>Each of the great boosters is free without end from a VIP level on.</summary>
@@ -50,13 +43,4 @@ public partial class DialogItemManager : Component
 
     static void Write(SpriteRenderer item, int count, int vip) =>
         item.Host.InChildren<Label>(inactive: true).Text = ItemManager.vip > vip ? "Unlimit" : "X" + count;
-
-    static void GiveBack(ref bool isTaken, ref int count, Action<bool> store)
-    {
-        if (!isTaken)
-            return;
-        isTaken = false;
-        count++;
-        store(false);
-    }
 }

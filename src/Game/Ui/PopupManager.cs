@@ -20,13 +20,15 @@ public partial class PopupManager : Component
     /// <summary>Nothing lies over the screen, so the keys are its own.</summary>
     public static bool IsScreenFree => Instance.popupStacks.Count == 0 && !UIRewardAll.IsShowing() && !GAMESTATE.isWaitting && !WaitScene.IsLeaving;
 
-    /// <summary>The highest one that is not on its way out.</summary>
-    internal BasePopup Top
+    /// <summary>The highest one that is not on its way out. Nothing while something is to follow one that is: until then all the others wait.</summary>
+    internal BasePopup Top => Highest is { IsShowed: true } top ? top : null;
+
+    BasePopup Highest
     {
         get
         {
             foreach (var popup in popupStacks)
-                if (popup.Alive() && popup.IsShowed)
+                if (popup.Alive() && (popup.IsShowed || popup.IsFollowed))
                     return popup;
             return null;
         }
@@ -137,5 +139,5 @@ public partial class PopupManager : Component
     }
 
     /// <summary>Brings the shade under the popup that is now the top one.</summary>
-    internal void Dim() => shade.MoveUnder(Top?.Transform);
+    internal void Dim() => shade.MoveUnder(Highest?.Transform, takesPresses: popupStacks.Count > 0);
 }

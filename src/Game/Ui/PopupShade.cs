@@ -13,7 +13,8 @@ sealed class PopupShade(Action clicked)
     Tween melting;
 
     /// <param name="popup">The top one, or nothing.</param>
-    public void MoveUnder(Transform popup)
+    /// <param name="takesPresses">Off, it no longer matters that it is still to be seen.</param>
+    public void MoveUnder(Transform popup, bool takesPresses)
     {
         shade ??= Make();
         other ??= Make();
@@ -24,7 +25,7 @@ sealed class PopupShade(Action clicked)
         place = popup;
         if (popup != null)
             Put(popup);
-        shade.Host.Get<PressArea>().TakesPresses = true;
+        shade.Host.Get<PressArea>().TakesPresses = takesPresses;
         other.Host.Get<PressArea>().TakesPresses = false;
 
         var rises = moves && IsAbove(shade, other);

@@ -29,11 +29,7 @@ public class UINewBooster : Component
         return sheet;
     }
 
-    public void ClickClose()
-    {
-        Host.SetActive(false);
-        UIEndgameController.Instance.ShowUIButton();
-    }
+    public void ClickClose() => UIEndgameController.Instance.GoOnFrom(Host);
 
     protected override void OnWake() => instance = this;
 

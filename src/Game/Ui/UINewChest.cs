@@ -33,11 +33,7 @@ public class UINewChest : Component
         WaitScene.LoadScene("Home");
     }
 
-    public void ClickClose()
-    {
-        Host.SetActive(false);
-        UIEndgameController.Instance.ShowUIButton();
-    }
+    public void ClickClose() => UIEndgameController.Instance.GoOnFrom(Host);
 
     protected override void OnWake() => instance = this;
 

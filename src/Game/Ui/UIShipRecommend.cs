@@ -19,11 +19,7 @@ public class UIShipRecommend : Component
         };
     }
 
-    public void ClickClose()
-    {
-        Host.SetActive(false);
-        UIEndgameController.Instance.ShowUIButton();
-    }
+    public void ClickClose() => UIEndgameController.Instance.GoOnFrom(Host);
 
     public void ClickGetNow() => WaitScene.LoadScene("Upgrade");
 

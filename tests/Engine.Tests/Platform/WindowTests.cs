@@ -26,6 +26,16 @@ public class WindowTests
             Hand("type x");
             ShowUntil(() => Input.Typed == "x");
             Assert.False(Window.Closing);
+
+            // Down and up again before anybody looks.
+            Hand("click --repeat 2 1");
+            var clicks = 0;
+            for (var i = 0; i < 20; i++)
+            {
+                Show(1);
+                clicks += Input.PointerDown ? 1 : 0;
+            }
+            Assert.Equal((2, false), (clicks, Input.PointerHeld));
         }
         finally
         {

@@ -24,12 +24,23 @@ public class EndlessResultTests
         Player.Instance.Die(true, "a test");
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogEndless.Active, 5));
         GameManager.Instance.ShowEndLess();
+        game.PressBack(); // too early: there is no way on yet
         game.Run(2);
         var gold = new EndGameGoldManager().TotalEndlessGoldReward(9, []);
         Assert.Equal((gold, 8), (DecodeData.Get(GAMESTATE.GOLD) - before, EndlessLevelGenerator.GetHighestWave()));
         Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
         game.Press(UIGameplay.instance.btnHomeLose);
         Assert.Equal("Home", WaitScene.Instance.nameSceneNext);
+    }
+
+    [Fact]
+    public void After_a_stage_another_run_can_be_prepared()
+    {
+        using var game = Run();
+        GameManager.Instance.ShowEndLessStageWin();
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.btnReplayWin.Host.Active, 10));
+        game.Press(UIGameplay.instance.btnReplayWin);
+        Assert.True(UICustomItem.Instance.isEndless);
     }
 
     [Fact]

@@ -30,6 +30,7 @@ public class WaveStreamTests
         var run = new EndlessLevelGenerator();
         run.GenerateLevel(stage - 1, false);
         Assert.Equal(count, run.levels.Count);
+        Assert.All(run.levels, static wave => Assert.NotNull(LevelContent.Find(wave.LevelName)));
         Assert.Equal(bosses, Enumerable.Range(1, count).Where(number => run.levels[number - 1].isBossWave));
         Assert.Equal([1, 2, 3], run.levels.Take(3).Select(static wave => wave.wave));
         var normal = run.levels.Skip(3).Where(static wave => !wave.isBossWave).Select(static wave => wave.SumWaveLevel).ToArray();

@@ -232,11 +232,12 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Fact]
-    public void A_new_player_is_not_bothered_with_boosters()
+    public void A_new_player_sees_which_level_brings_each_booster()
     {
         Level = GameManager.levelScene = 2;
         Open();
-        Assert.False(Popup.contentBoosters.Active);
+        Assert.Equal([3, 4, 5, 6, 7, 8], Popup.cells.Where(static cell => cell.cell.Locked && cell.Host.Active).Select(static cell => cell.booster.level));
+        Assert.True(Popup.lockSpaceship.Host.Active);
         Assert.Equal(LocalizationManager.GetLocalizedValue("txt_boosters_open", 3), Popup.txtHint.Text);
         game.Press(Popup.btnStart);
         Assert.Equal("Loading", Next);
@@ -364,6 +365,18 @@ public sealed class PreparationTests : IDisposable
         game.Press(Popup.btnStart);
         Assert.Equal(("LoadingEndLess", 90, 0), (Next, ItemManager.GetPVPEnergy(), WKEncryptedData.GetInt("SaveGameNew")));
         Assert.Equal([Health], Enumerable.Range(0, 7).Where(static i => ItemManager.GetItemUsedEndless(i) == 1));
+    }
+
+    [Fact]
+    public void A_run_after_a_trial_in_the_hangar_is_no_trial()
+    {
+        GameManager.levelScene = 0;
+        Open(isEndless: true);
+        game.Press(Popup.btnStart);
+        Assert.True(game.RunUntil(static () => LevelManager.instanceExists && LevelManager.Instance.coutWave == 1, 15));
+        game.Press(UIGameplay.instance.btnPause);
+        game.Press(UIPause.Instance.btnMenu);
+        Assert.Equal("Home", Next);
     }
 
     [Fact]

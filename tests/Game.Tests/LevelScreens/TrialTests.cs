@@ -27,6 +27,22 @@ public class TrialTests
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_won_trial_is_no_level_won(int difficulty)
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.shipTryNow) = (0, difficulty, 4);
+        game.Load("Level");
+        game.Step(2);
+        GameManager.Instance.ShowWin();
+        Assert.Equal("", WKEncryptedData.GetString(GAMESTATE.PASS_CAMPAIGN + 0));
+        game.Run(1.52);
+        Assert.Equal("Upgrade", WaitScene.Instance.nameSceneNext);
+        Assert.False(UIGameplay.instance.dialogWin.Active);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void The_hangar_shows_the_ship_that_was_tried(bool isLeft)

@@ -86,6 +86,27 @@ public class PopupTests
     }
 
     [Fact]
+    public void What_lies_below_waits_for_what_follows_a_popup()
+    {
+        using var game = AtHome();
+        var pressed = false;
+        First.Instance.Show();
+        First.Instance.InChildren<MainButton>().Clicked = () => pressed = true;
+        Second.Instance.Show();
+        game.Settle();
+        Second.Instance.Hide(() => Third.Instance.Show());
+        Input.Press(Vector2.Zero);
+        Input.Release();
+        Input.PressKey(Key.Enter);
+        game.Run(1);
+        Assert.Equal(("Third First", false), (Open, pressed));
+        Third.Instance.Hide(() => { });
+        game.Settle();
+        game.Press(First.Instance.InChildren<MainButton>());
+        Assert.True(pressed);
+    }
+
+    [Fact]
     public void The_back_key_closes_one_thing_at_a_time_and_asks_before_it_quits()
     {
         using var game = AtHome();

@@ -50,8 +50,9 @@ static class BlastPages
         var page = new SceneObject("Blasts") { new StarBackground() };
         foreach (var (name, at, period, show) in examples)
         {
-            page.Add(new SceneObject("Place", at: at) { new Again { period = period, show = show } });
-            page.Add(new SceneObject("Name", at: at + new Vector2(0, 1.25f), scale: 0.01f) { new Label(name, 26, Color.Hex("#BFF3FF")) });
+            var label = new Label(name, 26, Color.Hex("#BFF3FF"));
+            page.Add(new SceneObject("Name", at: at + new Vector2(0, 1.25f), scale: 0.01f) { label });
+            label.Every(0.3f, period, () => show(at));
         }
         return page;
     }
@@ -84,15 +85,5 @@ static class BlastPages
                 sign = PoolUtils.Spawn<Animator>("FxPowerSaver", at);
             sign.Play("PowerSaver", 0);
         };
-    }
-
-    sealed class Again : Component
-    {
-        public float period;
-        public Action<Vector2> show;
-
-        protected override void OnBegin() => Every(0.3f, period, Show);
-
-        void Show() => show(Transform.Position);
     }
 }

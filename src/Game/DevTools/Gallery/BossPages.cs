@@ -35,16 +35,6 @@ static class BossPages
         new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase } },
     };
 
-    /// <summary>A battle without a level, a ship or an end.</summary>
-    sealed class Field : GameManager
-    {
-        protected override void OnWake() { }
-
-        protected override void OnBegin() => state = State.Playing;
-
-        protected override void OnFrame() { }
-    }
-
     /// <summary>Flies from side to side, and nothing touches it.</summary>
     sealed class Target : Player
     {

@@ -103,14 +103,14 @@ static class KitPages
                 new Rays(320),
                 new Icon("trophy", 130).Breathing(),
             }.At(0, -330));
-        page.Add(new Repeater { seconds = 2, act = () =>
+        power.Every(2, 2, () =>
         {
             power.Value = power.Value > 0.7f ? 0.2f : power.Value + 0.2f;
             power.Next = power.Value + 0.1f;
             boss.Value = boss.Value < 0.3f ? 1 : boss.Value - 0.2f;
             pill.Value += 1500;
             stars.Celebrate();
-        } });
+        });
         return page;
     }
 
@@ -257,12 +257,4 @@ static class KitPages
         new Label(name, 27, width: 180, height: 44, align: Align.Left).Pin(0, 0.5f).At(74, 0),
         control.Pin(1, 0.5f).At(-16, 0),
     };
-
-    sealed class Repeater : Component
-    {
-        public float seconds;
-        public Action act;
-
-        protected override void OnBegin() => Every(seconds, seconds, act);
-    }
 }
