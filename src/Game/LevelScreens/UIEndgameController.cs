@@ -55,6 +55,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         if (!isSettled)
             Settle();
     }
+
     protected override void OnDisabled()
     {
         DeactiveAll();
