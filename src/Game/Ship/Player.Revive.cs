@@ -110,6 +110,7 @@ public partial class Player
         Battle.countMove = 2;
         Host.SetActive(true);
         ActiveSafeZone(0);
+        Run(ShieldPulse());
     }
 
     /// <summary>For animations.</summary>

@@ -183,4 +183,18 @@ public class ShipHitTests
         Assert.Equal(at, game.Ship.Transform.Position);
         Assert.True(game.Ship.isInvul);
     }
+
+    [Fact]
+    public void An_ice_shield_goes_on_pulsing_after_a_lent_ship_was_lost()
+    {
+        using var game = new ShipGame();
+        GameContext.Instance.isTutorial = true;
+        ItemManager.activeInvi = true;
+        game.Gun.shieldType = ShieldType.Ice;
+        game.Ship.shieldPulseInterval = [2, 2];
+        game.Ship.Run(game.Ship.ShieldPulse());
+        game.Ship.Die();
+        game.Run(4);
+        Assert.Equal(TemperatureState.chilled, game.Ship.shieldPulseBulletCtrl.tempState);
+    }
 }
