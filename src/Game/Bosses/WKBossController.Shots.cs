@@ -138,7 +138,7 @@ public partial class WKBossController
                 shot.CancelShot();
     }
 
-    static string ShotName(int phase, int shot) => $"P{phase}_S{shot}";
+    internal static string ShotName(int phase, int shot) => $"P{phase}_S{shot}";
 
     void InitShotLists() => listPhaseShots = Array.ConvertAll(phaseShots, static count => Enumerable.Range(0, count).ToList());
 

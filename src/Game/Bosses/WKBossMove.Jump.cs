@@ -54,7 +54,8 @@ public partial class WKBossMove
         return MathF.Abs(WKUtils.ShortWay(owner.Transform.LocalRotation)) < SteepestTilt && Rand.Value <= rate;
     }
 
-    bool MayJump() => owner.currentClipName.Contains("_S0") && owner.mainShotCount >= minMainToJump;
+    // The main shot of an earlier phase may still be ending, and a jump out of it would leave out the way into the new one.
+    bool MayJump() => owner.currentClipName.StartsWith(WKBossController.ShotName(owner.currentPhase, 0), StringComparison.Ordinal) && owner.mainShotCount >= minMainToJump;
 
     void JumpBack() => Go(mTransform.LocalMoveTo(preJumpPos, jumpDuration), NewMove);
 

@@ -7,8 +7,8 @@ public sealed class BattleStatus : Component
     const float PerCoin = 0.11f; // of what is still to come
 
     public CurrencyPill gold;
-    public Sheet track;       // where the waves are counted
-    public Icon boss;               // at its end
+    public Sheet track; // where the waves are counted
+    public Icon boss;   // at its end
 
     SegmentBar waves;
     int shownWave;

@@ -47,6 +47,22 @@ public class CampaignBossTests
         Assert.Empty(GameManager.aliveEnemies);
     }
 
+    [Fact]
+    public void Its_heart_opens_even_if_it_would_rather_jump()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 8, 1);
+        boss.jumpRate = [0, 0, 1, 0, 0, 0];
+        foreach (var shot in new[] { "P0_S0", "P1_S0" })
+        {
+            Assert.True(game.RunUntil(() => boss.currentClipName == shot, 10));
+            boss.KillCurrentPhase(false);
+        }
+        boss.wkBossMove.OnCompleteMove();
+        game.Run(2);
+        Assert.True(boss.phase2Objs[0].hitBox.On);
+    }
+
     /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>
     [Theory]
     [InlineData(4), InlineData(8), InlineData(12)]

@@ -47,7 +47,7 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 3, 4, 4), InlineData(9, 10, 12, 16), InlineData(12, 12, 16, 20), InlineData(13, 16, 20, 24)]
+    [InlineData(2, 3, 4, 4), InlineData(9, 10, 12, 16), InlineData(12, 12, 16, 20), InlineData(13, 16, 20, 24), InlineData(198, 200)]
     public void The_road_shows_what_the_next_levels_bring(int level, params int[] stops)
     {
         Open(level);
@@ -72,7 +72,7 @@ public sealed class HomeTests : IDisposable
         Open(level: 4);
         game.Press(Home.btnDailyTask);
         Assert.Null(Next);
-        Assert.Equal(LocalizationManager.GetLocalizedValue("msg_pass_x_lv_campaign_first", 5), ToastManager.Instance.textToast.Text);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("msg_require_level", 5), ToastManager.Instance.textToast.Text);
         Assert.Equal(LocalizationManager.GetLocalizedValue("txt_level_x", 5), Home.btnDailyTask.caption.Text);
     }
 
