@@ -55,6 +55,18 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_is_left_as_soon_as_it_opens_takes_no_more_presses()
+    {
+        Open();
+        WaitScene.LoadScene("ChoseLevel");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 2));
+        game.Run(0.2); // it is still clearing
+        WaitScene.LoadScene("Home");
+        game.Step(8);
+        Assert.Equal(("ChoseLevel", true), (Scenes.Current, WaitScene.Instance.contentLoading.Active));
+    }
+
+    [Fact]
     public void What_the_level_has_not_opened_says_so_and_stays()
     {
         Open(level: 4);
