@@ -203,6 +203,8 @@ sealed partial class RandomPlayer : IDisposable
 
     string Hit(Key key)
     {
+        if (InputField.Focused != null)
+            Input.Type("Añ 😀");
         Input.PressKey(key);
         game.Step(mind.Next(1, 4));
         Input.ReleaseKey(key);

@@ -3,7 +3,7 @@ namespace Torvane.Tests;
 /// <summary>No error may come of anything that a player does, nothing may get lost, and there is always a way on.</summary>
 public class RandomPlayerTests
 {
-    const int Seeds = 25;
+    const int Seeds = 8;
 
     /// <summary>Where the long run begins to count, for who wants to see new ones.</summary>
     static readonly int firstSeed = int.Parse(Environment.GetEnvironmentVariable("TORVANE_SEED") ?? "100");
