@@ -25,10 +25,11 @@ public sealed class TestGame : IDisposable
         Rand.Seed(seed);
     }
 
-    /// <summary>Ends the program and starts it again: only what was stored is still there.</summary>
-    public void Restart()
+    /// <summary>Ends the program and starts it again: only what was stored is still there. One that is killed has no time to store anything.</summary>
+    public void Restart(bool isKilled = false)
     {
-        Frame.Quit();
+        if (!isKilled)
+            Frame.Quit();
         Frame.Reset();
         atStart.Restore();
         Begin();

@@ -40,9 +40,7 @@ public partial class LevelManager
         if (checkMileStone && run.IsReachMileStone(EndlessLevelGenerator.GetSaveMileStone - 1))
         {
             WKEncryptedData.SetInt("SaveGameNew", 0);
-            EndlessLevelGenerator.SaveMileStone();
-            EndlessLevelGenerator.ResetHighestWave();
-            EndlessLevelGenerator.ResetWaveIndex();
+            EndlessLevelGenerator.WinStage();
             run.EnableGenerateLevel();
             GameManager.Instance.ShowEndLessStageWin();
         }

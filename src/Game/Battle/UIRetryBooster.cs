@@ -50,10 +50,7 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
     {
         ItemManager.SetCountClickVideoReward();
         AnalysticManager.VideoPopupClick(PlacementName.RetryBooster);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(Reveal(), PlacementName.RetryBooster);
-        else if (IronSourceManager.IsInterAvailable)
-            IronSourceManager.ShowInterAd(Reveal(), nameof(PlacementName.RetryBooster));
+        RewardVideo.Play(PlacementName.RetryBooster, Reveal());
     }
 
     protected override void OnDestroyed()

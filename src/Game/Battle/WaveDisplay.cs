@@ -179,11 +179,5 @@ public sealed class WaveDisplay : Component
             roundText.Text = round;
     }
 
-    static string Difficulty(int mode) => mode switch
-    {
-        0 => Text("btn_medium"),
-        1 => Text("btn_hard"),
-        2 => Text("title_crazy_mode"),
-        _ => null,
-    };
+    static string Difficulty(int mode) => mode is >= 0 and <= 2 ? DifficultyTile.NameOf(mode) : null;
 }

@@ -67,6 +67,15 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
         return new() { type = stage.rewardType, quality = stage.rewardQuality };
     }
 
+    /// <summary>The player has won the stage that he played for: its reward is his, and the next one waits.</summary>
+    public static void WinStage()
+    {
+        GetRewardInfo(GetSaveMileStone - 1).Give();
+        SaveMileStone();
+        ResetHighestWave();
+        ResetWaveIndex();
+    }
+
     public void SaveEndless()
     {
         WKEncryptedData.SetInt(SavedWave, waveIndex);

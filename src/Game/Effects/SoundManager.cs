@@ -95,12 +95,10 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     /// <summary>
     /// A control was pressed. What it does may ask for a click, too, which is not heard then, unless the press itself was not: it has just switched the sound on.
     /// </summary>
-    public void PlayPress(string clipName)
+    public void PlayPress()
     {
-        if (uiSource.Volume == 0)
-            return;
-        PlaySoundUI(clipName, isOneShot: true, dupDelay: ClickGap);
-        lastPlayed[GAMESTATE.SOUND_CLICK] = Time.Real;
+        if (uiSource.Volume > 0)
+            PlayClick();
     }
 
     /// <summary>A sound of the screens. One that is no one-shot replaces the one before. The button's click is always short and never doubled.</summary>

@@ -103,7 +103,7 @@ static class EnemyEffectTemplates
     /// <summary>Goes back to the pool by itself.</summary>
     static SceneObject Passing(SceneObject effect, float seconds)
     {
-        effect.Add(new PassingEffect { seconds = seconds });
+        effect.Add(new WKAutoDespawn { lifeTime = seconds });
         return effect;
     }
 }

@@ -48,7 +48,7 @@ public partial class HomeController
     /// <summary>To the lobby of the matches against others.</summary>
     public void GoMulti()
     {
-        if (!IsOpen(GAMESTATE.LEVEL_PVP_UNLOCK))
+        if (!IsOpen(GAMESTATE.LEVEL_PVP_UNLOCK, "msg_pass_x_lv_campaign_first"))
             return;
         AsynDateTime.Instance.AsynInternetTime(null);
         ItemManager.isReplayPvP = false;
@@ -96,7 +96,7 @@ public partial class HomeController
     {
         if (!GAMESTATE.isClan)
             ToastManager.Show(Text("msg_coming_soon"));
-        else if (!IsOpen(FirstClanLevel))
+        else if (!IsOpen(FirstClanLevel, "msg_pass_x_lv_campaign_first"))
             return;
         else if (SyncDataUtil.GetNameUser("") is not { Length: > 0 } name)
             DialogInputName.Show(PavoRequestBehaviour.InitClan);
@@ -250,7 +250,7 @@ public partial class HomeController
     }
 
     /// <summary>Tells the player from which level on it is.</summary>
-    static bool IsOpen(int level, string message = "msg_pass_x_lv_campaign_first")
+    static bool IsOpen(int level, string message = "msg_require_level")
     {
         if (ItemManager.PlayerLevel >= level)
             return true;

@@ -88,6 +88,8 @@ public partial class HomeController : Singleton<HomeController>
     void ShowNext()
     {
         allowBestSale = (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
+        if (allowBestSale)
+            Log.Info("Home allowBestSale");
         if (!GAMESTATE.CHINA_VERSION)
             MakeOffers();
         corDailyGift = Run(WaitCheckDailyGift());

@@ -29,7 +29,7 @@ static class HomeScene
             new ShipStage(ShipHeight).At(0, ShipY).Out(out cards.shipContainer).Out(out home.motion.ship),
             new PressArea(ShipHeight * 0.8f, ShipHeight, cards.ClickFavouriteShip).At(0, ShipY),
             Player(home).Pin(0, 1).At(20, -100).Arriving(-260, 0, 0.1f),
-            new IconButton("settings", home.ClickService, 80).WithBadge(0, out home.notiMenu).Pin(1, 1).At(-20, -100).Arriving(200, 0, 0.1f).Out(out home.btnMenu),
+            new IconButton("menu", home.ClickService, 80).WithBadge(0, out home.notiMenu).Pin(1, 1).At(-20, -100).Arriving(200, 0, 0.1f).Out(out home.btnMenu),
             Left(home, cards).Pin(0, 1).At(16, -220).Arriving(-200, 0, 0.16f),
             Right(home).Pin(1, 1).At(-16, -220).Arriving(200, 0, 0.16f),
             new Row(16) { new NextShipCard(home.ClickShip), new RoadCard(home.ClickSingleplayer) }.Pin(0.5f, 0).At(0, 212).Arriving(0, -340, 0.14f),

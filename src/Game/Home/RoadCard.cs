@@ -13,10 +13,10 @@ public sealed class RoadCard : Tile
 
     public RoadCard(Action clicked) : base(NextShipCard.Width, NextShipCard.High, clicked)
     {
-        var level = ItemManager.PlayerLevel;
-        Add(new Image(Picture.White, Step * Stops, 4, Ink.Cyan.Fade(0.7f)) { Look = new() { Additive = 1 } }.At(First + Step * (Stops - 2) / 2 - Step / 4, 10));
+        var stops = Ahead(ItemManager.PlayerLevel).OrderBy(static stop => stop.Level).Take(Stops).ToArray();
+        Add(new Image(Picture.White, Step * stops.Length, 4, Ink.Cyan.Fade(0.7f)) { Look = new() { Additive = 1 } }.At(First + Step * (stops.Length - 2) / 2 - Step / 4, 10));
         Add(new ShipPicture(1, 0, 50).Resting().Turned(-90).At(First - Step, 10));
-        foreach (var (at, icon, hint) in Ahead(level).OrderBy(static stop => stop.Level).Take(Stops))
+        foreach (var (at, icon, hint) in stops)
         {
             Add(new Image("ui/round", Side, Side, palette: levels.Count == 0 ? null : "dark")
             {
@@ -36,8 +36,7 @@ public sealed class RoadCard : Tile
             yield return (SyncDataUtil.LEVEL_EVOLVE_OPEN, Sign("evolve"), Text("txt_evolve_opens", SyncDataUtil.LEVEL_EVOLVE_OPEN));
         if (level < UIChooseLevel.EndlessFrom)
             yield return (UIChooseLevel.EndlessFrom, Sign("map/endless"), Text("btn_endless"));
-        var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery;
-        for (var i = 0; i < Stops; i++, boss++)
+        for (var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery; boss <= CampaignMap.Regions; boss++)
             yield return (boss * LevelManager.BossEvery, Sign("skull"), Text("txt_boss_name" + boss));
     }
 

@@ -27,7 +27,7 @@ public partial class UIService
             new Button(300, 44, ui.ClickReview) { new Label(Text("txt_version_x", WKUtils.AppVersion), 20, Ink.Faint) }.Pin(0.5f, 0).At(0, 16),
             new Sheet("Review", dark: 0.8f)
             {
-                new Panel(520, 220)
+                new PopupFrame(null, 520, 220, ui.Hide)
                 {
                     new TextBox(440, "").At(0, 38).Out(out ui.txtCode),
                     new SmallButton(Text("title_ok"), ui.ClickOkReview, 200).At(0, -52),

@@ -40,6 +40,15 @@ public partial class UIService : SingletonPopup<UIService>
             ShowAvatar(true);
     }
 
+    /// <summary>Back leaves the panel for a code first.</summary>
+    public override void Hide()
+    {
+        if (panelReview.ActiveSelf)
+            panelReview.SetActive(false);
+        else
+            base.Hide();
+    }
+
     public void ClickSetting() => UISetting.Show();
 
     public void ClickAbout() => AboutUs.Show();

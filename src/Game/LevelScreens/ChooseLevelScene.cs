@@ -92,7 +92,7 @@ static class ChooseLevelScene
         if (prize == null || level < ItemManager.PlayerLevel)
             return cell;
         cell.Add(new Image("map/prize", 72, 80) { new Icon("gift", 42) { Picture = prize.Icon }.At(0, 4) }.At(place.X > 0 ? -58 : 58, 58).Out(out item.prize));
-        return cell.WithTip(prize.About);
+        return cell.WithTip($"<color=yellow>{Text("msg_require_level", level)}</color>\n{prize.About}");
     }
 
     /// <summary>The player's ship over rings that run outwards.</summary>

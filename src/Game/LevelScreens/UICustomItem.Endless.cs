@@ -18,6 +18,8 @@ public partial class UICustomItem
 
     void ShowEndless()
     {
+        if (EndlessLevelGenerator.IsReachAllMileStone)
+            EndlessLevelGenerator.ResetFinalMileStone();
         if (costEndless.ElementAtOrDefault(EndlessLevelGenerator.GetSaveMileStone - 1) is > 0 and var cost)
             ItemManager.costEnergyEndless = cost;
         // Level 0 is a trial's, and may be left from one.

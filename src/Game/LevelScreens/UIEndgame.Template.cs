@@ -23,6 +23,7 @@ static class UIEndgameTemplate
                     Heading(result),
                     Gold(result),
                     Offers().Out(out result.offers),
+                    Gift(GOLD, Tier.Common, Text("title_reward"), out result.rewardStage),
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     Gift(GOLDEN_LIFE, Tier.Legend, Text("txt_golden_life"), out result.goldenLife),
                     Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),

@@ -61,7 +61,10 @@ public partial class UIEndgameController
     {
         if (isWin && CheckShowFrozenGift())
         {
-            newFrozenGift.Prepare(isFree: levelShow == 0);
+            var isFirst = levelShow == 0;
+            if (isFirst)
+                SocketManager.Login();
+            newFrozenGift.Prepare(isFree: isFirst);
             ShowLater(newFrozenGift.Host);
         }
         else if (CheckShowNewChest(GameManager.Instance.BindingToken) || CheckShowNewBooster())

@@ -12,7 +12,7 @@ public partial class UIEndgameController
         [50] = "Pass_Level_50", [60] = "Pass_Level_60",
     };
 
-    public ItemCell rewardShip, rewardEvent, rewardBossMedal, goldenLife;
+    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, goldenLife;
 
     /// <summary>Given, and still to be shown.</summary>
     readonly List<ItemCell> gifts = [];
@@ -50,6 +50,15 @@ public partial class UIEndgameController
         if (milestones.TryGetValue(level, out var milestone))
             Stored.Once("TrackLevelWin" + level, () => AnalysticManager.LogAttribution(milestone, "af_quantity", 1));
         AnalysticManager.UseSpaceshipWinCampaign(level, ShipFlown);
+    }
+
+    /// <summary>The player has it since he won the stage.</summary>
+    void ShowRewardOfStage()
+    {
+        var reward = EndlessLevelGenerator.GetRewardInfo(StageFlown - 1);
+        var look = RewardLook.Of(reward.Kind);
+        (rewardStage.icon.Picture, rewardStage.Tier) = (look.Icon, look.Tier);
+        Present(rewardStage, reward.quality);
     }
 
     void SettleLoss()

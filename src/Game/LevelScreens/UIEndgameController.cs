@@ -55,6 +55,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         if (!isSettled)
             Settle();
     }
+
     protected override void OnDisabled()
     {
         DeactiveAll();
@@ -77,6 +78,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         HideForBeginners();
         GameManager.Instance.ReUpdateSkin();
+        if (isWin && Screen.endless)
+            ShowRewardOfStage();
         if (!IsCampaign)
             return;
         NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);

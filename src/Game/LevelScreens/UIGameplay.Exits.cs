@@ -133,6 +133,11 @@ public partial class UIGameplay
             ItemManager.isGoHeroMode = true;
             AfterSpin(() => WaitScene.LoadScene("ChoseLevel"));
         }
+        else if (endless && !bossLevel)
+        {
+            NewQuestManager.isGoEndless = true;
+            AfterSpin(() => WaitScene.LoadScene("ChoseLevel"));
+        }
         else
             GoToNextLevel();
     }

@@ -24,9 +24,9 @@ static class UISaveMeTemplate
                 new Row(18)
                 {
                     new PushButton(Text("btn_relife_free"), null, 440, 120, "green", "play").Out(out ui.btnRelifeFree),
-                    Way("video", Text("btn_watch"), null, Ink.White, out ui.iconVideo, out _).Out(out ui.btnRelifeVideo),
-                    Way("heart", "3/1", "gold", Ink.OnGold, out _, out ui.txtGoldenLife).Out(out ui.btnRelifeGold),
-                    Way("crystal", "x1", "purple", Ink.White, out _, out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),
+                    Way("video", Text("btn_watch"), null, out ui.iconVideo, out _).Out(out ui.btnRelifeVideo),
+                    Way("heart", "3/1", "gold", out _, out ui.txtGoldenLife).Out(out ui.btnRelifeGold),
+                    Way("crystal", "x1", "purple", out _, out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),
                 }.At(0, -148),
                 new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -290).Out(out ui.btnSkip),
             }.At(0, 20),
@@ -34,11 +34,11 @@ static class UISaveMeTemplate
     }
 
     /// <summary>A button that says what it does, and below that what it takes.</summary>
-    static PushButton Way(string currency, string price, string palette, Color ink, out Image icon, out Label text)
+    static PushButton Way(string currency, string price, string palette, out Image icon, out Label text)
     {
-        var button = new PushButton(Text("btn_relife_free"), null, 250, 120, palette, ink: ink == Ink.White ? null : ink);
+        var button = new PushButton(Text("btn_relife_free"), null, 250, 120, palette);
         button.row.At(0, 27);
-        button.Add(new Row(8) { new Icon(currency, 42).Out(out icon), new Label(price, 30, ink).Out(out text) }.At(0, -22));
+        button.Add(new Row(8) { new Icon(currency, 42).Out(out icon), new Label(price, 30, button.ink).Out(out text) }.At(0, -22));
         return button;
     }
 }

@@ -44,9 +44,7 @@ public partial class UISaveMe : Component
         if (ItemManager.isSpecialSkin && Scenes.Find<SpawnEnemyBomb>() is { } bombs)
             bombs.StopAction();
         AnalysticManager.ShowSaveMe();
-        txtResurrect.Host.SetActive(true);
         txtCountSave.Text = $"{GameManager.countSave}/{GameManager.Instance.GetMaxRevive()}";
-        obCountSave.SetActive(true);
         ShowProgress();
         timeRun = ItemManager.time_save_me_count;
         ResumeCountDown();
@@ -89,7 +87,6 @@ public partial class UISaveMe : Component
     public void ClickSkip()
     {
         Time.Scale = 1;
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK);
         Screen.HideSaveMe();
         if (GameManager.Instance.endless)
             GameManager.Instance.ShowEndLess();

@@ -3,8 +3,10 @@ namespace Torvane;
 /// <summary>The list of all achievements: what can be claimed comes first, then what is nearly reached.</summary>
 public partial class AchivementController : Singleton<AchivementController>
 {
-    /// <summary>Those that need other players or an event; they come into the list with the first such battle.</summary>
-    static readonly int[] online = [6, 16, 17, 18, 22, 23, 24, 25, 26, 27, 28];
+    /// <summary>
+    /// Those that need other players, an event, or what the player may not have met yet, like the wheel or drones. They come into the list with the first one.
+    /// </summary>
+    static readonly int[] later = [6, 13, 16, 17, 18, 19, 20, 22, 23, 24, 25, 26, 27, 28, 29, 30];
 
     /// <summary>The signs of the achievements.</summary>
     static readonly string[] icons =
@@ -36,7 +38,7 @@ public partial class AchivementController : Singleton<AchivementController>
     }
 
     /// <summary>Stars of bosses are won where the bosses can be fought again.</summary>
-    static bool IsWithinReach(int achievement, int figure) => figure < 0 ? Built.Part<UIChooseBoss>() : figure > 0 || !online.Contains(achievement);
+    static bool IsWithinReach(int achievement, int figure) => figure < 0 ? Built.Part<UIChooseBoss>() : figure > 0 || !later.Contains(achievement);
 
     static float Rank(AchivementModel row) => row.success ? 2 : AchivermentManager.GetStars(row.index) >= AchivermentManager.Stars ? -1 : row.percent.Value;
 }

@@ -73,7 +73,7 @@ static class HitSparkTemplates
 
     static SceneObject Passing(SceneObject spark)
     {
-        spark.Add(new PassingEffect { seconds = 0.4f });
+        spark.Add(new WKAutoDespawn { lifeTime = 0.4f });
         return spark;
     }
 }

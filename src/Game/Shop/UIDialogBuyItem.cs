@@ -107,6 +107,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         btnWay.Text = name;
         btnWay.Clicked = () => Answer(() => WaitScene.LoadScene(scene));
         btnWay.Host.SetActive(true);
+        btnBuy.Host.SetActive(YesAction != null);
         txtWay.Text = hint;
         txtWay.Host.SetActive(hint != "");
         Fit();

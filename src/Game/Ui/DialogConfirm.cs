@@ -27,9 +27,10 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
     /// <summary>The same question is not asked twice at a time.</summary>
     /// <param name="bgCallNo">Closing it by the back key or beside the dialog counts as no.</param>
     /// <param name="isRed">The No button is red.</param>
+    /// <param name="picture">Makes what stands above the text.</param>
     public static void Show(string content, Action OnYesAction = null, Action OnNoAction = null, string title = "", Align align = Align.Center,
         int fontSize = 30, float lineSpacing = 2, Action<bool> OnDontAskAgain = null, string yesLabel = null, string noLabel = null, string okLabel = null,
-        float yesWidth = 214, float noWidth = 214, float okWidth = 280, bool bgCallNo = true, bool isRed = false)
+        float yesWidth = 214, float noWidth = 214, float okWidth = 280, bool bgCallNo = true, bool isRed = false, Func<Element> picture = null)
     {
         WKDebug.Log(DevId.Lestrel, "Show Dialog confirm: " + content);
         if (_instance != null && _instance.IsShowed && _instance.textContent.Text == content)
@@ -53,6 +54,8 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
             ui.DontAskAgainToggle.SetQuietly(false);
             if (OnDontAskAgain != null)
                 below += ToggleHeight;
+            if (picture != null)
+                below += ui.PlaceAbove(picture());
             ui.textContent.Write(ui.parent, Around + below, content, align, fontSize, lineSpacing);
             ((BasePopup)ui).Show();
         }
@@ -83,6 +86,16 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
     {
         if (!hasInstance && waiting.TryDequeue(out var question))
             question.Open();
+    }
+
+    /// <summary>Moves the text down for it. Answers what height that takes.</summary>
+    float PlaceAbove(Element picture)
+    {
+        var text = textContent.Rect;
+        parent.Host.Add(picture.Pin(0.5f, 1).At(0, text.AnchoredPosition.Y).Host);
+        var height = picture.Rect.Height + Gap;
+        text.AnchoredPosition -= new Vector2(0, height);
+        return height;
     }
 
     /// <summary>Yes and No side by side, or one above the other where their texts need the room. Answers what height that takes beyond one row.</summary>

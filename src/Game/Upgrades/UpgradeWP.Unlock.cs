@@ -37,7 +37,16 @@ public partial class UpgradeWP
         if (!Price.HasMoney)
             Price.ShowMissing();
         else
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, title: ShipName(typeSpaceship));
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, title: Capitals(ShipName(typeSpaceship)), picture: Ware);
+    }
+
+    /// <summary>The ship and its price.</summary>
+    Column Ware()
+    {
+        const float Height = 190;
+        var ware = new Column(12) { new ShipPicture(typeSpaceship, 0, Height).Resting(), new PriceTag(Price.Icon, Price.Amount, 40) };
+        ware.Rebuild();
+        return ware;
     }
 
     /// <summary>The money may have gone, or the ship come, while the question stood.</summary>

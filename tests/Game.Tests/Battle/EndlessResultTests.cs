@@ -37,6 +37,7 @@ public class EndlessResultTests
     public void After_a_stage_another_run_can_be_prepared()
     {
         using var game = Run();
+        EndlessLevelGenerator.WinStage();
         GameManager.Instance.ShowEndLessStageWin();
         Assert.True(game.RunUntil(static () => UIGameplay.instance.btnReplayWin.Host.Active, 10));
         game.Press(UIGameplay.instance.btnReplayWin);

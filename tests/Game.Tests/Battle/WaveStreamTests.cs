@@ -61,7 +61,7 @@ public class WaveStreamTests
     [Fact]
     public void A_stage_is_won_behind_its_last_boss()
     {
-        using var game = Endless();
+        using var game = Endless(static () => DecodeData.Set(GAMESTATE.LEVEL, 12));
         var level = LevelManager.Instance;
         for (var wave = 1; wave <= 10; wave++)
         {
@@ -71,7 +71,12 @@ public class WaveStreamTests
         Assert.True(game.RunUntil(static () => EndlessLevelGenerator.GetSaveMileStone == 2, 12));
         Assert.Equal(10, level.coutWave);
         Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogWin.Active, 3));
-        Assert.Equal("STAGE 1", UIEndgameController.Instance.txtLevel.Text);
+        var result = UIEndgameController.Instance;
+        Assert.Equal("STAGE 1", result.txtLevel.Text);
+        game.Run(2);
+        Assert.Equal((true, "x3000", 3000), (result.rewardStage.Host.Active, result.rewardStage.amount.Text, DecodeData.Get(GAMESTATE.GOLD) - GameManager.goldMake));
+        game.Press(result.btnOn);
+        Assert.True(game.RunUntil(static () => UIChooseLevel.instance is { btnEndless.IsOpen: true }, 5));
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed class WholeWayTests : IDisposable
     [Fact]
     public void A_new_player_learns_to_fly_plays_on_and_finds_everything_again()
     {
+        var isWon = false;
         using (var player = new Person(data))
         {
             player.WaitForText("Press and drag to fly. Your guns fire by themselves.");
@@ -24,11 +25,11 @@ public sealed class WholeWayTests : IDisposable
             player.WaitForControl("pause"); // it comes with the ship
             player.SetSpeed(Person.Quick);
             player.FlyUntil("the end of level 2", seen => (string)seen["state"] is "Win" or "GameOver");
-            player.WaitFor("its result", seen => Person.SeesText("VICTORY")(seen) || Person.SeesText("DEFEAT")(seen));
+            player.WaitFor("its result", seen => (isWon = Person.SeesText("VICTORY")(seen)) || Person.SeesText("DEFEAT")(seen));
         }
 
         var gold = Stored(() => DecodeData.Get(GAMESTATE.GOLD));
-        Assert.True(gold > 1000, $"The tutorial brings 1000, the kills of level 2 some more, and there are {gold}.");
+        Assert.True(isWon ? gold > 1000 : gold >= 1000, $"The tutorial brings 1000, level 2 some more unless its first wave was lost, and there are {gold}.");
         using (var player = new Person(data))
         {
             player.WaitForScene("ChoseLevel");

@@ -111,10 +111,10 @@ public sealed class SoundManagerTests : IDisposable
     {
         new SceneObject("Switch") { new Switch(changed: static _ => SoundManager.PlayClick()) }.Place();
         Scenes.Find<Switch>().Click();
-        Assert.Equal(["Toggle"], heard);
+        Assert.Equal([GAMESTATE.SOUND_CLICK], heard);
         game.Run(0.1);
         SoundManager.PlayClick();
-        Assert.Equal(["Toggle", GAMESTATE.SOUND_CLICK], heard);
+        Assert.Equal([GAMESTATE.SOUND_CLICK, GAMESTATE.SOUND_CLICK], heard);
     }
 
     [Fact]

@@ -47,11 +47,23 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 3, 4, 4), InlineData(9, 10, 12, 16), InlineData(12, 12, 16, 20), InlineData(13, 16, 20, 24)]
+    [InlineData(2, 3, 4, 4), InlineData(9, 10, 12, 16), InlineData(12, 12, 16, 20), InlineData(13, 16, 20, 24), InlineData(198, 200)]
     public void The_road_shows_what_the_next_levels_bring(int level, params int[] stops)
     {
         Open(level);
         Assert.Equal(stops, Scenes.Find<RoadCard>().levels);
+    }
+
+    [Fact]
+    public void A_screen_that_is_left_as_soon_as_it_opens_takes_no_more_presses()
+    {
+        Open();
+        WaitScene.LoadScene("ChoseLevel");
+        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel", 2));
+        game.Run(0.2); // it is still clearing
+        WaitScene.LoadScene("Home");
+        game.Step(8);
+        Assert.Equal(("ChoseLevel", true), (Scenes.Current, WaitScene.Instance.contentLoading.Active));
     }
 
     [Fact]
@@ -60,7 +72,7 @@ public sealed class HomeTests : IDisposable
         Open(level: 4);
         game.Press(Home.btnDailyTask);
         Assert.Null(Next);
-        Assert.Equal(LocalizationManager.GetLocalizedValue("msg_pass_x_lv_campaign_first", 5), ToastManager.Instance.textToast.Text);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("msg_require_level", 5), ToastManager.Instance.textToast.Text);
         Assert.Equal(LocalizationManager.GetLocalizedValue("txt_level_x", 5), Home.btnDailyTask.caption.Text);
     }
 

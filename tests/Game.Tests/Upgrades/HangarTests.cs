@@ -121,6 +121,7 @@ public sealed class HangarTests : IDisposable
         Hangar.HandClickSpaceship(4);
         Assert.True(Screen.uiMainLocked.Active);
         Press(Hangar.upgradeUnlock.button);
+        Assert.Equal("20,000", DialogConfirm.Instance.InChildren<PriceTag>().amount.Text);
         GoldInapp.UpdateGold(-1, SpendGold.Spin);
         game.Press(DialogConfirm.Instance.YesButton);
         Assert.False(ItemManager.OwnsShip(4));

@@ -48,6 +48,15 @@ static class ResultPages
         UIGameplay.instance.dialogEndless.SetActive(true);
     }, endless: true);
 
+    [GalleryPage("Results/A stage of an endless run")]
+    static SceneObject Stage() => Page(9, 0, 12, static () =>
+    {
+        EndlessLevelGenerator.WinStage();
+        GameManager.goldMake = 640;
+        UIGameplay.instance.fxWin.SetActive(true);
+        UIGameplay.instance.dialogWin.SetActive(true);
+    }, endless: true);
+
     [GalleryPage("Battle/A lost ship")]
     static SceneObject Revive() => Page(9, 0, 9, static () =>
     {

@@ -14,20 +14,6 @@ static class ScreenSounds
         new Noise { Level = 0.2f, Decay = 0.008f, BandPass = 3500 },
     };
 
-    [Sound("Tab", Loudness = -30)]
-    static Synth Tab() => new()
-    {
-        new Tone(Timbre.Sine, 880, 1100) { Decay = 0.05f },
-        new Noise { Level = 0.25f, Attack = 0.01f, Decay = 0.06f, BandPass = 2800 },
-    };
-
-    [Sound("Toggle", Loudness = -29)]
-    static Synth Toggle() => new()
-    {
-        new Tone(Timbre.Sine) { Notes = "a5 e6", Every = 0.04f, Decay = 0.06f },
-        new Tone(Timbre.Sine, 300, 200) { Level = 0.5f, Decay = 0.04f },
-    };
-
     [Sound("Error", Loudness = -26)]
     static Synth Error() => new()
     {

@@ -68,7 +68,7 @@ static class RockTemplates
     [Template("Pools/ExStone")]
     static SceneObject Broken() => new("ExStone")
     {
-        new PassingEffect { seconds = 1 },
+        new WKAutoDespawn { lifeTime = 1 },
         new Particles("rocks/small-1")
         {
             Loop = false, Bursts = [new(0, 6, 9)], From = Emitter.Circle(0.2f), Lifetime = (0.45f, 0.85f), Speed = (1.2f, 3.2f), Drag = 2,

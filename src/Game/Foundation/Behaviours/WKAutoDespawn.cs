@@ -8,12 +8,6 @@ public sealed class WKAutoDespawn : Component
     protected override void OnEnabled()
     {
         if (lifeTime > 0)
-            Run(Live());
-    }
-
-    IEnumerator<Wait> Live()
-    {
-        yield return lifeTime;
-        PoolUtils.Despawn(Transform, false);
+            PoolUtils.Despawn(Transform, lifeTime);
     }
 }

@@ -9,10 +9,5 @@ static class ClickSound
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Define() => Button.AnyClicked = static button => SoundManager.instance.PlayPress(button switch
-    {
-        Toggle => "Toggle",
-        _ when button.InParents<TabBar>() != null => "Tab",
-        _ => GAMESTATE.SOUND_CLICK,
-    });
+    internal static void Define() => Button.AnyClicked = static _ => SoundManager.instance.PlayPress();
 }

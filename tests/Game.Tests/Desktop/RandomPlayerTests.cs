@@ -1,0 +1,47 @@
+namespace Torvane.Tests;
+
+/// <summary>No error may come of anything that a player does, nothing may get lost, and there is always a way on.</summary>
+public class RandomPlayerTests
+{
+    const int Seeds = 25;
+
+    /// <summary>Where the long run begins to count, for who wants to see new ones.</summary>
+    static readonly int firstSeed = int.Parse(Environment.GetEnvironmentVariable("TORVANE_SEED") ?? "100");
+
+    public static IEnumerable<object[]> ManySeeds => Enumerable.Range(firstSeed, Seeds).Select(static seed => new object[] { seed });
+
+    [Theory, InlineData(1, 1), InlineData(2, 5), InlineData(3, 9), InlineData(4, 12)]
+    public void Nothing_breaks_whatever_a_player_does(int seed, int level) => Play(seed, level, 300);
+
+    [Theory, MemberData(nameof(ManySeeds)), Trait("Category", "Long")]
+    public void Nothing_breaks_however_long_he_goes_on(int seed)
+    {
+        foreach (var level in new[] { 1, 5, 7, 9, 12 })
+            Play(seed, level, 2000);
+        Play(seed, 12, 1000, "BossCampaign");
+    }
+
+    [Fact, Trait("Category", "Long")]
+    public void Nothing_piles_up_over_a_thousand_screens()
+    {
+        using var player = new RandomPlayer(1, 9) { MayQuit = false };
+        player.Play(2000); // by then everything has been seen once
+        var (parts, memory) = Left();
+        player.Play(8000);
+        var (partsLater, memoryLater) = Left();
+        Assert.True(partsLater < parts * 1.1, $"{parts} parts have become {partsLater}.");
+        Assert.True(memoryLater < memory + 10_000_000, $"{memory:N0} bytes have become {memoryLater:N0}.");
+
+        (int Parts, long Memory) Left()
+        {
+            player.GoHome();
+            return (Scenes.FindAll<Component>(inactive: true).Count, GC.GetTotalMemory(forceFullCollection: true));
+        }
+    }
+
+    static void Play(int seed, int level, int steps, string scene = null)
+    {
+        using var player = new RandomPlayer(seed, level, scene);
+        player.Play(steps);
+    }
+}
