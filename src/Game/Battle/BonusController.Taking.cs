@@ -61,12 +61,10 @@ public partial class BonusController
             return Empty;
         }
         foreach (var (ship, first, second) in merges)
-            if (pair.Contains(first) && pair.Contains(second) && IsOwned(ship))
+            if (pair.Contains(first) && pair.Contains(second) && ItemManager.OwnsShip(ship))
                 return ship - 1;
         return Empty;
     }
-
-    static bool IsOwned(int ship) => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)) == 1;
 
     static bool MayMerge => Battle is not { isDailyChallenge: true } || DailyChallengeSO.instance.typeConfig.canMerge;
 
@@ -118,7 +116,7 @@ public partial class BonusController
     {
         foreach (var (ship, first, second) in merges)
         {
-            if (!IsOwned(ship) || ItemManager.GetShipUsePvP(ship) != 1)
+            if (!ItemManager.OwnsShip(ship) || ItemManager.GetShipUsePvP(ship) != 1)
                 continue;
             if (type == second && parts[SecondPart] == Empty)
                 parts[SecondPart] = type;

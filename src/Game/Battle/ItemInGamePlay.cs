@@ -124,7 +124,7 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
     /// Bomb, shield and bubble make the ship safe by one flag, and the end of one leaves the others' safety alone. The LA shield only shows
     /// itself; what it does is its own.
     /// </summary>
-    void RefreshSafety() => ItemManager.isInvi =
+    public void RefreshSafety() => ItemManager.isInvi =
         isSafeByBomb || objShied is { Active: true } && Weapon.shieldType != ShieldType.LA || Player.Instance is { isShieldBubbleActive: true };
 
     static void Bless(Player ship)

@@ -34,6 +34,7 @@ public partial class WKBossController
     public Dictionary<string, WKBaseModule> allModules = [];
 
     bool isChangingPhase;
+    int phaseSecondsShown = -1;
 
     public bool isAllPhaseChildrenDead => Array.TrueForAll(CurrentModules, static module => module.isDead);
 
@@ -200,9 +201,10 @@ public partial class WKBossController
                     module.burnOnDes = false;
             ChangePhase(currentPhase + 1);
         }
-        if (txtPhaseTimer == null)
-            return;
         var left = (int)Math.Max(curPhaseDur, 0);
+        if (txtPhaseTimer == null || left == phaseSecondsShown)
+            return;
+        phaseSecondsShown = left;
         txtPhaseTimer.Text = $"{left / 60:00}:{left % 60:00}";
     }
 

@@ -206,7 +206,7 @@ public partial class Enemy
     {
         for (var ship = Math.Min(ShipIndex + 2, 10); ship <= 10; ship++)
         {
-            if (DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)) != 1)
+            if (!ItemManager.OwnsShip(ship))
                 continue;
             SpawnBonus(ship - 1);
             return;

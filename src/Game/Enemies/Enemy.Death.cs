@@ -276,10 +276,10 @@ public partial class Enemy
     {
         if (ItemManager.isSpecialMode && Battle != null)
             Battle.PlayOneShotExplosion("ExplosionSpecial", VisualTransform.Position, false);
-        else if (bigEnemy != 0 && Battle != null)
-            ExplodeBig();
         else
             BulletController.SpawnImpact("Explosion", VisualTransform.Position, 0, ImpactType.DeadExplosion, true, 1);
+        if (bigEnemy != 0 && Battle != null)
+            ExplodeBig();
     }
 
     void ExplodeBig()

@@ -4,20 +4,20 @@ namespace Torvane;
 public sealed class BattleStatus : Component
 {
     const float Away = 130, SlideTime = 0.35f;
-    const float PerCoin = 0.11f; // of what is still to come
+    const float PerCoin = 0.11f; // of what is still missing
 
     public CurrencyPill gold;
-    public Sheet track; // where the waves are counted
-    public Icon boss;   // at its end
+    public ProgressBar purse; // fills with the coins of a wave; they count when it is cleared
+    public Sheet track;       // where the waves are counted
+    public Icon boss;         // at its end
 
     SegmentBar waves;
     int shownWave;
     bool isAway;
 
-    // What a loss would pay now and after this wave; when the level is won both are the prize.
-    int least, most = -1;
-    int paidWave = -1;
-    float earned;
+    int worthOfWave = -1;
+    int worth;                // what the battle would pay if it ended now
+    float earned;             // so much of it has been counted
 
     /// <summary>Other battles show what the player owns.</summary>
     static bool EarnsGold => GameManager.Instance is { isCampaign: true } && GameManager.levelScene > 0 && !ItemManager.isSpecialMode;
@@ -26,6 +26,7 @@ public sealed class BattleStatus : Component
     {
         GoldInapp.CheckGold(0); // reads the balance
         gold.Jump(EarnsGold ? 0 : GoldInapp.gold);
+        purse.Host.SetActive(EarnsGold);
         if (isAway = IsToBeAway)
             Transform.LocalPosition = new(Transform.LocalPosition.X, Away);
     }
@@ -48,34 +49,43 @@ public sealed class BattleStatus : Component
     static bool IsToBeAway =>
         GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin) || GameManager.Instance is { countMove: <= 1 };
 
-    static int Wave => LevelManager.instanceExists ? LevelManager.Instance.waveIndex + 1 : 1;
-
-    /// <summary>Each coin that arrives brings a part of what this wave is worth. Where no more come the rest is there at once.</summary>
+    /// <summary>Each coin that arrives brings a part of what is earned, and fills the purse. Where no more come the rest is there at once.</summary>
     void CountCoins()
     {
-        if (Wave != paidWave)
-            ReadWorth();
-        var coins = Spoils.TakeLanded();
-        for (var i = 0; i < coins; i++)
-            earned += (most - earned) * PerCoin;
-        if (earned < least && !Spoils.AreComing)
-            earned = least;
+        ReadWorth();
+        for (var coins = Spoils.TakeLanded(); coins > 0; coins--)
+        {
+            earned += (worth - earned) * PerCoin;
+            purse.Value += (1 - purse.Value) * PerCoin;
+            Beat();
+        }
+        if (!Spoils.AreComing)
+            earned = worth;
         if ((int)MathF.Ceiling(earned) is var now && now == gold.Value)
             return;
         gold.Jump(now);
-        Tweens.Stop(gold.icon.Transform);
-        gold.icon.Transform.LocalScale = new(1.35f);
-        gold.icon.Transform.ScaleTo(1, 0.25f);
+        Beat();
     }
 
+    /// <summary>It never promises more than a defeat would pay; the prize is there when the level is won.</summary>
     void ReadWorth()
     {
         var battle = GameManager.Instance;
-        paidWave = Wave;
-        if (LevelManager.instanceExists && paidWave > LevelManager.Instance.waveLength)
-            least = most = battle.GoldOfWin(GameManager.IsReplay);
-        else
-            (least, most) = (battle.GoldOfLoss(paidWave), battle.GoldOfLoss(paidWave + 1));
+        var isWon = GameManager.state is GameManager.State.WaitWin or GameManager.State.Win;
+        var wave = isWon ? int.MaxValue : LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
+        if (wave == worthOfWave)
+            return;
+        worthOfWave = wave;
+        worth = isWon ? battle.GoldOfWin(GameManager.IsReplay) : battle.GoldOfLoss(wave);
+        purse.Value = 0;
+    }
+
+    void Beat()
+    {
+        var coin = gold.icon.Transform;
+        Tweens.Stop(coin);
+        coin.LocalScale = new(1.35f);
+        coin.ScaleTo(1, 0.25f);
     }
 
     /// <summary>Battles that name their waves in the place of a level have no track.</summary>
@@ -90,7 +100,7 @@ public sealed class BattleStatus : Component
             track.Add(waves.Pin(0, 0.5f));
             boss.Host.SetActive(isBoss);
         }
-        var wave = Math.Min(Wave, level.waveLength);
+        var wave = Math.Min(level.waveIndex + 1, level.waveLength);
         if (wave == shownWave)
             return;
         shownWave = waves.Value = wave;

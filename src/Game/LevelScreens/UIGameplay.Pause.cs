@@ -33,7 +33,7 @@ public partial class UIGameplay
 
     public void PlayMusicBackground()
     {
-        if (GameManager.Instance.isBossWorld || GameManager.aliveBosses.Count > 0)
+        if (GameManager.Instance.isBossWorld)
         {
             SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true);
             return;

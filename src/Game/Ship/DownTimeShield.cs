@@ -9,6 +9,8 @@ public class DownTimeShield : Component
     public bool check;
     public Label text;
 
+    int tenths;                                 // shown
+
     protected override void OnEnabled() => ResetTime();
 
     protected override void OnFrame()
@@ -16,9 +18,13 @@ public class DownTimeShield : Component
         if (!check)
             return;
         sec += Time.Delta;
-        text.Text = (timeShield - sec).ToString("F1", CultureInfo.InvariantCulture) + "s";
         if (sec < timeShield)
+        {
+            var left = (int)Math.Round((timeShield - sec) * 10);
+            if (left != tenths)
+                text.Text = ((tenths = left) / 10f).ToString("F1", CultureInfo.InvariantCulture) + "s";
             return;
+        }
         sec = 0;
         text.Text = "";
         check = false;
@@ -29,6 +35,7 @@ public class DownTimeShield : Component
         text ??= Get<Label>();
         text.Text = "100%";
         sec = 0;
+        tenths = -1;
         check = true;
     }
 }

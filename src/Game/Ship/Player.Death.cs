@@ -102,7 +102,7 @@ public partial class Player
             return;
         isDie = true;
         playerCtrl.BreakFrozen();
-        Host.SetActive(false);
+        Hide();
     }
 
     /// <summary>A battle that is won stays won, and a release of the chronosphere undoes every death.</summary>
@@ -265,7 +265,7 @@ public partial class Player
         PlayDeadExplosion(false, killSource);
         CameraFollow.Instance.ShakeCamera(invulnerable: false, duration: 0.6f, strength: 0.4f);
         isDie = true;
-        Host.SetActive(false);
+        Hide();
         playerCtrl.BreakFrozen();
         if (Battle.multiPlayer || Battle.fourPvP)
             PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.Death);
@@ -278,12 +278,25 @@ public partial class Player
         // Matches with lives go on without this player.
         if (!Battle.fourPvP && !(endless && Battle.multiPlayer))
             GameManager.state = GameManager.State.GameOver;
-        if (SafeLife)
-            _DeactiveShield();
         timesDied++;
         Battle.OnPlayerDie();
         Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnDie);
         WKEncryptedData.Save();
+    }
+
+    /// <summary>Its routines end with that, so what they would have put back is put back here.</summary>
+    void Hide()
+    {
+        if (targetShieldDeactivateTime > 0)
+            _DeactiveShield();
+        ActivateShieldBubble(false, 0);
+        Show(goldenWingsEff, false);
+        Show(cooldownGolden, false);
+        Show(frozenSpr, false);
+        pointDefence?.Activate(false);
+        playerCtrl.canMove = true;
+        playerCtrl.damageMult = 1;
+        Host.SetActive(false);
     }
 
     static void TellBosses(bool isDead)

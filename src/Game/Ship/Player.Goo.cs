@@ -51,7 +51,8 @@ public partial class Player
         nextPoisonTime = (float)Time.Now + PvpConfig.instance.poisonReDur;
         UIRewardAll.Vibrate(LightestTap);
         playerCtrl.fxBeFrozen?.SetActive(true);
-        After(PoisonLook, HideFxPoison);
+        // The ship's own calls end with each safe zone.
+        Battle.After(PoisonLook, HideFxPoison);
         var left = 1 - 0.5f * (1 - resistance);
         playerCtrl.levelBull = playerCtrl.levelBulletSave = (int)(left * playerCtrl.levelBull);
         if (currentDrone != null)

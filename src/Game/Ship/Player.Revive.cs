@@ -96,7 +96,7 @@ public partial class Player
         mIVibrate = Battle.Run(IVibrate());
         PlayDeadExplosion(false, "tutorial");
         savePosition = Transform.Position;
-        Host.SetActive(false);
+        Hide();
         if (Time.Scale == 0.1f)
             RealiveOnTutorial();
         else
@@ -110,6 +110,7 @@ public partial class Player
         Battle.countMove = 2;
         Host.SetActive(true);
         ActiveSafeZone(0);
+        Run(ShieldPulse());
     }
 
     /// <summary>For animations.</summary>

@@ -173,18 +173,16 @@ public partial class Player
         if (shieldBubble == null || isOn == isShieldBubbleActive)
             return;
         isShieldBubbleActive = isOn;
+        ItemInGamePlay.Instance.RefreshSafety();
         bubbleSeconds = -1;
         if (isOn)
         {
             ItemManager.typeActiveInvi = (int)ShieldType.Ice;
-            ItemManager.isInvi = true;
             shieldBubble.Play();
         }
         else
         {
             bubbleExplosion?.Play();
-            // The shield booster may be on still, and goes by the same flag.
-            ItemManager.isInvi = ItemInGamePlay.Instance is { objShied: { ActiveSelf: true } };
             shieldBubble.Stop();
             SoundManager.Instance.PlaySoundFx("etfx_explosion_bubble");
         }

@@ -149,6 +149,6 @@ public partial class Player
         if (IsUnlimited)
             return;
         set(this, true);
-        After(PvpConfig.instance.wingsSkillCapping, () => set(this, false));
+        Battle.After(PvpConfig.instance.wingsSkillCapping, () => set(this, false)); // the ship's own calls end with each safe zone
     }
 }

@@ -35,7 +35,7 @@ public partial class PlayerController
 
         var bullet = PoolUtils.Spawn<BulletController>(Bullet, posFire, rot);
         var level = GetLevelBull;
-        bullet.SetScaleFade(1 - Thinner * level, level <= 1 ? 1.1f - 0.05f * level : super ? bullScaleSuper : scale);
+        bullet.SetScaleFade(level <= 1 ? 1 : 1 - Thinner * level, level <= 1 ? 1.1f - 0.05f * level : super ? bullScaleSuper : scale);
         bullet.setBull(-1, Box, ShotDamage(1, dmg), speed);
         bullet.mSpriteRenderer.Picture = BulletController.OfSkin(WKBulletConfig.instance.ship1_bull_sprites, 1);
         if (evolved)

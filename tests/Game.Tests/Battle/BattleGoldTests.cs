@@ -27,7 +27,7 @@ public class BattleGoldTests
 
         PilotManager.pilotIndex[10] = 10;
         // 3000 and 700, each with a tenth more; the boss twice, and all of it once more.
-        Assert.Equal((int)((3300 + (int)(770 * 1.1f)) * 1.1f), gold.TotalCampainGoldReward(20, 0, 1, 0));
+        Assert.Equal(4561, gold.TotalCampainGoldReward(20, 0, 1, 0));
     }
 
     static TestGame Battle(int level, int reached)

@@ -53,6 +53,19 @@ public class BoosterTests
     }
 
     [Fact]
+    public void A_bubble_that_bursts_leaves_the_safety_of_a_bomb_alone()
+    {
+        using var game = Battle();
+        Player.Instance.ActivateShieldBubble(true, 1);
+        Boosters.BoomClick(false, false);
+        game.Run(1.5);
+        Assert.False(Player.Instance.isShieldBubbleActive);
+        Assert.True(ItemManager.isInvi);
+        game.Run(0.7);
+        Assert.False(ItemManager.isInvi);
+    }
+
+    [Fact]
     public void A_bomb_near_the_end_of_a_shield_guards_its_full_time()
     {
         using var game = Battle();

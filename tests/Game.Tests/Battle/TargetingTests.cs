@@ -48,15 +48,14 @@ public class TargetingTests
     }
 
     [Theory]
-    [InlineData(4, 7, true)]
-    [InlineData(-4, -7, true)]
-    [InlineData(4.01f, 0, false)]
-    [InlineData(0, 7.01f, false)]
-    public void The_field_has_edges(float x, float y, bool isInside)
+    [InlineData(4, 7, true, 3, 6)]
+    [InlineData(-4, -7, true, -3, -6)]
+    [InlineData(4.01f, 0, false, 3, 0)]
+    [InlineData(0, 7.01f, false, 0, 6)]
+    public void The_field_has_edges(float x, float y, bool isInside, float clampedX, float clampedY)
     {
         Assert.Equal(isInside, GameManager.IsInsideScreen(new(x, y)));
-        var clamped = GameManager.ClampInsideScreenOffset(new(x, y), 1, 1);
-        Assert.Equal(new(Math.Clamp(x, -3, 3), Math.Clamp(y, -6, 6)), clamped);
+        Assert.Equal(new(clampedX, clampedY), GameManager.ClampInsideScreenOffset(new(x, y), 1, 1));
     }
 
     [Fact]

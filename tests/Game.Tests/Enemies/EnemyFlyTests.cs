@@ -43,6 +43,19 @@ public class EnemyFlyTests
     }
 
     [Fact]
+    public void A_leap_that_is_due_in_ice_waits_until_it_breaks()
+    {
+        using var game = new TestGame();
+        PlaceShip();
+        var lance = Waves.FlyIn(game, """{ "who": "lance", "at": [0, 3], "path": "drop", "delayJump": 1 }""");
+        lance.BeFrozen(2);
+        game.Run(1.9);
+        Assert.Equal(new(0, 3), lance.Transform.Position);
+        game.Run(0.5);
+        Assert.NotEqual(new(0, 3), lance.Transform.Position);
+    }
+
+    [Fact]
     public void An_enemy_that_died_stunned_or_frozen_flies_in_its_next_life()
     {
         using var game = new TestGame();

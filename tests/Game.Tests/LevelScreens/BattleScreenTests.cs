@@ -196,7 +196,9 @@ public class BattleScreenTests
         var waves = LevelManager.Instance;
         Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0));
         Assert.Equal("LEVEL 1", Screen.InChildren<LevelChontroller>().mesh.Text);
-        Assert.Equal("0", status.gold.amount.Text);
+        GameManager.aliveEnemies[0].Kill();
+        Assert.True(game.RunUntil(() => status.purse.Value > 0));
+        Assert.Equal("0", status.gold.amount.Text); // a defeat in the first wave pays nothing
 
         ClearWave();
         Assert.True(game.RunUntil(() => waves.coutWave == 2 && !Spoils.AreComing));

@@ -114,6 +114,31 @@ public class ShipHitTests
         Assert.Equal(2, game.Ship.timesDied);
     }
 
+    /// <summary>Hiding the ship ends its routines, and with them the ends of what they began.</summary>
+    [Fact]
+    public void A_revived_ship_carries_nothing_over_from_its_last_life()
+    {
+        using var game = new ShipGame();
+        var ship = game.Ship;
+        ship.BeFrozenMove();
+        ship.ActivateShieldBubble(true, 3);
+        ship.ActiveShieldHawkWing();
+        ship.ActiveShield(3, true);
+        game.Run(0.1);
+        ship.Die(true, "a test");
+        ship.Host.SetActive(true);
+        GameManager.state = GameManager.State.Playing;
+        ship.Relife(2);
+        game.Run(9);
+        Assert.True(game.Gun.canMove);
+        Assert.False(ship.frozenSpr.ActiveSelf);
+        Assert.False(ship.isShieldBubbleActive);
+        Assert.False(ship.goldenWingsEff.ActiveSelf);
+        Assert.False(ship.safeSpaceShip8.ActiveSelf);
+        game.Hit();
+        Assert.True(ship.IsDeath);
+    }
+
     [Theory]
     [InlineData(0, 0, 0)]
     [InlineData(2, 0, 0)]
@@ -157,5 +182,19 @@ public class ShipHitTests
         Assert.True(game.Ship.Host.Active);
         Assert.Equal(at, game.Ship.Transform.Position);
         Assert.True(game.Ship.isInvul);
+    }
+
+    [Fact]
+    public void An_ice_shield_goes_on_pulsing_after_a_lent_ship_was_lost()
+    {
+        using var game = new ShipGame();
+        GameContext.Instance.isTutorial = true;
+        ItemManager.activeInvi = true;
+        game.Gun.shieldType = ShieldType.Ice;
+        game.Ship.shieldPulseInterval = [2, 2];
+        game.Ship.Run(game.Ship.ShieldPulse());
+        game.Ship.Die();
+        game.Run(4);
+        Assert.Equal(TemperatureState.chilled, game.Ship.shieldPulseBulletCtrl.tempState);
     }
 }

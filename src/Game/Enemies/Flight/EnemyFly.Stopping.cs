@@ -98,10 +98,12 @@ public partial class EnemyFly
             + GAMESTATE.CARD_SLOW_ENEMY_VALUES[Math.Min(level, GAMESTATE.CARD_SLOW_ENEMY_VALUES.Length) - 1] + 0.01f * PilotManager.pilotIndex[JumpBonus];
     }
 
-    /// <summary>Ice and stun may overlap: the longer one holds it.</summary>
+    /// <summary>Ice and stun may overlap: the longer one holds it. A boss moves by himself.</summary>
+    bool IsHeld => checkStun || enemy.checkFrozen && !enemy.boss;
+
     void MoveOn()
     {
-        if (!checkStun && !enemy.checkFrozen)
+        if (!IsHeld)
             Tweens.Resume(Transform);
     }
 }

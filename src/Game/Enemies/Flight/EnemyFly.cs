@@ -241,11 +241,14 @@ public partial class EnemyFly : Component
     /// <summary>In the space of its wave, which may sway already.</summary>
     Tween Along(Vector2[] points, float seconds) => Transform.LocalMoveAlong(points, seconds, smooth: flight.isCuver).With(Ease.Linear);
 
-    /// <summary>One move at a time, at the enemy's speed.</summary>
+    /// <summary>One move at a time, at the enemy's speed. One that begins while the enemy is held waits for its release.</summary>
     Tween Keep(Tween next)
     {
         twnMove.Stop();
-        return twnMove = next.Rate(moveSpdMult);
+        twnMove = next.Rate(moveSpdMult);
+        if (IsHeld)
+            twnMove.Pause();
+        return twnMove;
     }
 
     /// <summary>Else it would streak back to the start.</summary>
