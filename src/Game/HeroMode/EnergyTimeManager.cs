@@ -13,7 +13,7 @@ public sealed partial class EnergyTimeManager : Component
 
     public CurrencyPill pill;
 
-    Image growth;
+    Image track, growth;
     Tip tip;
     long second = -1;
 
@@ -75,8 +75,10 @@ public sealed partial class EnergyTimeManager : Component
     protected override void OnWake()
     {
         instance = this;
-        growth = new Image(Picture.White, 10, 4, Ink.Green).Pin(0, 0).At(56, 5);
-        pill.Add(growth);
+        track = new Image(Picture.White, pill.Rect.Width - 112, 4, Ink.Green.Fade(0.25f)).Pin(0, 0).At(56, 5);
+        growth = new Image(Picture.White, 10, 4, Ink.Green).Pin(0, 0);
+        track.Add(growth);
+        pill.Add(track);
         pill.WithTip("");
         tip = pill.Get<Tip>();
     }
@@ -90,11 +92,11 @@ public sealed partial class EnergyTimeManager : Component
             return;
         second = now;
         CountEnergyTime();
-        growth.Host.SetActive(IsGrowing);
+        track.Host.SetActive(IsGrowing);
         tip.On = IsGrowing;
         if (!IsGrowing)
             return;
-        growth.Rect.Width = (pill.Rect.Width - 112) * Math.Clamp(1 - (float)(NextIn / Each), 0.04f, 1);
+        growth.Rect.Width = track.Rect.Width * Math.Clamp(1 - (float)(NextIn / Each), 0.04f, 1);
         tip.text = Text("txt_energy_next", Write(NextIn), Write(FullIn));
     }
 

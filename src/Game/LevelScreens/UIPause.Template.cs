@@ -10,13 +10,11 @@ static class UIPauseTemplate
         {
             ui,
             new MainButton(Text("btn_resume"), width: 500, height: 116, icon: "play").At(0, 180).Out(out ui.btnResume),
-            new Grid(new(264, 96), 14, 2)
-            {
-                Switch("sound", "setting_sound", out ui.btnSound, out ui.imgSound),
-                Switch("music", "setting_music", out ui.btnMusic, out ui.imgMusic),
-                Switch("vibrate", "setting_vibrate", out ui.btnVibrate, out ui.imgVibrate),
-                Switch("dock", "setting_dock_items", out ui.btnDockItem, out ui.imgDockItem),
-            }.At(0, -2),
+            Switch("sound", "setting_sound", 264, out ui.btnSound, out ui.imgSound).At(-139, 53),
+            Switch("music", "setting_music", 264, out ui.btnMusic, out ui.imgMusic).At(139, 53),
+            Switch("dock", "setting_dock_items", 542, out ui.btnDockItem, out ui.imgDockItem).At(0, -57),
+            // A desktop has nothing that could vibrate.
+            Switch("vibrate", "setting_vibrate", 264, out ui.btnVibrate, out ui.imgVibrate).Hidden(),
             new Row(16)
             {
                 new SideButton(Text("btn_menu"), width: 262, height: 92, icon: "home").Out(out ui.btnMenu),
@@ -27,12 +25,12 @@ static class UIPauseTemplate
         }.At(0, 60).Host;
     }
 
-    static Tile Switch(string icon, string key, out Button button, out Image state)
+    static Tile Switch(string icon, string key, float width, out Button button, out Image state)
     {
-        var tile = new Tile(264, 96, static () => { })
+        var tile = new Tile(width, 96, static () => { })
         {
             new Icon(icon, 40, Ink.Ice).Pin(0, 0.5f).At(18, 0),
-            new Label(Text(key), 22, Ink.Ice, 104, 60, Align.Left, wrap: true).Pin(0, 0.5f).At(70, 0),
+            new Label(Text(key), 22, Ink.Ice, width - 160, 60, Align.Left, wrap: true).Pin(0, 0.5f).At(70, 0),
             new Image("ui/battle/switch-off", 76, 42).Pin(1, 0.5f).At(-12, 0).Out(out state),
         };
         button = tile;
