@@ -29,6 +29,9 @@ static class EnemyLooks
         ("spider", "orchid"),  // 18 its shots spread
         ("carrier", "ember"),  // 19 big
         ("regent", null),      // 20 the strongest
+        ("rime", null),        // 21 freezes the guns of who shoots it
+        ("hawk", "ember"),     // 22 swoops, and shoots
+        ("bastion", "crimson"),// 23 big, behind a shield
     ];
 
     /// <summary>Live matches choose rows up to here.</summary>

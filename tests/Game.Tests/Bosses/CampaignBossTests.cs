@@ -4,6 +4,7 @@ namespace Torvane;
 public class CampaignBossTests
 {
     const double LongestFight = 300;
+    const int TwinLevel = 16;
 
     static WKBossController Meet(TestGame game, int level, int difficulty)
     {
@@ -11,7 +12,8 @@ public class CampaignBossTests
         game.Load("BossCampaign");
         game.Step(2);
         Player.Instance.canDie = false;
-        return Assert.Single(WKBossController.instances);
+        Assert.Equal(level == TwinLevel ? 2 : 1, WKBossController.instances.Count);
+        return WKBossController.instances[0];
     }
 
     [Fact]
@@ -45,6 +47,24 @@ public class CampaignBossTests
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win, 10));
         Assert.Empty(WKBossController.instances);
         Assert.Empty(GameManager.aliveEnemies);
+    }
+
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void The_twins_are_beaten_when_both_are(int difficulty)
+    {
+        using var game = new TestGame();
+        Meet(game, TwinLevel, difficulty);
+        var rages = false;
+        var beaten = game.RunUntil(() =>
+        {
+            if (WKBossController.instances is [var boss, ..])
+                Follow(boss);
+            rages |= WKBossController.instances is [{ anim.Speed: > 1.1f }];
+            return GameManager.state == GameManager.State.WaitWin;
+        }, LongestFight);
+        Assert.True(beaten && rages);
+        Assert.Empty(WKBossController.instances);
     }
 
     [Fact]
@@ -95,7 +115,7 @@ public class CampaignBossTests
 
     /// <summary>At its hardest, and whether the ship stands still or flies from side to side.</summary>
     [Theory]
-    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f)]
+    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f), InlineData(TwinLevel, 0), InlineData(TwinLevel, 2.5f)]
     public void Every_attack_leaves_a_way_through(int level, float swing)
     {
         using var game = new TestGame();
@@ -111,7 +131,8 @@ public class CampaignBossTests
                 way.Step();
                 Assert.True(way.Room > 0.1f, $"{boss.currentClipName} leaves {way.Room:0%} of the field.");
             }
-            boss.KillCurrentPhase(false);
+            foreach (var one in WKBossController.instances.ToArray())
+                one.KillCurrentPhase(false);
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The bosses that end levels 4, 8 and 12, each in three difficulties. All that differs between these stands here.</summary>
+/// <summary>The bosses that end every fourth level, each in three difficulties. All that differs between these stands here.</summary>
 static class CampaignBosses
 {
     [Template("DataBossCampaign/LevelBoss4-1")]
@@ -52,6 +52,24 @@ static class CampaignBosses
         Fan("HandL/Guns/WaveL", ways: 5, lines: 3, between: 22), Fan("HandR/Guns/WaveR", ways: 5, lines: 3, between: 22), Number("Swirl", 24), Number("Counterswirl", 18),
         Number("MaskL/Guns/TearsL", 3), Number("MaskR/Guns/TearsR", 3), Number("Skull/Guns/Verdict", 14), Fan("Skull/Guns/Gaze", ways: 5),
     ]);
+
+    [Template("DataBossCampaign/LevelBoss16-1")]
+    static SceneObject Level16Medium() => Twins("LevelBoss16-1", health: 500);
+
+    [Template("DataBossCampaign/LevelBoss16-2")]
+    static SceneObject Level16Hard() => Twins("LevelBoss16-2", health: 1250, bullets: 1.15f, tempo: 1.1f);
+
+    [Template("DataBossCampaign/LevelBoss16-3")]
+    static SceneObject Level16Crazy() => Twins("LevelBoss16-3", health: 1800, bullets: 1.3f, tempo: 1.2f);
+
+    /// <param name="health">Of each of them.</param>
+    static SceneObject Twins(string name, float health, float bullets = 1, float tempo = 1)
+    {
+        var slot = Slot(name, "TwinRegent", health, bullets, tempo);
+        var twins = slot.Get<WKBossVariant>();
+        (twins.spawnCount, twins.duoBoss_posOffset) = (2, new(1.8f, 0));
+        return slot;
+    }
 
     static WKBossVariant_ShotSetting Number(string path, int bullets) => new() { path = path, bulletNum = bullets };
 

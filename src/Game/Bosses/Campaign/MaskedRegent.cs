@@ -47,6 +47,18 @@ static class MaskedRegent
         return BossKit.Whole(boss, body, way);
     }
 
+    /// <summary>One of the pair that ends level 16: there is room for two of this size. Who is left of them fights on in a rage.</summary>
+    [Template("Bosses/TwinRegent")]
+    static SceneObject Twin()
+    {
+        var whole = Build();
+        var boss = whole.InChildren<WKBossController>(inactive: true);
+        boss.Transform.LocalScale = new(0.62f);
+        boss.grief_restoration = false;
+        boss.grief_animSpdIncr = boss.grief_bulletSpdIncr = 0.2f;
+        return whole;
+    }
+
     /// <summary>It is open while it fires, and a fist when it strikes.</summary>
     static SceneObject Hand(string side, bool isLeft, SceneObject bar, WKAnimEvent hub)
     {

@@ -27,6 +27,9 @@ static class BossPages
     [GalleryPage("Bosses/Masked regent 3")]
     static SceneObject Regent3() => Stage("LevelBoss12-1", 2);
 
+    [GalleryPage("Bosses/Twin regents")]
+    static SceneObject Twins() => Stage("LevelBoss16-1", 0);
+
     static SceneObject Stage(string slot, int phase) => new("Stage")
     {
         new StarBackground(),

@@ -7,10 +7,9 @@ static class EnemyPages
     static SceneObject Looks()
     {
         var page = new SceneObject("Looks") { new StarBackground() };
-        for (var kind = 0; kind < EnemyLooks.Count; kind++)
-            page.Add(new SceneObject("Place", at: new(kind % 4 * 1.75f - 2.62f, 4.7f - kind / 4 * 1.72f)) { new Standing { kind = kind } });
-        foreach (var (name, x) in new[] { ("EnemySquid", -0.88f), ("EnemyGun", 0.88f), ("EnemyLucky", 2.62f) })
-            page.Add(new SceneObject("Place", at: new(x, -3.9f)) { new Standing { template = name } });
+        Standing[] all = [.. Enumerable.Range(0, EnemyLooks.Count).Select(static kind => new Standing { kind = kind }), .. new[] { "EnemySquid", "EnemyGun", "EnemyLucky" }.Select(static name => new Standing { template = name })];
+        for (var i = 0; i < all.Length; i++)
+            page.Add(new SceneObject("Place", at: new(i % 4 * 1.75f - 2.62f, 4.7f - i / 4 * 1.5f)) { all[i] });
         return page;
     }
 
@@ -31,7 +30,7 @@ static class EnemyPages
     {
         var page = new SceneObject("Life") { new StarBackground(), new Field { isCampaign = true } };
         for (var kind = 0; kind < EnemyLooks.Count; kind++)
-            page.Add(new SceneObject("Place", at: new(kind % 4 * 1.75f - 2.62f, 4.3f - kind / 4 * 1.75f)) { new Fate { kind = kind } });
+            page.Add(new SceneObject("Place", at: new(kind % 4 * 1.75f - 2.62f, 4.3f - kind / 4 * 1.7f)) { new Fate { kind = kind } });
         return page;
     }
 

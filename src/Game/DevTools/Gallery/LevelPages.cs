@@ -14,7 +14,7 @@ static class LevelPages
     static SceneObject Foes()
     {
         var levels = new Column(10);
-        for (var level = 1; level <= 12; level++)
+        for (var level = 1; LevelContent.HasCampaignLevel(level); level++)
         {
             var outlook = LevelOutlook.Of(level);
             var row = new Row(8) { new Label($"{level}", 30, width: 50, height: 60) };
