@@ -24,7 +24,9 @@ static class ChooseLevelScene
             endless,
             bosses,
             heroes,
-            new Image(Picture.White, 720, 190, Ink.Deep.Fade(0.9f)) { Foot = Ink.Deep.Fade(0) }.Pin(0.5f, 1),
+            // The road fades away before it comes to what stands on top.
+            new Image(Picture.White, 720, 120, Ink.Deep.Fade(0.85f)).Pin(0.5f, 1),
+            new Image(Picture.White, 720, 100, Ink.Deep.Fade(0.85f)) { Foot = Ink.Deep.Fade(0) }.Pin(0.5f, 1).At(0, -120),
             GoldInapp.Bar(),
             new Sheet("Head")
             {

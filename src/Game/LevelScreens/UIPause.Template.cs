@@ -17,8 +17,8 @@ static class UIPauseTemplate
             Switch("vibrate", "setting_vibrate", 264, out ui.btnVibrate, out ui.imgVibrate).Hidden(),
             new Row(16)
             {
-                new SideButton(Text("btn_menu"), width: 262, height: 92, icon: "home").Out(out ui.btnMenu),
-                new DangerButton(Text("btn_quit"), width: 262, height: 92, icon: "exit").Out(out ui.btnQuit),
+                new SideButton(Text("btn_menu"), width: 210, height: 92, icon: "home").Out(out ui.btnMenu),
+                new DangerButton(Text("btn_quit"), width: 316, height: 92, icon: "exit").Out(out ui.btnQuit),
             }.At(0, -198),
             S15(ui).Pin(0.5f, 0).At(0, -20),
             Skills(ui).Pin(0.5f, 0).At(0, -200),

@@ -20,7 +20,7 @@ public class UINewBooster : Component
     public static GiftSheet Build()
     {
         var ui = new UINewBooster();
-        var sheet = new GiftSheet(Text("title_new_booster"), "powerup")
+        var sheet = new GiftSheet(Text("title_rewards_shown"), "powerup")
         {
             ui,
             new MainButton(Text("btn_great"), ui.ClickClose).At(0, -260),
