@@ -1,0 +1,153 @@
+namespace Torvane;
+
+/// <param name="Lag">Frames until the eye has told the hand.</param>
+/// <param name="Pace">Frames between two decisions.</param>
+/// <param name="Speed">Of the hand, in units a second.</param>
+/// <param name="Sight">How far from the ship it looks.</param>
+/// <param name="Attention">How many dangers it minds at once.</param>
+/// <param name="Blur">How far off it may take one of them to be.</param>
+/// <param name="Care">The room that it likes to keep.</param>
+/// <param name="Foresight">How well it follows what flies in a curve.</param>
+sealed record Skill(int Lag, int Pace, float Speed, float Sight, int Attention, float Blur, float Care, float Foresight)
+{
+    public static readonly Skill
+        Beginner = new(13, 9, 10, 4.5f, 6, 0.3f, 0.4f, 0.3f),
+        Average = new(8, 6, 12, 5.5f, 12, 0.15f, 0.5f, 0.7f),
+        Good = new(5, 4, 13, 7, 40, 0.05f, 0.6f, 1);
+}
+
+/// <summary>Flies as a person does: late, now and then, and only by what it sees. What it wins a player can win.</summary>
+sealed class Pilot(Skill skill, int seed)
+{
+    const int Glance = 8; // frames between two looks that tell a speed
+    const float HomeY = -4.4f, Top = -1.4f, Bottom = -5.8f, Width = 3.3f, BlastRadius = 1.05f, ShipRadius = 0.14f, BeamWidth = 0.3f;
+
+    readonly record struct Seen(Collider What, Vector2 At, Vector2 Half, bool IsRound);
+
+    readonly record struct Danger(Vector2 At, Vector2 Way, Vector2 Bend, Vector2 Half, bool IsRound)
+    {
+        /// <summary>Nobody follows a curve for long.</summary>
+        public Vector2 After(float time)
+        {
+            var bent = Math.Min(time, 0.4f);
+            return At + Way * time + Bend * bent * (time - bent / 2);
+        }
+    }
+
+    readonly Queue<Seen[]> memory = new();
+    readonly List<Hit> hits = [];
+    readonly List<BombLaser> beams = [];
+    readonly List<Danger> dangers = [];
+    readonly Random mood = new(seed);
+    Vector2 goal = new(0, HomeY);
+    int frames;
+
+    public void Step()
+    {
+        if (!GameManager.isPlaying || GameManager.Instance.countMove != 2 || Player.Instance is not { IsDeath: false })
+            return;
+        var ship = PlayerController.Instance;
+        var at = ship.Transform.Position;
+        Look(at);
+        if (memory.Count > skill.Lag + 2 * Glance && frames++ % skill.Pace == 0)
+        {
+            Judge(at);
+            Decide(at);
+        }
+        var way = goal - at;
+        ship.Move(way * Math.Min(1, skill.Speed / 60 / Math.Max(way.Length(), 0.001f)));
+    }
+
+    void Look(Vector2 from)
+    {
+        Physics.OverlapCircle(from, skill.Sight, Layers.Mask(Layers.Enemy, Layers.EnemyBullet), hits);
+        memory.Enqueue([.. hits.Where(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy").Select(static hit => See(hit.Collider))]);
+        if (memory.Count > skill.Lag + 2 * Glance + 1)
+            memory.Dequeue();
+    }
+
+    /// <summary>Everybody knows how far a bomb reaches.</summary>
+    static Seen See(Collider what) => what.Get<Ebomb>() != null
+        ? new(what, what.Bounds.Center, new(BlastRadius), true)
+        : new(what, what.Bounds.Center, what.Bounds.Size / 2, what is CircleCollider);
+
+    /// <summary>Guesses from what it saw a moment ago where everything is by now, and where it goes.</summary>
+    void Judge(Vector2 at)
+    {
+        const float SharpestBend = 20;
+        var late = skill.Lag / 60f;
+        var earlier = Places(memory.ElementAt(Glance));
+        var earliest = Places(memory.Peek());
+        dangers.Clear();
+        foreach (var seen in memory.ElementAt(2 * Glance))
+        {
+            if (!earlier.TryGetValue(seen.What, out var before))
+                continue;
+            var way = (seen.At - before) * 60 / Glance;
+            var bend = Vector2.Zero;
+            if (seen.What.Host.Layer == Layers.Enemy && earliest.TryGetValue(seen.What, out var first))
+                bend = skill.Foresight * (way - (before - first) * 60 / Glance) * 60 / Glance;
+            bend *= Math.Min(1, SharpestBend / Math.Max(bend.Length(), SharpestBend));
+            var danger = new Danger(seen.At, way, bend, seen.Half, seen.IsRound);
+            dangers.Add(danger with { At = danger.After(late) + new Vector2(Blur(), Blur()), Way = way + bend * late });
+        }
+        // A line that blinks says where a beam will stand.
+        Scenes.FindAll(beams);
+        foreach (var beam in beams)
+            if (beam.anim.On)
+                dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), false));
+        if (dangers.Count <= skill.Attention)
+            return;
+        dangers.Sort((a, b) => Distance(a).CompareTo(Distance(b)));
+        dangers.RemoveRange(skill.Attention, dangers.Count - skill.Attention);
+
+        float Distance(in Danger danger) => Vector2.Distance(danger.At + danger.Way * 0.25f, at) - danger.Half.X;
+    }
+
+    static Dictionary<Collider, Vector2> Places(Seen[] all) => all.ToDictionary(static seen => seen.What, static seen => seen.At);
+
+    float Blur() => (mood.NextSingle() * 2 - 1) * skill.Blur;
+
+    /// <summary>Goes where it is safest for the next moments, and rather below an enemy or a pickup than elsewhere.</summary>
+    void Decide(Vector2 at)
+    {
+        const float StepX = 0.41f, StepY = 0.55f, Constancy = 0.05f;
+        var wish = WishedX(at);
+        var least = float.MaxValue;
+        Try(goal, -Constancy);
+        for (var y = Bottom; y < Top; y += StepY)
+            for (var x = -Width; x <= Width; x += StepX)
+                Try(new(x, y), 0);
+
+        void Try(Vector2 place, float cost)
+        {
+            cost += MathF.Abs(place.X - wish) * 0.4f + MathF.Abs(place.Y - HomeY) * 0.15f + Vector2.Distance(place, at) * 0.05f;
+            for (var i = 0; i < dangers.Count && cost < least; i++)
+                cost += Risk(dangers[i], at, place);
+            if (cost < least)
+                (least, goal) = (cost, place);
+        }
+    }
+
+    float Risk(in Danger danger, Vector2 from, Vector2 to)
+    {
+        const float Horizon = 1, OnTheWay = 0.035f, There = 0.08f, Touch = 0.02f, Hit = 10, Near = 1.5f;
+        var arrival = Math.Max(0.01f, Vector2.Distance(from, to)) / skill.Speed;
+        var worst = 0f;
+        for (var time = 0f; time < Horizon; time += time < arrival ? OnTheWay : There)
+        {
+            var off = Vector2.Abs(danger.After(time) - Vector2.Lerp(from, to, Math.Min(1, time / arrival)));
+            var room = (danger.IsRound ? off.Length() - danger.Half.X : Vector2.Max(off - danger.Half, default).Length()) - ShipRadius;
+            if (room < skill.Care)
+                worst = Math.Max(worst, (room <= Touch ? Hit : Near * (1 - room / skill.Care)) / (1 + 1.5f * time));
+        }
+        return worst;
+    }
+
+    static float WishedX(Vector2 at)
+    {
+        var pickups = GameManager.Instance.droppingBonuses.Select(static pickup => pickup.Transform.Position).Where(static place => place.Y is > -6 and < 1);
+        var enemies = GameManager.aliveEnemies.Where(enemy => enemy.isColliderEnabled && enemy.enableDamage && enemy.isInsideScreen && enemy.centerPos.Y > at.Y + 1).Select(static enemy => enemy.centerPos);
+        return (pickups.Any() ? pickups : enemies).Select(static place => place.X).OrderBy(x => MathF.Abs(x - at.X)).FirstOrDefault();
+    }
+}
