@@ -13,15 +13,15 @@ static class LevelPages
     [GalleryPage("Levels/Who waits")]
     static SceneObject Foes()
     {
-        var levels = new Column(10);
+        var levels = new Column(6);
         for (var level = 1; LevelContent.HasCampaignLevel(level); level++)
         {
             var outlook = LevelOutlook.Of(level);
-            var row = new Row(8) { new Label($"{level}", 30, width: 50, height: 60) };
+            var row = new Row(8) { new Label($"{level}", 30, width: 50, height: 54) };
             if (outlook.Boss != null)
-                row.Add(Portrait.OfBoss(outlook.Boss, 130, 92));
+                row.Add(Portrait.OfBoss(outlook.Boss, 92, 64));
             foreach (var kind in outlook.Foes.Take(6))
-                row.Add(Portrait.OfEnemy(kind, 80, 70));
+                row.Add(Portrait.OfEnemy(kind, 66, 56));
             levels.Add(row);
         }
         return new Canvas("Foes") { new PageBackground(), levels }.Host;
