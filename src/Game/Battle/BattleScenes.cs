@@ -63,7 +63,11 @@ static class BattleScenes
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
         yield return new SceneObject("CameraFollow") { camera, new SceneObject("Camera") { new Camera() } };
-        yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
+        var skies = Region.Of(manager);
+        var space = new QorBackground { mater = skies };
+        yield return new SceneObject("Space") { space };
+        if (Sceneries.Of(skies[0], space) is { } scenery)
+            yield return scenery;
         foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
         if (manager.isCampaign)

@@ -1,69 +1,101 @@
 namespace Torvane;
 
-/// <summary>A part of space: the light of its clouds, the worlds that one sees there, and whether rocks drift through it. Each group of levels lies in one.</summary>
+/// <summary>A part of space: the light of its clouds, the worlds that one sees there, and what drifts by behind the battle.</summary>
 sealed record Region(Color light, Color otherLight, int seed, params Region.Sight[] sights)
 {
     /// <summary>A world far away.</summary>
     /// <param name="depth">How fast it passes: 1 is as fast as the nearest stars.</param>
-    public sealed record Sight(Globe world, float diameter, float x, float y, float depth = 0.02f)
+    public sealed record Sight(Globe world, float diameter, float x, float y, float depth = 0.006f)
     {
         public Vector2 at => new(x, y);
     }
 
-    const int LevelsEach = LevelManager.BossEvery, SkiesEach = 5;
+    const int LevelsEach = LevelManager.BossEvery, SkiesEach = 5, ChaptersEach = 5;
 
     /// <summary>Nothing back there may outshine what can kill.</summary>
-    public static readonly Color Dusk = new(0.5f, 0.54f, 0.68f);
+    public static readonly Color Dusk = new(0.34f, 0.37f, 0.5f);
 
     static readonly Globe
         harbor = new() { Ground = Colors("#0A2A6A #0E4A96 #1C7AB8 #C8B27A #3E8A4A #6A7A4A #F2F6FF"), Clouds = 0.2f, Air = Color.Hex("#5FB8FF"), Seed = 12, Detail = 1.5f },
         amber = new() { Ground = Colors("#6A3A22 #C88A4A #F2D8A0 #B86A3A #E8B878 #8A4A2A"), Bands = 5, Air = Color.Hex("#FFCF8A"), Ring = Color.Hex("#E8CFA8"), Seed = 5, Lean = 24 },
         rust = new() { Ground = Colors("#2A1210 #5A2418 #8C3E22 #B8623A #D89A6A"), Air = Color.Hex("#FF9A6A"), Seed = 8, Detail = 2.2f },
         jade = new() { Ground = Colors("#06342A #0E5A44 #2A9A6A #8AD89A #E8FFD8"), Clouds = 0.36f, Air = Color.Hex("#7AFFC0"), Seed = 23 },
+        violet = new() { Ground = Colors("#2A1A5A #5A3A9A #8A5AC8 #C89AF0 #6A4AB0 #3A2470"), Bands = 7, Air = Color.Hex("#C08AFF"), Ring = Color.Hex("#B8A0E8"), Seed = 41, Lean = -20 },
+        moon = new() { Ground = Colors("#2E3242 #565C72 #8A90A6 #C0C6D8"), Air = Color.Hex("#8FA8D8"), Seed = 3, Detail = 3.2f },
+        moss = new() { Ground = Colors("#0E1A0C #2A3A14 #4A5A1E #7A7A34 #A8A05A"), Clouds = 0.42f, Air = Color.Hex("#B8D87A"), Seed = 27, Detail = 1.9f },
+        ocean = new() { Ground = Colors("#06223A #0A3A5A #0E5A7A #1A7A92 #6AB8C8"), Clouds = 0.34f, Air = Color.Hex("#7AE0FF"), Seed = 52 },
         frost = new() { Ground = Colors("#2A4A7A #5A8AC0 #A8D0F0 #E8F6FF #FFFFFF"), Clouds = 0.12f, Air = Color.Hex("#A8E0FF"), Seed = 31, Detail = 2.6f },
         ember = new() { Ground = Colors("#0C0608 #1C0C0E #3A1614 #52221A"), Embers = Color.Hex("#FF7A1A"), Air = Color.Hex("#FF5A2A"), Seed = 17, Detail = 1.8f },
-        violet = new() { Ground = Colors("#2A1A5A #5A3A9A #8A5AC8 #C89AF0 #6A4AB0 #3A2470"), Bands = 7, Air = Color.Hex("#C08AFF"), Ring = Color.Hex("#B8A0E8"), Seed = 41, Lean = -20 },
-        toxic = new() { Ground = Colors("#2A2E0A #5A6A12 #9AB82A #D8E86A #7A8A1A"), Bands = 4, Clouds = 0.2f, Air = Color.Hex("#C8FF5A"), Seed = 27 },
-        moon = new() { Ground = Colors("#2E3242 #565C72 #8A90A6 #C0C6D8"), Air = Color.Hex("#8FA8D8"), Seed = 3, Detail = 3.2f };
+        pale = new() { Ground = Colors("#3A3A2A #6A6A4A #9A9A70 #C8C8A0 #7A6A78 #4A3E52"), Bands = 3, Clouds = 0.2f, Air = Color.Hex("#D8E0A8"), Seed = 66 },
+        gale = new() { Ground = Colors("#22324E #4A6A8A #9AB4C8 #35506E #C8DCE8 #2A3E5E"), Bands = 8, Clouds = 0.3f, Air = Color.Hex("#B8DCFF"), Seed = 71, Lean = 32 },
+        machine = new() { Ground = Colors("#10162A #1A2540 #2A3858 #46587C"), Embers = Color.Hex("#FFB45A"), Air = Color.Hex("#6A9AFF"), Ring = Color.Hex("#6A7AA0"), Seed = 80, Detail = 3 },
+        cinder = new() { Ground = Colors("#120406 #260A0C #40100E #5A1A14"), Embers = Color.Hex("#FF3A1A"), Air = Color.Hex("#FF4A3A"), Seed = 94, Detail = 1.4f },
+        unlit = new() { Ground = Colors("#05070E #0A0E18 #10141F #181D2C"), Air = Color.Hex("#7A8AC0"), Seed = 99, Detail = 1.2f };
 
-    /// <summary>In the order of the campaign, which passes through them again and again.</summary>
-    static readonly Region[] campaign =
+    /// <summary>The first region of the campaign shows another world of home in each chapter.</summary>
+    static readonly Region[] home =
     [
         new(Color.Hex("#4A2A8C"), Color.Hex("#1B5E8C"), 7, new Sight(harbor, 330, 2.5f, 4.1f)),
-        new(Color.Hex("#8C4A2A"), Color.Hex("#5A3A7A"), 21, new Sight(rust, 150, -2.5f, 4.6f)) { rocks = 22, rockTint = Color.Hex("#6A4A48") },
-        new(Color.Hex("#6A2A7A"), Color.Hex("#8C5A2A"), 33, new Sight(amber, 230, -1.7f, 2.9f)),
-        new(Color.Hex("#147A5A"), Color.Hex("#1B4E8C"), 58, new Sight(jade, 420, -3.3f, -3.7f), new Sight(moon, 90, 2.1f, 4.4f, 0.035f)),
-        new(Color.Hex("#2A6AA0"), Color.Hex("#4A4AA8"), 64, new Sight(frost, 260, 2.6f, 1.6f)) { rocks = 16, rockTint = Color.Hex("#5A7AA8") },
-        new(Color.Hex("#9A2A1A"), Color.Hex("#8C4A12"), 72, new Sight(ember, 460, 2.9f, 4.9f)),
-        new(Color.Hex("#5A2AA0"), Color.Hex("#2A3A9A"), 85, new Sight(violet, 210, 1.6f, 3.4f), new Sight(moon, 70, -2.7f, -1.5f, 0.035f)),
-        new(Color.Hex("#5A7A14"), Color.Hex("#14605A"), 91, new Sight(toxic, 300, -2.8f, 4.3f)) { rocks = 10, rockTint = Color.Hex("#4A5638") },
+        new(Color.Hex("#8C4A2A"), Color.Hex("#5A3A7A"), 21, new Sight(rust, 190, -2.5f, 4.6f)),
+        new(Color.Hex("#6A2A7A"), Color.Hex("#8C5A2A"), 33, new Sight(amber, 230, -1.7f, 3.6f)),
+        new(Color.Hex("#147A5A"), Color.Hex("#1B4E8C"), 58, new Sight(jade, 380, -3, 4.4f), new Sight(moon, 90, 2.1f, 4.8f, 0.012f)),
+        new(Color.Hex("#3A2AA0"), Color.Hex("#2A5A9A"), 85, new Sight(violet, 210, 1.6f, 4)),
     ];
 
-    /// <summary>Of a belt that drifts by.</summary>
-    public int rocks;
-    public Color rockTint;
+    /// <summary>Each of the others has one look and one world, and something that drifts by.</summary>
+    static readonly Region[] abroad =
+    [
+        new(Color.Hex("#1E4A2A"), Color.Hex("#6A5A1E"), 110, new Sight(moss, 150, 2.1f, 4.6f)) { scenery = EnvType.Swamp },
+        new(Color.Hex("#0E4A5A"), Color.Hex("#2A2A7A"), 120, new Sight(ocean, 150, -2.2f, 4.5f)) { scenery = EnvType.Undersea },
+        new(Color.Hex("#2A6AA0"), Color.Hex("#5A4AA8"), 130, new Sight(frost, 140, 2.3f, 4.3f)) { scenery = EnvType.Glacier },
+        new(Color.Hex("#7A2A12"), Color.Hex("#3A1E2A"), 140, new Sight(ember, 160, -2, 4.7f)) { scenery = EnvType.Volcanic },
+        new(Color.Hex("#4A5A1E"), Color.Hex("#3A2A4A"), 150, new Sight(pale, 150, 1.9f, 4.4f)) { scenery = EnvType.Blight },
+        new(Color.Hex("#2A3A6A"), Color.Hex("#4A6A7A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { scenery = EnvType.Storm },
+        new(Color.Hex("#1E3A7A"), Color.Hex("#6A4A1E"), 170, new Sight(machine, 130, 2, 4.5f)) { scenery = EnvType.Nexus },
+        new(Color.Hex("#7A1218"), Color.Hex("#2A1018"), 180, new Sight(cinder, 160, -2.1f, 4.6f)) { scenery = EnvType.Inferno },
+        new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true },
+    ];
+
+    /// <summary>What drifts by.</summary>
+    public EnvType scenery;
+
+    /// <summary>Here drifts by what is left of all the others.</summary>
+    public bool isRuined;
 
     /// <summary>The skies that a battle may have: the same worlds, from another side each time.</summary>
     public static List<Region> Of(GameManager battle)
     {
         var region = battle switch
         {
-            { isTerra: true } => campaign[0],
-            { isBiotox: true } => campaign[7],
-            { isHydron: true } => campaign[4],
-            { isVoid: true } => campaign[6],
-            { isHellion: true } or { isHellMode: true } => campaign[5],
+            { isTerra: true } => home[0],
+            { isBiotox: true } => At(EnvType.Blight),
+            { isHydron: true } => At(EnvType.Undersea),
+            { isVoid: true } => abroad[^1],
+            { isHellion: true } or { isHellMode: true } => At(EnvType.Inferno),
             _ => OfLevel(GameManager.levelScene),
         };
         return [.. Enumerable.Range(0, SkiesEach).Select(region.SeenFrom)];
     }
 
-    public static Region OfLevel(int level) => campaign[(Math.Max(1, level) - 1) / LevelsEach % campaign.Length];
+    public static Region OfLevel(int level)
+    {
+        var chapter = (Math.Max(1, level) - 1) / LevelsEach % (home.Length + abroad.Length * ChaptersEach);
+        return chapter < home.Length ? home[chapter] : abroad[chapter / ChaptersEach - 1].SeenFromNearer(chapter % ChaptersEach);
+    }
+
+    public static Region At(EnvType scenery) => Array.Find(abroad, region => region.scenery == scenery);
+
+    /// <summary>The journey leads to the region's world: its last chapter lies right before it.</summary>
+    Region SeenFromNearer(int chapter) => this with
+    {
+        seed = seed + chapter,
+        sights = [.. sights.Select(sight => sight with { diameter = sight.diameter * (1 + chapter * 0.45f), x = sight.x * (1 - chapter * 0.12f) })],
+    };
 
     Region SeenFrom(int side) => this with
     {
         seed = seed + side * 100,
-        sights = [.. sights.Select(sight => sight with { x = side % 2 == 0 ? sight.x : -sight.x, y = sight.y - side * 0.35f })],
+        sights = [.. sights.Select(sight => sight with { x = side % 2 == 0 ? sight.x : -sight.x, y = sight.y - side * 0.15f })],
     };
 
     static Color[] Colors(string hexes) => [.. hexes.Split(' ').Select(Color.Hex)];
