@@ -1,3 +1,4 @@
 global using Torvane.Localization;
+global using Torvane.Torm.Utilitys.Physics;
 global using Torvane.Torm.Utilitys.Timer;
 global using static Torvane.Localization.GameText;
