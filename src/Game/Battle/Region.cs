@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Torvane;
 
 /// <summary>A part of space: the light of its clouds, the worlds that one sees there, and what drifts by behind the battle.</summary>
@@ -5,23 +7,19 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
 {
     /// <summary>A world far away.</summary>
     /// <param name="depth">How fast it passes: 1 is as fast as the nearest stars.</param>
-    public sealed record Sight(Globe world, float diameter, float x, float y, float depth = 0.006f)
+    public sealed record Sight(Globe world, float diameter, float x, float y, float depth = FarAway)
     {
         public Vector2 at => new(x, y);
     }
 
-    const int LevelsEach = LevelManager.BossEvery, SkiesEach = 5, ChaptersEach = 5;
+    const int SkiesEach = 5, ChaptersEach = 5;
+    const float FarAway = 0.006f;
 
     /// <summary>Nothing back there may outshine what can kill.</summary>
     public static readonly Color Dusk = new(0.34f, 0.37f, 0.5f);
 
     static readonly Globe
-        harbor = new() { Ground = Colors("#0A2A6A #0E4A96 #1C7AB8 #C8B27A #3E8A4A #6A7A4A #F2F6FF"), Clouds = 0.2f, Air = Color.Hex("#5FB8FF"), Seed = 12, Detail = 1.5f },
-        amber = new() { Ground = Colors("#6A3A22 #C88A4A #F2D8A0 #B86A3A #E8B878 #8A4A2A"), Bands = 5, Air = Color.Hex("#FFCF8A"), Ring = Color.Hex("#E8CFA8"), Seed = 5, Lean = 24 },
-        rust = new() { Ground = Colors("#2A1210 #5A2418 #8C3E22 #B8623A #D89A6A"), Air = Color.Hex("#FF9A6A"), Seed = 8, Detail = 2.2f },
-        jade = new() { Ground = Colors("#06342A #0E5A44 #2A9A6A #8AD89A #E8FFD8"), Clouds = 0.36f, Air = Color.Hex("#7AFFC0"), Seed = 23 },
         violet = new() { Ground = Colors("#2A1A5A #5A3A9A #8A5AC8 #C89AF0 #6A4AB0 #3A2470"), Bands = 7, Air = Color.Hex("#C08AFF"), Ring = Color.Hex("#B8A0E8"), Seed = 41, Lean = -20 },
-        moon = new() { Ground = Colors("#2E3242 #565C72 #8A90A6 #C0C6D8"), Air = Color.Hex("#8FA8D8"), Seed = 3, Detail = 3.2f },
         moss = new() { Ground = Colors("#0E1A0C #2A3A14 #4A5A1E #7A7A34 #A8A05A"), Clouds = 0.42f, Air = Color.Hex("#B8D87A"), Seed = 27, Detail = 1.9f },
         ocean = new() { Ground = Colors("#06223A #0A3A5A #0E5A7A #1A7A92 #6AB8C8"), Clouds = 0.34f, Air = Color.Hex("#7AE0FF"), Seed = 52 },
         frost = new() { Ground = Colors("#2A4A7A #5A8AC0 #A8D0F0 #E8F6FF #FFFFFF"), Clouds = 0.12f, Air = Color.Hex("#A8E0FF"), Seed = 31, Detail = 2.6f },
@@ -32,17 +30,10 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         cinder = new() { Ground = Colors("#120406 #260A0C #40100E #5A1A14"), Embers = Color.Hex("#FF3A1A"), Air = Color.Hex("#FF4A3A"), Seed = 94, Detail = 1.4f },
         unlit = new() { Ground = Colors("#05070E #0A0E18 #10141F #181D2C"), Air = Color.Hex("#7A8AC0"), Seed = 99, Detail = 1.2f };
 
-    /// <summary>The first region of the campaign shows another world of home in each chapter.</summary>
-    static readonly Region[] home =
-    [
-        new(Color.Hex("#4A2A8C"), Color.Hex("#1B5E8C"), 7, new Sight(harbor, 330, 2.5f, 4.1f)),
-        new(Color.Hex("#8C4A2A"), Color.Hex("#5A3A7A"), 21, new Sight(rust, 190, -2.5f, 4.6f)),
-        new(Color.Hex("#6A2A7A"), Color.Hex("#8C5A2A"), 33, new Sight(amber, 230, -1.7f, 3.6f)),
-        new(Color.Hex("#147A5A"), Color.Hex("#1B4E8C"), 58, new Sight(jade, 380, -3, 4.4f), new Sight(moon, 90, 2.1f, 4.8f, 0.012f)),
-        new(Color.Hex("#3A2AA0"), Color.Hex("#2A5A9A"), 85, new Sight(violet, 210, 1.6f, 4)),
-    ];
+    /// <summary>Open space, as chapters of the first region have it that say nothing else.</summary>
+    static readonly Region home = new(Color.Hex("#3A2AA0"), Color.Hex("#2A5A9A"), 85, new Sight(violet, 210, 1.6f, 4));
 
-    /// <summary>Each of the others has one look and one world, and something that drifts by.</summary>
+    /// <summary>Each of the other regions has one look and one world, and something that drifts by.</summary>
     static readonly Region[] abroad =
     [
         new(Color.Hex("#1E4A2A"), Color.Hex("#6A5A1E"), 110, new Sight(moss, 150, 2.1f, 4.6f)) { scenery = EnvType.Swamp },
@@ -56,6 +47,8 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true },
     ];
 
+    static readonly Dictionary<int, Region> chapters = [];
+
     /// <summary>What drifts by.</summary>
     public EnvType scenery;
 
@@ -67,7 +60,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     {
         var region = battle switch
         {
-            { isTerra: true } => home[0],
+            { isTerra: true } => OfLevel(1),
             { isBiotox: true } => At(EnvType.Blight),
             { isHydron: true } => At(EnvType.Undersea),
             { isVoid: true } => abroad[^1],
@@ -77,13 +70,45 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         return [.. Enumerable.Range(0, SkiesEach).Select(region.SeenFrom)];
     }
 
+    /// <summary>That of its chapter, or of the chapter's region where it has no sky of its own.</summary>
     public static Region OfLevel(int level)
     {
-        var chapter = (Math.Max(1, level) - 1) / LevelsEach % (home.Length + abroad.Length * ChaptersEach);
-        return chapter < home.Length ? home[chapter] : abroad[chapter / ChaptersEach - 1].SeenFromNearer(chapter % ChaptersEach);
+        var chapter = (Math.Max(1, level) - 1) / LevelManager.BossEvery;
+        if (chapters.TryGetValue(chapter, out var known))
+            return known;
+        var region = chapter / ChaptersEach % (abroad.Length + 1);
+        var sky = region == 0 ? home : abroad[region - 1].SeenFromNearer(chapter % ChaptersEach);
+        if (Chapter.OfLevel(chapter * LevelManager.BossEvery + 1)?.Find("sky") is { } written)
+            sky = Read(written) with { scenery = sky.scenery, isRuined = sky.isRuined };
+        return chapters[chapter] = sky;
     }
 
     public static Region At(EnvType scenery) => Array.Find(abroad, region => region.scenery == scenery);
+
+    static Region Read(JsonObject sky)
+    {
+        var said = new WaveRecord(sky);
+        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]);
+    }
+
+    static Sight ReadSight(JsonNode world)
+    {
+        var said = new WaveRecord(world);
+        var plain = new Globe();
+        var globe = plain with
+        {
+            Ground = Colors(world["ground"].ToString()),
+            Air = said.Color("air", plain.Air),
+            Clouds = said.Number("clouds", 0),
+            Bands = said.Number("bands", 0),
+            Detail = said.Number("detail", plain.Detail),
+            Embers = said.Has("embers") ? said.Color("embers") : null,
+            Ring = said.Has("ring") ? said.Color("ring") : null,
+            Lean = said.Number("lean", plain.Lean),
+            Seed = said.Whole("seed", plain.Seed),
+        };
+        return new(globe, said.Number("size"), world["at"][0].ToFloat(), world["at"][1].ToFloat(), said.Number("depth", FarAway));
+    }
 
     /// <summary>The journey leads to the region's world: its last chapter lies right before it.</summary>
     Region SeenFromNearer(int chapter) => this with
