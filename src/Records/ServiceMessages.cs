@@ -36,6 +36,40 @@ public class CheckVersionResponse : BaseResponse
     public string message;
 }
 
+/// <summary>Keeps the line to the profile service warm.</summary>
+public class PingLogRequest() : BaseLogRequest<BaseLogResponse>("p")
+{
+    public int id;
+}
+
+/// <summary>Which live matches are open.</summary>
+public class ReadSettingRequest() : BaseRequest<ReadSettingResponse>(ZelRequestType.READ_SETTING);
+
+public class ReadSettingResponse : BaseResponse
+{
+    /// <summary>Ships by chance, survival of a hundred, of squads, and of masters.</summary>
+    public PvPModeSetting pvpR = new(), pvpS = new(), squad = new(), pvpSM = new();
+
+    public PvPChampionRoomSetting champ = new();
+}
+
+/// <summary>A kind of match that opens at times.</summary>
+public class PvPModeSetting
+{
+    public int size;
+    public bool enable, ontime;
+
+    /// <summary>Milliseconds until it closes, and until it opens again.</summary>
+    public long tillEndMs, tillNextMs;
+}
+
+/// <summary>Who may enter the champion room: more than <see cref="cp"/> combat power and <see cref="pvpP"/> PvP points. From <see cref="vCp"/> on he sees it.</summary>
+public class PvPChampionRoomSetting
+{
+    public bool enable;
+    public int pvpP, cp, vCp;
+}
+
 public class GetLiveOpsRequest() : BaseRequest<GetLiveOpsResponse>(ZelRequestType.GET_LIVEOPS);
 
 public class GetLiveOpsResponse : BaseResponse

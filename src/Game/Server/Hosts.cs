@@ -21,8 +21,10 @@ public static class Hosts
     {
         var world = Read("world", Local);
         Web.Cut = world == None;
-        if (world == Local)
-            Web.Server = LocalWorld.Answer;
+        if (world != Local)
+            return;
+        Web.Server = LocalWorld.Answer;
+        _ = Task.Run(LocalWorld.WarmUp);
     }
 
     /// <summary>The address to ask. After a failed try it is the next one, which is then kept.</summary>

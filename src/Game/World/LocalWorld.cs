@@ -41,6 +41,14 @@ static partial class LocalWorld
         }
     }
 
+    /// <summary>The first record of a run takes as long to travel as a few frames: not later, in the middle of a screen.</summary>
+    public static void WarmUp()
+    {
+        _ = answers.Value;
+        Wire.Read(typeof(PingRequest), Wire.Write(new PingRequest()), out _);
+        Wire.Read(typeof(PingResponse), Wire.Write(new PingResponse()), out _);
+    }
+
     static Dictionary<object, MethodInfo> FindAnswers() =>
     (
         from type in typeof(LocalWorld).Assembly.GetTypes()

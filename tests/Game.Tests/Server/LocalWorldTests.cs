@@ -58,6 +58,20 @@ public sealed class LocalWorldTests : IDisposable
         Assert.False(elsewhere.Reply.Ok);
     }
 
+    [Fact]
+    public void The_home_screen_greets_the_service_and_learns_its_word()
+    {
+        new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
+        game.Run(0.5);
+        var word = SyncUtils.GetPassword();
+
+        Assert.NotEmpty(word);
+        game.Restart();
+        Begin();
+        Ask(new PingRequest());
+        Assert.Equal(word, SyncUtils.GetPassword());
+    }
+
     void Begin()
     {
         MachineClock.UtcNow = () => today;
