@@ -16,7 +16,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
 
     static UpdateProfileMessagePack _currentProfile;
     static int _sessionIndex;
-    static bool isUploading, isUploadPaused;
+    internal static bool isUploading;
+    static bool isUploadPaused;
     static double nextUpload; // in real time
 
     /// <summary>Messages are queued only while somebody can ever answer them.</summary>
