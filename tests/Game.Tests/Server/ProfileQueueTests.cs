@@ -104,12 +104,13 @@ public sealed class ProfileQueueTests : IDisposable
         DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 3, 2);
         var everything = new ProfileCacheConfig { sOWStar = true, sOWShip = true };
 
-        Assert.True(ProfileCopy.Take("""{"c":5,"pc":"70","dd":"[{\"c\":3,\"ld\":1},{\"c\":4,\"ld\":3}]","sl":[{"st":4,"sp":6,"ss":[2,-1]}]}""", everything));
+        Assert.True(ProfileCopy.Take("""{"c":5,"pc":"70","dd":"{\"c\":[0,0,1,3],\"s\":[1],\"ss\":[],\"d\":[],\"h\":0,\"b\":0}","sl":[{"s":4,"xp":0,"sp":6,"ss":[2,-1]},{"s":5,"xp":-1,"sp":9}]}""", everything));
         Assert.Equal((20, 70, 2, 3, 1, 6), (Level, Code(GAMESTATE.PIECE), Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.PASS_CAMPAIGN + 4), Code("SpaceShipDC4"),
             Code(GAMESTATE.POWER_UP_SHIP2 + 4)));
+        Assert.Equal((1, 0, 0), (ItemManager.GetPassLevelSpecial(1), Code("SpaceShipDC5"), Code(GAMESTATE.POWER_UP_SHIP2 + 5)));
 
         var before = Progress();
-        foreach (var broken in new[] { """{"pc":900,"dd":[{"c":777,"ld":3}]}""", """{"pc":900,"vp":"many"}""", """{"pc":900,"sl":7}""", "[1]", "no JSON" })
+        foreach (var broken in new[] { """{"pc":900,"dd":{"c":[3]}}""", """{"pc":900,"sl":[{"s":99,"xp":1}]}""", """{"pc":900,"vp":"many"}""", """{"pc":900,"sl":7}""", "[1]", "no JSON" })
             Assert.False(ProfileCopy.Take(broken, everything));
         Assert.Equal(before, Progress());
     }

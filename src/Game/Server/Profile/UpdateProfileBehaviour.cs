@@ -73,8 +73,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
     static UpdateProfileMessage GetMessage(UpdateProfileMessageId id, (string Key, object Value)[] values) => new()
     {
         m = id,
-        t = Milliseconds(MachineClock.UtcNow() + MachineClock.Offset()),
-        tu = Milliseconds(TimeFromToGoogle.Now),
+        t = ItemManager.ConvertUTCtimeToTimestamp(MachineClock.UtcNow() + MachineClock.Offset()),
+        tu = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.Now),
         tt = (int)TimeFromToGoogle.timeType,
         s = sessionIndex,
         c = DecodeData.Get(GAMESTATE.LEVEL),
@@ -110,8 +110,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
             di = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(SyncUtils.GetDeviceId()))),
             m = Convert.ToBase64String(WKDynCryptoMessage.Encrypt(Wire.ToText(batch), password + system)),
             cv = CLIENT_VERSION,
-            st = Milliseconds(MachineClock.UtcNow() + MachineClock.Offset()),
-            ut = Milliseconds(TimeFromToGoogle.Now),
+            st = ItemManager.ConvertUTCtimeToTimestamp(MachineClock.UtcNow() + MachineClock.Offset()),
+            ut = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.Now),
             ud = TimeFromToGoogle.utcDif,
             cs = currentProfile.m.Count,
         };
@@ -140,6 +140,4 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
         if (config.sOW && pack.m.Count == 0 && !string.IsNullOrEmpty(reply.j) && ProfileCopy.Take(reply.j, config))
             GoldInapp.UpdateUI();
     }
-
-    static long Milliseconds(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalMilliseconds;
 }
