@@ -52,7 +52,7 @@ public sealed class ProfileQueueTests : IDisposable
     [Fact]
     public void The_world_counts_a_message_once_that_comes_again()
     {
-        var drops = 1;
+        var drops = 0;
         Web.Server = request =>
         {
             var reply = LocalWorld.Answer(request);
@@ -60,7 +60,7 @@ public sealed class ProfileQueueTests : IDisposable
         };
         new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
         game.Run(1);
-        (drawn, heard) = (0, []);
+        (drops, drawn, heard) = (1, 0, []);
         UpdateProfileBehaviour.QueueMessage(Draw, ("am", 5));
         game.Run(3);
 
@@ -141,7 +141,7 @@ public sealed class ProfileQueueTests : IDisposable
     static int Code(string key) => DecodeData.Get(key);
 
     static string Progress() =>
-        string.Join(' ', WKEncryptedData.encData.strings.Where(entry => !entry.Key.StartsWith("UpdateProfile")).OrderBy(entry => entry.Key).Select(entry => entry.Key + "=" + entry.Value));
+        string.Join(' ', WKEncryptedData.encData.strings.Where(entry => entry.Value != "" && !entry.Key.StartsWith("UpdateProfile")).OrderBy(entry => entry.Key).Select(entry => entry.Key + "=" + entry.Value));
 
     static void Tell(int amount) => UpdateProfileBehaviour.OnAddDroneTicket(amount, "token", TransactionSource.None);
 

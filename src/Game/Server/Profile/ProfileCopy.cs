@@ -56,19 +56,19 @@ static class ProfileCopy
     /// <summary>All of it, by the names of the service.</summary>
     public static Dictionary<string, object> Write()
     {
-        var copy = counts.ToDictionary(count => count.Name, count => (object)DecodeData.Get(count.Key));
+        var copy = counts.ToDictionary(count => count.Name, count => (object)Stored(count.Key));
         foreach (var section in sections)
             copy[section.Name] = Each(section.Count, place => Row(section, section.First + place - 1));
         copy["dd"] = new
         {
-            c = Each(SyncDataUtil.MAX_LEVEL, level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level)),
+            c = Each(SyncDataUtil.MAX_LEVEL, level => Stored(GAMESTATE.PASS_CAMPAIGN + level)),
             s = Each(Specials, ItemManager.GetPassLevelSpecial),
             ss = Each(Specials, ItemManager.GetPassSkinSpecial),
             d = Each(Specials, ItemManager.GetPassDroneSpecial),
-            h = Math.Max(0, DecodeData.Get(GAMESTATE.LEVEL_HERO) - 1),
+            h = Math.Max(0, Stored(GAMESTATE.LEVEL_HERO) - 1),
             b = ItemManager.GetMiniBossStage(),
         };
-        copy["rs"] = totals.ToDictionary(total => $"{(int)total.Kind}", total => DecodeData.Get(total.Key));
+        copy["rs"] = totals.ToDictionary(total => $"{(int)total.Kind}", total => Stored(total.Key));
         return copy;
     }
 
@@ -103,12 +103,12 @@ static class ProfileCopy
 
     static Dictionary<string, object> Row(Section section, int number)
     {
-        var row = section.Values.ToDictionary(value => value.Name, value => (object)DecodeData.Get(section.Key(value.Key, number)));
+        var row = section.Values.ToDictionary(value => value.Name, value => (object)Stored(section.Key(value.Key, number)));
         row[section.Id] = number;
-        if (section.Owned != null && DecodeData.Get(section.Owned + number) == 0)
+        if (section.Owned != null && Stored(section.Owned + number) == 0)
             row[section.Values[0].Name] = NotOwned;
         if (section.Skins is { } skins)
-            row["ss"] = Each(skins.Count, skin => DecodeData.Get($"{skins.Owned}{number}{skin}") == 0 ? NotOwned : DecodeData.Get($"{skins.Power}{number}{skin}"));
+            row["ss"] = Each(skins.Count, skin => Stored($"{skins.Owned}{number}{skin}") == 0 ? NotOwned : Stored($"{skins.Power}{number}{skin}"));
         return row;
     }
 
@@ -154,9 +154,12 @@ static class ProfileCopy
 
     static Action Raise(string key, int value) => () =>
     {
-        if (value > DecodeData.Get(key))
+        if (value > Stored(key))
             DecodeData.Set(key, value);
     };
+
+    /// <summary>Asking for what is not there would leave hundreds of empty entries in the store.</summary>
+    static int Stored(string key) => WKEncryptedData.HasKey(key) ? DecodeData.Get(key) : 0;
 
     /// <summary>For the numbers from 1 on.</summary>
     static T[] Each<T>(int count, Func<int, T> read) => [.. Enumerable.Range(1, count).Select(read)];

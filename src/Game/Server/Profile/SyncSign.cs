@@ -10,8 +10,8 @@ public sealed class SyncSign : Row
 
     public SyncSign() : base(6)
     {
-        Add(new Icon("refresh", 24).Out(out icon));
-        Add(new Label("SYNC", 20).Out(out text));
+        Add(new Icon("refresh", 20).Out(out icon));
+        Add(new Label("SYNC", 17).Out(out text));
     }
 
     protected override void OnFrame()

@@ -3,7 +3,7 @@ namespace Torvane;
 // The whole profile in one message, and the best results that the service knows already.
 public partial class UpdateProfileBehaviour
 {
-    /// <summary>By the kind of level and its number. Null until the run's first snapshot.</summary>
+    /// <summary>By the kind of level and its number.</summary>
     static Dictionary<(UpdateProfileMessageId, int), int> bestKnown;
 
     /// <summary>Tells the service all at once, as at every start of the game. Of such messages only the newest waits.</summary>
@@ -39,7 +39,7 @@ public partial class UpdateProfileBehaviour
     {
         const int Specials = 10;
         bestKnown = [];
-        for (var level = 1; level <= SyncDataUtil.MAX_LEVEL; level++)
+        for (var level = 1; level <= ItemManager.PlayerLevel; level++)
             bestKnown[(UpdateProfileMessageId.PlayCampaign, level)] = DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level);
         for (var level = 1; level <= Specials; level++)
         {

@@ -18,7 +18,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
     static int _sessionIndex;
     internal static bool isUploading;
     static bool isUploadPaused;
-    static double nextUpload; // in real time
+    static double lastReply; // in real time
+    static float pause;      // seconds from then to the next batch
 
     /// <summary>Messages are queued only while somebody can ever answer them.</summary>
     public static bool ENABLED => !Web.Cut;
@@ -52,7 +53,7 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
     public static bool IsMessageAlreadyQueued(UpdateProfileMessageId id) => currentProfile.m.Exists(message => message.m == id);
 
     /// <summary>The player asks for it: whatever waits goes out now.</summary>
-    public static void TrySync() => nextUpload = 0;
+    public static void TrySync() => pause = 0;
 
     /// <summary>The service knows this device by a new word.</summary>
     internal static void OnSetPW()
@@ -82,11 +83,16 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
         v = values.ToDictionary(value => value.Key, value => value.Value is Enum kind ? Convert.ToInt32(kind) : value.Value),
     };
 
-    protected override void OnWake() => Host.Keep();
+    protected override void OnWake()
+    {
+        Host.Keep();
+        if (bestKnown == null)
+            NoteBest();
+    }
 
     protected override void OnLateFrame()
     {
-        if (!isUploading && Time.Real >= nextUpload && currentProfile.m.Count > 0 && MayUpload())
+        if (!isUploading && currentProfile.m.Count > 0 && Time.Real >= lastReply + (realtimeMsgQueued ? Math.Min(pause, RealtimeRetry) : pause) && MayUpload())
             Upload();
     }
 
@@ -123,7 +129,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
     static void TakeReply(UpdateProfileResponse reply, UpdateProfileMessagePack pack, List<UpdateProfileMessage> batch)
     {
         isUploading = false;
-        nextUpload = Time.Real + (realtimeMsgQueued ? RealtimeRetry : reply.status is Reply.OK or UpdateProfileResponse.GO_ON ? config.fastRetry : config.recon);
+        lastReply = Time.Real;
+        pause = reply.status is Reply.OK or UpdateProfileResponse.SEND_STORE or UpdateProfileResponse.GO_ON ? config.fastRetry : config.recon;
         if (reply.status == Reply.NO_ANSWER)
             return;
         isUploadPaused |= reply.status is UpdateProfileResponse.PAUSE or UpdateProfileResponse.TOO_OLD;
@@ -135,6 +142,8 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
         if (reply.status is UpdateProfileResponse.SEND_SNAPSHOT or UpdateProfileResponse.LOST_MESSAGES || reply.v > pack.v)
             OnSyncProfile();
         pack.v = reply.v;
+        if (pack.m.Count == 0)
+            pause = 0;
         if (reply.status == UpdateProfileResponse.SEND_STORE)
             LocalSaveBehaviour.Request();
         if (config.sOW && pack.m.Count == 0 && !string.IsNullOrEmpty(reply.j) && ProfileCopy.Take(reply.j, config))
