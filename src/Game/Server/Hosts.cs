@@ -24,6 +24,7 @@ public static class Hosts
         if (world != Local)
             return;
         Web.Server = LocalWorld.Answer;
+        WebSocket.Server = static _ => null;
         _ = Task.Run(LocalWorld.WarmUp);
     }
 
