@@ -64,6 +64,10 @@ public partial class HomeController
 
     public void ClickVip() => LoadScene("Vip");
 
+    /// <summary>A page of a single card would be a detour.</summary>
+    [Tab(Place.Modes, 10)]
+    static PlaceTab SoloTab() => CardAttribute.Of(Shelf.Solo).Length < 2 ? null : new("planet", "tab_solo") { Scene = "Home", Cards = Shelf.Solo };
+
     [Tab(Place.Modes, 20)]
     static PlaceTab RivalsTab() => !Built.Screen("EndLessChose") ? null : new("swords", "tab_rivals", static () => Instance.GoMulti()) { Scene = "Home", FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK };
 

@@ -67,6 +67,7 @@ public sealed class Bench : Sheet
         var row = new Row(14);
         foreach (var button in buttons)
             row.Add(button);
+        row.Rebuild();
         return row.At(0, ButtonsY);
     }
 
