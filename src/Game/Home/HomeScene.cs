@@ -48,6 +48,7 @@ static class HomeScene
             WKDebugHotkey.instance == null ? null : Tests(home),
         }.Out(out home.canvas).Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };
+        yield return new("Requests") { new PavoRequestBehaviour() };
     }
 
     /// <summary>The road between its doors. It takes the room of those that are not there yet.</summary>
