@@ -120,6 +120,7 @@ public partial class HomeController : Singleton<HomeController>
     public void ShowPage(Element page)
     {
         canvas.Add(page);
+        GoldInapp.Instance.HideAllNoti();
         page.Transform.SiblingIndex = GoldInapp.Instance.Transform.SiblingIndex;
     }
 

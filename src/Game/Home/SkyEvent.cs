@@ -10,7 +10,7 @@ public sealed class SkyEvent : Button
 
     SkyEvent() { }
 
-    public SkyEvent(PlaceCard card) : base(Side, Side + 64)
+    public SkyEvent(PlaceCard card) : base(Side, Side + 50)
     {
         shown = card;
         this.Hidden(card == null);
