@@ -3,13 +3,19 @@ using Torvane.ZELPlugins;
 
 namespace Torvane;
 
-/// <summary>What the buttons of the home screen do, and from which level on.</summary>
+/// <summary>
+/// Where one can go from the home screen, and from which level on. A tab or card comes up by itself as soon as what it leads to is built; who builds a place
+/// may take its tabs along.
+/// </summary>
 public partial class HomeController
 {
     public const int FirstQuestLevel = 5;
 
     const int FirstClanLevel = 20, FirstShopLevel = 5, FirstCardLevel = 9, FirstEventLevel = 12;
     const float TutorialDelay = 0.5f;
+
+    /// <summary>Through a door to its place.</summary>
+    public void Enter(PlaceDoor door) => AfterTutorial(door.Enter);
 
     public void ClickSingleplayer()
     {
@@ -33,15 +39,37 @@ public partial class HomeController
         LoadScene("Upgrade");
     }
 
+    [Tab(Place.Rewards, 50)]
+    static PlaceTab AwardsTab() => new("trophy", "btn_awards")
+    {
+        Scene = "DailyTask", FromLevel = FirstQuestLevel, Sign = static () => NewQuestManager.CheckNotiQuest() || AchivermentManager.CheckNoti() ? -1 : 0,
+    };
+
     public void ClickDailyTask()
     {
         if (IsOpen(FirstQuestLevel))
             LoadScene("DailyTask");
     }
 
+    [Card(Shelf.Solo, 40)]
+    static PlaceCard ChallengeCard() => !Built.Screen("DailyChallenge") ? null : new("btn_challenge", static () => Instance.ClickDailyChallenge())
+    {
+        Palette = "card-gold", Picture = static () => new Icon("skull", 150),
+    };
+
     public void ClickDailyChallenge() => LoadScene("DailyChallenge");
 
+    [Card(Shelf.Offers, 50)]
+    static PlaceCard VipCard() => !Built.Screen("Vip") || IsNewbie ? null : new("btn_vip", static () => Instance.ClickVip()) { Palette = "card-gold", Picture = static () => new Icon("vip", 150) };
+
     public void ClickVip() => LoadScene("Vip");
+
+    /// <summary>A page of a single card would be a detour.</summary>
+    [Tab(Place.Modes, 10)]
+    static PlaceTab SoloTab() => CardAttribute.Of(Shelf.Solo).Length < 2 ? null : new("planet", "tab_solo") { Scene = "Home", Cards = Shelf.Solo };
+
+    [Tab(Place.Modes, 20)]
+    static PlaceTab RivalsTab() => !Built.Screen("EndLessChose") ? null : new("swords", "tab_rivals", static () => Instance.GoMulti()) { Scene = "Home", FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK };
 
     public void ClickMultiplayer() => AfterTutorial(GoMulti);
 
@@ -82,6 +110,9 @@ public partial class HomeController
         });
     }
 
+    [Card(Shelf.Me, 20)]
+    static PlaceCard ClanCard() => !Built.Screen("ClanHome") ? null : new("btn_clan", static () => Instance.ClickClan()) { FromLevel = FirstClanLevel + 1, Picture = static () => new Icon("clan", 150) };
+
     public void ClickClan()
     {
         if (IsOpen(FirstClanLevel + 1))
@@ -111,6 +142,9 @@ public partial class HomeController
         }
     }
 
+    [Tab(Place.Shop, 10)]
+    static PlaceTab ShopTab() => !Built.Popup<DialogInapp>() ? null : new("shop", "btn_shop", static () => DialogInapp.Show(3, true, null, 1)) { FromLevel = FirstShopLevel };
+
     public void ClickShop()
     {
         if (!IsOpen(FirstShopLevel))
@@ -119,11 +153,17 @@ public partial class HomeController
         DialogInapp.Show(3, true, null, 1);
     }
 
+    [Tab(Place.Hangar, 60)]
+    static PlaceTab CardTab() => !Built.Screen("Card") ? null : new("talent", "btn_cards") { Scene = "Card", FromLevel = FirstCardLevel };
+
     public void ClickCard()
     {
         if (IsOpen(FirstCardLevel))
             AfterTutorial(GoCard);
     }
+
+    [Tab(Place.Chests, 10)]
+    static PlaceTab ChestTab() => !Built.Popup<SpinController>() ? null : new("chest", "btn_chests", static () => SpinController.Show());
 
     public void ClickSpin()
     {
@@ -137,6 +177,9 @@ public partial class HomeController
         notiMenu.Count = 0;
         WKEncryptedData.SetInt("CountShowNotiMenu", 1);
     }
+
+    [Tab(Place.People, 40)]
+    static PlaceTab RanksTab() => !Built.Screen("NewLeaderBoard") ? null : new("trophy", "btn_ranking", static () => Instance.ClickLeaderboard()) { Scene = "Home", FromLevel = FirstClanLevel + 1 };
 
     public void ClickLeaderboard()
     {
@@ -171,6 +214,9 @@ public partial class HomeController
         static void Fail(string error) => UIWating.Hide(error);
     }
 
+    [Tab(Place.People, 10)]
+    static PlaceTab ProfileTab() => !Built.Part<UIFriendLeaderboard>() ? null : new("user", "tab_me", static () => Instance.ClickAvatar()) { Scene = "Home" };
+
     /// <summary>Opens the player's own profile, unless something else is going on.</summary>
     public void ClickAvatar()
     {
@@ -187,6 +233,12 @@ public partial class HomeController
 
     public void ClickFirstLoginFB() => DialogEmailRegister.Show();
 
+    [Card(Shelf.Solo, 10)]
+    static PlaceCard RaduvizoZCard() => !Built.Screen("RaduvizoZHome") ? null : new("btn_raduvizoz", static () => Instance.ClickRaduvizoZ())
+    {
+        IsWide = true, Palette = "card-purple", Picture = static () => ShipPicture.OfPlayer(200),
+    };
+
     public void ClickRaduvizoZ()
     {
         WaitScene.LoadScene("RaduvizoZHome");
@@ -198,15 +250,23 @@ public partial class HomeController
 
     public void ClickEventMKTVideo() => LoadBattle("LoadingVideo");
 
+    [Card(Shelf.Sky, 20)]
+    static PlaceCard BigEventCard() => !Built.Screen("Event") ? null : new("btn_big_event", static () => Instance.ClickGoBigEvent());
+
     public void ClickGoBigEvent() => WaitScene.LoadScene("Event");
+
+    [Tab(Place.Modes, 30)]
+    static PlaceTab EventsTab() => !Built.Popup<UIEventList>() ? null : new("planet", "btn_events", static () => Instance.ClickEvent()) { Scene = "Home", FromLevel = FirstEventLevel };
 
     public void ClickEvent()
     {
         if (!IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
             return;
-        btnEvent.badge.Count = 0;
         UIEventList.Show();
     }
+
+    [Card(Shelf.Offers, 60)]
+    static PlaceCard ChronoCard() => !Built.Popup<UIChronoShop>() ? null : new("btn_chrono_shop", static () => Instance.ClickChronoShop()) { FromLevel = FirstEventLevel, Picture = static () => new Icon("clock", 150) };
 
     public void ClickChronoShop()
     {
@@ -214,25 +274,60 @@ public partial class HomeController
             UIChronoShop.Show();
     }
 
-    public void ClickShowBattlePass()
+    [Tab(Place.Rewards, 30)]
+    static PlaceTab PassTab() => !Built.Popup<UIBattlePass>() ? null : new("medal", "btn_battle_pass", ShowBattlePass)
+    {
+        FromLevel = FirstEventLevel + 1, Sign = static () => IsPassWaiting ? -1 : 0,
+    };
+
+    public void ClickShowBattlePass() => ShowBattlePass();
+
+    [Tab(Place.Rewards, 40)]
+    static PlaceTab MissionTab() => !Built.Popup<UIOnlineQuest>() ? null : new("target", "btn_mission", static () => UIOnlineQuest.Show())
+    {
+        FromLevel = FirstLevelWithWeekly, Sign = static () => OnlineQuestManager.IsNotiQuestDone() ? -1 : 0,
+    };
+
+    public void ClickShowMission() => UIOnlineQuest.Show();
+
+    [Card(Shelf.Sky, 10)]
+    static PlaceCard SevenDaysCard() => !Built.Popup<UINewbieEvent>() || !IsNewbie ? null : new("btn_seven_days", static () => Instance.ClickEvent7Day())
+    {
+        Sign = static () => NewbieEventManager.IsNotiNewbieEvent() ? -1 : 0,
+    };
+
+    public void ClickEvent7Day() => UINewbieEvent.Show();
+
+    [Card(Shelf.Offers, 80)]
+    static PlaceCard GratefulCard() => !Built.Popup<UIGrateful>() ? null : new("btn_gratitude", static () => Instance.ClickGrateful()) { Palette = "card-red", Picture = static () => new Icon("heart", 150) };
+
+    public void ClickGrateful() => UIGrateful.Show();
+
+    [Card(Shelf.Offers, 70)]
+    static PlaceCard TorvaneShopCard() => !Built.Popup<UITorvaneShop>() ? null : new("btn_torvane_shop", static () => Instance.ClickTorvaneShop()) { Palette = "card-purple", Picture = static () => new Icon("crown", 150) };
+
+    public void ClickTorvaneShop() => UITorvaneShop.Show();
+
+    [Card(Shelf.Me, 30)]
+    static PlaceCard EmotesCard() => !Built.Popup<UIEmoteCollection>() ? null : new("btn_emotes", static () => Instance.ClickOpenEmotionCollection()) { Picture = static () => new Icon("chat", 150) };
+
+    public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
+
+    static void ShowBattlePass()
     {
         BattlePassManager.Type = BattlePassManager.MAIN;
         UIBattlePass.Show();
     }
 
-    public void ClickShowMission() => UIOnlineQuest.Show();
-
-    public void ClickEvent7Day()
+    static bool IsPassWaiting
     {
-        btnEvent7Day.badge.Count = 0;
-        UINewbieEvent.Show();
+        get
+        {
+            var isPaid = BattlePassManager.GetBattlePassBuyed() == 1;
+            return Enumerable.Range(0, BattlePassManager.GetBattlePassLevel())
+                .Any(level => !BattlePassManager.GetBattleFreeClaimed(level) || isPaid && !BattlePassManager.GetBattlePaidClaimed(level));
+        }
     }
-
-    public void ClickGrateful() => UIGrateful.Show();
-
-    public void ClickTorvaneShop() => UITorvaneShop.Show();
-
-    public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
 
     static void GoCard()
     {

@@ -39,7 +39,7 @@ public sealed class PictureCard : Button
     }
 
     public PictureCard(PlaceCard card)
-        : this(Capitals(Text(card.Name)), card.Line?.Invoke() ?? "", card.Picture?.Invoke(), card.Press, card.Palette, card.IsWide ? Whole : Half)
+        : this(Capitals(Text(card.Name)), card.Line?.Invoke() ?? card.Left?.Invoke().ToShortText() ?? "", card.Picture?.Invoke(), card.Press, card.Palette, card.IsWide ? Whole : Half)
     {
         badge.Count = card.Waiting;
         if (card.IsLocked)

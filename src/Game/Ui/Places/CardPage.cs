@@ -9,10 +9,13 @@ public sealed class CardPage : Sheet
 
     static CardPage open;
 
+    readonly Shelf shelf;
+
     CardPage() { }
 
     CardPage(Shelf shelf) : base("Cards")
     {
+        this.shelf = shelf;
         var (title, place) = shelf switch
         {
             Shelf.Offers => ("btn_offers", default(Place?)),
@@ -26,15 +29,26 @@ public sealed class CardPage : Sheet
             Add(new FootBar(at, TabAttribute.Of(at).First(tab => tab.Cards == shelf).Name));
     }
 
+    public static bool IsOpen => open != null;
+
     /// <summary>Shows it over the home screen, below the wallet.</summary>
     public static void Show(Shelf shelf)
     {
-        Close();
-        open = new(shelf);
+        Open(shelf);
         var look = new CanvasGroup { Alpha = 0 };
         open.Add(look);
-        HomeController.Instance.ShowPage(open);
         look.FadeTo(1, Come).Unscaled();
+    }
+
+    /// <summary>What a card led to may have changed it, or taken it away.</summary>
+    public static void Refresh()
+    {
+        if (!IsOpen)
+            return;
+        if (CardAttribute.Of(open.shelf).Length > 0)
+            Open(open.shelf);
+        else
+            Close();
     }
 
     /// <summary>False where none is open.</summary>
@@ -47,7 +61,12 @@ public sealed class CardPage : Sheet
         return wasOpen;
     }
 
-    public static bool IsOpen => open != null;
+    static void Open(Shelf shelf)
+    {
+        Close();
+        open = new(shelf);
+        HomeController.Instance.ShowPage(open);
+    }
 
     internal static ScrollView List(PlaceCard[] cards, float height)
     {
