@@ -24,7 +24,8 @@ public partial class GoldInapp
         return row.Pin(0.5f, 1).At(0, -18);
     }
 
-    static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -200).Floating();
+    /// <summary>At the right edge, below the cards that screens have there.</summary>
+    static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -462).Floating();
 
     Element FriendNotice(string friendName, string status, Picture avatar, bool isChallenge)
     {
