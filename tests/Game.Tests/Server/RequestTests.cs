@@ -76,6 +76,19 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void A_greeting_that_makes_no_sense_changes_nothing()
+    {
+        Serve(_ => new(200, Wire.Write(new PingResponse { status = 0, ts = long.MaxValue, s = new('x', 1_000_000) })));
+        SyncUtils.SetPassword("word");
+
+        new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
+        game.Run(1);
+
+        Assert.Equal("word", SyncUtils.GetPassword());
+        Assert.Equal(MachineClock.UtcNow(), TimeFromToGoogle.UtcNow, TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
     public void The_next_address_is_asked_while_tries_remain()
     {
         var asked = 0;
