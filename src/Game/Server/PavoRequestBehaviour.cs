@@ -5,7 +5,7 @@ public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
 {
     const float SecondPing = 30, PingPeriod = 180;
 
-    static bool requestHelp;
+    static bool requestHelp, hasToldProfile;
 
     int countPing = 1, countPingLog = 1;
 
@@ -13,6 +13,9 @@ public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
     {
         Ping();
         Every(SecondPing, PingPeriod, Ping);
+        if (!hasToldProfile)
+            UpdateProfileBehaviour.OnSyncProfile();
+        hasToldProfile = true;
     }
 
     void Ping()

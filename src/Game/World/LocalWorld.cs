@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 static partial class LocalWorld
 {
-    static readonly Lazy<Dictionary<object, MethodInfo>> answers = new(FindAnswers);
+    static readonly Lazy<Dictionary<object, MethodInfo>> answers = new(() => Marked.Methods<AnswersAttribute>().ToDictionary(found => found.Mark.Code, found => found.Method));
 
     /// <summary>The world's time.</summary>
     public static DateTime Now => TimeFromToGoogle.UtcNow;
@@ -48,13 +48,4 @@ static partial class LocalWorld
         Wire.Read(typeof(PingRequest), Wire.Write(new PingRequest()), out _);
         Wire.Read(typeof(PingResponse), Wire.Write(new PingResponse()), out _);
     }
-
-    static Dictionary<object, MethodInfo> FindAnswers() =>
-    (
-        from type in typeof(LocalWorld).Assembly.GetTypes()
-        where !type.IsGenericType
-        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-        from mark in method.GetCustomAttributes<AnswersAttribute>()
-        select (mark.Code, method)
-    ).ToDictionary();
 }

@@ -14,6 +14,11 @@ public partial class GoldInapp
             new CurrencyPill("crystal", ReadCrystal(), 210, hasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
         };
         bar.crystalPill.Add(new Ribbon("SALE").Pin(1, 0).At(6, -16).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
+        if (!inGame)
+        {
+            row.Add(new SyncSign().Pin(1, 0).At(-8, -22).Floating().Out(out SyncSign sign));
+            bar.moreInfo = sign.Host;
+        }
         row.Add(new EnergyTimeManager { pill = bar.energyPill });
         row.Add(bar);
         return row.Pin(0.5f, 1).At(0, -18);
