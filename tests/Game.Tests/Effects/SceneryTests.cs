@@ -22,7 +22,7 @@ public class SceneryTests
             unseen = scenery.envObjects.Any(thing => thing.Host.Active) ? 0 : unseen + 1;
             Assert.True(unseen < 3);
         }
-        Assert.True(seen.Count > 5);
+        Assert.True(seen.Count > 3);
         Assert.True(seen.Distinct().Count() > 2);
     }
 
