@@ -60,6 +60,10 @@ static class BattleScenes
         TakeLevelAskedFor();
         var camera = new CameraFollow();
         yield return Content.Load("Battle/Attacks").Build();
+        var traps = Content.Load("TrapManager").Build();
+        traps.SetActive(manager.miniBossMode || manager.isDailyChallenge); // others wake it when their level calls for traps
+        manager.trapManager = traps.Get<TrapManager>();
+        yield return traps;
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
         yield return new SceneObject("CameraFollow") { camera, new SceneObject("Camera") { new Camera() } };

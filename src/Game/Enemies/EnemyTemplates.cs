@@ -33,9 +33,14 @@ static class EnemyTemplates
     [Template("Pools/EnemyHellion")]
     static SceneObject Hellion() => Build("EnemyHellion", withBar: true);
 
-    /// <summary>Comes between the waves, and no wave waits for it.</summary>
+    /// <summary>Falls between the waves, and no wave waits for it.</summary>
     [Template("Pools/EnemyBomb")]
-    static SceneObject Bomb() => Build("EnemyBomb", "bomber", setUp: enemy => enemy.isNotInWave = true);
+    static SceneObject Bomb()
+    {
+        var bomber = Build("EnemyBomb", "bomber", setUp: enemy => (enemy.isNotInWave, enemy.maxHpOnEnable, enemy.maxHp) = (true, true, 30));
+        bomber.Add(new WKSimpleBullet { speed = -2.6f, topDestroyOffset = 3 });
+        return bomber;
+    }
 
     [Template("Pools/EnemyLucky")]
     static SceneObject Lucky() => Build("EnemyLucky", "lucky", setUp: enemy => enemy.isLucky = true);
