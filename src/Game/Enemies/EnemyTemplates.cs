@@ -9,9 +9,6 @@ static class EnemyTemplates
     [Template("Pools/EnemyNew")]
     static SceneObject New() => Build("EnemyNew");
 
-    [Template("Pools/EnemyNewV2")]
-    static SceneObject NewV2() => Build("EnemyNewV2");
-
     [Template("Pools/EnemySquid")]
     static SceneObject Squid() => Build("EnemySquid", "squid", setUp: enemy => enemy.squid = true);
 
@@ -46,7 +43,9 @@ static class EnemyTemplates
     static SceneObject Lucky() => Build("EnemyLucky", "lucky", setUp: enemy => enemy.isLucky = true);
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
-    public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null)
+    public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null) => Build<Enemy>(name, shape, withBar, setUp);
+
+    public static SceneObject Build<T>(string name, string shape = null, bool withBar = false, Action<T> setUp = null) where T : Enemy, new()
     {
         var body = Part("Body", shape, "", 2);
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);
@@ -70,7 +69,7 @@ static class EnemyTemplates
         var wrapper = new SceneObject("Wrapper", Layers.Enemy, tag: "Ebull") { box, forwarder, visual, shield, ice, frost, fire, big };
 
         var posReturn = new SceneObject("Return");
-        var enemy = new Enemy
+        var enemy = new T
         {
             wrapper = wrapper.Transform,
             boxCollider = box,

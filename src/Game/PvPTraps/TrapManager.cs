@@ -26,6 +26,12 @@ public partial class TrapManager : Component
 
     public TrapPredatorWings trapEnemySpawn;
 
+    // What enemies leave when they die, and do while they live.
+    public TrapElectricBarrier trapElectricBarrier;
+    public TrapPoisonBull trapPoisonBull;
+    public TrapEvilWings trapDarkMist;
+    public EnemyDarkMist enemyMist;
+
     public void OnUsePvpBooster(float cooldown) => pvpBoosterNextAvail = (float)Time.Now + cooldown;
 
     /// <summary>A battle brings its own, which sleeps until somebody needs it.</summary>

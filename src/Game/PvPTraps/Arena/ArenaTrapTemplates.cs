@@ -27,6 +27,7 @@ static class ArenaTrapTemplates
             Trap(manager.trapWall = new()),
             Lasers(manager.trapLaser = new()),
             Trap(manager.trapGift = new() { noti = Marks(3, 1) }),
+            V2Templates.Hazards(manager),
         };
     }
 
