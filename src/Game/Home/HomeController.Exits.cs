@@ -70,9 +70,12 @@ public partial class HomeController
         PavoRequestBehaviour.RequestPvPSetting(static schedule =>
         {
             WaitScene.HideLoading();
-            if (schedule == null)
+            if (schedule.status != Reply.OK)
+            {
+                ToastManager.Show(Text("msg_check_internet"));
                 return;
-            if (schedule.random is { } random)
+            }
+            if (schedule.pvpR is { } random)
                 PVPRandomModeController.Init(random.ontime, random.ontime ? random.tillEndMs : random.tillNextMs);
             TakeSchedule(schedule);
             LoadScene("EndLessChose");

@@ -23,18 +23,18 @@ public partial class HomeController
             });
     }
 
-    static void TakeSchedule(PvPSchedule schedule)
+    static void TakeSchedule(ReadSettingResponse schedule)
     {
-        ItemManager.isPvPRandom |= schedule.random is { enable: true, ontime: true };
+        ItemManager.isPvPRandom |= schedule.pvpR is { enable: true, ontime: true };
         var survival = new SurvivalSetting();
-        foreach (var (type, mode) in new[] { (1, schedule.survival100), (2, schedule.survivalSquad) })
+        foreach (var (type, mode) in new[] { (1, schedule.pvpS), (2, schedule.squad) })
             if (mode is { enable: true, ontime: true })
                 (survival.type, survival.tillEndMs, survival.tillNextMs) = (type, mode.tillEndMs, mode.tillNextMs);
-        if (schedule.survivalMaster is { enable: true } master)
+        if (schedule.pvpSM is { enable: true } master)
             (survival.isMasterLeague, survival.onTimeMaster, survival.tillEndMs_Master, survival.tillNextMs_Master) = (true, master.ontime, master.tillEndMs, master.tillNextMs);
         GAMESTATE.survivalSetting = survival;
-        GAMESTATE.championRoomSetting = schedule.championRoom;
-        PvpMultiverseManager.Init(schedule.multiverse);
+        GAMESTATE.championRoomSetting = schedule.champ ?? new();
+        PvpMultiverseManager.Init(new());
     }
 
     /// <summary>The mode that is open just now stands on the way to the matches.</summary>

@@ -44,6 +44,7 @@ static class HomeScene
             WKDebugHotkey.instance == null ? null : Tests(home),
         }.Out(out home.canvas).Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };
+        yield return new("Requests") { new PavoRequestBehaviour() };
     }
 
     static MainButton Play(HomeController home, int level)

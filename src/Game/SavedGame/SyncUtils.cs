@@ -4,7 +4,7 @@ namespace Torvane;
 [StandIn]
 public static partial class SyncUtils
 {
-    const string DeviceFile = "device.txt";
+    const string DeviceFile = "device.txt", PasswordStart = "spw_";
 
     static string deviceId;
 
@@ -29,6 +29,10 @@ public static partial class SyncUtils
     /// <summary>The day of the year on which the last daily gift came.</summary>
     public static int GetDayGameNew() => WKEncryptedData.GetInt(GAMESTATE.DAY_GAME_NEW, ItemManager.Now.DayOfYear - 1);
 
-    /// <summary>What the profile service knows this device by; empty before it has met it.</summary>
-    public static string GetPassword() => "";
+    /// <summary>What the profile service knows this device by; empty before it has met it. It belongs into no log and no upload.</summary>
+    public static string GetPassword() => WKEncryptedData.GetString(PasswordKey);
+
+    public static void SetPassword(string password) => WKEncryptedData.SetString(PasswordKey, string.Concat(password.Where(sign => !char.IsWhiteSpace(sign))));
+
+    static string PasswordKey => PasswordStart + SyncGameManager.GetCurrentOrDeviceId();
 }
