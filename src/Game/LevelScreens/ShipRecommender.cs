@@ -62,11 +62,11 @@ public static class ShipRecommender
         return currentShip = ++levelLoseCounters[level] % LOSE_COUNT_MAX == 0 ? GetSuitableShip(level, difficulty) : NoThing;
     }
 
-    /// <summary>The ship that suits a level, where there is one and it is better than all that the player owns.</summary>
+    /// <summary>The ship that suits a level, where it is better than all that the player owns.</summary>
     public static int GetSuitableShip(int level, int difficulty)
     {
         var row = Array.Find(ships[Math.Clamp(difficulty, 0, ships.Length - 1)], row => level <= row.LastLevel);
-        return row.Ship > GetMaxOwnedShipIndex() && ShipStage.HasLook(row.Ship) ? row.Ship : NoThing;
+        return row.Ship > GetMaxOwnedShipIndex() ? row.Ship : NoThing;
     }
 
     public static int GetMaxOwnedShipIndex()

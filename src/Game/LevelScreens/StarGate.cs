@@ -9,7 +9,7 @@ public sealed class StarGate : Button
     static readonly Gate[] all =
     [..
         from difficulty in new[] { Hard, Crazy }
-        from level in Enumerable.Range(1, LevelContent.LastCampaignLevel)
+        from level in Enumerable.Range(1, SyncDataUtil.MAX_LEVEL)
         group level by (Stars: UICustomItem.StarsFor(level, difficulty), difficulty) into levels
         select new Gate(levels.Key.Stars, levels.Key.difficulty, levels.Min(), levels.Max()),
     ];
