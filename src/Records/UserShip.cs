@@ -15,9 +15,21 @@ public class UserShip
         return this;
     }
 
+    public UserShip unsetShip(int ship)
+    {
+        ships &= ~Bit(ship);
+        return this;
+    }
+
     public UserShip setSkin(int ship, int skin)
     {
         Place(ref skins, ship) |= Bit(skin);
+        return this;
+    }
+
+    public UserShip unsetSkin(int ship, int skin)
+    {
+        Place(ref skins, ship) &= ~Bit(skin);
         return this;
     }
 
@@ -31,7 +43,10 @@ public class UserShip
 
     public bool hasSkin(int ship, int skin) => (Place(ref skins, ship) & Bit(skin)) != 0;
 
+    /// <summary>0 without any.</summary>
     public int getHighestShipId() => Highest(ships);
+
+    public int getHighestSkinId(int ship) => Highest(Place(ref skins, ship));
 
     /// <summary>One of the owned ships, 0 without any.</summary>
     /// <param name="range">Draws a number from the first to below the second.</param>

@@ -30,6 +30,11 @@ public static class Wire
 
     public static byte[] WriteJson(object record) => JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), json);
 
+    public static string ToText(object record) => JsonSerializer.Serialize(record, record.GetType(), json);
+
+    /// <summary>The record in a text, or null.</summary>
+    public static T FromText<T>(string text) where T : class => ReadJson(typeof(T), System.Text.Encoding.UTF8.GetBytes(text ?? ""), out _) as T;
+
     public static object ReadJson(Type type, byte[] bytes, out string fault) => Try(() => JsonSerializer.Deserialize(bytes, type, json), out fault);
 
     static object Try(Func<object> read, out string fault)

@@ -12,15 +12,8 @@ public partial class HomeController
     {
         if (ItemManager.PlayerLevel < GAMESTATE.LEVEL_PVP_UNLOCK)
             return;
-        if (PVPRandomModeController.isInit)
-            ShowPvPMode();
-        else
-            PavoRequestBehaviour.RequestPvPSetting(schedule =>
-            {
-                TakeSchedule(schedule);
-                if (this != null)
-                    ShowPvPMode();
-            });
+        if (!PVPRandomModeController.isInit)
+            PavoRequestBehaviour.RequestPvPSetting(TakeSchedule);
     }
 
     static void TakeSchedule(ReadSettingResponse schedule)
@@ -35,19 +28,6 @@ public partial class HomeController
         GAMESTATE.survivalSetting = survival;
         GAMESTATE.championRoomSetting = schedule.champ ?? new();
         PvpMultiverseManager.Init(new());
-    }
-
-    /// <summary>The mode that is open just now stands on the way to the matches.</summary>
-    void ShowPvPMode()
-    {
-        if (btnMultiplayer == null)
-            return;
-        btnMultiplayer.note.Text = GAMESTATE.survivalSetting.type switch
-        {
-            1 => Text("txt_survival_100"),
-            2 => Text("txt_survival_squad"),
-            _ => ItemManager.isPvPRandom ? Text("txt_random_ships") : "",
-        };
     }
 
     void RequestScores()

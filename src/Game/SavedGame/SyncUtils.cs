@@ -1,10 +1,12 @@
 namespace Torvane;
 
-/// <summary>What the cloud save knows of the device.</summary>
-[StandIn]
+/// <summary>What the services know of the device.</summary>
 public static partial class SyncUtils
 {
-    const string DeviceFile = "device.txt", PasswordStart = "spw_";
+    const string DeviceFile = "device.txt";
+
+    /// <summary>Begins the keys of all passwords.</summary>
+    internal const string PasswordStart = "spw_";
 
     static string deviceId;
 
@@ -36,7 +38,14 @@ public static partial class SyncUtils
     /// <summary>What the profile service knows this device by; empty before it has met it. It belongs into no log and no upload.</summary>
     public static string GetPassword() => WKEncryptedData.GetString(PasswordKey);
 
-    public static void SetPassword(string password) => WKEncryptedData.SetString(PasswordKey, string.Concat(password.Where(sign => !char.IsWhiteSpace(sign))));
+    public static void SetPassword(string password)
+    {
+        password = string.Concat(password.Where(sign => !char.IsWhiteSpace(sign)));
+        if (password == GetPassword())
+            return;
+        WKEncryptedData.SetString(PasswordKey, password);
+        UpdateProfileBehaviour.OnSetPW();
+    }
 
     static string PasswordKey => PasswordStart + SyncGameManager.GetCurrentOrDeviceId();
 }

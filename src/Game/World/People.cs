@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The 300 players who share the world with ours: all boards, rooms, mails and clans draw on them.</summary>
 static class People
 {
-    const int Seed = 300, Avatars = 24;
+    const int Seed = 300, Avatars = 19;
 
     static readonly string[] clans =
     [

@@ -12,9 +12,9 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
 
     public int Level(DateTime now) => (int)Grown(now, 4, SyncDataUtil.MAX_LEVEL);
 
-    public int Power(DateTime now) => (int)Grown(now, 8_000, StrongestPower);
+    public int Power(DateTime now) => (int)(Grown(now, 8_000, StrongestPower) * (0.85 + 0.15 * Luck("power")));
 
-    public int PvPPoints(DateTime now) => (int)Grown(now, 0, MostPvP);
+    public int PvPPoints(DateTime now) => (int)(Grown(now, 0, MostPvP) * (0.5 + 0.5 * Luck("pvp")));
 
     /// <summary>What he has made of a round so far: it grows in his own time, and each round turns out differently.</summary>
     /// <param name="board">Names the board and its round, as "bossrush 12".</param>
