@@ -31,7 +31,7 @@ public partial class PlayerController
     {
         if (tutorialManager == null || !tutorialManager.checkFirstTouch)
             return false;
-        if (!isDragging && !checkPoint && !WKPlayerAI.isEnabled)
+        if (!isDragging && !checkPoint && !hasFlown && !WKPlayerAI.isEnabled)
             return true;
         tutorialManager.checkFirstTouch = false;
         tutorialManager.HideTutorial();

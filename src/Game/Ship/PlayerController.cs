@@ -144,7 +144,11 @@ public partial class PlayerController : Component
         StepDebuffs();
     }
 
-    protected override void OnDisabled() => lateShots.Clear();
+    protected override void OnDisabled()
+    {
+        lateShots.Clear();
+        Window.ShowsPointer = true;
+    }
 
     static void Switch(Particles effect, bool on)
     {
