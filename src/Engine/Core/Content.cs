@@ -56,6 +56,13 @@ public static class Content
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
+    /// <summary>The names of the folders in one of the content folder, in their order.</summary>
+    public static IEnumerable<string> Folders(string path)
+    {
+        var folder = Path.Combine(Folder, path);
+        return Directory.Exists(folder) ? Directory.EnumerateDirectories(folder).Select(Path.GetFileName).Order(StringComparer.Ordinal) : [];
+    }
+
     internal static void ForgetSamples()
     {
         foreach (var template in templates.Values)

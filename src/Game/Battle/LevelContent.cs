@@ -1,13 +1,10 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Torvane;
 
 /// <summary>
-/// Levels and waves by their paths. "Level5" is the level that "levels/Level5.json" describes, "Level5-3" its third wave;
+/// Levels and waves by their paths. "Level5" is the level that a file of that name in its chapter's folder describes, "Level5-3" its third wave;
 /// what has a template of its own, like a boss, needs no file.
 /// </summary>
-public static class LevelContent
+static class LevelContent
 {
     const int FirstDownloadedLevel = 81;
 
@@ -16,12 +13,12 @@ public static class LevelContent
     {
         if (Content.Exists(path))
             return Content.Load(path);
-        if (Read(path) is { } level)
+        if (LevelFile.Find(path) is { } level)
             return new(path, () => BuildLevel(path, level));
-        var (data, number) = FindWave(path);
+        var (file, number) = FindWave(path);
         if (number == 0)
             return null;
-        var wave = data["waves"][number - 1];
+        var wave = file.Waves[number - 1];
         return wave.ContainsKey("boss") ? Content.Load(wave["boss"].ToString()) : new(path, () => WaveContent.Build(path, wave));
     }
 
@@ -29,11 +26,11 @@ public static class LevelContent
     public static bool HasCampaignLevel(int level) => Find("Level" + level) is not null || WKLoadBundle.instance != null;
 
     /// <summary>The level that "Level5-3" is a wave of, and the wave's number; 0 where there is none.</summary>
-    public static (JsonObject Level, int Number) FindWave(string path)
+    public static (LevelFile Level, int Number) FindWave(string path)
     {
         var dash = path.LastIndexOf('-');
-        return dash > 0 && int.TryParse(path[(dash + 1)..], out var number) && number > 0 && Read(path[..dash]) is { } level
-            && level["waves"] is JsonArray waves && number <= waves.Count ? (level, number) : default;
+        return dash > 0 && int.TryParse(path[(dash + 1)..], out var number) && number > 0 && LevelFile.Find(path[..dash]) is { } level
+            && number <= level.Waves.Count ? (level, number) : default;
     }
 
     /// <summary>Asks the bundles; the callback hears nothing where they have no such thing either.</summary>
@@ -61,27 +58,12 @@ public static class LevelContent
     [Template("LevelDailyChallenge")]
     static SceneObject DailyChallenge() => new("LevelDailyChallenge") { new LevelManager() };
 
-    static JsonObject Read(string path)
-    {
-        if (Content.Text($"levels/{path}.json") is not { } text)
-            return null;
-        try
-        {
-            return JsonNode.Parse(text).AsObject();
-        }
-        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
-        {
-            Log.Error(exception, $"Reading the level \"{path}\"");
-            return null;
-        }
-    }
-
-    static SceneObject BuildLevel(string path, JsonObject data) => new(path[(path.LastIndexOf('/') + 1)..])
+    static SceneObject BuildLevel(string path, LevelFile file) => new(path[(path.LastIndexOf('/') + 1)..])
     {
         new LevelManager
         {
             level = LevelOf(path),
-            waveLength = (data["waves"] as JsonArray)?.Count ?? 0,
+            waveLength = file.Waves.Count,
         },
     };
 }

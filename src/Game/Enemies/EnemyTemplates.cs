@@ -41,7 +41,7 @@ static class EnemyTemplates
     static SceneObject Lucky() => Build("EnemyLucky", "lucky", setUp: enemy => enemy.isLucky = true);
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
-    static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null)
+    public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null)
     {
         var body = Part("Body", shape, "", 2);
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);

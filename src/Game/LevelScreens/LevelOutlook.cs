@@ -29,7 +29,7 @@ sealed record LevelOutlook(string[] Foes, int New, string Boss)
         return new(foes, isFirstTime ? foes.Count(kind => firstLevels[kind] == level) : 0, (string)waves[^1]["boss"]);
     }
 
-    static JsonArray WavesOf(int level) => LevelContent.FindWave($"Level{level}-1").Level?["waves"] as JsonArray;
+    static JsonArray WavesOf(int level) => LevelContent.FindWave($"Level{level}-1").Level?.Waves;
 
     static IEnumerable<string> KindsIn(JsonArray waves) =>
         waves.SelectMany(static wave => wave["groups"] as JsonArray ?? []).SelectMany(static group => new[] { group, group["twin"] })

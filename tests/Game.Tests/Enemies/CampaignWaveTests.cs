@@ -21,14 +21,13 @@ public class CampaignWaveTests
     public void No_enemy_hides_beside_the_field(int level)
     {
         const float Reach = 3.3f, Edge = 3.6f, Top = 5.4f;
-        var data = LevelContent.FindWave($"Level{level}-1").Level;
-        var waves = data["waves"].AsArray();
-        for (var number = 1; number <= waves.Count; number++)
+        var file = LevelFile.Find("Level" + level);
+        for (var number = 1; number <= file.Waves.Count; number++)
         {
-            if (!waves[number - 1].ContainsKey("groups"))
+            if (!file.Waves[number - 1].ContainsKey("groups"))
                 continue;
-            var sway = waves[number - 1]["sway"]?[0].GetValue<float>() ?? 0;
-            foreach (var record in WaveRows.Write(data, number).Select(row => new WaveRecord(row)).Where(record => !record.Flag("loopPath")))
+            var sway = file.Waves[number - 1]["sway"]?[0].GetValue<float>() ?? 0;
+            foreach (var record in WaveRows.Write(file.Data, number).Select(row => new WaveRecord(row)).Where(record => !record.Flag("loopPath")))
                 Assert.All([record.Points("totalPaths", "x", "y")[^1], .. record.Has("totalPathsV2") ? record.Points("totalPathsV2", "xV2", "yV2") : []],
                     place => Assert.True(MathF.Abs(place.X) <= Math.Min(Reach, Edge - sway) && place.Y is > 0 and <= Top, $"{level}-{number}: {place}"));
         }

@@ -56,5 +56,5 @@ public class WaveRowsTests
     [InlineData("""{ "who": "dart", "path": "drop", "speeed": 3 }""", "speeed")]
     [InlineData("""{ "who": "dart", "path": "drop", "order": "upside down" }""", "upside down")]
     public void A_word_that_nobody_knows_is_named(string group, string word) =>
-        Assert.Contains(word, Assert.Throws<FormatException>(() => Waves.Write(group)).Message);
+        Assert.Contains(word, Assert.ThrowsAny<FormatException>(() => Waves.Write(group)).Message);
 }

@@ -56,14 +56,14 @@ static class WavePages
         {
             for (var number = 1; ; number++)
             {
-                if (LevelContent.FindWave($"Level{level}-{number}") is not { Number: > 0, Level: var data })
+                if (LevelContent.FindWave($"Level{level}-{number}") is not { Number: > 0, Level: var file })
                 {
                     if (number == 1)
                         yield break;
                     (level, number) = (level + 1, 0);
                     continue;
                 }
-                var wave = data["waves"][number - 1];
+                var wave = file.Waves[number - 1];
                 if (wave.ContainsKey("boss"))
                     continue;
                 title.Text = $"{level}-{number}  {wave["name"]}";

@@ -14,6 +14,11 @@ public partial class BaseSpawner : Component
     /// <summary>Brings only the records at these positions; none is all of them.</summary>
     public List<int> allowedIndexes = [];
 
+    /// <summary>What makes the field dangerous as long as the wave lasts, and how many of them.</summary>
+    public Template hazard;
+    public int hazards = 1;
+
+    readonly List<SceneObject> placed = [];
     string fault;
 
     public static void AddAdditionalInstance(BaseSpawner spawner) => additionalInstances.AddDistinct(spawner);
@@ -22,7 +27,20 @@ public partial class BaseSpawner : Component
 
     public virtual void StartSpawn() { }
 
-    protected override void OnDestroyed() => RemoveAdditionalInstance(this);
+    protected override void OnDestroyed()
+    {
+        RemoveAdditionalInstance(this);
+        foreach (var one in placed)
+            if (one != null)
+                one.Destroy();
+    }
+
+    /// <summary>They stand beside the wave, which is over when its enemies are.</summary>
+    protected void BringHazards()
+    {
+        for (var i = 0; hazard != null && i < hazards; i++)
+            placed.Add(hazard.Make());
+    }
 
     /// <summary>Records that cannot be read are told when the wave's turn comes.</summary>
     protected JsonNode Load(Func<string, JsonNode> load, string name)

@@ -18,6 +18,9 @@ public sealed class EnemyObject
     public bool isShield;
     public float timeDelayShield, delayDisableShield;
 
+    /// <summary>Of its own, where its kind has one; else the mode chooses.</summary>
+    public string template;
+
     public int typeEnemy, bigEnemy;
     public bool boss;
     public int elemTrailType, elemDBombType;

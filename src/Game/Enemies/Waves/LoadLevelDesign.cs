@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Torvane;
 
 /// <summary>Reads how enemies dive in each campaign level, once for all battles.</summary>
@@ -20,8 +18,6 @@ public sealed class LoadLevelDesign : TSingleton<LoadLevelDesign>
             return _listLevel;
         }
     }
-
-    public static JsonNode loadData(string fileName) => Content.Text($"levels/{fileName}.json") is { } text ? JsonNode.Parse(text) : null;
 
     public void LoadDataLevelDesign()
     {
@@ -44,8 +40,9 @@ public sealed class LoadLevelDesign : TSingleton<LoadLevelDesign>
         _listLevel = [];
         try
         {
-            foreach (var level in loadData("LevelDesign").AsArray())
-                _listLevel.Add(Read(level));
+            foreach (var level in Chapter.All.SelectMany(static chapter => chapter.LevelNumbers))
+                if (LevelFile.Find("Level" + level) is { } file && Read(level, file) is { listWave.Count: > 0 } design)
+                    _listLevel.Add(design);
         }
         catch (Exception exception)
         {
@@ -53,21 +50,25 @@ public sealed class LoadLevelDesign : TSingleton<LoadLevelDesign>
         }
     }
 
-    static LevelDesign Read(JsonNode level) => new()
+    static LevelDesign Read(int level, LevelFile file)
     {
-        level = level["level"].ToInt(),
-        timeFly = level["timeFly"].ToFloat(),
-        speedFlyBullet = level["speedFlyBullet"].ToFloat(),
-        delayFlyBullet = level["delayFlyBullet"].ToFloat(),
-        listWave = [.. level["listWave"].AsArray().Select(ReadWave)],
-    };
+        var dive = new WaveRecord(file.Data["dive"]);
+        return new()
+        {
+            level = level,
+            timeFly = dive.Number("seconds", 6),
+            speedFlyBullet = dive.Number("bullets", 3.8f),
+            delayFlyBullet = dive.Number("pause", 2.4f),
+            listWave = [.. Enumerable.Range(1, file.Waves.Count).Where(number => file.Waves[number - 1].ContainsKey("divers")).Select(number => file.Read(number, wave => ReadWave(number, new(wave["divers"]))))],
+        };
+    }
 
-    static WaveLevel ReadWave(JsonNode wave) => new()
+    static WaveLevel ReadWave(int number, WaveRecord divers) => new()
     {
-        wave = wave["wave"].ToInt(),
-        maxEnemyFly = wave["maxEnemyFly"].ToInt(),
-        maxFlyAttack = wave["maxFlyAttack"].ToInt(),
-        goGroup = wave["goGroup"].ToInt(),
-        typeFlyPath = wave["typeFlyPath"].ToInt(),
+        wave = number,
+        maxEnemyFly = divers.Whole("most"),
+        maxFlyAttack = divers.Whole("chance"),
+        goGroup = divers.Flag("together", false) ? 1 : 0,
+        typeFlyPath = divers.Whole("path", -1),
     };
 }

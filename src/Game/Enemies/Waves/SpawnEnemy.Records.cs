@@ -66,7 +66,7 @@ public partial class SpawnEnemy
         AdjustForMode(enemy, flight, index);
     }
 
-    static EnemyObject ReadEnemy(WaveRecord record)
+    internal static EnemyObject ReadEnemy(WaveRecord record)
     {
         var enemy = new EnemyObject
         {
@@ -89,6 +89,7 @@ public partial class SpawnEnemy
             bigEnemy = record.Whole("bigEnemy", 0),
             V2Behave = record.Whole("typeV2Behave", 0),
             isV2Behave = record.Flag("isV2Behave", false),
+            template = record.Text("template"),
         };
         if (record.Has("isShield"))
         {
@@ -99,7 +100,7 @@ public partial class SpawnEnemy
         return enemy;
     }
 
-    static EnemyFlyObject ReadFlight(WaveRecord record)
+    internal static EnemyFlyObject ReadFlight(WaveRecord record)
     {
         var flight = new EnemyFlyObject
         {

@@ -102,6 +102,7 @@ public partial class SpawnEnemy : BaseSpawner
         for (var i = 0; i < records.Count; i++)
             Run(SPawn(records[i].Enemy, records[i].Flight, i));
         startCheckEnd = true;
+        BringHazards();
     }
 
     protected override void OnFrame()
@@ -231,7 +232,8 @@ public partial class SpawnEnemy : BaseSpawner
     }
 
     static string TemplateFor(EnemyObject record, EnemyFlyObject flight) =>
-        flight.isSquidMove ? "EnemySquid"
+        record.template
+        ?? (flight.isSquidMove ? "EnemySquid"
         : flight.isTeleEnemy ? "EnemyGun"
         : Battle?.GetGameMode() switch
         {
@@ -241,5 +243,5 @@ public partial class SpawnEnemy : BaseSpawner
             GamePlayMode.Void => "EnemyVoid",
             GamePlayMode.Hellion => "EnemyHellion",
             _ => record.isV2Behave ? "EnemyNewV2" : "EnemyNew",
-        };
+        });
 }

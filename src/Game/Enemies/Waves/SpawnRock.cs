@@ -52,6 +52,7 @@ public sealed class SpawnRock : BaseSpawner
         count = rocks.Count;
         foreach (var rock in rocks)
             Run(SPawn(rock));
+        BringHazards();
     }
 
     public void CheckCustomizeHP()

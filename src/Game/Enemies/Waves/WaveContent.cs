@@ -11,17 +11,22 @@ static class WaveContent
     public static SceneObject Build(string path, JsonNode wave)
     {
         var made = new SceneObject(path[(path.LastIndexOf('/') + 1)..]);
+        var hazard = wave.ContainsKey("hazard") ? Content.Load(wave["hazard"].ToString()) : null;
+        var hazards = wave.ContainsKey("hazards") ? wave["hazards"].ToInt() : 1;
         if (wave.ContainsKey("rocks"))
         {
-            made.Add(new SpawnRock { nameData = path });
+            made.Add(new SpawnRock { nameData = path, hazard = hazard, hazards = hazards });
             return made;
         }
-        var spawner = new SpawnEnemy { nameData = path, randomTimeShot = IsDrilled(wave) ? 0 : UnevenFire, attachBomb = true, attachRocket = wave.ContainsKey("rockets") };
+        var spawner = new SpawnEnemy
+        {
+            nameData = path, randomTimeShot = IsDrilled(wave) ? 0 : UnevenFire, attachBomb = true, attachRocket = wave.ContainsKey("rockets"), hazard = hazard, hazards = hazards,
+        };
         made.Add(spawner);
         try
         {
-            if (wave.ContainsKey("wheel"))
-                (spawner.isWaveSwapp, spawner.delayStartSwapp) = (true, wave["wheel"].ToFloat());
+            if (wave.ContainsKey("spin"))
+                (spawner.isWaveSwapp, spawner.delayStartSwapp) = (true, wave["spin"].ToFloat());
             AddSway(made, wave, "sway", mover => mover.moveX = true);
             AddSway(made, wave, "bob", mover => mover.moveY = true);
         }

@@ -13,6 +13,11 @@ readonly struct WaveRecord(JsonNode data)
 
     public bool Flag(string key, bool? otherwise = null) => Find(key, otherwise != null)?.ToBool() ?? otherwise.Value;
 
+    /// <summary>Nothing where the record has none.</summary>
+    public string Text(string key) => Find(key, true) is { } text && text.ToString() is { Length: > 0 } some ? some : null;
+
+    public Color Color(string key, Color? otherwise = null) => Find(key, otherwise != null) is { } hex ? Engine.Color.Hex(hex.ToString()) : otherwise.Value;
+
     /// <summary>As many points as one key says, from the two keys followed by their numbers.</summary>
     public Vector2[] Points(string count, string x, string y)
     {

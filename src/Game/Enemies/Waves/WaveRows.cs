@@ -28,7 +28,7 @@ static class WaveRows
         ["Hp"] = 10, ["point"] = 10, ["typeEnemy"] = 0, ["bigEnemy"] = 0,
         ["isDrop"] = true, ["percentDrop"] = 4, ["dropType"] = 0, ["dropBonusEnemy"] = 0,
         ["isFire"] = false, ["isLoop"] = true, ["timeLoop"] = 4, ["delayStartFire"] = 0.5, ["speedBullet"] = 4, ["isFireBomb"] = false,
-        ["isFrozenAttack"] = false, ["elemTrailType"] = 0, ["elemDBombType"] = 0, ["isV2Behave"] = false, ["typeV2Behave"] = 0,
+        ["isFrozenAttack"] = false, ["elemTrailType"] = 0, ["elemDBombType"] = 0, ["isV2Behave"] = false, ["typeV2Behave"] = 0, ["template"] = "",
         ["isShield"] = false, ["timeDelayShield"] = 0, ["delayDisableShield"] = 0, ["protectedEne"] = false,
 
         ["isCuver"] = true, ["loopPath"] = false, ["isNewApear"] = 0, ["delayTimeStart"] = 0, ["durationMove"] = 1,
@@ -50,7 +50,7 @@ static class WaveRows
     public static JsonNode Read(string name)
     {
         var (level, number) = LevelContent.FindWave(name.StartsWith(Flights, StringComparison.Ordinal) ? name[Flights.Length..] : name);
-        return number == 0 ? null : Write(level, number);
+        return number == 0 ? null : level.Read(number, _ => Write(level.Data, number));
     }
 
     public static JsonArray Write(JsonObject level, int number)
@@ -75,12 +75,14 @@ static class WaveRows
     /// </summary>
     public static JsonNode ReadRocks(string name)
     {
-        const string Sizes = "oO@";
         var (level, number) = LevelContent.FindWave(name);
-        if (number == 0)
-            return null;
-        var wave = level["waves"][number - 1];
-        var (speed, health) = (Number(wave, "speed", 3), Health(level, number) * Number(wave, "hp", 10));
+        return number == 0 ? null : level.Read(number, wave => WriteRocks(wave, Health(level.Data, number)));
+    }
+
+    static JsonArray WriteRocks(JsonObject wave, float strength)
+    {
+        const string Sizes = "oO@";
+        var (speed, health) = (Number(wave, "speed", 3), strength * Number(wave, "hp", 10));
         var drawing = Drawing(wave["rocks"]);
         var bottom = Formation.Places(drawing).Min(place => place.Y);
         var records = new JsonArray();
@@ -124,14 +126,14 @@ static class WaveRows
             records.Add(record);
         }
         if (group.ContainsKey("fire"))
-            Drill(records, records.Count - places.Count, Name(group, "fire"));
+            Drill(records, records.Count - places.Count, group["fire"]);
     }
 
     /// <summary>Lets a group fire by the beat: "together", or in a "row", one after the other. The last one to arrive gives the sign.</summary>
-    static void Drill(JsonArray records, int first, string how)
+    static void Drill(JsonArray records, int first, JsonNode how)
     {
         const float Beat = 0.16f;
-        var step = how switch { "together" => 0, "row" => Beat, _ => throw new FormatException($"Nobody fires \"{how}\".") };
+        var step = how.ToString() switch { "together" => 0, "row" => Beat, _ => throw new LevelFault(how, $"Nobody fires \"{how}\".") };
         var sign = records.Skip(first).Max(record => record["delayTimeStart"].ToFloat() + record["delayStartFire"].ToFloat());
         for (var i = first; i < records.Count; i++)
             records[i]["delayStartFire"] = sign - records[i]["delayTimeStart"].ToFloat() + (i - first) * step;
@@ -141,7 +143,7 @@ static class WaveRows
     static JsonObject Common(JsonNode group)
     {
         var record = plain.DeepClone().AsObject();
-        Add(WaveTables.Kind(Name(group, "who")));
+        Add(WaveTables.Kind(Said(group, "who")));
         Add(group);
         return record;
 
@@ -151,7 +153,7 @@ static class WaveRows
                 if (record.ContainsKey(key))
                     record[key] = value.DeepClone();
                 else if (said != group || !words.Contains(key))
-                    throw new FormatException($"Nobody knows what \"{key}\" is.");
+                    throw new LevelFault(said[key], $"Nobody knows what \"{key}\" is.");
         }
     }
 
@@ -167,7 +169,7 @@ static class WaveRows
             "out" => [.. places.OrderBy(place => MathF.Abs(place.X - at.X))],
             "in" => [.. places.OrderByDescending(place => MathF.Abs(place.X - at.X))],
             "round" => [.. places.OrderBy(place => MathF.Atan2(place.Y - at.Y, place.X - at.X))],
-            var order => throw new FormatException($"Nobody knows the order \"{order}\"."),
+            var order => throw new LevelFault(group["order"], $"Nobody knows the order \"{order}\"."),
         };
         // Without a formation they follow one another.
         if (key == "form" && group.ContainsKey("count"))
@@ -188,10 +190,9 @@ static class WaveRows
             WritePoints(record, [place with { Y = Above }, place]);
             return;
         }
-        var name = Name(group, "path");
-        if (name.StartsWith('-'))
-            (name, mirrored) = (name[1..], !mirrored);
-        var path = WaveTables.Path(name);
+        var said = Said(group, "path");
+        var path = WaveTables.Path(said);
+        mirrored ^= said.ToString().StartsWith('-');
         var isSmooth = !path.ContainsKey("straight");
         var isCrossing = path.ContainsKey("past");
         var points = path[isCrossing ? "past" : path.ContainsKey("to") ? "to" : "in"].AsArray().Select(Point).ToList();
@@ -243,7 +244,7 @@ static class WaveRows
     static float Health(JsonObject level, int number) => Number(level, "strength", 1) * (1 + Number(level, "growth", 0) * (number - 1));
 
     /// <summary>A formation that has a name, or one that is drawn on the spot.</summary>
-    static JsonNode Drawing(JsonNode form) => form is JsonArray ? form : WaveTables.Formation(form.ToString());
+    static JsonNode Drawing(JsonNode form) => form is JsonArray ? form : WaveTables.Formation(form);
 
     /// <summary>Spreads a few evenly over all, from the first one on: what they carry is wanted soon.</summary>
     static bool IsDue(int index, int some, int all) => some > 0 && index * some % all < some;
@@ -252,7 +253,7 @@ static class WaveRows
 
     static Vector2 Point(JsonNode point) => new(point[0].ToFloat(), point[1].ToFloat());
 
-    static string Name(JsonNode group, string key) => group[key]?.ToString() ?? throw new FormatException($"A group lacks \"{key}\".");
+    static JsonNode Said(JsonNode group, string key) => group[key] ?? throw new LevelFault(group, $"A group lacks \"{key}\".");
 
     static float Number(JsonNode from, string key, float otherwise) => from.ContainsKey(key) ? from[key].ToFloat() : otherwise;
 }

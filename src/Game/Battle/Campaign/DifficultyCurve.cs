@@ -1,0 +1,43 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Torvane;
+
+/// <summary>How strong everything is at a level of the campaign. One file holds it for all levels; between two of its rows the figures rise evenly.</summary>
+/// <param name="Strength">Of the enemies in the first wave.</param>
+/// <param name="Growth">What each further wave adds to that.</param>
+/// <param name="Boss">The health of its boss on Medium.</param>
+/// <param name="Power">How far an average player has upgraded his ship by then.</param>
+readonly record struct DifficultyCurve(float Strength, float Growth, float Boss, float Power)
+{
+    static JsonObject rows;
+
+    static JsonObject Rows => rows ??= LevelFile.Parse("levels/Curve.json", Content.Text("levels/Curve.json"));
+
+    public static DifficultyCurve Of(int level) => new(At(level, "strength"), At(level, "growth"), MathF.Round(At(level, "boss")), MathF.Round(At(level, "power")));
+
+    /// <summary>A level only says how hard it is beside its neighbours.</summary>
+    public void Harden(JsonObject level)
+    {
+        level["strength"] = Strength * (level.ContainsKey("hard") ? level["hard"].ToFloat() : 1);
+        level["growth"] = Growth;
+    }
+
+    static float At(int level, string figure)
+    {
+        var (before, after) = ((Level: -1, Value: 0f), (Level: int.MaxValue, Value: 0f));
+        foreach (var (key, row) in Rows)
+        {
+            if (!row.ContainsKey(figure))
+                continue;
+            var point = (Level: int.Parse(key, CultureInfo.InvariantCulture), Value: row[figure].ToFloat());
+            if (point.Level <= level && point.Level > before.Level)
+                before = point;
+            if (point.Level >= level && point.Level < after.Level)
+                after = point;
+        }
+        return before.Level == after.Level || after.Level == int.MaxValue ? before.Value
+            : before.Level < 0 ? after.Value
+            : before.Value + (after.Value - before.Value) * (level - before.Level) / (after.Level - before.Level);
+    }
+}

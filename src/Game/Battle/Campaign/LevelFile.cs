@@ -1,0 +1,83 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Torvane;
+
+/// <summary>A level as its file has it, with the curve's strength put in and the shapes of its waves spelled out.</summary>
+sealed class LevelFile
+{
+    static readonly HashSet<string> words = ["hard", "dive", "waves"];
+    static readonly Dictionary<string, LevelFile> read = [];
+
+    readonly string path, text;
+    readonly Dictionary<int, Exception> faults = [];
+
+    public JsonObject Data { get; }
+
+    public JsonArray Waves { get; }
+
+    internal LevelFile(string path, string text, int level)
+    {
+        (this.path, this.text) = (path, text);
+        Data = Parse(path, text);
+        Waves = Data["waves"] as JsonArray ?? throw Told(new LevelFault(Data, "A level lacks \"waves\"."));
+        if (Data.FirstOrDefault(static member => !words.Contains(member.Key)) is { Key: { } stranger })
+            throw Told(new LevelFault(Data[stranger], $"Nobody knows what \"{stranger}\" is."));
+        DifficultyCurve.Of(level).Harden(Data);
+        for (var number = 1; number <= Waves.Count; number++)
+            try
+            {
+                WaveShapes.SpellOut(Waves[number - 1].AsObject());
+            }
+            catch (Exception exception)
+            {
+                faults[number] = exception;
+            }
+    }
+
+    /// <summary>By the name of a level, "Level5"; null where there is none that can be read.</summary>
+    public static LevelFile Find(string name)
+    {
+        if (read.TryGetValue(name, out var file))
+            return file;
+        try
+        {
+            var level = name.StartsWith("Level", StringComparison.Ordinal) && int.TryParse(name.AsSpan(5), out var number) ? number : 0;
+            if (Chapter.OfLevel(level) is { } chapter && Content.Text($"{chapter.Folder}/{name}.json") is { } text)
+                file = new($"{chapter.Folder}/{name}.json", text, level);
+        }
+        catch (FormatException exception)
+        {
+            Log.Error(exception.Message);
+        }
+        return read[name] = file;
+    }
+
+    /// <summary>What somebody wrote by hand. A mistake in it is told with its line.</summary>
+    public static JsonObject Parse(string path, string text)
+    {
+        try
+        {
+            return JsonNode.Parse(text).AsObject();
+        }
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
+        {
+            throw new FormatException($"{path}:{(exception as JsonException)?.LineNumber + 1 ?? 1}: {exception.Message}");
+        }
+    }
+
+    /// <summary>Reads something of a wave. What is wrong there is told with the file and the line.</summary>
+    public T Read<T>(int number, Func<JsonObject, T> part)
+    {
+        try
+        {
+            return faults.TryGetValue(number, out var fault) ? throw fault : part(Waves[number - 1].AsObject());
+        }
+        catch (Exception exception)
+        {
+            throw Told(exception as LevelFault ?? new LevelFault(Waves[number - 1], exception.Message));
+        }
+    }
+
+    FormatException Told(LevelFault fault) => new($"{path}:{LevelFault.Line(text, fault.Place)}: {fault.Message}");
+}

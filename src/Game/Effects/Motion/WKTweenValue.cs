@@ -1,0 +1,127 @@
+namespace Torvane;
+
+/// <summary>What the tweens of one value have in common: where from, where to, how often, and whether they start by themselves.</summary>
+public abstract class WKTweenValue<T> : Component
+{
+    public T from, to;
+    public bool useFrom;
+    public float duration = 1;
+    public Ease ease;
+    public int loops;                             // -1 never ends
+    public bool pingPong;
+    public bool playOnEnable;
+    public Action onComplete;
+
+    Tween twn;
+
+    public void Play()
+    {
+        twn.Stop();
+        if (useFrom)
+            Set(from);
+        twn = Start().With(ease).Then(onComplete);
+        if (pingPong)
+            twn.BackAndForth(loops);
+        else
+            twn.Loop(loops);
+    }
+
+    public void Play(T to)
+    {
+        this.to = to;
+        Play();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (playOnEnable)
+            Play();
+    }
+
+    protected abstract void Set(T value);
+
+    protected abstract Tween Start();
+}
+
+public class WKTweenScale : WKTweenValue<Vector2>
+{
+    public Transform target;
+    public bool resetToFromOnEnable;
+
+    public WKTweenScale() => to = Vector2.One;
+
+    protected override void OnEnabled()
+    {
+        target ??= Transform;
+        base.OnEnabled();
+        if (resetToFromOnEnable)
+            Set(from);
+    }
+
+    protected override void Set(Vector2 value) => target.LocalScale = value;
+
+    protected override Tween Start() => target.ScaleTo(to, duration);
+}
+
+public class WKTweenFadeSprite : WKTweenValue<float>
+{
+    public SpriteRenderer target;
+
+    public WKTweenFadeSprite() => (from, duration) = (1, 0.5f);
+
+    protected override void OnEnabled()
+    {
+        target ??= Get<SpriteRenderer>();
+        base.OnEnabled();
+    }
+
+    protected override void Set(float value) => target.Alpha = value;
+
+    protected override Tween Start() => target.FadeTo(to, duration);
+}
+
+public class WKTweenFadeCanvas : WKTweenValue<float>
+{
+    public CanvasGroup target;
+
+    public WKTweenFadeCanvas() => (from, duration) = (1, 0.5f);
+
+    protected override void OnEnabled()
+    {
+        target ??= Get<CanvasGroup>();
+        base.OnEnabled();
+    }
+
+    protected override void Set(float value) => target.Alpha = value;
+
+    protected override Tween Start() => Tweens.Drive(target, () => target.Alpha, alpha => target.Alpha = alpha, to, duration);
+}
+
+/// <summary>The size at which a sprite is drawn; its object's scale stays.</summary>
+public class WKTweenSpriteSize : WKTweenValue<Vector2>
+{
+    public SpriteRenderer sr;
+
+    public WKTweenSpriteSize() => useFrom = true;
+
+    protected override void Set(Vector2 value) => sr.Size = value;
+
+    protected override Tween Start() => Tweens.Drive(sr, 0, 1, duration, part => sr.Size = Vector2.Lerp(from, to, part));
+}
+
+public class WKTweenLineWidth : WKTweenValue<float>
+{
+    public LineRenderer lr;
+
+    public WKTweenLineWidth() => (from, duration) = (1, 0.2f);
+
+    public void Restore()
+    {
+        Tweens.Stop(lr);
+        Set(from);
+    }
+
+    protected override void Set(float value) => lr.Width = value;
+
+    protected override Tween Start() => lr.DOWidthMultiplier(to, duration);
+}
