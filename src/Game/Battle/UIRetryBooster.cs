@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>After several losses: another try with a gift, for a video. It is a booster, or a skin that the player does not own, for that one battle.</summary>
@@ -32,7 +30,7 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         Log.Info("Random:" + roll);
         if (roll < BoosterChance || !ui.OfferSkin())
             ui.OfferBooster();
-        ((BasePopup)ui).Show();
+        ui.Open();
     }
 
     /// <summary>Without the gift.</summary>
@@ -59,20 +57,14 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         actionAfterHide?.Invoke();
     }
 
-    [Template("PopUps/UIRetryBooster")]
-    static SceneObject Build()
+    protected override Element Build() => new PopupFrame(Text("title_one_more_try"), 620, 640, ClickClose)
     {
-        var ui = new UIRetryBooster();
-        return new PopupFrame(Text("title_one_more_try"), 620, 640, ui.ClickClose)
-        {
-            ui,
-            new Rays(640).At(0, 70),
-            new Image("ui/icons/gift", 210, 210) { KeepAspect = true }.At(0, 80).Out(out ui.imgItem),
-            new Icon("help", 90).At(95, 160).Out(out ui.objRandom),
-            new Label("", 30, Ink.Ice, 540, 80, wrap: true).At(0, -95).Out(out ui.txtRetry),
-            new MainButton(Text("btn_watch"), ui.ClickVideoRetry, icon: "video").At(0, -215).Out(out ui.btnWatch),
-        }.Host;
-    }
+        new Rays(640).At(0, 70),
+        new Image("ui/icons/gift", 210, 210) { KeepAspect = true }.At(0, 80).Out(out imgItem),
+        new Icon("help", 90).At(95, 160).Out(out objRandom),
+        new Label("", 30, Ink.Ice, 540, 80, wrap: true).At(0, -95).Out(out txtRetry),
+        new MainButton(Text("btn_watch"), ClickVideoRetry, icon: "video").At(0, -215).Out(out btnWatch),
+    };
 
     static void Clear() => ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
 

@@ -121,6 +121,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
             Time.Scale = 1;
         if (!isForceShowLoading)
             Uncover();
+        PlaceTab.Arrive();
     }
 
     void Cover()

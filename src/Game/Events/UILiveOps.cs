@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>Sells the live-operation offer of the day for crystals.</summary>
@@ -26,7 +24,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
         ui.name.Text = look._name;
         ui.avatar.Picture = look._avatar;
         ui.price.Text = Grouped(offer.price);
-        ((BasePopup)ui).Show();
+        ui.Open();
     }
 
     public void BuyLiveOps()
@@ -52,18 +50,12 @@ public class UILiveOps : SingletonPopup<UILiveOps>
         Hide(static () => DialogConfirm.Show(Text(LocalizationKey.txt_success)));
     }
 
-    [Template("PopUps/UILiveOps")]
-    static SceneObject Build()
+    protected override Element Build() => new PopupFrame(Text("title_offer"), 620, 620, Hide)
     {
-        var ui = new UILiveOps();
-        return new PopupFrame(Text("title_offer"), 620, 620, ui.Hide)
-        {
-            ui,
-            new Rays(620).At(0, 60),
-            new Image("ui/icons/ship", 260, 260) { KeepAspect = true }.At(0, 70).Out(out ui.avatar),
-            new Label("", 36) { Outline = 3 }.At(0, -100).Out(out ui.name),
-            new MainButton("", ui.BuyLiveOps, icon: "crystal").At(0, -210).Out(out ui.price),
-            Built.Popup<DialogInapp>() ? new IconButton("plus", ui.InApp, 72).At(250, -210) : null,
-        }.Host;
-    }
+        new Rays(620).At(0, 60),
+        new Image("ui/icons/ship", 260, 260) { KeepAspect = true }.At(0, 70).Out(out avatar),
+        new Label("", 36) { Outline = 3 }.At(0, -100).Out(out name),
+        new MainButton("", BuyLiveOps, icon: "crystal").At(0, -210).Out(out price),
+        Built.Popup<DialogInapp>() ? new IconButton("plus", InApp, 72).At(250, -210) : null,
+    };
 }

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>Pays the gold that gathered while the game was closed, twice for a video. Closed without a claim it goes on gathering.</summary>
@@ -19,7 +17,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         var ui = Instance;
         (ui.whenClaimed, ui.gold) = (whenClaimed, OfflineGold.goldOff);
         ui.Write();
-        ((BasePopup)ui).Show();
+        ui.Open();
     }
 
     public void ClickClaim() => Reward(1);
@@ -33,25 +31,19 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
 
     public void ClickClose() => Hide();
 
-    [Template("PopUps/UIOfflineReward")]
-    static SceneObject Build()
+    protected override Element Build() => new PopupFrame(Text("title_offline_gold"), 620, 610, ClickClose)
     {
-        var ui = new UIOfflineReward();
-        return new PopupFrame(Text("title_offline_gold"), 620, 610, ui.ClickClose)
+        new Label("", 28, Ink.Ice, 540, 40).At(0, 210).Out(out txtTime),
+        new Rays(420).At(0, 80),
+        new Icon("gold", 130).At(0, 100),
+        new Label("", 64, Ink.Gold) { Outline = 3 }.At(0, -20).Out(out txtGold),
+        new Row(8) { new Label("", 24, Ink.Dim).Out(out txtGoldPerTime), new Icon("gold", 28), new Label("/ 5m", 24, Ink.Dim) }.At(0, -78),
+        new Row(20)
         {
-            ui,
-            new Label("", 28, Ink.Ice, 540, 40).At(0, 210).Out(out ui.txtTime),
-            new Rays(420).At(0, 80),
-            new Icon("gold", 130).At(0, 100),
-            new Label("", 64, Ink.Gold) { Outline = 3 }.At(0, -20).Out(out ui.txtGold),
-            new Row(8) { new Label("", 24, Ink.Dim).Out(out ui.txtGoldPerTime), new Icon("gold", 28), new Label("/ 5m", 24, Ink.Dim) }.At(0, -78),
-            new Row(20)
-            {
-                new PushButton(Text("btn_claim_x2"), ui.ClickClaimAds, 250, 100, "purple", "video").Out(out ui.btnClaimAds),
-                new MainButton(Text("btn_claim"), ui.ClickClaim, 270, 100),
-            }.At(0, -190),
-        }.Host;
-    }
+            new PushButton(Text("btn_claim_x2"), ClickClaimAds, 250, 100, "purple", "video").Out(out btnClaimAds),
+            new MainButton(Text("btn_claim"), ClickClaim, 270, 100),
+        }.At(0, -190),
+    };
 
     void Write()
     {

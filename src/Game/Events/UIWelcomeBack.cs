@@ -1,4 +1,3 @@
-using Torvane.ZELPlugins;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -49,7 +48,7 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
         Put(ui.imgItem2, chest, 1);
         addChest(1, CollectChest.Comeback, token, TransactionSource.Comeback);
         AnalysticManager.WelcomeBack(dayComeBack);
-        ((BasePopup)ui).Show();
+        ui.Open();
     }
 
     public void ClickClaim() => Hide();
@@ -57,20 +56,14 @@ public class UIWelcomeBack : SingletonPopup<UIWelcomeBack>
     /// <summary>Whoever closes it has his reward all the same.</summary>
     public override void Hide() => Answer(actionEnd);
 
-    [Template("PopUps/UIWelcomeBack")]
-    static SceneObject Build()
+    protected override Element Build() => new PopupFrame(Text("title_welcome_back"), 620, 560)
     {
-        var ui = new UIWelcomeBack();
-        return new PopupFrame(Text("title_welcome_back"), 620, 560)
-        {
-            ui,
-            new Label(Text("msg_welcome_back"), 28, Ink.Ice, 560, 80, wrap: true).At(0, 150),
-            new Rays(400).At(-105, 10),
-            new Rays(400).At(105, 10),
-            new Row(30) { new ItemCell("gold", "", Tier.Rare, 170).Out(out ui.imgItem1), new ItemCell("chest", "", Tier.Epic, 170).Out(out ui.imgItem2) }.At(0, 10),
-            new MainButton(Text("btn_claim"), ui.ClickClaim).At(0, -180),
-        }.Host;
-    }
+        new Label(Text("msg_welcome_back"), 28, Ink.Ice, 560, 80, wrap: true).At(0, 150),
+        new Rays(400).At(-105, 10),
+        new Rays(400).At(105, 10),
+        new Row(30) { new ItemCell("gold", "", Tier.Rare, 170).Out(out imgItem1), new ItemCell("chest", "", Tier.Epic, 170).Out(out imgItem2) }.At(0, 10),
+        new MainButton(Text("btn_claim"), ClickClaim).At(0, -180),
+    };
 
     static void Put(ItemCell cell, TypeRewardAll kind, int amount)
     {

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>Thanks a new player for the pack that he has bought. What is in it he has already.</summary>
@@ -17,7 +15,7 @@ public class UIWelcomePaid : SingletonPopup<UIWelcomePaid>
         var ui = Instance;
         ui.showAtChooseLevel = showAtChooseLevel;
         ui.packVip.SetActive(getVip);
-        ((BasePopup)ui).Show();
+        ui.Open();
     }
 
     public override void Hide()
@@ -26,22 +24,16 @@ public class UIWelcomePaid : SingletonPopup<UIWelcomePaid>
             Hide(showAtChooseLevel ? static () => UICustomItem.Show(false) : null);
     }
 
-    [Template("PopUps/UIWelcomePaid")]
-    static SceneObject Build()
+    protected override Element Build() => new PopupFrame(Text("title_thank_you"), 620, 520)
     {
-        var ui = new UIWelcomePaid();
-        return new PopupFrame(Text("title_thank_you"), 620, 520)
+        new Rays(520).At(0, 40),
+        new Row(24)
         {
-            ui,
-            new Rays(520).At(0, 40),
-            new Row(24)
-            {
-                new Icon("vip", 170).Out(out ui.packVip),
-                new Icon("ship", 170).Hidden().Out(out ui.packSkin1),
-                new Icon("crystal", 170).Hidden().Out(out ui.packCrystal),
-            }.At(0, 50),
-            new Label(Text("msg_thank_you"), 28, Ink.Ice, 520, 70, wrap: true).At(0, -75),
-            new MainButton(Text("btn_great"), ui.Hide).At(0, -180).Out(out ui.btnClaim),
-        }.Host;
-    }
+            new Icon("vip", 170).Out(out packVip),
+            new Icon("ship", 170).Hidden().Out(out packSkin1),
+            new Icon("crystal", 170).Hidden().Out(out packCrystal),
+        }.At(0, 50),
+        new Label(Text("msg_thank_you"), 28, Ink.Ice, 520, 70, wrap: true).At(0, -75),
+        new MainButton(Text("btn_great"), Hide).At(0, -180).Out(out btnClaim),
+    };
 }

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>Offers energy for crystals, and some each day for videos where there are any.</summary>
@@ -34,7 +32,7 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
         AnalysticManager.VideoPopupShow(PlacementName.BonusEnergy);
         Instance.needed = needed;
         Instance.UpdateText();
-        ((BasePopup)Instance).Show();
+        Instance.Open();
     }
 
     public void ClickBuy(int offer)

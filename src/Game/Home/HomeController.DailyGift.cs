@@ -59,7 +59,5 @@ public partial class HomeController
         WKEncryptedData.SetInt("AllDayReturn", streak);
         foreach (var name in new[] { "AllDayReturn", "DayReturn", "ActiveDay" })
             FBManager.PutEventFB(name, WKEncryptedData.GetInt(name), null);
-        WKEncryptedData.SetInt("IsNewDailyQuest3", 0);
-        ArenaLimitManage.EnablePlay();
     }
 }

@@ -111,8 +111,15 @@ public partial class HomeController : Singleton<HomeController>
             Run(WaitCheckBestSale());
         }
         StepWeeklyMission();
-        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree)
+        if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
             btnSingleplayer.Click();
+    }
+
+    /// <summary>Puts a page over the whole screen, below the wallet.</summary>
+    public void ShowPage(Element page)
+    {
+        canvas.Add(page);
+        page.Transform.SiblingIndex = GoldInapp.Instance.Transform.SiblingIndex;
     }
 
     /// <summary>The video of the news, once there is one.</summary>

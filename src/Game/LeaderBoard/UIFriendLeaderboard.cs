@@ -2,10 +2,9 @@ namespace Torvane;
 
 /// <summary>A player's profile.</summary>
 [StandIn]
-public class UIFriendLeaderboard : ZELPlugins.SingletonPopup<UIFriendLeaderboard>
+public class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderboard>
 {
-    [Template("PopUps/UIFriendLeaderboard")]
-    static SceneObject Build() => new("UIFriendLeaderboard") { new UIFriendLeaderboard() };
+    protected override Element Build() => new Sheet("Profile");
 
     public void Show(User user, Picture avatar, bool isUser, string rankGlobal, string rankCountry)
     {

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane.TZScript.UI;
 
 /// <summary>The news.</summary>

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>Lets the player choose how hard a level is to be, and start it at once, without boosters. The harder ones want stars.</summary>
@@ -21,7 +19,7 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
 
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
 
-    public static void Show() => Instance.Show(null, true, null, false);
+    public static void Show() => Instance.Open();
 
     /// <summary>Over the battle that it is to repeat there is nothing to go back to.</summary>
     public override void Hide()

@@ -1,8 +1,17 @@
 namespace Torvane;
 
-/// <summary>Takes what only the weapons of the roguelite mode do to a rock.</summary>
-[StandIn]
-public partial class StoneXImpact : Component
+/// <summary>A rock as a target of areas and skills. It knows no statuses.</summary>
+public sealed class StoneXImpact : Component, IDamageable
 {
     public Stone stone;
+
+    public float Hp => stone != null ? stone.hp : 0;
+
+    public float TakeDamage(int damage, SceneObject source) => stone != null ? stone.TakeDame(damage) : 0;
+
+    public void RunTakeDamageAnim(float intensity) { }
+
+    public void SpawnHitImpact(IDamageable.HitImpactType type, float scale) { }
+
+    public void StartEffect(AOEDamage.EFFECT type, float time, float damage) { }
 }

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane.TZScript.UI;
 
 /// <summary>Signs in with an e-mail address.</summary>

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>Lets the player choose between this device's game and the one in the cloud.</summary>

@@ -32,26 +32,6 @@ static class BulletTemplates
         return shot;
     }
 
-    /// <summary>Lightning jumps, it does not fly.</summary>
-    [Template("Pools/BullPlayer_Chain")]
-    static SceneObject Chain() => Chain("BullPlayer_Chain", 0);
-
-    /// <summary>It also switches off what it hits.</summary>
-    [Template("Pools/BullPlayer_ChainEMP")]
-    static SceneObject ChainEMP() => Chain("BullPlayer_ChainEMP", 2);
-
-    static SceneObject Chain(string name, float emp)
-    {
-        var chain = new WKChainBullet();
-        return new SceneObject(name, Layers.PlayerBullet, tag: "bull")
-        {
-            new BulletController { hasSpriteRenderer = false, chainBullet = chain, destroyOffScreen = false, empDur = emp },
-            new BoxCollider(),
-            new Body(),
-            chain,
-        };
-    }
-
     [Template("WK/WKBulletConfig")]
     static SceneObject Config() => new("WKBulletConfig")
     {

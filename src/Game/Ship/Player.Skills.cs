@@ -14,6 +14,7 @@ public partial class Player
     // What others play on the ship
     public Template fxBurningWing;
     public SceneObject fxUpgradeBullet;
+    public Particles fxElectric;                  // the first jump of a chain leaves the ship
     public Sound acEggSplash = "etfx_explosion_bubble";
 
     public List<Enemy> emberstarWingBosses = [];

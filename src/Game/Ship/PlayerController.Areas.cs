@@ -49,10 +49,7 @@ public partial class PlayerController
         spareHits = null;
         Physics.OverlapCircle(center, radius, maskCheck, hits);
         foreach (var hit in hits)
-            if (hit.Collider.GetEnemy(true) is { } enemy)
-                enemy.TakeDamageByLazer(damage, bossMultPerc, dmgType, bossDmgMult);
-            else if (hit.Collider.Get<Stone>() is { } stone)
-                stone.TakeDamageByLaser(damage, dmgType);
+            Harm.Do(hit.Collider, damage, dmgType, bossDmgMult, bossMultPerc);
         spareHits = hits;
     }
 }

@@ -103,6 +103,8 @@ static partial class ShipLooks
         return host;
     }
 
+    public static Particles Electric() => Burst(170, Color.Hex("#B09CFF"), "engine/lightning", 7);
+
     public static SceneObject Blast()
     {
         var blast = new SceneObject("Emp", active: false)

@@ -17,6 +17,7 @@ static class ShipTemplate
         {
             ship,
             gun,
+            new PlayerNImpact { player = ship, playerController = gun },
             new CircleCollider(14),
             Wings(ship),
             Ships(ship, gun),
@@ -79,6 +80,7 @@ static class ShipTemplate
         (ship.skinEffect = ShipLooks.Sparkle()),
         (ship.empBlast = ShipLooks.Blast()),
         (ship.fxUpgradeBullet = ShipLooks.Upgrade()),
+        (ship.fxElectric = ShipLooks.Electric()).Host,
         (gun.fxMerge = ShipLooks.Merge()),
         (gun.fxBeFrozen = ShipLooks.Poison()),
         (ship.psTempBurned = ShipLooks.Burned()).Host,

@@ -1,4 +1,3 @@
-using Torvane.ZELPlugins;
 using static Torvane.TypeRewardAll;
 
 namespace Torvane;
@@ -144,7 +143,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         btnBuy.Text = price.Currency == null ? Text(yes == null ? "title_ok" : "btn_buy") : Grouped(price.Amount);
         btnAds.Host.SetActive(false);
         Fit();
-        ((BasePopup)this).Show();
+        Open();
     }
 
     /// <summary>Whoever collects pieces is offered more.</summary>

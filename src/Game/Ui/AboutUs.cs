@@ -1,11 +1,10 @@
 using System.Text;
 using System.Text.Json.Nodes;
-using Torvane.ZELPlugins;
 
 namespace Torvane;
 
 /// <summary>What support asks for: the device's id and the game's version. Five quick taps on the sign copy the saved game, enciphered.</summary>
-public partial class AboutUs : SingletonPopup<AboutUs>
+public class AboutUs : SingletonPopup<AboutUs>
 {
     const int Taps = 5;
     const float TapGap = 0.5f, SendGap = 29;
@@ -18,7 +17,7 @@ public partial class AboutUs : SingletonPopup<AboutUs>
     public static void Show()
     {
         ItemManager.isHome = false;
-        ((BasePopup)Instance).Show();
+        Instance.Open();
     }
 
     public void OnClickShowData()
@@ -66,4 +65,13 @@ public partial class AboutUs : SingletonPopup<AboutUs>
             texts.Remove(key);
         return data.ToJsonString();
     }
+
+    protected override Element Build() => new PopupFrame(Text("title_support"), 640, 470, OnCloseClick)
+    {
+        new Button(110, 110, OnClickShowData) { new Icon("help", 84) }.At(0, 110),
+        new Label("", 26, Ink.Ice).At(0, 22).Out(out deviceId),
+        new TextBox(540, height: 60).At(0, -34).Out(out deviceIdInput),
+        new Label(Text("txt_device_id_why"), 20, Ink.Dim, 540, 60, wrap: true).At(0, -106),
+        new Label("", 24, Ink.Ice).At(0, -174).Out(out gameVersion),
+    };
 }

@@ -5,7 +5,7 @@ static class Built
 {
     public static bool Part<T>() => !typeof(T).IsDefined(typeof(StandInAttribute), false);
 
-    public static bool Popup<T>() where T : ZELPlugins.BasePopup => Content.Exists("PopUps/" + Singletons.FullName(typeof(T)));
+    public static bool Popup<T>() where T : BasePopup => BasePopup.IsBuilt(typeof(T));
 
     public static bool Screen(string scene) => Scenes.Exists(scene);
 }

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>Shows a player who is about to start a level what would help him there. He goes for it, or starts all the same.</summary>
@@ -42,7 +40,7 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
         (ui.typeRecommend, ui.icon.icon.Picture, ui.icon.Tier, ui.txtName.Text, ui.point) = (type, found.Picture, found.Tier, found.Name, found.Point);
         ui.txtContent.Text = Text(UIGameplay.instance != null ? "btn_try_now" : "msg_recommend_for_this_level");
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_START);
-        ((BasePopup)ui).Show();
+        ui.Open();
     }
 
     public void ClickUpgrade()
@@ -95,21 +93,15 @@ public partial class UIRecommnedGun : SingletonPopup<UIRecommnedGun>
         static int LevelOf(int card) => DecodeData.Get(cards[card].Key, cards[card].First);
     }
 
-    [Template("PopUps/UIRecommnedGun")]
-    static SceneObject Build()
+    protected override Element Build() => new PopupFrame("", 560, 600, OnCloseClick)
     {
-        var ui = new UIRecommnedGun();
-        return new PopupFrame("", 560, 600, ui.OnCloseClick)
+        new Rays(440).At(0, 70),
+        new ItemCell("ship", "", size: 230).At(0, 70).Out(out icon),
+        new Label("", 28, Ink.Ice, 480, 40).At(0, -84).Out(out txtContent),
+        new Row(20)
         {
-            ui,
-            new Rays(440).At(0, 70),
-            new ItemCell("ship", "", size: 230).At(0, 70).Out(out ui.icon),
-            new Label("", 28, Ink.Ice, 480, 40).At(0, -84).Out(out ui.txtContent),
-            new Row(20)
-            {
-                new SideButton(Text("btn_start"), ui.ClickClose, 220, 96).Out(out ui.btnClose),
-                new MainButton(Text("btn_upgrade"), ui.ClickUpgrade, 240, 96).Out(out ui.btnUpgrade),
-            }.At(0, -196),
-        }.Out(out ui.txtName).Host;
-    }
+            new SideButton(Text("btn_start"), ClickClose, 220, 96).Out(out btnClose),
+            new MainButton(Text("btn_upgrade"), ClickUpgrade, 240, 96).Out(out btnUpgrade),
+        }.At(0, -196),
+    }.Out(out txtName);
 }

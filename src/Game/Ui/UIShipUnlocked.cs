@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>Announces a ship.</summary>
@@ -12,22 +10,16 @@ public class UIShipUnlocked : SingletonPopup<UIShipUnlocked>
         ItemManager.shipRecommend = ship;
         Log.Info("----:" + ship);
         Instance.stand.Show(ship);
-        ((BasePopup)Instance).Show();
+        Instance.Open();
     }
 
     public void ClickClose() => Hide();
 
     public void ClickGetNow() => Hide(static () => WaitScene.LoadScene("Upgrade"));
 
-    [Template("PopUps/UIShipUnlocked")]
-    static SceneObject Build()
+    protected override Element Build() => new PopupFrame(Text("title_new_ship"), 620, 760, ClickClose)
     {
-        var ui = new UIShipUnlocked();
-        return new PopupFrame(Text("title_new_ship"), 620, 760, ui.ClickClose)
-        {
-            ui,
-            new ShipStand(560).At(0, 70).Out(out ui.stand),
-            new MainButton(Text("btn_get_now"), ui.ClickGetNow).Pin(0.5f, 0).At(0, 56),
-        }.Host;
-    }
+        new ShipStand(560).At(0, 70).Out(out stand),
+        new MainButton(Text("btn_get_now"), ClickGetNow).Pin(0.5f, 0).At(0, 56),
+    };
 }

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Torvane.ZELPlugins;
 
 namespace Torvane;
 
@@ -7,12 +6,12 @@ namespace Torvane;
 /// Holds the player back while a service answers: the back key rests, and nothing can be pressed. It ends with an error to show, or with
 /// what comes next.
 /// </summary>
-public partial class UIWating : SingletonPopup<UIWating>
+public class UIWating : SingletonPopup<UIWating>
 {
     public static void Show()
     {
         GAMESTATE.isWaitting = true;
-        ((BasePopup)Instance).Show();
+        Instance.Open();
     }
 
     /// <summary>With an action the player is asked, and both answers lead to it.</summary>
@@ -31,6 +30,8 @@ public partial class UIWating : SingletonPopup<UIWating>
         GAMESTATE.isWaitting = false;
         base.OnHideFinish();
     }
+
+    protected override Element Build() => new Sheet("Wait") { new WaitSign() };
 
     static void End(Action followUp)
     {

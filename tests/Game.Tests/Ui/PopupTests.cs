@@ -4,22 +4,22 @@ namespace Torvane.Tests;
 
 public class PopupTests
 {
-    abstract class Plain<T> : SingletonPopup<T> where T : BasePopup;
+    abstract class Plain<T> : SingletonPopup<T> where T : BasePopup, new();
 
-    sealed class First : Plain<First>;
+    sealed class First : Plain<First>
+    {
+        protected override Element Build() => new Panel(600, 600) { new TextBox(300).At(0, 200), new MainButton("OK").At(0, 0) };
+    }
 
-    sealed class Second : Plain<Second>;
+    sealed class Second : Plain<Second>
+    {
+        protected override Element Build() => new Panel(400, 400);
+    }
 
-    sealed class Third : Plain<Third>;
-
-    [Template("PopUps/Tests.PopupTests+First")]
-    static SceneObject BuildFirst() => new Panel(600, 600) { new First(), new TextBox(300).At(0, 200), new MainButton("OK").At(0, 0) }.Host;
-
-    [Template("PopUps/Tests.PopupTests+Second")]
-    static SceneObject BuildSecond() => new Panel(400, 400) { new Second() }.Host;
-
-    [Template("PopUps/Tests.PopupTests+Third")]
-    static SceneObject BuildThird() => new Sheet("Third") { new Third() }.Host;
+    sealed class Third : Plain<Third>
+    {
+        protected override Element Build() => new Sheet("Third");
+    }
 
     [Scene("Test/Home")]
     static IEnumerable<SceneObject> Home() =>

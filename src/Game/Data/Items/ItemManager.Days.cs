@@ -3,7 +3,7 @@ namespace Torvane;
 // Days and sessions played, the clock of the weekly quest, the days of the spin event, and what follows from the VIP level.
 public partial class ItemManager
 {
-    const int SecondsOfADay = 86400, SpinEventDays = 3;
+    const int SecondsOfADay = 86400, SpinEventDays = 3, LastLevelWithoutQuests = 3;
 
     /// <summary>The days of the year on which a spin event begins.</summary>
     static readonly int[] spinEventStarts =

@@ -169,7 +169,7 @@ public partial class ItemManager
     }
 
     /// <summary>The PvP pass has a season for each month.</summary>
-    static int PvPPassSeason => Now.Year * 12 + Now.Month - 24271;
+    internal static int PvPPassSeason => Now.Year * 12 + Now.Month - 24271;
 
     static string PassKey(string key, int stage) => $"{key}{PvPPassSeason}{stage}";
 }

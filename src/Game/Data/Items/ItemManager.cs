@@ -101,8 +101,6 @@ public partial class ItemManager : Singleton<ItemManager>
         WKEffectManager.Init();
         WKEncryptedData.SetString("buildVersion", WKUtils.AppVersion);
         timeCDQuest = [.. timeCooldownQuest];
-        if (PlayerLevel > 3)
-            UpdateTimeWeekyQuest();
         totalDameBossWorld = WKEncryptedData.GetFloat("DamgeInBosWolrd");
         RepairOldProgress();
         UpdateData();
@@ -121,6 +119,7 @@ public partial class ItemManager : Singleton<ItemManager>
         CheckEventBoosterVersion();
         hasEarlyAccess = ExtraConfig.instance.ea?.Contains(WKEncryptedData.GetCurrentId()) == true;
         Every(1, 1, EachSecond);
+        _ = Calendar.Instance;
         StoreNotice.Show();
     }
 
@@ -151,6 +150,10 @@ public partial class ItemManager : Singleton<ItemManager>
     {
         if (isSpinEvent && --timeSpinEvent < 1)
             isSpinEvent = false;
+        if (!isSpinEvent)
+            CheckSpinEvent();
+        if (PlayerLevel > LastLevelWithoutQuests)
+            UpdateTimeWeekyQuest();
         timeGame++;
         secFreeSpin = Math.Max(0, secFreeSpin - 1);
         WKEncryptedData.SetInt("SecFreeSpinNew3", secFreeSpin, save: false);

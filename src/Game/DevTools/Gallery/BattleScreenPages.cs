@@ -25,7 +25,7 @@ static class BattleScreenPages
             Caption("POPUPS", -330),
             new Row(24)
             {
-                new SideButton("PAUSE", () => UIPause.Instance.Show(null, true, null, false)),
+                new SideButton("PAUSE", () => UIPause.Instance.Open()),
                 new SideButton("NEW GAME", () => DialogNewGame.Instance.Show()),
             }.At(0, -400),
         };

@@ -34,7 +34,7 @@ static class EnemyPages
         return page;
     }
 
-    static Enemy Bring(string template, int kind, Vector2 at, Transform parent, int hp = 100, bool isShield = false)
+    public static Enemy Bring(string template, int kind, Vector2 at, Transform parent, int hp = 100, bool isShield = false)
     {
         var enemy = PoolUtils.Spawn<Enemy>(template, at);
         enemy.Transform.SetParent(parent);

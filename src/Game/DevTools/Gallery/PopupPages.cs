@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>The gallery's pages on dialogs and notices. Each opens its own at once, and again by its button.</summary>

@@ -8,6 +8,7 @@ public sealed class Badge : Image
     public Label number;
 
     int count;
+    bool isArrow;
 
     Badge() { }
 
@@ -19,6 +20,18 @@ public sealed class Badge : Image
         Count = count;
     }
 
+    /// <summary>Green, with an arrow in place of a number: the player can make this stronger with what he has.</summary>
+    public bool IsArrow
+    {
+        get => isArrow;
+        set
+        {
+            isArrow = value;
+            (Picture, Kind) = value ? (Atlas.Load("ui/badge-up"), ImageKind.Simple) : (Atlas.Load("ui/badge"), ImageKind.Sliced);
+            Count = count;
+        }
+    }
+
     public int Count
     {
         get => count;
@@ -26,8 +39,8 @@ public sealed class Badge : Image
         {
             var grown = value > count && count >= 0 && Host.Active;
             count = value;
-            number.Text = value switch { < 0 => "!", > 99 => "99+", _ => value.ToString(CultureInfo.InvariantCulture) };
-            Rect.Width = Math.Max(Rect.Height, number.TextWidth + Rect.Height * 0.55f);
+            number.Text = isArrow ? "" : value switch { < 0 => "!", > 99 => "99+", _ => value.ToString(CultureInfo.InvariantCulture) };
+            Rect.Width = isArrow ? Rect.Height : Math.Max(Rect.Height, number.TextWidth + Rect.Height * 0.55f);
             Host.SetActive(value != 0);
             if (grown)
                 Transform.PunchScale(0.3f, 0.4f, 5).Unscaled();

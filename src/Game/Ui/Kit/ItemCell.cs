@@ -3,7 +3,6 @@ namespace Torvane;
 /// <summary>A thing that is owned, won or for sale: its picture in a frame of its rarity, and how many.</summary>
 public sealed class ItemCell : Button
 {
-    static readonly string[] palettes = [null, "rare", "epic", "legend", "mythic"];
     static readonly Look grey = new() { Grey = 1 };
     static readonly Color dark = new(0.45f, 0.5f, 0.65f);
 
@@ -37,7 +36,7 @@ public sealed class ItemCell : Button
     public Tier Tier
     {
         get => tier;
-        set => frame.Picture = Atlas.Load("ui/cell", palettes[(int)(tier = value)]);
+        set => frame.Picture = Atlas.Load("ui/cell", (tier = value).Palette());
     }
 
     /// <summary>Framed and ticked.</summary>

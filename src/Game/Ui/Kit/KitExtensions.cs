@@ -20,6 +20,14 @@ public static class KitExtensions
         return part;
     }
 
+    /// <summary>The green arrow at the upper right corner: this can be made stronger.</summary>
+    public static T WithArrow<T>(this T part, out Badge arrow) where T : Element
+    {
+        part.WithBadge(0, out arrow);
+        arrow.IsArrow = true;
+        return part;
+    }
+
     /// <summary>Breathes, to draw the eye.</summary>
     public static T Breathing<T>(this T part, float by = 0.05f) where T : Element
     {

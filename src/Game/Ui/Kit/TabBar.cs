@@ -1,19 +1,20 @@
 namespace Torvane;
 
 /// <summary>Tabs side by side; a light glides to the one that is open.</summary>
-public sealed class TabBar : Image
+public class TabBar : Image
 {
     const float Glide = 0.22f;
 
     public Action<int> changed;
     public Image light;
+    public List<Button> buttons = [];
     public List<Label> names = [];
     public List<Icon> icons = [];
     public List<Badge> badges = [];
 
     int selected;
 
-    TabBar() { }
+    protected TabBar() { }
 
     public TabBar(float width, string[] tabs, Action<int> changed = null, int selected = 0, float height = 72, string[] icons = null) : base("ui/well", width, height)
     {
@@ -26,6 +27,7 @@ public sealed class TabBar : Image
         {
             var index = i;
             var tab = new Button(step, height, () => Selected = index).Pin(0, 0.5f).At(i * step, 0);
+            buttons.Add(tab);
             var tall = icons != null;
             names.Add(new Label(tabs[i], tall ? 20 : height * 0.36f, width: step - 20, height: height * 0.6f).At(0, tall ? -height * 0.3f : 0));
             tab.Add(names[i]);
@@ -65,9 +67,8 @@ public sealed class TabBar : Image
     /// <summary>Puts a padlock on a tab; pressing it does something else than open it.</summary>
     public void Lock(int tab, Action pressed)
     {
-        var button = names[tab].Transform.Parent.Host;
-        button.Get<Button>().Clicked = pressed;
-        button.Add(new Icon("lock", Rect.Height * 0.24f, Ink.Ice).At(Rect.Height * 0.24f, 0).Floating());
+        buttons[tab].Clicked = pressed;
+        buttons[tab].Add(new Icon("lock", Rect.Height * 0.24f, Ink.Ice).At(Rect.Height * 0.24f, 0).Floating());
     }
 
     void Show()

@@ -1,4 +1,13 @@
 namespace Torvane;
 
 /// <summary>How precious a thing looks.</summary>
-public enum Tier { Common, Rare, Epic, Legend, Mythic }
+public enum Tier { Common, Rare, Epic, Legend, Mythic, Immortal }
+
+public static class TierExtensions
+{
+    /// <summary>Of "ui/cell" and "ui/hex".</summary>
+    public static string Palette(this Tier tier) => tier switch
+    {
+        Tier.Rare => "rare", Tier.Epic => "epic", Tier.Legend => "legend", Tier.Mythic => "mythic", Tier.Immortal => "immortal", _ => null,
+    };
+}

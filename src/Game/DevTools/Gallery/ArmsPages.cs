@@ -1,0 +1,87 @@
+using static Torvane.DrawingPages;
+
+namespace Torvane;
+
+/// <summary>The gallery's pages on what ships, drones, bosses and traps fight with alike, on targets that never die.</summary>
+static class ArmsPages
+{
+    [GalleryPage("Arms/Beams")]
+    static SceneObject Beams()
+    {
+        var page = Page("Beams");
+        Beam("one", new(-2.6f, -4), new(), 0.5f, 3);
+        Beam("through all", new(-0.9f, -4), new() { pierce = 0.6f, width = 0.45f }, 0.5f, 2, 3.6f);
+        var strong = new LineLaser { width = 0.4f };
+        Beam("strong", new(0.9f, -4), strong, 3);
+        strong.SetArc(0.37f);
+        strong.ShowSubBeams(11);
+        Beam("warns first", new(2.6f, -4), new() { mask = Layers.Mask(Layers.Player), warning = 1.2f, color = Color.Hex("#FF5A8C"), width = 0.35f }, 20);
+        var blinking = page.Transform[^1].Host;
+        page.Add(new Each(t => blinking.SetActive(t % 3 < 2.6f)));
+        return page;
+
+        void Beam(string name, Vector2 at, LineLaser beam, params float[] targets)
+        {
+            beam.length = 8;
+            foreach (var y in targets)
+                page.Add(Target(new(at.X, y)));
+            page.Add(Name(name, at - new Vector2(0, 0.5f)));
+            page.Add(new SceneObject("Beam", at: at) { beam });
+        }
+    }
+
+    /// <summary>Where it begins is marked; what it hits next is left to chance.</summary>
+    [GalleryPage("Arms/Chain lightning")]
+    static SceneObject Chains()
+    {
+        var page = Page("Chains");
+        for (var i = 0; i < 9; i++)
+            page.Add(Target(new(i % 3 * 2.2f - 2.2f, 4.4f - i / 3 * 1.9f)));
+        var gun = new PlayerController { flyInStartYoffset = 0 };
+        page.Add(new SceneObject("Gun", at: new(0, -4), scale: 0.01f) { gun });
+        gun.Every(0.5f, 0.9f, () => gun.FireChainLightning(gun.Transform, 10, 5, false));
+        page.Add(Name("five jumps", new(0, -4.6f)));
+        return page;
+    }
+
+    [GalleryPage("Arms/Areas")]
+    static SceneObject Areas()
+    {
+        var page = Page("Areas");
+        (string Name, AOEDamage.TYPE Type)[] kinds =
+        [
+            ("one blast", AOEDamage.TYPE.SINGLE_EXPLODE), ("again and again", AOEDamage.TYPE.MULTIPLE_EXPLODE),
+            ("a disc that grows", AOEDamage.TYPE.INCREASE_MULTIPLE_EXPLODE), ("a ring that grows", AOEDamage.TYPE.INCREASE_SINGLE_EXPLODE),
+        ];
+        for (var i = 0; i < kinds.Length; i++)
+        {
+            Vector2 at = new(i % 2 * 3.4f - 1.7f, 3 - i / 2 * 4.8f);
+            for (var target = 0; target < 4; target++)
+                page.Add(Target(at + new Vector2(target % 2 * 1.7f - 0.85f, target / 2 * 1.9f - 0.95f)));
+            var (name, type) = kinds[i];
+            page.Add(Name(name, at - new Vector2(0, 1.9f)));
+            page.Components[0].Every(0.5f, 2, () => Explode(at, type));
+        }
+        return page;
+    }
+
+    public static SceneObject Page(string name) => new(name) { new StarBackground(), new Field { isCampaign = true } };
+
+    public static SceneObject Name(string text, Vector2 at) => new("Name", at: at, scale: 0.01f) { new Label(text, 24, Color.Hex("#BFF3FF")) };
+
+    public static SceneObject Target(Vector2 at, int hp = 1_000_000_000) => new("Place", at: at) { new Standing { hp = hp } };
+
+    static void Explode(Vector2 at, AOEDamage.TYPE type)
+    {
+        var blast = PoolUtils.Spawn<AreaBlast>("AreaBlast", at);
+        (blast.type, blast.numOfExplode, blast.timeExplode, blast.AOERange, blast.Damage) = (type, 5, 0.5f, 1.6f, 20);
+        blast.Trigger();
+    }
+
+    sealed class Standing : Component
+    {
+        public int hp;
+
+        protected override void OnBegin() => EnemyPages.Bring("EnemyNew", (int)(Transform.Position.Y * 3 + 20) % EnemyLooks.Count, Transform.Position, Transform, hp);
+    }
+}

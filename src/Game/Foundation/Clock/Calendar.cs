@@ -1,0 +1,59 @@
+using System.Reflection;
+
+namespace Torvane;
+
+/// <summary>
+/// Begins each day, week and season once by the trusted clock, whatever the player has open, but never within a battle. However long he was away, it is
+/// one new day. A clock that went back begins nothing: the next day counts from there.
+/// </summary>
+public sealed class Calendar : TSingleton<Calendar>
+{
+    const string LastDay = "LastNewDay"; // days since the year 1
+
+    static readonly ILookup<Turn, Action> steps = FindSteps();
+
+    // The machine's own time counts only where no better one can be had.
+    protected override void OnBegin() => AsynDateTime.Instance.AsynInternetTime(_ => Every(0, 1, Look));
+
+    static void Look()
+    {
+        var today = DateOnly.FromDateTime(ItemManager.Now);
+        var last = DateOnly.FromDayNumber(Math.Clamp(WKEncryptedData.GetInt(LastDay), 0, DateOnly.MaxValue.DayNumber));
+        if (today == last || UIGameplay.instance != null)
+            return;
+        WKEncryptedData.SetInt(LastDay, today.DayNumber);
+        if (today < last)
+            return;
+        Log.Info($"A new day: {today:yyyy-MM-dd}");
+        Begin(Turn.Day);
+        if (Week(today) != Week(last))
+            Begin(Turn.Week);
+        if ((today.Year, today.Month) != (last.Year, last.Month))
+            Begin(Turn.Season);
+    }
+
+    static (int, int) Week(DateOnly date) => (date.Year, ItemManager.GetNumberWeekOfYear(date.ToDateTime(default)));
+
+    static void Begin(Turn turn)
+    {
+        foreach (var step in steps[turn])
+            try
+            {
+                step();
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, "A step of the new " + turn);
+            }
+    }
+
+    static ILookup<Turn, Action> FindSteps() => typeof(Calendar).Assembly.GetTypes()
+        .Where(type => !type.ContainsGenericParameters)
+        .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        .Select(method => (Mark: method.GetCustomAttribute<EachAttribute>(), Method: method))
+        .Where(found => found.Mark != null)
+        .Select(found => (found.Mark.Turn, found.Mark.Order, Step: found.Method.CreateDelegate<Action>()))
+        .Concat(DailyLimits.Table.Select(row => (Turn: Turn.Day, row.Order, row.Step)))
+        .OrderBy(step => step.Order)
+        .ToLookup(step => step.Turn, step => step.Step);
+}

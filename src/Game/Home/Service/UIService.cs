@@ -1,0 +1,120 @@
+using System.Runtime.InteropServices;
+
+namespace Torvane;
+
+/// <summary>The service panel of the home screen: the player's id, settings, help, and the rest that no other button leads to.</summary>
+public partial class UIService : SingletonPopup<UIService>
+{
+    const int ReviewLevel = 30;
+
+    public SceneObject panelReview;
+    public TextBox txtCode;
+
+    /// <summary>An entry is there when what it leads to is.</summary>
+    (string Icon, string Key, Action Click, bool IsThere)[] Entries =>
+    [
+        ("settings", "title_settings", ClickSetting, true),
+        ("help", "btn_support", ClickAbout, Built.Popup<AboutUs>()),
+        ("gift", "btn_daily_gift", ClickDailyGift, Built.Popup<UIDailyGiftNew>()),
+        ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIFirstOpenGiftCode>()),
+        ("friends", "btn_invite_fr", ClickInviteFacebook, Built.Popup<UIInviteFriends>()),
+        ("chat", "btn_community", ClickSocial, Built.Popup<PopupSocialNetwork>()),
+        ("mail", "btn_feedback", ClickFeedback, ServiceSettings.Instance.feedback != ""),
+        ("star", "btn_rate", ClickRate, ServiceSettings.Instance.store != ""),
+        ("video", "btn_videos", ClickYoutube, ServiceSettings.Instance.video != ""),
+        ("world", "btn_news", ClickTwitter, ServiceSettings.Instance.shortMessages != ""),
+        ("planet", "btn_more_games", ClickMore, Built.Popup<MoreAdsControllerPopup>()),
+        ("medal", "btn_social_vote", ClickSocialVote, Built.Popup<UISocialVote>()),
+        ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Built.Popup<UISupport>()),
+    ];
+
+    public static void Show() => Instance.Open();
+
+    protected override void OnBegin() => ShowAvatar(false);
+
+    protected override void OnDestroyed()
+    {
+        ItemManager.isHome = true;
+        if (!ItemManager.isVipShow)
+            ShowAvatar(true);
+    }
+
+    /// <summary>Back leaves the panel for a code first.</summary>
+    public override void Hide()
+    {
+        if (panelReview.ActiveSelf)
+            panelReview.SetActive(false);
+        else
+            base.Hide();
+    }
+
+    public void ClickSetting() => UISetting.Show();
+
+    public void ClickAbout() => AboutUs.Show();
+
+    public void ClickDailyGift()
+    {
+        ItemManager.isHome = true;
+        UIDailyGiftNew.Show(HomeController.dayReturn, true);
+    }
+
+    public void ClickGiftCode()
+    {
+        ShowAvatar(true);
+        Hide(UIFirstOpenGiftCode.Show);
+    }
+
+    public void ClickInviteFacebook() => UIInviteFriends.Show();
+
+    public void ClickSocial() => PopupSocialNetwork.Show();
+
+    public void ClickFeedback() => Links.Mail(ServiceSettings.Instance.feedback,
+        $"Feedback for Kestrune (Desktop) version ({WKUtils.AppVersion}) - {RuntimeInformation.OSArchitecture} - {RuntimeInformation.OSDescription}");
+
+    public void ClickRate() => Links.Open(ServiceSettings.Instance.store);
+
+    public void ClickYoutube() => Links.Open(ServiceSettings.Instance.video);
+
+    public void ClickTwitter() => Links.Open(ServiceSettings.Instance.shortMessages);
+
+    public void ClickMore()
+    {
+        ItemManager.isHome = true;
+        MoreAdsControllerPopup.Show();
+    }
+
+    public void ClickSocialVote() => Hide(UISocialVote.Show);
+
+    public void OnClickSupport() => Hide(UISupport.Show);
+
+    /// <summary>Behind the version's number.</summary>
+    public void ClickReview() => panelReview.SetActive(ServiceSettings.Instance.reviewCode != "");
+
+    public void ClickOkReview()
+    {
+        panelReview.SetActive(false);
+        if (txtCode.Text != ServiceSettings.Instance.reviewCode)
+        {
+            txtCode.Text = "";
+            ToastManager.Show(Text("txt_wrong_password"));
+            return;
+        }
+        Hide(OpenLevels);
+    }
+
+    /// <summary>Whoever has come further stays there.</summary>
+    static void OpenLevels()
+    {
+        var level = Math.Max(ReviewLevel, ItemManager.PlayerLevel);
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        if (HomeController.instanceExists && HomeController.Instance.txtLevelMax != null)
+            HomeController.Instance.txtLevelMax.Text = Text("txt_lv_x", level);
+        ToastManager.Show(Text("txt_successful"));
+    }
+
+    static void ShowAvatar(bool isShown)
+    {
+        if (HomeController.instanceExists)
+            HomeController.Instance.CheckShowAvatar(isShown);
+    }
+}

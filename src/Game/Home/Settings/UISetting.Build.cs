@@ -1,0 +1,36 @@
+namespace Torvane;
+
+public partial class UISetting
+{
+    protected override Element Build()
+    {
+        var pages = new Row(16)
+        {
+            Page("btn_terms", ClickTerms, ServiceSettings.Instance.terms != ""),
+            Page("btn_policy", ClickPolicy, ServiceSettings.Instance.policy != ""),
+        };
+        var rows = new Column(12, SettingRow.Width)
+        {
+            new SettingRow("sound", "setting_sound", ClickSound, new Switch().Out(out btnSound)),
+            new SettingRow("music", "setting_music", ClickMusic, new Switch().Out(out btnMusic)),
+            new SettingRow("eye", "setting_full_screen", ClickFullScreen, new Switch().Out(out btnFullScreen)),
+            new SettingRow("chat", "setting_chat", ClickShowChat, new Switch().Out(out btnShowChat)).Hidden(!HasChat),
+            new SettingRow("bell", "setting_notifications", ClickNotifications, new Switch().Out(out btnNotifications)).Hidden(!HasNotifications),
+            new SettingRow("info", "setting_more_info", ClickMoreInfo, new Switch().Out(out btnMoreInfo)).Hidden(!UpdateProfileBehaviour.ENABLED),
+            new SettingRow("hand", "setting_control", ClickControl, Value(out txtControl)),
+            new SettingRow("target", "setting_position", ClickPosition, Value(out txtPosition)).Out(out btnPosition),
+            new SettingRow("world", "setting_language", ClickLanguage, Value(out txtLanguage)),
+            pages.Hidden(pages.Host.InChildren<SmallButton>(inactive: true) == null),
+        };
+        rows.Rebuild();
+        return new PopupFrame(Text("title_settings"), 640, rows.Rect.Height + 120, ClickClose)
+        {
+            rows.Pin(0.5f, 1).At(0, -76),
+        };
+
+        static SmallButton Page(string key, Action click, bool isThere) =>
+            isThere ? new(Text(key), click, 176) : null;
+    }
+
+    static Label Value(out Label label) => label = new("", 24, Ink.Gold, 190, 40, Align.Right);
+}

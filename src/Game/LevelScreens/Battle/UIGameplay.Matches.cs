@@ -1,0 +1,162 @@
+namespace Torvane;
+
+/// <summary>Leaving, repeating and giving up live matches.</summary>
+public partial class UIGameplay
+{
+    const float OpponentWait = 40;
+    const int SuperLeagueTurns = 4;
+
+    Routine opponentWatch;
+
+    /// <summary>A match in a room that has to be left.</summary>
+    static bool IsRoomMatch => GameManager.Instance.multiPlayer || GameManager.Instance.fourPvP;
+
+    public static void LoadPvPHome(PvPGameConfig config) => WaitScene.LoadScene(config.pvpType switch
+    {
+        PVPType.PVPArena => "ArenaHome",
+        PVPType.PVP1vs1ClanTour => "ClanTour",
+        _ => "EndLessChose",
+    });
+
+    /// <summary>The same opponent again.</summary>
+    public void ClickReplay() => PlayMatchAgain(isReplay: true);
+
+    /// <summary>Another opponent.</summary>
+    public void ClickRefind() => PlayMatchAgain(isReplay: false);
+
+    static void PlayMatchAgain(bool isReplay)
+    {
+        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyPVP))
+        {
+            PopupBonusEnergy.Show();
+            return;
+        }
+        if (!isReplay)
+            ItemManager.isPvP22Invite = ItemManager.createOrJoinRoom = ItemManager.isReplayPvP = false;
+        var config = PvPGameFlowHandler.Instance.Config;
+        var league = config?.pvpType switch { PVPType.PvP1vs1Super => 1, PVPType.PvP2vs2Super => 2, PVPType.PvP1vs3Super => 3, _ => 0 };
+        if (league > 0 && ItemManager.GetRemainSuperLeague(league) > SuperLeagueTurns)
+        {
+            ToastManager.Show(Text("msg_out_of_turn"));
+            LeaveRoomFor(PvPHome);
+            return;
+        }
+        if (isReplay)
+        {
+            CheckGoldOrCrystal(true);
+            return;
+        }
+        UIQuickPlay1vs1.GetQuickRoomFilter(config, ItemManager.combatPower, filters =>
+        {
+            config.roomFilters = filters;
+            ItemManager.ParsePvPRandomConfig(config);
+            CheckGoldOrCrystal(false);
+        });
+    }
+
+    static bool CanPayBet(PvPGameConfig config) => config.betType == BetType.Gold ? GoldInapp.CheckGold(config.bet) : GoldInapp.CheckCrystal(config.bet);
+
+    static void CheckGoldOrCrystal(bool isReplay)
+    {
+        var config = PvPGameFlowHandler.Instance.Config;
+        if (CanPayBet(config))
+        {
+            QuickPlay(isReplay);
+            return;
+        }
+        var text = config.betType == BetType.Gold ? "msg_not_enough_gold_1" : "msg_not_enough_crystal_1";
+        DialogConfirm.Show(Text(text, ""), null, () => LeaveRoomFor(PvPHome));
+    }
+
+    static void QuickPlay(bool isReplay)
+    {
+        if (!PvPGameFlowHandler.hasInstance)
+            return;
+        var match = PvPGameFlowHandler.Instance;
+        if (match.PVPController != null)
+            match.PVPController.CheckBuyBoosters();
+        if (isReplay)
+            match.Replay();
+        else
+            match.QuickPlayOther();
+    }
+
+    static void LeaveRoomFor(Action next)
+    {
+        CrossAdsManager.HideFloatAds();
+        PvPGameFlowHandler.Instance.LeaveRoom(next);
+    }
+
+    static void PvPHome()
+    {
+        if (PvPGameFlowHandler.Instance.Config is { } config)
+            LoadPvPHome(config);
+        else
+            WaitScene.LoadScene("EndLessChose");
+    }
+
+    // An opponent who never came
+
+    void WatchForOpponent()
+    {
+        if (txtWavePvP != null && ItemManager.on_off_checkout_pvp == 1)
+            opponentWatch = Run(GiveUpWaiting());
+    }
+
+    IEnumerator<Wait> GiveUpWaiting()
+    {
+        yield return OpponentWait;
+        if (txtWavePvP.Text != "W: 00" || PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
+            yield break;
+        GiveBackCosts();
+        var config = PvPGameFlowHandler.Instance.Config;
+        var type = config?.pvpType ?? 0;
+        if (config != null && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
+            DialogConfirm.Show(Text("msg_wait_one_player_timeout_find"), PvPGameFlowHandler.Instance.QuickPlayOther, () =>
+            {
+                if (ItemManager.isPvpFullSkill)
+                    ItemManager.EnableSkinSuperLeague();
+                ItemManager.isPvpFullSkill = false;
+                ItemManager.CheckResetPVPRandomShip();
+                LeaveRoomFor(WaitedInVain);
+            });
+        else
+        {
+            PvPGameManager.CheckResetPVPMode();
+            DialogConfirm.Show(Text("msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
+            {
+                PVPType.PvP1vs1Clan => WinClanMatch,
+                PVPType.PVP1vs1ClanTour => static () => WaitScene.LoadScene("ClanHome"),
+                _ => WaitedInVain,
+            }));
+        }
+    }
+
+    static void GiveBackCosts()
+    {
+        ItemManager.SetPVPEnergy(ItemManager.costEnergyPVP);
+        ItemManager.BackUpPilotEnergyPVP(ItemManager.costEnergyPVP);
+        if (ItemManager.pvpMode == PvPMode.PVPArena)
+            PVPArenaControler.ReturnArenaHeart();
+        if (!ItemManager.fromChat)
+            return;
+        ItemManager.pwmChannelInfo = null;
+        ChatHandler.UnsubscribeDefaultChannels();
+    }
+
+    static void WaitedInVain()
+    {
+        if (PvPGameFlowHandler.Instance.Config == null && ItemManager.pvpMode == PvPMode.PVPArena)
+            WaitScene.LoadScene("ArenaHome");
+        else
+            PvPHome();
+    }
+
+    /// <summary>Who stays away from a clan's match has lost it.</summary>
+    static void WinClanMatch()
+    {
+        GAMESTATE.dataEndClanPvP.win = true;
+        Clan.StoreClanPvPHistory.Request(GAMESTATE.dataEndClanPvP);
+        WaitScene.LoadScene("ClanHome");
+    }
+}

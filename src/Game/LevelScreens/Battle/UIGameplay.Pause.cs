@@ -1,0 +1,90 @@
+using Mode = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
+
+namespace Torvane;
+
+/// <summary>The back key, the pause and the music of a battle.</summary>
+public partial class UIGameplay
+{
+    static readonly string[] battleTracks =
+        [GAMESTATE.MUSIC_GAMEPLAY1, GAMESTATE.MUSIC_GAMEPLAY2, GAMESTATE.MUSIC_GAMEPLAY3, GAMESTATE.MUSIC_GAMEPLAY4];
+
+    public int lastBgMusic;
+
+    /// <summary>The program went to the background.</summary>
+    protected override void OnPause(bool paused)
+    {
+        if (!paused || GameManager.state != GameManager.State.Playing || IsMatch || ItemManager.isSpiningEndless)
+            return;
+        if (GameManager.Instance.isRaduvizoZ)
+            RaduvizoZManager.Instance.SetGameState((int)Mode.PAUSE);
+        else
+            ClickPause();
+    }
+
+    public void ClickPause()
+    {
+        if (GameManager.Instance.countMove <= 1 || GameManager.state != GameManager.State.Playing || GameContext.Instance.isTutorial
+            || WaitScene.IsLeaving || BasePopup.hidingPopup.OrNull() is { IsFollowed: true })
+            return;
+        GameManager.Instance.SaveEndless();
+        UIPause.Instance.PauseActive();
+    }
+
+    public void PlayMusicBackground()
+    {
+        if (GameManager.Instance.isBossWorld)
+        {
+            SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true);
+            return;
+        }
+        lastBgMusic = Rand.Looks.Range(0, battleTracks.Length);
+        int track;
+        do
+            track = Rand.Looks.Range(0, battleTracks.Length);
+        while (track == lastBgMusic);
+        SoundManager.instance.PlayMusic(battleTracks[track], true);
+    }
+
+    /// <summary>The back key, when no popup lies over the battle but the pause.</summary>
+    public void GoBack()
+    {
+        var battle = GameManager.Instance;
+        if (ItemManager.isSpiningEndless || ItemManager.isShowRate || GameContext.Instance.isTutorial || IsMatch)
+            return;
+        if (battle.isRaduvizoZ && GoBackInRaduvizoZ())
+            return;
+        if (IsShown(dialogSaveMe) && battle.isHellMode)
+            UiBackUpShip.Instance.ClickSkip();
+        else if (IsShown(dialogSaveMe))
+            UISaveMe.instance.ClickSkip();
+        else if (GAMESTATE.isPauseAds || GameManager.state is GameManager.State.WaitWin or GameManager.State.Win or GameManager.State.GameOver
+            or GameManager.State.WinMulti or GameManager.State.LoseMulti)
+            return;
+        else if (Time.Scale == 0)
+            UIPause.Instance.ClickResume();
+        else if (battle.countMove >= 2 && GameManager.state == GameManager.State.Playing)
+            UIPause.Instance.PauseActive();
+    }
+
+    /// <summary>False where the key means what it means in every battle.</summary>
+    static bool GoBackInRaduvizoZ()
+    {
+        var mode = RaduvizoZManager.Instance;
+        switch (mode.GameState_)
+        {
+            case Mode.PLAYING:
+                mode.SetGameState((int)Mode.PAUSE);
+                return true;
+            case Mode.PAUSE:
+                mode.SetGameState((int)Mode.PLAYING);
+                return true;
+            case Mode.WAIT_WIN:
+                WaitScene.LoadScene("RaduvizoZHome");
+                return true;
+            case Mode.CARD_CHOOSING or Mode.CARD_OPENING:
+                return true;
+            default:
+                return false;
+        }
+    }
+}

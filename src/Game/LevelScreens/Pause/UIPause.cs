@@ -1,0 +1,148 @@
+namespace Torvane;
+
+/// <summary>The pause of a battle: clock and sound stand still while it is open. It leads on, out, and to a few switches.</summary>
+public partial class UIPause : SingletonPopup<UIPause>
+{
+    const int MenuFromLevel = 3;
+
+    public Button btnResume, btnMenu, btnQuit, btnSound, btnMusic, btnVibrate, btnDockItem;
+    public Image imgSound, imgMusic, imgVibrate, imgDockItem;
+    public Picture sprEnable = Atlas.Load("ui/battle/switch-on"), sprDisable = Atlas.Load("ui/battle/switch-off");
+    public int soundSetting, musicSetting;
+
+    // What kind of battle it is; the second one is a tournament's.
+    public bool endless, bossLevel;
+
+    protected override void OnBegin()
+    {
+        if (UIGameplay.instance != null)
+            (endless, bossLevel) = (UIGameplay.instance.endless, UIGameplay.instance.bossLevel);
+        StartS15();
+        foreach (var (button, click) in new (Button, Action)[]
+        {
+            (btnResume, ClickResume), (btnMenu, ClickMenu), (btnSound, ClickSound), (btnMusic, ClickMusic), (btnVibrate, ClickVibrate),
+            (btnDockItem, ClickDockItem), (btnQuit, ClickQuit),
+        })
+            if (button != null)
+                button.Clicked += click;
+        soundSetting = SoundManager.instance.GetSoundPref();
+        musicSetting = SoundManager.instance.GetMusicPref();
+        ShowSwitch(imgSound, soundSetting);
+        ShowSwitch(imgMusic, musicSetting);
+        ShowSwitch(imgVibrate, ItemManager.GetVibrate());
+        ShowSwitch(imgDockItem, ItemManager.GetDockItem());
+        if (btnMenu != null)
+            btnMenu.Interactable = ItemManager.PlayerLevel >= MenuFromLevel;
+    }
+
+    public void PauseActive()
+    {
+        if (GameManager.state != GameManager.State.Playing)
+            return;
+        Time.Scale = 0;
+        ItemManager.isPause = true;
+        Audio.Volume = 0;
+        ShowSkills();
+        Open();
+    }
+
+    public void ClickResume()
+    {
+        Time.Scale = 1;
+        ItemManager.isPause = false;
+        Audio.Volume = SoundManager.MAX_VOLUME;
+        Hide();
+    }
+
+    public void ClickMenu()
+    {
+        var battle = GameManager.Instance;
+        var isEventTrial = ItemManager.isTryNowEvent;
+        battle.SetExpByTimePlay();
+        if (GameManager.levelScene == 0)
+            ReturnTriedBoosters();
+        ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.isInvi = ItemManager.life = ItemManager.powerUp = ItemManager.superPower = false;
+        ItemManager.maxTimeFuel = 0;
+        ItemManager.EndTryNow();
+        ItemManager.isPause = false;
+        Audio.Volume = SoundManager.MAX_VOLUME;
+        GameManager.difficultLevelCampaign = 0;
+        Time.Scale = 1;
+        battle.ReUpdateSkin();
+        if (endless && bossLevel)
+            TournamentHandler.UpdateOnlyTournamentDetail();
+        Hide(() => Leave(battle, isEventTrial));
+    }
+
+    public void ClickQuit()
+    {
+        ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.life = false;
+        ItemManager.maxTimeFuel = 0;
+        ItemManager.startShip = GameManager.difficultLevelCampaign = 0;
+        SyncUtils.QuitApp(true);
+    }
+
+    public void ClickSound()
+    {
+        soundSetting = 1 - soundSetting;
+        ShowSwitch(imgSound, soundSetting);
+        SoundManager.instance.SetSoundPref(soundSetting, true);
+        SoundManager.PlayClick();
+    }
+
+    public void ClickMusic()
+    {
+        musicSetting = musicSetting == 1 ? 0 : 1;
+        ShowSwitch(imgMusic, musicSetting);
+        SoundManager.instance.SetMusicPref(musicSetting);
+    }
+
+    public void ClickVibrate()
+    {
+        var value = 1 - ItemManager.GetVibrate();
+        ItemManager.SetVibrate(value);
+        ShowSwitch(imgVibrate, value);
+        if (value == 1)
+            UIRewardAll.Vibrate(1);
+    }
+
+    /// <summary>The boosters stand in a fixed place, or float beside the ship.</summary>
+    public void ClickDockItem()
+    {
+        var value = 1 - ItemManager.GetDockItem();
+        ItemManager.SetDockItem(value);
+        ShowSwitch(imgDockItem, value);
+        if (GameManager.Instance.hud != null)
+            GameManager.Instance.hud.SetItemButtonAnchor(value == 1);
+    }
+
+    static void Leave(GameManager battle, bool isEventTrial)
+    {
+        if (battle.isClanBoss)
+            PavoRequestBehaviour.InitClanBoss();
+        else if (battle.isRaduvizoZ)
+            Player.Instance.Die(true, "RaduvizoZ Quit");
+        else
+            WaitScene.LoadScene(
+                battle.isBossWorld ? "BossWorldLoopy" : battle.isEvent ? "Event" : GameManager.levelScene != 0 ? "Home" : isEventTrial ? "Event" : "Upgrade");
+    }
+
+    /// <summary>A kind of bomb or shield that was only lent goes back to the plain one.</summary>
+    static void ReturnTriedBoosters()
+    {
+        string[] bombs = [null, GAMESTATE.ITEM_BOMB_THUNDER, GAMESTATE.ITEM_BOMB_DRAGONFIRE];
+        string[] shields = [null, GAMESTATE.ITEM_SHIELD_ICE, GAMESTATE.ITEM_SHIELD_FIRE, GAMESTATE.ITEM_SHIELD_LA];
+        if (IsLent(ItemManager.typeActiveBomb, bombs))
+            ItemManager.typeActiveBomb = 0;
+        if (IsLent(ItemManager.typeActiveInvi, shields))
+            ItemManager.typeActiveInvi = 0;
+
+        static bool IsLent(int kind, string[] owned) => owned.ElementAtOrDefault(kind) is { } key && DecodeData.Get(key) == 0;
+    }
+
+    void ShowSwitch(Image image, int value)
+    {
+        if (image != null)
+            image.Picture = value == 1 ? sprEnable : sprDisable;
+    }
+}

@@ -1,0 +1,96 @@
+namespace Torvane;
+
+/// <summary>How a result comes in. A tap beside its buttons ends all that is still moving.</summary>
+public partial class UIEndgameController
+{
+    const float StarsCome = 0.3f, GiftsCome = 1.4f, FrameTime = 0.35f, WaysTop = -366;
+
+    /// <summary>The frame is as high as what it holds.</summary>
+    public RectTransform frame, body;
+    public StarCrown stars;
+
+    /// <summary>Stands there for the stars in modes that have none.</summary>
+    public Icon trophy;
+    public GoldDoubleView gold;
+
+    /// <summary>Where the offer for more gold has its place.</summary>
+    public RectTransform offers;
+
+    /// <summary>Of a loss: how far the player came.</summary>
+    public ProgressBar waves;
+    public Label txtWave;
+    public LossHelp help;
+
+    public MainButton btnOn;
+
+    /// <summary>Shows at once all that is still to come.</summary>
+    public void Finish()
+    {
+        stars?.Land();
+        gold.Finish();
+        ShowGifts();
+    }
+
+    public void AutoDoubleGold() => gold.AutoRunDouble();
+
+    protected override void OnFrame()
+    {
+        const float Margins = 104, Pace = 14;
+        offers.Host.SetActive(Screen.uiDoubleGold.HasOffer);
+        var room = frame.AnchoredPosition.Y - WaysTop - Margins;
+        body.LocalScale = new(Math.Min(1, room / body.Height));
+        frame.Height += (body.Height * body.LocalScale.Y + Margins - frame.Height) * Math.Min(1, Pace * Time.UnscaledDelta);
+        if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
+            btnOn.Click();
+    }
+
+    void Celebrate()
+    {
+        frame.LocalScale = new(0.8f);
+        frame.ScaleTo(1, FrameTime).With(Ease.OutBack).Unscaled();
+        var landed = StarsCome;
+        stars?.Host.SetActive(IsCampaign);
+        trophy?.Host.SetActive(!IsCampaign);
+        if (stars != null && IsCampaign)
+            landed = stars.Celebrate(StarsWon, StarsCome);
+        gold.Host.SetActive(GameManager.goldMake > 0);
+        if (gold.Host.ActiveSelf)
+            gold.CountUp(landed, withCoins: isWin);
+        if (waves != null)
+            ShowWaves();
+        Screen.uiDoubleGold.Transform.SetParent(offers, keepWorld: false);
+        Tweens.Wait(this, GiftsCome).Unscaled().Then(ShowGifts);
+    }
+
+    void ShowGoldTotal()
+    {
+        const float DoubleAfter = 2;
+        if (WKEncryptedData.GetInt("x2Gold") == 1)
+            After(DoubleAfter, AutoDoubleGold);
+    }
+
+    void ShowWaves()
+    {
+        txtWave.Transform.Parent.Host.SetActive(LevelManager.instanceExists);
+        if (!LevelManager.instanceExists)
+            return;
+        var isEndless = GameManager.Instance.GetGameMode() == GamePlayMode.Endless;
+        int reached = WaveReached, all = Math.Max(1, isEndless ? EndlessLevelGenerator.Instance.levels.Count : LevelManager.Instance.waveLength);
+        txtWave.Text = Text("msg_wave_reached", reached, all);
+        waves.Jump(0);
+        Tweens.Wait(waves, FrameTime).Unscaled().Then(() => waves.Value = reached / (float)all);
+    }
+
+    /// <summary>The ways on rise from below.</summary>
+    void ShowButtons()
+    {
+        const float Below = 60, Rise = 0.28f;
+        EventBackButton.endGameSuccess = true;
+        if (ui.ActiveSelf)
+            return;
+        ui.SetActive(true);
+        var rect = (RectTransform)ui.Transform;
+        rect.AnchoredPosition = new(0, -Below);
+        rect.AnchoredMoveYTo(0, Rise).With(Ease.OutBack).Unscaled();
+    }
+}

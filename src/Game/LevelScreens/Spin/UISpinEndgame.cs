@@ -1,0 +1,140 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>
+/// The wheel at the end of a level: six prizes, one spin, and a prize of its own for every tenth. The prize belongs to the player from the moment
+/// the wheel turns; however the wheel is left, the way that led to it goes on.
+/// </summary>
+public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
+{
+    const int Sectors = 6, FullProgress = 10, CrystalTable = 4, CrystalSector = 4, MostShows = 19;
+    const float SpinTime = 5;
+
+    /// <summary>The first wheel comes after level 6.</summary>
+    const int LastFreeLevel = 7;
+
+    /// <summary>What lies where, by table: gold counts in <see cref="baseGold"/>.</summary>
+    static readonly (TypeRewardAll Kind, int Amount)[][] prizes =
+    [
+        [(ENERGY, 10), (GOLD, 2), (GOLD, 1), (GOLD, 2), (GOLD, 1), (GOLD, 3)],
+        [(ENERGY, 10), (GOLD, 2), (GOLD, 1), (CRYSTAL, 1), (GOLD, 1), (GOLD, 3)],
+        [(ENERGY, 10), (GOLD, 2), (GOLD, 1), (CRYSTAL, 1), (RANDOM_EVOLVE_STONE, 1), (GOLD, 3)],
+        [(CRYSTAL, 1), (GOLD, 2), (GOLD, 1), (CRYSTAL, 2), (RANDOM_EVOLVE_STONE, 1), (GOLD, 3)],
+    ];
+
+    /// <summary>By table, the percent below which a draw stops on each sector. With the crystal subscription, crystals come more often.</summary>
+    public int[]
+        rateItem1 = [20, 35, 55, 70, 90, 100], rateItem2 = [22, 37, 59, 69, 90, 100], rateItem3 = [31, 46, 76, 86, 92, 100],
+        rateItemCrystal = [50, 65, 76, 86, 92, 100], rateItem2SubCrystal = [20, 35, 55, 70, 90, 100], rateItem3SubCrystal = [28, 43, 71, 86, 92, 100];
+
+    public PushButton btnSpin, btnSpinFree;
+    public RectTransform bgSpin, pin, lights, transCenter;
+    public CloseButton btnClose;
+    public Label txtGoodLuck;
+    public Icon[] imgItemSpin = new Icon[Sectors];
+    public Label[] txtValue = new Label[Sectors];
+    public SceneObject bottomContent, videoGift;
+    public CheckBox objTick;
+    public Label txtProgress, txtRemainToday;
+    public ProgressBar imgProgress;
+    public Icon imgReward;
+
+    public int baseGold, typeSpin, indexQuay, timeDontShow = 3600, timeSkipSpin = 300;
+    public Action activeEndSpin;
+
+    bool hasSpun;
+
+    /// <summary>Can the player turn it now, for a video or without one?</summary>
+    public static bool CanSpin => IsFree || IronSourceManager.IsRewardVideoAvailable;
+
+    /// <summary>Whether the wheel is still allowed today.</summary>
+    public static bool MayShowMore => ItemManager.GetCountSpinEndgameShow() <= MostShows;
+
+    static int SpinsToday => WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDGAME_SUCCESS);
+
+    static bool IsFirst => ItemManager.PlayerLevel <= LastFreeLevel && WKEncryptedData.GetInt("FirstSpinEndgameGold") == 0;
+
+    static bool IsFree => IsFirst || WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 1;
+
+    (TypeRewardAll Kind, int Amount)[] Prizes => [.. prizes[typeSpin - 1].Select(prize => prize.Kind == GOLD ? (GOLD, prize.Amount * baseGold) : prize)];
+
+    /// <summary>Draws whether the wheel takes the place of an offer.</summary>
+    public static bool IsDrawn()
+    {
+        const int Chance = 70, FromLevel = 6;
+        var now = ItemManager.Now;
+        return SpinsToday < SyncDataUtil.MAX_VIDEO_INGAME && ItemManager.PlayerLevel >= FromLevel && Rand.Range(0, 100) < Chance && MayShowMore
+            && ItemManager.ReadTimestamp("TimeShowAgainSpin", now) <= now && ItemManager.ReadTimestamp("TimeSkipSpin", now) <= now;
+    }
+
+    /// <param name="callback">What comes after the wheel.</param>
+    public static void Show(Action callback)
+    {
+        ItemManager.SetCountSpinEndgameShow(1);
+        if (UIGameplay.instance != null)
+            AnalysticManager.VideoPopupShow(PlacementName.SpinEndGame);
+        Instance.activeEndSpin = callback;
+        Instance.Open();
+    }
+
+    /// <summary>A wheel that turns cannot be left.</summary>
+    public override void Hide()
+    {
+        if (!IsShowed || ItemManager.isSpiningEndgame)
+            return;
+        if (!hasSpun)
+        {
+            ItemManager.WriteTimestamp("TimeSkipSpin", ItemManager.Now.AddSeconds(timeSkipSpin));
+            ItemManager.SetTurnDontWatchVideo(1);
+        }
+        Hide(activeEndSpin);
+    }
+
+    public void ClickSkip() => Hide();
+
+    /// <summary>Keeps the wheel away for an hour.</summary>
+    public void ClickDontShowAgain(bool isOn) => ItemManager.WriteTimestamp("TimeShowAgainSpin", ItemManager.Now.AddSeconds(isOn ? timeDontShow : 0));
+
+    public void ClickSpin()
+    {
+        if (hasSpun)
+            return;
+        if (IsFree)
+        {
+            Run(StartSpin());
+            return;
+        }
+        if (UIGameplay.instance != null)
+            AnalysticManager.VideoPopupClick(PlacementName.SpinEndGame);
+        RewardVideo.Play(PlacementName.SpinEndGame, StartSpin(), "SpinEndgame");
+    }
+
+    protected override void OnBegin()
+    {
+        baseGold = (int)(new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10) * 5 * 0.7f) / 100 * 100;
+        var hasCrystals = UIGameplay.instance != null && UIGameplay.instance.uiDoubleGold is { isShowCrystal: true };
+        typeSpin = hasCrystals ? CrystalTable : ItemManager.PlayerLevel switch { <= 10 => 1, <= 30 => 2, _ => 3 };
+        WritePrizes();
+        bottomContent.SetActive(!IsFree);
+        btnSpinFree.Host.SetActive(IsFree);
+        btnSpin.Host.SetActive(!IsFree);
+        WriteSpinsToday();
+        SetInfoProgress();
+    }
+
+    protected override void OnDestroyed() => ItemManager.isSpiningEndgame = false;
+
+    void WritePrizes()
+    {
+        for (var i = 0; i < Sectors; i++)
+        {
+            var (kind, amount) = Prizes[i];
+            imgItemSpin[i].Picture = RewardLook.Of(kind).Icon;
+            txtValue[i].Text = kind == GOLD ? Grouped(amount) : "x" + amount;
+        }
+    }
+
+    void WriteSpinsToday() =>
+        txtRemainToday.Text = Text("txt_video_watched", $"{SpinsToday}/{SyncDataUtil.MAX_VIDEO_INGAME}");
+}

@@ -1,0 +1,66 @@
+namespace Torvane;
+
+/// <summary>
+/// The back key, and nobody else listens to it. Each scene has one of these, whose type says which screen it is and so where back leads.
+/// One press does one thing: it closes what lies on top, or it leaves the screen.
+/// </summary>
+public partial class EventBackButton : Singleton<EventBackButton>
+{
+    /// <summary>A result is on the screen, and the key leaves it.</summary>
+    public static bool endGameSuccess;
+
+    /// <summary>One of the screens below. Without one the key only closes popups.</summary>
+    public int type = Nowhere;
+
+    /// <summary>Panels that <see cref="CloseObjInList"/> can close.</summary>
+    public SceneObject[] listObj = [];
+
+    public SceneObject popupDragonNestGameplay;
+
+    static PopupManager Popups => PopupManager.Instance;
+
+    protected override void OnWake() => endGameSuccess = false;
+
+    protected override void OnFrame()
+    {
+        if (!Input.Up(Key.Escape))
+            return;
+        Input.Use(Key.Escape);
+        if (!WaitScene.IsLeaving)
+            HandlerClick();
+    }
+
+    public void HandlerClick()
+    {
+        SoundManager.PlayClick();
+        if (IsShown(popupDragonNestGameplay))
+            popupDragonNestGameplay.SetActive(false);
+        else if (!IsHeld() && !CloseOverlay())
+            GoBack();
+    }
+
+    /// <summary>Closes the first of its panels that is open; false where none is.</summary>
+    public bool CloseObjInList()
+    {
+        var open = Array.Find(listObj, IsShown);
+        if (open != null)
+            open.SetActive(false);
+        return open != null;
+    }
+
+    /// <summary>There are moments that the player must not leave.</summary>
+    static bool IsHeld() =>
+        GAMESTATE.isWaitting || GameContext.Instance.isTutorial || GameContext.Instance.isRestrickBackSurvival || ItemManager.isBigEventMatrix
+        || UIPVPRanking.instance.OrNull() is { isJumpingRank: true } || ItemManager.isTutorial || ItemManager.isUsingFusion;
+
+    /// <summary>What lies over all popups. The daily gift only goes when it was taken.</summary>
+    static bool CloseOverlay()
+    {
+        if (UIItemInfo.instance.OrNull() is not { isShow: true } info)
+            return UIRewardAll.GoOn() || ItemManager.isShowDailyGift;
+        info.ClickClose();
+        return true;
+    }
+
+    static bool IsShown(SceneObject part) => part != null && part.Active;
+}

@@ -1,0 +1,107 @@
+namespace Torvane;
+
+/// <summary>Waits, after a revive was paid for, until the player is ready: its button brings the ship back.</summary>
+public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
+{
+    const float Invulnerable = 3;
+    const int Nothing = -1, PowerUp = 10, SuperFire = 11;
+
+    public Button btnResume;
+    public bool isClickResume;
+
+    /// <summary>The ship to go on in, counted from 0; -1 is the one that was lost.</summary>
+    public int typeShip = Nothing;
+
+    protected override void OnEnabled() => GAMESTATE.isPauseAds = true;
+
+    protected override void OnDestroyed() => GAMESTATE.isPauseAds = false;
+
+    public void Show(int type)
+    {
+        typeShip = type;
+        Open();
+    }
+
+    public void ClickResume()
+    {
+        ItemManager.isPause = false;
+        Time.Scale = 1;
+        var battle = GameManager.Instance;
+        if (battle.bossRush)
+        {
+            BossRushGameManager.Instance.ActiveDrone();
+            BossRushGameManager.Instance.allowCount = true;
+        }
+        battle.Relife(Invulnerable);
+        GiveSpecial();
+        if (typeShip != Nothing)
+            battle.Run(GiveShip(typeShip)); // this popup is gone by then
+        isClickResume = true;
+        if (ItemManager.isSpecialSkin && Scenes.Find<SpawnEnemyBomb>() is { } bombs)
+            bombs.StartAction();
+        Hide();
+    }
+
+    protected override Element Build() => new PopupFrame(Text("title_ready"), 560, 420)
+    {
+        new Icon("shield", 96).At(0, 92),
+        new Label(Text("txt_ready_resume"), 24, Ink.Ice, 460, 70, wrap: true).At(0, -2),
+        new MainButton(Text("btn_go"), ClickResume, 400).Breathing(0.03f).At(0, -118).Out(out btnResume),
+    };
+
+    /// <summary>What a special revive was bought for.</summary>
+    void GiveSpecial()
+    {
+        var screen = UIGameplay.instance;
+        if (screen != null && screen.isSaveSpecial)
+        {
+            if (UIGameplay.typeShipSpecial == Nothing)
+            {
+                DropDrone(UIGameplay.typeDroneSpecial1);
+                DropDrone(UIGameplay.typeDroneSpecial2);
+            }
+            else
+            {
+                typeShip = UIGameplay.typeShipSpecial;
+                WKDebug.Log(DevId.Quessa, "ShipIndex Relife: " + typeShip);
+            }
+            screen.ResetSaveSpecial();
+        }
+        UIGameplay.typeShipSpecial = UIGameplay.typeDroneSpecial1 = UIGameplay.typeDroneSpecial2 = Nothing;
+    }
+
+    static void DropDrone(int drone)
+    {
+        WKDebug.Log(DevId.Quessa, "DroneIndex Relife: " + drone);
+        if (drone != Nothing && Player.Instance != null)
+            PoolUtils.Spawn<BonusMiniController>("BonusMini", Player.Instance.Transform.Position).SetType(drone);
+    }
+
+    /// <summary>As if the ship had picked it up: the ship that it is already means more power.</summary>
+    static IEnumerator<Wait> GiveShip(int type)
+    {
+        yield return Wait.Frame;
+        var weapon = PlayerController.Instance;
+        if (weapon == null)
+            yield break;
+        if (type == SuperFire)
+            Player.Instance.SuperPower(true, 0, 0);
+        else if (type == PowerUp || type == weapon.typeBull)
+            weapon.LevelBullUp(1);
+        else
+        {
+            weapon.UpdateLevelBull(type, false);
+            Player.Instance.ChangePlayer(type);
+            if ((GameManager.Instance.multiPlayer || GameManager.Instance.fourPvP) && PvPGameManager.localPlayerData is { } data)
+            {
+                data.TakeShip(type + 1);
+                PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, data);
+            }
+        }
+        if (PowerController.instanceExists)
+            PowerController.Instance.UpdateText();
+        SoundManager.instance.PlaySoundFx("smb_coin");
+        if (Player.Instance.fxUpgradeBullet != null)
+            Player.Instance.fxUpgradeBullet.SetActive(true);
+    }
+}

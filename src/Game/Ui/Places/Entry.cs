@@ -1,0 +1,43 @@
+namespace Torvane;
+
+/// <summary>A way onward that stands in no list: the feature behind it brings it along, as a tab of a place or a card on a page.</summary>
+public abstract class Entry(string name, Action open)
+{
+    /// <summary>The key of its text.</summary>
+    public string Name => name;
+
+    /// <summary>The player's level that opens it. Until then it has a padlock.</summary>
+    public int FromLevel { get; init; }
+
+    /// <summary>What waits behind it: so many things, -1 for a dot without a number, 0 for nothing.</summary>
+    public Func<int> Sign { get; init; } = static () => 0;
+
+    public bool IsLocked => ItemManager.PlayerLevel < FromLevel;
+
+    /// <summary>What its sign shows.</summary>
+    public virtual int Waiting => IsLocked ? 0 : Sign();
+
+    /// <summary>Leads there, or tells from which level on it does.</summary>
+    public void Press()
+    {
+        if (IsLocked)
+            ToastManager.Show(Text("msg_require_level", FromLevel));
+        else
+            Open();
+    }
+
+    protected virtual void Open() => open?.Invoke();
+
+    /// <summary>One sign for several: numbers add up, and a dot shows where there are none.</summary>
+    public static int Sum(IEnumerable<Entry> entries)
+    {
+        var (count, dot) = (0, 0);
+        foreach (var entry in entries)
+        {
+            var waiting = entry.Waiting;
+            count += Math.Max(0, waiting);
+            dot = Math.Min(dot, waiting);
+        }
+        return count > 0 ? count : Math.Sign(dot);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Reflection;
+
+namespace Torvane;
+
+/// <summary>
+/// Marks a static method that makes an <see cref="Entry"/>; it answers null while the thing is not there for this player. Entries stand in the order of
+/// their numbers: leave gaps.
+/// </summary>
+[AttributeUsage(AttributeTargets.Method)]
+public abstract class EntryAttribute(int order) : Attribute
+{
+    static readonly ILookup<Enum, (int Order, Func<Entry> Make)> all =
+    (
+        from type in typeof(EntryAttribute).Assembly.GetTypes()
+        where !type.IsGenericType && !type.IsInterface && !type.IsEnum
+        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        where method.IsDefined(typeof(EntryAttribute), false)
+        select (Mark: method.GetCustomAttribute<EntryAttribute>(), Make: method.CreateDelegate<Func<Entry>>())
+    ).ToLookup(static found => found.Mark.Group, static found => (found.Mark.order, found.Make));
+
+    readonly int order = order;
+
+    protected abstract Enum Group { get; }
+
+    /// <summary>Those that are there now.</summary>
+    protected static T[] Of<T>(Enum group) where T : Entry =>
+        [.. all[group].OrderBy(static entry => entry.Order).Select(static entry => (T)entry.Make()).Where(static entry => entry != null)];
+}
+
+/// <summary>Puts a <see cref="PlaceTab"/> at the foot of a place.</summary>
+public sealed class TabAttribute(Place place, int order) : EntryAttribute(order)
+{
+    protected override Enum Group => place;
+
+    public static PlaceTab[] Of(Place place) => Of<PlaceTab>(place);
+}
+
+/// <summary>Puts a <see cref="PlaceCard"/> on a page of cards.</summary>
+public sealed class CardAttribute(Shelf shelf, int order) : EntryAttribute(order)
+{
+    protected override Enum Group => shelf;
+
+    public static PlaceCard[] Of(Shelf shelf) => Of<PlaceCard>(shelf);
+}

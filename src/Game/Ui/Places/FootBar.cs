@@ -1,0 +1,78 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>
+/// The foot of every page of a place: its tabs, the open one lit, with their signs. Tabs that the player's level has not opened are not there, but for the
+/// next one, which has a padlock.
+/// </summary>
+public sealed class FootBar : TabBar
+{
+    public const float Height = 108, Width = 704, Room = 120;
+
+    public PlaceTab[] tabs = [];
+
+    FootBar() { }
+
+    /// <param name="lit">The tab of this page, by the key of its text.</param>
+    public FootBar(Place place, string lit) : this(TabAttribute.Of(place), lit, hasArrows: place == Place.Hangar) { }
+
+    /// <param name="hasArrows">The signs tell what can be made stronger, not what waits.</param>
+    public FootBar(PlaceTab[] all, string lit, bool hasArrows = false) : this(lit, Shown(all, lit))
+    {
+        foreach (var badge in badges)
+            badge.IsArrow = hasArrows;
+    }
+
+    FootBar(string lit, PlaceTab[] tabs)
+        : base(Width, [.. tabs.Select(static tab => Text(tab.Name))], null, IndexOf(tabs, lit), Height, [.. tabs.Select(static tab => tab.Icon)])
+    {
+        this.tabs = tabs;
+        for (var i = 0; i < tabs.Length; i++)
+        {
+            var tab = tabs[i];
+            buttons[i].Clicked = () => Press(tab);
+            if (tab.IsLocked)
+                Lock(i, buttons[i].Clicked);
+        }
+        // Nobody needs a choice of one.
+        this.Pin(0.5f, 0).At(0, 6).Hidden(tabs.Length < 2);
+    }
+
+    /// <summary>By the key of its text. A screen of several pages sets it when it turns to one.</summary>
+    public string Lit
+    {
+        get => tabs.ElementAtOrDefault(Selected)?.Name;
+        set => Open(IndexOf(tabs, value));
+    }
+
+    protected override void OnBegin()
+    {
+        ShowSigns();
+        Every(1, 1, ShowSigns);
+    }
+
+    public void ShowSigns()
+    {
+        for (var i = 0; i < tabs.Length; i++)
+            badges[i].Count = tabs[i].Waiting;
+    }
+
+    /// <summary>A page that is a popup goes while the next one comes.</summary>
+    void Press(PlaceTab tab)
+    {
+        if (tab.Name == Lit)
+            return;
+        tab.Press();
+        if (!tab.IsLocked)
+            InParents<BasePopup>().OrNull()?.Hide();
+    }
+
+    static int IndexOf(PlaceTab[] tabs, string name) => Math.Max(0, Array.FindIndex(tabs, tab => tab.Name == name));
+
+    static PlaceTab[] Shown(PlaceTab[] all, string lit)
+    {
+        var next = all.Where(static tab => tab.IsLocked).MinBy(static tab => tab.FromLevel);
+        return [.. all.Where(tab => !tab.IsLocked || tab == next || tab.Name == lit)];
+    }
+}

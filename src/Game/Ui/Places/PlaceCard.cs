@@ -1,0 +1,20 @@
+namespace Torvane;
+
+/// <summary>A card that leads to a mode, an event or an offer. What it shows is asked anew whenever its page opens.</summary>
+public sealed class PlaceCard(string name, Action open) : Entry(name, open)
+{
+    /// <summary>It may step out of the card's frame.</summary>
+    public Func<Element> Picture { get; init; }
+
+    /// <summary>One line: how far the player is, what it costs, how long it lasts.</summary>
+    public Func<string> Line { get; init; }
+
+    /// <summary>card-purple, -red, -orange, -teal, -gold or -night; none is blue.</summary>
+    public string Palette { get; init; }
+
+    /// <summary>It has a row of its own.</summary>
+    public bool IsWide { get; init; }
+
+    /// <summary>"NEW", "SALE", "x2".</summary>
+    public string Ribbon { get; init; }
+}

@@ -1,0 +1,40 @@
+namespace Torvane;
+
+/// <summary>A tab at the foot of a place. It leads to a page of its screen, to a popup that fills the screen, or to another scene.</summary>
+public sealed class PlaceTab(string icon, string name, Action open = null) : Entry(name, open)
+{
+    /// <summary>Pressed in another scene: that of its own is on its way, and it goes on there.</summary>
+    static PlaceTab next;
+
+    public string Icon => icon;
+
+    /// <summary>The scene that it belongs to. Without one it opens wherever the player is.</summary>
+    public string Scene { get; init; }
+
+    /// <summary>The page of cards that it opens, whose signs are its own.</summary>
+    public Shelf? Cards { get; init; }
+
+    public override int Waiting => IsLocked || Cards is not { } shelf ? base.Waiting : Sum([.. CardAttribute.Of(shelf), new PlaceTab(icon, Name) { Sign = Sign }]);
+
+    /// <summary>Once a scene has begun: opens the page for which the player has come.</summary>
+    public static void Arrive()
+    {
+        var tab = next;
+        next = null;
+        if (tab?.Scene == Scenes.Current)
+            tab.Open();
+    }
+
+    protected override void Open()
+    {
+        if (Scene != null && Scene != Scenes.Current)
+        {
+            next = this;
+            WaitScene.LoadScene(Scene);
+        }
+        else if (Cards is { } shelf)
+            CardPage.Show(shelf);
+        else
+            base.Open();
+    }
+}

@@ -1,0 +1,199 @@
+using System.Reflection;
+
+namespace Torvane.ZELPlugins;
+
+/// <summary>
+/// The base of every popup. <see cref="Build"/> says what it looks like; a static <c>Show(data)</c> of its own fills it and ends with
+/// <see cref="Open"/>. It is made when first asked for, and destroyed as soon as it is hidden: what comes next is handed to <see cref="Hide(Action)"/>. It comes and goes in real time, so that it
+/// works over a game that stands still.
+/// </summary>
+public abstract class BasePopup : Component
+{
+    /// <summary>The one that is just going.</summary>
+    public static BasePopup hidingPopup;
+
+    /// <summary>It covers the home screen, which rests meanwhile.</summary>
+    public bool requiresCanvasCam;
+
+    public bool isAnimatingShow, isAnimatingHide;
+
+    CanvasGroup look;
+    PopupMotion motion;
+    Action showCompletedCallback, hideCompletedCallback;
+    Tween next; // the call at the end of a motion
+    bool isShowed;
+
+    public bool IsShowed => isShowed;
+
+    /// <summary>It is on its way out, and something comes after it.</summary>
+    internal bool IsFollowed => isAnimatingHide && hideCompletedCallback != null;
+
+    internal static bool IsBuilt(Type popup) =>
+        popup.GetMethod(nameof(Build), BindingFlags.Instance | BindingFlags.NonPublic).DeclaringType != typeof(BasePopup);
+
+    /// <summary>Puts it on what it builds. False where that is nothing.</summary>
+    internal bool Assemble()
+    {
+        if (Build() is not { } look)
+            return false;
+        look.Host.Name = GetType().Name;
+        look.Host.Add(this);
+        return true;
+    }
+
+    /// <summary>What it looks like, as a rule a <see cref="PopupFrame"/>. Nothing for one that only stands in.</summary>
+    protected virtual Element Build() => null;
+
+    /// <summary>Who overrides this calls it first.</summary>
+    protected override void OnWake()
+    {
+        look = Get<CanvasGroup>() ?? Host.AddComponent<CanvasGroup>();
+        look.TakesPresses = false;
+        motion = new(look);
+    }
+
+    protected override void OnDisabled()
+    {
+        isAnimatingShow = isAnimatingHide = false;
+        if (hidingPopup == this)
+            hidingPopup = null;
+    }
+
+    /// <summary>For the popup's own <c>Show</c>, which hides the one of this class.</summary>
+    public void Open() => Show();
+
+    /// <summary>One that is shown already comes to the top and keeps its callbacks.</summary>
+    /// <param name="overlay">Off, all other popups are hidden first.</param>
+    /// <param name="lastStack">It comes behind the others.</param>
+    public void Show(Action showCompletedCallback = null, bool overlay = true, Action hideCompletedCallback = null, bool lastStack = false)
+    {
+        if (isShowed)
+        {
+            PopupManager.Instance.Stack(this);
+            Reshow();
+            return;
+        }
+        if (isAnimatingHide)
+            StayAfterAll();
+        (this.showCompletedCallback, this.hideCompletedCallback) = (showCompletedCallback, hideCompletedCallback);
+        var wait = overlay ? 0 : HideOthers();
+        isShowed = true;
+        PopupManager.Instance.Stack(this, lastStack);
+        if (wait > 0)
+            Next(wait, AnimateShow);
+        else
+            AnimateShow();
+    }
+
+    /// <summary>Draws the eye to a popup that is open already.</summary>
+    public void Reshow()
+    {
+        if (isShowed && !isAnimatingShow)
+            Next(motion.Show(), OnShowFinish);
+    }
+
+    /// <summary>What the back key calls; a popup that must do more on its way out overrides it.</summary>
+    public virtual void Hide() => BeginHide();
+
+    /// <summary>Hides it, and runs the call once it is destroyed.</summary>
+    public void Hide(Action hideCompletedCallback)
+    {
+        // On its way out already: what was to follow must not get lost.
+        if (isAnimatingHide && this.hideCompletedCallback != hideCompletedCallback)
+            this.hideCompletedCallback += hideCompletedCallback;
+        else
+            this.hideCompletedCallback = hideCompletedCallback;
+        BeginHide();
+    }
+
+    /// <summary>Hides a question and runs the answer; only the first one counts.</summary>
+    protected void Answer(Action action)
+    {
+        if (IsShowed)
+            Hide(action);
+    }
+
+    /// <summary>For the cross at the corner.</summary>
+    public void OnCloseClick() => Hide();
+
+    /// <summary>The player has tapped beside the popup.</summary>
+    public virtual void OnClickBGDark() { }
+
+    public void AnimateHide()
+    {
+        (isAnimatingShow, isAnimatingHide) = (false, true);
+        look.TakesPresses = false;
+        if (Host.Active)
+            hidingPopup = this;
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLOSEFORM, false, true);
+        PopupManager.Instance.Dim();
+        Next(motion.Hide(), OnHideFinish);
+    }
+
+    public virtual void OnHideFinish()
+    {
+        isAnimatingHide = false;
+        var followUp = hideCompletedCallback;
+        var manager = PopupManager.Instance;
+        manager.Unstack(this);
+        Host.DestroyNow();
+        followUp?.Invoke();
+        manager.Dim();
+        manager.ResetOrder();
+        manager.CheckBackOnHome();
+    }
+
+    void AnimateShow()
+    {
+        isAnimatingShow = true;
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_OPENFORM, false, true);
+        Next(motion.Show(), OnShowFinish);
+    }
+
+    void OnShowFinish()
+    {
+        isAnimatingShow = false;
+        // Not before: the second tap of an impatient finger must not press what has just come up under it.
+        look.TakesPresses = true;
+        var call = showCompletedCallback;
+        showCompletedCallback = null;
+        call?.Invoke();
+    }
+
+    void BeginHide()
+    {
+        if (!isShowed)
+            return;
+        isShowed = false;
+        AnimateHide();
+    }
+
+    /// <summary>It was on its way out. Whoever waited for that goes on, and it is shown again.</summary>
+    void StayAfterAll()
+    {
+        next.Stop();
+        isAnimatingHide = false;
+        if (hidingPopup == this)
+            hidingPopup = null;
+        hideCompletedCallback?.Invoke();
+    }
+
+    /// <summary>They go together; the time until this one may come counts for each.</summary>
+    float HideOthers()
+    {
+        var wait = 0f;
+        foreach (var other in PopupManager.Instance.popupStacks.ToArray())
+            if (other.Alive() && other.IsShowed)
+            {
+                other.Hide();
+                wait += PopupMotion.HideTime;
+            }
+        return wait;
+    }
+
+    void Next(float seconds, Action call)
+    {
+        next.Stop();
+        next = Tweens.Wait(this, seconds).Unscaled().Then(call);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Torvane;
+
+/// <summary>What stands at the foot of a place and on its cards.</summary>
+public sealed class PlaceTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(3, "a,b"), InlineData(9, "a,b,c"), InlineData(21, "a,b,c,d"), InlineData(30, "a,b,c,d")]
+    public void Of_the_closed_tabs_only_the_next_is_there(int level, string shown)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        PlaceTab[] all = [new("ship", "a"), new("ship", "d") { FromLevel = 21 }, new("ship", "b") { FromLevel = 9 }, new("ship", "c") { FromLevel = 13 }];
+        Assert.Equal(shown, string.Join(',', new FootBar(all, "a").tabs.Select(static tab => tab.Name).Order()));
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(-1, 0, -1, -1), InlineData(5, 2, -1, 3, 0)]
+    public void One_sign_stands_for_all_behind_it(int sum, params int[] signs) =>
+        Assert.Equal(sum, Entry.Sum(signs.Select(static sign => new PlaceTab("ship", "a") { Sign = () => sign })));
+
+    [Fact]
+    public void A_closed_tab_asks_for_nothing_and_leads_nowhere()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 4);
+        var isOpen = false;
+        var tab = new PlaceTab("ship", "a", () => isOpen = true) { FromLevel = 5, Sign = static () => 3 };
+        tab.Press();
+        Assert.Equal((0, false, LocalizationManager.GetLocalizedValue("msg_require_level", 5)), (tab.Waiting, isOpen, ToastManager.Instance.textToast.Text));
+        DecodeData.Set(GAMESTATE.LEVEL, 5);
+        tab.Press();
+        Assert.Equal((3, true), (tab.Waiting, isOpen));
+    }
+
+    [Fact]
+    public void A_tab_of_another_scene_goes_on_there()
+    {
+        game.Load("Home");
+        new PlaceTab("ship", "tab_ships", static () => IconPickUpgrade.instance.HandClickSpaceship(2)) { Scene = "Upgrade" }.Press();
+        Assert.True(game.RunUntil(static () => IconPickUpgrade.instance is { index: 2 }, 2));
+    }
+}
