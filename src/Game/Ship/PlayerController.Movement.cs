@@ -24,8 +24,9 @@ public partial class PlayerController
 
     public bool checkPoint;                     // a finger is down that the ship jumps to
 
-    Vector2 localStartPos, lastSteerPos, lastTouch, pointTouch;
-    bool isDragging, hasFlown;                  // the player has moved the ship in this battle
+    Vector2 localStartPos, lastSteerPos, lastTouch, lastHand, pointTouch;
+    bool isDragging;
+    float flown;                                // how far the player has steered in this battle, without pressing
     float reach;                                // how far the hand has earned the ship to fly after the pointer
     float _spdMult = 1;
     int leg;                                    // the part of the way out that has begun
@@ -157,9 +158,11 @@ public partial class PlayerController
 
     void TouchMove()
     {
+        var at = TouchPoint;
+        var hand = Input.Pointer - lastHand; // the point in the world moves when the camera shakes, too
+        lastHand = Input.Pointer;
         if (Battle == null || Battle.countMove is not (FlyingIn or InPlay))
             return;
-        var at = TouchPoint;
         var pressed = Input.PointerDown && !Pointer.Taken;
         var isFlying = !ItemManager.isPause && GameManager.state is GameManager.State.Playing or GameManager.State.WaitWin;
         Window.ShowsPointer = ItemManager.isDrag || !isFlying || Time.Scale == 0 || Pointer.IsOver;
@@ -175,12 +178,12 @@ public partial class PlayerController
             return;
         }
         if (isFlying && Time.Scale > 0)
-            Drag(at, pressed);
+            Drag(at, pressed, hand);
         lastTouch = at;
     }
 
     /// <summary>The ship flies after the free pointer. Held, it follows one to one, wherever the pointer is; letting go offers the boosters.</summary>
-    void Drag(Vector2 at, bool pressed)
+    void Drag(Vector2 at, bool pressed, Vector2 hand)
     {
         if (pressed)
         {
@@ -190,8 +193,8 @@ public partial class PlayerController
         }
         else if (isDragging)
             Move(at - lastTouch);
-        else if (!Input.PointerHeld)
-            Follow(at, at - lastTouch);
+        else if (!Input.PointerHeld && !WKPlayerAI.isEnabled)
+            Follow(at, hand);
         if (!Input.PointerUp && !Input.Down(LetGo))
             return;
         if (isDragging || Input.Down(LetGo))
@@ -203,17 +206,16 @@ public partial class PlayerController
     /// The ship goes where the pointer is, but only as far as the hand moves: a hand at rest holds it against nothing, and after a pause or
     /// a push it comes back in step instead of leaping.
     /// </summary>
-    void Follow(Vector2 at, Vector2 way)
+    void Follow(Vector2 at, Vector2 hand)
     {
         const float Fastest = 1.5f, CatchingUp = 2; // a longer step would leap over bullets
-        if (way != default)
-            hasFlown = true;
+        flown += hand.Length();
         if (HasDebuff(PlayerDebuff.Disoriented))
         {
-            Move(way);
+            Move(hand);
             return;
         }
-        reach += way.Length() * (isSlow || webbers.Count > 0 || SpeedOfState() < 1 ? 1 : CatchingUp);
+        reach += hand.Length() * (isSlow || webbers.Count > 0 || SpeedOfState() < 1 ? 1 : CatchingUp);
         var gap = Vector2.Clamp(at, new(-MoveX, -MAX_MOVE_Y), new(MoveX, MAX_MOVE_Y)) - mTransform.Position;
         var distance = gap.Length();
         var step = Math.Min(Math.Min(distance, reach), Fastest);
@@ -228,9 +230,10 @@ public partial class PlayerController
         var way = new Vector2(Pull(Key.Right, Key.D) - Pull(Key.Left, Key.A), Pull(Key.Up, Key.W) - Pull(Key.Down, Key.S));
         if (way == default || Time.Scale == 0)
             return;
-        hasFlown = true;
+        var step = Speed * Time.UnscaledDelta; // as quick as the hand is in slow motion
+        flown += step;
         reach = 0;
-        Move(Vector2.Normalize(way) * Speed * Time.UnscaledDelta); // as quick as the hand is in slow motion
+        Move(Vector2.Normalize(way) * step);
 
         static int Pull(Key key, Key other) => Input.Held(key) || Input.Held(other) ? 1 : 0;
     }

@@ -97,6 +97,7 @@ public partial class PlayerController : Component
 
     protected override void OnBegin()
     {
+        lastHand = Input.Pointer;
         GetBlades13();
         rankEvolve = ItemManager.GetEvolveRank() * 0.5f;
         WKDebug.Log(DevId.Quessa, "rankEvolve:" + rankEvolve);
