@@ -193,6 +193,7 @@ public sealed class HomeTests : IDisposable
             HomeController.CheckDailyGift();
             Assert.Equal((numberToday, streakToday), (WKEncryptedData.GetInt("DayReturn"), WKEncryptedData.GetInt("AllDayReturn")));
         }
+        Assert.Equal((true, false), (HomeController.TakeDailyGift(), HomeController.TakeDailyGift()));
     }
 
     [Fact]
