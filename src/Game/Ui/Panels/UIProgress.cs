@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A road of collected points with a chest at each mark.</summary>
 public class UIProgress : Sheet
 {
-    const float Chest = 78, LastChest = 96, Heap = 64, Thick = 26;
+    const float Chest = 78, LastChest = 96, Heap = 64, Thick = 26, Under = 56;
 
     public Action<int> OnChestClicked;
 
@@ -28,7 +28,7 @@ public class UIProgress : Sheet
         var start = (Heap - width) / 2;
         for (var i = 0; i < marks.Length; i++)
         {
-            var bar = new ProgressBar(step + Thick, tint: Ink.Gold, height: Thick).At(start + (i + 0.5f) * step, 10);
+            var bar = new ProgressBar(step - Under, tint: Ink.Gold, height: Thick).At(start + (i + 0.5f) * step, 10);
             Add(bar);
             eventProgress.Add(bar);
         }
