@@ -78,7 +78,7 @@ public partial class GameManager
                 SummonDrone(RandomDrone());
                 break;
             case FireLaserDPS:
-                WKExpertItemManager.FirePiercingLaser(Number() * 0.01f, BeamWidth, false);
+                WKExpertItemManager.FirePiercingLaser(Number() * 0.01f, BeamWidth);
                 break;
             case ActivateSuper:
                 ship.SuperPower(true, 0, 0);

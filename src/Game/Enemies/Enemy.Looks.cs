@@ -31,6 +31,7 @@ public partial class Enemy
     SpriteRenderer[] parts = [];
     Look[] plainLooks = [];
     float flashLeft;
+    double hitAt;
 
     /// <summary>What hops when it is hit.</summary>
     public Transform visualContainer => _visualContainer != null ? _visualContainer : _visualContainer = FindVisualContainer();
@@ -121,7 +122,13 @@ public partial class Enemy
             After(Rand.Range(0.7f, timeDelayAnim == 0 ? 2 : timeDelayAnim), StartAnim);
     }
 
-    void Flash() => flashLeft = FlashTime;
+    /// <summary>What burns it without a pause lets it glow; it flashes only for blows.</summary>
+    void Flash()
+    {
+        const float NoPause = 0.04f;
+        flashLeft = Time.Now - hitAt < NoPause ? Math.Max(flashLeft, FlashTime / flashes.Length) : FlashTime;
+        hitAt = Time.Now;
+    }
 
     void FadeFlash()
     {

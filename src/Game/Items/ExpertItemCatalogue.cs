@@ -51,6 +51,7 @@ static class ExpertItemCatalogue
         new(GiantSlayer, "Giant Slayer", "swords") { conditions = [On(OnMiniBossKill)], effects = [Do(AddDamagePercStack, 1, 1.5f, 2, 3)] },
         new(BossSlayer, "Boss Slayer", "swords") { conditions = [On(OnBossMeet)], effects = [Do(AddDamagePerc, 8, 12, 18, 26)], duration = [20, 24, 28, 34] },
         new(MissileBarrage, "Missile Barrage", "missile") { conditions = [On(OnBossMeet)], effects = [Do(FireMissileBarrage, 8, 12, 16, 24)], cooldown = [12], loops = [2, 2, 3, 4] },
+        new(DeathRay, "Death Ray", "bolt") { conditions = [On(OnBossMeet)], effects = [Do(FireLaserDPS, 12, 18, 25, 35)], duration = [3, 4, 5, 6] },
         new(TitaniumShield, "Titanium Shield", "shield") { conditions = [On(OnBossMeet)], effects = [Do(FullShield)], duration = [4, 5, 6, 8] },
         new(UltimateDoubleDrone, "Double Drone", "drone") { conditions = [On(OnSuper)], effects = [Do(SummonBestDrone)], cooldown = [60, 50, 40, 30] },
         new(PhoenixRise, "Phoenix Rise", "wing") { conditions = [On(OnRevived)], effects = [Do(ActivateSuper)] },
@@ -65,7 +66,6 @@ static class ExpertItemCatalogue
         new(PowerConverter, "Power Converter", "refresh") { conditions = [On(OnWaveStart), On(Chance, 20, 30, 45, 65)], effects = [Do(SwapShipToPower)], cooldown = [30] },
 
         // Their parts are not there yet.
-        new(DeathRay, "Death Ray", "bolt") { ready = false, conditions = [On(OnBossMeet)], effects = [Do(FireLaserDPS, 12, 18, 25, 35)], duration = [3, 4, 5, 6] },
         new(OrbitalShield, "Orbital Shield", "shield") { ready = false, conditions = [On(OnWaveStart)], effects = [Do(SpinShield, 2, 3, 4, 5)], duration = [6, 7, 8, 10] },
     ];
 

@@ -21,12 +21,27 @@ public static partial class WKExpertItemManager
 
     public static Picture missileBarrageSprite => Atlas.Load("bullets/rocket");
 
-    /// <param name="hpPercPerSec">The share of its health that a target loses in a second.</param>
-    [StandIn]
-    public static void FirePiercingLaser(float hpPercPerSec, float width, bool burn) { }
+    static WKLaser piercingLaser;
 
-    [StandIn]
-    public static void StopPiercingLaser() { }
+    /// <summary>Rises from the ship and goes along with it until it is stopped.</summary>
+    /// <param name="hpPercPerSec">The share of its health that a target loses in a second.</param>
+    public static void FirePiercingLaser(float hpPercPerSec, float width)
+    {
+        if (piercingLaser == null)
+            piercingLaser = PoolUtils.Spawn<WKLaser>("PiercingLaser", Player.Instance.Transform.Position);
+        piercingLaser.Get<WKAttachTransform>().target = Player.Instance.Transform;
+        (piercingLaser.dps, piercingLaser.hpPercPerSec, piercingLaser.bossMult, piercingLaser.line.Width) = (0, hpPercPerSec, 0.1f, width);
+        piercingLaser.Host.SetActive(true);
+        piercingLaser.anim.Play("Open", 0);
+    }
+
+    public static void StopPiercingLaser()
+    {
+        if (piercingLaser == null)
+            return;
+        piercingLaser.anim.Play("Close", 0);
+        piercingLaser.isFiring = false;
+    }
 
     [StandIn]
     public static void ActivateSpinShield(int numShields) { }

@@ -1,7 +1,6 @@
 namespace Torvane;
 
 /// <summary>Numbers that hold for the whole game: how many there are of everything, and what talents give.</summary>
-[StandIn]
 public static partial class SyncDataUtil
 {
     public const int MAX_LEVEL = 200, MAX_SHIP = 15, MAX_ZAROZED_SHIP = 15, MAX_DRONE = 15, MAX_TALENT = 13, MAX_PILOT = 30, MAX_WING = 32, MAX_SKIN_DRONE = 15,
@@ -46,6 +45,13 @@ public static partial class SyncDataUtil
         VALUE_TALENT_DRONE_DAMAGE = VALUE_TALENT_DAMAGE,
         VALUE_TALENT_QUEST_ITEM = [5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60],
         VALUE_TALENT_EVOLVE_TIME = [0.3f, 0.6f, 1, 1.3f, 1.6f, 2, 2.3f, 2.6f, 3, 3.3f, 3.6f, 4];
+
+    /// <summary>The class of players that the service counts this one to.</summary>
+    public static int userClassifed
+    {
+        get => WKEncryptedData.GetInt("uc");
+        set => WKEncryptedData.SetInt("uc", value);
+    }
 
     /// <summary>The player's chosen name, or the given one while he has none.</summary>
     public static string GetNameUser(string defaultName) =>

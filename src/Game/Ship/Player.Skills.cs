@@ -12,7 +12,7 @@ public partial class Player
     public SceneObject flameColumnIndicator;
 
     // What others play on the ship
-    public Template fxBurningWing;
+    public Template fxBurningWing = Content.Load("Pools/BurningField");
     public SceneObject fxUpgradeBullet;
     public Particles fxElectric;                  // the first jump of a chain leaves the ship
     public Sound acEggSplash = "etfx_explosion_bubble";

@@ -5,8 +5,6 @@ namespace Torvane;
 /// </summary>
 public partial class LineLaser : Component
 {
-    /// <summary>Seconds between hits, so that what is hit can still be seen.</summary>
-    const float Tick = 0.1f;
     const float Reach = 14, LeastScale = 0.25f, MostScale = 1, WarningWidth = 0.06f;
 
     static readonly Look light = new() { Additive = 1 };
@@ -30,7 +28,6 @@ public partial class LineLaser : Component
 
     readonly List<Hit> hits = [];
     double shownAt;
-    float sinceTick;
 
     /// <summary>It touches something that it can hurt, the first at <see cref="HitPoint"/>; else that is its end.</summary>
     public bool IsHit { get; private set; }
@@ -57,20 +54,12 @@ public partial class LineLaser : Component
     protected override void OnEnabled()
     {
         shownAt = Time.Now;
-        sinceTick = 0;
         Aim(0);
     }
 
     protected override void OnDisabled() => impact?.Stop();
 
-    protected override void OnFrame()
-    {
-        sinceTick += IsWarning ? 0 : Time.Delta;
-        var isTick = sinceTick >= Tick;
-        Aim(isTick ? sinceTick : 0);
-        if (isTick)
-            sinceTick = 0;
-    }
+    protected override void OnFrame() => Aim(IsWarning ? 0 : Time.Delta);
 
     /// <summary>Finds what it touches, hurts that for some seconds' worth, and draws itself up to there.</summary>
     void Aim(float seconds)

@@ -65,6 +65,40 @@ static class ArmsPages
         return page;
     }
 
+    /// <summary>What wings and expert items let loose, in turn.</summary>
+    [GalleryPage("Arms/On the field")]
+    static SceneObject OnTheField()
+    {
+        var page = Page("On the field");
+        for (var i = 0; i < 12; i++)
+            page.Add(Target(new(i % 4 * 1.7f - 2.55f, 4.2f - i / 4 * 1.8f)));
+        var ship = new Label("", 28, Color.Hex("#BFF3FF"));
+        page.Add(new SceneObject("Name", at: new(0, -4.6f), scale: 0.01f) { ship });
+        (string Name, Action Show)[] all =
+        [
+            ("ice column", () => Raise("IceColumn", -0.85f)), ("flame column", () => Raise("FlameColumn", 0.85f)),
+            ("burning field", () => PoolUtils.Spawn(Content.Load("Pools/BurningField"), new(0, 0))), ("death ray", Ray),
+        ];
+        var next = 0;
+        ship.Every(0.2f, 3, () =>
+        {
+            ship.Text = all[next % all.Length].Name;
+            all[next++ % all.Length].Show();
+        });
+        return page;
+
+        static void Raise(string name, float x) => PoolUtils.Spawn<WKInstantColumn>(name, new(x, 0)).Activate(true);
+
+        static void Ray()
+        {
+            var ray = PoolUtils.Spawn<WKLaser>("PiercingLaser", new(0, -4));
+            (ray.dps, ray.line.Width) = (20, 3);
+            ray.anim.Play("Open", 0);
+            ray.After(2, () => ray.anim.Play("Close", 0));
+            PoolUtils.Despawn(ray.Transform, 2.6f);
+        }
+    }
+
     public static SceneObject Page(string name) => new(name) { new StarBackground(), new Field { isCampaign = true } };
 
     public static SceneObject Name(string text, Vector2 at) => new("Name", at: at, scale: 0.01f) { new Label(text, 24, Color.Hex("#BFF3FF")) };
