@@ -44,12 +44,12 @@ public class PanelTests
     [InlineData(5, 0.5f, 0, 0)]
     [InlineData(40, 1, 1, 1 / 3f)]
     [InlineData(99, 1, 1, 1)]
-    public void The_way_to_each_chest_fills_after_the_one_before(int points, params float[] filled)
+    public void The_way_to_each_chest_fills_after_the_one_before(int points, float first, float second, float third)
     {
         using var game = new TestGame();
         var progress = new UIProgress(600, "star", 10, 30, 60);
         progress.SetItemQuantity(points);
-        Assert.Equal(filled, progress.eventProgress.Select(static bar => bar.Value));
+        Assert.Equal([first, second, third], progress.eventProgress.Select(static bar => bar.Value));
     }
 
     [Theory]

@@ -35,7 +35,5 @@ public class UIButton : Component
 
     protected override void OnWake() => button.Clicked += Click;
 
-    protected override void OnDestroyed() => button.Clicked -= Click;
-
     protected virtual void Click() => OnClick?.Invoke(indexID);
 }
