@@ -11,7 +11,7 @@ static class HitSparkTemplates
 
     /// <summary>The usual one.</summary>
     [Template("OneShotExplosions/EffBossHit"), Template("Pools/EffBossHit")]
-    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 0.8f, splinters: 4);
+    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 1.1f, splinters: 6, spread: 100, speed: 6);
 
     [Template("OneShotExplosions/EffHitBull8"), Template("Pools/EffHitBull8")]
     static SceneObject Blue() => Spark("EffHitBull8", Color.Hex("#4F8CFF"), flash: 1, splinters: 6);
