@@ -32,7 +32,7 @@ public sealed class StarCrown : Element
         for (var i = 0; i < places.Length; i++)
         {
             var (x, y, size, turn) = places[i];
-            Add(new Label(DifficultyTile.NameOf(i), 21, Ink.Ice) { Outline = 3.5f }.Turned(turn).At(x, y - size * 0.34f));
+            Add(new Label(DifficultyTile.NameOf(i), 21, Ink.Ice) { Outline = 3.5f }.Turned(turn).At(x, y - size * 0.3f));
         }
         Show(count);
     }
