@@ -189,14 +189,9 @@ public partial class Enemy
         return true;
     }
 
-    void ShowBulletHit(BulletController bc)
+    protected virtual void ShowBulletHit(BulletController bc)
     {
         var isStrong = boss || enemy18 || enemyOld;
-        if (isStrong && Refuses(bc.damageType))
-        {
-            Impact("EffHitClosed", bc.Transform.Position + new Vector2(0, 1 / 3f));
-            return;
-        }
         if (!isStrong && ShipIndex is Ship7 or Ship8 or Ship9)
             return;
         var isBlue = isStrong && (ShipIndex is Ship9 or Ship12 || ShipIndex == Ship7 && ItemManager.GetSpaceshipSkinIndex(7) == 2);

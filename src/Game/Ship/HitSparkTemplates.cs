@@ -14,8 +14,8 @@ static class HitSparkTemplates
     static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 1.1f, splinters: 6, spread: 100, speed: 6);
 
     /// <summary>The armour of a part that nothing can hurt yet: a dull ring, no light, and the sound of metal.</summary>
-    [Template("OneShotExplosions/EffHitClosed"), Template("Pools/EffHitClosed")]
-    static SceneObject Closed()
+    [Template("OneShotExplosions/EffHitArmour"), Template("Pools/EffHitArmour")]
+    static SceneObject Armour()
     {
         Color metal = Color.Hex("#9AA3B8"), dark = Color.Hex("#3C4358");
         var splinters = new Particles("engine/disc")
@@ -28,7 +28,7 @@ static class HitSparkTemplates
             Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.16f, Size = 0.5f, Order = 14,
             Sizes = new() { { 0, 0.4f }, { 1, 1 } }, Colors = new Gradient(metal, dark).Fade((0, 0.8f), (1, 0)),
         };
-        return new("EffHitClosed", turn: 180)
+        return new("EffHitArmour", turn: 180)
         {
             splinters,
             new SceneObject("Ring") { ring },
