@@ -34,7 +34,6 @@ static class UIGameplayTemplate
         var status = new BattleStatus();
         var lives = Enumerable.Range(0, 5).Select(_ => new Icon("heart", 34).Hidden()).ToArray();
         var gold = new CurrencyPill("gold", 0).Pin(0, 1).At(20, -20).Out(out status.gold);
-        gold.Add(new ProgressBar(136, tint: Ink.Gold, height: 14).Pin(0, 0).At(52, -5).Out(out status.purse));
         return new Sheet("Head")
         {
             status,

@@ -16,8 +16,8 @@ static class BossKit
         new(name, at: at) { new SpriteRenderer("bosses/" + picture) { Order = order, FlipX = isLeft } };
 
     /// <summary>Keeps a bar above a part that moves about.</summary>
-    public static void Follow(SceneObject bar, SceneObject part, float height) =>
-        bar.Add(new WKAttachTransform { target = part.Transform, position = true, offsetPos = new(0, height) });
+    public static void Follow(SceneObject bar, SceneObject part, float height, float aside = 0) =>
+        bar.Add(new WKAttachTransform { target = part.Transform, position = true, offsetPos = new(aside, height) });
 
     /// <summary>A light that clips turn up before a shot.</summary>
     public static SceneObject Glow(string name, Vector2 at, float size, int order, string color = "#FF9A4A") => new(name, at: at)
@@ -89,6 +89,16 @@ static class BossKit
             expForce = 1.5f,
             expGrav = 0.25f,
         };
+    }
+
+    /// <summary>Lets the parts of a phase be hurt. What is still closed rings dull.</summary>
+    public static void Open(WKBossController boss, int phase)
+    {
+        foreach (var part in boss.phaseObjects[phase])
+        {
+            part.enableDamage = true;
+            part.ShowHitBox(true);
+        }
     }
 
     /// <summary>The boss waits beyond the upper edge, beside the places that it will fly to.</summary>
