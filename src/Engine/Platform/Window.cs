@@ -18,6 +18,7 @@ public static class Window
     static bool held;
     static int pressesSeen, pressesTold; // of the left button
     static bool focused = true;
+    static bool hidesPointer;
 
     public static bool IsOpen { get; private set; }
 
@@ -38,6 +39,24 @@ public static class Window
             Raylib.ToggleBorderlessWindowed();
             Prefs.SetInt(FullKey, value ? 1 : 0);
             Prefs.Save();
+        }
+    }
+
+    /// <summary>Whether the system's arrow is drawn over the game.</summary>
+    public static bool ShowsPointer
+    {
+        get => !hidesPointer;
+        set
+        {
+            if (value != hidesPointer)
+                return;
+            hidesPointer = !value;
+            if (!IsOpen)
+                return;
+            if (hidesPointer)
+                Raylib.HideCursor();
+            else
+                Raylib.ShowCursor();
         }
     }
 

@@ -11,7 +11,30 @@ static class HitSparkTemplates
 
     /// <summary>The usual one.</summary>
     [Template("OneShotExplosions/EffBossHit"), Template("Pools/EffBossHit")]
-    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 0.8f, splinters: 4);
+    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 1.1f, splinters: 6, spread: 100, speed: 6);
+
+    /// <summary>The armour of a part that nothing can hurt yet: a dull ring, no light, and the sound of metal.</summary>
+    [Template("OneShotExplosions/EffHitArmour"), Template("Pools/EffHitArmour")]
+    static SceneObject Armour()
+    {
+        Color metal = Color.Hex("#9AA3B8"), dark = Color.Hex("#3C4358");
+        var splinters = new Particles("engine/disc")
+        {
+            Loop = false, Duration = 0.05f, Bursts = [new(3)], From = Emitter.Cone(120), Lifetime = (0.15f, 0.28f), Speed = (1.5f, 3.5f), Gravity = new(0, -6),
+            Size = (0.05f, 0.09f), Order = 15, Colors = new Gradient(metal, dark).Fade((0, 1), (1, 0)),
+        };
+        var ring = new Particles("engine/ring")
+        {
+            Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.16f, Size = 0.5f, Order = 14,
+            Sizes = new() { { 0, 0.4f }, { 1, 1 } }, Colors = new Gradient(metal, dark).Fade((0, 0.8f), (1, 0)),
+        };
+        return new("EffHitArmour", turn: 180)
+        {
+            splinters,
+            new SceneObject("Ring") { ring },
+            new WKOneShotExplosion { psExp = splinters, acExp = ["Hit Metal"], volume = 0.8f, soundGap = 0.2f },
+        };
+    }
 
     [Template("OneShotExplosions/EffHitBull8"), Template("Pools/EffHitBull8")]
     static SceneObject Blue() => Spark("EffHitBull8", Color.Hex("#4F8CFF"), flash: 1, splinters: 6);
@@ -57,7 +80,7 @@ static class HitSparkTemplates
         {
             burst,
             new SceneObject("Flash") { Once("engine/glow", color, flash, 0.12f, 0.9f, 0.6f) },
-            new WKOneShotExplosion { psExp = burst },
+            new WKOneShotExplosion { psExp = burst, acExp = ["Hit 1", "Hit 2", "Hit 3"], volume = 0.8f, soundGap = 0.25f },
         };
         if (ring > 0)
             spark.Add(new SceneObject("Ring") { Once("engine/ring", color, ring, 0.2f, 0.6f, 0.3f) });

@@ -5,10 +5,17 @@ static class BattleScreenPages
 {
     const int Cooldown = 6;
 
+    [GalleryPage("Battle/Pause with ship 15")]
+    static SceneObject PauseOfShip15() => PopupPages.Page(static () =>
+    {
+        ItemManager.shipTryNow = 15;
+        UIPause.Instance.Open();
+    });
+
     [GalleryPage("Battle/Display")]
     static SceneObject Display()
     {
-        BoosterButton[] boosters = [new("bomb", Ink.Orange, 110), new("wing", Ink.Gold, 110), new("shield", Ink.Cyan, 110)];
+        BoosterButton[] boosters = [new("bomb", Ink.Orange, Key.Space, 110), new("wing", Ink.Gold, Key.Q, 110), new("shield", Ink.Cyan, Key.E, 110)];
         var row = new Row(30).At(0, 330);
         foreach (var booster in boosters)
             row.Add(booster);
