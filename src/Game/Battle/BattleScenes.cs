@@ -64,7 +64,7 @@ static class BattleScenes
         yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
         yield return new SceneObject("CameraFollow") { camera, new SceneObject("Camera") { new Camera() } };
         yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
-        foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
+        foreach (var part in new[] { "Battle/Ship", "Battle/Drones", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
         if (manager.isCampaign)
             yield return new SceneObject("Spoils") { new Spoils() };

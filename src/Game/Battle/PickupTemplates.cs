@@ -81,7 +81,17 @@ static class PickupTemplates
     }
 
     [Template("Pools/BonusMini")]
-    static SceneObject Mini() => Plain("BonusMini", new BonusMiniController(), "drone");
+    static SceneObject Mini()
+    {
+        var drone = new SpriteRenderer { Order = 5 };
+        return new("BonusMini", Layers.Pickup)
+        {
+            new BonusMiniController { sprBonusMini = drone },
+            new CircleCollider(Touch),
+            Shine(2),
+            Floating(new SceneObject("Capsule", scale: 1.25f) { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Drone", scale: 0.5f) { drone }),
+        };
+    }
 
     [Template("Pools/BonusDailyChalenge")]
     static SceneObject Challenge() => Plain("BonusDailyChalenge", new ItemDropRewarDailyChalenge(), "trophy");

@@ -103,7 +103,7 @@ static class ArmsPages
 
     public static SceneObject Name(string text, Vector2 at) => new("Name", at: at, scale: 0.01f) { new Label(text, 24, Color.Hex("#BFF3FF")) };
 
-    public static SceneObject Target(Vector2 at, int hp = 1_000_000_000) => new("Place", at: at) { new Standing { hp = hp } };
+    public static SceneObject Target(Vector2 at, int hp = 1_000_000) => new("Place", at: at) { new Standing { hp = hp } };
 
     static void Explode(Vector2 at, AOEDamage.TYPE type)
     {
