@@ -82,6 +82,7 @@ static class Program
         if (VirtualScreen.Display != null && !options.IsTrial)
             Console.Error.WriteLine("There is no display: the game runs on a virtual one.");
         Prefs.Open("prefs.json");
+        Hosts.Open();
         Window.Restore();
         Rand.Seed(options.Seed ?? Environment.TickCount);
         LaunchOptions.Current = new() { Scene = options.Scene == FirstScene ? null : options.Scene, Page = options.Page, Level = options.Level, Bot = options.Bot };

@@ -21,8 +21,11 @@ public static class Web
     /// </summary>
     public static Func<WebRequest, WebReply> Server;
 
+    /// <summary>Leaves the program as it is on a machine without a network.</summary>
+    public static bool Cut;
+
     /// <summary>Whether this machine has a network at all; says nothing of any server.</summary>
-    public static bool Reachable => Server != null || NetworkInterface.GetIsNetworkAvailable();
+    public static bool Reachable => !Cut && (Server != null || NetworkInterface.GetIsNetworkAvailable());
 
     public static WebRequest Get(string url, Action<WebReply> done = null, float timeout = 0) =>
         Send(new(url) { Timeout = timeout }, done);
@@ -36,14 +39,19 @@ public static class Web
     public static WebRequest Send(WebRequest request, Action<WebReply> done = null)
     {
         request.Start(done);
-        if (Server == null)
-            _ = Task.Run(() => Ask(request));
+        if (Cut)
+            request.Answer(WebReply.Failed("no network"));
+        else if (Server == null)
+            AskNetwork(request);
         else if (Server(request) is { } reply)
             request.Answer(reply);
         return request;
     }
 
-    internal static void Reset() => Server = null;
+    /// <summary>Sends on what came to <see cref="Server"/>, which then answers null.</summary>
+    public static void AskNetwork(WebRequest request) => _ = Task.Run(() => Ask(request));
+
+    internal static void Reset() => (Server, Cut) = (null, false);
 
     static async Task Ask(WebRequest request)
     {

@@ -55,5 +55,6 @@ public static partial class AnalysticManager
     public static void ShipBuy(int ship) { }
     public static void Evolve_Success(int ship) { }
     public static void DropDailyChallengeReward(string reward) { }
+    public static void OwnedMatrixItem(string typeItem, string itemName) { }
     public static void UseExpertItem(ExpertItemId id, float seconds) { }
 }

@@ -1,14 +1,58 @@
+using static Torvane.GamePlayMode;
+
 namespace Torvane;
 
-/// <summary>What the profile service hears of a battle.</summary>
+/// <summary>What the profile service hears of a battle: its beginning, and how it ended.</summary>
 public partial class GameManager
 {
     /// <summary>Ties all that this battle grants together.</summary>
     public string BindingToken;
 
-    [StandIn]
-    public void UpdatePlayingGameProfile() { }
+    static string Today => TimeFromToGoogle.Now.Date.ToString();
 
-    [StandIn]
-    public void UpdateEndingGameProfile(bool isWin) { }
+    /// <summary>Seconds for each wave; the time before the first does not count.</summary>
+    int[] SecondsOfWaves => [.. waveTimes.Skip(1)];
+
+    public void UpdatePlayingGameProfile()
+    {
+        BindingToken = WKUtils.NewId_FromRandomLong();
+        var mode = GetGameMode();
+        UpdateProfileBehaviour.OnPlayingConfirmation(mode, Today, BattleChosen(mode), BindingToken);
+    }
+
+    /// <summary>Once, when the result is shown.</summary>
+    public void UpdateEndingGameProfile(bool isWin)
+    {
+        OnWaveSpawn(); // the last wave has ended, too
+        var mode = GetGameMode();
+        if (mode != GamePlayMode.RaduvizoZ)
+            UpdateProfileBehaviour.OnEndingConfirmation(mode, Today, BattleFought(mode, isWin), BindingToken);
+    }
+
+    /// <summary>Null where the mode says all.</summary>
+    static object[] BattleChosen(GamePlayMode mode) => mode switch
+    {
+        PVP => [ItemManager.pvpMode.ToString()],
+        Event or GamePlayMode.DailyChallenge or (>= Terra and <= Hellion) => [levelScene],
+        Campaign => [levelScene, difficultLevelCampaign, difficultLevelBoss],
+        BossCampaign => [levelScene, difficultLevelBoss],
+        MiniBoss => [ItemManager.stageMiniSelect],
+        BossRush => RushBoss,
+        _ => null,
+    };
+
+    object[] BattleFought(GamePlayMode mode, bool isWin) => mode switch
+    {
+        PVP => [ItemManager.pvpMode.ToString()],
+        Event => [levelScene],
+        Campaign => [isWin, levelScene, difficultLevelCampaign, difficultLevelBoss, LevelManager.GetWaveIndex() + 1, SecondsOfWaves],
+        BossCampaign => [isWin, levelScene, difficultLevelBoss, waveTimes[^1]],
+        GamePlayMode.DailyChallenge => [isWin, ItemManager.typeChallengeNew, LevelManager.dailyChStage, LevelManager.dailyChWave, dailyChWaveTimes.ToArray()],
+        >= Terra and <= Hellion => [isWin, levelScene, LevelManager.GetWaveIndex(), SecondsOfWaves],
+        MiniBoss => [isWin, ItemManager.stageMiniSelect, SecondsOfWaves],
+        BossRush => [isWin, .. RushBoss, waveTimes[^1]],
+        _ => null,
+    };
+
+    static object[] RushBoss => NewbieEventManager.Inst is { } rush ? [rush.bossRushLevel, rush.bossRushType, rush.bossRushNum] : [];
 }

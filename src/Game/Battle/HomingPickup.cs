@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// A pickup that hops out of what dropped it, falls, and flies to the ship once the ship is near. How near is up to the size of its collider.
-/// What it gives is given once, a moment after it has arrived.
+/// A pickup that hops out of what dropped it, falls, and flies to the ship once the ship is near or has won. How near is up to the size of its
+/// collider. What it gives is given once, a moment after it has arrived.
 /// </summary>
 public abstract class HomingPickup : Component
 {
@@ -50,6 +50,7 @@ public abstract class HomingPickup : Component
 
     protected override void OnPhysicsStep()
     {
+        isMoveToPlayer |= GameManager.state == GameManager.State.WaitWin;
         rBody.Gravity = isMoveToPlayer ? 0 : FallGravity;
         if (!isMoveToPlayer)
         {

@@ -6,9 +6,15 @@ public class ItemEvolveController : HomingPickup
     public SpriteRenderer sprItem;
     public Picture[] listSprEvolve = []; // by ship index
 
+    string bossMark;
+
+    /// <summary>Marks that the boss of a level has given its stone.</summary>
+    public static string MarkOfBoss(int level) => "DropStoneBoss" + level;
+
     /// <summary>Chooses the ship. A boss gives the stone of its own kind.</summary>
     public void SetInfoStone(bool isDropByBoss)
     {
+        bossMark = isDropByBoss ? MarkOfBoss(GameManager.levelScene) : null;
         if (isDropByBoss)
             Battle.typeEvolveDrop = ItemManager.typeStoneBoss[Math.Clamp(GameManager.levelScene / 4 - 1, 0, ItemManager.typeStoneBoss.Length - 1)];
         else
@@ -16,8 +22,18 @@ public class ItemEvolveController : HomingPickup
         sprItem.Picture = listSprEvolve[Battle.typeEvolveDrop - 1];
     }
 
+    /// <summary>A boss whose stone was not taken has it still.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (bossMark != null)
+            WKEncryptedData.SetInt(bossMark, 0);
+        bossMark = null;
+    }
+
     protected override void Grant()
     {
+        bossMark = null;
         UIRewardAll.Vibrate(1);
         PlayTaken(1);
         var ship = Battle.typeEvolveDrop;

@@ -292,7 +292,7 @@ public partial class Enemy
     public void SpawnEvolveStoneByBoss()
     {
         var level = GameManager.levelScene;
-        var key = "DropStoneBoss" + level;
+        var key = ItemEvolveController.MarkOfBoss(level);
         if (Battle is not { isCampaign: true } || level == 0 || DecodeData.Get(GAMESTATE.LEVEL) < 2)
             return;
         if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level) != 0 || WKEncryptedData.GetInt(key) != 0)

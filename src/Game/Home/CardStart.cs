@@ -1,8 +1,7 @@
 namespace Torvane;
 
 /// <summary>
-/// The side cards of the home screen, and the ship on it. So far there is the card of the gold that gathers while the player is away; the others come
-/// with what they lead to.
+/// The offers of the home screen, and the ship on it. So far there is the gold that gathers while the player is away; the others come with what they lead to.
 /// </summary>
 [StandIn]
 public partial class CardStart : Component
@@ -10,21 +9,7 @@ public partial class CardStart : Component
     public static CardStart instance;
 
     public ShipStage shipContainer;
-    public SideCard btnOfflineGold;
-
-    /// <summary>It shines, and its coin breathes.</summary>
-    public SideCard OfflineGoldCard()
-    {
-        var card = btnOfflineGold = new SideCard("gold", "", ClickOfflineGold);
-        card.icon.At(0, 18).Breathing(0.12f);
-        card.caption.Rect.Size = new(92, 34);
-        (card.caption.Size, card.caption.Tint, card.caption.Outline) = (24, Ink.Gold, 2.5f);
-        card.badge.Count = -1;
-        var light = new Rays(150).At(0, 18);
-        card.Add(light);
-        light.Transform.SiblingIndex = 0;
-        return card;
-    }
+    public OfferCard offers;
 
     /// <summary>Shows the ship that the player likes best.</summary>
     public void CheckFavouriteShip()
@@ -37,7 +22,13 @@ public partial class CardStart : Component
 
     public void ClickFavouriteShip() => HomeController.Instance.ClickUpgrade();
 
-    public void ClickOfflineGold() => UIOfflineReward.Show(CheckOfflineGold);
+    [Card(Shelf.Offers, 10)]
+    static PlaceCard OfflineGoldCard() => !OfflineGold.IsOffered ? null : new("title_offline_gold", static () => instance.ClickOfflineGold())
+    {
+        Icon = "gold", Palette = "card-gold", Line = static () => "+" + Grouped(OfflineGold.goldOff), Picture = static () => new Pile("gold", 4, 130), Sign = static () => -1,
+    };
+
+    public void ClickOfflineGold() => UIOfflineReward.Show(offers.Refresh);
 
     protected override void OnWake()
     {
@@ -45,14 +36,6 @@ public partial class CardStart : Component
         CheckFavouriteShip();
         Log.Info("MIN OFFLINE:" + OfflineGold.minOffline);
         Log.Info("GOLD OFFLINE:" + OfflineGold.goldOff);
-        CheckOfflineGold();
-        Every(1, 1, CheckOfflineGold);
-    }
-
-    /// <summary>The card is there once there is enough, and tells how much.</summary>
-    void CheckOfflineGold()
-    {
-        btnOfflineGold.caption.Text = "+" + Grouped(OfflineGold.goldOff);
-        btnOfflineGold.Host.SetActive(OfflineGold.IsOffered);
+        Every(1, 1, offers.Refresh);
     }
 }

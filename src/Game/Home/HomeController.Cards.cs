@@ -1,15 +1,13 @@
 namespace Torvane;
 
-/// <summary>The cards at the sides, each there when what it leads to is, and what they tell: progress, time that is left, rewards that wait.</summary>
+/// <summary>The doors of the home screen, the player's badge, and the week that is counted here whatever else is open.</summary>
 public partial class HomeController
 {
-    const int PassLevels = 30, ExpOfPassLevel = 2000;
-    const int FirstLevelWithEvents = 5, FirstLevelWithWeekly = 30, LastLevelWithoutMail = 9, NewbieDays = 7;
+    const int FirstLevelWithWeekly = 30, LastLevelWithoutMail = 9, NewbieDays = 7;
 
     public MainButton btnSingleplayer;
-    public HomeTile btnUpgrade, btnDailyTask;
-    public SideCard btnMultiplayer, btnLeader, btnShop, btnSpin, btnClan, btnFirsttime, btnCard, btnDailyChallenge, btnLoginFB, btnRaduvizoZ, btnGuardian,
-        btnBestSale, btnVip, btnEvent7Day, btnWeeklyMission, btnBattlePass, btnEvent;
+    public DoorTile btnChests, btnModes, btnUpgrade, btnDailyTask;
+    public IconButton btnShop, btnPeople;
 
     /// <summary>The service panel; a dot asks new players to look.</summary>
     public IconButton btnMenu;
@@ -40,58 +38,12 @@ public partial class HomeController
         Log.Info("OnGoBackToHome");
         CheckShowAvatar(true);
         CardStart.instance.OrNull()?.CheckFavouriteShip();
+        CardPage.Refresh();
     }
 
-    public void CheckBattlePass()
-    {
-        if (btnBattlePass == null)
-            return;
-        var (level, exp) = (BattlePassManager.GetBattlePassLevel(), BattlePassManager.GetExpCurrent());
-        btnBattlePass.note.Text = level < PassLevels ? $"{exp}/{ExpOfPassLevel}" : Text("btn_done");
-        CheckNotiBattlePass();
-    }
-
-    /// <summary>A reward of the pass waits.</summary>
-    public void CheckNotiBattlePass()
-    {
-        if (btnBattlePass == null)
-            return;
-        var isPaid = BattlePassManager.GetBattlePassBuyed() == 1;
-        var isWaiting = Enumerable.Range(0, BattlePassManager.GetBattlePassLevel())
-            .Any(level => !BattlePassManager.GetBattleFreeClaimed(level) || isPaid && !BattlePassManager.GetBattlePaidClaimed(level));
-        btnBattlePass.badge.Count = isWaiting ? -1 : 0;
-    }
-
-    public void CheckDailyQuest()
-    {
-        NewQuestManager.CheckPlayTime();
-        btnDailyTask.badge.Count = NewQuestManager.CheckNotiQuest() || ItemManager.PlayerLevel >= FirstLevelWithEvents && AchivermentManager.CheckNoti() ? -1 : 0;
-    }
-
-    /// <summary>Opens the ways that this player has.</summary>
-    void ShowWays()
-    {
-        if (ItemManager.PlayerLevel >= FirstLevelWithEvents)
-        {
-            var isNewbie = ItemManager.GetDayTotalPlay() <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1;
-            Show(btnVip, !isNewbie);
-            Show(btnEvent7Day, isNewbie);
-            if (btnEvent7Day != null && isNewbie)
-            {
-                NewbieEventManager.SetTimeEvent7Day(btnEvent7Day.note);
-                btnEvent7Day.badge.Count = NewbieEventManager.IsNotiNewbieEvent() ? -1 : 0;
-            }
-        }
-        Show(btnFirsttime, !GAMESTATE.CHINA_VERSION);
-        Show(btnGuardian, WKDebugHotkey.instance != null);
-        Show(btnLoginFB, ItemManager.PlayerLevel > LastLevelWithoutMail && !WKMonoAccount.GetAccountLinked(AccountType.Email)
-            && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0);
-        if (ItemManager.combatPower > StrongPlayer)
-            btnSpin?.icon.Set("crown");
-        if (spinNoti != null)
-            spinNoti.CheckNoti();
-        notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && ItemManager.PlayerLevel >= FirstLevelWithEvents ? -1 : 0;
-    }
+    /// <summary>In his first days an event of seven days is his.</summary>
+    static bool IsNewbie =>
+        ItemManager.PlayerLevel >= FirstQuestLevel && ItemManager.GetDayTotalPlay() <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1;
 
     void ShowPlayer()
     {
@@ -117,15 +69,13 @@ public partial class HomeController
 
     void CheckWeeklyMission()
     {
-        if (ItemManager.PlayerLevel < FirstLevelWithWeekly || btnWeeklyMission == null)
+        if (ItemManager.PlayerLevel < FirstLevelWithWeekly)
             return;
-        Show(btnWeeklyMission, true);
         timeWaittingQuest = ItemManager.ReadTimestamp("TimeBattlePass", ItemManager.Now);
         countWaitting = timeWaittingQuest - ItemManager.Now;
         if (countWaitting <= TimeSpan.Zero || countWaitting.TotalSeconds >= ItemManager.timeResetWeek)
             BeginWeek();
         isCountTimeQuest = true;
-        btnWeeklyMission.badge.Count = OnlineQuestManager.IsNotiQuestDone() ? -1 : 0;
     }
 
     void StepWeeklyMission()
@@ -138,7 +88,7 @@ public partial class HomeController
             BeginWeek();
             return;
         }
-        OnlineQuestManager.strTime = btnWeeklyMission.note.Text = countWaitting.TotalDays < 1 ? countWaitting.ToStringDDHHMMSS() : Text("txt_event_day", countWaitting.Days);
+        OnlineQuestManager.strTime = countWaitting.TotalDays < 1 ? countWaitting.ToStringDDHHMMSS() : Text("txt_event_day", countWaitting.Days);
     }
 
     void BeginWeek()
@@ -148,6 +98,4 @@ public partial class HomeController
         ItemManager.WriteTimestamp("TimeBattlePass", timeWaittingQuest);
         countWaitting = timeWaittingQuest - ItemManager.Now;
     }
-
-    static void Show(Component part, bool isShown) => part?.Host.SetActive(isShown);
 }

@@ -24,6 +24,8 @@ public partial class HomeController
             IconPickUpgrade.Try(1);
         }),
         ("Try ship 13", static () => IconPickUpgrade.Try(13)),
+        ("Guardian", ClickGuardian),
+        ("The event of a video", ClickEventMKTVideo),
         ("1000 VIP points", static () => Stored.AddCode(GAMESTATE.VIP_POINT, 1000)),
         ("5 stones of ship N", () => ItemManager.SetEvolveStone(Math.Max(1, Number), 5, Cheat, TransactionSource.None)),
         ("Level N won at the first try", () => ItemManager.SetFirstWinLevel(Number, 1)),

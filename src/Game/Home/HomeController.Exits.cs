@@ -11,6 +11,9 @@ public partial class HomeController
     const int FirstClanLevel = 20, FirstShopLevel = 5, FirstCardLevel = 9, FirstEventLevel = 12;
     const float TutorialDelay = 0.5f;
 
+    /// <summary>Through a door to its place.</summary>
+    public void Enter(PlaceDoor door) => AfterTutorial(door.Enter);
+
     public void ClickSingleplayer()
     {
         ChatHandler.Disconnected();
@@ -70,9 +73,12 @@ public partial class HomeController
         PavoRequestBehaviour.RequestPvPSetting(static schedule =>
         {
             WaitScene.HideLoading();
-            if (schedule == null)
+            if (schedule.status != Reply.OK)
+            {
+                ToastManager.Show(Text("msg_check_internet"));
                 return;
-            if (schedule.random is { } random)
+            }
+            if (schedule.pvpR is { } random)
                 PVPRandomModeController.Init(random.ontime, random.ontime ? random.tillEndMs : random.tillNextMs);
             TakeSchedule(schedule);
             LoadScene("EndLessChose");
@@ -108,23 +114,25 @@ public partial class HomeController
         }
     }
 
-    public void ClickShop()
+    public static void ClickShop()
     {
         if (!IsOpen(FirstShopLevel))
             return;
-        CheckShowAvatar(false);
+        if (instanceExists)
+            Instance.CheckShowAvatar(false);
         DialogInapp.Show(3, true, null, 1);
     }
 
-    public void ClickCard()
+    public static void ClickCard()
     {
         if (IsOpen(FirstCardLevel))
-            AfterTutorial(GoCard);
+            GoCard();
     }
 
-    public void ClickSpin()
+    public static void ClickSpin()
     {
-        CheckShowAvatar(false);
+        if (instanceExists)
+            Instance.CheckShowAvatar(false);
         SpinController.Show();
     }
 
@@ -182,7 +190,11 @@ public partial class HomeController
             PopupManager.Instance.Show_Profile(user, imgAvatar.Picture, true, "--", "--");
     }
 
-    public void ClickFirstLoginFB() => DialogEmailRegister.Show();
+    /// <summary>It has a present, once.</summary>
+    public static bool MaySignIn => Built.Popup<DialogEmailRegister>() && ItemManager.PlayerLevel > LastLevelWithoutMail
+        && !WKMonoAccount.GetAccountLinked(AccountType.Email) && WKEncryptedData.GetInt("ClaimFirstLoginEmail") == 0;
+
+    public static void ClickFirstLoginFB() => DialogEmailRegister.Show();
 
     public void ClickRaduvizoZ()
     {
@@ -201,7 +213,6 @@ public partial class HomeController
     {
         if (!IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
             return;
-        btnEvent.badge.Count = 0;
         UIEventList.Show();
     }
 
@@ -211,19 +222,15 @@ public partial class HomeController
             UIChronoShop.Show();
     }
 
-    public void ClickShowBattlePass()
+    public static void ClickShowBattlePass()
     {
         BattlePassManager.Type = BattlePassManager.MAIN;
         UIBattlePass.Show();
     }
 
-    public void ClickShowMission() => UIOnlineQuest.Show();
+    public static void ClickShowMission() => UIOnlineQuest.Show();
 
-    public void ClickEvent7Day()
-    {
-        btnEvent7Day.badge.Count = 0;
-        UINewbieEvent.Show();
-    }
+    public void ClickEvent7Day() => UINewbieEvent.Show();
 
     public void ClickGrateful() => UIGrateful.Show();
 

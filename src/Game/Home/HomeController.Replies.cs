@@ -12,42 +12,22 @@ public partial class HomeController
     {
         if (ItemManager.PlayerLevel < GAMESTATE.LEVEL_PVP_UNLOCK)
             return;
-        if (PVPRandomModeController.isInit)
-            ShowPvPMode();
-        else
-            PavoRequestBehaviour.RequestPvPSetting(schedule =>
-            {
-                TakeSchedule(schedule);
-                if (this != null)
-                    ShowPvPMode();
-            });
+        if (!PVPRandomModeController.isInit)
+            PavoRequestBehaviour.RequestPvPSetting(TakeSchedule);
     }
 
-    static void TakeSchedule(PvPSchedule schedule)
+    static void TakeSchedule(ReadSettingResponse schedule)
     {
-        ItemManager.isPvPRandom |= schedule.random is { enable: true, ontime: true };
+        ItemManager.isPvPRandom |= schedule.pvpR is { enable: true, ontime: true };
         var survival = new SurvivalSetting();
-        foreach (var (type, mode) in new[] { (1, schedule.survival100), (2, schedule.survivalSquad) })
+        foreach (var (type, mode) in new[] { (1, schedule.pvpS), (2, schedule.squad) })
             if (mode is { enable: true, ontime: true })
                 (survival.type, survival.tillEndMs, survival.tillNextMs) = (type, mode.tillEndMs, mode.tillNextMs);
-        if (schedule.survivalMaster is { enable: true } master)
+        if (schedule.pvpSM is { enable: true } master)
             (survival.isMasterLeague, survival.onTimeMaster, survival.tillEndMs_Master, survival.tillNextMs_Master) = (true, master.ontime, master.tillEndMs, master.tillNextMs);
         GAMESTATE.survivalSetting = survival;
-        GAMESTATE.championRoomSetting = schedule.championRoom;
-        PvpMultiverseManager.Init(schedule.multiverse);
-    }
-
-    /// <summary>The mode that is open just now stands on the way to the matches.</summary>
-    void ShowPvPMode()
-    {
-        if (btnMultiplayer == null)
-            return;
-        btnMultiplayer.note.Text = GAMESTATE.survivalSetting.type switch
-        {
-            1 => Text("txt_survival_100"),
-            2 => Text("txt_survival_squad"),
-            _ => ItemManager.isPvPRandom ? Text("txt_random_ships") : "",
-        };
+        GAMESTATE.championRoomSetting = schedule.champ ?? new();
+        PvpMultiverseManager.Init(new());
     }
 
     void RequestScores()

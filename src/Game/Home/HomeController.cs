@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 public partial class HomeController : Singleton<HomeController>
 {
-    const int FirstVipWithoutEnergy = 14, DaysOfStarter = 3, FirstLevelWithNews = 12, StrongPlayer = 150_000;
+    const int FirstVipWithoutEnergy = 14, DaysOfStarter = 3, FirstLevelWithNews = 12;
 
     /// <summary>Days of the year, from and to, on which crystals count twice.</summary>
     static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];
@@ -71,15 +71,16 @@ public partial class HomeController : Singleton<HomeController>
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMenuMusicBg();
         ItemManager.isHome = true;
-        ShowWays();
+        if (spinNoti != null)
+            spinNoti.CheckNoti();
+        notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && ItemManager.PlayerLevel >= FirstQuestLevel ? -1 : 0;
         SocketManager.Login();
         CheckVersion();
         ShowPlayer();
         RequestScores();
         CheckStartpackOrSale();
-        CheckBattlePass();
         CheckWeeklyMission();
-        CheckDailyQuest();
+        NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;
         UIWelcomeBack.Show(Absence.End(), ShowNext);
     }
@@ -119,6 +120,7 @@ public partial class HomeController : Singleton<HomeController>
     public void ShowPage(Element page)
     {
         canvas.Add(page);
+        GoldInapp.Instance.HideAllNoti();
         page.Transform.SiblingIndex = GoldInapp.Instance.Transform.SiblingIndex;
     }
 
@@ -211,8 +213,6 @@ public partial class HomeController : Singleton<HomeController>
         var days = ItemManager.GetDayTotalPlay();
         if (!GAMESTATE.isBestSale)
         {
-            if (btnFirsttime != null)
-                btnFirsttime.badge.Count = ItemManager.clickSaleNoti ? 0 : -1;
             if (ItemManager.countGoHome >= 2)
             {
                 if (uiHomeBtn.IsShowNewFeature())

@@ -1,11 +1,47 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>The player's country.</summary>
-[StandIn]
-public static partial class FlagManager
+/// <summary>Countries by their two small letters: their names and flags, and which one the player's is. Nobody is asked: the system knows.</summary>
+public static class FlagManager
 {
-    /// <summary>True once the country is known, so that the start waits for no network.</summary>
-    public static bool gotCountryCode = true;
+    const string Unknown = "unknown", SavedKey = "countryCode", Folder = "flags";
 
-    public static void LoadCountryCode(Action onComplete, bool isExtra) => onComplete?.Invoke();
+    static readonly Lazy<HashSet<string>> flags = new(() => [.. PictureFolder.List(Folder)]);
+
+    public static string GetMyContryCode() => GetSaveCountryCode() is { Length: > 0 } saved ? saved : SystemCountry();
+
+    public static string GetMyContryName() => GetCountryNane(GetMyContryCode());
+
+    public static Picture GetMyContryFlag() => GetCountryFlag(GetMyContryCode());
+
+    /// <summary>A code that is none has the flag of nowhere.</summary>
+    public static Picture GetCountryFlag(string code) => Atlas.Load($"{Folder}/{(flags.Value.Contains(code ?? "") ? code : Unknown)}");
+
+    public static string GetSaveCountryCode() => WKEncryptedData.GetString(SavedKey);
+
+    /// <summary>The player's own word on it counts more than the system's.</summary>
+    public static void SaveCountryCode(string code)
+    {
+        GAMESTATE.Us.idCountry = code;
+        WKEncryptedData.SetString(SavedKey, code);
+    }
+
+    public static string GetCountryNane(string code)
+    {
+        try
+        {
+            return code is { Length: 2 } ? new RegionInfo(code).EnglishName : Unknown;
+        }
+        catch (ArgumentException)
+        {
+            return Unknown;
+        }
+    }
+
+    static string SystemCountry()
+    {
+        var language = CultureInfo.CurrentUICulture;
+        return language.IsNeutralCulture || language.Name == "" ? Unknown : new RegionInfo(language.Name).TwoLetterISORegionName.ToLowerInvariant();
+    }
 }

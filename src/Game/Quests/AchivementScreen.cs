@@ -3,27 +3,26 @@ namespace Torvane;
 /// <summary>The screen of the achievements. Quests will join it on tabs of their own.</summary>
 static class AchivementScreen
 {
+    const float Top = 172;
+
     [Scene("Achivement")]
     internal static IEnumerable<SceneObject> Build()
     {
         var list = new AchivementController();
-        yield return new Canvas("Achievements")
-        {
-            new PageBackground(),
-            new PageHeader(Text("title_achievement"), static () => EventBackButton.Instance.HandlerClick()),
-            List(list).Pin(0.5f, 1).At(0, -112),
-        }.Host;
+        var page = new PlacePage(Place.Rewards, "btn_awards", Text("title_achievement"));
+        page.Add(List(list, page.foot.Host.ActiveSelf ? FootBar.Room : 0).Pin(0.5f, 1).At(0, -Top));
+        yield return new Canvas("Achievements") { page }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
     }
 
     [Scene("DailyTask")]
     static IEnumerable<SceneObject> Quests() => Build();
 
-    static ScrollView List(AchivementController list)
+    static ScrollView List(AchivementController list, float foot)
     {
         var rows = new Column(12, AchivementModel.Width, 0, VerticalAlign.Top);
         list.rectContent = rows;
         rows.Add(list);
-        return new ScrollView(AchivementModel.Width, 1150, layout: rows);
+        return new ScrollView(AchivementModel.Width, 1280 - Top - foot, layout: rows);
     }
 }

@@ -47,6 +47,13 @@ public static partial class SyncDataUtil
         VALUE_TALENT_QUEST_ITEM = [5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60],
         VALUE_TALENT_EVOLVE_TIME = [0.3f, 0.6f, 1, 1.3f, 1.6f, 2, 2.3f, 2.6f, 3, 3.3f, 3.6f, 4];
 
+    /// <summary>The class of players that the service counts this one to.</summary>
+    public static int userClassifed
+    {
+        get => WKEncryptedData.GetInt("uc");
+        set => WKEncryptedData.SetInt("uc", value);
+    }
+
     /// <summary>The player's chosen name, or the given one while he has none.</summary>
     public static string GetNameUser(string defaultName) =>
         WKEncryptedData.GetString("NameUser") is not ("" or "NoName" or "---") and var name ? name : defaultName;

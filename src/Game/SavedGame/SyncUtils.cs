@@ -6,6 +6,9 @@ public static partial class SyncUtils
 {
     const string DeviceFile = "device.txt";
 
+    /// <summary>Begins the keys of all passwords.</summary>
+    internal const string PasswordStart = "spw_";
+
     static string deviceId;
 
     /// <summary>Ends the program; where the system can, it starts again.</summary>
@@ -29,6 +32,17 @@ public static partial class SyncUtils
     /// <summary>The day of the year on which the last daily gift came.</summary>
     public static int GetDayGameNew() => WKEncryptedData.GetInt(GAMESTATE.DAY_GAME_NEW, ItemManager.Now.DayOfYear - 1);
 
-    /// <summary>What the profile service knows this device by; empty before it has met it.</summary>
-    public static string GetPassword() => "";
+    /// <summary>What the profile service knows this device by; empty before it has met it. It belongs into no log and no upload.</summary>
+    public static string GetPassword() => WKEncryptedData.GetString(PasswordKey);
+
+    public static void SetPassword(string password)
+    {
+        password = string.Concat(password.Where(sign => !char.IsWhiteSpace(sign)));
+        if (password == GetPassword())
+            return;
+        WKEncryptedData.SetString(PasswordKey, password);
+        UpdateProfileBehaviour.OnSetPW();
+    }
+
+    static string PasswordKey => PasswordStart + SyncGameManager.GetCurrentOrDeviceId();
 }

@@ -1,21 +1,60 @@
 namespace Torvane;
 
-/// <summary>The hub of the requests to the game's service. While there is none, nobody answers.</summary>
-[StandIn]
-public static partial class PavoRequestBehaviour
+/// <summary>What the game asks its service by itself: whether it is there, which time it is, what is open. It does so while a scene has one of these.</summary>
+public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
 {
-    public static void AddEnergyTime(int energy) => ItemManager.SetPVPEnergy(energy);
-    public static void InitClanBoss() { }
-    public static User ConvertToUser(User user) => user;
-    public static void ContributeClanPoint(ClanPointSupply supply, int point) { }
-    public static void RequestPvPSetting(Action<PvPSchedule> whenDone) { }
+    const float SecondPing = 30, PingPeriod = 180;
 
-    /// <param name="whenDone">Whether the game must be updated, what to tell the player, and whether he may go on without.</param>
-    public static void CheckVersionUpdate(Action<bool, string, bool> whenDone) { }
+    static bool requestHelp, hasToldProfile;
 
-    /// <summary>Leads to the home of the player's clan.</summary>
-    public static void InitClan() => ToastManager.Show(Text("msg_coming_soon"));
+    int countPing = 1, countPingLog = 1;
+
+    protected override void OnBegin()
+    {
+        Ping();
+        Every(SecondPing, PingPeriod, Ping);
+        if (!hasToldProfile)
+            UpdateProfileBehaviour.OnSyncProfile();
+        hasToldProfile = true;
+    }
+
+    void Ping()
+    {
+        if (GameManager.hasInstance)
+            return;
+        RequestBehaviour.PostRequest(new PingRequest { id = countPing++, ud = TimeFromToGoogle.utcDif }, TakePing);
+        RequestBehaviour.PostRequest(new PingLogRequest { id = countPingLog++ });
+    }
+
+    static void TakePing(PingResponse reply)
+    {
+        if (reply.status != Reply.OK)
+            return;
+        if (!string.IsNullOrWhiteSpace(reply.s))
+            SyncUtils.SetPassword(reply.s);
+        if (reply.ts != 0)
+            TimeFromToGoogle.SetZelTime(reply.ts);
+        if (reply.uc == SyncDataUtil.userClassifed)
+            return;
+        SyncDataUtil.userClassifed = reply.uc;
+        DialogConfirm.Show(Text("msg_restart_game_update"), () => SyncUtils.QuitApp(restart: true));
+    }
 
     /// <summary>Tells the service, once, that the player is past the tutorial.</summary>
-    public static void RequestTutorial() { }
+    public static void RequestTutorial()
+    {
+        if (!requestHelp)
+            RequestBehaviour.PostRequest(new GetTutorialRequest());
+        requestHelp = true;
+    }
+
+    /// <param name="whenDone">Whether the game must be updated, what to tell the player, and whether he may go on without.</param>
+    public static void CheckVersionUpdate(Action<bool, string, bool> whenDone) =>
+        RequestBehaviour.PostRequest(new CheckVersionRequest { version = UserFootprint.GetIntVersion(WKUtils.AppVersion), platform = DeviceType.ANDROID },
+            reply => whenDone(reply.status == Reply.OK && reply.needUpdate, reply.message, reply.forceUpdate));
+
+    /// <summary>Which live matches are open. Without an answer none is.</summary>
+    public static void RequestPvPSetting(Action<ReadSettingResponse> whenDone) => RequestBehaviour.PostRequest(new ReadSettingRequest(), whenDone);
+
+    public static void AddEnergyTime(int energy) => ItemManager.SetPVPEnergy(energy);
 }

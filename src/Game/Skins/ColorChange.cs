@@ -1,10 +1,17 @@
 namespace Torvane;
 
-/// <summary>Shifts the colours of a sprite.</summary>
-[StandIn]
-public partial class ColorChange : Component
+/// <summary>Turns the colours of all sprites of its object, so that two of a kind can be told apart.</summary>
+public sealed class ColorChange : Component
 {
+    /// <summary>Degrees on the colour circle.</summary>
+    public float hue = 180;
+
+    /// <summary>How much of that turn shows: 0 leaves the colours as they are.</summary>
     public float tolerance;
 
-    public void RefreshChildren() { }
+    public void RefreshChildren()
+    {
+        foreach (var sprite in Host.AllInChildren<SpriteRenderer>(inactive: true))
+            sprite.OwnLook.Hue = hue / 360 * tolerance;
+    }
 }

@@ -38,7 +38,7 @@ public class AboutUs : SingletonPopup<AboutUs>
         else
         {
             nextDataSendTime = (float)Time.Real + SendGap;
-            LocalSaveBehaviour.Request(WithoutSecrets(), static isSent => Toast(isSent ? "txt_data_copied_sent" : "txt_data_copied"));
+            LocalSaveBehaviour.Request(static isSent => Toast(isSent ? "txt_data_copied_sent" : "txt_data_copied"));
         }
         var stored = new StoreText();
         stored.Take(WKEncryptedData.encData);
@@ -53,17 +53,6 @@ public class AboutUs : SingletonPopup<AboutUs>
         deviceId.Text = Text("txt_device_id");
         gameVersion.Text = Text("txt_version_x", WKEncryptedData.GetString("buildVersion", "1.00"));
         deviceIdInput.SetQuietly(SyncUtils.GetDeviceId());
-    }
-
-    /// <summary>The saved game without the passwords of its accounts.</summary>
-    static string WithoutSecrets()
-    {
-        const string Password = "spw_";
-        var data = JsonNode.Parse(WKEncryptedData.GetDataString());
-        var texts = data["strings"].AsObject();
-        foreach (var key in texts.Select(static text => text.Key).Where(static key => key.StartsWith(Password, StringComparison.Ordinal)).ToArray())
-            texts.Remove(key);
-        return data.ToJsonString();
     }
 
     protected override Element Build() => new PopupFrame(Text("title_support"), 640, 470, OnCloseClick)

@@ -6,13 +6,15 @@ public partial class CheckNotiUpgrade : Component
 {
     public Badge notiUpgrade;
 
+    /// <summary>A new one that can be bought, else the first that can be made stronger, else 0.</summary>
+    public static int Ship =>
+        Find(static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var bought ? bought
+            : Find(static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CheckNotiUpgrade(ship));
+
     protected override void OnBegin()
     {
-        var ship = Find(static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship));
-        if (ship == 0)
-            ship = Find(static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CheckNotiUpgrade(ship));
-        ItemManager.shipNotiRequire = ship;
-        notiUpgrade.Count = ship > 0 ? -1 : 0;
+        ItemManager.shipNotiRequire = Ship;
+        notiUpgrade.Count = ItemManager.shipNotiRequire > 0 ? -1 : 0;
     }
 
     static int Find(Predicate<int> canPay)

@@ -8,8 +8,7 @@ static class HangarTabs
     [Tab(Place.Hangar, 10)]
     static PlaceTab ShipsTab() => new("ship", Ships, static () => UIUpgradeShip.instance.ClickTabMain())
     {
-        Scene = Scene, Sign = static () => Enumerable.Range(1, IconPickUpgrade.LastSoldShip).Any(static ship =>
-            ItemManager.OwnsShip(ship) ? IconPickUpgrade.CheckNotiUpgrade(ship) : IconPickUpgrade.CheckNotiUnlock(ship)) ? -1 : 0,
+        Scene = Scene, Sign = static () => CheckNotiUpgrade.Ship > 0 ? -1 : 0,
     };
 
     [Tab(Place.Hangar, 20)]

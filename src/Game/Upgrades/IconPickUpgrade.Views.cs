@@ -6,9 +6,12 @@ public partial class IconPickUpgrade
     const float UpgradeTime = 0.5f;
 
     /// <summary>Buttons to what a ship can have; each is there when what it leads to is.</summary>
-    public SideCard tryNow, btnSkin, btnCostume, btnAugment, btnZarozed;
+    public SideCard tryNow, btnSkin, btnCostume;
 
-    /// <summary>How far the golden version of the ship is.</summary>
+    /// <summary>These stand with the skins.</summary>
+    public SideCard btnAugment, btnZarozed;
+
+    /// <summary>How far the golden version of the ship is; it stands there too.</summary>
     public StarRow zarozedPower;
 
     public SceneObject fxSkinShip;      // sparkles
@@ -66,7 +69,7 @@ public partial class IconPickUpgrade
     public bool CheckShipSkinHasAugment()
     {
         var hasAugment = LocalAugmentConfig.ShipSkinHasAugment(index, shipSkinIndex);
-        btnAugment.Host.SetActive(hasAugment && Built.Popup<UIAugment>());
+        btnAugment?.Host.SetActive(hasAugment && Built.Popup<UIAugment>());
         return hasAugment;
     }
 
@@ -136,11 +139,13 @@ public partial class IconPickUpgrade
     void CheckUIMain(int ship)
     {
         const int FirstLevelWithGold = 40;
+        UIInventory.instance.OrNull()?.SetActiveEnergy();
+        if (btnZarozed == null)
+            return;
         var golden = ItemManager.OwnsShip(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold && Built.Popup<UIZarozed>();
         btnZarozed.Host.SetActive(golden);
         zarozedPower.Count = golden ? ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) : 0;
         zarozedPower.Host.SetActive(zarozedPower.Count > 0);
-        UIInventory.instance.OrNull()?.SetActiveEnergy();
     }
 
     void CheckRentShip(int ship) => uiRentGun.Host.SetActive(Rentmanager._is_count_time && Rentmanager.rentedShip == ship);

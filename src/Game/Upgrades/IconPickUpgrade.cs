@@ -91,6 +91,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             spaceship[i].Chosen = i == ship - 1;
         mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
         CheckNameShip(ship);
+        ShowFavourite();
         if (ItemManager.OwnsShip(ship))
             uiUpgrade.ShowMainUnlock(ship - 1);
         else
@@ -100,9 +101,9 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         CheckSeenNotiShip(ship);
     }
 
-    public void HandlerClickNext() => HandClickSpaceship(index + 1);
+    public void HandlerClickNext() => HandClickSpaceship(Neighbour(1));
 
-    public void HandlerClickBack() => HandClickSpaceship(index - 1);
+    public void HandlerClickBack() => HandClickSpaceship(Neighbour(-1));
 
     public void SetTrynowShip(int ship)
     {
@@ -152,12 +153,21 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     {
         uiUpgrade.SetInfoEvolveShip(index);
         uiUpgrade.UpdateStar(index);
-        back.Host.SetActive(index > 1);
-        next.Host.SetActive(index < SyncDataUtil.MAX_SHIP);
+        back.Host.SetActive(Neighbour(-1) > 0);
+        next.Host.SetActive(Neighbour(1) > 0);
         CheckUIMain(index);
         ShowNotiSkin();
         CheckShowShipUsePVP();
         UIInventory.instance.OrNull()?.SetInfoSlotByShip(index);
+    }
+
+    /// <summary>The next ship in the list, or 0.</summary>
+    int Neighbour(int way)
+    {
+        for (var ship = index + way; ship is >= 1 and <= SyncDataUtil.MAX_SHIP; ship += way)
+            if (spaceship[ship - 1].Host.ActiveSelf)
+                return ship;
+        return 0;
     }
 
     /// <summary>Gold may come from a popup, and then more can be paid.</summary>

@@ -31,7 +31,7 @@ public sealed class UIItemSpaceship : Tile
         Add(new PriceTag(cost.Icon, WKUtils.GetCompactNumber(cost.Amount).Replace(".0", ""), 19).Pin(0.5f, 0).At(0, 5).Hidden().Out(out price));
         price.amount.Outline = 2.5f;
         Add(new Icon("lock", 28, Ink.Ice).Pin(1, 1).At(-6, -6).Out(out padlock));
-        Add(new Badge(-1, 30).Pin(1, 1).At(6, 6).Out(out listNotiGun));
+        Add(new Badge(-1, 30) { IsArrow = true }.Pin(1, 1).At(6, 6).Out(out listNotiGun));
         Add(new Image("ui/round", 32, 32, palette: "green") { new Icon("unlock", 20).At(0, 1) }.Pin(1, 1).At(6, 6).Out(out listNotiUnlock));
         Add(new Ribbon(Text("txt_new"), "green").Pin(0, 1).At(-4, 2).Scaled(0.55f).Out(out listNotiNewGun));
         indexItem = index;

@@ -37,8 +37,7 @@ public partial class UIUpgradeShip
     public void ClickTabMini()
     {
         UIWingsEquip.instance.OrNull()?.OnClickOtherTab();
-        tabs.Open(1);
-        tabs.badges[1].Count = 0;
+        tabs.Lit = HangarTabs.Drones;
         uiMain.SetActive(false);
         uiMini.SetActive(true);
         var best = SyncDataUtil.MAX_DRONE;

@@ -17,8 +17,8 @@ public partial class UIUpgradeShip : Component
     /// <summary>The skins of the ship; null while there are none.</summary>
     public SceneObject uiMainSkin;
 
-    public TabBar tabs;
-    public Label txtAbout, txtRequire;
+    public FootBar tabs;
+    public Label txtAbout, txtRequire, txtClosed;
     public PushButton btnUsePVP11;
 
     /// <summary>The player's card pieces, for the ships that take them.</summary>
@@ -44,17 +44,9 @@ public partial class UIUpgradeShip : Component
 
     protected override void OnFrame() => StepFlashSale();
 
-    public void OpenTab(int tab)
-    {
-        if (tab == 0)
-            ClickTabMain();
-        else if (tab == 1)
-            ClickTabMini();
-    }
-
     public void ClickTabMain()
     {
-        tabs.Open(0);
+        tabs.Lit = HangarTabs.Ships;
         uiMini.SetActive(false);
         uiMain.SetActive(true);
         SetInfoEvolveShip(index_);
@@ -74,6 +66,7 @@ public partial class UIUpgradeShip : Component
         var ship = indexShip + 1;
         ShowPanel(ship <= IconPickUpgrade.LastSoldShip && ShipStage.HasLook(ship) ? uiMainLocked : uiMainClosed);
         txtAbout.Text = Text($"txt_ship{ship}_about");
+        txtClosed.Text = Text("txt_level_x", IconPickUpgrade.LevelOf(ship));
         var before = UpgradeWP.ShipBefore(ship);
         txtRequire.Host.SetActive(!ItemManager.OwnsShip(before));
         txtRequire.Text = Text("txt_require_unlock", ShipName(before));

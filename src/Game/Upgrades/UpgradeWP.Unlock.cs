@@ -90,6 +90,7 @@ public partial class UpgradeWP
     {
         Stored.Once("TrackUnlockShip", static () => FBManager.AppsFlyerTrackEvent("First_Unlock_Ship"));
         DecodeData.Set(GetSpaceShipPrefsNew(typeSpaceship), 1);
+        IconPickUpgrade.SetFavourite(typeSpaceship); // he wants to see it at home
         ShowUnlocked();
         Hangar.ShowFxUnlock();
         Hangar.ShowGain(Text("title_new_ship"));
@@ -99,6 +100,7 @@ public partial class UpgradeWP
     void ShowUnlocked()
     {
         Screen.ShowMainUnlock(typeSpaceship - 1);
+        Hangar.ShowFavourite();
         Hangar.SetLayoutUpgrade(typeSpaceship - 1);
         Hangar.UpdateCP(true);
         Screen.SetInfoEvolveShip(typeSpaceship);

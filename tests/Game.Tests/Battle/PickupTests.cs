@@ -44,6 +44,23 @@ public class PickupTests
     }
 
     [Fact]
+    public void The_stone_of_a_boss_reaches_the_winner_and_is_kept_for_who_could_not_take_it()
+    {
+        using var game = Battle();
+        foreach (var isWon in new[] { false, true })
+        {
+            var stone = PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", Ship + new Vector2(3, 5));
+            stone.SetInfoStone(true);
+            WKEncryptedData.SetInt(ItemEvolveController.MarkOfBoss(1), 1);
+            if (isWon)
+                GameManager.state = GameManager.State.WaitWin;
+            Assert.True(game.RunUntil(() => !stone.Host.Active, 8));
+            Assert.Equal(isWon ? 1 : 0, WKEncryptedData.GetInt(ItemEvolveController.MarkOfBoss(1)));
+            Assert.Equal(isWon ? 1 : 0, ItemManager.GetEvolveStone(GameManager.Instance.typeEvolveDrop));
+        }
+    }
+
+    [Fact]
     public void Each_kind_gives_what_it_shows()
     {
         using var game = Battle();

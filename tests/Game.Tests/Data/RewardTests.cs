@@ -68,6 +68,8 @@ public sealed class RewardTests : IDisposable
     {
         RewardAllManager.UpdateRewardData(SKIN_SHIP_11, 2, "1f", TransactionSource.Event, DetailSource.NONE);
         Assert.True(ItemManager.GetShipSkinAugment(1, 1));
+        RewardAllManager.UpdateRewardData(SKIN_SHIP_94, 2, "1f", TransactionSource.Event, DetailSource.NONE); // has no augments
+        Assert.Equal((true, false), (Inventory.GetUnlockShipSkin(9, 4), ItemManager.GetShipSkinAugment(9, 4)));
         RewardAllManager.UpdateRewardData(ITEM_SHIELD_LA_PART, 2, "1f", TransactionSource.Event, DetailSource.NONE);
         Assert.True(ItemManager.CheckStatusItem(ITEM_SHIELD_LA_PART, 1, 0));
         Assert.True(ItemManager.CheckStatusItem(ITEM_SHIELD_LA_PART, 2, 0));

@@ -40,9 +40,9 @@ public sealed class HomeTests : IDisposable
         for (var owned = 1; owned <= 3; owned++)
             DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(owned), 1);
         Open();
-        var card = Scenes.Find<NextShipCard>();
-        Assert.Equal((4, 0.25f, "5,000 / 20,000"), (card.ship, card.bar.Value, card.bar.text.Text));
-        game.Press(card);
+        var road = Scenes.Find<Road>();
+        Assert.Equal((4, "25%"), (road.ship, road.shipNote.Text));
+        game.Press(road.shipStop);
         Assert.True(game.RunUntil(static () => IconPickUpgrade.instance != null && IconPickUpgrade.instance.index == 4, 2));
     }
 
@@ -51,7 +51,7 @@ public sealed class HomeTests : IDisposable
     public void The_road_shows_what_the_next_levels_bring(int level, params int[] stops)
     {
         Open(level);
-        Assert.Equal(stops, Scenes.Find<RoadCard>().levels);
+        Assert.Equal(stops, Scenes.Find<Road>().levels.Take(3));
     }
 
     [Fact]
@@ -64,6 +64,36 @@ public sealed class HomeTests : IDisposable
         WaitScene.LoadScene("Home");
         game.Step(8);
         Assert.Equal(("ChoseLevel", true), (Scenes.Current, WaitScene.Instance.contentLoading.Active));
+    }
+
+    [Fact]
+    public void A_ship_that_was_just_bought_greets_the_player_until_he_chooses_another()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 20000);
+        for (var owned = 1; owned <= 3; owned++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(owned), 1);
+        Look(4);
+        game.Press(IconPickUpgrade.instance.upgradeUnlock.button);
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        Assert.Equal(4, Greeting());
+        Look(2);
+        game.Press(IconPickUpgrade.instance.btnFavourite);
+        Assert.Equal(2, Greeting());
+
+        void Look(int ship)
+        {
+            game.Load("Upgrade");
+            game.Run(0.3);
+            IconPickUpgrade.instance.HandClickSpaceship(ship);
+            game.Run(0.6);
+        }
+
+        int Greeting()
+        {
+            Open();
+            return CardStart.instance.shipContainer.Skin.shipIndex + 1;
+        }
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class ReturnTests : IDisposable
 
     readonly TestGame game = new();
 
-    static SideCard Card => CardStart.instance.btnOfflineGold;
+    static OfferCard Card => CardStart.instance.offers;
 
     static int Gold => DecodeData.Get(GAMESTATE.GOLD);
 

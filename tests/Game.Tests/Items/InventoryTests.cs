@@ -70,4 +70,40 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(0.11f, Inventory.GetDamagePerPiece(9), 5);
         Assert.Equal((0, 0), (Inventory.GetSkinPiece(1, 2), Inventory.GetTotalSkinPiece(15)));
     }
+
+    [Fact]
+    public void Enough_pieces_unlock_what_they_are_of()
+    {
+        ItemManager.ClaimMatrixReward(17, 69, ""); // skin 3 of ship 9
+        Assert.False(Inventory.GetUnlockShipSkin(9, 3));
+        ItemManager.ClaimMatrixReward(17, 1, "");
+        Assert.True(Inventory.GetUnlockShipSkin(9, 3));
+
+        Inventory.SetUnlock((int)MatrixRank.RANK_B, 4, 0, ItemSource.Matrix, "");
+        Inventory.SetUnlock((int)MatrixRank.RANK_B, 8, 0, ItemSource.Matrix, "");
+        Assert.Equal((1, true), (DecodeData.Get(GAMESTATE.SUPER_WING + 2), ItemManager.GetShieldUnlocked_Fire()));
+    }
+
+    [Theory]
+    [InlineData(1, ExpertItemRarity.Common, false), InlineData(4, ExpertItemRarity.Common, false), InlineData(9, ExpertItemRarity.Epic, false), InlineData(15, ExpertItemRarity.Mythical, true)]
+    public void Pieces_raise_an_expert_item(int pieces, ExpertItemRarity rarity, bool isEnoughForMore)
+    {
+        const int Expert = (int)MatrixRank.EXPERT_ITEM, Item = (int)ExpertItemId.Charger;
+        ItemManager.SetValueItem(Expert, Item, pieces);
+        Assert.Equal(pieces >= 2, Inventory.CheckUnlockItem(Expert, 0, Item));
+        Inventory.SetUnlock(Expert, 0, Item, ItemSource.Matrix, "");
+        Assert.Equal((int)rarity, Inventory.GetTypeItemOwned(ExpertItemId.Charger));
+        Assert.Equal(isEnoughForMore, Inventory.CheckUnlockItem(Expert, 0, Item));
+    }
+
+    [Theory]
+    [InlineData(MatrixRank.RANK_S, 0, "", 0), InlineData(MatrixRank.RANK_S, 0, "13", 9), InlineData(MatrixRank.RANK_S, 0, "13 15", 4), InlineData(MatrixRank.RANK_S, 5, "13", 5)]
+    [InlineData(MatrixRank.RANK_A, 9, "82", 25), InlineData(MatrixRank.RANK_B, 2, "22 24", 13), InlineData(MatrixRank.RANK_B, 11, "25", 11), InlineData(MatrixRank.RANK_C, 3, "", 3)]
+    public void A_skin_that_the_player_has_is_not_drawn(MatrixRank rank, int drawn, string owned, int item)
+    {
+        foreach (var skin in owned.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Inventory.SetUnlockShipSkin(skin, 1, SkinUnlockType.Matrix, "");
+        Inventory.GetSkinReplace(rank, ref drawn);
+        Assert.Equal(item, drawn);
+    }
 }

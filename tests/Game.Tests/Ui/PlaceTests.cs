@@ -1,3 +1,5 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
 /// <summary>What stands at the foot of a place and on its cards.</summary>
@@ -40,5 +42,51 @@ public sealed class PlaceTests : IDisposable
         game.Load("Home");
         new PlaceTab("ship", "tab_ships", static () => IconPickUpgrade.instance.HandClickSpaceship(2)) { Scene = "Upgrade" }.Press();
         Assert.True(game.RunUntil(static () => IconPickUpgrade.instance is { index: 2 }, 2));
+    }
+
+    [Fact]
+    public void Back_leaves_a_page_of_cards_before_it_asks_to_quit()
+    {
+        game.Load("Home");
+        game.Run(0.7);
+        CardPage.Show(Shelf.Solo);
+        game.Run(0.3);
+        Input.PressKey(Key.Enter);
+        game.Step(2);
+        Input.ReleaseKey(Key.Enter);
+        Assert.Null(WaitScene.Instance.nameSceneNext); // the golden button lies below
+        game.PressBack();
+        Assert.Equal((false, false), (CardPage.IsOpen, DialogConfirm.hasInstance));
+        game.PressBack();
+        Assert.True(DialogConfirm.hasInstance);
+    }
+
+    sealed class FirstPage : SingletonPopup<FirstPage>
+    {
+        protected override Element Build() => new PlacePage(Place.Hangar, "a") { new FootBar(Tabs, "a") };
+    }
+
+    sealed class SecondPage : SingletonPopup<SecondPage>
+    {
+        protected override Element Build() => new PlacePage(Place.Hangar, "b") { new FootBar(Tabs, "b") };
+    }
+
+    static PlaceTab[] Tabs => [new("ship", "a", static () => FirstPage.Instance.Open()), new("ship", "b", static () => SecondPage.Instance.Open())];
+
+    [Fact]
+    public void A_page_that_is_a_popup_makes_room_for_the_next_and_gives_the_wallet_back()
+    {
+        game.Load("Upgrade");
+        game.Run(0.3);
+        var wallet = GoldInapp.Instance;
+        FirstPage.Instance.Open();
+        game.Run(0.5);
+        game.Press(FirstPage.Instance.InChildren<FootBar>().buttons[1]);
+        game.Run(0.5);
+        Assert.Equal((false, true), (FirstPage.hasInstance, SecondPage.hasInstance));
+        GoldInapp.UpdateGold(500, CollectGold.DeepLink, PVPType.PvP1vs1);
+        game.PressBack();
+        game.Settle();
+        Assert.Equal((false, true, (long)DecodeData.Get(GAMESTATE.GOLD)), (SecondPage.hasInstance, GoldInapp.Instance == wallet, wallet.goldPill.Value));
     }
 }

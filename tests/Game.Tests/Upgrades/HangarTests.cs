@@ -194,10 +194,10 @@ public sealed class HangarTests : IDisposable
         Assert.True(UIDialogBuyItem.hasInstance);
         game.PressBack();
         PressKey(Key.Left);
-        Assert.Equal((6, true), (Hangar.index, Screen.uiMainClosed.Active));
+        Assert.Equal((4, true), (Hangar.index, Screen.uiMainLocked.Active)); // what nobody has drawn yet is passed over
         for (var i = 0; i < 20; i++)
             PressKey(Key.Right);
-        Assert.Equal((15, false, true), (Hangar.index, Hangar.next.Host.Active, Hangar.back.Host.Active));
+        Assert.Equal((7, false, true), (Hangar.index, Hangar.next.Host.Active, Hangar.back.Host.Active));
         game.PressBack();
         Assert.Equal("Home", WaitScene.Instance.nameSceneNext);
 

@@ -56,6 +56,8 @@ static class MaskedRegent
         boss.Transform.LocalScale = new(0.62f);
         boss.grief_restoration = false;
         boss.grief_animSpdIncr = boss.grief_bulletSpdIncr = 0.2f;
+        boss.colorChange = [new() { hue = 75 }];
+        boss.Host.Add(boss.colorChange[0]);
         return whole;
     }
 

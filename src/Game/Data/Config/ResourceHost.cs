@@ -1,11 +1,6 @@
-using System.Text.Json;
-
 namespace Torvane;
 
-/// <summary>
-/// Where newer tuning comes from: the address in the settings file "tuning/hosts.json", which may be a server, a folder of this machine, or
-/// empty for none.
-/// </summary>
+/// <summary>Where newer tuning comes from: <see cref="Hosts.Resources"/>.</summary>
 static class ResourceHost
 {
     const float Timeout = 10;
@@ -14,9 +9,11 @@ static class ResourceHost
 
     public static string Address
     {
-        get => address ??= ReadAddress();
+        get => address ??= Hosts.Resources;
         set => address = value;
     }
+
+    public static bool Has(string url) => Address != "" && url.StartsWith(Address, StringComparison.Ordinal);
 
     /// <summary>Calls back with a file's text, or with null where it cannot be had.</summary>
     public static void Get(string file, Action<string> whenDone)
@@ -41,11 +38,5 @@ static class ResourceHost
             Log.Error(failure, $"reading {path}");
         }
         MainThread.Post(() => whenDone(text));
-    }
-
-    static string ReadAddress()
-    {
-        using var settings = JsonDocument.Parse(Content.Text("tuning/hosts.json") ?? "{}");
-        return settings.RootElement.TryGetProperty("resources", out var resources) ? resources.GetString() : "";
     }
 }

@@ -91,6 +91,15 @@ public partial class GoldInapp
         ActiveSpriteSale();
     }
 
+    /// <summary>A page that lay over the screen had a bar of its own; the one below it counts again.</summary>
+    protected override void OnDestroyed()
+    {
+        if (_instance != this || Scenes.Find<GoldInapp>() is not { } other)
+            return;
+        _instance = other;
+        other.ShowBalances();
+    }
+
     protected override void OnBegin()
     {
         homeY = Transform.LocalPosition.Y;

@@ -122,7 +122,7 @@ public partial class GoldInapp
 
     void ShowNotiPopup()
     {
-        if (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || ItemManager.isTutorial)
+        if (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || CardPage.IsOpen || ItemManager.isTutorial)
             return;
         if (Array.Find(reminders, reminder => reminder.TryShow()) is not { } due)
             return;

@@ -14,12 +14,18 @@ public partial class GoldInapp
             new CurrencyPill("crystal", ReadCrystal(), 210, hasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
         };
         bar.crystalPill.Add(new Ribbon("SALE").Pin(1, 0).At(6, -16).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
+        if (!inGame)
+        {
+            row.Add(new SyncSign().Pin(1, 0).At(-8, -22).Floating().Out(out SyncSign sign));
+            bar.moreInfo = sign.Host;
+        }
         row.Add(new EnergyTimeManager { pill = bar.energyPill });
         row.Add(bar);
         return row.Pin(0.5f, 1).At(0, -18);
     }
 
-    static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -200).Floating();
+    /// <summary>At the right edge, below the cards that screens have there.</summary>
+    static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -462).Floating();
 
     Element FriendNotice(string friendName, string status, Picture avatar, bool isChallenge)
     {

@@ -5,6 +5,15 @@ namespace Torvane;
 // How each kind is given.
 public static partial class RewardAllManager
 {
+    /// <summary>Skins without augments: whatever the amount, the player gets the skin.</summary>
+    static readonly HashSet<TypeRewardAll> plainSkins =
+    [
+        SKIN_SHIP_102, SKIN_SHIP_93, SKIN_SHIP_43, SKIN_SHIP_52, SKIN_SHIP_62, SKIN_SHIP_74, SKIN_SHIP_94, SKIN_SHIP_104, SKIN_SHIP_84, SKIN_SHIP_35,
+        SKIN_SHIP_25, SKIN_SHIP_65, SKIN_SHIP_113, SKIN_SHIP_121, SKIN_SHIP_123, SKIN_SHIP_131, SKIN_SHIP_133, SKIN_SHIP_132, SKIN_SHIP_46, SKIN_SHIP_56,
+        SKIN_SHIP_66, SKIN_SHIP_76, SKIN_SHIP_86, SKIN_SHIP_141, SKIN_SHIP_143, SKIN_SHIP_142, SKIN_SHIP_17, SKIN_SHIP_114, SKIN_SHIP_27, SKIN_SHIP_124,
+        SKIN_SHIP_37, SKIN_SHIP_47, SKIN_SHIP_115,
+    ];
+
     static readonly Dictionary<TypeRewardAll, Action<Grant>> rules = MakeRules();
 
     static Dictionary<TypeRewardAll, Action<Grant>> MakeRules()
@@ -131,7 +140,7 @@ public static partial class RewardAllManager
 
     static void GrantShipSkin(RewardName skin, Grant grant)
     {
-        if (grant.Quantity == 2)
+        if (grant.Quantity == 2 && !plainSkins.Contains(grant.Kind))
             AugmentSkin(skin.Owner, skin.Item, grant.Token);
         else
             Inventory.SetUnlockShipSkin($"{skin.Owner}{skin.Item}", 1, Convert<SkinUnlockType>(grant.Source), grant.Token);

@@ -51,7 +51,7 @@ public partial class ItemManager
             _ => Inventory.requireValueB,
         };
         UIRewardAll.isShowPiece = true;
-        UIRewardAll.needMorePeace = required[itemMatrix] - GetValueItem(rankItem, itemMatrix) + 1;
+        UIRewardAll.needMorePeace = Math.Max(0, required[itemMatrix] - GetValueItem(rankItem, itemMatrix)) + 1;
         UIRewardAll.ShowItem([(int)typeReward], [valueGet]);
         if (Inventory.CheckUnlockItem(rankItem, itemMatrix, 0))
             Inventory.SetUnlock(rankItem, itemMatrix, 0, ItemSource.Matrix, bindingToken);

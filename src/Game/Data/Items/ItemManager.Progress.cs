@@ -145,14 +145,14 @@ public partial class ItemManager
     public static void ShowUserProfile(string userId)
     {
         UIWating.Show();
-        ProfileBehaviour.RequestData(userId, CallbackClickAvatar, CallbackClickAvatar);
+        RequestBehaviour.PostRequest(new GetUserScoreRequest { id = userId, myId = GAMESTATE.user_id }, static reply => UIWating.Hide(() =>
+        {
+            if (reply is { status: Reply.OK, user: { } user })
+                ZELPlugins.PopupManager.Instance.Show_Profile(user, null, false, reply.rankGlobal, reply.rankCountry);
+            else
+                ToastManager.Show(Text("msg_check_internet"));
+        }));
     }
-
-    static void CallbackClickAvatar(GetUserScoreResponse reply) =>
-        UIWating.Hide(() => ZELPlugins.PopupManager.Instance.Show_Profile(
-            PavoRequestBehaviour.ConvertToUser(reply.user), null, false, reply.rankGlobal, reply.rankCountry));
-
-    static void CallbackClickAvatar(bool failed) => UIWating.Hide(null);
 
     /// <summary>Chests of gear have steps of their own.</summary>
     static int[] ChestSteps(int chestType) => chestType == (int)TypeChest.MilitaryChest ? UIRewardAll.gearChestSO.expLevel : expChestLv;

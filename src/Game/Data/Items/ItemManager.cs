@@ -162,6 +162,7 @@ public partial class ItemManager : Singleton<ItemManager>
 
     static void LoadRemoteConfigs()
     {
+        ProfileCacheConfig.LoadRemoteConfig("remoteChopper", encrypt: false);
         DailyChallengeSO.LoadRemoteConfig("dcso");
         BattleGearConfig.LoadRemoteConfig("bagecfg");
         WingConfig.LoadRemoteConfig("wcfg");

@@ -96,7 +96,8 @@ public partial class GAMESTATE
     public static PackDataConfig dataConfig = new();
     public static int changeBossHpByDefficult = 20;
     public static int countLoading;
-    public static List<string> sugIds = [];
+    public static List<string> sugIds = [], sugName = [];
+    public static List<int> sugAvas = [];
     public static List<EventMiniInfo> miniEventInfor;
     public static float LastTimeBuffDrop;
     public static bool notiUserOnline;

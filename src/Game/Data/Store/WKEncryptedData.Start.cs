@@ -50,10 +50,7 @@ public partial class WKEncryptedData
         Log.Info("LOAD SCENE AFTER INIT CRYPTO");
         if (placeholderIds.Contains(GetCurrentId()))
             SetCurrentId(WKMonoAccount.primeAccountId is { Length: > 0 } id ? id : SyncUtils.GetDeviceId());
-        if (FlagManager.gotCountryCode)
-            WKUtils.LoadNextScene();
-        else
-            FlagManager.LoadCountryCode(WKUtils.LoadNextScene, isExtra: true);
+        WKUtils.LoadNextScene();
     }
 
     /// <summary>The record as JSON, as the profile queue uploads it.</summary>

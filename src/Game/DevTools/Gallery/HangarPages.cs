@@ -18,8 +18,6 @@ static class HangarPages
         (stat.bar.Value, stat.bar.Next, stat.value.Text) = (0.5f, 0.625f, "4/8");
         var card = new SideCard("gift", "Offer", nothing);
         (card.note.Text, card.badge.Count) = ("04:10:09", -1);
-        var gold = new CardStart().OfflineGoldCard();
-        gold.caption.Text = "+1,080";
         var stage = new ShipStage(280).At(0, 330);
         stage.Show(4, 3);
         return new Canvas("Page")
@@ -29,9 +27,8 @@ static class HangarPages
             stage,
             new Panel(676, 100) { stat }.At(0, 20),
             new Row(14) { power, weapon }.At(0, -110),
-            new Row(24) { full, card, gold }.At(0, -270),
-            new Row(16) { new NextShipCard(static _ => { }), new RoadCard(nothing) }.At(0, -560),
-            new Row(24) { new HomeTile("trophy", "AWARDS", nothing, firstLevel: 500), new HomeTile("ship", "HANGAR", nothing) }.At(0, -440),
+            new Row(24) { full, card }.At(0, -270),
+            new Road(688, nothing, static _ => { }).At(0, -430),
         }.Host;
     }
 }

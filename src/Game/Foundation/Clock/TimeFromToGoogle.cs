@@ -12,6 +12,7 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
     const float requestTimeDelay = 5, TimeLimit = 4; // seconds
     const double HeaderPrecision = 2; // seconds; the header has no fractions, and the answer takes its way
     const int NotRead = int.MaxValue;
+    const long LatestTime = 4_102_444_800_000; // the year 2100, in milliseconds since 1970
     const string UtcDifKey = "UtcDif";
 
     /// <summary>Any server that tells the date with its answer.</summary>
@@ -70,6 +71,8 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
     /// <summary>Takes the time of the game service's latest answer, for when no web server tells one.</summary>
     public static void SetZelTime(long timestamp)
     {
+        if (timestamp is < 0 or > LatestTime)
+            return;
         zelTimestamp = timestamp;
         zelFetchTimeSinceStartUp = MachineClock.Elapsed();
         if (WKDebugSetup.logRepeats)

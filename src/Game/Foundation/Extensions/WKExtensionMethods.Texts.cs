@@ -27,6 +27,9 @@ public static partial class WKExtensionMethods
     public static string ToStringDDHHMMSS(this TimeSpan time) =>
         (time.Days >= 1 ? $"{time.Days}d " : "") + $"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}";
 
+    /// <summary>"1d 04h", or "04:10:09" below a day.</summary>
+    public static string ToShortText(this TimeSpan time) => time.Days >= 1 ? $"{time.Days}d {time.Hours:00}h" : time.ToStringDDHHMMSS();
+
     /// <summary>The form in which dates are stored and sent.</summary>
     public static string ToString_yyyyMMddHHmmss(this DateTime time) =>
         time.ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture);

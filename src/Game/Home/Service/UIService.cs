@@ -14,6 +14,7 @@ public partial class UIService : SingletonPopup<UIService>
     (string Icon, string Key, Action Click, bool IsThere)[] Entries =>
     [
         ("settings", "title_settings", ClickSetting, true),
+        ("mail", "btn_sign_in", HomeController.ClickFirstLoginFB, HomeController.MaySignIn),
         ("help", "btn_support", ClickAbout, Built.Popup<AboutUs>()),
         ("gift", "btn_daily_gift", ClickDailyGift, Built.Popup<UIDailyGiftNew>()),
         ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIFirstOpenGiftCode>()),

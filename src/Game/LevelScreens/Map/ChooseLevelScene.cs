@@ -17,7 +17,6 @@ static class ChooseLevelScene
         var endless = Endless(ui);
         // Who makes a mode puts its page there, and its tab comes with it.
         SceneObject bosses = Page("Levels/Bosses"), heroes = Page("Levels/Heroes");
-        var tabWidth = Math.Min(330, (720 - 16) / (2f + (bosses == null ? 0 : 1) + (heroes == null ? 0 : 1)) - 4);
         var screen = new Canvas("ChoseLevel")
         {
             map,
@@ -35,15 +34,10 @@ static class ChooseLevelScene
                 new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.ojStar),
                 Sides(ui),
             },
-            new Image(Picture.White, 720, Foot, Color.Hex("#13245E")) { Foot = Color.Hex("#0B1740"), TakesPresses = true }.Pin(0.5f, 0),
-            new Image(Picture.White, 720, 2.5f, Ink.Cyan.Fade(0.7f)).Pin(0.5f, 0).At(0, Foot),
-            new Row(4)
-            {
-                new ModeTab(UIChooseLevel.Type.Campaign, "planet", Text("btn_campaign"), 0, map.Host, tabWidth).Out(out ui.btnCampaign),
-                new ModeTab(UIChooseLevel.Type.Endless, "map/endless", Text("btn_endless"), UIChooseLevel.EndlessFrom, endless.Host, tabWidth).Out(out ui.btnEndless),
-                new ModeTab(UIChooseLevel.Type.Boss, "skull", Text("btn_boss"), UIChooseLevel.BossFrom, bosses, tabWidth).Hidden(bosses == null).Out(out ui.btnBoss),
-                new ModeTab(UIChooseLevel.Type.Hero, "medal", Text("txt_hero"), UIChooseLevel.HeroFrom, heroes, tabWidth).Hidden(heroes == null).Out(out ui.btnHero),
-            }.Pin(0.5f, 0).At(0, 5).Out(out ui.gridMode),
+            new Image(Picture.White, 720, Foot + 60, Ink.Deep.Fade(0)) { Foot = Ink.Deep.Fade(0.9f) }.Pin(0.5f, 0),
+            new Image("ui/well", FootBar.Width, FootBar.Height) { TakesPresses = true }.Pin(0.5f, 0).At(0, 6),
+            Tabs(ui, (UIChooseLevel.Type.Campaign, "planet", "btn_campaign", 0, map.Host), (UIChooseLevel.Type.Endless, "map/endless", "btn_endless", UIChooseLevel.EndlessFrom, endless.Host),
+                (UIChooseLevel.Type.Boss, "skull", "btn_boss", UIChooseLevel.BossFrom, bosses), (UIChooseLevel.Type.Hero, "medal", "txt_hero", UIChooseLevel.HeroFrom, heroes)),
             TutorialMode.Make(out ui.tutorialMode, Foot, TutorialMode.Boss, TutorialMode.Endless),
             // Last, so that each level knows where it stands before the map moves to one.
             new SceneObject("Screen") { ui },
@@ -51,6 +45,19 @@ static class ChooseLevelScene
         ui.canvasLevel = screen.Transform;
         ui.disableButtonList = [ui.btnBack, ui.btnPilot, ui.btnMainStage, ui.btnEvent7Day];
         yield return screen.Host;
+    }
+
+    /// <summary>What is not built has none, and of those that the player has not reached only the next one is there.</summary>
+    static LayoutGroup Tabs(UIChooseLevel ui, params (UIChooseLevel.Type Mode, string Icon, string Name, int FromLevel, SceneObject Page)[] modes)
+    {
+        var next = modes.Where(static mode => mode.Page != null && mode.FromLevel > ItemManager.PlayerLevel).Select(static mode => mode.FromLevel).DefaultIfEmpty().Min();
+        var shown = modes.Where(mode => mode.Page != null && mode.FromLevel <= Math.Max(ItemManager.PlayerLevel, next)).ToList();
+        var tabs = modes.Select(mode => new ModeTab(mode.Mode, mode.Icon, Text(mode.Name), mode.FromLevel, mode.Page, FootBar.Width / shown.Count).Hidden(!shown.Contains(mode))).ToArray();
+        (ui.btnCampaign, ui.btnEndless, ui.btnBoss, ui.btnHero) = (tabs[0], tabs[1], tabs[2], tabs[3]);
+        ui.gridMode = new Row(0);
+        foreach (var tab in tabs)
+            ui.gridMode.Add(tab);
+        return ui.gridMode.Pin(0.5f, 0).At(0, 6);
     }
 
     /// <summary>All levels on their way through space.</summary>

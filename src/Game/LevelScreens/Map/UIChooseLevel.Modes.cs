@@ -44,6 +44,12 @@ public partial class UIChooseLevel
         ActiveStateMode(nameof(Type.Campaign));
     }
 
+    [Card(Shelf.Solo, 20)]
+    static PlaceCard EndlessCard() => new("btn_endless", static () => GoTo(ref NewQuestManager.isGoEndless))
+    {
+        FromLevel = EndlessFrom, Palette = "card-teal", Line = static () => Text("txt_stage_x", EndlessLevelGenerator.GetSaveMileStone), Picture = static () => new Icon("map/endless", 170),
+    };
+
     public void ClickEndless()
     {
         if (!MayEnter(btnEndless))
@@ -52,6 +58,12 @@ public partial class UIChooseLevel
         ojStar.SetActive(true);
         AfterIntroduction(GoEndless);
     }
+
+    [Card(Shelf.Solo, 30)]
+    static PlaceCard BossCard() => !Content.Exists("Levels/Bosses") ? null : new("btn_boss", static () => GoTo(ref NewQuestManager.isGoBoss))
+    {
+        FromLevel = BossFrom, Palette = "card-red", Picture = static () => Portrait.OfBoss(LevelOutlook.Of(LevelManager.BossEvery).Boss, 260, 190),
+    };
 
     public void ClickBoss()
     {
@@ -130,6 +142,12 @@ public partial class UIChooseLevel
         }
     }
 
+    static void GoTo(ref bool mode)
+    {
+        mode = true;
+        WaitScene.LoadScene("ChoseLevel");
+    }
+
     void WireModes()
     {
         btnCampaign.Clicked = ClickCampaign;
@@ -189,11 +207,7 @@ public partial class UIChooseLevel
     {
         if (passlevel < tab.fromLevel)
             ToastManager.Show(Text("msg_require_level", tab.fromLevel));
-        else if (tab.group == null)
-            ToastManager.Show(Text("msg_coming_soon"));
-        else
-            return true;
-        return false;
+        return passlevel >= tab.fromLevel && tab.group != null;
     }
 
     void Enter(Type mode)

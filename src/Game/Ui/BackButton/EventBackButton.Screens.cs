@@ -37,7 +37,8 @@ public partial class EventBackButton
             case Nowhere or > RaduvizoZ:
                 break;
             case Home:
-                AskToQuit();
+                if (!CardPage.Close())
+                    AskToQuit();
                 break;
             case Hangar:
                 LeaveHangar();

@@ -6,7 +6,8 @@ namespace Torvane;
 /// </summary>
 public sealed class Bench : Sheet
 {
-    const float ThingY = 226, PadY = 62, ArrowsY = 38, StripY = -84, PanelY = -266, ButtonsY = -452;
+    public const float PanelWidth = 676, PanelHeight = 236;
+    const float ThingY = 216, PadY = 56, ArrowsY = 38, StripY = -84, PanelY = -266, ButtonsY = -452;
 
     public PlaceHead head;
 
@@ -45,7 +46,7 @@ public sealed class Bench : Sheet
     /// <summary>Three figures, or anything else in 676 × 236.</summary>
     public static Panel Panel(params ReadOnlySpan<Component> parts)
     {
-        var panel = new Panel(676, 236);
+        var panel = new Panel(PanelWidth, PanelHeight);
         foreach (var part in parts)
             panel.Add(part);
         return panel.At(0, PanelY);
@@ -66,6 +67,7 @@ public sealed class Bench : Sheet
         var row = new Row(14);
         foreach (var button in buttons)
             row.Add(button);
+        row.Rebuild();
         return row.At(0, ButtonsY);
     }
 

@@ -38,8 +38,8 @@ public sealed class PictureCard : Button
         static Label Write(string text, float size, float width, Color ink) => new(text, size, ink, width, size * 1.4f, Align.Left) { Outline = 3 };
     }
 
-    public PictureCard(PlaceCard card)
-        : this(Capitals(Text(card.Name)), card.Line?.Invoke() ?? "", card.Picture?.Invoke(), card.Press, card.Palette, card.IsWide ? Whole : Half)
+    public PictureCard(PlaceCard card, bool isWide)
+        : this(Capitals(Text(card.Name)), card.Line?.Invoke() ?? card.Left?.Invoke().ToShortText() ?? "", card.Picture?.Invoke(), card.Press, card.Palette, isWide ? Whole : Half)
     {
         badge.Count = card.Waiting;
         if (card.IsLocked)

@@ -1,14 +1,14 @@
 namespace Torvane;
 
 /// <summary>A small way onward at the side of a screen: its sign and name, and a note such as the time that is left.</summary>
-public sealed class SideCard : Button
+public class SideCard : Button
 {
     public Image face;
     public Icon icon;
     public Label caption, note;
     public Badge badge;
 
-    SideCard() { }
+    protected SideCard() { }
 
     public SideCard(string icon, string text, Action clicked) : base(96, 112, clicked)
     {

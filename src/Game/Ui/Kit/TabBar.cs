@@ -21,7 +21,7 @@ public class TabBar : Image
         this.changed = changed;
         this.selected = selected;
         TakesPresses = true;
-        var step = width / tabs.Length;
+        var step = width / Math.Max(1, tabs.Length);
         Add(new Image("ui/tab", step - 8, height - 8).Pin(0, 0.5f).At(4 + selected * step, 0).Out(out light));
         for (var i = 0; i < tabs.Length; i++)
         {
@@ -61,7 +61,7 @@ public class TabBar : Image
         selected = tab;
         Show();
         Tweens.Stop(light.Transform);
-        light.Rect.AnchoredMoveXTo(4 + tab * Rect.Width / names.Count, Glide).With(Ease.OutCubic).Unscaled();
+        light.Rect.AnchoredMoveXTo(4 + tab * Rect.Width / Math.Max(1, names.Count), Glide).With(Ease.OutCubic).Unscaled();
     }
 
     /// <summary>Puts a padlock on a tab; pressing it does something else than open it.</summary>

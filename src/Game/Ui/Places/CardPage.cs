@@ -1,7 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// A page of cards over the home screen: what is played alone, the events, the offers. Each feature brings its card along. Narrow cards stand two by two.
+/// A page of cards over the home screen: what is played alone, the events, the offers. Each feature brings its card along. They stand two by two; a wide one,
+/// or one that is left over, has a row of its own.
 /// </summary>
 public sealed class CardPage : Sheet
 {
@@ -9,10 +10,13 @@ public sealed class CardPage : Sheet
 
     static CardPage open;
 
+    readonly Shelf shelf;
+
     CardPage() { }
 
     CardPage(Shelf shelf) : base("Cards")
     {
+        this.shelf = shelf;
         var (title, place) = shelf switch
         {
             Shelf.Offers => ("btn_offers", default(Place?)),
@@ -23,18 +27,29 @@ public sealed class CardPage : Sheet
         Add(List(CardAttribute.Of(shelf), place == null ? Room : Room - FootBar.Room).Pin(0.5f, 1).At(0, -Top));
         Add(new PlaceHead(Text(title)));
         if (place is { } at)
-            Add(new FootBar(at, TabAttribute.Of(at).First(tab => tab.Cards == shelf).Name));
+            Add(new FootBar(at, Array.Find(TabAttribute.Of(at), tab => tab.Cards == shelf)?.Name));
     }
+
+    public static bool IsOpen => open != null;
 
     /// <summary>Shows it over the home screen, below the wallet.</summary>
     public static void Show(Shelf shelf)
     {
-        Close();
-        open = new(shelf);
+        Open(shelf);
         var look = new CanvasGroup { Alpha = 0 };
         open.Add(look);
-        HomeController.Instance.ShowPage(open);
         look.FadeTo(1, Come).Unscaled();
+    }
+
+    /// <summary>What a card led to may have changed it, or taken it away.</summary>
+    public static void Refresh()
+    {
+        if (!IsOpen)
+            return;
+        if (CardAttribute.Of(open.shelf).Length > 0)
+            Open(open.shelf);
+        else
+            Close();
     }
 
     /// <summary>False where none is open.</summary>
@@ -47,18 +62,30 @@ public sealed class CardPage : Sheet
         return wasOpen;
     }
 
-    public static bool IsOpen => open != null;
+    static void Open(Shelf shelf)
+    {
+        Close();
+        open = new(shelf);
+        HomeController.Instance.ShowPage(open);
+    }
 
     internal static ScrollView List(PlaceCard[] cards, float height)
     {
-        var list = new ScrollView(720, height, layout: new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 26, 0, 20) });
+        var rows = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 26, 0, 20) };
         for (var i = 0; i < cards.Length; i++)
         {
-            var row = new Row(Gap) { new PictureCard(cards[i]) };
-            if (!cards[i].IsWide && i + 1 < cards.Length && !cards[i + 1].IsWide)
-                row.Add(new PictureCard(cards[++i]));
-            list.Add(row);
+            var isPair = !cards[i].IsWide && i + 1 < cards.Length && !cards[i + 1].IsWide;
+            var row = new Row(Gap) { new PictureCard(cards[i], isWide: !isPair) };
+            if (isPair)
+                row.Add(new PictureCard(cards[++i], isWide: false));
+            rows.Add(row);
         }
+        var list = new ScrollView(720, height, layout: rows);
+        var more = new Icon("down", 56, Ink.Cyan).Pin(0.5f, 0).At(0, 4);
+        var centred = new UICenterizedScrollView { scrollRect = list, layoutGroup = rows, arrow = more.Host };
+        list.Host.Add(more.Host);
+        list.Host.Add(centred);
+        list.Moved = centred.OnScroll;
         return list;
     }
 }

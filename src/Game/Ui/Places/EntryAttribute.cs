@@ -24,7 +24,13 @@ public abstract class EntryAttribute(int order) : Attribute
 
     /// <summary>Those that are there now.</summary>
     protected static T[] Of<T>(Enum group) where T : Entry =>
-        [.. all[group].OrderBy(static entry => entry.Order).Select(static entry => (T)entry.Make()).Where(static entry => entry != null)];
+    [
+        .. from entry in all[@group]
+        let made = (T)entry.Make()
+        where made != null
+        orderby entry.Order, (made as PlaceCard)?.Left?.Invoke()
+        select made,
+    ];
 }
 
 /// <summary>Puts a <see cref="PlaceTab"/> at the foot of a place.</summary>

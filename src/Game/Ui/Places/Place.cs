@@ -4,4 +4,10 @@ namespace Torvane;
 public enum Place { Map, Hangar, Chests, Modes, Rewards, Shop, People }
 
 /// <summary>The pages of cards, which the features bring along: see <see cref="CardAttribute"/>.</summary>
-public enum Shelf { Solo, Rivals, Events, Me, Offers }
+public enum Shelf
+{
+    Solo, Rivals, Events, Me, Offers,
+
+    /// <summary>Of these the home screen shows the first, as a world in its sky: the seven days of a newcomer (10), the big event (20), a small one (30).</summary>
+    Sky,
+}

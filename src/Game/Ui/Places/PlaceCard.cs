@@ -9,6 +9,12 @@ public sealed class PlaceCard(string name, Action open) : Entry(name, open)
     /// <summary>One line: how far the player is, what it costs, how long it lasts.</summary>
     public Func<string> Line { get; init; }
 
+    /// <summary>For where there is no room for the picture.</summary>
+    public string Icon { get; init; }
+
+    /// <summary>For what ends. Of two with the same number the one that ends first stands first.</summary>
+    public Func<TimeSpan> Left { get; init; }
+
     /// <summary>card-purple, -red, -orange, -teal, -gold or -night; none is blue.</summary>
     public string Palette { get; init; }
 

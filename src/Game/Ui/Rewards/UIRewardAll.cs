@@ -48,7 +48,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
 
     /// <summary>Letters of the big event, by their places in its word.</summary>
     public static void ShowLetter(IReadOnlyList<int> itemType, IReadOnlyList<int> valueItem, Action onClickClose) =>
-        Instance.Take(new(itemType, valueItem, onClickClose: onClickClose) { pictures = [.. itemType.Select(static letter => Atlas.Load("ui/icons/mail", $"turn{letter % 11 + 1}"))] });
+        Instance.Take(new([.. itemType.Select(static _ => (int)NONE)], valueItem, onClickClose: onClickClose) { pictures = [.. itemType.Select(static letter => Atlas.Load("ui/icons/mail", $"turn{letter % 11 + 1}"))] });
 
     /// <summary>Only lets the icon fly past.</summary>
     public static void ShowOnlyAnim(TypeRewardAll typeReward) => Instance.FlyPast([typeReward, typeReward, typeReward], withPiece: false);

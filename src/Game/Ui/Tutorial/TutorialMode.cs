@@ -33,10 +33,10 @@ public partial class TutorialMode : Component
         switch (typeMode)
         {
             case Multiplayer:
-                Introduce(Home.btnMultiplayer, Home.canvas.Transform, talkMulti, fxMulti, handMulti, GAMESTATE.FIRST_PLAY_PVP);
+                Introduce(Home.btnModes, Home.canvas.Transform, talkMulti, fxMulti, handMulti, GAMESTATE.FIRST_PLAY_PVP);
                 break;
             case Clan:
-                Introduce(Home.btnClan, Home.canvas.Transform, talkClan, fxClan, handClan, GAMESTATE.FIRST_PLAY_CLAN);
+                Introduce(Home.btnPeople, Home.canvas.Transform, talkClan, fxClan, handClan, GAMESTATE.FIRST_PLAY_CLAN);
                 break;
             case Boss:
                 Introduce(Levels.btnBoss, Levels.canvasLevel, talkBoss, fxBoss, null, GAMESTATE.FIRST_PLAY_BOSS);
@@ -45,7 +45,7 @@ public partial class TutorialMode : Component
                 Introduce(Levels.btnEndless, Levels.canvasLevel, talkEndless, fxEndless, null, GAMESTATE.FIRST_PLAY_ENDLESS);
                 break;
             case CardAtHome:
-                Introduce(Home.btnCard, Home.canvas.Transform, talkCard, fxCard);
+                Introduce(Home.btnUpgrade, Home.canvas.Transform, talkCard, fxCard);
                 break;
             case Card:
                 Introduce(CardManager.instance.btnFree, CardManager.instance.canvasCard, talkCard, fxCard);

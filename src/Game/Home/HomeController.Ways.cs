@@ -1,0 +1,101 @@
+namespace Torvane;
+
+/// <summary>
+/// The tabs and cards of what the home screen has always known. Each comes up by itself as soon as what it leads to is built; who builds that may take them
+/// along.
+/// </summary>
+public partial class HomeController
+{
+    const string Scene = "Home";
+    const float PictureSide = 150;
+
+    static bool IsPassWaiting
+    {
+        get
+        {
+            var isPaid = BattlePassManager.GetBattlePassBuyed() == 1;
+            return Enumerable.Range(0, BattlePassManager.GetBattlePassLevel())
+                .Any(level => !BattlePassManager.GetBattleFreeClaimed(level) || isPaid && !BattlePassManager.GetBattlePaidClaimed(level));
+        }
+    }
+
+    [Tab(Place.Hangar, 60)]
+    static PlaceTab CardTab() => Built.Screen("Card") ? new("talent", "btn_cards", ClickCard) { FromLevel = FirstCardLevel } : null;
+
+    [Tab(Place.Chests, 10)]
+    static PlaceTab ChestTab() => Built.Popup<SpinController>() ? new("chest", "btn_chests", ClickSpin) : null;
+
+    [Tab(Place.Shop, 10)]
+    static PlaceTab ShopTab() => Built.Popup<DialogInapp>() ? new("shop", "btn_shop", ClickShop) { FromLevel = FirstShopLevel } : null;
+
+    /// <summary>A page of a single card would be a detour.</summary>
+    [Tab(Place.Modes, 10)]
+    static PlaceTab SoloTab() => CardAttribute.Of(Shelf.Solo).Length > 1 ? new("planet", "tab_solo") { Scene = Scene, Cards = Shelf.Solo } : null;
+
+    [Tab(Place.Modes, 20)]
+    static PlaceTab RivalsTab() => !Built.Screen("EndLessChose") ? null
+        : new("swords", "tab_rivals", static () => Instance.ClickMultiplayer()) { Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK };
+
+    [Tab(Place.Modes, 30)]
+    static PlaceTab EventsTab() => !Built.Popup<UIEventList>() ? null
+        : new("planet", "btn_events", static () => Instance.ClickEvent()) { Scene = Scene, FromLevel = FirstEventLevel };
+
+    [Tab(Place.Rewards, 30)]
+    static PlaceTab PassTab() => !Built.Popup<UIBattlePass>() ? null
+        : new("medal", "btn_battle_pass", ClickShowBattlePass) { FromLevel = FirstEventLevel + 1, Sign = static () => IsPassWaiting ? -1 : 0 };
+
+    [Tab(Place.Rewards, 40)]
+    static PlaceTab MissionTab() => !Built.Popup<UIOnlineQuest>() ? null
+        : new("target", "btn_mission", ClickShowMission) { FromLevel = FirstLevelWithWeekly, Sign = static () => OnlineQuestManager.IsNotiQuestDone() ? -1 : 0 };
+
+    [Tab(Place.Rewards, 50)]
+    static PlaceTab AwardsTab() => new("trophy", "btn_awards")
+    {
+        Scene = "DailyTask", FromLevel = FirstQuestLevel, Sign = static () => NewQuestManager.CheckNotiQuest() || AchivermentManager.CheckNoti() ? -1 : 0,
+    };
+
+    [Tab(Place.People, 10)]
+    static PlaceTab ProfileTab() => Built.Part<UIFriendLeaderboard>() ? new("user", "tab_me", static () => Instance.ClickAvatar()) { Scene = Scene } : null;
+
+    [Tab(Place.People, 40)]
+    static PlaceTab RanksTab() => !Built.Screen("NewLeaderBoard") ? null
+        : new("trophy", "btn_ranking", static () => Instance.ClickLeaderboard()) { Scene = Scene, FromLevel = FirstClanLevel + 1 };
+
+    [Card(Shelf.Me, 20)]
+    static PlaceCard ClanCard() => Card(Built.Screen("ClanHome"), "btn_clan", "clan", static () => Instance.ClickClan(), fromLevel: FirstClanLevel + 1);
+
+    [Card(Shelf.Me, 30)]
+    static PlaceCard EmotesCard() => Card(Built.Popup<UIEmoteCollection>(), "btn_emotes", "chat", static () => Instance.ClickOpenEmotionCollection());
+
+    [Card(Shelf.Solo, 10)]
+    static PlaceCard RaduvizoZCard() => !Built.Screen("RaduvizoZHome") ? null : new("btn_raduvizoz", static () => Instance.ClickRaduvizoZ())
+    {
+        IsWide = true, Palette = "card-purple", Picture = static () => ShipPicture.OfPlayer(200),
+    };
+
+    [Card(Shelf.Solo, 40)]
+    static PlaceCard ChallengeCard() => Card(Built.Screen("DailyChallenge"), "btn_challenge", "skull", static () => Instance.ClickDailyChallenge(), "card-gold");
+
+    [Card(Shelf.Offers, 50)]
+    static PlaceCard VipCard() => Card(Built.Screen("Vip") && !IsNewbie, "btn_vip", "vip", static () => Instance.ClickVip(), "card-gold");
+
+    [Card(Shelf.Offers, 60)]
+    static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);
+
+    [Card(Shelf.Offers, 70)]
+    static PlaceCard TorvaneShopCard() => Card(Built.Popup<UITorvaneShop>(), "btn_torvane_shop", "crown", static () => Instance.ClickTorvaneShop(), "card-purple");
+
+    [Card(Shelf.Offers, 80)]
+    static PlaceCard GratefulCard() => Card(Built.Popup<UIGrateful>(), "btn_gratitude", "heart", static () => Instance.ClickGrateful(), "card-red");
+
+    [Card(Shelf.Sky, 10)]
+    static PlaceCard SevenDaysCard() => Card(Built.Popup<UINewbieEvent>() && IsNewbie, "btn_seven_days", "planet", static () => Instance.ClickEvent7Day());
+
+    [Card(Shelf.Sky, 20)]
+    static PlaceCard BigEventCard() => Card(Built.Screen("Event"), "btn_big_event", "planet", static () => Instance.ClickGoBigEvent());
+
+    static PlaceCard Card(bool isThere, string name, string icon, Action open, string palette = null, int fromLevel = 0) => !isThere ? null : new(name, open)
+    {
+        Icon = icon, Picture = () => new Icon(icon, PictureSide), Palette = palette, FromLevel = fromLevel,
+    };
+}

@@ -1,0 +1,37 @@
+namespace Torvane;
+
+/// <summary>The small card of all offers, there while there is any. A single one is opened at once, and tells its amount here.</summary>
+public sealed class OfferCard : SideCard
+{
+    public PlaceCard[] offers = [];
+
+    public OfferCard() : base("gift", "", null)
+    {
+        Clicked = Open;
+        icon.At(0, 18).Breathing(0.12f);
+        caption.Rect.Size = new(92, 34);
+        (caption.Size, caption.Tint, caption.Outline) = (24, Ink.Gold, 2.5f);
+        var light = new Rays(150).At(0, 18);
+        Add(light);
+        light.Transform.SiblingIndex = 0;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        offers = CardAttribute.Of(Shelf.Offers);
+        var single = offers.Length == 1 ? offers[0] : null;
+        icon.Set(single?.Icon ?? "gift");
+        caption.Text = single?.Line?.Invoke() ?? Text("btn_offers");
+        badge.Count = Entry.Sum(offers);
+        Host.SetActive(offers.Length > 0);
+    }
+
+    void Open()
+    {
+        if (offers.Length == 1)
+            offers[0].Press();
+        else
+            CardPage.Show(Shelf.Offers);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Torvane;
+
+/// <summary>Switches that the profile service can turn for the whole game.</summary>
+public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
+{
+    // The messages to the service
+    public bool enabled = true, upload = true; // whether they are queued, and sent
+    public int startLv = 10;                   // the player's level from which they are sent,
+    public int limit = 20000;                  // or how many must wait before
+    public int perReq = 50;                    // how many go at a time
+    public int timeout = 15, recon = 30, fastRetry = 3; // seconds: for an answer, after a failure, between two batches
+
+    public bool logDisc = true;                // lost matches are told
+
+    // What the service's copy of the profile may raise, once sOW is on
+    public bool sOWCrystal = true, sOWPiece = true, sOWTicket, sOWShip, sOWStar, sOWDrone, sOWTalent, sOWChest, sOWStone;
+
+    public bool canInsLM = true;   // the level manager may be made on demand
+    public int progPool = 10;      // steps of pool filling in a frame
+    public bool clearCVW;          // delete the old video counters
+    public bool sOW;               // copies for the online profile on
+    public bool sHW = true;        // copies for the online profile off
+    public bool aEPTour6;
+    public int cCEv = 1;                   // known top lists from which the vote's avatars are no longer fetched
+    public long tCEe = 1734998400000;      // milliseconds since 1970 from which they are fetched
+    public int rUCE = 10;                  // how many vote pictures are fetched
+    public int sIACEv = 251;               // first place in the offline avatar list for them
+    public int barrVer = 5;                // version of the barrier; with 2 and 3 a whole stage hits as hard as its last wave
+    public bool disBarr2 = true;           // no gauge for the barrier
+    public bool frcBossHp;                 // campaign bosses take their health from the difficulty packs
+    public bool wavFrcClrPvpEL;            // clear the field before each wave of endless and PvP battles
+    public bool replay;                    // battles can be replayed from their seed
+    public bool maOW8 = true;              // the service's copy of the profile is the master
+
+    public bool ZP_HHC = true;             // the hits on a part count against all that carries it
+    public bool ZP_HD = true;              // what has lost all its parts counts as dead
+    public bool ZP_HDH = true;             // health is shared out down to the last part
+
+    public int pMHpZ = 1;                  // above 0: an enemy without a maximum takes its health for it
+    public bool kestruneHp;                // the developers may see the health of enemies
+
+    public bool trkDie;              // bosses that kill the player are reported
+    public float rWingPvP;           // the chance that a super power attacks the other players too, in percent
+    public float tryEvMu = 1;        // what a ship on trial charges for longer or shorter to evolve
+    public float brndDmgMul = 1.66f; // what shots gain that are fired in the heat, behind an elemental shield
+
+    /// <summary>The player's PvP points are asked for only until they are known.</summary>
+    public bool limReaPP = true;
+
+    /// <summary>The service says which daily gift comes.</summary>
+    public bool sOWDGift;
+
+    public bool fbGFIC;              // friends stand on the campaign map
+
+    public float toOvTi = 0.2f;            // seconds until a new toast takes the place of the one on the screen; 0: it never does
+
+    public int theme;                // the season's looks: 2 is Halloween
+    public float ruptDur = 5;        // seconds that an enemy stays ruptured
+    public float ruptDmgMul = 1.5f;  // what hits do to it then
+
+    public bool sShortId;            // players see the number of their account, not its id
+}

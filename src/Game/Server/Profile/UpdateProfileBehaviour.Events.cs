@@ -1,0 +1,208 @@
+using static Torvane.UpdateProfileMessageId;
+
+namespace Torvane;
+
+// What the service is told, and the names that it knows the values by. Two equal calls are two messages.
+public partial class UpdateProfileBehaviour
+{
+    // Ships, drones and what they wear
+
+    public static void OnUnlockShip(int ship, ResourceType source, string bindingToken) => QueueMessage(UnlockShip, ("st", ship), ("rt", source), ("bt", bindingToken));
+
+    public static void OnUnlockShipIap(int ship, string iapSku, string bindingToken) => QueueMessage(UnlockShipIap, ("st", ship), ("sk", iapSku), ("bt", bindingToken));
+
+    public static void OnUpgradeShipPower(int ship, int power, string bindingToken) => QueueMessage(UpgradeShipPower, ("st", ship), ("sp", power), ("bt", bindingToken));
+
+    public static void OnUpgradeShipBullet(int ship, int level, string bindingToken) => QueueMessage(UpgradeShipBullet, ("st", ship), ("sb", level), ("bt", bindingToken));
+
+    public static void OnEvolveShip(int ship, int level, string bindingToken) => QueueMessage(EvolveShip, ("st", ship), ("se", level), ("bt", bindingToken));
+
+    public static void OnUnlockShipSkin(int ship, int skin, SkinUnlockType unlockType, string bindingToken, bool isTodo) =>
+        QueueMessage(UnlockShipSkin, ("st", ship), ("si", skin), ("ut", unlockType), ("bt", bindingToken), ("td", isTodo));
+
+    public static void OnUpgradeShipSkin(int ship, int skin, int power, string bindingToken) =>
+        QueueMessage(UpgradeShipSkin, ("st", ship), ("si", skin), ("ss", power), ("bt", bindingToken));
+
+    public static void OnPromotionShipSkin(int ship, int skin, string bindingToken) => QueueMessage(PromotionShipSkin, ("st", ship), ("si", skin), ("bt", bindingToken));
+
+    public static void OnUnlockShipCostume(int ship, ShipCostume costume, string bindingToken) =>
+        QueueMessage(UnlockShipCostume, ("st", ship), ("ci", costume), ("bt", bindingToken));
+
+    public static void OnUnlockDrone(int drone, ResourceType source, string bindingToken) => QueueMessage(UnlockDrone, ("di", drone), ("rt", source), ("bt", bindingToken));
+
+    public static void OnUpgradeDrone(int drone, ResourceType source, int power, string bindingToken) =>
+        QueueMessage(UpgradeDrone, ("di", drone), ("rt", source), ("sp", power), ("bt", bindingToken));
+
+    public static void OnUnlockDroneSkin(int drone, int skin, DroneUnlockType type, string bindingToken) =>
+        QueueMessage(UnlockDroneSkin, ("di", drone), ("si", skin), ("du", type), ("bt", bindingToken));
+
+    public static void OnUpgradeDroneSkin(int drone, int skin, int power, string bindingToken) =>
+        QueueMessage(UpgradeDroneSkin, ("di", drone), ("si", skin), ("ds", power), ("bt", bindingToken));
+
+    public static void OnPromotionDroneSkin(int drone, int skin, string bindingToken) => QueueMessage(PromotionDroneSkin, ("di", drone), ("si", skin), ("bt", bindingToken));
+
+    public static void OnObtainWing(int wing, int value, ItemSource source, string bindingToken) =>
+        QueueMessage(UnlockSuperWing, ("wt", wing), ("lv", value), ("sr", source), ("bt", bindingToken));
+
+    public static void OnUpgradeWing(int wing, int stars, ItemSource source, string bindingToken) =>
+        QueueMessage(UpgradeSuperWing, ("wt", wing), ("lv", stars), ("sr", source), ("bt", bindingToken));
+
+    // Items, talents, pilots, gear
+
+    public static void OnObtainExpertItem(ItemExpert item, ItemSource source) => QueueMessage(ObtainExpertItem, ("ei", item.id), ("lv", item.type), ("sr", source));
+
+    public static void OnObtainTalent(TalentID talent, int level, TalentSource source, string bindingToken) =>
+        QueueMessage(ObtainTalent, ("ti", talent), ("lv", level), ("sr", source), ("bt", bindingToken));
+
+    public static void OnObtainPilot(int pilot, int value, PilotSource source, string bindingToken) =>
+        QueueMessage(ObtainPilot, ("pi", pilot), ("lv", value), ("sr", source), ("bt", bindingToken));
+
+    public static void OnAddPreset(int amount, int type, string bindingToken, TransactionSource source) =>
+        QueueMessage(AddPreset, ("am", amount), ("ty", type), ("bt", bindingToken), ("ssr", source));
+
+    public static void OnAugmentCraft(int ship, int skin, string bindingToken) => QueueMessage(AugmentCraft, ("st", ship), ("sk", skin), ("bt", bindingToken));
+
+    public static void OnAugmentAddParts(int ship, int skin, int part, int amount, string bindingToken, TransactionSource source) =>
+        QueueMessage(AugmentAddParts, ("st", ship), ("sk", skin), ("pa", part), ("am", amount), ("bt", bindingToken), ("ssr", source));
+
+    public static void OnBattleGearAddItems(int ship, int type, int rarity, int amount, string bindingToken, TransactionSource source) =>
+        QueueMessage(BattleGearAddItems, ("st", ship), ("ty", type), ("ra", rarity), ("am", amount), ("bt", bindingToken), ("ssr", source));
+
+    public static void OnBattleGearAddPoints(int ship, int type, int amount, string bindingToken, TransactionSource source) =>
+        QueueMessage(BattleGearAddPoints, ("st", ship), ("ty", type), ("am", amount), ("bt", bindingToken), ("ssr", source));
+
+    public static void OnBattleGearAddLevels(int ship, int type, int amount, string bindingToken, TransactionSource source) =>
+        QueueMessage(BattleGearAddLevels, ("st", ship), ("ty", type), ("am", amount), ("bt", bindingToken), ("ssr", source));
+
+    /// <summary>What ships learn and which items they carry comes with the next snapshot.</summary>
+    public static void OnGainShipExp(int ship, int value) { }
+
+    public static void OnEquipExpertItem(int item, int ship, int slot) { }
+
+    // Balances: the change, its reason, and how much there was and is
+
+    public static void OnObtainCrystal(int amount, CollectCrystal source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
+        Balance(ObtainCrystal, amount, source, total, actionId, bindingToken, before, sourceTrans);
+
+    public static void OnSpendCrystal(int amount, SpendCrystal source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
+        Balance(UpdateProfileMessageId.SpendCrystal, amount, source, total, actionId, bindingToken, before, sourceTrans);
+
+    public static void OnObtainPiece(int amount, PieceSource source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
+        Balance(ObtainPiece, amount, source, total, actionId, bindingToken, before, sourceTrans);
+
+    public static void OnSpendPiece(int amount, PieceSource source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans) =>
+        Balance(SpendPiece, amount, source, total, actionId, bindingToken, before, sourceTrans);
+
+    static void Balance(UpdateProfileMessageId message, int amount, Enum source, int total, string actionId, string bindingToken, int before, TransactionSource sourceTrans)
+    {
+        if (amount != 0)
+            QueueMessage(message, ("am", amount), ("sr", source), ("ta", total), ("ai", actionId), ("bt", bindingToken), ("pa", before), ("ssr", sourceTrans));
+    }
+
+    public static void OnObtainChest(TypeChest type, int amount, CollectChest from, int total, string bindingToken, TransactionSource source) =>
+        QueueMessage(ObtainChest, ("ct", type), ("am", amount), ("sr", from), ("ta", total), ("bt", bindingToken), ("ssr", source));
+
+    public static void OnAddEvolveStone(int ship, int amount, string bindingToken, TransactionSource source) =>
+        QueueMessage(AddEvolveStone, ("st", ship), ("am", amount), ("bt", bindingToken), ("ssr", source));
+
+    public static void OnAddDroneTicket(int value, string bindingToken, TransactionSource source) =>
+        QueueMessage(AddDroneTicket, ("am", value), ("bt", bindingToken), ("ssr", source));
+
+    public static void OnAddMatrixTicket(int value, string bindingToken, TransactionSource source) =>
+        QueueMessage(AddMatrixTicket, ("am", value), ("bt", bindingToken), ("ssr", source));
+
+    public static void OnAddEventCoin(int value, string key, EventCoinSource source, TransactionSource sourceTrans, string bindingToken) =>
+        QueueMessage(AddEventCoin, ("am", value), ("en", key), ("es", source), ("ssr", sourceTrans), ("bt", bindingToken));
+
+    public static void OnZarozedAddItem(int amount, int total, TransactionSource source, string bindingToken, TypeRewardAll kind) =>
+        QueueMessage(ZarozedAddItem, ("am", amount), ("ta", total), ("ssr", source), ("bt", bindingToken), ("tg", kind));
+
+    public static void OnObtainSpendResource(TypeRewardAll kind, int change, int before, string bindingToken, TransactionSource source) =>
+        QueueMessage(AddResource, ("tg", kind), ("am", change), ("pa", before), ("bt", bindingToken), ("ssr", source));
+
+    // Claims
+
+    public static void OnClaimAchievement(string achievement, int stars, string bindingToken) =>
+        QueueMessage(ClaimAchievement, ("ac", achievement), ("lv", stars), ("bt", bindingToken), ("clt", 1));
+
+    public static void OnClaimDailyChallenge(TypeChallenge type, int difficulty, int total, string bindingToken) =>
+        QueueMessage(ClaimDailyChallenge, ("ct", type), ("dm", difficulty), ("rw", total), ("bt", bindingToken));
+
+    public static void OnClaimLuckyBonus(int kind, string bindingToken) => QueueMessage(ClaimLuckyBonus, ("ti", kind), ("bt", bindingToken));
+
+    public static void OnClaimDeepLink(string code, string bindingToken) => QueueMessage(ClaimDeepLink, ("cd", code), ("bt", bindingToken));
+
+    public static void OnClaimGiftCode(string code, string bindingToken) => QueueMessage(ClaimGiftCode, ("cd", code), ("bt", bindingToken));
+
+    public static void OnClaimMaxVideo(int gift, string bindingToken) => QueueMessage(ClaimMaxVideo, ("qi", gift), ("bt", bindingToken));
+
+    public static void OnClaimVideoBonus(string bindingToken) => QueueMessage(ClaimVideoBonus, ("bt", bindingToken));
+
+    public static void OnClaimDailySubscription(int typeSub, string bindingToken) => QueueMessage(ClaimSubscription, ("ti", typeSub), ("bt", bindingToken));
+
+    public static void OnClaimFrozenGift(string bindingToken) => QueueMessage(ClaimFrozenGift, ("bt", bindingToken));
+
+    public static void OnClaimComeback(int tier, string bindingToken) => QueueMessage(ClaimComeback, ("ti", tier), ("bt", bindingToken));
+
+    public static void OnBuyLiveOps(string reference, int id, string bindingToken) => QueueMessage(BuyLiveOps, ("sk", reference), ("id", id), ("bt", bindingToken));
+
+    public static void OnNotEnoughResource(int typeAds, string bindingToken) => QueueMessage(NotEnoughResource, ("ti", typeAds), ("bt", bindingToken));
+
+    public static void OnSpinEndGame(int typeSpin, int sector, string bindingToken) => QueueMessage(SpinEndGame, ("st", typeSpin), ("ri", sector), ("bt", bindingToken));
+
+    /// <summary>The wheel is 1 after a level and 2 in an endless run.</summary>
+    public static void OnCollectRewardProgress(int wheel, int prize, string bindingToken) => QueueMessage(CollectRewardProgress, ("ti", prize), ("bt", bindingToken));
+
+    // Battles
+
+    public static void OnPlayBoss(int type, string detail, string bindingToken) => QueueMessage(PlayBoss, ("ti", type), ("ai", detail), ("bt", bindingToken));
+
+    public static void OnPlayingConfirmation(GamePlayMode mode, string date, object[] data, string bindingToken) =>
+        QueueMessage(PlayingGameConfirmation, ("gm", mode.ToString()), ("da", date), ("dt", data), ("bt", bindingToken));
+
+    public static void OnEndingConfirmation(GamePlayMode mode, string date, object[] data, string bindingToken) =>
+        QueueMessage(EndingGameConfirmation, ("gm", mode.ToString()), ("da", date), ("dt", data), ("bt", bindingToken));
+
+    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
+
+    public static void OnDisconnect(int region, int source)
+    {
+        if (config.logDisc)
+            QueueMessage(Disconnect, ("re", region), ("sr", source));
+    }
+
+    public static void OnKilledByBoss(GamePlayMode mode, string boss, int level, int difficulty, int wave, string lastShot, string currentShot, string killSource,
+        string weaponPath) =>
+        QueueMessage(KilledByBoss, ("gm", mode.ToString()), ("bo", boss), ("lv", level), ("ld", difficulty), ("wa", wave), ("ls", lastShot), ("cs", currentShot),
+            ("ks", killSource), ("wp", weaponPath));
+
+    public static void OnErrorMessage(string errorMessage) => QueueMessage(Error, ("em", errorMessage));
+
+    // Events
+
+    public static void OnEventTraderBuy(int id, int item, int quantity, string bindingToken) =>
+        QueueMessage(BuyEventTrader, ("id", id), ("wi", item), ("qi", quantity), ("bt", bindingToken));
+
+    public static void OnGachaBigEvent(string id, int gachaCount, int[] items, int[] quantities, string bindingToken) =>
+        QueueMessage(UpdateProfileMessageId.Gacha, ("id", id), ("c", gachaCount), ("wi", items), ("qi", quantities), ("bt", bindingToken));
+
+    /// <param name="typeEvent">The member of its enumeration: its name goes out.</param>
+    public static void OnExchangeTicketMiniEvent(Enum typeEvent, int index, int type, string bindingToken) =>
+        QueueMessage(ExchangeTicketMiniEvent, MiniEvent(typeEvent), MiniEventVersion, ("id", index), ("ty", type), ("bt", bindingToken));
+
+    public static void OnClaimProgressMiniEvent(Enum typeEvent, int index, string bindingToken, int tempIndex) =>
+        QueueMessage(ClaimProgressMiniEvent, MiniEvent(typeEvent), MiniEventVersion, ("id", index), ("bt", bindingToken), ("it", tempIndex));
+
+    public static void OnScoreMiniEvent(Enum typeEvent, object data, string bindingToken) =>
+        QueueMessage(ScoreMiniEvent, MiniEvent(typeEvent), MiniEventVersion, ("da", data), ("bt", bindingToken));
+
+    public static void OnClaimQuestMiniEvent(Enum typeEvent, int index, string bindingToken) =>
+        QueueMessage(ClaimQuestMiniEvent, MiniEvent(typeEvent), MiniEventVersion, ("id", index), ("bt", bindingToken));
+
+    public static void OnClaimGrandPrizeMiniEvent(Enum typeEvent, int index, string bindingToken) =>
+        QueueMessage(ClaimGrandPrizeMiniEvent, MiniEvent(typeEvent), MiniEventVersion, ("id", index), ("bt", bindingToken));
+
+    static (string, object) MiniEventVersion => ("c", GAMESTATE.versionMiniEvent);
+
+    static (string, object) MiniEvent(Enum type) => ("en", type.ToString());
+}

@@ -1,0 +1,31 @@
+namespace Torvane;
+
+/// <summary>
+/// The frame of a page: space behind it, the way back and its name, the wallet, and the tabs of its place with its own lit. The same for a scene and for a popup
+/// that fills the screen. What is added lies between y 478 and -520.
+/// </summary>
+public class PlacePage : Sheet
+{
+    public PlaceHead head;
+    public FootBar foot;
+
+    readonly SceneObject content;
+
+    protected PlacePage() { }
+
+    /// <param name="tab">The page's own, by the key of its text.</param>
+    /// <param name="title">None where a <see cref="Bench"/> tells it.</param>
+    public PlacePage(Place place, string tab, string title = null, Element helper = null, string palette = null) : base(tab)
+    {
+        Add(new PageBackground(palette));
+        var content = new Sheet("Content");
+        Add(content);
+        if (title != null)
+            Add(new PlaceHead(title, helper).Out(out head));
+        Add(new FootBar(place, tab).Out(out foot));
+        Add(GoldInapp.Bar());
+        this.content = content.Host;
+    }
+
+    protected override SceneObject Inside => content ?? Host;
+}

@@ -1,0 +1,51 @@
+using System.Reflection;
+
+namespace Torvane;
+
+/// <summary>
+/// The world outside, on this machine: answers in place of the game's services. Each answer is a method marked with <see cref="AnswersAttribute"/>, in the file of its
+/// feature. It knows of the player what the request says and what it has kept of earlier ones (<see cref="Keep{T}"/>).
+/// </summary>
+static partial class LocalWorld
+{
+    static readonly Lazy<Dictionary<object, MethodInfo>> answers = new(() => Marked.Methods<AnswersAttribute>().ToDictionary(found => found.Mark.Code, found => found.Method));
+
+    /// <summary>The world's time.</summary>
+    public static DateTime Now => TimeFromToGoogle.UtcNow;
+
+    public static WebReply Answer(WebRequest request)
+    {
+        if (Service.At(request.Url) is not { } service)
+        {
+            if (ResourceHost.Has(request.Url))
+            {
+                Web.AskNetwork(request);
+                return null;
+            }
+            return WebReply.Failed("nothing leaves this machine");
+        }
+        if (service.ReadCode(request.Body) is not { } code || !answers.Value.TryGetValue(code, out var method))
+            return WebReply.Failed("the local world has no answer");
+        try
+        {
+            var reply = (Reply)method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [service.Read(method.GetParameters()[0].ParameterType, request.Body, out _)], null);
+            if (reply.status == Reply.NO_ANSWER)
+                reply.status = Reply.OK;
+            Save();
+            return new(200, service.Write(reply));
+        }
+        catch (Exception failure)
+        {
+            Log.Error(failure, $"answering {code}");
+            return new(500, failure.Message);
+        }
+    }
+
+    /// <summary>The first record of a run takes as long to travel as a few frames: not later, in the middle of a screen.</summary>
+    public static void WarmUp()
+    {
+        _ = answers.Value;
+        Wire.Read(typeof(PingRequest), Wire.Write(new PingRequest()), out _);
+        Wire.Read(typeof(PingResponse), Wire.Write(new PingResponse()), out _);
+    }
+}

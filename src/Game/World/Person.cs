@@ -1,0 +1,71 @@
+namespace Torvane;
+
+/// <summary>One of the invented players. Nothing of him is stored: what he has reached follows from the date.</summary>
+/// <param name="Talent">0 for the weakest, 1 for the best.</param>
+/// <param name="Avatar">Counts from 1.</param>
+sealed record Person(string Id, string Number, string Name, string Country, float Talent, int Avatar, int Ship, int Skin, int Vip, string Clan)
+{
+    const int StrongestPower = 900_000, MostPvP = 6_000, MostEndless = 90_000;
+    const float Sessions = 60; // into which a person's playing falls in one round
+
+    static readonly DateTime began = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
+
+    public int Level(DateTime now) => (int)Grown(now, 4, SyncDataUtil.MAX_LEVEL);
+
+    public int Power(DateTime now) => (int)(Grown(now, 8_000, StrongestPower) * (0.85 + 0.15 * Luck("power")));
+
+    public int PvPPoints(DateTime now) => (int)(Grown(now, 0, MostPvP) * (0.5 + 0.5 * Luck("pvp")));
+
+    /// <summary>What he has made of a round so far: it grows in his own time, and each round turns out differently.</summary>
+    /// <param name="board">Names the board and its round, as "bossrush 12".</param>
+    /// <param name="progress">How much of the round has passed.</param>
+    /// <param name="most">What the best would reach by playing through.</param>
+    public int Points(string board, double progress, int most)
+    {
+        var played = Math.Floor(progress * Sessions + Luck(board + " start")) / Sessions;
+        return (int)(most * Math.Min(1, played) * (0.05 + 0.95 * Talent * Talent) * (0.6 + 0.4 * Luck(board)));
+    }
+
+    /// <summary>0 to below 1, always the same for the same matter.</summary>
+    public float Luck(string matter)
+    {
+        var hash = 2166136261u;
+        foreach (var sign in Id + matter)
+            hash = (hash ^ sign) * 16777619;
+        hash ^= hash >> 15;
+        hash *= 0x2C1B3C6D;
+        hash ^= hash >> 12;
+        return (hash >> 8) / (float)(1 << 24);
+    }
+
+    public UserScore Record(DateTime now)
+    {
+        var (level, power) = (Level(now), Power(now));
+        var stars = (int)(level * (1.6 + 1.3 * Talent));
+        var endless = (int)Grown(now, 100, MostEndless);
+        var score = level * 10_000_000 + stars * 10_000 + Math.Min(endless, 9_999);
+        return new()
+        {
+            nId = Number, k = Id, n = Name, idCountry = Country,
+            a = score, weight = score, b = endless, c = level, d = stars, e = power,
+            f = (int)(40 * Talent), h = Ship - 1, winRate = 0.3f + 0.5f * Talent,
+            pvpPoint = PvPPoints(now), vip = Vip, clanName = Clan, clanAvatar = 1 + Math.Abs(Clan.Sum(sign => sign)) % 10,
+            listSpaceShip = Digits(10), listCard = (long)(Talent * 8) * 111_111_111_111, listMiniShip = (int)Digits(1 + (int)(Talent * 9)) / 1000,
+            listEvolve = [.. Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(ship => ship == Ship ? (int)(Talent * 6) : 0)],
+            listDroneSkin = [.. new int[SyncDataUtil.MAX_DRONE]], listExpertItem = [.. new int[24]], listTalentLevel = [.. new int[SyncDataUtil.MAX_TALENT]],
+            ns = [0, 0, 0, 0, 0], co = [.. new int[SyncDataUtil.MAX_SHIP]], nd = [0, 0, 0, 0, 0], subs = [],
+            fvShip = Ship, fvShipSkin = Skin, fvWings = (int)(Talent * 20), offlineAvatar = Avatar, userLv = Math.Min(150, level * 3 / 4 + 1),
+            br = 1 + (int)(Talent * 4),
+        };
+    }
+
+    /// <summary>Ships 1 to 10: a digit for each, 0 for one that he does not own.</summary>
+    long Digits(int ships) => Enumerable.Range(1, 10).Aggregate(0L, (code, ship) => code * 10 + (ship <= 3 || ship == Ship || ship <= Talent * ships ? 1 : 0));
+
+    /// <summary>Nobody stands still: the best are near the end, the others follow in years.</summary>
+    double Grown(DateTime now, double least, double most)
+    {
+        var years = Math.Max(0, (now - began).TotalDays) / 365;
+        return least + (most - least) * Math.Min(1, Talent * Talent * (0.75 + 0.12 * years) + 0.02 * years);
+    }
+}

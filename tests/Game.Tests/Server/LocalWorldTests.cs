@@ -1,0 +1,88 @@
+namespace Torvane.Tests;
+
+public sealed class LocalWorldTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime today = new(2027, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    public LocalWorldTests() => Begin();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_player_stands_among_others_and_is_known_the_next_time()
+    {
+        Ask(new UpdateLeaderboardRequest { score = new() { k = "me", n = "Me", idCountry = "vn", a = 500_000_000 } });
+        game.Restart(isKilled: true);
+        Begin();
+
+        var world = Ask(new QueryLeaderboardRequest { id = "me", global = true, size = 400 });
+        var country = Ask(new QueryLeaderboardRequest { id = "me", idCountry = "vn", size = 400 });
+
+        Assert.Equal((301, "Me"), (world.records.Count, world.records[int.Parse(world.rank) - 1].n));
+        Assert.All(country.records, row => Assert.Equal("vn", row.idCountry));
+        Assert.Equal(country.records.Count(row => row.a > 500_000_000) + 1, int.Parse(country.rank));
+        Assert.Equal((world.rank, country.rank), Place("me"));
+
+        (string, string) Place(string id) => Ask(new GetUserScoreRequest { id = id }) is var reply ? (reply.rankGlobal, reply.rankCountry) : default;
+    }
+
+    [Fact]
+    public void People_play_on_while_time_passes()
+    {
+        var before = People.All.ToDictionary(person => person.Id, person => person.Record(today).a);
+        var later = today.AddDays(30);
+
+        Assert.All(People.All, person => Assert.True(person.Record(later).a >= before[person.Id]));
+        Assert.True(People.All.Count(person => person.Record(later).a > before[person.Id]) > 100);
+        Assert.Equal((300, 300), (People.All.Select(person => person.Id).Distinct().Count(), People.All.Select(person => person.Name).Distinct().Count()));
+    }
+
+    [Fact]
+    public void A_round_fills_with_points()
+    {
+        var round = Round.At(today, days: 7);
+        long Sum(double progress) => People.All.Sum(person => (long)person.Points("league " + round.Number, progress, 1000));
+
+        Assert.True(round.Contains(today));
+        Assert.Equal(round.Number + 1, Round.At(round.End, 7).Number);
+        Assert.Equal([0, .. new[] { 0.2, 0.5, 1 }.Select(Sum).Order()], new[] { 0, 0.2, 0.5, 1 }.Select(Sum));
+    }
+
+    [Fact]
+    public void What_the_world_does_not_know_fails_at_once()
+    {
+        Assert.Equal(Reply.NO_ANSWER, Ask(new GetRentRequest()).status);
+        var elsewhere = Web.Get("https://www.example.com/");
+        game.Step(2);
+        Assert.False(elsewhere.Reply.Ok);
+    }
+
+    [Fact]
+    public void The_home_screen_greets_the_service_and_learns_its_word()
+    {
+        new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
+        game.Run(0.5);
+        var word = SyncUtils.GetPassword();
+
+        Assert.NotEmpty(word);
+        game.Restart();
+        Begin();
+        Ask(new PingRequest());
+        Assert.Equal(word, SyncUtils.GetPassword());
+    }
+
+    void Begin()
+    {
+        MachineClock.UtcNow = () => today;
+        Web.Server = LocalWorld.Answer;
+    }
+
+    Res Ask<Res>(IRequest<Res> request) where Res : Reply, new()
+    {
+        Res heard = null;
+        RequestBehaviour.PostRequest(request, reply => heard = reply);
+        game.Step(2);
+        return heard;
+    }
+}

@@ -1,0 +1,162 @@
+using System.Text.Json;
+
+namespace Torvane.Tests;
+
+/// <summary>What the player reaches is told to the profile service: all of it, in order, once.</summary>
+public sealed class ProfileQueueTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly List<UpdateProfileMessage> arrived = [];
+    Func<List<UpdateProfileMessage>, UpdateProfileResponse> answer = _ => new() { status = Reply.OK };
+
+    public ProfileQueueTests() => Begin();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Messages_go_out_in_batches_and_in_order()
+    {
+        for (var stone = 1; stone <= 120; stone++)
+            Tell(stone);
+        var batches = new List<int>();
+        answer = batch =>
+        {
+            batches.Add(batch.Count);
+            return new() { status = Reply.OK };
+        };
+        game.Run(10);
+
+        Assert.Equal([50, 50, 20], batches);
+        Assert.Equal(Enumerable.Range(1, 120), arrived.Select(message => message.Number("am")));
+    }
+
+    [Fact]
+    public void What_was_not_confirmed_survives_a_kill_and_keeps_its_number()
+    {
+        answer = _ => null;
+        Tell(1);
+        Tell(2);
+        game.Run(2);
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        Begin();
+        answer = _ => new() { status = Reply.OK };
+        Tell(3);
+        game.Run(2);
+
+        var last = arrived.TakeLast(3).ToList();
+        Assert.Equal([(1, 1, true), (2, 2, true), (3, 3, false)], last.Select(message => (message.i, message.Number("am"), message.ic)));
+        Assert.Empty(UpdateProfileBehaviour.currentProfile.m);
+    }
+
+    [Fact]
+    public void The_world_counts_a_message_once_that_comes_again()
+    {
+        var drops = 0;
+        Web.Server = request =>
+        {
+            var reply = LocalWorld.Answer(request);
+            return request.Url.EndsWith("/profile") && drops-- > 0 ? WebReply.Failed("the line broke on the way back") : reply;
+        };
+        new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
+        game.Run(1);
+        (drops, drawn, heard) = (1, 0, []);
+        UpdateProfileBehaviour.QueueMessage(Draw, ("am", 5));
+        game.Run(3);
+
+        Assert.Equal((1, "True 50"), (drawn, string.Join(", ", heard)));
+    }
+
+    const UpdateProfileMessageId Draw = (UpdateProfileMessageId)9999;
+    static int drawn;
+    static List<string> heard = [];
+
+    [Answers(Draw)]
+    static object AnswerDraw(UpdateProfileMessage message) => new { won = message.Number("am") * 10, count = ++drawn };
+
+    [ProfileResult(Draw)]
+    static void HearDraw(UpdateProfileMessage message, bool isDone, JsonElement result) => heard.Add($"{isDone} {(isDone ? result.GetProperty("won").GetInt32() : 0)}");
+
+    public static TheoryData<string> Hostile =>
+    [
+        """{"status":0,"r":[-1,99999,0],"cd":{"x":"y","-5":"{}","0":"no JSON"}}""", """{"status":0,"cd":{"0":"{\"s\":\"text\"}"}}""", """{"status":0,"v":99999999999999}""",
+        """{"status":0,"j":"{\"cr\":2147483647,\"c\":200}"}""", """{"status":"0"}""", """{"r":[0]}""", "[]", "null", "",
+    ];
+
+    [Theory]
+    [MemberData(nameof(Hostile))]
+    public void A_hostile_answer_grants_nothing(string json)
+    {
+        Web.Server = request => request.Url.EndsWith("/profile") ? new(200, json) : WebReply.Failed("away");
+        heard = [];
+        var before = Progress();
+        UpdateProfileBehaviour.QueueMessage(Draw, ("am", 5));
+        game.Run(1);
+
+        Assert.Equal(before, Progress());
+        Assert.DoesNotContain(heard, result => result.StartsWith("True"));
+    }
+
+    [Fact]
+    public void A_copy_from_outside_raises_and_never_lowers()
+    {
+        DecodeData.Set(GAMESTATE.PIECE, 50);
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 3, 2);
+        var everything = new ProfileCacheConfig { sOWStar = true, sOWShip = true };
+
+        Assert.True(ProfileCopy.Take("""{"c":5,"pc":"70","dd":"{\"c\":[0,0,1,3],\"s\":[1],\"ss\":[],\"d\":[],\"h\":0,\"b\":0}","sl":[{"s":4,"xp":0,"sp":6,"ss":[2,-1]},{"s":5,"xp":-1,"sp":9}]}""", everything));
+        Assert.Equal((20, 70, 2, 3, 1, 6), (Level, Code(GAMESTATE.PIECE), Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.PASS_CAMPAIGN + 4), Code("SpaceShipDC4"),
+            Code(GAMESTATE.POWER_UP_SHIP2 + 4)));
+        Assert.Equal((1, 0, 0), (ItemManager.GetPassLevelSpecial(1), Code("SpaceShipDC5"), Code(GAMESTATE.POWER_UP_SHIP2 + 5)));
+
+        var before = Progress();
+        foreach (var broken in new[] { """{"pc":900,"dd":{"c":[3]}}""", """{"pc":900,"sl":[{"s":99,"xp":1}]}""", """{"pc":900,"vp":"many"}""", """{"pc":900,"sl":7}""", "[1]", "no JSON" })
+            Assert.False(ProfileCopy.Take(broken, everything));
+        Assert.Equal(before, Progress());
+    }
+
+    [Fact]
+    public void The_copy_that_goes_out_can_be_taken_back()
+    {
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 3, 2);
+        DecodeData.Set(GAMESTATE.TALENT_LEVEL + nameof(TalentID.DAMAGE), 4);
+        var copy = Wire.ToText(ProfileCopy.Write());
+        game.Restart();
+        WKEncryptedData.DeleteAll();
+
+        Assert.True(ProfileCopy.Take(copy, new() { sOWStar = true, sOWTalent = true }));
+        Assert.Equal((20, 2, 4), (Level, Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.TALENT_LEVEL + nameof(TalentID.DAMAGE))));
+    }
+
+    [Fact]
+    public void Only_a_better_result_of_a_level_is_told()
+    {
+        foreach (var stars in new[] { 2, 2, 1, 3 })
+            UpdateProfileBehaviour.OnCampaignLevelEnds(5, stars, UpdateProfileMessageId.PlayCampaign, null);
+        Assert.Equal([2, 3], UpdateProfileBehaviour.currentProfile.m.Select(message => message.Number("ld")));
+    }
+
+    static int Level => Code(GAMESTATE.LEVEL);
+
+    static int Code(string key) => DecodeData.Get(key);
+
+    static string Progress() =>
+        string.Join(' ', WKEncryptedData.encData.strings.Where(entry => entry.Value != "" && !entry.Key.StartsWith("UpdateProfile")).OrderBy(entry => entry.Key).Select(entry => entry.Key + "=" + entry.Value));
+
+    static void Tell(int amount) => UpdateProfileBehaviour.OnAddDroneTicket(amount, "token", TransactionSource.None);
+
+    void Begin()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        Web.Server = request =>
+        {
+            if (!request.Url.EndsWith("/profile"))
+                return WebReply.Failed("away");
+            var upload = (UpdateProfileRequest)Wire.ReadJson(typeof(UpdateProfileRequest), request.Body, out _);
+            var batch = Wire.FromText<List<UpdateProfileMessage>>(WKDynCryptoMessage.Decrypt(Convert.FromBase64String(upload.m), upload.pw + upload.s));
+            arrived.AddRange(batch);
+            return answer(batch) is { } reply ? new(200, Wire.WriteJson(reply)) : WebReply.Failed("away");
+        };
+        SyncUtils.SetPassword("word");
+    }
+}
