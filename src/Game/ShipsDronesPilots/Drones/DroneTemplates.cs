@@ -149,7 +149,7 @@ static class DroneTemplates
     [Template("Pools/BombDrone9Explose")]
     static SceneObject Blast()
     {
-        const float Radius = 1.1f;
+        const float Radius = 0.95f;
         var area = new CircleCollider(Radius);
         return new("BombDrone9Explose", Layers.PlayerBullet, tag: "BombDrone9Explose")
         {
@@ -169,7 +169,7 @@ static class DroneTemplates
         return new("BulletDrone10", Layers.PlayerBullet, tag: "BulletDrone10")
         {
             new BulletDrone10 { picture = picture },
-            new CircleCollider(0.36f),
+            new CircleCollider(0.6f),
             new SceneObject("Body", scale: Size) { picture },
             new Animator { new Clip("Whirl", 0.28f, loop: true).Turn("Body", (0, 0), (0.28f, -360)).With(Ease.Linear) },
             new SceneObject("Trail") { new TrailRenderer("engine/trail", 0.5f) { Lifetime = 0.25f, Order = 1, Colors = new Gradient(Ice, Blue).Fade((0, 0.6f), (1, 0)) } },
