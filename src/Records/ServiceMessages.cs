@@ -187,6 +187,13 @@ public class Award
     public Award(string title, string set1, string set2, string set3) => (Tit, Set1, Set2, Set3) = (title, set1, set2, set3);
 }
 
+/// <summary>The present that a link into the game brought.</summary>
+public class UseOnelinkResponse : BaseResponse
+{
+    public int gold, crystal, stone;
+    public string code;
+}
+
 /// <summary>Sends the saved game to the makers, for those who look into a player's trouble.</summary>
 public class DebugSaveGameRequest() : BaseRequest<DebugSaveGameResponse>(ZelRequestType.SAVE_GAME)
 {

@@ -51,7 +51,11 @@ public static class Web
     /// <summary>Sends on what came to <see cref="Server"/>, which then answers null.</summary>
     public static void AskNetwork(WebRequest request) => _ = Task.Run(() => Ask(request));
 
-    internal static void Reset() => (Server, Cut) = (null, false);
+    internal static void Reset()
+    {
+        (Server, Cut) = (null, false);
+        WebSocket.Server = null;
+    }
 
     static async Task Ask(WebRequest request)
     {

@@ -12,17 +12,26 @@ public sealed class WebSocket(string url)
 {
     const int LongestText = 16 << 20;
 
+    /// <summary>
+    /// Takes the place of the network: it is told of each line that opens, and gives what hears the texts sent on it, or null to refuse. It answers with
+    /// <see cref="Answer"/>.
+    /// </summary>
+    public static Func<WebSocket, Action<string>> Server;
+
     readonly ClientWebSocket line = new();
     readonly CancellationTokenSource end = new();
     readonly Channel<string> outgoing = System.Threading.Channels.Channel.CreateUnbounded<string>(new() { SingleReader = true });
+    Action<string> server;
     bool started;
-    bool left;
+    bool left, ended;
 
     public event Action Opened;
     public event Action<string> Received;
 
     /// <summary>With the reason, as far as there is one to tell.</summary>
     public event Action<string> Closed;
+
+    public string Url => url;
 
     public bool IsOpen { get; private set; }
 
@@ -32,11 +41,25 @@ public sealed class WebSocket(string url)
         if (started)
             throw new InvalidOperationException("A web socket connects once: make a new one.");
         started = true;
-        _ = Task.Run(() => Live(TimeSpan.FromSeconds(timeout)));
+        if (Web.Cut || Server != null)
+            MainThread.Post(AskServer);
+        else
+            _ = Task.Run(() => Live(TimeSpan.FromSeconds(timeout)));
     }
 
     /// <summary>Sends in the order of the calls; what is sent before the line is open goes out when it is.</summary>
-    public void Send(string text) => outgoing.Writer.TryWrite(text);
+    public void Send(string text)
+    {
+        if (outgoing.Writer.TryWrite(text) && server != null)
+            MainThread.Post(TellServer);
+    }
+
+    /// <summary>Brings a text from whoever stands in for the network.</summary>
+    public void Answer(string text) => MainThread.Post(() =>
+    {
+        if (IsOpen && !left)
+            Received?.Invoke(text);
+    });
 
     /// <summary>Sends what is waiting and hangs up. No text arrives after this call.</summary>
     public void Close()
@@ -44,6 +67,36 @@ public sealed class WebSocket(string url)
         left = true;
         outgoing.Writer.TryComplete();
         end.CancelAfter(TimeSpan.FromSeconds(2));
+        if (server != null)
+            MainThread.Post(() => End(""));
+    }
+
+    void AskServer()
+    {
+        server = Web.Cut || left ? null : Server(this);
+        if (server == null)
+        {
+            End(left ? "" : "nobody is there");
+            return;
+        }
+        IsOpen = true;
+        Opened?.Invoke();
+        TellServer();
+    }
+
+    void TellServer()
+    {
+        while (outgoing.Reader.TryRead(out var text))
+            server(text);
+    }
+
+    void End(string reason)
+    {
+        if (ended)
+            return;
+        ended = true;
+        IsOpen = false;
+        Closed?.Invoke(reason);
     }
 
     async Task Live(TimeSpan timeout)
@@ -77,11 +130,7 @@ public sealed class WebSocket(string url)
         }
         outgoing.Writer.TryComplete();
         line.Dispose();
-        MainThread.Post(() =>
-        {
-            IsOpen = false;
-            Closed?.Invoke(reason);
-        });
+        MainThread.Post(() => End(reason));
     }
 
     async Task SendAll()

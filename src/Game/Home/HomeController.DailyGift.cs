@@ -42,18 +42,31 @@ public partial class HomeController
             WKEncryptedData.SetInt(GAMESTATE.YEAR_GAME_NEW, now.Year);
         }
         var last = SyncUtils.GetDayGameNew();
-        if (dayReturn != 0 && (today <= last || DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) == today))
-        {
+        if (dayReturn == 0 || today > last)
+            BeginGiftDay(today, last);
+        if (DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) == today)
             UIRewardAll.ShowRewardSubscription();
-            return;
-        }
-        dayReturn = UpdateProfileBehaviour.ENABLED && UpdateProfileBehaviour.config.sOWDGift ? Math.Max(1, dayReturn) : dayReturn % GiftDays + 1;
-        UIDailyGiftNew.Show(dayReturn, false);
-        MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
+        else
+            UIDailyGiftNew.Show(dayReturn, false);
+    }
 
+    /// <summary>
+    /// The popup hands the gift out where this is true: once a day. Until then it comes up on every visit, so that nobody loses a gift that he has only seen.
+    /// </summary>
+    public static bool TakeDailyGift()
+    {
+        var today = ItemManager.Now.DayOfYear;
+        var isFirst = DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) != today;
+        DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, today);
+        return isFirst;
+    }
+
+    static void BeginGiftDay(int today, int last)
+    {
+        dayReturn = UpdateProfileBehaviour.ENABLED && UpdateProfileBehaviour.config.sOWDGift ? Math.Max(1, dayReturn) : dayReturn % GiftDays + 1;
+        MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
         WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today);
         WKEncryptedData.SetInt("DayReturn", dayReturn);
-        DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, today);
         Stored.AddInt("ActiveDay", 1);
         var streak = today == last + 1 ? WKEncryptedData.GetInt("AllDayReturn") + 1 : 0;
         WKEncryptedData.SetInt("AllDayReturn", streak);

@@ -5,7 +5,7 @@ public sealed class OfferCard : SideCard
 {
     public PlaceCard[] offers = [];
 
-    public OfferCard() : base("gift", "", null)
+    public OfferCard() : base("ticket", "", null)
     {
         Clicked = Open;
         icon.At(0, 18).Breathing(0.12f);
@@ -21,7 +21,7 @@ public sealed class OfferCard : SideCard
     {
         offers = CardAttribute.Of(Shelf.Offers);
         var single = offers.Length == 1 ? offers[0] : null;
-        icon.Set(single?.Icon ?? "gift");
+        icon.Set(single?.Icon ?? "ticket");
         caption.Text = single?.Line?.Invoke() ?? Text("btn_offers");
         badge.Count = Entry.Sum(offers);
         Host.SetActive(offers.Length > 0);

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The gift of each day.</summary>
+/// <summary>The gift of each day. It is handed out where <see cref="HomeController.TakeDailyGift"/> allows it.</summary>
 [StandIn]
 public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
 {

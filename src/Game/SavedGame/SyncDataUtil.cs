@@ -1,7 +1,6 @@
 namespace Torvane;
 
 /// <summary>Numbers that hold for the whole game: how many there are of everything, and what talents give.</summary>
-[StandIn]
 public static partial class SyncDataUtil
 {
     public const int MAX_LEVEL = 200, MAX_SHIP = 15, MAX_ZAROZED_SHIP = 15, MAX_DRONE = 15, MAX_TALENT = 13, MAX_PILOT = 30, MAX_WING = 32, MAX_SKIN_DRONE = 15,

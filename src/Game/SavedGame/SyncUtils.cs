@@ -1,7 +1,6 @@
 namespace Torvane;
 
-/// <summary>What the cloud save knows of the device.</summary>
-[StandIn]
+/// <summary>What the services know of the device.</summary>
 public static partial class SyncUtils
 {
     const string DeviceFile = "device.txt";

@@ -8,7 +8,8 @@ namespace Torvane;
 /// </summary>
 public static class Hosts
 {
-    const string Local = "local", None = "none";
+    public const string Local = "local";
+    const string None = "none";
 
     static string[] addresses;
     static int current;
@@ -24,6 +25,7 @@ public static class Hosts
         if (world != Local)
             return;
         Web.Server = LocalWorld.Answer;
+        WebSocket.Server = static _ => null;
         _ = Task.Run(LocalWorld.WarmUp);
     }
 

@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
 {
     const float SecondPing = 30, PingPeriod = 180;
+    const int LongestWord = 200;
 
     static bool requestHelp, hasToldProfile;
 
@@ -30,7 +31,7 @@ public partial class PavoRequestBehaviour : Singleton<PavoRequestBehaviour>
     {
         if (reply.status != Reply.OK)
             return;
-        if (!string.IsNullOrWhiteSpace(reply.s))
+        if (reply.s is { Length: > 0 and <= LongestWord })
             SyncUtils.SetPassword(reply.s);
         if (reply.ts != 0)
             TimeFromToGoogle.SetZelTime(reply.ts);

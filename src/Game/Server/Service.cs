@@ -18,6 +18,6 @@ sealed record Service(string Path, string ContentType, Func<object, byte[]> Writ
         _ => throw new ArgumentException($"No service knows {request.GetType().Name}."),
     };
 
-    /// <summary>The service at an address, or null.</summary>
-    public static Service At(string url) => Array.Find([main, clan, profile], service => url.EndsWith(service.Path, StringComparison.Ordinal));
+    /// <summary>The service at an address of the local world, or null.</summary>
+    public static Service At(string url) => Array.Find([main, clan, profile], service => url == Hosts.Local + service.Path);
 }

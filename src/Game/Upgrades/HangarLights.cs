@@ -37,7 +37,7 @@ static class HangarLights
 
     static SceneObject Flash(string name, Color middle, Color rim, float delay, params Particles[] parts)
     {
-        var flash = new SceneObject(name, at: new(0, 236), active: false);
+        var flash = new SceneObject(name, at: new(0, 226), active: false);
         foreach (var part in parts.Append(new("engine/glow") { Bursts = [new(1)], Speed = 0, Lifetime = 0.45f, Size = 640, Colors = new Gradient(middle, rim).Fade((0, 0.8f), (1, 0)) }))
         {
             (part.Loop, part.Delay, part.Look, part.InWorld) = (false, delay, light, false);

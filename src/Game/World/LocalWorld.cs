@@ -16,14 +16,7 @@ static partial class LocalWorld
     public static WebReply Answer(WebRequest request)
     {
         if (Service.At(request.Url) is not { } service)
-        {
-            if (ResourceHost.Has(request.Url))
-            {
-                Web.AskNetwork(request);
-                return null;
-            }
-            return WebReply.Failed("nothing leaves this machine");
-        }
+            return AnswerOther(request);
         if (service.ReadCode(request.Body) is not { } code || !answers.Value.TryGetValue(code, out var method))
             return WebReply.Failed("the local world has no answer");
         try
@@ -41,10 +34,22 @@ static partial class LocalWorld
         }
     }
 
+    /// <summary>What else the game asks the network for. Nothing leaves this machine but for the host that its settings name.</summary>
+    static WebReply AnswerOther(WebRequest request)
+    {
+        if (request.Url == TimeFromToGoogle.TimeServer)
+            return new(200, [], new Dictionary<string, string> { ["date"] = $"{MachineClock.UtcNow():R}" });
+        if (!ResourceHost.Has(request.Url))
+            return WebReply.Failed("nothing leaves this machine");
+        Web.AskNetwork(request);
+        return null;
+    }
+
     /// <summary>The first record of a run takes as long to travel as a few frames: not later, in the middle of a screen.</summary>
     public static void WarmUp()
     {
         _ = answers.Value;
+        UpdateProfileBehaviour.FindReceivers();
         Wire.Read(typeof(PingRequest), Wire.Write(new PingRequest()), out _);
         Wire.Read(typeof(PingResponse), Wire.Write(new PingResponse()), out _);
     }

@@ -152,6 +152,41 @@ public class WebTests
     }
 
     [Fact]
+    public void A_stand_in_answers_on_a_line_until_it_is_closed()
+    {
+        using var game = new TestGame();
+        var heard = new List<string>();
+        Engine.WebSocket.Server = line => line.Url == "ws://friends" ? text => line.Answer(text + "!") : null;
+        var friends = Open("ws://friends");
+        friends.Send("one");
+        game.Step(3);
+        friends.Send("two");
+        game.Step(3);
+        friends.Close();
+        friends.Close();
+        friends.Send("three");
+        game.Step(3);
+        Assert.Equal(["opened", "one!", "two!", "closed "], heard);
+
+        Open("ws://strangers");
+        Web.Cut = true;
+        Open("ws://friends");
+        game.Step(3);
+        Assert.Equal(["closed nobody is there", "closed nobody is there"], heard.Skip(4));
+        Assert.False(Web.Reachable);
+
+        Engine.WebSocket Open(string url)
+        {
+            var line = new Engine.WebSocket(url);
+            line.Opened += () => heard.Add("opened");
+            line.Received += heard.Add;
+            line.Closed += reason => heard.Add("closed " + reason);
+            line.Connect();
+            return line;
+        }
+    }
+
+    [Fact]
     public void Work_from_other_threads_runs_in_order_and_a_failure_leaves_the_rest_for_the_next_frame()
     {
         using var game = new TestGame().Expect("handed over");

@@ -193,6 +193,7 @@ public sealed class HomeTests : IDisposable
             HomeController.CheckDailyGift();
             Assert.Equal((numberToday, streakToday), (WKEncryptedData.GetInt("DayReturn"), WKEncryptedData.GetInt("AllDayReturn")));
         }
+        Assert.Equal((true, false), (HomeController.TakeDailyGift(), HomeController.TakeDailyGift()));
     }
 
     [Fact]
@@ -225,7 +226,7 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void The_present_of_a_link_comes_once()
     {
-        GAMESTATE.Instance.deepLinkRespone = new UseOnelinkResponse(500, 0, 3, "x");
+        GAMESTATE.Instance.deepLinkRespone = new UseOnelinkResponse { gold = 500, stone = 3, code = "x" };
         var gold = DecodeData.Get(GAMESTATE.GOLD);
         Open();
         game.Run(1.2);

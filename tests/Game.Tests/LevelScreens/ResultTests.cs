@@ -59,6 +59,20 @@ public class ResultTests
     }
 
     [Fact]
+    public void The_profile_service_hears_of_the_battle_from_its_beginning_to_its_end()
+    {
+        using var game = Battle(5, 5);
+        GameManager.Instance.waveTimes.AddRange([3, 8, 9]);
+        Win(game);
+
+        var told = UpdateProfileBehaviour.currentProfile.m;
+        var (begin, end) = (told.Single(message => message.m == UpdateProfileMessageId.PlayingGameConfirmation), told.Single(message => message.m == UpdateProfileMessageId.EndingGameConfirmation));
+        Assert.Equal(("Campaign", begin.Text("bt")), (end.Text("gm"), end.Text("bt")));
+        Assert.Equal("[true,5,0,1,1,[8,9,0]]", Wire.ToText(end.v["dt"]));
+        Assert.Contains(told, message => message.m == UpdateProfileMessageId.PlayCampaign && message.Number("c") == 5);
+    }
+
+    [Fact]
     public void So_is_the_gold_of_a_loss()
     {
         using var game = Battle(9, 9);

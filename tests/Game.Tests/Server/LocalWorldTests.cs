@@ -53,9 +53,11 @@ public sealed class LocalWorldTests : IDisposable
     public void What_the_world_does_not_know_fails_at_once()
     {
         Assert.Equal(Reply.NO_ANSWER, Ask(new GetRentRequest()).status);
-        var elsewhere = Web.Get("https://www.example.com/");
+        var elsewhere = Web.Get("https://www.example.com/game");
         game.Step(2);
         Assert.False(elsewhere.Reply.Ok);
+        Assert.True(TimeFromToGoogle.hasTimeGoogle);
+        Assert.Equal(today, TimeFromToGoogle.UtcNow, TimeSpan.FromSeconds(5));
     }
 
     [Fact]

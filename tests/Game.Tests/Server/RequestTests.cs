@@ -22,6 +22,20 @@ public sealed class RequestTests : IDisposable
     }
 
     [Fact]
+    public void Every_record_can_travel()
+    {
+        foreach (var type in typeof(Wire).Assembly.GetTypes().Where(type => type is { IsAbstract: false, IsGenericType: false } && IsMessage(type)))
+        {
+            var isJson = type.IsAssignableTo(typeof(BaseLogRequest)) || type.IsAssignableTo(typeof(BaseLogResponse));
+            var record = Activator.CreateInstance(type);
+            var fault = "";
+            Assert.True((isJson ? Wire.ReadJson(type, Wire.WriteJson(record), out fault) : Wire.Read(type, Wire.Write(record), out fault)) != null, $"{type.Name}: {fault}");
+        }
+
+        static bool IsMessage(Type type) => type.IsAssignableTo(typeof(Reply)) || type.GetInterfaces().Any(face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IRequest<>));
+    }
+
+    [Fact]
     public void A_record_keeps_what_it_began_with_where_the_wire_says_nothing()
     {
         var read = (UserScore)Wire.Read(typeof(UserScore), Wire.Write(new { n = "Ann", notOurs = 5 }), out _);
@@ -59,6 +73,19 @@ public sealed class RequestTests : IDisposable
         game.Step(2);
 
         Assert.True(heard is [{ status: Reply.NO_ANSWER }], what);
+    }
+
+    [Fact]
+    public void A_greeting_that_makes_no_sense_changes_nothing()
+    {
+        Serve(_ => new(200, Wire.Write(new PingResponse { status = 0, ts = long.MaxValue, s = new('x', 1_000_000) })));
+        SyncUtils.SetPassword("word");
+
+        new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
+        game.Run(1);
+
+        Assert.Equal("word", SyncUtils.GetPassword());
+        Assert.Equal(MachineClock.UtcNow(), TimeFromToGoogle.UtcNow, TimeSpan.FromSeconds(1));
     }
 
     [Fact]

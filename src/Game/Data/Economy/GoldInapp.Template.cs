@@ -16,7 +16,7 @@ public partial class GoldInapp
         bar.crystalPill.Add(new Ribbon("SALE").Pin(1, 0).At(6, -16).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
         if (!inGame)
         {
-            row.Add(new SyncSign().Pin(1, 0).At(-8, -22).Floating().Out(out SyncSign sign));
+            row.Add(new SyncSign(18).Pin(1, 0).At(-8, -22).Floating().Out(out SyncSign sign));
             bar.moreInfo = sign.Host;
         }
         row.Add(new EnergyTimeManager { pill = bar.energyPill });

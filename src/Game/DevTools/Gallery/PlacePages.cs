@@ -37,6 +37,12 @@ static class PlacePages
         return KitPages.Page(bench);
     }
 
+    [GalleryPage("Places/Page")]
+    static SceneObject Whole() => new Canvas("Page")
+    {
+        new PlacePage(Place.Rewards, "btn_awards", "LETTERS", new IconButton("info", nothing, 72)) { new EmptyState("mail", "No letters yet.") },
+    }.Host;
+
     [GalleryPage("Places/Cards")]
     static SceneObject Cards() => KitPages.Page(CardPage.List(
     [

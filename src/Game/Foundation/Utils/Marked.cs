@@ -14,6 +14,7 @@ static class Marked
             from type in assembly.GetTypes()
             where !type.IsGenericType
             from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            where method.IsDefined(typeof(T), false)
             from mark in method.GetCustomAttributes<T>()
             select (mark, method);
     }

@@ -8,17 +8,27 @@ public sealed class SyncSign : Row
     public Icon icon;
     public Label text;
 
-    public SyncSign() : base(6)
+    float spin;
+
+    SyncSign() { }
+
+    public SyncSign(int size) : base(6)
     {
-        Add(new Icon("refresh", 20).Out(out icon));
-        Add(new Label("SYNC", 17).Out(out text));
+        Add(new Icon("refresh", size).Out(out icon));
+        Add(new Label("SYNC", size).Out(out text));
     }
 
-    protected override void OnFrame()
+    protected override void OnBegin()
     {
-        var isAnythingLeft = UpdateProfileBehaviour.currentProfile.m.Count > 0;
-        var (color, spin) = UpdateProfileBehaviour.isUploading ? (sending, 360) : UpdateProfileBehaviour.canUpload ? (waiting, 90) : (cutOff, 0);
-        icon.Tint = text.Tint = isAnythingLeft ? color : default;
-        icon.Transform.LocalRotation -= spin * Time.Delta;
+        Look();
+        Every(0.5f, 0.5f, Look);
+    }
+
+    protected override void OnFrame() => icon.Transform.LocalRotation -= spin * Time.Delta;
+
+    void Look()
+    {
+        (var color, spin) = UpdateProfileBehaviour.isUploading ? (sending, 360) : UpdateProfileBehaviour.canUpload ? (waiting, 90) : (cutOff, 0);
+        icon.Tint = text.Tint = UpdateProfileBehaviour.currentProfile.m.Count > 0 ? color : default;
     }
 }

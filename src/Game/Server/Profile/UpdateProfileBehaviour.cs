@@ -92,11 +92,11 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
 
     protected override void OnLateFrame()
     {
-        if (!isUploading && currentProfile.m.Count > 0 && Time.Real >= lastReply + (realtimeMsgQueued ? Math.Min(pause, RealtimeRetry) : pause) && MayUpload())
+        if (!isUploading && !GameManager.isPlaying && currentProfile.m.Count > 0 && Time.Real >= lastReply + (realtimeMsgQueued ? Math.Min(pause, RealtimeRetry) : pause) && MayUpload())
             Upload();
     }
 
-    static bool MayUpload() => canUpload && config.enabled && config.upload && !GameManager.isPlaying
+    static bool MayUpload() => ENABLED && !isUploadPaused && config.enabled && config.upload && SyncUtils.GetPassword() != ""
         && (DecodeData.Get(GAMESTATE.LEVEL) >= config.startLv || currentProfile.m.Count >= config.limit || realtimeMsgQueued);
 
     static void Upload()
