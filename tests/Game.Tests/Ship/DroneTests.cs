@@ -30,7 +30,7 @@ public class DroneTests
         Assert.Equal(right == 0 ? 1 : 2, MiniShipManager.instance.miniships.Count(one => one?.Host.Active == true));
         game.Run(1);
         var place = MiniShipManager.Drone(left).Transform.Position - game.Ship.Transform.Position;
-        Assert.InRange(place.X, -1.1f, -0.8f);
+        Assert.InRange(place.X, -1.25f, -0.95f);
     }
 
     [Fact]

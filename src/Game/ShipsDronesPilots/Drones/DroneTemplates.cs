@@ -47,10 +47,10 @@ static class DroneTemplates
         (drone.typeMiniShip, drone.ahead) = (number, ahead);
         drone.imgBody = new() { Order = 2 };
         drone.crest = new("Crest", at: new(0, number == 5 ? -0.21f : -0.02f), scale: 0.38f, active: false) { new SpriteRenderer("ships/drones/crest") { Order = 3 } };
-        var look = new SceneObject("Look") { new SceneObject("Body", scale: Size) { drone.imgBody }, drone.crest, Motion(number) };
+        var look = new SceneObject("Look") { new SceneObject("Body", scale: Size) { drone.imgBody }, drone.crest, Motion(number), LifeBar(drone) };
         foreach (var (x, y) in engines)
             look.Add(new SceneObject("Engine", at: new(x, y)) { Flame() });
-        return new("Drone" + number, at: new(0, Below), active: false) { drone, look, LifeBar(drone) };
+        return new("Drone" + number, at: new(0, Below), active: false) { drone, look };
     }
 
     /// <summary>Each keeps still in a way of its own.</summary>

@@ -9,7 +9,7 @@ public abstract partial class MiniShipController : Component
     public const float shotVolume = 0.5f;
 
     const float Always = 1_000_000, FlyAwayTime = 2, Gone = 10;
-    const float Near = 0.95f, Far = 1.7f;         // its places beside the ship
+    const float Near = 1.1f, Far = 1.85f;         // its places beside the ship
     const float NoRoomBeyond = 2.5f;              // there it changes to the ship's other side
     const float SpeedMove = 0.15f;                // of the way that is left, in each frame
 
