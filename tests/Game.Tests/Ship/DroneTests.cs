@@ -57,6 +57,15 @@ public class DroneTests
         Assert.Equal(6, game.Battle.miniLeft);
     }
 
+    [Fact]
+    public void The_one_of_another_try_falls_soon()
+    {
+        using var game = new ShipGame(before: () => ItemManager.retryDrone = 3);
+        game.Run(5);
+        Assert.Equal(2, Scenes.Find<BonusMiniController>().type);
+        Assert.Equal((0, 1), (ItemManager.retryDrone, ItemManager.countAvaiableMini));
+    }
+
     /// <summary>Shots of the first firing.</summary>
     [Theory]
     [InlineData(1, 0, 0, 1)]
