@@ -93,6 +93,18 @@ static class PickupTemplates
         };
     }
 
+    [Template("Pools/BonusEvent")]
+    static SceneObject EventCoin()
+    {
+        var coin = new SpriteRenderer { Order = 5 };
+        return new("BonusEvent")
+        {
+            new BonusEvent { sprItem = coin, listItem = [Icon("gift"), Icon("star"), Icon("crown")] },
+            Shine(1.1f),
+            Floating(new SceneObject("Coin", scale: 0.7f) { coin }),
+        };
+    }
+
     [Template("Pools/BonusDailyChalenge")]
     static SceneObject Challenge() => Plain("BonusDailyChalenge", new ItemDropRewarDailyChalenge(), "trophy");
 
