@@ -11,7 +11,11 @@ static class HitSparkTemplates
 
     /// <summary>The usual one.</summary>
     [Template("OneShotExplosions/EffBossHit"), Template("Pools/EffBossHit")]
-    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 0.8f, splinters: 4);
+    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 1.1f, splinters: 6, spread: 100, speed: 6);
+
+    /// <summary>It did no harm.</summary>
+    [Template("OneShotExplosions/EffHitArmour"), Template("Pools/EffHitArmour")]
+    static SceneObject Armour() => Spark("EffHitArmour", Color.Hex("#5A6478"), flash: 0.3f, splinters: 2, spread: 130, speed: 3);
 
     [Template("OneShotExplosions/EffHitBull8"), Template("Pools/EffHitBull8")]
     static SceneObject Blue() => Spark("EffHitBull8", Color.Hex("#4F8CFF"), flash: 1, splinters: 6);
@@ -57,7 +61,7 @@ static class HitSparkTemplates
         {
             burst,
             new SceneObject("Flash") { Once("engine/glow", color, flash, 0.12f, 0.9f, 0.6f) },
-            new WKOneShotExplosion { psExp = burst },
+            new WKOneShotExplosion { psExp = burst, acExp = ["Hit 1", "Hit 2", "Hit 3"], volume = 0.8f, soundGap = 0.25f },
         };
         if (ring > 0)
             spark.Add(new SceneObject("Ring") { Once("engine/ring", color, ring, 0.2f, 0.6f, 0.3f) });

@@ -6,6 +6,10 @@ public partial class PlayerController
     public SceneObject fxShield11;
     public bool isFireShieldStart;              // the shield wave of ship 9 has begun
 
+    /// <summary>Nobody is lent a ship that cannot shoot yet.</summary>
+    public static bool HasWeapon(int ship) =>
+        !typeof(PlayerController).GetMethods().Any(method => method.Name is var name && (name == $"Fire{ship}" || name == $"Fire{ship}_Main") && method.IsDefined(typeof(StandInAttribute), false));
+
     [StandIn]
     public Vector2 Fire5(bool sp) => default;
 
