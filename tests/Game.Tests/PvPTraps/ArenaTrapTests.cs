@@ -82,6 +82,22 @@ public class ArenaTrapTests
     }
 
     [Fact]
+    public void Wardens_fall_through_the_field_and_no_second_wave_comes_too_soon()
+    {
+        using var game = TestBattle.Load();
+        var wings = Wake().trapEnemySpawn;
+        game.Step(3);
+        wings.Active();
+        game.Run(1);
+        wings.Active();
+        game.Run(2);
+        var falling = GameManager.aliveEnemies.FindAll(enemy => enemy.isMiniWave);
+        Assert.InRange(falling.Count, 4, 12);
+        Assert.All(falling, enemy => Assert.True(enemy.isShield));
+        Assert.True(game.RunUntil(() => !GameManager.aliveEnemies.Exists(enemy => enemy.isMiniWave), 6));
+    }
+
+    [Fact]
     public void An_enemys_beam_shows_its_way_before_it_kills()
     {
         using var game = TestBattle.Load();

@@ -28,6 +28,7 @@ static class ArenaTrapTemplates
             Trap(manager.trapWall = new()),
             Lasers(manager.trapLaser = new()),
             Trap(manager.trapGift = new() { noti = Marks(3, 1) }),
+            (manager.trapEnemySpawn = new()),
             V2Templates.Hazards(manager),
         };
     }
