@@ -39,14 +39,8 @@ static class EnemyTemplates
         return bomber;
     }
 
-    /// <summary>Flits to and fro under the upper edge until it is shot or leaves.</summary>
     [Template("Pools/EnemyLucky")]
-    static SceneObject Lucky()
-    {
-        var lucky = Build("EnemyLucky", "lucky", setUp: enemy => enemy.isLucky = true);
-        lucky.Add(new WKTweenPosition { to = new(2.8f, 4), duration = 3.2f, isPingPong = true, repeats = -1, playOnAwake = true, ease = Ease.InOutSine });
-        return lucky;
-    }
+    static SceneObject Lucky() => Build("EnemyLucky", "lucky", setUp: enemy => enemy.isLucky = true);
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
     public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null) => Build<Enemy>(name, shape, withBar, setUp);

@@ -22,6 +22,19 @@ public class BesideWavesTests
     }
 
     [Fact]
+    public void Lucky_visitors_cross_the_field_and_are_counted()
+    {
+        using var game = TestBattle.Load();
+        GameManager.levelScene = 30;
+        new SceneObject("Visitors", at: new(-4.8f, 4)) { new SpawnLucky(), new SpawnLucky(), new SpawnLucky(), new SpawnLucky(), new SpawnLucky(), new SpawnLucky() }.Place();
+        Enemy Lucky() => GameManager.aliveEnemies.Find(enemy => enemy.isLucky);
+        Assert.True(game.RunUntil(() => Lucky() != null, 3000));
+        Assert.Equal(1, ItemManager.GetCollectLucky());
+        game.Run(3.2);
+        Assert.InRange(Lucky().Transform.Position.X, 2.4f, 2.8f);
+    }
+
+    [Fact]
     public void A_path_is_walked_at_one_speed_and_then_held()
     {
         using var game = new TestGame();

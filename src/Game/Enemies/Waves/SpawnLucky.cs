@@ -4,6 +4,8 @@ namespace Torvane;
 public class SpawnLucky : Component
 {
     const int MAX_ITEM = 7, FirstLevel = 30, Chance = 5;
+    const int Crossings = 4;
+    const float CrossingTime = 3.2f, FarSide = 2.8f;
 
     protected override void OnBegin()
     {
@@ -18,7 +20,8 @@ public class SpawnLucky : Component
             yield return Rand.Range(50, 200);
             if (UIGameplay.instance is { dialogSaveMe.Active: true } || Rand.Range(0, 100) >= Chance)
                 continue;
-            PoolUtils.Spawn("EnemyLucky", Transform.Position, Transform.Rotation);
+            // To and fro under the upper edge, for a little longer than it stays.
+            PoolUtils.Spawn("EnemyLucky", Transform.Position, Transform.Rotation)?.MoveXTo(FarSide, CrossingTime).With(Ease.InOutSine).BackAndForth(Crossings);
             ItemManager.SetCollectLucky(1);
         }
     }
