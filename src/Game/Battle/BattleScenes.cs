@@ -72,11 +72,13 @@ static class BattleScenes
         yield return new SceneObject("Space") { space };
         if (Sceneries.Of(skies[0], space) is { } scenery)
             yield return scenery;
-        foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
+        foreach (var part in new[] { "Battle/Ship", "Battle/Drones", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
         if (manager.isCampaign)
             yield return new SceneObject("Spoils") { new Spoils() };
         yield return Display(manager, camera);
+        yield return new SceneObject("Bombers", at: new(0, 8)) { new SpawnEnemyBomb() };
+        yield return new SceneObject("Lucky visitors", at: new(-4.8f, 4)) { new SpawnLucky() };
         foreach (var part in OfMode(manager))
             yield return part;
         if (LaunchOptions.Current.Bot)
