@@ -33,9 +33,9 @@ static class BulletTemplates
     }
 
     [Template("WK/WKBulletConfig")]
-    static SceneObject Config() => new("WKBulletConfig")
+    static SceneObject Config()
     {
-        new WKBulletConfig
+        var config = new WKBulletConfig
         {
             playerMask = Layers.Mask(Layers.Player), enemyMask = Layers.Mask(Layers.Enemy),
             enemyBulletMask = Layers.Mask(Layers.EnemyBullet), playerBulletMask = Layers.Mask(Layers.PlayerBullet),
@@ -47,11 +47,12 @@ static class BulletTemplates
                 new(0.36f, 0.7f), new(0.18f, 0.4f), new(0.44f, 0.8f), new(0.2f, 0.32f), new(0.3f, 0.3f), new(0.16f, 0.24f), new(0.3f, 0.5f),
                 new(0.2f, 0.36f), new(0.18f, 0.46f), new(1.2f, 0.4f), new(0.5f, 0.5f), new(0.3f, 0.5f), new(0.3f, 0.5f), new(0.3f, 0.5f),
             ],
-            ship1_bull_sprites = OfSkins("ship1"), ship2_bull_sprites = OfSkins("ship2"), ship3_bull_sprites = OfSkins("ship3"),
-            ship4_bullMain_sprites = OfSkins("ship4"), ship4_bullSub_sprites = OfSkins("ship4-wing"), ship6_bullExp_sprites = OfSkins("ship6-splinter"),
-            ship7_bullMain_sprites = OfSkins("ship7"), ship9_bullHoming_sprites = OfSkins("rocket"),
-        },
-    };
+            ship6_bullExp_sprites = OfSkins("ship6-splinter"), ship9_bullHoming_sprites = OfSkins("rocket"),
+        };
+        foreach (var model in ShipModel.All)
+            model.AddBullets(config);
+        return new("WKBulletConfig") { config };
+    }
 
     static SceneObject Shot(string name, string picture = null) => new(name, Layers.PlayerBullet, tag: "bull")
     {
