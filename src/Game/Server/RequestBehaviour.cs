@@ -44,7 +44,6 @@ public static class RequestBehaviour
             var fault = answer.Error;
             var reply = answer.Ok ? service.Read(typeof(Res), answer.Bytes, out fault) as Res : null;
             if (reply == null)
-            if (reply == null)
                 Log.Warn($"No answer to {request.GetType().Name}: {fault}");
             reply ??= new();
             whenDone?.Invoke(reply);

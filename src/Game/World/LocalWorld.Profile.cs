@@ -7,14 +7,16 @@ namespace Torvane;
 // [Answers(UpdateProfileMessageId.ZarozedCraftKey)] static object CraftKey(UpdateProfileMessage message), whose result the game reads as JSON, or null to refuse.
 static partial class LocalWorld
 {
-    /// <summary>The number of the last message that was taken, and what became of the latest that asked: a game that missed the answer sends them again.</summary>
+    /// <summary>What became of the latest messages that asked: a game that missed the answer sends them again.</summary>
     sealed class Ledger
     {
-        public const int Remembered = 100;
+        public const int Most = 100;
 
-        public int last;
-        public Dictionary<int, string> results = [];
+        public List<Verdict> verdicts = [];
     }
+
+    /// <param name="Json">Null where the message was refused.</param>
+    sealed record Verdict(string Message, string Json);
 
     [Answers("cl")]
     static UpdateProfileResponse TakeMessages(UpdateProfileRequest request)
@@ -22,26 +24,33 @@ static partial class LocalWorld
         const int Unknown = 1;
         if (request.pw != Keep<Acquaintance>().word || ReadMessages(request) is not { } messages)
             return new() { status = Unknown };
-        var ledger = Keep<Ledger>();
         var reply = new UpdateProfileResponse { cd = [] };
         var refused = new List<int>();
         for (var place = 0; place < messages.Count; place++)
         {
-            var message = messages[place];
-            if (!answers.Value.TryGetValue(message.m, out var method))
+            if (!answers.Value.TryGetValue(messages[place].m, out var method))
                 continue;
-            if (message.i > ledger.last)
-                ledger.results[message.i] = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [message], null) is { } result ? Wire.ToText(result) : null;
-            if (ledger.results.GetValueOrDefault(message.i) is { } known)
-                reply.cd[place.ToString()] = known;
+            if (Judge(messages[place], method) is { } json)
+                reply.cd[$"{place}"] = json;
             else
                 refused.Add(place);
         }
-        ledger.last = Math.Max(ledger.last, messages.Count == 0 ? 0 : messages.Max(message => message.i));
-        foreach (var old in ledger.results.Keys.Where(number => number <= ledger.last - Ledger.Remembered).ToList())
-            ledger.results.Remove(old);
         reply.r = [.. refused];
         return reply;
+    }
+
+    /// <summary>Once for each message, however often it comes.</summary>
+    static string Judge(UpdateProfileMessage message, MethodInfo method)
+    {
+        var verdicts = Keep<Ledger>().verdicts;
+        var name = $"{message.i} of {message.t}";
+        if (verdicts.Find(verdict => verdict.Message == name) is { } known)
+            return known.Json;
+        var result = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [message], null);
+        verdicts.Add(new(name, result == null ? null : Wire.ToText(result)));
+        if (verdicts.Count > Ledger.Most)
+            verdicts.RemoveAt(0);
+        return verdicts[^1].Json;
     }
 
     static List<UpdateProfileMessage> ReadMessages(UpdateProfileRequest request)

@@ -50,21 +50,27 @@ public sealed class ProfileQueueTests : IDisposable
     }
 
     [Fact]
-    public void The_world_counts_a_message_once_that_comes_again()
+    public void What_the_world_decided_holds_when_the_answer_is_lost_and_the_game_killed()
     {
-        var drops = 0;
-        Web.Server = request =>
-        {
-            var reply = LocalWorld.Answer(request);
-            return request.Url.EndsWith("/profile") && drops-- > 0 ? WebReply.Failed("the line broke on the way back") : reply;
-        };
-        new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
-        game.Run(1);
-        (drops, drawn, heard) = (1, 0, []);
+        Live(isDeaf: false);
+        (drawn, heard) = (0, []);
+        Live(isDeaf: true);
         UpdateProfileBehaviour.QueueMessage(Draw, ("am", 5));
-        game.Run(3);
+        game.Run(2);
+        StoreFile.Finish();
+        Assert.Equal((1, 0), (drawn, heard.Count));
 
+        game.Restart(isKilled: true);
+        Live(isDeaf: false);
+        game.Run(10);
         Assert.Equal((1, "True 50"), (drawn, string.Join(", ", heard)));
+
+        void Live(bool isDeaf)
+        {
+            Web.Server = request => LocalWorld.Answer(request) is var reply && isDeaf && request.Url.EndsWith("/profile") ? WebReply.Failed("the line broke on the way back") : reply;
+            new SceneObject("Requests") { new PavoRequestBehaviour() }.Place();
+            game.Run(1);
+        }
     }
 
     const UpdateProfileMessageId Draw = (UpdateProfileMessageId)9999;
