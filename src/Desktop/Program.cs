@@ -31,10 +31,7 @@ static class Program
         try
         {
             Files.Folder = options.Data ?? passing ?? Files.SystemFolder("torvane");
-            if (Files.Claim())
-                return Play(options);
-            Console.Error.WriteLine($"The game is running already. Its files are in {Files.Folder}.");
-            return 1;
+            return TryClaim(out var obstacle) ? Play(options) : Refuse(options, obstacle);
         }
         catch (Exception failure)
         {
@@ -49,7 +46,37 @@ static class Program
         }
     }
 
-    static int Play(CommandLine options)
+    /// <param name="obstacle">The text for the player.</param>
+    static bool TryClaim(out string obstacle)
+    {
+        obstacle = "msg_trouble_running";
+        try
+        {
+            if (Files.Claim())
+                return true;
+            Console.Error.WriteLine($"The game is running already. Its files are in {Files.Folder}.");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            obstacle = "msg_trouble_write";
+            Console.Error.WriteLine($"The game cannot save in {Files.Folder}: {failure.Message}");
+        }
+        return false;
+    }
+
+    /// <summary>Who has started it without a terminal reads in a window why there is no game.</summary>
+    static int Refuse(CommandLine options, string obstacle)
+    {
+        if (!options.IsTrial && !options.Ask && !VirtualScreen.IsNeeded)
+        {
+            var folder = Files.Folder;
+            Files.Folder = null;
+            Play(options, new() { Trouble = obstacle, TroubledFolder = folder });
+        }
+        return 1;
+    }
+
+    static int Play(CommandLine options, LaunchOptions launch = null)
     {
         var failures = 0;
         Log.Written += line => failures += line.Exception == null ? 0 : 1;
@@ -81,11 +108,12 @@ static class Program
         }
         if (VirtualScreen.Display != null && !options.IsTrial)
             Console.Error.WriteLine("There is no display: the game runs on a virtual one.");
-        Prefs.Open("prefs.json");
+        if (launch == null)
+            Prefs.Open("prefs.json");
         Hosts.Open();
         Window.Restore();
         Rand.Seed(options.Seed ?? Environment.TickCount);
-        LaunchOptions.Current = new() { Scene = options.Scene == FirstScene ? null : options.Scene, Page = options.Page, Level = options.Level, Bot = options.Bot };
+        LaunchOptions.Current = launch ?? new() { Scene = options.Scene == FirstScene ? null : options.Scene, Page = options.Page, Level = options.Level, Bot = options.Bot };
         // The first scene leads to any other.
         Scenes.Load(Scenes.Exists(FirstScene) ? FirstScene : scene);
 

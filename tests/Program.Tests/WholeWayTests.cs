@@ -15,7 +15,7 @@ public sealed class WholeWayTests : IDisposable
         var isWon = false;
         using (var player = new Person(data))
         {
-            player.WaitForText("Press and drag to fly. Your guns fire by themselves.");
+            player.WaitForText("Move the mouse to fly, or use the arrow keys. Your guns fire by themselves.");
             player.SetSpeed(Person.Quick);
             player.FlyUntil("the end of the tutorial", seen => (string)seen["state"] == "Win");
             player.SetSpeed(Person.Brisk);

@@ -19,7 +19,7 @@ static class Mixer
     const float Plain = 0.05f, Push = 4;
 
     /// <summary>Single sounds leave room for others; the sum is as loud as other programs.</summary>
-    const float Lift = 1.5f;
+    const float Lift = 2;
 
     /// <summary>Above the first the sum bends, and it never passes the second.</summary>
     const float Knee = 0.6f, Top = 0.9f;

@@ -8,6 +8,9 @@ namespace Torvane.Engine;
 /// <summary>The machine's sound device, which asks the <see cref="Mixer"/> for more on a thread of its own.</summary>
 static unsafe class Speaker
 {
+    /// <summary>The library turns what comes from the middle down by 3.2 dB. This makes up for it.</summary>
+    const float Volume = 1.4545f;
+
     static AudioStream stream;
 
     /// <summary>False where there is no device.</summary>
@@ -19,6 +22,7 @@ static unsafe class Speaker
             return false;
         stream = Raylib.LoadAudioStream(ToneVoice.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.SetAudioStreamVolume(stream, Volume);
         Raylib.PlayAudioStream(stream);
         return true;
     }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Torvane.Engine;
@@ -12,11 +13,11 @@ public static class Files
     static string folder;
     static FileStream claim;
 
-    /// <summary>Where everything of the player's lives; made when first written to.</summary>
+    /// <summary>Where everything of the player's lives; made when first written to. Null is none: the stores live in memory alone.</summary>
     public static string Folder
     {
         get => folder ?? throw new InvalidOperationException("No data folder has been chosen yet.");
-        set => folder = Path.GetFullPath(value);
+        set => folder = value == null ? null : Path.GetFullPath(value);
     }
 
     public static bool HasFolder => folder != null;
@@ -26,14 +27,14 @@ public static class Files
     /// </summary>
     public static bool Claim()
     {
+        const int WouldBlock = 11, SharingViolation = 32; // what Linux and Windows say of a lock that another program holds
         Directory.CreateDirectory(Folder);
-        var file = Full("lock");
         try
         {
-            claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claim = new FileStream(Full("lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
-        catch (IOException) when (File.Exists(file)) // else the disk is full or the like
+        catch (IOException failure) when ((failure.HResult & 0xFFFF) is WouldBlock or SharingViolation)
         {
             return false;
         }
@@ -89,6 +90,7 @@ public static class Files
                 File.Replace(fresh, path, Previous(path));
             else
                 File.Move(fresh, path, overwrite: true);
+            SyncFolder(Path.GetDirectoryName(path));
         }
     }
 
@@ -101,4 +103,22 @@ public static class Files
                 File.Delete(path);
         }
     }
+
+    /// <summary>A new name is safe from a power cut only once the folder is on the disk, too.</summary>
+    static void SyncFolder(string path)
+    {
+        if (!OperatingSystem.IsLinux() || OpenFile(path, 0) is not (>= 0 and var descriptor))
+            return;
+        _ = Sync(descriptor);
+        _ = CloseFile(descriptor);
+    }
+
+    [DllImport("libc", EntryPoint = "open")]
+    static extern int OpenFile([MarshalAs(UnmanagedType.LPUTF8Str)] string path, int flags);
+
+    [DllImport("libc", EntryPoint = "fsync")]
+    static extern int Sync(int descriptor);
+
+    [DllImport("libc", EntryPoint = "close")]
+    static extern int CloseFile(int descriptor);
 }

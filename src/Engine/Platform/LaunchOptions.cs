@@ -17,6 +17,10 @@ public sealed class LaunchOptions
     /// <summary>Somebody should play by himself.</summary>
     public bool Bot { get; set; }
 
+    /// <summary>Why the game cannot start, as the key of a text, and the folder that it is about; null where nothing is wrong.</summary>
+    public string Trouble { get; set; }
+    public string TroubledFolder { get; set; }
+
     /// <summary>The game's own word for how it stands; it ends in the last line of a run.</summary>
     public string State { get; set; } = "";
 }

@@ -37,7 +37,7 @@ public static class Prefs
     /// <summary>Writes what has changed, on another thread, so that no frame waits for the disk.</summary>
     public static void Save()
     {
-        if (!changed || file == null)
+        if (!changed || file == null || !Files.HasFolder)
             return;
         changed = false;
         Interlocked.Exchange(ref toWrite, [.. values]);
@@ -95,25 +95,40 @@ public static class Prefs
     /// <summary>False where the file is damaged; it is then kept beside. One that is not there is an empty store.</summary>
     static bool TryRead(string name)
     {
-        if (Files.Read(name) is not { } bytes)
-            return true;
+        byte[] bytes = null;
         try
         {
+            bytes = Files.Read(name);
+            if (bytes == null)
+                return true;
             using var json = JsonDocument.Parse(bytes);
             foreach (var pair in json.RootElement.GetProperty("whole").EnumerateObject())
                 values[pair.Name] = pair.Value.GetInt32();
             foreach (var pair in json.RootElement.GetProperty("fraction").EnumerateObject())
-                values[pair.Name] = float.Parse(pair.Value.GetString(), CultureInfo.InvariantCulture);
+                values[pair.Name] = float.Parse(pair.Value.GetString() ?? "", CultureInfo.InvariantCulture);
             foreach (var pair in json.RootElement.GetProperty("text").EnumerateObject())
-                values[pair.Name] = pair.Value.GetString();
+                values[pair.Name] = pair.Value.GetString() ?? "";
             return true;
         }
-        catch (Exception failure) when (failure is JsonException or KeyNotFoundException or FormatException or InvalidOperationException)
+        catch (Exception failure)
         {
             values.Clear();
-            Files.Write(name + ".damaged", bytes);
             Log.Error(failure, $"reading the preferences from {name}");
+            if (bytes != null)
+                KeepDamaged(name, bytes);
             return false;
+        }
+    }
+
+    static void KeepDamaged(string name, byte[] bytes)
+    {
+        try
+        {
+            Files.Write(name + ".damaged", bytes);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure, $"keeping the damaged {name}");
         }
     }
 

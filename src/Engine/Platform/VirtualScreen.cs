@@ -40,6 +40,18 @@ static class VirtualScreen
     /// <summary>The server went with the window, its last guest.</summary>
     public static void End() => Display = null;
 
+    /// <summary>The window library would crash where this fails, too.</summary>
+    public static bool HasGraphics()
+    {
+        if (Display != null)
+            return true; // our own has them, and would end with a guest who only looks in
+        var display = OpenDisplay(null);
+        var isThere = display != 0 && HasExtension(display, "GLX", out _, out _, out _) != 0;
+        if (display != 0)
+            CloseDisplay(display);
+        return isThere;
+    }
+
     /// <summary>The window library would crash where this fails.</summary>
     static bool CanReachDisplay()
     {
@@ -54,6 +66,9 @@ static class VirtualScreen
 
     [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
     static extern int CloseDisplay(nint display);
+
+    [DllImport("libX11.so.6", EntryPoint = "XQueryExtension")]
+    static extern int HasExtension(nint display, string name, out int opcode, out int events, out int errors);
 
     [DllImport("libc", EntryPoint = "setenv")]
     static extern int SetEnvironment(string name, string value, int overwrite);

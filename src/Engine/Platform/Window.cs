@@ -18,11 +18,15 @@ public static class Window
     static bool held;
     static int pressesSeen, pressesTold; // of the left button
     static bool focused = true;
+    static bool hidesPointer;
 
     public static bool IsOpen { get; private set; }
 
     /// <summary>The player, the system or the game has asked the program to end: everybody saves, then it does.</summary>
     public static bool Closing { get; private set; }
+
+    /// <summary>Asked when the player closes the window. On a no it stays open, and whoever said so ends the program in his time.</summary>
+    public static Func<bool> MayClose { get; set; }
 
     /// <summary>Covers the whole screen, as F11 does. The next start remembers it.</summary>
     public static bool IsFull
@@ -38,6 +42,24 @@ public static class Window
         }
     }
 
+    /// <summary>Whether the system's arrow is drawn over the game.</summary>
+    public static bool ShowsPointer
+    {
+        get => !hidesPointer;
+        set
+        {
+            if (value != hidesPointer)
+                return;
+            hidesPointer = !value;
+            if (!IsOpen)
+                return;
+            if (hidesPointer)
+                Raylib.HideCursor();
+            else
+                Raylib.ShowCursor();
+        }
+    }
+
     internal static bool Minimized => IsOpen && Raylib.IsWindowMinimized();
 
     /// <summary>Ends the program after this frame, with or without a window.</summary>
@@ -50,6 +72,8 @@ public static class Window
             return $"The window needs {missing}, which this machine lacks.";
         if (VirtualScreen.IsNeeded && !VirtualScreen.Start())
             return "There is no display, and no Xvfb to stand in for one: apt-get install xvfb";
+        if (OperatingSystem.IsLinux() && !VirtualScreen.HasGraphics())
+            return "The display cannot show the game: it lacks GLX, which OpenGL needs.";
         Renderer.Open();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.
@@ -121,11 +145,15 @@ public static class Window
         VirtualScreen.End();
     }
 
-    internal static void Reset() => Closing = false;
+    internal static void Reset()
+    {
+        Closing = false;
+        MayClose = null;
+    }
 
     static void ReadEvents()
     {
-        Closing |= Raylib.WindowShouldClose();
+        Closing |= Raylib.WindowShouldClose() && MayClose?.Invoke() != false;
         if (focused != Raylib.IsWindowFocused())
             Frame.Focus(focused = !focused);
 

@@ -22,6 +22,9 @@ public static class Pointer
     /// <summary>True while the finger that is down came down on something: the ship and the like leave it alone.</summary>
     public static bool Taken { get; private set; }
 
+    /// <summary>True while it stands over something that takes presses.</summary>
+    public static bool IsOver => over is not null;
+
     /// <summary>A point of the view as the object's own ground sees it: for things in the world, with the camera's movement.</summary>
     internal static Vector2 PointFor(Transform transform, Vector2 view) =>
         transform.Host.InParents<Canvas>() is { Overlay: true } || Camera.Main is not { } camera ? view : camera.ScreenToWorld((view + Renderer.Screen / 200) * 100);

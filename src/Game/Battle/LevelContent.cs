@@ -22,6 +22,9 @@ static class LevelContent
         return wave.ContainsKey("boss") ? Content.Load(wave["boss"].ToString()) : new(path, () => WaveContent.Build(path, wave));
     }
 
+    /// <summary>How far the campaign goes.</summary>
+    public static int LastCampaignLevel => field > 0 ? field : field = Enumerable.Range(1, SyncDataUtil.MAX_LEVEL).TakeWhile(HasCampaignLevel).Last();
+
     /// <summary>False for a level that neither ships with the game nor may come in a bundle.</summary>
     public static bool HasCampaignLevel(int level) => Find("Level" + level) is not null || WKLoadBundle.instance != null;
 

@@ -18,7 +18,7 @@ public partial class LevelManager
             SlowDown();
             return;
         }
-        SoundManager.instance.PlaySoundFx("Pickup", 0.5f);
+        SoundManager.instance.PlaySoundFx("Pickup");
         if (!IsBossNext)
             Spoils.Trail();
     }

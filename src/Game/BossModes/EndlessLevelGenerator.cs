@@ -99,7 +99,7 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
             return;
         isGenerated = true;
         var stage = EndlessStage.All[Math.Min(mileStoneIndex, EndlessStage.All.Length - 1)];
-        lastLevel = Enumerable.Range(1, SyncDataUtil.MAX_LEVEL).TakeWhile(LevelContent.HasCampaignLevel).Last();
+        lastLevel = LevelContent.LastCampaignLevel;
         var normal = RandomAndSortNormalLevel(stage).GetEnumerator();
         levels.Clear();
         for (var number = 1; number <= stage.waves; number++)

@@ -12,7 +12,10 @@ public sealed class Spoils : Drawable
     const float Size = 0.36f, SpinRate = 9;
     const float FlightTime = 0.48f, Drag = 5;
     const float Top = 6.9f, Bottom = -7, TrailSpeed = 5.6f, TrailStep = 0.46f, Reach = 0.95f;
-    const float Row = 0.3f, Quietest = 0.09f;
+    const float Row = 0.3f, Volume = 0.3f;
+
+    /// <summary>The half tones by which coins in a row climb; the last one stays.</summary>
+    static readonly int[] climb = [0, 3, 5, 7, 10, 12];
 
     static readonly Vector2 counter = new(-3.1f, 5.92f);
 
@@ -149,9 +152,9 @@ public sealed class Spoils : Drawable
     void Land()
     {
         landed++;
-        inRow = Time.Now - lastLanding < Row ? Math.Min(inRow + 1, 14) : 0;
+        inRow = Time.Now - lastLanding < Row ? Math.Min(inRow + 1, climb.Length - 1) : 0;
         lastLanding = Time.Now;
-        SoundManager.instance.PlaySoundFx("smb_coin", Quietest, 0.05f, 0.9f + inRow * 0.05f);
+        SoundManager.instance.PlaySoundFx("smb_coin", Volume, 0.05f, MathF.Pow(2, climb[inRow] / 12f));
     }
 
     bool HasFlying()

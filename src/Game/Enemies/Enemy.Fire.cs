@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class Enemy
 {
     const float FastestBomb = 6, ShortestLoop = 0.5f;
-    const float ShotVolume = 0.4f, ShotGap = 0.12f;
+    const float ShotVolume = 1, ShotGap = 0.12f;
 
     public bool isFire, isFireBomb, isDeadZone;
     public float speedBullet;

@@ -10,6 +10,7 @@ public class WKOneShotExplosion : Component
     public FloatRange rndRotation;                // degrees; none leaves it as it is
     public Sound[] acExp = [];
     public float volume = 1;
+    public float soundGap;                        // seconds before the same sound is heard again
     public bool useMultiFx;                       // played by the shared player, one in a frame
     public int maxInstanceCount = 3;              // this one and its clones
     public float castExpRadius, castExpDamage;
@@ -58,7 +59,7 @@ public class WKOneShotExplosion : Component
         if (!rndRotation.isDefault)
             Transform.Rotation = Rand.Looks.Range(rndRotation.min, rndRotation.max);
         LetOut();
-        SoundManager.instance.PlaySoundFx(acExp, volume);
+        SoundManager.instance.PlaySoundFx(acExp, volume, soundGap);
         if (castExpRadius > 0 && PlayerController.hasInstance)
             PlayerController.Instance.DealDamageInCircle(pos, castExpRadius, castExpDamage, bossMultPerc, DamageType.Explosion, 1);
     }

@@ -2,7 +2,7 @@ namespace Torvane;
 
 static class UISaveMeTemplate
 {
-    const float Ring = 240;
+    const float Ring = 240, Sign = 42;
 
     public static Sheet Build()
     {
@@ -24,9 +24,9 @@ static class UISaveMeTemplate
                 new Row(18)
                 {
                     new PushButton(Text("btn_relife_free"), null, 440, 120, "green", "play").Out(out ui.btnRelifeFree),
-                    Way("video", Text("btn_watch"), null, out ui.iconVideo, out _).Out(out ui.btnRelifeVideo),
-                    Way("heart", "3/1", "gold", out _, out ui.txtGoldenLife).Out(out ui.btnRelifeGold),
-                    Way("crystal", "x1", "purple", out _, out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),
+                    Way(new Icon("video", Sign).Out(out ui.iconVideo), Text("btn_watch"), null, out _).Out(out ui.btnRelifeVideo),
+                    Way(new Icon("heart", Sign) { Picture = RewardLook.Of(TypeRewardAll.GOLDEN_LIFE).Icon }, "3/1", "gold", out ui.txtGoldenLife).Out(out ui.btnRelifeGold),
+                    Way(new("crystal", Sign), "x1", "purple", out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),
                 }.At(0, -148),
                 new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -290).Out(out ui.btnSkip),
             }.At(0, 20),
@@ -34,11 +34,11 @@ static class UISaveMeTemplate
     }
 
     /// <summary>A button that says what it does, and below that what it takes.</summary>
-    static PushButton Way(string currency, string price, string palette, out Image icon, out Label text)
+    static PushButton Way(Icon currency, string price, string palette, out Label text)
     {
         var button = new PushButton(Text("btn_relife_free"), null, 250, 120, palette);
         button.row.At(0, 27);
-        button.Add(new Row(8) { new Icon(currency, 42).Out(out icon), new Label(price, 30, button.ink).Out(out text) }.At(0, -22));
+        button.Add(new Row(8) { currency, new Label(price, 30, button.ink).Out(out text) }.At(0, -22));
         return button;
     }
 }

@@ -1,29 +1,32 @@
 namespace Torvane;
 
-/// <summary>The cloud save: a copy of the whole progress on the game's service.</summary>
-[StandIn]
-public partial class SyncGameManager : Component
+/// <summary>The saves that a player may count on. They lie in the store of this machine, which keeps its former copy; there is no other place to bring them back from.</summary>
+public static class SyncGameManager
 {
-    public static bool hasInstance => false;
+    public static string GetCurrentId() => GetCurrentOrDeviceId();
 
-    public static string GetCurrentId(bool unused = false) => GetCurrentOrDeviceId();
-
-    public static string GetCurrentOrDeviceId(bool unused = false) =>
-        WKEncryptedData.HasKey("currentID") ? WKEncryptedData.GetString("currentID") : "";
+    public static string GetCurrentOrDeviceId() => WKEncryptedData.HasKey("currentID") ? WKEncryptedData.GetString("currentID") : "";
 
     /// <summary>The prime account's id when it was made automatically, else null.</summary>
     public static string GetAutoGenId() => null;
 
-    /// <summary>Asks for one upload at the end of this frame, whoever asks how often.</summary>
-    public static void SaveBatchData(bool checkSyncOnDataChanged, bool forceSync, SendSaveReason reason) { }
+    /// <summary>Asks for one save soon, whoever asks how often.</summary>
+    public static void SaveBatchData(bool checkSyncOnDataChanged, bool forceSync, SendSaveReason reason) => WKEncryptedData.Save(checkLimit: true);
+
+    /// <summary>Saves at the end of this frame.</summary>
+    public static void SaveData(Action<bool> whenDone, bool syncAfterLogout, SendSaveReason reason, bool skipLastVer)
+    {
+        WKEncryptedData.SetInt("FixedLevelReset", 1, skipSaveGap: true);
+        whenDone?.Invoke(true);
+    }
 
     public static void TriggerRedownload() { }
 
-    /// <summary>Loads this device's saved game after the game was installed anew.</summary>
     public static void SyncOnReinstall() { }
 
-    public static void CreateNewGame() => WKEncryptedData.DeleteAll();
-
-    /// <summary>Uploads the progress now.</summary>
-    public static void SaveData(Action<bool> whenDone, bool syncAfterLogout, SendSaveReason reason, bool skipLastVer) => whenDone?.Invoke(false);
+    public static void CreateNewGame()
+    {
+        WKEncryptedData.DeleteAll();
+        UpdateProfileBehaviour.UpdateCurrentProfile();
+    }
 }

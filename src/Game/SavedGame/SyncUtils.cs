@@ -10,8 +10,12 @@ public static partial class SyncUtils
 
     static string deviceId;
 
-    /// <summary>Ends the program; where the system can, it starts again.</summary>
-    public static void QuitApp(bool restart) => Window.Close();
+    /// <summary>Ends the program, unless the player wants to save his last progress first.</summary>
+    public static void QuitApp(bool restart)
+    {
+        if (StoreKeeper.MayLeave())
+            Window.Close();
+    }
 
     /// <summary>Made at the first start, and kept in a file of its own: wiping the progress does not change it.</summary>
     public static string GetDeviceId()

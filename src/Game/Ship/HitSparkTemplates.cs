@@ -57,7 +57,7 @@ static class HitSparkTemplates
         {
             burst,
             new SceneObject("Flash") { Once("engine/glow", color, flash, 0.12f, 0.9f, 0.6f) },
-            new WKOneShotExplosion { psExp = burst },
+            new WKOneShotExplosion { psExp = burst, acExp = ["Hit 1", "Hit 2", "Hit 3"], volume = 0.8f, soundGap = 0.25f },
         };
         if (ring > 0)
             spark.Add(new SceneObject("Ring") { Once("engine/ring", color, ring, 0.2f, 0.6f, 0.3f) });

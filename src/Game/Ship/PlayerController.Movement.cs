@@ -9,6 +9,7 @@ public partial class PlayerController
     const int FlyingIn = 1, InPlay = 2, Outro = 3, Leaving = 4, Gone = 5;
 
     const float MoveX = 3.6f, FlyInDelay = 1, AboveFinger = 0.8f;
+    const Key LetGo = Key.LeftShift;            // for who flies by keys: what letting the pointer go does
     const float ChilledSpeed = 0.5f, ChilledSpeedWithShield = 0.75f;
 
     public bool canMove = true, canMoveY = true;
@@ -23,8 +24,10 @@ public partial class PlayerController
 
     public bool checkPoint;                     // a finger is down that the ship jumps to
 
-    Vector2 localStartPos, lastSteerPos, lastTouch, pointTouch;
+    Vector2 localStartPos, lastSteerPos, lastTouch, lastHand, pointTouch;
     bool isDragging;
+    float flown;                                // how far the player has steered in this battle, without pressing
+    float reach;                                // how far the hand has earned the ship to fly after the pointer
     float _spdMult = 1;
     int leg;                                    // the part of the way out that has begun
 
@@ -155,10 +158,16 @@ public partial class PlayerController
 
     void TouchMove()
     {
+        var at = TouchPoint;
+        var hand = Input.Pointer - lastHand; // the point in the world moves when the camera shakes, too
+        lastHand = Input.Pointer;
         if (Battle == null || Battle.countMove is not (FlyingIn or InPlay))
             return;
-        var at = TouchPoint;
         var pressed = Input.PointerDown && !Pointer.Taken;
+        var isFlying = !ItemManager.isPause && GameManager.state is GameManager.State.Playing or GameManager.State.WaitWin;
+        Window.ShowsPointer = ItemManager.isDrag || !isFlying || Time.Scale == 0 || Pointer.IsOver;
+        if (isFlying)
+            FlyByKeys();
         if (ItemManager.isDrag)
         {
             if (pressed)
@@ -168,26 +177,65 @@ public partial class PlayerController
             pointTouch = at;
             return;
         }
-        if (!ItemManager.isPause && GameManager.state is GameManager.State.Playing or GameManager.State.WaitWin)
-            Drag(at, pressed);
+        if (isFlying && Time.Scale > 0)
+            Drag(at, pressed, hand);
         lastTouch = at;
     }
 
-    /// <summary>The ship follows the finger one to one, wherever on the screen the finger is.</summary>
-    void Drag(Vector2 at, bool pressed)
+    /// <summary>The ship flies after the free pointer. Held, it follows one to one, wherever the pointer is; letting go offers the boosters.</summary>
+    void Drag(Vector2 at, bool pressed, Vector2 hand)
     {
         if (pressed)
         {
             isDragging = true;
+            reach = 0;
             ShowBoosters(false);
         }
         else if (isDragging)
             Move(at - lastTouch);
-        if (!Input.PointerUp)
+        else if (!Input.PointerHeld && !WKPlayerAI.isEnabled)
+            Follow(at, hand);
+        if (!Input.PointerUp && !Input.Down(LetGo))
             return;
-        if (isDragging)
+        if (isDragging || Input.Down(LetGo))
             ShowBoosters(true);
         OnPointerUp();
+    }
+
+    /// <summary>
+    /// The ship goes where the pointer is, but only as far as the hand moves: a hand at rest holds it against nothing, and after a pause or
+    /// a push it comes back in step instead of leaping.
+    /// </summary>
+    void Follow(Vector2 at, Vector2 hand)
+    {
+        const float Fastest = 1.5f, CatchingUp = 2; // a longer step would leap over bullets
+        flown += hand.Length();
+        if (HasDebuff(PlayerDebuff.Disoriented))
+        {
+            Move(hand);
+            return;
+        }
+        reach += hand.Length() * (isSlow || webbers.Count > 0 || SpeedOfState() < 1 ? 1 : CatchingUp);
+        var gap = Vector2.Clamp(at, new(-MoveX, -MAX_MOVE_Y), new(MoveX, MAX_MOVE_Y)) - mTransform.Position;
+        var distance = gap.Length();
+        var step = Math.Min(Math.Min(distance, reach), Fastest);
+        reach = step < distance ? reach - step : 0;
+        if (step > 0)
+            Move(gap * (step / distance));
+    }
+
+    void FlyByKeys()
+    {
+        const float Speed = 8.5f;
+        var way = new Vector2(Pull(Key.Right, Key.D) - Pull(Key.Left, Key.A), Pull(Key.Up, Key.W) - Pull(Key.Down, Key.S));
+        if (way == default || Time.Scale == 0)
+            return;
+        var step = Speed * Time.UnscaledDelta; // as quick as the hand is in slow motion
+        flown += step;
+        reach = 0;
+        Move(Vector2.Normalize(way) * step);
+
+        static int Pull(Key key, Key other) => Input.Held(key) || Input.Held(other) ? 1 : 0;
     }
 
     void FollowPoint()

@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class PlayerController
 {
     const float ForgetHintAfter = 10, FirstWaveAfter = 1.5f;
+    const float HasFlown = 2; // a hand that only trembles has not tried to fly
 
     /// <summary>The ship has flown in.</summary>
     public bool enableTouchTutorial;
@@ -31,7 +32,7 @@ public partial class PlayerController
     {
         if (tutorialManager == null || !tutorialManager.checkFirstTouch)
             return false;
-        if (!isDragging && !checkPoint && !WKPlayerAI.isEnabled)
+        if (!isDragging && !checkPoint && flown < HasFlown && !WKPlayerAI.isEnabled)
             return true;
         tutorialManager.checkFirstTouch = false;
         tutorialManager.HideTutorial();

@@ -97,6 +97,7 @@ public partial class PlayerController : Component
 
     protected override void OnBegin()
     {
+        lastHand = Input.Pointer;
         GetBlades13();
         rankEvolve = ItemManager.GetEvolveRank() * 0.5f;
         WKDebug.Log(DevId.Quessa, "rankEvolve:" + rankEvolve);
@@ -144,7 +145,11 @@ public partial class PlayerController : Component
         StepDebuffs();
     }
 
-    protected override void OnDisabled() => lateShots.Clear();
+    protected override void OnDisabled()
+    {
+        lateShots.Clear();
+        Window.ShowsPointer = true;
+    }
 
     static void Switch(Particles effect, bool on)
     {

@@ -50,7 +50,8 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
             a = score, weight = score, b = endless, c = level, d = stars, e = power,
             f = (int)(40 * Talent), h = Ship - 1, winRate = 0.3f + 0.5f * Talent,
             pvpPoint = PvPPoints(now), vip = Vip, clanName = Clan, clanAvatar = 1 + Math.Abs(Clan.Sum(sign => sign)) % 10,
-            listSpaceShip = Digits(10), listCard = (long)(Talent * 8) * 111_111_111_111, listMiniShip = (int)Digits(1 + (int)(Talent * 9)) / 1000,
+            listSpaceShip = Owned(ship => ship <= 3 || ship == Ship || ship <= Talent * 10), listMiniShip = (int)Owned(drone => drone <= Talent * 10),
+            listCard = (long)(Talent * 8) * 111_111_111_111,
             listEvolve = [.. Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(ship => ship == Ship ? (int)(Talent * 6) : 0)],
             listDroneSkin = [.. new int[SyncDataUtil.MAX_DRONE]], listExpertItem = [.. new int[24]], listTalentLevel = [.. new int[SyncDataUtil.MAX_TALENT]],
             ns = [0, 0, 0, 0, 0], co = [.. new int[SyncDataUtil.MAX_SHIP]], nd = [0, 0, 0, 0, 0], subs = [],
@@ -59,8 +60,8 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
         };
     }
 
-    /// <summary>Ships 1 to 10: a digit for each, 0 for one that he does not own.</summary>
-    long Digits(int ships) => Enumerable.Range(1, 10).Aggregate(0L, (code, ship) => code * 10 + (ship <= 3 || ship == Ship || ship <= Talent * ships ? 1 : 0));
+    /// <summary>A digit for each of ten things: 1 for what he owns.</summary>
+    static long Owned(Func<int, bool> isOwned) => Enumerable.Range(1, 10).Aggregate(0L, (code, number) => code * 10 + (isOwned(number) ? 1 : 0));
 
     /// <summary>Nobody stands still: the best are near the end, the others follow in years.</summary>
     double Grown(DateTime now, double least, double most)

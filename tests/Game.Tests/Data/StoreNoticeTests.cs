@@ -17,4 +17,64 @@ public sealed class StoreNoticeTests
         Assert.False(WKEncryptedData.HasKey("StoreNotice"));
         Assert.False(DialogConfirm.hasInstance);
     }
+
+    /// <summary>A link to what no program can read from its start stands for a file that the disk no longer gives back.</summary>
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void A_save_that_cannot_be_read_is_never_begun_afresh(bool hasFormerCopy)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 7);
+        game.Restart();
+        File.Move(Files.Full("encData3"), Files.Full("encData3.old"), overwrite: true);
+        if (!hasFormerCopy)
+            File.Delete(Files.Full("encData3.old"));
+        File.CreateSymbolicLink(Files.Full("encData3"), "/proc/self/mem");
+        var folder = Files.Folder;
+
+        game.Expect("reading encData3");
+        if (hasFormerCopy)
+            game.Expect("reading encData3");
+        game.Load("Start");
+        if (hasFormerCopy)
+            Assert.Equal(7, DecodeData.Get(GAMESTATE.LEVEL));
+        else
+        {
+            game.Run(3);
+            Assert.Equal(("Start", "msg_trouble_read"), (Scenes.Current, LaunchOptions.Current.Trouble));
+            Assert.Equal(["encData3"], Directory.GetFiles(folder, "encData3*").Select(Path.GetFileName));
+        }
+    }
+
+    [Fact]
+    public void Nobody_begins_where_nothing_can_be_saved()
+    {
+        using var game = new TestGame().Expect("trying to save");
+        Directory.CreateDirectory(Files.Full("probe.new"));
+        game.Load("Start");
+        Assert.Equal("msg_trouble_write", LaunchOptions.Current.Trouble);
+    }
+
+    [Fact]
+    public void A_save_that_fails_is_told_while_it_lasts_and_before_the_player_leaves()
+    {
+        using var game = new TestGame().Expect("EncAndWriteToDisk").Expect("EncAndWriteToDisk");
+        game.Load("Test/Empty");
+        var obstacle = Directory.CreateDirectory(Files.Full("encData3.new"));
+        WKEncryptedData.SetInt("a", 1, skipSaveGap: true);
+        game.Step();
+        StoreFile.Finish();
+        game.Step(2);
+        Assert.True(IsTold());
+        Assert.False(Window.MayClose());
+        game.Settle();
+        Assert.True(DialogConfirm.hasInstance);
+
+        obstacle.Delete();
+        Assert.True(Window.MayClose());
+        game.Step(2);
+        Assert.False(IsTold());
+
+        static bool IsTold() => Scenes.FindAll<Label>().Exists(label => label.Text == GameText.Text("msg_save_failing"));
+    }
 }

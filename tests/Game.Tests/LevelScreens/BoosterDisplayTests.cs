@@ -28,6 +28,16 @@ public class BoosterDisplayTests
         Assert.Equal([BoosterType.Shield, BoosterType.Bomb], Hud.resettableBoosters);
     }
 
+    [Fact]
+    public void Keys_set_boosters_off()
+    {
+        using var game = Battle();
+        game.RunUntil(() => GameManager.Instance.countMove >= 2, 10);
+        Input.PressKey(Key.Space);
+        game.Step(2);
+        Assert.Equal([BoosterType.Bomb], Hud.resettableBoosters);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1.7f, true)]
@@ -37,14 +47,19 @@ public class BoosterDisplayTests
     {
         using var game = Battle();
         game.RunUntil(() => GameManager.Instance.countMove >= 2, 10);
+        Hud.ShowBoosters(false);
         Player.Instance.Transform.Position = new(ship, -2);
         game.Step(3);
+        Hud.ShowBoosters(true);
         Vector2 bomb = Hud.btnBomb.Transform.Position, shield = Hud.btnShield.Transform.Position;
         Assert.Equal(isRow, Math.Abs(bomb.X - shield.X) > 0.5);
         Assert.Equal(!isRow, Math.Abs(bomb.Y - shield.Y) > 0.5);
         Assert.Equal(0, Hud.btnBomb.Transform.Rotation, 0.01);
         if (!isRow)
             Assert.True(Math.Sign(bomb.X - ship) == -Math.Sign(ship), "The column stands on the free side of the ship.");
+        Player.Instance.Transform.Position = new(0.5f, 0);
+        game.Step(3);
+        Assert.Equal(bomb, Hud.btnBomb.Transform.Position); // the pointer that is to reach it flies the ship
     }
 
     [Fact]

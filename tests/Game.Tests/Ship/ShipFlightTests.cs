@@ -59,6 +59,30 @@ public class ShipFlightTests
     }
 
     [Fact]
+    public void It_flies_after_the_free_pointer_and_stays_while_the_hand_rests()
+    {
+        using var game = new TestGame();
+        var ship = Fly(game).Transform;
+        var start = ship.Position;
+        game.Run(0.2);
+        Assert.Equal(start, ship.Position);
+        for (var x = 0f; x <= 3; x += 0.25f)
+            Drag(game, new(x, -1));
+        game.Run(0.2);
+        Assert.True(Vector2.Distance(new(3, -1), ship.Position) < 0.01f, $"It is at {ship.Position}");
+
+        PlayerController.Instance.Move(new(-1, 0)); // something pushes it
+        game.Run(0.2);
+        Assert.Equal(2, ship.Position.X, 0.01f);
+        Drag(game, new(3, -0.9f));
+        Assert.True(ship.Position.X < 2.3f, "It leapt back.");
+
+        Input.PressKey(Key.A);
+        game.Run(0.2);
+        Assert.True(ship.Position.X < 1);
+    }
+
+    [Fact]
     public void A_press_on_the_display_is_not_for_the_ship()
     {
         using var game = new TestGame();

@@ -29,6 +29,31 @@ public partial class TextContentTests
         Assert.Empty(missing);
     }
 
+    /// <summary>Keys that end in numbers, by how the code writes them, with all that they can become.</summary>
+    static readonly Dictionary<string, Func<IEnumerable<string>>> numbered = new()
+    {
+        ["txt_ship#_skin#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(ship => $"txt_ship{ship}_skin0"),
+        ["txt_ship#_skin0"] = () => [],
+        ["txt_ship#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ShipStage.HasLook).Select(ship => $"txt_ship{ship}_about"),
+        ["txt_boss_name#"] = () => Enumerable.Range(1, CampaignMap.Regions).Select(boss => "txt_boss_name" + boss),
+        ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),
+    };
+
+    [GeneratedRegex("""\$"((?:txt|msg|btn|title|text)_\w*\{[^" ]*)"|"((?:txt|msg|btn|title|text)_\w+)" \+""")]
+    private static partial Regex NumberedKey();
+
+    [Fact]
+    public void Every_number_has_its_text()
+    {
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Content.Folder, "../src/Game"), "*.cs", SearchOption.AllDirectories))
+            foreach (Match found in NumberedKey().Matches(File.ReadAllText(file)))
+            {
+                var key = found.Groups[2].Success ? found.Groups[2].Value + "#" : Regex.Replace(found.Groups[1].Value, @"\{[^}]*\}", "#");
+                Assert.True(numbered.ContainsKey(key), $"{key} in {Path.GetFileName(file)}: say above which numbers it has.");
+            }
+        Assert.Empty(numbered.Values.SelectMany(all => all()).Where(key => !english.ContainsKey(key)));
+    }
+
     /// <summary>The code fills in the same values whatever the language.</summary>
     [Theory]
     [MemberData(nameof(Languages))]

@@ -18,7 +18,7 @@ sealed class Performance
     }
 
     /// <summary>Below it there is nothing to hear, only strain for the speakers.</summary>
-    static readonly float floor = Filter.Edge(30);
+    static readonly float floor = Filter.Edge(42);
 
     readonly Song song;
     readonly List<Channel> channels = [];

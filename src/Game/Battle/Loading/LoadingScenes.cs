@@ -6,6 +6,11 @@ static class LoadingScenes
     [Scene("Start")]
     static IEnumerable<SceneObject> Start()
     {
+        if ((LaunchOptions.Current.Trouble ??= StoreFile.FindTrouble()) != null)
+        {
+            yield return TroubleScreen.Build();
+            yield break;
+        }
         if (LaunchOptions.Current is { Scene: not null } or { Level: > 0 })
         {
             GoStraightTo(LaunchOptions.Current);

@@ -15,6 +15,38 @@ static class StoreFile
     /// <summary>The last write failed, and it is time to try again.</summary>
     public static bool HasFailed => hasFailed && Time.Real >= retryAt;
 
+    /// <summary>What was reached since the last good write is not on the disk.</summary>
+    public static bool IsFailing => hasFailed;
+
+    /// <summary>
+    /// The text that says why the game must not begin, or null: where a save is there that cannot be read, it would be begun afresh, and where the
+    /// first one cannot be written, all would be lost.
+    /// </summary>
+    public static string FindTrouble()
+    {
+        if (!Files.HasFolder)
+            return null;
+        var copies = new[] { Name, Files.Previous(Name) }.Where(Files.Exists).ToArray();
+        if (copies.Length > 0)
+            return copies.Any(static name => TryReadBytes(name) != null) ? null : "msg_trouble_read";
+        const string Probe = "probe";
+        const int SizeOfASave = 64 * 1024;
+        try
+        {
+            Files.Write(Probe, new byte[SizeOfASave]);
+            return null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure, "trying to save");
+            return "msg_trouble_write";
+        }
+        finally
+        {
+            TryDelete(Probe);
+        }
+    }
+
     /// <summary>The newest copy that can be read, or null without any.</summary>
     public static WKEncryptedData Read(out bool isDamaged)
     {
@@ -23,11 +55,11 @@ static class StoreFile
             return null;
         foreach (var name in new[] { Name, Files.Previous(Name) })
         {
-            if (Files.Read(name) is not { } bytes)
+            if (!Files.Exists(name))
                 continue;
-            if (StoreText.TryRead(bytes, out var data))
+            if (TryReadBytes(name) is { } bytes && StoreText.TryRead(bytes, out var data))
                 return data;
-            SetAside(name, bytes);
+            SetAside(name);
             isDamaged = true;
         }
         return null;
@@ -75,14 +107,39 @@ static class StoreFile
     }
 
     /// <summary>Keeps what is there under another name, where nothing overwrites it.</summary>
-    static void SetAside(string name, byte[] bytes)
+    static void SetAside(string name)
     {
         var number = 1;
         while (Files.Exists($"{Name}.damaged{number}"))
             number++;
-        Files.Write($"{Name}.damaged{number}", bytes);
-        Files.Delete(name);
+        File.Move(Files.Full(name), Files.Full($"{Name}.damaged{number}"));
         Log.Warn($"The stored game {name} cannot be read. It is kept as {Name}.damaged{number}.");
+    }
+
+    static byte[] TryReadBytes(string name)
+    {
+        try
+        {
+            return Files.Read(name);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure, $"reading {name}");
+            return null;
+        }
+    }
+
+    static void TryDelete(string name)
+    {
+        try
+        {
+            Files.Delete(name);
+            Files.Delete(name + ".new");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure, $"deleting {name}");
+        }
     }
 
     static void WriteText()

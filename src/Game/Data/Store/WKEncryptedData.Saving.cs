@@ -67,6 +67,9 @@ public partial class WKEncryptedData
         WriteNow();
     }
 
+    /// <summary>Writes at once what could not be written.</summary>
+    internal static void TryAgain() => StoreFile.Write(Stamped());
+
     static void WriteNow()
     {
         isDue = isQueued = mayInterruptBattle = false;

@@ -6,7 +6,7 @@ namespace Torvane;
 static class Band
 {
     public static readonly Drum
-        Kick = new(-6, pumps: true)
+        Kick = new(-8, pumps: true)
         {
             new Tone(Timbre.Sine, 200, 48) { Slide = 0.07f, Hold = 0.03f, Decay = 0.28f, Drive = 0.8f },
             new Tone(Timbre.Triangle, 480, 110) { Level = 0.45f, Slide = 0.03f, Decay = 0.05f },
@@ -20,18 +20,18 @@ static class Band
             new Tone(Timbre.Sine, 330, 190) { Level = 0.9f, Slide = 0.025f, Decay = 0.12f, Drive = 0.5f },
         },
         /// <summary>Three hands that are never quite together.</summary>
-        Clap = new(-4, pan: 0.1f, reverb: 0.35f)
+        Clap = new(1, pan: 0.1f, reverb: 0.35f)
         {
             new Noise { Repeat = 3, Every = 0.011f, Decay = 0.014f, BandPass = 1700, Resonance = 0.35f },
             new Noise { At = 0.033f, Decay = 0.15f, BandPass = 1700, Resonance = 0.35f },
             new Noise { Level = 0.5f, At = 0.033f, Decay = 0.09f, BandPass = 4200 },
         },
-        Hat = new(-3, pan: 0.2f)
+        Hat = new(2, pan: 0.2f)
         {
             new Noise { Decay = 0.04f, HighPass = 6500, LowPass = 12000 },
             new Tone(Timbre.Sine, 6100) { Level = 0.25f, Decay = 0.03f, Fm = 5, FmRatio = 1.483f, HighPass = 5000 },
         },
-        OpenHat = new(-9, pan: 0.2f)
+        OpenHat = new(-5, pan: 0.2f)
         {
             new Noise { Hold = 0.03f, Decay = 0.2f, HighPass = 6000, LowPass = 12000 },
             new Tone(Timbre.Sine, 5300) { Level = 0.25f, Decay = 0.16f, Fm = 5, FmRatio = 1.483f, HighPass = 5000 },
@@ -89,7 +89,7 @@ static class Band
             new Tone(Timbre.Saw) { Pan = -0.5f, Decay = 0.6f, Sustain = 0.45f, Release = 0.04f, LowPass = 4200, LowPassTo = 1800, Sweep = 0.25f, HighPass = 110, Voices = 2, Detune = 12, Width = 0, Drive = 4 },
             new Tone(Timbre.Saw, 1.4983f) { Level = 0.8f, Pan = 0.5f, Decay = 0.6f, Sustain = 0.45f, Release = 0.04f, LowPass = 4200, LowPassTo = 1800, Sweep = 0.25f, HighPass = 110, Voices = 2, Detune = 14, Width = 0, Drive = 4 },
         },
-        Arp = new(-10, octave: 2, pan: -0.25f, reverb: 0.2f, echo: 0.35f, duck: 0.35f)
+        Arp = new(-5, octave: 2, pan: -0.25f, reverb: 0.2f, echo: 0.35f, duck: 0.35f)
         {
             new Tone(Timbre.Saw) { Decay = 0.2f, LowPass = 6500, LowPassTo = 1000, Sweep = 0.15f, Resonance = 0.25f, Voices = 2, Detune = 9, Release = 0.05f },
             new Tone(Timbre.Square, 2) { Level = 0.25f, Decay = 0.12f, LowPass = 7000, Release = 0.05f },
@@ -102,7 +102,7 @@ static class Band
             new Noise { Level = 0.08f, Decay = 0.01f, BandPass = 4000 },
         },
         /// <summary>Chords that bite, between the beats.</summary>
-        Stab = new(-12, octave: 2, reverb: 0.3f, echo: 0.2f, duck: 0.3f)
+        Stab = new(-8, octave: 2, reverb: 0.3f, echo: 0.2f, duck: 0.3f)
         {
             new Tone(Timbre.Saw) { Attack = 0.003f, Decay = 0.22f, Sustain = 0.15f, Release = 0.06f, LowPass = 6500, LowPassTo = 1200, Sweep = 0.2f, Resonance = 0.15f, Voices = 3, Detune = 16, Width = 1 },
         },

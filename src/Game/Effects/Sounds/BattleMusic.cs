@@ -40,22 +40,22 @@ static class BattleMusic
                     "f5..e5 d5.c5. | b4.d5.g5... | a5..g5 e5.c5. | e5.....--",
             hook = "a5.-a5.-g5.-e5.-g5.a5. | c6.-b5.-a5.-g5.-e5... | a5.-a5.-g5.-f5.-g5.a5. | c6.-c6.-a5.-g5.-f5... |" +
                    "g5.-g5.-e5.-c5.-e5.g5. | c6.-b5.-g5.-e5.-g5... | b5.-b5.-a5.-g5.-a5.b5. | g#5.-b5.-e6.-b5.-g#5...",
-            bass = "11 1'1 11 1'1 11 1'1 11 1'1",
+            bass = "11 1'1 11 1'1 11 1'1 11 1'1", leap = "1..1 ..1'. 1.1. 5.1'.",
             arp = "1358 5358 1358 5358", spring = "8..5..3. 8..5..3.";
 
         return new(122, "a minor", level: -8.5f)
         {
             new Section("Am F C G", once: true) { { Pad, "x" }, { Arp, arp, 1, 0.2f, 1 }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
-            new Section("Am Am F F C C G G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, spring } },
+            new Section("Am F C G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, spring } },
             new Section("Am F C G Am F Dm E") { Road, { Bass, bass }, { Pad, "x" }, { Pluck, spring, 0.6f }, { Lead, verse } },
-            new Section("F G Am Em F G Am Am") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, bass }, { Arp, arp }, { Stab, "..x..x....x..x.." }, { Lead, theme } },
+            new Section("F G Am Em F G Am Am") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Stab, "..x..x....x..x.." }, { Lead, theme } },
             new Section("Dm Am F E Dm Am F E")
             {
                 { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" }, { Snare, Roll }, { Pad, "x" }, { Bass, "1", 0.9f }, { Arp, arp, 0.9f, 0.3f, 1.3f },
                 { Flute, "d5...f5... | e5...c5... | a4...c5... | b4....... | d5...f5... | e5...a5... | c6...a5... | g#5......." }, { Rise, "-|-|-|-|-|-|x|-" },
             },
             new Section("Am Am F F C C G E") { WideRoad, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, "11.1 1'.11 .11. 1'.11" }, { Stab, "x.....x...x....." }, { Lead, hook, 0.9f } },
-            new Section("F G Am Em F G Am Am") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, bass }, { Arp, arp }, { Strings, "x" }, { Lead, theme }, { Flute, below }, { Tom, Fill } },
+            new Section("F G Am Em F G Am Am") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Strings, "x" }, { Lead, theme }, { Flute, below }, { Tom, Fill } },
         };
     }
 
@@ -68,7 +68,7 @@ static class BattleMusic
             climb = "b4...e5... | g5..f#5 e5... | e5...g5... | c6.....b5. | c6...a5... | e6..d6 c6... | b5...f#5... | d#6......-",
             chorus = "g5..g5..a5..g5..e5... | f#5..f#5..a5..f#5..d5... | g5..g5..b5..a5..g5... | d6.......b5....... |" +
                      "e6..e6..d6..c6..g5... | d6..d6..b5..a5..f#5... | f#5..a5..b5..d6..b5... | e6.......b5.......",
-            bass = "1..1..1...1..5.. | 1..1..1...1'..5..", arp = "1.5.8.5. 3.5.8.5.";
+            bass = "1..1..1...1..5.. | 1..1..1...1'..5..", gallop = "1.11 1.1'1 1.11 5.1'1", arp = "1.5.8.5. 3.5.8.5.";
         var run = new Section
         {
             { Kick, "x.........x.....|x.....x...x.....|x.........x.....|x..x......x..x.." },
@@ -83,8 +83,8 @@ static class BattleMusic
             new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.6f }, { Pad, "x" }, { Pluck, arp } },
             new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Pluck, arp, 0.6f }, { Lead, slow } },
             new Section("Em Em C C Am Am B B") { storm, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Arp, "1358 5358", 0.8f }, { Lead, climb } },
-            new Section("C D Em G C D Bm Em") { storm, { Crash, OnFirstAndFifth }, { Bass, bass }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
-            new Section("C D Em G C D Bm Em") { storm, { Crash, OnFirstAndFifth }, { Bass, bass }, { Strings, "x" }, { Arp, "1358 5358" }, { Lead, chorus }, { Tom, Fill } },
+            new Section("C D Em G C D Bm Em") { storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
+            new Section("C D Em G C D Bm Em") { storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Arp, "1358 5358" }, { Lead, chorus }, { Tom, Fill } },
             new Section("Am7 Am7 Em9 Em9 C C D D")
             {
                 { Pad, "x" }, { Choir, "x", 0.6f }, { Keys, "x..x..x." }, { DeepBass, "1", 0.8f }, { Kick, "x|-|x|-|x|-|x|-" },
@@ -95,7 +95,7 @@ static class BattleMusic
                 { Pad, "x" }, { Pluck, arp, 1, 0.5f, 1.4f }, { DeepBass, "1", 0.8f }, { Kick, "x...x...|x...x...|x...x...|x...x...|x...x...|x...x...|x.x.x.x.|-" },
                 { Flute, "c6...e6... | d6..c6 a5... | b5...g5... | e5....... | e6...g6... | e6..d6 c6... | b5...d#6... | f#6......." }, { Rise, "-|-|-|-|-|x|-|-" }, { Snare, Roll },
             },
-            new Section("C D Em G C D Bm Em") { storm, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass }, { Strings, "x" }, { Choir, "x", 0.6f }, { Arp, "1358 5358" }, { Lead, chorus }, { Bell, "e6|d6|b5|d6|g5|a5|f#5|e5", 0.7f } },
+            new Section("C D Em G C D Bm Em") { storm, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Choir, "x", 0.6f }, { Arp, "1358 5358" }, { Lead, chorus }, { Bell, "e6|d6|b5|d6|g5|a5|f#5|e5", 0.7f } },
         };
     }
 
@@ -108,7 +108,7 @@ static class BattleMusic
                     "d5.d5f5.e5.d5 | a5.....f5. | g5.g5bb5.a5.g5 | a5...e5.c#5.",
             chorus = "f5...d5.f5. | g5...e5.g5. | a5..g5 f5.a5. | c6...a5... |" +
                      "bb5..a5 g5.d5. | f5..g5.f5.d5 | e5...c#5.e5. | a5...g5.e5.",
-            bass = "1111 1'111 1111 1'11'1", chug = "1.11 .11. 1.11 .1.1", arp = "8531 8531 8531 8535";
+            bass = "1111 1'111 1111 1'11'1", stride = "1..1 ..1. 1'..1 ..5.", chug = "1.11 .11. 1.11 .1.1", arp = "8531 8531 8531 8535";
         var drive = new Section
         {
             { Kick, "x...x...x...x.x.|x...x...x...x...|x...x...x...x.x.|x...x..xx...x.xx" },
@@ -119,17 +119,17 @@ static class BattleMusic
         return new(132, "d minor", level: -9)
         {
             new Section("Dm Dm Bb C", once: true) { { Bass, bass, 1, 0.3f, 1 }, { Hat, "..x...x...x...x." }, { Rise, "-|-|x|-" }, { Grit, "-|-|1|1" } },
-            new Section("Dm Dm Bb C Dm Dm Bb C") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug } },
+            new Section("Dm Dm Bb C") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug } },
             new Section("Dm Dm Bb C Dm Dm Gm A") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Brass, verse } },
             new Section("Dm Dm Bb C Dm Dm Gm A") { full, { Bass, bass }, { Arp, arp }, { Pad, "x" }, { Stab, "x..x..x. ........" }, { Lead, verse } },
-            new Section("Bb C Dm F Gm Bb A A") { full, { Crash, OnFirstAndFifth }, { Bass, bass }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus }, { Tom, Fill } },
+            new Section("Bb C Dm F Gm Bb A A") { full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus }, { Tom, Fill } },
             new Section("Gm Dm Eb Bb Gm Dm A A")
             {
                 { Kick, "x......." }, { Choir, "x" }, { DeepBass, "1" }, { Pluck, "1.5.3.8. 5.3.8.5.", 0.9f }, { Snare, Roll },
                 { Flute, "bb4...d5... | f5...e5d5.. | g5...eb5... | d5....... | bb4...d5... | f5...a5... | c#6...a5... | e5......." }, { Rise, "-|-|-|-|-|-|x|-" }, { LowTom, Fill },
             },
             new Section("Dm Dm Bb C Dm Dm Gm A") { full, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass, 1, 1.2f }, { Grit, chug }, { Arp, "1355 8553 1355 8553", 1.1f }, { Brass, "-|-|-|-|d5.d5f5.e5.d5|a5.....f5.|g5.g5bb5.a5.g5|a5...e5.c#5." } },
-            new Section("Bb C Dm F Gm Bb A A") { full, { Crash, OnFirstAndFifth }, { Bass, bass }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus }, { Bell, "f6...d6... | g6....... | a5....... | c6....... | d6....... | f6....... | e6....... | c#6.......", 0.7f } },
+            new Section("Bb C Dm F Gm Bb A A") { full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus }, { Bell, "f6...d6... | g6....... | a5....... | c6....... | d6....... | f6....... | e6....... | c#6.......", 0.7f } },
         };
     }
 
@@ -144,21 +144,21 @@ static class BattleMusic
                      "a5.a5.g5.f5. | d5...g5.b5. | c6...g5.e5. | c5......-",
             below = "f5.f5.e5.c5. | g5.g5.d5.d5. | e5...g5.b4. | a5..g5 e5.c5. |" +
                     "f5.f5.e5.c5. | b4...d5.g5. | g5...e5.c5. | g4......-",
-            bass = "..11 ..11 ..11 ..1'5", arp = "1585 3585 1585 3585";
+            bass = "..11 ..11 ..11 ..1'5", drive = "1.11 .11. 1.1'1 .15.", arp = "1585 3585 1585 3585";
 
         return new(128, "c major", level: -8.5f)
         {
             new Section("C G Am F", once: true) { { Pad, "x" }, { Pluck, arp }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
             new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.8f }, { Brass, "x-..x-.. ..x-....", 0.5f } },
             new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.7f }, { Lead, verse } },
-            new Section("F G Em Am F G C C") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, bass }, { Strings, "x" }, { Arp, arp }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
+            new Section("F G Em Am F G C C") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Arp, arp }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
             new Section("Am F C G Am F G G") { Road, { Bass, "1..1..1..1..1.1'." }, { Keys, "..x...x...x..x.." }, { Flute, "-.e5.a5.g5. | a5...f5.c5. | -.e5.g5.c6. | d6....... | -.e5.a5.g5. | c6...a5.f5. | g5...b5... | d6......." }, { Pluck, arp, 0.6f } },
             new Section("Dm Em F G Dm Em F G")
             {
                 { Pad, "x" }, { Choir, "x", 0.7f }, { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" }, { Snare, Roll }, { Bass, "1.......5......." }, { Pluck, arp, 1, 0.5f, 1.2f }, { Rise, "-|-|-|-|-|-|x|-" },
                 { Flute, "f5...a5... | g5...b5... | c6...a5... | b5....... | f5...a5... | g5...b5... | c6...f6... | d6.......", 0.9f },
             },
-            new Section("F G Em Am F G C C") { WideRoad, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass }, { Strings, "x" }, { Arp, arp }, { Lead, chorus }, { Brass, below, 0.6f }, { Tom, Fill } },
+            new Section("F G Em Am F G C C") { WideRoad, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Arp, arp }, { Lead, chorus }, { Brass, below, 0.6f }, { Tom, Fill } },
         };
     }
 
@@ -169,7 +169,7 @@ static class BattleMusic
         const string
             theme = "e4.....g4. | b4...c5.b4. | a4...f4.a4. | g4..f#4 e4... | e5...c5.b4. | c5...e5.g5. | f#5.....d#5. | b4......-",
             answer = "c5..b4.a4.c5 | b4...g4.e4. | d#5..c5.b4.d#5 | e5....... | a5..g5.e5.c5 | g5..e5.c5.e5 | f#5..d#5.f#5.a5 | b5......-",
-            chug = "1.11 .11. 11.1 1.11", run = "1131 1141 1131 1651", bass = "1.11 .11. 11.1 1.11";
+            chug = "1.11 .11. 11.1 1.11", run = "1131 1141 1131 1651", bass = "1.11 .11. 11.1 1.11", stamp = "1... 1.1. 1'... 1.5.";
         var beat = new Section
         {
             { Kick, "x.xx..x.xx..x.xx|x.xx..x.xx..x..." }, { Snare, "....x.......x...|....x..o....x..o|....x.......x...|....x..o.ox.xxXX" },
@@ -180,10 +180,10 @@ static class BattleMusic
         {
             new Section("Em F", once: true) { { War, "x...x...|x.x.xxxx" }, { Drop, "x|-" }, { Crash, "x|-" }, { Grit, "1|1" }, { DeepBass, "1" }, { Choir, "x" }, { Snare, "-|........xxxxxxXX" } },
             new Section("Em Em F Em Em C B B") { beat, { Crash, OnFirstAndFifth }, { Bass, bass }, { Grit, chug }, { Brass, theme } },
-            new Section("Am Em B Em Am C B7 B7") { beat, { Crash, OnFirst }, { Bass, bass }, { Grit, "1", 0.7f }, { Arp, run }, { Choir, "x" }, { Lead, answer }, { Tom, Fill } },
+            new Section("Am Em B Em Am C B7 B7") { beat, { Crash, OnFirst }, { Bass, stamp }, { Grit, "1", 0.7f }, { Arp, run }, { Choir, "x" }, { Lead, answer }, { Tom, Fill } },
             new Section("Em F Em F Am F B B") { { War, "x..x..x.|x..x..xx" }, { DeepBass, "1" }, { Grit, "1...1...1.....1." }, { Strings, "x.xxx.xxx.xxx.xx", 1, 0.5f, 1.3f }, { Choir, "x", 0.8f }, { Rise, "-|-|-|-|-|-|x|-" }, { Snare, Roll }, { LowTom, Fill } },
             new Section("Em Em F Em Em C B B") { beat, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass }, { Grit, chug }, { Strings, "x" }, { Arp, run, 0.9f }, { Brass, theme }, { Lead, theme, 0.7f } },
-            new Section("Am Em B Em Am C B7 B7") { beat, { Crash, OnFirst }, { Bass, bass }, { Grit, "1", 0.7f }, { Arp, run }, { Strings, "x" }, { Choir, "x", 0.8f }, { Lead, answer }, { Bell, "e6....... | b5....... | b5....... | g5....... | a5....... | c6....... | d#6....... | f#6.......", 0.7f }, { Tom, Fill } },
+            new Section("Am Em B Em Am C B7 B7") { beat, { Crash, OnFirst }, { Bass, stamp }, { Grit, "1", 0.7f }, { Arp, run }, { Strings, "x" }, { Choir, "x", 0.8f }, { Lead, answer }, { Bell, "e6....... | b5....... | b5....... | g5....... | a5....... | c6....... | d#6....... | f#6.......", 0.7f }, { Tom, Fill } },
         };
     }
 }

@@ -43,42 +43,38 @@ static class BlastSounds
     [Sound("Boss Explosion", Loudness = -14)]
     static Synth Boss() => new()
     {
-        new Tone(Timbre.Saw, 110, 880) { Level = 0.25f, Attack = 0.42f, Decay = 0.04f, LowPass = 600, LowPassTo = 5000, Voices = 4 },
-        new Noise { Level = 0.6f, At = 0.04f, Every = 0.11f, Repeat = 4, Decay = 0.14f, LowPass = 5000, LowPassTo = 500, Drive = 1 },
-        new Noise { Level = 0.9f, At = 0.5f, Decay = 0.1f, HighPass = 500, LowPass = 12000 },
-        new Noise { Level = 1.3f, At = 0.5f, Hold = 0.06f, Decay = 2.2f, LowPass = 6500, LowPassTo = 220, Sweep = 1.9f, Drive = 2.5f },
-        new Noise(2600, 300) { Level = 0.5f, At = 0.5f, Decay = 1.6f, BandPass = 1100, BandPassTo = 250 },
-        new Tone(Timbre.Rumble) { Level = 1.3f, At = 0.5f, Decay = 2.8f, LowPass = 900, LowPassTo = 120 },
-        new Tone(Timbre.Sine, 180, 34) { Level = 0.9f, At = 0.5f, Decay = 1.7f, Slide = 0.4f, Drive = 1 },
-        new Tone(Timbre.Saw, 220, 55) { Level = 0.4f, At = 0.5f, Decay = 1.5f, LowPass = 3800, LowPassTo = 250, Voices = 5, Detune = 40 },
-        new Tone(Timbre.Crackle, 900, 10) { Level = 0.7f, At = 0.6f, Decay = 2.4f, HighPass = 700, LowPass = 6000 },
+        new Noise { Level = 0.9f, Decay = 0.1f, HighPass = 500, LowPass = 12000 },
+        new Noise { Level = 1.3f, Hold = 0.06f, Decay = 2.2f, LowPass = 6500, LowPassTo = 220, Sweep = 1.9f, Drive = 2.5f },
+        new Noise(2600, 300) { Level = 0.5f, Decay = 1.6f, BandPass = 1100, BandPassTo = 250 },
+        new Tone(Timbre.Rumble) { Level = 1.3f, Decay = 2.8f, LowPass = 900, LowPassTo = 120 },
+        new Tone(Timbre.Sine, 180, 34) { Level = 0.9f, Decay = 1.7f, Slide = 0.4f, Drive = 1 },
+        new Tone(Timbre.Saw, 220, 55) { Level = 0.4f, Decay = 1.5f, LowPass = 3800, LowPassTo = 250, Voices = 5, Detune = 40 },
+        new Tone(Timbre.Crackle, 900, 10) { Level = 0.7f, At = 0.1f, Decay = 2.4f, HighPass = 700, LowPass = 6000 },
         new Squash(1.5f),
         new Reverb(2.6f, 0.28f),
     };
 
-    /// <summary>The player's ship: its engines wail as it bursts.</summary>
+    /// <summary>The player's ship: a short crack, and then its engines wail and die. No other blast falls silent so slowly.</summary>
     [Sound("Grenade_explosion", Loudness = -16)]
     static Synth Player() => new()
     {
-        new Noise { Level = 2, Decay = 0.04f, HighPass = 900, LowPass = 9000 },
-        new Tone(Timbre.Saw, 880, 55) { Level = 0.35f, Decay = 0.9f, LowPass = 4000, LowPassTo = 200, Voices = 5, Detune = 35 },
-        new Noise { Level = 1.3f, Decay = 1, LowPass = 6000, LowPassTo = 300, Sweep = 0.8f, Drive = 2 },
-        new Tone(Timbre.Sine, 220, 48) { Level = 0.6f, Decay = 0.7f, Slide = 0.2f, Drive = 1.2f },
-        new Tone(Timbre.Crackle, 700, 20) { Level = 0.6f, At = 0.1f, Decay = 1.2f, HighPass = 900, LowPass = 6500 },
-        new Squash(1.4f),
-        new Reverb(1.8f, 0.28f),
+        new Noise { Level = 2, Decay = 0.05f, HighPass = 900, LowPass = 9000 },
+        new Tone(Timbre.Sine, 220, 48) { Level = 0.8f, Decay = 0.35f, Slide = 0.12f, Drive = 1.2f },
+        new Noise { Level = 0.7f, Decay = 0.4f, LowPass = 6000, LowPassTo = 500, Drive = 2 },
+        new Tone(Timbre.Saw, 1320, 82) { Level = 0.6f, At = 0.06f, Hold = 0.2f, Decay = 1.5f, Slide = 0.7f, LowPass = 5200, LowPassTo = 250, Voices = 4, Detune = 30, Tremolo = 0.5f, TremoloRate = 14 },
+        new Tone(Timbre.Crackle, 500, 12) { Level = 0.5f, At = 0.2f, Decay = 1.4f, HighPass = 1500, LowPass = 7000 },
+        new Reverb(2.2f, 0.3f),
     };
 
     [Sound("Bomb+1", Loudness = -15)]
     static Synth Bomb() => new()
     {
-        new Noise { Level = 0.35f, Attack = 0.22f, Decay = 0.03f, BandPass = 400, BandPassTo = 5000 },
-        new Noise { Level = 1.2f, At = 0.24f, Decay = 1.6f, LowPass = 7000, LowPassTo = 250, Sweep = 1.2f, Drive = 2.5f },
-        new Noise { Level = 2, At = 0.24f, Decay = 0.05f, HighPass = 700, LowPass = 9000 },
-        new Noise(3200, 500) { Level = 0.8f, At = 0.25f, Decay = 1.1f, BandPass = 1100, BandPassTo = 350 },
-        new Tone(Timbre.Sine, 240, 46) { Level = 0.6f, At = 0.24f, Decay = 0.9f, Slide = 0.25f, Drive = 1.5f },
-        new Tone(Timbre.Saw, 110, 55) { Level = 0.35f, At = 0.24f, Decay = 1.4f, LowPass = 3000, LowPassTo = 150, Resonance = 0.3f, Voices = 5, Detune = 24 },
-        new Tone(Timbre.Rumble) { Level = 0.8f, At = 0.24f, Decay = 1.8f, LowPass = 900, LowPassTo = 200 },
+        new Noise { Level = 1.2f, Decay = 1.6f, LowPass = 7000, LowPassTo = 250, Sweep = 1.2f, Drive = 2.5f },
+        new Noise { Level = 2, Decay = 0.05f, HighPass = 700, LowPass = 9000 },
+        new Noise(3200, 500) { Level = 0.8f, At = 0.01f, Decay = 1.1f, BandPass = 1100, BandPassTo = 350 },
+        new Tone(Timbre.Sine, 240, 46) { Level = 0.6f, Decay = 0.9f, Slide = 0.25f, Drive = 1.5f },
+        new Tone(Timbre.Saw, 110, 55) { Level = 0.35f, Decay = 1.4f, LowPass = 3000, LowPassTo = 150, Resonance = 0.3f, Voices = 5, Detune = 24 },
+        new Tone(Timbre.Rumble) { Level = 0.8f, Decay = 1.8f, LowPass = 900, LowPassTo = 200 },
         new Squash(1.6f),
         new Reverb(2.2f, 0.28f),
     };

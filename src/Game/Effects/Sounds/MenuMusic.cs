@@ -27,7 +27,7 @@ static class MenuMusic
             new Section("F G Am Em F G Am C") { { Pad, "x" }, { Keys, "x...x..x", 0.8f }, { Pluck, drops, 0.5f, 0.6f, 1 }, { Bass, "1", 0.9f }, { Flute, theme, 0.85f }, { Shaker, "-|-|-|-|..x...x...x...x." } },
             new Section("Fmaj7 G Em7 Am7 Fmaj7 G Cmaj7 C") { soft, { Pad, "x" }, { Keys, "x..x..x." }, { Bass, bass }, { Arp, drops, 0.5f, 0.5f, 1 }, { Bell, "e6|d6|b5|c6|e6|d6|b5|g5", 0.7f } },
             new Section("Fmaj7 G Em7 Am7 Fmaj7 G Cmaj7 C") { soft, { Pad, "x" }, { Keys, "x..x..x.", 0.8f }, { Bass, bass }, { Pluck, drops, 0.7f }, { Flute, verse } },
-            new Section("F G Am Em F G Am C") { soft, { Strings, "x", 0.9f }, { Keys, "x..x..x.", 0.7f }, { Bass, bass }, { Arp, drops, 0.7f }, { Lead, theme, 0.75f } },
+            new Section("Fmaj7 G Em7 Am7 Fmaj7 G Cmaj7 C") { soft, { Strings, "x", 0.9f }, { Keys, "x..x..x.", 0.7f }, { Bass, bass }, { Arp, drops, 0.7f }, { Lead, verse, 0.75f } },
             new Section("Dm7 Em7 Fmaj7 G Dm7 Em7 F G")
             {
                 { Pad, "x" }, { Choir, "x", 0.5f }, { Keys, "x...x..x", 0.8f }, { Bass, "1", 0.9f }, { Pluck, drops, 0.5f },

@@ -2,7 +2,7 @@ using Torvane.Engine.Synthesis;
 
 namespace Torvane;
 
-/// <summary>What can be collected. All of it rings in the notes of A minor, in which the music stands, so it never clashes.</summary>
+/// <summary>What can be collected. It rings in fifths and octaves of A, which fit the keys of all music that battles have.</summary>
 [Sounds]
 static class PickupSounds
 {
@@ -25,16 +25,16 @@ static class PickupSounds
     [Sound("Pickup", Loudness = -26)]
     static Synth Pickup() => new()
     {
-        new Tone(Timbre.Triangle) { Notes = "a4 c5 e5", Every = 0.05f, Decay = 0.16f },
-        new Tone(Timbre.Saw, 0.5f) { Level = 0.25f, Notes = "a4 c5 e5", Every = 0.05f, Decay = 0.12f, LowPass = 2500 },
+        new Tone(Timbre.Triangle) { Notes = "a4 e5 a5", Every = 0.05f, Decay = 0.16f },
+        new Tone(Timbre.Saw, 0.5f) { Level = 0.25f, Notes = "a4 e5 a5", Every = 0.05f, Decay = 0.12f, LowPass = 2500 },
         new Reverb(0.6f, 0.14f),
     };
 
     [Sound("Power Up", Loudness = -24)]
     static Synth PowerUp() => new()
     {
-        new Tone(Timbre.Saw, 0.5f) { Level = 0.5f, Notes = "a4 c5 e5 a5", Every = 0.06f, Decay = 0.3f, LowPass = 3500, LowPassTo = 900, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Sine) { Level = 0.6f, Notes = "a4 c5 e5 a5", Every = 0.06f, Decay = 0.35f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
+        new Tone(Timbre.Saw, 0.5f) { Level = 0.5f, Notes = "a4 e5 a5 e6", Every = 0.06f, Decay = 0.3f, LowPass = 3500, LowPassTo = 900, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine) { Level = 0.6f, Notes = "a4 e5 a5 e6", Every = 0.06f, Decay = 0.35f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
         new Noise { Level = 0.2f, Attack = 0.2f, Decay = 0.25f, BandPass = 900, BandPassTo = 5000 },
         new Echo(0.12f, 0.35f, 0.25f),
         new Reverb(0.9f, 0.18f),

@@ -158,7 +158,7 @@ static class ShipSounds
     [Sound("Stunned", Loudness = -31)]
     static Synth Stunned() => new(loop: 1)
     {
-        new Tone(Timbre.Sine, 330) { Attack = 0.05f, Hold = 0.95f, Decay = 0.05f, Vibrato = 2, VibratoRate = 4, Tremolo = 0.4f, TremoloRate = 8 },
+        new Tone(Timbre.Sine, 330) { Attack = 0.05f, Hold = 0.95f, Decay = 0.12f, Vibrato = 2, VibratoRate = 4, Tremolo = 0.4f, TremoloRate = 8 },
         new Tone(Timbre.Crackle, 90) { Level = 0.4f, Attack = 0.05f, Hold = 0.95f, Decay = 0.05f, HighPass = 1500, LowPass = 6000 },
     };
 
@@ -298,7 +298,7 @@ static class ShipSounds
         new Reverb(1.8f, 0.3f),
     };
 
-    [Sound("Danger", Loudness = -22)]
+    [Sound("Danger", Loudness = -18)]
     static Synth Danger() => new()
     {
         new Tone(Timbre.Square, 440, 622) { Level = 0.5f, Every = 0.42f, Repeat = 3, Attack = 0.01f, Hold = 0.2f, Decay = 0.14f, LowPass = 2400, Voices = 3, Detune = 10 },

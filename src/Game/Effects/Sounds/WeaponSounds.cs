@@ -190,7 +190,7 @@ static class WeaponSounds
         new Reverb(1.4f, 0.25f),
     };
 
-    [Sound("Charge", Loudness = Heavy)]
+    [Sound("Charge", Loudness = Heavy + 6)]
     static Synth Charge() => new()
     {
         new Tone(Timbre.Saw, 110, 440) { Attack = 0.9f, Decay = 0.08f, LowPass = 300, LowPassTo = 4500, Resonance = 0.35f, Voices = 5, Detune = 16 },

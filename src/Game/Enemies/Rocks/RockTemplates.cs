@@ -116,10 +116,14 @@ static class RockTemplates
                 .Show("Trail/Mark", (0, true), (0.2f, false), (0.35f, true), (0.55f, false), (0.7f, true), (0.85f, false), (0.95f, true), (Mark, false))
                 .Show("Trail/Beam", (0, false), (Mark, true), (End - 0.02f, false))
                 .Stretch("Trail/Beam", (0, 0.2f, 1), (Mark, 0.2f, 1), (Mark + 0.08f, 1.15f, 1), (Mark + 0.3f, 1, 1), (End, 0.05f, 1))
+                .At<BombLaser>(0, Tick).At<BombLaser>(0.35f, Tick).At<BombLaser>(0.7f, Tick).At<BombLaser>(0.95f, Tick)
+                .At(Mark, static (BombLaser _) => SoundManager.instance.PlaySoundFx("Beam Start"))
                 .At(End, (BombLaser rocket) => rocket.DisableOj()),
         };
         animator.On = false;
         var trail = new SceneObject("Trail") { mark, beam };
         return new("BombLaser") { new BombLaser { anim = animator, ojTrail = trail }, animator, trail };
+
+        static void Tick(BombLaser rocket) => SoundManager.instance.PlaySoundFx("Warning Tick");
     }
 }

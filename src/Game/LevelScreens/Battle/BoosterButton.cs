@@ -10,12 +10,16 @@ public sealed class BoosterButton : Button
     public WKProgressBar cooldown;
     public Label uses, txtCooldown;
 
+    /// <summary>Sets it off without the pointer, which flies the ship.</summary>
+    public Key key;
+
     int secondsShown;
 
     BoosterButton() { }
 
-    public BoosterButton(string sign, Color ink, float size = 88, Action clicked = null) : base(size, size, clicked)
+    public BoosterButton(string sign, Color ink, Key key, float size = 88, Action clicked = null) : base(size, size, clicked)
     {
+        this.key = key;
         Add(new Image("ui/battle/booster", size, size));
         Add(new Image("ui/battle/ring", size, size, ink).Out(out ring));
         Add(new Icon(sign, size * 0.54f).Out(out icon));
@@ -28,7 +32,12 @@ public sealed class BoosterButton : Button
         cooldown.imgFill.Kind = ImageKind.Filled;
         cooldown.imgFill.Fill = FillKind.Radial360;
         Add(new Image("ui/battle/dot", size * 0.38f, size * 0.38f, ink) { new Label("1", size * 0.23f, Ink.Deep).Out(out uses) }.Pin(1, 1).At(3, 3));
+        var cap = new Label(NameOf(key), size * 0.2f, Ink.Ice);
+        Add(new Image("ui/bar", cap.Rect.Width + 18, size * 0.28f) { cap }.Pin(0.5f, 0).At(0, -size * 0.1f));
     }
+
+    /// <summary>As it stands on the key.</summary>
+    public static string NameOf(Key key) => key.ToString().ToUpperInvariant();
 
     public void Show(bool isCarried, Picture[] pictures, int kind, int usesLeft)
     {

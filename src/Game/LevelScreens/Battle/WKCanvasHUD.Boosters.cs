@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class WKCanvasHUD
 {
     const float AutoHide = 1.25f, SideShift = 2.9f, AboveShip = 1.2f, DockedAlpha = 0.8f;
+    const int Steered = 2; // of the battle's counter: the player has the ship
 
     public BoosterButton btnBomb, btnShield, btnSupport;
     public Picture[] bombSprites = [], shieldSprites = [], supportSprites = [];
@@ -25,6 +26,7 @@ public partial class WKCanvasHUD
     public bool isButtonDocked;
     public Vector2 midAdjustPos;
 
+    bool isHintDone;
     Tween boosterFade;
     Routine autoHide;
 
@@ -123,6 +125,37 @@ public partial class WKCanvasHUD
         resettableBoosters.AddDistinct(BoosterType.Support);
     }
 
+    /// <summary>While they float beside the ship, they stay where they came up: the ship flies with the pointer that is to reach them.</summary>
+    bool IsOffering => cgBoosters != null && cgBoosters.TakesPresses && Battle.countMove >= Steered;
+
+    IEnumerable<BoosterButton> Carried => new[] { btnBomb, btnSupport, btnShield }.Where(static button => button != null && button.Host.Active);
+
+    void WatchKeys()
+    {
+        if (!GameManager.isPlaying || Time.Scale == 0 || !ZELPlugins.PopupManager.IsScreenFree)
+            return;
+        foreach (var button in Carried)
+            if (Input.Down(button.key))
+                button.Click();
+        if (Battle.countMove >= Steered && !isHintDone)
+            ShowKeyHint();
+    }
+
+    /// <summary>Once, in the first battle that has a booster.</summary>
+    void ShowKeyHint()
+    {
+        const string Seen = "BoosterKeysSeen";
+        const float Stay = 4;
+        var keys = string.Join(", ", Carried.Select(static button => BoosterButton.NameOf(button.key)));
+        if (keys == "")
+            return;
+        isHintDone = true;
+        if (WKEncryptedData.GetInt(Seen) != 0)
+            return;
+        WKEncryptedData.SetInt(Seen, 1);
+        ToastManager.Show(Text("hint_booster_keys", keys), Stay);
+    }
+
     /// <summary>What is lent works without end.</summary>
     static bool IsForced(bool isLent) => isLent || WKDebugHotkey.instance != null;
 
@@ -135,7 +168,6 @@ public partial class WKCanvasHUD
 
     IEnumerator<Wait> HideLater()
     {
-        const int Steered = 2;
         while (Battle.countMove < Steered) // they come in with the ship
             yield return Wait.Frame;
         yield return AutoHide;

@@ -65,8 +65,9 @@ public partial class WKCanvasHUD : Component
 
     protected override void OnFrame()
     {
-        if (!isButtonDocked)
+        if (!isButtonDocked && !IsOffering)
             ButtonFollowShip();
+        WatchKeys();
         if (animDialog != null && Time.Scale != 0)
             animDialog.Speed = dialogSpeed / Time.Scale; // slow motion does not slow what is said
         WatchField();

@@ -59,7 +59,10 @@ public sealed class BoosterCell : Element
         plus.Host.SetActive(isForSale);
         price.Host.SetActive(isForSale);
         price.amount.Tint = GoldInapp.CheckCrystal(booster.Price(0)) ? Color.White : Ink.Danger;
-        cell.amount.Text = !booster.IsOpen ? Text("btn_limit_lv", booster.level) : booster.IsFree(kind) ? "∞" : $"x{booster.Left}";
+        cell.amount.Text = !booster.IsOpen ? Text("btn_limit_lv", booster.level)
+            : booster.IsFree(kind) ? "∞"
+            : booster.IsChosen && booster.Left == 0 ? "" // the last one comes along: "x0" would say that there is none
+            : $"x{booster.Left}";
         cell.amount.Rect.AnchoredPosition = new(isForSale ? -0.2f * cell.Rect.Size.X : 0, cell.amount.Rect.AnchoredPosition.Y);
     }
 }

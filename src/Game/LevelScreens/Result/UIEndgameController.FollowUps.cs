@@ -131,7 +131,7 @@ public partial class UIEndgameController
         ItemManager.shipRecommend = 0;
         for (var ship = First; ship <= unlockLevel.Length; ship++)
         {
-            if (ItemManager.GetSpaceshipUnlock(ship - 1) || unlockLevel[ship - 1] > ItemManager.PlayerLevel || WKEncryptedData.GetInt(Shown + ship) != 0)
+            if (!ShipStage.HasLook(ship) || ItemManager.GetSpaceshipUnlock(ship - 1) || unlockLevel[ship - 1] > ItemManager.PlayerLevel || WKEncryptedData.GetInt(Shown + ship) != 0)
                 continue;
             var isAffordable = ship switch
             {

@@ -131,7 +131,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         const int LastLevelWithoutAds = 9;
         var ship = ShipRecommender.GetRecommendShip(GameManager.levelScene, GameManager.difficultLevelCampaign, ItemManager.startShip, isWin);
-        if (ship > 0)
+        if (ship > 0 && ShipStage.HasLook(ship))
         {
             CrossAdsManager.HideFloatAds();
             ItemManager.shipRecommend = ship;

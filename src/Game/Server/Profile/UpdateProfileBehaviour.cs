@@ -48,7 +48,7 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
     }
 
     /// <summary>Makes the current account's messages the ones that are queued.</summary>
-    public static void UpdateCurrentProfile() => _currentProfile = null;
+    public static void UpdateCurrentProfile() => (_currentProfile, bestKnown) = (null, null);
 
     public static bool IsMessageAlreadyQueued(UpdateProfileMessageId id) => currentProfile.m.Exists(message => message.m == id);
 
