@@ -41,6 +41,9 @@ abstract class ShipModel(int number)
     /// <summary>How many skins are sold; the highest is the best.</summary>
     public int BestSkin { get; protected init; } = ShipSkinTemplates.Skins - 1;
 
+    /// <summary>What the light of each skin is like: of beams, trails and sparks, which have no pictures of their own for each.</summary>
+    public static Color[] SkinLights { get; } = Array.ConvertAll(["#5FDCFF", "#5FA8FF", "#4FF0E0", "#C4ECFF", "#8796FF", "#38E8FF", "#A794FF", "#8CD8FF"], Color.Hex);
+
     protected static Look Light { get; } = new() { Additive = 1 };
 
     /// <summary>Null for a ship that is still to come.</summary>
@@ -85,7 +88,8 @@ readonly record struct ShipPart(string Picture, Vector2 At, int Order);
 /// <param name="Number">Of the skin.</param>
 /// <param name="Look">All that its clips move.</param>
 /// <param name="Body">Hangs on it, and leans into the curves.</param>
-sealed record ShipParts(ShipModel Model, WKShipSkin Skin, int Number, SceneObject Look, SceneObject Body, SceneObject Left, SceneObject Right, SceneObject Hull)
+/// <param name="Extras">Of the ship; of twins the left one comes first.</param>
+sealed record ShipParts(ShipModel Model, WKShipSkin Skin, int Number, SceneObject Look, SceneObject Body, SceneObject Left, SceneObject Right, Transform[] Extras)
 {
     public string Palette => Number == 0 ? null : "skin" + Number;
 

@@ -11,7 +11,6 @@ static class ShipTemplate
     static SceneObject Build()
     {
         var gun = new PlayerController { flyInStartYoffset = 400 };
-        WeaponParts.Mount(gun);
         var ship = new Player { explo = Content.Load("Ships/Explosion") };
         var host = new SceneObject("Player", Layers.Player, new(0, Start), tag: "Player")
         {
@@ -27,6 +26,7 @@ static class ShipTemplate
             Pulse(ship),
             Bars(ship),
         };
+        WeaponParts.Mount(gun);
         return new SceneObject("ShipCanvas", scale: 0.01f) { host };
     }
 

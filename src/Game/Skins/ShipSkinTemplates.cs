@@ -62,7 +62,7 @@ static class ShipSkinTemplates
         (skin.anim, skin.animEvent, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, glow, white);
         skin.outroDelay = 0; // the wings fold while it takes its run, and it is gone before the result comes
         var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
-        model.Dress(new(model, skin, number, look, body, left, right, hull));
+        model.Dress(new(model, skin, number, look, body, left, right, [.. all[3..].Select(static part => part.Transform)]));
         skin.GenFlash();
         glow.baseRenderers = [.. all];
         glow.CreateLayers();

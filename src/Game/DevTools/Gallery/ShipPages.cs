@@ -9,7 +9,7 @@ static class ShipPages
     {
         var page = new SceneObject("All") { new StarBackground() };
         for (var i = 0; i < ShipModel.All.Length; i++)
-            page.Add(Stand(ShipModel.All[i].Number, 0, new(i % 2 * 3.2f - 1.6f, 4 - i / 2 * 3.1f), 1.35f, true));
+            page.Add(Stand(ShipModel.All[i].Number, 0, new(i % 3 * 2.3f - 2.3f, 4.3f - i / 3 * 2.3f), 0.95f, true));
         return page;
     }
 
@@ -19,7 +19,7 @@ static class ShipPages
         var page = new SceneObject("Skins") { new StarBackground() };
         for (var ship = 0; ship < ShipModel.All.Length; ship++)
             for (var skin = 0; skin < ShipSkinTemplates.Skins; skin++)
-                page.Add(Stand(ShipModel.All[ship].Number, skin, new(ship * 1.42f - 2.84f, 5.1f - skin * 1.45f), 0.72f, false));
+                page.Add(Stand(ShipModel.All[ship].Number, skin, new((ship - (ShipModel.All.Length - 1) / 2f) * 7 / ShipModel.All.Length, 4.9f - skin * 1.35f), 4.2f / ShipModel.All.Length, false));
         return page;
     }
 
@@ -93,7 +93,7 @@ static class ShipPages
         var page = new SceneObject("Life") { new StarBackground() };
         for (var i = 0; i < ShipModel.All.Length; i++)
         {
-            var stand = Stand(ShipModel.All[i].Number, i, new(i % 2 * 3.2f - 1.6f, 3.6f - i / 2 * 3.2f), 1, false);
+            var stand = Stand(ShipModel.All[i].Number, i % ShipSkinTemplates.Skins, new(i % 3 * 2.3f - 2.3f, 4 - i / 3 * 2.3f), 0.8f, false);
             stand.Add(new Fate { delay = i * 0.5f });
             page.Add(stand);
         }

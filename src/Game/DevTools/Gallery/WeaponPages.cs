@@ -32,14 +32,15 @@ static class WeaponPages
         var label = new Label("", 30, Color.Hex("#BFF3FF"));
         label.Host.Transform.LocalPosition = new(0, -90);
         var gun = new PlayerController { typeBull = ship - 1, flyInStartYoffset = 0 };
-        WeaponParts.Mount(gun);
-        return new SceneObject("Ship", at: at, scale: 0.01f)
+        var host = new SceneObject("Ship", at: at, scale: 0.01f)
         {
             gun,
             new ShownShip { ship = ship },
             new FiringRange { fixedLevel = level, label = label },
             label.Host,
         };
+        WeaponParts.Mount(gun);
+        return host;
     }
 
     /// <summary>Lets one glowing shot after another rise.</summary>
