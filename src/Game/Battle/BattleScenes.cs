@@ -60,10 +60,18 @@ static class BattleScenes
         TakeLevelAskedFor();
         var camera = new CameraFollow();
         yield return Content.Load("Battle/Attacks").Build();
+        var traps = Content.Load("TrapManager").Build();
+        traps.SetActive(manager.miniBossMode || manager.isDailyChallenge); // others wake it when their level calls for traps
+        manager.trapManager = traps.Get<TrapManager>();
+        yield return traps;
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("Back") { new EventBackButton { type = manager.isEvent ? EventBackButton.EventBattle : EventBackButton.Battle } };
         yield return new SceneObject("CameraFollow") { camera, new SceneObject("Camera") { new Camera() } };
-        yield return new SceneObject("Space") { new QorBackground { mater = Region.Of(manager) } };
+        var skies = Region.Of(manager);
+        var space = new QorBackground { mater = skies };
+        yield return new SceneObject("Space") { space };
+        if (Sceneries.Of(skies[0], space) is { } scenery)
+            yield return scenery;
         foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
         if (manager.isCampaign)

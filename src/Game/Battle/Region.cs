@@ -2,42 +2,58 @@ using System.Text.Json.Nodes;
 
 namespace Torvane;
 
-/// <summary>A part of space: the light of its clouds, the worlds that one sees there, and whether rocks drift through it. Each chapter lies in one.</summary>
+/// <summary>A part of space: the light of its clouds, the worlds that one sees there, and what drifts by behind the battle.</summary>
 sealed record Region(Color light, Color otherLight, int seed, params Region.Sight[] sights)
 {
     /// <summary>A world far away.</summary>
     /// <param name="depth">How fast it passes: 1 is as fast as the nearest stars.</param>
-    public sealed record Sight(Globe world, float diameter, float x, float y, float depth = 0.02f)
+    public sealed record Sight(Globe world, float diameter, float x, float y, float depth = FarAway)
     {
         public Vector2 at => new(x, y);
     }
 
-    const int SkiesEach = 5;
+    const int SkiesEach = 5, ChaptersEach = 5;
+    const float FarAway = 0.006f;
 
     /// <summary>Nothing back there may outshine what can kill.</summary>
-    public static readonly Color Dusk = new(0.5f, 0.54f, 0.68f);
+    public static readonly Color Dusk = new(0.34f, 0.37f, 0.5f);
 
     static readonly Globe
+        violet = new() { Ground = Colors("#2A1A5A #5A3A9A #8A5AC8 #C89AF0 #6A4AB0 #3A2470"), Bands = 7, Air = Color.Hex("#C08AFF"), Ring = Color.Hex("#B8A0E8"), Seed = 41, Lean = -20 },
+        moss = new() { Ground = Colors("#0E1A0C #2A3A14 #4A5A1E #7A7A34 #A8A05A"), Clouds = 0.42f, Air = Color.Hex("#B8D87A"), Seed = 27, Detail = 1.9f },
+        ocean = new() { Ground = Colors("#06223A #0A3A5A #0E5A7A #1A7A92 #6AB8C8"), Clouds = 0.34f, Air = Color.Hex("#7AE0FF"), Seed = 52 },
         frost = new() { Ground = Colors("#2A4A7A #5A8AC0 #A8D0F0 #E8F6FF #FFFFFF"), Clouds = 0.12f, Air = Color.Hex("#A8E0FF"), Seed = 31, Detail = 2.6f },
         ember = new() { Ground = Colors("#0C0608 #1C0C0E #3A1614 #52221A"), Embers = Color.Hex("#FF7A1A"), Air = Color.Hex("#FF5A2A"), Seed = 17, Detail = 1.8f },
-        violet = new() { Ground = Colors("#2A1A5A #5A3A9A #8A5AC8 #C89AF0 #6A4AB0 #3A2470"), Bands = 7, Air = Color.Hex("#C08AFF"), Ring = Color.Hex("#B8A0E8"), Seed = 41, Lean = -20 },
-        toxic = new() { Ground = Colors("#2A2E0A #5A6A12 #9AB82A #D8E86A #7A8A1A"), Bands = 4, Clouds = 0.2f, Air = Color.Hex("#C8FF5A"), Seed = 27 },
-        moon = new() { Ground = Colors("#2E3242 #565C72 #8A90A6 #C0C6D8"), Air = Color.Hex("#8FA8D8"), Seed = 3, Detail = 3.2f };
+        pale = new() { Ground = Colors("#3A3A2A #6A6A4A #9A9A70 #C8C8A0 #7A6A78 #4A3E52"), Bands = 3, Clouds = 0.2f, Air = Color.Hex("#D8E0A8"), Seed = 66 },
+        gale = new() { Ground = Colors("#22324E #4A6A8A #9AB4C8 #35506E #C8DCE8 #2A3E5E"), Bands = 8, Clouds = 0.3f, Air = Color.Hex("#B8DCFF"), Seed = 71, Lean = 32 },
+        machine = new() { Ground = Colors("#10162A #1A2540 #2A3858 #46587C"), Embers = Color.Hex("#FFB45A"), Air = Color.Hex("#6A9AFF"), Ring = Color.Hex("#6A7AA0"), Seed = 80, Detail = 3 },
+        cinder = new() { Ground = Colors("#120406 #260A0C #40100E #5A1A14"), Embers = Color.Hex("#FF3A1A"), Air = Color.Hex("#FF4A3A"), Seed = 94, Detail = 1.4f },
+        unlit = new() { Ground = Colors("#05070E #0A0E18 #10141F #181D2C"), Air = Color.Hex("#7A8AC0"), Seed = 99, Detail = 1.2f };
 
-    /// <summary>Where the heroes fight. Chapters without a sky of their own borrow these.</summary>
-    static readonly Region
-        cold = new(Color.Hex("#2A6AA0"), Color.Hex("#4A4AA8"), 64, new Sight(frost, 260, 2.6f, 1.6f)) { rocks = 16, rockTint = Color.Hex("#5A7AA8") },
-        burning = new(Color.Hex("#9A2A1A"), Color.Hex("#8C4A12"), 72, new Sight(ember, 460, 2.9f, 4.9f)),
-        deep = new(Color.Hex("#5A2AA0"), Color.Hex("#2A3A9A"), 85, new Sight(violet, 210, 1.6f, 3.4f), new Sight(moon, 70, -2.7f, -1.5f, 0.035f)),
-        sour = new(Color.Hex("#5A7A14"), Color.Hex("#14605A"), 91, new Sight(toxic, 300, -2.8f, 4.3f)) { rocks = 10, rockTint = Color.Hex("#4A5638") };
+    /// <summary>Open space, as chapters of the first region have it that say nothing else.</summary>
+    static readonly Region home = new(Color.Hex("#3A2AA0"), Color.Hex("#2A5A9A"), 85, new Sight(violet, 210, 1.6f, 4));
 
-    static readonly Region[] borrowed = [cold, burning, deep, sour];
+    /// <summary>Each of the other regions has one look and one world, and something that drifts by.</summary>
+    static readonly Region[] abroad =
+    [
+        new(Color.Hex("#1E4A2A"), Color.Hex("#6A5A1E"), 110, new Sight(moss, 150, 2.1f, 4.6f)) { scenery = EnvType.Swamp },
+        new(Color.Hex("#0E4A5A"), Color.Hex("#2A2A7A"), 120, new Sight(ocean, 150, -2.2f, 4.5f)) { scenery = EnvType.Undersea },
+        new(Color.Hex("#2A6AA0"), Color.Hex("#5A4AA8"), 130, new Sight(frost, 140, 2.3f, 4.3f)) { scenery = EnvType.Glacier },
+        new(Color.Hex("#7A2A12"), Color.Hex("#3A1E2A"), 140, new Sight(ember, 160, -2, 4.7f)) { scenery = EnvType.Volcanic },
+        new(Color.Hex("#4A5A1E"), Color.Hex("#3A2A4A"), 150, new Sight(pale, 150, 1.9f, 4.4f)) { scenery = EnvType.Blight },
+        new(Color.Hex("#2A3A6A"), Color.Hex("#4A6A7A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { scenery = EnvType.Storm },
+        new(Color.Hex("#1E3A7A"), Color.Hex("#6A4A1E"), 170, new Sight(machine, 130, 2, 4.5f)) { scenery = EnvType.Nexus },
+        new(Color.Hex("#7A1218"), Color.Hex("#2A1018"), 180, new Sight(cinder, 160, -2.1f, 4.6f)) { scenery = EnvType.Inferno },
+        new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true },
+    ];
 
     static readonly Dictionary<int, Region> chapters = [];
 
-    /// <summary>Of a belt that drifts by.</summary>
-    public int rocks;
-    public Color rockTint;
+    /// <summary>What drifts by.</summary>
+    public EnvType scenery;
+
+    /// <summary>Here drifts by what is left of all the others.</summary>
+    public bool isRuined;
 
     /// <summary>The skies that a battle may have: the same worlds, from another side each time.</summary>
     public static List<Region> Of(GameManager battle)
@@ -45,36 +61,34 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         var region = battle switch
         {
             { isTerra: true } => OfLevel(1),
-            { isBiotox: true } => sour,
-            { isHydron: true } => cold,
-            { isVoid: true } => deep,
-            { isHellion: true } or { isHellMode: true } => burning,
+            { isBiotox: true } => At(EnvType.Blight),
+            { isHydron: true } => At(EnvType.Undersea),
+            { isVoid: true } => abroad[^1],
+            { isHellion: true } or { isHellMode: true } => At(EnvType.Inferno),
             _ => OfLevel(GameManager.levelScene),
         };
         return [.. Enumerable.Range(0, SkiesEach).Select(region.SeenFrom)];
     }
 
-    /// <summary>That of its chapter. Skies that are yet to be written are those of the first chapters, and borrowed ones, in turn.</summary>
+    /// <summary>That of its chapter, or of the chapter's region where it has no sky of its own.</summary>
     public static Region OfLevel(int level)
     {
-        const int Written = 4;
         var chapter = (Math.Max(1, level) - 1) / LevelManager.BossEvery;
-        if (chapters.TryGetValue(chapter, out var region))
-            return region;
-        var turn = chapter % (Written + borrowed.Length);
-        return chapters[chapter] = Chapter.OfLevel(chapter * LevelManager.BossEvery + 1)?.Find("sky") is { } sky ? Read(sky)
-            : turn >= Written ? borrowed[turn - Written]
-            : OfLevel(turn * LevelManager.BossEvery + 1);
+        if (chapters.TryGetValue(chapter, out var known))
+            return known;
+        var region = chapter / ChaptersEach % (abroad.Length + 1);
+        var sky = region == 0 ? home : abroad[region - 1].SeenFromNearer(chapter % ChaptersEach);
+        if (Chapter.OfLevel(chapter * LevelManager.BossEvery + 1)?.Find("sky") is { } written)
+            sky = Read(written) with { scenery = sky.scenery, isRuined = sky.isRuined };
+        return chapters[chapter] = sky;
     }
+
+    public static Region At(EnvType scenery) => Array.Find(abroad, region => region.scenery == scenery);
 
     static Region Read(JsonObject sky)
     {
         var said = new WaveRecord(sky);
-        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)])
-        {
-            rocks = said.Whole("rocks", 0),
-            rockTint = said.Color("rockTint", default(Color)),
-        };
+        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]);
     }
 
     static Sight ReadSight(JsonNode world)
@@ -93,13 +107,20 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
             Lean = said.Number("lean", plain.Lean),
             Seed = said.Whole("seed", plain.Seed),
         };
-        return new(globe, said.Number("size"), world["at"][0].ToFloat(), world["at"][1].ToFloat(), said.Number("depth", 0.02f));
+        return new(globe, said.Number("size"), world["at"][0].ToFloat(), world["at"][1].ToFloat(), said.Number("depth", FarAway));
     }
+
+    /// <summary>The journey leads to the region's world: its last chapter lies right before it.</summary>
+    Region SeenFromNearer(int chapter) => this with
+    {
+        seed = seed + chapter,
+        sights = [.. sights.Select(sight => sight with { diameter = sight.diameter * (1 + chapter * 0.45f), x = sight.x * (1 - chapter * 0.12f) })],
+    };
 
     Region SeenFrom(int side) => this with
     {
         seed = seed + side * 100,
-        sights = [.. sights.Select(sight => sight with { x = side % 2 == 0 ? sight.x : -sight.x, y = sight.y - side * 0.35f })],
+        sights = [.. sights.Select(sight => sight with { x = side % 2 == 0 ? sight.x : -sight.x, y = sight.y - side * 0.15f })],
     };
 
     static Color[] Colors(string hexes) => [.. hexes.Split(' ').Select(Color.Hex)];

@@ -34,6 +34,18 @@ public partial class WKBaseModule
 
     public void Unhide() => Host.SetActive(true);
 
+    /// <summary>What cannot be hurt now rings dull, and no light comes of it.</summary>
+    protected override void ShowBulletHit(BulletController bc)
+    {
+        if (enableDamage)
+        {
+            base.ShowBulletHit(bc);
+            return;
+        }
+        BulletController.SpawnImpact("EffHitArmour", bc.Transform.Position + new Vector2(0, 1 / 3f), 0, ImpactType.BulletImpact, true, 1);
+        SoundManager.instance.PlaySoundFx("Hit Metal", 0.16f, 0.12f, 0.6f);
+    }
+
     /// <summary>The dead stay out of reach.</summary>
     public void ShowHitBox(bool isShown)
     {

@@ -16,6 +16,7 @@ sealed class DamageRange
     {
         var gun = PlayerController.Instance;
         gun.powerUpgradeLevel[ship - 1] = power;
+        gun.delayBeforeFireShield = float.MaxValue; // a comet takes a share of any health
         Player.Instance.SetInvul(1e6f);
         Player.Instance.SetShip(ship - 1, level);
         var one = Fire(gun, level, [new(0, 2)], isBoss: true);

@@ -189,7 +189,7 @@ public partial class Enemy
         return true;
     }
 
-    void ShowBulletHit(BulletController bc)
+    protected virtual void ShowBulletHit(BulletController bc)
     {
         var isStrong = boss || enemy18 || enemyOld;
         if (!isStrong && ShipIndex is Ship7 or Ship8 or Ship9)

@@ -41,9 +41,14 @@ static class EnemyLooks
 
     public static string Name(int kind) => kinds[kind].Shape;
 
-    /// <summary>The same by the name that levels use; those with a template of their own are plain.</summary>
+    /// <summary>The same by the name that levels use. Some kinds have a template with its own look, some share the look of another.</summary>
     public static (Picture Body, Picture Wing) Of(string name)
     {
+        var record = WaveTables.Kind(name);
+        if (record["template"] is { } template && Content.Load("Pools/" + template)?.Sample.Get<Enemy>() is { } sample)
+            return (sample.sprBody.Picture, sample.sprLeft.Picture);
+        if (record.ContainsKey("isV2Behave"))
+            name = Name(record["typeEnemy"].ToInt());
         var palette = Array.Find(kinds, kind => kind.Shape == name).Palette;
         return (Load(name, palette), Load(name + "-wing", palette));
     }

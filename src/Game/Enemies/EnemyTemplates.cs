@@ -9,9 +9,6 @@ static class EnemyTemplates
     [Template("Pools/EnemyNew")]
     static SceneObject New() => Build("EnemyNew");
 
-    [Template("Pools/EnemyNewV2")]
-    static SceneObject NewV2() => Build("EnemyNewV2");
-
     [Template("Pools/EnemySquid")]
     static SceneObject Squid() => Build("EnemySquid", "squid", setUp: enemy => enemy.squid = true);
 
@@ -33,15 +30,22 @@ static class EnemyTemplates
     [Template("Pools/EnemyHellion")]
     static SceneObject Hellion() => Build("EnemyHellion", withBar: true);
 
-    /// <summary>Comes between the waves, and no wave waits for it.</summary>
+    /// <summary>Falls between the waves, and no wave waits for it.</summary>
     [Template("Pools/EnemyBomb")]
-    static SceneObject Bomb() => Build("EnemyBomb", "bomber", setUp: enemy => enemy.isNotInWave = true);
+    static SceneObject Bomb()
+    {
+        var bomber = Build("EnemyBomb", "bomber", setUp: enemy => (enemy.isNotInWave, enemy.maxHpOnEnable, enemy.maxHp) = (true, true, 30));
+        bomber.Add(new WKSimpleBullet { speed = -2.6f, topDestroyOffset = 3 });
+        return bomber;
+    }
 
     [Template("Pools/EnemyLucky")]
     static SceneObject Lucky() => Build("EnemyLucky", "lucky", setUp: enemy => enemy.isLucky = true);
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
-    public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null)
+    public static SceneObject Build(string name, string shape = null, bool withBar = false, Action<Enemy> setUp = null) => Build<Enemy>(name, shape, withBar, setUp);
+
+    public static SceneObject Build<T>(string name, string shape = null, bool withBar = false, Action<T> setUp = null) where T : Enemy, new()
     {
         var body = Part("Body", shape, "", 2);
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);
@@ -65,7 +69,7 @@ static class EnemyTemplates
         var wrapper = new SceneObject("Wrapper", Layers.Enemy, tag: "Ebull") { box, forwarder, visual, shield, ice, frost, fire, big };
 
         var posReturn = new SceneObject("Return");
-        var enemy = new Enemy
+        var enemy = new T
         {
             wrapper = wrapper.Transform,
             boxCollider = box,

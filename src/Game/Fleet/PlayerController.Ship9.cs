@@ -50,7 +50,7 @@ public partial class PlayerController
             if (IsEvolvedTwice)
                 SetDestroyEbullByRaycast(Swept, ship9laserRayRadius + Swept);
         }
-        beam9?.Light(ShipModel.SkinLights[Ship9Skin], 2 * ship9laserRayRadius * (IsEvolved ? 1.5f : 1));
+        beam9?.Light(Color.Lerp(ShipModel.SkinLights[Ship9Skin], Color.White, 0.6f), 2 * ship9laserRayRadius * (IsEvolved ? 1.5f : 1));
 
         Physics.CastCircle(mTransform.Position, ship9laserRayRadius, new(0, 1), Reach, maskCheck, ship9laserHits);
         foreach (var hit in ship9laserHits)

@@ -26,13 +26,28 @@ public partial class TrapManager : Component
 
     public TrapPredatorWings trapEnemySpawn;
 
+    // What enemies leave when they die, and do while they live.
+    public TrapElectricBarrier trapElectricBarrier;
+    public TrapPoisonBull trapPoisonBull;
+    public TrapEvilWings trapDarkMist;
+    public EnemyDarkMist enemyMist;
+
     public void OnUsePvpBooster(float cooldown) => pvpBoosterNextAvail = (float)Time.Now + cooldown;
 
+    /// <summary>A battle brings its own, which sleeps until somebody needs it.</summary>
     public static void InitInstance()
     {
-        if (instance == null)
-            instance = Singletons.Create<TrapManager>(nameof(TrapManager));
+        if (instance != null)
+            return;
+        if (GameManager.Instance is { trapManager: { } own })
+            own.Host.SetActive(true);
+        else
+            Content.Load("TrapManager").Make();
     }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnBegin() => StartLevelTraps();
 
     /// <summary>Uses the skill of an opponent's ship on the player's own.</summary>
     public void ForceActivateOppSkill(int ship, int skin, int evolveLevel, int expertSkill, int skinLevel) { }

@@ -13,6 +13,10 @@ static class HitSparkTemplates
     [Template("OneShotExplosions/EffBossHit"), Template("Pools/EffBossHit")]
     static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 0.8f, splinters: 4);
 
+    /// <summary>It did no harm.</summary>
+    [Template("OneShotExplosions/EffHitArmour"), Template("Pools/EffHitArmour")]
+    static SceneObject Armour() => Spark("EffHitArmour", Color.Hex("#5A6478"), flash: 0.3f, splinters: 2, spread: 130, speed: 3);
+
     [Template("OneShotExplosions/EffHitBull8"), Template("Pools/EffHitBull8")]
     static SceneObject Blue() => Spark("EffHitBull8", Color.Hex("#4F8CFF"), flash: 1, splinters: 6);
 

@@ -2,16 +2,20 @@ namespace Torvane;
 
 public class CampaignWaveTests
 {
-    const int Levels = 12, StrongGun = 15;
+    const int StrongGun = 15;
 
-    public static TheoryData<int> EachLevel => [.. Enumerable.Range(1, Levels)];
+    public static TheoryData<int> EachLevel => [.. Chapter.All.SelectMany(static chapter => chapter.LevelNumbers).Where(static level => LevelFile.Find("Level" + level) != null)];
 
-    [Theory, MemberData(nameof(EachLevel))]
+    /// <summary>One of the first, and those that are new.</summary>
+    public static TheoryData<int> SomeLevels => [1, 7, .. Chapter.All[^1].LevelNumbers];
+
+    [Theory, MemberData(nameof(SomeLevels))]
     public void Every_wave_of_a_level_runs_to_its_end(int level) => Play(level, LevelCaimpaign.Medium);
 
     [Theory, MemberData(nameof(EachLevel)), Trait("Category", "Long")]
-    public void So_it_does_at_the_harder_difficulties(int level)
+    public void So_it_does_in_all_levels_and_difficulties(int level)
     {
+        Play(level, LevelCaimpaign.Medium);
         Play(level, LevelCaimpaign.Hard);
         Play(level, LevelCaimpaign.Crazy);
     }

@@ -9,7 +9,6 @@ public sealed class PreparationTests : IDisposable
 
     static readonly string[] counts = ["NumPower", "NumSuper", "NumLife", "NumBoom", "NumShield", "NumSlow", "NumSpaceship4"];
 
-    readonly StaticState atStart = new(typeof(ItemManager).Assembly);
     readonly TestGame game = new();
 
     public PreparationTests()
@@ -106,9 +105,7 @@ public sealed class PreparationTests : IDisposable
                 Popup.Host.DestroyNow();
                 break;
             default:
-                Frame.Quit();
-                Frame.Reset();
-                atStart.Restore();
+                game.Restart();
                 ItemManager.UpdateData();
                 break;
         }

@@ -7,14 +7,15 @@ namespace Torvane;
 /// <param name="Strength">Of the enemies in the first wave.</param>
 /// <param name="Growth">What each further wave adds to that.</param>
 /// <param name="Boss">The health of its boss on Medium.</param>
-/// <param name="Power">How far an average player has upgraded his ship by then.</param>
-readonly record struct DifficultyCurve(float Strength, float Growth, float Boss, float Power)
+/// <param name="Power">How far an average player has upgraded the power of his ship by then.</param>
+/// <param name="Cap">And how far its weapon grows in a battle.</param>
+readonly record struct DifficultyCurve(float Strength, float Growth, float Boss, int Power, int Cap)
 {
     static JsonObject rows;
 
     static JsonObject Rows => rows ??= LevelFile.Parse("levels/Curve.json", Content.Text("levels/Curve.json"));
 
-    public static DifficultyCurve Of(int level) => new(At(level, "strength"), At(level, "growth"), MathF.Round(At(level, "boss")), MathF.Round(At(level, "power")));
+    public static DifficultyCurve Of(int level) => new(At(level, "strength"), At(level, "growth"), MathF.Round(At(level, "boss")), (int)At(level, "power"), (int)At(level, "cap"));
 
     /// <summary>A level only says how hard it is beside its neighbours.</summary>
     public void Harden(JsonObject level)

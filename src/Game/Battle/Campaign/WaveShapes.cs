@@ -138,7 +138,7 @@ static class WaveShapes
         {
             var hole = holes[i].ToInt();
             var wall = string.Join(' ', Enumerable.Range(0, Stones).Select(stone => stone == hole || stone == hole + 1 ? ' ' : 'x'));
-            yield return new() { ["who"] = Turn(wave["who"], i), ["form"] = new JsonArray(wall), ["at"] = Place(0, -0.8f), ["path"] = "rain", ["speed"] = 2.1, ["after"] = i * Between };
+            yield return new() { ["who"] = Turn(wave["who"], i), ["form"] = new JsonArray(wall), ["at"] = Place(0, -0.8f), ["path"] = "rain", ["speed"] = 2.1, ["after"] = i * Between, ["timeLoop"] = 5 };
         }
     }
 

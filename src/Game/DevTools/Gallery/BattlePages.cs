@@ -4,9 +4,9 @@ namespace Torvane;
 static class BattlePages
 {
     const float Stay = 5;
-    const int LevelsEach = 4, Regions = 8;
+    const int LevelsEach = 4, Regions = 5;
 
-    /// <summary>One region of the campaign after the other, each reached by a jump.</summary>
+    /// <summary>The skies of the first region, one chapter after the other, each reached by a jump.</summary>
     [GalleryPage("Battle/Space")]
     static SceneObject Space()
     {

@@ -30,12 +30,33 @@ static class BossPages
     [GalleryPage("Bosses/Twin regents")]
     static SceneObject Twins() => Stage("LevelBoss16-1", 0);
 
-    static SceneObject Stage(string slot, int phase) => new("Stage")
+    /// <summary>That of the level that the command line names, through all its phases.</summary>
+    [GalleryPage("Bosses/One")]
+    static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 15);
+
+    /// <summary>All of them side by side: none may look like another.</summary>
+    [GalleryPage("Bosses/All")]
+    static SceneObject All()
+    {
+        const int Columns = 5;
+        var page = new Canvas("All") { new PageBackground() };
+        var place = 0;
+        for (var level = LevelManager.BossEvery; level <= SyncDataUtil.MAX_LEVEL; level += LevelManager.BossEvery)
+            if (Content.Exists($"DataBossCampaign/LevelBoss{level}-1"))
+            {
+                var at = new Vector2(place % Columns * 140 - 280, 480 - place++ / Columns * 108);
+                page.Add(Portrait.OfBoss($"DataBossCampaign/LevelBoss{level}-1", 132, 96).At(at.X, at.Y));
+                page.Add(new Label($"{level}", 18, Ink.Ice, width: 60, height: 24).At(at.X - 50, at.Y + 44));
+            }
+        return page.Host;
+    }
+
+    static SceneObject Stage(string slot, int phase, float eachPhase = 0) => new("Stage")
     {
         new StarBackground(),
         new Field(),
         new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target(), new Guns(), new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
-        new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase } },
+        new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase } },
     };
 
     /// <summary>Flies from side to side, and nothing touches it.</summary>
@@ -79,6 +100,7 @@ static class BossPages
     {
         public string slot;
         public int phase;
+        public float eachPhase; // seconds; 0 stays in one
 
         SceneObject wave;
 
@@ -100,6 +122,11 @@ static class BossPages
             {
                 boss.KillCurrentPhase(false);
                 yield return 0.5f;
+            }
+            while (eachPhase > 0 && boss != null)
+            {
+                yield return eachPhase;
+                boss.KillCurrentPhase(false);
             }
         }
     }

@@ -204,10 +204,7 @@ public partial class SpawnEnemy : BaseSpawner
         enemy.spawnEnemy = this;
         enemy.indexInWave = index;
         enemy.isMiniWave = isRoguelite ? isMiniWave : isTrap;
-        enemy.SetInfo(HealthFor(record), record.percentBonus, record.dropType, record.pointForDie, record.delayStartFire, record.speedBullet + speedBullBonus,
-            record.isFire, record.isFireBomb, record.isLoop, record.timeLoop, record.isShield, record.timeDelayShield, record.isFrozenAttack, record.typeEnemy,
-            randomTimeShot, (DropBonusEnemy)record.dropBonusEnemy, record.isDeadZone, record.rateFire, record.bigEnemy, record.isDropBonusDailyChallenge,
-            record.V2Behave, record.delayDisableShield);
+        Inform(enemy, record, HealthFor(record), randomTimeShot, speedBullBonus);
         if (record.elemTrailType > 0)
         {
             var trail = enemy.elemTrail = enemy.Host.GetOrAddComponent<WKElementalTrail>();
@@ -230,6 +227,13 @@ public partial class SpawnEnemy : BaseSpawner
         if (enemy.enemyOld)
             enemy.SetHp(enemy.hp / 10);
     }
+
+    /// <summary>Tells an enemy what its record says of it.</summary>
+    internal static void Inform(Enemy enemy, EnemyObject record, int health, float randomTimeShot, float speedBullBonus) =>
+        enemy.SetInfo(health, record.percentBonus, record.dropType, record.pointForDie, record.delayStartFire, record.speedBullet + speedBullBonus,
+            record.isFire, record.isFireBomb, record.isLoop, record.timeLoop, record.isShield, record.timeDelayShield, record.isFrozenAttack, record.typeEnemy,
+            randomTimeShot, (DropBonusEnemy)record.dropBonusEnemy, record.isDeadZone, record.rateFire, record.bigEnemy, record.isDropBonusDailyChallenge,
+            record.V2Behave, record.delayDisableShield);
 
     static string TemplateFor(EnemyObject record, EnemyFlyObject flight) =>
         record.template

@@ -70,6 +70,14 @@ static class WaveRows
         return records;
     }
 
+    /// <summary>The record of a single one, by its kind.</summary>
+    public static JsonObject One(string kind, float strength)
+    {
+        var records = new JsonArray();
+        WriteGroup(records, new JsonObject { ["who"] = kind, ["path"] = "drop" }, strength, mirrored: false, 0);
+        return records[0].AsObject();
+    }
+
     /// <summary>
     /// The records of a rock wave. Its rocks are drawn like a formation that falls as it stands: small "o", middle-sized "O", large "@".
     /// </summary>

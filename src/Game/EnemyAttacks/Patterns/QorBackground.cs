@@ -11,7 +11,9 @@ public class QorBackground : QorMonoBehaviour
     const float Braking = 2.2f, Leaving = 1.4f;      // how fast the speed follows, a second
     const float Near = 0.55f, Ahead = 11, Wrap = 24; // the nearest stars' pace; what is gone below comes again from above
     const float LeanShare = 0.12f;
-    const int RockKinds = 4;
+
+    /// <summary>The height of one sky.</summary>
+    public const float Height = 12.8f;
 
     public static QorBackground instance;
 
@@ -25,10 +27,15 @@ public class QorBackground : QorMonoBehaviour
     StarBackground sky;
     float speed = Jump, gone;
 
-    readonly record struct Drifter(Transform Thing, Vector2 At, float Depth, float Spin);
+    readonly record struct Drifter(Transform Thing, Vector2 At, float Depth);
 
     /// <summary>How many skies have passed: what stands in front of them drifts along.</summary>
     public float totalOffset => (float)Time.Now * _Speed;
+
+    public float Speed => _Speed;
+
+    /// <summary>How much faster than in the battle all passes: more than 1 while the ship arrives or leaves.</summary>
+    public float Haste => speed / (_Speed * Cruise);
 
     protected override void OnEnabled() => instance = this;
 
@@ -58,42 +65,26 @@ public class QorBackground : QorMonoBehaviour
     {
         Host.Add(sky = new StarBackground(region.light, region.otherLight, region.seed) { SortingLayer = Behind });
         foreach (var sight in region.sights)
-            Add(new() { Picture = sight.world.Picture(sight.diameter), Color = Region.Dusk }, sight.at, sight.depth, 0);
-        var chance = new RandomStream(region.seed);
-        for (var i = 0; i < region.rocks; i++)
-            AddRock(chance, i / (float)region.rocks, region.rockTint);
+            Add(sight);
         Drift();
     }
 
-    /// <summary>Far rocks are small and dark, near ones large and a little brighter.</summary>
-    void AddRock(RandomStream chance, float near, Color tint)
+    void Add(Region.Sight sight)
     {
-        var rock = Add(new($"space/rock-{chance.Range(1, RockKinds + 1)}") { Color = Color.Lerp(tint, Color.Black, 0.55f - near * 0.2f) },
-            new(chance.Range(-3.9f, 3.9f), chance.Range(-Wrap / 2, Wrap / 2)), 0.05f + near * 0.22f, chance.Range(-14f, 14));
-        rock.LocalScale = new(0.2f + near * near * 0.6f + chance.Range(0, 0.12f));
-        rock.LocalRotation = chance.Range(0f, 360);
-    }
-
-    Transform Add(SpriteRenderer sprite, Vector2 at, float depth, float spin)
-    {
-        sprite.SortingLayer = Behind;
-        sprite.Order = drifters.Count;
+        var sprite = new SpriteRenderer { Picture = sight.world.Picture(sight.diameter), Color = Region.Dusk, SortingLayer = Behind, Order = drifters.Count };
         var thing = new SceneObject("Sight") { sprite };
         Host.Add(thing);
-        drifters.Add(new(thing.Transform, at, depth, spin));
-        return thing.Transform;
+        drifters.Add(new(thing.Transform, sight.at, sight.depth));
     }
 
     void Drift()
     {
-        foreach (var (thing, at, depth, spin) in drifters)
+        foreach (var (thing, at, depth) in drifters)
         {
             var y = (at.Y - gone * Near * depth - Ahead) % Wrap;
             thing.LocalPosition = new Vector2(at.X, (y < 0 ? y + Wrap : y) + Ahead - Wrap) + sky.Lean * depth * 2;
-            if (spin != 0)
-                thing.LocalRotation += spin * Time.Delta;
         }
     }
 
-    static int Behind => SortingLayers.Of("background");
+    internal static int Behind => SortingLayers.Of("background");
 }

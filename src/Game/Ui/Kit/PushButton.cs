@@ -26,6 +26,7 @@ public class PushButton : Button
         face = new() { Picture = Atlas.Load(low ? "ui/button-small" : "ui/button", palette), Kind = ImageKind.Sliced, Overhang = 4 };
         face.BorderScale = (height + 8) / (low ? 64 : DrawnHeight);
         Host.Add(face);
+        Host.Add(new UIButtonLayout { saleRate = 1.03f });
         var size = height * (low ? 0.42f : 0.4f);
         row = new Row(size * 0.25f).At(0, height * 0.045f);
         if (icon != null)

@@ -1,0 +1,67 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 20: a spider of glass that one sees her eggs through. Without her blades she lays them, and each hatches unless it is shot
+/// in time; when the glass is gone, so is her patience.
+/// </summary>
+static class GlassWidow
+{
+    const int MostPods = 6;
+
+    [Template("DataBossCampaign/LevelBoss20-1")]
+    static SceneObject Medium() => BossDesign.Slot(20, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss20-2")]
+    static SceneObject Hard() => BossDesign.Slot(20, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss20-3")]
+    static SceneObject Crazy() => BossDesign.Slot(20, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("GlassWidow")
+    {
+        Light = "#FF8AD8",
+        Size = new(2.2f, 2.4f),
+        Parts =
+        [
+            .. BodyPlans.Spinner("widow-leg", new(0.3f, -0.1f), turns: [40, 14, -14]),
+            new("Belly", "widow-belly", 0, 0.85f, 6) { Area = new(0, 0, 0.82f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.04f, 1.6f), More = Eggs },
+            new("Glass", "widow-glass", 0, 0, 9) { On = "Belly", BurstsAt = 2 },
+            new("Blade", "widow-blade", 0.42f, -0.3f, 10) { Twice = true, Area = new(0.4f, -0.55f, 0.6f, 1.5f, -8), Phase = 0, Share = 0.15f, Muzzle = new(0.24f, -1.05f), Sway = (3, 2.6f) },
+            new("Head", "widow-head", 0, -0.3f, 12) { Area = new(0, -0.25f, 0.66f), Phase = 1, Share = 0.3f, Muzzle = new(0, -0.85f), Sway = (2, 3.4f) },
+        ],
+        Phases =
+        [
+            [BossAttacks.Needles("Blade"), BossAttacks.Curtain("Blade"), BossAttacks.Splinters("Head")],
+            [BossAttacks.Fan("Head", ways: 5), Lay(difficulty), BossAttacks.Tide("Head")],
+            [BossAttacks.Burst("Belly"), BossAttacks.Whirl("Belly"), BossAttacks.Ring("Belly").Then(BossAttacks.Splinters("Head"))],
+        ],
+        Finish = static (boss, body) =>
+        {
+            var filter = new WKBossSkillFilter_Egg { boss = boss, phase = 1, skill = 1, maxUnits = MostPods, spawnId = "pod" };
+            body.Add(filter);
+            boss.onFilterPhaseShots += filter.FilterPhaseShots;
+        },
+    };
+
+    static BossAttack Lay(int difficulty) => BossAttacks.Do("Belly", static hub => hub.owner.InChildren<WKEggSlotGroup>().Launch())
+        with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f };
+
+    /// <summary>Six of them, in a ring. What she drops hangs in the field as a pod.</summary>
+    static SceneObject Eggs()
+    {
+        const int Slots = 6;
+        var group = new WKEggSlotGroup();
+        var eggs = new SceneObject("Eggs") { group };
+        for (var i = 0; i < Slots; i++)
+            eggs.Add(new SceneObject("Slot", at: WKUtils.PointOnArc(0.55f, i * 360f / Slots + 30)) { new WKEggSlot { eggPrefabs = [Content.Load("Bosses/WidowEgg")], loadTime = 1.5f, group = group } });
+        return eggs;
+    }
+
+    [Template("Bosses/WidowEgg")]
+    static SceneObject Egg()
+    {
+        var look = new SceneObject("Look") { new SpriteRenderer("bosses/widow-egg") { Order = 8 } };
+        var anim = new Animator { new Clip("Ready", 1.4f, loop: true).Scale("Look", (0, 0.9f), (0.7f, 1), (1.4f, 0.9f)), new Clip("Drop", 1).Turn("Look", (0, 0), (1, 300)).Scale("Look", (0, 1), (1, 1.3f)) };
+        return new("WidowEgg") { look, anim, new WKEgg { anim = anim, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f], unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = "pod" } };
+    }
+}

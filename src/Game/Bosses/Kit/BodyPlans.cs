@@ -1,0 +1,9 @@
+namespace Torvane;
+
+/// <summary>What bosses of one build have in common: the limbs that carry them, row by row.</summary>
+static class BodyPlans
+{
+    /// <summary>Legs on both sides, from the upper pair to the lower one; each walks in its own time.</summary>
+    public static IEnumerable<BossPart> Spinner(string leg, Vector2 hip, float[] turns, string palette = null) =>
+        turns.Select((turn, i) => new BossPart($"Leg{i + 1}", leg, hip.X - 0.05f * i, hip.Y - 0.1f * i, 1 + i) { Twice = true, Turn = turn, Palette = palette, Sway = (4, 2 + 0.35f * i) });
+}

@@ -1,0 +1,217 @@
+namespace Torvane;
+
+/// <summary>
+/// A boss as a table: its parts, and for each phase its attacks. From that come its objects, guns and clips; <c>README.md</c> in this folder
+/// says how one is made.
+/// </summary>
+sealed class BossDesign(string name)
+{
+    const float Opening = 1.4f;
+
+    public BossPart[] Parts { get; init; } = [];
+
+    /// <summary>For each phase first the attack that it comes back to, then those between.</summary>
+    public BossAttack[][] Phases { get; init; } = [];
+
+    /// <summary>How far it burns, and where it hovers.</summary>
+    public Vector2 Size { get; init; } = new(2.4f, 2);
+    public Vector2[] Way { get; init; } = [new(0, 2.9f), new(-0.8f, 3.2f), new(0.8f, 3.2f), new(0, 2.6f)];
+    public float Pace { get; init; } = 1.6f;
+
+    /// <summary>The light that gathers before it fires.</summary>
+    public string Light { get; init; } = "#FF9A4A";
+
+    /// <summary>What the table cannot say.</summary>
+    public Action<WKBossController, SceneObject> Finish { get; init; }
+
+    /// <summary>The slot of a campaign's level. The two harder difficulties have more health, faster bullets, less patience and wider fans.</summary>
+    /// <param name="design">Told the difficulty, 1 to 3, for what a boss does on that alone.</param>
+    public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty)
+    {
+        var (health, bullets, tempo) = difficulty switch { 1 => (1, 1, 1), 2 => (2.5f, 1.15f, 1.1f), _ => (3.5f, 1.3f, 1.2f) };
+        return new($"LevelBoss{level}-{difficulty}")
+        {
+            new WKBossVariant
+            {
+                prefab = new($"Bosses/{level}-{difficulty}", () => design(difficulty).Build(difficulty)),
+                maxHP = DifficultyCurve.Of(level).Boss * health,
+                bulletSpeedMult = bullets,
+                animSpeedMult = tempo,
+                idleRange = difficulty > 1 ? [1, 1] : [1, 2],
+                pathPrefix = "Boss/Body/",
+            },
+            new BossCampain(),
+        };
+    }
+
+    public SceneObject Build(int difficulty = 1)
+    {
+        var skeleton = new BossSkeleton(Parts);
+        var hub = new WKAnimEvent { jumpingShotIds = [] };
+        var body = new SceneObject("Body") { hub };
+        var made = new Dictionary<string, SceneObject>();
+        var modules = Array.ConvertAll(Phases, static _ => new List<WKBaseModule>());
+        foreach (var part in Parts)
+            foreach (var limb in skeleton.Limbs(part.Name))
+            {
+                var thing = Make(part, limb, hub, body, modules);
+                made[limb.Path] = thing;
+                var parent = limb.Path.LastIndexOf('/') is > 0 and var cut ? made[limb.Path[..cut]] : body;
+                parent.Add(thing);
+            }
+        var clips = new Animator();
+        for (var phase = 0; phase < Phases.Length; phase++)
+            AddPhase(clips, skeleton, made, hub, phase, difficulty);
+        clips.Add(BossClips.Death(2.4f));
+        body.Add(clips);
+
+        var way = BossKit.Way(Way);
+        var mover = BossKit.Mover(way, Pace);
+        mover.jumpDuration = 0.9f;
+        var boss = BossKit.Boss(name, body, mover, Size);
+        boss.phaseShots = Array.ConvertAll(Phases, static attacks => attacks.Length);
+        boss.childModules = [.. modules.SelectMany(static phase => phase)];
+        (boss.phase0Objs, boss.phase1Objs, boss.phase2Objs, boss.phase3Objs) = (Of(0), Of(1), Of(2), Of(3));
+        boss.deadExpPieces = [.. Parts.Where(static part => !part.IsHurt && part.BurstsAt < 0).SelectMany(part => skeleton.Limbs(part.Name)).Select(limb => made[limb.Path])];
+        var whole = BossKit.Whole(boss, body, way);
+        Finish?.Invoke(boss, body);
+        return whole;
+
+        WKBaseModule[] Of(int phase) => phase < modules.Length ? [.. modules[phase]] : [];
+    }
+
+    SceneObject Make(BossPart part, BossSkeleton.Limb limb, WKAnimEvent hub, SceneObject body, List<WKBaseModule>[] modules)
+    {
+        var look = new SceneObject("Look") { new SpriteRenderer("bosses/" + part.Picture, part.Palette) { Order = part.Order, FlipX = limb.Side < 0 } };
+        look.Transform.LocalScale = new(part.Size);
+        Enliven(look, part, limb.Side);
+        var muzzle = part.Muzzle is { } at ? at with { X = at.X * limb.Side } : default;
+        if (limb.HasMuzzle)
+            look.Add(BossKit.Glow("Glow", muzzle / part.Size, 1.5f, part.Order + 2, Light));
+        var thing = new SceneObject(limb.Path[(limb.Path.LastIndexOf('/') + 1)..], at: limb.Place) { look };
+        thing.Transform.LocalRotation = limb.Turn;
+        if (part.More != null)
+            thing.Add(part.More());
+        var guns = new SceneObject("Guns", at: muzzle);
+        if (part.IsHurt)
+        {
+            (thing.Layer, thing.Tag) = (Layers.Enemy, "Ebull");
+            var box = part.Area.Make(limb.Side);
+            var bar = BossKit.Bar("Bar" + thing.Name, default);
+            bar.SetActive(false);
+            BossKit.Follow(bar, thing, part.Area.Y + (part.Area.Y < 0 ? -1 : 1) * (part.Area.Reach + 0.2f), part.Area.X * limb.Side);
+            body.Add(bar);
+            var module = BossKit.Part(look, box, part.Share, bar);
+            module.enableDamage = false;
+            module.phaseMainShot = part.Phase;
+            module.weapon = guns;
+            module.invokeOnDes = BossKit.TearOff(hub, limb.Path + "/Look", 0.7f * limb.Side, 0.4f);
+            thing.Add(module);
+            thing.Add(box);
+            modules[part.Phase].Add(module);
+        }
+        thing.Add(guns);
+        return thing;
+    }
+
+    /// <summary>Nothing on a boss stands quite still.</summary>
+    static void Enliven(SceneObject look, BossPart part, int side)
+    {
+        if (part.Sway.Seconds > 0)
+            look.Add(new Animator { new Clip("Sway", part.Sway.Seconds, loop: true).Turn("", (0, -part.Sway.Degrees * side), (part.Sway.Seconds / 2, part.Sway.Degrees * side), (part.Sway.Seconds, -part.Sway.Degrees * side)) });
+        else if (part.Beat.Seconds > 0)
+            look.Add(new Animator { new Clip("Beat", part.Beat.Seconds, loop: true).Scale("", (0, part.Size), (0.15f * part.Beat.Seconds, part.Size * (1 + part.Beat.Growth)), (0.4f * part.Beat.Seconds, part.Size), (part.Beat.Seconds, part.Size)) });
+    }
+
+    void AddPhase(Animator clips, BossSkeleton skeleton, Dictionary<string, SceneObject> made, WKAnimEvent hub, int phase, int difficulty)
+    {
+        clips.Add(Entry(skeleton, phase));
+        for (var index = 0; index < Phases[phase].Length; index++)
+        {
+            var attack = Phases[phase][index];
+            var length = 0f;
+            for (var step = attack; step != null; step = step.Next)
+                length += Seconds(step, skeleton);
+            var clip = index == 0 ? BossClips.MainShot(phase, length) : BossClips.Special(phase, index, length).Stay();
+            var posture = new Posture(skeleton);
+            var (start, number) = (0f, 0);
+            for (var step = attack; step != null; start += Seconds(step, skeleton), step = step.Next)
+                AddAttack(clip, posture, step, $"P{phase}_S{index}_{number++}", start);
+            clips.Add(posture.Put(clip));
+            if (index > 0)
+                clips.Add(BossClips.BreakOff(phase, index));
+        }
+
+        void AddAttack(Clip clip, Posture posture, BossAttack attack, string id, float start)
+        {
+            var limbs = skeleton.Limbs(attack.From);
+            if (attack.Shot != null)
+                foreach (var limb in limbs)
+                    made[limb.Path].Transform.Find("Guns").Host.Add(BossKit.Gun(id + limb.Side, Harden(attack.Shot(), difficulty - 1)));
+            for (var volley = 0; volley < Volleys(attack, skeleton); volley++)
+            {
+                var shot = start + attack.Warning + volley * attack.Between;
+                var sign = volley == 0 ? start : Math.Max(shot - attack.Between, start);
+                BossSkeleton.Limb[] firing = attack.InTurn && limbs.Length > 1 ? [limbs[volley % 2]] : limbs;
+                var part = firing.Length == limbs.Length ? attack.From : attack.From + (firing[0].Side > 0 ? "R" : "L");
+                attack.Gesture(posture, part, sign, shot);
+                posture.Charge(part, Math.Max(sign, shot - 0.9f), shot);
+                if (volley == 0 && start == 0 && clip.Name[^1] != '0')
+                    clip.Say(0.1f, "Charge");
+                if (attack.Leaps)
+                {
+                    clip.At(shot, static (WKAnimEvent hub) => hub.OnFinishJumpPre());
+                    hub.jumpingShotIds.Add(id + 1);
+                    clips.Add(new Clip($"P{phase}_Jump", 2.1f).At(0, static (WKAnimEvent hub) => hub.OnJump(1)).Turn("", (0, 0), (0.2f, 10), (0.5f, -6), (0.9f, 0), (2.1f, 0))
+                        .Fire(0.9f, id + 1).Say(0.9f, "Slam").Shake(0.9f, 0.4f).At(2, static (WKAnimEvent hub) => hub.OnJump(0)).Next($"P{phase}_S0").Blend(0.3f));
+                    continue;
+                }
+                if (attack.Shot != null)
+                    foreach (var limb in firing)
+                        clip.Fire(shot, id + limb.Side);
+                if (attack.Act != null)
+                    clip.At(shot, attack.Act);
+            }
+            if (attack.End != null)
+                clip.At(start + Seconds(attack, skeleton) - attack.Rest, attack.End);
+        }
+    }
+
+    /// <summary>It shows what is new about it, and only then it can be hurt there.</summary>
+    Clip Entry(BossSkeleton skeleton, int phase)
+    {
+        var clip = BossClips.Entry(phase, 2.4f).Shake(Opening, 0.35f).Say(0.3f, phase == 0 ? "Charge" : "Break").Say(Opening, "Roar").At(Opening, (WKAnimEvent hub) => BossKit.Open(hub.owner, phase));
+        var posture = new Posture(skeleton);
+        posture.Move("", (0, 0, 0), (0.2f, -0.1f, 0.08f), (0.4f, 0.1f, 0), (0.6f, -0.06f, 0.05f), (1.1f, 0, 0.25f), (Opening, 0, -0.14f), (2, 0, 0));
+        foreach (var part in Parts)
+        {
+            if (part.Phase == phase)
+                posture.Charge(part.Name, 0.4f, Opening);
+            if (part.Twice && part.On == null)
+                posture.Turn(part.Name, (0, phase == 0 ? 26 : 0), (Opening - 0.3f, 30), (Opening, -8), (2.2f, 0));
+            if (part.BurstsAt == phase)
+                foreach (var limb in skeleton.Limbs(part.Name))
+                    clip.At(Opening, (WKAnimEvent hub) => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{limb.Path}|{limb.Side * 0.7f}|0.2")));
+        }
+        return posture.Put(clip);
+    }
+
+    static int Volleys(BossAttack attack, BossSkeleton skeleton) => attack.Times * (attack.InTurn ? skeleton.Limbs(attack.From).Length : 1);
+
+    static float Seconds(BossAttack attack, BossSkeleton skeleton) => attack.Warning + (Volleys(attack, skeleton) - 1) * attack.Between + attack.Lasts + attack.Rest;
+
+    /// <summary>A fan gets more ways, a ring more bullets.</summary>
+    static QorBaseShot Harden(QorBaseShot shot, int steps)
+    {
+        if (steps == 0)
+            return shot;
+        if (shot is QorCircleShot)
+            shot._BulletNum += shot._BulletNum * steps / 8;
+        else if (shot.GetType().GetField("_WayNum") is { } field && (int)field.GetValue(shot) is > 1 and var ways && shot is not (QorSpiralNwayShot or QorSpiralMultiNwayShot))
+        {
+            field.SetValue(shot, ways + steps);
+            shot._BulletNum = shot._BulletNum / ways * (ways + steps);
+        }
+        return shot;
+    }
+}

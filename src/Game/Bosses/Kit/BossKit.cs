@@ -1,0 +1,139 @@
+namespace Torvane;
+
+/// <summary>
+/// What the campaign's bosses are put together from. A boss stands below the root of its template, beside the places between which it moves;
+/// below it is the body that its clips animate, and on that hang its parts.
+/// </summary>
+static class BossKit
+{
+    /// <summary>All that shines on a boss shares this look, all that is hit another: so they break no batch.</summary>
+    public static readonly Look Light = new() { Additive = 1 };
+
+    static readonly Look struck = new() { Flash = 1 };
+
+    /// <summary>A picture on the boss. The bosses' pictures show the right side of what they have twice.</summary>
+    public static SceneObject Picture(string name, string picture, Vector2 at, int order, bool isLeft = false) =>
+        new(name, at: at) { new SpriteRenderer("bosses/" + picture) { Order = order, FlipX = isLeft } };
+
+    /// <summary>Keeps a bar above a part that moves about.</summary>
+    public static void Follow(SceneObject bar, SceneObject part, float height, float aside = 0) =>
+        bar.Add(new WKAttachTransform { target = part.Transform, position = true, offsetPos = new(aside, height) });
+
+    /// <summary>A light that clips turn up before a shot.</summary>
+    public static SceneObject Glow(string name, Vector2 at, float size, int order, string color = "#FF9A4A") => new(name, at: at)
+    {
+        new SpriteRenderer("engine/glow") { Size = new(size), Order = order, Color = Color.Hex(color).Fade(0), Look = Light },
+    };
+
+    /// <summary>A part that can be hit: its look flashes, and its bar, which hangs elsewhere so that it stays upright, shows its health.</summary>
+    /// <param name="share">Of the boss's health.</param>
+    public static WKBaseModule Part(SceneObject look, Collider hitBox, float share, SceneObject bar = null)
+    {
+        var sprite = look.Get<SpriteRenderer>();
+        var flash = new SpriteRenderer { Picture = sprite.Picture, FlipX = sprite.FlipX, Order = sprite.Order + 1, Look = struck, Color = WKBaseModule.COLOR_FLASH_OFF };
+        look.Add(new SceneObject("Flash") { flash });
+        return new()
+        {
+            boss = true,
+            canShakeCamOnDead = false,
+            timeDelayAnim = -1,
+            parentHealthShare = share,
+            hitBox = hitBox,
+            hitFlash = flash,
+            flashColor = new(1, 0.92f, 0.96f, 0.3f),
+            healthBar = bar?.Get<WKProgressBar>(),
+        };
+    }
+
+    public static SceneObject Bar(string name, Vector2 at, float width = 0.9f)
+    {
+        const float Height = 0.07f;
+        var fill = new SceneObject("Fill", at: new(-width / 2, 0))
+        {
+            new SceneObject("Light", at: new(width / 2, 0)) { new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width, Height), Color = Color.Hex("#FF4D94"), Order = 25 } },
+        };
+        return new(name, at: at)
+        {
+            new SpriteRenderer { Picture = Engine.Picture.White, Size = new(width + 0.05f, Height + 0.05f), Color = Color.Hex("#2C0A26"), Order = 24 },
+            new WKProgressBar { useScale = true, tFill = fill.Transform },
+            fill,
+        };
+    }
+
+    /// <summary>What all of them share: how they are stunned, laugh, die and burst.</summary>
+    /// <param name="size">Of the body, as far as it burns.</param>
+    public static WKBossController Boss(string id, SceneObject body, WKBossMove mover, Vector2 size)
+    {
+        var hub = body.Get<WKAnimEvent>();
+        hub.baseShots = [.. body.AllInChildren<QorBaseShot>(inactive: true)];
+        var stunned = BossEffects.Stunned(size);
+        SceneObject laugh = Sound("Laugh", "Boss Laugh"), dazed = new("Dazed") { new AudioSource { Clip = "Stunned", Loop = true } };
+        foreach (var thing in new[] { stunned, laugh, dazed, BossEffects.LastBlasts(size), Sound("Charge", "Charge"), Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
+            body.Add(thing);
+        return new()
+        {
+            boss = true,
+            timeDelayAnim = -1,
+            bossId = id,
+            anim = body.Get<Animator>(),
+            animEvent = hub,
+            wkBossMove = mover,
+            switchShotChance = 0.6f,
+            asPlayerDieLaugh = laugh.Get<AudioSource>(),
+            psStunned = [stunned.Get<Particles>()],
+            asStunned = dazed.Get<AudioSource>(),
+            acStunStart = "Zap",
+            hasDieAnim = true,
+            prefabBurning = Content.Load("Bosses/Burning"),
+            prefabDeadExplosion = Content.Load("Bosses/Blast"),
+            expForce = 1.5f,
+            expGrav = 0.25f,
+        };
+    }
+
+    /// <summary>Lets the parts of a phase be hurt. What is still closed rings dull.</summary>
+    public static void Open(WKBossController boss, int phase)
+    {
+        foreach (var part in boss.phaseObjects[phase])
+        {
+            part.enableDamage = true;
+            part.ShowHitBox(true);
+        }
+    }
+
+    /// <summary>The boss waits beyond the upper edge, beside the places that it will fly to.</summary>
+    public static SceneObject Whole(WKBossController boss, SceneObject body, SceneObject way) =>
+        new(boss.bossId) { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, boss.wkBossMove, boss.wkBossMove.miniMove, body }, way };
+
+    /// <summary>A sound that clips play by the name of its object.</summary>
+    public static SceneObject Sound(string name, Sound sound, float volume = 1) => new(name) { new AudioSource { Clip = sound, Volume = volume } };
+
+    public static SceneObject Gun(string name, QorBaseShot shot, Vector2 at = default)
+    {
+        shot.shotAudioVolume = 0.7f;
+        return new(name, at: at) { shot };
+    }
+
+    /// <summary>The places between which a boss moves; it flies to the first from beyond the upper edge.</summary>
+    public static SceneObject Way(params Vector2[] places)
+    {
+        var way = new SceneObject("Way");
+        for (var i = 0; i < places.Length; i++)
+            way.Add(new SceneObject("Place " + i, at: places[i]));
+        return way;
+    }
+
+    public static WKBossMove Mover(SceneObject way, float pace = 1) => new()
+    {
+        NewBossMove = true,
+        startPoint = way.Transform[0],
+        oriPoint = way.Transform[0],
+        listtranform = [.. way.Transform.GetChildren()],
+        speed = 2.4f,
+        moveMult = pace,
+    };
+
+    /// <summary>Tears a part off when it dies, roughly that way.</summary>
+    public static Action TearOff(WKAnimEvent hub, string path, float x, float y) =>
+        () => hub.OnBlowAway(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{path}|{x}|{y}"));
+}

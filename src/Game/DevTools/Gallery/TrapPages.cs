@@ -1,0 +1,43 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on what troubles the player's half of the field: one for each trap of the late levels.</summary>
+static class TrapPages
+{
+    [GalleryPage("Traps/1 Blasts")]
+    static SceneObject Blasts() => Page(0, 7);
+
+    [GalleryPage("Traps/2 Black holes")]
+    static SceneObject BlackHoles() => Page(1, 9);
+
+    [GalleryPage("Traps/3 Poison")]
+    static SceneObject Poison() => Page(2, 14);
+
+    [GalleryPage("Traps/4 Bombers")]
+    static SceneObject Bombers() => Page(3, 9);
+
+    [GalleryPage("Traps/5 Totems")]
+    static SceneObject Totems() => Page(4, 22);
+
+    [GalleryPage("Traps/6 Webs")]
+    static SceneObject Webs() => Page(5, 9);
+
+    [GalleryPage("Traps/7 Ghosts")]
+    static SceneObject Ghosts() => Page(6, 25);
+
+    [GalleryPage("Traps/8 Thunder walls")]
+    static SceneObject Walls() => Page(7, 25);
+
+    [GalleryPage("Traps/9 Beams")]
+    static SceneObject Beams() => Page(8, 28);
+
+    [GalleryPage("Traps/10 Gifts")]
+    static SceneObject Gifts() => Page(9, 16);
+
+    static SceneObject Page(int kind, float period)
+    {
+        var traps = Content.Load("TrapManager").Build();
+        var manager = traps.Get<TrapManager>();
+        manager.Every(0.3f, period, () => manager.ActiveTrap(kind));
+        return new("Page") { new SceneObject("Field") { new Field() }, new StarBackground(), traps };
+    }
+}

@@ -1,0 +1,49 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on enemies with a behaviour more. A ship sits below, for them to aim at.</summary>
+static class V2Pages
+{
+    [GalleryPage("Enemies/Behaviours by the clock")]
+    static SceneObject Clock() => Page(V2Enemy.TYPE.TERRORIST, V2Enemy.TYPE.WRAITH, V2Enemy.TYPE.SHIELDER, V2Enemy.TYPE.FEAR);
+
+    [GalleryPage("Enemies/Behaviours at death")]
+    static SceneObject Death() => Page(V2Enemy.TYPE.FIRE_PILAR, V2Enemy.TYPE.REINFORCEMENT, V2Enemy.TYPE.POISON_BULL, V2Enemy.TYPE.ELECTRIC_BARRIER);
+
+    static SceneObject Page(params V2Enemy.TYPE[] types)
+    {
+        var page = new SceneObject("Behaviours") { new Field { isCampaign = true }, new StarBackground() };
+        for (var i = 0; i < types.Length; i++)
+        {
+            var at = new Vector2(i * 1.8f - 2.7f, i % 2 == 0 ? 3.4f : 1.4f);
+            page.Add(new SceneObject("Place", at: at) { new Life { type = types[i] } });
+            page.Add(DrawingPages.Note(types[i].ToString().ToLowerInvariant().Replace('_', ' '), at + new Vector2(0, 1)));
+        }
+        return page;
+    }
+
+    /// <summary>Comes, waits, dies, and comes again.</summary>
+    sealed class Life : Component
+    {
+        const float Length = 7, Rest = 3;
+        static readonly int[] looks = [3, 15, 10, 9, 5, 16, 8, 13];
+
+        public V2Enemy.TYPE type;
+
+        protected override void OnBegin() => Run(Live());
+
+        IEnumerator<Wait> Live()
+        {
+            while (true)
+            {
+                var enemy = (V2Enemy)EnemyPages.Bring("EnemyNewV2", looks[(int)type], Transform.Position, Transform);
+                enemy.Type = type;
+                if (type == V2Enemy.TYPE.TERRORIST)
+                    enemy.eFly.EndMove();
+                yield return Length;
+                if (enemy.Host.Active)
+                    enemy.Die();
+                yield return Rest;
+            }
+        }
+    }
+}

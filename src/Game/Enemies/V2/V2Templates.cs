@@ -1,0 +1,147 @@
+namespace Torvane;
+
+/// <summary>The V2 enemy with the signs of all its behaviours, and the hazards that it leaves. Each behaviour has a colour; its hazard has the same.</summary>
+static class V2Templates
+{
+    const int Order = 32, Beneath = -10;
+
+    static readonly Look light = new() { Additive = 0.85f };
+
+    static readonly Color
+        fire = Color.Hex("#FF7A2A"), bomb = Color.Hex("#FF3A3A"), dark = Color.Hex("#7A4AC8"), silver = Color.Hex("#E8E0FF"), blood = Color.Hex("#FF4A8A"),
+        fear = Color.Hex("#C83AFF"), poison = Color.Hex("#E86AD8"), thunder = Color.Hex("#B88AFF");
+
+    [Template("Pools/EnemyNewV2")]
+    static SceneObject Enemy() => EnemyTemplates.Build<V2Enemy>("EnemyNewV2", setUp: enemy =>
+    {
+        Particles Sign(Particles effect)
+        {
+            effect.PlayOnEnable = false;
+            enemy.wrapper.Host.Add(new SceneObject("Sign") { effect });
+            return effect;
+        }
+
+        enemy.firePilar = Sign(Flames(fire));
+        enemy.terroristVfx = Sign(Ring(bomb, 1.2f, 0.5f, loop: true));
+        enemy.darkAura = Sign(Smoke(dark));
+        enemy.darkExplosion = Sign(Ring(dark, 2.4f, 0.5f));
+        enemy.slashVfx = Sign(Ring(silver, 2.4f, 0.3f));
+        enemy.reinforceAura = Sign(Ring(blood, 1.7f, 1, loop: true));
+        enemy.fearEnemyAura = Sign(Smoke(fear));
+        enemy.fearExplosion = Sign(Ring(fear, 3.2f, 0.45f));
+        enemy.poisonAura = Sign(Flames(poison));
+        enemy.electricAura = Sign(Sparks(thunder));
+        (enemy.firePillarSO, enemy.terroristSO, enemy.wraithSO, enemy.shielderSO) = (new(), new(), new(), new());
+        (enemy.reinforcementSO, enemy.fearSO, enemy.barrierAttackSO) = (new(), new(), new());
+    });
+
+    [Template("Pools/BullEnemyDeflect")]
+    static SceneObject Deflected() => new("BullEnemyDeflect", Layers.EnemyBullet, tag: "Ebull")
+    {
+        new CircleCollider(0.08f), new EBull { speed = 6.6f }, new SpriteRenderer("enemy-bullets/pearl") { Order = 40, Look = light },
+    };
+
+    [Template("EnemyBulls/Poison")]
+    static SceneObject Venom() => new("Poison", Layers.EnemyBullet, tag: "Ebull")
+    {
+        new CircleCollider(0.1f), new EBull { isPoisonBull = true }, new QorBullet(),
+        new SpriteRenderer("enemy-bullets/seeker") { Color = poison, Order = 40, Look = light },
+        new TrailRenderer("engine/trail", 0.2f) { Lifetime = 0.3f, Color = poison.Fade(0.7f), Order = 39 },
+    };
+
+    [Template("Pools/FirePillar")]
+    static SceneObject Pillar()
+    {
+        const float Height = 26;
+        var line = new LineRenderer("engine/beam", 0) { Color = Color.Hex("#FFB070"), InWorld = false, Order = Order, Look = light };
+        line.Set(new(0, -Height / 2), new(0, Height / 2));
+        var mark = new SceneObject("Mark")
+        {
+            new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, Height), Color = fire, Order = Order },
+            new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
+        };
+        return new("FirePillar") { new FirePillar { AtkData = new(), Range = new(0.4f, Height), lr = line, noti = mark, initWidth = 1.3f }, line, mark };
+    }
+
+    [Template("Pools/TerroristExplosion")]
+    static SceneObject Burst()
+    {
+        var blast = ExplosionTemplates.Blast("Blast", 1.7f);
+        blast.SetActive(false);
+        return new("TerroristExplosion") { new TerroristExplosion { explosion = blast }, blast, new WKPlayAudioRemote { ac = ["Explosion 2"], playOnEnabled = true } };
+    }
+
+    /// <summary>What lies ready in the battle's traps.</summary>
+    public static SceneObject Hazards(TrapManager manager)
+    {
+        var shot = new QorLinearLockOnShot { _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _BulletSpeed = 3.6f, _BetweenDelay = 0.16f, _InitialPooling = false };
+        manager.trapPoisonBull = new() { shooter = shot };
+        manager.trapElectricBarrier = new() { pillars = [.. Enumerable.Range(0, 4).Select(_ => Thunder())] };
+        manager.enemyMist = new() { mists = [.. Mists()] };
+        manager.trapDarkMist = new() { darkMist = [.. Mists()] };
+        return new("Left behind")
+        {
+            manager.trapPoisonBull, manager.trapElectricBarrier, manager.enemyMist, manager.trapDarkMist,
+            new SceneObject("Shooter") { shot },
+            manager.trapElectricBarrier.pillars.Select(static pillar => pillar.Host),
+            manager.enemyMist.mists,
+            manager.trapDarkMist.darkMist,
+        };
+    }
+
+    static ThunderPillar Thunder()
+    {
+        const float Length = 22;
+        var line = new LineRenderer("engine/lightning", 0.7f) { TextureLength = 1.8f, Jitter = 0.14f, InWorld = false, Color = Color.Hex("#E0C0FF"), Look = light, Order = Order };
+        line.Set(new(0, -Length / 2), new(0, Length / 2));
+        var strike = new SceneObject("Strike", active: false) { line, new AudioSource { Clip = "Zap", PlayOnEnabled = true } };
+        var mark = new SceneObject("Mark")
+        {
+            new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, Length), Color = thunder, Order = Order },
+            new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
+        };
+        var pillar = new ThunderPillar { AtkData = new(), Range = new(0.4f, Length), thunderObj = strike, noti = mark };
+        _ = new SceneObject("Thunder", active: false) { pillar, strike, mark };
+        return pillar;
+    }
+
+    /// <summary>Thick enough to hide an enemy, never a bullet.</summary>
+    static IEnumerable<SceneObject> Mists()
+    {
+        const float Life = 6;
+        (float X, float Y)[] places = [(-2, 3.4f), (1.9f, 2.6f), (0, 0.6f), (-1.8f, -1.4f), (2, -0.8f)];
+        return places.Select(at => new SceneObject("Mist", at: new(at.X, at.Y), active: false)
+        {
+            new AutoDisable { lifeTime = Life },
+            new Particles("engine/smoke")
+            {
+                Loop = false, Duration = Life - 2, Rate = 14, From = Emitter.Circle(1), Lifetime = (1.6f, 2), Speed = 0.12f, Size = (1.8f, 2.8f), Angle = (0, 360), Spin = (-20, 20),
+                Colors = new Gradient(Color.Hex("#2A1A48"), Color.Hex("#120A24")).Fade((0, 0), (0.3f, 0.75f), (0.7f, 0.75f), (1, 0)), Order = 30,
+            },
+        });
+    }
+
+    static Particles Ring(Color color, float size, float life, bool loop = false) => new("engine/ring")
+    {
+        Loop = loop, Duration = loop ? life : 0.1f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, InWorld = false,
+        Sizes = new() { { 0, 0.3f }, { 1, 1 } }, Colors = new Gradient(color, color).Fade((0, 0), (0.2f, 1), (1, 0)), Look = light, Order = 7,
+    };
+
+    static Particles Flames(Color color) => new("engine/smoke")
+    {
+        Rate = 22, From = Emitter.Circle(0.25f), Lifetime = (0.3f, 0.55f), Speed = 0.2f, Gravity = new(0, 2.4f), Size = (0.25f, 0.45f), Angle = (0, 360),
+        Colors = new Gradient(color, color).Fade((0, 0), (0.25f, 0.8f), (1, 0)), Look = light, Order = 1,
+    };
+
+    static Particles Smoke(Color color) => new("engine/smoke")
+    {
+        Rate = 16, From = Emitter.Circle(0.35f), Lifetime = (0.5f, 0.9f), Speed = 0.3f, Size = (0.4f, 0.7f), Angle = (0, 360), Spin = (-60, 60),
+        Colors = new Gradient(color, color).Fade((0, 0), (0.3f, 0.65f), (1, 0)), Order = 1,
+    };
+
+    static Particles Sparks(Color color) => new("engine/spark")
+    {
+        Rate = 34, From = Emitter.Circle(0.4f, 1), Lifetime = (0.1f, 0.25f), Speed = (0.5f, 2), Size = (0.08f, 0.16f), Stretch = 0.1f, FaceWay = true,
+        Colors = new Gradient(Color.White, color).Fade((0, 1), (1, 0)), Look = light, Order = 7,
+    };
+}

@@ -1,0 +1,37 @@
+namespace Torvane;
+
+/// <summary>
+/// Makes an enemy that no record speaks of what its kind is: one that hatched, was called or split off. It is as strong as the others of the
+/// present wave, and that waits for it.
+/// </summary>
+public sealed class Newborn : Component
+{
+    const int LastWave = 9;
+
+    /// <summary>As the levels call it.</summary>
+    public string kind = "";
+
+    /// <summary>How far it jumps aside first, and how long that takes.</summary>
+    public float leap = 0.9f, leapTime = 0.5f;
+
+    protected override void OnEnabled() => Run(Begin());
+
+    /// <summary>Whoever brings it places it after it has woken.</summary>
+    IEnumerator<Wait> Begin()
+    {
+        yield return Wait.Frame;
+        SpawnEnemy.count++;
+        var curve = DifficultyCurve.Of(GameManager.levelScene);
+        var wave = LevelManager.instanceExists ? Math.Min(LevelManager.GetWaveIndex(), LastWave) : LastWave;
+        var record = new WaveRecord(WaveRows.One(kind, curve.Strength * (1 + curve.Growth * wave)));
+        var (about, flight) = (SpawnEnemy.ReadEnemy(record), SpawnEnemy.ReadFlight(record));
+        var at = Transform.Position;
+        flight.paths = [at, at + WKUtils.PointOnArc(leap, Rand.Range(0f, 360))];
+        flight.paths[1].X = Math.Clamp(flight.paths[1].X, -3.1f, 3.1f);
+        flight.durationMove = leapTime;
+        var enemy = Get<Enemy>();
+        SpawnEnemy.Inform(enemy, about, about.hp, 0, 0);
+        enemy.StartNew(0, 0);
+        enemy.eFly.StartFly(flight, 0, false);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Torvane;
+
+/// <summary>Explains the battles against bosses that were beaten before.</summary>
+public class UIHelpBoss : HelpPopup<UIHelpBoss>
+{
+    protected override (string Icon, string Text)[] Lines => [("skull", Text("txt_help_boss_again")), ("stone", Text("txt_help_boss_stones"))];
+
+    public static void Show() => Instance.Open();
+}

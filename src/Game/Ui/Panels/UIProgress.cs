@@ -1,0 +1,70 @@
+namespace Torvane;
+
+/// <summary>A road of collected points with a chest at each mark.</summary>
+public class UIProgress : Sheet
+{
+    const float Chest = 78, LastChest = 96, Heap = 64, Thick = 26, Under = 56;
+
+    public Action<int> OnChestClicked;
+
+    /// <summary>How many points each chest wants, ascending.</summary>
+    public List<int> itemMarks = [];
+
+    /// <summary>The way to each chest.</summary>
+    public List<ProgressBar> eventProgress = [];
+    public List<UIChest> chests = [];
+
+    /// <summary>The points, at the beginning of the road.</summary>
+    public UIItem eventItem;
+    public int currentEventItem;
+
+    protected UIProgress() { }
+
+    public UIProgress(float width, string pointsIcon, params int[] marks) : base("Progress")
+    {
+        this.Sized(width, 140);
+        itemMarks = [.. marks];
+        var step = (width - Heap / 2 - LastChest / 2) / marks.Length;
+        var start = (Heap - width) / 2;
+        for (var i = 0; i < marks.Length; i++)
+        {
+            var bar = new ProgressBar(step - Under, tint: Ink.Gold, height: Thick).At(start + (i + 0.5f) * step, 10);
+            Add(bar);
+            eventProgress.Add(bar);
+        }
+        for (var i = 0; i < marks.Length; i++)
+        {
+            var isLast = i == marks.Length - 1;
+            var chest = new UIChest(i, "chest", isLast ? LastChest : Chest) { isSpecialChest = isLast, _OnClicked = index => OnChestClicked?.Invoke(index) }
+                .At(start + (i + 1) * step, 14);
+            Add(chest);
+            Add(new Label(Grouped(marks[i]), 22, Ink.Ice) { Outline = 2 }.At(start + (i + 1) * step, -48));
+            chests.Add(chest);
+        }
+        var points = new Label("0", 24, Ink.Gold) { Outline = 2 }.At(start, -48);
+        Add(points);
+        Add(new Image("ui/round", Heap, Heap) { new Icon(pointsIcon, Heap * 0.66f).Out(out Icon icon), new UIItem { icon = icon, quantityText = points }.Out(out eventItem) }.At(start, 10));
+    }
+
+    public void SetItemQuantity(int quantity)
+    {
+        currentEventItem = quantity;
+        eventItem.SetData(quantity, false);
+        SetSliderValue();
+    }
+
+    public void SetSliderValue()
+    {
+        for (var i = 0; i < eventProgress.Count; i++)
+        {
+            var from = i == 0 ? 0 : itemMarks[i - 1];
+            eventProgress[i].Value = (currentEventItem - from) / (float)(itemMarks[i] - from);
+        }
+    }
+
+    public void SetChestState(IReadOnlyList<UIChest.State> states)
+    {
+        for (var i = 0; i < chests.Count; i++)
+            chests[i].SetState(states[i]);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Torvane.Tests;
+
+public class ArenaTrapTests
+{
+    static TrapManager Wake()
+    {
+        TrapManager.InitInstance();
+        GameManager.state = GameManager.State.Playing;
+        return TrapManager.instance;
+    }
+
+    [Theory]
+    [InlineData(149, 3)]
+    [InlineData(163, 6)]
+    [InlineData(183, 10)]
+    [InlineData(152, 0)]
+    [InlineData(148, 0)]
+    public void Later_levels_bring_more_kinds_of_traps_and_boss_levels_none(int level, int kinds)
+    {
+        using var game = TestBattle.Load();
+        GameManager.levelScene = level;
+        var traps = Wake();
+        game.Step(2);
+        Assert.Equal(kinds, traps.maxTrapEnable);
+        if (kinds > 0)
+        {
+            Assert.InRange(traps.timeNext, 35, 50);
+            Assert.NotEqual(0, traps.randomTrap);
+        }
+    }
+
+    /// <summary>From the first sign on, wherever he stands, the player has a second to leave.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(7)]
+    [InlineData(9)]
+    public void A_trap_is_seen_for_a_second_before_it_can_hurt(int kind)
+    {
+        using var game = TestBattle.Load();
+        game.Run(3);
+        var traps = Wake();
+        var before = Scenes.FindAll<Drawable>().ToHashSet();
+        traps.ActiveTrap(kind);
+        double signAt = -1, hurtAt = -1;
+        for (var frame = 0; frame < 20 * 60 && hurtAt < 0; frame++)
+        {
+            game.Step();
+            if (signAt < 0 && Scenes.FindAll<SpriteRenderer>().Any(sprite => !before.Contains(sprite) && Signs.Contains(sprite.Picture?.Path ?? "")))
+                signAt = Time.Now;
+            if (Scenes.FindAll<Collider>().Any(area => area.Running && area.Host.Tag == "Ebull" && IsOfTrap(area.Transform) && MathF.Abs(area.Transform.Position.Y) < 6.4f))
+                hurtAt = Time.Now;
+        }
+        Assert.True(hurtAt > 0, "It never hurts.");
+        Assert.True(signAt > 0 && hurtAt - signAt >= 1, $"Seen at {signAt:F1}, hurts at {hurtAt:F1}.");
+    }
+
+    static readonly string[] Signs = ["effects/warning", "effects/chevron", "traps/pylon"];
+
+    static bool IsOfTrap(Transform at)
+    {
+        string[] hazards = ["FxTrapExplose", "BlackHole", "EnemyBomb", "TrapTotem", "TrapWallThunder", "Drone1_Gift"];
+        for (; at != null; at = at.Parent)
+            if (hazards.Any(name => at.Host.Name.StartsWith(name)))
+                return true;
+        return false;
+    }
+
+    [Fact]
+    public void Ghosts_come_home_and_the_last_one_closes_the_portal()
+    {
+        using var game = TestBattle.Load();
+        var ghosts = Wake().trapGhost;
+        ghosts.Active(2);
+        game.Run(12);
+        Assert.True(ghosts.blackHole.Active);
+        Assert.Equal(2, ghosts.listGhost.Count(ghost => ghost.Host.Active));
+        Assert.True(game.RunUntil(() => !ghosts.blackHole.Active, 20));
+        Assert.Equal(2, ghosts.countHide);
+    }
+}
