@@ -20,7 +20,8 @@ public static unsafe class Renderer
     static readonly Batch batch = new();
     static readonly DrawList all = new();
     static readonly List<ComponentType> types = [];
-    static readonly List<SpriteMask> masks = [];
+    static readonly List<SpriteMask> masks = [], noMasks = [];
+    static StarBackground plainSky; // where a screen has none of its own
     static int typesSeen, placed = -1, places;
     static string scene;
     static bool open;
@@ -42,10 +43,32 @@ public static unsafe class Renderer
         var middle = camera == null ? Vector2.Zero : camera.Eye;
         var half = camera == null ? View / 2 : camera.Half;
         Clear(camera == null ? Color.Black : camera.Background);
+        DrawSides(things.Sorted);
         batch.Begin(middle, half, View / 2, new(port.X, port.Y, port.Width, port.Height), masks);
         Draw(things.Sorted, batch);
         batch.End();
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    /// <summary>A window that is wider than the view shows more of its sky.</summary>
+    static void DrawSides(ReadOnlySpan<Drawable> things)
+    {
+        if (port.X <= 0)
+            return;
+        StarBackground sky = null;
+        foreach (var thing in things)
+            if (thing is StarBackground seen)
+            {
+                sky = seen;
+                break;
+            }
+        var width = Raylib.GetRenderWidth();
+        var half = View / 2 * new Vector2(width / (float)port.Width, 1);
+        Rlgl.Viewport(0, port.Y, width, port.Height);
+        batch.Begin(default, half, half, new(0, port.Y, width, port.Height), noMasks);
+        (sky ?? (plainSky ??= new())).DrawBeside(batch, half.X);
+        batch.End();
+        Rlgl.Viewport(port.X, port.Y, port.Width, port.Height);
     }
 
     /// <summary>From a pixel of the window (y down) to the screen (720 × 1280, y up).</summary>

@@ -53,26 +53,43 @@ public sealed class StarBackground : Drawable
         if (last >= 0)
             gone += (Time.Now - last) * Speed;
         last = Time.Now;
+        Draw(batch, Matrix3x2.Identity);
+    }
+
+    /// <summary>Goes on to both sides of the view, dim and mirrored again and again, as far as a wide window has room.</summary>
+    internal void DrawBeside(Batch batch, float halfWidth)
+    {
+        const float Dim = 0.45f;
+        var brightness = Brightness;
+        Brightness *= Dim;
+        for (var i = 1; (i - 0.5f) * Renderer.View.X < halfWidth; i++)
+            foreach (var side in new[] { -i, i })
+                Draw(batch, Matrix3x2.CreateScale(i % 2 == 0 ? 1 : -1, 1) * Matrix3x2.CreateTranslation(side * Renderer.View.X, 0));
+        Brightness = brightness;
+    }
+
+    void Draw(Batch batch, in Matrix3x2 place)
+    {
         batch.BeginOverlay();
-        Clouds(batch);
+        Clouds(batch, place);
         for (var depth = 0; depth < depths.Length; depth++)
-            Stars(batch, depth);
+            Stars(batch, depth, place);
         batch.EndOverlay();
     }
 
-    void Clouds(Batch batch)
+    void Clouds(Batch batch, in Matrix3x2 place)
     {
         // The view is lit from above: what drifts down grows darker.
         Color Light(float y) => new Color(1, 1, 1) * Shade(Brightness * (0.7f + 0.1f * y / (Renderer.View.Y / 2)));
         Vector2 half = Renderer.View / 2;
         var seam = half.Y - (float)(gone * 0.04 % Renderer.View.Y);
-        batch.Quad(clouds, Matrix3x2.Identity, new(-half.X, seam - Renderer.View.Y), new(half.X, seam), Light(seam - Renderer.View.Y), Light(seam));
-        batch.Quad(clouds, Matrix3x2.Identity, new(-half.X, seam), new(half.X, seam + Renderer.View.Y), Light(seam), Light(seam + Renderer.View.Y));
+        batch.Quad(clouds, place, new(-half.X, seam - Renderer.View.Y), new(half.X, seam), Light(seam - Renderer.View.Y), Light(seam));
+        batch.Quad(clouds, place, new(-half.X, seam), new(half.X, seam + Renderer.View.Y), Light(seam), Light(seam + Renderer.View.Y));
     }
 
     static Color Shade(float light) => new(light, light, light);
 
-    void Stars(Batch batch, int depth)
+    void Stars(Batch batch, int depth, in Matrix3x2 place)
     {
         var (_, speed, _, _, near) = depths[depth];
         var fallen = (float)(gone * speed % Height);
@@ -86,9 +103,9 @@ public sealed class StarBackground : Drawable
             var color = star.Color with { A = star.Light * beat * Brightness };
             var half = new Vector2(star.Size, star.Size + streak);
             if (star.Bright && streak == 0)
-                batch.Quad(flare, Matrix3x2.Identity, at - half * 3.2f, at + half * 3.2f, color, light);
+                batch.Quad(flare, place, at - half * 3.2f, at + half * 3.2f, color, light);
             else
-                batch.Quad(dot, Matrix3x2.Identity, at - half, at + half, color, light);
+                batch.Quad(dot, place, at - half, at + half, color, light);
         }
     }
 }

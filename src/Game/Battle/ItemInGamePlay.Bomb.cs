@@ -100,8 +100,11 @@ public partial class ItemInGamePlay
             CameraFollow.Instance.ShakeCamera();
         UIRewardAll.Vibrate(1);
         if (isExpert || Weapon.bombType != BombType.Dragonfire)
+        {
+            PoolUtils.Spawn("BombBlast", Player.Instance.Transform.Position);
             for (var i = 0; i < Explosions; i++)
                 Run(ExplodeSomewhere());
+        }
         DealBombDamage(1);
         Halt(corEndBomb);
         corEndBomb = Run(EndBomb());

@@ -49,6 +49,27 @@ static class ExplosionTemplates
         return blast;
     }
 
+    /// <summary>The player's bomb: the field goes white, and a wave runs from the ship to its ends. The blasts that follow are the enemies'.</summary>
+    [Template("Pools/BombBlast")]
+    static SceneObject Bomb()
+    {
+        var cold = new Gradient { { 0, Color.White }, { 0.35f, Color.Hex("#9CF6FF") }, { 1, Color.Hex("#1F6CFF") } }.Fade((0, 1), (0.4f, 0.75f), (1, 0));
+        return new("BombBlast")
+        {
+            new EffectRelease { time = 2 },
+            Part("Light", One("engine/glow", 34, 0.45f, new Gradient(Color.White, Color.Hex("#5FDCFF")).Fade((0, 1), (0.25f, 0.55f), (1, 0)), light, 0.8f, Order + 5)),
+            Part("Heart", One("engine/glow", 7, 0.6f, cold, light, 0.3f, Order + 4)),
+            Part("Wave", One("effects/shock", 26, 0.75f, cold, light, 0.03f, Order + 4)),
+            Late(Part("Second wave", One("effects/shock", 22, 0.8f, cold, light, 0.03f, Order + 4)), 0.12f, default),
+            Late(Part("Fire wave", One("engine/ring", 20, 0.9f, spreading, light, 0.03f, Order + 3)), 0.2f, default),
+            Part("Sparks", new Particles("engine/spark")
+            {
+                Bursts = [new(0, 70, 80)], From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.95f), Speed = (7, 20), Drag = 1.6f, Size = (0.14f, 0.3f), Stretch = 0.07f,
+                FaceWay = true, Colors = cold, Look = light, Order = Order + 5,
+            }),
+        };
+    }
+
     /// <summary>Where an enemy has just fired: nobody overlooks a bullet that begins with a flash.</summary>
     [Template("OneShotExplosions/EnemyMuzzle")]
     static SceneObject Muzzle()

@@ -48,7 +48,11 @@ sealed class Aurora : ShipModel
         Sound = "Shot Pulse";
     }
 
-    public override void AddBullets(WKBulletConfig config) => config.ship1_bull_sprites = OfSkins("ship1");
+    public override void AddBullets(WKBulletConfig config)
+    {
+        config.ship1_bull_sprites = OfSkins("ship1");
+        config.ship1_lone_sprites = OfSkins("ship1-lone");
+    }
 
     /// <summary>The best skin lights up at the nose with each volley.</summary>
     public override void Dress(ShipParts parts)

@@ -57,8 +57,12 @@ public partial class PlayerController
         {
             var isSuper = level == SUPER_LEVEL_BULL;
             foreach (var shot in volleys[level])
-                Fire1_Main(mTransform.Position + new Vector2(shot.X, shot.Y), shot.Angle, isSuper ? 2 * dmgSuperWing : shot.Weight,
+            {
+                var bullet = Fire1_Main(mTransform.Position + new Vector2(shot.X, shot.Y), shot.Angle, isSuper ? 2 * dmgSuperWing : shot.Weight,
                     isSuper ? Ship1SuperSpeed : Ship1Speed, false, shot.Big ? bullScaleSuper : 1);
+                if (volleys[level].Length == 1) // the first weapon, too, looks like one
+                    bullet.mSpriteRenderer.Picture = BulletController.OfSkin(WKBulletConfig.instance.ship1_lone_sprites, 1);
+            }
         }
         if (ItemManager.GetSpaceshipSkinIndex(1) == 7 && currentWKShipSkin != null && currentWKShipSkin.fxMuzzleFlashes is [var flash, ..])
             flash.Play();

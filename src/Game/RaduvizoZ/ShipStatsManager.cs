@@ -4,6 +4,9 @@ namespace Torvane;
 [StandIn]
 public partial class ShipStatsManager : Component
 {
+    /// <summary>The weapon that the ship has mounted.</summary>
+    public int weapon;
+
     public static ShipStatsManager Instance;
 
     public int Level;

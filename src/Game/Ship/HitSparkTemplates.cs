@@ -11,7 +11,7 @@ static class HitSparkTemplates
 
     /// <summary>The usual one.</summary>
     [Template("OneShotExplosions/EffBossHit"), Template("Pools/EffBossHit")]
-    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 0.8f, splinters: 4);
+    static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 1.1f, splinters: 6, spread: 100, speed: 6);
 
     /// <summary>It did no harm.</summary>
     [Template("OneShotExplosions/EffHitArmour"), Template("Pools/EffHitArmour")]

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The player's ship with all that hangs on it. Its local units are the interface's.</summary>
 static class ShipTemplate
 {
-    const float Start = -400;
+    const float Start = -400, HitRadius = 14;
 
     static Color Night => Color.Hex("#060A1C").Fade(0.75f);
 
@@ -17,7 +17,7 @@ static class ShipTemplate
             ship,
             gun,
             new PlayerNImpact { player = ship, playerController = gun },
-            new CircleCollider(14),
+            new CircleCollider(HitRadius),
             Wings(ship),
             Ships(ship, gun),
             Shields(ship),
@@ -25,6 +25,7 @@ static class ShipTemplate
             Texts(ship),
             Pulse(ship),
             Bars(ship),
+            HitSpot.Build(HitRadius),
         };
         WeaponParts.Mount(gun);
         return new SceneObject("ShipCanvas", scale: 0.01f) { host };

@@ -39,8 +39,8 @@ static class WeaponParts
         var light = new Look { Additive = 1 };
         var flash = new Particles("engine/glow")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.07f, Size = (46, 60),
-            InWorld = false, Order = 4, Look = light, Colors = new Gradient(Color.Hex("#BFF3FF"), Color.Hex("#1FB4FF")).Fade((0, 0.55f), (1, 0)),
+            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.08f, Size = (84, 112),
+            InWorld = false, Order = 4, Look = light, Colors = new Gradient(Color.Hex("#BFF3FF"), Color.Hex("#1FB4FF")).Fade((0, 0.8f), (1, 0)),
         };
         _ = new SceneObject("Muzzle", at: new(0, 62)) { flash };
         return flash;

@@ -1,7 +1,6 @@
 namespace Torvane;
 
-/// <summary>The canvas of a scene's own screen.</summary>
-[StandIn]
+/// <summary>Marks the canvas of a scene's own screen, on which others may lay something.</summary>
 public class MainCanvas : Component
 {
     public static MainCanvas instance;

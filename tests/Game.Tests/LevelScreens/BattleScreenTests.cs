@@ -189,7 +189,7 @@ public class BattleScreenTests
     }
 
     [Fact]
-    public void The_head_counts_what_a_loss_would_pay_and_at_the_end_the_prize()
+    public void The_head_counts_coins_as_they_come_and_at_the_end_the_prize()
     {
         using var game = Battle(() => DecodeData.Set(GAMESTATE.GOLD, 1200));
         var status = Screen.InChildren<BattleStatus>();
@@ -197,13 +197,14 @@ public class BattleScreenTests
         Assert.True(game.RunUntil(() => GameManager.aliveEnemies.Count > 0));
         Assert.Equal("LEVEL 1", Screen.InChildren<LevelChontroller>().mesh.Text);
         GameManager.aliveEnemies[0].Kill();
-        Assert.True(game.RunUntil(() => status.purse.Value > 0));
-        Assert.Equal("0", status.gold.amount.Text); // a defeat in the first wave pays nothing
+        Assert.Equal(0, status.gold.Value);
+        Assert.True(game.RunUntil(() => status.gold.Value > 0, 3));
+        Assert.InRange(status.gold.Value, 1, GameManager.Instance.GoldOfLoss(2));
 
         ClearWave();
         Assert.True(game.RunUntil(() => waves.coutWave == 2 && !Spoils.AreComing));
         game.Step(2);
-        Assert.Equal(GameManager.Instance.GoldOfLoss(2), status.gold.Value);
+        Assert.InRange(status.gold.Value, GameManager.Instance.GoldOfLoss(2), GameManager.Instance.GoldOfLoss(3));
         Assert.Equal(2, status.InChildren<SegmentBar>().Value);
 
         for (var wave = 2; wave <= waves.waveLength; wave++)

@@ -13,6 +13,9 @@ static class BlastPages
     [GalleryPage("Blasts/Boss")]
     static SceneObject Boss() => Page(("boss", new(0, 0.6f), 4, Pooled("BossBlast")));
 
+    [GalleryPage("Blasts/The player's bomb")]
+    static SceneObject PlayersBomb() => Page(("bomb", new(0, -3), 4, Pooled("BombBlast")));
+
     [GalleryPage("Blasts/Signs")]
     static SceneObject Signs() => Page(
         ("critical hit", new(-2.2f, 3.4f), 1.1f, Pooled("FxCrit")),

@@ -45,6 +45,13 @@ static class HelpPages
         UiLeadeboardEndLess.Show();
     });
 
+    [GalleryPage("Popups/Boosters of the event")]
+    static SceneObject Boosters() => PopupPages.Page(static () =>
+    {
+        WKEncryptedData.SetInt(GAMESTATE.EVENT_BOOSTER_10, 3);
+        DialogEventBooster.Show();
+    });
+
     [GalleryPage("Popups/Information")]
     static SceneObject Information() => PopupPages.Page(static () => InfoPopup.Show("ERROR", "Please enter a Match ID", true));
 

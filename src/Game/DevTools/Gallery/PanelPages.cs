@@ -53,6 +53,47 @@ static class PanelPages
         }
     }
 
+    [GalleryPage("Panels/A weapon")]
+    static SceneObject Weapon()
+    {
+        ShipStatsManager.Instance = new();
+        var popup = UIStatsInfoPopup.Make(4);
+        popup.OnInit();
+        popup.OnEquipButtonClick = () =>
+        {
+            ShipStatsManager.Instance.weapon = 2;
+            popup.UIUpdate(2, 7);
+        };
+        Open();
+        return KitPages.Page(popup, new MainButton("SHOW", Open).At(0, -500));
+
+        void Open()
+        {
+            popup.Show();
+            popup.UIUpdate(2, 7);
+            popup.SetName("Storm Lance");
+            popup.SetDescription("Strikes three enemies, each through the one before it.");
+            popup.SetStats(0, "Damage <color=#5DFFA0>+35%</color>");
+            popup.SetStats(2, "Targets <color=#5DFFA0>3</color>");
+        }
+    }
+
+    [GalleryPage("Panels/Lists and switches")]
+    static SceneObject Lists()
+    {
+        var told = new Label("", 26, Ink.Dim).At(0, 420);
+        var rows = new Column(26);
+        for (var i = 0; i < 3; i++)
+        {
+            var box = new CheckBox($"Wing {i + 1}", width: 260);
+            box.Host.Add(new UIToggle { indexID = i + 1, OnValueChange = (index, isOn) => told.Text = $"Wing {index}: {isOn}" });
+            var list = new Selector(300, ["Attack", "Defend", "Retreat"]);
+            list.Host.Add(new UIDropdown { indexID = i + 1, OnItemClick = (index, value) => told.Text = $"Wing {index}: {list.Options[value]}" });
+            rows.Add(new Row(30) { box, list });
+        }
+        return KitPages.Page(told, rows);
+    }
+
     [GalleryPage("Panels/Buttons with states")]
     static SceneObject States()
     {
@@ -63,6 +104,7 @@ static class PanelPages
             var slot = new IconButton("drone", null, 110);
             var claim = new SmallButton("", null, 200, "green");
             slot.Host.Add(new UIType4Button { DecorationImages = [slot.icon], OnClick = _ => told.Text = "Once", OnDoubleClick = _ => told.Text = "Twice" }.Out(out UIType4Button button));
+            slot.Host.Add(new ImageStateButtonComponent { Data = [new(slot.face, Colors: [Ink.Faint, Ink.White, Ink.Gold, Ink.Green])] });
             claim.Host.Add(new UIType2Button { buttonNames = ["WAIT", "GO", "CLAIM", ""] }.Out(out UIType2Button name));
             rows.Add(new Row(30) { new Label($"{state}", 26, Ink.Ice, 200, 40, Align.Left), slot, new Sheet("Place") { claim }.Sized(200, 70) });
             button.SetState(state);

@@ -36,6 +36,13 @@ static class PopupPages
         UIDialogMessage.Show(GAMESTATE.Mes.Content);
     });
 
+    [GalleryPage("Popups/Pause")]
+    static SceneObject Pause() => Page(static () =>
+    {
+        (GameManager.levelScene, GameManager.difficultLevelCampaign) = (12, 1);
+        UIPause.Instance.Open();
+    });
+
     [GalleryPage("Popups/Toast")]
     static SceneObject Toast() => Page(static () => ToastManager.Show("Recharge Pilot Energy!", 2.5f));
 

@@ -35,6 +35,34 @@ static class WidgetPages
         return page;
     }
 
+    [GalleryPage("Panels/Menus and flights")]
+    static SceneObject Menus()
+    {
+        string[] icons = ["gift", "calendar", "planet", "medal"];
+        var buttons = icons.Select(static icon => new IconButton(icon, null, 84)).ToArray();
+        var column = new Column(16);
+        foreach (var button in buttons)
+            column.Add(button);
+        var ground = new Panel(99, 100);
+        var menu = new AutoExtendMenu { rectMain = ground.Rect, rectContent = column.Rect, listButton = [.. buttons.Select(static button => button.Host)] };
+        ground.Add(column);
+        ground.Host.Add(menu);
+
+        var purse = new CurrencyPill("gold", 0).At(200, 400);
+        var coin = new Icon("gold", 120) { new ObjectAutoMove { timeMove = 0.5f, posMove = purse.Transform } }.At(-120, -150);
+        var notice = new Ribbon("NEW") { new ObjectAutoHide { timeHide = 1 } }.At(-120, -260);
+        var page = KitPages.Page(ground.At(-270, 150), purse, coin, notice);
+        var shown = 0;
+        page.Get<Canvas>().Every(1, 1, () => buttons[shown++ % buttons.Length].Host.SetActive(shown % 2 == 0));
+        page.Get<Canvas>().Every(1, 1, () => menu.SetMenuRect());
+        page.Get<Canvas>().Every(3, 3, () =>
+        {
+            coin.At(-120, -150).Host.SetActive(true);
+            notice.Host.SetActive(true);
+        });
+        return page;
+    }
+
     [GalleryPage("Panels/What may be written")]
     static SceneObject Writing() => KitPages.Page(new Column(40)
     {

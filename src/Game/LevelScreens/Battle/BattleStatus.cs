@@ -7,7 +7,6 @@ public sealed class BattleStatus : Component
     const float PerCoin = 0.11f; // of what is still missing
 
     public CurrencyPill gold;
-    public ProgressBar purse; // fills with the coins of a wave; they count when it is cleared
     public Sheet track;       // where the waves are counted
     public Icon boss;         // at its end
 
@@ -16,8 +15,8 @@ public sealed class BattleStatus : Component
     bool isAway;
 
     int worthOfWave = -1;
-    int worth;                // what the battle would pay if it ended now
-    float earned;             // so much of it has been counted
+    int worth, hope;          // what the battle would pay if it ended now, and once this wave is cleared
+    float earned;             // so much has been counted
 
     /// <summary>Other battles show what the player owns.</summary>
     static bool EarnsGold => GameManager.Instance is { isCampaign: true } && GameManager.levelScene > 0 && !ItemManager.isSpecialMode;
@@ -26,7 +25,6 @@ public sealed class BattleStatus : Component
     {
         GoldInapp.CheckGold(0); // reads the balance
         gold.Jump(EarnsGold ? 0 : GoldInapp.gold);
-        purse.Host.SetActive(EarnsGold);
         if (isAway = IsToBeAway)
             Transform.LocalPosition = new(Transform.LocalPosition.X, Away);
     }
@@ -49,25 +47,24 @@ public sealed class BattleStatus : Component
     static bool IsToBeAway =>
         GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin) || GameManager.Instance is { countMove: <= 1 };
 
-    /// <summary>Each coin that arrives brings a part of what is earned, and fills the purse. Where no more come the rest is there at once.</summary>
+    /// <summary>Each coin that arrives brings a part of what the wave is worth. When no more come, all that is safe is there at once.</summary>
     void CountCoins()
     {
         ReadWorth();
         for (var coins = Spoils.TakeLanded(); coins > 0; coins--)
         {
-            earned += (worth - earned) * PerCoin;
-            purse.Value += (1 - purse.Value) * PerCoin;
+            earned += (hope - earned) * PerCoin;
             Beat();
         }
         if (!Spoils.AreComing)
-            earned = worth;
+            earned = Math.Max(earned, worth);
         if ((int)MathF.Ceiling(earned) is var now && now == gold.Value)
             return;
         gold.Jump(now);
         Beat();
     }
 
-    /// <summary>It never promises more than a defeat would pay; the prize is there when the level is won.</summary>
+    /// <summary>It never promises more than the present wave will bring; the prize is there when the level is won.</summary>
     void ReadWorth()
     {
         var battle = GameManager.Instance;
@@ -77,7 +74,7 @@ public sealed class BattleStatus : Component
             return;
         worthOfWave = wave;
         worth = isWon ? battle.GoldOfWin(GameManager.IsReplay) : battle.GoldOfLoss(wave);
-        purse.Value = 0;
+        hope = isWon ? worth : battle.GoldOfLoss(wave + 1);
     }
 
     void Beat()

@@ -1,8 +1,20 @@
 namespace Torvane;
 
-/// <summary>The points of a battle.</summary>
-[StandIn]
-public partial class Score : Component
+/// <summary>The points of a battle, in the modes that count them.</summary>
+public class Score : Singleton<Score>
 {
-    public void AddPoint(int points) { }
+    public int score;
+
+    /// <summary>The points, and the word before them.</summary>
+    public Label mesh, txtScore;
+
+    protected override void OnBegin()
+    {
+        score = 0;
+        txtScore.Text = Text("title_score") + ":";
+        mesh.Text = "0";
+        Host.SetActive(GameManager.Instance is { } battle && (battle.endless || battle.isEvent || battle.isTournament));
+    }
+
+    public void AddPoint(int point) => mesh.Text = Grouped(score += point);
 }

@@ -9,6 +9,7 @@ static class UIGameplayTemplate
         var screen = new Canvas("UIGameplay", layer: SortingLayers.Of("ui"))
         {
             ui,
+            new MainCanvas(),
             Head(ui),
             new BossHealthBar(400).Pin(0.5f, 1).At(0, -92),
             new Sheet("Bottom") { PowerDisplay() }.Out(out ui.BotContent),
@@ -33,7 +34,6 @@ static class UIGameplayTemplate
         var status = new BattleStatus();
         var lives = Enumerable.Range(0, 5).Select(_ => new Icon("heart", 34).Hidden()).ToArray();
         var gold = new CurrencyPill("gold", 0).Pin(0, 1).At(20, -20).Out(out status.gold);
-        gold.Add(new ProgressBar(136, tint: Ink.Gold, height: 14).Pin(0, 0).At(52, -5).Out(out status.purse));
         return new Sheet("Head")
         {
             status,
@@ -41,6 +41,7 @@ static class UIGameplayTemplate
             Progress(status).Pin(0.5f, 1).At(68, -16),
             new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
             Lives(lives),
+            Points(ui).Pin(1, 1).At(-24, -94),
         };
     }
 
@@ -60,6 +61,12 @@ static class UIGameplayTemplate
             time.Pin(1, 1).At(0, 0),
             new Sheet("Track") { new Icon("skull", 36).Pin(1, 0.5f).At(2, 0).Hidden().Out(out status.boss) }.Sized(Width, 24).Pin(0.5f, 0).Out(out status.track),
         }.Sized(Width, 64);
+    }
+
+    static Row Points(UIGameplay ui)
+    {
+        var score = new Score { txtScore = new("", 22, Ink.Ice) { Outline = 2 }, mesh = new("", 26) { Outline = 2.5f } };
+        return new Row(8) { score.txtScore, score.mesh, score }.Out(out ui.scoreController);
     }
 
     /// <summary>Of the modes that count them.</summary>

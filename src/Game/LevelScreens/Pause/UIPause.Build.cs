@@ -15,6 +15,7 @@ public partial class UIPause
             new SideButton(Text("btn_menu"), width: 210, height: 92, icon: "home").Out(out btnMenu),
             new DangerButton(Text("btn_quit"), width: 316, height: 92, icon: "exit").Out(out btnQuit),
         }.At(0, -198),
+        new Label("", 22, Ink.Ice) { new ModeCampaign() }.Pin(0.5f, 0).At(0, 14),
         S15().Pin(0.5f, 0).At(0, -20),
         Skills().Pin(0.5f, 0).At(0, -200),
     }.At(0, 60);

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The three stars of a level over its result. Those won fall into their places one after the other, each with a blow.</summary>
+/// <summary>The three stars of a level over its result, one for each difficulty. Those won fall into their places one after the other, each with a blow.</summary>
 public sealed class StarCrown : Element
 {
     const float Fall = 0.22f, Gap = 0.32f;
@@ -28,6 +28,11 @@ public sealed class StarCrown : Element
             var star = new Image("ui/result/star", size, size).Turned(turn).At(x, y);
             stars.Add(star);
             Add(star);
+        }
+        for (var i = 0; i < places.Length; i++)
+        {
+            var (x, y, size, turn) = places[i];
+            Add(new Label(DifficultyTile.NameOf(i), 21, Ink.Ice) { Outline = 3.5f }.Turned(turn).At(x, y - size * 0.3f));
         }
         Show(count);
     }

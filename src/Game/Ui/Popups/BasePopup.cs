@@ -106,6 +106,13 @@ public abstract class BasePopup : Component
         BeginHide();
     }
 
+    /// <summary>Popups that lie below another one keep theirs to themselves.</summary>
+    internal void ShowCross(bool shown)
+    {
+        if (InChildren<CloseButton>(inactive: true) is { } cross)
+            (cross.Host.Get<CanvasGroup>() ?? cross.Host.AddComponent<CanvasGroup>()).Alpha = shown ? 1 : 0;
+    }
+
     /// <summary>Hides a question and runs the answer; only the first one counts.</summary>
     protected void Answer(Action action)
     {

@@ -136,6 +136,13 @@ public partial class PopupManager : Component
             top.OnClickBGDark();
     }
 
-    /// <summary>Brings the shade under the popup that is now the top one.</summary>
-    internal void Dim() => shade.MoveUnder(Highest?.Transform, takesPresses: popupStacks.Count > 0);
+    /// <summary>Brings the shade under the popup that is now the top one. Only that one shows its cross.</summary>
+    internal void Dim()
+    {
+        var top = Highest;
+        shade.MoveUnder(top?.Transform, takesPresses: popupStacks.Count > 0);
+        foreach (var popup in popupStacks)
+            if (popup.Alive())
+                popup.ShowCross(popup == top);
+    }
 }

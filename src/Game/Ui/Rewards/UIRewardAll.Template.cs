@@ -30,7 +30,7 @@ public partial class UIRewardAll
 
     void Build()
     {
-        var sheet = new Sheet("Result", dark: 0.84f)
+        var sheet = new Sheet("Result", dark: 0.96f)
         {
             new Button(1440, 2560, ClickBeside),
             new Rays(900).At(0, Middle).Out(out rays),
