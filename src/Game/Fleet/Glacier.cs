@@ -28,7 +28,7 @@ sealed class Glacier : ShipModel
 
     public override void Mount(PlayerController gun)
     {
-        gun.beam9 = ShipBeam.Make(gun, "bullets/ship9-beam", "Ice Drone", new(0, 74), endless: true);
+        gun.beam9 = ShipBeam.Make(gun, "bullets/ship9-beam", "Ice Drone", new(0, 36), endless: true);
         gun.prefabS9BurnZone = Content.Load("Pools/Ship9BurnZone");
         gun.preparceShieldEffect = DrawnIn("engine/star", 60, (10, 24));
         gun.sheildCollider = new CircleCollider(75) { On = false };

@@ -24,7 +24,7 @@ sealed class ShipBeam : Component
     /// <param name="endless">It goes through everything.</param>
     public static ShipBeam Make(PlayerController gun, string picture, Sound note, Vector2 from, bool endless = false)
     {
-        var line = new LineRenderer(picture, 1) { TextureLength = 2.4f, ScrollSpeed = 2.2f, Order = -2, Look = light, RoundEnds = false, Widths = new() { { 0, 0.25f }, { 0.06f, 1 }, { 1, 1 } } };
+        var line = new LineRenderer(picture, 1) { TextureLength = 2.4f, ScrollSpeed = 2.2f, Order = -2, Look = light, RoundEnds = false };
         var impact = endless ? null : Sparks("engine/spark", 60, 4);
         var beam = new ShipBeam
         {
