@@ -45,6 +45,9 @@ sealed class Glacier : ShipModel
             parts.Body.Add(new SceneObject("Icicles", at: new(side * 0.75f, 0.2f)) { Icicles() });
     }
 
+    /// <summary>Its beam wants them in a line.</summary>
+    public override float Appeal(Enemy target) => 0.4f * Math.Min(5, Company(target, 0.4f, 10));
+
     [GalleryPage("Weapons/Ship 9")]
     static SceneObject Range() => WeaponPages.Range(9);
 

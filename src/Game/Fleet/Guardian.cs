@@ -59,6 +59,13 @@ sealed class Guardian : ShipModel
                 parts.Body.Add(new SceneObject("Runes", at: new(side * 0.72f, -0.2f)) { Runes() });
     }
 
+    /// <summary>It rams while its shield holds, and leaves in time.</summary>
+    public override Vector2? Station(Enemy target)
+    {
+        const float TimeToLeave = 1, Highest = 3;
+        return Player.Instance.shieldUntil < Time.Now + TimeToLeave ? null : target.centerPos with { Y = Math.Min(target.centerPos.Y - 0.7f, Highest) };
+    }
+
     [GalleryPage("Weapons/Ship 8")]
     static SceneObject Range() => WeaponPages.Range(8);
 

@@ -64,6 +64,9 @@ sealed class PhantomAssassin : ShipModel
             parts.Body.Add(parts.New("Razor", "razor", HullOrder + 1, new(0, 0.86f)));
     }
 
+    /// <summary>Its splinters want company.</summary>
+    public override float Appeal(Enemy target) => 0.3f * Math.Min(5, Company(target, 1.2f, 1.2f));
+
     [GalleryPage("Weapons/Ship 6")]
     static SceneObject Range() => WeaponPages.Range(6);
 

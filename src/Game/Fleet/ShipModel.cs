@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 abstract class ShipModel(int number)
 {
-    public const int WingOrder = 2, HullOrder = 3;
+    public const int WingOrder = 2, HullOrder = 3, MergedSkin = 6;
 
     /// <summary>In the order of their numbers.</summary>
     public static readonly ShipModel[] All =
@@ -64,7 +64,8 @@ abstract class ShipModel(int number)
         return from part in parts orderby part.Order from at in Twins([part.At]) select ($"ships/{Number}/{part.Picture}", at, at.X < 0);
     }
 
-    public virtual WKShipSkin NewSkin() => new();
+    /// <param name="number">Of the skin; the sixth is merged from two others.</param>
+    public virtual WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKMergeShipSkin() : new();
 
     /// <summary>Adds to a skin what only this ship, or only this skin, has.</summary>
     public virtual void Dress(ShipParts parts) { }
@@ -74,6 +75,24 @@ abstract class ShipModel(int number)
 
     /// <summary>What else its weapon needs in a battle.</summary>
     public virtual void Mount(PlayerController gun) { }
+
+    /// <summary>How a good pilot flies it: how much he prefers a target for what else stands there, in units of the way to it.</summary>
+    public virtual float Appeal(Enemy target) => 0;
+
+    /// <summary>Where he stands for his target, if not low below it. For so long nothing can hurt him.</summary>
+    public virtual Vector2? Station(Enemy target) => null;
+
+    /// <summary>How many others stand about a target.</summary>
+    protected static int Company(Enemy target, float halfWidth, float halfHeight)
+    {
+        var count = -1;
+        foreach (var enemy in GameManager.aliveEnemies)
+        {
+            var off = Vector2.Abs(enemy.centerPos - target.centerPos);
+            count += off.X < halfWidth && off.Y < halfHeight ? 1 : 0;
+        }
+        return count;
+    }
 
     /// <summary>A shot in the colours of all skins.</summary>
     protected internal static Picture[] OfSkins(string shot) =>

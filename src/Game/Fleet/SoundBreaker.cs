@@ -40,6 +40,9 @@ sealed class SoundBreaker : ShipModel
             parts.Body.Add(new SceneObject("Rings", at: new(0, 0.5f)) { Rings() });
     }
 
+    /// <summary>Evolved, its lightning jumps on from the middle one.</summary>
+    public override float Appeal(Enemy target) => Player.Instance is { evolve_currentActiveTime: > 0 } ? 0.3f * Math.Min(5, Company(target, 2, 2)) : 0;
+
     [GalleryPage("Weapons/Ship 5")]
     static SceneObject Range() => WeaponPages.Range(5);
 

@@ -16,7 +16,7 @@ sealed class ThunderBlade : ShipModel
         Strength = 1.3f;
     }
 
-    public override WKShipSkin NewSkin() => new WKShipSkin_4();
+    public override WKShipSkin NewSkin(int number) => new WKShipSkin_4();
 
     public override void AddBullets(WKBulletConfig config)
     {

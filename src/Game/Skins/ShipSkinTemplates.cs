@@ -30,7 +30,7 @@ static class ShipSkinTemplates
     static SceneObject Build(ShipModel model, int number)
     {
         var palette = number == 0 ? null : "skin" + number;
-        var skin = model.NewSkin();
+        var skin = model.NewSkin(number);
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);
         var hull = Part("Hull", "hull", ShipModel.HullOrder);
         var body = new SceneObject("Body") { left, right, hull };
