@@ -26,6 +26,7 @@ public static partial class AnalysticManager
     public static void FirstTimeLevelWin(int level, int mode, int turn, int lastShip) { }
     public static void LoseCamPaign(LevelCaimpaign mode, int level, int wave) { }
     public static void EndLess(int wave) { }
+    public static void EndPlayTournament(int wave) { }
     public static void Collect_Stone(int typeStone, string where) { }
     public static void CollectGold(CollectGold source, int amount, PVPType type) { }
     public static void SpendGold(SpendGold source, int amount) { }

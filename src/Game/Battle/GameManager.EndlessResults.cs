@@ -13,6 +13,7 @@ public partial class GameManager
             return;
         Time.Scale = 1;
         checkGameOver = true;
+        TournamentHandler.checkUpdate = false;
         Display?.HideUiObj();
         if (isTournament)
             SendEndGameTournament();
@@ -71,12 +72,6 @@ public partial class GameManager
         ItemManager.activeInvi |= WKEncryptedData.GetInt("ActiveItemInvi") == 1;
         ItemManager.life |= WKEncryptedData.GetInt("ActiveLife") == 1;
     }
-
-    [StandIn]
-    public void SendEndGameTournament() { }
-
-    [StandIn]
-    public void OnTournamentEvent(EventFireState tstate) { }
 
     IEnumerator<Wait> WaitShowResultEndless()
     {

@@ -197,18 +197,19 @@ public partial class GameManager
         {
             if (loops > 0)
                 loops--;
-            var isWatched = false;
+            var skipsCooldown = false;
             foreach (var effect in item.info.effects)
                 if (ModifierOf(effect.id) is { } modifier)
-                    isWatched |= Raise(slot, modifier, effect, cooldown, isFirst ? stacked : 0);
+                    skipsCooldown |= Raise(slot, modifier, effect, cooldown, isFirst ? stacked : 0);
                 else
                 {
                     slot.watchingMod = null;
+                    skipsCooldown |= effect.id == Headshot && enemy is { isBoss: true } or { enemyOld: true }; // who is too strong for it costs nothing
                     Act(item, effect, enemy);
                 }
-            if (isWatched || cooldown <= 0)
+            if (skipsCooldown || cooldown <= 0)
             {
-                if (!isWatched)
+                if (!skipsCooldown)
                     slot.StopCooldown();
                 if (loops != 0)
                     yield return Wait.Frame;

@@ -67,6 +67,7 @@ static class LevelContent
         {
             level = LevelOf(path),
             waveLength = file.Waves.Count,
+            waveNum = file.Waves.Count,
         },
     };
 }

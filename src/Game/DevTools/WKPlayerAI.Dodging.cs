@@ -38,7 +38,7 @@ public partial class WKPlayerAI
         foreach (var hit in near)
         {
             var collider = hit.Collider;
-            if (collider.Host.Tag is not ("Ebull" or "ShieldEnemy"))
+            if (collider.Host.Tag is not ("Ebull" or "ShieldEnemy" or "poison" or Warnings.Tag))
                 continue;
             var (center, axis, radius) = ShapeOf(collider);
             var (velocity, growth) = ChangeOf(collider, center, radius);

@@ -13,9 +13,28 @@ static class HitSparkTemplates
     [Template("OneShotExplosions/EffBossHit"), Template("Pools/EffBossHit")]
     static SceneObject Plain() => Spark("EffBossHit", Cyan, flash: 1.1f, splinters: 6, spread: 100, speed: 6);
 
-    /// <summary>It did no harm.</summary>
+    /// <summary>The armour of a part that nothing can hurt yet: a dull ring, no light, and the sound of metal.</summary>
     [Template("OneShotExplosions/EffHitArmour"), Template("Pools/EffHitArmour")]
-    static SceneObject Armour() => Spark("EffHitArmour", Color.Hex("#5A6478"), flash: 0.3f, splinters: 2, spread: 130, speed: 3);
+    static SceneObject Armour()
+    {
+        Color metal = Color.Hex("#9AA3B8"), dark = Color.Hex("#3C4358");
+        var splinters = new Particles("engine/disc")
+        {
+            Loop = false, Duration = 0.05f, Bursts = [new(3)], From = Emitter.Cone(120), Lifetime = (0.15f, 0.28f), Speed = (1.5f, 3.5f), Gravity = new(0, -6),
+            Size = (0.05f, 0.09f), Order = 15, Colors = new Gradient(metal, dark).Fade((0, 1), (1, 0)),
+        };
+        var ring = new Particles("engine/ring")
+        {
+            Loop = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.16f, Size = 0.5f, Order = 14,
+            Sizes = new() { { 0, 0.4f }, { 1, 1 } }, Colors = new Gradient(metal, dark).Fade((0, 0.8f), (1, 0)),
+        };
+        return new("EffHitArmour", turn: 180)
+        {
+            splinters,
+            new SceneObject("Ring") { ring },
+            new WKOneShotExplosion { psExp = splinters, acExp = ["Hit Metal"], volume = 0.8f, soundGap = 0.2f },
+        };
+    }
 
     [Template("OneShotExplosions/EffHitBull8"), Template("Pools/EffHitBull8")]
     static SceneObject Blue() => Spark("EffHitBull8", Color.Hex("#4F8CFF"), flash: 1, splinters: 6);

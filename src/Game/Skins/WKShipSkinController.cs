@@ -236,12 +236,15 @@ public partial class WKShipSkinController : Component
     /// <summary>A ship's last skin is its best, and sparkles.</summary>
     void ShowSparkle(int index)
     {
-        var isLast = index == skins.Count - 1 && index != NeverSparkles;
+        var isLast = index == LastSkinOf(shipIndex + 1) && index != NeverSparkles;
         if (UIUpgradeShip.instance != null)
             IconPickUpgrade.instance?.fxSkinShip?.SetActive(isLast && excludeSparkleEffect.GetValueOrDefault(shipIndex + 1)?.Contains(index) != true);
         else if (Player.Instance is { skinEffect: { } sparkle })
             sparkle.SetActive(isLast && index >= SparklesFrom);
     }
+
+    /// <summary>Ships have different numbers of skins: all that there are can be won.</summary>
+    static int LastSkinOf(int ship) => Enumerable.Range(0, Skins + 1).Last(skin => skin == 0 || Enum.IsDefined(typeof(TypeRewardAll), $"SKIN_SHIP_{ship}{skin}"));
 
     /// <summary>Menus let a ship show what it can do, and one that is not owned all that it could.</summary>
     void Present(WKShipSkin skin)

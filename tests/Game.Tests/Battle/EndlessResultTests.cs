@@ -57,4 +57,16 @@ public class EndlessResultTests
         game.Run(3);
         Assert.Equal((2, 5, 2), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull, GameManager.Instance.endlessLife));
     }
+
+    [Fact]
+    public void The_end_of_a_tournament_closes_the_pause_and_then_the_battle()
+    {
+        using var game = Run();
+        GameManager.Instance.isTournament = true;
+        LevelManager.Instance.coutWave = 7;
+        game.Press(UIGameplay.instance.btnPause);
+        GameManager.Instance.OnTournamentEvent(EventFireState.StartReward);
+        Assert.True(game.RunUntil(static () => DialogConfirm.hasInstance && !UIPause.hasInstance, 2));
+        Assert.Equal((7, 1f, false), (WKEncryptedData.GetInt("HighWaveTournament"), Time.Scale, ItemManager.isPause));
+    }
 }

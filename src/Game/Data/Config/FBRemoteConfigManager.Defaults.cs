@@ -22,29 +22,29 @@ public static partial class FBRemoteConfigManager
           "PackData": [
             {
               "startLevel": 0, "endLevel": 50, "data": [
-                {"hp": 40, "speedBulletChange": 1, "durationJumpChange": -0.2, "timeLoopFireChange": -20, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 20, "speedBulletChange": 0.5, "durationJumpChange": -0.1, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 0, "speedBulletChange": 0, "durationJumpChange": 0, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 0, "speedBulletChange": -0.5, "durationJumpChange": 0.1, "timeLoopFireChange": 0, "fireRate": 80, "timeMoveChange": 15},
-                {"hp": 0, "speedBulletChange": -1, "durationJumpChange": 0.2, "timeLoopFireChange": 0, "fireRate": 60, "timeMoveChange": 30}
+                {"hp": 40, "speedBulletChange": 1, "durationJumChange": -0.2, "timeLoopFireChange": -20, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 20, "speedBulletChange": 0.5, "durationJumChange": -0.1, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 0, "speedBulletChange": 0, "durationJumChange": 0, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 0, "speedBulletChange": -0.5, "durationJumChange": 0.1, "timeLoopFireChange": 0, "fireRate": 80, "timeMoveChange": 15},
+                {"hp": 0, "speedBulletChange": -1, "durationJumChange": 0.2, "timeLoopFireChange": 0, "fireRate": 60, "timeMoveChange": 30}
               ]
             },
             {
               "startLevel": 51, "endLevel": 100, "data": [
-                {"hp": 30, "speedBulletChange": 1, "durationJumpChange": -0.2, "timeLoopFireChange": -20, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 15, "speedBulletChange": 0.5, "durationJumpChange": -0.1, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 0, "speedBulletChange": 0, "durationJumpChange": 0, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 0, "speedBulletChange": -0.5, "durationJumpChange": 0.1, "timeLoopFireChange": 0, "fireRate": 80, "timeMoveChange": 15},
-                {"hp": 0, "speedBulletChange": -1, "durationJumpChange": 0.2, "timeLoopFireChange": 0, "fireRate": 60, "timeMoveChange": 30}
+                {"hp": 30, "speedBulletChange": 1, "durationJumChange": -0.2, "timeLoopFireChange": -20, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 15, "speedBulletChange": 0.5, "durationJumChange": -0.1, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 0, "speedBulletChange": 0, "durationJumChange": 0, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 0, "speedBulletChange": -0.5, "durationJumChange": 0.1, "timeLoopFireChange": 0, "fireRate": 80, "timeMoveChange": 15},
+                {"hp": 0, "speedBulletChange": -1, "durationJumChange": 0.2, "timeLoopFireChange": 0, "fireRate": 60, "timeMoveChange": 30}
               ]
             },
             {
               "startLevel": 101, "endLevel": 160, "data": [
-                {"hp": 25, "speedBulletChange": 1, "durationJumpChange": -0.2, "timeLoopFireChange": -20, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 15, "speedBulletChange": 0.5, "durationJumpChange": -0.1, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 0, "speedBulletChange": 0, "durationJumpChange": 0, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
-                {"hp": 0, "speedBulletChange": -0.5, "durationJumpChange": 0.1, "timeLoopFireChange": 0, "fireRate": 80, "timeMoveChange": 15},
-                {"hp": 0, "speedBulletChange": -1, "durationJumpChange": 0.2, "timeLoopFireChange": 0, "fireRate": 60, "timeMoveChange": 30}
+                {"hp": 25, "speedBulletChange": 1, "durationJumChange": -0.2, "timeLoopFireChange": -20, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 15, "speedBulletChange": 0.5, "durationJumChange": -0.1, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 0, "speedBulletChange": 0, "durationJumChange": 0, "timeLoopFireChange": 0, "fireRate": 100, "timeMoveChange": 0},
+                {"hp": 0, "speedBulletChange": -0.5, "durationJumChange": 0.1, "timeLoopFireChange": 0, "fireRate": 80, "timeMoveChange": 15},
+                {"hp": 0, "speedBulletChange": -1, "durationJumChange": 0.2, "timeLoopFireChange": 0, "fireRate": 60, "timeMoveChange": 30}
               ]
             }
           ]

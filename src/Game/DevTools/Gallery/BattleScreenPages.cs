@@ -5,6 +5,13 @@ static class BattleScreenPages
 {
     const int Cooldown = 6;
 
+    [GalleryPage("Battle/Pause with ship 15")]
+    static SceneObject PauseOfShip15() => PopupPages.Page(static () =>
+    {
+        ItemManager.shipTryNow = 15;
+        UIPause.Instance.Open();
+    });
+
     [GalleryPage("Battle/Display")]
     static SceneObject Display()
     {

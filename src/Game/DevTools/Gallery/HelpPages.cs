@@ -10,6 +10,21 @@ static class HelpPages
         UIInfoEvolveRank.Show(4);
     });
 
+    [GalleryPage("Help/Evolved to the end")]
+    static SceneObject Evolved() => PopupPages.Page(static () =>
+    {
+        for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
+            ItemManager.SetShipUnlockEvolve(ship, UIUpgradeShip.MostEvolves);
+        UIInfoEvolveRank.Show(12);
+    });
+
+    [GalleryPage("Help/World boss, nobody yet")]
+    static SceneObject Nobody() => PopupPages.Page(static () =>
+    {
+        GAMESTATE.usLB = [];
+        UiLeadeboardEndLess.Show();
+    });
+
     [GalleryPage("Help/Combat power")]
     static SceneObject Power() => PopupPages.Page(PanelCPInfo.Show);
 

@@ -210,7 +210,7 @@ static class KitPages
         return Page(grid.At(0, 10));
     }
 
-    [GalleryPage("Interface/Text")]
+    [GalleryPage("Kit/Text")]
     static SceneObject Text()
     {
         var column = new Column(1, 660) { Align = Align.Left };

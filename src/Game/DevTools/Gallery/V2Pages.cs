@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The gallery's pages on enemies with a behaviour more. A ship sits below, for them to aim at.</summary>
+/// <summary>The gallery's pages on enemies that do more than fly and shoot.</summary>
 static class V2Pages
 {
     [GalleryPage("Enemies/Behaviours by the clock")]
@@ -8,6 +8,28 @@ static class V2Pages
 
     [GalleryPage("Enemies/Behaviours at death")]
     static SceneObject Death() => Page(V2Enemy.TYPE.FIRE_PILAR, V2Enemy.TYPE.REINFORCEMENT, V2Enemy.TYPE.POISON_BULL, V2Enemy.TYPE.ELECTRIC_BARRIER);
+
+    /// <summary>Those that live by their own rules once they have flown in.</summary>
+    [GalleryPage("Enemies/Turrets")]
+    static SceneObject Turrets() => Free("EnemyTurret", "EnemyTower");
+
+    [GalleryPage("Enemies/Roamers")]
+    static SceneObject Roamers() => Free("EnemyRoamer", "EnemyLancer", "EnemyLeaper", "EnemyShimmer");
+
+    static SceneObject Free(params string[] templates)
+    {
+        var page = new SceneObject("Free") { new Field { isCampaign = true }, new StarBackground() };
+        for (var i = 0; i < templates.Length; i++)
+            page.Add(new SceneObject("Place", at: new(i % 2 * 3 - 1.5f, 3 - i / 2 * 2)) { new Landed { template = templates[i] } });
+        return page;
+    }
+
+    sealed class Landed : Component
+    {
+        public string template;
+
+        protected override void OnBegin() => EnemyPages.Bring(template, 0, Transform.Position, Transform).eFly.EndMove();
+    }
 
     static SceneObject Page(params V2Enemy.TYPE[] types)
     {

@@ -55,7 +55,7 @@ public partial class EnemyFly
     public bool Provoke()
     {
         const float Rest = 1.5f;
-        if (!IsAtRest || enemy.bigEnemy != 0 || enemy.typeEnemy == AimingType || enemy.isShield || flight is { jumpToChar: true } or { hitTofly: true } or { moveToChar: true }
+        if (goesOwnWay || !IsAtRest || enemy.bigEnemy != 0 || enemy.typeEnemy == AimingType || enemy.isShield || flight is { jumpToChar: true } or { hitTofly: true } or { moveToChar: true }
             or { isMoveRound: true } or { isSquidMove: true } or { isSwappedEnemy: true } or { isTeleEnemy: true })
             return false;
         (flight.jumpToChar, flight.delayJump) = (true, Rest);

@@ -17,6 +17,7 @@ public partial class EnemyFly : Component
     public EnemyGunCtr enemeGunCtr;
     public Animator squidAnimator;
     public Vector2 startPoint;
+    public bool goesOwnWay;                // once it has flown in, nobody sends it at the ship
 
     // Its present flight.
     public EnemyFlyObject flight = new();
@@ -223,7 +224,7 @@ public partial class EnemyFly : Component
     /// <summary>An attack of its own has precedence over what its record says.</summary>
     bool StartAttack()
     {
-        if (MathF.Abs(Transform.Position.X) > AttackWidth)
+        if (goesOwnWay || MathF.Abs(Transform.Position.X) > AttackWidth)
             return false;
         Action attack = enemy.isFast ? enemy.StartFastAttack
             : !enemy.isShield && enemy.isTeleAttack ? enemy.StartTeleAttack

@@ -63,6 +63,7 @@ public partial class V2Enemy
 
         public TerroristAttack(V2Enemy main) : base(main, main.terroristVfx)
         {
+            main.eFly.goesOwnWay = true;
             main.eFly.OnEndMove += Begin;
             main.OnDie += End;
         }
@@ -70,6 +71,8 @@ public partial class V2Enemy
         public override void End()
         {
             dive.Stop();
+            main.diveMark.SetActive(false);
+            main.eFly.goesOwnWay = false;
             main.Cancel(Explode);
             main.eFly.OnEndMove -= Begin;
             base.End();
@@ -87,7 +90,15 @@ public partial class V2Enemy
             if (player == null || player.IsDeath)
                 main.After(WaitForDead, Explode);
             else
-                dive = main.VisualTransform.MoveTo(player.Transform.Position, main.terroristSO.MoveToPlayerDuration).Then(Explode);
+                Dive(player.Transform.Position);
+        }
+
+        void Dive(Vector2 target)
+        {
+            main.diveMark.Transform.SetParent(null);
+            main.diveMark.Transform.Position = target;
+            main.diveMark.SetActive(true);
+            dive = main.VisualTransform.MoveTo(target, main.terroristSO.MoveToPlayerDuration).Then(Explode);
         }
 
         void Begin()

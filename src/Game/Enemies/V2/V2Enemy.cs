@@ -19,6 +19,9 @@ public partial class V2Enemy : Enemy
 
     public Particles firePilar, terroristVfx, fearExplosion, fearEnemyAura, slashVfx, reinforceAura, darkAura, poisonAura, electricAura, darkExplosion;
 
+    /// <summary>Lies where it will burst.</summary>
+    public SceneObject diveMark;
+
     public FirePillarSO firePillarSO;
     public TerroristAttackSO terroristSO;
     public WraithSO wraithSO;

@@ -21,6 +21,7 @@ static class V2Templates
             return effect;
         }
 
+        enemy.wrapper.Host.Add(enemy.diveMark = Warnings.Spot(2.6f));
         enemy.firePilar = Sign(Flames(fire));
         enemy.terroristVfx = Sign(Ring(bomb, 1.2f, 0.5f, loop: true));
         enemy.darkAura = Sign(Smoke(dark));
@@ -55,12 +56,8 @@ static class V2Templates
         const float Height = 26;
         var line = new LineRenderer("engine/beam", 0) { Color = Color.Hex("#FFB070"), InWorld = false, Order = Order, Look = light };
         line.Set(new(0, -Height / 2), new(0, Height / 2));
-        var mark = new SceneObject("Mark")
-        {
-            new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, Height), Color = fire, Order = Order },
-            new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
-        };
-        return new("FirePillar") { new FirePillar { AtkData = new(), Range = new(0.4f, Height), lr = line, noti = mark, initWidth = 1.3f }, line, mark };
+        var mark = Warnings.Line(Height, fire);
+        return new("FirePillar") { new FirePillar { AtkData = new(), Range = new(0.4f, Height), lr = line, noti = mark, initWidth = 1.3f }, line, mark, Seen(Height) };
     }
 
     [Template("Pools/TerroristExplosion")]
@@ -70,6 +67,9 @@ static class V2Templates
         blast.SetActive(false);
         return new("TerroristExplosion") { new TerroristExplosion { explosion = blast }, blast, new WKPlayAudioRemote { ac = ["Explosion 2"], playOnEnabled = true } };
     }
+
+    /// <summary>These hurt without a collider; pilots that play by themselves still have to see them.</summary>
+    static SceneObject Seen(float length) => new("Seen", Layers.EnemyBullet, tag: Warnings.Tag) { new BoxCollider(0.5f, length) };
 
     /// <summary>What lies ready in the battle's traps.</summary>
     public static SceneObject Hazards(TrapManager manager)
@@ -95,13 +95,9 @@ static class V2Templates
         var line = new LineRenderer("engine/lightning", 0.7f) { TextureLength = 1.8f, Jitter = 0.14f, InWorld = false, Color = Color.Hex("#E0C0FF"), Look = light, Order = Order };
         line.Set(new(0, -Length / 2), new(0, Length / 2));
         var strike = new SceneObject("Strike", active: false) { line, new AudioSource { Clip = "Zap", PlayOnEnabled = true } };
-        var mark = new SceneObject("Mark")
-        {
-            new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, Length), Color = thunder, Order = Order },
-            new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
-        };
+        var mark = Warnings.Line(Length, thunder);
         var pillar = new ThunderPillar { AtkData = new(), Range = new(0.4f, Length), thunderObj = strike, noti = mark };
-        _ = new SceneObject("Thunder", active: false) { pillar, strike, mark };
+        _ = new SceneObject("Thunder", active: false) { pillar, strike, mark, Seen(Length) };
         return pillar;
     }
 

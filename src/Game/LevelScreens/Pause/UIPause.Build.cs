@@ -16,7 +16,7 @@ public partial class UIPause
             new DangerButton(Text("btn_quit"), width: 316, height: 92, icon: "exit").Out(out btnQuit),
         }.At(0, -198),
         new Label("", 22, Ink.Ice) { new ModeCampaign() }.Pin(0.5f, 0).At(0, 14),
-        S15().Pin(0.5f, 0).At(0, -20),
+        S15(),
         Skills().Pin(0.5f, 0).At(0, -200),
     }.At(0, 60);
 
@@ -41,13 +41,16 @@ public partial class UIPause
         var row = new Column(10, 500) { new ToggleGroup().Out(out tgrpS15Auto) };
         for (var i = 0; i < modes.Length; i++)
             row.Add(new CheckBox(Text(modes[i]), width: 500) { new Label("", 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f).Out(out txtS15Auto[i]) }.Out(out togS15Auto[i]));
-        return new Panel(620, 300)
+        (s15InfoUnlockedHeight, s15InfoLockedHeight) = (270, 305); // there is room for no more below the frame
+        var panel = new Panel(620, 300)
         {
             new SectionHeader(Text("title_s15_auto"), 420).Pin(0.5f, 1).At(0, -16),
             new IconButton("info", OnS15InfoClick, 56).Pin(1, 1).At(-16, -12),
             row.At(0, 0),
             new Label(Text("txt_s15_locked"), 20, Ink.Dim, 540, 40).Pin(0.5f, 0).At(0, 14).Out(out txtS15K1Unlock),
-        }.Hidden().Out(out rtS15AutoInfo);
+        }.Pin(0.5f, 0).At(0, -20).Hidden().Out(out rtS15AutoInfo);
+        rtS15AutoInfo.Pivot = new(0.5f, 1);
+        return panel;
     }
 
     Column Skills()

@@ -32,7 +32,8 @@ public partial class UIPause
     {
         if (index == FullAuto && !HasFullAuto)
             return;
-        ItemManager.s15Auto = index;
+        if (!isTryNowS15K1) // what is only tried changes nothing of what the player has
+            ItemManager.s15Auto = index;
         Spaceship15.autoMode = index;
     }
 

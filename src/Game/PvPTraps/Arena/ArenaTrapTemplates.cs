@@ -8,6 +8,7 @@ static class ArenaTrapTemplates
 {
     const int Order = 30, Beneath = -10;
 
+    static readonly Color Red = Color.Hex("#FF4A5C");
     static readonly Look light = new() { Additive = 0.85f };
 
     [Template("TrapManager")]
@@ -52,13 +53,13 @@ static class ArenaTrapTemplates
         {
             new EffectRelease { time = End },
             new WKPlayAudioRemote { ac = ["Charge"], playOnEnabled = true, volume = 0.6f },
-            new SceneObject("Reach") { new SpriteRenderer("effects/warning") { Size = new(1.5f), Order = Beneath } },
+            Warnings.Spot(1.5f, "Reach"),
             new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Order = Order }, new WKSpin { speed = -220 } },
             new SceneObject("Core", Layers.EnemyBullet, tag: "Ebull", active: false) { new CircleCollider(0.44f) },
             new Animator
             {
                 new Clip("Live", End)
-                    .Fade("Reach", (0, 0), (0.2f, 1), (Open - 0.1f, 0.8f), (Open + 0.2f, 0))
+                    .Show("Reach", (0, true), (Open, false))
                     .Scale("Swirl", (0, 0), (Open * 0.7f, 0.35f), (Open, 1), (End - 0.5f, 1), (End - 0.1f, 0))
                     .Show("Core", (0, false), (Open, true), (End - 0.5f, false)),
             },
@@ -75,12 +76,12 @@ static class ArenaTrapTemplates
         {
             new TrapTotemItem { boxCollider = box, wing = wing.Transform },
             box, wing,
-            new SceneObject("Reach") { new SpriteRenderer("effects/warning") { Size = new(1.8f), Order = Beneath } },
+            Warnings.Spot(1.8f, "Reach"),
             new SceneObject("Head", scale: 0.8f) { new SpriteRenderer("traps/totem") { Order = Order + 1 } },
             new Animator
             {
                 new Clip("Live", 20)
-                    .Scale("Head", (0, 0), (0.3f, 0.9f), (0.4f, 0.8f)).Fade("Reach", (0, 0), (0.4f, 0.8f), (Awake, 0.8f), (Awake + 0.3f, 0))
+                    .Scale("Head", (0, 0), (0.3f, 0.9f), (0.4f, 0.8f)).Show("Reach", (0, true), (Awake, false))
                     .Scale("Wing", (0, 0), (0.5f, 0), (1, 0.3f), (Awake - 0.2f, 0.3f), (Awake, 0.75f)).Fade("Wing", (0, 0.35f), (Awake - 0.2f, 0.4f), (Awake, 1)),
             },
         };
@@ -178,17 +179,11 @@ static class ArenaTrapTemplates
                 thing.SetActive(false);
                 return thing;
             }
-            var item = new TrapLaserItem { typeLaser = type, noti1 = At(-1, Mark()), noti2 = At(1, Mark()), laser1 = At(-1, Beam()), laser2 = At(1, Beam()) };
+            var item = new TrapLaserItem { typeLaser = type, noti1 = At(-1, Warnings.Line(Length, Red)), noti2 = At(1, Warnings.Line(Length, Red)), laser1 = At(-1, Beam()), laser2 = At(1, Beam()) };
             _ = new SceneObject("Pair", active: false) { item, item.noti1, item.noti2, item.laser1, item.laser2 };
             return item;
         });
         return new("Lasers") { trap, trap.laser.Select(static pair => pair.Host) };
-
-        static SceneObject Mark() => new("Mark")
-        {
-            new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, Length), Color = Color.Hex("#FF4A5C"), Order = Order },
-            new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
-        };
 
         static SceneObject Beam() => new("Beam", Layers.EnemyBullet, tag: "Ebull")
         {
@@ -201,12 +196,13 @@ static class ArenaTrapTemplates
 
     static SceneObject Trap(ArenaTrap trap) => new(trap.GetType().Name) { trap, trap.noti };
 
-    static SceneObject[] Marks(int count, float size) => [.. Enumerable.Range(0, count).Select(_ => new SceneObject("Mark", active: false)
+    static SceneObject[] Marks(int count, float size) => [.. Enumerable.Range(0, count).Select(_ => Ticking(Warnings.Spot(size)))];
+
+    static SceneObject Ticking(SceneObject mark)
     {
-        new SpriteRenderer("effects/warning") { Size = new(size), Order = Beneath },
-        new Animator { new Clip("Beat", 0.4f, loop: true).Scale("", (0, 0.92f), (0.2f, 1.08f), (0.4f, 0.92f)) },
-        new AudioSource { Clip = "Warning Tick", PlayOnEnabled = true },
-    })];
+        mark.Add(new AudioSource { Clip = "Warning Tick", PlayOnEnabled = true });
+        return mark;
+    }
 
     /// <summary>Arrows at the top, one over each column.</summary>
     static SceneObject[] Lanes(int count) => [.. Enumerable.Range(0, count).Select(i => new SceneObject("Lane", at: new(-3 + i * 6f / (count - 1), 5.3f), active: false)

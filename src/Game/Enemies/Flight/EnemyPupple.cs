@@ -1,5 +1,0 @@
-namespace Torvane;
-
-/// <summary>A puppet of the hero modes.</summary>
-[StandIn]
-public partial class EnemyPupple : Component;

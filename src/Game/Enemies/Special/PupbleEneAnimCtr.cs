@@ -1,0 +1,40 @@
+namespace Torvane;
+
+/// <summary>Tells a roamer what the clips of its gun have come to, and shakes the gun while it holds its beam.</summary>
+public class PupbleEneAnimCtr : Component
+{
+    const float ShakePause = 0.005f;
+
+    public EnemyPupple enePupble;
+    public Vector2 direction = new(0, 1);
+    public float distance = 0.03f;
+
+    Vector2 oriPos;
+
+    public void StopLookAtChar()
+    {
+        oriPos = Transform.LocalPosition;
+        Run(ShakObject());
+        enePupble.StopLookChar();
+    }
+
+    public void EndLaser()
+    {
+        HaltAll();
+        Transform.LocalPosition = oriPos;
+        enePupble.EndFireLaser();
+    }
+
+    public void StartShotBullet() => enePupble.FireBullet();
+
+    public void EndShootBullet() => enePupble.EndFireBullet();
+
+    IEnumerator<Wait> ShakObject()
+    {
+        for (var isUp = true; ; isUp = !isUp)
+        {
+            Transform.LocalPosition = oriPos + direction * (isUp ? distance : -distance);
+            yield return ShakePause;
+        }
+    }
+}

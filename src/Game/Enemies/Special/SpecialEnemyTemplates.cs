@@ -1,0 +1,118 @@
+namespace Torvane;
+
+/// <summary>Enemies with a look and habits of their own. Levels name them as kinds.</summary>
+static class SpecialEnemyTemplates
+{
+    const int Order = 5;
+
+    static readonly Look light = new() { Additive = 0.85f };
+
+    /// <summary>Its head fires rings.</summary>
+    [Template("Pools/EnemyTurret")]
+    static SceneObject Turret()
+    {
+        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10, _BulletSpeed = 2.4f, _InitialPooling = false, useRandomAngle = true };
+        return Tower("EnemyTurret", new() { type = TypeBelvedere.Shot, shot = shot, rotateSpeed = 2, delayTimeStartShot = 1.5f, timeLoopShot = 3.5f }, new SceneObject("Ring") { shot });
+    }
+
+    /// <summary>A thin line turns with its head; then the beam stands there.</summary>
+    [Template("Pools/EnemyTower")]
+    static SceneObject LaserTower()
+    {
+        const float Charge = 1.3f, End = Charge + 2.4f, Length = 6; // below its reach one is safe
+        var tower = new BelvedereEnemy { rotateSpeed = 2, delayTimeStartShot = 2, timeLoopShot = 3 };
+        var gun = new SceneObject("Gun") { new BelvedereAnimController { enemy = tower }, Beam(Length) };
+        gun.Add(tower.anim = new()
+        {
+            new Clip("Rest", 1, loop: true).Show("Mark", (0, false)).Show("Beam", (0, false)),
+            new Clip("BelvedereAnim", End + 0.1f)
+                .Show("Mark", (0, true), (Charge, false)).Show("Beam", (0, false), (Charge, true)).Stretch("Beam", (0, 0.1f, 1), (Charge, 0.1f, 1), (Charge + 0.12f, 1, 1))
+                .At(Charge, (BelvedereAnimController gun) => gun.StartLaserGun()).At(End, (BelvedereAnimController gun) => gun.EndLaserGun()),
+            new Clip("BelvedereAnimAtackLaser", 0.25f).Show("Mark", (0, false)).Show("Beam", (0, true), (0.24f, false)).Stretch("Beam", (0, 1, 1), (0.24f, 0.05f, 1)).Next("Rest"),
+        });
+        return Tower("EnemyTower", tower, gun);
+    }
+
+    /// <summary>Flies about, and stops to shoot.</summary>
+    [Template("Pools/EnemyRoamer")]
+    static SceneObject Roamer() => Roaming("EnemyRoamer", "roamer", EneBehavior.GunShot);
+
+    /// <summary>Flies about, and stops for a beam.</summary>
+    [Template("Pools/EnemyLancer")]
+    static SceneObject Lancer() => Roaming("EnemyLancer", "roamer", EneBehavior.FireLaser);
+
+    /// <summary>Leaps about.</summary>
+    [Template("Pools/EnemyLeaper")]
+    static SceneObject Leaper() => Roaming("EnemyLeaper", "leaper", EneBehavior.JumRandom);
+
+    [Template("Pools/EnemyShimmer")]
+    static SceneObject Shimmer()
+    {
+        var shot = new QorRandomShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _RandomRangeSize = 70, _RandomSpeedMin = 2.6f, _RandomSpeedMax = 3.8f, _InitialPooling = false, useLocalAngle = true };
+        return Special("EnemyShimmer", "shimmer", enemy =>
+        {
+            var ahead = Ahead(enemy);
+            enemy.wrapper.Host.Add(new SceneObject("Gun") { shot });
+            return new TeleShootingEnemy { vectorDown = ahead, gunEnemy = shot, colider = enemy.boxCollider, mat = [enemy.sprBody, enemy.sprLeft, enemy.sprRight], speedRotate = 90 };
+        });
+    }
+
+    static SceneObject Tower(string name, BelvedereEnemy tower, SceneObject gun) => Special(name, "tower", enemy =>
+    {
+        var head = new SceneObject("Head") { new SpriteRenderer("enemies/tower-head") { Order = Order }, gun };
+        enemy.wrapper.Host.Add(head);
+        tower.gunHead = head.Transform;
+        return tower;
+    });
+
+    static SceneObject Roaming(string name, string shape, EneBehavior behaviour) => Special(name, shape, enemy =>
+    {
+        const float Aim = 0.9f, End = Aim + 1.1f;
+        var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4.2f, _BetweenDelay = 0.14f, useLocalAngle = true, _InitialPooling = false };
+        var roamer = new EnemyPupple { typeEne = behaviour, vectorDown = Ahead(enemy), gunShot = shot, rateAttack = 35, speed = 0.8f };
+        var gun = new SceneObject("Gun") { new PupbleEneAnimCtr { enePupble = roamer }, Beam(14) };
+        gun.Add(new SceneObject("Light", at: new(0, -0.34f)) { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#FF7A5A"), Order = Order + 2 } });
+        gun.Add(roamer.anim = new()
+        {
+            new Clip("Rest", 0.2f, loop: true).Scale("Light", (0, 0)).Show("Mark", (0, false)).Show("Beam", (0, false)).To("Laser", If.Is("NextStep", 1)).To("Shoot", If.Is("NextStep", 2)),
+            new Clip("Laser", End)
+                .Scale("Light", (0, 0), (Aim, 1), (End, 0)).Show("Mark", (0, true), (Aim + 0.3f, false)).Show("Beam", (0, false), (Aim + 0.3f, true), (End - 0.1f, false))
+                .At(Aim - 0.3f, (PupbleEneAnimCtr gun) => gun.StopLookAtChar()).At(End - 0.05f, (PupbleEneAnimCtr gun) => gun.EndLaser()).Next("Rest"),
+            new Clip("Shoot", Aim + 0.7f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0))
+                .At(Aim, (PupbleEneAnimCtr gun) => gun.StartShotBullet()).At(Aim + 0.6f, (PupbleEneAnimCtr gun) => gun.EndShootBullet()).Next("Rest"),
+        });
+        enemy.wrapper.Host.Add(new SceneObject("Shot") { shot });
+        enemy.wrapper.Host.Add(gun);
+        return roamer;
+    });
+
+    static SceneObject Special(string name, string shape, Func<Enemy, Component> mount)
+    {
+        Component behaviour = null;
+        EnemyFly flight = null;
+        var made = EnemyTemplates.Build(name, shape, setUp: enemy => (behaviour, flight) = (mount(enemy), enemy.eFly));
+        flight.goesOwnWay = true;
+        made.Add(behaviour);
+        made.Add(new BeginsAfterFlight { flight = flight, behaviour = behaviour });
+        return made;
+    }
+
+    static Transform Ahead(Enemy enemy)
+    {
+        var ahead = new SceneObject("Ahead", at: new(0, -1));
+        enemy.wrapper.Host.Add(ahead);
+        return ahead.Transform;
+    }
+
+    /// <summary>A mark and a beam from here down.</summary>
+    static SceneObject[] Beam(float length) =>
+    [
+        Warnings.Line(length, Color.Hex("#FF4A5C"), from: 0.5f),
+        new("Beam", Layers.EnemyBullet, tag: "Ebull", active: false)
+        {
+            new BoxCollider(0.24f, length, new(0, -length / 2)),
+            new SceneObject("Core", at: new(0, -length / 2), turn: 90) { new SpriteRenderer("engine/beam") { Size = new(length * 1.05f, 0.45f), Order = Order + 20 } },
+            new SceneObject("Glow", at: new(0, -length / 2), turn: 90) { new SpriteRenderer("engine/beam") { Size = new(length * 1.05f, 1.2f), Color = Color.Hex("#FF3D6A"), Look = light, Order = Order + 19 } },
+        },
+    ];
+}

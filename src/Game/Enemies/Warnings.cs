@@ -1,0 +1,31 @@
+namespace Torvane;
+
+/// <summary>
+/// Signs of what is about to hurt, all in one manner: a spot that beats, or a thin line that blinks. They do nothing to the ship; pilots that
+/// play by themselves see them as the player does.
+/// </summary>
+static class Warnings
+{
+    /// <summary>On an area that is only a warning.</summary>
+    public const string Tag = "mark";
+
+    const int Beneath = -10;
+
+    public static SceneObject Spot(float size, string name = "Mark") => new(name, Layers.EnemyBullet, tag: Tag, active: false)
+    {
+        new SpriteRenderer("effects/warning") { Size = new(size), Order = Beneath },
+        new CircleCollider(size * 0.42f),
+        new Animator { new Clip("Beat", 0.4f, loop: true).Scale("", (0, 0.92f), (0.2f, 1.08f), (0.4f, 0.92f)) },
+    };
+
+    /// <param name="from">0 for a line to both sides, 0.5 for one that begins here and leads down.</param>
+    public static SceneObject Line(float length, Color color, float from = 0) => new("Mark", Layers.EnemyBullet, tag: Tag, active: false)
+    {
+        new BoxCollider(0.3f, length, new(0, -length * from)),
+        new SceneObject("Line", at: new(0, -length * from))
+        {
+            new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, length), Color = color, Order = 30 },
+            new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
+        },
+    };
+}
