@@ -210,8 +210,10 @@ public class CampaignMapTests
             game.Step(2);
         }
 
+        // Nobody steers the ship.
         static bool KillAll()
         {
+            Player.Instance?.SetInvul(1);
             foreach (var enemy in GameManager.aliveEnemies.ToArray())
                 enemy.Kill();
             return true;
