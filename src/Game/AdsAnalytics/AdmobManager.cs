@@ -1,11 +1,11 @@
 namespace Torvane;
 
-/// <summary>Keeps the plan of offers and advertisements.</summary>
-[StandIn]
-public partial class AdmobManager : TSingleton<AdmobManager>
+/// <summary>Keeps the plan of offers after battles.</summary>
+public class AdmobManager : TSingleton<AdmobManager>
 {
-    public readonly AdShowHandler handler = new();
+    public AdShowHandler handler = new("nnni", maxDelayCountToEnableShowAd: 2, minLevel: 5);
 
     /// <summary>Reads which of the maker's games to show.</summary>
+    [StandIn]
     public void LoadConfig() { }
 }

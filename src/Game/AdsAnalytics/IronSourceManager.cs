@@ -1,16 +1,57 @@
 namespace Torvane;
 
-/// <summary>Advertisements.</summary>
-[StandIn]
-public static partial class IronSourceManager
+/// <summary>
+/// The one way to a rewarded video, which is a short card of the game's own: see <see cref="UIVideoCard"/>. Advertisements that come unasked do not exist, so the
+/// rules that pace them always say no.
+/// </summary>
+public static class IronSourceManager
 {
+    const int WatchAds = 6, WatchVideo = 9; // the quests for videos, of each day and of a newcomer
+
     public static bool IsAllowInter() => false;
 
-    /// <summary>Who bought the advertisements away gets the rewards at once.</summary>
-    public static bool IsRewardVideoAvailable => ItemManager.IsAdFree;
+    /// <summary>Who bought the videos away gets the rewards at once.</summary>
+    public static bool IsRewardVideoAvailable => ItemManager.IsAdFree || Web.Reachable && LocalWorld.VideosLeft > 0;
 
     public static bool IsInterAvailable => ItemManager.IsAdFree;
 
-    public static void ShowVideoAds(IEnumerator<Wait> whenWatched, PlacementName posAds) => WKCoroutineHost.StartCor(whenWatched);
-    public static void ShowInterAd(IEnumerator<Wait> whenClosed, string where) => WKCoroutineHost.StartCor(whenClosed);
+    /// <summary>A video has been asked for, and has not ended.</summary>
+    public static bool IsShowing => UIVideoCard.hasInstance;
+
+    /// <param name="whenWatched">Gives the reward. It never starts where the player leaves before the end, and does not need the screen that asked.</param>
+    public static void ShowVideoAds(IEnumerator<Wait> whenWatched, PlacementName posAds)
+    {
+        FBManager.AppsFlyerTrackEvent("af_rewarded_logicgame");
+        Log.Info("ADS:Show Video " + posAds);
+        if (ItemManager.IsAdFree)
+            GetReward(whenWatched);
+        else if (IsRewardVideoAvailable && !IsShowing)
+            UIVideoCard.Show(() =>
+            {
+                LocalWorld.CountVideo();
+                GetReward(whenWatched);
+            });
+    }
+
+    public static void ShowInterAd(IEnumerator<Wait> whenClosed, string where)
+    {
+        if (ItemManager.IsAdFree)
+            GetReward(whenClosed);
+    }
+
+    static void GetReward(IEnumerator<Wait> reward)
+    {
+        if (ItemManager.isShowDailyGift)
+        {
+            UIRewardAll.ShowRewardSubscription();
+            UIDailyGiftNew.ShowPopupInapp();
+            ItemManager.isShowDailyGift = false;
+        }
+        NewQuestManager.SetDailyQuestProgress(WatchAds, 1);
+        NewbieEventManager.CompleteQuest(WatchVideo, 1);
+        AnalysticManager.AdRewardFinish();
+        ItemManager.SetCountVideoReward();
+        ItemManager.ResetTimeSpamInter();
+        WKCoroutineHost.StartCor(reward);
+    }
 }

@@ -69,6 +69,7 @@ public partial class UISaveMe : Component
                 return;
             }
         }
+        Screen.isClickSaveVideo &= IronSourceManager.IsShowing; // it may have been left before its end
         if (ItemManager.time_save_me_count != 0)
             Screen.isActiveTimeSave = !Screen.isClickSaveVideo && !ItemManager.isShowNotEnough && !ItemManager.isDialogInappShow;
     }

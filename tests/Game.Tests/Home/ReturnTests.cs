@@ -31,7 +31,7 @@ public sealed class ReturnTests : IDisposable
         game.PressBack();
         Assert.Equal((true, before), (Card.Host.Active, Gold));
         game.Press(Card);
-        Assert.False(UIOfflineReward.Instance.btnClaimAds.Host.Active, "Nobody can show a video.");
+        Assert.True(UIOfflineReward.Instance.btnClaimAds.Host.Active);
         UIOfflineReward.Instance.ClickClaim();
         UIOfflineReward.Instance.ClickClaim(); // an impatient finger
         game.Settle();

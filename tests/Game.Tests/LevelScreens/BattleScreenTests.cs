@@ -94,6 +94,7 @@ public class BattleScreenTests
     public void A_lost_ship_can_be_bought_back()
     {
         using var game = Battle();
+        Videos.UseUp();
         DecodeData.Set(GAMESTATE.CRYSTAl, 3);
         var revives = 0;
         UIGameplay.OnPlayerRelife += () => revives++;
@@ -115,12 +116,26 @@ public class BattleScreenTests
         Assert.Equal(2, revives);
     }
 
+    [Fact]
+    public void A_video_brings_the_ship_back_once()
+    {
+        using var game = Battle();
+        LoseShip(game);
+        game.Press(UISaveMe.instance.btnRelifeVideo);
+        game.Watch();
+        game.Press(DialogPauseAds.Instance.btnResume);
+        Assert.Equal(GameManager.State.Playing, GameManager.state);
+        LoseShip(game);
+        Assert.False(UISaveMe.instance.btnRelifeVideo.Host.Active);
+    }
+
     [Theory]
     [InlineData(PilotSquad.Jupiter, 2)]
     [InlineData(PilotSquad.Mega, 0)]
     public void One_squad_of_pilots_makes_a_bought_revive_worth_more(PilotSquad squad, int levels)
     {
         using var game = Battle(() => DecodeData.Set(GAMESTATE.CRYSTAl, 1));
+        Videos.UseUp();
         Screen.pilotSquadActive = (int)squad;
         var before = PlayerController.Instance.levelBull;
         LoseShip(game);
@@ -132,6 +147,7 @@ public class BattleScreenTests
     public void Each_golden_life_costs_one_more_than_the_last()
     {
         using var game = Battle();
+        Videos.UseUp();
         ItemManager.SetGoldenLife(-2, TransactionSource.None, ""); // of three, one is left
         LoseShip(game);
         game.Press(UISaveMe.instance.btnRelifeGold);
@@ -150,14 +166,12 @@ public class BattleScreenTests
     {
         using var game = Battle();
         LoseShip(game);
-        Screen.isClickSaveVideo = true;
-        game.Run(15);
-        Assert.True(Screen.isShowSaveMe); // a video holds the countdown
-
-        Screen.isClickSaveVideo = false;
-        game.Run(9);
+        game.Press(UISaveMe.instance.btnRelifeVideo);
+        game.Run(4); // a video holds the countdown, until it is left
+        game.PressBack();
+        game.Run(8);
         Assert.True(Screen.isShowSaveMe);
-        game.Run(1);
+        game.Run(2);
         Assert.False(Screen.isShowSaveMe);
         Assert.True(Screen.dialogLose.Active);
     }

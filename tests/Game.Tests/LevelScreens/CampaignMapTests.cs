@@ -210,10 +210,9 @@ public class CampaignMapTests
             game.Step(2);
         }
 
-        // Nobody steers the ship.
         static bool KillAll()
         {
-            Player.Instance?.SetInvul(1);
+            Player.Instance?.SetInvul(1); // it stands still, and a stray bullet must not decide
             foreach (var enemy in GameManager.aliveEnemies.ToArray())
                 enemy.Kill();
             return true;

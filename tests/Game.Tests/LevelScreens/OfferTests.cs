@@ -13,7 +13,7 @@ public class OfferTests
         WKEncryptedData.SetInt("DayTotalPlay", days);
         game.Load("Level");
         game.Step(2);
-        AdmobManager.Instance.handler.next = AdShowAction.InappPopup;
+        AdmobManager.Instance.handler = new("i", -1, 0);
         return game;
     }
 

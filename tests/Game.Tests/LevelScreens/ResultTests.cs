@@ -85,13 +85,14 @@ public class ResultTests
     [Fact]
     public void Doubled_gold_comes_in_once_however_often_it_is_pressed()
     {
-        using var game = Battle(11, 11, static () => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1));
+        using var game = Battle(11, 11);
         var before = Gold;
         Win(game);
         game.Run(3);
         Assert.True(Screen.uiDoubleGold.btnDouble.Host.Active);
         Screen.uiDoubleGold.ClickDoubleGold();
         Screen.uiDoubleGold.ClickDoubleGold();
+        game.Watch();
         game.Run(3);
         Assert.Equal((4200, "4,200"), (Gold - before, Result.txtTotalGold.Text));
         Assert.False(Screen.uiDoubleGold.HasOffer);
@@ -100,7 +101,7 @@ public class ResultTests
     [Fact]
     public void Without_a_video_nothing_is_offered()
     {
-        using var game = Battle(15, 15);
+        using var game = Battle(15, 15, Videos.UseUp);
         Win(game);
         game.Run(2);
         Assert.False(Screen.uiDoubleGold.HasOffer);
@@ -297,6 +298,7 @@ public class ResultTests
     public void A_ship_is_recommended_once_when_it_can_be_paid()
     {
         using var game = Battle(10, 10, static () => DecodeData.Set(GAMESTATE.GOLD, 19000));
+        Videos.UseUp();
         Win(game);
         game.Run(2);
         Assert.True(Result.shipRecommend.Host.Active);
@@ -392,7 +394,7 @@ public class ResultTests
         else
             game.PressBack();
         game.Run(3);
-        Assert.Equal((isTaken, !isTaken), (ItemManager.retryBooster + ItemManager.retryShip > 0, Screen.dialogLose.Active));
+        Assert.Equal((isTaken, !isTaken), (ItemManager.retryBooster + ItemManager.retryShip + ItemManager.retryDrone > 0, Screen.dialogLose.Active));
         Assert.Equal(isTaken, UICustomItem.hasInstance);
         Assert.False(ItemManager.isShowRetryBooster);
     }

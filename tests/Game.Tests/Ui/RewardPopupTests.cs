@@ -105,6 +105,7 @@ public sealed class RewardPopupTests : IDisposable
             yield return Wait.Frame;
             UIRewardAll.ShowGold(7);
         }
+        Videos.UseUp();
         Show(GOLD, 7);
         UIRewardAll.ShowVideoX2(Again(), PlacementName.X2Reward, false);
         game.Run(2);

@@ -18,6 +18,7 @@ public sealed class HangarTests : IDisposable
 
     void Open(int gold, int level = 9, params (string Key, int Value)[] player)
     {
+        Videos.UseUp(); // else one is offered to whoever lacks gold
         DecodeData.Set(GAMESTATE.LEVEL, level);
         DecodeData.Set(GAMESTATE.GOLD, gold);
         for (var ship = 1; ship <= 3; ship++)

@@ -22,6 +22,11 @@ public sealed partial class LoadingController
         8, 51, 33, 60, 53, 31, 30, 28, 29, 10, 68, 69, 27, 5, 54, 37, 55, 22, 34, 36, 26, 32, 61, 62, 20, 63, 64, 19, 65, 25, 66, 71, 72, 73, 74, 75, 76, 77,
     ];
 
+    /// <summary>For a screen that has time for one.</summary>
+    public static (string Picture, string Text) AnyTip() => Tip(Rand.Looks.Range(1, sprTip.Length + 1));
+
+    static (string Picture, string Text) Tip(int number) => (sprTip[number - 1], Text(strKeyTip + number));
+
     /// <summary>The more days somebody has played, the more often he gets one.</summary>
     void SetInfoTip()
     {
@@ -36,6 +41,7 @@ public sealed partial class LoadingController
             number = Array.IndexOf(priorityTip, count) + 1;
             Log.Info($"numTip:{count} i:{number}");
         }
-        LoadingScreen.Open().ShowTip(sprTip[number - 1], Text(strKeyTip + number));
+        var (picture, text) = Tip(number);
+        LoadingScreen.Open().ShowTip(picture, text);
     }
 }

@@ -23,6 +23,9 @@ static class PopupPages
     [GalleryPage("Popups/Video")]
     static SceneObject Video() => Page(static () => DialogConfirmAds.Show("Watch a video and fly on with full shields?", Say("Watch"), Say("No"), "SHIELDS DOWN"));
 
+    [GalleryPage("Popups/A video itself")]
+    static SceneObject VideoCard() => Page(static () => UIVideoCard.Show(Say("Seen to its end")));
+
     [GalleryPage("Popups/Delete")]
     static SceneObject Delete() => Page(static () => DialogConfirmDelete.Show(content: "All your ships, levels and crystals will be lost. Type DELETE to go on.", OnYesAction: Say("Deleted")));
 
