@@ -65,7 +65,7 @@ abstract class ShipModel(int number)
     }
 
     /// <param name="number">Of the skin; the sixth is merged from two others.</param>
-    public virtual WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKMergeShipSkin() : new();
+    public virtual WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKMergeShipSkin() : new WKShipSkin();
 
     /// <summary>Adds to a skin what only this ship, or only this skin, has.</summary>
     public virtual void Dress(ShipParts parts) { }
