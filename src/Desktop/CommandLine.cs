@@ -10,7 +10,7 @@ sealed class CommandLine
           --scene NAME    opens this scene; "Gallery" shows all that can be seen
           --page WORD     opens the gallery's page with this word in its name
           --level N       plays this level
-          --ship N        flies this ship, evolved twice
+          --ship N        flies this ship, evolved twice, or shows it in the hangar
           --seed N        the same chance again
           --bot           plays by itself
           --seconds S     ends after S seconds of game time

@@ -144,7 +144,7 @@ static class LoadingScenes
             if (asked.Level > 0 && DecodeData.Get(GAMESTATE.LEVEL) <= 1)
                 ReachLevel(asked.Level);
             if (ShipModel.Of(asked.Ship) != null)
-                (ItemManager.startShip, ItemManager.evolveLevel[asked.Ship - 1]) = (asked.Ship - 1, 2);
+                (ItemManager.startShip, ItemManager.shipRecommend, ItemManager.evolveLevel[asked.Ship - 1]) = (asked.Ship - 1, asked.Ship, 2);
         }
         Scenes.Load(asked.Scene);
     }
