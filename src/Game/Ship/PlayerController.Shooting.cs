@@ -77,6 +77,8 @@ public partial class PlayerController
     {
         if (psFireMuzzle != null)
             psFireMuzzle.Play();
+        if (currentWKShipSkin != null)
+            currentWKShipSkin.OnFire();
         PlayShotSound();
         var level = super ? SUPER_LEVEL_BULL : levelBull;
         if (typeBull is 0 or 1)
