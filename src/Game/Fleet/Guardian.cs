@@ -38,6 +38,7 @@ sealed class Guardian : ShipModel
         Sound = "Shot Slug";
         Strength = 1.05f;
         BestSkin = 6;
+        FirstPart = 5;
     }
 
     public override void AddBullets(WKBulletConfig config)

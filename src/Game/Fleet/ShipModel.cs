@@ -46,6 +46,9 @@ abstract class ShipModel(int number)
     /// <summary>How many skins are sold; the highest is the best.</summary>
     public int BestSkin { get; protected init; } = ShipSkinTemplates.Skins - 1;
 
+    /// <summary>From this skin on, up to the merged one, it has a part more that fires.</summary>
+    public int FirstPart { get; protected init; } = 4;
+
     /// <summary>What the light of each skin is like: of beams, trails and sparks, which have no pictures of their own for each.</summary>
     public static Color[] SkinLights { get; } = Array.ConvertAll(["#5FDCFF", "#5FA8FF", "#4FF0E0", "#C4ECFF", "#8796FF", "#38E8FF", "#A794FF", "#8CD8FF"], Color.Hex);
 
@@ -59,6 +62,8 @@ abstract class ShipModel(int number)
     public static T[] Each<T>(Func<ShipModel, T> figure, T missing) =>
         [.. Enumerable.Range(1, GameManager.ShipCount).Select(number => Of(number) is { } model ? figure(model) : missing)];
 
+    public bool HasPart(int skin) => skin >= FirstPart && skin <= MergedSkin;
+
     /// <summary>Both of a pair, or the one in the middle.</summary>
     public static IEnumerable<Vector2> Twins(Vector2[] places) => places.SelectMany(static at => at.X == 0 ? [at] : new[] { at with { X = -at.X }, at });
 
@@ -67,9 +72,13 @@ abstract class ShipModel(int number)
     public IEnumerable<PicturePart> Pictures(string palette, CostumeLook costume = null)
     {
         ShipPart[] parts = [new("wing", Wing, WingOrder), new("hull", default, HullOrder), .. Extras];
-        return (from part in parts orderby part.Order from at in Twins([part.At]) select new PicturePart(costume?.PathOf(this, part.Picture) ?? $"ships/{Number}/{part.Picture}", costume?.Palette ?? palette, at, 1, at.X < 0))
+        return (from part in parts orderby part.Order from at in Twins([part.At])
+                select new PicturePart(costume?.PathOf(this, part.Picture) ?? $"ships/{Number}/{part.Picture}", costume?.Palette ?? (part.Picture == "wing" ? WingPalette(palette, at.X < 0) : palette), at, 1, at.X < 0))
             .Concat(from trinket in costume?.Trinkets ?? [] where !trinket.WhenEvolved from at in trinket.Places(this) select new PicturePart(trinket.Path, null, at, trinket.Size));
     }
+
+    /// <summary>The merged skin has a wing of each that it was made of.</summary>
+    public string WingPalette(string palette, bool isLeft) => palette != "skin" + MergedSkin ? palette : "skin" + (isLeft ? SkinMerge.FirstOf(Number) : SkinMerge.Other);
 
     /// <param name="number">Of the skin; the sixth is merged from two others.</param>
     public virtual WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKMergeShipSkin() : new WKShipSkin();

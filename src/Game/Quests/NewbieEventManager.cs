@@ -18,7 +18,7 @@ public partial class NewbieEventManager : Component
     public int bossRushLevel = 1, bossRushNum = 1, bossRushType;
 
     // Ships and drones that reach their highest level go on once they are promoted.
-    public static PromotionSO promotionSO => new();
+    public static PromotionSO promotionSO { get; } = new();
 
     public void SetBossRushSeason(int season) { }
 

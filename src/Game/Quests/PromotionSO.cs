@@ -1,9 +1,11 @@
 namespace Torvane;
 
 /// <summary>What promotions cost, in overload orbs.</summary>
-[StandIn]
 public class PromotionSO
 {
-    /// <summary>By ship index.</summary>
-    public int[] shipTear = [20, 20, 20, 25, 25, 30, 35, 40, 45, 50, 60, 60, 60, 60, 60];
+    /// <summary>By the index of the ship or drone.</summary>
+    public int[] shipTear = [20, 20, 20, 30, 30, 30, 30, 40, 40, 40, 50, 50, 50, 50, 50], droneTear = [10, 10, 10, 10, 10, 15, 15, 15, 15, 15, 20, 20, 20, 20, 20];
+
+    /// <summary>By the number of the skin, less one.</summary>
+    public int[] shipSkinTear = [10, 15, 15, 20, 20, 25, 25], droneSkinTear = [8, 8, 10, 10, 12, 12];
 }

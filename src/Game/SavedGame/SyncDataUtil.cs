@@ -11,8 +11,8 @@ public static partial class SyncDataUtil
     public const int MAX_ACHIVEMENT = 31, MAX_EXPERT_RANK = 6, MAX_LEVEL_HERO = 30;
     public const int REMAIN_BEST_SALE_TODAY = 5, SHOP_PACK_ONE_TODAY = 11;
 
-    /// <summary>The power from which a ship goes on only when it was promoted.</summary>
-    public const int PROMOTION_POWER = 30;
+    /// <summary>The power from which a ship, and each of its skins, goes on only when it was promoted.</summary>
+    public const int PROMOTION_SKIN_POWER = 10, PROMOTION_POWER = 30;
 
     /// <summary>The card pieces that ship 10 costs.</summary>
     public const int PIECE_UNLOCK_GUN10 = 50;

@@ -7,25 +7,27 @@ namespace Torvane;
 /// stands elsewhere. Like all that is the player's it has no warm colours: those belong to pickups and enemies.
 /// </summary>
 /// <param name="Ships">By their numbers.</param>
-sealed record CostumeLook(ShipCostume Costume, int[] Ships, params Trinket[] Trinkets)
+/// <param name="About">The text that tells what it does.</param>
+sealed record CostumeLook(ShipCostume Costume, int[] Ships, string About, params Trinket[] Trinkets)
 {
+    /// <summary>In the order of their numbers.</summary>
     public static readonly CostumeLook[] All =
     [
-        new(HALLOWEEN, [1, 4, 9], new Trinket("lantern", Spot.Wings) { Swing = 8, Shine = 0.9f }),
-        new(WORLDCUP, [2, 7, 10, 12], new Trinket("ball", Spot.Spine) { Spin = -70, Size = 0.9f }),
-        new(CHRISTMAS, [1, 3, 11], new Trinket("bell", Spot.Wings) { Swing = 14 }, new Trinket("snow", Spot.Wings) { Off = new(0, 14), Size = 0.62f }),
-        new(DRAGONFIRE, [14], new Trinket("flame", Spot.Wings) { Pulse = 0.16f, Shine = 1 }) { WingsLieOver = true },
-        new(CELESTIAL, [13], new Trinket("halo", Spot.Tip) { Pulse = 0.05f, Shine = 0.5f }, new Trinket("engine/star", Spot.Wings) { Size = 0.9f, Pulse = 0.4f, IsLight = true }),
-        new(VOIDSHADOW, [6, 12], new Trinket("engine/star", Spot.Wings) { Size = 1.7f, Pulse = 0.5f, IsLight = true },
+        new(HALLOWEEN, [1, 4, 9], "txt_costume_cosmetic", new Trinket("lantern", Spot.Wings) { Swing = 8, Shine = 0.9f }),
+        new(WORLDCUP, [2, 7, 10, 12], "txt_costume_cosmetic", new Trinket("ball", Spot.Spine) { Spin = -70, Size = 0.9f }),
+        new(CHRISTMAS, [1, 3, 11], "txt_costume_cosmetic", new Trinket("bell", Spot.Wings) { Swing = 14 }, new Trinket("snow", Spot.Wings) { Off = new(0, 14), Size = 0.62f }),
+        new(DRAGONFIRE, [14], "desc_ship_costume_dragonfire", new Trinket("flame", Spot.Wings) { Pulse = 0.16f, Shine = 1 }) { WingsLieOver = true },
+        new(CELESTIAL, [13], "desc_celestial_costume", new Trinket("halo", Spot.Tip) { Pulse = 0.05f, Shine = 0.5f }, new Trinket("engine/star", Spot.Wings) { Size = 0.9f, Pulse = 0.4f, IsLight = true }),
+        new(VOIDSHADOW, [6, 12], "desc_ship6_costume_halloween", new Trinket("engine/star", Spot.Wings) { Size = 1.7f, Pulse = 0.5f, IsLight = true },
             new Trinket("engine/star", Spot.Spine) { Size = 1.9f, Pulse = 0.4f, IsLight = true }) { Gap = 12 },
-        new(CHRISTMAS24, [10, 15], new Trinket("ribbon", Spot.Spine) { Pulse = 0.05f }),
-        new(LUNARNY25, [8, 11], new Trinket("paper", Spot.Wings) { Swing = 9, Shine = 0.5f, Size = 0.9f }),
-        new(VALENTINE25, [4], new Trinket("heart", Spot.Wings) { Pulse = 0.14f }, new Trinket("bow", Spot.Tip) { WhenEvolved = true }),
-        new(STPATRICK25, [5], new Trinket("clover", Spot.Wings) { Spin = 26, Shine = 0.4f }),
-        new(VIP15, [15], new Trinket("crown", Spot.Spine) { Shine = 0.3f }),
-        new(EASTER25, [10], new Trinket("egg", Spot.Wings) { Swing = 10 }),
-        new(ZEL25, [3], new Trinket("top", Spot.Spine) { Spin = 300, Size = 0.8f }) { HasOwnPictures = true },
-        new(SUMMER25, [2], new Trinket("bubble", Spot.Tip) { Off = new(0, -14), Size = 0.9f, Pulse = 0.1f, Bob = 9 }) { HasOwnPictures = true },
+        new(CHRISTMAS24, [10, 15], "txt_costume_ship10_christmas24", new Trinket("ribbon", Spot.Spine) { Pulse = 0.05f }),
+        new(LUNARNY25, [8, 11], "txt_costume_ship8_lunar25", new Trinket("paper", Spot.Wings) { Swing = 9, Shine = 0.5f, Size = 0.9f }),
+        new(VALENTINE25, [4], "txt_costume_ship4_valentine25", new Trinket("heart", Spot.Wings) { Pulse = 0.14f }, new Trinket("bow", Spot.Tip) { WhenEvolved = true }),
+        new(STPATRICK25, [5], "txt_costume_ship5_stpatrick", new Trinket("clover", Spot.Wings) { Spin = 26, Shine = 0.4f }),
+        new(VIP15, [15], "txt_costume_vip15", new Trinket("crown", Spot.Spine) { Shine = 0.3f }),
+        new(EASTER25, [10], "desc_costume_ship10_easter25", new Trinket("egg", Spot.Wings) { Swing = 10 }),
+        new(ZEL25, [3], "desc_costume_ship3_zel25", new Trinket("top", Spot.Spine) { Spin = 300, Size = 0.8f }) { HasOwnPictures = true },
+        new(SUMMER25, [2], "desc_costume_ship2_summer25", new Trinket("bubble", Spot.Tip) { Off = new(0, -14), Size = 0.9f, Pulse = 0.1f, Bob = 9 }) { HasOwnPictures = true },
     ];
 
     /// <summary>How far the wings stand away from the hull.</summary>

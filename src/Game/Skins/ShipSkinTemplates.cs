@@ -95,9 +95,8 @@ static class ShipSkinTemplates
         {
             var panel = Part("Panel", "wing", ShipModel.WingOrder);
             panel.Get<SpriteRenderer>().FlipX = side < 0;
-            // One that was merged has a wing of each.
-            if (number == ShipModel.MergedSkin && whole == null)
-                panel.Get<SpriteRenderer>().Picture = Atlas.Load($"ships/{model.Number}/wing", "skin" + (side < 0 ? SkinMerge.FirstOf(model.Number) : SkinMerge.Other));
+            if (whole == null)
+                panel.Get<SpriteRenderer>().Picture = Atlas.Load($"ships/{model.Number}/wing", model.WingPalette(palette, side < 0));
             return new(name, at: model.Wing with { X = model.Wing.X * side } / InterfaceUnits) { panel };
         }
 

@@ -10,7 +10,7 @@ public sealed class ShipStage : Element
     public Image plain;
 
     SceneObject model;
-    int ship, skin;
+    int ship, skin, costume;
 
     ShipStage() { }
 
@@ -33,16 +33,18 @@ public sealed class ShipStage : Element
 
     /// <param name="ship">From 1.</param>
     /// <param name="from">The side from which it comes: (-1, 0) is the left. Without one it is there at once.</param>
-    public void Show(int ship, int skin, Vector2 from = default)
+    /// <param name="costume">-1 is the one that the ship wears.</param>
+    public void Show(int ship, int skin, Vector2 from = default, int costume = -1)
     {
-        if (this.ship == ship && this.skin == skin)
+        costume = costume < 0 ? ItemManager.GetShipCostumeUsing(ship) : costume;
+        if ((this.ship, this.skin, this.costume) == (ship, skin, costume))
             return;
-        (this.ship, this.skin) = (ship, skin);
+        (this.ship, this.skin, this.costume) = (ship, skin, costume);
         var isKnown = HasLook(ship);
         plain.Host.SetActive(!isKnown);
         loader.Host.SetActive(isKnown);
         if (isKnown)
-            loader.LoadShipSkin(ship, skin, -1);
+            loader.LoadShipSkin(ship, skin, costume);
         Tweens.Stop(model.Transform);
         model.Transform.LocalPosition = from * Way;
         model.Transform.LocalRotation = from.X * -14;

@@ -3,6 +3,31 @@ namespace Torvane;
 /// <summary>All that the ships can wear, side by side, as it moves.</summary>
 static class SkinPages
 {
+    /// <summary>The hangar's page of the skins, one after another, for a player who has some.</summary>
+    [GalleryPage("Hangar/Skins")]
+    static SceneObject InHangar()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(GAMESTATE.GOLD, 250_000);
+        DecodeData.Set(GAMESTATE.EVOLVE_STONE + 1, 60);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(1), 1);
+        foreach (var skin in new[] { 1, 3, 4 })
+            DecodeData.Set($"{GAMESTATE.SKIN}1{skin}", 1);
+        DecodeData.Set($"{GAMESTATE.POWER_SKIN_SHIP}13", 4);
+        WKEncryptedData.SetInt("SkinActive1", 3);
+        ItemManager.UpdateSkin();
+        var page = new SceneObject("Hangar") { new Visit() };
+        foreach (var part in HangarScene.Build())
+            page.Add(part);
+        return page;
+    }
+
+    [GalleryPage("Hangar/Costumes of ship 1")]
+    static SceneObject OfShip1() => CostumesOf(1);
+
+    [GalleryPage("Hangar/Costumes of ship 2")]
+    static SceneObject OfShip2() => CostumesOf(2);
+
     /// <summary>What a skin adds to its ship's weapon. Each fires with its fourth, its fifth and its best.</summary>
     [GalleryPage("Ships/Extra parts")]
     static SceneObject ExtraParts()
@@ -36,5 +61,30 @@ static class SkinPages
             }
         page.Add(names.Host);
         return page;
+    }
+
+    static SceneObject CostumesOf(int ship)
+    {
+        ItemManager.SetShipCostume(ship, ship, 1);
+        ItemManager.SetShipCostumeUsing(ship, ship);
+        return PopupPages.Page(() => UICostumeShip.Show(ship));
+    }
+
+    sealed class Visit : Component
+    {
+        protected override void OnBegin() => Run(Look());
+
+        static IEnumerator<Wait> Look()
+        {
+            const float Each = 2.5f;
+            yield return 0.5f;
+            IconPickUpgrade.instance.HandClickSpaceship(1);
+            IconPickUpgrade.instance.ClickSkin();
+            while (true)
+            {
+                yield return Each;
+                UIUpgradeShip.instance.skins.Next();
+            }
+        }
     }
 }

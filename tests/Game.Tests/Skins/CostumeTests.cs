@@ -1,0 +1,134 @@
+namespace Torvane;
+
+/// <summary>What ships wear over their skins.</summary>
+public sealed class CostumeTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public static TheoryData<int> Ships => [.. ShipModel.All.Select(static model => model.Number)];
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>All that a costume may change: each part's place, colours, order, and whether it is there.</summary>
+    static string Describe(WKShipSkin skin) => string.Join("\n", skin.Host.AllInChildren<SpriteRenderer>(inactive: true)
+        .Where(sprite => !sprite.Host.Name.StartsWith('[') && skin.costumeExtensions.Values.All(extension => !IsBelow(sprite.Transform, extension.Transform)))
+        .Select(static sprite => $"{sprite.Host.Name} {sprite.Picture} {sprite.Order} {sprite.Host.Active} {sprite.Transform.Position}"));
+
+    static bool IsBelow(Transform part, Transform whole) => part != null && (part == whole || IsBelow(part.Parent, whole));
+
+    [Theory]
+    [MemberData(nameof(Ships))]
+    public void A_costume_leaves_nothing_behind(int ship)
+    {
+        foreach (var skinIndex in new[] { 0, ShipModel.MergedSkin })
+        {
+            var loader = new WKShipSkinLoader { isUI = true };
+            new SceneObject("Ship") { loader }.Place();
+            var skin = loader.LoadShipSkin(ship, skinIndex, 0);
+            Pause();
+            var plain = Describe(skin);
+            foreach (var look in CostumeLook.OfShip(ship).SelectMany(static look => new[] { look, look }))
+            {
+                loader.LoadShipSkin(ship, skinIndex, (int)look.Costume);
+                Pause();
+                Assert.True(skin.isCostume);
+                Assert.NotEqual(plain, Describe(skin));
+            }
+            loader.LoadShipSkin(ship, skinIndex, 0);
+            Pause();
+            Assert.Equal(plain, Describe(skin));
+
+            // At the same moment of its idle clip, which moves the wings.
+            void Pause()
+            {
+                foreach (var animator in skin.Host.AllInChildren<Animator>(inactive: true))
+                {
+                    if (animator.Host.Active)
+                        animator.Play("Idle", 0);
+                    animator.Speed = 0;
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void Gold_covers_a_costume_and_gives_it_back()
+    {
+        var power = new UIHexPower();
+        new SceneObject("Power") { power }.Place();
+        new SceneObject("Battle") { new UIGameplay { uiZarozedPower = power } }.Place();
+        var loader = new WKShipSkinLoader();
+        new SceneObject("Ship") { loader }.Place();
+        var hull = loader.LoadShipSkin(1, 2, (int)ShipCostume.HALLOWEEN).sprShip[^1];
+        Assert.Equal("costume1", hull.Picture.Palette);
+        power.levelPower = 1;
+        loader.LoadShipSkin(1, 2, (int)ShipCostume.HALLOWEEN);
+        Assert.Equal(("golden", false), (hull.Picture.Palette, loader.currentSkin.costumes[1].isShown));
+        power.levelPower = 0;
+        loader.LoadShipSkin(1, 2, 0);
+        Assert.Equal("skin2", hull.Picture.Palette);
+    }
+
+    [Fact]
+    public void All_costumes_can_be_worn_taken_off_and_tried()
+    {
+        EventConfig.instance.revealNext = 1;
+        game.Load("Upgrade");
+        game.Step(2);
+        foreach (var ship in ShipModel.All.Select(static model => model.Number))
+            foreach (var costume in CostumeLook.OfShip(ship).Select(static look => (int)look.Costume))
+            {
+                UICostumeShip.Show(ship);
+                game.Settle();
+                var ui = UICostumeShip.Instance;
+                game.Press(ui.costumeObj[costume]);
+                Assert.False(ui.btnWear.Host.Active);
+                ui.ClickSelect(costume);
+                Assert.Equal(0, ui.costumeUsing); // not owned
+                ItemManager.SetShipCostume(ship, costume, 1);
+                game.Press(ui.costumeObj[costume]);
+                game.Press(ui.btnWear);
+                Assert.Equal((costume, true), (ItemManager.GetShipCostumeUsing(ship), ui.costumeObj[costume].worn.Host.Active));
+                game.Press(ui.btnWear);
+                Assert.Equal(0, ItemManager.GetShipCostumeUsing(ship));
+                game.PressBack();
+                game.Settle();
+            }
+    }
+
+    [Fact]
+    public void What_is_announced_stays_secret_but_for_who_has_it()
+    {
+        Assert.Equal([3], Shown());
+        ItemManager.SetShipCostume(3, 13, 1);
+        Assert.Equal([3, 13], Shown());
+
+        int[] Shown()
+        {
+            UICostumeShip.Show(3);
+            var shown = UICostumeShip.Instance.costumeObj.Keys.Order().ToArray();
+            game.Settle();
+            game.PressBack();
+            game.Settle();
+            return shown;
+        }
+    }
+
+    [Fact]
+    public void A_costume_on_trial_is_worn_in_one_battle_by_its_own_ship()
+    {
+        game.Load("Upgrade");
+        game.Step(2);
+        UICostumeShip.Show(4);
+        game.Settle();
+        UICostumeShip.Instance.ClickTryCostume(1);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 5));
+        Assert.Equal((3, 1), (PlayerController.Instance.typeBull, PlayerController.Instance.currentWKShipSkin.selectedCostume));
+        Player.Instance.ChangePlayer(0);
+        Assert.False(PlayerController.Instance.currentWKShipSkin.isCostume);
+        GameManager.state = GameManager.State.WaitWin;
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Upgrade", 10));
+        game.Step(2);
+        Assert.Equal((4, 0, false), (IconPickUpgrade.instance.index, ItemManager.GetShipCostumeUsing(4), IconPickUpgrade.currentShipSkin.isCostume));
+    }
+}
