@@ -96,7 +96,7 @@ static class BattleBench
     static Vector2 Place(int i) => new(i % 10 * 0.7f - 3.15f, i / 10 * 0.55f + 0.6f);
 
     /// <summary>A battle with a data folder of its own, and a ship that nothing hurts.</summary>
-    sealed class Battle : IDisposable
+    internal sealed class Battle : IDisposable
     {
         readonly string folder = Directory.CreateTempSubdirectory("torvane-").FullName;
 

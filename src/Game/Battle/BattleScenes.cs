@@ -72,7 +72,7 @@ static class BattleScenes
         yield return new SceneObject("Space") { space };
         if (Sceneries.Of(skies[0], space) is { } scenery)
             yield return scenery;
-        foreach (var part in new[] { "Battle/Ship", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
+        foreach (var part in new[] { "Battle/Ship", "Battle/Drones", "Battle/Boosters", "Battle/Banners", "Battle/CrystalDrop" })
             yield return Content.Load(part).Build();
         if (manager.isCampaign)
             yield return new SceneObject("Spoils") { new Spoils() };

@@ -1,21 +1,91 @@
 namespace Torvane;
 
-/// <summary>A pickup that switches one of the player's drones on.</summary>
-[StandIn]
-public partial class BonusMiniController : Component
+/// <summary>A pickup that calls one of the player's drones.</summary>
+public sealed class BonusMiniController : Component
 {
-    /// <summary>The drones that this battle has given already.</summary>
+    const int MatchEvent = 100, DroneWithWings = 7;
+    const float LowestY = -10;
+
+    /// <summary>The drones that this battle has given already, counted from 0.</summary>
     public static readonly List<int> ClaimedMiniIndex = [];
 
-    protected override void OnFrame()
+    public float speed = 2;
+    public SpriteRenderer sprBonusMini;
+    public int type;                              // the drone, from 0
+
+    static GameManager Battle => GameManager.Instance;
+
+    public void SetType(int type)
     {
-        Transform.Position -= new Vector2(0, 2 * Time.Delta);
-        if (Transform.Position.Y <= -10)
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Drop, type + MatchEvent);
+        this.type = type;
+        sprBonusMini.Picture = MiniShipController.PictureOf(type + 1, ItemManager.indexSkinDrone[type]);
+    }
+
+    /// <summary>Calls a drone, or lets one that flies already stay longer.</summary>
+    /// <param name="type">Counted from 0.</param>
+    public static void ShowDrone(int type)
+    {
+        ClaimedMiniIndex.AddDistinct(type);
+        var number = type + 1;
+        if (MiniShipManager.Drone(number) is not { } drone)
+            return;
+        if (drone.Host.Active)
+        {
+            drone.timeLife = drone.CalculatorDroneTime();
+            return;
+        }
+        DroneSkinPVPHandler.Instance.SendPVPDroneSkinEvent(number, ItemManager.indexSkinDrone[type], ItemManager.GetDroneUnlockEvolve(number));
+        SoundManager.Instance.PlaySoundFx("DroneSpawn1", MiniShipController.shotVolume);
+        drone.Host.SetActive(true);
+        if (number == DroneWithWings)
+            ((Medic)drone).ShowWings();
+        drone.posOrder = FreeSlot(number);
+        if (drone.posOrder == 1)
+            Battle.miniLeft = number;
+        else
+            Battle.miniRight = number;
+    }
+
+    protected override void OnEnabled() => Battle?.droppingBonuses.Add(Host);
+
+    protected override void OnDisabled() => Battle?.droppingBonuses.Remove(Host);
+
+    protected override void OnBegin()
+    {
+        if (Battle != null && Battle.isDailyChallenge)
             PoolUtils.Despawn(Transform, true);
     }
 
-    /// <param name="index">Of the drone, from 0.</param>
-    public static void ShowDrone(int index) { }
+    protected override void OnFrame()
+    {
+        Transform.Position -= new Vector2(0, speed * Time.Delta);
+        if (Transform.Position.Y <= LowestY)
+            PoolUtils.Despawn(Transform, true);
+    }
 
-    public void SetType(int drone) { }
+    protected override void OnContactEnter(Collider other)
+    {
+        if (other.Host.Tag != "Player")
+            return;
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Pick_Up, type + MatchEvent);
+        SoundManager.Instance.PlaySoundFx(GAMESTATE.SOUND_COIN);
+        ShowDrone(type);
+        Player.Instance.fxTakeBonus?.Restart();
+        PoolUtils.Despawn(Transform, true);
+        Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnDroneTake);
+    }
+
+    /// <summary>With both taken, the newcomer sends a lesser drone away; among better ones they take turns.</summary>
+    static int FreeSlot(int number)
+    {
+        if (Battle.miniLeft == 0)
+            return 1;
+        if (Battle.miniRight == 0)
+            return 2;
+        var isLeft = number > Battle.miniLeft || number <= Battle.miniRight && Battle.replaceTurn == 0;
+        MiniShipManager.Drone(isLeft ? Battle.miniLeft : Battle.miniRight)?.Host.SetActive(false);
+        Battle.replaceTurn = isLeft ? 1 : 0;
+        return isLeft ? 1 : 2;
+    }
 }

@@ -176,13 +176,17 @@ public partial class GameManager
         ApplyExpertItems([]);
     }
 
+    /// <summary>How many drones may drop. One that comes with another try falls at once, too.</summary>
     public void CheckAvaiableMini()
     {
+        const float UntilGift = 5;
         var owned = 0;
         for (var drone = 1; drone <= SyncDataUtil.MAX_DRONE; drone++)
             owned += ItemManager.GetMiniShip(drone) == 1 ? 1 : 0;
         if (ItemManager.retryDrone != 0)
         {
+            var lent = ItemManager.retryDrone - 1;
+            After(UntilGift, () => PoolUtils.Spawn<BonusMiniController>("BonusMini", new(0, screenHalfHeight)).SetType(lent));
             ItemManager.retryDrone = 0;
             owned++;
         }

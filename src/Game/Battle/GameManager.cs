@@ -77,6 +77,7 @@ public partial class GameManager : PvPGameBehaviour
 
     /// <summary>The drones that fly at the ship's sides, by number; 0 is none.</summary>
     public int miniLeft, miniRight;
+    public int replaceTurn;                // which of them goes next for one that is no better: 0 the left, 1 the right
 
     // What pilots and wings may do only so often.
     public int countDieLostPower, countX2SuperTime;

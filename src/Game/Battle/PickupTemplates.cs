@@ -81,7 +81,29 @@ static class PickupTemplates
     }
 
     [Template("Pools/BonusMini")]
-    static SceneObject Mini() => Plain("BonusMini", new BonusMiniController(), "drone");
+    static SceneObject Mini()
+    {
+        var drone = new SpriteRenderer { Order = 5 };
+        return new("BonusMini", Layers.Pickup)
+        {
+            new BonusMiniController { sprBonusMini = drone },
+            new CircleCollider(Touch),
+            Shine(2),
+            Floating(new SceneObject("Capsule", scale: 1.25f) { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Drone", scale: 0.5f) { drone }),
+        };
+    }
+
+    [Template("Pools/BonusEvent")]
+    static SceneObject EventCoin()
+    {
+        var coin = new SpriteRenderer { Order = 5 };
+        return new("BonusEvent")
+        {
+            new BonusEvent { sprItem = coin, listItem = [Icon("gift"), Icon("star"), Icon("crown")] },
+            Shine(1.1f),
+            Floating(new SceneObject("Coin", scale: 0.7f) { coin }),
+        };
+    }
 
     [Template("Pools/BonusDailyChalenge")]
     static SceneObject Challenge() => Plain("BonusDailyChalenge", new ItemDropRewarDailyChalenge(), "trophy");

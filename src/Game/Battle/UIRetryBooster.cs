@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>After several losses: another try with a gift, for a video. It is a booster, or a skin that the player does not own, for that one battle.</summary>
+/// <summary>After several losses: another try with a gift, for a video. It is a booster, a skin that the player does not own, or his first drone, for that one battle.</summary>
 public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
 {
     const int LastShip = 9, Skins = 2;
@@ -20,7 +20,7 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
 
     public static void Show(Action callback)
     {
-        const int BoosterChance = 40;
+        const int DroneChance = 20, BoosterChance = 40;
         var ui = Instance;
         Clear();
         ItemManager.isShowRetryBooster = true;
@@ -28,7 +28,9 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         AnalysticManager.VideoPopupShow(PlacementName.RetryBooster);
         var roll = Rand.Range(0, 100);
         Log.Info("Random:" + roll);
-        if (roll < BoosterChance || !ui.OfferSkin())
+        if (roll < DroneChance && AchivermentManager.ownDrone == 0)
+            ui.OfferDrone();
+        else if (roll < BoosterChance || !ui.OfferSkin())
             ui.OfferBooster();
         ui.Open();
     }
@@ -68,6 +70,12 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
 
     static void Clear() => ItemManager.retryBooster = ItemManager.retryShip = ItemManager.retrySkin = ItemManager.retryDrone = 0;
 
+    void OfferDrone()
+    {
+        ItemManager.retryDrone = 1;
+        txtRetry.Text = LocalizationManager.GetLocalizedValue(LocalizationKey.txt_retry_with_drone);
+    }
+
     void OfferBooster()
     {
         ItemManager.retryBooster = Rand.Range(1, boosters.Length);
@@ -104,7 +112,9 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
         imgItem.Transform.ShakePlace(0.1f, Roll).Unscaled();
         yield return Wait.Real(Roll);
         objRandom.SetActive(false);
-        imgItem.Picture = ItemManager.retryShip > 0 ? IconConfig.GetShipSkinSprite(ItemManager.retryShip, ItemManager.retrySkin) : RewardLook.Of(boosters[ItemManager.retryBooster]).Icon;
+        imgItem.Picture = ItemManager.retryDrone > 0 ? MiniShipController.PictureOf(ItemManager.retryDrone, 0)
+            : ItemManager.retryShip > 0 ? IconConfig.GetShipSkinSprite(ItemManager.retryShip, ItemManager.retrySkin)
+            : RewardLook.Of(boosters[ItemManager.retryBooster]).Icon;
         imgItem.Transform.PunchScale(0.4f, 0.5f, 5).Unscaled();
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         yield return Wait.Real(1);

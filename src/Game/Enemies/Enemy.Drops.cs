@@ -80,6 +80,14 @@ public partial class Enemy
             SpawnBonus(BonusController.CHICKEN_ITEM_INDEX);
     }
 
+    /// <summary>While the display counts coins of an event.</summary>
+    public void SpawnEventCoin()
+    {
+        const float Chance = 0.12f;
+        if (UIGameplay.instance is { trickOrTreat: not null } && Rand.Value < Chance)
+            SpawnHere("BonusEvent");
+    }
+
     /// <summary>At most one in a battle.</summary>
     public void SpawnEvolveStone()
     {
@@ -408,6 +416,7 @@ public partial class Enemy
         }
         SpawnQuest();
         SpawnChickenItem();
+        SpawnEventCoin();
         if (!IsMode(GamePlayMode.DailyChallenge))
             SpawnEvolveStone();
         if (isLucky)

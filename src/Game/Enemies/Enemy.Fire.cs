@@ -16,6 +16,7 @@ public partial class Enemy
     public int fireRate = 100;             // percent of its shots that come
     public bool isStopFire;                // held from outside
     public QorShotCtrl fireSpecial;
+    public QorBaseShot volley;             // fired in place of plain bullets
 
     public float timeTillNextShot;
     public float curTimeTillNextShot = -1; // -1 is none
@@ -80,6 +81,12 @@ public partial class Enemy
     void FireVolley(Vector2 at)
     {
         SoundManager.instance.PlaySoundFx("Enemy Shot 1", ShotVolume, ShotGap);
+        if (volley != null)
+        {
+            volley._BulletSpeed = BulletSpeed;
+            volley.Shot();
+            return;
+        }
         foreach (var heading in EnemyVolleys.Of(typeEnemy))
             if (SetSource(PoolUtils.Spawn<EBull>("BullEnemy", at, heading)) is { } bullet)
                 bullet.speed = BulletSpeed;

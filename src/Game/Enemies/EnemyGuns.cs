@@ -22,6 +22,14 @@ static class EnemyGuns
         wrapper.Add(enemy.fireSpecial.Host);
     }
 
+    /// <summary>Gives an enemy any pattern for its shots. Its record says when it fires, and how fast they fly.</summary>
+    public static void MountVolley(Enemy enemy, QorBaseShot volley)
+    {
+        volley._InitialPooling = false;
+        enemy.volley = volley;
+        enemy.wrapper.Host.Add(new SceneObject("Volley") { volley });
+    }
+
     /// <summary>A ring of bullets, all at once.</summary>
     public static QorShotCtrl Burst(Template bullet, int bullets, float speed) =>
         Control("Burst", new QorCircleShot { _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, _InitialPooling = false }, 1, loop: false);

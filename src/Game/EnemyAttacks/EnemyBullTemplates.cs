@@ -45,6 +45,20 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/Heavy")]
     static SceneObject Heavy() => Pattern("Heavy", 0.24f);
 
+    /// <summary>Opens into a ring after a while.</summary>
+    [Template("EnemyBulls/Burr")]
+    static SceneObject Burr() => Bursting("EnemyBulls/BurrBurst");
+
+    /// <summary>One whose thorns open once more.</summary>
+    [Template("EnemyBulls/DoubleBurr")]
+    static SceneObject DoubleBurr() => Bursting("EnemyBulls/DoubleBurrBurst");
+
+    [Template("EnemyBulls/BurrBurst")]
+    static SceneObject BurrBurst() => Burst(EnemyBulls.Pearl, 8, 2);
+
+    [Template("EnemyBulls/DoubleBurrBurst")]
+    static SceneObject DoubleBurrBurst() => Burst(EnemyBulls.Burr, 4, 1.8f);
+
     /// <summary>What an enemy shoots by itself. It flies down.</summary>
     [Template("Pools/BullEnemy")]
     static SceneObject Single()
@@ -53,6 +67,24 @@ static class EnemyBullTemplates
         single.Add(new EBull { speed = 4 });
         single.Add(Picture("orb"));
         return single;
+    }
+
+    static SceneObject Bursting(string burst)
+    {
+        var burr = Bullet("Burr", 0.16f);
+        var spinning = new SceneObject("Visual") { Picture("burr"), new Spinning() };
+        burr.Add(new EBull { visualContainer = spinning.Transform });
+        burr.Add(new QorBullet());
+        burr.Add(new WKEBull { explodeDelayRange = [1, 1.3f], prefabExplosion = Content.Load(burst) });
+        burr.Add(spinning);
+        return burr;
+    }
+
+    static SceneObject Burst(Template bullet, int bullets, float speed)
+    {
+        var shot = new QorCircleShot { _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, useRandomAngle = true, _InitialPooling = false, hasExplosiveBullet = bullet == EnemyBulls.Burr, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.4f };
+        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
+        return new("Burst") { shot, flash, new WKEBullExplosion { shot = shot, ps = flash, disableDelay = 0.6f, useDespawn = true } };
     }
 
     static SceneObject Pattern(string name, float radius, Vector2 heart = default)

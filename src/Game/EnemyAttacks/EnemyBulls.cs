@@ -22,4 +22,10 @@ public static class EnemyBulls
 
     /// <summary>Large and slow.</summary>
     public static Template Heavy => Content.Load("EnemyBulls/Heavy");
+
+    /// <summary>Opens into a ring.</summary>
+    public static Template Burr => Content.Load("EnemyBulls/Burr");
+
+    /// <summary>Opens into burrs.</summary>
+    public static Template DoubleBurr => Content.Load("EnemyBulls/DoubleBurr");
 }

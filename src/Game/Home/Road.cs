@@ -74,7 +74,7 @@ public sealed class Road : Tile
             yield return (SyncDataUtil.LEVEL_EVOLVE_OPEN, new Icon("evolve", Inner), Text("txt_evolve_opens", SyncDataUtil.LEVEL_EVOLVE_OPEN));
         if (level < UIChooseLevel.EndlessFrom)
             yield return (UIChooseLevel.EndlessFrom, new Icon("map/endless", Inner), Text("btn_endless"));
-        for (var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery; boss <= CampaignMap.Regions; boss++)
+        for (var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery; boss <= LevelContent.LastCampaignLevel / LevelManager.BossEvery; boss++)
         {
             var at = boss * LevelManager.BossEvery;
             yield return (at, LevelOutlook.Of(at).Boss is { } path ? Portrait.OfBoss(path, Side * 0.94f, Side * 0.8f) : new Icon("skull", Inner), Text("txt_boss_name" + boss));

@@ -18,7 +18,7 @@ public partial class PvPPlayerData
 
     public int countItem, expertSkillPvP;
 
-    public int ownedShip, shipSkill, shipSkinLevel, evolveLevel, droneEvolveLevel, dronePvP, shipCostume;
+    public int ownedShip, shipSkill, shipSkinLevel, evolveLevel, droneEvolveLevel, dronePvP, skinDronePvP, shipCostume;
     public float pvpShip1SkillDelay;
 
     public bool forceSkill;

@@ -7,7 +7,7 @@ public static partial class SyncDataUtil
         MAX_SKIN_SHIP_NEW = 7, START_BULLET = 7, MAX_BULLET = 15, POWER = 40, LEVEL_EVOLVE_OPEN = 6, MAX_VIDEO_INGAME = 6,
         LEVEL_EVENT = 12;
 
-    public const int LIMIT_POWER = 8, SKIN_POWER = 13, MAX_PILOT_ENERGY = 50;
+    public const int LIMIT_POWER = 8, LIFE_TIME_MINI = 14, SKIN_POWER = 13, MAX_PILOT_ENERGY = 50;
     public const int MAX_ACHIVEMENT = 31, MAX_EXPERT_RANK = 6, MAX_LEVEL_HERO = 30;
     public const int REMAIN_BEST_SALE_TODAY = 5, SHOP_PACK_ONE_TODAY = 11;
 

@@ -41,7 +41,7 @@ static class BulletTemplates
             enemyBulletMask = Layers.Mask(Layers.EnemyBullet), playerBulletMask = Layers.Mask(Layers.PlayerBullet),
             colorBurned = Color.Hex("#FF9A3C"), colorChilled = Color.Hex("#9CE4FF"), colorToxic = Color.Hex("#D8B8FF"),
             colorEvolveS1 = Color.Hex("#8F9BFF"), colorEvolveS2 = Color.Hex("#5FF0FF"), colorShip1Skin4 = Color.Hex("#BFF3FF"), colorShip3Skin4 = Color.Hex("#BFF3FF"),
-            imageBull = [Picture.White], imageBullMini = [Picture.White],
+            imageBull = [Picture.White], imageBullMini = DroneShots.Pictures,
             hitBoxes =
             [
                 new(0.36f, 0.7f), new(0.18f, 0.4f), new(0.44f, 0.8f), new(0.2f, 0.32f), new(0.3f, 0.3f), new(0.16f, 0.24f), new(0.3f, 0.5f),

@@ -37,12 +37,14 @@ public partial class Player
 
     public void ActivateFlameColumn() => Raise(ref flameColumn, "FlameColumn", column => column.damage = flameColumnDamage);
 
-    /// <summary>The next column of fire is armed.</summary>
+    /// <summary>A column of fire is armed, and rises a moment later.</summary>
     public void InitFlameColumn(float damage)
     {
+        const float ArmingTime = 0.7f;
         if (damage > 0)
             flameColumnDamage = damage;
         Reshow(flameColumnIndicator);
+        After(ArmingTime, ActivateFlameColumn);
     }
 
     /// <param name="invincibleDur">Seconds in which the bosses cannot be hurt.</param>

@@ -105,6 +105,12 @@ static partial class ShipLooks
 
     public static Particles Electric() => Burst(170, Color.Hex("#B09CFF"), "engine/lightning", 7);
 
+    /// <summary>Light gathers on the ship.</summary>
+    public static SceneObject Arming() => new("Arming", active: false)
+    {
+        new Particles("engine/ring") { Loop = false, Duration = 0.4f, Rate = 8, From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 260, Sizes = new() { { 0, 1 }, { 1, 0.15f } }, InWorld = false, Look = light, Order = 9, Colors = Fading(Color.White, Cyan, 0.8f) },
+    };
+
     public static SceneObject Blast()
     {
         var blast = new SceneObject("Emp", active: false)

@@ -82,6 +82,7 @@ static class ShipTemplate
         (ship.empBlast = ShipLooks.Blast()),
         (ship.fxUpgradeBullet = ShipLooks.Upgrade()),
         (ship.fxElectric = ShipLooks.Electric()).Host,
+        (ship.flameColumnIndicator = ShipLooks.Arming()),
         (gun.fxMerge = ShipLooks.Merge()),
         (gun.fxBeFrozen = ShipLooks.Poison()),
         (ship.psTempBurned = ShipLooks.Burned()).Host,

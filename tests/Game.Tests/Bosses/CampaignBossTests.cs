@@ -29,6 +29,7 @@ public class CampaignBossTests
     [InlineData(8, 1), InlineData(8, 2), InlineData(8, 3)]
     [InlineData(12, 1), InlineData(12, 2), InlineData(12, 3)]
     [InlineData(20, 1), InlineData(20, 2), InlineData(20, 3)]
+    [InlineData(24, 1), InlineData(24, 2), InlineData(24, 3)]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {
         using var game = new TestGame();
@@ -86,7 +87,7 @@ public class CampaignBossTests
 
     /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>
     [Theory]
-    [InlineData(4), InlineData(8), InlineData(12), InlineData(20)]
+    [InlineData(4), InlineData(8), InlineData(12), InlineData(20), InlineData(24)]
     public void The_next_one_begins_like_the_first(int level)
     {
         using var game = new TestGame();
@@ -116,7 +117,7 @@ public class CampaignBossTests
 
     /// <summary>At its hardest, and whether the ship stands still or flies from side to side.</summary>
     [Theory]
-    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f), InlineData(TwinLevel, 0), InlineData(TwinLevel, 2.5f), InlineData(20, 0), InlineData(20, 2.5f)]
+    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f), InlineData(TwinLevel, 0), InlineData(TwinLevel, 2.5f), InlineData(20, 0), InlineData(20, 2.5f), InlineData(24, 0), InlineData(24, 2.5f)]
     public void Every_attack_leaves_a_way_through(int level, float swing)
     {
         using var game = new TestGame();

@@ -47,11 +47,13 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 3, 4, 4), InlineData(9, 10, 12, 16), InlineData(12, 12, 16, 20), InlineData(13, 16, 20, 24), InlineData(198, 200)]
+    [InlineData(2, 3, 4, 4), InlineData(9, 10, 12, 16), InlineData(12, 12, 16, 20), InlineData(13, 16, 20), InlineData(198)]
     public void The_road_shows_what_the_next_levels_bring(int level, params int[] stops)
     {
         Open(level);
-        Assert.Equal(stops, Scenes.Find<Road>().levels.Take(3));
+        var shown = Scenes.Find<Road>().levels;
+        Assert.Equal(stops, shown.Take(stops.Length));
+        Assert.All(shown, static at => Assert.InRange(at, 1, LevelContent.LastCampaignLevel));
     }
 
     [Fact]

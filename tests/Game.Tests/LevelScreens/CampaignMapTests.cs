@@ -212,6 +212,7 @@ public class CampaignMapTests
 
         static bool KillAll()
         {
+            Player.Instance?.SetInvul(1); // it stands still, and a stray bullet must not decide
             foreach (var enemy in GameManager.aliveEnemies.ToArray())
                 enemy.Kill();
             return true;

@@ -19,7 +19,7 @@ public class FieldWeaponTests
         { "wing 13", game => EndSuper(game, 13) },
         { "electro bomb", game => (game.Gun.bombType, ItemManager.activeBoom) = (BombType.Electro, true) },
         { "death ray", _ => WKExpertItemManager.FirePiercingLaser(0.2f, 3) },
-        { "flame column", game => game.Ship.ActivateFlameColumn() },
+        { "flame column", game => game.Ship.InitFlameColumn(50) },
     };
 
     static void EndSuper(ShipGame game, int wing)

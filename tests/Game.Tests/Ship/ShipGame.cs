@@ -23,6 +23,8 @@ public sealed class ShipGame : IDisposable
 
     public PlayerController Gun => PlayerController.Instance;
 
+    public TestGame Game => game;
+
     public void Run(double seconds) => game.Run(seconds);
 
     public void Step() => game.Step();

@@ -69,6 +69,24 @@ public class PanelTests
     }
 
     [Fact]
+    public void A_button_has_its_size_again_however_often_the_pointer_flits_over_it()
+    {
+        using var game = new TestGame();
+        var button = new SideButton("OK");
+        Screen(button);
+        for (var i = 0; i < 5; i++)
+        {
+            Input.Move(Vector2.Zero);
+            game.Step(4);
+            Assert.True(button.Transform.LocalScale.X > 1);
+            Input.Move(new(0, 500));
+            game.Step(2);
+        }
+        game.Run(0.5);
+        Assert.Equal(Vector2.One, button.Transform.LocalScale);
+    }
+
+    [Fact]
     public void Offensive_words_are_found_only_whole_and_masked_where_they_are_typed()
     {
         using var game = new TestGame();

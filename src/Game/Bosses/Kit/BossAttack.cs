@@ -32,6 +32,9 @@ sealed record BossAttack(string From, Func<QorBaseShot> Shot)
     /// <summary>It ends in a jump at the ship, and fires where it lands.</summary>
     public bool Leaps { get; init; }
 
+    /// <summary>It curls up for that, and rolls.</summary>
+    public bool Rolls { get; init; }
+
     /// <summary>Follows at once, as part of the same attack.</summary>
     public BossAttack Next { get; init; }
 

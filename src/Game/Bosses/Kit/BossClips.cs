@@ -34,8 +34,13 @@ static class BossClips
     /// <summary>What a shot becomes when the ship is gone.</summary>
     public static Clip BreakOff(int phase, int shot) => new Clip($"P{phase}_S{shot}_Out", 0.1f).Next($"P{phase}_S0").Blend(0.4f);
 
-    /// <summary>The way into a phase; the first one is that into the fight.</summary>
-    public static Clip Entry(int phase, float length) => new Clip($"P{phase}_In", length).Leaves(phase).Next($"P{phase}_S0").Blend(0.3f);
+    /// <summary>The way into a phase. The first one is that into the fight, and only near its end the boss can be hurt.</summary>
+    public static Clip Entry(int phase, float length)
+    {
+        const float Ready = 0.6f;
+        var clip = new Clip($"P{phase}_In", length).Leaves(phase).Next($"P{phase}_S0").Blend(0.3f);
+        return phase == 0 ? clip.At(length * Ready, static (WKAnimEvent hub) => BossKit.Open(hub.owner, 0)) : clip;
+    }
 
     /// <summary>The boss trembles under one blast after another, until it bursts.</summary>
     public static Clip Death(float length)

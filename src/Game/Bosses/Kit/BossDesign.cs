@@ -162,7 +162,7 @@ sealed class BossDesign(string name)
                 {
                     clip.At(shot, static (WKAnimEvent hub) => hub.OnFinishJumpPre());
                     hub.jumpingShotIds.Add(id + 1);
-                    clips.Add(new Clip($"P{phase}_Jump", 2.1f).At(0, static (WKAnimEvent hub) => hub.OnJump(1)).Turn("", (0, 0), (0.2f, 10), (0.5f, -6), (0.9f, 0), (2.1f, 0))
+                    clips.Add(new Clip($"P{phase}_Jump", 2.1f).At(0, static (WKAnimEvent hub) => hub.OnJump(1)).Turn("", attack.Rolls ? [(0, 0), (0.9f, -540), (2, -720)] : [(0, 0), (0.2f, 10), (0.5f, -6), (0.9f, 0), (2.1f, 0)])
                         .Fire(0.9f, id + 1).Say(0.9f, "Slam").Shake(0.9f, 0.4f).At(2, static (WKAnimEvent hub) => hub.OnJump(0)).Next($"P{phase}_S0").Blend(0.3f));
                     continue;
                 }

@@ -102,8 +102,13 @@ static class BossKit
     }
 
     /// <summary>The boss waits beyond the upper edge, beside the places that it will fly to.</summary>
-    public static SceneObject Whole(WKBossController boss, SceneObject body, SceneObject way) =>
-        new(boss.bossId) { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, boss.wkBossMove, boss.wkBossMove.miniMove, body }, way };
+    public static SceneObject Whole(WKBossController boss, SceneObject body, SceneObject way)
+    {
+        // Nobody is hurt before he can fight: the clip of its entry opens them.
+        foreach (var part in boss.phase0Objs)
+            part.enableDamage = false;
+        return new(boss.bossId) { new SceneObject("Boss", Layers.Enemy, at: new(0, 9)) { boss, boss.wkBossMove, boss.wkBossMove.miniMove, body }, way };
+    }
 
     /// <summary>A sound that clips play by the name of its object.</summary>
     public static SceneObject Sound(string name, Sound sound, float volume = 1) => new(name) { new AudioSource { Clip = sound, Volume = volume } };

@@ -124,12 +124,14 @@ public partial class ItemManager
     /// <summary>A level that was passed without a record counts one star, the one that is to be won next has none.</summary>
     internal static int CampaignStars()
     {
+        const int Most = 3;
         var next = PlayerLevel;
-        return Enumerable.Range(1, next).Sum(level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, level == next && level < SyncDataUtil.MAX_LEVEL ? 0 : 1));
+        return Enumerable.Range(1, next)
+            .Sum(level => Math.Min(Most, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, level == next && level < SyncDataUtil.MAX_LEVEL ? 0 : 1)));
     }
 
     static int SpecialStars() => Enumerable.Range(1, 10).Sum(level =>
-        GetPassLevelSpecial(level) + GetPassSkinSpecial(level) + (GetPassDroneSpecial(level) > 2 ? 1 : 0));
+        Math.Clamp(GetPassLevelSpecial(level), 0, 1) + Math.Clamp(GetPassSkinSpecial(level), 0, 1) + (GetPassDroneSpecial(level) > 2 ? 1 : 0));
 
     static int Percent(int part, int rest) => part + rest == 0 ? 0 : part * 100 / (part + rest);
 }

@@ -98,6 +98,9 @@ public partial class WKEncryptedData
         if (!isFound)
             BeginEmpty();
         isIniting = false;
+        // All of the game counts up to the player's level.
+        if (isFound && DecodeData.Get(GAMESTATE.LEVEL, 1) is var level and (< 1 or > SyncDataUtil.MAX_LEVEL))
+            DecodeData.Set(GAMESTATE.LEVEL, Math.Clamp(level, 1, SyncDataUtil.MAX_LEVEL));
         if (isDamaged)
             StoreNotice.Remember(isFound);
         if (isDamaged || !isFound)

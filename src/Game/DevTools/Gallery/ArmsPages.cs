@@ -99,11 +99,57 @@ static class ArmsPages
         }
     }
 
+    /// <summary>What bosses are put together from.</summary>
+    [GalleryPage("Arms/Lines")]
+    static SceneObject Lines()
+    {
+        var page = Page("Lines");
+        var pink = Color.Hex("#FF5A8C");
+
+        var rope = new WKChain { lr = new("engine/trail", 0.16f) { Color = pink, RoundEnds = true }, linkCount = 12, linkLength = 0.22f };
+        page.Add(new SceneObject("Rope", at: new(-2.2f, 4.6f)) { rope, rope.lr });
+        page.Add(Name("a rope", new(-2.2f, 1.2f)));
+
+        var (one, other) = (new SceneObject("One", at: new(0, 4)), new SceneObject("Other"));
+        var beam = new LineBeamAnimator { line = Beam(pink), startObj = one.Transform, endObj = other.Transform, minWidth = 0.4f };
+        page.Add([one, other, new SceneObject("Beam") { beam, beam.line }]);
+        page.Add(Name("between two things", new(1.7f, 1.2f)));
+
+        SceneObject[] nodes = [.. Enumerable.Range(0, 9).Select(_ => new SceneObject("Node") { new SpriteRenderer("engine/star") { Color = pink } })];
+        page.Add(new SceneObject("Arc", at: new(-2.6f, -1.8f))
+        {
+            new LineBeamAnimator { line = Beam(pink).Out(out LineRenderer arc), chainNodes = [.. nodes.Select(node => node.Transform)], autoArc = true, minWidth = 0.35f }, arc, nodes,
+        });
+        page.Add(Name("an arc", new(-2.1f, -4.5f)));
+
+        var fan = new LineRenderer { Color = Color.Hex("#3FC8FF").Fade(0.3f) };
+        var cone = new ConeObjectDetector2D { autoUpdate = true, coneAngle = 50, coneLength = 3.2f, coneRenderer = new() { fan = fan } };
+        var apex = new SceneObject("Cone", at: new(1.4f, -3.9f)) { cone, cone.coneRenderer, fan };
+        cone.coneApex = apex.Transform;
+        page.Add(apex);
+        for (var i = 0; i < 3; i++)
+            page.Add(Target(new(0.4f + i * 1.1f, -1.4f)));
+        var found = new Label("", 24, Color.Hex("#BFF3FF"));
+        page.Add(new SceneObject("Found", at: new(1.5f, -4.5f), scale: 0.01f) { found });
+
+        page.Add(new Each(t =>
+        {
+            other.Transform.Position = new(1.8f + MathF.Sin(t), 2.6f + MathF.Cos(t * 1.3f));
+            apex.Transform.LocalRotation = 35 * MathF.Sin(t * 0.8f);
+            found.Text = "a cone finds " + cone.detectedColliders.Count;
+            if (rope.lastNode != null && t % 3 < 0.6f)
+                rope.lastNode.Position += new Vector2(0.03f, 0);
+        }));
+        return page;
+
+        static LineRenderer Beam(Color color) => new("engine/beam", 0.4f) { Color = color, Look = new() { Additive = 1 } };
+    }
+
     public static SceneObject Page(string name) => new(name) { new StarBackground(), new Field { isCampaign = true } };
 
     public static SceneObject Name(string text, Vector2 at) => new("Name", at: at, scale: 0.01f) { new Label(text, 24, Color.Hex("#BFF3FF")) };
 
-    public static SceneObject Target(Vector2 at, int hp = 1_000_000_000) => new("Place", at: at) { new Standing { hp = hp } };
+    public static SceneObject Target(Vector2 at, int hp = 1_000_000) => new("Place", at: at) { new Standing { hp = hp } };
 
     static void Explode(Vector2 at, AOEDamage.TYPE type)
     {

@@ -17,6 +17,13 @@ static class PatternPages
         ("spread, blades", new QorSpreadNwayShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 28, _BulletSpeed = 2.2f }),
         ("turning", new QorNwayShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 10, _BetweenAngle = 25, _AccelerationTurn = 60, _NextLineDelay = 0.5f }));
 
+    [GalleryPage("Patterns/Blossoms")]
+    static SceneObject Blossoms() => Page(
+        ("three to seven", new WKQorSpreadNwayShot { _BulletPrefab = EnemyBulls.Orb, bulletNumRange = [3, 7], _BetweenAngle = 14 }),
+        ("opening", new WKQorSpreadNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 18, _WayNum = 9, _TotalAngle = 90, _AccelerationTurn = -40, _FlipHalfTurn = true }),
+        ("snaking", new WKQorSpreadNwayShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 7, _WayNum = 7, _BetweenAngle = 20, _SineWaveSpeed = 1, _SineWaveRangeSize = 50 }),
+        ("seeking", new WKQorSpreadNwayShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 4, _WayNum = 4, _BetweenAngle = 40, _HomingAngleSpeed = 70, randomAngleOffset = 10 }));
+
     [GalleryPage("Patterns/Rings")]
     static SceneObject Rings() => Page(
         ("ring", new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 18, useRandomAngle = true }),

@@ -52,7 +52,10 @@ public abstract partial class QorBaseShot
         if (shotOrigin != null)
             bullet.Transform.Position = shotOrigin.Position;
         if (bullet.explosiveBullet != null)
+        {
             bullet.explosiveBullet.speedMult = speedMult;
+            bullet.explosiveBullet.Arm();
+        }
         if (gunPivot != null)
             gunPivot.Rotation = TurnTowards(gunPivot.Rotation, angle);
         if (scaleBullets || autoReleaseByScaleDur > 0)

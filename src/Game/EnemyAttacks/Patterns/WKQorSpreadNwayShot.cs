@@ -48,26 +48,25 @@ public class WKQorSpreadNwayShot : QorBaseShot
             return false;
         if (index > 0 && index % _WayNum == 0)
             SlowDown();
-        var heading = HeadingOf(index % _WayNum);
-        if (_SineWaveSpeed > 0 && !(_FlipHalfTurn && heading == 0))
-            Snake(bullet, heading, MathF.Abs(heading / half));
+        var center = (useLocalAngle ? Transform.Angle : _CenterAngle) + angleOffset;
+        var heading = HeadingOf(index % _WayNum, center);
+        var aside = WKUtils.ShortWay(heading - center);
+        if (_SineWaveSpeed > 0 && !(_FlipHalfTurn && aside == 0))
+            Snake(bullet, heading, aside);
         else
-            Fly(bullet, heading);
+            Fly(bullet, heading, aside);
         AutoReleaseBulletGameObject(bullet);
         return true;
     }
 
-    float HeadingOf(int way)
-    {
-        var center = useLocalAngle ? Transform.Angle : _CenterAngle;
-        if (randomAngleOffset != 0)
-            center += Rand.Range(-randomAngleOffset, randomAngleOffset);
-        return InFan(way, _WayNum, center, _BetweenAngle) + angleOffset;
-    }
+    float HeadingOf(int way, float center) =>
+        InFan(way, _WayNum, randomAngleOffset == 0 ? center : center + Rand.Range(-randomAngleOffset, randomAngleOffset), _BetweenAngle);
 
-    void Snake(QorBullet bullet, float heading, float rel)
+    /// <param name="aside">Degrees from the middle of the fan.</param>
+    void Snake(QorBullet bullet, float heading, float aside)
     {
-        var isFlipped = _FlipHalfTurn && heading > 0;
+        var rel = MathF.Abs(aside / half);
+        var isFlipped = _FlipHalfTurn && aside > 0;
         var speed = _SineWaveSpeed * (!_FlipHalfTurn || _SineWaveAngleRelSpeed ? rel : 1);
         var speedIncr = _SineWaveSpeedIncr * (_FlipHalfTurn && _SineWaveAngleRelSpeedIncr ? rel : 1);
         var rangeIncr = _SineWaveRangeSizeIncr * (_FlipHalfTurn && _SineWaveAngleRelRangeIncr ? rel : 1);
@@ -75,11 +74,11 @@ public class WKQorSpreadNwayShot : QorBaseShot
             waveSpeedIncr: speedIncr, waveRangeSizeIncr: rangeIncr);
     }
 
-    void Fly(QorBullet bullet, float heading)
+    void Fly(QorBullet bullet, float heading, float aside)
     {
         FindTarget();
         if (_FlipHalfTurn && _TotalAngle > 0)
-            _AccelerationTurn = heading * -oriAcceTurn / half;
+            _AccelerationTurn = aside * -oriAcceTurn / half;
         var homes = _HomingAngleSpeed > 0;
         ShotBullet(bullet, lineSpeed, heading, homes, homes ? _TargetTransform : null, _HomingAngleSpeed * homingMult);
     }

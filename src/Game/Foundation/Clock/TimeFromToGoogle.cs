@@ -84,10 +84,15 @@ public sealed class TimeFromToGoogle : TSingleton<TimeFromToGoogle>
     public static void WriteTimeStamp(string key, DateTime time) =>
         WKEncryptedData.SetString(key, time.ToBinary().ToString(CultureInfo.InvariantCulture));
 
-    public static DateTime ReadTimeStamp(string key, DateTime defaultValue) =>
-        long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var stamp) && stamp != 0
-            ? DateTime.FromBinary(stamp)
-            : defaultValue;
+    /// <summary>A time that nobody can have written, or that leaves no room to reckon with, counts as none.</summary>
+    public static DateTime ReadTimeStamp(string key, DateTime defaultValue)
+    {
+        const long Ticks = 0x3FFF_FFFF_FFFF_FFFF; // the other bits tell the kind of time
+        if (!long.TryParse(WKEncryptedData.GetString(key, "0"), CultureInfo.InvariantCulture, out var stamp) || stamp == 0 || (stamp & Ticks) > DateTime.MaxValue.Ticks)
+            return defaultValue;
+        var time = DateTime.FromBinary(stamp);
+        return time.Year is > 1 and < 9000 ? time : defaultValue;
+    }
 
     /// <summary>Asks for the time, now or in some seconds, unless it is known.</summary>
     public void RequestTimeGoogle(bool delay)

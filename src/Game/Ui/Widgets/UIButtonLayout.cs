@@ -7,25 +7,33 @@ public class UIButtonLayout : Component, IHover
 
     public float saleRate = 1.08f;
 
+    /// <summary>Its size without the pointer, until it is back there.</summary>
     Vector2? usual;
+
+    Tween motion;
 
     public void OnPointerEnter()
     {
         usual ??= Transform.LocalScale;
-        Transform.ScaleTo(usual.Value * saleRate, Quick).Unscaled();
+        Glide(usual.Value * saleRate);
     }
 
     public void OnPointerExit()
     {
         if (usual is { } scale)
-            Transform.ScaleTo(scale, Quick).Unscaled();
-        usual = null;
+            Glide(scale).Then(() => usual = null);
     }
 
     protected override void OnDisabled()
     {
-        if (usual is { } scale)
-            Transform.LocalScale = scale;
+        motion.Stop();
+        Transform.LocalScale = usual ?? Transform.LocalScale;
         usual = null;
+    }
+
+    Tween Glide(Vector2 scale)
+    {
+        motion.Stop();
+        return motion = Transform.ScaleTo(scale, Quick).Unscaled();
     }
 }

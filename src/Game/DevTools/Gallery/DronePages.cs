@@ -1,0 +1,98 @@
+using static Torvane.ArmsPages;
+
+namespace Torvane;
+
+/// <summary>The gallery's pages on drones.</summary>
+static class DronePages
+{
+    const float Always = 1_000_000;
+
+    [GalleryPage("Drones/All")]
+    static SceneObject All()
+    {
+        var page = new SceneObject("All") { new StarBackground() };
+        for (var i = 0; i < DroneTemplates.Count; i++)
+            page.Add(new SceneObject("Drone", at: new(i % 3 * 2.2f - 2.2f, 4 - i / 3 * 2.5f), scale: 1.2f) { new SpriteRenderer { Picture = MiniShipController.PictureOf(i + 1, 0) } });
+        return page;
+    }
+
+    /// <summary>Each drone in each of its looks, as large as in a battle.</summary>
+    [GalleryPage("Drones/Looks")]
+    static SceneObject Looks()
+    {
+        var page = Page("Looks");
+        for (var drone = 1; drone <= DroneTemplates.Count; drone++)
+            for (var skin = 0; skin <= MiniShipController.SkinsOf(drone); skin++)
+                page.Add(new SceneObject("Place", at: new(skin * 0.95f - 2.85f, 5.6f - drone * 1.02f)) { new Standing { drone = drone, skin = skin } });
+        return page;
+    }
+
+    [GalleryPage("Drones/1 Sparrow, 2 Firefly")]
+    static SceneObject First() => Range(1, 2);
+
+    [GalleryPage("Drones/3 Sentry, 4 Hornet")]
+    static SceneObject Second() => Range(3, 4);
+
+    [GalleryPage("Drones/5 Magnet, 6 Frostbite")]
+    static SceneObject Third() => Range(5, 6);
+
+    [GalleryPage("Drones/7 Medic, 8 Trickster")]
+    static SceneObject Fourth() => Range(7, 8);
+
+    [GalleryPage("Drones/9 Powderkeg, 10 Falcon")]
+    static SceneObject Fifth() => Range(9, 10);
+
+    /// <summary>Two drones fire at rows of enemies. Every four seconds they are two levels stronger; at last they are evolved.</summary>
+    static SceneObject Range(int left, int right)
+    {
+        var page = Page("Range");
+        for (var i = 0; i < 12; i++)
+            page.Add(Target(new(i % 4 * 1.7f - 2.55f, 4.4f - i / 4 * 1.5f)));
+        page.Add(Place(left, -1.7f));
+        page.Add(Place(right, 1.7f));
+        return page;
+
+        static SceneObject Place(int drone, float x)
+        {
+            var label = new Label("", 26, Color.Hex("#BFF3FF"));
+            label.Host.Transform.LocalPosition = new(0, -0.9f);
+            label.Host.Transform.LocalScale = new(0.01f);
+            return new("Place", at: new(x, -3.4f)) { new Standing { drone = drone, label = label }, label.Host };
+        }
+    }
+
+    /// <summary>A drone without a ship. With a label it fires, and grows stronger.</summary>
+    sealed class Standing : Component
+    {
+        const float Pace = 4;
+        const int Evolved = 12;
+
+        public int drone, skin;
+        public Label label;
+
+        MiniShipController shown;
+
+        protected override void OnBegin()
+        {
+            var host = DroneTemplates.Build(drone);
+            shown = host.Get<MiniShipController>();
+            host.Transform.Position = default;
+            host.Place(Transform);
+            host.SetActive(true);
+            shown.timeLife = Always;
+            shown.ApplySkin(skin);
+            if (label != null)
+                Every(0, Pace, Grow);
+            else
+                shown.On = false;
+        }
+
+        void Grow()
+        {
+            var level = (int)Math.Round(Time.SinceLoad / Pace) * 2 % (Evolved + 2);
+            (shown.levelPower, shown.evolveLevel) = (Math.Min(level, 10), level == Evolved ? 3 : 0);
+            shown.CheckState();
+            label.Text = level == Evolved ? "EVOLVED" : "LEVEL " + shown.levelPower;
+        }
+    }
+}

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-[StandIn]
-public partial class BulletDrone10 : Component
-{
-    public float damage;
-}

@@ -1,0 +1,24 @@
+namespace Torvane;
+
+/// <summary>What a drone looks like. All share the ships' series of colours; the looks that are meant for duels wear a crest.</summary>
+public abstract partial class MiniShipController
+{
+    public SpriteRenderer imgBody;
+    public SceneObject crest;
+
+    protected int indexSkinActive = -1;
+
+    /// <summary>How many looks there are besides the first, by drone.</summary>
+    public static int SkinsOf(int drone) => drone switch { <= 3 => 6, 4 => 5, <= 10 => 4, _ => 3 };
+
+    public static Picture PictureOf(int drone, int skin) => Atlas.Load("ships/drones/" + drone, skin == 0 ? null : "skin" + skin);
+
+    public void ApplySkin(int index)
+    {
+        if (index == indexSkinActive)
+            return;
+        indexSkinActive = index;
+        imgBody.Picture = PictureOf(typeMiniShip, index);
+        crest.SetActive(index is 2 or 4 or 6);
+    }
+}
