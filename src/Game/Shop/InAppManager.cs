@@ -94,6 +94,7 @@ public static partial class InAppManager
         (Credit, ItemManager.packBestSaling) = (reply.credit, reply.sale);
         saleEnd = ItemManager.ConvertTimestampToUTCtime(reply.saleEnd);
         GoldInapp.UpdateUI();
+        DialogInapp.Refresh();
     }
 
     static string[] ReadGranted() => WKEncryptedData.GetString(Granted).Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -105,7 +106,7 @@ public static partial class InAppManager
     }
 
     /// <summary>Once for each order. All changes are made in this frame, and so are saved together.</summary>
-    static PurchaseCallBack Fulfil(Order order)
+    internal static PurchaseCallBack Fulfil(Order order)
     {
         const int MakePurchase = 9; // the daily quest
         var known = ReadGranted();

@@ -27,7 +27,7 @@ public partial class GoldInapp
     /// <summary>In the shop: what can be spent there.</summary>
     public static Row ShopBar()
     {
-        var bar = new GoldInapp();
+        var bar = new GoldInapp { InvitePvP = true };
         return new Row(16)
         {
             new CurrencyPill("gold", ReadGold(), 236).Out(out bar.goldPill),

@@ -1,16 +1,22 @@
 namespace Torvane;
 
-/// <summary>Crystals for one, three and five videos. Each of them comes once for each player.</summary>
+/// <summary>Crystals for one, three and five videos, one after the other, and once for each player.</summary>
 static class CrystalVideos
 {
     static readonly int[] requireVideo = [1, 3, 5];
 
-    /// <summary>Those that have not been paid out yet.</summary>
-    public static IEnumerable<ShopCard> Cards() =>
-        from pack in Enumerable.Range(0, requireVideo.Length)
-        where ItemManager.GetCrystalVideo(pack) < requireVideo[pack]
-        select new ShopCard(new Pile("crystal", pack + 1), $"{pack + 1}", () => UIShopResources.Watch(PlacementName.FreeCrystal, PlacementName.FreeCrystal, Done(pack)))
-            .IsFree($"{ItemManager.GetCrystalVideo(pack)}/{requireVideo[pack]}").WithRibbon(Text("btn_free"), "green");
+    /// <summary>The next of them; nothing once all are paid out.</summary>
+    public static ShopCard Card()
+    {
+        for (var i = 0; i < requireVideo.Length; i++)
+        {
+            var (pack, watched) = (i, ItemManager.GetCrystalVideo(i));
+            if (watched < requireVideo[pack])
+                return new ShopCard(new Pile("crystal", pack + 1), $"{pack + 1}", () => UIShopResources.Watch(PlacementName.FreeCrystal, PlacementName.FreeCrystal, Done(pack)))
+                    .IsFree($"{watched}/{requireVideo[pack]}").WithRibbon(Text("btn_free"), "green");
+        }
+        return null;
+    }
 
     static IEnumerator<Wait> Done(int pack)
     {

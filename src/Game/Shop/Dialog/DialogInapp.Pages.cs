@@ -25,7 +25,7 @@ public partial class DialogInapp
             grid.Add(UIShopResources.CrystalCard());
         foreach (var (pack, product, heap) in crystals)
             grid.Add(InappButton.Card(pack, product, new Pile("crystal", heap)));
-        foreach (var card in CrystalVideos.Cards())
+        if (CrystalVideos.Card() is { } card)
             grid.Add(card);
         grid.Add(UIShopResources.GoldCard());
         foreach (var (pack, product, heap) in gold)
@@ -50,13 +50,15 @@ public partial class DialogInapp
         foreach (var pack in BossPacks.Available)
             page.Add(new PackCard(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), () => InappButton.Buy(BossPacks.Product(pack), pack, IapStatus.BossPack), Text("txt_boss_pack", pack)));
         foreach (var (pack, product) in packs)
-            if (!PackTable.Of(IapStatus.BuyItem, pack).All(IsOwned))
+            if (!IsPointless(PackTable.Of(IapStatus.BuyItem, pack)))
                 page.Add(new PackCard(PackTable.Of(IapStatus.BuyItem, pack), product, () => InappButton.Buy(product, pack, IapStatus.BuyItem)));
     }
 
     static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
 
-    /// <summary>Ships and cards that the player has already.</summary>
+    /// <summary>The player has all the ships or cards for which one would buy it.</summary>
+    static bool IsPointless(PackItem[] pack) => Array.Exists(pack, static item => item.Amount == 0) && pack.Where(static item => item.Amount == 0).All(IsOwned);
+
     static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
     {
         TypeRewardAll.CARD_POWER_GOLD => DecodeData.Get(GAMESTATE.CARD_POWER) >= 3,

@@ -71,7 +71,7 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     void Open(int tab)
     {
         scrollResources?.Host.DestroyNow();
-        var column = new Column(Gap, PackCard.Width, 0, VerticalAlign.Top) { Padding = new(0, 12, 0, 24) };
+        var column = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 12, 0, 24) };
         if (ItemManager.PlayerLevel >= VipBar.FromLevel)
             column.Add(new VipBar(ClickGoVip));
         page.foot.Lit = tab switch { Packs => PacksTab, Items => ItemsTab, _ => CrystalsTab };

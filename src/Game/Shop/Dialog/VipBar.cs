@@ -13,7 +13,7 @@ public sealed class VipBar : Tile
         var (level, points) = (DecodeData.Get(GAMESTATE.VIP), DecodeData.Get(GAMESTATE.VIP_POINT));
         Add(new Icon("crown", 62).Pin(0, 0.5f).At(16, 0));
         Add(new Label($"VIP {level}", 30, Ink.Gold, 130, 44, Align.Left).Pin(0, 0.5f).At(92, 0));
-        var progress = new ProgressBar(340, 1, Ink.Gold, 32, Text("title_max"));
+        var progress = new ProgressBar(390, 1, Ink.Gold, 32, Text("title_max"));
         if (level < InAppManager.MostVip)
             progress.Count(points, InAppManager.pointVipMax[level]);
         Add(progress.Pin(0, 0.5f).At(226, 0));

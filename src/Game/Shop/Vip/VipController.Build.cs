@@ -2,10 +2,10 @@ namespace Torvane;
 
 public partial class VipController
 {
-    const float Width = 660, Cell = 116;
+    const float Width = 660, Cell = 116, LargeCell = 150;
 
     [Scene("Vip")]
-    static IEnumerable<SceneObject> Build()
+    internal static IEnumerable<SceneObject> Build()
     {
         var ui = new VipController();
         yield return new Canvas("Vip")
@@ -36,7 +36,9 @@ public partial class VipController
     {
         while (content.Transform.Count > 0)
             content.Transform[0].Host.DestroyNow();
-        foreach (var (picture, text) in VipPerks.Of(index))
+        var perks = VipPerks.Of(index).ToList();
+        var size = perks.Count == 0 ? LargeCell : Cell;
+        foreach (var (picture, text) in perks)
             content.Add(new Well(Width - 40, 64)
             {
                 new Icon("gift", 46) { Picture = picture }.Pin(0, 0.5f).At(18, 0),
@@ -46,7 +48,7 @@ public partial class VipController
         foreach (var (kind, amount) in VipRewards.Of(index))
         {
             var look = RewardLook.Of(kind);
-            var cell = new ItemCell("gift", amount == 0 ? "" : ItemRewardAll.ValueText(kind, amount), look.Tier, Cell) { Chosen = state == VipRewards.Claimed };
+            var cell = new ItemCell("gift", amount == 0 ? "" : ItemRewardAll.ValueText(kind, amount), look.Tier, size) { Chosen = state == VipRewards.Claimed };
             cell.icon.Picture = look.Icon;
             gifts.Add(cell);
         }
