@@ -73,9 +73,6 @@ public partial class HomeController
     [Card(Shelf.Solo, 40)]
     static PlaceCard ChallengeCard() => Card(Built.Screen("DailyChallenge"), "btn_challenge", "skull", static () => Instance.ClickDailyChallenge(), "card-gold");
 
-    [Card(Shelf.Offers, 50)]
-    static PlaceCard VipCard() => Card(Built.Screen("Vip") && !IsNewbie, "btn_vip", "vip", static () => Instance.ClickVip(), "card-gold");
-
     [Card(Shelf.Offers, 60)]
     static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);
 

@@ -16,6 +16,11 @@ public partial class VipController : Component
 
     static int Level => DecodeData.Get(GAMESTATE.VIP);
 
+    /// <summary>Beside the way through the shop, while a gift waits.</summary>
+    [Card(Shelf.Offers, 50)]
+    static PlaceCard Card() => !VipRewards.IsWaiting ? null
+        : new("btn_vip", static () => HomeController.Instance.ClickVip()) { Icon = "crown", Palette = "card-gold", Picture = static () => new Icon("crown", 150), Sign = static () => -1 };
+
     /// <summary>From any screen; the way back leads there.</summary>
     public static void Enter()
     {
