@@ -5,6 +5,16 @@ static class RewardVideo
 {
     public static bool IsReady => IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable;
 
+    /// <summary>What a video is worth in gold; more, the further the player is.</summary>
+    public static int Gold
+    {
+        get
+        {
+            const int Least = 1000, Step = 500;
+            return Math.Max(Least, 5 * new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10)) / Step * Step;
+        }
+    }
+
     /// <summary>False where there is neither.</summary>
     /// <param name="whenWatched">Gives the reward.</param>
     /// <param name="advertisement">The place's name for an advertisement, where it has another one.</param>

@@ -37,6 +37,9 @@ static class ShopPages
         InAppManager.ReCalcVip();
     });
 
+    [GalleryPage("Shop/Videos of the day")]
+    static SceneObject Videos() => Lent(BeNew, PopupPages.Page(UIVideoRecord.Show));
+
     [GalleryPage("Shop/VIP points")]
     static SceneObject Points() => PopupPages.Page(static () => DialogGetVipPoint.Show(5));
 
