@@ -45,7 +45,7 @@ public static partial class InAppManager
         else if (Credit < price)
             Refuse(price, whenDone);
         else
-            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay, () => whenDone(new(false, cancel: true)), picture: () => new PriceTag("credit", Product.Write(price), 52));
+            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay, () => whenDone(new(false, cancel: true)), picture: () => Ware(family == IapStatus.BuyItem ? ShopPacks.Shown(pack, isSale) : PackTable.Of(family, pack), price, Color.White));
 
         void Pay()
         {
@@ -99,9 +99,20 @@ public static partial class InAppManager
 
     static string[] ReadGranted() => WKEncryptedData.GetString(Granted).Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
+    /// <summary>What is bought, and its price.</summary>
+    static Column Ware(PackItem[] items, int price, Color ink)
+    {
+        var ware = new Column(16);
+        if (items.Length > 0)
+            ware.Add(PackCard.Cells(items, 500));
+        ware.Add(new PriceTag("credit", Product.Write(price), 46, ink));
+        ware.Rebuild();
+        return ware;
+    }
+
     static void Refuse(int price, Action<PurchaseCallBack> whenDone)
     {
-        DialogConfirm.Show(Text("msg_not_enough_credit", Product.Write(Credit)), picture: () => new PriceTag("credit", Product.Write(price), 52, Ink.Danger));
+        DialogConfirm.Show(Text("msg_not_enough_credit", Product.Write(Credit)), picture: () => Ware([], price, Ink.Danger));
         whenDone(new(false));
     }
 

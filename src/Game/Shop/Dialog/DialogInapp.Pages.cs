@@ -47,6 +47,8 @@ public partial class DialogInapp
 
     void FillPacks(Column page)
     {
+        if (Ships.Next is not 0 and var ship)
+            page.Add(new PackCard([new(Ships.Kind(ship), 0)], Ships.Product(ship), () => InappButton.Buy(Ships.Product(ship), ship, IapStatus.UnLock), Capitals(ShipName(ship))));
         foreach (var pack in BossPacks.Available)
             page.Add(new PackCard(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), () => InappButton.Buy(BossPacks.Product(pack), pack, IapStatus.BossPack), Text("txt_boss_pack", pack)));
         foreach (var (pack, product) in packs)
@@ -56,8 +58,12 @@ public partial class DialogInapp
 
     static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
 
-    /// <summary>The player has all the ships or cards for which one would buy it.</summary>
-    static bool IsPointless(PackItem[] pack) => Array.Exists(pack, static item => item.Amount == 0) && pack.Where(static item => item.Amount == 0).All(IsOwned);
+    /// <summary>The player has all the ships or cards for which one would buy it, or there is a ship in it that nobody has drawn yet.</summary>
+    static bool IsPointless(PackItem[] pack)
+    {
+        var unlocked = Array.FindAll(pack, static item => item.Amount == 0);
+        return unlocked.Length > 0 && unlocked.All(IsOwned) || Array.Exists(unlocked, static item => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship && !ShipStage.HasLook(ship.Item));
+    }
 
     static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
     {

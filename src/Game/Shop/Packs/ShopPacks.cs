@@ -21,6 +21,13 @@ static class ShopPacks
     /// <summary>As the pack has it, before any doubling.</summary>
     public static int Crystals(int pack) => pack == FirstCrystals && ItemManager.firstCrystalPrice == LargeFirstPack ? 10 : PackTable.Of(IapStatus.BuyItem, pack)[0].Amount;
 
+    /// <summary>What a buyer gets now.</summary>
+    /// <param name="isSale">Crystals are doubled for him.</param>
+    public static PackItem[] Shown(int pack, bool isSale) =>
+        IsCrystals(pack) ? [new(CRYSTAL, Crystals(pack) * (isSale || HasOneTimeOffer(pack) ? 2 : 1))]
+        : goldSwitches.TryGetValue(pack, out var name) ? [new(GOLD, pack * (WKEncryptedData.GetInt(name) == 1 ? 2 : 1))]
+        : PackTable.Of(IapStatus.BuyItem, pack);
+
     /// <summary>The largest pack and the smallest are never part of it.</summary>
     public static bool HasOneTimeOffer(int pack) =>
         ItemManager.isOneTimeOffer && pack is >= FirstOfDoubled and < MostCrystals && ItemManager.GetOneTimeOffer(pack) == 0;
