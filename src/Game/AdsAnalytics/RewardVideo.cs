@@ -15,7 +15,7 @@ static class RewardVideo
         }
     }
 
-    /// <summary>False where there is neither.</summary>
+    /// <summary>False where there is neither, and the player is told so.</summary>
     /// <param name="whenWatched">Gives the reward.</param>
     /// <param name="advertisement">The place's name for an advertisement, where it has another one.</param>
     public static bool Play(PlacementName place, IEnumerator<Wait> whenWatched, string advertisement = null)
@@ -25,7 +25,10 @@ static class RewardVideo
         else if (IronSourceManager.IsInterAvailable)
             IronSourceManager.ShowInterAd(whenWatched, advertisement ?? place.ToString());
         else
+        {
+            ToastManager.Show(Text("txt_no_video"));
             return false;
+        }
         return true;
     }
 }

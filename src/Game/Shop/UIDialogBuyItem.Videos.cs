@@ -20,8 +20,7 @@ public partial class UIDialogBuyItem
     public void ClickAds()
     {
         AnalysticManager.VideoPopupClick(typeAds == CrystalVideo ? PlacementName.BonusCrystal : PlacementName.NotEnoughGold);
-        if (!RewardVideo.Play(PlacementName.NotEnoughGold, Reward(typeAds, valueAds), "NotEnough"))
-            ToastManager.Show(Text("txt_no_video"));
+        RewardVideo.Play(PlacementName.NotEnoughGold, Reward(typeAds, valueAds), "NotEnough");
     }
 
     static void Offer(int type, int amount, TypeRewardAll kind, string content, PlacementName place, Action whenClosed)

@@ -39,6 +39,19 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_stone_is_free_every_third_day()
+    {
+        game.Press(Shop.page.foot.buttons[1]);
+        Card("FREE").Click();
+        game.Step(2);
+        Assert.Equal(1, Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone));
+        Assert.False(FreeStone.IsReady);
+        var later = TimeSpan.FromDays(3.1);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => DateTime.UtcNow + later, () => later.TotalSeconds);
+        Assert.True(FreeStone.IsReady);
+    }
+
+    [Fact]
     public void The_next_ship_and_each_boss_pack_are_sold_once()
     {
         game.Press(Shop.page.foot.buttons[2]);
