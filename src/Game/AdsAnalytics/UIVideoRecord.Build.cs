@@ -27,9 +27,9 @@ public partial class UIVideoRecord
         for (var kind = 0; kind < rows.Length; kind++)
         {
             var row = rows[kind];
-            var remain = Math.Max(0, LimitOfTheDay - ItemManager.GetVideoRemainToday(kind));
+            var remain = RemainToday(kind);
             row.cell.amount.Text = kind == GoldKind ? Grouped(RewardVideo.Gold) : "x1";
-            row.remain.Text = kind == GoldKind ? "" : Text("txt_videos_left", remain);
+            row.remain.Text = Text("txt_videos_left", remain);
             row.progress.Count(ItemManager.GetVideoRecordWatched(kind), gifts[kind].Videos);
             row.Wait(remain > 0 ? Left(kind) : null);
         }

@@ -45,7 +45,12 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
 
     public void ClickClose() => Hide();
 
-    static bool IsOpen(int kind) => ItemManager.GetVideoRemainToday(kind) < LimitOfTheDay && Left(kind) <= TimeSpan.Zero;
+    static bool IsOpen(int kind) => RemainToday(kind) > 0 && Left(kind) <= TimeSpan.Zero;
+
+    static int RemainToday(int kind) => Math.Max(0, LimitOfTheDay - ItemManager.GetVideoRemainToday(Counter(kind)));
+
+    /// <summary>The first one has been taken by the crystal of the shop.</summary>
+    static int Counter(int kind) => kind == GoldKind ? 7 : kind;
 
     static TimeSpan Left(int kind)
     {
@@ -61,8 +66,7 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
             yield break;
         var token = WKUtils.NewId_FromRandomLong();
         AnalysticManager.VideoWatched(gifts[kind].Place);
-        if (kind != GoldKind)
-            ItemManager.SetVideoRemainToday(kind, 1);
+        ItemManager.SetVideoRemainToday(Counter(kind), 1);
         var watched = ItemManager.SetVideoRecordWatched(kind, 1);
         UpdateProfileBehaviour.OnVideoRecord(kind, watched, token);
         ItemManager.WriteTimestamp(GAMESTATE.NEW_VIDEO_RECORD_CD + kind, ItemManager.Now.AddSeconds(gifts[kind].Cooldown));

@@ -32,7 +32,7 @@ public static partial class InAppManager
     public static void PurchaseProduct(string product, int pack, IapStatus family, Action<PurchaseCallBack> whenDone = null, bool isSale = false, int extra = 0)
     {
         whenDone ??= static _ => { };
-        if (Product.Price(product) is not { } price || !grants.Value.ContainsKey(family) && PackTable.Of(family, pack).Length == 0)
+        if (Product.Price(product) is not { } price || !CanGrant(family, pack))
         {
             Log.Error($"Nobody sells {product} as pack {pack} of {family}");
             whenDone(new(false));
@@ -45,7 +45,10 @@ public static partial class InAppManager
         else if (Credit < price)
             Refuse(price, whenDone);
         else
-            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay, () => whenDone(new(false, cancel: true)), picture: () => Ware(family == IapStatus.BuyItem ? ShopPacks.Shown(pack, isSale) : PackTable.Of(family, pack), price, Color.White));
+        {
+            var items = family == IapStatus.BuyItem ? ShopPacks.Shown(pack, isSale) : PackTable.Of(family, pack);
+            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay, () => whenDone(new(false, cancel: true)), picture: () => Ware(items, price, Color.White));
+        }
 
         void Pay()
         {
@@ -97,6 +100,8 @@ public static partial class InAppManager
         DialogInapp.Refresh();
     }
 
+    static bool CanGrant(IapStatus family, int pack) => grants.Value.ContainsKey(family) || PackTable.Of(family, pack).Length > 0;
+
     static string[] ReadGranted() => WKEncryptedData.GetString(Granted).Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>What is bought, and its price.</summary>
@@ -121,7 +126,7 @@ public static partial class InAppManager
     {
         const int MakePurchase = 9; // the daily quest
         var known = ReadGranted();
-        if (known.Contains(order.id))
+        if (order is not { id: not null } || known.Contains(order.id) || !CanGrant(order.family, order.pack))
             return new(false);
         WKEncryptedData.SetString(Granted, string.Join(' ', known.Append(order.id)), skipSaveGap: true);
         var purchase = new Purchase(order);

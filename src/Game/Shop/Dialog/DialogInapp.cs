@@ -59,6 +59,7 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
         ItemManager.isDialogInappShow = true;
         NewQuestManager.isGoVideo = false;
         CrossAdsManager.HideFloatAds();
+        Every(1, 1, () => videos.Count = UIVideoRecord.Waiting);
     }
 
     protected override void OnDestroyed()

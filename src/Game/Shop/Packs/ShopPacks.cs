@@ -2,10 +2,10 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>What the shop's own buttons sell. From the largest number of a pack on, the number is an amount of gold.</summary>
+/// <summary>What the shop's own buttons sell. Beyond them the number of a pack is an amount of gold.</summary>
 static class ShopPacks
 {
-    public const int FirstCrystals = 112, LastPack = 112;
+    public const int FirstCrystals = 112;
     const int DoubleGold = 10, GoldOfTheDay = 29, NoAds = 106, FirstOfDoubled = 107, MostCrystals = 111, LargeFirstPack = 3;
 
     /// <summary>Gold that is doubled once, while its switch is on.</summary>
@@ -38,7 +38,7 @@ static class ShopPacks
         var pack = purchase.Pack;
         if (IsCrystals(pack))
             purchase.Give(CRYSTAL, Crystals(pack) * (IsDoubled(purchase) ? 2 : 1));
-        else if (pack > LastPack || PackTable.Of(IapStatus.BuyItem, pack).Length == 0 && pack is > 17 and < 101)
+        else if (pack > FirstCrystals || PackTable.Of(IapStatus.BuyItem, pack).Length == 0 && pack is > 17 and < 101)
             purchase.Give(GOLD, pack * (UseSwitch(pack) ? 2 : 1));
         else
             purchase.GivePack();
