@@ -8,7 +8,8 @@ public partial class HomeController
 {
     public const int FirstQuestLevel = 5;
 
-    const int FirstClanLevel = 20, FirstShopLevel = 5, FirstCardLevel = 9, FirstEventLevel = 12;
+    public const int FirstShopLevel = 5;
+    const int FirstClanLevel = 20, FirstCardLevel = 9, FirstEventLevel = 12;
     const float TutorialDelay = 0.5f;
 
     /// <summary>Through a door to its place.</summary>
@@ -112,15 +113,6 @@ public partial class HomeController
             ChatHandler.Disconnected();
             PavoRequestBehaviour.InitClan();
         }
-    }
-
-    public static void ClickShop()
-    {
-        if (!IsOpen(FirstShopLevel))
-            return;
-        if (instanceExists)
-            Instance.CheckShowAvatar(false);
-        DialogInapp.Show(3, true, null, 1);
     }
 
     public static void ClickCard()

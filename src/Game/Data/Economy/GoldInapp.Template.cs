@@ -6,10 +6,10 @@ public partial class GoldInapp
     public static Row Bar(bool inGame = false, bool invitePvP = false)
     {
         var bar = new GoldInapp { inGame = inGame, InvitePvP = invitePvP };
-        var hasShop = Built.Popup<DialogInapp>();
+        var hasShop = ItemManager.PlayerLevel >= FirstLevelWithShop;
         var row = new Row(14)
         {
-            new CurrencyPill("energy", ItemManager.GetPVPEnergy(), 180, bar.ClickEnergy).Out(out bar.energyPill),
+            new CurrencyPill("energy", ItemManager.GetPVPEnergy(), 180, hasShop ? bar.ClickEnergy : null).Out(out bar.energyPill),
             new CurrencyPill("gold", ReadGold(), 236, hasShop ? bar.ClickGold : null).Out(out bar.goldPill),
             new CurrencyPill("crystal", ReadCrystal(), 210, hasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
         };
@@ -22,6 +22,19 @@ public partial class GoldInapp
         row.Add(new EnergyTimeManager { pill = bar.energyPill });
         row.Add(bar);
         return row.Pin(0.5f, 1).At(0, -18);
+    }
+
+    /// <summary>In the shop: what can be spent there.</summary>
+    public static Row ShopBar()
+    {
+        var bar = new GoldInapp { InvitePvP = true };
+        return new Row(16)
+        {
+            new CurrencyPill("gold", ReadGold(), 236).Out(out bar.goldPill),
+            new CurrencyPill("crystal", ReadCrystal(), 200).Out(out bar.crystalPill),
+            new CurrencyPill("credit", 0, 200) { Form = static credit => Product.Write((int)credit) }.Out(out bar.creditPill),
+            bar,
+        }.Pin(0.5f, 1).At(0, -18);
     }
 
     /// <summary>At the right edge, below the cards that screens have there.</summary>

@@ -1,0 +1,52 @@
+namespace Torvane;
+
+/// <summary>Sells one pack of the shop: at its price, doubled while there is a sale, or as the one offer that each pack of crystals has once.</summary>
+static class InappButton
+{
+    /// <summary>How a pack is sold now.</summary>
+    readonly record struct Offer(string Product, string Amount, string Ribbon, bool IsSale = false);
+
+    public static ShopCard Card(int pack, string product, Element picture)
+    {
+        var offer = Now(pack, product);
+        var card = new ShopCard(picture, offer.Amount, () => Buy(offer.Product, pack, IapStatus.BuyItem, offer.IsSale))
+            .Costs("credit", InAppManager.GetPrice(offer.Product), InAppManager.CanPay(offer.Product));
+        return offer.Ribbon == null ? card : card.WithRibbon(offer.Ribbon);
+    }
+
+    /// <summary>For every button of the shop, which then shows what is left for sale.</summary>
+    public static void Buy(string product, int pack, IapStatus family, bool isSale = false)
+    {
+        SoundManager.PlayClick();
+        InAppManager.PurchaseProduct(product, pack, family, static purchase =>
+        {
+            if (purchase.success)
+                DialogInapp.Refresh();
+        }, isSale);
+    }
+
+    static Offer Now(int pack, string product)
+    {
+        var isSale = IsCrystalSale(pack);
+        if (ShopPacks.IsCrystals(pack) || ShopPacks.goldSwitches.ContainsKey(pack))
+        {
+            var (usual, amount) = (ShopPacks.IsCrystals(pack) ? ShopPacks.Crystals(pack) : pack, ShopPacks.Shown(pack, isSale)[0].Amount);
+            return new(product, Grouped(amount), amount > usual ? "x2" : null, isSale);
+        }
+        var count = "x" + Grouped(PackTable.Of(IapStatus.BuyItem, pack)[0].Amount);
+        var sale = product + "sale";
+        return WKEncryptedData.GetInt("ItemSale") == pack && Product.Price(sale) != null ? new(sale, count, "SALE") : new(product, count, null);
+    }
+
+    /// <summary>The more a player buys, the larger are the packs that are doubled for him.</summary>
+    static bool IsCrystalSale(int pack)
+    {
+        const int Second = 110, Third = 109;
+        return ShopPacks.IsCrystals(pack) && pack != ShopPacks.FirstCrystals && WKEncryptedData.GetInt("x2Crystal") == 1 && ItemManager.GetGroupUserInapp() switch
+        {
+            1 => true,
+            2 => pack != Second,
+            _ => pack is not (Second or Third),
+        };
+    }
+}

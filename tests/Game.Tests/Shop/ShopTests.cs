@@ -1,0 +1,73 @@
+namespace Torvane;
+
+/// <summary>The shop, as a player meets it.</summary>
+public sealed class ShopTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public ShopTests()
+    {
+        Web.Server = LocalWorld.Answer;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(3), 1);
+        InAppManager.Visit();
+        game.Step(2);
+        DialogInapp.Show(3, true, null, 1);
+        game.Settle();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static DialogInapp Shop => DialogInapp.Instance;
+
+    ShopCard Card(string price) => Shop.scrollResources.Host.AllInChildren<ShopCard>().First(card => card.price.amount.Text == price);
+
+    [Fact]
+    public void The_free_crystal_comes_once_a_day_and_the_gold_after_a_pause()
+    {
+        for (var video = 0; video < 2; video++)
+        {
+            game.Press(Card("VIDEO"));
+            game.Watch();
+            game.RunUntil(UIRewardAll.IsShowing, 2);
+            while (UIRewardAll.GoOn())
+            {
+            }
+        }
+        Assert.Equal((1, true), (DecodeData.Get(GAMESTATE.CRYSTAl), DecodeData.Get(GAMESTATE.GOLD) >= 1000));
+        Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), static card => card.price.amount.Text == "VIDEO");
+    }
+
+    [Fact]
+    public void A_stone_is_free_every_third_day()
+    {
+        game.Press(Shop.page.foot.buttons[1]);
+        Card("FREE").Click();
+        game.Step(2);
+        Assert.Equal(1, Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone));
+        Assert.False(FreeStone.IsReady);
+        var later = TimeSpan.FromDays(3.1);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => DateTime.UtcNow + later, () => later.TotalSeconds);
+        Assert.True(FreeStone.IsReady);
+    }
+
+    [Fact]
+    public void The_next_ship_and_each_boss_pack_are_sold_once()
+    {
+        game.Press(Shop.page.foot.buttons[2]);
+        Assert.Equal([1, 2], BossPacks.Available);
+        var (ship, wares) = (Ships.Next, Shop.scrollResources.Host.AllInChildren<PackCard>());
+        foreach (var ware in wares[..2])
+        {
+            ware.buy.Click();
+            game.Press(DialogConfirm.Instance.YesButton);
+            game.Step(3);
+            while (UIRewardAll.GoOn())
+            {
+            }
+            game.PressBack(); // the points
+        }
+        Assert.Equal((true, true), (ItemManager.OwnsShip(ship), Shop.IsShowed));
+        Assert.Equal([2], BossPacks.Available);
+    }
+}
