@@ -76,14 +76,14 @@ sealed class Aurora : ShipModel
     sealed class Curtain : Component
     {
         const int Points = 12;
-        const float Length = 1.9f, Wave = 0.16f;
+        const float Length = 2.1f, Wave = 0.2f;
 
         public int side;
 
-        readonly LineRenderer ribbon = new("engine/beam", 0.46f)
+        readonly LineRenderer ribbon = new("engine/beam", 0.85f)
         {
             InWorld = false, Look = Light, Order = 0, RoundEnds = false, Widths = new() { { 0, 0.25f }, { 0.3f, 1 }, { 1, 0.5f } },
-            Colors = new Gradient(Color.Hex("#7FFFF0"), Color.Hex("#8C7CFF")).Fade((0, 0), (0.15f, 0.8f), (1, 0)),
+            Colors = new Gradient(Color.Hex("#7FFFF0"), Color.Hex("#8C7CFF")).Fade((0, 0), (0.12f, 1), (0.6f, 0.6f), (1, 0)),
         };
 
         protected override void OnWake() => Host.Add(new SceneObject("[Light]") { ribbon });

@@ -37,9 +37,10 @@ sealed class ThunderBlade : ShipModel
         if (parts.Number is 4 or 5 or 6 && parts.Skin is WKShipSkin_4 bomber)
             bomber.missileRenderers = [.. new[] { -1, 1 }.Select(side =>
             {
-                var missile = new SpriteRenderer("bullets/rocket", parts.Palette) { Order = 4, Look = parts.Skin.look };
-                parts.Body.Add(new SceneObject("Missile", at: new(side * 1.42f, -0.2f), scale: 1.7f) { missile, new Loading() });
-                return missile;
+                var missile = parts.New("Missile", "missile", HullOrder + 1, new(side * 1.4f, -0.24f));
+                missile.Add(new Loading());
+                parts.Body.Add(missile);
+                return missile.Get<SpriteRenderer>();
             })];
         if (parts.Number == BestSkin)
             parts.Look.Add(new Hatches { parts = parts });

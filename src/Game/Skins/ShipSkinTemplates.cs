@@ -150,6 +150,8 @@ static class ShipSkinTemplates
     /// <summary>Lays a costume ready: what it brings, and which parts it moves.</summary>
     static void Dress(ShipModel model, WKShipSkin skin, CostumeLook costume, SceneObject body, SceneObject left, SceneObject right)
     {
+        if (costume.Costume == ShipCostume.VIP15)
+            skin.customizableSpriteRenderers = [.. skin.sprShip.Select(static part => new CustomizableSpriteRenderer { spriteRenderer = part })];
         var own = new SceneObject(costume.Costume.ToString(), active: false) { (skin.costumes[(int)costume.Costume] = new()) };
         body.Add(own);
         Hang(costume, model, own);

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>A ship on a screen, large and alive: it floats before light of its own, and a new one flies in.</summary>
-public sealed class ShipStage : Element
+public class ShipStage : Element
 {
     const float ShipHeight = 150;           // of a skin, in the units of a battle
     const float FlyIn = 0.45f, RiseIn = 0.9f, Way = 620;
@@ -12,7 +12,7 @@ public sealed class ShipStage : Element
     SceneObject model;
     int ship, skin, costume;
 
-    ShipStage() { }
+    protected ShipStage() { }
 
     public ShipStage(float height) : base("Ship stage", height, height)
     {

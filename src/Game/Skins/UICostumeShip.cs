@@ -12,6 +12,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
 
     public ShipStage stage;
     public MainButton btnWear;
+    public SideCard btnColours;
     public Label txtShip, txtDesc, txtSource;
 
     /// <summary>By their numbers.</summary>
@@ -77,6 +78,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
                 new MainButton(Text("btn_wear"), () => ClickSelect(costumeShow), 384, 118).Out(out btnWear),
                 new SideButton(Text("btn_try"), () => ClickTryCostume(costumeShow), 278, 118, "play")),
         };
+        bench.right.Add(new SideCard("edit", Text("title_colours"), () => UICustomizer.Show(currentShip)).Out(out btnColours));
         bench.under.Add(new Label("", 24, Ink.Ice, 480, 34).Out(out txtShip));
         return new PlacePage(Place.Hangar, HangarTabs.Ships) { bench };
     }
@@ -92,6 +94,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
     {
         var isOwned = ItemManager.GetShipCostume(currentShip, costumeShow) == 1;
         bench.head.title.Text = Text(() => Capitals(Text("txt_costume_" + costumeShow)));
+        btnColours.Host.SetActive(isOwned && costumeShow == (int)ShipCostume.VIP15);
         txtShip.Text = ShipName(currentShip, GetSkinCurrent);
         txtDesc.Text = About(costumeShow);
         txtSource.Text = isOwned ? "" : costumeShow == (int)ShipCostume.VIP15 ? Text("msg_vip_required", FirstVip) : Text("txt_costume_prize");

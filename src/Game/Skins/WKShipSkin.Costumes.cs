@@ -97,6 +97,11 @@ public partial class WKShipSkin
             putBack.Add(() => sprite.Order = order);
             sprite.Order = sorting.order;
         }
+        if (look.Costume == ShipCostume.VIP15)
+        {
+            UICustomizer.Paint(this, true);
+            putBack.Add(() => UICustomizer.Paint(this, false));
+        }
         if (costumes[(int)look.Costume] is { } own)
         {
             own.Show(true);

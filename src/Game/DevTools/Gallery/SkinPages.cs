@@ -28,6 +28,9 @@ static class SkinPages
     [GalleryPage("Hangar/Costumes of ship 2")]
     static SceneObject OfShip2() => CostumesOf(2);
 
+    [GalleryPage("Hangar/Colours of the VIP costume")]
+    static SceneObject Colours() => PopupPages.Page(static () => UICustomizer.Show(ShipModel.All[^1].Number));
+
     /// <summary>What a skin adds to its ship's weapon. Each fires with its fourth, its fifth and its best.</summary>
     [GalleryPage("Ships/Extra parts")]
     static SceneObject ExtraParts()
@@ -43,6 +46,16 @@ static class SkinPages
             return row;
         }));
     }
+
+    /// <summary>All skins of a ship, large, one ship after another.</summary>
+    [GalleryPage("Ships/Looks")]
+    static SceneObject Looks() => FleetPages.InTurns("Looks", 3, ShipModel.All.Select(static model =>
+    {
+        var sheet = new SceneObject("Sheet");
+        for (var skin = 0; skin <= model.BestSkin; skin++)
+            sheet.Add(ShipPages.Stand(model.Number, skin, new(skin % 3 * 2.3f - 2.3f, 3.6f - skin / 3 * 3), 1.4f, false));
+        return sheet;
+    }));
 
     [GalleryPage("Ships/Costumes")]
     static SceneObject Costumes()
