@@ -11,10 +11,10 @@ public partial class PlayerController
     public void Fire7(int level)
     {
         const float LongestDelay = 0.1f;
-        if (level >= Volleys.Ship7.Length)
+        if (level >= StarLancer.Volleys.Length)
             return;
         var ship = mTransform.Position;
-        var (big, bigWeight, count, weight, side) = Volleys.Ship7[level];
+        var (big, bigWeight, count, weight, side) = StarLancer.Volleys[level];
         var wing = level == SUPER_LEVEL_BULL ? dmgSuperWing : 1;
         for (var i = 0; i < big + count; i++)
         {

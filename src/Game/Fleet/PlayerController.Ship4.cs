@@ -22,10 +22,10 @@ public partial class PlayerController
 
     public void Fire4(int level)
     {
-        if (level >= Volleys.Ship4.Length)
+        if (level >= ThunderBlade.Volleys.Length)
             return;
         var ship = mTransform.Position;
-        var (kind, weight, pairs) = Volleys.Ship4[level];
+        var (kind, weight, pairs) = ThunderBlade.Volleys[level];
         Fire4_Main(ship + new Vector2(0, Ship4Nose), 0, kind, weight * (level == SUPER_LEVEL_BULL ? dmgSuperWing : 1), 0, false);
         foreach (var pair in pairs)
         {

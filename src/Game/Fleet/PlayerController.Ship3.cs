@@ -15,13 +15,13 @@ public partial class PlayerController
     public void Fire3(int level)
     {
         const int FullBlock = 5, OuterPair = 2;
-        if (level >= Volleys.Ship3.Length)
+        if (level >= Needle.Volleys.Length)
             return;
         var at = mTransform.Position + new Vector2(0, Ship3Nose);
         var wing = level == SUPER_LEVEL_BULL ? dmgSuperWing : 1;
         var skin = ItemManager.GetSpaceshipSkinIndex(3);
         var hasSideGuns = skin is 4 or 5 or 6;
-        var shots = Volleys.Ship3[level].AsSpan();
+        var shots = Needle.Volleys[level].AsSpan();
         if (hasSideGuns)
         {
             FireSideGuns(ship3_skin4_dmg[level] * (super ? dmgSuperWing : 1), ship3_bulletSpeed[level]);

@@ -11,10 +11,10 @@ public partial class PlayerController
         const int LeastEvolved = 4;
         if (IsEvolved)
             level = Math.Max(level, LeastEvolved);
-        if (level >= Volleys.Ship2.Length)
+        if (level >= Twinfang.Volleys.Length)
             return;
         var wing = level == SUPER_LEVEL_BULL ? dmgSuperWing : 1;
-        foreach (var shot in Volleys.Ship2[level])
+        foreach (var shot in Twinfang.Volleys[level])
             Fire2_Main(mTransform.Position + new Vector2(shot.X, shot.Y), shot.Angle, shot.Weight * wing, shot.Big ? bullScaleSuper : 1);
     }
 

@@ -6,10 +6,10 @@ public partial class PlayerController
     const string Bullet = "BullPlayer";
     const float Ship1Speed = 14, Ship1SuperSpeed = 16, Ship1EvolvedSpeed = 16.8f;
 
-    public void Fire1(int level) => FireFan(Volleys.Ship1, level);
+    public void Fire1(int level) => FireFan(Aurora.Volleys, level);
 
     /// <summary>The same of the evolved ship, with wider steps.</summary>
-    public void FireRedEvolve(int level) => FireFan(Volleys.Ship1Evolved, level);
+    public void FireRedEvolve(int level) => FireFan(Aurora.Evolved, level);
 
     /// <summary>One shot of ship 1.</summary>
     public BulletController Fire1_Main(Vector2 posFire, float rot, float dmg, float speed, bool isEvolve, float scale)
