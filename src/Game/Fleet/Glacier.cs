@@ -42,7 +42,7 @@ sealed class Glacier : ShipModel
         if (parts.Number != BestSkin)
             return;
         foreach (var side in new[] { -1, 1 })
-            parts.Body.Add(new SceneObject("Icicles", at: new(side * 0.75f, 0.2f)) { Icicles() });
+            parts.Body.Add(new SceneObject("Icicles", at: new(side * 0.75f, 0.1f)) { Icicles() });
     }
 
     /// <summary>Its beam wants them in a line.</summary>
@@ -112,8 +112,8 @@ sealed class Glacier : ShipModel
 
     static Particles Icicles() => new("bullets/ship9-side")
     {
-        Rate = 1.6f, From = Emitter.Box(0.9f, 0.1f), Lifetime = 1.1f, Speed = 0, Gravity = new(0, -3), Size = 0.5f, Sizes = new() { { 0, 0.1f }, { 0.4f, 1 }, { 1, 0.8f } }, Order = 1,
-        Colors = new Gradient(Color.White, SkinLights[6]).Fade((0, 0.9f), (0.7f, 0.8f), (1, 0)),
+        Rate = 2.2f, From = Emitter.Box(0.8f, 0.1f), Lifetime = 1.2f, Speed = 0, Gravity = new(0, -2.4f), Size = 0.75f, Sizes = new() { { 0, 0.2f }, { 0.35f, 1 }, { 1, 0.8f } },
+        Order = HullOrder + 1, Look = Light, Colors = new Gradient(Color.White, SkinLights[6]).Fade((0, 0), (0.2f, 1), (0.8f, 0.9f), (1, 0)),
     };
 
     [Sound("Ice Drone", Loudness = -35)]

@@ -46,7 +46,12 @@ sealed class Guardian : ShipModel
         config.ship8_bullSub_sprites = OfSkins("ship8-side");
     }
 
-    public override void Mount(PlayerController gun) => EvolveForm.Add(gun, 8, Blades());
+    public override void Mount(PlayerController gun)
+    {
+        EvolveForm.Add(gun, 8, Blades());
+        if (gun.Host.Get<Player>() is { } ship)
+            GuardianShield.AddFuse(ship);
+    }
 
     /// <summary>Ricochet guns on the doors of some skins; on the best one runes of light climb them.</summary>
     public override void Dress(ShipParts parts)

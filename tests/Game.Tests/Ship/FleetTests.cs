@@ -59,6 +59,21 @@ public class FleetTests
         Assert.Equal(0.9f * game.Gun.bull6_injExp_dmg_total, Lost(near), 0.1f);
     }
 
+    [Fact]
+    public void The_fuse_of_ship_8_goes_off_with_its_shield()
+    {
+        using var game = new ShipGame(ship: Ship8, before: static () => ItemManager.SetSpaceshipSkinIndex(Ship8, 4));
+        game.Run(0.5);
+        var fed = Stand(0, game.Ship.Transform.Position.Y + 5);
+        var near = Stand(1.4f, game.Ship.Transform.Position.Y + 0.6f);
+        game.Run(2);
+        Assert.True(Lost(fed) > 0);
+        var before = Lost(near);
+        game.Run(4);
+        Assert.True(Lost(near) > before + 1);
+        Assert.False(game.Ship.ship8skin4_shieldAnim.Host.Active);
+    }
+
     /// <summary>Death, a change of ships and a new form come at the worst moment: while the ability protects the ship.</summary>
     [Theory]
     [InlineData(Ship5), InlineData(Ship6), InlineData(Ship8), InlineData(Ship9)]
