@@ -32,7 +32,7 @@ sealed class Glacier : ShipModel
         gun.prefabS9BurnZone = Content.Load("Pools/Ship9BurnZone");
         gun.preparceShieldEffect = DrawnIn("engine/star", 60, (10, 24));
         gun.sheildCollider = new CircleCollider(75) { On = false };
-        gun.Host.Add(new SceneObject("Frost") { gun.preparceShieldEffect, new SceneObject("Ring") { DrawnIn("engine/ring", 2, 230) } });
+        gun.Host.Add(new SceneObject("Frost") { gun.preparceShieldEffect, new SceneObject("Ring") { Closing() } });
         gun.Host.Add(new SceneObject("Frost shield", Layers.Player, tag: "shield") { gun.sheildCollider });
     }
 
@@ -108,6 +108,12 @@ sealed class Glacier : ShipModel
     {
         PlayOnEnable = false, Rate = rate, From = Emitter.Circle(105, 0.2f), Lifetime = 0.6f, Speed = -160, Size = size, Sizes = new() { { 0, 1 }, { 1, 0.15f } }, InWorld = false,
         Look = Light, Order = 7, Colors = new Gradient(Frost, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0.4f)),
+    };
+
+    static Particles Closing() => new("engine/ring")
+    {
+        PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 260, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false,
+        Look = Light, Order = 7, Colors = new Gradient(Frost, Color.White).Fade((0, 0), (0.4f, 0.6f), (1, 0)),
     };
 
     static Particles Icicles() => new("bullets/ship9-side")
