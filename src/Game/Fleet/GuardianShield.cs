@@ -31,7 +31,7 @@ static class GuardianShield
             Rate = 20, From = Emitter.Circle(100, 0.2f), Lifetime = 0.5f, Speed = -150, Size = (8, 14), Stretch = 0.1f, FaceWay = true, InWorld = false, Look = light, Order = 9,
             Colors = new Gradient(Color.White, ShipModel.SkinLights[4]).Fade((0, 0), (0.3f, 0.9f), (1, 0.3f)),
         };
-        var texts = new SceneObject("Texts", at: new(0, 132)) { (ship.ship8skin4_progCanvasGroup = new()), Text("Damage", out ship.ship8skin4_dmgText), Text("Super", out ship.ship8skin4_dmgTextOverDmg) };
+        var texts = new SceneObject("Texts", at: new(0, 132)) { (ship.ship8skin4_progCanvasGroup = new()), Line("Damage", out ship.ship8skin4_dmgText), Line("Super", out ship.ship8skin4_dmgTextOverDmg) };
         ship.ship8skin4_dmgTextOverDmg.Host.Transform.LocalPosition = new(0, 20);
         texts.Add(ship.ship8skin4_dmgTextAnim = new() { On = false });
         ship.ship8skin4_dmgTextAnim.Add(new Clip("Blink", 0.4f, loop: true).Fade("Damage", (0, 1), (0.2f, 0.4f), (0.4f, 1)));
@@ -95,7 +95,7 @@ static class GuardianShield
 
     static SpriteRenderer Box(float width, float height, Color color, int order) => new() { Picture = Picture.White, Size = new(width, height), Color = color, Order = order };
 
-    static SceneObject Text(string name, out Label label)
+    static SceneObject Line(string name, out Label label)
     {
         label = new("", 20, Color.Hex("#DDFBFF")) { Outline = 2 };
         label.Host.Name = name;
