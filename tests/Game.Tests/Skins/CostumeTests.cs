@@ -131,4 +131,31 @@ public sealed class CostumeTests : IDisposable
         game.Step(2);
         Assert.Equal((4, 0, false), (IconPickUpgrade.instance.index, ItemManager.GetShipCostumeUsing(4), IconPickUpgrade.currentShipSkin.isCostume));
     }
+
+    [Theory]
+    [InlineData("3:0.500,x:1,2:0.25:9", 3, 0.5f), InlineData("1:7,1:-2", 1, 0), InlineData("3:NaN,99:1,0:1", 0, 0), InlineData(null, 0, 0)]
+    public void Colours_that_others_send_are_taken_as_far_as_they_make_sense(string text, int id, float value)
+    {
+        var colours = UICustomizer.FromIndexedData(text);
+        Assert.Equal(id == 0 ? [] : [KeyValuePair.Create((UICustomizer.CustomizerId)id, value)], colours);
+    }
+
+    [Fact]
+    public void Chosen_colours_are_kept_and_cancelled_ones_are_not()
+    {
+        Choose(0.25f, static ui => ui.OnApplyClicked());
+        Choose(0.75f, static ui => ui.OnCancelClicked());
+        Assert.Equal("3:0.250,1:0.000", UICustomizer.ToIndexedData());
+        WKEncryptedData.SetString("CustomizerSettings", "{ nonsense");
+        Assert.Equal("", UICustomizer.ToIndexedData());
+
+        void Choose(float value, Action<UICustomizer> end)
+        {
+            UICustomizer.Show(1);
+            game.Settle();
+            UICustomizer.Instance.customItems[0].slider.Value = value;
+            end(UICustomizer.Instance);
+            game.Settle();
+        }
+    }
 }
