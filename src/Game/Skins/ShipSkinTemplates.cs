@@ -37,7 +37,7 @@ static class ShipSkinTemplates
     {
         var palette = number == 0 ? null : "skin" + number;
         var skin = model.NewSkin(number);
-        if (number == Mirage)
+        if (number == Mirage && whole == null)
             (skin.look.Tint, skin.look.Glitch) = (new(1.12f, 1.15f, 1.2f, 0.86f), new() { Amount = 0.05f, Scanlines = 0.5f, ColorShift = 0.5f });
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);
         var hull = Part("Hull", "hull", ShipModel.HullOrder);

@@ -18,8 +18,6 @@ public partial class WKShipSkin
     public List<PartTransform> costumeTransforms = [];
     public List<CostumeSorting> costumeSortings = [];
 
-    public List<SceneObject> hideOnCostume = [];
-
     /// <summary>Some costumes are a whole skin, which is shown in this one's place.</summary>
     public WKShipSkin costumeExtension;
     public Dictionary<ShipCostume, WKShipSkin> costumeExtensions = [];
@@ -32,6 +30,9 @@ public partial class WKShipSkin
     public int selectedCostume;
 
     public bool isCostume;
+
+    /// <summary>Null are the usual ones.</summary>
+    public LocalCostumeConfig.Ship10BallSprites ship10ballsprites;
 
     readonly Dictionary<SpriteRenderer, Picture> cacheBaseSprite = [];
     readonly List<Action> putBack = [];
@@ -67,8 +68,15 @@ public partial class WKShipSkin
             spriteGlowGroup.BrightnessMult = evolveLevel == ShiningLevel && canShine ? GlowBrightness : 0;
     }
 
-    /// <summary>What is no picture of the skin follows the costume too.</summary>
-    protected virtual void SetCostumeSpecialParts(int costumeSelect) { }
+    /// <summary>The balls of ship 10 are no pictures of its skin, and follow the costume too.</summary>
+    void SetCostumeSpecialParts(int costumeSelect)
+    {
+        if (shipIndex != Ship10)
+            return;
+        ship10ballsprites = LocalCostumeConfig.instance.ship10BallSprites.Find(balls => (int)balls.costume == costumeSelect);
+        if (Player.Instance is { ship10Controller: { } controller })
+            controller.UpdateBallImages();
+    }
 
     /// <summary>The costume on trial, but not in the hangar, or the one in use.</summary>
     int ChosenCostume()
@@ -77,32 +85,35 @@ public partial class WKShipSkin
         return IconPickUpgrade.instance == null && ship == shipIndex + 1 && costume != 0 ? costume : ItemManager.GetShipCostumeUsing(shipIndex + 1);
     }
 
-    void PutOn(CostumeLook look)
+    void PutOn(CostumeLook worn)
     {
         isCostume = true;
-        if (look.HasOwnPictures)
-            ApplyCostumeExtension(look.Costume);
+        if (worn.HasOwnPictures)
+            ApplyCostumeExtension(worn.Costume);
         else
-            Paint(look.Palette);
-        Switch(hideOnCostume, false);
-        foreach (var part in costumeTransforms.Where(part => part.costumeId == look.Costume))
+            Paint(worn.Palette);
+        // A costume is no picture of light, whatever it is worn over.
+        var (tint, glitch) = (look.Tint, look.Glitch);
+        putBack.Add(() => (look.Tint, look.Glitch) = (tint, glitch));
+        (look.Tint, look.Glitch) = (Color.White, default);
+        foreach (var part in costumeTransforms.Where(part => part.costumeId == worn.Costume))
         {
             var (place, at, turn, scale) = (part.transform, part.transform.LocalPosition, part.transform.LocalRotation, part.transform.LocalScale);
             putBack.Add(() => (place.LocalPosition, place.LocalRotation, place.LocalScale) = (at, turn, scale));
             (place.LocalPosition, place.LocalRotation, place.LocalScale) = (at + part.pos, turn + part.rot, scale * part.scale);
         }
-        foreach (var sorting in costumeSortings.Where(sorting => sorting.costumeId == look.Costume))
+        foreach (var sorting in costumeSortings.Where(sorting => sorting.costumeId == worn.Costume))
         {
             var (sprite, order) = (sorting.spriteRenderer, sorting.spriteRenderer.Order);
             putBack.Add(() => sprite.Order = order);
             sprite.Order = sorting.order;
         }
-        if (look.Costume == ShipCostume.VIP15)
+        if (worn.Costume == ShipCostume.VIP15)
         {
             UICustomizer.Paint(this, true);
             putBack.Add(() => UICustomizer.Paint(this, false));
         }
-        if (costumes[(int)look.Costume] is { } own)
+        if (costumes[(int)worn.Costume] is { } own)
         {
             own.Show(true);
             putBack.Add(() => own.Show(false));
@@ -117,7 +128,6 @@ public partial class WKShipSkin
         for (var i = putBack.Count - 1; i >= 0; i--)
             putBack[i]();
         putBack.Clear();
-        Switch(hideOnCostume, true);
         Paint(null);
     }
 
@@ -167,12 +177,6 @@ public partial class WKShipSkin
         costumeExtension.Host.SetActive(false);
         costumeExtension = null;
         anim.Host.SetActive(true);
-    }
-
-    static void Switch(List<SceneObject> parts, bool isShown)
-    {
-        foreach (var part in parts)
-            part?.SetActive(isShown);
     }
 
     /// <summary>Where a part stands in a costume, against its usual place.</summary>
