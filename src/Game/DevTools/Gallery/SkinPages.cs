@@ -60,16 +60,16 @@ static class SkinPages
     [GalleryPage("Ships/Costumes")]
     static SceneObject Costumes()
     {
-        const int Across = 4;
+        const int Across = 5;
         var page = new SceneObject("Costumes") { new StarBackground() };
         var names = new Canvas("Names");
         var place = 0;
         foreach (var look in CostumeLook.All)
             foreach (var ship in look.Ships.Where(ShipStage.HasLook))
             {
-                Vector2 at = new((place % Across - (Across - 1) / 2f) * 1.75f, 4.5f - place / Across * 2.5f);
-                page.Add(ShipPages.Stand(ship, 0, at, 1, false, (int)look.Costume));
-                names.Add(new Label($"{look.Costume} {ship}", 16, Ink.Dim).At(at.X * 100, at.Y * 100 - 118));
+                Vector2 at = new((place % Across - (Across - 1) / 2f) * 1.42f, 4.5f - place / Across * 2.1f);
+                page.Add(ShipPages.Stand(ship, 0, at, 0.8f, false, (int)look.Costume));
+                names.Add(new Label($"{look.Costume} {ship}", 14, Ink.Dim).At(at.X * 100, at.Y * 100 - 96));
                 place++;
             }
         page.Add(names.Host);
