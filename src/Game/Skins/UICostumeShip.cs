@@ -78,7 +78,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
                 new MainButton(Text("btn_wear"), () => ClickSelect(costumeShow), 384, 118).Out(out btnWear),
                 new SideButton(Text("btn_try"), () => ClickTryCostume(costumeShow), 278, 118, "play")),
         };
-        bench.right.Add(new SideCard("edit", Text("title_colours"), () => UICustomizer.Show(currentShip)).Out(out btnColours));
+        bench.right.Add(new SideCard("paint", Text("title_colours"), () => UICustomizer.Show(currentShip)).Out(out btnColours));
         bench.under.Add(new Label("", 24, Ink.Ice, 480, 34).Out(out txtShip));
         return new PlacePage(Place.Hangar, HangarTabs.Ships) { bench };
     }

@@ -57,8 +57,8 @@ static class HangarScene
         bench.under.Add(new Button(52, 52, hangar.ClickFavourite) { new Icon("heart", 40).Out(out hangar.heart) }.WithTip("").Out(out hangar.btnFavourite).Out(out hangar.favouriteTip));
         foreach (var way in new[]
         {
-            Way("wing", "btn_skins", hangar.ClickSkin, true).Out(out hangar.btnSkin),
-            Way("user", "btn_costumes", hangar.ClickShipCostume, true).Out(out hangar.btnCostume),
+            Way("paint", "btn_skins", hangar.ClickSkin, true).Out(out hangar.btnSkin),
+            Way("costume", "btn_costumes", hangar.ClickShipCostume, true).Out(out hangar.btnCostume),
         })
             bench.left.Add(way);
         foreach (var way in new[]

@@ -115,6 +115,20 @@ public sealed class CostumeTests : IDisposable
     }
 
     [Fact]
+    public void A_costume_that_is_a_whole_skin_keeps_the_guns_of_the_one_below()
+    {
+        GameManager.levelScene = 1;
+        WKEncryptedData.SetInt("SkinActive3", 4);
+        ItemManager.UpdateSkin();
+        ItemManager.SetShipCostumeUsing(3, 13);
+        game.Load("Level");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 5));
+        Player.Instance.ChangePlayer(2);
+        game.Run(0.5);
+        Assert.Equal((true, 2), (PlayerController.Instance.currentWKShipSkin.isCostume, WKShipSkin_3Sub.instance_3sub.tMuzzles.Count(static muzzle => muzzle.Host.Active)));
+    }
+
+    [Fact]
     public void A_costume_on_trial_is_worn_in_one_battle_by_its_own_ship()
     {
         game.Load("Upgrade");
