@@ -20,12 +20,7 @@ public sealed class PackCard : Tile
         var size = Math.Min(LargestCell, (room + Gap) / items.Length - Gap);
         var cells = new Row(Gap);
         foreach (var item in items)
-        {
-            var look = RewardLook.Of(item.Kind);
-            var cell = new ItemCell("gift", item.Amount == 0 ? "" : ItemRewardAll.ValueText(item.Kind, item.Amount), look.Tier, size);
-            cell.icon.Picture = look.Icon;
-            cells.Add(cell);
-        }
+            cells.Add(RewardLook.Cell(item.Kind, item.Amount, size));
         Add(cells.Pin(0, 0).At(Inner, (Plain - size) / 2));
         Add(new PushButton(InAppManager.GetPrice(product), clicked, Button, 92, "gold", "credit").Pin(1, 0).At(-Inner, (Plain - 92) / 2).Out(out buy));
         if (!InAppManager.CanPay(product))
