@@ -80,4 +80,27 @@ public sealed class ChestTests : IDisposable
         game.Run(12);
         Assert.Equal((2, null, 15), (heard.Count, heard[1], ItemManager.GetMilitaryChest()));
     }
+
+    [Fact]
+    public void Back_goes_on_with_an_opening_and_then_leaves()
+    {
+        game.Load("Home");
+        ItemManager.AddNormalChest(1, CollectChest.Buy, "", TransactionSource.Chest);
+        UIChestController.Show();
+        game.Settle();
+        var page = UIChestController.Instance;
+        game.Press(page.main);
+        page.main.Click();
+        Assert.Equal((0, 3), (ItemManager.GetNormalChest(), page.opening.things.Count));
+        game.PressBack();
+        game.Step();
+        Assert.True(page.opening.IsOpen); // all has landed
+        Assert.False(page.opening.again.Host.Active);
+        game.PressBack();
+        Assert.False(page.opening.IsOpen);
+        Assert.True(page.IsShowed);
+        game.PressBack();
+        game.Settle();
+        Assert.False(UIChestController.hasInstance);
+    }
 }
