@@ -8,14 +8,14 @@ namespace Torvane;
 /// </summary>
 public sealed partial record RewardText(string Name, string Type, string Detail = "", string Bonus = "", string Source = "")
 {
-    static readonly Dictionary<TypeRewardAll, RewardText> rows = Product.Rows("tuning/Rewards.tsv").Where(static row => row.Length > 1)
-        .ToDictionary(static row => Enum.Parse<TypeRewardAll>(row[0]), Read);
+    static readonly Dictionary<TypeRewardAll, string[]> rows = Product.Rows("tuning/Rewards.tsv").Where(static row => row.Length > 1)
+        .ToDictionary(static row => Enum.Parse<TypeRewardAll>(row[0]));
 
     /// <summary>Null for what needs no words, such as gold.</summary>
     public static RewardText Of(TypeRewardAll kind)
     {
         if (rows.TryGetValue(kind, out var row))
-            return row;
+            return Read(kind, row);
         var twin = RewardName.Of(kind);
         if (twin.Family == RewardFamily.TwinPower)
             return new($"{{txt_twin_power|{twin.Item}}}", "{txt_type_booster}", "{txt_twin_power_des}");
@@ -30,10 +30,10 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
         return LocalizationManager.GetLocalizedValueWithDefault(parts[0], "", [.. parts[1..].Select(static value => LocalizationManager.GetLocalizedValueWithDefault(value, value))]);
     }).Trim());
 
-    static RewardText Read(string[] row)
+    static RewardText Read(TypeRewardAll kind, string[] row)
     {
         var name = Cell(1);
-        return new(name == "" ? NameOf(RewardName.Of(Enum.Parse<TypeRewardAll>(row[0]))) : name, Cell(2), Cell(3), Cell(4), Cell(5));
+        return new(name == "" ? NameOf(RewardName.Of(kind)) : name, Cell(2), Cell(3), Cell(4), Cell(5));
 
         string Cell(int column) => column < row.Length ? row[column].Replace("\\n", "\n") : "";
     }
