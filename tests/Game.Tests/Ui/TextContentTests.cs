@@ -40,6 +40,7 @@ public partial class TextContentTests
         ["txt_info_skill_##"] = () => [],
         ["txt_costume_#"] = () => CostumeLook.All.Select(look => $"txt_costume_{(int)look.Costume}"),
         ["txt_boss_name#"] = () => Enumerable.Range(1, CampaignMap.Regions).Select(boss => "txt_boss_name" + boss),
+        ["txt_rarity#"] = () => Enumerable.Range(0, BattleGearConfig.RARITIES).Select(rarity => "txt_rarity" + rarity),
         ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),
     };
 
