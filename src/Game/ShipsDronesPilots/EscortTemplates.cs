@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The escorts of evolved ships.</summary>
 static class EscortTemplates
 {
-    const float Size = 0.55f;
+    const float Size = 0.72f;
 
     static readonly Look light = new() { Additive = 1 };
 
