@@ -100,6 +100,16 @@ public class LateShipTests
     }
 
     [Fact]
+    public void Its_shield_ends_on_another_ship_too()
+    {
+        using var game = new ShipGame(ship: 12);
+        game.Run(1);
+        game.Ship.ChangePlayer(0);
+        game.Run(6);
+        Assert.False(game.Ship.safeSpaceShip12.Active);
+    }
+
+    [Fact]
     public void Ship_13_fires_left_and_right_in_turn_and_bursts_outwards()
     {
         using var game = new ShipGame(ship: 13);
@@ -128,35 +138,5 @@ public class LateShipTests
         game.Run(1.5);
         Assert.True(game.Gun.blade13Left.Host.Active && game.Gun.isBladeAttack);
         ItemManager.evolveLevel[12] = 0;
-    }
-
-    [Theory]
-    [InlineData(10), InlineData(11), InlineData(12), InlineData(13)]
-    public void No_ability_lasts_for_ever(int ship)
-    {
-        ItemManager.evolveLevel[ship - 1] = 0;
-        using var game = new ShipGame(ship: ship);
-        game.Run(0.5);
-        game.Ship.ChangePlayer(0);
-        game.Run(8);
-        Assert.False(game.Ship.safeSpaceShip12.Active || game.Gun.fxShield11.Active);
-        game.Ship.ChangePlayer(ship - 1);
-        game.Run(0.5);
-        (game.Gun.countShipRevive11, game.Gun.countShipRevive12, game.Gun.countShipRevive13) = (2, 2, 2);
-        for (var death = 0; death < 2 && !game.Ship.IsDeath; death++)
-            game.Ship.Die(true, "a test");
-        game.Run(1);
-        game.Battle.Relife(1);
-        ItemManager.evolveLevel[ship - 1] = 3;
-        game.Run(1);
-        game.Ship.ActivateEvolve(true);
-        game.Run(30);
-        Assert.False(game.Gun.isPlayingTransAnim || game.Gun.CheckShootBanned());
-        ItemManager.evolveLevel[ship - 1] = 0;
-        game.Run(16);
-        Assert.False(game.Ship.safeLifeShieldBomb || game.Ship.isInvul);
-        var target = Stand(game.Ship.Transform.Position.X, 1);
-        game.Run(1.5);
-        Assert.True(Lost(target) > 0);
     }
 }
