@@ -68,9 +68,18 @@ public partial class WKShipSkin
             spriteGlowGroup.BrightnessMult = evolveLevel == ShiningLevel && canShine ? GlowBrightness : 0;
     }
 
-    /// <summary>The balls of ship 10 are no pictures of its skin, and follow the costume too.</summary>
+    /// <summary>The balls of ship 10 and the blades of ship 13 are no pictures of their skin, and follow the costume too.</summary>
     void SetCostumeSpecialParts(int costumeSelect)
     {
+        const int Ship13 = 12;
+        if (shipIndex == Ship13)
+        {
+            foreach (var blade in Host.AllInChildren<UIBladeShip13>(inactive: true))
+                blade.SetCostume(costumeSelect);
+            if (Player.Instance != null && MiniShipManager.instance is { } wings)
+                foreach (var blade in new[] { wings.blade13Left, wings.blade13Right })
+                    blade?.SetCostume(costumeSelect);
+        }
         if (shipIndex != Ship10)
             return;
         ship10ballsprites = LocalCostumeConfig.instance.ship10BallSprites.Find(balls => (int)balls.costume == costumeSelect);
@@ -136,7 +145,7 @@ public partial class WKShipSkin
     {
         if (cacheBaseSprite.Count == 0)
             foreach (var part in sprShip.Concat(deadExpPieces.Select(static piece => piece.Get<SpriteRenderer>())))
-                if (part.Picture.Path.StartsWith("ships/", StringComparison.Ordinal))
+                if (part.Picture?.Path?.StartsWith("ships/", StringComparison.Ordinal) == true)
                     cacheBaseSprite[part] = part.Picture;
         foreach (var (part, own) in cacheBaseSprite)
             part.Picture = palette == null ? own : Atlas.Load(own.Path, palette);
