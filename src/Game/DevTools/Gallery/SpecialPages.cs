@@ -25,6 +25,14 @@ static class SpecialPages
         return new("Wings") { new StarBackground(), ShipPages.Stand(3, 0, new(0, -4), 1, false), new Field(), wings, new Turns { act = () => wings.Get<DroneWings>().SetInfo(6), every = 8 } };
     }
 
+    [GalleryPage("Specials/Support gun")]
+    static SceneObject Gun()
+    {
+        var page = new SceneObject("Gun") { new StarBackground(), new Field() };
+        page.Add(new Turns { act = static () => Content.Load("Battle/SupportGun").Make(new Vector2(0, 5)), every = 5 });
+        return page;
+    }
+
     [GalleryPage("Specials/Fish")]
     static SceneObject Fish()
     {
