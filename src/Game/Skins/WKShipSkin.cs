@@ -40,6 +40,7 @@ public partial class WKShipSkin : Component
     public bool evadeMatSwapped;
     public float outroDelay = 0.5f;             // seconds from the start of "Outro" until the ship flies off
     public Action onEaster25Fire10;
+    public LocalCostumeConfig.Ship10BallSprites ship10ballsprites; // a costume's own
 
     /// <summary>It flies in before a battle starts, and does not yet move by itself.</summary>
     static bool IsFlyingIn => GameManager.Instance is { countMove: <= 1 };
