@@ -33,6 +33,25 @@ static class SpecialPages
         return page;
     }
 
+    /// <summary>As the hangar shows them.</summary>
+    [GalleryPage("Specials/Escorts on a menu")]
+    static SceneObject Escorts()
+    {
+        ShipStage needle = new(330), element = new(330);
+        var page = new Canvas("Escorts") { needle.At(0, 230), element.At(0, -230) }.Host;
+        page.Add(new Turns
+        {
+            act = () =>
+            {
+                ItemManager.evolveLevel[2] = ItemManager.evolveLevel[10] = WKShipSkin.ShiningLevel;
+                needle.Show(3, 0);
+                element.Show(11, 0);
+            },
+            every = 60,
+        });
+        return page;
+    }
+
     [GalleryPage("Specials/Fish")]
     static SceneObject Fish()
     {
