@@ -52,6 +52,19 @@ static class SpecialPages
         return page;
     }
 
+    /// <summary>They take turns with the wings that the ship has.</summary>
+    [GalleryPage("Specials/Celestial wings")]
+    static SceneObject Celestial()
+    {
+        var stand = ShipPages.Stand(13, 0, default, 1.4f, false);
+        var usual = Content.Load("Wings/Wing8").Build();
+        var blessed = Content.Load("Wings/WingCelestialBlessing").Build();
+        (blessed.Get<CelestialBlessingWing>().normalWings, blessed.Get<CelestialBlessingWing>().forceAugment) = (usual.Get<SuperWingController>(), 1);
+        stand.Transform[0].Host.Add(usual);
+        stand.Transform[0].Host.Add(blessed);
+        return new("Celestial") { new StarBackground(), stand };
+    }
+
     [GalleryPage("Specials/Fish")]
     static SceneObject Fish()
     {
