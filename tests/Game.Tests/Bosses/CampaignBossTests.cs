@@ -33,6 +33,7 @@ public class CampaignBossTests
     [InlineData(20, 1), InlineData(20, 2), InlineData(20, 3)]
     [InlineData(24, 1), InlineData(24, 2), InlineData(24, 3)]
     [InlineData(28, 1), InlineData(28, 2), InlineData(28, 3)]
+    [InlineData(32, 1), InlineData(32, 3), InlineData(36, 1), InlineData(36, 3), InlineData(40, 1), InlineData(40, 3)]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {
         using var game = new TestGame();
@@ -120,7 +121,7 @@ public class CampaignBossTests
 
     /// <summary>At its hardest, and whether the ship stands still or flies from side to side.</summary>
     [Theory]
-    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f), InlineData(TwinLevel, 0), InlineData(TwinLevel, 2.5f), InlineData(20, 0), InlineData(20, 2.5f), InlineData(24, 0), InlineData(24, 2.5f), InlineData(28, 0), InlineData(28, 2.5f)]
+    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f), InlineData(TwinLevel, 0), InlineData(TwinLevel, 2.5f), InlineData(20, 0), InlineData(20, 2.5f), InlineData(24, 0), InlineData(24, 2.5f), InlineData(28, 0), InlineData(28, 2.5f), InlineData(32, 0), InlineData(36, 0), InlineData(40, 0)]
     public void Every_attack_leaves_a_way_through(int level, float swing)
     {
         using var game = new TestGame();
