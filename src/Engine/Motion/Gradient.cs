@@ -36,6 +36,15 @@ public sealed class Gradient : IEnumerable
         return this;
     }
 
+    /// <summary>The same course in other colours.</summary>
+    public Gradient Map(Func<Color, Color> change)
+    {
+        var mapped = new Gradient();
+        mapped.colors.AddRange(colors.Select(key => (key.At, change(key.Color))));
+        mapped.alphas.AddRange(alphas);
+        return mapped;
+    }
+
     public Color At(float t)
     {
         var color = ColorAt(t);

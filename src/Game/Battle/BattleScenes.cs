@@ -77,6 +77,8 @@ static class BattleScenes
         if (manager.isCampaign)
             yield return new SceneObject("Spoils") { new Spoils() };
         yield return Display(manager, camera);
+        yield return new SceneObject("Bombers", at: new(0, 8)) { new SpawnEnemyBomb() };
+        yield return new SceneObject("Lucky visitors", at: new(-4.8f, 4)) { new SpawnLucky() };
         foreach (var part in OfMode(manager))
             yield return part;
         if (LaunchOptions.Current.Bot)

@@ -43,7 +43,6 @@ public partial class WKBaseModule
             return;
         }
         BulletController.SpawnImpact("EffHitArmour", bc.Transform.Position + new Vector2(0, 1 / 3f), 0, ImpactType.BulletImpact, true, 1);
-        SoundManager.instance.PlaySoundFx("Hit Metal", 0.16f, 0.12f, 0.6f);
     }
 
     /// <summary>The dead stay out of reach.</summary>

@@ -18,6 +18,14 @@ static class Warnings
         new Animator { new Clip("Beat", 0.4f, loop: true).Scale("", (0, 0.92f), (0.2f, 1.08f), (0.4f, 0.92f)) },
     };
 
+    /// <summary>An enemy's beam from here down. It shows its way for some seconds before it hurts.</summary>
+    public static SceneObject Beam(float length, float warning) => new("Beam", Layers.EnemyBullet, turn: 180, tag: Tag, active: false)
+    {
+        new LineLaser { mask = Layers.Mask(Layers.Player), length = length, warning = warning, width = 0.7f, color = Color.Hex("#FF6A8A"), order = 30 },
+        new BoxCollider(0.5f, length, new(0, length / 2)),
+        new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.7f },
+    };
+
     /// <param name="from">0 for a line to both sides, 0.5 for one that begins here and leads down.</param>
     public static SceneObject Line(float length, Color color, float from = 0) => new("Mark", Layers.EnemyBullet, tag: Tag, active: false)
     {

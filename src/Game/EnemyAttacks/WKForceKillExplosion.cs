@@ -14,7 +14,7 @@ public sealed class WKForceKillExplosion : Component
     public WKAttachTransform attacher;
     public Enemy attachedEnemy;
     public float chargeDur = 1.5f;
-    public Sound[] acCharge = ["Charge Long"], acExplode = ["Boss Explosion"];
+    public Sound[] acCharge = ["Charge Blast"], acExplode = ["Boss Explosion"];
     public bool hasTarget;
 
     Routine corPlay;

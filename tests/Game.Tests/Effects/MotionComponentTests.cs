@@ -93,4 +93,19 @@ public class MotionComponentTests
         Assert.All(fragments, fragment => Assert.True(fragment == null));
         Assert.True(pieces[0] != null && !pieces[0].ActiveSelf);
     }
+
+    [Fact]
+    public void Coming_into_view_and_leaving_it_are_told_once()
+    {
+        using var game = new TestGame();
+        new SceneObject("Camera") { new Camera() }.Place();
+        var heard = "";
+        var thing = new SceneObject("Thing", at: new(0, 9)) { new ActionOnEnterScreen { _onEnterScreen = () => heard += "in ", _onExitScreen = () => heard += "out " } }.Place();
+        foreach (var y in new[] { 9, 0, 9, 0, 9 })
+        {
+            thing.Transform.Position = new(0, y);
+            game.Run(0.5);
+        }
+        Assert.Equal("in out ", heard);
+    }
 }

@@ -80,4 +80,36 @@ public class ArenaTrapTests
         Assert.True(game.RunUntil(() => !ghosts.blackHole.Active, 20));
         Assert.Equal(2, ghosts.countHide);
     }
+
+    [Fact]
+    public void Wardens_fall_through_the_field_and_no_second_wave_comes_too_soon()
+    {
+        using var game = TestBattle.Load();
+        var wings = Wake().trapEnemySpawn;
+        game.Step(3);
+        wings.Active();
+        game.Run(1);
+        wings.Active();
+        game.Run(2);
+        var falling = GameManager.aliveEnemies.FindAll(enemy => enemy.isMiniWave);
+        Assert.InRange(falling.Count, 4, 12);
+        Assert.All(falling, enemy => Assert.True(enemy.isShield));
+        Assert.True(game.RunUntil(() => !GameManager.aliveEnemies.Exists(enemy => enemy.isMiniWave), 6));
+    }
+
+    [Fact]
+    public void An_enemys_beam_shows_its_way_before_it_kills()
+    {
+        using var game = TestBattle.Load();
+        game.Run(3);
+        var player = Player.Instance;
+        player.ClearInvulStatus();
+        GameManager.state = GameManager.State.Playing;
+        var beam = Warnings.Beam(6, warning: 1);
+        beam.Transform.Position = player.Transform.Position + new Vector2(0, 4);
+        beam.Place().SetActive(true);
+        game.Run(0.9);
+        Assert.False(player.IsDeath);
+        Assert.True(game.RunUntil(() => player.IsDeath, 1));
+    }
 }

@@ -39,6 +39,38 @@ static class EffectPages
         }
     }
 
+    [GalleryPage("Effects/Groups and lines")]
+    static SceneObject Groups()
+    {
+        var page = Page("Groups");
+        Particles Fire() => new("engine/spark") { Rate = 40, Speed = (1, 2.4f), Lifetime = (0.4f, 0.8f), Size = (0.1f, 0.24f), Colors = new Gradient(Color.Hex("#FFF0C0"), Color.Hex("#FF5A2A")).Fade((0, 1), (1, 0)), Look = new() { Additive = 1 } };
+        Add("as it is", new(-2.4f, 3), Fire());
+        Add("hue turned", new(0, 3), Fire(), new ParticleSystemColorChanger());
+        Add("three times as fast", new(2.4f, 3), Fire(), new ParticleSystemSpeedScaler { speedScale = 3 });
+        Add("scrolling", new(-2.4f, 0), new SpriteRenderer("ui/battle/hazard") { Size = new(1.8f, 0.3f), Tiled = true }, new ScrollSprite { duration = 1 });
+        Add("feather", new(0, 1.2f), new SpriteRenderer("engine/trail") { Size = new(0.8f, 0.2f) }, new ChickenHair());
+        Add("eaten away", new(2.4f, 0.2f), Eaten(out var look), new WKFadeMaterialValue { mat = look, dur = 2 });
+
+        var lines = new WKLineRendererGroup();
+        SceneObject[] posts = [.. Enumerable.Range(0, 4).Select(i => new SceneObject("Post", at: new(i * 1.5f - 2.2f, 0), scale: 0.3f) { new SpriteRenderer("engine/scout"), new WKTweenPosition { to = new(i * 1.5f - 2.2f, i % 2 - 0.5f), isPingPong = true, repeats = -1, playOnAwake = true, duration = 1.2f } })];
+        var line = new LineRenderer("engine/lightning", 0) { InWorld = false, TextureLength = 1.4f, Jitter = 0.06f, Look = new() { Additive = 1 } };
+        lines.lrs.Add(line);
+        page.Add(new SceneObject("Net", at: new(0, -3)) { posts, line, lines, new WKLineRendererPoints { lr = line, points = [.. posts.Select(post => post.Transform)] }, new Each(t => lines.width = 0.25f + 0.2f * MathF.Sin(t * 3)) });
+        page.Add(Note("a line through moving parts, and its width", new(0, -4.3f)));
+        return page;
+
+        void Add(string name, Vector2 at, params Component[] parts)
+        {
+            var thing = new SceneObject(name, at: at);
+            foreach (var part in parts)
+                thing.Add(part);
+            page.Add(thing);
+            page.Add(Note(name, at - new Vector2(0, 1)));
+        }
+
+        static SpriteRenderer Eaten(out Look look) => new("engine/scout") { Look = look = new() { DissolveEdge = cyan } };
+    }
+
     [GalleryPage("Effects/Breaking up")]
     static SceneObject BreakingUp()
     {

@@ -33,11 +33,16 @@ static class TrapPages
     [GalleryPage("Traps/10 Gifts")]
     static SceneObject Gifts() => Page(9, 16);
 
-    static SceneObject Page(int kind, float period)
+    [GalleryPage("Traps/11 Falling wardens")]
+    static SceneObject Wardens() => Page(static traps => traps.trapEnemySpawn.Active(), 8);
+
+    static SceneObject Page(int kind, float period) => Page(traps => traps.ActiveTrap(kind), period);
+
+    static SceneObject Page(Action<TrapManager> start, float period)
     {
         var traps = Content.Load("TrapManager").Build();
         var manager = traps.Get<TrapManager>();
-        manager.Every(0.3f, period, () => manager.ActiveTrap(kind));
-        return new("Page") { new SceneObject("Field") { new Field() }, new StarBackground(), traps };
+        manager.Every(0.3f, period, () => start(manager));
+        return new("Page") { new SceneObject("Field") { new Field { trapManager = manager } }, new StarBackground(), traps };
     }
 }

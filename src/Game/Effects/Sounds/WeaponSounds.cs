@@ -191,11 +191,17 @@ static class WeaponSounds
     };
 
     [Sound("Charge", Loudness = Heavy + 6)]
-    static Synth Charge() => new()
+    static Synth Charge() => Charging(0.9f);
+
+    /// <summary>As long as the blast takes that kills the player's ship.</summary>
+    [Sound("Charge Blast", Loudness = Heavy + 6)]
+    static Synth ChargeBlast() => Charging(1.42f);
+
+    static Synth Charging(float seconds) => new()
     {
-        new Tone(Timbre.Saw, 110, 440) { Attack = 0.9f, Decay = 0.08f, LowPass = 300, LowPassTo = 4500, Resonance = 0.35f, Voices = 5, Detune = 16 },
-        new Tone(Timbre.Sine, 220, 880) { Level = 0.5f, Attack = 0.9f, Decay = 0.08f, Tremolo = 0.6f, TremoloRate = 18 },
-        new Noise { Level = 0.35f, Attack = 0.9f, Decay = 0.06f, BandPass = 800, BandPassTo = 5000 },
+        new Tone(Timbre.Saw, 110, 440) { Attack = seconds, Decay = 0.08f, LowPass = 300, LowPassTo = 4500, Resonance = 0.35f, Voices = 5, Detune = 16 },
+        new Tone(Timbre.Sine, 220, 880) { Level = 0.5f, Attack = seconds, Decay = 0.08f, Tremolo = 0.6f, TremoloRate = 18 },
+        new Noise { Level = 0.35f, Attack = seconds, Decay = 0.06f, BandPass = 800, BandPassTo = 5000 },
     };
 
     [Sound("Charge Long", Loudness = Heavy)]

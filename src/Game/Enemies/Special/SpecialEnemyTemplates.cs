@@ -5,8 +5,6 @@ static class SpecialEnemyTemplates
 {
     const int Order = 5;
 
-    static readonly Look light = new() { Additive = 0.85f };
-
     /// <summary>Its head fires rings.</summary>
     [Template("Pools/EnemyTurret")]
     static SceneObject Turret()
@@ -21,14 +19,13 @@ static class SpecialEnemyTemplates
     {
         const float Charge = 1.3f, End = Charge + 2.4f, Length = 6; // below its reach one is safe
         var tower = new BelvedereEnemy { rotateSpeed = 2, delayTimeStartShot = 2, timeLoopShot = 3 };
-        var gun = new SceneObject("Gun") { new BelvedereAnimController { enemy = tower }, Beam(Length) };
+        var gun = new SceneObject("Gun") { new BelvedereAnimController { enemy = tower }, Warnings.Beam(Length, Charge) };
         gun.Add(tower.anim = new()
         {
-            new Clip("Rest", 1, loop: true).Show("Mark", (0, false)).Show("Beam", (0, false)),
-            new Clip("BelvedereAnim", End + 0.1f)
-                .Show("Mark", (0, true), (Charge, false)).Show("Beam", (0, false), (Charge, true)).Stretch("Beam", (0, 0.1f, 1), (Charge, 0.1f, 1), (Charge + 0.12f, 1, 1))
+            new Clip("Rest", 1, loop: true).Show("Beam", (0, false)),
+            new Clip("BelvedereAnim", End + 0.1f).Show("Beam", (0, true))
                 .At(Charge, (BelvedereAnimController gun) => gun.StartLaserGun()).At(End, (BelvedereAnimController gun) => gun.EndLaserGun()),
-            new Clip("BelvedereAnimAtackLaser", 0.25f).Show("Mark", (0, false)).Show("Beam", (0, true), (0.24f, false)).Stretch("Beam", (0, 1, 1), (0.24f, 0.05f, 1)).Next("Rest"),
+            new Clip("BelvedereAnimAtackLaser", 0.1f).Next("Rest"),
         });
         return Tower("EnemyTower", tower, gun);
     }
@@ -70,13 +67,13 @@ static class SpecialEnemyTemplates
         const float Aim = 0.9f, End = Aim + 1.1f;
         var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4.2f, _BetweenDelay = 0.14f, useLocalAngle = true, _InitialPooling = false };
         var roamer = new EnemyPupple { typeEne = behaviour, vectorDown = Ahead(enemy), gunShot = shot, rateAttack = 35, speed = 0.8f };
-        var gun = new SceneObject("Gun") { new PupbleEneAnimCtr { enePupble = roamer }, Beam(14) };
+        var gun = new SceneObject("Gun") { new PupbleEneAnimCtr { enePupble = roamer }, Warnings.Beam(14, Aim) };
         gun.Add(new SceneObject("Light", at: new(0, -0.34f)) { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#FF7A5A"), Order = Order + 2 } });
         gun.Add(roamer.anim = new()
         {
-            new Clip("Rest", 0.2f, loop: true).Scale("Light", (0, 0)).Show("Mark", (0, false)).Show("Beam", (0, false)).To("Laser", If.Is("NextStep", 1)).To("Shoot", If.Is("NextStep", 2)),
+            new Clip("Rest", 0.2f, loop: true).Scale("Light", (0, 0)).Show("Beam", (0, false)).To("Laser", If.Is("NextStep", 1)).To("Shoot", If.Is("NextStep", 2)),
             new Clip("Laser", End)
-                .Scale("Light", (0, 0), (Aim, 1), (End, 0)).Show("Mark", (0, true), (Aim + 0.3f, false)).Show("Beam", (0, false), (Aim + 0.3f, true), (End - 0.1f, false))
+                .Scale("Light", (0, 0), (Aim, 1), (End, 0)).Show("Beam", (0, true), (End - 0.1f, false))
                 .At(Aim - 0.3f, (PupbleEneAnimCtr gun) => gun.StopLookAtChar()).At(End - 0.05f, (PupbleEneAnimCtr gun) => gun.EndLaser()).Next("Rest"),
             new Clip("Shoot", Aim + 0.7f).Scale("Light", (0, 0), (Aim, 1), (Aim + 0.2f, 0))
                 .At(Aim, (PupbleEneAnimCtr gun) => gun.StartShotBullet()).At(Aim + 0.6f, (PupbleEneAnimCtr gun) => gun.EndShootBullet()).Next("Rest"),
@@ -103,16 +100,4 @@ static class SpecialEnemyTemplates
         enemy.wrapper.Host.Add(ahead);
         return ahead.Transform;
     }
-
-    /// <summary>A mark and a beam from here down.</summary>
-    static SceneObject[] Beam(float length) =>
-    [
-        Warnings.Line(length, Color.Hex("#FF4A5C"), from: 0.5f),
-        new("Beam", Layers.EnemyBullet, tag: "Ebull", active: false)
-        {
-            new BoxCollider(0.24f, length, new(0, -length / 2)),
-            new SceneObject("Core", at: new(0, -length / 2), turn: 90) { new SpriteRenderer("engine/beam") { Size = new(length * 1.05f, 0.45f), Order = Order + 20 } },
-            new SceneObject("Glow", at: new(0, -length / 2), turn: 90) { new SpriteRenderer("engine/beam") { Size = new(length * 1.05f, 1.2f), Color = Color.Hex("#FF3D6A"), Look = light, Order = Order + 19 } },
-        },
-    ];
 }

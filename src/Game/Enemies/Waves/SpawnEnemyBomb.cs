@@ -1,9 +1,29 @@
 namespace Torvane;
 
-/// <summary>Sends flying bombs in special missions.</summary>
-[StandIn]
-public partial class SpawnEnemyBomb : Component
+/// <summary>Drops bombers beside the waves, without end: in missions for a skin, and in the one level that is known for it.</summary>
+public class SpawnEnemyBomb : Component
 {
-    public void StartAction() { }
-    public void StopAction() { }
+    const int LevelOfBombs = 144;
+    const float LongestPause = 9, Side = 3.2f;
+
+    public void StartAction()
+    {
+        if (ItemManager.isSpecialSkin || GameManager.levelScene == LevelOfBombs)
+            Run(WaitSpawnBomb());
+    }
+
+    public void StopAction() => HaltAll();
+
+    protected override void OnBegin() => StartAction();
+
+    IEnumerator<Wait> WaitSpawnBomb()
+    {
+        while (true)
+        {
+            var pause = Rand.Range(0, LongestPause);
+            var x = Rand.Range(-Side, Side);
+            yield return pause;
+            PoolUtils.Spawn("EnemyBomb", new(x, Transform.Position.Y));
+        }
+    }
 }

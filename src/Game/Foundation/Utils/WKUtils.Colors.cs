@@ -15,6 +15,13 @@ public partial class WKUtils
         return FromHsv(float.Lerp(hue, toHue, part), float.Lerp(saturation, toSaturation, part), float.Lerp(value, toValue, part)).Fade(fromColor.A);
     }
 
+    /// <summary>Goes a part of the way round the colour circle; a half leads to the opposite colour.</summary>
+    public static Color TurnHue(Color color, float part)
+    {
+        var (hue, saturation, value) = ToHsv(color);
+        return FromHsv((hue + part) % 1, saturation, value).Fade(color.A);
+    }
+
     /// <summary>Each 0 to 1.</summary>
     static (float Hue, float Saturation, float Value) ToHsv(Color color)
     {

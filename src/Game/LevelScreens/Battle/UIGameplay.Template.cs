@@ -92,7 +92,7 @@ static class UIGameplayTemplate
     {
         const int Count = 10;
         const float Radius = 74;
-        var ring = new Sheet("Mines") { new Label("Lay a mine on the ring: lift your finger.", 22, Ink.Ice, 220, 90, wrap: true) { Outline = 2.5f }.At(0, 130).Out(out ui.txtCircleTut) };
+        var ring = new Sheet("Mines") { new Label("Lay a mine on the ring: click, or press Shift.", 22, Ink.Ice, 220, 90, wrap: true) { Outline = 2.5f }.At(0, 130).Out(out ui.txtCircleTut) };
         ui.circleBullets = new SceneObject[Count];
         for (var i = 0; i < Count; i++)
         {

@@ -28,6 +28,7 @@ static class ArenaTrapTemplates
             Trap(manager.trapWall = new()),
             Lasers(manager.trapLaser = new()),
             Trap(manager.trapGift = new() { noti = Marks(3, 1) }),
+            (manager.trapEnemySpawn = new()),
             V2Templates.Hazards(manager),
         };
     }
@@ -185,13 +186,13 @@ static class ArenaTrapTemplates
         });
         return new("Lasers") { trap, trap.laser.Select(static pair => pair.Host) };
 
-        static SceneObject Beam() => new("Beam", Layers.EnemyBullet, tag: "Ebull")
+        static SceneObject Beam()
         {
-            new BoxCollider(0.34f, Length),
-            new SceneObject("Core", turn: 90) { new SpriteRenderer("engine/beam") { Size = new(Length * 1.1f, 0.6f), Order = Order + 1 } },
-            new SceneObject("Glow", turn: 90) { new SpriteRenderer("engine/beam") { Size = new(Length * 1.1f, 1.6f), Color = Color.Hex("#FF3D6A"), Look = light, Order = Order } },
-            new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.7f },
-        };
+            var beam = Warnings.Beam(Length, warning: 0);
+            beam.Transform.LocalPosition = new(0, Length / 2);
+            beam.SetActive(true);
+            return new("Laser") { beam };
+        }
     }
 
     static SceneObject Trap(ArenaTrap trap) => new(trap.GetType().Name) { trap, trap.noti };

@@ -1,0 +1,49 @@
+using System.Text.Json.Nodes;
+
+namespace Torvane;
+
+/// <summary>Sends a wave of shielded enemies straight down, each in its column. Waves are used in turn, so that the last one may still fall.</summary>
+public class TrapPredatorWings : Component
+{
+    const int Waves = 10, Falling = 12;
+    const float Rest = 7.5f, Top = 8, Foot = -7.5f, Side = 3.7f;
+
+    /// <summary>The way of each, anew for each wave.</summary>
+    public readonly List<Vector2[]> path = [];
+
+    /// <summary>Until then no other wave is sent.</summary>
+    public bool activating;
+
+    readonly Queue<SpawnEnemy> waveSpawners = [];
+    JsonArray eData;
+
+    public void Active()
+    {
+        if (activating || waveSpawners.Count == 0)
+            return;
+        activating = true;
+        After(Rest, () => activating = false);
+        path.Clear();
+        for (var i = 0; i < Falling; i++)
+        {
+            var x = Rand.Range(-Side, Side);
+            path.Add([new(x, Top), new(x, Foot)]);
+        }
+        var wave = waveSpawners.Dequeue();
+        waveSpawners.Enqueue(wave);
+        wave.eData = wave.ePathData = eData;
+        wave.Host.SetActive(true);
+        wave.StartSpawn();
+    }
+
+    protected override void OnBegin()
+    {
+        eData = new([.. Enumerable.Range(0, Falling).Select(static _ => WaveRows.One("warden", 1).DeepClone())]);
+        for (var i = 0; i < Waves; i++)
+        {
+            var wave = new SpawnEnemy { nameData = "Wings", isTrap = true };
+            new SceneObject("Wave") { wave }.Place(Transform);
+            waveSpawners.Enqueue(wave);
+        }
+    }
+}

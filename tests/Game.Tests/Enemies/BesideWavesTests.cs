@@ -1,0 +1,48 @@
+namespace Torvane.Tests;
+
+public class BesideWavesTests
+{
+    [Theory]
+    [InlineData(144, true)]
+    [InlineData(143, false)]
+    public void One_level_is_known_for_its_bombers(int level, bool hasBombers)
+    {
+        using var game = TestBattle.Load();
+        GameManager.levelScene = level;
+        new SceneObject("Bombers", at: new(0, 8)) { new SpawnEnemyBomb() }.Place();
+        Enemy Bomber() => GameManager.aliveEnemies.Find(enemy => enemy.Host.Name.StartsWith("EnemyBomb"));
+        Assert.Equal(hasBombers, game.RunUntil(() => Bomber() != null, 12));
+        if (!hasBombers)
+            return;
+        var bomber = Bomber();
+        var height = bomber.VisualTransform.Position.Y;
+        game.Run(1);
+        Assert.InRange(height - bomber.VisualTransform.Position.Y, 2, 3);
+        Assert.True(bomber.hp > 0);
+    }
+
+    [Fact]
+    public void Lucky_visitors_cross_the_field_and_are_counted()
+    {
+        using var game = TestBattle.Load();
+        GameManager.levelScene = 30;
+        new SceneObject("Visitors", at: new(-4.8f, 4)) { new SpawnLucky(), new SpawnLucky(), new SpawnLucky(), new SpawnLucky(), new SpawnLucky(), new SpawnLucky() }.Place();
+        Enemy Lucky() => GameManager.aliveEnemies.Find(enemy => enemy.isLucky);
+        Assert.True(game.RunUntil(() => Lucky() != null, 3000));
+        Assert.Equal(1, ItemManager.GetCollectLucky());
+        game.Run(3.2);
+        Assert.InRange(Lucky().Transform.Position.X, 2.4f, 2.8f);
+    }
+
+    [Fact]
+    public void A_path_is_walked_at_one_speed_and_then_held()
+    {
+        using var game = new TestGame();
+        var mover = new PathMovement { paths = [new(0, 0), new(3, 0), new(3, 3)], speed = 2, speedMult = 1.5f, LoopPath = false };
+        var thing = new SceneObject("Thing", at: new(1, 1)) { mover }.Place();
+        game.Run(0.5);
+        Assert.Equal(2.5f, thing.Transform.Position.X, 0.15f);
+        game.Run(3);
+        Assert.Equal(new(4, 4), thing.Transform.Position, (a, b) => Vector2.Distance(a, b) < 0.06f);
+    }
+}
