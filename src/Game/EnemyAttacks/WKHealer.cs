@@ -23,7 +23,8 @@ public class WKHealer : WKEnemy
             curAcTarcdelay = acTarcDelay;
             targetModule = AcquireTarget();
         }
-        if (targetModule != null && targetModule.hp < targetModule.maxHp)
+        // It may have died since.
+        if (targetModule is { isDead: false, hp: > 0 } && targetModule.hp < targetModule.maxHp)
             Heal();
         else
             StopHealing();

@@ -9,6 +9,8 @@ public class CampaignBossTests
     static WKBossController Meet(TestGame game, int level, int difficulty)
     {
         (GameManager.levelScene, GameManager.difficultLevelBoss) = (level, difficulty);
+        for (var ship = 1; ship <= 3; ship++)
+            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, DifficultyCurve.Of(level).Power);
         game.Load("BossCampaign");
         game.Step(2);
         Player.Instance.canDie = false;
@@ -30,6 +32,7 @@ public class CampaignBossTests
     [InlineData(12, 1), InlineData(12, 2), InlineData(12, 3)]
     [InlineData(20, 1), InlineData(20, 2), InlineData(20, 3)]
     [InlineData(24, 1), InlineData(24, 2), InlineData(24, 3)]
+    [InlineData(28, 1), InlineData(28, 2), InlineData(28, 3)]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {
         using var game = new TestGame();
@@ -87,7 +90,7 @@ public class CampaignBossTests
 
     /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>
     [Theory]
-    [InlineData(4), InlineData(8), InlineData(12), InlineData(20), InlineData(24)]
+    [InlineData(4), InlineData(8), InlineData(12), InlineData(20), InlineData(24), InlineData(28)]
     public void The_next_one_begins_like_the_first(int level)
     {
         using var game = new TestGame();
@@ -117,7 +120,7 @@ public class CampaignBossTests
 
     /// <summary>At its hardest, and whether the ship stands still or flies from side to side.</summary>
     [Theory]
-    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f), InlineData(TwinLevel, 0), InlineData(TwinLevel, 2.5f), InlineData(20, 0), InlineData(20, 2.5f), InlineData(24, 0), InlineData(24, 2.5f)]
+    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f), InlineData(TwinLevel, 0), InlineData(TwinLevel, 2.5f), InlineData(20, 0), InlineData(20, 2.5f), InlineData(24, 0), InlineData(24, 2.5f), InlineData(28, 0), InlineData(28, 2.5f)]
     public void Every_attack_leaves_a_way_through(int level, float swing)
     {
         using var game = new TestGame();

@@ -23,6 +23,9 @@ sealed record BossAttack(string From, Func<QorBaseShot> Shot)
     public float Between { get; init; } = 0.9f;
     public bool InTurn { get; init; }
 
+    /// <summary>A weapon in place of a shot: it lies at the muzzle, and is shown from its first sign until the end.</summary>
+    public Func<SceneObject> Arm { get; init; }
+
     /// <summary>What happens beside the shot, or in its place.</summary>
     public Action<WKAnimEvent> Act { get; init; }
 

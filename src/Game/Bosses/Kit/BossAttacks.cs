@@ -34,6 +34,13 @@ static class BossAttacks
     public static BossAttack Seekers(string from, int seekers = 2) => new(from, () => new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = seekers, _BetweenDelay = 0.5f, _HomingAngleSpeed = 32, _BulletSpeed = 2.1f, _AutoReleaseTime = 6, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1" })
         { Gesture = Gestures.Nod, InTurn = true, Between = 2.2f, Lasts = 1 };
 
+    /// <summary>A thin line warns, and then it burns: turned from straight down by so many degrees.</summary>
+    public static BossAttack Beam(string from, float turn = 0, float width = 0.5f) => new(from, null)
+    {
+        Gesture = Gestures.Rear, Warning = 1.2f, Lasts = 1.4f,
+        Arm = () => new("Beam", turn: 180 + turn) { new LineLaser { mask = Layers.Mask(Layers.Player), warning = 1.2f, width = width, color = Color.Hex("#FF3A6A") } },
+    };
+
     // Down the field.
 
     public static BossAttack Curtain(string from) => new(from, () => new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 3.4f, shotAudioClip = "Enemy Shot 1" })

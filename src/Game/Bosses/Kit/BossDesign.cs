@@ -82,7 +82,9 @@ sealed class BossDesign(string name)
 
     SceneObject Make(BossPart part, BossSkeleton.Limb limb, WKAnimEvent hub, SceneObject body, List<WKBaseModule>[] modules)
     {
-        var look = new SceneObject("Look") { new SpriteRenderer("bosses/" + part.Picture, part.Palette) { Order = part.Order, FlipX = limb.Side < 0 } };
+        var look = new SceneObject("Look");
+        if (part.Picture != null)
+            look.Add(new SpriteRenderer("bosses/" + part.Picture, part.Palette) { Order = part.Order, FlipX = limb.Side < 0 });
         look.Transform.LocalScale = new(part.Size);
         Enliven(look, part, limb.Side);
         var muzzle = part.Muzzle is { } at ? at with { X = at.X * limb.Side } : default;
@@ -90,6 +92,8 @@ sealed class BossDesign(string name)
             look.Add(BossKit.Glow("Glow", muzzle / part.Size, 1.5f, part.Order + 2, Light));
         var thing = new SceneObject(limb.Path[(limb.Path.LastIndexOf('/') + 1)..], at: limb.Place) { look };
         thing.Transform.LocalRotation = limb.Turn;
+        if (part.Spins != 0)
+            thing.Add(new WKSpin { speed = part.Spins });
         if (part.More != null)
             thing.Add(part.More());
         var guns = new SceneObject("Guns", at: muzzle);
@@ -148,6 +152,9 @@ sealed class BossDesign(string name)
             if (attack.Shot != null)
                 foreach (var limb in limbs)
                     made[limb.Path].Transform.Find("Guns").Host.Add(BossKit.Gun(id + limb.Side, Harden(attack.Shot(), difficulty - 1)));
+            if (attack.Arm != null)
+                foreach (var limb in limbs)
+                    AddArm(made[limb.Path].Transform.Find("Guns").Host, attack, id);
             for (var volley = 0; volley < Volleys(attack, skeleton); volley++)
             {
                 var shot = start + attack.Warning + volley * attack.Between;
@@ -171,10 +178,23 @@ sealed class BossDesign(string name)
                         clip.Fire(shot, id + limb.Side);
                 if (attack.Act != null)
                     clip.At(shot, attack.Act);
+                if (attack.Arm != null)
+                    foreach (var limb in firing)
+                        clip.At(shot - attack.Warning, (WKAnimEvent hub) => hub.OnEnableObject($"{limb.Path}/Guns/{id}"));
             }
             if (attack.End != null)
                 clip.At(start + Seconds(attack, skeleton) - attack.Rest, attack.End);
         }
+    }
+
+    /// <summary>It goes out by itself, also when the boss is broken off.</summary>
+    static void AddArm(SceneObject guns, BossAttack attack, string id)
+    {
+        var arm = attack.Arm();
+        arm.Name = id;
+        arm.Add(new Fading { after = attack.Warning + attack.Lasts });
+        arm.SetActive(false);
+        guns.Add(arm);
     }
 
     /// <summary>It shows what is new about it, and only then it can be hurt there.</summary>
@@ -213,5 +233,18 @@ sealed class BossDesign(string name)
             shot._BulletNum = shot._BulletNum / ways * (ways + steps);
         }
         return shot;
+    }
+
+    sealed class Fading : Component
+    {
+        public float after;
+
+        protected override void OnEnabled() => Run(Hide());
+
+        IEnumerator<Wait> Hide()
+        {
+            yield return after;
+            Host.SetActive(false);
+        }
     }
 }

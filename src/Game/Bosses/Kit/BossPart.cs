@@ -4,7 +4,7 @@ namespace Torvane;
 /// A row of a boss's table: a picture, its place, and what it can do. What a boss has on both sides is one row, drawn and placed for the
 /// right one; its two parts are called by the name with an R and an L.
 /// </summary>
-/// <param name="Picture">Of the folder "bosses".</param>
+/// <param name="Picture">Of the folder "bosses"; nothing for what only holds others.</param>
 /// <param name="X">From the middle of what it hangs on. Its picture's pivot lies there, and it turns about it.</param>
 sealed record BossPart(string Name, string Picture, float X, float Y, int Order)
 {
@@ -39,6 +39,9 @@ sealed record BossPart(string Name, string Picture, float X, float Y, int Order)
 
     /// <summary>It beats like a heart: how much larger, and seconds.</summary>
     public (float Growth, float Seconds) Beat { get; init; }
+
+    /// <summary>It turns all the time, with all that hangs on it: degrees a second.</summary>
+    public float Spins { get; init; }
 
     /// <summary>What else belongs to it.</summary>
     public Func<SceneObject> More { get; init; }

@@ -51,6 +51,29 @@ static class BossPages
         return page.Host;
     }
 
+    /// <summary>The builds that the kit has, bare.</summary>
+    [GalleryPage("Bosses/Builds")]
+    static SceneObject Builds()
+    {
+        var page = new SceneObject("Builds") { new StarBackground() };
+        BossPart[][] plans =
+        [
+            BodyPlans.Wings("moth-head", "orchid"), BodyPlans.Shell("thorn-head"), BodyPlans.Mask("regent-skull", "crimson"), BodyPlans.Bloom(), BodyPlans.Serpent("thorn-head", "crimson"),
+            BodyPlans.Wheel(palette: "steel"), BodyPlans.Fortress("plan-hub", "ember"), BodyPlans.Jaw("plan-plate", "bone"), BodyPlans.Core(palette: "night"),
+        ];
+        for (var i = 0; i < plans.Length; i++)
+        {
+            var body = new BossDesign("Build") { Parts = plans[i], Phases = [[BossAttacks.Aim(plans[i][^1].Name)], [BossAttacks.Aim(plans[i][^1].Name)]] }.Build().InChildren<WKAnimEvent>(inactive: true).Host;
+            foreach (var module in body.AllInChildren<WKBaseModule>(inactive: true))
+                module.On = false;
+            body.InChildren<Animator>(inactive: true).On = false;
+            body.Transform.SetParent(null);
+            body.Transform.LocalPosition = default;
+            page.Add(new SceneObject("Place", at: new(i % 3 * 2.4f - 2.4f, 3.6f - i / 3 * 3.2f), scale: 0.46f) { body });
+        }
+        return page;
+    }
+
     static SceneObject Stage(string slot, int phase, float eachPhase = 0) => new("Stage")
     {
         new StarBackground(),

@@ -14,13 +14,18 @@ public sealed class Newborn : Component
     /// <summary>How far it jumps aside first, and how long that takes.</summary>
     public float leap = 0.9f, leapTime = 0.5f;
 
-    protected override void OnEnabled() => Run(Begin());
+    protected override void OnEnabled()
+    {
+        Get<Enemy>().isNotInWave = true;
+        Run(Begin());
+    }
 
     /// <summary>Whoever brings it places it after it has woken.</summary>
     IEnumerator<Wait> Begin()
     {
         yield return Wait.Frame;
         SpawnEnemy.count++;
+        Get<Enemy>().isNotInWave = false;
         var curve = DifficultyCurve.Of(GameManager.levelScene);
         var wave = LevelManager.instanceExists ? Math.Min(LevelManager.GetWaveIndex(), LastWave) : LastWave;
         var record = new WaveRecord(WaveRows.One(kind, curve.Strength * (1 + curve.Growth * wave)));
