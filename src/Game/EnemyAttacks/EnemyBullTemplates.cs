@@ -53,6 +53,19 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/DoubleBurr")]
     static SceneObject DoubleBurr() => Bursting("EnemyBulls/DoubleBurrBurst");
 
+    [Template("EnemyBulls/Numb")]
+    static SceneObject Numb()
+    {
+        var numb = Bullet("Numb", 0.2f);
+        numb.Tag = "numb";
+        var spinning = new SceneObject("Visual") { Picture("numb"), new Spinning() };
+        numb.Add(new EBull { visualContainer = spinning.Transform });
+        numb.Add(new QorBullet());
+        numb.Add(new WKSetPlayerDebuff { debuffType = PlayerDebuff.Slow, duration = 1.5f });
+        numb.Add(spinning);
+        return numb;
+    }
+
     [Template("EnemyBulls/BurrBurst")]
     static SceneObject BurrBurst() => Burst(EnemyBulls.Pearl, 8, 2);
 

@@ -28,4 +28,7 @@ public static class EnemyBulls
 
     /// <summary>Opens into burrs.</summary>
     public static Template DoubleBurr => Content.Load("EnemyBulls/DoubleBurr");
+
+    /// <summary>A hollow one: it does not kill, but numbs.</summary>
+    public static Template Numb => Content.Load("EnemyBulls/Numb");
 }
