@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 68: a wasp wound like a coil. It hails sparks until its wings are gone; then it leaps from post to post, and its wires stay;
-/// and who is touched by its sting has numb hands.
+/// The boss of level 68: a wasp wound like a coil. It hails sparks until its wings are gone; then its sting numbs, and it leaps from post to post
+/// and leaves its wires there. Without its belly it only leaps the more.
 /// </summary>
 static class CopperWasp
 {
@@ -24,15 +24,15 @@ static class CopperWasp
             new("Hind", "wasp-hindwing", 0.35f, 0.1f, 0) { Twice = true, Sway = (4, 0.17f) },
             new("Wing", "wasp-wing", 0.35f, 0.3f, 2) { Twice = true, Area = new(0.82f, 0.82f, 1.8f, 0.85f, 47), Phase = 0, Share = 0.18f, Muzzle = new(0.9f, 0.85f), Sway = (3, 0.13f) },
             .. BodyPlans.Spinner("wasp-leg", new(0.45f, 0), turns: [26, -4]),
-            new("Belly", "wasp-belly", 0, -0.3f, 4) { Area = new(0, -0.65f, 0.62f), Phase = 2, Share = 0.38f, Muzzle = new(0, -2.1f), Sway = (5, 2.1f) },
+            new("Belly", "wasp-belly", 0, -0.3f, 4) { Area = new(0, -0.65f, 0.62f), Phase = 1, Share = 0.34f, Muzzle = new(0, -2.1f), Sway = (5, 2.1f) },
             new("Chest", "wasp-chest", 0, 0.1f, 6),
-            new("Head", "wasp-head", 0, 0.55f, 10) { Area = new(0, 0, 0.55f), Phase = 1, Share = 0.26f, Muzzle = new(0, -0.5f), Sway = (3, 2.7f) },
+            new("Head", "wasp-head", 0, 0.55f, 10) { Area = new(0, 0, 0.55f), Phase = 2, Share = 0.3f, Muzzle = new(0, -0.5f), Sway = (3, 2.7f) },
         ],
         Phases =
         [
             [BossAttacks.Aim("Wing"), BossAttacks.Hail("Head"), BossAttacks.Dust("Wing")],
-            [BossAttacks.Fan("Head", ways: 6), Leap(difficulty), BossAttacks.Needles("Head", 6)],
-            [Sting(), Leap(difficulty), BossAttacks.Hail("Belly"), BossAttacks.Whirl("Belly")],
+            [Sting(), Leap(difficulty)],
+            [BossAttacks.Needles("Head", 6), Leap(difficulty), BossAttacks.Whirl("Head"), BossAttacks.Fan("Head", ways: 6)],
         ],
         Finish = (boss, _) =>
         {
@@ -47,10 +47,10 @@ static class CopperWasp
     static int Posts(int difficulty) => difficulty == 3 ? 5 : 4;
 
     /// <summary>Zigzag down one side of the field and up the other, so that there is always a corner behind it.</summary>
-    static BossAttack Leap(int difficulty) => BossAttacks.Do("Belly", hub =>
+    static BossAttack Leap(int difficulty) => BossAttacks.Do("Head", hub =>
     {
         var side = Rand.Range(0, 2) == 0 ? 1 : -1;
-        Vector2[] places = [new(-2.7f * side, -1.2f), new(2.7f * side, 0.8f), new(2.2f * side, -3.4f), new(-1.2f * side, 3.6f), new(0, 1)];
+        Vector2[] places = [new(-2.8f * side, -2.6f), new(2.8f * side, -0.6f), new(1.5f * side, -5.4f), new(-1.2f * side, 3.6f), new(0, 1)];
         hub.owner.InChildren<PostLine>().Lay(places.Take(Posts(difficulty)));
     }) with { Gesture = Gestures.Shiver, Warning = 0.7f, Lasts = 4.6f, Rest = 1.6f };
 
