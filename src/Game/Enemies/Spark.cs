@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Throws out posts, and leaps from one to the next.</summary>
 public sealed class Spark : Component
 {
-    const int Posts = 3;
+    const int Posts = 2;
 
     public PostLine line;
     public WKGridRandomPoints field;

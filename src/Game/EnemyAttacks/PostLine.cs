@@ -33,7 +33,12 @@ public sealed class PostLine : Component
             line.lit[i] = new("Lit", active: false) { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = warning, Look = light, Order = Order } };
             line.posts[i] = new("Post", active: false) { line.lit[i] };
             if (i > 0)
+            {
+                var landing = Warnings.Spot(1.3f);
+                landing.SetActive(true);
+                line.posts[i].Add(landing);
                 line.posts[i].Add(new SpriteRenderer("enemies/post") { Order = Order + 1 });
+            }
             root.Add(line.posts[i]);
         }
         line.wires = new() { loop = false, nodes = Array.ConvertAll(line.lit, static post => post.Transform), lrs = new LineRenderer[most] };
@@ -53,6 +58,7 @@ public sealed class PostLine : Component
     /// <summary>Puts the posts up, and sends him on his way a little later.</summary>
     public void Lay(IEnumerable<Vector2> wanted)
     {
+        Host.SetActive(true);
         IsOver = false;
         places.Clear();
         places.Add(dash.dashingObject.Position);
@@ -105,7 +111,6 @@ public sealed class PostLine : Component
     void Reach(int reached)
     {
         lit[reached].SetActive(true);
-        marks[reached - 1].SetActive(false);
         SoundManager.instance.PlaySoundFx("Zap", 0.8f);
         After(current, () => TakeDown(reached - 1));
         if (reached == places.Count - 1)
@@ -116,6 +121,8 @@ public sealed class PostLine : Component
     {
         lit[post].SetActive(false);
         posts[post].SetActive(false);
+        if (post < marks.Length)
+            marks[post].SetActive(false);
     }
 
     /// <summary>They stand still in the field, whatever their owner does.</summary>

@@ -40,7 +40,9 @@ static class CopperWasp
             var line = PostLine.Make(dash, Posts(difficulty));
             (line.warningTime, line.current) = (1.8f, 2.6f);
             line.Host.Add(dash);
-            boss.Host.Add(line.Host);
+            // Beside the boss: the posts stay where they are when it leaps. Who loses a part lets go of them.
+            boss.Transform.Parent.Host.Add(line.Host);
+            boss.phase1Objs[0].deactivateOnDes = boss.phase2Objs[0].deactivateOnDes = [line.Host];
         },
     };
 
@@ -51,7 +53,7 @@ static class CopperWasp
     {
         var side = Rand.Range(0, 2) == 0 ? 1 : -1;
         Vector2[] places = [new(-2.8f * side, -2.6f), new(2.8f * side, -0.6f), new(1.5f * side, -5.4f), new(-1.2f * side, 3.6f), new(0, 1)];
-        hub.owner.InChildren<PostLine>().Lay(places.Take(Posts(difficulty)));
+        hub.owner.Transform.Parent.Host.InChildren<PostLine>(inactive: true).Lay(places.Take(Posts(difficulty)));
     }) with { Gesture = Gestures.Shiver, Warning = 0.7f, Lasts = 4.6f, Rest = 1.6f };
 
     /// <summary>It kills nobody: it numbs.</summary>
