@@ -88,6 +88,19 @@ static class EnemyBullTemplates
         return swelling;
     }
 
+    [Template("EnemyBulls/Numb")]
+    static SceneObject Numb()
+    {
+        var numb = Bullet("Numb", 0.2f);
+        numb.Tag = "numb";
+        var spinning = new SceneObject("Visual") { Picture("numb"), new Spinning() };
+        numb.Add(new EBull { visualContainer = spinning.Transform });
+        numb.Add(new QorBullet());
+        numb.Add(new WKSetPlayerDebuff { debuffType = PlayerDebuff.Slow, duration = 1.5f });
+        numb.Add(spinning);
+        return numb;
+    }
+
     [Template("EnemyBulls/BurrBurst")]
     static SceneObject BurrBurst() => Burst(EnemyBulls.Pearl, 8, 2);
 

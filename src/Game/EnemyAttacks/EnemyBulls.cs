@@ -37,4 +37,7 @@ public static class EnemyBulls
 
     /// <summary>Grows on its way.</summary>
     public static Template Swelling => Content.Load("EnemyBulls/Swelling");
+
+    /// <summary>A hollow one: it does not kill, but numbs.</summary>
+    public static Template Numb => Content.Load("EnemyBulls/Numb");
 }
