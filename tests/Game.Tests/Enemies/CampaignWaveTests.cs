@@ -4,7 +4,8 @@ public class CampaignWaveTests
 {
     const int StrongGun = 15;
 
-    public static TheoryData<int> EachLevel => [.. Chapter.All.SelectMany(static chapter => chapter.LevelNumbers).Where(static level => LevelFile.Find("Level" + level) != null)];
+    /// <summary>Asked before there is a game, so it reads no level.</summary>
+    public static TheoryData<int> EachLevel => [.. from chapter in Chapter.All from level in chapter.LevelNumbers where Content.Text($"{chapter.Folder}/Level{level}.json") != null select level];
 
     /// <summary>One of the first, and those that are new.</summary>
     public static TheoryData<int> SomeLevels => [1, 7, .. Chapter.All[^1].LevelNumbers];
