@@ -24,15 +24,15 @@ static class EmberChoir
         Parts =
         [
             new("Organ", "choir-organ", 0, 0.35f, 0),
-            new("Heart", "choir-heart", 0, 0, 4) { Area = new(0, 0, 0.6f), Phase = 2, Share = 0.44f, Muzzle = new(0, 0), Beat = (0.05f, 1), More = Warmth },
-            new("Ring", null, 0, 0, 0) { Spins = 18 },
+            new("Heart", "choir-heart", 0, 0, 4) { Area = new(0, 0, 0.75f), Phase = 2, Share = 0.44f, Muzzle = new(0, 0), Beat = (0.05f, 1), More = Warmth },
+            new("Ring", null, 0, 0, 0) { Spins = 14 },
             Mask("Treble1", 0, difficulty), Mask("Treble2", 180, difficulty), Mask("Bass1", 90, difficulty), Mask("Bass2", 270, difficulty),
         ],
         Phases =
         [
             [Sing(8), BossAttacks.Swirl("Heart"), Sing(12)],
             [Flames("Bass1").Then(Flames("Bass2")), BossAttacks.Hose("Heart"), Flames("Bass2").Then(BossAttacks.Ring("Heart"))],
-            [BossAttacks.Burst("Heart", 14), Call(difficulty == 3 ? 3 : 2), Embers(), BossAttacks.Thread("Heart")],
+            [BossAttacks.Burst("Heart", 14), Call(2), Embers(), BossAttacks.Thread("Heart")],
         ],
         Finish = (boss, body) =>
         {
@@ -51,12 +51,13 @@ static class EmberChoir
     {
         var isBass = name[0] == 'B';
         var at = WKUtils.PointOnArc(Orbit, turn + 45);
+        var ways = isBass ? 2 : 2 + difficulty;
         return new(name, isBass ? "choir-bass" : "choir-mask", at.X, at.Y, 12)
         {
-            On = "Ring", Size = 0.86f, Area = new(0, 0, 0.5f), Phase = isBass ? 1 : 0, Share = 0.14f, Muzzle = new(0, -0.34f),
+            On = "Ring", Size = 0.86f, Area = new(0, 0, 0.6f), Phase = isBass ? 1 : 0, Share = 0.14f, Muzzle = new(0, -0.34f),
             More = () => SingingMasks.Mouth(name + "Mouth", new QorNwayLockOnShot
             {
-                _BulletPrefab = isBass ? EnemyBulls.Heat : EnemyBulls.Orb, _BulletNum = 2 + difficulty, _WayNum = 2 + difficulty, _BetweenAngle = 22, _BulletSpeed = 2.7f, shotAudioClip = "Sing", shotAudioVolume = 0.8f,
+                _BulletPrefab = isBass ? EnemyBulls.Heat : EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _BetweenAngle = 22, _BulletSpeed = 2.7f, shotAudioClip = "Sing", shotAudioVolume = 0.8f,
             }, new(0, -0.34f)),
         };
     }
@@ -111,7 +112,7 @@ static class EmberChoir
         var wave = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 8, Sizes = new() { { 0, 0.1f }, { 1, 1 } }, Colors = new Gradient(Color.Hex("#FFE0A0"), Color.Hex("#FF5A1F")).Fade((0, 0.9f), (1, 0)), Look = BossKit.Light, Order = 18 };
         return new("Warmth")
         {
-            new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyChorister"), maxShipCount = 4, acSpawn = "Warp In", spawnPhaseShot = [2, 1] },
+            new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load("Pools/EnemyChorister"), maxShipCount = 3, acSpawn = "Warp In", spawnPhaseShot = [2, 1] },
             new SceneObject("Wave") { wave, new WKElementalAoeHitEnemy { element = ElementalStatus.Warm, radius = 4, duration = 6, scanOnEnable = false } },
             new SceneObject("Heat", Layers.EnemyBullet, tag: Warnings.Tag) { new CircleCollider(1.6f), new WKFlameCollider { tempPerSec = 40 } },
         };
