@@ -26,6 +26,7 @@ public class CampaignWaveTests
     public void No_enemy_hides_beside_the_field(int level)
     {
         const float Reach = 3.3f, Edge = 3.6f, Top = 5.4f;
+        using var game = new TestGame();
         var file = LevelFile.Find("Level" + level);
         for (var number = 1; number <= file.Waves.Count; number++)
         {
@@ -64,7 +65,7 @@ public class CampaignWaveTests
         Player.Instance.SetInvul(1);
         ship.levelBull = ship.levelBulletSave = StrongGun;
         var at = ship.Transform.Position;
-        var prey = GameManager.aliveEnemies.Select(enemy => enemy.VisualTransform.Position)
+        var prey = GameManager.aliveEnemies.Where(static enemy => enemy.enableDamage).Select(static enemy => enemy.VisualTransform.Position)
             .Where(place => place.Y > at.Y && place.Y < Top && MathF.Abs(place.X) < Side).OrderBy(place => place.Y).FirstOrDefault(at);
         ship.Transform.Position = at with { X = at.X + Math.Clamp(prey.X - at.X, -Step, Step) };
     }
