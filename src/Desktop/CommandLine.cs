@@ -10,6 +10,7 @@ sealed class CommandLine
           --scene NAME    opens this scene; "Gallery" shows all that can be seen
           --page WORD     opens the gallery's page with this word in its name
           --level N       plays this level
+          --ship N        flies this ship, evolved twice, or shows it in the hangar
           --seed N        the same chance again
           --bot           plays by itself
           --seconds S     ends after S seconds of game time
@@ -21,7 +22,7 @@ sealed class CommandLine
         """;
 
     public string Scene, Page, Shot, Data;
-    public int Level, Speed = 1;
+    public int Level, Ship, Speed = 1;
     public int? Seed;
     public float? Seconds;
     public bool Bot, Fast, Ask, Bench, NeedsHelp;
@@ -45,6 +46,7 @@ sealed class CommandLine
                 case "--scene": line.Scene = Text(); break;
                 case "--page": line.Page = Text(); break;
                 case "--level": line.Level = Whole(1); break;
+                case "--ship": line.Ship = Whole(1); break;
                 case "--seed": line.Seed = Whole(int.MinValue); break;
                 case "--bot": line.Bot = true; break;
                 case "--seconds":

@@ -14,7 +14,7 @@ public enum UpdateProfileMessageId
     AugmentAddParts = 190, AugmentCraft = 191, BattleGearAddItems = 181, BattleGearAddPoints = 182, BattleGearAddLevels = 183,
     ObtainPiece = 27, SpendPiece = 28, ObtainCrystal = 29, SpendCrystal = 30, ObtainChest = 86, AddDroneTicket = 87, AddEvolveStone = 88, AddMatrixTicket = 176,
     AddResource = 144, AddEventCoin = 80, ZarozedAddItem = 156,
-    ClaimAchievement = 31, NotEnoughResource = 71, ClaimMaxVideo = 95, ClaimSubscription = 97, ClaimDeepLink = 114, ClaimVideoBonus = 125,
+    ClaimAchievement = 31, ClaimVip = 36, NotEnoughResource = 71, ClaimMaxVideo = 95, ClaimSubscription = 97, ClaimDeepLink = 114, WatchVideoInShop3 = 121, ClaimVideoBonus = 125,
     BuyEventTrader = 200, Gacha = 180, ClaimProgressMiniEvent = 202, ExchangeTicketMiniEvent = 203, ClaimQuestMiniEvent = 204, ClaimGrandPrizeMiniEvent = 207,
     ScoreMiniEvent = 211,
     SetUtcDif = 118, Error = 119, EndingGameConfirmation = 171, PlayingGameConfirmation = 172, Disconnect = 201, PvpMatchSummary = 206,
@@ -24,7 +24,7 @@ public enum UpdateProfileMessageId
     ExchangeChronoShop = 192, TransferChronoFragment = 196, RollMysticMatrix = 208,
 
     SyncProfile = 1000, ClaimLuckyBonus, ClaimDailyChallenge, KilledByBoss, SpinEndGame, CollectRewardProgress, ClaimFrozenGift, ClaimComeback, BuyLiveOps,
-    ClaimGiftCode,
+    ClaimGiftCode, FulfillIap, WatchVideoInShop2, VideoRecord,
 }
 
 public class UpdateProfileMessage

@@ -14,6 +14,9 @@ public sealed class LaunchOptions
     /// <summary>The level asked for, 0 for none; the game may put here which one it plays.</summary>
     public int Level { get; set; }
 
+    /// <summary>The ship asked for, from 1; 0 is the player's own.</summary>
+    public int Ship { get; set; }
+
     /// <summary>Somebody should play by himself.</summary>
     public bool Bot { get; set; }
 

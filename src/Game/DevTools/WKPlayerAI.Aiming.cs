@@ -62,7 +62,7 @@ public partial class WKPlayerAI
             if (!IsTarget(enemy, from))
                 continue;
             var at = enemy.centerPos;
-            var effort = Math.Abs(at.X - from.X) + (at.Y - from.Y) * 0.15f + (IsSpared(enemy) ? Spared : 0);
+            var effort = Math.Abs(at.X - from.X) + (at.Y - from.Y) * 0.15f + (IsSpared(enemy) ? Spared : 0) - (Flown?.Appeal(enemy) ?? 0);
             if (effort < least)
                 (least, next) = (effort, enemy);
         }

@@ -14,6 +14,10 @@ public partial class WKPlayerAI : Component
     /// <summary>Its pick of cards is on the way.</summary>
     public bool isChoosingCard;
 
+    static ShipModel Flown => ShipModel.Of(PlayerController.Instance.typeBull + 1);
+
+    bool IsRamming => target is { Host.Active: true, hp: > 0 } && Flown?.Station(target) != null;
+
     readonly List<Hit> near = [];
     Vector2 way; // the way that it has chosen last, in units a second
 
@@ -56,6 +60,8 @@ public partial class WKPlayerAI : Component
         if (Time.Frame % Pace == 0)
         {
             Look(from);
+            if (IsRamming)
+                dangers.Clear();
             way = Choose(from, Goal(from), out var isTrapped);
             if (isTrapped)
                 UseBooster();
@@ -72,7 +78,11 @@ public partial class WKPlayerAI : Component
     }
 
     /// <summary>Where it would like to be: at a pickup that it can reach, else below an enemy.</summary>
-    Vector2 Goal(Vector2 from) => BestPickup(from) ?? new(Math.Clamp(AimX(from), -3.3f, 3.3f), HomeY);
+    Vector2 Goal(Vector2 from)
+    {
+        Vector2 below = new(Math.Clamp(AimX(from), -3.3f, 3.3f), HomeY);
+        return IsRamming ? Flown.Station(target).Value : BestPickup(from) ?? below;
+    }
 
     static Vector2? BestPickup(Vector2 from)
     {

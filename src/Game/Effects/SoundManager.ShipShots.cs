@@ -5,8 +5,7 @@ public sealed partial class SoundManager
 {
     const float Special = 0.8f, Scalable = 0.7f;
 
-    /// <summary>By the ship's index.</summary>
-    static readonly float[] shipShotVol = [1, 0.57f, 1, 0.7f, 0.7f, 1, 1, 1, 1, 0.8f, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1];
+    static readonly float[] loudness = ShipModel.Each(static model => model.Loudness, missing: 1);
 
     public static float isiMax = 1;
 
@@ -24,6 +23,6 @@ public sealed partial class SoundManager
             return;
         var level = 0.012f * guns.levelBull;
         var (least, most) = (0.5f + level, isInGameSpecial ? Special : 0.6f + level);
-        guns.mAudioSource.Volume = (least + (most - least) * Scalable) * shipShotVol[guns.typeBull];
+        guns.mAudioSource.Volume = (least + (most - least) * Scalable) * (guns.typeBull < loudness.Length ? loudness[guns.typeBull] : 1);
     }
 }

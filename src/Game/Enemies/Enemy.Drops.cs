@@ -134,7 +134,7 @@ public partial class Enemy
             return false;
         foreach (var (level, ship) in tryShips)
         {
-            if (level != GameManager.levelScene || ItemManager.OwnsShip(ship) || !PlayerController.HasWeapon(ship))
+            if (level != GameManager.levelScene || ItemManager.OwnsShip(ship) || ShipModel.Of(ship) == null)
                 continue;
             Drop(ship - 1);
             return ItemManager.checkDrop = true;

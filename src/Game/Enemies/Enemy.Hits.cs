@@ -163,7 +163,7 @@ public partial class Enemy
                 return;
             var share = boss ? Math.Clamp(bc.dmgPercentagePerBoss * maxHp / 100, 0, MostPercentOfBoss) : bc.dmgPercentagePerEnemy * maxHp / 100;
             if (!ItemManager.isPvpFullSkill && !ItemManager.isPVPSurvival)
-                bc.CalculateCardDamage(ref share);
+                BulletController.CalculateCardDamage(ref share);
             if (isStrong)
                 share *= bc.bossMult;
             AddHealthForTurn(share, bc.damageType, bc, share);

@@ -19,7 +19,7 @@ public class WKChainBullet : Component
     public WKLiteExplosion liteExplosion;         // goes off on what is wet
     public bool playShipElectFx = true;
 
-    readonly List<Enemy> enemies = [];
+    readonly List<Enemy> enemies = [], passed = []; // whom it has hit; with them, whom it cannot touch
     readonly List<Vector2> points = [];
     readonly List<LineRenderer> lrs = [];
     int curJumps = -1;
@@ -34,6 +34,7 @@ public class WKChainBullet : Component
         (this.startPos, this.startTrans) = (startPos, startTrans);
         HaltAll();
         enemies.Clear();
+        passed.Clear();
         curJumps = maxJumps;
         Run(MainLoop());
         bulletController.speed = 0;
@@ -78,11 +79,17 @@ public class WKChainBullet : Component
         if (maxJumps >= 1 && curJumps <= 0 || !GameManager.hasInstance)
             return false;
         var isFirst = enemies.Count == 0;
-        var target = isFirst
-            ? GameManager.Instance.GetClosestEnemyInRange(Transform.Position, -1, enemies)
-            : GameManager.Instance.GetRandomEnemyInRange(Transform.Position, chainRange, enemies);
-        if (target == null)
-            return false;
+        Enemy target;
+        do
+        {
+            target = isFirst
+                ? GameManager.Instance.GetClosestEnemyInRange(Transform.Position, -1, passed)
+                : GameManager.Instance.GetRandomEnemyInRange(Transform.Position, chainRange, passed);
+            if (target == null)
+                return false;
+            passed.Add(target);
+        }
+        while (!target.isColliderEnabled);
         if (isFirst && playShipElectFx && Player.Instance != null)
             Player.Instance.fxElectric?.Restart();
         enemies.Add(target);

@@ -25,9 +25,6 @@ public partial class HomeController
     [Tab(Place.Chests, 10)]
     static PlaceTab ChestTab() => Built.Popup<SpinController>() ? new("chest", "btn_chests", ClickSpin) : null;
 
-    [Tab(Place.Shop, 10)]
-    static PlaceTab ShopTab() => Built.Popup<DialogInapp>() ? new("shop", "btn_shop", ClickShop) { FromLevel = FirstShopLevel } : null;
-
     /// <summary>A page of a single card would be a detour.</summary>
     [Tab(Place.Modes, 10)]
     static PlaceTab SoloTab() => CardAttribute.Of(Shelf.Solo).Length > 1 ? new("planet", "tab_solo") { Scene = Scene, Cards = Shelf.Solo } : null;
@@ -75,9 +72,6 @@ public partial class HomeController
 
     [Card(Shelf.Solo, 40)]
     static PlaceCard ChallengeCard() => Card(Built.Screen("DailyChallenge"), "btn_challenge", "skull", static () => Instance.ClickDailyChallenge(), "card-gold");
-
-    [Card(Shelf.Offers, 50)]
-    static PlaceCard VipCard() => Card(Built.Screen("Vip") && !IsNewbie, "btn_vip", "vip", static () => Instance.ClickVip(), "card-gold");
 
     [Card(Shelf.Offers, 60)]
     static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);

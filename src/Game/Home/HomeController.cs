@@ -78,6 +78,7 @@ public partial class HomeController : Singleton<HomeController>
         CheckVersion();
         ShowPlayer();
         RequestScores();
+        InAppManager.Visit();
         CheckStartpackOrSale();
         CheckWeeklyMission();
         NewQuestManager.CheckPlayTime();

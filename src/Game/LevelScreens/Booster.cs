@@ -25,7 +25,7 @@ public sealed class Booster
     readonly int price;
 
     /// <summary>From this VIP level on the plain kind costs no units.</summary>
-    readonly int vip;
+    public readonly int vip;
 
     readonly Stock stock;
     readonly Action<bool> store;

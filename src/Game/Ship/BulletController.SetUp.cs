@@ -145,7 +145,7 @@ public partial class BulletController
     }
 
     /// <summary>Adds what the damage talent and the evolved ships of the player give.</summary>
-    public void CalculateCardDamage(ref float damage)
+    public static void CalculateCardDamage(ref float damage)
     {
         const float MostSteps = 4;
         if (dameCard == -1)

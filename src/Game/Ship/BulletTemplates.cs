@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The shots of the player's side: soft and see-through, so that what can kill him is never hidden. Each ship's has a shape of its own.</summary>
 static class BulletTemplates
 {
-    const int Skins = 8;
-
     /// <summary>Where shots lie over one another they grow brighter, like light.</summary>
     static readonly Look light = new() { Additive = 0.4f };
 
@@ -19,8 +17,7 @@ static class BulletTemplates
         var shot = Shot("BullPlayerNew2", "bullets/ship7-side");
         var trail = new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.16f, Order = BulletController.DEFAULT_SORTORDER - 1 };
         shot.Add(trail);
-        string[] colors = ["#5FDCFF", "#5FA8FF", "#4FF0E0", "#C4ECFF", "#8796FF", "#38E8FF", "#A794FF", "#8CD8FF"];
-        shot.Add(new WKBull7Sub { ball = shot.Get<SpriteRenderer>(), trail = trail, mainColors = OfSkins("ship7-side"), trailColors = Array.ConvertAll(colors, hex => Color.Hex(hex).Fade(0.5f)) });
+        shot.Add(new WKBull7Sub { ball = shot.Get<SpriteRenderer>(), trail = trail, mainColors = ShipModel.OfSkins("ship7-side"), trailColors = Array.ConvertAll(ShipModel.SkinLights, static light => light.Fade(0.5f)) });
         return shot;
     }
 
@@ -33,9 +30,9 @@ static class BulletTemplates
     }
 
     [Template("WK/WKBulletConfig")]
-    static SceneObject Config() => new("WKBulletConfig")
+    static SceneObject Config()
     {
-        new WKBulletConfig
+        var config = new WKBulletConfig
         {
             playerMask = Layers.Mask(Layers.Player), enemyMask = Layers.Mask(Layers.Enemy),
             enemyBulletMask = Layers.Mask(Layers.EnemyBullet), playerBulletMask = Layers.Mask(Layers.PlayerBullet),
@@ -47,11 +44,11 @@ static class BulletTemplates
                 new(0.36f, 0.7f), new(0.18f, 0.4f), new(0.44f, 0.8f), new(0.2f, 0.32f), new(0.3f, 0.3f), new(0.16f, 0.24f), new(0.3f, 0.5f),
                 new(0.2f, 0.36f), new(0.18f, 0.46f), new(1.2f, 0.4f), new(0.5f, 0.5f), new(0.3f, 0.5f), new(0.3f, 0.5f), new(0.3f, 0.5f),
             ],
-            ship1_bull_sprites = OfSkins("ship1"), ship1_lone_sprites = OfSkins("ship1-lone"), ship2_bull_sprites = OfSkins("ship2"), ship3_bull_sprites = OfSkins("ship3"),
-            ship4_bullMain_sprites = OfSkins("ship4"), ship4_bullSub_sprites = OfSkins("ship4-wing"), ship6_bullExp_sprites = OfSkins("ship6-splinter"),
-            ship7_bullMain_sprites = OfSkins("ship7"), ship9_bullHoming_sprites = OfSkins("rocket"),
-        },
-    };
+        };
+        foreach (var model in ShipModel.All)
+            model.AddBullets(config);
+        return new("WKBulletConfig") { config };
+    }
 
     static SceneObject Shot(string name, string picture = null) => new(name, Layers.PlayerBullet, tag: "bull")
     {
@@ -60,6 +57,4 @@ static class BulletTemplates
         new BoxCollider(0.2f, 0.4f),
         new Body(),
     };
-
-    static Picture[] OfSkins(string shape) => [.. Enumerable.Range(0, Skins).Select(skin => Atlas.Load("bullets/" + shape, skin == 0 ? null : "skin" + skin))];
 }

@@ -37,10 +37,10 @@ static class FieldWeaponTemplates
     [Template("Pools/PiercingLaser")]
     static SceneObject Ray()
     {
-        var line = new LineRenderer("engine/beam", 3) { InWorld = false, TextureLength = 5, ScrollSpeed = 4, Color = ice.Fade(0.75f), Look = light, Order = -4, RoundEnds = false, Widths = new() { { 0, 0.05f }, { 0.06f, 0.8f }, { 0.12f, 1 }, { 1, 1 } } };
+        var line = new LineRenderer("engine/beam", 3) { InWorld = false, TextureLength = 5, ScrollSpeed = 4, Color = ice.Fade(0.75f), Look = light, Order = -4, RoundEnds = false, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (1, 1)) };
         line.Set(default, new(0, 2 * Top));
         var muzzle = Rising("engine/spark", 60, (0.1f, 0.2f), 6, ice);
-        muzzle.From = Emitter.Cone(40);
+        (muzzle.From, muzzle.Speed, muzzle.Size) = (Emitter.Cone(55), (2, 6), (0.12f, 0.26f));
         var laser = new WKLaser { line = line, psMuzzle = muzzle, castRadiusMult = 0.2f };
         return new("PiercingLaser")
         {

@@ -43,7 +43,7 @@ static class LightningTemplates
         return new("Bolt") { line, new Torm.Utilitys.ThunderLightning { line = line } };
     }
 
-    public static LineRenderer Link(Color color) => new("engine/lightning", 0.55f) { Color = color, Look = light, Order = 12, Widths = new() { { 0, 0.2f }, { 0.15f, 1 }, { 0.85f, 1 }, { 1, 0.2f } } };
+    public static LineRenderer Link(Color color) => new("engine/lightning", 0.55f) { Color = color, Look = light, RoundEnds = false, Order = 12, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.08f, 1), (0.92f, 1), (1, 0)) };
 
     static Particles Placed(Particles effect)
     {

@@ -224,8 +224,6 @@ public partial class Player
             Battle.PlayEIPopUpEffect(Transform.Position, ExpertItemId.PowerSaver);
         else if (!Battle.pvpTeam || PvpConfig.instance.halPow2v2)
             HalvePower();
-        if (playerCtrl.typeBull == Ship5)
-            SetLevelLaser5(false, false);
         SetInvul(AfterLife);
         UpdatePowerText();
         if (Battle.isPvP)
@@ -318,8 +316,6 @@ public partial class Player
         playerCtrl.DownBull(level);
         if (playerCtrl.typeBull == Ship10 && ship10Controller is { isRelife: true })
             SetLevelLaze10(false);
-        if (playerCtrl.typeBull == Ship5)
-            SetLevelLaser5(false, false);
         UpdatePowerText();
     }
 

@@ -118,11 +118,7 @@ public partial class Player
         playerCtrl.typeBull = type;
         playerCtrl.levelBull = playerCtrl.levelBulletSave = level;
         ChangePlayer(type);
-        if (type == Ship5)
-            SetLevelLaser5(false, true);
-        else if (type == Ship9)
-            SetLevelLaze9(false);
-        else if (type == Ship10)
+        if (type == Ship10)
         {
             if (WKEncryptedData.GetInt("StateGun10Endless", 1) == 2)
                 ship10Controller?.ChangeLife();
@@ -304,16 +300,12 @@ public partial class Player
         }
         if (type == Ship9)
         {
-            SetLevelLaze9(false);
             playerCtrl.Fire9_ShieldWave(true);
             return;
         }
-        if (type == Ship5)
-            SetLevelLaser5(false, true);
-        else if (type == Ship10)
+        playerCtrl.StopPrepShieldBomb();
+        if (type == Ship10)
             SetLevelLaze10(false);
-        else
-            playerCtrl.StopPrepShieldBomb();
     }
 
     void TellOthers()

@@ -43,8 +43,6 @@ public partial class Player
         playerCtrl.timesuper = startTime;
         playerCtrl.StopFadeSuper();
         ShowSuperWing(true, false);
-        if (Ship == Ship5)
-            SetLevelLaser5(true, false);
         if (Ship == Ship10)
             SetLevelLaze10(true);
         UseWing(ItemManager.indexSuperWing);

@@ -161,11 +161,12 @@ public partial class PlayerController
         var at = TouchPoint;
         var hand = Input.Pointer - lastHand; // the point in the world moves when the camera shakes, too
         lastHand = Input.Pointer;
-        if (Battle == null || Battle.countMove is not (FlyingIn or InPlay))
+        var isSteered = Battle != null && Battle.countMove is FlyingIn or InPlay;
+        var isFlying = isSteered && !ItemManager.isPause && GameManager.state is GameManager.State.Playing or GameManager.State.WaitWin;
+        Window.ShowsPointer = ItemManager.isDrag || !isFlying || Time.Scale == 0 || Pointer.IsOver; // else the ship is where it points
+        if (!isSteered)
             return;
         var pressed = Input.PointerDown && !Pointer.Taken;
-        var isFlying = !ItemManager.isPause && GameManager.state is GameManager.State.Playing or GameManager.State.WaitWin;
-        Window.ShowsPointer = ItemManager.isDrag || !isFlying || Time.Scale == 0 || Pointer.IsOver;
         if (isFlying)
             FlyByKeys();
         if (ItemManager.isDrag)

@@ -141,7 +141,9 @@ public partial class PlayerController
             mAudioSource.PlayOnce(mAudioSource.Clip);
     }
 
-    static float DelayOf(int ship, int level, bool super, bool evolved) => ship switch
+    /// <summary>From one volley to the next.</summary>
+    /// <param name="ship">Its index.</param>
+    public static float DelayOf(int ship, int level, bool super, bool evolved) => ship switch
     {
         0 => evolved ? 0.0918f : 0.108f,
         1 => evolved ? 0.08f : super ? 0.12f : 0.115f,

@@ -94,8 +94,6 @@ public partial class PlayerController
     {
         UseWing(ItemManager.indexSuperWing);
         super = false;
-        if (typeBull == 4)
-            player.SetLevelLaser5(false, false);
         if (typeBull == 9)
             player.SetLevelLaze10(false);
         if (PowerController.Instance != null)

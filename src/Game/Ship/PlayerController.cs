@@ -149,6 +149,7 @@ public partial class PlayerController : Component
     {
         lateShots.Clear();
         Window.ShowsPointer = true;
+        StopPrepShieldBomb();
     }
 
     static void Switch(Particles effect, bool on)

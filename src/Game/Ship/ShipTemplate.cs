@@ -11,7 +11,6 @@ static class ShipTemplate
     static SceneObject Build()
     {
         var gun = new PlayerController { flyInStartYoffset = 400 };
-        WeaponParts.Mount(gun);
         var ship = new Player { explo = Content.Load("Ships/Explosion") };
         var host = new SceneObject("Player", Layers.Player, new(0, Start), tag: "Player")
         {
@@ -28,6 +27,7 @@ static class ShipTemplate
             Bars(ship),
             HitSpot.Build(HitRadius),
         };
+        WeaponParts.Mount(gun);
         return new SceneObject("ShipCanvas", scale: 0.01f) { host };
     }
 
@@ -35,15 +35,15 @@ static class ShipTemplate
     static SceneObject Ships(Player ship, PlayerController gun)
     {
         var ships = new SceneObject("Ships");
-        foreach (var shape in ShipShape.All)
+        foreach (var model in ShipModel.All)
         {
-            var skins = new WKShipSkinController { shipIndex = shape.Number - 1, playerCtrl = gun };
-            var one = new SceneObject("Ship" + shape.Number, active: false)
+            var skins = new WKShipSkinController { shipIndex = model.Number - 1, playerCtrl = gun };
+            var one = new SceneObject("Ship" + model.Number, active: false)
             {
                 skins,
-                new ImageChange { wkSkin = skins, checkSkinSpaceship = true, indexCheck = shape.Number, notUi = true },
+                new ImageChange { wkSkin = skins, checkSkinSpaceship = true, indexCheck = model.Number, notUi = true },
             };
-            ship.playerType[shape.Number - 1] = one;
+            ship.playerType[model.Number - 1] = one;
             ships.Add(one);
         }
         return ships;

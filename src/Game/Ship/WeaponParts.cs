@@ -3,19 +3,11 @@ namespace Torvane;
 /// <summary>What goes with each ship's weapon: the flash at the nose and the sounds of the shots.</summary>
 static class WeaponParts
 {
-    /// <summary>By ship index.</summary>
-    static readonly string[] shotSounds =
-    [
-        "Shot Pulse", "Shot Twin", "Shot Gatling", "Shot Plasma", "BulletLaser4", "Shot Wave", "Shot Needle", "Shot Ion", "BulletLaser4", "Shot Lance",
-        "Shot Plasma", "BulletThunder", "Shot Wave",
-    ];
-
     public static void Mount(PlayerController gun)
     {
-        gun.clip = [.. shotSounds.Select(SoundLibrary.Load)];
-        gun.ship4skin4_missileSprite = Atlas.Load("bullets/rocket");
-        gun.ship4skin4_missileExp = Content.Load("Pools/FxBull6InjExp");
-        gun.ship4skin4_missileTrail = Content.Load("Pools/FxMissileTrail");
+        gun.clip = [.. ShipModel.Each(static model => SoundLibrary.Load(model.Sound), missing: null)];
+        foreach (var model in ShipModel.All)
+            model.Mount(gun);
     }
 
     /// <summary>Follows a missile and fades behind it.</summary>

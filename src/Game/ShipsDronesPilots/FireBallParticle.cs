@@ -1,5 +1,9 @@
 namespace Torvane;
 
-/// <summary>The look of a fire ball of ship 9.</summary>
-[StandIn]
-public partial class FireBallParticle : Component;
+/// <summary>The light and the tail of a comet of ship 9. They fly along with its shot.</summary>
+public class FireBallParticle : Component
+{
+    public Particles tail;
+
+    protected override void OnEnabled() => tail?.Play();
+}

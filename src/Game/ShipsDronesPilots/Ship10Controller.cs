@@ -6,9 +6,15 @@ public partial class Ship10Controller : Component
 {
     public int countBall;
 
+    // From the skin.
+    public SceneObject skillShip10;
+    public Animator animShip10, animSkill10;
+    public List<SceneObject> ballShip10 = [];
+
     public bool isRelife, isAllowAttack = true;
 
     public void CheckBallState() { }
+    public void UpdateBallImages() { }
     public void ActivateSkill() { }
     public void DisableSkill() { }
     public void StopSkill() { }

@@ -6,7 +6,7 @@ public class ShipConfig : WKRemoteScriptableObject<ShipConfig>
     const int Ships = GameManager.ShipCount;
 
     // All ships
-    public float[] shipDmgMul = Ones(), shipEvoDmgMul = Ones(); // on the damage, and while the ship is evolved
+    public float[] shipDmgMul = ShipModel.Each(static model => model.Strength, missing: 1), shipEvoDmgMul = Ones(); // on the damage, and while the ship is evolved
     public float evaMaxSize = 1;                 // larger hits cannot be evaded; 0 is no limit
     public float chLiExDm = 200;                 // the blast that a chain sets off
 

@@ -1,16 +1,132 @@
 namespace Torvane;
 
-/// <summary>Buys products of a store for money. Where there is no store, nothing is offered for money.</summary>
-[StandIn]
+/// <summary>
+/// Buys packs of the store for credit. The store keeps each order that was paid until the game says that it is granted for good, and the mark of what was granted
+/// lies in the player's own store beside the things themselves: so a pack comes once and whole, whenever the program ends.
+/// </summary>
 public static partial class InAppManager
 {
-    public static bool CanBuy => false;
+    /// <summary>The orders of which the store still knows, one after another.</summary>
+    const string Granted = "GrantedOrders";
 
-    public static string GetPrice(string product, string otherwise) => otherwise;
+    static readonly Lazy<Dictionary<IapStatus, Action<Purchase>>> grants =
+        new(static () => Marked.Methods<GrantsAttribute>().ToDictionary(static found => found.Mark.Family, static found => found.Method.CreateDelegate<Action<Purchase>>()));
 
-    /// <summary>Buys a pack of the family of single items, and grants what is in it.</summary>
-    public static void BuyItem(string product, int pack, Action<bool> whenDone) => whenDone(false);
+    /// <summary>What was granted when the program began: that much is on the disk.</summary>
+    static string[] stored;
+    static DateTime saleEnd;
 
-    /// <summary>Buys a ship, and grants it.</summary>
-    public static void BuyShip(string product, int ship, Action<bool, bool> whenDone) => whenDone(false, true);
+    /// <summary>In hundredths, as the store has last told it.</summary>
+    public static int Credit { get; private set; }
+
+    /// <summary>When the pack that is cheaper now costs its full price again.</summary>
+    public static TimeSpan SaleLeft => saleEnd - TimeFromToGoogle.UtcNow;
+
+    /// <summary>"4.99".</summary>
+    public static string GetPrice(string product) => Product.Write(Product.Price(product) ?? 0);
+
+    public static bool CanPay(string product) => Credit >= Product.Price(product);
+
+    /// <summary>Asks the player, takes the credit and grants the pack. What goes wrong is told by itself.</summary>
+    /// <param name="whenDone">For the screen that sells; a pack does not need it.</param>
+    public static void PurchaseProduct(string product, int pack, IapStatus family, Action<PurchaseCallBack> whenDone = null, bool isSale = false, int extra = 0)
+    {
+        whenDone ??= static _ => { };
+        if (Product.Price(product) is not { } price || !grants.Value.ContainsKey(family) && PackTable.Of(family, pack).Length == 0)
+        {
+            Log.Error($"Nobody sells {product} as pack {pack} of {family}");
+            whenDone(new(false));
+        }
+        else if (!Web.Reachable)
+        {
+            ToastManager.Show(Text("msg_check_internet"));
+            whenDone(new(false, cancel: true));
+        }
+        else if (Credit < price)
+            Refuse(price, whenDone);
+        else
+            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay, () => whenDone(new(false, cancel: true)), picture: () => new PriceTag("credit", Product.Write(price), 52));
+
+        void Pay()
+        {
+            var order = new Order { id = WKUtils.NewId_FromRandomLong(), product = product, family = family, pack = pack, isSale = isSale, extra = extra };
+            WaitScene.ShowLoading();
+            RequestBehaviour.PostRequest(new BuyRequest { order = order }, reply =>
+            {
+                WaitScene.HideLoading();
+                if (reply.status == Reply.OK)
+                {
+                    Take(reply);
+                    whenDone(Fulfil(order));
+                }
+                else if (reply.status == StoreResponse.TooDear)
+                {
+                    Credit = reply.credit;
+                    Refuse(price, whenDone);
+                }
+                else
+                {
+                    DialogConfirm.Show(Text("msg_payment_fail"));
+                    whenDone(new(false));
+                }
+            });
+        }
+    }
+
+    /// <summary>Asks the store how the player stands, and grants what was paid for in a run that ended too early.</summary>
+    public static void Visit()
+    {
+        stored ??= ReadGranted();
+        RequestBehaviour.PostRequest(new StoreRequest { granted = stored }, static reply =>
+        {
+            if (reply.status != Reply.OK)
+                return;
+            Take(reply);
+            var paid = reply.paid ?? [];
+            foreach (var order in paid)
+                Fulfil(order);
+            WKEncryptedData.SetString(Granted, string.Join(' ', ReadGranted().Where(id => paid.Exists(order => order.id == id))));
+        });
+    }
+
+    static void Take(StoreResponse reply)
+    {
+        (Credit, ItemManager.packBestSaling) = (reply.credit, reply.sale);
+        saleEnd = ItemManager.ConvertTimestampToUTCtime(reply.saleEnd);
+        GoldInapp.UpdateUI();
+        DialogInapp.Refresh();
+    }
+
+    static string[] ReadGranted() => WKEncryptedData.GetString(Granted).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    static void Refuse(int price, Action<PurchaseCallBack> whenDone)
+    {
+        DialogConfirm.Show(Text("msg_not_enough_credit", Product.Write(Credit)), picture: () => new PriceTag("credit", Product.Write(price), 52, Ink.Danger));
+        whenDone(new(false));
+    }
+
+    /// <summary>Once for each order. All changes are made in this frame, and so are saved together.</summary>
+    internal static PurchaseCallBack Fulfil(Order order)
+    {
+        const int MakePurchase = 9; // the daily quest
+        var known = ReadGranted();
+        if (known.Contains(order.id))
+            return new(false);
+        WKEncryptedData.SetString(Granted, string.Join(' ', known.Append(order.id)), skipSaveGap: true);
+        var purchase = new Purchase(order);
+        if (grants.Value.TryGetValue(order.family, out var grant))
+            grant(purchase);
+        else
+            purchase.GivePack();
+        if (DecodeData.Get("FirstBuyInapp") == 0)
+            DecodeData.Set("FirstBuyInapp", 1);
+        Stored.AddInt("TimesPurchase", 1);
+        NewQuestManager.SetDailyQuestProgress(MakePurchase, 1);
+        CalcVip(order.product, out var points, out var newLevel);
+        UpdateProfileBehaviour.OnFulfillIap(order.product, points, newLevel, order.id);
+        EventLog.Add("IAP", ("sku", order.product), ("pack", order.pack));
+        purchase.ShowResult();
+        DialogGetVipPoint.Show(points);
+        return new(true, vipPoint: points, transactionId: order.id);
+    }
 }

@@ -67,21 +67,10 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         const string Product = "crystal3";
         const int Pack = 110;
         var missing = cost - DecodeData.Get(GAMESTATE.CRYSTAl);
-        ShowEnough(TypeEnough.CRYSTAL, missing, 0, InAppManager.CanBuy ? Buy : null, () => ItemManager.ShowInviteFriend(missing));
-        if (InAppManager.CanBuy)
-            _instance.btnBuy.Text = InAppManager.GetPrice(Product, "4.99$");
-
-        static void Buy()
-        {
-            if (Web.Reachable)
-                InAppManager.BuyItem(Product, Pack, static isDone =>
-                {
-                    if (!isDone)
-                        DialogConfirm.Show(Text("msg_payment_fail"));
-                });
-            else
-                ToastManager.Show(Text("msg_check_internet"));
-        }
+        ShowEnough(TypeEnough.CRYSTAL, missing, 0, static () => InAppManager.PurchaseProduct(Product, Pack, IapStatus.BuyItem), () => ItemManager.ShowInviteFriend(missing));
+        _instance.btnBuy.icon.Host.SetActive(true);
+        _instance.btnBuy.icon.Set("credit");
+        _instance.btnBuy.Text = InAppManager.GetPrice(Product);
     }
 
     /// <summary>The player lacks gold for this price, and may get the rest for crystals.</summary>

@@ -15,18 +15,17 @@ public sealed class ShipPicture : Element
     /// <param name="skin">From 0.</param>
     public ShipPicture(int ship, int skin, float height) : base("Ship", height, height)
     {
-        var shape = Array.Find(ShipShape.All, shape => shape.Number == ship) ?? ShipShape.All[0];
+        var model = ShipModel.Of(ship) ?? ShipModel.All[0];
         var palette = skin == 0 ? null : "skin" + skin;
         var body = new SceneObject("Body", transform: new RectTransform(), scale: height / DrawnHeight);
         Add(body);
-        foreach (var engine in ShipShape.Twins(shape.Engines))
+        foreach (var engine in ShipModel.Twins(model.Engines))
         {
             flames.Add(Part("ships/flame", null, engine));
             flames[^1].Look = light;
         }
-        Part($"ships/{shape.Number}/wing", palette, shape.Wing);
-        Part($"ships/{shape.Number}/wing", palette, shape.Wing with { X = -shape.Wing.X }).Transform.LocalScale = new(-1, 1);
-        Part($"ships/{shape.Number}/hull", palette, default);
+        foreach (var (path, at, isFlipped) in model.Pictures())
+            Part(path, palette, at).Transform.LocalScale = new(isFlipped ? -1 : 1, 1);
 
         Image Part(string picture, string palette, Vector2 at)
         {

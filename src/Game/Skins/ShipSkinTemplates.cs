@@ -19,23 +19,23 @@ static class ShipSkinTemplates
 #pragma warning restore CA2255
     internal static void Register()
     {
-        foreach (var shape in ShipShape.All)
+        foreach (var model in ShipModel.All)
             for (var skin = 0; skin < Skins; skin++)
             {
                 var number = skin;
-                Content.Add(new($"ShipSkins/{shape.Number}/{skin}", () => Build(shape, number)));
+                Content.Add(new($"ShipSkins/{model.Number}/{skin}", () => Build(model, number)));
             }
     }
 
-    static SceneObject Build(ShipShape shape, int number)
+    static SceneObject Build(ShipModel model, int number)
     {
         var palette = number == 0 ? null : "skin" + number;
-        var skin = shape.Number switch { 3 => new WKShipSkin_3Sub(), 4 => new WKShipSkin_4(), _ => new WKShipSkin() };
+        var skin = model.NewSkin(number);
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);
-        var hull = Part("Hull", "hull", 3);
+        var hull = Part("Hull", "hull", ShipModel.HullOrder);
         var body = new SceneObject("Body") { left, right, hull };
         var lean = new ShipLean { body = body.Transform, left = left.Transform, right = right.Transform };
-        foreach (var engine in ShipShape.Twins(shape.Engines))
+        foreach (var engine in ShipModel.Twins(model.Engines))
         {
             var flame = new SceneObject("fire", at: engine / InterfaceUnits) { new SpriteRenderer("ships/flame") { Order = 1, Look = light } };
             body.Add(flame);
@@ -44,8 +44,16 @@ static class ShipSkinTemplates
         }
         foreach (var side in new[] { -1, 1 })
             body.Add(Augment(side));
-        if (number is 4 or 5 or 6)
-            Arm(skin, body, palette);
+        List<SpriteRenderer> all = [hull.Get<SpriteRenderer>(), Panel(left), Panel(right)];
+        foreach (var extra in model.Extras)
+            foreach (var at in ShipModel.Twins([extra.At]))
+            {
+                var part = Part(extra.Picture, extra.Picture, extra.Order);
+                part.Transform.LocalPosition = at / InterfaceUnits;
+                all.Add(part.Get<SpriteRenderer>());
+                all[^1].FlipX = at.X < 0;
+                body.Add(part);
+            }
 
         var relay = new WKSpaceshipAnimEvent();
         var animator = Moves();
@@ -54,22 +62,21 @@ static class ShipSkinTemplates
         (skin.anim, skin.animEvent, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, glow, white);
         skin.outroDelay = 0; // the wings fold while it takes its run, and it is gone before the result comes
         var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
-        if (shape.Number == 1 && number == 7)
-            host.Add(NoseLight(skin));
+        model.Dress(new(model, skin, number, look, body, left, right, [.. all[3..].Select(static part => part.Transform)]));
         skin.GenFlash();
-        glow.baseRenderers = [hull.Get<SpriteRenderer>(), Panel(left), Panel(right)];
+        glow.baseRenderers = [.. all];
         glow.CreateLayers();
         return host;
 
         SceneObject Part(string name, string picture, int order) =>
-            new(name) { new SpriteRenderer($"ships/{shape.Number}/{picture}", palette) { Order = order, Look = skin.look } };
+            new(name) { new SpriteRenderer($"ships/{model.Number}/{picture}", palette) { Order = order, Look = skin.look } };
 
         // The outer object leans, the inner one is moved by the clips.
         SceneObject Wing(string name, int side)
         {
-            var panel = Part("Panel", "wing", 2);
+            var panel = Part("Panel", "wing", ShipModel.WingOrder);
             panel.Get<SpriteRenderer>().FlipX = side < 0;
-            return new(name, at: shape.Wing with { X = shape.Wing.X * side } / InterfaceUnits) { panel };
+            return new(name, at: model.Wing with { X = model.Wing.X * side } / InterfaceUnits) { panel };
         }
 
         SceneObject Augment(int side)
@@ -90,7 +97,7 @@ static class ShipSkinTemplates
             // It lets nothing out itself, but playing it plays all below it.
             skin.muzzle = new() { Loop = false, PlayOnEnable = false };
             var flash = new SceneObject("Muzzle") { skin.muzzle };
-            foreach (var muzzle in ShipShape.Twins(shape.Muzzles))
+            foreach (var muzzle in ShipModel.Twins(model.Muzzles))
             {
                 var one = WeaponParts.Flash();
                 one.Host.Transform.LocalPosition = muzzle * PictureUnit / InterfaceUnits;
@@ -105,7 +112,7 @@ static class ShipSkinTemplates
         {
             var pieces = new SceneObject("[Pieces]", scale: PictureUnit);
             foreach (var side in new[] { -1, 1 })
-                Add($"ships/{shape.Number}/wing", new(side * 0.4f, -0.5f), side < 0);
+                Add($"ships/{model.Number}/wing", new(side * 0.4f, -0.5f), side < 0);
             for (var i = 0; i < 6; i++)
                 Add($"ships/shard-{i % 3 + 1}", new(i % 2 * 0.3f - 0.15f, 1 - i * 0.4f), i % 2 == 0);
             return pieces;
@@ -117,44 +124,6 @@ static class ShipSkinTemplates
                 pieces.Add(piece);
             }
         }
-    }
-
-    /// <summary>What only these skins have: guns that aim by themselves, or missiles that hang on the wings until they leave.</summary>
-    static void Arm(WKShipSkin skin, SceneObject body, string palette)
-    {
-        const float Sight = 9;
-        if (skin is WKShipSkin_3Sub aiming)
-        {
-            foreach (var side in new[] { -1, 1 })
-            {
-                var muzzle = new SceneObject("Muzzle", at: new(0, 0.66f));
-                var gun = new SceneObject("Gun", at: new(side * 0.74f, -0.04f)) { new SpriteRenderer("ships/3/gun", palette) { Order = 4, Look = skin.look }, muzzle };
-                body.Add(gun);
-                aiming.tGuns.Add(gun.Transform);
-                aiming.tMuzzles.Add(muzzle.Transform);
-            }
-            aiming.los = new() { targetMask = Layers.Mask(Layers.Enemy) };
-            body.Add(new SceneObject("[Sight]", Layers.PlayerBullet) { aiming.los, new BoxCollider(2 * Sight, 2 * Sight, new(0, Sight)) });
-        }
-        else if (skin is WKShipSkin_4 bomber)
-            bomber.missileRenderers = [.. new[] { -1, 1 }.Select(side =>
-            {
-                var missile = new SpriteRenderer("bullets/rocket", palette) { Order = 4, Look = skin.look };
-                body.Add(new SceneObject("Missile", at: new(side * 1.42f, -0.2f), scale: 1.7f) { missile });
-                return missile;
-            })];
-    }
-
-    /// <summary>The best skin of ship 1 lights up at the nose with each volley.</summary>
-    static SceneObject NoseLight(WKShipSkin skin)
-    {
-        var flare = new Particles("engine/flare")
-        {
-            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.1f, Size = (0.9f, 1.3f), Angle = (-20, 20),
-            InWorld = false, Order = 5, Look = light, Colors = new Gradient(Color.White, Color.Hex("#6FE0FF")).Fade((0, 0.8f), (1, 0)),
-        };
-        skin.fxMuzzleFlashes = [flare];
-        return new("NoseLight", at: new(0, 0.82f)) { flare };
     }
 
     static SpriteRenderer Panel(SceneObject wing) => wing.InChildren<SpriteRenderer>(inactive: true);

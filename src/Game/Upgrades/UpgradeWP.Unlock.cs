@@ -2,10 +2,8 @@ namespace Torvane;
 
 public partial class UpgradeWP
 {
-    /// <summary>The ship is sold for money, under this id in the store.</summary>
+    /// <summary>The ship is sold for credit, under this name in the store.</summary>
     public string skuInapp;
-
-    bool isInapp => !string.IsNullOrEmpty(skuInapp) && InAppManager.CanBuy;
 
     /// <summary>The ship that must be owned first. What cannot be had yet is passed over.</summary>
     public static int ShipBefore(int ship)
@@ -23,9 +21,9 @@ public partial class UpgradeWP
             DialogConfirm.Show(Text("title_you_has_unlock_spaceship"), ShowUnlocked, ShowUnlocked);
             return;
         }
-        if (isInapp)
+        if (!string.IsNullOrEmpty(skuInapp))
         {
-            BuyForMoney();
+            BuyForCredit();
             return;
         }
         var before = ShipBefore(typeSpaceship);
@@ -67,24 +65,13 @@ public partial class UpgradeWP
         UpdateProfileBehaviour.OnUnlockShip(typeSpaceship, price.Currency, bindingToken);
     }
 
-    void BuyForMoney()
+    void BuyForCredit() => InAppManager.PurchaseProduct(skuInapp, typeSpaceship, IapStatus.UnLock, purchase =>
     {
-        if (!Web.Reachable)
-        {
-            ToastManager.Show(Text("msg_check_internet"));
+        if (!purchase.success)
             return;
-        }
-        InAppManager.BuyShip(skuInapp, typeSpaceship, (isDone, isCancelled) =>
-        {
-            if (isDone)
-            {
-                Own();
-                AnalysticManager.ShipBuy(typeSpaceship);
-            }
-            else if (!isCancelled)
-                DialogConfirm.Show(Text("msg_payment_fail"));
-        });
-    }
+        Own();
+        AnalysticManager.ShipBuy(typeSpaceship);
+    });
 
     void Own()
     {

@@ -28,15 +28,16 @@ public class DifficultyTests
     }
 
     /// <summary>Of so many tries, how many are won.</summary>
-    static int Wins(int level, Skill skill, int tries, int revives, int power = 0)
+    static int Wins(int level, Skill skill, int tries, int revives, int power = 0, int flown = 1)
     {
         var wins = 0;
         for (var seed = 1; seed <= tries; seed++)
         {
             using var game = new TestGame(seed);
             DecodeData.Set(GAMESTATE.LEVEL, level);
-            for (var ship = 1; ship <= 3; ship++)
+            foreach (var ship in new[] { 1, 2, 3, flown })
                 DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, power);
+            ItemManager.startShip = flown - 1;
             wins += Fly(game, level, skill, seed, revives) ? 1 : 0;
         }
         return wins;
@@ -67,6 +68,19 @@ public class DifficultyTests
         }
         Assert.Empty(walls);
         Assert.True(Wins(12, Skill.Average, Tries, revives: 0) < Tries * 3 / 4, "Level 12 needs no upgrades.");
+    }
+
+    /// <summary>Whatever ship somebody has bought or was lent, it takes him through the levels that he could fly.</summary>
+    [Theory, Trait("Category", "Long")]
+    [InlineData(4), InlineData(9), InlineData(16)]
+    public void Every_ship_wins(int level)
+    {
+        const int Tries = 12, Least = 8;
+        var weak = new List<string>();
+        foreach (var ship in ShipModel.All)
+            if (Wins(level, Skill.Average, Tries, revives: 1, Math.Clamp(level - 3, 0, 4), ship.Number) is < Least and var wins)
+                weak.Add($"ship {ship.Number} wins {wins} of {Tries}");
+        Assert.Empty(weak);
     }
 
     /// <summary>A player goes on from level to level, and spends what he earns.</summary>

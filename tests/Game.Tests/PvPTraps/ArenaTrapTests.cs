@@ -98,6 +98,20 @@ public class ArenaTrapTests
     }
 
     [Fact]
+    public void A_hazard_sets_its_trap_until_the_wave_is_over()
+    {
+        using var game = TestBattle.Load();
+        game.Run(3);
+        var hazard = Content.Load("Hazards/BlackHoles").Make();
+        int Holes() => Scenes.FindAll<EffectRelease>().Count(effect => effect.Host.Name.StartsWith("BlackHole"));
+        Assert.True(game.RunUntil(() => Holes() > 0, 8));
+        hazard.Destroy();
+        Assert.True(game.RunUntil(() => Holes() == 0, 12));
+        game.Run(14);
+        Assert.Equal(0, Holes());
+    }
+
+    [Fact]
     public void An_enemys_beam_shows_its_way_before_it_kills()
     {
         using var game = TestBattle.Load();

@@ -32,6 +32,21 @@ public class ArmsTests
         Assert.Null(Scenes.Find<WKChainBullet>());
     }
 
+    /// <summary>The middle of a boss has no body of its own, and wastes no jump.</summary>
+    [Fact]
+    public void A_chain_strikes_the_parts_of_a_boss()
+    {
+        using var game = new ShipGame();
+        game.Gun.shootBanned = true;
+        var boss = SmallBoss.Make(new Vector2(0, 3), 10_000, null, ["A"]);
+        game.Run(0.1);
+        boss.canTakeDamage = true;
+        var before = boss.Part("A").hp;
+        game.Gun.FireChainLightning(game.Ship.Transform, 10, 1, false);
+        game.Run(0.3);
+        Assert.True(boss.Part("A").hp < before);
+    }
+
     [Theory]
     [InlineData(0, true, false)]
     [InlineData(1, true, true)]

@@ -70,6 +70,7 @@ public class ShipFlightTests
             Drag(game, new(x, -1));
         game.Run(0.2);
         Assert.True(Vector2.Distance(new(3, -1), ship.Position) < 0.01f, $"It is at {ship.Position}");
+        Assert.False(Window.ShowsPointer);
 
         PlayerController.Instance.Move(new(-1, 0)); // something pushes it
         game.Run(0.2);
@@ -80,6 +81,10 @@ public class ShipFlightTests
         Input.PressKey(Key.A);
         game.Run(0.2);
         Assert.True(ship.Position.X < 1);
+
+        GameManager.Instance.countMove = 3;
+        game.Step();
+        Assert.True(Window.ShowsPointer);
     }
 
     [Fact]

@@ -140,7 +140,7 @@ public sealed class HangarTests : IDisposable
         Open(gold: 200000);
         Hangar.HandClickSpaceship(7);
         Press(Hangar.upgradeUnlock.button);
-        Assert.Contains(LocalizationManager.GetLocalizedValue("txt_ship4_skin0"), DialogConfirm.Instance.textContent.Text);
+        Assert.Contains(LocalizationManager.GetLocalizedValue("txt_ship6_skin0"), DialogConfirm.Instance.textContent.Text);
         game.PressBack();
         Assert.False(ItemManager.OwnsShip(7));
     }
@@ -195,10 +195,11 @@ public sealed class HangarTests : IDisposable
         Assert.True(UIDialogBuyItem.hasInstance);
         game.PressBack();
         PressKey(Key.Left);
-        Assert.Equal((4, true), (Hangar.index, Screen.uiMainLocked.Active)); // what nobody has drawn yet is passed over
+        Assert.Equal((6, true), (Hangar.index, Screen.uiMainLocked.Active));
         for (var i = 0; i < 20; i++)
             PressKey(Key.Right);
-        Assert.Equal((7, false, true), (Hangar.index, Hangar.next.Host.Active, Hangar.back.Host.Active));
+        var last = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Last(ShipStage.HasLook); // what nobody has drawn yet is passed over
+        Assert.Equal((last, false, true), (Hangar.index, Hangar.next.Host.Active, Hangar.back.Host.Active));
         game.PressBack();
         Assert.Equal("Home", WaitScene.Instance.nameSceneNext);
 

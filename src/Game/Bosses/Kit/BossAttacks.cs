@@ -35,10 +35,15 @@ static class BossAttacks
         { Gesture = Gestures.Nod, InTurn = true, Between = 2.2f, Lasts = 1 };
 
     /// <summary>A thin line warns, and then it burns: turned from straight down by so many degrees.</summary>
-    public static BossAttack Beam(string from, float turn = 0, float width = 0.5f) => new(from, null)
+    public static BossAttack Beam(string from, float turn = 0) => new(from, null)
     {
         Gesture = Gestures.Rear, Warning = 1.2f, Lasts = 1.4f,
-        Arm = () => new("Beam", turn: 180 + turn) { new LineLaser { mask = Layers.Mask(Layers.Player), warning = 1.2f, width = width, color = Color.Hex("#FF3A6A") } },
+        Arm = () =>
+        {
+            var beam = Warnings.Beam(length: 14, warning: 1.2f);
+            beam.Transform.LocalRotation += turn;
+            return beam;
+        },
     };
 
     // Down the field.

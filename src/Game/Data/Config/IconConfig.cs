@@ -23,10 +23,8 @@ public class IconConfig : WKLocalScriptableObject<IconConfig>
     public static Picture GetShipSprite(int ship, string palette)
     {
         const float Size = 160, Scale = 0.5f;
-        if (Array.Find(ShipShape.All, shape => shape.Number == ship) is not { } shape)
-            return Atlas.Load("ships/plain", palette);
-        PicturePart Wing(int side) => new($"ships/{ship}/wing", palette, shape.Wing with { X = shape.Wing.X * side } * Scale, Scale, side < 0);
-        return Atlas.Compose($"ship {ship} {palette}", new(Size), Wing(-1), Wing(1), new($"ships/{ship}/hull", palette, default, Scale));
+        return ShipModel.Of(ship) is not { } model ? Atlas.Load("ships/plain", palette)
+            : Atlas.Compose($"ship {ship} {palette}", new(Size), [.. model.Pictures().Select(part => new PicturePart(part.Path, palette, part.At * Scale, Scale, part.IsFlipped))]);
     }
 
     /// <summary>The icon of an expert item by its place in the inventory.</summary>

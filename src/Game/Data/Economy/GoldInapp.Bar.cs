@@ -18,7 +18,7 @@ public partial class GoldInapp
     /// <summary>The shop's tabs that the buttons open: 0 coins, 1 packs, 2 items, 3 crystals.</summary>
     public int idShowGold = 3, idShowCrystal = 3;
 
-    public CurrencyPill energyPill, goldPill, crystalPill;
+    public CurrencyPill energyPill, goldPill, crystalPill, creditPill;
     public Ribbon labelCrystalSale;
 
     /// <summary>The marker of more information, where a screen has one.</summary>
@@ -129,9 +129,12 @@ public partial class GoldInapp
 
     void ShowBalances()
     {
-        if (energyPill == null)
+        if (goldPill == null)
             return;
-        EnergyTimeManager.UpdateText();
+        if (energyPill != null)
+            EnergyTimeManager.UpdateText();
+        if (creditPill != null)
+            creditPill.Value = InAppManager.Credit;
         goldPill.Value = ReadGold();
         crystalPill.Value = ReadCrystal();
     }

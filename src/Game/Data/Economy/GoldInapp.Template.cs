@@ -24,6 +24,19 @@ public partial class GoldInapp
         return row.Pin(0.5f, 1).At(0, -18);
     }
 
+    /// <summary>In the shop: what can be spent there.</summary>
+    public static Row ShopBar()
+    {
+        var bar = new GoldInapp { InvitePvP = true };
+        return new Row(16)
+        {
+            new CurrencyPill("gold", ReadGold(), 236).Out(out bar.goldPill),
+            new CurrencyPill("crystal", ReadCrystal(), 200).Out(out bar.crystalPill),
+            new CurrencyPill("credit", 0, 200) { Form = static credit => Product.Write((int)credit) }.Out(out bar.creditPill),
+            bar,
+        }.Pin(0.5f, 1).At(0, -18);
+    }
+
     /// <summary>At the right edge, below the cards that screens have there.</summary>
     static Element ReminderNotice(Reminder reminder) => new IconButton(reminder.Icon, reminder.Tap, 76).WithBadge(-1).Breathing().Pin(1, 0).At(0, -462).Floating();
 

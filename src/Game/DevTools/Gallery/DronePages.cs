@@ -27,6 +27,22 @@ static class DronePages
         return page;
     }
 
+    [GalleryPage("Drones/Pickups")]
+    static SceneObject Pickups()
+    {
+        var page = new SceneObject("Pickups") { new StarBackground() };
+        for (var i = 0; i < DroneTemplates.Count; i++)
+        {
+            var pickup = Content.Load("Pools/BonusMini").Build();
+            pickup.Transform.Position = new(i % 3 * 2.2f - 2.2f, 4 - i / 3 * 2.5f);
+            var one = pickup.Get<BonusMiniController>();
+            one.speed = 0;
+            one.SetType(i);
+            page.Add(pickup);
+        }
+        return page;
+    }
+
     [GalleryPage("Drones/1 Sparrow, 2 Firefly")]
     static SceneObject First() => Range(1, 2);
 

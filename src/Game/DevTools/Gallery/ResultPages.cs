@@ -144,7 +144,7 @@ static class ResultPages
     }
 
     /// <summary>Sets the store to how the page wants it, without touching what is on the disk.</summary>
-    sealed class Borrowed : Component
+    internal sealed class Borrowed : Component
     {
         public int level, stars, reached;
 

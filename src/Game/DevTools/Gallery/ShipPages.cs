@@ -8,8 +8,8 @@ static class ShipPages
     static SceneObject All()
     {
         var page = new SceneObject("All") { new StarBackground() };
-        for (var i = 0; i < ShipShape.All.Length; i++)
-            page.Add(Stand(ShipShape.All[i].Number, 0, new(i % 2 * 3.2f - 1.6f, 4 - i / 2 * 3.1f), 1.35f, true));
+        for (var i = 0; i < ShipModel.All.Length; i++)
+            page.Add(Stand(ShipModel.All[i].Number, 0, new(i % 3 * 2.3f - 2.3f, 4.3f - i / 3 * 2.3f), 0.95f, true));
         return page;
     }
 
@@ -17,9 +17,9 @@ static class ShipPages
     static SceneObject Skins()
     {
         var page = new SceneObject("Skins") { new StarBackground() };
-        for (var ship = 0; ship < ShipShape.All.Length; ship++)
+        for (var ship = 0; ship < ShipModel.All.Length; ship++)
             for (var skin = 0; skin < ShipSkinTemplates.Skins; skin++)
-                page.Add(Stand(ShipShape.All[ship].Number, skin, new(ship * 1.42f - 2.84f, 5.1f - skin * 1.45f), 0.72f, false));
+                page.Add(Stand(ShipModel.All[ship].Number, skin, new((ship - (ShipModel.All.Length - 1) / 2f) * 7 / ShipModel.All.Length, 4.9f - skin * 1.35f), 4.2f / ShipModel.All.Length, false));
         return page;
     }
 
@@ -43,7 +43,7 @@ static class ShipPages
         for (var i = 0; i < looks.Length; i++)
         {
             Vector2 at = new(i % 3 * 2.4f - 2.4f, 4.35f - i / 3 * 2.2f);
-            var stand = Stand(ShipShape.All[i % ShipShape.All.Length].Number, 0, at, 0.62f, false);
+            var stand = Stand(ShipModel.All[i % ShipModel.All.Length].Number, 0, at, 0.62f, false);
             var look = looks[i].Make();
             stand.Transform[0].Host.Add(look);
             stand.Add(new Again { look = look });
@@ -60,7 +60,7 @@ static class ShipPages
         for (var i = 0; i < SuperWingTemplates.Count; i++)
         {
             Vector2 at = new(i % 5 * 1.42f - 2.84f, 4.8f - i / 5 * 1.55f);
-            var stand = Stand(ShipShape.All[i % ShipShape.All.Length].Number, 0, at, 0.46f, false);
+            var stand = Stand(ShipModel.All[i % ShipModel.All.Length].Number, 0, at, 0.46f, false);
             stand.Transform[0].Host.Add(Content.Load("Wings/Wing" + (i + 1)).Build());
             page.Add(stand);
         }
@@ -76,7 +76,7 @@ static class ShipPages
         for (var i = 0; i < kinds.Length; i++)
         {
             Vector2 at = new(i % 3 * 2.3f - 2.3f, 3.9f - i / 3 * 2.7f);
-            var stand = Stand(ShipShape.All[i % ShipShape.All.Length].Number, 0, at, 0.75f, false);
+            var stand = Stand(ShipModel.All[i % ShipModel.All.Length].Number, 0, at, 0.75f, false);
             var effect = Content.Load("WK/Debuffs/" + kinds[i]).Build();
             stand.Transform[0].Host.Add(effect);
             stand.Add(new Again { look = effect });
@@ -91,9 +91,9 @@ static class ShipPages
     static SceneObject Life()
     {
         var page = new SceneObject("Life") { new StarBackground() };
-        for (var i = 0; i < ShipShape.All.Length; i++)
+        for (var i = 0; i < ShipModel.All.Length; i++)
         {
-            var stand = Stand(ShipShape.All[i].Number, i, new(i % 2 * 3.2f - 1.6f, 3.6f - i / 2 * 3.2f), 1, false);
+            var stand = Stand(ShipModel.All[i].Number, i % ShipSkinTemplates.Skins, new(i % 3 * 2.3f - 2.3f, 4 - i / 3 * 2.3f), 0.8f, false);
             stand.Add(new Fate { delay = i * 0.5f });
             page.Add(stand);
         }

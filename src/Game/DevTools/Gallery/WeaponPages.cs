@@ -3,32 +3,6 @@ namespace Torvane;
 /// <summary>The gallery's firing range: each ship's weapon, growing stronger by a level every second.</summary>
 static class WeaponPages
 {
-    [GalleryPage("Weapons/Ship 1")]
-    static SceneObject Ship1() => Range(0);
-
-    [GalleryPage("Weapons/Ship 2")]
-    static SceneObject Ship2() => Range(1);
-
-    [GalleryPage("Weapons/Ship 3")]
-    static SceneObject Ship3() => Range(2);
-
-    [GalleryPage("Weapons/Ship 4")]
-    static SceneObject Ship4() => Range(3);
-
-    [GalleryPage("Weapons/Ship 7")]
-    static SceneObject Ship7() => Range(6);
-
-    /// <summary>All of them at one level.</summary>
-    [GalleryPage("Weapons/All")]
-    static SceneObject All()
-    {
-        var page = new SceneObject("Page");
-        int[] ships = [0, 1, 2, 3, 6];
-        for (var i = 0; i < ships.Length; i++)
-            page.Add(Gun(ships[i], new((i - 2) * 1.4f, -4), level: 2));
-        return page;
-    }
-
     /// <summary>Each shape in the colours of the skins; below, the glows of what a shot may carry.</summary>
     [GalleryPage("Weapons/Skins")]
     static SceneObject Skins()
@@ -49,18 +23,24 @@ static class WeaponPages
         return page;
     }
 
-    static SceneObject Range(int ship) => new("Page") { Gun(ship, new(0, -4), level: -1) };
+    public static SceneObject Range(int ship) => new("Page") { Gun(ship, new(0, -4), level: -1) };
 
-    static SceneObject Gun(int ship, Vector2 at, int level)
+    /// <param name="ship">From 1.</param>
+    /// <param name="level">Below 0 it grows by one each second.</param>
+    public static SceneObject Gun(int ship, Vector2 at, int level)
     {
         var label = new Label("", 30, Color.Hex("#BFF3FF"));
         label.Host.Transform.LocalPosition = new(0, -90);
-        return new SceneObject("Ship", at: at, scale: 0.01f)
+        var gun = new PlayerController { typeBull = ship - 1, flyInStartYoffset = 0 };
+        var host = new SceneObject("Ship", at: at, scale: 0.01f)
         {
-            new PlayerController { typeBull = ship, flyInStartYoffset = 0 },
+            gun,
+            new ShownShip { ship = ship },
             new FiringRange { fixedLevel = level, label = label },
             label.Host,
         };
+        WeaponParts.Mount(gun);
+        return host;
     }
 
     /// <summary>Lets one glowing shot after another rise.</summary>
@@ -80,11 +60,21 @@ static class WeaponPages
         }
     }
 
+    sealed class ShownShip : Component
+    {
+        public int ship;
+
+        protected override void OnBegin()
+        {
+            var loader = new WKShipSkinLoader();
+            new SceneObject("Loader") { loader }.Place(Transform);
+            loader.LoadShipSkin(ship, 0, -1);
+        }
+    }
+
     /// <summary>Fires without a battle around it.</summary>
     sealed class FiringRange : Component
     {
-        const float Rest = 0.1f;
-
         public int fixedLevel;
         public Label label;
 
@@ -99,11 +89,11 @@ static class WeaponPages
             gun.super = level == PlayerController.SUPER_LEVEL_BULL;
             gun.timeSuperFinal = float.PositiveInfinity;
             gun.levelBull = Math.Min(level, SyncDataUtil.MAX_BULLET);
-            label.Text = gun.super ? "SUPER" : $"LEVEL {level + 1}";
+            label.Text = gun.super ? "SUPER" : $"LEVEL {level}";
             left -= Time.Delta;
             if (left > 0)
                 return;
-            left = Rest;
+            left += PlayerController.DelayOf(gun.typeBull, gun.levelBull, gun.super, evolved: false);
             gun.Fire(gun.super);
         }
     }

@@ -125,6 +125,17 @@ public partial class UpdateProfileBehaviour
     public static void OnClaimAchievement(string achievement, int stars, string bindingToken) =>
         QueueMessage(ClaimAchievement, ("ac", achievement), ("lv", stars), ("bt", bindingToken), ("clt", 1));
 
+    public static void OnClaimVip(int vipLevel, string bindingToken) => QueueMessage(ClaimVip, ("vl", vipLevel), ("bt", bindingToken));
+
+    public static void OnFulfillIap(string iapSku, int vipPoints, int newVipLevel, string transId) =>
+        QueueMessage(FulfillIap, ("sk", iapSku), ("vp", vipPoints), ("vl", newVipLevel), ("bt", transId));
+
+    public static void OnWatchVideoInShop2(string bindingToken) => QueueMessage(WatchVideoInShop2, ("bt", bindingToken));
+
+    public static void OnWatchVideoInShop3(string bindingToken) => QueueMessage(WatchVideoInShop3, ("bt", bindingToken));
+
+    public static void OnVideoRecord(int kind, int watched, string bindingToken) => QueueMessage(VideoRecord, ("ti", kind), ("vl", watched), ("bt", bindingToken));
+
     public static void OnClaimDailyChallenge(TypeChallenge type, int difficulty, int total, string bindingToken) =>
         QueueMessage(ClaimDailyChallenge, ("ct", type), ("dm", difficulty), ("rw", total), ("bt", bindingToken));
 

@@ -8,6 +8,9 @@ public sealed class CurrencyPill : Image
     public Icon icon;
     public Label amount;
 
+    /// <summary>How a number is written.</summary>
+    public Func<long, string> Form = Grouped;
+
     long value;
     float shown;
 
@@ -56,5 +59,5 @@ public sealed class CurrencyPill : Image
         Write((long)number);
     }
 
-    void Write(long number) => amount.Text = Grouped(number);
+    void Write(long number) => amount.Text = Form(number);
 }

@@ -58,13 +58,13 @@ public sealed class FootBar : TabBar
             badges[i].Count = tabs[i].Waiting;
     }
 
-    /// <summary>A page that is a popup goes while the next one comes.</summary>
+    /// <summary>A page that is a popup goes while the next one comes, unless it has turned to that one itself.</summary>
     void Press(PlaceTab tab)
     {
         if (tab.Name == Lit)
             return;
         tab.Press();
-        if (!tab.IsLocked)
+        if (!tab.IsLocked && tab.Name != Lit)
             InParents<BasePopup>().OrNull()?.Hide();
     }
 

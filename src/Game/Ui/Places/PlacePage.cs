@@ -23,7 +23,7 @@ public class PlacePage : Sheet
         if (title != null)
             Add(new PlaceHead(title, helper).Out(out head));
         Add(new FootBar(place, tab).Out(out foot));
-        Add(GoldInapp.Bar());
+        Add(place == Place.Shop ? GoldInapp.ShopBar() : GoldInapp.Bar());
         this.content = content.Host;
     }
 

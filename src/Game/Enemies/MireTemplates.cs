@@ -1,0 +1,115 @@
+namespace Torvane;
+
+/// <summary>Enemies that leave something behind which goes off later, and what they leave.</summary>
+static class MireTemplates
+{
+    /// <summary>Lobs seeds onto ground that it marks first.</summary>
+    [Template("Pools/EnemySower")]
+    static SceneObject Sower() => Busy("EnemySower", "sower", Throwing(1), static thrower => thrower.ThrowObjects(), every: 4);
+
+    /// <summary>Leaves bombs in the air, and lets one set off the next.</summary>
+    [Template("Pools/EnemyLayer")]
+    static SceneObject Layer() => Busy("EnemyLayer", "layer", Laying(3), static detonator => detonator.Run(LayAndZap(detonator)), every: 5.5f);
+
+    /// <summary>Strews mines that follow the ship.</summary>
+    [Template("Pools/EnemyMagnet")]
+    static SceneObject Magnet() => Busy("EnemyMagnet", "magnet", new WKMineThrower { mineCount = 1, prefabMine = Content.Load("Pools/AttractMine") }, static thrower => thrower.ThrowMines(), every: 7);
+
+    /// <summary>A thrower for enemies and bosses. Its seeds fall where the ship flies.</summary>
+    public static WKGridThrower Throwing(int seeds)
+    {
+        var thrower = new WKGridThrower
+        {
+            objectPrefab = Content.Load("Pools/Seed"), numThrows = seeds, throwGap = 0.25f, jumpPower = 2, jumpDuration = 1.5f, soundEffect = new() { clips = ["Enemy Shot 3"], volume = 0.5f },
+            grid = new() { numRows = 5, gridHeight = 5.5f, gridWidth = 6.6f, gridCenter = new(0, -3) },
+        };
+        thrower.onThrow = static (place, seconds) => PoolUtils.Despawn(PoolUtils.Spawn("GroundMark", place), seconds);
+        return thrower;
+    }
+
+    /// <summary>Its zaps only light the bombs; what kills are their rings.</summary>
+    public static WKBombDetonator Laying(int bombs)
+    {
+        var launcher = new QorNwayShot { _BulletPrefab = Content.Load("EnemyBulls/Bomb"), _BulletNum = bombs, _WayNum = bombs, _BetweenAngle = 38, _BulletSpeed = 2.6f, _AccelerationSpeed = -1.5f, _MinimumSpeed = 0.05f, _InitialPooling = false, shotAudioClip = "Enemy Shot 3" };
+        var detonator = new WKBombDetonator { laserCanKill = false, gap = 0.3f, acShot = "Zap", bombLauncher = launcher, lrLaser = new("engine/beam", 0.2f) { On = false, Color = Color.Hex("#FFB0E0"), Look = BossKit.Light, Order = 30 } };
+        launcher.onPreShot += detonator.OnUbhSpawnBomb;
+        return detonator;
+    }
+
+    public static IEnumerator<Wait> LayAndZap(WKBombDetonator detonator)
+    {
+        detonator.bombs.Clear();
+        detonator.bombLauncher.Shot();
+        yield return 1.9f;
+        detonator.DetonateAll();
+    }
+
+    [Template("Pools/Seed")]
+    static SceneObject Seed() => new("Seed") { new SpriteRenderer("enemies/seed") { Order = 32 }, new WKBomb { prefabExplosion = Content.Load("Pools/SeedBurst") } };
+
+    [Template("Pools/GroundMark")]
+    static SceneObject Mark() => Warnings.Spot(1.3f, "GroundMark");
+
+    [Template("Pools/SeedBurst")]
+    static SceneObject Burst()
+    {
+        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 5, _BulletSpeed = 1.4f, useRandomAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 2", shotAudioVolume = 0.5f };
+        var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.3f, Speed = 0, Size = 1.4f, Look = BossKit.Light, Order = 30, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
+        return new("SeedBurst") { shot, flash, new WKEBullExplosion { shot = shot, ps = flash, disableDelay = 0.6f, useDespawn = true }, new Sprout() };
+    }
+
+    [Template("EnemyBulls/Bomb")]
+    static SceneObject Bomb() => new("Bomb", Layers.EnemyBullet, tag: "Ebull")
+    {
+        new CircleCollider(0.16f), new EBull(), new QorBullet(), new SpriteRenderer("enemy-bullets/heavy") { Order = 40, Size = new(0.9f), Look = new() { Additive = 0.5f } }, new WKBomb { prefabExplosion = Content.Load("Pools/SeedBurst") },
+    };
+
+    [Template("Pools/AttractMine")]
+    static SceneObject Mine()
+    {
+        var sprite = new SceneObject("Sprite") { new SpriteRenderer("enemies/mine") { Order = 32 } };
+        var reach = new SceneObject("Reach");
+        var blast = new SceneObject("Blast", Layers.EnemyBullet, tag: "Ebull", active: false) { new CircleCollider(0.65f) };
+        var spot = Warnings.Spot(1.3f, "Spot");
+        spot.SetActive(true);
+        reach.Add(blast);
+        reach.Add(spot);
+        var core = new Particles("engine/glow") { PlayOnEnable = false, Rate = 8, From = Emitter.Circle(), Lifetime = 0.4f, Speed = 0, Size = 0.9f, Look = BossKit.Light, Order = 31, Colors = new Gradient { { 0, Color.White }, { 1, Color.White } }.Fade((0, 0), (0.5f, 0.6f), (1, 0)) };
+        var bang = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(2)], From = Emitter.Circle(0.1f), Lifetime = 0.35f, Speed = 0, Size = 2.2f, Look = BossKit.Light, Order = 33, Colors = new Gradient { { 0, Color.White }, { 1, Color.Hex("#FF5A2A") } }.Fade((0, 1), (1, 0)) };
+        var tether = new LineRenderer("engine/lightning", 0.25f) { On = false, Color = Color.Hex("#FF7A6A"), Look = BossKit.Light, Order = 30 };
+        return new("AttractMine")
+        {
+            new WKAttractMine
+            {
+                spriteContainer = sprite.Transform, scaleContainer = reach.Transform, colExplosion = blast, psCore = core, psExplosion = bang, tetherLine = tether, lifeTime = 8, attractSpeed = 0.8f, tetherSpeed = 1.2f,
+                cNormal = Color.Hex("#5A7AFF"), cFollow = Color.Hex("#FFC04A"), cTether = Color.Hex("#FF3A3A"), acTrigger = "Warning Tick", acExplosion = "Small Explosion 2", acMerge = "Lock On",
+            },
+            sprite, reach, new SceneObject("Core") { core }, new SceneObject("Bang") { bang }, new SceneObject("Tether") { tether },
+        };
+    }
+
+    static SceneObject Busy<T>(string name, string shape, T tool, Action<T> use, float every) where T : Component => EnemyTemplates.Build(name, shape, setUp: enemy =>
+    {
+        var place = new SceneObject("Tool", at: new(0, -0.2f)) { tool, new Habit { enemy = enemy, act = () => use(tool), every = every } };
+        if (tool is WKGridThrower thrower)
+            place.Add(thrower.grid);
+        if (tool is WKBombDetonator detonator)
+        {
+            place.Add(detonator.bombLauncher);
+            place.Add(detonator.lrLaser);
+        }
+        enemy.wrapper.Host.Add(place);
+    });
+
+    /// <summary>Goes off by itself, a moment after it has come.</summary>
+    sealed class Sprout : Component
+    {
+        protected override void OnEnabled() => Run(Open());
+
+        IEnumerator<Wait> Open()
+        {
+            yield return Wait.Frame;
+            Get<WKEBullExplosion>().Explode();
+        }
+    }
+}

@@ -1,0 +1,89 @@
+namespace Torvane;
+
+/// <summary>Ship 1, a dart: a steady fan that forgives small mistakes.</summary>
+sealed class Aurora : ShipModel
+{
+    const float Nose = 1;
+
+    /// <summary>A fan that grows wider; the last levels have big shots in it.</summary>
+    public static readonly Barrel[][] Volleys =
+    [
+        [new(0, Nose, 0)],
+        [new(0.08f, Nose, 0), new(-0.08f, Nose, 0)],
+        [new(0, 1.1f, 0), new(-0.16f, Nose, 0), new(0.16f, Nose, 0)],
+        Fan(2, 5),
+        Fan(2.5f, 5, 0),
+        Fan(2, 4, 6),
+        Fan(0, 2.5f, 5, 7.5f),
+        Fan(2, 4, 6, 8),
+        Fan(0, 2.5f, 5, 7.5f, 10),
+        Fan(2, 4, 6, 8, 10),
+        Fan(0, 2.5f, 5, 7.5f, 10, 12.5f),
+        Fan(1.5f, 3.5f, 5.5f, 7.5f, 9.5f, 11.5f),
+        Fan(1.5f, 3.5f, 5.5f, 7.5f, 9.5f, 11.5f, 0),
+        Fan(1.5f, 3.5f, 5.5f, 7.5f, 9.5f, 11.5f, 0.5f),
+        Big(Fan(1.5f, 3.5f, 5.5f, 7.5f, 9.5f, 11.5f, 0.5f), 0.5f, 3.5f),
+        Big(Fan(1.5f, 3.5f, 5.5f, 7.5f, 9.5f, 11.5f, 0.5f), 0.5f, 1.5f, 3.5f, 5.5f),
+        Fan(0.5f, 2, 3.5f, 5, 7.5f, 10, 12.5f),
+    ];
+
+    public static readonly Barrel[][] Evolved =
+    [
+        Fan(1, 3), Fan(1, 3), Fan(1, 3), Fan(1, 3),
+        Fan(1, 3, 6), Fan(1, 3, 6),
+        Fan(1, 3, 6, 9), Fan(1, 3, 6, 9),
+        Fan(1, 3, 6, 9, 12), Fan(1, 3, 6, 9, 12),
+        Fan(1, 3, 6, 9, 12, 15), Fan(1, 3, 6, 9, 12, 15),
+        Fan(1, 3, 6, 9, 12, 15, 18), Fan(1, 3, 6, 9, 12, 15, 18),
+        Big(Fan(1, 3, 6, 9, 12, 15, 18), 1, 6),
+        Big(Fan(1, 3, 6, 9, 12, 15, 18), 1, 3, 6, 9),
+        Fan(1, 3, 6, 9, 12, 15, 18),
+    ];
+
+    public Aurora() : base(1)
+    {
+        Wing = new(34, -50);
+        Engines = [new(22, -128)];
+        Muzzles = [new(0, 160)];
+        Sound = "Shot Pulse";
+    }
+
+    public override void AddBullets(WKBulletConfig config)
+    {
+        config.ship1_bull_sprites = OfSkins("ship1");
+        config.ship1_lone_sprites = OfSkins("ship1-lone");
+    }
+
+    /// <summary>The best skin lights up at the nose with each volley.</summary>
+    public override void Dress(ShipParts parts)
+    {
+        if (parts.Number != 7)
+            return;
+        var flare = new Particles("engine/flare")
+        {
+            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.1f, Size = (0.9f, 1.3f), Angle = (-20, 20),
+            InWorld = false, Order = 5, Look = Light, Colors = new Gradient(Color.White, Color.Hex("#6FE0FF")).Fade((0, 0.8f), (1, 0)),
+        };
+        parts.Skin.fxMuzzleFlashes = [flare];
+        parts.Skin.Host.Add(new SceneObject("NoseLight", at: new(0, 0.82f)) { flare });
+    }
+
+    /// <summary>One shot to each side for every angle, one alone for 0.</summary>
+    static Barrel[] Fan(params ReadOnlySpan<float> angles)
+    {
+        var fan = new List<Barrel>();
+        foreach (var angle in angles)
+        {
+            fan.Add(new(0, Nose, angle));
+            if (angle != 0)
+                fan.Add(new(0, Nose, -angle));
+        }
+        return [.. fan];
+    }
+
+    static Barrel[] Big(Barrel[] fan, params float[] angles) =>
+        [.. fan.Select(shot => angles.Contains(MathF.Abs(shot.Angle)) ? shot with { Big = true, Weight = 1.25f } : shot)];
+
+    [GalleryPage("Weapons/Ship 1")]
+    static SceneObject Range() => WeaponPages.Range(1);
+}

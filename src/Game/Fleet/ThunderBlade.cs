@@ -1,0 +1,65 @@
+namespace Torvane;
+
+/// <summary>Ship 4, a fortress with rows of missiles: one heavy blade ahead, and missiles that hunt the rest.</summary>
+sealed class ThunderBlade : ShipModel
+{
+    /// <summary>The heavy shot by its kind and weight, and the pairs that leave the wings.</summary>
+    public static readonly (int Kind, float Weight, WingPair[] Pairs)[] Volleys = Make();
+
+    public ThunderBlade() : base(4)
+    {
+        Wing = new(48, -30);
+        Engines = [new(37, -122), new(0, -126)];
+        Muzzles = [new(18, 134)];
+        Sound = "Shot Plasma";
+        Loudness = 0.7f;
+        Strength = 1.3f;
+    }
+
+    public override WKShipSkin NewSkin(int number) => new WKShipSkin_4();
+
+    public override void AddBullets(WKBulletConfig config)
+    {
+        config.ship4_bullMain_sprites = OfSkins("ship4");
+        config.ship4_bullSub_sprites = OfSkins("ship4-wing");
+    }
+
+    public override void Mount(PlayerController gun)
+    {
+        gun.ship4skin4_missileSprite = Atlas.Load("bullets/rocket");
+        gun.ship4skin4_missileExp = Content.Load("Pools/FxBull6InjExp");
+        gun.ship4skin4_missileTrail = Content.Load("Pools/FxMissileTrail");
+    }
+
+    /// <summary>On some skins missiles hang on the wings until they leave.</summary>
+    public override void Dress(ShipParts parts)
+    {
+        if (parts.Number is 4 or 5 or 6 && parts.Skin is WKShipSkin_4 bomber)
+            bomber.missileRenderers = [.. new[] { -1, 1 }.Select(side =>
+            {
+                var missile = new SpriteRenderer("bullets/rocket", parts.Palette) { Order = 4, Look = parts.Skin.look };
+                parts.Body.Add(new SceneObject("Missile", at: new(side * 1.42f, -0.2f), scale: 1.7f) { missile });
+                return missile;
+            })];
+    }
+
+    static (int, float, WingPair[])[] Make()
+    {
+        WingPair[] one = [new(0, 15)], two = [new(0, 15), new(0.2f, 30)], three = [new(0.1f, 15), new(0.2f, 30), new(0, 5)],
+            four = [.. three, new(0.3f, 45)];
+        return
+        [
+            (6, 1.5f, []), (7, 2.2f, []), (6, 2, one), (7, 2, one), (8, 3, one), (9, 4, one), (8, 3, two), (9, 4, two), (9, 5, two),
+            (8, 4, three), (9, 5, three), (8, 4, four), (9, 5, four), (9, 6, four),
+            (9, 7, [.. four.Select(pair => pair with { Big = pair.Angle == 5 })]),
+            (9, 8, [.. four.Select(pair => pair with { Big = pair.Angle is 5 or 15 })]),
+            (9, 10, [.. four, new(0.3f, 60)]),
+        ];
+    }
+
+    /// <summary>One to each side: how far out, and at which angle.</summary>
+    public readonly record struct WingPair(float Out, float Angle, bool Big = false);
+
+    [GalleryPage("Weapons/Ship 4")]
+    static SceneObject Range() => WeaponPages.Range(4);
+}

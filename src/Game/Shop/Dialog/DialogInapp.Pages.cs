@@ -1,0 +1,83 @@
+namespace Torvane;
+
+// What lies on the three pages.
+public partial class DialogInapp
+{
+    /// <summary>Each pack with its product, and how large its heap looks.</summary>
+    static readonly (int Pack, string Product, int Heap)[]
+        crystals = [(112, "crystal1", 2), (110, "crystal3", 3), (109, "crystal4", 4), (108, "crystal5", 5), (107, "crystal6", 6), (111, "crystal7", 7)],
+        gold = [(4000, "gold4000", 2), (13_000, "gold13000", 3), (30_000, "gold30000", 4), (70_000, "gold70000", 5), (200_000, "gold200000", 6), (400_000, "gold400000", 7)];
+
+    static readonly (int Pack, string Product)[]
+        items =
+        [
+            (101, "power10"), (102, "super10"), (103, "life10"), (104, "missile10"), (105, "shield10"), (60, "goldenlife15"), (4, "ticket10"), (57, "piece10"),
+            (1, "myth10"), (59, "stonelow"), (55, "stonemid"), (56, "stonehigh"), (58, "overload25"),
+        ],
+        packs = [(3, "offerpack"), (11, "captainpack"), (17, "goldcards"), (9, "chest40"), (0, "gunpack"), (2, "ultrapack"), (14, "supership"), (15, "millionaire")];
+
+    void FillCrystals(Column page)
+    {
+        if (BestSaleInShop.Current is { } sale)
+            page.Add(sale);
+        var grid = Cards();
+        if (UIShopResources.HasCrystal)
+            grid.Add(UIShopResources.CrystalCard());
+        foreach (var (pack, product, heap) in crystals)
+            grid.Add(InappButton.Card(pack, product, new Pile("crystal", heap)));
+        if (CrystalVideos.Card() is { } card)
+            grid.Add(card);
+        grid.Add(UIShopResources.GoldCard());
+        foreach (var (pack, product, heap) in gold)
+            grid.Add(InappButton.Card(pack, product, new Pile("gold", heap)));
+        page.Add(grid);
+    }
+
+    void FillItems(Column page)
+    {
+        var grid = Cards();
+        grid.Add(FreeStone.Card());
+        foreach (var (pack, product) in items)
+            grid.Add(InappButton.Card(pack, product, Heap(PackTable.Of(IapStatus.BuyItem, pack))));
+        if (!ItemManager.IsAdFree)
+            grid.Add(new ShopCard(new Icon("video", 100), Text("txt_no_videos"), static () => InappButton.Buy("skipads", 1, IapStatus.SkipAds))
+                .Costs("credit", InAppManager.GetPrice("skipads"), InAppManager.CanPay("skipads")));
+        page.Add(grid);
+    }
+
+    void FillPacks(Column page)
+    {
+        foreach (var pack in BossPacks.Available)
+            page.Add(new PackCard(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), () => InappButton.Buy(BossPacks.Product(pack), pack, IapStatus.BossPack), Text("txt_boss_pack", pack)));
+        foreach (var (pack, product) in packs)
+            if (!IsPointless(PackTable.Of(IapStatus.BuyItem, pack)))
+                page.Add(new PackCard(PackTable.Of(IapStatus.BuyItem, pack), product, () => InappButton.Buy(product, pack, IapStatus.BuyItem)));
+    }
+
+    static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
+
+    /// <summary>The player has all the ships or cards for which one would buy it.</summary>
+    static bool IsPointless(PackItem[] pack) => Array.Exists(pack, static item => item.Amount == 0) && pack.Where(static item => item.Amount == 0).All(IsOwned);
+
+    static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
+    {
+        TypeRewardAll.CARD_POWER_GOLD => DecodeData.Get(GAMESTATE.CARD_POWER) >= 3,
+        TypeRewardAll.CARD_DAMAGE_GOLD => DecodeData.Get(GAMESTATE.CARD_DAMAGE) >= 3,
+        TypeRewardAll.CARD_SUPERTIME_GOLD => DecodeData.Get(GAMESTATE.CARD_SUPER_TIME) >= 3,
+        _ => false,
+    };
+
+    /// <summary>One thing stands large, several stand side by side.</summary>
+    static Element Heap(PackItem[] items)
+    {
+        const float Whole = 104, Room = 190;
+        if (items.Length == 1)
+            return Picture(items[0], Whole);
+        var row = new Row(-8);
+        foreach (var item in items)
+            row.Add(Picture(item, Room / items.Length + 10));
+        return row;
+
+        static Icon Picture(PackItem item, float size) => new("gift", size) { Picture = RewardLook.Of(item.Kind).Icon };
+    }
+}

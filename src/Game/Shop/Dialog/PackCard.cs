@@ -1,0 +1,38 @@
+namespace Torvane;
+
+/// <summary>A pack as a row: what is in it, and one golden button with its price.</summary>
+public sealed class PackCard : Tile
+{
+    public const float Width = 692;
+    const float Button = 190, Inner = 20, Plain = 142, Head = 48, LargestCell = 102, Gap = 8;
+
+    static readonly Color tooDear = Color.Hex("#B0102F"); // on gold
+
+    public PushButton buy;
+
+    PackCard() { }
+
+    /// <param name="title">None for one that its things explain.</param>
+    /// <param name="product">What it costs is the price of this.</param>
+    public PackCard(PackItem[] items, string product, Action clicked, string title = null, Element beside = null) : base(Width, title == null ? Plain : Plain + Head)
+    {
+        var room = Width - Button - Inner * 3;
+        var size = Math.Min(LargestCell, (room + Gap) / items.Length - Gap);
+        var cells = new Row(Gap);
+        foreach (var item in items)
+        {
+            var look = RewardLook.Of(item.Kind);
+            var cell = new ItemCell("gift", item.Amount == 0 ? "" : ItemRewardAll.ValueText(item.Kind, item.Amount), look.Tier, size);
+            cell.icon.Picture = look.Icon;
+            cells.Add(cell);
+        }
+        Add(cells.Pin(0, 0).At(Inner, (Plain - size) / 2));
+        Add(new PushButton(InAppManager.GetPrice(product), clicked, Button, 92, "gold", "credit").Pin(1, 0).At(-Inner, (Plain - 92) / 2).Out(out buy));
+        if (!InAppManager.CanPay(product))
+            buy.caption.Tint = tooDear;
+        if (title != null)
+            Add(new Label(title, 28, Ink.Gold, beside == null ? Width - 50 : 400, 38, Align.Left) { LetterSpacing = 2 }.Pin(0, 1).At(Inner + 4, -12));
+        if (beside != null)
+            Add(beside.Pin(1, 1).At(-Inner, -8));
+    }
+}

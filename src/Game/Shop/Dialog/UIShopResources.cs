@@ -1,0 +1,117 @@
+namespace Torvane;
+
+/// <summary>What the shop gives for a video: a crystal once a day, and gold every half hour, the more the further the player is.</summary>
+static class UIShopResources
+{
+    const int CrystalVideos = 0, GoldVideos = 6; // by which the day's videos are counted
+    const int GoldPause = 1800;
+
+    public static bool HasCrystal => ItemManager.GetVideoRemainToday(CrystalVideos) < 1;
+
+    /// <summary>What could be had now.</summary>
+    public static int Waiting => !RewardVideo.IsReady ? 0 : (HasCrystal ? 1 : 0) + (GoldWait <= TimeSpan.Zero ? 1 : 0);
+
+    static TimeSpan GoldWait
+    {
+        get
+        {
+            var now = ItemManager.Now;
+            return ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, now) - now;
+        }
+    }
+
+    static int Gold
+    {
+        get
+        {
+            const int Least = 1000, Step = 500;
+            return Math.Max(Least, 5 * new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10)) / Step * Step;
+        }
+    }
+
+    public static ShopCard CrystalCard() => FreeCard(new Pile("crystal", 1), "1", PlacementName.FreeCrystal, ClickFreeCrystal);
+
+    public static ShopCard GoldCard()
+    {
+        var card = FreeCard(new Pile("gold", 1), Grouped(Gold), PlacementName.FreeGold, ClickFreeGold);
+        if (GoldWait <= TimeSpan.Zero)
+            return card;
+        card.Waits("");
+        card.Interactable = false;
+        card.Host.Add(new GoldClock { card = card });
+        card.ribbon.Host.SetActive(false);
+        return card;
+    }
+
+    static ShopCard FreeCard(Element picture, string amount, PlacementName place, Action click)
+    {
+        ItemManager.SetCountDontWatchFree(1);
+        AnalysticManager.VideoPopupShow(place);
+        return new ShopCard(picture, amount, click).IsFree(Text("btn_video")).WithRibbon(Text("btn_free"), "green");
+    }
+
+    static void ClickFreeCrystal() => Watch(PlacementName.FreeCrystal, PlacementName.BonusCrystal, FreeCrystalDone());
+
+    static void ClickFreeGold() => Watch(PlacementName.FreeGold, PlacementName.FreeGold, FreeGoldDone());
+
+    internal static void Watch(PlacementName offer, PlacementName place, IEnumerator<Wait> reward)
+    {
+        SoundManager.PlayClick();
+        ItemManager.SetCountClickVideoReward();
+        AnalysticManager.VideoPopupClick(offer);
+        RewardVideo.Play(place, reward, offer.ToString());
+    }
+
+    /// <summary>The shop may be gone by now, or the crystal taken for another video.</summary>
+    static IEnumerator<Wait> FreeCrystalDone()
+    {
+        yield return Wait.Frame;
+        if (!HasCrystal)
+            yield break;
+        var token = WKUtils.NewId_FromRandomLong();
+        ItemManager.SetVideoRemainToday(CrystalVideos, 1);
+        ItemManager.SetVideoRecordWatched(CrystalVideos, 1);
+        Count(PlacementName.FreeCrystal);
+        GoldInapp.UpdateCrystal(1, CollectCrystal.WatchVideoInShop3, "Crytal", true, token, TransactionSource.WatchVideoInShop3);
+        UpdateProfileBehaviour.OnWatchVideoInShop3(token);
+        UIRewardAll.ShowCrystal(1);
+        DialogInapp.Refresh();
+    }
+
+    static IEnumerator<Wait> FreeGoldDone()
+    {
+        yield return Wait.Frame;
+        if (GoldWait > TimeSpan.Zero)
+            yield break;
+        var gold = Gold;
+        ItemManager.SetVideoRemainToday(GoldVideos, 1);
+        Count(PlacementName.FreeGold);
+        ItemManager.WriteTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now.AddSeconds(GoldPause));
+        GoldInapp.UpdateGold(gold, CollectGold.WatchVideoInShop, PVPType.PvP1vs1);
+        UIRewardAll.ShowGold(gold);
+        DialogInapp.Refresh();
+    }
+
+    static void Count(PlacementName place)
+    {
+        ItemManager.SetCountDontWatchFree(0);
+        AnalysticManager.VideoWatched(place);
+        ItemManager.SetDailyVideoWatched(1);
+        SoundManager.instance.PlaySoundUI("daily_gift");
+    }
+
+    /// <summary>Counts down on the card, and makes it ready.</summary>
+    sealed class GoldClock : Component
+    {
+        public ShopCard card;
+
+        protected override void OnFrame()
+        {
+            var left = GoldWait;
+            if (left > TimeSpan.Zero)
+                card.price.amount.Text = $"{left:mm\\:ss}";
+            else
+                DialogInapp.Refresh();
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>One thing in a pack.</summary>
+/// <param name="Amount">0 is something that is unlocked, not counted.</param>
+/// <param name="Drawn">The rank of an item that chance picks; the amount counts its pieces.</param>
+public readonly record struct PackItem(TypeRewardAll Kind, int Amount, MatrixRank? Drawn = null);
+
+/// <summary>What is in the packs of all families: the one table from which they are shown and granted.</summary>
+static class PackTable
+{
+    static readonly Dictionary<(IapStatus, int), PackItem[]> packs = Product.Rows("tuning/Packs.tsv").ToDictionary(
+        static row => (Enum.Parse<IapStatus>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture)),
+        static row => row[2].Split(", ").Select(Read).ToArray());
+
+    /// <summary>Empty for a pack that is not in it.</summary>
+    public static PackItem[] Of(IapStatus family, int pack) => packs.GetValueOrDefault((family, pack)) ?? [];
+
+    static PackItem Read(string text)
+    {
+        var words = text.Split(' ');
+        var amount = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) : 0;
+        return Enum.TryParse<MatrixRank>(words[0], out var rank) ? new(TypeRewardAll.BOOSTER_ITEM_RANDOM, amount, rank) : new(Enum.Parse<TypeRewardAll>(words[0]), amount);
+    }
+}

@@ -1,0 +1,118 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>A pack that was paid for, on its way to the player. Whatever is given is shown to him in one result.</summary>
+sealed class Purchase(Order order)
+{
+    readonly List<int> kinds = [], amounts = [];
+    readonly HashSet<TypeRewardAll> drawn = [];
+
+    public int Pack => order.pack;
+    public int Extra => order.extra;
+    public bool IsSale => order.isSale;
+    public string Product => order.product;
+
+    /// <summary>Binds all that is granted together.</summary>
+    public string Token => order.id;
+
+    DetailSource Source => order.family switch
+    {
+        IapStatus.BossPack => DetailSource.BossPack,
+        IapStatus.FlashSale => DetailSource.FlashSale,
+        _ => DetailSource.IAP,
+    };
+
+    /// <summary>All that the table says.</summary>
+    public void GivePack()
+    {
+        foreach (var item in PackTable.Of(order.family, order.pack))
+            if (item.Drawn is { } rank)
+                GivePieces(rank, item.Amount);
+            else
+                Give(item.Kind, item.Amount);
+    }
+
+    /// <param name="amount">0 unlocks it.</param>
+    public void Give(TypeRewardAll kind, int amount = 0)
+    {
+        switch (kind)
+        {
+            case ITEM_MISSILE:
+                Grant(ITEM_BOMB, amount);
+                break;
+            case PIECE:
+                ItemManager.AddPiece(amount, PieceSource.Iap, Token, TransactionSource.IAP);
+                break;
+            case CARD_POWER_GOLD:
+                RaiseCard(GAMESTATE.CARD_POWER, 3);
+                break;
+            case CARD_DAMAGE_GOLD:
+                RaiseCard(GAMESTATE.CARD_DAMAGE, 3);
+                break;
+            case CARD_SUPERTIME_GOLD:
+                RaiseCard(GAMESTATE.CARD_SUPER_TIME, 3);
+                break;
+            case var _ when RewardName.Of(kind) is { Family: RewardFamily.Ship } ship:
+                GiveShip(ship.Item);
+                break;
+            default:
+                Grant(kind, amount);
+                break;
+        }
+        Show(kind, amount);
+    }
+
+    public void GiveShip(int ship)
+    {
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        UpdateProfileBehaviour.OnUnlockShipIap(ship, Product, Token);
+    }
+
+    public void ShowResult()
+    {
+        if (kinds.Count > 0)
+            UIRewardAll.ShowItem(kinds, amounts);
+    }
+
+    /// <summary>Bronze, silver and gold are 1 to 3.</summary>
+    public static void RaiseCard(string card, int level) => DecodeData.Set(card, Math.Max(level, DecodeData.Get(card)));
+
+    void Grant(TypeRewardAll kind, int amount) => RewardAllManager.UpdateRewardData(kind, amount, Token, TransactionSource.IAP, Source);
+
+    /// <summary>Of an item that chance picks, but never twice the same in a pack. Enough pieces are the item.</summary>
+    void GivePieces(MatrixRank rank, int amount)
+    {
+        const int MostTries = 100;
+        var (item, kind) = Draw(rank);
+        for (var tries = 0; !drawn.Add(kind) && tries < MostTries; tries++)
+            (item, kind) = Draw(rank);
+        ItemManager.SetValueItem((int)rank, item, amount);
+        if (Inventory.CheckUnlockItem((int)rank, item, item))
+            Inventory.SetUnlock((int)rank, item, item, ItemSource.Iap, Token);
+        UIRewardAll.itemShowPiece[kinds.Count] = 1;
+        Show(kind, amount);
+    }
+
+    static (int Item, TypeRewardAll Kind) Draw(MatrixRank rank)
+    {
+        var item = rank switch
+        {
+            MatrixRank.RANK_S => ItemManager.GetRandomItemS(),
+            MatrixRank.RANK_A => ItemManager.GetRandomItemA(),
+            _ => ItemManager.GetRandomExpertItemId(),
+        };
+        return (item, rank switch
+        {
+            MatrixRank.RANK_S => ItemManager.GetTypeRewardItemS(item),
+            MatrixRank.RANK_A => ItemManager.GetTypeRewardItemA(item),
+            _ => ItemManager.GetTypeRewardExpert(item),
+        });
+    }
+
+    void Show(TypeRewardAll kind, int amount)
+    {
+        kinds.Add((int)kind);
+        amounts.Add(amount);
+    }
+}

@@ -1,0 +1,66 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>What the shop's own buttons sell. From the largest number of a pack on, the number is an amount of gold.</summary>
+static class ShopPacks
+{
+    public const int FirstCrystals = 112, LastPack = 112;
+    const int DoubleGold = 10, GoldOfTheDay = 29, NoAds = 106, FirstOfDoubled = 107, MostCrystals = 111, LargeFirstPack = 3;
+
+    /// <summary>Gold that is doubled once, while its switch is on.</summary>
+    public static readonly Dictionary<int, string> goldSwitches = new()
+    {
+        [4000] = "x2Inapp1", [13_000] = "x2Inapp3", [30_000] = "x2Inapp4", [70_000] = "x2Inapp5", [200_000] = "x2Inapp6", [400_000] = "x2Inapp2",
+    };
+
+    static readonly int[] countedOffers = [0, 1, 2, 3, 4, 9, 11, 14, 15, 17];
+
+    public static bool IsCrystals(int pack) => pack is >= FirstOfDoubled and <= FirstCrystals;
+
+    /// <summary>As the pack has it, before any doubling.</summary>
+    public static int Crystals(int pack) => pack == FirstCrystals && ItemManager.firstCrystalPrice == LargeFirstPack ? 10 : PackTable.Of(IapStatus.BuyItem, pack)[0].Amount;
+
+    /// <summary>The largest pack and the smallest are never part of it.</summary>
+    public static bool HasOneTimeOffer(int pack) =>
+        ItemManager.isOneTimeOffer && pack is >= FirstOfDoubled and < MostCrystals && ItemManager.GetOneTimeOffer(pack) == 0;
+
+    [Grants(IapStatus.BuyItem)]
+    static void Grant(Purchase purchase)
+    {
+        var pack = purchase.Pack;
+        if (IsCrystals(pack))
+            purchase.Give(CRYSTAL, Crystals(pack) * (IsDoubled(purchase) ? 2 : 1));
+        else if (pack > LastPack || PackTable.Of(IapStatus.BuyItem, pack).Length == 0 && pack is > 17 and < 101)
+            purchase.Give(GOLD, pack * (UseSwitch(pack) ? 2 : 1));
+        else
+            purchase.GivePack();
+        if (pack == DoubleGold)
+            WKEncryptedData.SetInt("x2Gold", 1);
+        else if (pack == NoAds)
+            WKEncryptedData.SetInt("RemoveAdsNew", 1);
+        else if (pack == GoldOfTheDay)
+            ItemManager.SetIAPGoldToday(1);
+        if (countedOffers.Contains(pack))
+            ItemManager.SetCountNotSaleShow(pack, true);
+    }
+
+    /// <summary>By a sale, or by the one offer that each pack has once.</summary>
+    static bool IsDoubled(Purchase purchase)
+    {
+        if (purchase.IsSale && WKEncryptedData.GetInt("x2Crystal") == 1)
+            return true;
+        if (!HasOneTimeOffer(purchase.Pack))
+            return false;
+        ItemManager.SetOneTimeOffer(purchase.Pack);
+        return true;
+    }
+
+    static bool UseSwitch(int pack)
+    {
+        if (!goldSwitches.TryGetValue(pack, out var name) || WKEncryptedData.GetInt(name) != 1)
+            return false;
+        WKEncryptedData.SetInt(name, 0);
+        return true;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Torvane;
+
+public partial class VipController
+{
+    const float Width = 660, Cell = 116, LargeCell = 150;
+
+    [Scene("Vip")]
+    internal static IEnumerable<SceneObject> Build()
+    {
+        var ui = new VipController();
+        yield return new Canvas("Vip")
+        {
+            ui,
+            new PageBackground("gold-space"),
+            new Rays(560).At(0, 300),
+            new Icon("crown", 200).At(0, 312),
+            new Label("", 54, Ink.Gold) { Outline = 3 }.At(0, 180).Out(out ui.txtVipNumber),
+            new ProgressBar(520, 0, Ink.Gold, 38, "").At(0, 124).Out(out ui.progressVip),
+            new Label("", 25, Ink.Ice, 600, 36).At(0, 82).Out(out ui.txtProgress),
+            new Panel(Width + 30, 470)
+            {
+                new Label("", 42, Ink.Gold).Pin(0.5f, 1).At(0, -22).Out(out ui.title),
+                new Label("", 23, Ink.Dim, 420, 34).Pin(0.5f, 1).At(0, -74).Out(out ui.requirePoint),
+                new IconButton("back", ui.Previous, 76).Pin(0, 1).At(20, -22).Out(out ui.previous),
+                new IconButton("next", ui.Next, 76).Pin(1, 1).At(-20, -22).Out(out ui.next),
+                new Column(12, Width, 340).At(0, -54).Out(out ui.content),
+            }.At(0, -190),
+            new MainButton(Text("btn_claim"), ui.ClickClaim, 384, 118).At(0, -510).Out(out ui.btnClaim),
+            new PlaceHead(Text("btn_vip"), new IconButton("info", UIDialogHelpVip.Show, 72)),
+            GoldInapp.ShopBar(),
+        }.Host;
+        yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
+    }
+
+    void ShowContent(int state)
+    {
+        while (content.Transform.Count > 0)
+            content.Transform[0].Host.DestroyNow();
+        var perks = VipPerks.Of(index).ToList();
+        var size = perks.Count == 0 ? LargeCell : Cell;
+        foreach (var (picture, text) in perks)
+            content.Add(new Well(Width - 40, 64)
+            {
+                new Icon("gift", 46) { Picture = picture }.Pin(0, 0.5f).At(18, 0),
+                new Label(text, 25, Ink.White, Width - 150, 44, Align.Left).Pin(0, 0.5f).At(82, 0),
+            });
+        var gifts = new Row(14);
+        foreach (var (kind, amount) in VipRewards.Of(index))
+        {
+            var look = RewardLook.Of(kind);
+            var cell = new ItemCell("gift", amount == 0 ? "" : ItemRewardAll.ValueText(kind, amount), look.Tier, size) { Chosen = state == VipRewards.Claimed };
+            cell.icon.Picture = look.Icon;
+            gifts.Add(cell);
+        }
+        content.Add(gifts);
+    }
+}

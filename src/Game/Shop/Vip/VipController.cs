@@ -1,0 +1,98 @@
+namespace Torvane;
+
+/// <summary>The player's VIP level, and page by page what each of the fifteen brings. A gift that waits comes first, and is claimed before he turns the page.</summary>
+public partial class VipController : Component
+{
+    public static VipController instance;
+
+    /// <summary>The level on view.</summary>
+    public int index;
+
+    public Label txtVipNumber, txtProgress, title, requirePoint;
+    public ProgressBar progressVip;
+    public IconButton next, previous;
+    public Column content;
+    public MainButton btnClaim;
+
+    static int Level => DecodeData.Get(GAMESTATE.VIP);
+
+    /// <summary>Beside the way through the shop, while a gift waits.</summary>
+    [Card(Shelf.Offers, 50)]
+    static PlaceCard Card() => !VipRewards.IsWaiting ? null
+        : new("btn_vip", static () => HomeController.Instance.ClickVip()) { Icon = "crown", Palette = "card-gold", Picture = static () => new Icon("crown", 150), Sign = static () => -1 };
+
+    /// <summary>From any screen; the way back leads there.</summary>
+    public static void Enter()
+    {
+        ItemManager.sceneAfterBack = Scenes.Current;
+        ItemManager.isHome = false;
+        WaitScene.LoadScene("Vip");
+    }
+
+    public void Next() => Turn(1);
+
+    public void Previous() => Turn(-1);
+
+    public void ClickClaim()
+    {
+        if (VipRewards.Claim(index))
+            Show();
+    }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnBegin()
+    {
+        SoundManager.instance.PlayMenuMusicBg();
+        ItemManager.isVipShow = true;
+        InAppManager.ReCalcVip();
+        ItemManager.vip = Level;
+        index = VipRewards.State(Level) == VipRewards.Claimable ? Level : Math.Min(Level + 1, InAppManager.MostVip);
+        UpdateVip();
+        Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Down(Key.Left))
+            Previous();
+        else if (Input.Down(Key.Right))
+            Next();
+        else if (Input.Down(Key.Enter) && btnClaim.Host.Active && ZELPlugins.PopupManager.IsScreenFree)
+            btnClaim.Click();
+    }
+
+    protected override void OnDestroyed() => ItemManager.isVipShow = false;
+
+    void Turn(int by)
+    {
+        if (VipRewards.State(Level) == VipRewards.Claimable || index + by is < 1 or > InAppManager.MostVip)
+            return;
+        index += by;
+        Show();
+    }
+
+    void UpdateVip()
+    {
+        txtVipNumber.Text = $"VIP {Level}";
+        var points = DecodeData.Get(GAMESTATE.VIP_POINT);
+        if (Level < InAppManager.MostVip)
+            progressVip.Count(points, InAppManager.pointVipMax[Level]);
+        else
+            (progressVip.Value, progressVip.text.Text) = (1, Text("title_max"));
+        txtProgress.Text = Level == InAppManager.MostVip ? "" : Text("msg_you_need_more_vip_point", InAppManager.pointVipMax[Level] - points, Level + 1);
+    }
+
+    void Show()
+    {
+        var isHeld = VipRewards.State(Level) == VipRewards.Claimable;
+        next.Host.SetActive(!isHeld && index < InAppManager.MostVip);
+        previous.Host.SetActive(!isHeld && index > 1);
+        var state = VipRewards.State(index);
+        title.Text = $"VIP {index}";
+        requirePoint.Text = Text("txt_vip_from", Grouped(InAppManager.pointVipMax[index - 1]));
+        ShowContent(state);
+        btnClaim.Host.SetActive(state != VipRewards.Claimed);
+        btnClaim.Interactable = state == VipRewards.Claimable;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Torvane;
+
+// The store, which sells for credit and never for money.
+
+/// <summary>The families of packs.</summary>
+public enum IapStatus
+{
+    Sale, StartPack, Card, UnLock, BuyItem, Event, Subscription, BestSale, PVPSale, BattlePass, Chest, Clan, BossPack, PiggyBank, FlashSale, PilotEnergy, NewShip,
+    MonthlySale, TorvaneShop, PvPEvent, ClearedCampaign, ConsumeEnergy, TorvanePass, SkipAds, EasterEgg, RaduvizoZ, PVPPassPremium, EventLuckyDraw, EventLuckLottery,
+    EventMysticalDiamond, EventCombo, MonthlySubcription, EventDragonNest, BuyPreset,
+}
+
+/// <summary>One purchase.</summary>
+public class Order
+{
+    /// <summary>Its own. An order that comes twice is paid once, and granted once.</summary>
+    public string id;
+
+    public string product;
+    public IapStatus family;
+    public int pack;
+
+    /// <summary>It was offered as a sale, or doubled.</summary>
+    public bool isSale;
+
+    /// <summary>What the family needs besides.</summary>
+    public int extra;
+}
+
+/// <summary>Pays for an order.</summary>
+public class BuyRequest() : BaseLogRequest<StoreResponse>("store.buy")
+{
+    public Order order;
+}
+
+/// <summary>Asks how the player stands.</summary>
+public class StoreRequest() : BaseLogRequest<StoreResponse>("store")
+{
+    /// <summary>The orders that are granted for good, so that the store may forget them.</summary>
+    public string[] granted;
+}
+
+public class StoreResponse : BaseLogResponse
+{
+    /// <summary>There is too little credit.</summary>
+    public const int TooDear = 402;
+
+    /// <summary>In hundredths.</summary>
+    public int credit;
+
+    /// <summary>What was paid for, and perhaps not granted yet.</summary>
+    public List<Order> paid;
+
+    /// <summary>The pack that is cheaper these days, or 0.</summary>
+    public int sale;
+
+    /// <summary>When it ends, in milliseconds since 1970.</summary>
+    public long saleEnd;
+}

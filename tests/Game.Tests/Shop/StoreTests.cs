@@ -1,0 +1,115 @@
+namespace Torvane;
+
+public sealed class StoreTests : IDisposable
+{
+    const int Bombs = 104;
+
+    readonly TestGame game = new();
+
+    public StoreTests() => Open();
+
+    public void Dispose() => game.Dispose();
+
+    static int Vip => DecodeData.Get(GAMESTATE.VIP_POINT);
+
+    void Open()
+    {
+        Web.Server = LocalWorld.Answer;
+        InAppManager.Visit();
+        game.Step(2);
+    }
+
+    /// <summary>As a player does: he is asked, and says yes.</summary>
+    void Buy(string product = "missile10", int pack = Bombs, IapStatus family = IapStatus.BuyItem)
+    {
+        InAppManager.PurchaseProduct(product, pack, family);
+        game.Press(DialogConfirm.Instance.YesButton);
+    }
+
+    /// <summary>The program is gone, and comes back.</summary>
+    void Restart(bool isKilled)
+    {
+        game.Restart(isKilled);
+        Open();
+        ItemManager.UpdateNumBoom(true);
+    }
+
+    [Fact]
+    public void A_pack_is_paid_with_credit_and_earns_VIP_points()
+    {
+        Buy();
+        game.Step(3);
+        Assert.Equal((10, 301, 2, 1), (ItemManager.numBoom, InAppManager.Credit, Vip, DecodeData.Get(GAMESTATE.VIP)));
+        Assert.True(UIRewardAll.IsShowing());
+    }
+
+    [Fact]
+    public void Who_has_too_little_credit_or_changes_his_mind_keeps_what_he_has()
+    {
+        PurchaseCallBack? heard = null;
+        InAppManager.PurchaseProduct("missile10", Bombs, IapStatus.BuyItem, answer => heard = answer);
+        game.PressBack();
+        Assert.Equal(new(false, cancel: true), heard);
+
+        InAppManager.PurchaseProduct("crystal7", 111, IapStatus.BuyItem, answer => heard = answer);
+        Assert.Equal(new(false), heard);
+        game.Settle();
+        Assert.Contains("5.00", DialogConfirm.Instance.textContent.Text);
+        Assert.Equal((500, 0, 0), (InAppManager.Credit, Vip, DecodeData.Get(GAMESTATE.CRYSTAl)));
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Who_was_killed_before_the_pack_came_finds_it_once(bool isAnswerLost)
+    {
+        Web.Server = request =>
+        {
+            var reply = LocalWorld.Answer(request);
+            return isAnswerLost ? null : reply;
+        };
+        InAppManager.PurchaseProduct("missile10", Bombs, IapStatus.BuyItem);
+        game.Settle();
+        DialogConfirm.Instance.YesButton.Click();
+        game.RunUntil(() => !isAnswerLost && ItemManager.numBoom == 10, 1);
+
+        Restart(isKilled: true);
+        Assert.Equal((10, 301, 2), (ItemManager.numBoom, InAppManager.Credit, Vip));
+        Open();
+        Restart(isKilled: false);
+        Restart(isKilled: false);
+        Assert.Equal((10, 301, 2), (ItemManager.numBoom, InAppManager.Credit, Vip));
+    }
+
+    [Fact]
+    public void Credit_grows_with_each_day_of_play_up_to_a_hundred()
+    {
+        for (var day = 1; day <= 97; day++)
+        {
+            var later = TimeSpan.FromDays(2 * day);
+            (MachineClock.UtcNow, MachineClock.Elapsed) = (() => DateTime.UtcNow + later, () => later.TotalSeconds);
+            Open();
+            Open();
+            Assert.Equal(Math.Min(500 + 100 * day, 10_000), InAppManager.Credit);
+        }
+    }
+
+    public static TheoryData<IapStatus> Families => [.. Product.Rows("tuning/Packs.tsv").Select(static row => Enum.Parse<IapStatus>(row[0])).Distinct()];
+
+    [Theory]
+    [MemberData(nameof(Families))]
+    public void Each_pack_gives_what_it_shows(IapStatus family)
+    {
+        game.Load("Gallery");
+        foreach (var row in Product.Rows("tuning/Packs.tsv").Where(row => row[0] == family.ToString()))
+        {
+            var pack = int.Parse(row[1]);
+            Stored.AddInt("Before", 1);
+            var before = WKEncryptedData.GetDataString();
+            InAppManager.Fulfil(new() { id = $"{family}{pack}", product = "crystal3", family = family, pack = pack });
+            Assert.NotEqual(before, WKEncryptedData.GetDataString());
+            Assert.Equal(PackTable.Of(family, pack).Length, UIRewardAll.Instance.itemReward.Count);
+            UIRewardAll.GoOn();
+            UIRewardAll.GoOn();
+        }
+    }
+}
