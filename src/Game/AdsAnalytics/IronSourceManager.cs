@@ -15,9 +15,6 @@ public static class IronSourceManager
 
     public static bool IsInterAvailable => ItemManager.IsAdFree;
 
-    /// <summary>A video has been asked for, and has not ended.</summary>
-    public static bool IsShowing => UIVideoCard.hasInstance;
-
     /// <param name="whenWatched">Gives the reward. It never starts where the player leaves before the end, and does not need the screen that asked.</param>
     public static void ShowVideoAds(IEnumerator<Wait> whenWatched, PlacementName posAds)
     {
@@ -25,7 +22,7 @@ public static class IronSourceManager
         Log.Info("ADS:Show Video " + posAds);
         if (ItemManager.IsAdFree)
             GetReward(whenWatched);
-        else if (IsRewardVideoAvailable && !IsShowing)
+        else if (IsRewardVideoAvailable && !UIVideoCard.hasInstance)
             UIVideoCard.Show(() =>
             {
                 LocalWorld.CountVideo();

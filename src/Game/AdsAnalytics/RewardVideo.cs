@@ -5,7 +5,17 @@ static class RewardVideo
 {
     public static bool IsReady => IronSourceManager.IsRewardVideoAvailable || IronSourceManager.IsInterAvailable;
 
-    /// <summary>False where there is neither.</summary>
+    /// <summary>What a video is worth in gold; more, the further the player is.</summary>
+    public static int Gold
+    {
+        get
+        {
+            const int Least = 1000, Step = 500;
+            return Math.Max(Least, 5 * new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10)) / Step * Step;
+        }
+    }
+
+    /// <summary>False where there is neither, and the player is told so.</summary>
     /// <param name="whenWatched">Gives the reward.</param>
     /// <param name="advertisement">The place's name for an advertisement, where it has another one.</param>
     public static bool Play(PlacementName place, IEnumerator<Wait> whenWatched, string advertisement = null)
@@ -15,7 +25,10 @@ static class RewardVideo
         else if (IronSourceManager.IsInterAvailable)
             IronSourceManager.ShowInterAd(whenWatched, advertisement ?? place.ToString());
         else
+        {
+            ToastManager.Show(Text("txt_no_video"));
             return false;
+        }
         return true;
     }
 }

@@ -54,10 +54,7 @@ public partial class PopupBonusEnergy : SingletonPopup<PopupBonusEnergy>
         if (ItemManager.GetRemainVideoEnergy() < 1 || !HasRoom(VideoEnergy))
             return;
         AnalysticManager.VideoPopupClick(PlacementName.BonusEnergy);
-        if (IronSourceManager.IsRewardVideoAvailable)
-            IronSourceManager.ShowVideoAds(AfterVideo(), PlacementName.BonusEnergy);
-        else
-            ToastManager.Show(Text("txt_no_video"));
+        RewardVideo.Play(PlacementName.BonusEnergy, AfterVideo());
     }
 
     protected override void OnFrame()

@@ -115,15 +115,6 @@ public partial class HomeController
         }
     }
 
-    public static void ClickShop()
-    {
-        if (!IsOpen(FirstShopLevel))
-            return;
-        if (instanceExists)
-            Instance.CheckShowAvatar(false);
-        DialogInapp.Show(3, true, null, 1);
-    }
-
     public static void ClickCard()
     {
         if (IsOpen(FirstCardLevel))

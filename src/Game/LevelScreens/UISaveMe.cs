@@ -69,9 +69,9 @@ public partial class UISaveMe : Component
                 return;
             }
         }
-        Screen.isClickSaveVideo &= IronSourceManager.IsShowing; // it may have been left before its end
+        // Nobody shall lose while he watches a video, or buys what he needs.
         if (ItemManager.time_save_me_count != 0)
-            Screen.isActiveTimeSave = !Screen.isClickSaveVideo && !ItemManager.isShowNotEnough && !ItemManager.isDialogInappShow;
+            Screen.isActiveTimeSave = ZELPlugins.PopupManager.IsScreenFree;
     }
 
     protected override void OnDisabled()

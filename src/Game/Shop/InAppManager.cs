@@ -32,7 +32,7 @@ public static partial class InAppManager
     public static void PurchaseProduct(string product, int pack, IapStatus family, Action<PurchaseCallBack> whenDone = null, bool isSale = false, int extra = 0)
     {
         whenDone ??= static _ => { };
-        if (Product.Price(product) is not { } price || !grants.Value.ContainsKey(family) && PackTable.Of(family, pack).Length == 0)
+        if (Product.Price(product) is not { } price || !CanGrant(family, pack))
         {
             Log.Error($"Nobody sells {product} as pack {pack} of {family}");
             whenDone(new(false));
@@ -45,7 +45,10 @@ public static partial class InAppManager
         else if (Credit < price)
             Refuse(price, whenDone);
         else
-            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay, () => whenDone(new(false, cancel: true)), picture: () => new PriceTag("credit", Product.Write(price), 52));
+        {
+            var items = family == IapStatus.BuyItem ? ShopPacks.Shown(pack, isSale) : PackTable.Of(family, pack);
+            DialogConfirm.Show(Text("msg_buy_for_credit", Product.Write(Credit - price)), Pay, () => whenDone(new(false, cancel: true)), picture: () => Ware(items, price, Color.White));
+        }
 
         void Pay()
         {
@@ -97,11 +100,24 @@ public static partial class InAppManager
         DialogInapp.Refresh();
     }
 
+    static bool CanGrant(IapStatus family, int pack) => grants.Value.ContainsKey(family) || PackTable.Of(family, pack).Length > 0;
+
     static string[] ReadGranted() => WKEncryptedData.GetString(Granted).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>What is bought, and its price.</summary>
+    static Column Ware(PackItem[] items, int price, Color ink)
+    {
+        var ware = new Column(16);
+        if (items.Length > 0)
+            ware.Add(PackCard.Cells(items, 500));
+        ware.Add(new PriceTag("credit", Product.Write(price), 46, ink));
+        ware.Rebuild();
+        return ware;
+    }
 
     static void Refuse(int price, Action<PurchaseCallBack> whenDone)
     {
-        DialogConfirm.Show(Text("msg_not_enough_credit", Product.Write(Credit)), picture: () => new PriceTag("credit", Product.Write(price), 52, Ink.Danger));
+        DialogConfirm.Show(Text("msg_not_enough_credit", Product.Write(Credit)), picture: () => Ware([], price, Ink.Danger));
         whenDone(new(false));
     }
 
@@ -110,7 +126,7 @@ public static partial class InAppManager
     {
         const int MakePurchase = 9; // the daily quest
         var known = ReadGranted();
-        if (known.Contains(order.id))
+        if (order is not { id: not null } || known.Contains(order.id) || !CanGrant(order.family, order.pack))
             return new(false);
         WKEncryptedData.SetString(Granted, string.Join(' ', known.Append(order.id)), skipSaveGap: true);
         var purchase = new Purchase(order);

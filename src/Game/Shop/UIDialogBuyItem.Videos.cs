@@ -9,12 +9,8 @@ public partial class UIDialogBuyItem
 
     int typeAds = GoldVideo, valueAds;
 
-    public static void ShowGoldAds()
-    {
-        const int Least = 1000, Step = 500;
-        var gold = 5 * new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10);
-        Offer(GoldVideo, Math.Max(Least, gold) / Step * Step, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold, static () => FlashSaleManager.ShowGoldFlashSale(0, false));
-    }
+    public static void ShowGoldAds() =>
+        Offer(GoldVideo, RewardVideo.Gold, GOLD, "txt_noti_freegold", PlacementName.NotEnoughGold, static () => FlashSaleManager.ShowGoldFlashSale(0, false));
 
     public static void ShowCrystalAds() => Offer(CrystalVideo, 1, CRYSTAL, "txt_watch_ads_crystal", PlacementName.BonusCrystal, null);
 
@@ -24,8 +20,7 @@ public partial class UIDialogBuyItem
     public void ClickAds()
     {
         AnalysticManager.VideoPopupClick(typeAds == CrystalVideo ? PlacementName.BonusCrystal : PlacementName.NotEnoughGold);
-        if (!RewardVideo.Play(PlacementName.NotEnoughGold, Reward(typeAds, valueAds), "NotEnough"))
-            ToastManager.Show(Text("txt_no_video"));
+        RewardVideo.Play(PlacementName.NotEnoughGold, Reward(typeAds, valueAds), "NotEnough");
     }
 
     static void Offer(int type, int amount, TypeRewardAll kind, string content, PlacementName place, Action whenClosed)

@@ -48,6 +48,21 @@ public class WheelTests
         Assert.Equal((1, false), (left, UISpinEndgame.hasInstance));
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void A_video_that_was_seen_pays_even_if_the_wheel_is_gone(bool isGone)
+    {
+        using var game = Wheel(15);
+        WKEncryptedData.SetInt(GAMESTATE.SUB_BATTLE, 0);
+        UISpinEndgame.Instance.ClickSpin();
+        game.Settle();
+        if (isGone)
+            UISpinEndgame.Instance.Host.DestroyNow();
+        game.Watch();
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 8));
+        Assert.Equal(1, WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDGAME_SUCCESS));
+    }
+
     [Fact]
     public void Left_without_a_spin_it_stays_away_for_a_while_and_the_player_goes_on()
     {

@@ -9,6 +9,7 @@ public sealed class ShopTests : IDisposable
     {
         Web.Server = LocalWorld.Answer;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(3), 1);
         InAppManager.Visit();
         game.Step(2);
         DialogInapp.Show(3, true, null, 1);
@@ -38,14 +39,35 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void A_boss_pack_is_sold_once()
+    public void A_stone_is_free_every_third_day()
+    {
+        game.Press(Shop.page.foot.buttons[1]);
+        Card("FREE").Click();
+        game.Step(2);
+        Assert.Equal(1, Enumerable.Range(1, 10).Sum(ItemManager.GetEvolveStone));
+        Assert.False(FreeStone.IsReady);
+        var later = TimeSpan.FromDays(3.1);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => DateTime.UtcNow + later, () => later.TotalSeconds);
+        Assert.True(FreeStone.IsReady);
+    }
+
+    [Fact]
+    public void The_next_ship_and_each_boss_pack_are_sold_once()
     {
         game.Press(Shop.page.foot.buttons[2]);
         Assert.Equal([1, 2], BossPacks.Available);
-        game.Press(Shop.scrollResources.Host.InChildren<PackCard>().buy);
-        game.Press(DialogConfirm.Instance.YesButton);
-        game.Step(3);
+        var (ship, wares) = (Ships.Next, Shop.scrollResources.Host.AllInChildren<PackCard>());
+        foreach (var ware in wares[..2])
+        {
+            ware.buy.Click();
+            game.Press(DialogConfirm.Instance.YesButton);
+            game.Step(3);
+            while (UIRewardAll.GoOn())
+            {
+            }
+            game.PressBack(); // the points
+        }
+        Assert.Equal((true, true), (ItemManager.OwnsShip(ship), Shop.IsShowed));
         Assert.Equal([2], BossPacks.Available);
-        Assert.True(Shop.IsShowed);
     }
 }

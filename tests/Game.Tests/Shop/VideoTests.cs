@@ -33,6 +33,26 @@ public sealed class VideoTests : IDisposable
         Assert.True(RewardVideo.IsReady);
     }
 
+    [Fact]
+    public void The_gifts_of_the_day_have_their_pauses_and_limits()
+    {
+        for (var video = 0; video < 6; video++)
+        {
+            var later = TimeSpan.FromMinutes(31 * video);
+            (MachineClock.UtcNow, MachineClock.Elapsed) = (() => DateTime.UtcNow.Date + later, () => later.TotalSeconds);
+            UIVideoRecord.ClickWatchVideo(0);
+            if (video < 2)
+                game.Watch();
+            UIVideoRecord.ClickWatchVideo(0);
+            game.Run(1);
+            Assert.False(UIVideoCard.hasInstance);
+            while (UIRewardAll.GoOn())
+            {
+            }
+        }
+        Assert.Equal((2, 2000), (DecodeData.Get(GAMESTATE.CRYSTAl), DecodeData.Get(GAMESTATE.GOLD)));
+    }
+
     void Ask() => RewardVideo.Play(default, Reward());
 
     IEnumerator<Wait> Reward()

@@ -6,10 +6,10 @@ public partial class GoldInapp
     public static Row Bar(bool inGame = false, bool invitePvP = false)
     {
         var bar = new GoldInapp { inGame = inGame, InvitePvP = invitePvP };
-        var hasShop = Built.Popup<DialogInapp>();
+        var hasShop = ItemManager.PlayerLevel >= FirstLevelWithShop;
         var row = new Row(14)
         {
-            new CurrencyPill("energy", ItemManager.GetPVPEnergy(), 180, bar.ClickEnergy).Out(out bar.energyPill),
+            new CurrencyPill("energy", ItemManager.GetPVPEnergy(), 180, hasShop ? bar.ClickEnergy : null).Out(out bar.energyPill),
             new CurrencyPill("gold", ReadGold(), 236, hasShop ? bar.ClickGold : null).Out(out bar.goldPill),
             new CurrencyPill("crystal", ReadCrystal(), 210, hasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
         };

@@ -56,7 +56,7 @@ static class DailyLimits
         (47, SetMatrixSkinWeekly),
         (48, () => SetTop1Master(0)),
         (49, RenewShop),
-        (50, () => For(0, 6, video => SetVideoRemainToday(video, 0))),
+        (50, () => For(0, 7, video => SetVideoRemainToday(video, 0))),
         (51, () => For(0, 7, pack => SetCountMatrixEndgame(pack, 0))),
         (59, () => SetWinStreak(0)),
         (60, () => SetCurrentStageStreak(0)),

@@ -37,6 +37,15 @@ static class ShopPages
         InAppManager.ReCalcVip();
     });
 
+    [GalleryPage("Shop/Videos of the day")]
+    static SceneObject Videos() => Lent(BeNew, PopupPages.Page(UIVideoRecord.Show));
+
+    [GalleryPage("Shop/A purchase")]
+    static SceneObject Question() => Pay("crystal3", 110);
+
+    [GalleryPage("Shop/Too little credit")]
+    static SceneObject Refusal() => Pay("crystal7", 111);
+
     [GalleryPage("Shop/VIP points")]
     static SceneObject Points() => PopupPages.Page(static () => DialogGetVipPoint.Show(5));
 
@@ -44,6 +53,13 @@ static class ShopPages
     {
         InAppManager.Visit();
         DialogInapp.Show(tab, true, null, 1);
+    }));
+
+    /// <summary>Once the store has told how much credit there is.</summary>
+    static SceneObject Pay(string product, int pack) => Lent(BeNew, PopupPages.Page(() =>
+    {
+        InAppManager.Visit();
+        ZELPlugins.PopupManager.Instance.After(0.2f, () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem));
     }));
 
     static SceneObject Vip(Action player)
@@ -61,7 +77,11 @@ static class ShopPages
         return page;
     }
 
-    static void BeNew() => DecodeData.Set(GAMESTATE.LEVEL, 8);
+    static void BeNew()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 8);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(3), 1);
+    }
 
     static void OwnAll()
     {

@@ -16,7 +16,6 @@ public partial class UIGameplay
 
     public int countRelife, countRelifeItem;
     public bool isShowSaveMe;       // the clocks of the hero modes stand still
-    public bool isClickSaveVideo;   // a video was asked for and has not ended
     public bool isActiveTimeSave;   // the offer's countdown runs
     public bool isSaveSpecial;      // a special revive waits for the player to go on
     public int costSaveSpecialCrystal = 5, costSaveSpecialGold = 10000;
@@ -81,7 +80,7 @@ public partial class UIGameplay
     public void ClickRelifeVideo()
     {
         ReportClick();
-        isClickSaveVideo = PlayVideo(PlacementName.SaveMe, ReviveAfterVideo());
+        PlayVideo(PlacementName.SaveMe, ReviveAfterVideo());
     }
 
     public void ClickRelifeSpecial(int currency)
@@ -145,7 +144,6 @@ public partial class UIGameplay
     IEnumerator<Wait> ReviveAfterVideo()
     {
         yield return Wait.Frame;
-        isClickSaveVideo = false;
         if (UISaveMe.instance != null)
             UISaveMe.instance.isSaveByVideo = true;
         ItemManager.SetDailyVideoWatched(1);
@@ -216,11 +214,11 @@ public partial class UIGameplay
         return true;
     }
 
-    static bool PlayVideo(PlacementName place, IEnumerator<Wait> whenWatched)
+    static void PlayVideo(PlacementName place, IEnumerator<Wait> whenWatched)
     {
         ItemManager.SetCountClickVideoReward();
         AnalysticManager.VideoPopupClick(place);
-        return RewardVideo.Play(place, whenWatched);
+        RewardVideo.Play(place, whenWatched);
     }
 
     static void ReportClick()

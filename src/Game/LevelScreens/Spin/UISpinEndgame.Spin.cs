@@ -15,9 +15,17 @@ public partial class UISpinEndgame
     public IEnumerator<Wait> StartSpin()
     {
         yield return Wait.Frame;
-        if (IsDestroyed || hasSpun)
+        if (hasSpun)
             yield break;
-        hasSpun = ItemManager.isSpiningEndgame = true;
+        hasSpun = true;
+        if (IsDestroyed)
+        {
+            // The wheel is gone, but the video was seen.
+            indexQuay = Draw();
+            ShowPrizes(Grant());
+            yield break;
+        }
+        ItemManager.isSpiningEndgame = true;
         if (UIGameplay.instance != null)
             AnalysticManager.VideoWatched(PlacementName.SpinEndGame);
         btnSpin.Host.SetActive(false);
@@ -153,8 +161,11 @@ public partial class UISpinEndgame
         txtGoodLuck.Host.SetActive(false);
         WriteSpinsToday();
         imgItemSpin[indexQuay - 1].Transform.PunchScale(0.5f, Look, 5).Unscaled();
-        Tweens.Wait(this, Look).Unscaled().Then(() => UIRewardAll.ShowItem([.. won.Select(static prize => (int)prize.Kind)], [.. won.Select(static prize => prize.Amount)]));
+        Tweens.Wait(this, Look).Unscaled().Then(() => ShowPrizes(won));
     }
+
+    static void ShowPrizes(List<(TypeRewardAll Kind, int Amount)> won) =>
+        UIRewardAll.ShowItem([.. won.Select(static prize => (int)prize.Kind)], [.. won.Select(static prize => prize.Amount)]);
 
     void SetInfoProgress()
     {

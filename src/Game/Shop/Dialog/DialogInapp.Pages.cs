@@ -47,17 +47,27 @@ public partial class DialogInapp
 
     void FillPacks(Column page)
     {
+        if (Ships.Next is not 0 and var ship)
+            Add([new(Ships.Kind(ship), 0)], Ships.Product(ship), ship, IapStatus.UnLock, Capitals(ShipName(ship)));
         foreach (var pack in BossPacks.Available)
-            page.Add(new PackCard(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), () => InappButton.Buy(BossPacks.Product(pack), pack, IapStatus.BossPack), Text("txt_boss_pack", pack)));
+            Add(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), pack, IapStatus.BossPack, Text("txt_boss_pack", pack));
         foreach (var (pack, product) in packs)
-            if (!IsPointless(PackTable.Of(IapStatus.BuyItem, pack)))
-                page.Add(new PackCard(PackTable.Of(IapStatus.BuyItem, pack), product, () => InappButton.Buy(product, pack, IapStatus.BuyItem)));
+            if (PackTable.Of(IapStatus.BuyItem, pack) is var items && !IsPointless(items))
+                Add(items, product, pack, IapStatus.BuyItem);
+
+        void Add(PackItem[] items, string product, int pack, IapStatus family, string title = null) =>
+            page.Add(new PackCard(items, product, () => InappButton.Buy(product, pack, family), title));
     }
 
     static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
 
-    /// <summary>The player has all the ships or cards for which one would buy it.</summary>
-    static bool IsPointless(PackItem[] pack) => Array.Exists(pack, static item => item.Amount == 0) && pack.Where(static item => item.Amount == 0).All(IsOwned);
+    /// <summary>The player has all the ships or cards for which one would buy it, or there is a ship in it that nobody has drawn yet.</summary>
+    static bool IsPointless(PackItem[] pack)
+    {
+        var unlocked = Array.FindAll(pack, static item => item.Amount == 0);
+        return unlocked.Length > 0 && unlocked.All(IsOwned)
+            || Array.Exists(unlocked, static item => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship && !ShipStage.HasLook(ship.Item));
+    }
 
     static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
     {

@@ -16,6 +16,7 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
 
     public PlacePage page;
     public ScrollView scrollResources;
+    public Badge videos;
 
     [Tab(Place.Shop, 10)]
     static PlaceTab TabOfCrystals() => Tab("crystal", CrystalsTab, Crystals, static () => UIShopResources.Waiting);
@@ -50,13 +51,15 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
         _instance.scrollResources.Offset = offset;
     }
 
-    protected override Element Build() => new PlacePage(Place.Shop, CrystalsTab, Capitals(Text("btn_shop"))).Out(out page);
+    protected override Element Build() =>
+        new PlacePage(Place.Shop, CrystalsTab, Capitals(Text("btn_shop")), new IconButton("video", UIVideoRecord.Show, 72).WithBadge(UIVideoRecord.Waiting, out videos)).Out(out page);
 
     protected override void OnBegin()
     {
         ItemManager.isDialogInappShow = true;
         NewQuestManager.isGoVideo = false;
         CrossAdsManager.HideFloatAds();
+        Every(1, 1, () => videos.Count = UIVideoRecord.Waiting);
     }
 
     protected override void OnDestroyed()

@@ -4,12 +4,12 @@ namespace Torvane;
 static class InappButton
 {
     /// <summary>How a pack is sold now.</summary>
-    readonly record struct Offer(string Product, int Amount, string Ribbon, bool IsDouble = false);
+    readonly record struct Offer(string Product, string Amount, string Ribbon, bool IsSale = false);
 
     public static ShopCard Card(int pack, string product, Element picture)
     {
         var offer = Now(pack, product);
-        var card = new ShopCard(picture, offer.Amount > 0 ? Grouped(offer.Amount) : Count(pack), () => Buy(offer.Product, pack, IapStatus.BuyItem, offer.IsDouble))
+        var card = new ShopCard(picture, offer.Amount, () => Buy(offer.Product, pack, IapStatus.BuyItem, offer.IsSale))
             .Costs("credit", InAppManager.GetPrice(offer.Product), InAppManager.CanPay(offer.Product));
         return offer.Ribbon == null ? card : card.WithRibbon(offer.Ribbon);
     }
@@ -27,29 +27,26 @@ static class InappButton
 
     static Offer Now(int pack, string product)
     {
-        if (ShopPacks.IsCrystals(pack))
+        var isSale = IsCrystalSale(pack);
+        if (ShopPacks.IsCrystals(pack) || ShopPacks.goldSwitches.ContainsKey(pack))
         {
-            var crystals = ShopPacks.Crystals(pack);
-            var isDouble = IsCrystalSale(pack);
-            return isDouble || ShopPacks.HasOneTimeOffer(pack) ? new(product, crystals * 2, "x2", isDouble) : new(product, crystals, null);
+            var (usual, amount) = (ShopPacks.IsCrystals(pack) ? ShopPacks.Crystals(pack) : pack, ShopPacks.Shown(pack, isSale)[0].Amount);
+            return new(product, Grouped(amount), amount > usual ? "x2" : null, isSale);
         }
-        if (ShopPacks.goldSwitches.TryGetValue(pack, out var name))
-            return WKEncryptedData.GetInt(name) == 1 ? new(product, pack * 2, "x2", true) : new(product, pack, null);
+        var count = "x" + Grouped(PackTable.Of(IapStatus.BuyItem, pack)[0].Amount);
         var sale = product + "sale";
-        return WKEncryptedData.GetInt("ItemSale") == pack && Product.Price(sale) != null ? new(sale, 0, "SALE") : new(product, 0, null);
+        return WKEncryptedData.GetInt("ItemSale") == pack && Product.Price(sale) != null ? new(sale, count, "SALE") : new(product, count, null);
     }
 
     /// <summary>The more a player buys, the larger are the packs that are doubled for him.</summary>
     static bool IsCrystalSale(int pack)
     {
         const int Second = 110, Third = 109;
-        return pack != ShopPacks.FirstCrystals && WKEncryptedData.GetInt("x2Crystal") == 1 && ItemManager.GetGroupUserInapp() switch
+        return ShopPacks.IsCrystals(pack) && pack != ShopPacks.FirstCrystals && WKEncryptedData.GetInt("x2Crystal") == 1 && ItemManager.GetGroupUserInapp() switch
         {
             1 => true,
             2 => pack != Second,
             _ => pack is not (Second or Third),
         };
     }
-
-    static string Count(int pack) => PackTable.Of(IapStatus.BuyItem, pack) is [var first, ..] ? "x" + Grouped(first.Amount) : "";
 }

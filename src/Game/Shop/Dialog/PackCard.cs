@@ -16,7 +16,20 @@ public sealed class PackCard : Tile
     /// <param name="product">What it costs is the price of this.</param>
     public PackCard(PackItem[] items, string product, Action clicked, string title = null, Element beside = null) : base(Width, title == null ? Plain : Plain + Head)
     {
-        var room = Width - Button - Inner * 3;
+        var cells = Cells(items, Width - Button - Inner * 3);
+        Add(cells.Pin(0, 0).At(Inner, (Plain - cells.Rect.Height) / 2));
+        Add(new PushButton(InAppManager.GetPrice(product), clicked, Button, 92, "gold", "credit").Pin(1, 0).At(-Inner, (Plain - 92) / 2).Out(out buy));
+        if (!InAppManager.CanPay(product))
+            buy.caption.Tint = tooDear;
+        if (title != null)
+            Add(new Label(title, 28, Ink.Gold, beside == null ? Width - 50 : 400, 38, Align.Left) { LetterSpacing = 2 }.Pin(0, 1).At(Inner + 4, -12));
+        if (beside != null)
+            Add(beside.Pin(1, 1).At(-Inner, -8));
+    }
+
+    /// <summary>What is in a pack, side by side.</summary>
+    public static Row Cells(PackItem[] items, float room)
+    {
         var size = Math.Min(LargestCell, (room + Gap) / items.Length - Gap);
         var cells = new Row(Gap);
         foreach (var item in items)
@@ -26,13 +39,7 @@ public sealed class PackCard : Tile
             cell.icon.Picture = look.Icon;
             cells.Add(cell);
         }
-        Add(cells.Pin(0, 0).At(Inner, (Plain - size) / 2));
-        Add(new PushButton(InAppManager.GetPrice(product), clicked, Button, 92, "gold", "credit").Pin(1, 0).At(-Inner, (Plain - 92) / 2).Out(out buy));
-        if (!InAppManager.CanPay(product))
-            buy.caption.Tint = tooDear;
-        if (title != null)
-            Add(new Label(title, 28, Ink.Gold, beside == null ? Width - 50 : 400, 38, Align.Left) { LetterSpacing = 2 }.Pin(0, 1).At(Inner + 4, -12));
-        if (beside != null)
-            Add(beside.Pin(1, 1).At(-Inner, -8));
+        cells.Rebuild();
+        return cells;
     }
 }

@@ -20,20 +20,11 @@ static class UIShopResources
         }
     }
 
-    static int Gold
-    {
-        get
-        {
-            const int Least = 1000, Step = 500;
-            return Math.Max(Least, 5 * new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10)) / Step * Step;
-        }
-    }
-
     public static ShopCard CrystalCard() => FreeCard(new Pile("crystal", 1), "1", PlacementName.FreeCrystal, ClickFreeCrystal);
 
     public static ShopCard GoldCard()
     {
-        var card = FreeCard(new Pile("gold", 1), Grouped(Gold), PlacementName.FreeGold, ClickFreeGold);
+        var card = FreeCard(new Pile("gold", 1), Grouped(RewardVideo.Gold), PlacementName.FreeGold, ClickFreeGold);
         if (GoldWait <= TimeSpan.Zero)
             return card;
         card.Waits("");
@@ -83,7 +74,7 @@ static class UIShopResources
         yield return Wait.Frame;
         if (GoldWait > TimeSpan.Zero)
             yield break;
-        var gold = Gold;
+        var gold = RewardVideo.Gold;
         ItemManager.SetVideoRemainToday(GoldVideos, 1);
         Count(PlacementName.FreeGold);
         ItemManager.WriteTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now.AddSeconds(GoldPause));

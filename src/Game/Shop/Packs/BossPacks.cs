@@ -11,7 +11,8 @@ static class BossPacks
     ];
 
     /// <summary>Those that are for sale to this player, by number.</summary>
-    public static IEnumerable<int> Available => Enumerable.Range(1, all.Length).Where(static pack => ItemManager.PlayerLevel >= all[pack - 1].Level && WKEncryptedData.GetInt("BossPack" + pack) == 0);
+    public static IEnumerable<int> Available =>
+        Enumerable.Range(1, all.Length).Where(static pack => ItemManager.PlayerLevel >= all[pack - 1].Level && WKEncryptedData.GetInt("BossPack" + pack) == 0);
 
     public static string Product(int pack) => all[pack - 1].Product;
 

@@ -14,7 +14,7 @@ static class PackTable
         static row => (Enum.Parse<IapStatus>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture)),
         static row => row[2].Split(", ").Select(Read).ToArray());
 
-    /// <summary>Empty for a pack that is not in it.</summary>
+    /// <summary>Empty for a pack that is not in it, as the shop's gold.</summary>
     public static PackItem[] Of(IapStatus family, int pack) => packs.GetValueOrDefault((family, pack)) ?? [];
 
     static PackItem Read(string text)

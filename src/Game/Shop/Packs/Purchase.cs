@@ -63,10 +63,16 @@ sealed class Purchase(Order order)
         Show(kind, amount);
     }
 
-    public void GiveShip(int ship)
+    void GiveShip(int ship)
     {
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         UpdateProfileBehaviour.OnUnlockShipIap(ship, Product, Token);
+    }
+
+    public void GivePilot(int pilot)
+    {
+        PilotManager.SetPilotUnlock(pilot, 1, PilotSource.Iap, Token);
+        Show(PILOT1 + pilot - 1, 0);
     }
 
     public void ShowResult()

@@ -2,10 +2,10 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>What the shop's own buttons sell. From the largest number of a pack on, the number is an amount of gold.</summary>
+/// <summary>What the shop's own buttons sell. Beyond them the number of a pack is an amount of gold.</summary>
 static class ShopPacks
 {
-    public const int FirstCrystals = 112, LastPack = 112;
+    public const int FirstCrystals = 112;
     const int DoubleGold = 10, GoldOfTheDay = 29, NoAds = 106, FirstOfDoubled = 107, MostCrystals = 111, LargeFirstPack = 3;
 
     /// <summary>Gold that is doubled once, while its switch is on.</summary>
@@ -21,6 +21,13 @@ static class ShopPacks
     /// <summary>As the pack has it, before any doubling.</summary>
     public static int Crystals(int pack) => pack == FirstCrystals && ItemManager.firstCrystalPrice == LargeFirstPack ? 10 : PackTable.Of(IapStatus.BuyItem, pack)[0].Amount;
 
+    /// <summary>What a buyer gets now.</summary>
+    /// <param name="isSale">Crystals are doubled for him.</param>
+    public static PackItem[] Shown(int pack, bool isSale) =>
+        IsCrystals(pack) ? [new(CRYSTAL, Crystals(pack) * (isSale || HasOneTimeOffer(pack) ? 2 : 1))]
+        : goldSwitches.TryGetValue(pack, out var name) ? [new(GOLD, pack * (WKEncryptedData.GetInt(name) == 1 ? 2 : 1))]
+        : PackTable.Of(IapStatus.BuyItem, pack);
+
     /// <summary>The largest pack and the smallest are never part of it.</summary>
     public static bool HasOneTimeOffer(int pack) =>
         ItemManager.isOneTimeOffer && pack is >= FirstOfDoubled and < MostCrystals && ItemManager.GetOneTimeOffer(pack) == 0;
@@ -31,7 +38,7 @@ static class ShopPacks
         var pack = purchase.Pack;
         if (IsCrystals(pack))
             purchase.Give(CRYSTAL, Crystals(pack) * (IsDoubled(purchase) ? 2 : 1));
-        else if (pack > LastPack || PackTable.Of(IapStatus.BuyItem, pack).Length == 0 && pack is > 17 and < 101)
+        else if (pack > FirstCrystals || PackTable.Of(IapStatus.BuyItem, pack).Length == 0 && pack is > 17 and < 101)
             purchase.Give(GOLD, pack * (UseSwitch(pack) ? 2 : 1));
         else
             purchase.GivePack();

@@ -11,6 +11,7 @@ public class DialogGetVipPoint : SingletonPopup<DialogGetVipPoint>
         var ui = Instance;
         ui.txtGetPoint.Text = Text("title_you_got_vip", vipPoint);
         ui.txtVip.Text = $"VIP {DecodeData.Get(GAMESTATE.VIP)}";
+        ui.btnDetail.Host.SetActive(UIGameplay.instance == null); // nobody leaves a battle for that
         ui.Open();
     }
 

@@ -6,21 +6,15 @@ public class CampaignBossTests
     const double LongestFight = 300;
     const int TwinLevel = 16;
 
-    static readonly int[] levels = FindLevels();
+    /// <summary>The first ones stand by themselves. All others come with the chapters that they end, asked before there is a game.</summary>
+    static IEnumerable<int> Levels => new[] { 4, 8, 12 }.Concat(
+        from chapter in Chapter.All where chapter.Number > 4 && Content.Text($"{chapter.Folder}/Level{chapter.LevelNumbers.Last()}.json") != null select chapter.LevelNumbers.Last());
 
-    /// <summary>The twins are another matter.</summary>
-    public static TheoryData<int> Levels => [.. levels.Where(static level => level != TwinLevel)];
+    public static TheoryData<int> EachBoss => [.. Levels];
 
-    public static IEnumerable<object[]> Fights => levels.Where(static level => level != TwinLevel).SelectMany(static _ => new[] { 1, 2, 3 }, static (level, difficulty) => new object[] { level, difficulty });
+    public static IEnumerable<object[]> EachDifficulty => from level in Levels from difficulty in new[] { 1, 2, 3 } select new object[] { level, difficulty };
 
-    public static IEnumerable<object[]> Dances => levels.SelectMany(static _ => new[] { 0, 2.5f }, static (level, swing) => new object[] { level, swing });
-
-    /// <summary>Every boss that there is. The first <see cref="TestGame"/> brings the content.</summary>
-    static int[] FindLevels()
-    {
-        System.Runtime.CompilerServices.RuntimeHelpers.RunClassConstructor(typeof(TestGame).TypeHandle);
-        return [.. Enumerable.Range(1, SyncDataUtil.MAX_LEVEL).Where(static level => level % LevelManager.BossEvery == 0 && Content.Exists($"DataBossCampaign/LevelBoss{level}-1"))];
-    }
+    public static IEnumerable<object[]> EachFlight => from level in Levels.Append(TwinLevel) from swing in new[] { 0, 2.5f } select new object[] { level, swing };
 
     static WKBossController Meet(TestGame game, int level, int difficulty)
     {
@@ -42,7 +36,7 @@ public class CampaignBossTests
         Assert.True(Player.Instance.playerType[0].Active);
     }
 
-    [Theory, MemberData(nameof(Fights))]
+    [Theory, MemberData(nameof(EachDifficulty))]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {
         using var game = new TestGame();
@@ -99,7 +93,7 @@ public class CampaignBossTests
     }
 
     /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>
-    [Theory, MemberData(nameof(Levels))]
+    [Theory, MemberData(nameof(EachBoss))]
     public void The_next_one_begins_like_the_first(int level)
     {
         using var game = new TestGame();
@@ -128,7 +122,7 @@ public class CampaignBossTests
     }
 
     /// <summary>At its hardest, and whether the ship stands still or flies from side to side.</summary>
-    [Theory, MemberData(nameof(Dances))]
+    [Theory, MemberData(nameof(EachFlight))]
     public void Every_attack_leaves_a_way_through(int level, float swing)
     {
         using var game = new TestGame();

@@ -1,0 +1,14 @@
+namespace Torvane;
+
+/// <summary>The packs of a month. One of them brings the month's pilot along.</summary>
+static class MonthlyPacks
+{
+    [Grants(IapStatus.MonthlySale)]
+    static void Grant(Purchase purchase)
+    {
+        const int WithPilot = 6;
+        purchase.GivePack();
+        if (purchase.Pack == WithPilot && ItemManager.GetPilotMonthly() is not 0 and var pilot)
+            purchase.GivePilot(pilot);
+    }
+}
