@@ -89,17 +89,10 @@ static class EnemyBullTemplates
     }
 
     [Template("EnemyBulls/Numb")]
-    static SceneObject Numb()
-    {
-        var numb = Bullet("Numb", 0.2f);
-        numb.Tag = "numb";
-        var spinning = new SceneObject("Visual") { Picture("numb"), new Spinning() };
-        numb.Add(new EBull { visualContainer = spinning.Transform });
-        numb.Add(new QorBullet());
-        numb.Add(new WKSetPlayerDebuff { debuffType = PlayerDebuff.Slow, duration = 1.5f });
-        numb.Add(spinning);
-        return numb;
-    }
+    static SceneObject Numb() => Hollow("numb", 0.2f, new WKSetPlayerDebuff { debuffType = PlayerDebuff.Slow, duration = 1.5f });
+
+    [Template("EnemyBulls/Flake")]
+    static SceneObject Flake() => Hollow("flake", 0.26f, new WKElementalHitBox { tempPerHit = -12, byPassFrameLimit = true });
 
     [Template("EnemyBulls/BurrBurst")]
     static SceneObject BurrBurst() => Burst(EnemyBulls.Pearl, 8, 2);
@@ -133,6 +126,19 @@ static class EnemyBullTemplates
         var shot = new QorCircleShot { _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, useRandomAngle = true, _InitialPooling = false, hasExplosiveBullet = bullet == EnemyBulls.Burr, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.4f };
         var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
         return new("Burst") { shot, flash, new WKEBullExplosion { shot = shot, ps = flash, disableDelay = 0.6f, useDespawn = true } };
+    }
+
+    /// <summary>It does no harm but this.</summary>
+    static SceneObject Hollow(string picture, float radius, Component effect)
+    {
+        var bullet = Bullet("Hollow", radius);
+        bullet.Tag = "hollow";
+        var spinning = new SceneObject("Visual") { Picture(picture), new Spinning() };
+        bullet.Add(new EBull { visualContainer = spinning.Transform });
+        bullet.Add(new QorBullet());
+        bullet.Add(effect);
+        bullet.Add(spinning);
+        return bullet;
     }
 
     static SceneObject Pattern(string name, float radius, Vector2 heart = default)

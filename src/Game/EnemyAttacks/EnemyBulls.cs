@@ -40,4 +40,7 @@ public static class EnemyBulls
 
     /// <summary>A hollow one: it does not kill, but numbs.</summary>
     public static Template Numb => Content.Load("EnemyBulls/Numb");
+
+    /// <summary>Another hollow one: it cools.</summary>
+    public static Template Flake => Content.Load("EnemyBulls/Flake");
 }

@@ -10,9 +10,6 @@ public class WKAttack_PowerMatrix_NodePair : Component
     public Vector2 spinDelayRange = new(1.5f, 2);
     public bool shrinkOnEnable;                   // for one that stays where it is
 
-    /// <summary>Told whether the nodes are linked.</summary>
-    public Action<bool> onLink;
-
     public void Move()
     {
         spin.On = true;
@@ -24,7 +21,7 @@ public class WKAttack_PowerMatrix_NodePair : Component
     {
         spin.On = false;
         spin.startDelay = Rand.Range(spinDelayRange.X, spinDelayRange.Y);
-        Link(true);
+        link.On = true;
         if (!shrinkOnEnable)
             return;
         spin.On = true;
@@ -34,14 +31,8 @@ public class WKAttack_PowerMatrix_NodePair : Component
     IEnumerator<Wait> CorDelayShrink()
     {
         yield return moveDuration - shrinkDuration;
-        Link(false);
+        link.On = false;
         foreach (var node in nodes)
             node.Transform.ScaleTo(0, shrinkDuration).With(Ease.InQuad);
-    }
-
-    void Link(bool on)
-    {
-        link.On = on;
-        onLink?.Invoke(on);
     }
 }

@@ -74,9 +74,9 @@ public class WKElementalParticle : Component
 
     protected override void OnFrame()
     {
-        if (ps == null || !isEnemy || Player.Instance == null)
+        if (ps == null || !isEnemy || Player.Instance == null || Player.Instance.Get<Collider>() is not { } ship)
             return;
-        enter = ps.CountEntering(Player.Instance.Get<Collider>());
+        enter = ps.CountEntering(ship);
         ProcessHit(enter);
     }
 
