@@ -59,7 +59,7 @@ public sealed class CostumeTests : IDisposable
         new SceneObject("Battle") { new UIGameplay { uiZarozedPower = power } }.Place();
         var loader = new WKShipSkinLoader();
         new SceneObject("Ship") { loader }.Place();
-        var hull = loader.LoadShipSkin(1, 2, (int)ShipCostume.HALLOWEEN).sprShip[^1];
+        var hull = loader.LoadShipSkin(1, 2, (int)ShipCostume.HALLOWEEN).sprShip.Find(static part => part.Picture.Path == "ships/1/hull");
         Assert.Equal("costume1", hull.Picture.Palette);
         power.levelPower = 1;
         loader.LoadShipSkin(1, 2, (int)ShipCostume.HALLOWEEN);
