@@ -25,7 +25,7 @@ sealed class Pilot(Skill skill, int seed)
     /// <param name="Along">Where the first side of a box points.</param>
     readonly record struct Seen(Collider What, Vector2 At, Vector2 Half, Vector2 Along, bool IsRound);
 
-    readonly record struct Danger(Vector2 At, Vector2 Way, Vector2 Bend, Vector2 Half, Vector2 Along, bool IsRound)
+    readonly record struct Danger(Vector2 At, Vector2 Way, Vector2 Bend, Vector2 Half, Vector2 Along, bool IsRound, bool IsMark = false)
     {
         /// <summary>From its rim, when it has come so far.</summary>
         public float Room(Vector2 from)
@@ -108,7 +108,7 @@ sealed class Pilot(Skill skill, int seed)
             if (seen.What.Host.Layer == Layers.Enemy && earliest.TryGetValue(seen.What, out var first))
                 bend = skill.Foresight * (way - (before - first) * 60 / Glance) * 60 / Glance;
             bend *= Math.Min(1, SharpestBend / Math.Max(bend.Length(), SharpestBend));
-            var danger = new Danger(seen.At, way, bend, seen.Half, seen.Along, seen.IsRound);
+            var danger = new Danger(seen.At, way, bend, seen.Half, seen.Along, seen.IsRound, seen.What.Host.Tag == Warnings.Tag);
             dangers.Add(danger with { At = danger.After(late) + new Vector2(Blur(), Blur()), Way = way + bend * late });
         }
         // A line that blinks says where a beam will stand.
@@ -167,7 +167,8 @@ sealed class Pilot(Skill skill, int seed)
         const float Horizon = 1, OnTheWay = 0.035f, There = 0.08f, Touch = 0.02f, Hit = 10, Near = 1.5f;
         var arrival = Math.Max(0.01f, Vector2.Distance(from, to)) / skill.Speed;
         var worst = 0f;
-        for (var time = 0f; time < Horizon; time += time < arrival ? OnTheWay : There)
+        // Out of what only warns one may still fly.
+        for (var time = danger.IsMark ? Math.Min(arrival, Horizon / 2) : 0; time < Horizon; time += time < arrival ? OnTheWay : There)
         {
             var room = danger.Room(Vector2.Lerp(from, to, Math.Min(1, time / arrival)) - danger.After(time)) - ShipRadius;
             if (room < skill.Care)

@@ -53,6 +53,41 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/DoubleBurr")]
     static SceneObject DoubleBurr() => Bursting("EnemyBulls/DoubleBurrBurst");
 
+    /// <summary>It takes no life, so pilots see a mark in it.</summary>
+    [Template("EnemyBulls/Heat")]
+    static SceneObject Heat()
+    {
+        var heat = Bullet("Heat", 0.14f);
+        heat.Tag = Warnings.Tag;
+        heat.Add(new EBull());
+        heat.Add(new QorBullet());
+        heat.Add(new WKHeatBullet { tempPerHit = 9 });
+        heat.Add(Picture("heat"));
+        return heat;
+    }
+
+    [Template("EnemyBulls/Rebound")]
+    static SceneObject Rebound()
+    {
+        var ball = Bullet("Rebound", 0.1f);
+        var flash = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#FF5AA0")).Fade((0, 1), (1, 0)), Look = light, Order = Order };
+        ball.Add(new EBull());
+        ball.Add(new QorBullet());
+        ball.Add(new WKBouncingBullet { layer = Layers.Mask(Layers.Breaker), acBounce = "Bounce", psBounce = flash });
+        ball.Add(new TrailRenderer("engine/trail", 0.14f) { Lifetime = 0.3f, Color = Color.Hex("#FF6AB0").Fade(0.6f), Order = Order - 1 });
+        ball.Add(Picture("rebound"));
+        ball.Add(new SceneObject("Flash") { flash });
+        return ball;
+    }
+
+    [Template("EnemyBulls/Swelling")]
+    static SceneObject Swelling()
+    {
+        var swelling = Pattern("Swelling", 0.11f);
+        swelling.Add(new WKBulletGrow { target = swelling.Transform, growRate = 0.55f });
+        return swelling;
+    }
+
     [Template("EnemyBulls/Numb")]
     static SceneObject Numb() => Hollow("numb", 0.2f, new WKSetPlayerDebuff { debuffType = PlayerDebuff.Slow, duration = 1.5f });
 
