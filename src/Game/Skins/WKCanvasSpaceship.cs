@@ -41,12 +41,11 @@ public sealed class WKCanvasSpaceship : ShipStage
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (Time.Now < nextGlitchTime || Skin == null)
+        // One costume and its wing belong together.
+        if (Time.Now < nextGlitchTime || currentSuperWing is not { Host.Active: true, wingIndex: GlitchWing } || Skin.shipIndex + 1 != GlitchShip || Skin.selectedCostume != (int)ShipCostume.EASTER25)
             return;
         nextGlitchTime = Time.Now + Rand.Range(2f, 5f);
-        // One costume and its wing belong together.
-        if (Skin.shipIndex + 1 == GlitchShip && Skin.selectedCostume == (int)ShipCostume.EASTER25 && currentSuperWing is { Host.Active: true, wingIndex: GlitchWing })
-            Run(Glitch());
+        Run(Glitch());
     }
 
     IEnumerator<Wait> Glitch()
