@@ -24,8 +24,8 @@ static class MarrowDrill
         Way = [new(0, 3.9f), new(-0.7f, 4.1f), new(0.7f, 4.1f), new(0, 3.7f)],
         Parts =
         [
-            new("Engine", "drill-engine", 1.5f, 0.1f, 3) { Twice = true, Area = new(0, 0, 0.5f), Phase = 0, Share = 0.3f, Muzzle = new(0, -0.5f), Sway = (4, 1.9f) },
-            new("Marrow", "drill-marrow", 0, -0.95f, 5) { Area = new(0, 0, 0.42f), Phase = OpenPhase, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.1f, 0.9f) },
+            new("Engine", "drill-engine", 1.5f, 0.1f, 3) { Twice = true, Area = new(0, 0, 0.58f), Phase = 0, Share = 0.34f, Muzzle = new(0, -0.5f), Sway = (4, 1.9f) },
+            new("Marrow", "drill-marrow", 0, -0.95f, 5) { Area = new(0, 0, 0.5f), Phase = OpenPhase, Share = 0.32f, Muzzle = new(0, 0), Beat = (0.1f, 0.9f) },
             new("ConeR", null, 0, -0.3f, 0) { More = static () => Half(1) },
             new("ConeL", null, 0, -0.3f, 0) { More = static () => Half(-1) },
             new("Mount", "drill-mount", 0, 0.2f, 10) { Muzzle = new(0, -0.1f) },
@@ -63,7 +63,7 @@ static class MarrowDrill
     /// <summary>Swings a half aside once the cone has split, and back for as long as it bores.</summary>
     sealed class Opening : Component
     {
-        const float Degrees = 30, Aside = 0.3f, Seconds = 0.9f;
+        const float Degrees = 34, Aside = 0.42f, Seconds = 0.9f;
 
         public int side;
 
@@ -94,7 +94,12 @@ static class MarrowDrill
 
         public static SceneObject Track(int side) => Rail.Track(loop: false, [.. Way(side)]);
 
-        public void Bore() => Run(Go(Rand.Range(0, 2)));
+        public void Bore()
+        {
+            // In the haste of the harder difficulties its turn may come again too soon.
+            if (!isBoring)
+                Run(Go(Rand.Range(0, 2)));
+        }
 
         protected override void OnDisabled()
         {
