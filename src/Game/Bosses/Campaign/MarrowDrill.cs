@@ -21,11 +21,11 @@ static class MarrowDrill
     {
         Light = "#FF7A8A",
         Size = new(2.8f, 2.8f),
-        Way = [new(0, 3.9f), new(-0.7f, 4.1f), new(0.7f, 4.1f), new(0, 3.7f)],
+        Way = [new(0, 3.9f), new(-0.3f, 4.1f), new(0.3f, 4.1f), new(0, 3.7f)],
         Parts =
         [
-            new("Engine", "drill-engine", 1.5f, 0.1f, 3) { Twice = true, Area = new(0, 0, 0.58f), Phase = 0, Share = 0.34f, Muzzle = new(0, -0.5f), Sway = (4, 1.9f) },
-            new("Marrow", "drill-marrow", 0, -0.95f, 5) { Area = new(0, 0, 0.5f), Phase = OpenPhase, Share = 0.32f, Muzzle = new(0, 0), Beat = (0.1f, 0.9f) },
+            new("Engine", "drill-engine", 1.5f, 0.1f, 3) { Twice = true, Area = new(0, 0, 0.7f), Phase = 0, Share = 0.27f, Muzzle = new(0, -0.5f), Sway = (4, 1.9f) },
+            new("Marrow", "drill-marrow", 0, -0.95f, 5) { Area = new(0, 0, 0.6f), Phase = OpenPhase, Share = 0.46f, Muzzle = new(0, 0), Beat = (0.1f, 0.9f) },
             new("ConeR", null, 0, -0.3f, 0) { More = static () => Half(1) },
             new("ConeL", null, 0, -0.3f, 0) { More = static () => Half(-1) },
             new("Mount", "drill-mount", 0, 0.2f, 10) { Muzzle = new(0, -0.1f) },
@@ -33,7 +33,7 @@ static class MarrowDrill
         Phases =
         [
             [BossAttacks.Aim("Engine"), BossAttacks.Curtain("Engine"), BossAttacks.Splinters("Mount")],
-            [BossAttacks.Fan("Marrow", ways: 5), Bore, BossAttacks.Corkscrew("Marrow")],
+            [BossAttacks.Fan("Marrow", ways: 5) with { Times = 3 }, Bore, BossAttacks.Corkscrew("Marrow")],
         ],
         Finish = (boss, body) =>
         {
@@ -63,7 +63,7 @@ static class MarrowDrill
     /// <summary>Swings a half aside once the cone has split, and back for as long as it bores.</summary>
     sealed class Opening : Component
     {
-        const float Degrees = 34, Aside = 0.42f, Seconds = 0.9f;
+        const float Degrees = 30, Aside = 0.34f, Seconds = 0.9f;
 
         public int side;
 
@@ -83,7 +83,7 @@ static class MarrowDrill
     /// <summary>Down one side of the field, along its lower edge and up the other side; a line shows the way first.</summary>
     sealed class Drill : Component
     {
-        public const float Sign = 1.3f, Length = 5.4f;
+        public const float Sign = 1.3f, Length = 4.8f;
         const float Side = 2.7f, Top = 3.4f, Bottom = -6.3f, Return = 0.7f;
 
         public Furrow furrow;
