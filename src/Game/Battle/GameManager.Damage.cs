@@ -22,7 +22,8 @@ public partial class GameManager
 
         dmg *= battle.expertItemEquipDmgMult * gun.damageMult * (1 + battle.mod_Damage.total);
         dmg *= 1 + battle.mod_DamageMultWave.total * (LevelManager.GetWaveIndex() + 1);
-        dmg *= 1 + BattleGearManager.GetStrength(BattleGearType.DMG, gun.player.weaponLevel) / 100;
+        if (gun.player != null)
+            dmg *= 1 + BattleGearManager.GetStrength(BattleGearType.DMG, gun.player.weaponLevel) / 100;
         dmg *= dmgType switch
         {
             DamageType.Homing => 1 + battle.mod_DamageHoming.total,
