@@ -33,7 +33,10 @@ public partial class GameManager
         if (enemy != null)
         {
             if (battle.mod_RuptureChance.Check(1))
+            {
                 enemy.ApplyRuptured(UpdateProfileBehaviour.config.ruptDur);
+                battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnCrit, enemy: enemy);
+            }
             if (enemy.isRuptured)
                 dmg *= UpdateProfileBehaviour.config.ruptDmgMul;
         }

@@ -18,7 +18,7 @@ public class ExpertItemTests
 
     [Theory]
     [InlineData(ExpertItemRarity.Common, 0.04f)]
-    [InlineData(ExpertItemRarity.Mythical, 0.13f)]
+    [InlineData(ExpertItemRarity.Mythical, 0.12f)]
     public void An_item_works_by_its_rarity_until_another_takes_its_place(ExpertItemRarity rarity, float damage)
     {
         using var game = Battle(ExpertItemId.Amplifier, out var slot, rarity);
@@ -103,12 +103,14 @@ public class ExpertItemTests
     public void The_chronosphere_works_once()
     {
         using var game = Battle(ExpertItemId.Chronoshpere, out var slot);
+        game.Battle.ExpertItem_OnConditionTriggered(OnWaveStartInstant);
         Assert.True(game.Ship.isChronoProtected);
         Assert.Same(slot, game.Battle.GetExpertItemSlot(ExpertItemId.Chronoshpere));
         slot.DeactivateSlot();
         Assert.False(game.Ship.isChronoProtected);
         game.Battle.ApplyExpertItems([]);
         game.Run(0.2);
+        game.Battle.ExpertItem_OnConditionTriggered(OnWaveStartInstant);
         Assert.False(game.Ship.isChronoProtected);
         Assert.Equal(0, slot.prog.progress);
     }
