@@ -37,6 +37,7 @@ public partial class UIInventory
         };
         bench.under.Add(new Label("", 24, Ink.Purple, 130, 34, Align.Right).Out(out txtRankCurrent));
         bench.under.Add(new ProgressBar(320, 0, Ink.Purple, 28, "").Out(out exp));
+        rankUp.caption.Size = 32;
         bench.left.Add(sockets[0]);
         bench.right.Add(sockets[1]);
         return new PlacePage(Place.Hangar, HangarTabs.Ships) { bench };
