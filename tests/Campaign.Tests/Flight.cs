@@ -8,16 +8,19 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
 {
     const int FreeShips = 3;
 
-    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium)
+    /// <param name="ship">Its number; it is as far upgraded as the free ones.</param>
+    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium, int ship = 1)
     {
         using var game = new TestGame(seed);
         var curve = DifficultyCurve.Of(level);
         DecodeData.Set(GAMESTATE.LEVEL, level);
-        for (var ship = 1; ship <= FreeShips; ship++)
+        foreach (var owned in Enumerable.Range(1, FreeShips).Append(ship))
         {
-            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, curve.Power);
-            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, curve.Cap - SyncDataUtil.START_BULLET);
+            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + owned, curve.Power);
+            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + owned, curve.Cap - SyncDataUtil.START_BULLET);
         }
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        ItemManager.startShip = ship - 1;
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, (int)difficulty);
         game.Load("Level");
         game.Step(2);
