@@ -39,6 +39,14 @@ static class ExpertPages
         UIRankUp.Show(1, static () => { });
     });
 
+    [GalleryPage("Items/Augment")]
+    static SceneObject Augment() => Page(static () =>
+    {
+        for (var part = 0; part < 4; part++)
+            UIAugment.SetOwnedPartCount(14, 4, part, 6);
+        UIAugment.Show(14, 4);
+    });
+
     static void Learn(int rank)
     {
         DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + 1, rank);
