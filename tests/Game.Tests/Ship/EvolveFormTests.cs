@@ -5,7 +5,7 @@ public class EvolveFormTests
 {
     static readonly string[] ends = ["its time", "a death", "another ship", "the level's end"];
 
-    public static IEnumerable<object[]> Ways => from ship in new[] { 1, 2, 3, 4, 7 } from end in ends select new object[] { ship, end };
+    public static IEnumerable<object[]> Ways => from ship in new[] { 1, 2, 3, 4, 6, 7, 9 } from end in ends select new object[] { ship, end };
 
     [Theory, MemberData(nameof(Ways))]
     public void Every_form_finds_back_from(int ship, string end)
