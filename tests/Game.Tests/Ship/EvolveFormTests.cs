@@ -37,6 +37,25 @@ public class EvolveFormTests
         Assert.Equal("Idle", WKShipSkin.instance.anim.State);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_change_that_a_death_or_another_ship_cuts_short_leaves_nothing_behind(bool dies)
+    {
+        using var game = new ShipGame(ship: 4);
+        game.Run(1);
+        game.Ship.ActivateEvolve(true);
+        game.Run(0.3);
+        if (dies)
+        {
+            game.Ship.Die(true, "a test");
+            game.Run(1);
+            game.Battle.Relife(1);
+        }
+        else
+            game.Ship.ChangePlayer(1);
+        game.Run(8);
+        Assert.False(game.Gun.isPlayingTransAnim || game.Gun.CheckShootBanned() || game.Ship.isInvul);
+    }
+
     [Fact]
     public void The_last_second_blinks()
     {
