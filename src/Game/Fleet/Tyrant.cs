@@ -41,6 +41,8 @@ sealed class Tyrant : ShipModel
             parts.Extras[i].Host.Name = names[i];
         parts.Extras[3].SetParent(parts.Left.Transform[0]);
         parts.Extras[4].SetParent(parts.Right.Transform[0]);
+        for (var leg = 0; leg < 2; leg++)
+            parts.Skin.fxThrusters[leg].Transform.SetParent(parts.Extras[leg]);
         var robot = new Ship12Controller { animShip = Robot() };
         parts.Body.Add(robot);
         parts.Body.Add(robot.animShip);

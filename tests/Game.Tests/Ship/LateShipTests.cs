@@ -100,6 +100,18 @@ public class LateShipTests
     }
 
     [Fact]
+    public void On_trial_it_becomes_a_robot_again_after_a_death()
+    {
+        using var game = new ShipGame(ship: 12, before: static () => ItemManager.shipTryNow = 12);
+        game.Run(1);
+        game.Ship.Die(true, "a test");
+        game.Run(1.5);
+        Assert.True(game.Ship.Host.Active);
+        Assert.True(game.Game.RunUntil(() => Ship12Controller.instance.animShip.State == "Robot", 3));
+        ItemManager.shipTryNow = 0;
+    }
+
+    [Fact]
     public void Its_shield_ends_on_another_ship_too()
     {
         using var game = new ShipGame(ship: 12);
