@@ -91,6 +91,7 @@ static class ShipTemplate
         new SceneObject("IceBlock", active: false) { (ship.srFrozenBlock = ShipLooks.IceBlock()) },
         (ship.frozenSpr = new("FrozenMove", active: false) { ShipLooks.IceBlock() }),
         Evolved(ship),
+        ShipLooks.Shine(),
     };
 
     /// <summary>One effect for them all.</summary>
