@@ -151,4 +151,24 @@ public class LateShipTests
         Assert.True(game.Gun.blade13Left.Host.Active && game.Gun.isBladeAttack);
         ItemManager.evolveLevel[12] = 0;
     }
+
+    /// <summary>From the hangar, into a battle, through a death, and out again.</summary>
+    [Theory]
+    [InlineData(10), InlineData(11), InlineData(12), InlineData(13)]
+    public void Who_does_not_own_it_may_try_it(int ship)
+    {
+        using var game = new TestGame();
+        game.Load("Upgrade");
+        game.Step(3);
+        IconPickUpgrade.Try(ship);
+        Assert.True(game.RunUntil(() => GameManager.isPlaying && GameManager.Instance.countMove == 2, 20));
+        for (var death = 0; death < 3; death++)
+        {
+            game.Run(2);
+            Assert.Equal(ship - 1, PlayerController.Instance.typeBull);
+            Player.Instance.Die(true, "a test");
+        }
+        game.Run(2);
+        Assert.True(Player.Instance.Host.Active && !PlayerController.Instance.CheckShootBanned());
+    }
 }
