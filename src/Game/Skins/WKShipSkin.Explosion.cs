@@ -42,7 +42,7 @@ public partial class WKShipSkin
     {
         if (tbg == null)
         {
-            WKTimeBody.SetDuration(Recorded);
+            WKTimeBody.maxRecordTime = Recorded;
             tbg = Host.AddComponent<WKTimeBodyGroup>();
         }
         Player.Instance?.SetHtc(false);
@@ -88,8 +88,16 @@ public partial class WKShipSkin
         do
             yield return Wait.Frame;
         while (WKTimeBody.isPlayingRewind);
-        anim.Host.SetActive(true);
+        EndRewind();
+    }
+
+    /// <summary>Also when it is cut short, by another skin or the battle's end.</summary>
+    void EndRewind()
+    {
+        if (tbg is not { bodies.Length: > 0 })
+            return;
         tbg.Clear();
+        anim.Host.SetActive(true);
         Player.Instance?.SetHtc(true);
     }
 }

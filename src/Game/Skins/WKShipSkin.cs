@@ -105,6 +105,7 @@ public partial class WKShipSkin : Component
     protected override void OnDisabled()
     {
         Log.Info($"Ship skin disable: {shipIndex} {skinIndex}");
+        EndRewind();
         if (isUI)
             ActivateLasers(false);
     }
@@ -168,12 +169,9 @@ public partial class WKShipSkin : Component
             foreach (var blade in new[] { wings.blade13Left, wings.blade13Right })
                 if (blade != null)
                     sprites.AddRange(blade.Host.AllInChildren<SpriteRenderer>(inactive: true));
-        manager.SetupGlitchOverlays(Host, sprites);
-        if (shipIndex != Ship10)
-            return;
-        List<Image> images = [.. Host.AllInChildren<Image>(inactive: true).Where(static image => image.Host.Tag is not ("Effect" or "protect10"))];
-        if (images.Count > 0)
-            manager.SetupImageGlitchOverlays(Host, images, true);
+        manager.AddSpriteRenderersToGlitchList(sprites);
+        if (shipIndex == Ship10)
+            manager.AddImagesToGlitchList(Host.AllInChildren<Image>(inactive: true).Where(static image => image.Host.Tag is not ("Effect" or "protect10")));
     }
 
     /// <summary>What one ship's skins set each time they are shown.</summary>
