@@ -24,6 +24,7 @@ sealed class Tyrant : ShipModel
         Engines = [new(20, -142)];
         Muzzles = [new(84, 156)];
         Sound = "Shot Iron";
+        Kick = 0.07f;
         Strength = 0.66f;
         BestSkin = 5;
     }
