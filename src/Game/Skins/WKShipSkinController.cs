@@ -6,7 +6,7 @@ namespace Torvane;
 public partial class WKShipSkinController : Component
 {
     const string SKIN_PATH = "ShipSkins/";
-    const int Skins = 7, Ship10 = 9, Ship11 = 10, NeverSparkles = 7, SparklesFrom = 3;
+    const int Skins = 7, Ship10 = 9, NeverSparkles = 7, SparklesFrom = 3;
 
     /// <summary>The menu ship that was shown last.</summary>
     public static WKShipSkinController currentUIShipSkinCtrl;
@@ -22,8 +22,8 @@ public partial class WKShipSkinController : Component
     public List<List<SceneObject>> relink_LaserContainers = [];
     public List<Animator> evolveAnims = [];
 
-    public WKEvolve3DroneUIManager evolve3_droneUIManager;
-    public UIDroneEvolve11 evolveDrone11_2, evolveDrone11_3;
+    /// <summary>What flies with an evolved ship, on menus: by ship index, and from which evolve level on.</summary>
+    public List<(int Ship, int Level, UIDroneEvolve11 Drone)> escorts = [];
     public PlayerController playerCtrl;         // in battle: hears which skin is on
     public bool isUI;                           // on a menu
     public bool isProfile;                      // on a profile: skins come without a sound, and with their lasers off
@@ -107,6 +107,8 @@ public partial class WKShipSkinController : Component
     public void ChangeSkin(int index, int forcedCostumeIndex)
     {
         Init();
+        foreach (var escort in escorts)
+            escort.Drone.Hide();
         LoadSkin(index, true);
         if (index < 0 || index >= skins.Count || skins[index] == null)
         {
@@ -161,14 +163,9 @@ public partial class WKShipSkinController : Component
         var skin = currentSkin;
         if (isProfile && !skin.isForceEvolved)
             return;
-        evolve3_droneUIManager?.RefreshSkin(skinIndex);
-        if (shipIndex == Ship11 && !isUI)
-        {
-            if (skin.evolveLevel >= 2)
-                evolveDrone11_2?.Show(skinIndex);
-            if (skin.evolveLevel == 3)
-                evolveDrone11_3?.Show(skinIndex);
-        }
+        foreach (var (ship, level, drone) in escorts)
+            if (ship == shipIndex && (skin.isForceEvolved || skin.evolveLevel >= level))
+                drone.Show(skinIndex);
         skin.ActivateEvolve();
         skin.HaltAll();
         skin.Run(EndEvolve(skin));
