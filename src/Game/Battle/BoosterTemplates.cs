@@ -28,6 +28,7 @@ static class BoosterTemplates
             basic,
             elemental,
             scales,
+            Elemental(),
             new SceneObject("Time", at: new(0, -0.3f), scale: 0.01f) { ShipLooks.CountDown() },
         };
         return new SceneObject("Boosters")
@@ -35,6 +36,19 @@ static class BoosterTemplates
             boosters,
             boosters.objShied,
             bomb,
+        };
+    }
+
+    /// <summary>What the shield of an element does besides.</summary>
+    static SceneObject Elemental()
+    {
+        Particles fire = Round("engine/spark", "#FFE9A8", "#FF5A1F", 2.4f), ice = Round("engine/star", "#FFFFFF", "#5AA8FF", -0.6f);
+        return new("Element") { new WKElementalShield { psShieldFire = fire, psShieldIce = ice }, new SceneObject("Fire") { fire }, new SceneObject("Ice") { ice } };
+
+        static Particles Round(string picture, string from, string to, float rise) => new(picture)
+        {
+            PlayOnEnable = false, Rate = 46, From = Emitter.Circle(1, 1), Lifetime = (0.35f, 0.7f), Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.12f, 0.28f), InWorld = false,
+            Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.2f, 0.9f), (1, 0)), Look = light, Order = 10,
         };
     }
 

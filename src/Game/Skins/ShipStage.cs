@@ -16,14 +16,11 @@ public sealed class ShipStage : Element
 
     public ShipStage(float height) : base("Ship stage", height, height)
     {
-        const float Aside = 118, Below = -44;
         loader = new() { isUI = true };
-        foreach (var (ship, level, escort, side) in new[] { (2, 1, "Battle/Escort", -1), (2, 2, "Battle/Escort", 1), (10, 2, "Battle/IceEscort", -1), (10, 3, "Battle/FireEscort", 1) })
-            loader.escorts.Add((ship, level, UIDroneEvolve11.Make(escort, new(side * Aside, Below))));
         Host.Add(new SceneObject("Model", transform: new RectTransform())
         {
             // As one thing it takes its place among the parts of the screen.
-            new SceneObject("Skin", scale: height / ShipHeight) { new SortingGroup(), loader, ShipLooks.Shine(), loader.escorts.Select(static escort => escort.Drone.Host) },
+            new SceneObject("Skin", scale: height / ShipHeight) { new SortingGroup(), loader, ShipLooks.Shine(), new SceneObject("Escorts", scale: 100) { (loader.evolve3_droneUIManager = new()) } },
             new Image("ships/plain", height: height * 0.8f) { Tint = new(0.03f, 0.07f, 0.2f), Look = new() { Glow = 1.2f, GlowColor = Ink.Cyan, GlowWidth = 8 } }.Hidden().Out(out plain),
         });
         model = loader.Transform.Parent.Host;

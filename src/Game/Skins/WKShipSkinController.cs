@@ -22,8 +22,7 @@ public partial class WKShipSkinController : Component
     public List<List<SceneObject>> relink_LaserContainers = [];
     public List<Animator> evolveAnims = [];
 
-    /// <summary>What flies with an evolved ship, on menus: by ship index, and from which evolve level on.</summary>
-    public List<(int Ship, int Level, UIDroneEvolve11 Drone)> escorts = [];
+    public WKEvolve3DroneUIManager evolve3_droneUIManager;
     public PlayerController playerCtrl;         // in battle: hears which skin is on
     public bool isUI;                           // on a menu
     public bool isProfile;                      // on a profile: skins come without a sound, and with their lasers off
@@ -107,8 +106,6 @@ public partial class WKShipSkinController : Component
     public void ChangeSkin(int index, int forcedCostumeIndex)
     {
         Init();
-        foreach (var escort in escorts)
-            escort.Drone.Hide();
         LoadSkin(index, true);
         if (index < 0 || index >= skins.Count || skins[index] == null)
         {
@@ -163,9 +160,7 @@ public partial class WKShipSkinController : Component
         var skin = currentSkin;
         if (isProfile && !skin.isForceEvolved)
             return;
-        foreach (var (ship, level, drone) in escorts)
-            if (ship == shipIndex && (skin.isForceEvolved || skin.evolveLevel >= level))
-                drone.Show(skinIndex);
+        evolve3_droneUIManager?.Spawn(shipIndex + 1, skin.isForceEvolved ? WKShipSkin.ShiningLevel : skin.evolveLevel, skinIndex);
         skin.ActivateEvolve();
         skin.HaltAll();
         skin.Run(EndEvolve(skin));
@@ -180,6 +175,7 @@ public partial class WKShipSkinController : Component
         yield return UI_EVOLVE_OUT_DELAY(shipIndex + 1);
         skin.anim?.Play("Evolve_Out", 0);
         skin.DeactivateEvolve();
+        evolve3_droneUIManager?.Despawn();
         if (IsInHangar)
             IconPickUpgrade.instance.asEvolveSwitchBack?.Play();
     }
@@ -246,6 +242,7 @@ public partial class WKShipSkinController : Component
     /// <summary>Menus let a ship show what it can do, and one that is not owned all that it could.</summary>
     void Present(WKShipSkin skin)
     {
+        evolve3_droneUIManager?.Clear();
         if (IsInHangar && !ItemManager.GetSpaceshipUnlock(shipIndex))
         {
             skin.isForceAugmented = skin.isForceEvolved = true;
