@@ -68,11 +68,11 @@ public partial class UIChooseLevel
             btnMainStage.Host.SetActive(true);
             notiMainStage.Host.SetActive(!ItemManager.isNotiMainStage && !Enumerable.Range(0, MainStageTabs).All(NewbieEventManager.GetIsClearedCampaignTabPaid));
         }
-        if (ItemManager.PlayerLevel >= NewbieFromLevel && days <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1 && Built.Popup<UINewbieEvent>())
+        if (NewbieEventManager.IsNewbieEvent())
         {
             btnEvent7Day.Host.SetActive(true);
-            NewbieEventManager.SetTimeEvent7Day(txtTimeEvent7Day);
-            notiEvent7Day.Host.SetActive(NewbieEventManager.IsNotiNewbieEvent());
+            txtTimeEvent7Day.Text = NewbieEventManager.TimeLeft.ToShortText();
+            notiEvent7Day.Count = NewbieEventManager.Waiting();
         }
     }
 }
