@@ -75,7 +75,7 @@ public sealed class TestGame : IDisposable
         atStart?.Restore();
         if (Directory.Exists(data))
             Directory.Delete(data, recursive: true);
-        Assert.Empty(errors);
+        Assert.True(errors.Count == 0, string.Join("\n", errors));
         Assert.Empty(expected);
     }
 

@@ -37,9 +37,28 @@ public sealed class TrailRenderer : Drawable
 
     public void Clear() => count = 0;
 
+    /// <summary>The way as it is seen now, from the thing to the trail's end. A single one is no way.</summary>
+    public ReadOnlySpan<Vector2> Points
+    {
+        get
+        {
+            Grow();
+            return drawn.AsSpan(0, Trace());
+        }
+    }
+
     protected internal override void OnEnabled() => Clear();
 
     protected internal override void Draw(Batch batch)
+    {
+        var way = Points;
+        if (way.Length < 2)
+            return;
+        var ribbon = new Ribbon { Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look, Copies = 1, RoundStart = true };
+        ribbon.Draw(batch, way, Matrix3x2.Identity);
+    }
+
+    void Grow()
     {
         // The oldest place is kept until the next one is forgotten too: the trail ends somewhere between the two.
         while (count > 1 && Age(count - 2) > Lifetime)
@@ -54,19 +73,19 @@ public sealed class TrailRenderer : Drawable
             times[newest] = Time.Now;
             count = Math.Min(count + 1, MostPoints);
         }
+    }
 
+    /// <summary>Answers how many places it has written down.</summary>
+    int Trace()
+    {
         var length = 0;
         if (Emitting)
             drawn[length++] = Transform.Position;
         for (var i = 0; i < count; i++)
             drawn[length++] = points[At(i)];
-        if (length < 2)
-            return;
         if (count > 1 && Age(count - 1) > Lifetime)
             drawn[length - 1] = Vector2.Lerp(drawn[length - 1], drawn[length - 2], (Age(count - 1) - Lifetime) / (Age(count - 1) - Age(count - 2)));
-
-        var ribbon = new Ribbon { Picture = Picture, Width = Width, Widths = Widths, Tint = Color, Colors = Colors, Look = Look, Copies = 1, RoundStart = true };
-        ribbon.Draw(batch, drawn.AsSpan(0, length), Matrix3x2.Identity);
+        return length;
     }
 
     float Age(int ago) => (float)(Time.Now - times[At(ago)]);

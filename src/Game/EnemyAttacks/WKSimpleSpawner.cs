@@ -30,6 +30,7 @@ public class WKSimpleSpawner : Component
             ship.hp = ship.maxHp;
         else if (ship.hp > 0 && ship.maxHp == 0)
             ship.maxHp = ship.hp;
+        ship.Host.InChildren<PathMovement>(inactive: true)?.ReinitStartPoint();
         ship.Transform.Position = Transform.Position;
         if (disableOnSpawn != null)
             disableOnSpawn.SetActive(false);

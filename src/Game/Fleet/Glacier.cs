@@ -32,7 +32,7 @@ sealed class Glacier : ShipModel
         gun.prefabS9BurnZone = Content.Load("Pools/Ship9BurnZone");
         gun.preparceShieldEffect = DrawnIn("engine/star", 60, (10, 24));
         gun.sheildCollider = new CircleCollider(75) { On = false };
-        gun.Host.Add(new SceneObject("Frost") { gun.preparceShieldEffect, new SceneObject("Ring") { DrawnIn("engine/ring", 2, 230) } });
+        gun.Host.Add(new SceneObject("Frost") { gun.preparceShieldEffect, new SceneObject("Ring") { Closing() } });
         gun.Host.Add(new SceneObject("Frost shield", Layers.Player, tag: "shield") { gun.sheildCollider });
     }
 
@@ -42,7 +42,7 @@ sealed class Glacier : ShipModel
         if (parts.Number != BestSkin)
             return;
         foreach (var side in new[] { -1, 1 })
-            parts.Body.Add(new SceneObject("Icicles", at: new(side * 0.75f, 0.2f)) { Icicles() });
+            parts.Body.Add(new SceneObject("Icicles", at: new(side * 0.75f, 0.1f)) { Icicles() });
     }
 
     /// <summary>Its beam wants them in a line.</summary>
@@ -110,10 +110,16 @@ sealed class Glacier : ShipModel
         Look = Light, Order = 7, Colors = new Gradient(Frost, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0.4f)),
     };
 
+    static Particles Closing() => new("engine/ring")
+    {
+        PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 260, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false,
+        Look = Light, Order = 7, Colors = new Gradient(Frost, Color.White).Fade((0, 0), (0.4f, 0.6f), (1, 0)),
+    };
+
     static Particles Icicles() => new("bullets/ship9-side")
     {
-        Rate = 1.6f, From = Emitter.Box(0.9f, 0.1f), Lifetime = 1.1f, Speed = 0, Gravity = new(0, -3), Size = 0.5f, Sizes = new() { { 0, 0.1f }, { 0.4f, 1 }, { 1, 0.8f } }, Order = 1,
-        Colors = new Gradient(Color.White, SkinLights[6]).Fade((0, 0.9f), (0.7f, 0.8f), (1, 0)),
+        Rate = 2.2f, From = Emitter.Box(0.8f, 0.1f), Lifetime = 1.2f, Speed = 0, Gravity = new(0, -2.4f), Size = 0.75f, Sizes = new() { { 0, 0.2f }, { 0.35f, 1 }, { 1, 0.8f } },
+        Order = HullOrder + 1, Look = Light, Colors = new Gradient(Color.White, SkinLights[6]).Fade((0, 0), (0.2f, 1), (0.8f, 0.9f), (1, 0)),
     };
 
     [Sound("Ice Drone", Loudness = -35)]

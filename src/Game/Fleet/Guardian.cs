@@ -46,7 +46,12 @@ sealed class Guardian : ShipModel
         config.ship8_bullSub_sprites = OfSkins("ship8-side");
     }
 
-    public override void Mount(PlayerController gun) => EvolveForm.Add(gun, 8, Blades());
+    public override void Mount(PlayerController gun)
+    {
+        EvolveForm.Add(gun, 8, Blades());
+        if (gun.Host.Get<Player>() is { } ship)
+            GuardianShield.AddFuse(ship);
+    }
 
     /// <summary>Ricochet guns on the doors of some skins; on the best one runes of light climb them.</summary>
     public override void Dress(ShipParts parts)
@@ -59,11 +64,12 @@ sealed class Guardian : ShipModel
                 parts.Body.Add(new SceneObject("Runes", at: new(side * 0.72f, -0.2f)) { Runes() });
     }
 
-    /// <summary>It rams while its shield holds, and leaves in time.</summary>
+    /// <summary>Evolved it rams, and leaves while its shield still holds.</summary>
     public override Vector2? Station(Enemy target)
     {
-        const float TimeToLeave = 1, Highest = 3;
-        return Player.Instance.shieldUntil < Time.Now + TimeToLeave ? null : target.centerPos with { Y = Math.Min(target.centerPos.Y - 0.7f, Highest) };
+        const float TimeToLeave = 1.5f, Highest = 1.5f;
+        return Player.Instance is { evolve_currentActiveTime: > TimeToLeave } ship && ship.shieldUntil > Time.Now + TimeToLeave
+            ? target.centerPos with { Y = Math.Min(target.centerPos.Y - 0.7f, Highest) } : null;
     }
 
     [GalleryPage("Weapons/Ship 8")]

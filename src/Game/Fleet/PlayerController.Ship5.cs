@@ -28,7 +28,7 @@ public partial class PlayerController
         ship5hitPos = default;
         ship5levelBull = levelBull <= 3 && IsEvolved ? 4 : levelBull;
         // The picture is wider than what it burns, for its light fades to the sides.
-        beam5?.Light(ShipModel.SkinLights[Ship5Skin], 4 * (GetLevelBull * WidthOfLevel + LeastWidth), strands: GetLevelBull / 3);
+        beam5?.Light(ShipModel.SkinLights[Ship5Skin].Fade(0.8f), 4 * (GetLevelBull * WidthOfLevel + LeastWidth), strands: GetLevelBull / 4);
         if (ship5levelBull > 1)
             Fire5_Subs(Ship5Muzzle(-1), Ship5Muzzle(1), ship5levelBull);
 

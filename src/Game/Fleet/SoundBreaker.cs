@@ -10,7 +10,7 @@ sealed class SoundBreaker : ShipModel
 
     public SoundBreaker() : base(5)
     {
-        Wing = new(24, 10);
+        Wing = new(24, -2);
         Engines = [new(41, -128), new(0, -132)];
         Muzzles = [new(58, -56)];
         Sound = "Horn Pulse";

@@ -23,10 +23,13 @@ sealed record LevelOutlook(string[] Foes, int New, string Boss)
         }
         if (WavesOf(level) is not { } waves)
             return new([], 0, null);
-        string[] foes = [.. KindsIn(waves).Distinct().OrderByDescending(static kind => firstLevels[kind])];
+        string[] foes = [.. KindsIn(waves).Distinct().OrderByDescending(FirstLevel)];
         // The first level has been seen in the tutorial, and others may have been won.
         var isFirstTime = level > 1 && level >= ItemManager.PlayerLevel;
-        return new(foes, isFirstTime ? foes.Count(kind => firstLevels[kind] == level) : 0, (string)waves[^1]["boss"]);
+        return new(foes, isFirstTime ? foes.Count(kind => FirstLevel(kind) == level) : 0, (string)waves[^1]["boss"]);
+
+        // Between here and the last known one a chapter may still be missing.
+        int FirstLevel(string kind) => firstLevels.GetValueOrDefault(kind, level);
     }
 
     static JsonArray WavesOf(int level) => LevelContent.FindWave($"Level{level}-1").Level?.Waves;

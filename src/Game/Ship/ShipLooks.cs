@@ -14,7 +14,7 @@ static partial class ShipLooks
     /// <summary>After a death, and as the sign of an extra life.</summary>
     public static SceneObject SafeZone() => Shield("SafeZone", "ships/bubble", 210, 4);
 
-    public static SceneObject Ship8() => Shield("Shield8", "ships/shield-ring", 220, 60, CountDown());
+    public static SceneObject Ship8() => GuardianShield.Doors();
 
     public static SceneObject Ship12() => Shield("Shield12", "ships/shield-plates", 230, -12, CountDown());
 

@@ -38,6 +38,16 @@ static class FleetPages
         return page;
     }
 
+    /// <summary>What moves or glows on the best skin of each.</summary>
+    [GalleryPage("Fleet/At their best")]
+    static SceneObject Best()
+    {
+        var page = new SceneObject("Best") { new StarBackground() };
+        for (var i = 0; i < ShipModel.All.Length; i++)
+            page.Add(ShipPages.Stand(ShipModel.All[i].Number, ShipModel.All[i].BestSkin, new(i % 3 * 2.3f - 2.3f, 4.3f - i / 3 * 2.3f), 1.2f, false));
+        return page;
+    }
+
     /// <summary>Each weapon has a picture and a rhythm of its own. Five fire, then the next five.</summary>
     [GalleryPage("Fleet/Firing")]
     static SceneObject Firing() => InTurns("Firing", 4, ShipModel.All.Chunk(5).Select(static five =>

@@ -100,7 +100,7 @@ static class ShipPages
         return page;
     }
 
-    static SceneObject Stand(int ship, int skin, Vector2 at, float size, bool weaves)
+    public static SceneObject Stand(int ship, int skin, Vector2 at, float size, bool weaves)
     {
         var shown = new SceneObject("Ship", scale: 0.01f * size) { new Shown { ship = ship, skin = skin } };
         var stand = new SceneObject("Stand", at: at) { shown };

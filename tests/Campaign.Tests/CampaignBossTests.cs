@@ -6,6 +6,16 @@ public class CampaignBossTests
     const double LongestFight = 300;
     const int TwinLevel = 16;
 
+    /// <summary>The first ones stand by themselves. All others come with the chapters that they end, asked before there is a game.</summary>
+    static IEnumerable<int> Levels => new[] { 4, 8, 12 }.Concat(
+        from chapter in Chapter.All where chapter.Number > 4 && Content.Text($"{chapter.Folder}/Level{chapter.LevelNumbers.Last()}.json") != null select chapter.LevelNumbers.Last());
+
+    public static TheoryData<int> EachBoss => [.. Levels];
+
+    public static IEnumerable<object[]> EachDifficulty => from level in Levels from difficulty in new[] { 1, 2, 3 } select new object[] { level, difficulty };
+
+    public static IEnumerable<object[]> EachFlight => from level in Levels.Append(TwinLevel) from swing in new[] { 0, 2.5f } select new object[] { level, swing };
+
     static WKBossController Meet(TestGame game, int level, int difficulty)
     {
         (GameManager.levelScene, GameManager.difficultLevelBoss) = (level, difficulty);
@@ -26,14 +36,7 @@ public class CampaignBossTests
         Assert.True(Player.Instance.playerType[0].Active);
     }
 
-    [Theory]
-    [InlineData(4, 1), InlineData(4, 2), InlineData(4, 3)]
-    [InlineData(8, 1), InlineData(8, 2), InlineData(8, 3)]
-    [InlineData(12, 1), InlineData(12, 2), InlineData(12, 3)]
-    [InlineData(20, 1), InlineData(20, 2), InlineData(20, 3)]
-    [InlineData(24, 1), InlineData(24, 2), InlineData(24, 3)]
-    [InlineData(28, 1), InlineData(28, 2), InlineData(28, 3)]
-    [InlineData(32, 1), InlineData(32, 3), InlineData(36, 1), InlineData(36, 3), InlineData(40, 1), InlineData(40, 3)]
+    [Theory, MemberData(nameof(EachDifficulty))]
     public void It_can_be_beaten_through_all_its_phases(int level, int difficulty)
     {
         using var game = new TestGame();
@@ -90,8 +93,7 @@ public class CampaignBossTests
     }
 
     /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>
-    [Theory]
-    [InlineData(4), InlineData(8), InlineData(12), InlineData(20), InlineData(24), InlineData(28)]
+    [Theory, MemberData(nameof(EachBoss))]
     public void The_next_one_begins_like_the_first(int level)
     {
         using var game = new TestGame();
@@ -120,8 +122,7 @@ public class CampaignBossTests
     }
 
     /// <summary>At its hardest, and whether the ship stands still or flies from side to side.</summary>
-    [Theory]
-    [InlineData(4, 0), InlineData(4, 2.5f), InlineData(8, 0), InlineData(8, 2.5f), InlineData(12, 0), InlineData(12, 2.5f), InlineData(TwinLevel, 0), InlineData(TwinLevel, 2.5f), InlineData(20, 0), InlineData(20, 2.5f), InlineData(24, 0), InlineData(24, 2.5f), InlineData(28, 0), InlineData(28, 2.5f), InlineData(32, 0), InlineData(36, 0), InlineData(40, 0)]
+    [Theory, MemberData(nameof(EachFlight))]
     public void Every_attack_leaves_a_way_through(int level, float swing)
     {
         using var game = new TestGame();

@@ -20,7 +20,7 @@ public class LevelFileTests
                         {
                             mistakes.Add(mistake.Message);
                         }
-        Assert.Empty(mistakes);
+        Assert.True(mistakes.Count == 0, string.Join("\n", mistakes));
     }
 
     static void Read(int level, LevelFile file, int number)

@@ -37,6 +37,7 @@ sealed class Pilot(Skill skill, int seed)
     readonly Queue<Seen[]> memory = new();
     readonly List<Hit> hits = [];
     readonly List<BombLaser> beams = [];
+    readonly List<WKTrailCollider> trails = [];
     readonly List<Danger> dangers = [];
     readonly Random mood = new(seed);
     Vector2 goal = new(0, HomeY);
@@ -96,10 +97,23 @@ sealed class Pilot(Skill skill, int seed)
         foreach (var beam in beams)
             if (beam.anim.On)
                 dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), false));
+        // A trail that hurts lies there for all to see.
+        Scenes.FindAll(trails);
+        foreach (var trail in trails)
+            for (var i = 1; i < trail.count; i++)
+                Avoid(trail.points[i - 1], trail.points[i], trail.width / 2);
         if (dangers.Count <= skill.Attention)
             return;
         dangers.Sort((a, b) => Distance(a).CompareTo(Distance(b)));
         dangers.RemoveRange(skill.Attention, dangers.Count - skill.Attention);
+
+        void Avoid(Vector2 from, Vector2 to, float radius)
+        {
+            var way = to - from;
+            var nearest = from + way * Math.Clamp(Vector2.Dot(at - from, way) / Math.Max(way.LengthSquared(), 1e-6f), 0, 1);
+            if (Vector2.Distance(nearest, at) < skill.Sight)
+                dangers.Add(new(nearest, default, default, new(radius), true));
+        }
 
         float Distance(in Danger danger) => Vector2.Distance(danger.At + danger.Way * 0.25f, at) - danger.Half.X;
     }

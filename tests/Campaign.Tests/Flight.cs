@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>One level, flown by a pilot with the ship that an average player has by then.</summary>
 /// <param name="Waves">Seconds of each wave that he saw the end of.</param>
 /// <param name="Deaths">In which waves, from 1.</param>
-sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] Deaths)
+/// <param name="Blows">The boss's attacks that killed him.</param>
+sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] Deaths, string[] Blows)
 {
     const int FreeShips = 3;
 
@@ -23,6 +24,7 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
         var pilot = new Pilot(skill, seed);
         List<float> waves = [];
         List<int> deaths = [];
+        List<string> blows = [];
         var (wave, begun) = (0, 0d);
         Assert.True(game.RunUntil(() =>
         {
@@ -36,6 +38,8 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
             if (UIGameplay.instance is { isShowSaveMe: true } display)
             {
                 deaths.Add(wave + 1);
+                if (WKBossController.instances is [{ currentClipName: var blow }, ..])
+                    blows.Add(blow);
                 display.HideSaveMe();
                 if (revives-- <= 0)
                     return true;
@@ -46,6 +50,6 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
         var isWon = GameManager.state == GameManager.State.Win;
         if (isWon)
             waves.Add((float)(Time.Now - begun));
-        return new(level, skill, isWon, [.. waves], [.. deaths]);
+        return new(level, skill, isWon, [.. waves], [.. deaths], [.. blows]);
     }
 }

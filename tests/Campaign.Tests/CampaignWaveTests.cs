@@ -4,7 +4,8 @@ public class CampaignWaveTests
 {
     const int StrongGun = 15;
 
-    public static TheoryData<int> EachLevel => [.. Chapter.All.SelectMany(static chapter => chapter.LevelNumbers).Where(static level => LevelFile.Find("Level" + level) != null)];
+    /// <summary>Asked before there is a game, so it reads no level.</summary>
+    public static TheoryData<int> EachLevel => [.. from chapter in Chapter.All from level in chapter.LevelNumbers where Content.Text($"{chapter.Folder}/Level{level}.json") != null select level];
 
     /// <summary>One of the first, and those that are new.</summary>
     public static TheoryData<int> SomeLevels => [1, 7, .. Chapter.All[^1].LevelNumbers];
@@ -25,6 +26,7 @@ public class CampaignWaveTests
     public void No_enemy_hides_beside_the_field(int level)
     {
         const float Reach = 3.3f, Edge = 3.6f, Top = 5.4f;
+        using var game = new TestGame();
         var file = LevelFile.Find("Level" + level);
         for (var number = 1; number <= file.Waves.Count; number++)
         {
@@ -63,7 +65,7 @@ public class CampaignWaveTests
         Player.Instance.SetInvul(1);
         ship.levelBull = ship.levelBulletSave = StrongGun;
         var at = ship.Transform.Position;
-        var prey = GameManager.aliveEnemies.Select(enemy => enemy.VisualTransform.Position)
+        var prey = GameManager.aliveEnemies.Where(static enemy => enemy.enableDamage).Select(static enemy => enemy.VisualTransform.Position)
             .Where(place => place.Y > at.Y && place.Y < Top && MathF.Abs(place.X) < Side).OrderBy(place => place.Y).FirstOrDefault(at);
         ship.Transform.Position = at with { X = at.X + Math.Clamp(prey.X - at.X, -Step, Step) };
     }

@@ -1,0 +1,58 @@
+namespace Torvane;
+
+/// <summary>A marked line through the field. A saw runs along it, there and back, and nothing stops it but its owner's end.</summary>
+public sealed class Rail : Component
+{
+    const float Warning = 1.1f, Pace = 3.8f;
+
+    public WKSimpleSpawner spawner;
+    public Transform mark;
+
+    Vector2 end;
+
+    [Template("Pools/Rail")]
+    static SceneObject Build()
+    {
+        var mark = Warnings.Line(1, Color.Hex("#FF9AD0"), from: 0.5f);
+        mark.SetActive(true);
+        var spawner = new WKSimpleSpawner { prefabShip = Content.Load("Pools/RailSaw"), acSpawn = "Hit Metal" };
+        return new("Rail") { new Rail { spawner = spawner, mark = mark.Transform }, spawner, mark };
+    }
+
+    [Template("Pools/RailSaw")]
+    static SceneObject Saw() => new("RailSaw", Layers.Enemy, tag: "Ebull")
+    {
+        new WKEnemy { enableDamage = false, isNotInWave = true, excludeAliveEnemies = true, maxHpOnEnable = true, maxHp = 30 },
+        new PathMovement { cuverPath = true, useOriPosWithCuver = false, isSmooth = false, LoopPath = false, dynamicStartPoint = true },
+        new CircleCollider(0.28f),
+        new SceneObject("Disc") { new SpriteRenderer("effects/rail-saw") { Order = 14 }, new WKSpin { speed = -540 } },
+    };
+
+    public static Rail Lay(Vector2 from, Vector2 to)
+    {
+        var rail = PoolUtils.Spawn<Rail>("Rail", from, QorUtil.GetZangleFromTwoPosition(to, from));
+        rail.end = to;
+        rail.mark.LocalScale = new(1, Vector2.Distance(from, to));
+        rail.Run(rail.Work());
+        return rail;
+    }
+
+    /// <summary>At once, and the saw bursts.</summary>
+    public void End()
+    {
+        if (Running)
+            PoolUtils.Despawn(Transform, false);
+    }
+
+    IEnumerator<Wait> Work()
+    {
+        yield return Warning;
+        var saw = spawner.Spawn();
+        var path = saw.Get<PathMovement>();
+        path.paths = [end, Transform.Position];
+        path.durationMove = 2 * Vector2.Distance(end, Transform.Position) / Pace;
+        yield return path.durationMove;
+        PoolUtils.Despawn(saw.Transform, false);
+        End();
+    }
+}

@@ -1,0 +1,126 @@
+namespace Torvane;
+
+/// <summary>What only one ship can do, and that it always finds back from there.</summary>
+public class FleetTests
+{
+    const int Ship5 = 5, Ship6 = 6, Ship8 = 8, Ship9 = 9;
+    const float Full = 100_000;
+
+    static Enemy Stand(float x, float y, bool isBoss = false)
+    {
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(x, y));
+        (enemy.hp, enemy.maxHp, enemy.boss) = (Full, Full, isBoss);
+        return enemy;
+    }
+
+    static float Lost(Enemy enemy) => Full - enemy.hp;
+
+    [Fact]
+    public void The_beam_of_ship_5_burns_the_first_and_lets_go_of_the_one_before()
+    {
+        using var game = new ShipGame(ship: Ship5);
+        game.Ship.Transform.Position = new(0, -4);
+        Enemy first = Stand(0, 0), behind = Stand(0, 2), aside = Stand(2, 0);
+        game.Run(0.5);
+        Assert.True(Lost(first) > 0);
+        Assert.Equal((0, 0), (Lost(behind), Lost(aside)));
+        game.Gun.Transform.Position = new(2, -4);
+        game.Run(0.2);
+        var before = Lost(first);
+        game.Run(0.5);
+        Assert.Equal(before, Lost(first));
+        Assert.True(Lost(aside) > 0);
+    }
+
+    [Fact]
+    public void The_beam_of_ship_9_grows_weaker_behind_each_target()
+    {
+        using var game = new ShipGame(ship: Ship9);
+        game.Gun.shootBanned = true;
+        game.Run(0.2);
+        game.Ship.Transform.Position = new(0, -4);
+        Enemy[] row = [Stand(0, 0), Stand(0, 1.5f), Stand(0, 3)];
+        game.Gun.Fire9_Main(5);
+        Assert.True(Lost(row[0]) > 0);
+        Assert.Equal(0.6, Lost(row[1]) / Lost(row[0]), 0.02);
+        Assert.Equal(0.36, Lost(row[2]) / Lost(row[0]), 0.02);
+    }
+
+    [Fact]
+    public void Who_dies_infected_explodes_but_a_crowd_does_so_once()
+    {
+        using var game = new ShipGame(ship: Ship6);
+        game.Gun.Fire6(5);
+        game.Gun.shootBanned = true;
+        var near = Stand(0, 3);
+        game.Gun.Bull6_InjectedExplode(new(0, 3), false);
+        game.Gun.Bull6_InjectedExplode(new(0, 3), false);
+        game.Run(0.3);
+        Assert.Equal(0.9f * game.Gun.bull6_injExp_dmg_total, Lost(near), 0.1f);
+    }
+
+    [Fact]
+    public void The_fuse_of_ship_8_goes_off_with_its_shield()
+    {
+        using var game = new ShipGame(ship: Ship8, before: static () => ItemManager.SetSpaceshipSkinIndex(Ship8, 4));
+        game.Run(0.5);
+        var fed = Stand(0, game.Ship.Transform.Position.Y + 5);
+        var near = Stand(1.4f, game.Ship.Transform.Position.Y + 0.6f);
+        game.Run(2);
+        Assert.True(Lost(fed) > 0);
+        var before = Lost(near);
+        game.Run(4);
+        Assert.True(Lost(near) > before + 1);
+        Assert.False(game.Ship.ship8skin4_shieldAnim.Host.Active);
+    }
+
+    /// <summary>Death, a change of ships and a new form come at the worst moment: while the ability protects the ship.</summary>
+    [Theory]
+    [InlineData(Ship5), InlineData(Ship6), InlineData(Ship8), InlineData(Ship9)]
+    public void No_ability_lasts_for_ever(int ship)
+    {
+        ItemManager.evolveLevel[ship - 1] = 0;
+        using var game = new ShipGame(ship: ship);
+        game.Run(0.5); // shields are up, frost is drawn in
+        game.Ship.ChangePlayer(0);
+        game.Run(0.1);
+        Assert.False(game.Ship.safeLifeShieldBomb);
+        game.Ship.ChangePlayer(ship - 1);
+        game.Run(0.5);
+        game.Ship.Die(true, "a test");
+        game.Run(1);
+        Assert.False(game.Ship.safeLifeShieldBomb);
+        game.Battle.Relife(1);
+        ItemManager.evolveLevel[ship - 1] = 2;
+        game.Run(1);
+        game.Ship.ActivateEvolve(true);
+        game.Run(30);
+        Assert.True(game.Gun.Host.Active);
+        Assert.False(game.Gun.isPlayingTransAnim);
+        Assert.False(game.Gun.CheckShootBanned());
+        ItemManager.evolveLevel[ship - 1] = 0;
+        game.Run(16); // the longest charge has its end
+        Assert.False(game.Ship.safeLifeShieldBomb || game.Ship.isInvul);
+        var target = Stand(game.Ship.Transform.Position.X, 2);
+        game.Run(1);
+        Assert.True(Lost(target) > 0);
+    }
+
+    /// <summary>Who pays more must not get less, whatever he has upgraded. The second of the free ships is for those who like it.</summary>
+    [Fact, Trait("Category", "Long")]
+    public void No_dearer_ship_is_weaker()
+    {
+        using var game = new ShipGame();
+        var range = new DamageRange();
+        foreach (var (power, level) in DamageRange.Stages)
+        {
+            var strongest = 0.0;
+            foreach (var model in ShipModel.All.Where(static model => model.Number > 2))
+            {
+                var (one, crowd) = range.Measure(model.Number, power, level);
+                Assert.True((one + crowd) / 2 > strongest * 0.98, $"Ship {model.Number} with power {power} does {(one + crowd) / 2:0}, a cheaper one {strongest:0}.");
+                strongest = Math.Max(strongest, (one + crowd) / 2);
+            }
+        }
+    }
+}
