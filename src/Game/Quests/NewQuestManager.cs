@@ -5,6 +5,8 @@ public static class NewQuestManager
 {
     const int FirstLevel = 5, LongestPlay = 19; // minutes
 
+    public const NewDailyQuestID UPGRADE = NewDailyQuestID.UPGRADE;
+
     /// <summary>What the next screen opens at once.</summary>
     public static bool isGoSpin, isGoVideo;
 

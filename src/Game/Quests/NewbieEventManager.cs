@@ -8,6 +8,7 @@ namespace Torvane;
 public static partial class NewbieEventManager
 {
     public const int Days = 7;
+    public const QuestData7DaySO.Type Upgrade_Ship = QuestData7DaySO.Type.Upgrade_Ship;
 
     const int FromLevel = 5;
     const string NEWBIEQUEST_LAST_DAY_PROGRESS = "NewbieEvent_LastDayProgress", NEWBIEQUEST_IS_CLAMED = "NewbieEvent_Quest_IsClaimed", CHEST_STATE = "NewbieEvent_ChestState";
@@ -47,6 +48,8 @@ public static partial class NewbieEventManager
             type = QuestData7DaySO.Type.Campaign;
         Stored.AddCode(NEWBIEQUEST_LAST_DAY_PROGRESS + type, value);
     }
+
+    public static void CompleteQuest(int type, int value) => CompleteQuest((QuestData7DaySO.Type)type, value);
 
     public static int GetProgress(QuestData7DaySO.Type type) =>
         type == QuestData7DaySO.Type.Complete_Campaign_LV ? ItemManager.PlayerLevel - 1 : DecodeData.Get(NEWBIEQUEST_LAST_DAY_PROGRESS + type);

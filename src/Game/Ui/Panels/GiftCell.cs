@@ -5,6 +5,8 @@ public sealed class GiftCell : UIChest
 {
     static readonly Color past = new(0.36f, 0.42f, 0.56f);
 
+    const float LeastText = 16;
+
     public ItemCell cell;
     public Icon padlock;
 
@@ -16,6 +18,9 @@ public sealed class GiftCell : UIChest
         icon.Host.SetActive(false);
         Add(new ItemCell("gift", gift.Amount, look.Tier, size).Out(out cell));
         cell.icon.Picture = look.Icon;
+        // A small cell would write it too small to read.
+        cell.amount.Size = Math.Max(LeastText, cell.amount.Size);
+        cell.amount.Rect.Size = new(size, cell.amount.Size * 1.4f);
         Add(new Icon("lock", size * 0.34f, Ink.Ice).Pin(1, 1).At(size * 0.1f, size * 0.1f).Hidden().Out(out padlock));
         claimed.Transform.SiblingIndex = Transform.Count;
         SetState(State.Disable);

@@ -56,7 +56,7 @@ public class UIProgress : Sheet
     public void SetItemQuantity(int quantity)
     {
         currentEventItem = quantity;
-        eventItem.SetData(quantity, false);
+        eventItem.SetData(Grouped(quantity));
         SetSliderValue();
     }
 
