@@ -74,19 +74,27 @@ public partial class UINewQuest
             return;
         var row = new Row(Gap);
         foreach (var card in cards)
-            row.Add(Card(card, (QuestRow.Width - Gap * (cards.Length - 1)) / cards.Length));
+            row.Add(cards.Length == 1 ? WideCard(card) : Card(card, (QuestRow.Width - Gap * (cards.Length - 1)) / cards.Length));
         column.Add(row);
     }
 
-    static Tile Card(PlaceCard card, float width)
+    static Tile Card(PlaceCard card, float width) => new(width, CardHigh, card.Press)
     {
-        var bar = new ProgressBar(width - 2 * Side, card.Progress(), Ink.Gold, 26, card.Line());
-        return new Tile(width, CardHigh, card.Press)
-        {
-            new Image("ui/cell", 74, 74, palette: card.Palette) { new Icon(card.Icon, 50) }.WithBadge(card.Waiting).Pin(0.5f, 1).At(0, -14),
-            new Label(Capitals(Text(card.Name)), 24, Ink.Gold, width - 2 * Side, 32).At(0, -9),
-            bar.At(0, -41),
-            new Label(card.Left().ToShortText(), 20, Ink.Dim, width - 2 * Side, 26).Pin(0.5f, 0).At(0, 11),
-        };
-    }
+        Sign(card).Pin(0.5f, 1).At(0, -14),
+        new Label(Capitals(Text(card.Name)), 24, Ink.Gold, width - 2 * Side, 32).At(0, -9),
+        Bar(card, width - 2 * Side).At(0, -41),
+        new Label(card.Left().ToShortText(), 20, Ink.Dim, width - 2 * Side, 26).Pin(0.5f, 0).At(0, 11),
+    };
+
+    static Tile WideCard(PlaceCard card) => new(QuestRow.Width, QuestRow.High, card.Press)
+    {
+        Sign(card).Pin(0, 0.5f).At(14, 0),
+        new Label(Capitals(Text(card.Name)), 24, Ink.Gold, 340, 32, Align.Left).Pin(0, 0.5f).At(106, 18),
+        Bar(card, QuestRow.Width - 106 - Side).Pin(0, 0.5f).At(106, -20),
+        new Label(card.Left().ToShortText(), 20, Ink.Dim, 160, 26, Align.Right).Pin(1, 0.5f).At(-Side, 18),
+    };
+
+    static Image Sign(PlaceCard card) => new Image("ui/cell", 72, 72, palette: card.Palette) { new Icon(card.Icon, 50) }.WithBadge(card.Waiting);
+
+    static ProgressBar Bar(PlaceCard card, float width) => new(width, card.Progress(), Ink.Gold, 26, card.Line());
 }

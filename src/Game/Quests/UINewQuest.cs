@@ -35,6 +35,8 @@ public partial class UINewQuest : Singleton<UINewQuest>
         Fill();
     }
 
+    protected override void OnWake() => _instance = this;
+
     protected override void OnBegin()
     {
         NewQuestManager.CheckPlayTime();
