@@ -22,7 +22,7 @@ public partial class GameManager
 
         dmg *= battle.expertItemEquipDmgMult * gun.damageMult * (1 + battle.mod_Damage.total);
         dmg *= 1 + battle.mod_DamageMultWave.total * (LevelManager.GetWaveIndex() + 1);
-        dmg *= 1 + BattleGearManager.GetCurrentStrength(gun.typeBull, 0, 0) / 100;
+        dmg *= 1 + BattleGearManager.GetCurrentStrength(gun.typeBull, BattleGearType.DMG) / 100;
         dmg *= dmgType switch
         {
             DamageType.Homing => 1 + battle.mod_DamageHoming.total,

@@ -68,8 +68,7 @@ public sealed partial class EnergyTimeManager : Component
     public static void ClickShowInfoItem(TypeRewardAll kind)
     {
         SoundManager.PlayClick();
-        if (UIItemInfo.instance != null)
-            UIItemInfo.instance.Show(kind, true, false);
+        UIItemInfo.Show(kind);
     }
 
     protected override void OnWake()

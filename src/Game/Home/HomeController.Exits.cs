@@ -121,13 +121,6 @@ public partial class HomeController
             GoCard();
     }
 
-    public static void ClickSpin()
-    {
-        if (instanceExists)
-            Instance.CheckShowAvatar(false);
-        SpinController.Show();
-    }
-
     public void ClickService()
     {
         UIService.Show();

@@ -39,7 +39,7 @@ public partial class HomeController : Singleton<HomeController>
     public TimeDelaySpin spinNoti;
 
     /// <summary>Of the spin popup: a wheel turns, one of its panels is open, a chest is being opened, what a chest holds is on view.</summary>
-    public bool isSpinning, isStaySpin, isOpenChest, isStayChest;
+    public bool isSpinning, isStaySpin;
 
     bool _loaded;
 
@@ -242,7 +242,12 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>A quest has sent the player here to spin or to open chests.</summary>
     static bool GoOnWithQuest()
     {
-        if (!NewQuestManager.isGoSpin && !NewQuestManager.isGoChest && !NewQuestManager.isGoMatrix)
+        if (NewQuestManager.isGoChest)
+        {
+            UIChestController.Show();
+            return true;
+        }
+        if (!NewQuestManager.isGoSpin && !NewQuestManager.isGoMatrix)
             return false;
         NewQuestManager.isGoSpin = false;
         SpinController.Show();

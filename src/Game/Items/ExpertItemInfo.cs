@@ -6,6 +6,9 @@ public class ExpertItemInfo(ExpertItemId itemId, string itemName, string picture
     public ExpertItemId itemId = itemId;
     public string itemName = itemName;
 
+    /// <summary>The key of its name, and of what it does with its figures.</summary>
+    public string itemNameLoc => $"ei_{itemId}".ToLowerInvariant();
+
     public Picture icon => Atlas.Load(Icon.PathOf(picture));
 
     /// <summary>The player can get it.</summary>
@@ -39,6 +42,9 @@ public class ExpertItemInfo(ExpertItemId itemId, string itemName, string picture
     public ExpertItem_ConditionInfo GetCondition(ExpertItem_ConditionId id) => conditions.Find(condition => condition.id == id);
 
     public ExpertItem_EffectInfo GetEffect(ExpertItem_EffectId id) => effects.Find(effect => effect.id == id);
+
+    /// <summary>What it does, with the figures of a rarity.</summary>
+    public string GetDescription(ExpertItemRarity rarity) => "";
 
     internal static T Tiered<T>(T[] values, ExpertItemRarity rarity) =>
         values.Length == 0 ? default : values[(int)rarity < values.Length ? (int)rarity : 0];

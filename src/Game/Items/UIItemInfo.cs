@@ -1,13 +1,88 @@
 namespace Torvane;
 
-/// <summary>Says what an item is and does.</summary>
-[StandIn]
-public partial class UIItemInfo : Component
+/// <summary>Explains a reward in plain words: what it is, what it does and where it comes from. It lies above everything, results too.</summary>
+public class UIItemInfo : Singleton<UIItemInfo>
 {
-    public static UIItemInfo instance;
+    const int Order = 60;
+    const float Width = 560, Inner = Width - 84, FixedHeight = 258, Gap = 14;
 
-    public bool isShow;
+    /// <summary>The numbers of the parts of a golden ship.</summary>
+    static readonly string[] strNumX = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI", "XII", "XIII", "XIV", "XV"];
 
-    public void Show(TypeRewardAll item, bool isUnlock, bool special) { }
-    public void ClickClose() { }
+    public SceneObject popupInfo;
+    public ItemCell imgItem;
+    public Label txtName, txtType, txtDetail, txtDetailSub, txtFooter;
+
+    PopupFrame frame;
+
+    public static bool isShow => instanceExists && _instance.popupInfo.Active;
+
+    /// <summary>The kind that was shown last.</summary>
+    public static TypeRewardAll showingItem { get; private set; }
+
+    /// <summary>A kind that explains itself, as gold does, shows nothing.</summary>
+    /// <param name="isUnlock">Off, a twin power is marked as locked.</param>
+    public static void Show(TypeRewardAll item, bool isUnlock = true)
+    {
+        showingItem = item;
+        if (RewardText.Of(item) is not { } text || RewardText.Write(text.Name) == "")
+            return;
+        var look = RewardLook.Of(item);
+        var type = RewardName.Of(item).Family == RewardFamily.TwinPower && !isUnlock ? text.Type + " <color=yellow>({txt_locked})</color>" : text.Type;
+        Instance.Fill(text with { Type = type }, look.Icon, look.Tier);
+    }
+
+    /// <summary>A part of a golden ship, both counted from 0.</summary>
+    public static void ShowZarozedPart(int shipIndex, int partIndex) => Instance.Fill(
+        new($"{{txt_zarozed_part|{strNumX[partIndex]}}}", $"{{txt_ship{shipIndex + 1}_skin0}}", "{txt_zarozed_part_des}"),
+        RewardLook.Of(TypeRewardAll.ZAROZED_PARTGOLDEN11).Icon, Tier.Legend);
+
+    public static void ClickClose()
+    {
+        SoundManager.PlayClick();
+        if (isShow)
+            _instance.popupInfo.SetActive(false);
+    }
+
+    protected override void OnWake()
+    {
+        _instance = this;
+        Host.Add(new Canvas("Explanation", Order, SortingLayers.Of("dialog"))
+        {
+            new Sheet("Item", dark: 0.6f)
+            {
+                new Button(1440, 2560, ClickClose),
+                new PopupFrame(null, Width, FixedHeight, ClickClose)
+                {
+                    new ItemCell("gift", "", size: 150).Pin(0.5f, 1).At(0, 66).Out(out imgItem),
+                    Line(34, Ink.White, 44).Pin(0.5f, 1).At(0, -98).Out(out txtName),
+                    Line(22, Ink.Cyan, 30).Pin(0.5f, 1).At(0, -144).Out(out txtType),
+                    new Column(Gap, Inner, 0, VerticalAlign.Top) { Words(25, Ink.Ice).Out(out txtDetail), Words(26, Ink.Gold).Out(out txtDetailSub), Words(21, Ink.Dim).Out(out txtFooter) }
+                        .Pin(0.5f, 1).At(0, -194),
+                }.Out(out frame),
+            }.Hidden().Out(out popupInfo),
+        }.Host);
+    }
+
+    static Label Line(float size, Color color, float height) => new("", size, color, Inner, height);
+
+    static Label Words(float size, Color color) => new("", size, color, Inner, wrap: true);
+
+    void Fill(RewardText text, Picture picture, Tier tier)
+    {
+        (imgItem.icon.Picture, imgItem.Tier) = (picture, tier);
+        txtName.Text = RewardText.Write(text.Name);
+        txtType.Text = RewardText.Write(text.Type);
+        var height = FixedHeight - Gap;
+        foreach (var (label, words) in ((Label, string)[])[(txtDetail, text.Detail), (txtDetailSub, text.Bonus), (txtFooter, text.Source)])
+        {
+            label.Text = RewardText.Write(words);
+            label.Host.SetActive(label.Text != "");
+            height += label.Text == "" ? 0 : label.TextHeight + Gap;
+        }
+        frame.Rect.Height = height;
+        popupInfo.SetActive(true);
+        frame.Transform.LocalScale = new(0.8f);
+        frame.Transform.ScaleTo(1, 0.22f).With(Ease.OutBack).Unscaled();
+    }
 }

@@ -49,8 +49,6 @@ public static partial class NewbieEventManager
         Stored.AddCode(NEWBIEQUEST_LAST_DAY_PROGRESS + type, value);
     }
 
-    public static void CompleteQuest(int type, int value) => CompleteQuest((QuestData7DaySO.Type)type, value);
-
     public static int GetProgress(QuestData7DaySO.Type type) =>
         type == QuestData7DaySO.Type.Complete_Campaign_LV ? ItemManager.PlayerLevel - 1 : DecodeData.Get(NEWBIEQUEST_LAST_DAY_PROGRESS + type);
 

@@ -59,6 +59,8 @@ public partial class UINewQuest : Singleton<UINewQuest>
     {
         if (track.ClaimStage(stage))
             SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
+        else
+            UIItemInfo.Show(track.Table.rewardStage[stage].Kind);
         Fill();
     }
 

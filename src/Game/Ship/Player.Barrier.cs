@@ -60,7 +60,7 @@ public partial class Player
     /// <summary>Seconds of the cloak.</summary>
     public float barrierDuration
     {
-        get => Read(_barrierDuration, static ship => BattleGearManager.GetCurrentStrength(ship, BattleGearType.BAR, 1));
+        get => Read(_barrierDuration, static ship => BattleGearManager.GetCurrentStrength(ship, BattleGearType.BAR, sub: true));
         set => _barrierDuration[Ship] = value;
     }
 
@@ -201,7 +201,7 @@ public partial class Player
     {
         Cloaks => BattleGearManager.GetLevel(ship, BattleGearType.BAR) > 0 ? FullCloak : 0,
         2 or GrowsByKills => Battle.waveDamage,
-        _ => BattleGearManager.GetCurrentStrength(ship, BattleGearType.BAR, 0),
+        _ => BattleGearManager.GetCurrentStrength(ship, BattleGearType.BAR),
     };
 
     T Read<T>(T[] byShip, Func<int, T> read) where T : System.Numerics.INumber<T>

@@ -15,14 +15,12 @@ public sealed class ItemRewardEndless : Tile
 
     public ItemRewardEndless(int stage, TypeRewardAll kind, int amount, bool isLock = false, bool isClaimed = false) : base(148, 192)
     {
-        var reward = RewardLook.Of(kind);
         Add(new Sheet("Reward")
         {
             new Label($"{stage}", 30, Ink.Gold).Pin(0.5f, 1).At(0, -10).Out(out txtStage),
-            new ItemCell("gift", ItemRewardAll.ValueText(kind, amount), reward.Tier, 116).Pin(0.5f, 0).At(0, 16).Out(out cell),
+            RewardLook.Cell(kind, amount, 116).Pin(0.5f, 0).At(0, 16).Out(out cell),
         }.Out(out Sheet shown));
         shown.Host.Add(look);
-        cell.icon.Picture = reward.Icon;
         Add(new Icon("lock", 44, Ink.Ice).At(0, -20).Hidden(!isLock).Out(out iconLock));
         Add(new Icon("check", 56, Ink.Green).At(0, -20).Hidden(!isClaimed).Out(out iconClaimed));
         SetInfo(isLock);

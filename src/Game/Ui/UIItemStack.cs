@@ -11,11 +11,7 @@ public class UIItemStack : Component
     public Image imgFrame, imgItem;
     public Label txtValue;
 
-    public void ClickShowInfoItem(TypeRewardAll item)
-    {
-        if (UIItemInfo.instance != null)
-            UIItemInfo.instance.Show(item, true, false);
-    }
+    public void ClickShowInfoItem(TypeRewardAll item) => UIItemInfo.Show(item);
 
     protected override void OnWake()
     {

@@ -10,18 +10,14 @@ public class UINewChest : Component
     public Icon imgChest;
     public Label txtChest;
 
-    /// <summary>Where chests are opened; without it the chest waits.</summary>
-    static bool CanOpen => Built.Popup<SpinController>();
-
     public static GiftSheet Build()
     {
         var ui = new UINewChest();
         var sheet = new GiftSheet(Text("title_new_chest"), "chest")
         {
             ui,
-            CanOpen ? new MainButton(Text("btn_open"), ui.ClickOpen).At(0, -260) : null,
-            CanOpen ? new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -375)
-                : new MainButton(Text("btn_great"), ui.ClickClose).At(0, -260),
+            new MainButton(Text("btn_open"), ui.ClickOpen).At(0, -260),
+            new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -375),
         };
         (ui.imgChest, ui.txtChest) = (sheet.item, sheet.text);
         return sheet;

@@ -116,18 +116,12 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
                 UIDialogBuyItem.Instance.ShowWay("trophy", Text("btn_awards"), "Achivement");
         }
         else if (Currency == ResourceType.Piece)
-            UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, Built.Popup<SpinController>() ? OpenChests : null, null);
+            UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, UIChestController.Show, null);
         else
         {
             UIDialogBuyItem.CallShowGoldEnough(Amount);
             UIDialogBuyItem.Instance.ShowWay("play", Text("txt_level_x", level), "ChoseLevel", Text("txt_or_earn_it"));
         }
-    }
-
-    static void OpenChests()
-    {
-        NewQuestManager.isGoChest = true;
-        SpinController.Show();
     }
 
     static ResourceType CurrencyOf(int ship, bool isLate) =>

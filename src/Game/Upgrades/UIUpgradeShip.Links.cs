@@ -37,8 +37,8 @@ public partial class UIUpgradeShip
     public void ClickTwinPower(int ship)
     {
         const int LastWithTwin = 14;
-        if (ship is >= 1 and <= LastWithTwin && UIItemInfo.instance.OrNull() is { } info)
-            info.Show(Enum.Parse<TypeRewardAll>("TWIN_POWER_" + ship), ItemManager.GetTwinPower(ship) == 1, false);
+        if (ship is >= 1 and <= LastWithTwin)
+            UIItemInfo.Show(Enum.Parse<TypeRewardAll>("TWIN_POWER_" + ship), ItemManager.GetTwinPower(ship) == 1);
     }
 
     public void ClickClan() => HomeController.EnterClan();

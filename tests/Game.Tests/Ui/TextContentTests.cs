@@ -36,6 +36,7 @@ public partial class TextContentTests
         ["txt_ship#_skin0"] = () => [],
         ["txt_ship#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ShipStage.HasLook).Select(ship => $"txt_ship{ship}_about"),
         ["txt_boss_name#"] = () => Enumerable.Range(1, CampaignMap.Regions).Select(boss => "txt_boss_name" + boss),
+        ["txt_rarity#"] = () => Enumerable.Range(0, BattleGearConfig.RARITIES).Select(rarity => "txt_rarity" + rarity),
         ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),
     };
 

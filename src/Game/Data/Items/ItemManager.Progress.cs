@@ -154,7 +154,7 @@ public partial class ItemManager
     }
 
     /// <summary>Chests of gear have steps of their own.</summary>
-    static int[] ChestSteps(int chestType) => chestType == (int)TypeChest.MilitaryChest ? UIRewardAll.gearChestSO.expLevel : expChestLv;
+    static int[] ChestSteps(int chestType) => chestType == (int)TypeChest.MilitaryChest ? ChestContents.GearSteps : expChestLv;
 
     static int BetterRank(int rank, int best, int worst) => rank == 0 ? worst : Math.Min(rank, best);
 }

@@ -53,6 +53,16 @@ static class RewardPages
     [GalleryPage("Rewards/Only a flight")]
     static SceneObject Flight() => Page(static () => UIRewardAll.ShowOnlyAnimNew(SHIP_4, ITEM_BOMB, true));
 
+    [GalleryPage("Rewards/Explained")]
+    static SceneObject Explained()
+    {
+        TypeRewardAll[] kinds = [SKIN_SHIP_34, CRYSTAL, EVOLVE_STONE_4, TWIN_POWER_3, ITEM_BOMB_THUNDER, DRONE3_SKIN2, EXPERT_DEATH_RAY];
+        var next = 0;
+        var page = Page(() => UIItemInfo.Show(kinds[0]));
+        page.Get<PopupPages.Opener>().Every(1.6f, 1.6f, () => UIItemInfo.Show(kinds[++next % kinds.Length]));
+        return page;
+    }
+
     [GalleryPage("Rewards/Icons")]
     static SceneObject Icons()
     {

@@ -26,7 +26,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public int rUCE = 10;                  // how many vote pictures are fetched
     public int sIACEv = 251;               // first place in the offline avatar list for them
     public int barrVer = 5;                // version of the barrier; with 2 and 3 a whole stage hits as hard as its last wave
-    public bool disBarr2 = true;           // no gauge for the barrier
+    public bool disBarr2;                  // no gauge for the barrier
     public bool frcBossHp;                 // campaign bosses take their health from the difficulty packs
     public bool wavFrcClrPvpEL;            // clear the field before each wave of endless and PvP battles
     public bool replay;                    // battles can be replayed from their seed

@@ -33,12 +33,7 @@ public sealed class PackCard : Tile
         var size = Math.Min(LargestCell, (room + Gap) / items.Length - Gap);
         var cells = new Row(Gap);
         foreach (var item in items)
-        {
-            var look = RewardLook.Of(item.Kind);
-            var cell = new ItemCell("gift", item.Amount == 0 ? "" : ItemRewardAll.ValueText(item.Kind, item.Amount), look.Tier, size);
-            cell.icon.Picture = look.Icon;
-            cells.Add(cell);
-        }
+            cells.Add(RewardLook.Cell(item.Kind, item.Amount, size));
         cells.Rebuild();
         return cells;
     }

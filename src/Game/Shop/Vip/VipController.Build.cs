@@ -47,9 +47,8 @@ public partial class VipController
         var gifts = new Row(14);
         foreach (var (kind, amount) in VipRewards.Of(index))
         {
-            var look = RewardLook.Of(kind);
-            var cell = new ItemCell("gift", amount == 0 ? "" : ItemRewardAll.ValueText(kind, amount), look.Tier, size) { Chosen = state == VipRewards.Claimed };
-            cell.icon.Picture = look.Icon;
+            var cell = RewardLook.Cell(kind, amount, size);
+            cell.Chosen = state == VipRewards.Claimed;
             gifts.Add(cell);
         }
         content.Add(gifts);

@@ -3,22 +3,15 @@ namespace Torvane;
 /// <summary>Back on the home screen and in the hangar.</summary>
 public partial class EventBackButton
 {
-    /// <summary>The chat, and the panels of the spin popup. A wheel that turns and a chest that opens hold the player.</summary>
+    /// <summary>The chat, and the panels of the spin popup. A wheel that turns holds the player.</summary>
     static bool CloseHomePanel()
     {
         if (CloseChat())
             return true;
         if (!HomeController.instanceExists || HomeController.Instance is not { } home)
             return false;
-        var chests = UIChestController.instance;
         if (home.isSpinning)
             return true;
-        if (home.isOpenChest)
-        {
-            if (chests != null && chests.btnCloseItem != null && chests.btnCloseItem.Host.Active)
-                chests.ClickClose();
-            return true;
-        }
         if (SpinController.hasInstance && home.isStaySpin)
         {
             SpinController.Instance.CloseAbout();
@@ -30,21 +23,6 @@ public partial class EventBackButton
             SpinController.Instance.ShowSpinEvent(false);
             return true;
         }
-        return home.isStayChest && chests != null && CloseAbout(chests);
-    }
-
-    static bool CloseAbout(UIChestController chests)
-    {
-        foreach (var (about, close) in new (SceneObject, Action)[]
-        {
-            (chests.aboutNormal, chests.CloseAboutNormal), (chests.aboutEpic, chests.CloseAboutEpic),
-            (chests.aboutMythical, chests.CloseAboutMythical), (chests.aboutGear, chests.CloseAboutGear),
-        })
-            if (IsShown(about))
-            {
-                close();
-                return true;
-            }
         return false;
     }
 

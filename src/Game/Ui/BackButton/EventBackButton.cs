@@ -56,9 +56,9 @@ public partial class EventBackButton : Singleton<EventBackButton>
     /// <summary>What lies over all popups. The daily gift only goes when it was taken.</summary>
     static bool CloseOverlay()
     {
-        if (UIItemInfo.instance.OrNull() is not { isShow: true } info)
+        if (!UIItemInfo.isShow)
             return UIRewardAll.GoOn() || ItemManager.isShowDailyGift;
-        info.ClickClose();
+        UIItemInfo.ClickClose();
         return true;
     }
 

@@ -16,6 +16,8 @@ public class UIItem : Component
     public bool isHaveX = true;
     public int quantity;
 
+    TypeRewardAll type;
+
     public Image icon { get => field ??= Get<ItemCell>()?.icon; set; }
 
     public Label quantityText { get => field ??= Get<ItemCell>()?.amount; set; }
@@ -33,6 +35,12 @@ public class UIItem : Component
 
     public virtual void SetData(UIItemData data)
     {
+        if (type == TypeRewardAll.NONE && Get<ItemCell>() is { } cell)
+        {
+            cell.Clicked += () => UIItemInfo.Show(type);
+            cell.TakesPresses = true;
+        }
+        type = data.Type;
         SetData(data.Picture, true);
         SetData(data.Quantity, data.isHaveX);
         SetData(data.IconColor);

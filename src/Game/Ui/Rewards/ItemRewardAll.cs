@@ -18,10 +18,10 @@ public sealed class ItemRewardAll : Element
     public ItemRewardAll(TypeRewardAll kind, int amount, Vector2 place, float size, Picture picture = null) : base("Reward", size, size)
     {
         (this.kind, this.amount, this.place) = (kind, amount, place);
-        var look = RewardLook.Of(kind);
         Add(new Image("ui/glow", size * 2.1f, size * 2.1f, Ink.Gold.Fade(0)) { Look = new() { Additive = 1 } }.Out(out glow));
-        Add(new ItemCell("gift", "", look.Tier, size, UIItemInfo.instance == null ? null : () => UIItemInfo.instance.Show(kind, true, false)).Out(out itemBtn));
-        itemBtn.icon.Picture = picture ?? look.Icon;
+        Add(RewardLook.Cell(kind, amount, size).Out(out itemBtn));
+        if (picture != null)
+            itemBtn.icon.Picture = picture;
         itemBtn.icon.Rect.Size = new(size * 0.68f);
         itemBtn.amount.Rect.Width = size * 0.78f;
         itemBtn.Add(new Icon("piece", size * 0.3f).Pin(0, 1).At(-4, 4).Hidden().Out(out piece));

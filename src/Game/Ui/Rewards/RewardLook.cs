@@ -48,6 +48,15 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
 
     public static RewardLook Of(TypeRewardAll kind) => known.TryGetValue(kind, out var look) ? look : known[kind] = Make(kind);
 
+    /// <summary>So many of a kind, in a cell that explains it to whoever presses it. 0 is unlocked, not counted.</summary>
+    public static ItemCell Cell(TypeRewardAll kind, int amount, float size)
+    {
+        var look = Of(kind);
+        var cell = new ItemCell("gift", amount == 0 ? "" : ItemRewardAll.ValueText(kind, amount), look.Tier, size, () => UIItemInfo.Show(kind));
+        cell.icon.Picture = look.Icon;
+        return cell;
+    }
+
     static RewardLook Make(TypeRewardAll kind)
     {
         if (OfShip(kind.ToString()) is { } ship)

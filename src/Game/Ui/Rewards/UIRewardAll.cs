@@ -28,8 +28,6 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
     /// <summary>The faces of the pilots, from the first on.</summary>
     public static Picture[] sprPilot => field ??= [.. Enumerable.Range((int)PILOT1, SyncDataUtil.MAX_PILOT).Select(static kind => GetSprite((TypeRewardAll)kind))];
 
-    public static GearChestSO gearChestSO = new();
-
     readonly LinkedList<ShowItemData> showDataQueue = [];
     ShowItemData current, latest;
     bool isFlying;

@@ -1,0 +1,109 @@
+namespace Torvane;
+
+/// <summary>
+/// Buys and opens chests. What a chest costs, what it held and what it has learned are changed within one frame, and so saved together: whenever the
+/// program ends, nothing is lost and nothing comes twice. Screens only show it afterwards.
+/// </summary>
+static class Chests
+{
+    const int GearAtOnce = 10;
+
+    /// <summary>The chests that crystals buy and a video opens now and then.</summary>
+    sealed record Kind(TypeRewardAll Reward, int Price, int FreeEach, string FreeFrom, string Opened, QuestData7DaySO.Type Quest, Action<int, CollectChest, string, TransactionSource> Add);
+
+    static readonly Dictionary<TypeChest, Kind> kinds = new()
+    {
+        [TypeChest.NormalChest] = new(TypeRewardAll.NORMAL_CHEST, 7, 24, GAMESTATE.TIME_VIDEO_NORMAL_CHEST, "CountOpenNormal", QuestData7DaySO.Type.Open_Rare_Chest, ItemManager.AddNormalChest),
+        [TypeChest.EpicChest] = new(TypeRewardAll.EPIC_CHEST, 20, 72, GAMESTATE.TIME_VIDEO_EPIC_CHEST, "CountOpenEpic", QuestData7DaySO.Type.Open_Epic_Chest, ItemManager.AddEpicChest),
+        [TypeChest.MythicalChest] = new(TypeRewardAll.MYTHICAL_CHEST, 50, 168, GAMESTATE.TIME_VIDEO_MYTHICAL_CHEST, "CountOpenMythical", QuestData7DaySO.Type.None, ItemManager.AddMythicalChest),
+    };
+
+    static bool isAsking;
+
+    public static int Level(TypeChest chest) => ItemManager.GetLevelChest((int)chest);
+
+    /// <summary>In crystals; 0 for one that they do not buy.</summary>
+    public static int Price(TypeChest chest) => kinds.TryGetValue(chest, out var kind) ? kind.Price : 0;
+
+    /// <summary>Until a video opens one again. None where it never does.</summary>
+    public static TimeSpan? FreeIn(TypeChest chest) => kinds.TryGetValue(chest, out var kind) ? ItemManager.ReadTimestamp(kind.FreeFrom, ItemManager.Now) - ItemManager.Now : null;
+
+    public static bool IsFree(TypeChest chest) => FreeIn(chest) <= TimeSpan.Zero && RewardVideo.IsReady;
+
+    public static bool Buy(TypeChest chest)
+    {
+        var (kind, token) = (kinds[chest], WKUtils.NewId_FromRandomLong());
+        if (!GoldInapp.TryPayCrystal(kind.Price, SpendCrystal.BuyChest, token, TransactionSource.Chest))
+            return false;
+        kind.Add(1, CollectChest.Buy, token, TransactionSource.Chest);
+        WKEncryptedData.Save();
+        return true;
+    }
+
+    /// <summary>Null where the player has none.</summary>
+    public static List<ChestPrize> Open(TypeChest chest)
+    {
+        if (ItemManager.GetChest(chest) < 1)
+            return null;
+        var token = WKUtils.NewId_FromRandomLong();
+        kinds[chest].Add(-1, CollectChest.Buy, token, TransactionSource.Chest);
+        return Grant(chest, token);
+    }
+
+    /// <summary>After a video; the next one comes hours later.</summary>
+    public static List<ChestPrize> OpenFree(TypeChest chest)
+    {
+        ItemManager.WriteTimestamp(kinds[chest].FreeFrom, ItemManager.Now.AddHours(kinds[chest].FreeEach));
+        return Grant(chest, WKUtils.NewId_FromRandomLong());
+    }
+
+    /// <summary>One gear chest, or ten where the player has as many. The parts come from the world outside; without its answer nothing changes.</summary>
+    /// <param name="show">Hears the parts, or nothing when it went wrong.</param>
+    public static void OpenGear(Action<List<BattleGear_Item>> show)
+    {
+        var owned = ItemManager.GetMilitaryChest();
+        if (isAsking || owned < 1 || !RoomManager.CheckConnection())
+            return;
+        isAsking = true;
+        var count = owned < GearAtOnce ? 1 : GearAtOnce;
+        RequestBehaviour.PostRequest(new BattleGear_RollGachaRequest
+        {
+            id = GAMESTATE.user_id, l = Level(TypeChest.MilitaryChest), a = count, o = BattleGearManager.GetOwnedBits(), t = BattleGearManager.GetTargetShip(), i = BattleGearManager.GetTargetItemId(),
+        }, reply =>
+        {
+            isAsking = false;
+            var parts = reply.status == Reply.OK ? reply.arr?.Where(IsKnown).ToList() : null;
+            if (parts?.Count == count && ItemManager.GetMilitaryChest() >= count)
+                Keep(parts, reply.t);
+            else
+                parts = null;
+            show(parts);
+        }, timeout: 10);
+    }
+
+    static List<ChestPrize> Grant(TypeChest chest, string token)
+    {
+        var kind = kinds[chest];
+        Stored.AddInt(kind.Opened, 1);
+        ItemManager.SetEXPChest((int)chest, 1);
+        var prizes = ChestContents.Draw(chest, Level(chest));
+        foreach (var prize in prizes)
+            RewardAllManager.UpdateRewardData(prize.Kind, prize.Amount, token, TransactionSource.Chest, DetailSource.Chest);
+        if (kind.Quest != QuestData7DaySO.Type.None)
+            NewbieEventManager.CompleteQuest(kind.Quest, 1);
+        WKEncryptedData.Save();
+        return prizes;
+    }
+
+    static void Keep(List<BattleGear_Item> parts, string token)
+    {
+        ItemManager.AddMilitaryChest(-parts.Count, CollectChest.Buy, token, TransactionSource.Chest);
+        ItemManager.SetEXPChest((int)TypeChest.MilitaryChest, parts.Count);
+        foreach (var part in parts)
+            BattleGearManager.AddItems(part.s, (BattleGearType)part.t, (BattleGearRarity)part.r, 1, token, TransactionSource.Chest);
+        WKEncryptedData.Save();
+    }
+
+    static bool IsKnown(BattleGear_Item part) =>
+        part is { s: >= 0 and < SyncDataUtil.MAX_SHIP, t: >= 0 and < BattleGearConfig.TYPES, r: >= 0 and < BattleGearConfig.RARITIES };
+}

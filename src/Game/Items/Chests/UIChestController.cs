@@ -1,0 +1,130 @@
+namespace Torvane;
+
+/// <summary>The chests: four kinds on the bench, what each holds at its level, and their opening.</summary>
+public partial class UIChestController : SingletonPopup<UIChestController>
+{
+    const string TabName = "btn_chests", TenGearChests = "gearchest10";
+    const int PackOfTen = 4;
+
+    static readonly TypeChest[] chests = [TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest, TypeChest.MilitaryChest];
+
+    TypeChest chosen = TypeChest.NormalChest;
+    float untilClock;
+
+    /// <summary>Those that can be opened now.</summary>
+    static int Waiting => chests.Sum(ItemManager.GetChest) is > 0 and var owned ? owned : Array.Exists(chests, Chests.IsFree) ? -1 : 0;
+
+    int Owned => ItemManager.GetChest(chosen);
+
+    bool IsGear => chosen == TypeChest.MilitaryChest;
+
+    [Tab(Place.Chests, 10)]
+    static PlaceTab Tab() => new("chest", TabName, Show) { Sign = static () => Waiting };
+
+    public static void Show()
+    {
+        NewQuestManager.isGoChest = false;
+        if (HomeController.instanceExists)
+            HomeController.Instance.CheckShowAvatar(false);
+        var ui = Instance;
+        var first = Array.Find(chests, static chest => ItemManager.GetChest(chest) > 0);
+        ui.Choose(first);
+        ui.Open();
+    }
+
+    /// <summary>Nothing is lost by leaving early, so back only goes on with the opening.</summary>
+    public override void Hide()
+    {
+        if (opening.IsOpen)
+            opening.GoOn();
+        else
+            base.Hide();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (HomeController.instanceExists)
+            HomeController.Instance.CheckShowAvatar(true);
+    }
+
+    protected override void OnFrame()
+    {
+        if ((untilClock -= Time.UnscaledDelta) > 0)
+            return;
+        untilClock = 1;
+        ShowFree();
+    }
+
+    void Step(int by) => Choose(chests[(Array.IndexOf(chests, chosen) + by + chests.Length) % chests.Length]);
+
+    public void Choose(TypeChest chest)
+    {
+        var isNew = chest != chosen;
+        chosen = chest;
+        Refresh();
+        if (!isNew)
+            return;
+        picture.Transform.LocalScale = new(0.85f);
+        picture.Transform.ScaleTo(1, 0.3f).With(Ease.OutBack).Unscaled();
+    }
+
+    public void ClickMain()
+    {
+        if (!opening.IsOpen)
+            OpenOrBuy();
+    }
+
+    /// <summary>Opens what the player has, else buys.</summary>
+    void OpenOrBuy()
+    {
+        if (IsGear && Owned == 0)
+            InAppManager.PurchaseProduct(TenGearChests, PackOfTen, IapStatus.Chest, _ => After(Refresh));
+        else if (IsGear)
+            Chests.OpenGear(ShowParts);
+        else if (Owned > 0)
+            Present(Chests.Open(chosen));
+        else if (Chests.Buy(chosen))
+        {
+            SoundManager.instance.PlaySoundUI("Reward");
+            Refresh();
+            cells[Array.IndexOf(chests, chosen)].Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
+        }
+        else
+            UIDialogBuyItem.ShowNotEnoughCrystal(Chests.Price(chosen));
+    }
+
+    void ClickFree()
+    {
+        if (Chests.IsFree(chosen) && RoomManager.CheckConnection())
+            RewardVideo.Play(PlacementName.ChestVideo, Watched(chosen));
+    }
+
+    static IEnumerator<Wait> Watched(TypeChest chest)
+    {
+        yield return Wait.Frame;
+        if (Chests.FreeIn(chest) > TimeSpan.Zero)
+            yield break;
+        var prizes = Chests.OpenFree(chest);
+        if (hasInstance)
+            _instance.Present(prizes);
+        else
+            UIRewardAll.ShowItem([.. prizes.Select(static prize => (int)prize.Kind)], [.. prizes.Select(static prize => prize.Amount)]);
+    }
+
+    void Present(List<ChestPrize> prizes) =>
+        opening.Show(chosen, prizes.Select(static prize => RewardLook.Cell(prize.Kind, prize.Amount, ChestOpening.Cell)), Owned > 0 ? OpenOrBuy : null, Refresh);
+
+    static void ShowParts(List<BattleGear_Item> parts)
+    {
+        if (parts == null)
+            ToastManager.Show(Text("msg_gear_chest_failed"));
+        else if (hasInstance)
+            _instance.opening.Show(TypeChest.MilitaryChest, parts.Select(static part => GearPart.Cell(part, ChestOpening.Cell)), _instance.Owned > 0 ? _instance.OpenOrBuy : null, _instance.Refresh);
+    }
+
+    void After(Action step)
+    {
+        if (this.Alive())
+            step();
+    }
+}

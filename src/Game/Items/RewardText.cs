@@ -1,0 +1,53 @@
+using System.Text.RegularExpressions;
+
+namespace Torvane;
+
+/// <summary>
+/// What a reward is called and what it does, as content/tuning/Rewards.tsv says: the kind, its name, what sort of thing it is, what it does, its bonus, and
+/// where it comes from. What stands there in braces is the key of a text, with its values after bars; one without a text yet is left out.
+/// </summary>
+public sealed partial record RewardText(string Name, string Type, string Detail = "", string Bonus = "", string Source = "")
+{
+    static readonly Dictionary<TypeRewardAll, string[]> rows = TuningTable.Rows("Rewards").Where(static row => row.Length > 1)
+        .ToDictionary(static row => Enum.Parse<TypeRewardAll>(row[0]));
+
+    /// <summary>Null for what needs no words, such as gold.</summary>
+    public static RewardText Of(TypeRewardAll kind)
+    {
+        if (rows.TryGetValue(kind, out var row))
+            return Read(kind, row);
+        var twin = RewardName.Of(kind);
+        if (twin.Family == RewardFamily.TwinPower)
+            return new($"{{txt_twin_power|{twin.Item}}}", "{txt_type_booster}", "{txt_twin_power_des}");
+        var expert = WKExpertItemManager.expertItemInfos.Find(item => ItemManager.GetTypeRewardExpert((int)item.itemId) == kind);
+        return expert == null || kind == TypeRewardAll.NONE ? null : new($"{{{expert.itemNameLoc}}}", "{txt_type_expert_item}", expert.GetDescription(ExpertItemRarity.Mythical));
+    }
+
+    /// <summary>In the player's language, and in another one as soon as he changes it.</summary>
+    public static string Write(string text) => Text(() => Place().Replace(text, static place =>
+    {
+        var parts = place.Groups[1].Value.Split('|');
+        return LocalizationManager.GetLocalizedValueWithDefault(parts[0], "", [.. parts[1..].Select(static value => LocalizationManager.GetLocalizedValueWithDefault(value, value))]);
+    }).Trim());
+
+    static RewardText Read(TypeRewardAll kind, string[] row)
+    {
+        var name = Cell(1);
+        return new(name == "" ? NameOf(RewardName.Of(kind)) : name, Cell(2), Cell(3), Cell(4), Cell(5));
+
+        string Cell(int column) => column < row.Length ? row[column].Replace("\\n", "\n") : "";
+    }
+
+    /// <summary>Ships, drones and their skins have names of their own.</summary>
+    static string NameOf(RewardName name) => name switch
+    {
+        { Family: RewardFamily.Ship } => $"{{txt_ship{name.Item}_skin0}}",
+        { Family: RewardFamily.ShipSkin } when LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{name.Owner}_skin{name.Item}", "") != "" => $"{{txt_ship{name.Owner}_skin{name.Item}}}",
+        { Family: RewardFamily.ShipSkin } => $"{{txt_ship{name.Owner}_skin0}} S{name.Item}",
+        { Family: RewardFamily.DroneSkin } => $"{{txt_drone{name.Owner}}} S{name.Item}",
+        _ => $"{{txt_ship{name.Owner}_skin0}}",
+    };
+
+    [GeneratedRegex(@"\{([^{}]+)\}")]
+    private static partial Regex Place();
+}

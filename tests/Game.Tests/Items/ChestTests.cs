@@ -1,0 +1,106 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+public sealed class ChestTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public ChestTests() => Web.Server = LocalWorld.Answer;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(TypeChest.NormalChest, 1), InlineData(TypeChest.NormalChest, 10)]
+    [InlineData(TypeChest.EpicChest, 1), InlineData(TypeChest.EpicChest, 6), InlineData(TypeChest.EpicChest, 10)]
+    [InlineData(TypeChest.MythicalChest, 1), InlineData(TypeChest.MythicalChest, 10)]
+    public void A_hundred_thousand_chests_hold_what_is_promised(TypeChest chest, int level)
+    {
+        const int Chests = 100_000;
+        Rand.Seed(7);
+        var counts = new Dictionary<TypeRewardAll, int>();
+        for (var i = 0; i < Chests; i++)
+            foreach (var prize in ChestContents.Draw(chest, level))
+                counts[prize.Kind] = counts.GetValueOrDefault(prize.Kind) + 1;
+        var promised = ChestContents.Of(chest, level).SelectMany(static place => place).GroupBy(static item => item.Kind).ToDictionary(static kind => kind.Key, static kind => kind.Sum(item => item.Rate));
+        Assert.Equal(promised.Keys.Order(), counts.Keys.Order());
+        foreach (var (kind, rate) in promised)
+        {
+            Assert.InRange(counts[kind] * 100f / Chests, rate - 0.8f, rate + 0.8f);
+            Assert.True(RewardAllManager.CanGrant(kind));
+        }
+    }
+
+    [Fact]
+    public void Every_place_that_always_gives_something_adds_up_to_a_hundred()
+    {
+        for (var level = 1; level <= 10; level++)
+        {
+            foreach (var chest in (TypeChest[])[TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest])
+                foreach (var place in ChestContents.Of(chest, level).Where(static place => place.Length > 1))
+                    Assert.Equal(100, place.Sum(static item => item.Rate), 0.01f);
+            Assert.Equal(100, ChestContents.GearRates(level).ToArray().Sum(), 0.01f);
+        }
+    }
+
+    [Fact]
+    public void A_chest_is_taken_and_its_things_are_kept_even_when_the_game_is_killed_before_they_are_seen()
+    {
+        ItemManager.AddEpicChest(2, CollectChest.Buy, "", TransactionSource.Chest);
+        game.Run(2);
+        var prizes = Chests.Open(TypeChest.EpicChest);
+        Assert.Equal(5, prizes.Count);
+        var (gold, pieces) = (DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPiece());
+        Assert.Equal(gold, prizes.Where(static prize => prize.Kind == GOLD).Sum(static prize => prize.Amount));
+        StoreFile.Finish(); // an earlier write
+        game.Step();
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        Assert.Equal((1, 1, gold, pieces), (ItemManager.GetEpicChest(), ItemManager.GetEXPChest((int)TypeChest.EpicChest), DecodeData.Get(GAMESTATE.GOLD), ItemManager.GetPiece()));
+        Assert.NotNull(Chests.Open(TypeChest.EpicChest));
+        Assert.Null(Chests.Open(TypeChest.EpicChest));
+    }
+
+    [Fact]
+    public void Two_presses_open_ten_gear_chests_once_and_no_answer_costs_none()
+    {
+        ItemManager.AddMilitaryChest(25, CollectChest.Buy, "", TransactionSource.Chest);
+        BattleGearManager.SetTargetShip(4);
+        var heard = new List<List<BattleGear_Item>>();
+        Chests.OpenGear(heard.Add);
+        Chests.OpenGear(heard.Add);
+        game.Step(3);
+        var parts = Assert.Single(heard);
+        Assert.Equal((10, 15), (parts.Count, ItemManager.GetMilitaryChest()));
+        Assert.All(parts, static part => Assert.True(BattleGearManager.GetItems(part.s, (BattleGearType)part.t, (BattleGearRarity)part.r) > 0));
+        Assert.Equal((3, 0), (parts[^1].s, parts[^1].r)); // the tenth is the one that ship 4 needs
+
+        Web.Server = static _ => WebReply.Failed("");
+        Chests.OpenGear(heard.Add);
+        game.Run(12);
+        Assert.Equal((2, null, 15), (heard.Count, heard[1], ItemManager.GetMilitaryChest()));
+    }
+
+    [Fact]
+    public void Back_goes_on_with_an_opening_and_then_leaves()
+    {
+        game.Load("Home");
+        ItemManager.AddNormalChest(1, CollectChest.Buy, "", TransactionSource.Chest);
+        UIChestController.Show();
+        game.Settle();
+        var page = UIChestController.Instance;
+        game.Press(page.main);
+        page.main.Click();
+        Assert.Equal((0, 3), (ItemManager.GetNormalChest(), page.opening.things.Count));
+        game.PressBack();
+        game.Step();
+        Assert.True(page.opening.IsOpen); // all has landed
+        Assert.False(page.opening.again.Host.Active);
+        game.PressBack();
+        Assert.False(page.opening.IsOpen);
+        Assert.True(page.IsShowed);
+        game.PressBack();
+        game.Settle();
+        Assert.False(UIChestController.hasInstance);
+    }
+}

@@ -1,0 +1,37 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+public class RewardTextTests
+{
+    [Theory]
+    [InlineData(PIECE, "Legendary piece", "Type: Upgrade Item")]
+    [InlineData(SKIN_SHIP_42, "Thunder King", "Ship skin")]
+    [InlineData(SKIN_SHIP_47, "Thunder Blade S7", "Ship skin <color=yellow>(PvP)</color>")]
+    [InlineData(DRONE3_SKIN2, "Sentry S2", "Drone skin <color=yellow>(PvP)</color>")]
+    [InlineData(TWIN_POWER_14, "Twin Power S14", "Type: Booster")]
+    [InlineData(EVOLVE_STONE_4, "Evolve stone: Thunder Blade", "Type: Upgrade Item")]
+    public void A_reward_tells_what_it_is(TypeRewardAll kind, string name, string type)
+    {
+        using var game = new TestGame();
+        var text = RewardText.Of(kind);
+        Assert.Equal((name, type), (RewardText.Write(text.Name), RewardText.Write(text.Type)));
+    }
+
+    [Fact]
+    public void A_press_explains_a_reward_and_back_only_closes_that()
+    {
+        using var game = new TestGame();
+        game.Load("Home");
+        UIRewardAll.ShowItem([(int)CRYSTAL], [3]);
+        game.Run(2);
+        game.Press(UIRewardAll.Instance.itemReward[0].itemBtn);
+        Assert.True(UIItemInfo.isShow);
+        Assert.Equal("Crystal", UIItemInfo.Instance.txtName.Text);
+        game.PressBack();
+        Assert.False(UIItemInfo.isShow);
+        Assert.True(UIRewardAll.IsShowing());
+        UIItemInfo.Show(GOLD);
+        Assert.False(UIItemInfo.isShow);
+    }
+}

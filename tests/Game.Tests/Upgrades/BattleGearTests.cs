@@ -1,0 +1,50 @@
+using static Torvane.BattleGearRarity;
+
+namespace Torvane;
+
+public sealed class BattleGearTests : IDisposable
+{
+    const int Ship = 3;
+    const BattleGearType Weapon = BattleGearType.DMG;
+
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static void Own(BattleGearRarity rarity, int count) => BattleGearManager.AddItems(Ship, Weapon, rarity, count, "", TransactionSource.Chest);
+
+    [Theory]
+    [InlineData(0, Common, 0, Common), InlineData(4, Common, 4, Common), InlineData(5, Common, 5, Rare), InlineData(6, Rare, 1, Rare), InlineData(25, Legendary, 5, Immortal)]
+    public void Five_levels_are_one_rarity(int level, BattleGearRarity rarity, int step, BattleGearRarity next) =>
+        Assert.Equal((rarity, step, next), (BattleGearManager.GetRarityFromLevel(level), BattleGearManager.GetSubLevelFromLevel(level), BattleGearManager.GetUpgradeRarity(level)));
+
+    [Fact]
+    public void Parts_and_gold_charge_a_level_and_one_more_part_leads_on()
+    {
+        Own(Common, 10);
+        Assert.True(BattleGearManager.Improve(Ship, Weapon, Common));   // the first level needs no charge
+        Assert.Equal((1, 9), (BattleGearManager.GetLevel(Ship, Weapon), BattleGearManager.GetItems(Ship, Weapon, Common)));
+
+        Assert.False(BattleGearManager.Improve(Ship, Weapon, Common));  // no gold
+        GoldInapp.UpdateGold(1500, CollectGold.Campaign, PVPType.PvP1vs1);
+        Assert.Equal(new(2, 2, 1000), BattleGearManager.Next(Ship, Weapon, Common));
+        Assert.True(BattleGearManager.CanImprove(Ship, Weapon));
+        Assert.True(BattleGearManager.Improve(Ship, Weapon, Common));
+        Assert.False(BattleGearManager.Fits(Ship, Weapon, Rare));
+        Assert.True(BattleGearManager.Improve(Ship, Weapon, Common));
+        Assert.Equal((2, 0, 6, 500), (BattleGearManager.GetLevel(Ship, Weapon), BattleGearManager.GetPoints(Ship, Weapon), BattleGearManager.GetItems(Ship, Weapon, Common), DecodeData.Get(GAMESTATE.GOLD)));
+        Assert.Equal(4, BattleGearManager.GetCurrentStrength(Ship, Weapon));
+    }
+
+    [Fact]
+    public void The_wanted_part_is_of_the_gear_that_is_not_at_its_end()
+    {
+        Assert.Equal(-1, BattleGearManager.GetTargetItemId());
+        WKEncryptedData.SetInt("BAGELEVEL__0_0_", 30);
+        WKEncryptedData.SetInt("BAGELEVEL__0_1_", 7);
+        BattleGearManager.SetTargetShip(1);
+        Assert.Equal((101, 1L), (BattleGearManager.GetTargetItemId(), BattleGearManager.GetOwnedBits()));
+        BattleGearManager.SetTargetShip(20);
+        Assert.Equal(15, BattleGearManager.GetTargetShip());
+    }
+}
