@@ -20,6 +20,7 @@ public partial class HomeController
             Log.Info("WaitCheckDailyGift " + countCheckDailyGift);
             if (TimeFromToGoogle.hasTimeGoogle)
             {
+                yield return Wait.Until(static () => ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen);
                 CheckDailyGift();
                 yield break;
             }

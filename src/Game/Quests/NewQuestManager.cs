@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What counts for the quests of the day and of the week, told by whoever sees it happen.</summary>
 public static class NewQuestManager
 {
-    const int FirstLevel = 5, LongestPlay = 19; // minutes
+    const int LongestPlay = 19; // minutes
 
     public const NewDailyQuestID UPGRADE = NewDailyQuestID.UPGRADE;
 
@@ -65,9 +65,6 @@ public static class NewQuestManager
         SetDailyQuestProgress(NewDailyQuestID.PLAY_TIME, timePlay / 60);
         saveTime += timePlay;
     }
-
-    /// <summary>Something can be claimed.</summary>
-    public static bool CheckNotiQuest() => ItemManager.PlayerLevel >= FirstLevel && (QuestTrack.Daily.Waiting > 0 || QuestTrack.Weekly.Waiting > 0);
 
     [Each(Turn.Day, 40)]
     static void TellBoards() => BrisaEventManager.ChangeQuestData(NewDailyQuestID.LOGIN, 1);

@@ -45,7 +45,7 @@ public sealed class QuestTrack
         {
             var points = Points;
             return Enumerable.Range(0, Table.listQuest.Length).Count(quest => IsDone(quest) && !IsClaimed(quest))
-                + Enumerable.Range(0, pointStage.Length).Count(stage => points >= pointStage[stage] && !IsStageClaimed(stage));
+                + Enumerable.Range(0, pointStage.Length).Count(stage => GetStageState(stage, points) == UIChest.State.Close);
         }
     }
 
@@ -62,7 +62,15 @@ public sealed class QuestTrack
 
     public bool IsClaimed(int quest) => DecodeData.Get(claimed + quest) != 0;
 
-    public bool IsStageClaimed(int stage) => DecodeData.Get(claimedStage + stage) != 0;
+    public UIChest.State GetStageState(int stage) => GetStageState(stage, Points);
+
+    /// <summary>What a stage gives this player.</summary>
+    public PackItem GiftOf(int stage)
+    {
+        const int FirstVipWithTwice = 10;
+        var gift = Table.rewardStage[stage];
+        return isDaily && DecodeData.Get(GAMESTATE.VIP) >= FirstVipWithTwice ? gift with { Amount = 2 * gift.Amount } : gift;
+    }
 
     /// <summary>False where there is nothing to claim.</summary>
     public bool Claim(int quest)
@@ -79,13 +87,11 @@ public sealed class QuestTrack
     /// <summary>False where there is nothing to claim.</summary>
     public bool ClaimStage(int stage)
     {
-        const int FirstVipWithTwice = 10, CoinsOfEvent = 10;
-        if (Points < pointStage[stage] || IsStageClaimed(stage))
+        const int CoinsOfEvent = 10;
+        if (GetStageState(stage) != UIChest.State.Close)
             return false;
         DecodeData.Set(claimedStage + stage, 1);
-        var (kind, amount, _) = Table.rewardStage[stage];
-        if (isDaily && DecodeData.Get(GAMESTATE.VIP) >= FirstVipWithTwice)
-            amount *= 2;
+        var (kind, amount, _) = GiftOf(stage);
         var gifts = new Present(isDaily ? TransactionSource.DailyQuest : TransactionSource.WeekyQuest, DetailSource.DailyQuest);
         gifts.Give(kind, amount);
         if (stage == pointStage.Length - 1)
@@ -110,4 +116,7 @@ public sealed class QuestTrack
         for (var stage = 0; stage < pointStage.Length; stage++)
             DecodeData.Set(claimedStage + stage, 0);
     }
+
+    UIChest.State GetStageState(int stage, int points) =>
+        DecodeData.Get(claimedStage + stage) != 0 ? UIChest.State.Open : points >= pointStage[stage] ? UIChest.State.Close : UIChest.State.Disable;
 }

@@ -23,11 +23,10 @@ public partial class UINewQuest
             NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN, 1);
         var isDaily = track == QuestTrack.Daily;
         page.foot.Lit = isDaily ? Today : Week;
-        page.foot.ShowSigns();
         page.head.InChildren<CountdownPill>().Left = isDaily ? LeftToday : LeftThisWeek;
 
-        var offset = list?.Offset ?? Vector2.Zero;
         list?.Host.DestroyNow();
+        refresh.Clear();
         var column = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 14, 0, 20) };
         if (isDaily)
             AddCards(column);
@@ -35,16 +34,17 @@ public partial class UINewQuest
         foreach (var row in Rows())
             column.Add(row);
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room, layout: column).Pin(0.5f, 1).At(0, -Top).Out(out list));
-        list.Offset = offset;
+        Refresh();
     }
 
     Well Stages()
     {
-        stages = new(QuestRow.Width - 40, "sun", QuestTrack.pointStage, track.Table.rewardStage) { OnChestClicked = ClaimStage };
-        var points = track.Points;
-        stages.SetItemQuantity(points);
-        stages.SetChestState([.. QuestTrack.pointStage.Select((mark, stage) =>
-            track.IsStageClaimed(stage) ? UIChest.State.Open : points >= mark ? UIChest.State.Close : UIChest.State.Disable)]);
+        stages = new(QuestRow.Width - 40, "sun", QuestTrack.pointStage, [.. QuestTrack.pointStage.Select((_, stage) => track.GiftOf(stage))]) { OnChestClicked = ClaimStage };
+        refresh.Add(() =>
+        {
+            stages.SetItemQuantity(track.Points);
+            stages.SetChestState([.. QuestTrack.pointStage.Select((_, stage) => track.GetStageState(stage))]);
+        });
         return new(QuestRow.Width, UIProgress.High + 12) { stages };
     }
 
@@ -55,19 +55,22 @@ public partial class UINewQuest
         rows = [.. quests.Select((quest, index) => track.IsDone(index) || QuestWay.IsOpen(quest.goScene) ? Row(quest, index) : null)];
         var all = rows.Select((row, index) => (Row: (Element)row, Rank: track.IsClaimed(index) ? 3 : track.IsDone(index) ? 0 : 1)).Where(static entry => entry.Row != null);
         if (track == QuestTrack.Daily)
-            all = all.Append((new DailyTaskView(ClaimGold), DailyTaskManager.Waiting > 0 ? 0 : 2));
+        {
+            var gold = new DailyTaskView();
+            refresh.Add(gold.Refresh);
+            all = all.Append((gold, DailyTaskManager.Waiting > 0 ? 0 : 2));
+        }
         return all.OrderBy(static entry => entry.Rank).Select(static entry => entry.Row);
     }
 
     QuestRow Row(DailyQuestInfo quest, int index)
     {
-        var way = QuestWay.Of(quest.goScene);
-        var row = new QuestRow(quest.icon, Text(quest.content, quest.target), "sun", $"+{quest.questPoint}", () => ClaimQuest(index), way == null ? null : way.Press);
-        row.Show(track.GetProgress(index), quest.target, track.IsClaimed(index));
+        var row = new QuestRow(quest.icon, Text(quest.content, quest.target), "sun", $"+{quest.questPoint}", () => ClaimQuest(index), QuestWay.Of(quest.goScene) is { } way ? way.Press : null);
+        refresh.Add(() => row.Show(track.GetProgress(index), quest.target, track.IsClaimed(index)));
         return row;
     }
 
-    static void AddCards(Column column)
+    void AddCards(Column column)
     {
         var cards = CardAttribute.Of(Shelf.Rewards).Where(static card => !card.IsLocked).ToArray();
         if (cards.Length == 0)
@@ -78,7 +81,7 @@ public partial class UINewQuest
         column.Add(row);
     }
 
-    static Tile Card(PlaceCard card, float width) => new(width, CardHigh, card.Press)
+    Tile Card(PlaceCard card, float width) => new(width, CardHigh, card.Press)
     {
         Sign(card).Pin(0.5f, 1).At(0, -14),
         new Label(Capitals(Text(card.Name)), 24, Ink.Gold, width - 2 * Side, 32).At(0, -9),
@@ -86,7 +89,7 @@ public partial class UINewQuest
         new Label(card.Left().ToShortText(), 20, Ink.Dim, width - 2 * Side, 26).Pin(0.5f, 0).At(0, 11),
     };
 
-    static Tile WideCard(PlaceCard card) => new(QuestRow.Width, QuestRow.High, card.Press)
+    Tile WideCard(PlaceCard card) => new(QuestRow.Width, QuestRow.High, card.Press)
     {
         Sign(card).Pin(0, 0.5f).At(14, 0),
         new Label(Capitals(Text(card.Name)), 24, Ink.Gold, 340, 32, Align.Left).Pin(0, 0.5f).At(106, 18),
@@ -94,7 +97,17 @@ public partial class UINewQuest
         new Label(card.Left().ToShortText(), 20, Ink.Dim, 160, 26, Align.Right).Pin(1, 0.5f).At(-Side, 18),
     };
 
-    static Image Sign(PlaceCard card) => new Image("ui/cell", 72, 72, palette: card.Palette) { new Icon(card.Icon, 50) }.WithBadge(card.Waiting);
+    Image Sign(PlaceCard card)
+    {
+        var sign = new Image("ui/cell", 72, 72, palette: card.Palette) { new Icon(card.Icon, 50) }.WithBadge(card.Waiting, out var badge);
+        refresh.Add(() => badge.Count = card.Waiting);
+        return sign;
+    }
 
-    static ProgressBar Bar(PlaceCard card, float width) => new(width, card.Progress(), Ink.Gold, 26, card.Line());
+    ProgressBar Bar(PlaceCard card, float width)
+    {
+        var bar = new ProgressBar(width, card.Progress(), Ink.Gold, 26, card.Line());
+        refresh.Add(() => (bar.Value, bar.text.Text) = (card.Progress(), card.Line()));
+        return bar;
+    }
 }

@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>The quests of the day and those of the week: two pages of one screen. What can be claimed stands on top, what was claimed at the foot.</summary>
+/// <summary>
+/// The quests of the day and those of the week: two pages of one screen. What can be claimed stands on top, what was claimed at the foot. The order stays while a
+/// page is open, so that no row slips away under the finger.
+/// </summary>
 public partial class UINewQuest : Singleton<UINewQuest>
 {
     const string Scene = "DailyTask", Today = "tab_today", Week = "tab_week";
@@ -12,6 +15,9 @@ public partial class UINewQuest : Singleton<UINewQuest>
 
     /// <summary>By the number of the quest; none for one that this player cannot do yet.</summary>
     public QuestRow[] rows = [];
+
+    /// <summary>What each part of the page does to show how things stand now.</summary>
+    readonly List<Action> refresh = [];
 
     QuestTrack track = QuestTrack.Daily;
     int day;
@@ -30,8 +36,6 @@ public partial class UINewQuest : Singleton<UINewQuest>
         if (this.track == track)
             return;
         this.track = track;
-        if (list != null)
-            list.Offset = Vector2.Zero;
         Fill();
     }
 
@@ -43,8 +47,11 @@ public partial class UINewQuest : Singleton<UINewQuest>
         Fill();
         Every(1, 1, () =>
         {
+            // A new day has new quests, and what a quest led to may have done it.
             if (day != ItemManager.GetDayTotalPlay())
                 Fill();
+            else
+                Refresh();
         });
     }
 
@@ -52,7 +59,7 @@ public partial class UINewQuest : Singleton<UINewQuest>
     {
         if (track.Claim(quest))
             SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
-        Fill();
+        Refresh();
     }
 
     void ClaimStage(int stage)
@@ -60,14 +67,15 @@ public partial class UINewQuest : Singleton<UINewQuest>
         if (track.ClaimStage(stage))
             SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
         else
-            UIItemInfo.Show(track.Table.rewardStage[stage].Kind);
-        Fill();
+            UIItemInfo.Show(track.GiftOf(stage).Kind);
+        Refresh();
     }
 
-    void ClaimGold(int task)
+    void Refresh()
     {
-        DailyTaskManager.Claim(task);
-        Fill();
+        page.foot.ShowSigns();
+        foreach (var part in refresh)
+            part();
     }
 
     static TimeSpan LeftToday() => ItemManager.Now.Date.AddDays(1) - ItemManager.Now;

@@ -30,6 +30,7 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
     {
         Instance.tabButtons.Open(NewbieEventManager.GetDayTime());
         _instance.UpdateUI();
+        _instance.UpdateQuestGroup(NewbieEventManager.GetDayTime());
         _instance.Open();
     }
 
@@ -40,13 +41,15 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
         for (var day = 0; day < NewbieEventManager.Days; day++)
             tabButtons.badges[day].Count = NewbieEventManager.Waiting(day);
         page.foot.ShowSigns();
-        UpdateQuestGroup(tabButtons.Selected);
     }
 
-    public void ClaimQuestReward(int day, int quest)
+    public void ClaimQuestReward(int day, int quest, QuestRow row)
     {
-        if (NewbieEventManager.ClaimNewbieQuest(day, quest))
-            SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
+        if (!NewbieEventManager.ClaimNewbieQuest(day, quest))
+            return;
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
+        var data = NewbieEventManager.QuestDatas[day][quest];
+        row.Show(data.totalProgress, data.totalProgress, isClaimed: true);
         UpdateUI();
     }
 

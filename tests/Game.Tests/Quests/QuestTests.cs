@@ -47,7 +47,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(1000, Gold);
 
         Turn(1);
-        Assert.Equal((0, 0, false), (QuestTrack.Daily.Points, QuestTrack.Daily.GetProgress(Videos), QuestTrack.Daily.IsStageClaimed(0)));
+        Assert.Equal((0, 0, false), (QuestTrack.Daily.Points, QuestTrack.Daily.GetProgress(Videos), QuestTrack.Daily.GetStageState(0) == UIChest.State.Open));
     }
 
     [Fact]
