@@ -6,9 +6,9 @@ public class CampaignBossTests
     const double LongestFight = 300;
     const int TwinLevel = 16;
 
-    /// <summary>The first ones stand by themselves. All others come with the chapters that they end, asked before there is a game.</summary>
+    /// <summary>The first ones stand by themselves. All others come with the chapters that they end.</summary>
     static IEnumerable<int> Levels => new[] { 4, 8, 12 }.Concat(
-        from chapter in Chapter.All where chapter.Number > 4 && Content.Text($"{chapter.Folder}/Level{chapter.LevelNumbers.Last()}.json") != null select chapter.LevelNumbers.Last());
+        Chapter.All.Where(static chapter => chapter.Number > 4).SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0));
 
     public static TheoryData<int> EachBoss => [.. Levels];
 
@@ -143,12 +143,12 @@ public class CampaignBossTests
         }
     }
 
-    /// <summary>Stays below the first part that can be hurt.</summary>
+    /// <summary>Stays below the first part that can be hurt, whatever pulls.</summary>
     static void Follow(WKBossController boss)
     {
         if (boss == null || Array.Find(boss.phaseObjects[boss.currentPhase], static part => part.hp > 0) is not { } target)
             return;
         var ship = PlayerController.Instance.Transform;
-        ship.Position = ship.Position with { X = target.hitBox.Bounds.Center.X };
+        ship.Position = new(target.hitBox.Bounds.Center.X, Math.Min(ship.Position.Y, -4));
     }
 }

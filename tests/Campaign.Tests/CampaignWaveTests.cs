@@ -4,8 +4,7 @@ public class CampaignWaveTests
 {
     const int StrongGun = 15;
 
-    /// <summary>Asked before there is a game, so it reads no level.</summary>
-    public static TheoryData<int> EachLevel => [.. from chapter in Chapter.All from level in chapter.LevelNumbers where Content.Text($"{chapter.Folder}/Level{level}.json") != null select level];
+    public static TheoryData<int> EachLevel => [.. Chapter.All.SelectMany(static chapter => chapter.WrittenLevels)];
 
     /// <summary>One of the first, and those that are new.</summary>
     public static TheoryData<int> SomeLevels => [1, 7, .. Chapter.All[^1].LevelNumbers];
@@ -61,10 +60,11 @@ public class CampaignWaveTests
     {
         if (PlayerController.Instance is not { } ship || GameManager.Instance.countMove != 2)
             return;
-        const float Step = 0.12f, Side = 3.6f, Top = 6.4f;
+        const float Step = 0.12f, Side = 3.6f, Top = 6.4f, Home = -4;
         Player.Instance.SetInvul(1);
         ship.levelBull = ship.levelBulletSave = StrongGun;
         var at = ship.Transform.Position;
+        at.Y = Math.Min(at.Y, Home); // some enemies pull it up
         var prey = GameManager.aliveEnemies.Where(static enemy => enemy.enableDamage).Select(static enemy => enemy.VisualTransform.Position)
             .Where(place => place.Y > at.Y && place.Y < Top && MathF.Abs(place.X) < Side).OrderBy(place => place.Y).FirstOrDefault(at);
         ship.Transform.Position = at with { X = at.X + Math.Clamp(prey.X - at.X, -Step, Step) };

@@ -48,14 +48,15 @@ sealed class ChapterReport
             float[] seconds = Seconds(level);
             int[] deaths = Deaths(level);
             text.AppendLine(CultureInfo.InvariantCulture, $"Level {level}: {string.Join(", ", pilots.Where(pilot => Flights.Exists(flight => flight.Skill == pilot.Skill)).Select(pilot => $"{Wins(level, pilot.Skill)} of {Flights.Count(flight => flight.Level == level && flight.Skill == pilot.Skill)} won by {pilot.Name}"))}; {seconds.Sum():0} s");
-            var blows = Flights.Where(flight => flight.Level == level).SelectMany(static flight => flight.Blows).CountBy(static blow => blow).OrderByDescending(static blow => blow.Value).Select(static blow => $"{blow.Key} {blow.Value}");
             for (var wave = 1; wave <= file.Waves.Count; wave++)
-                text.AppendLine(CultureInfo.InvariantCulture, $"  {wave,2} {file.Waves[wave - 1]["name"] ?? "Boss",-20} {seconds[wave - 1],4:0} s {deaths[wave - 1],4} deaths {(file.Waves[wave - 1].ContainsKey("groups") ? Danger(level, wave) : 0),5:0.0} shots a second");
-            if (blows.Any())
-                text.AppendLine("     killed by " + string.Join(", ", blows));
+                text.AppendLine(CultureInfo.InvariantCulture, $"  {wave,2} {file.Waves[wave - 1]["name"] ?? "Boss",-20} {seconds[wave - 1],4:0} s {deaths[wave - 1],4} deaths {(file.Waves[wave - 1].ContainsKey("groups") ? Danger(level, wave) : 0),5:0.0} shots a second  {Killers(level, wave)}");
         }
         return text.ToString();
     }
+
+    /// <summary>What took most lives in a wave.</summary>
+    string Killers(int level, int wave) => string.Join(", ", Flights.Where(flight => flight.Level == level).SelectMany(flight => flight.Killers.Where((_, i) => flight.Deaths[i] == wave))
+        .CountBy(static killer => killer).OrderByDescending(static killer => killer.Value).Take(3).Select(static killer => $"{killer.Key} {killer.Value}"));
 
     static float Middle(IEnumerable<float> values)
     {

@@ -14,7 +14,7 @@ public class ChapterTests
 
     static Chapter Of(int number) => Chapter.All.First(chapter => chapter.Number == number);
 
-    static IEnumerable<int> Levels(int chapter) => Of(chapter).LevelNumbers.Where(static level => LevelFile.Find("Level" + level) != null);
+    static IEnumerable<int> Levels(int chapter) => Of(chapter).WrittenLevels;
 
     [Theory, MemberData(nameof(Chapters))]
     public void Its_new_enemy_comes_soon_and_in_every_level(int chapter)

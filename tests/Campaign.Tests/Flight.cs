@@ -3,28 +3,35 @@ namespace Torvane;
 /// <summary>One level, flown by a pilot with the ship that an average player has by then.</summary>
 /// <param name="Waves">Seconds of each wave that he saw the end of.</param>
 /// <param name="Deaths">In which waves, from 1.</param>
-/// <param name="Blows">The boss's attacks that killed him.</param>
-sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] Deaths, string[] Blows)
+/// <param name="Killers">What each of these deaths came from: with a boss its attack.</param>
+sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] Deaths, string[] Killers)
 {
+    const string Death = "Player Die False ";
     const int FreeShips = 3;
 
-    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium)
+    /// <param name="ship">Its number; it is as far upgraded as the free ones.</param>
+    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium, int ship = 1)
     {
         using var game = new TestGame(seed);
         var curve = DifficultyCurve.Of(level);
         DecodeData.Set(GAMESTATE.LEVEL, level);
-        for (var ship = 1; ship <= FreeShips; ship++)
+        foreach (var owned in Enumerable.Range(1, FreeShips).Append(ship))
         {
-            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, curve.Power);
-            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, curve.Cap - SyncDataUtil.START_BULLET);
+            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + owned, curve.Power);
+            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + owned, curve.Cap - SyncDataUtil.START_BULLET);
         }
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        ItemManager.startShip = ship - 1;
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, (int)difficulty);
         game.Load("Level");
         game.Step(2);
         var pilot = new Pilot(skill, seed);
         List<float> waves = [];
         List<int> deaths = [];
-        List<string> blows = [];
+        List<string> killers = [];
+        var killer = "";
+        WKDebug.publicLogExtra = true;
+        Log.Written += Listen;
         var (wave, begun) = (0, 0d);
         Assert.True(game.RunUntil(() =>
         {
@@ -38,8 +45,7 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
             if (UIGameplay.instance is { isShowSaveMe: true } display)
             {
                 deaths.Add(wave + 1);
-                if (WKBossController.instances is [{ currentClipName: var blow }, ..])
-                    blows.Add(blow);
+                killers.Add(WKBossController.instances is [{ currentClipName: var blow }, ..] ? blow : killer);
                 display.HideSaveMe();
                 if (revives-- <= 0)
                     return true;
@@ -47,9 +53,16 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
             }
             return GameManager.state == GameManager.State.Win;
         }, 900), $"Level {level} hangs in wave {wave + 1} with seed {seed}.");
+        Log.Written -= Listen;
         var isWon = GameManager.state == GameManager.State.Win;
         if (isWon)
             waves.Add((float)(Time.Now - begun));
-        return new(level, skill, isWon, [.. waves], [.. deaths], [.. blows]);
+        return new(level, skill, isWon, [.. waves], [.. deaths], [.. killers]);
+
+        void Listen(LogLine line)
+        {
+            if (line.Text.StartsWith(Death, StringComparison.Ordinal))
+                killer = line.Text[Death.Length..].Replace("TH ", "").Trim();
+        }
     }
 }

@@ -22,10 +22,20 @@ sealed class Pilot(Skill skill, int seed)
     const int Glance = 8; // frames between two looks that tell a speed
     const float HomeY = -4.4f, Top = -1.4f, Bottom = -5.8f, Width = 3.3f, BlastRadius = 1.05f, ShipRadius = 0.14f, BeamWidth = 0.3f;
 
-    readonly record struct Seen(Collider What, Vector2 At, Vector2 Half, bool IsRound);
+    /// <param name="Along">Where the first side of a box points.</param>
+    readonly record struct Seen(Collider What, Vector2 At, Vector2 Half, Vector2 Along, bool IsRound);
 
-    readonly record struct Danger(Vector2 At, Vector2 Way, Vector2 Bend, Vector2 Half, bool IsRound)
+    readonly record struct Danger(Vector2 At, Vector2 Way, Vector2 Bend, Vector2 Half, Vector2 Along, bool IsRound, bool IsMark = false)
     {
+        /// <summary>From its rim, when it has come so far.</summary>
+        public float Room(Vector2 from)
+        {
+            if (IsRound)
+                return from.Length() - Half.X;
+            var off = new Vector2(MathF.Abs(Vector2.Dot(from, Along)), MathF.Abs(Along.X * from.Y - Along.Y * from.X));
+            return Vector2.Max(off - Half, default).Length();
+        }
+
         /// <summary>Nobody follows a curve for long.</summary>
         public Vector2 After(float time)
         {
@@ -62,15 +72,24 @@ sealed class Pilot(Skill skill, int seed)
     void Look(Vector2 from)
     {
         Physics.OverlapCircle(from, skill.Sight, Layers.Mask(Layers.Enemy, Layers.EnemyBullet), hits);
-        memory.Enqueue([.. hits.Where(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy").Select(static hit => See(hit.Collider))]);
+        memory.Enqueue([.. hits.Where(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy" or Warnings.Tag).Select(static hit => See(hit.Collider))]);
         if (memory.Count > skill.Lag + 2 * Glance + 1)
             memory.Dequeue();
     }
 
     /// <summary>Everybody knows how far a bomb reaches.</summary>
-    static Seen See(Collider what) => what.Get<Ebomb>() != null
-        ? new(what, what.Bounds.Center, new(BlastRadius), true)
-        : new(what, what.Bounds.Center, what.Bounds.Size / 2, what is CircleCollider);
+    static Seen See(Collider what)
+    {
+        var at = what.Bounds.Center;
+        if (what.Get<Ebomb>() != null)
+            return new(what, at, new(BlastRadius), Vector2.UnitX, true);
+        if (what is not BoxCollider box)
+            return new(what, at, what.Bounds.Size / 2, Vector2.UnitX, true);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(box.Turn));
+        var along = Vector2.TransformNormal(new(cos, sin), box.Transform.World);
+        var across = Vector2.TransformNormal(new(-sin, cos), box.Transform.World);
+        return new(what, at, box.Size * new Vector2(along.Length(), across.Length()) / 2, along == default ? Vector2.UnitX : Vector2.Normalize(along), false);
+    }
 
     /// <summary>Guesses from what it saw a moment ago where everything is by now, and where it goes.</summary>
     void Judge(Vector2 at)
@@ -89,14 +108,14 @@ sealed class Pilot(Skill skill, int seed)
             if (seen.What.Host.Layer == Layers.Enemy && earliest.TryGetValue(seen.What, out var first))
                 bend = skill.Foresight * (way - (before - first) * 60 / Glance) * 60 / Glance;
             bend *= Math.Min(1, SharpestBend / Math.Max(bend.Length(), SharpestBend));
-            var danger = new Danger(seen.At, way, bend, seen.Half, seen.IsRound);
+            var danger = new Danger(seen.At, way, bend, seen.Half, seen.Along, seen.IsRound, seen.What.Host.Tag == Warnings.Tag);
             dangers.Add(danger with { At = danger.After(late) + new Vector2(Blur(), Blur()), Way = way + bend * late });
         }
         // A line that blinks says where a beam will stand.
         Scenes.FindAll(beams);
         foreach (var beam in beams)
             if (beam.anim.On)
-                dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), false));
+                dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false));
         // A trail that hurts lies there for all to see.
         Scenes.FindAll(trails);
         foreach (var trail in trails)
@@ -112,10 +131,10 @@ sealed class Pilot(Skill skill, int seed)
             var way = to - from;
             var nearest = from + way * Math.Clamp(Vector2.Dot(at - from, way) / Math.Max(way.LengthSquared(), 1e-6f), 0, 1);
             if (Vector2.Distance(nearest, at) < skill.Sight)
-                dangers.Add(new(nearest, default, default, new(radius), true));
+                dangers.Add(new(nearest, default, default, new(radius), Vector2.UnitX, true));
         }
 
-        float Distance(in Danger danger) => Vector2.Distance(danger.At + danger.Way * 0.25f, at) - danger.Half.X;
+        float Distance(in Danger danger) => danger.Room(at - danger.At - danger.Way * 0.25f);
     }
 
     static Dictionary<Collider, Vector2> Places(Seen[] all) => all.ToDictionary(static seen => seen.What, static seen => seen.At);
@@ -148,10 +167,10 @@ sealed class Pilot(Skill skill, int seed)
         const float Horizon = 1, OnTheWay = 0.035f, There = 0.08f, Touch = 0.02f, Hit = 10, Near = 1.5f;
         var arrival = Math.Max(0.01f, Vector2.Distance(from, to)) / skill.Speed;
         var worst = 0f;
-        for (var time = 0f; time < Horizon; time += time < arrival ? OnTheWay : There)
+        // Out of what only warns one may still fly.
+        for (var time = danger.IsMark ? Math.Min(arrival, Horizon / 2) : 0; time < Horizon; time += time < arrival ? OnTheWay : There)
         {
-            var off = Vector2.Abs(danger.After(time) - Vector2.Lerp(from, to, Math.Min(1, time / arrival)));
-            var room = (danger.IsRound ? off.Length() - danger.Half.X : Vector2.Max(off - danger.Half, default).Length()) - ShipRadius;
+            var room = danger.Room(Vector2.Lerp(from, to, Math.Min(1, time / arrival)) - danger.After(time)) - ShipRadius;
             if (room < skill.Care)
                 worst = Math.Max(worst, (room <= Touch ? Hit : Near * (1 - room / skill.Care)) / (1 + 1.5f * time));
         }

@@ -33,7 +33,7 @@ sealed class WayThrough
         Scenes.FindAll(deadly);
         foreach (var collider in deadly)
             if (collider.Host.Tag is "Ebull" or "ShieldEnemy" && collider.Host.InParents<Player>() == null)
-                Wipe(collider.Bounds);
+                Wipe(collider);
         Room = places.Cast<bool>().Count(static alive => alive) / (float)places.Length;
     }
 
@@ -51,14 +51,15 @@ sealed class WayThrough
     }
 
     /// <summary>A little more than it touches.</summary>
-    void Wipe(Bounds bounds)
+    void Wipe(Collider deadly)
     {
+        var bounds = deadly.Bounds;
         var middle = bounds.Center;
         var radius = (bounds.Max - bounds.Min) / 2 + new Vector2(Ship);
         int from = Column(middle.X - radius.X), to = Column(middle.X + radius.X), low = Row(middle.Y - radius.Y), high = Row(middle.Y + radius.Y);
         for (var x = Math.Max(from, 0); x <= Math.Min(to, Columns - 1); x++)
             for (var y = Math.Max(low, 0); y <= Math.Min(high, Rows - 1); y++)
-                places[x, y] = false;
+                places[x, y] &= !deadly.Contains(new(Left + x * Cell, Bottom + y * Cell), Ship);
     }
 
     static int Column(float x) => (int)MathF.Round((x - Left) / Cell);

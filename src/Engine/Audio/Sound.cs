@@ -10,7 +10,7 @@ public sealed class Sound
 {
     readonly Func<object> recipe;
     readonly float loudness;
-    float seconds;
+    float seconds, beat;
 
     internal Sound(string name, Func<object> recipe, bool isMusic, float loudness, float vary)
     {
@@ -32,6 +32,9 @@ public sealed class Sound
         Synth synth => synth.Seconds,
         _ => 0.01f,
     };
+
+    /// <summary>From one beat of its music to the next.</summary>
+    public float BeatSeconds => beat > 0 ? beat : beat = recipe() is Song song ? (float)song.BarSeconds / 4 : Seconds;
 
     internal volatile SoundData Data;
 

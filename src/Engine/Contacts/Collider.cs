@@ -30,7 +30,7 @@ public abstract class Collider : Component
     /// <summary>Where it stands at this moment.</summary>
     internal abstract Shape Shape { get; }
 
-    public bool Contains(Vector2 point) => Shape.Overlap(Shape, new Shape(point, 0));
+    public bool Contains(Vector2 point, float around = 0) => Shape.Overlap(Shape, new Shape(point, around));
 
     protected internal sealed override void OnEnabled() => Physics.Show(this);
 

@@ -67,11 +67,15 @@ public sealed class Particles : Drawable
     /// <summary>Turns them with their way.</summary>
     public bool FaceWay;
 
+    /// <summary>The share of its size round its middle with which a particle touches.</summary>
+    const float Heart = 0.25f;
+
     struct Particle
     {
         public Vector2 At, Way;
         public float Age, Life, Size, Angle, Spin;
         public Color Color;
+        public bool IsInside;
     }
 
     Particle[] alive = [];
@@ -137,6 +141,22 @@ public sealed class Particles : Drawable
             stoppedAt = Now;
         for (var i = 0; i < number; i++)
             Add(Transform.World, Transform.Position, 0);
+    }
+
+    /// <summary>How many have come into an area since it was asked last. They are asked where they are by now, seen or not.</summary>
+    public int CountEntering(Collider area)
+    {
+        Advance();
+        var entered = 0;
+        for (var i = 0; i < count; i++)
+        {
+            ref var p = ref alive[i];
+            var wasInside = p.IsInside;
+            p.IsInside = area.On && area.Contains(InWorld ? p.At : Vector2.Transform(p.At, Transform.World), p.Size * Heart);
+            if (p.IsInside && !wasInside)
+                entered++;
+        }
+        return entered;
     }
 
     protected internal override void OnEnabled()

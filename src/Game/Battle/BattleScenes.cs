@@ -76,7 +76,11 @@ static class BattleScenes
             yield return Content.Load(part).Build();
         if (manager.isCampaign)
             yield return new SceneObject("Spoils") { new Spoils() };
-        yield return Display(manager, camera);
+        var display = Display(manager, camera);
+        var wings = Content.Load("Battle/DroneWings").Build();
+        display.Get<UIGameplay>().droneWings = wings.Get<DroneWings>();
+        yield return wings;
+        yield return display;
         yield return new SceneObject("Bombers", at: new(0, 8)) { new SpawnEnemyBomb() };
         yield return new SceneObject("Lucky visitors", at: new(-4.8f, 4)) { new SpawnLucky() };
         foreach (var part in OfMode(manager))

@@ -3,13 +3,16 @@ namespace Torvane;
 /// <summary>Music: one piece at a time, or an intro with a loop that follows it without a gap.</summary>
 public sealed partial class SoundManager
 {
-    const float PieceVolume = 0.8f, Lead = 0.02f, Aside = 0.25f, StepAside = 0.3f, BossGone = 3;
+    const float PieceVolume = 0.8f, Lead = 0.02f, Aside = 0.25f, StepAside = 0.3f, BossGone = 3, BeatsInSilence = 2;
 
     public Sound mergedMusicHeader, mergedMusicBody;
     public bool isPlayingMergedMusic;
 
     /// <summary>Seconds without a boss.</summary>
     float sinceBoss;
+
+    /// <summary>The beats of the music that have passed. Without music they are counted all the same.</summary>
+    public double Beat => musicSource is { Playing: true, Clip.IsMusic: true } ? musicSource.Position / musicSource.Clip.BeatSeconds : Time.Now * BeatsInSilence;
 
     /// <summary>A name that no piece has leaves the one that plays.</summary>
     public void PlayMusic(string clipName, bool isLoop)

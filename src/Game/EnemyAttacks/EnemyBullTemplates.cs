@@ -53,6 +53,47 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/DoubleBurr")]
     static SceneObject DoubleBurr() => Bursting("EnemyBulls/DoubleBurrBurst");
 
+    /// <summary>It takes no life, so pilots see a mark in it.</summary>
+    [Template("EnemyBulls/Heat")]
+    static SceneObject Heat()
+    {
+        var heat = Bullet("Heat", 0.14f);
+        heat.Tag = Warnings.Tag;
+        heat.Add(new EBull());
+        heat.Add(new QorBullet());
+        heat.Add(new WKHeatBullet { tempPerHit = 9 });
+        heat.Add(Picture("heat"));
+        return heat;
+    }
+
+    [Template("EnemyBulls/Rebound")]
+    static SceneObject Rebound()
+    {
+        var ball = Bullet("Rebound", 0.1f);
+        var flash = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#FF5AA0")).Fade((0, 1), (1, 0)), Look = light, Order = Order };
+        ball.Add(new EBull());
+        ball.Add(new QorBullet());
+        ball.Add(new WKBouncingBullet { layer = Layers.Mask(Layers.Breaker), acBounce = "Bounce", psBounce = flash });
+        ball.Add(new TrailRenderer("engine/trail", 0.14f) { Lifetime = 0.3f, Color = Color.Hex("#FF6AB0").Fade(0.6f), Order = Order - 1 });
+        ball.Add(Picture("rebound"));
+        ball.Add(new SceneObject("Flash") { flash });
+        return ball;
+    }
+
+    [Template("EnemyBulls/Swelling")]
+    static SceneObject Swelling()
+    {
+        var swelling = Pattern("Swelling", 0.11f);
+        swelling.Add(new WKBulletGrow { target = swelling.Transform, growRate = 0.55f });
+        return swelling;
+    }
+
+    [Template("EnemyBulls/Numb")]
+    static SceneObject Numb() => Hollow("numb", 0.2f, new WKSetPlayerDebuff { debuffType = PlayerDebuff.Slow, duration = 1.5f });
+
+    [Template("EnemyBulls/Flake")]
+    static SceneObject Flake() => Hollow("flake", 0.26f, new WKElementalHitBox { tempPerHit = -12, byPassFrameLimit = true });
+
     [Template("EnemyBulls/BurrBurst")]
     static SceneObject BurrBurst() => Burst(EnemyBulls.Pearl, 8, 2);
 
@@ -85,6 +126,19 @@ static class EnemyBullTemplates
         var shot = new QorCircleShot { _BulletPrefab = bullet, _BulletNum = bullets, _BulletSpeed = speed, useRandomAngle = true, _InitialPooling = false, hasExplosiveBullet = bullet == EnemyBulls.Burr, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.4f };
         var flash = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.25f, Speed = 0, Size = 1.1f, Look = new() { Additive = 1 }, Order = Order, Colors = new Gradient { { 0, Color.Hex("#FFE0C8") }, { 1, Color.Hex("#FF3A4A") } }.Fade((0, 1), (1, 0)) };
         return new("Burst") { shot, flash, new WKEBullExplosion { shot = shot, ps = flash, disableDelay = 0.6f, useDespawn = true } };
+    }
+
+    /// <summary>It does no harm but this.</summary>
+    static SceneObject Hollow(string picture, float radius, Component effect)
+    {
+        var bullet = Bullet("Hollow", radius);
+        bullet.Tag = "hollow";
+        var spinning = new SceneObject("Visual") { Picture(picture), new Spinning() };
+        bullet.Add(new EBull { visualContainer = spinning.Transform });
+        bullet.Add(new QorBullet());
+        bullet.Add(effect);
+        bullet.Add(spinning);
+        return bullet;
     }
 
     static SceneObject Pattern(string name, float radius, Vector2 heart = default)

@@ -28,4 +28,19 @@ public static class EnemyBulls
 
     /// <summary>Opens into burrs.</summary>
     public static Template DoubleBurr => Content.Load("EnemyBulls/DoubleBurr");
+
+    /// <summary>Heats the ship.</summary>
+    public static Template Heat => Content.Load("EnemyBulls/Heat");
+
+    /// <summary>Comes back from the walls that <see cref="Cushions"/> put up.</summary>
+    public static Template Rebound => Content.Load("EnemyBulls/Rebound");
+
+    /// <summary>Grows on its way.</summary>
+    public static Template Swelling => Content.Load("EnemyBulls/Swelling");
+
+    /// <summary>A hollow one: it does not kill, but numbs.</summary>
+    public static Template Numb => Content.Load("EnemyBulls/Numb");
+
+    /// <summary>Another hollow one: it cools.</summary>
+    public static Template Flake => Content.Load("EnemyBulls/Flake");
 }

@@ -1,12 +1,49 @@
 namespace Torvane;
 
-/// <summary>A shield of ice or fire, while the shield booster lasts.</summary>
-[StandIn]
-public partial class WKElementalShield : Component
+/// <summary>The ship's shield of fire or ice, while the shield booster lasts.</summary>
+public class WKElementalShield : Component
 {
+    const float Hot = 70, Cold = 30, EnemiesSlow = 10;
+
     public static WKElementalShield instance;
 
-    public bool isActivated;
+    public bool isActivated, activateOnEnabled;
+    public Particles psShieldFire, psShieldIce;
 
-    public void Activate(bool on) => isActivated = on;
+    public void Activate(bool on)
+    {
+        isActivated = on;
+        var type = PlayerController.Instance.shieldType;
+        var (isFire, isIce) = (on && type == ShieldType.Fire, on && type is not (ShieldType.Basic or ShieldType.Fire));
+        // The shield itself would keep the change away.
+        isActivated = false;
+        Player.Instance.temperature = isFire ? Hot : isIce ? Cold : Player.TEMPERATURE_DEFAULT;
+        isActivated = on;
+        Switch(psShieldFire, isFire);
+        Switch(psShieldIce, isIce);
+        if (isIce)
+            GameManager.Instance.SuperSlowAll(EnemiesSlow);
+
+        static void Switch(Particles effect, bool isOn)
+        {
+            if (isOn)
+                effect?.Play();
+            else
+                effect?.Stop();
+        }
+    }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnEnabled()
+    {
+        if (activateOnEnabled)
+            Activate(true);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (isActivated && Player.Instance != null && PlayerController.Instance != null)
+            Activate(false);
+    }
 }

@@ -1,8 +1,4 @@
 namespace Torvane;
 
-/// <summary>Flames that heat the ship.</summary>
-[StandIn]
-public partial class WKFlameParticle : Component
-{
-    public float tempPerHit = 3;
-}
+/// <summary>Flames that heat the ship with each that reaches it.</summary>
+public class WKFlameParticle : WKElementalParticle;

@@ -1,19 +1,44 @@
 namespace Torvane;
 
-/// <summary>Records many things at once, and lets time run backwards for them.</summary>
-[StandIn]
-public partial class WKTimeBodyGroup : Component
+/// <summary>Records many things at once, in slow motion, and lets time run backwards for them.</summary>
+public sealed class WKTimeBodyGroup : Component
 {
-    public WKTimeBody[] bodies = [];
+    const float Slowest = 0.1f;
 
-    public void SetBodies(WKTimeBody[] bodies)
+    public WKTimeBody[] bodies = [];
+    public bool sloMo = true;
+
+    Tween twnSloMo;
+
+    /// <summary>What it had before is destroyed.</summary>
+    public void SetBodies(WKTimeBody[] next)
     {
         Clear();
-        this.bodies = bodies;
+        bodies = next;
     }
 
-    public void StartRecording() => WKTimeBody.isPlayingRewind = true;
-    public void PlayBackward(bool fromEnd) => WKTimeBody.isPlayingRewind = false;
+    public void StartRecording()
+    {
+        if (sloMo)
+        {
+            twnSloMo.Stop();
+            twnSloMo = Tweens.Drive(this, 1, Slowest, WKTimeBody.maxRecordTime, SetPace).With(Ease.InQuart).BackAndForth(2);
+        }
+        foreach (var body in bodies)
+            body.StartRecording();
+    }
+
+    public void PlayForward(bool fromStart)
+    {
+        foreach (var body in bodies)
+            body.PlayForward(fromStart);
+    }
+
+    public void PlayBackward(bool fromEnd)
+    {
+        foreach (var body in bodies)
+            body.PlayBackward(fromEnd);
+    }
 
     public void Clear()
     {
@@ -21,5 +46,20 @@ public partial class WKTimeBodyGroup : Component
             if (body != null)
                 body.Host.Destroy();
         bodies = [];
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!twnSloMo.Running)
+            return;
+        twnSloMo.Stop();
+        SetPace(1);
+    }
+
+    /// <summary>A pause stays one.</summary>
+    static void SetPace(float pace)
+    {
+        if (Time.Scale > 0)
+            Time.Scale = pace;
     }
 }

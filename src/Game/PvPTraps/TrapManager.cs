@@ -53,6 +53,7 @@ public partial class TrapManager : Component
     public void ForceActivateOppSkill(int ship, int skin, int evolveLevel, int expertSkill, int skinLevel) { }
 
     public void TryWing(int wing) { }
+    public void BreakImmunePvpAttack() { }
     public void DeactivatePvpSkill(int player) { }
     public void OnPlayerChangeShip() { }
 

@@ -21,14 +21,6 @@ static class BulletTemplates
         return shot;
     }
 
-    [Template("Pools/BullPlayer_7Evolve")]
-    static SceneObject EvolvedShip7()
-    {
-        var shot = Shot("BullPlayer_7Evolve", "bullets/ship7-side");
-        shot.Add(new WKEvolveBull7Explosion { bulletCtrl = shot.Get<BulletController>() });
-        return shot;
-    }
-
     [Template("WK/WKBulletConfig")]
     static SceneObject Config()
     {

@@ -6,7 +6,8 @@ public partial class Player
     const int Zel25Costume = 3, Centred = -1;
 
     public int[] evolve3DroneNum = [0, 1, 2, 2];     // by evolve level
-    public Template evolve3DroneTemplate, evolve3DroneExtTemplate, evolve11DroneIceTemplate, evolve11DroneFireTemplate;
+    public Template evolve3DroneTemplate = Content.Load("Battle/Escort"), evolve3DroneExtTemplate,
+        evolve11DroneIceTemplate = Content.Load("Battle/IceEscort"), evolve11DroneFireTemplate = Content.Load("Battle/FireEscort");
     public List<WKEvolve3Drone> evolve3Drones = [];
     public WKEvolve3Drone evolve3DroneExt;
     public List<DroneShip11> evolve11Drones = [];

@@ -117,11 +117,11 @@ public partial class Player
         {
             if (ItemManager.GetSpaceshipSkinIndex(12) == 1)
                 playerCtrl.fxMerge?.SetActive(true);
-            safeSpaceShip12?.SetActive(false);
             Ship12Controller.instance?.TransformShip();
-            thunderFx?.SetActive(false);
-            isEvole12 = false;
         }
+        safeSpaceShip12?.SetActive(false);
+        thunderFx?.SetActive(false);
+        isEvole12 = false;
         targetShieldDeactivateTime = 0;
     }
 

@@ -49,6 +49,11 @@ public partial class Player
 
     public int GetPower() => playerCtrl.levelBull;
 
+    /// <summary>The numbers of the two ships that one is made of; null for all others.</summary>
+    /// <param name="ship">Its number, from 1.</param>
+    public static (int First, int Second)? PartsOf(int ship) =>
+        ship - 1 - FirstMerged is >= 0 and var merged && merged < parts.Length ? (parts[merged].First + 1, parts[merged].Second + 1) : null;
+
     /// <param name="ship">Its number, from 1.</param>
     /// <param name="countTryNow">One on trial counts too.</param>
     public bool IsEquippedCostume(int ship, ShipCostume costume, bool countTryNow) =>

@@ -78,7 +78,7 @@ public partial class Player
         made.SetActive(false);
         made.Place(wingContainer);
         GlitchManager.instance?.AddSpriteRenderersToGlitchList(made.AllInChildren<SpriteRenderer>(inactive: true));
-        GlitchManager.instance?.AddImagesToGlitchList(made.AllInChildren<Image>(inactive: true), true);
+        GlitchManager.instance?.AddImagesToGlitchList(made.AllInChildren<Image>(inactive: true));
         return made.Get<SuperWingController>();
     }
 

@@ -29,9 +29,7 @@ public partial class PlayerController
     public void Fire12_Chain()
     {
         var damage = thunderDmg12[EvolveLevel - 1] + 0.5f * levelBull;
-        if (Battle.isPvP && player.isEvole12 && EvolveLevel > 0)
-            damage *= 1 + 0.1f * EvolveLevel;
-        ShootChain(Chain, mTransform.Position, null, 3 + ThunderLevels, damage, 1);
+        ShootChain(Chain, mTransform.Position, null, 3 + ThunderLevels, damage * DuelDamage12, 1);
     }
 
     /// <summary>The extra shot of the evolved ship 7. False where nothing high enough lives.</summary>

@@ -113,9 +113,8 @@ public partial class PlayerController
             case 8:
                 Fire9(level);
                 break;
-            case 9 when player.ship10Controller != null && player.ship10Controller.isAllowAttack:
-                Fire10_Main(level);
-                Fire10_Laser(dmgLaze10, super);
+            case 9 when Embers is not { isAllowAttack: false }:
+                Fire10(level, super);
                 break;
             case 10:
                 Fire11(level);

@@ -150,6 +150,7 @@ public partial class PlayerController : Component
         lateShots.Clear();
         Window.ShowsPointer = true;
         StopPrepShieldBomb();
+        StopBlade13();
     }
 
     static void Switch(Particles effect, bool on)

@@ -9,9 +9,12 @@ public sealed class ColorChange : Component
     /// <summary>How much of that turn shows: 0 leaves the colours as they are.</summary>
     public float tolerance;
 
+    /// <summary>0 is grey.</summary>
+    public float saturation = 1;
+
     public void RefreshChildren()
     {
         foreach (var sprite in Host.AllInChildren<SpriteRenderer>(inactive: true))
-            sprite.OwnLook.Hue = hue / 360 * tolerance;
+            (sprite.OwnLook.Hue, sprite.OwnLook.Grey) = (hue / 360 * tolerance, 1 - saturation);
     }
 }

@@ -42,7 +42,7 @@ public partial class WKShipSkin
     {
         if (tbg == null)
         {
-            WKTimeBody.SetDuration(Recorded);
+            WKTimeBody.maxRecordTime = Recorded;
             tbg = Host.AddComponent<WKTimeBodyGroup>();
         }
         Player.Instance?.SetHtc(false);
@@ -62,7 +62,6 @@ public partial class WKShipSkin
         var piece = template.Copy();
         piece.Transform.SetParent(null);
         piece.SetActive(true);
-        piece.Get<DestroyedShipPart>()?.PostExplode();
         var body = piece.GetOrAddComponent<Body>();
         body.Gravity = expGrav;
         body.Impulse(new Vector2(Push(), Push()));
@@ -88,8 +87,16 @@ public partial class WKShipSkin
         do
             yield return Wait.Frame;
         while (WKTimeBody.isPlayingRewind);
-        anim.Host.SetActive(true);
+        EndRewind();
+    }
+
+    /// <summary>Also when it is cut short, by another skin or the battle's end.</summary>
+    void EndRewind()
+    {
+        if (tbg is not { bodies.Length: > 0 })
+            return;
         tbg.Clear();
+        anim.Host.SetActive(true);
         Player.Instance?.SetHtc(true);
     }
 }

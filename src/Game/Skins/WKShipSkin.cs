@@ -40,6 +40,7 @@ public partial class WKShipSkin : Component
     public bool evadeMatSwapped;
     public float outroDelay = 0.5f;             // seconds from the start of "Outro" until the ship flies off
     public Action onEaster25Fire10;
+    public LocalCostumeConfig.Ship10BallSprites ship10ballsprites; // a costume's own
 
     /// <summary>It flies in before a battle starts, and does not yet move by itself.</summary>
     static bool IsFlyingIn => GameManager.Instance is { countMove: <= 1 };
@@ -104,6 +105,7 @@ public partial class WKShipSkin : Component
     protected override void OnDisabled()
     {
         Log.Info($"Ship skin disable: {shipIndex} {skinIndex}");
+        EndRewind();
         if (isUI)
             ActivateLasers(false);
     }
@@ -167,12 +169,9 @@ public partial class WKShipSkin : Component
             foreach (var blade in new[] { wings.blade13Left, wings.blade13Right })
                 if (blade != null)
                     sprites.AddRange(blade.Host.AllInChildren<SpriteRenderer>(inactive: true));
-        manager.SetupGlitchOverlays(Host, sprites);
-        if (shipIndex != Ship10)
-            return;
-        List<Image> images = [.. Host.AllInChildren<Image>(inactive: true).Where(static image => image.Host.Tag is not ("Effect" or "protect10"))];
-        if (images.Count > 0)
-            manager.SetupImageGlitchOverlays(Host, images, true);
+        manager.AddSpriteRenderersToGlitchList(sprites);
+        if (shipIndex == Ship10)
+            manager.AddImagesToGlitchList(Host.AllInChildren<Image>(inactive: true).Where(static image => image.Host.Tag is not ("Effect" or "protect10")));
     }
 
     /// <summary>What one ship's skins set each time they are shown.</summary>

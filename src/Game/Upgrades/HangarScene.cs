@@ -22,7 +22,7 @@ static class HangarScene
                 screen,
                 new Sheet("Ships")
                 {
-                    new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), Closed(screen) }.Out(out screen.groupMain),
+                    new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), Merged(hangar, screen) }.Out(out screen.groupMain),
                     List(hangar),
                 }.Out(out screen.uiMain),
                 Drones(screen).Hidden().Out(out screen.uiMini),
@@ -49,7 +49,6 @@ static class HangarScene
                 new Row(24)
                 {
                     new CountdownPill("").Hidden().Out(out hangar.uiRentGun),
-                    new PriceTag("piece", 0, 28).Hidden().Out(out screen.uiPiece),
                     new SmallButton("", screen.ClickUseShipPVP, 150).Hidden().Out(out screen.btnUsePVP11),
                 },
             }.Pin(0.5f, 1).At(0, -212),
@@ -62,6 +61,7 @@ static class HangarScene
         (hangar.txtNameShip, hangar.back, hangar.next) = (bench.head.title, bench.previous, bench.next);
         bench.under.Add(new StarRow(0, UIUpgradeShip.MostStars, 34).Out(out screen.starRow));
         bench.under.Add(new Button(52, 52, hangar.ClickFavourite) { new Icon("heart", 40).Out(out hangar.heart) }.WithTip("").Out(out hangar.btnFavourite).Out(out hangar.favouriteTip));
+        bench.under.Add(new PriceTag("piece", 0, 28).Hidden().Out(out screen.uiPiece));
         foreach (var way in new[]
         {
             Way("wing", "btn_skins", hangar.ClickSkin, false).Out(out hangar.btnSkin),
@@ -123,11 +123,16 @@ static class HangarScene
         }.Hidden().Out(out screen.uiMainLocked);
     }
 
-    /// <summary>Of a ship that nobody sells.</summary>
-    static Sheet Closed(UIUpgradeShip screen) => new Sheet("Closed")
+    /// <summary>Of a ship that is made of two others: what it is like, and of which.</summary>
+    static Sheet Merged(IconPickUpgrade hangar, UIUpgradeShip screen) => new Sheet("Merged")
     {
-        Bench.Panel(new Icon("lock", 84, Ink.Dim).At(0, 40), new Label("", 34, Ink.Ice).At(0, -44).Out(out screen.txtClosed)),
-    }.Hidden().Out(out screen.uiMainClosed);
+        Bench.Panel(
+            new Label("", 28, Ink.Ice, Bench.PanelWidth - 80, 110, wrap: true).At(0, 46).Out(out screen.txtMerged),
+            new Image(Picture.White, 104, 104).At(-88, -56).Out(out screen.firstPart),
+            new Label("+", 54, Ink.Cyan).At(0, -54),
+            new Image(Picture.White, 104, 104).At(88, -56).Out(out screen.secondPart)),
+        Bench.Buttons(new MainButton(Text("btn_try"), hangar.TryNow, 384, 118)),
+    }.Hidden().Out(out screen.uiMainMerged);
 
     static ScrollView List(IconPickUpgrade hangar)
     {

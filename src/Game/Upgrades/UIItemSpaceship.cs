@@ -45,7 +45,7 @@ public sealed class UIItemSpaceship : Tile
     {
         var isOwned = ItemManager.OwnsShip(indexItem + 1);
         padlock.Host.SetActive(!isOwned);
-        price.Host.SetActive(!isOwned && ShipStage.HasLook(indexItem + 1));
+        price.Host.SetActive(!isOwned && indexItem < IconPickUpgrade.LastSoldShip && ShipStage.HasLook(indexItem + 1));
         ShowNotice(false, false, false);
     }
 

@@ -8,8 +8,8 @@ public partial class UIUpgradeShip : Component
 {
     public static UIUpgradeShip instance;
 
-    /// <summary>The two tabs, and on the first the panels of a ship that the player owns, may buy, or cannot have yet.</summary>
-    public SceneObject uiMain, uiMini, uiMainUnlocked, uiMainLocked, uiMainClosed;
+    /// <summary>The two tabs, and on the first the panels of a ship that the player owns, may buy, or makes of two others.</summary>
+    public SceneObject uiMain, uiMini, uiMainUnlocked, uiMainLocked, uiMainMerged;
 
     /// <summary>What makes room for the skins.</summary>
     public SceneObject groupMain;
@@ -18,7 +18,8 @@ public partial class UIUpgradeShip : Component
     public SceneObject uiMainSkin;
 
     public FootBar tabs;
-    public Label txtAbout, txtRequire, txtClosed;
+    public Label txtAbout, txtRequire, txtMerged;
+    public Image firstPart, secondPart;
     public PushButton btnUsePVP11;
 
     /// <summary>The player's card pieces, for the ships that take them.</summary>
@@ -64,14 +65,20 @@ public partial class UIUpgradeShip : Component
     public void ShowMainLock(int indexShip)
     {
         var ship = indexShip + 1;
-        ShowPanel(ship <= IconPickUpgrade.LastSoldShip && ShipStage.HasLook(ship) ? uiMainLocked : uiMainClosed);
+        uiPiece.Host.SetActive(false); // the panel tells
+        if (Player.PartsOf(ship) is { } parts)
+        {
+            ShowPanel(uiMainMerged);
+            txtMerged.Text = Text($"txt_ship{ship}_about");
+            (firstPart.Picture, secondPart.Picture) = (IconConfig.GetShipSkinSprite(parts.First, 0), IconConfig.GetShipSkinSprite(parts.Second, 0));
+            return;
+        }
+        ShowPanel(uiMainLocked);
         txtAbout.Text = Text($"txt_ship{ship}_about");
-        txtClosed.Text = Text("txt_level_x", IconPickUpgrade.LevelOf(ship));
         var before = UpgradeWP.ShipBefore(ship);
         txtRequire.Host.SetActive(!ItemManager.OwnsShip(before));
         txtRequire.Text = Text("txt_require_unlock", ShipName(before));
         Hangar.upgradeUnlock.Show(ship);
-        ShowPieces(ship);
     }
 
     public void HideUI(bool hide)
@@ -86,7 +93,7 @@ public partial class UIUpgradeShip : Component
     /// <summary>A ship that is for sale has its trial beside its price.</summary>
     void ShowPanel(SceneObject panel)
     {
-        WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainClosed]);
+        WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainMerged]);
         Hangar.tryNow.Host.SetActive(panel == uiMainUnlocked);
     }
 

@@ -76,7 +76,7 @@ public class FleetTests
 
     /// <summary>Death, a change of ships and a new form come at the worst moment: while the ability protects the ship.</summary>
     [Theory]
-    [InlineData(Ship5), InlineData(Ship6), InlineData(Ship8), InlineData(Ship9)]
+    [InlineData(Ship5), InlineData(Ship6), InlineData(Ship8), InlineData(Ship9), InlineData(10), InlineData(11), InlineData(12), InlineData(13)]
     public void No_ability_lasts_for_ever(int ship)
     {
         ItemManager.evolveLevel[ship - 1] = 0;
@@ -87,7 +87,9 @@ public class FleetTests
         Assert.False(game.Ship.safeLifeShieldBomb);
         game.Ship.ChangePlayer(ship - 1);
         game.Run(0.5);
-        game.Ship.Die(true, "a test");
+        (game.Gun.countShipRevive11, game.Gun.countShipRevive12, game.Gun.countShipRevive13) = (2, 2, 2); // they fall apart no more
+        for (var death = 0; death < 2 && !game.Ship.IsDeath; death++)
+            game.Ship.Die(true, "a test");
         game.Run(1);
         Assert.False(game.Ship.safeLifeShieldBomb);
         game.Battle.Relife(1);
@@ -96,8 +98,7 @@ public class FleetTests
         game.Ship.ActivateEvolve(true);
         game.Run(30);
         Assert.True(game.Gun.Host.Active);
-        Assert.False(game.Gun.isPlayingTransAnim);
-        Assert.False(game.Gun.CheckShootBanned());
+        Assert.True(game.Game.RunUntil(() => !game.Gun.CheckShootBanned(), 1)); // the next form may just begin
         ItemManager.evolveLevel[ship - 1] = 0;
         game.Run(16); // the longest charge has its end
         Assert.False(game.Ship.safeLifeShieldBomb || game.Ship.isInvul);

@@ -24,6 +24,9 @@ sealed class Chapter
 
     public IEnumerable<int> LevelNumbers => Enumerable.Range((Number - 1) * LevelManager.BossEvery + 1, LevelManager.BossEvery);
 
+    /// <summary>Those of them that are written by now. It reads none.</summary>
+    public IEnumerable<int> WrittenLevels => LevelNumbers.Where(level => Content.Text($"{Folder}/Level{level}.json") != null);
+
     Chapter(string name)
     {
         Number = int.Parse(name.AsSpan(0, name.IndexOf('-')), System.Globalization.CultureInfo.InvariantCulture);

@@ -71,7 +71,7 @@ sealed class LevelFile
     {
         try
         {
-            return faults.TryGetValue(number, out var fault) ? throw fault : part(Waves[number - 1].AsObject());
+            return faults.TryGetValue(number, out var fault) ? throw fault : part(WaveShapes.Check(Waves[number - 1].AsObject()));
         }
         catch (Exception exception)
         {

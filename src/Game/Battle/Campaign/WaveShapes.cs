@@ -44,8 +44,6 @@ static class WaveShapes
         foreach (var (word, value) in wave)
             if (word != name && word != "groups" && !common.Contains(word) && !shape.Words.Contains(word))
                 throw new LevelFault(value ?? wave, $"Nobody knows what \"{word}\" is in a wave of {name}.");
-        if (wave.ContainsKey("hazard") && !Content.Exists(wave["hazard"].ToString()))
-            throw new LevelFault(wave["hazard"], $"There is no template \"{wave["hazard"]}\".");
         JsonObject[] made = [.. shape.Groups(wave)];
         if (made.Length == 0)
             return;
@@ -53,6 +51,10 @@ static class WaveShapes
         var written = wave["groups"]?.DeepClone().AsArray() ?? [];
         wave["groups"] = new JsonArray([.. made, .. written.Select(static group => group.DeepClone())]);
     }
+
+    /// <summary>What can be asked only when the game's templates are known; levels may be read before that.</summary>
+    public static JsonObject Check(JsonObject wave) => !wave.ContainsKey("hazard") || Content.Exists(wave["hazard"].ToString()) ? wave
+        : throw new LevelFault(wave["hazard"], $"There is no template \"{wave["hazard"]}\".");
 
     /// <summary>Its power-ups go one to each group in turn, the super power to the first.</summary>
     static void Arm(JsonObject wave, JsonObject[] groups)

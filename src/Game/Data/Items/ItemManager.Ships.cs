@@ -45,6 +45,9 @@ public partial class ItemManager
 
     public static int GetSuperWingUsing() => DecodeData.Get(GAMESTATE.SUPER_WING_USING);
 
+    /// <summary>It is owned and on, or on trial.</summary>
+    public static bool IsSuperWingOn(int wing) => wingTryNow == wing || GetSuperWing(wing) == 1 && GetSuperWingUsing() == wing;
+
     public static void SetSuperWingUsing(int value) => DecodeData.Set(GAMESTATE.SUPER_WING_USING, value);
 
     public static int GetSuperWingStar(int wing) => DecodeData.Get(GAMESTATE.SUPER_WING_STAR + wing);

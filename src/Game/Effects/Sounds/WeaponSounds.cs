@@ -138,6 +138,15 @@ static class WeaponSounds
         new Tone(Timbre.Sine, 260, 390) { Decay = 0.09f },
     };
 
+    /// <summary>A voice behind a mask.</summary>
+    [Sound("Sing", Loudness = Quiet + 3, Vary = Stray)]
+    static Synth Sing() => new()
+    {
+        new Tone(Timbre.Saw, 330, 349) { Attack = 0.05f, Hold = 0.08f, Decay = 0.3f, BandPass = 700, BandPassTo = 1100, Resonance = 0.45f, Vibrato = 0.35f, Voices = 3 },
+        new Tone(Timbre.Saw, 494, 523) { Level = 0.5f, Attack = 0.06f, Hold = 0.06f, Decay = 0.3f, BandPass = 1200, Resonance = 0.4f, Vibrato = 0.3f },
+        new Reverb(0.9f, 0.25f),
+    };
+
     [Sound("Enemy Shot 2", Loudness = Quiet + 1, Vary = Stray)]
     static Synth EnemyShot2() => new()
     {

@@ -196,6 +196,8 @@ public partial class EnemyFly : Component
     void ForgetLastFlight()
     {
         SwitchHitBox(true);
+        if (enemy.checkFrozen)
+            CancelFrozen(); // its time to thaw went with the last flight
         doneFly = destroyOnEndMove = isAttacker = false;
         checkHit = checkStun = startCheckStun = isHaveFire = false;
         moveAroudChar = lastLookatChar = swapping = false;

@@ -40,7 +40,7 @@ public sealed class LoadLevelDesign : TSingleton<LoadLevelDesign>
         _listLevel = [];
         try
         {
-            foreach (var level in Chapter.All.SelectMany(static chapter => chapter.LevelNumbers))
+            foreach (var level in Chapter.All.SelectMany(static chapter => chapter.WrittenLevels))
                 if (LevelFile.Find("Level" + level) is { } file && Read(level, file) is { listWave.Count: > 0 } design)
                     _listLevel.Add(design);
         }

@@ -128,17 +128,24 @@ public partial class WKCanvasHUD
     /// <summary>While they float beside the ship, they stay where they came up: the ship flies with the pointer that is to reach them.</summary>
     bool IsOffering => cgBoosters != null && cgBoosters.TakesPresses && Battle.countMove >= Steered;
 
-    IEnumerable<BoosterButton> Carried => new[] { btnBomb, btnSupport, btnShield }.Where(static button => button != null && button.Host.Active);
+    static bool IsCarried(BoosterButton button) => button != null && button.Host.Active;
 
     void WatchKeys()
     {
         if (!GameManager.isPlaying || Time.Scale == 0 || !ZELPlugins.PopupManager.IsScreenFree)
             return;
-        foreach (var button in Carried)
-            if (Input.Down(button.key))
-                button.Click();
+        // One by one: a list would be made anew in each frame.
+        WatchKey(btnBomb);
+        WatchKey(btnSupport);
+        WatchKey(btnShield);
         if (Battle.countMove >= Steered && !isHintDone)
             ShowKeyHint();
+    }
+
+    static void WatchKey(BoosterButton button)
+    {
+        if (IsCarried(button) && Input.Down(button.key))
+            button.Click();
     }
 
     /// <summary>Once, in the first battle that has a booster.</summary>
@@ -146,7 +153,7 @@ public partial class WKCanvasHUD
     {
         const string Seen = "BoosterKeysSeen";
         const float Stay = 4;
-        var keys = string.Join(", ", Carried.Select(static button => BoosterButton.NameOf(button.key)));
+        var keys = string.Join(", ", new[] { btnBomb, btnSupport, btnShield }.Where(IsCarried).Select(static button => BoosterButton.NameOf(button.key)));
         if (keys == "")
             return;
         isHintDone = true;

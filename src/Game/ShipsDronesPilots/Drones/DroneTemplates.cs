@@ -22,6 +22,8 @@ static class DroneTemplates
             manager.miniships[number - 1] = drone.Get<MiniShipController>();
             drones.Add(drone);
         }
+        drones.Add((manager.blade13Left = CyberBlade.Blade(-1)).Host);
+        drones.Add((manager.blade13Right = CyberBlade.Blade(1)).Host);
         return drones;
     }
 

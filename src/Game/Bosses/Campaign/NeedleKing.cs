@@ -1,0 +1,58 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 80, and of the whole Shelf: a stitched mask under a pincushion crown. His gloves throw needles; then his pins close on the ship in
+/// pairs; and when he has nothing left to lose, he does both.
+/// </summary>
+static class NeedleKing
+{
+    [Template("DataBossCampaign/LevelBoss80-1")]
+    static SceneObject Medium() => BossDesign.Slot(80, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss80-2")]
+    static SceneObject Hard() => BossDesign.Slot(80, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss80-3")]
+    static SceneObject Crazy() => BossDesign.Slot(80, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("NeedleKing")
+    {
+        Light = "#FF8AB8",
+        Size = new(2.6f, 2.6f),
+        Parts =
+        [
+            new("Cloak", "needle-cloak", 0.25f, 0.05f, 1) { Twice = true, Area = new(0.7f, -0.45f, 1, 1.3f), Phase = 1, Share = 0.16f, Muzzle = new(0.75f, -0.6f), Sway = (3, 3) },
+            new("Head", "needle-mask", 0, 0.25f, 8) { Area = new(0, -0.1f, 0.62f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.35f), Sway = (3, 2.8f) },
+            new("Hand", "needle-hand", 1.75f, -0.2f, 12) { Twice = true, Area = new(0, -0.4f, 0.8f, 1.1f), Phase = 0, Share = 0.16f, Muzzle = new(0, -1.7f), Sway = (5, 2.3f) },
+        ],
+        Phases =
+        [
+            [Pins("Hand"), BossAttacks.Curtain("Hand"), BossAttacks.Aim("Head")],
+            [BossAttacks.Boulders("Head"), Pairs],
+            [BossAttacks.Splinters("Head") with { Times = 1 }, Pairs, BossAttacks.Petals("Head"), BossAttacks.Scatter("Head")],
+        ],
+        Finish = (boss, _) =>
+        {
+            var pairs = difficulty == 3 ? 3 : 2;
+            var matrix = PinTemplates.Matrix(PinTemplates.Doors(pairs, 2.9f, 1.7f), PinTemplates.Doors(pairs, 2.7f, 1.5f, turn: 90));
+            (matrix.rotSpeed, matrix.warnDelay, matrix.moveDuration, matrix.shrinkDuration) = ([-30, 30], 1.5f, 4.4f, 0.9f);
+            (matrix.groupWaveGap, matrix.groupGap, matrix.finishDelay) = ([6.4f, 6.4f], 0.5f, 1);
+            matrix.Host.Transform.LocalPosition = new(0, -3);
+            // It stands in the field, and not on the boss; who loses a part has to begin again.
+            boss.Transform.Parent.Host.Add(matrix.Host);
+            boss.phase1Objs[1].deactivateOnDes = boss.phase2Objs[0].deactivateOnDes = [matrix.Host];
+        },
+    };
+
+    static BossAttack Pins(string from) => new(from, static () => new QorSpreadNwayShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _WayNum = 3, _BetweenAngle = 22, _BulletSpeed = 2.8f, _DiffSpeed = 0.7f, shotAudioClip = "Enemy Shot 3" })
+        { Gesture = Gestures.Slam, InTurn = true, Between = 1.3f };
+
+    /// <summary>They go on closing while he does other things.</summary>
+    static BossAttack Pairs => BossAttacks.Do("Head", static hub =>
+    {
+        var matrix = hub.owner.Transform.Parent.Host.InChildren<WKAttack_PowerMatrix>(inactive: true);
+        matrix.Stop();
+        matrix.Host.SetActive(true);
+        matrix.Play();
+    }) with { Gesture = Gestures.Open, Lasts = 5.5f, Rest = 0.5f };
+}

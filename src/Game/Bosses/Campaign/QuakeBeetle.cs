@@ -1,0 +1,81 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 92: a beetle of basalt. Its shots and boulders come back from the rails at both sides; without its wings it stamps, and
+/// the rings swell on their way.
+/// </summary>
+static class QuakeBeetle
+{
+    const float Kick = 3.1f;
+
+    [Template("DataBossCampaign/LevelBoss92-1")]
+    static SceneObject Medium() => BossDesign.Slot(92, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss92-2")]
+    static SceneObject Hard() => BossDesign.Slot(92, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss92-3")]
+    static SceneObject Crazy() => BossDesign.Slot(92, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("QuakeBeetle")
+    {
+        Light = "#FF7A4A",
+        Size = new(2.8f, 2.6f),
+        Way = [new(0, 3.5f), new(-0.9f, 3.7f), new(0.9f, 3.7f), new(0, 3.2f)],
+        Parts =
+        [
+            .. BodyPlans.Spinner("quake-leg", new(0.95f, 0.5f), turns: [38, 8, -22]),
+            new("Heart", "quake-heart", 0, 0.36f, 5) { Area = new(0, 0, 0.72f), Phase = 1, Share = 0.56f, Muzzle = new(0, 0), Beat = (0.09f, 0.8f) },
+            new("Wing", "quake-wing", 0.04f, 0.66f, 8) { Twice = true, Area = new(0.66f, -0.22f, 1.25f, 1.8f), Phase = 0, Share = 0.22f, Muzzle = new(0.7f, -0.5f), Sway = (1.5f, 2.2f) },
+            new("Head", "quake-head", 0, -0.5f, 12) { Muzzle = new(0, -1.5f), Sway = (3, 3), More = static () => new("Table") { new Cushions() } },
+        ],
+        Phases =
+        [
+            [Rebounds("Wing", difficulty), Boulders(difficulty), BossAttacks.Boulders("Head")],
+            [Stamp(difficulty), Rebounds("Heart", difficulty), BossAttacks.Crash("Heart"), Boulders(difficulty)],
+        ],
+        Finish = static (boss, body) =>
+        {
+            var shake = new WKAnimShake { target = body.Transform.Find("Heart/Look"), distance = 0.06f, On = false };
+            body.Add(new SceneObject("Tremor") { shake });
+        },
+    };
+
+    /// <summary>Flat to both sides. On Crazy they come back once more.</summary>
+    static BossAttack Rebounds(string from, int difficulty) => new(from, () => new QorNwayShot
+    {
+        _BulletPrefab = EnemyBulls.Rebound, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 112, _NextLineDelay = 0.28f, _BulletSpeed = 3.1f, maxBounces = difficulty == 3 ? 3 : 2, shotAudioClip = "Enemy Shot 3",
+    }) { Gesture = Gestures.Raise, InTurn = true, Between = 1.7f, Lasts = 0.9f };
+
+    /// <summary>Kicked off the horn, one to each side.</summary>
+    static BossAttack Boulders(int difficulty) => BossAttacks.Do("Head", hub =>
+    {
+        for (var i = 0; i < (difficulty == 3 ? 3 : 2); i++)
+        {
+            var boulder = PoolUtils.Spawn("QuakeBoulder", hub.Transform.Position + new Vector2(0, -1.6f));
+            boulder.Host.Get<Body>().Velocity = new(i % 2 == 0 ? Kick : -Kick, i == 2 ? -1.3f : -2);
+        }
+        SoundManager.instance.PlaySoundFx("Hit Metal", 0.8f);
+    }) with { Gesture = Gestures.Slam, Lasts = 0.6f, Rest = 1.6f };
+
+    /// <summary>The ground of the sky trembles, and a ring with a gap grows out of it.</summary>
+    static BossAttack Stamp(int difficulty) => new("Heart", static () => new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Swelling, _BulletNum = 20, _HoleSize = 64, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 3" })
+    {
+        Gesture = Gestures.Slam, Times = difficulty == 3 ? 3 : 2, Between = 1.5f,
+        Act = static hub =>
+        {
+            hub.OnMiniShakeScreen(0.4f);
+            var shake = hub.InChildren<WKAnimShake>();
+            shake.On = true;
+            shake.After(0.5f, () => shake.On = false);
+        },
+    };
+
+    /// <summary>The rails throw it back. Its tiny speed of its own only makes it one of the pool's bullets.</summary>
+    [Template("Pools/QuakeBoulder")]
+    static SceneObject Boulder() => new("QuakeBoulder", Layers.EnemyBullet, tag: "Ebull")
+    {
+        new CircleCollider(0.27f), new Body { Spin = 140 }, new EBull { speed = 0.001f }, new SpriteRenderer("bosses/quake-boulder") { Order = 36 },
+        new TrailRenderer("engine/trail", 0.4f) { Lifetime = 0.35f, Color = Color.Hex("#FF5A3A").Fade(0.45f), Order = 35 },
+    };
+}

@@ -1,0 +1,73 @@
+namespace Torvane;
+
+/// <summary>Enemies of the Furnace Belt: each asks for another way to fly.</summary>
+static class FurnaceTemplates
+{
+    /// <summary>Fires heat on the beat of the music.</summary>
+    [Template("Pools/EnemySinger")]
+    static SceneObject Singer() => Singing<Enemy>("EnemySinger");
+
+    /// <summary>One that the Ember Choir has called.</summary>
+    [Template("Pools/EnemyChorister")]
+    static SceneObject Chorister()
+    {
+        var made = Singing<WKEnemy>("EnemyChorister");
+        made.Add(new Newborn { kind = "chorister", leap = 1.4f, leapTime = 0.9f });
+        made.Add(new WKElementalTrail { elemType = ElementType.Fire, activateOnEnabled = true });
+        return made;
+    }
+
+    /// <summary>Drops blobs that hold the ship until they burst.</summary>
+    [Template("Pools/EnemyDrip")]
+    static SceneObject Drip() => Busy<Enemy>("EnemyDrip", "drip", static enemy => new Dripping { enemy = enemy });
+
+    /// <summary>Its balls come back from the walls.</summary>
+    [Template("Pools/EnemyCue")]
+    static SceneObject Cue() => EnemyTemplates.Build("EnemyCue", "cue", setUp: static enemy =>
+    {
+        EnemyGuns.MountVolley(enemy, new QorNwayShot { _BulletPrefab = EnemyBulls.Rebound, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 104, _BulletSpeed = 3, maxBounces = 2, shotAudioClip = "Enemy Shot 3" });
+        enemy.wrapper.Host.Add(new SceneObject("Table") { new Cushions() });
+    });
+
+    [Template("Pools/EnemyShade")]
+    static SceneObject Shade() => Busy<Enemy>("EnemyShade", "shade", static enemy =>
+    {
+        var dust = new SceneObject("Dust", active: false)
+        {
+            new Particles("engine/star") { Rate = 11, From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.8f), Speed = (0.05f, 0.2f), Gravity = new(0, -0.5f), Size = (0.07f, 0.16f), Colors = new Gradient(Color.White, Color.Hex("#C8A8F0")).Fade((0, 0), (0.3f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 4 },
+        };
+        var cloak = new WKCloakingInstance { targetRenderer = enemy.sprBody, duration = 0.5f, autoDisengage = 0, minAlpha = 0.04f, enableOnCloak = [dust] };
+        var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 16, _BulletSpeed = 4, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+        enemy.wrapper.Host.Add(new SceneObject("Gun") { shot, dust, cloak });
+        return new Shade { enemy = enemy, cloak = cloak, shot = shot };
+    });
+
+    /// <summary>A small lighthouse. Its beams turn slowly, and lines show them before they burn.</summary>
+    [Template("Pools/EnemyBeacon")]
+    static SceneObject Beacon() => Busy<Enemy>("EnemyBeacon", "beacon", static enemy =>
+    {
+        var wheel = LaserTemplates.Wheel(2, 0.34f, from: 0.3f);
+        wheel.Add(new WKSpin { speed = 15 });
+        enemy.wrapper.Host.Add(wheel);
+        return new Lighthouse { wheel = wheel.Get<WKLaserWheel>() };
+    });
+
+    static SceneObject Singing<T>(string name) where T : Enemy, new() => Busy<T>(name, "singer", static enemy =>
+    {
+        var song = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Heat, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, _InitialPooling = false, shotAudioClip = "Sing", shotAudioVolume = 0.5f };
+        enemy.wrapper.Host.Add(new SceneObject("Mouth") { song });
+        return new Voice { enemy = enemy, visual = enemy.wrapper.Find("Visual"), song = song };
+    });
+
+    /// <summary>Flies in with its wave, and has a habit of its own from then on.</summary>
+    static SceneObject Busy<T>(string name, string shape, Func<Enemy, Component> habit) where T : Enemy, new()
+    {
+        Component behaviour = null;
+        EnemyFly flight = null;
+        var made = EnemyTemplates.Build<T>(name, shape, setUp: enemy => (behaviour, flight) = (habit(enemy), enemy.eFly));
+        flight.goesOwnWay = true;
+        made.Add(behaviour);
+        made.Add(new BeginsAfterFlight { flight = flight, behaviour = behaviour });
+        return made;
+    }
+}

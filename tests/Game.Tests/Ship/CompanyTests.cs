@@ -1,0 +1,72 @@
+using Torvane.TZScript.Gameplay.Companion;
+
+namespace Torvane;
+
+/// <summary>What flies with the ship for a while.</summary>
+public class CompanyTests
+{
+    [Fact]
+    public void The_wings_of_a_drone_catch_shots_until_they_close()
+    {
+        using var game = new ShipGame();
+        var wings = UIGameplay.instance.droneWings;
+        wings.SetInfo(2);
+        game.Run(1);
+        var shot = PoolUtils.Spawn<EBull>("BullEnemy", wings.Transform.Position);
+        game.Run(0.1);
+        Assert.False(shot.Host.Active);
+        game.Run(1.1);
+        Assert.False(wings.box.On);
+        game.Run(1.3);
+        Assert.False(wings.Host.Active);
+    }
+
+    [Fact]
+    public void A_fish_blows_bubbles_that_shield_the_ship_and_swims_away()
+    {
+        using var game = new ShipGame();
+        var fish = Content.Load("Companion/FishSummer25").Make<BaseCompanion>(new Vector2(0, 100), parent: game.Ship.Transform.Parent);
+        Assert.True(game.Game.RunUntil(static () => Scenes.Find<BubbleSummer25>() != null, 5));
+        Scenes.Find<BubbleSummer25>().Transform.Position = game.Ship.Transform.Position;
+        game.Run(0.1);
+        Assert.True(game.Ship.isShieldBubbleActive);
+        Assert.Equal(ShipConfig.instance.cpnd[0], fish.lifetime);
+        game.Run(fish.lifetime + 3);
+        Assert.True(fish.IsDestroyed);
+    }
+
+    [Fact]
+    public void A_glitch_mends_by_itself_also_in_a_pause()
+    {
+        using var game = new ShipGame();
+        game.Ship.PlayTeleportEffect(0.5f, 1);
+        game.Step();
+        var look = WKShipSkin.instance.InChildren<SpriteRenderer>().Look;
+        Assert.True(look.Glitch.Amount > 0 && look.Flash > 0);
+        Time.Scale = 0;
+        game.Run(0.6);
+        Assert.True(look is { Glitch.Amount: 0, Flash: 0 });
+    }
+
+    [Fact]
+    public void A_support_gun_must_be_touched_for_two_seconds_on_end_and_then_fires_for_thirty()
+    {
+        using var game = new ShipGame();
+        var gun = Content.Load("Battle/SupportGun").Make<SupportGunController>(game.Ship.Transform.Position);
+        game.Run(1.9);
+        var back = game.Ship.Transform.Position;
+        game.Ship.Transform.Position += new Vector2(0, 5);
+        game.Run(0.1);
+        game.Ship.Transform.Position = back;
+        game.Run(1.9);
+        Assert.False(gun.isActive);
+        Assert.True(game.Game.RunUntil(() => gun.isActive, 4));
+        game.Run(2.9);
+        Assert.Null(gun.attack.qorShot.lastBullet);
+        game.Run(0.5);
+        Assert.NotNull(gun.attack.qorShot.lastBullet);
+        game.Run(27);
+        Assert.True(gun.isDie);
+        Assert.True(game.Game.RunUntil(() => gun.IsDestroyed, 8));
+    }
+}
