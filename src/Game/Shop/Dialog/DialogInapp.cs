@@ -89,6 +89,6 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
             return;
         ItemManager.sceneAfterBack = Scenes.Current == "Gift" ? "Home" : Scenes.Current;
         ItemManager.isHome = false;
-        Hide(static () => WaitScene.LoadScene("Vip"));
+        ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
     }
 }
