@@ -37,11 +37,7 @@ public partial class GoldInapp
 
     static readonly Reminder[] reminders =
     [
-        new(5, GAMESTATE.TIME_NOTI_FREE_TODAY, "gift", static () => Built.Popup<UIVideoRecord>() && IsFreeTodayDue(), () =>
-        {
-            WaitScene.LoadScene("Home");
-            UIVideoRecord.Show();
-        }),
+        new(5, GAMESTATE.TIME_NOTI_FREE_TODAY, "gift", static () => Built.Popup<UIVideoRecord>() && IsFreeTodayDue(), UIVideoRecord.Show),
         new(2, GAMESTATE.TIME_NOTI_SPIN, "refresh", static () => Built.Popup<SpinController>() && IsFreeSpinDue(), () => GoTo("Home", ref NewQuestManager.isGoSpin)),
         new(4, GAMESTATE.TIME_NOTI_ACHIVEMENT, "trophy", static () => AchivermentManager.CheckNoti(), static () => WaitScene.LoadScene("Achivement")),
     ];
