@@ -71,6 +71,14 @@ static partial class ShipLooks
     public static Particles LaserBoost() => Group("Laser boost",
         new Particles("engine/lightning") { Rate = 14, From = Emitter.Box(50, 20), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (30, 60), Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.7f) });
 
+    /// <summary>An electro bomb is on board, or ships 1 and 2 are evolved.</summary>
+    public static Particles Charged() => Group("Charged",
+        new Particles("engine/lightning") { Rate = 9, From = Emitter.Circle(62, 0.7f), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (26, 54), Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.8f) });
+
+    /// <summary>A dragonfire bomb is on board.</summary>
+    public static Particles Embers() => Group("Embers",
+        new Particles("engine/glow") { Rate = 14, From = Emitter.Circle(58, 0.6f), Lifetime = (0.4f, 0.7f), Speed = 0, Gravity = new(0, 130), Size = (14, 30), Stretch = 0.1f, FaceWay = true, InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Blue, 0.7f) });
+
     public static Particles Pickup() => Burst(190, Color.Hex("#8FF0FF"), "engine/flare", 12);
 
     /// <summary>The weapon has grown: arrows rise from the ship.</summary>

@@ -84,6 +84,8 @@ static class ShipTemplate
         (ship.fxElectric = ShipLooks.Electric()).Host,
         (ship.flameColumnIndicator = ShipLooks.Arming()),
         (gun.fxMerge = ShipLooks.Merge()),
+        (gun.psEBomb = ShipLooks.Charged()).Host,
+        (gun.psDragonfireBomb = ShipLooks.Embers()).Host,
         (gun.fxBeFrozen = ShipLooks.Poison()),
         (ship.psTempBurned = ShipLooks.Burned()).Host,
         (ship.psTempChilled = ShipLooks.Chilled()).Host,
