@@ -170,6 +170,5 @@ public partial class UpgradeWP : Component
         NewQuestManager.SetDailyQuestProgress(NewQuestManager.UPGRADE, 1);
         NewbieEventManager.CompleteQuest(NewbieEventManager.Upgrade_Ship, 1);
         Screen.SetInfoEvolveShip(typeSpaceship);
-        UIInventory.instance.OrNull()?.SetEXPByShip(typeSpaceship);
     }
 }

@@ -15,6 +15,7 @@ public class TextFitTests
     [InlineData("Battle/A lost ship"), InlineData("Battle/Ready to go on"), InlineData("Results/Double gold"), InlineData("Results/Lost"), InlineData("Results/The wheel")]
     [InlineData("Results/The tutorial"), InlineData("Rewards/Nine and a video"), InlineData("Popups/Energy"), InlineData("Popups/Not enough gold"), InlineData("Popups/Offline gold")]
     [InlineData("Chests/None"), InlineData("Chests/Many"), InlineData("Chests/Chances"), InlineData("Chests/Gear"), InlineData("Rewards/Explained")]
+    [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
     public void Every_language_can_be_read(string page)
     {
         using var game = new TestGame();
