@@ -89,6 +89,17 @@ static partial class ShipLooks
         new WKAutoDisable { lifeTime = 0.9f },
     };
 
+    /// <summary>Rays that turn behind a ship of the third evolve level.</summary>
+    public static SceneObject Shine()
+    {
+        var rays = new Particles("engine/flare")
+        {
+            PlayOnEnable = false, Rate = 3, From = Emitter.Circle(), Speed = 0, Lifetime = (1.2f, 1.8f), Size = (190, 300), Angle = (0, 360), Spin = (-40, 40), InWorld = false, Look = light, Order = -3,
+            Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.4f, 0.5f), (1, 0)),
+        };
+        return new("Shine") { rays, new WKEvolveL3Shine { ps = rays } };
+    }
+
     /// <summary>Sparkles round a ship's best skin.</summary>
     public static SceneObject Sparkle() => new("Sparkle", active: false)
     {

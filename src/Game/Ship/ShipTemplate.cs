@@ -94,6 +94,7 @@ static class ShipTemplate
         new SceneObject("IceBlock", active: false) { (ship.srFrozenBlock = ShipLooks.IceBlock()) },
         (ship.frozenSpr = new("FrozenMove", active: false) { ShipLooks.IceBlock() }),
         Evolved(ship),
+        ShipLooks.Shine(),
     };
 
     static SceneObject Turret(Player ship)
