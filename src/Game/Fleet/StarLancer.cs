@@ -23,6 +23,9 @@ sealed class StarLancer : ShipModel
 
     public override void AddBullets(WKBulletConfig config) => config.ship7_bullMain_sprites = OfSkins("ship7");
 
+    /// <summary>Four more lances wait round the evolved ship.</summary>
+    public override void Mount(PlayerController gun) => EvolveForm.Add(gun, 7, EvolveForm.Orbit("bullets/ship7", 4, 96, new(20, 62), -3));
+
     [GalleryPage("Weapons/Ship 7")]
     static SceneObject Range() => WeaponPages.Range(7);
 }

@@ -66,6 +66,7 @@ static class HangarScene
         {
             Way("wing", "btn_skins", hangar.ClickSkin, false).Out(out hangar.btnSkin),
             Way("user", "btn_costumes", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
+            Way("core", "btn_items", UIInventory.Show, true).Out(out hangar.btnItems),
         })
             bench.left.Add(way);
         foreach (var way in new[]

@@ -170,6 +170,5 @@ public partial class UpgradeWP : Component
         NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.UPGRADE, 1);
         NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Upgrade_Ship, 1);
         Screen.SetInfoEvolveShip(typeSpaceship);
-        UIInventory.instance.OrNull()?.SetEXPByShip(typeSpaceship);
     }
 }

@@ -17,6 +17,7 @@ public class TextFitTests
     [InlineData("DailyTask"), InlineData("Quests/Week"), InlineData("Quests/Pass, nothing yet"), InlineData("Quests/Buying the pass"), InlineData("Quests/Seven days, much to claim")]
     [InlineData("Quests/Daily gift"), InlineData("Quests/Level gifts"), InlineData("Quests/Credit gifts")]
     [InlineData("Chests/None"), InlineData("Chests/Many"), InlineData("Chests/Chances"), InlineData("Chests/Gear"), InlineData("Rewards/Explained")]
+    [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
     public void Every_language_can_be_read(string page)
     {
         using var game = new TestGame();
