@@ -61,6 +61,8 @@ public static partial class RewardAllManager
             [ZAROZED_KEY_PIECE] = g => ZarozedManager.SetZarozedKeyPiece(g.Quantity, g.Source, g.Token),
             [OVERLOAD_BALL] = g => NewbieEventManager.SetOverloadBall(g.Quantity, g.Token, g.Source),
 
+            [BOSS_RUSH_COIN] = GrantRaidCoins,
+
             [DRONE_1] = _ => ItemManager.SetMiniShip(1),
             [AUGMENT_S12K5] = g => AugmentSkin(12, 5, g.Token),
             [AUGMENT_S13K4] = g => AugmentSkin(13, 4, g.Token),
@@ -135,6 +137,12 @@ public static partial class RewardAllManager
     {
         for (var i = 0; i < grant.Quantity; i++)
             ItemManager.SetTalentLevel((TalentID)(grant.Kind - TALENT_SUPER), 1, TalentSource.NONE, grant.Token);
+    }
+
+    static void GrantRaidCoins(Grant grant)
+    {
+        NewbieEventManager.SetBossRushCoin(grant.Quantity);
+        UpdateProfileBehaviour.OnZarozedAddItem(grant.Quantity, NewbieEventManager.GetBossRushCoin(), grant.Source, grant.Token, BOSS_RUSH_COIN);
     }
 
     static void GrantEventCoins(Grant grant)
