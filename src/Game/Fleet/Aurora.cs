@@ -54,6 +54,8 @@ sealed class Aurora : ShipModel
         config.ship1_lone_sprites = OfSkins("ship1-lone");
     }
 
+    public override void Mount(PlayerController gun) => EvolveForm.Add(gun, 1, Veils());
+
     /// <summary>The best skin lights up at the nose with each volley.</summary>
     public override void Dress(ShipParts parts)
     {
@@ -79,6 +81,24 @@ sealed class Aurora : ShipModel
                 fan.Add(new(0, Nose, -angle));
         }
         return [.. fan];
+    }
+
+    /// <summary>Curtains of light hang from the wings of the evolved ship, while the guns about it are silent.</summary>
+    static SceneObject Veils()
+    {
+        var veils = new SceneObject("Veils")
+        {
+            new Animator
+            {
+                new Clip("Unfold", 0.4f).Scale("Left", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack).Scale("Right", (0, 0.1f), (0.4f, 1)).With(Ease.OutBack).Next("Wave"),
+                new Clip("Wave", 1.6f, loop: true)
+                    .Turn("Left", (0, 0), (0.8f, -9), (1.6f, 0)).Turn("Right", (0, 0), (0.8f, 9), (1.6f, 0))
+                    .Stretch("Left", (0, 1, 1), (0.8f, 1.12f, 0.94f), (1.6f, 1, 1)).Stretch("Right", (0, 1, 1), (0.8f, 1.12f, 0.94f), (1.6f, 1, 1)),
+            },
+        };
+        foreach (var side in new[] { -1, 1 })
+            veils.Add(new SceneObject(side < 0 ? "Left" : "Right", at: new(side * 24, 6)) { new SpriteRenderer("ships/veil") { Size = new(92, 184), FlipX = side < 0, Look = Light, Order = 1 } });
+        return veils;
     }
 
     static Barrel[] Big(Barrel[] fan, params float[] angles) =>

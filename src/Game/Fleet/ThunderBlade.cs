@@ -29,6 +29,7 @@ sealed class ThunderBlade : ShipModel
         gun.ship4skin4_missileSprite = Atlas.Load("bullets/rocket");
         gun.ship4skin4_missileExp = Content.Load("Pools/FxBull6InjExp");
         gun.ship4skin4_missileTrail = Content.Load("Pools/FxMissileTrail");
+        EvolveForm.Add(gun, 4, LightBow.Build(gun));
     }
 
     /// <summary>On some skins missiles hang on the wings until they leave.</summary>

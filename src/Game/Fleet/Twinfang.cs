@@ -17,6 +17,17 @@ sealed class Twinfang : ShipModel
 
     public override void AddBullets(WKBulletConfig config) => config.ship2_bull_sprites = OfSkins("ship2");
 
+    /// <summary>Marks where the rows of the evolved ship cross: there it hurts most.</summary>
+    public override void Mount(PlayerController gun)
+    {
+        const float Crossing = 450;
+        EvolveForm.Add(gun, 2, new("Crossing", at: new(0, Crossing))
+        {
+            new Animator { new Clip("Turn", 2.4f, loop: true).Turn("Sight", (0, 0), (2.4f, 90)).With(Ease.Linear).Scale("Sight", (0, 1), (0.3f, 1.16f), (0.6f, 1), (2.4f, 1)) },
+            new SceneObject("Sight") { new SpriteRenderer("effects/sight") { Size = new(120, 120), Color = SkinLights[0].Fade(0.55f), Look = Light, Order = -4 } },
+        });
+    }
+
     static Barrel[][] Make()
     {
         const float Usual = 1.452f, Strong = 1.815f, Strongest = 2.178f;

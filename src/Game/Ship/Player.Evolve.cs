@@ -5,7 +5,7 @@ namespace Torvane;
 /// </summary>
 public partial class Player
 {
-    const float ShieldOverlap = 0.5f, LeastCharge = 0.0001f;
+    const float ShieldOverlap = 0.5f, LeastCharge = 0.0001f, LastSecond = 1;
 
     // By ship
     public Vector2[] evolveActivateInterval = Of(new Vector2(16, 23));  // from the shortest charge to the longest
@@ -172,7 +172,11 @@ public partial class Player
             evolve_currentActiveTime -= Time.Delta;
             SetEvolveActivateProg(evolve_currentActiveTime / evolve_totalActiveTime);
             if (evolve_currentActiveTime > 0)
+            {
+                if (evolve_currentActiveTime <= LastSecond && evolve_currentActiveTime + Time.Delta > LastSecond)
+                    WKShipSkin.instance?.anim?.Play("Evolve_Last", 0);
                 return;
+            }
             DeactivateEvolve();
             QueueEvolve(false);
             Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnEvolveEnd);

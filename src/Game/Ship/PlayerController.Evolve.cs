@@ -11,10 +11,7 @@ public partial class PlayerController
         switch (typeBull)
         {
             case 3:
-                if (evolve4_arrowShot == null)
-                    evolve4_arrowShot = player.playerType[3]?.InChildren<WKPlayerQorShot>(inactive: true);
-                if (evolve4_arrowShot != null)
-                    evolve4_arrowShot.baseDamage = evolve4_arrowDmg;
+                evolve4_arrowShot.baseDamage = evolve4_arrowDmg;
                 break;
             case 6:
                 bull7evolve_timeTillNextShot = bull7evolve_shotInterval;

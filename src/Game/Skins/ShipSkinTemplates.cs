@@ -9,7 +9,8 @@ static class ShipSkinTemplates
 
     const float PictureUnit = 0.5f;         // pictures are drawn twice as large as a battle shows them
     const float InterfaceUnits = 100;
-    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Hull = "Body/Hull";
+    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Hull = "Body/Hull", Sweep = "Body/Sweep", Aura = "Body/Aura";
+    const float Tail = -1.5f, Nose = 1.7f, Lit = 0.45f;
 
     static readonly Look light = new() { Additive = 1 }, white = new() { Flash = 1 };
 
@@ -33,7 +34,8 @@ static class ShipSkinTemplates
         var skin = model.NewSkin(number);
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);
         var hull = Part("Hull", "hull", ShipModel.HullOrder);
-        var body = new SceneObject("Body") { left, right, hull };
+        // Of the evolved form: a light that runs over the ship as it changes, and one that stays behind it.
+        var body = new SceneObject("Body") { left, right, hull, Shine("Sweep", new(2.8f, 1.1f), 6), Shine("Aura", new(4.6f, 4.6f), 0) };
         var lean = new ShipLean { body = body.Transform, left = left.Transform, right = right.Transform };
         foreach (var engine in ShipModel.Twins(model.Engines))
         {
@@ -70,6 +72,9 @@ static class ShipSkinTemplates
 
         SceneObject Part(string name, string picture, int order) =>
             new(name) { new SpriteRenderer($"ships/{model.Number}/{picture}", palette) { Order = order, Look = skin.look } };
+
+        SceneObject Shine(string name, Vector2 size, int order) =>
+            new(name) { new SpriteRenderer("engine/glow") { Size = size, Color = ShipModel.SkinLights[number].Fade(0), Look = light, Order = order } };
 
         // The outer object leans, the inner one is moved by the clips.
         SceneObject Wing(string name, int side)
@@ -138,11 +143,16 @@ static class ShipSkinTemplates
         new Clip("Evolve", 0.7f)
             .Turn(Left, (0, 0), (0.25f, 22), (0.7f, -9)).Turn(Right, (0, 0), (0.25f, -22), (0.7f, 9))
             .Scale("", (0, 0.5f), (0.25f, 0.42f), (0.5f, 0.6f), (0.7f, 0.56f))
+            .Move(Sweep, (0, 0, Tail), (0.7f, 0, Nose)).Fade(Sweep, (0, 0), (0.12f, 1), (0.55f, 1), (0.7f, 0)).Fade(Aura, (0, 0), (0.7f, Lit))
             .At(0.7f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Intro()).Next("Evolved"),
         new Clip("Evolved", 2, loop: true)
-            .Turn(Left, (0, -9), (1, -12), (2, -9)).Turn(Right, (0, 9), (1, 12), (2, 9)).Scale("", (0, 0.56f)),
+            .Turn(Left, (0, -9), (1, -12), (2, -9)).Turn(Right, (0, 9), (1, 12), (2, 9)).Scale("", (0, 0.56f)).Fade(Aura, (0, Lit), (1, 0.7f), (2, Lit)),
+        new Clip("Evolve_Last", 1)
+            .Turn(Left, (0, -9)).Turn(Right, (0, 9)).Scale("", (0, 0.56f))
+            .Fade(Aura, (0, Lit), (0.08f, 1), (0.25f, 0), (0.41f, 1), (0.58f, 0), (0.74f, 1), (1, 0)).Next("Evolved"),
         new Clip("Evolve_Out", 0.5f)
             .Turn(Left, (0, -9), (0.5f, 0)).Turn(Right, (0, 9), (0.5f, 0)).Scale("", (0, 0.56f), (0.5f, 0.5f))
+            .Move(Sweep, (0, 0, Nose), (0.5f, 0, Tail)).Fade(Sweep, (0, 0), (0.1f, 1), (0.35f, 1), (0.5f, 0))
             .At(0, (WKSpaceshipAnimEvent e) => e.Evolve_OnStartAnim_Outro())
             .At(0.5f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Outro()).Next("Idle"),
         new Clip("Outro", 0.5f)

@@ -3,7 +3,8 @@ namespace Torvane;
 /// <summary>What an evolved ship, and one with augments, shows more than others.</summary>
 public partial class WKShipSkin
 {
-    const int ShiningLevel = 3;
+    public const int ShiningLevel = 3;
+
     const float EVOLVE_L3_BRIGHTNESS_ACTIVE = 1, EVOLVE_L3_SHINE_INACTIVE = 0.4f, ShineAtRest = EVOLVE_L3_SHINE_INACTIVE;
     const float AugmentFlash = 2;
 

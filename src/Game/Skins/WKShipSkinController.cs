@@ -6,7 +6,7 @@ namespace Torvane;
 public partial class WKShipSkinController : Component
 {
     const string SKIN_PATH = "ShipSkins/";
-    const int Skins = 7, Ship10 = 9, Ship11 = 10, NeverSparkles = 7, SparklesFrom = 3;
+    const int Skins = 7, Ship10 = 9, NeverSparkles = 7, SparklesFrom = 3;
 
     /// <summary>The menu ship that was shown last.</summary>
     public static WKShipSkinController currentUIShipSkinCtrl;
@@ -23,7 +23,6 @@ public partial class WKShipSkinController : Component
     public List<Animator> evolveAnims = [];
 
     public WKEvolve3DroneUIManager evolve3_droneUIManager;
-    public UIDroneEvolve11 evolveDrone11_2, evolveDrone11_3;
     public PlayerController playerCtrl;         // in battle: hears which skin is on
     public bool isUI;                           // on a menu
     public bool isProfile;                      // on a profile: skins come without a sound, and with their lasers off
@@ -161,14 +160,7 @@ public partial class WKShipSkinController : Component
         var skin = currentSkin;
         if (isProfile && !skin.isForceEvolved)
             return;
-        evolve3_droneUIManager?.RefreshSkin(skinIndex);
-        if (shipIndex == Ship11 && !isUI)
-        {
-            if (skin.evolveLevel >= 2)
-                evolveDrone11_2?.Show(skinIndex);
-            if (skin.evolveLevel == 3)
-                evolveDrone11_3?.Show(skinIndex);
-        }
+        evolve3_droneUIManager?.Spawn(shipIndex + 1, skin.isForceEvolved ? WKShipSkin.ShiningLevel : skin.evolveLevel, skinIndex);
         skin.ActivateEvolve();
         skin.HaltAll();
         skin.Run(EndEvolve(skin));
@@ -183,6 +175,7 @@ public partial class WKShipSkinController : Component
         yield return UI_EVOLVE_OUT_DELAY(shipIndex + 1);
         skin.anim?.Play("Evolve_Out", 0);
         skin.DeactivateEvolve();
+        evolve3_droneUIManager?.Despawn();
         if (IsInHangar)
             IconPickUpgrade.instance.asEvolveSwitchBack?.Play();
     }
@@ -249,6 +242,7 @@ public partial class WKShipSkinController : Component
     /// <summary>Menus let a ship show what it can do, and one that is not owned all that it could.</summary>
     void Present(WKShipSkin skin)
     {
+        evolve3_droneUIManager?.Clear();
         if (IsInHangar && !ItemManager.GetSpaceshipUnlock(shipIndex))
         {
             skin.isForceAugmented = skin.isForceEvolved = true;

@@ -47,4 +47,26 @@ public class CompanyTests
         game.Run(0.6);
         Assert.True(look is { Glitch.Amount: 0, Flash: 0 });
     }
+
+    [Fact]
+    public void A_support_gun_must_be_touched_for_two_seconds_on_end_and_then_fires_for_thirty()
+    {
+        using var game = new ShipGame();
+        var gun = Content.Load("Battle/SupportGun").Make<SupportGunController>(game.Ship.Transform.Position);
+        game.Run(1.9);
+        var back = game.Ship.Transform.Position;
+        game.Ship.Transform.Position += new Vector2(0, 5);
+        game.Run(0.1);
+        game.Ship.Transform.Position = back;
+        game.Run(1.9);
+        Assert.False(gun.isActive);
+        Assert.True(game.Game.RunUntil(() => gun.isActive, 4));
+        game.Run(2.9);
+        Assert.Null(gun.attack.qorShot.lastBullet);
+        game.Run(0.5);
+        Assert.NotNull(gun.attack.qorShot.lastBullet);
+        game.Run(27);
+        Assert.True(gun.isDie);
+        Assert.True(game.Game.RunUntil(() => gun.IsDestroyed, 8));
+    }
 }

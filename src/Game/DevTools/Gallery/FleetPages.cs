@@ -58,6 +58,20 @@ static class FleetPages
         return row;
     }));
 
+    /// <summary>What each gains in its super form; it changes there, holds, blinks and changes back.</summary>
+    [GalleryPage("Fleet/Evolved")]
+    static SceneObject Evolved() => InTurns("Evolved", 5, ShipModel.All.Chunk(3).Select(static three =>
+    {
+        var row = new SceneObject("Row");
+        for (var i = 0; i < three.Length; i++)
+        {
+            var gun = WeaponPages.Gun(three[i].Number, new((i - 1) * 2.4f, -2 + i % 2 * 3), level: 7);
+            gun.Add(new Evolving { ship = three[i].Number });
+            row.Add(gun);
+        }
+        return row;
+    }));
+
     /// <summary>To be told apart with closed eyes.</summary>
     [GalleryPage("Fleet/Sounds")]
     static SceneObject Sounds() => InTurns("Sounds", 2.5f, ShipModel.All.Select(static model => WeaponPages.Gun(model.Number, new(0, -4), level: 7)));
@@ -78,6 +92,30 @@ static class FleetPages
             all[turn++ % all.Length].SetActive(true);
         });
         return page;
+    }
+
+    sealed class Evolving : Component
+    {
+        public int ship;
+
+        protected override void OnEnabled() => Run(Show());
+
+        IEnumerator<Wait> Show()
+        {
+            var forms = Host.AllInChildren<EvolveForm>(inactive: true).Where(form => form.ship == ship).ToArray();
+            foreach (var form in forms)
+                form.On = false;
+            yield return 0.5f;
+            var skin = InChildren<WKShipSkin>();
+            skin.anim.Play("Evolve", 0);
+            yield return 0.7f;
+            Array.ForEach(forms, static form => form.form.SetActive(true));
+            yield return 2;
+            skin.anim.Play("Evolve_Last", 0);
+            yield return 1;
+            Array.ForEach(forms, static form => form.form.SetActive(false));
+            skin.anim.Play("Evolve_Out", 0);
+        }
     }
 
     static Image Ship(ShipModel model, int skin, Vector2 at, Look look = null)

@@ -25,6 +25,46 @@ static class SpecialPages
         return new("Wings") { new StarBackground(), ShipPages.Stand(3, 0, new(0, -4), 1, false), new Field(), wings, new Turns { act = () => wings.Get<DroneWings>().SetInfo(6), every = 8 } };
     }
 
+    [GalleryPage("Specials/Support gun")]
+    static SceneObject Gun()
+    {
+        var page = new SceneObject("Gun") { new StarBackground(), new Field() };
+        page.Add(new Turns { act = static () => Content.Load("Battle/SupportGun").Make(new Vector2(0, 5)), every = 5 });
+        return page;
+    }
+
+    /// <summary>As the hangar shows them.</summary>
+    [GalleryPage("Specials/Escorts on a menu")]
+    static SceneObject Escorts()
+    {
+        ShipStage needle = new(330), element = new(330);
+        var page = new Canvas("Escorts") { needle.At(0, 230), element.At(0, -230) }.Host;
+        page.Add(new Turns
+        {
+            act = () =>
+            {
+                ItemManager.evolveLevel[2] = ItemManager.evolveLevel[10] = WKShipSkin.ShiningLevel;
+                needle.Show(3, 0);
+                element.Show(11, 0);
+            },
+            every = 60,
+        });
+        return page;
+    }
+
+    /// <summary>They take turns with the wings that the ship has.</summary>
+    [GalleryPage("Specials/Celestial wings")]
+    static SceneObject Celestial()
+    {
+        var stand = ShipPages.Stand(13, 0, default, 1.4f, false);
+        var usual = Content.Load("Wings/Wing8").Build();
+        var blessed = Content.Load("Wings/WingCelestialBlessing").Build();
+        (blessed.Get<CelestialBlessingWing>().normalWings, blessed.Get<CelestialBlessingWing>().forceAugment) = (usual.Get<SuperWingController>(), 1);
+        stand.Transform[0].Host.Add(usual);
+        stand.Transform[0].Host.Add(blessed);
+        return new("Celestial") { new StarBackground(), stand };
+    }
+
     [GalleryPage("Specials/Fish")]
     static SceneObject Fish()
     {

@@ -1,0 +1,17 @@
+namespace Torvane;
+
+/// <summary>The arrows of ship 4 while it is evolved. They grow with the weapon.</summary>
+public sealed class WKPlayerQorShot : Component
+{
+    public QorBaseShot qorShot;
+    public float baseDamage = 5, powerBonusMult;
+
+    public void Fire()
+    {
+        if (!PlayerController.hasInstance || PlayerController.Instance.GetShootBanned)
+            return;
+        qorShot.Shot();
+        if (qorShot.lastBullet?.InChildren<BulletController>() is { } arrow)
+            arrow.dmg = baseDamage + powerBonusMult * PlayerController.Instance.levelBull;
+    }
+}

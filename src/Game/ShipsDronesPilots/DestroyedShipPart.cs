@@ -1,8 +1,0 @@
-namespace Torvane;
-
-/// <summary>Takes off debris what must not live on in it.</summary>
-[StandIn]
-public partial class DestroyedShipPart : Component
-{
-    public void PostExplode() { }
-}
