@@ -26,14 +26,14 @@ static class SaltSpectre
             new("Train", "salt-veil", 0.5f, 0.25f, 0) { Twice = true, Turn = 30, Sway = (5, 2.9f) },
             new("Veil", "salt-veil", 0.24f, 0.1f, 2) { Twice = true, Turn = 9, Sway = (4, 2.3f) },
             new("Hem", "salt-veil", -0.1f, 0, 4) { Size = 0.9f, Sway = (4, 1.9f) },
-            new("Hand", "salt-hand", 1.4f, 0.1f, 8) { Twice = true, Area = new(0, -0.5f, 0.8f, 1.3f), Phase = 0, Share = 0.21f, Muzzle = new(0, -1.1f), Sway = (6, 2.6f) },
+            new("Hand", "salt-hand", 1.4f, 0.1f, 8) { Twice = true, Area = new(0, -0.5f, 1.1f, 1.4f), Phase = 0, Share = 0.21f, Muzzle = new(0, -1.1f), Sway = (6, 2.6f) },
             new("Core", "salt-core", 0, -0.55f, 9) { Muzzle = new(0, 0), Beat = (0.12f, 0.9f) },
-            new("Head", "salt-face", 0, 0.55f, 12) { Area = new(0, -0.35f, 0.78f), Phase = 1, Share = 0.58f, Muzzle = new(0, 0), Sway = (3, 3.1f) },
+            new("Head", "salt-face", 0, 0.55f, 12) { Area = new(0, -0.35f, 0.95f), Phase = 1, Share = 0.58f, Muzzle = new(0, 0), Sway = (3, 3.1f) },
         ],
         Phases =
         [
             [BossAttacks.Needles("Hand"), Hide("Hand", difficulty).Then(BossAttacks.Aim("Hand")), BossAttacks.Tide("Hand")],
-            [BossAttacks.Aim("Head"), Hide("Core", difficulty), BossAttacks.Swirl("Core"), Hide("Core", difficulty).Then(BossAttacks.Stamp("Head", Skull))],
+            [BossAttacks.Aim("Head"), Hide("Core", difficulty), BossAttacks.Swirl("Core"), BossAttacks.Stamp("Head", Skull)],
         ],
         Finish = (boss, body) =>
         {
@@ -44,7 +44,7 @@ static class SaltSpectre
                 new Particles("engine/star") { Rate = 26, From = Emitter.Box(2.4f, 2), Lifetime = (0.6f, 1.1f), Speed = 0.1f, Gravity = new(0, -0.7f), Size = (0.08f, 0.2f), Colors = new Gradient(Color.White, Color.Hex("#C8A8F0")).Fade((0, 0), (0.3f, 0.9f), (1, 0)), Look = BossKit.Light, Order = 15 },
             };
             var sound = new AudioSource { Clip = "Cloak", Volume = 0.8f };
-            boss.cloak = new() { boss = boss, mat = salt, duration = 0.7f, minAlpha = 0.03f, autoDisengage = difficulty == 3 ? 3.6f : 2.6f, enableOnCloak = [dust], aSrc = sound };
+            boss.cloak = new() { boss = boss, mat = salt, duration = 0.7f, minAlpha = 0.03f, autoDisengage = difficulty == 3 ? 2 : 1.6f, enableOnCloak = [dust], aSrc = sound };
             body.Add(new SceneObject("Cloak") { sound, boss.cloak, dust });
             var root = boss.Transform.Parent.Host;
             var look = new Look { Tint = Color.White.Fade(0) };
