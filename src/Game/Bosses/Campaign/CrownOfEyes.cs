@@ -36,13 +36,17 @@ static class CrownOfEyes
         [
             [BossAttacks.Burst("Heart", 14), Columns(), BossAttacks.Chase("Heart")],
             [BossAttacks.Fan("Heart", ways: 6), Turning(), BossAttacks.Ring("Heart")],
-            [BossAttacks.Whirl("Heart"), Star(), BossAttacks.Splinters("Heart"), Turning()],
+            [BossAttacks.Aim("Heart"), Star(), BossAttacks.Swirl("Heart"), Turning()],
         ],
         Finish = (boss, body) =>
         {
             // What circles below another part must not catch its shots.
             foreach (var module in boss.childModules)
+            {
                 module.hitBox.On = module.phaseMainShot == 0;
+                var socket = module.Transform.Find("Socket").Host;
+                module.invokeOnDes += () => socket.SetActive(false);
+            }
             body.Add(Wheel(4, 13));
             if (difficulty == 3)
                 body.Add(Wheel(2, -13));
