@@ -11,8 +11,8 @@ static class PinTemplates
     static SceneObject Pin() => EnemyTemplates.Build("EnemyPin", "pin", setUp: static enemy =>
     {
         const float Gap = 6.5f;
-        var matrix = Matrix(Doors(2, 1.9f, 1.05f));
-        (matrix.rotSpeed, matrix.warnDelay, matrix.moveDuration, matrix.shrinkDuration) = ([-24, 24], 1.2f, 3.4f, 0.7f);
+        var matrix = Matrix(Doors(2, 1.9f, 1.05f, turn: 90));
+        (matrix.rotSpeed, matrix.warnDelay, matrix.moveDuration, matrix.shrinkDuration) = ([-18, 18], 1.4f, 3.6f, 0.8f);
         (matrix.groupWaveGap, matrix.groupGap, matrix.finishDelay) = ([Gap], 0, 0);
         matrix.onSpawn = () => matrix.waves[0].Transform.Position = Vector2.Clamp(PlayerController.Instance.Transform.Position, new(-1.6f, -4.6f), new(1.6f, -1.5f));
         matrix.Host.Add(new Habit { enemy = enemy, act = matrix.Play, after = Rand.Range(0.8f, 3), every = 3 * Gap + 0.5f });
@@ -40,7 +40,7 @@ static class PinTemplates
             var angle = turn + i * 360f / pairs;
             wave.pairs[i] = Pair(half);
             wave.pairs[i].Transform.LocalPosition = WKUtils.PointOnArc(reach, angle);
-            wave.pairs[i].Transform.LocalRotation = angle;
+            wave.pairs[i].Transform.LocalRotation = angle + 90;
             made.Add(wave.pairs[i].Host);
         }
         wave.StorePos();

@@ -29,12 +29,12 @@ static class NeedleKing
         [
             [Pins("Hand"), BossAttacks.Curtain("Hand"), BossAttacks.Aim("Head")],
             [BossAttacks.Boulders("Head"), Pairs],
-            [BossAttacks.Splinters("Head") with { Times = 1 }, Pairs, BossAttacks.Petals("Head"), BossAttacks.Scatter("Head")],
+            [BossAttacks.Fan("Head", ways: 6), Pairs, BossAttacks.Petals("Head"), BossAttacks.Scatter("Head")],
         ],
         Finish = (boss, _) =>
         {
             var pairs = difficulty == 3 ? 3 : 2;
-            var matrix = PinTemplates.Matrix(PinTemplates.Doors(pairs, 2.9f, 1.7f), PinTemplates.Doors(pairs, 2.7f, 1.5f, turn: 90));
+            var matrix = PinTemplates.Matrix(PinTemplates.Doors(pairs, 2.9f, 1.8f, turn: 90), PinTemplates.Doors(pairs, 2.6f, 1.6f));
             (matrix.rotSpeed, matrix.warnDelay, matrix.moveDuration, matrix.shrinkDuration) = ([-30, 30], 1.5f, 4.4f, 0.9f);
             (matrix.groupWaveGap, matrix.groupGap, matrix.finishDelay) = ([6.4f, 6.4f], 0.5f, 1);
             matrix.Host.Transform.LocalPosition = new(0, -3);
