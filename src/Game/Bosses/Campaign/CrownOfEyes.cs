@@ -51,7 +51,7 @@ static class CrownOfEyes
             if (difficulty == 3)
                 body.Add(Wheel(2, -13));
             var star = new SceneObject("Star");
-            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [4, 6], width = [0.4f, 0.7f], degrees = [40, 60], duration = 2.4f, acCharge = "Charge", acBeam = "Beam Start" });
+            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [16, 26], duration = 2.4f, acCharge = "Charge", acBeam = "Beam Start" });
             body.Add(star);
             body.Add(Matrix());
         },
