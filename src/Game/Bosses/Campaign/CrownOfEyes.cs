@@ -2,7 +2,8 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 100: a crown whose eyes all follow the ship. They burn down columns of the field, one step after the other; then the crown's
-/// beams turn; and the great eye in its middle opens into a star.
+/// beams turn; and from Hard on
+/// the great eye in its middle opens into a star.
 /// </summary>
 static class CrownOfEyes
 {
@@ -36,7 +37,7 @@ static class CrownOfEyes
         [
             [BossAttacks.Burst("Heart", 14), Columns(), BossAttacks.Chase("Heart")],
             [BossAttacks.Fan("Heart", ways: 6), Turning(), BossAttacks.Ring("Heart")],
-            [BossAttacks.Aim("Heart"), Star(), BossAttacks.Swirl("Heart"), Turning()],
+            [BossAttacks.Aim("Heart"), difficulty == 1 ? BossAttacks.Splinters("Heart") : Star(), BossAttacks.Swirl("Heart"), Turning()],
         ],
         Finish = (boss, body) =>
         {
@@ -51,7 +52,7 @@ static class CrownOfEyes
             if (difficulty == 3)
                 body.Add(Wheel(2, -13));
             var star = new SceneObject("Star");
-            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [16, 26], duration = 2.4f, acCharge = "Charge", acBeam = "Beam Start" });
+            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [14, 24], duration = 2.4f, acCharge = "Charge", acBeam = "Beam Start" });
             body.Add(star);
             body.Add(Matrix());
         },
@@ -81,25 +82,30 @@ static class CrownOfEyes
 
     static BossAttack Columns() => BossAttacks.Do("Heart", static hub => hub.InChildren<WKLaserMatrix>().Play()) with { Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = 3.8f };
 
+    /// <summary>An angry boss hurries, and must not fly on while its beams burn.</summary>
+    static float Pace(WKAnimEvent hub) => 1 / Math.Max(1, hub.owner.anim.Speed);
+
     static BossAttack Turning() => BossAttacks.Do("Heart", static hub =>
     {
+        var pace = Pace(hub);
         foreach (var wheel in hub.Host.AllInChildren<WKLaserWheel>())
         {
             wheel.ShowCharges();
-            wheel.After(1.5f, wheel.ShowLasers);
-            wheel.After(3.7f, wheel.HideAll);
+            wheel.After(1.5f * pace, wheel.ShowLasers);
+            wheel.After(3.7f * pace, wheel.HideAll);
         }
     }) with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 4, Rest = 0.8f };
 
     static BossAttack Star() => BossAttacks.Do("Heart", static hub =>
     {
         var star = hub.InChildren<WKRandomLaserGroup>();
+        var pace = Pace(hub);
         star.ShowPainter();
-        star.After(1.5f, () =>
+        star.After(1.5f * pace, () =>
         {
             star.ShowBeam();
             star.StartRotating();
         });
-        star.After(3.7f, star.Hide);
+        star.After(3.7f * pace, star.Hide);
     }) with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 4, Rest = 0.8f };
 }
