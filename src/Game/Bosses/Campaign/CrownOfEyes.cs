@@ -2,8 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 100: a crown whose eyes all follow the ship. They burn down columns of the field, one step after the other; then the crown's
-/// beams turn; and from Hard on
-/// the great eye in its middle opens into a star.
+/// beams turn; and from Hard on the great eye in its middle opens into a star.
 /// </summary>
 static class CrownOfEyes
 {
