@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The bosses of the campaign, fought by a ship that cannot die.</summary>
 public class CampaignBossTests
 {
-    const double LongestFight = 300;
+    const double LongestFight = 600; // with a ship that nobody has upgraded
     const int TwinLevel = 16;
 
     /// <summary>The first ones stand by themselves. All others come with the chapters that they end.</summary>

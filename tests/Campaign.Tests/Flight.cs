@@ -52,7 +52,7 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
                 GameManager.Instance.Relife(3);
             }
             return GameManager.state == GameManager.State.Win;
-        }, 900), $"Level {level} hangs in wave {wave + 1} with seed {seed}.");
+        }, 900), $"Level {level} hangs in wave {wave + 1} with seed {seed}: {string.Join(", ", GameManager.aliveEnemies.Select(static enemy => $"{enemy.Host.Name} {enemy.VisualTransform.Position}"))}");
         Log.Written -= Listen;
         var isWon = GameManager.state == GameManager.State.Win;
         if (isWon)

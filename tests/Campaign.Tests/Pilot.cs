@@ -112,11 +112,13 @@ sealed class Pilot(Skill skill, int seed)
             dangers.Add(danger with { At = danger.After(late) + new Vector2(Blur(), Blur()), Way = way + bend * late });
         }
         // A line that blinks says where a beam will stand.
+        beams.Clear();
         Scenes.FindAll(beams);
         foreach (var beam in beams)
             if (beam.anim.On)
                 dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false));
         // A trail that hurts lies there for all to see.
+        trails.Clear();
         Scenes.FindAll(trails);
         foreach (var trail in trails)
             for (var i = 1; i < trail.count; i++)

@@ -50,6 +50,7 @@ public sealed class WholeWayTests : IDisposable
             DecodeData.Set(GAMESTATE.CRYSTAl, 20);
             for (var level = 1; level <= 9; level++)
                 DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, level < 9 ? 1 : 0);
+            HomeController.TakeDailyGift(); // else it would come up in between
             return 0;
         });
         using var player = new Person(data);

@@ -6,8 +6,6 @@ namespace Torvane;
 /// </summary>
 public static class IronSourceManager
 {
-    const int WatchAds = 6, WatchVideo = 9; // the quests for videos, of each day and of a newcomer
-
     public static bool IsAllowInter() => false;
 
     /// <summary>Who bought the videos away gets the rewards at once.</summary>
@@ -44,8 +42,8 @@ public static class IronSourceManager
             UIDailyGiftNew.ShowPopupInapp();
             ItemManager.isShowDailyGift = false;
         }
-        NewQuestManager.SetDailyQuestProgress(WatchAds, 1);
-        NewbieEventManager.CompleteQuest(WatchVideo, 1);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.WATCH_ADS, 1);
+        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Watch_Video, 1);
         AnalysticManager.AdRewardFinish();
         ItemManager.SetCountVideoReward();
         ItemManager.ResetTimeSpamInter();

@@ -101,8 +101,6 @@ static class BattleScenes
     /// <summary>Most modes load a level with their waves; some make their waves up, and bring what does it.</summary>
     static IEnumerable<SceneObject> OfMode(GameManager manager)
     {
-        if (manager.bossRush && NewbieEventManager.Inst == null)
-            yield return new SceneObject("NewbieEventManager") { new NewbieEventManager() };
         if (manager.isRaduvizoZ)
             yield return new SceneObject("RaduvizoZ") { new RaduvizoZManager(), new ShipStatsManager() };
         if (manager.isTournament)

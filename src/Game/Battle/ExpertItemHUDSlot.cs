@@ -35,7 +35,7 @@ public sealed class ExpertItemHUDSlot : Component
             return;
         txtLabel.Text = item.info.itemName;
         txtLabel.Host.SetActive(false);
-        icon.Picture = item.info.icon;
+        icon.Picture = item.info.PictureOf(item.rarity);
     }
 
     public void ClearSlot()

@@ -22,7 +22,8 @@ public partial class GameManager
 
         dmg *= battle.expertItemEquipDmgMult * gun.damageMult * (1 + battle.mod_Damage.total);
         dmg *= 1 + battle.mod_DamageMultWave.total * (LevelManager.GetWaveIndex() + 1);
-        dmg *= 1 + BattleGearManager.GetCurrentStrength(gun.typeBull, BattleGearType.DMG) / 100;
+        if (gun.player != null)
+            dmg *= 1 + BattleGearManager.GetStrength(BattleGearType.DMG, gun.player.weaponLevel) / 100;
         dmg *= dmgType switch
         {
             DamageType.Homing => 1 + battle.mod_DamageHoming.total,
@@ -32,7 +33,10 @@ public partial class GameManager
         if (enemy != null)
         {
             if (battle.mod_RuptureChance.Check(1))
+            {
                 enemy.ApplyRuptured(UpdateProfileBehaviour.config.ruptDur);
+                battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnCrit, enemy: enemy);
+            }
             if (enemy.isRuptured)
                 dmg *= UpdateProfileBehaviour.config.ruptDmgMul;
         }

@@ -106,10 +106,10 @@ public partial class GameManager
                 SwapShipToPower();
                 break;
             case PointDefence:
-                ship.ActivatePointDefence(item.duration);
+                ship.ActivatePointDefence(Number());
                 break;
             case IceColumn:
-                ship.ActivateIceColumn();
+                ship.ActivateIceColumn(Number());
                 break;
             case FlameColumn:
                 ship.InitFlameColumn(2 * Number() * Strength());
@@ -117,6 +117,12 @@ public partial class GameManager
             case FireMissileBarrage:
                 gun.FireMissileBarrage(WKExpertItemManager.missileBarrageBaseDmg * 2 * Strength(), (int)Number(), MissileGap,
                     WKExpertItemManager.missileBarrageSprite, "MissileBarrageExplosion", "SmokeTrail", true);
+                break;
+            case ExpertItem_EffectId.FireChainLightning:
+                gun.FireChainLightning(gun.Transform, Number() * Strength(), maxJumps: 5, shipElectFx: true);
+                break;
+            case AddGoldEarnPerc:
+                expertItemGoldBonus = Number();
                 break;
             case EnableChronosphere:
                 ship.isChronoProtected = true;

@@ -37,7 +37,7 @@ public partial class GameManager
         Campaign => [levelScene, difficultLevelCampaign, difficultLevelBoss],
         BossCampaign => [levelScene, difficultLevelBoss],
         MiniBoss => [ItemManager.stageMiniSelect],
-        BossRush => RushBoss,
+        BossRush => [NewbieEventManager.bossRushLevel, NewbieEventManager.bossRushType, NewbieEventManager.bossRushNum],
         _ => null,
     };
 
@@ -50,9 +50,7 @@ public partial class GameManager
         GamePlayMode.DailyChallenge => [isWin, ItemManager.typeChallengeNew, LevelManager.dailyChStage, LevelManager.dailyChWave, dailyChWaveTimes.ToArray()],
         >= Terra and <= Hellion => [isWin, levelScene, LevelManager.GetWaveIndex(), SecondsOfWaves],
         MiniBoss => [isWin, ItemManager.stageMiniSelect, SecondsOfWaves],
-        BossRush => [isWin, .. RushBoss, waveTimes[^1]],
+        BossRush => [isWin, NewbieEventManager.bossRushLevel, NewbieEventManager.bossRushType, NewbieEventManager.bossRushNum, waveTimes[^1]],
         _ => null,
     };
-
-    static object[] RushBoss => NewbieEventManager.Inst is { } rush ? [rush.bossRushLevel, rush.bossRushType, rush.bossRushNum] : [];
 }

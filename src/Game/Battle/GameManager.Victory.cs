@@ -96,8 +96,8 @@ public partial class GameManager
     {
         if (bossCampaign || miniBossMode || bossRush)
         {
-            if (bossRush && NewbieEventManager.Inst is { } rush && WKEncryptedData.GetInt("BRHLB") < rush.bossRushLevel)
-                WKEncryptedData.SetInt("BRHLB", rush.bossRushLevel);
+            if (bossRush && WKEncryptedData.GetInt("BRHLB") < NewbieEventManager.bossRushLevel)
+                WKEncryptedData.SetInt("BRHLB", NewbieEventManager.bossRushLevel);
         }
         else if (isEvent)
             WinEventLevel(rewards);
@@ -182,7 +182,7 @@ public partial class GameManager
         AchivermentManager.levelPassCampaignMode++;
         DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + (levelScene + 1), 0); // a level without a record counts as one star
         AchivermentManager.Instance.UpdateData();
-        NewbieEventManager.CompleteQuest(NewbieEventManager.Complete_Campaign_LV, 1);
+        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Complete_Campaign_LV, 1);
         AnalysticManager.LogAttribution("level_achieved", "af_level", levelScene);
         AnalysticManager.SendUserValues(levelScene);
         ReportCampaignWin();

@@ -55,7 +55,7 @@ public partial class LevelManager
             case GamePlayMode.BossRush:
                 waveLength = 1;
                 var boss = RushBoss;
-                HandleLoadLevel($"{Bosses}{(NewbieEventManager.Inst.bossRushType == 0 ? boss * BossEvery : boss + FirstMiniBoss)}-1", true);
+                HandleLoadLevel($"{Bosses}{(NewbieEventManager.bossRushType == 0 ? boss * BossEvery : boss + FirstMiniBoss)}-1", true);
                 break;
             case GamePlayMode.RaduvizoZ:
                 LoadRaduvizoZ();

@@ -165,14 +165,14 @@ public partial class LevelManager
     void ShowBossRush()
     {
         Assign();
-        if (NewbieEventManager.Inst.bossRushType == 0)
+        if (NewbieEventManager.bossRushType == 0)
             NameBossView.Instance.Show(RushBoss, 1, -1);
         else
             NameBossView.Instance.Show(0, 0, RushBoss);
         SetRushBossHp();
     }
 
-    static int RushBoss => NewbieEventManager.Inst.bossRushSO.listBossRush[NewbieEventManager.Inst.bossRushNum - 1].index;
+    static int RushBoss => NewbieEventManager.bossRushSO.listBossRush[NewbieEventManager.bossRushNum - 1].index;
 
     void Assign()
     {

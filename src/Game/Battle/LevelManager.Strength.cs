@@ -9,7 +9,7 @@ public partial class LevelManager
     public static int LevelStage => GameManager.Instance switch
     {
         { endless: true } => EndlessLevelGenerator.GetSaveMileStone,
-        { bossRush: true } => NewbieEventManager.Inst.bossRushLevel,
+        { bossRush: true } => NewbieEventManager.bossRushLevel,
         { isPvP: true } => RoomManager.CalcCPRange(),
         { isDailyChallenge: true } => ItemManager.typeChallengeNew,
         _ => GameManager.levelScene,
@@ -165,7 +165,7 @@ public partial class LevelManager
 
     void SetRushBossHp()
     {
-        var hp = NewbieEventManager.Inst.bossRushSO.bossHP[NewbieEventManager.Inst.bossRushLevel - 1];
+        var hp = NewbieEventManager.bossRushSO.bossHP[NewbieEventManager.bossRushLevel - 1];
         WKDebug.Log(DevId.Quessa, "Rush Boss HP:" + hp);
         SetBossHP(assignedWaveObj, hp, 1, splitHpMultiBoss: true);
     }

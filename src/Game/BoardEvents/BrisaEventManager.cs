@@ -5,4 +5,7 @@ namespace Torvane;
 public static partial class BrisaEventManager
 {
     public static void StartEvent() { }
+
+    /// <summary>Some events have quests that count the same as those of the day.</summary>
+    public static void ChangeQuestData(NewDailyQuestID quest, int value) { }
 }

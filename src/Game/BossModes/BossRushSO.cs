@@ -1,14 +1,49 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
-/// <summary>The boss rush: its bosses, costs and rewards.</summary>
-[StandIn]
-public partial class BossRushSO
+/// <summary>The boss rush: 65 bosses, each at five strengths, which are its 325 levels; what a turn costs, and what levels and leagues give.</summary>
+public sealed class BossRushSO
 {
-    public List<BossInfo> listBossRush = [new() { index = 1 }];
-    public int[] bossHP = [6000];
+    const int Bosses = 65, Levels = 325, Leagues = 5;
 
-    public class BossInfo
+    public enum BossRushType { BigBoss, MiniBoss }
+
+    /// <param name="index">Its number among those of its kind, from 1.</param>
+    public readonly record struct BossInfo(BossRushType typeBoss, int index);
+
+    public BossInfo[] listBossRush = [.. InOrder()];
+
+    /// <summary>Of the day's turns, one after another.</summary>
+    public int[] crystalPlayCost = [8, 8, 12, 12, 16, 16, 20, 20, 25, 25, 25];
+
+    /// <summary>By level, from the first on.</summary>
+    public int[]
+        bossHP = ByLevel(static level => 4500 * Math.Pow(1.0118, level - 1)),
+        raidPoint = ByLevel(static level => 10 + level);
+
+    /// <summary>By league, then by level.</summary>
+    public int[][] raidCoin = [.. Enumerable.Range(1, Leagues).Select(static league => ByLevel(level => (80 + level) * (85 + 15 * league) / 800))];
+
+    /// <summary>At the end of a season, by league and by rank.</summary>
+    public PackItem[][][] leagueReward =
+    [
+        [Award(100, EPIC_CHEST), Award(60, NORMAL_CHEST, 2), Award(40, NORMAL_CHEST)],
+        [Award(150, EPIC_CHEST, 2), Award(100, EPIC_CHEST), Award(60, NORMAL_CHEST, 2)],
+        [Award(200, MYTHICAL_CHEST), Award(130, EPIC_CHEST, 2), Award(80, EPIC_CHEST)],
+        [Award(280, MYTHICAL_CHEST), Award(180, MYTHICAL_CHEST), Award(110, EPIC_CHEST, 2)],
+        [Award(400, MYTHICAL_CHEST, 2), Award(250, ZAROZED_CHEST), Award(150, MYTHICAL_CHEST)],
+    ];
+
+    static PackItem[] Award(int coins, TypeRewardAll chest, int chests = 1) => [new(BOSS_RUSH_COIN, coins), new(chest, chests)];
+
+    static int[] ByLevel(Func<int, double> value) => [.. Enumerable.Range(1, Levels).Select(level => (int)value(level))];
+
+    /// <summary>Ten big ones, and three small ones among them.</summary>
+    static IEnumerable<BossInfo> InOrder()
     {
-        public int index;
+        int big = 0, small = 0;
+        for (var boss = 1; boss <= Bosses; boss++)
+            yield return boss % 13 is 5 or 9 or 0 ? new(BossRushType.MiniBoss, ++small) : new(BossRushType.BigBoss, ++big);
     }
 }

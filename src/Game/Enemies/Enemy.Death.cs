@@ -247,7 +247,7 @@ public partial class Enemy
     static void CountKill()
     {
         AchivermentManager.coutChickenKill++;
-        NewQuestManager.SetWeeklyQuestProgress(1, 1);
+        NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_KESTRUNE, 1);
         if (Battle is { isEvent: true })
             ItemManager.AddProgressTaskHalloween(2, 1);
     }
@@ -296,7 +296,7 @@ public partial class Enemy
         WKDebug.Log(DevId.Quessa, "BOSS DES");
         SpawnGoldDrop();
         AchivermentManager.timesKillboss++;
-        NewQuestManager.SetWeeklyQuestProgress(2, 1);
+        NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_BOSS, 1);
         SpawnEvolveStoneByBoss();
         if (Battle == null)
             return;

@@ -28,6 +28,20 @@ public sealed class Rail : Component
         new SceneObject("Disc") { new SpriteRenderer("effects/rail-saw") { Order = 14 }, new WKSpin { speed = -540 } },
     };
 
+    /// <summary>Only the sign of a way that something is about to take; hidden at first.</summary>
+    public static SceneObject Track(bool loop, params ReadOnlySpan<Vector2> corners)
+    {
+        var chain = new WKSimpleLineChain { loop = loop, lrs = new LineRenderer[corners.Length], nodes = new Transform[corners.Length] };
+        var track = new SceneObject("Track", active: false) { chain };
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var corner = new SceneObject("Corner", at: corners[i]) { (chain.lrs[i] = new() { Width = 0.05f, Color = Color.Hex("#FF9AD0").Fade(0.6f), Order = 5 }) };
+            chain.nodes[i] = corner.Transform;
+            track.Add(corner);
+        }
+        return track;
+    }
+
     public static Rail Lay(Vector2 from, Vector2 to)
     {
         var rail = PoolUtils.Spawn<Rail>("Rail", from, QorUtil.GetZangleFromTwoPosition(to, from));

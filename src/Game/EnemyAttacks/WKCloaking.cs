@@ -23,7 +23,7 @@ public class WKCloaking : Component
 
     protected float _alpha = 1;
 
-    readonly List<WKBaseModule> mods = [];
+    readonly List<(WKBaseModule Module, bool HadBar)> mods = [];
     Tween twn;
 
     /// <summary>1 is seen, 0 is not.</summary>
@@ -128,7 +128,7 @@ public class WKCloaking : Component
         foreach (var module in boss.childModules)
             if (module.hitBox is { On: true })
             {
-                mods.Add(module);
+                mods.Add((module, module.healthBar is { Host.ActiveSelf: true }));
                 module.hitBox.On = false;
                 module.healthBar?.Host.SetActive(false);
             }
@@ -136,13 +136,13 @@ public class WKCloaking : Component
 
     void ShowModules()
     {
-        foreach (var module in mods)
+        foreach (var (module, hadBar) in mods)
         {
             if (module.isDead)
                 continue;
             module.hitBox.On = true;
-            if (boss is not { hideHealthBars: true })
-                module.healthBar?.Host.SetActive(true);
+            if (hadBar && boss is not { hideHealthBars: true })
+                module.healthBar.Host.SetActive(true);
         }
         mods.Clear();
     }

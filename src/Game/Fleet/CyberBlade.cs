@@ -14,6 +14,7 @@ sealed class CyberBlade : ShipModel
         Engines = [new(0, -146)];
         Muzzles = [new(86, -20)];
         Sound = "Shot Steel";
+        Kick = 0.08f;
         Strength = 0.86f;
         BestSkin = 4;
     }

@@ -14,6 +14,28 @@ sealed class EvolveForm : Component
         gun.Host.Add(new SceneObject("Evolve form") { new EvolveForm { ship = ship, form = form }, form });
     }
 
+    /// <summary>Things that fly round the ship, each with its tip outwards.</summary>
+    /// <param name="seconds">For one turn; below 0 clockwise.</param>
+    public static SceneObject Orbit(string picture, int count, float radius, Vector2 size, float seconds)
+    {
+        var ring = new SceneObject("Ring");
+        for (var i = 0; i < count; i++)
+        {
+            var angle = i * 360f / count;
+            var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+            ring.Add(new SceneObject("One", at: new Vector2(-sin, cos) * radius, turn: angle) { new SpriteRenderer(picture) { Size = size, Order = 5 } });
+        }
+        return new("Orbit")
+        {
+            ring,
+            new Animator
+            {
+                new Clip("Out", 0.4f).Scale("Ring", (0, 0.2f), (0.4f, 1)).With(Ease.OutBack).Next("Round"),
+                new Clip("Round", Math.Abs(seconds), loop: true).Turn("Ring", (0, 0), (Math.Abs(seconds), seconds < 0 ? -360 : 360)).With(Ease.Linear),
+            },
+        };
+    }
+
     protected override void OnFrame() =>
         form.SetActive(Player.Instance is { IsDeath: false, evolve_currentActiveTime: > 0 } player && player.GetTypeShip() == ship - 1);
 }

@@ -29,6 +29,7 @@ sealed class Glacier : ShipModel
     public override void Mount(PlayerController gun)
     {
         gun.beam9 = ShipBeam.Make(gun, "bullets/ship9-beam", "Ice Drone", new(0, 36), endless: true);
+        EvolveForm.Add(gun, 9, EvolveForm.Orbit("bullets/ship9-side", 12, 98, new(20, 40), 9));
         gun.prefabS9BurnZone = Content.Load("Pools/Ship9BurnZone");
         gun.preparceShieldEffect = DrawnIn("engine/star", 60, (10, 24));
         gun.sheildCollider = new CircleCollider(75) { On = false };

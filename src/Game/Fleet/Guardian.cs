@@ -36,6 +36,7 @@ sealed class Guardian : ShipModel
         Engines = [new(18, -136)];
         Muzzles = [new(0, 144), new(78, 118)];
         Sound = "Shot Slug";
+        Kick = 0.05f;
         Strength = 1.05f;
         BestSkin = 6;
         FirstPart = 5;

@@ -36,13 +36,14 @@ sealed class Phoenix : ShipModel
     {
         if (gun.Host.Get<Player>() is not { } ship)
             return;
-        var rise = Rise();
+        SceneObject rise = Rise(), reborn = Reborn();
         ship.ship10Controller = new()
         {
             posStartLeft = Anchor(-BeamX, 0), posEndLeft = Anchor(-BeamX, 1), posStartRight = Anchor(BeamX, 0), posEndRight = Anchor(BeamX, 1),
-            ballSprites1 = Embers("ember"), ballSprites2 = Embers("star"), fxRelife = rise,
+            ballSprites1 = Embers("ember"), ballSprites2 = Embers("star"), fxRelife = rise, fxReborn = reborn,
         };
         ship.playerType[Number - 1].Add(ship.ship10Controller);
+        ship.playerType[Number - 1].Add(reborn);
         ship.Host.Add(rise);
         EvolveForm.Add(gun, Number, new("Second beams") { new WKEvolve10_EMPBall(), SecondBeam(-BeamX), SecondBeam(BeamX) });
 
@@ -210,6 +211,29 @@ sealed class Phoenix : ShipModel
             },
         },
     };
+
+    /// <summary>White flames on its wings, from which feathers fall.</summary>
+    static SceneObject Reborn()
+    {
+        var reborn = new SceneObject("Reborn", active: false)
+        {
+            new Particles("bullets/ship10-feather")
+            {
+                Rate = 7, From = Emitter.Box(130, 30), Lifetime = (0.7f, 1.3f), Speed = (0, 20), Gravity = new(0, -70), Size = (12, 26), Angle = (0, 360), Spin = (-160, 160), Look = Light, Order = 1,
+                Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0), (0.2f, 0.9f), (1, 0)),
+            },
+        };
+        foreach (var side in new[] { -1, 1 })
+            reborn.Add(new SceneObject("Flames", at: new(side * 42, 30), turn: side * -42)
+            {
+                new Particles("engine/glow")
+                {
+                    Rate = 34, From = Emitter.Box(16, 54), Lifetime = (0.25f, 0.5f), Speed = 0, Gravity = new(0, 240), Size = (16, 34), InWorld = false, Look = Light, Order = HullOrder + 1,
+                    Colors = new Gradient(Color.White, SkinLights[0]).Fade((0, 0), (0.25f, 0.55f), (1, 0)),
+                },
+            });
+        return reborn;
+    }
 
     static Particles Burning() => new("engine/spark")
     {

@@ -40,6 +40,9 @@ abstract class ShipModel(int number)
 
     public float Loudness { get; protected init; } = 1;
 
+    /// <summary>How far each volley of a heavy weapon pushes it back.</summary>
+    public float Kick { get; protected init; }
+
     /// <summary>A factor on all its damage, so that no dearer ship is weaker. The bench "Damage" measures them all.</summary>
     public float Strength { get; protected init; } = 1;
 

@@ -12,6 +12,7 @@ sealed class ThunderBlade : ShipModel
         Engines = [new(37, -122), new(0, -126)];
         Muzzles = [new(18, 134)];
         Sound = "Shot Plasma";
+        Kick = 0.05f;
         Loudness = 0.7f;
         Strength = 1.3f;
     }

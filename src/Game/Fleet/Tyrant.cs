@@ -24,6 +24,7 @@ sealed class Tyrant : ShipModel
         Engines = [new(20, -142)];
         Muzzles = [new(84, 156)];
         Sound = "Shot Iron";
+        Kick = 0.07f;
         Strength = 0.66f;
         BestSkin = 5;
     }
@@ -41,6 +42,8 @@ sealed class Tyrant : ShipModel
             parts.Extras[i].Host.Name = names[i];
         parts.Extras[3].SetParent(parts.Left.Transform[0]);
         parts.Extras[4].SetParent(parts.Right.Transform[0]);
+        for (var leg = 0; leg < 2; leg++)
+            parts.Skin.fxThrusters[leg].Transform.SetParent(parts.Extras[leg]);
         var robot = new Ship12Controller { animShip = Robot() };
         parts.Body.Add(robot);
         parts.Body.Add(robot.animShip);

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The doors of the home screen, the player's badge, and the week that is counted here whatever else is open.</summary>
 public partial class HomeController
 {
-    const int FirstLevelWithWeekly = 30, LastLevelWithoutMail = 9, NewbieDays = 7;
+    const int FirstLevelWithWeekly = 30, LastLevelWithoutMail = 9;
 
     public MainButton btnSingleplayer;
     public DoorTile btnChests, btnModes, btnUpgrade, btnDailyTask;
@@ -40,10 +40,6 @@ public partial class HomeController
         CardStart.instance.OrNull()?.CheckFavouriteShip();
         CardPage.Refresh();
     }
-
-    /// <summary>In his first days an event of seven days is his.</summary>
-    static bool IsNewbie =>
-        ItemManager.PlayerLevel >= FirstQuestLevel && ItemManager.GetDayTotalPlay() <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1;
 
     void ShowPlayer()
     {

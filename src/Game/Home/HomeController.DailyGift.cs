@@ -15,13 +15,12 @@ public partial class HomeController
     /// <summary>A gift needs the real date, which may come a moment later.</summary>
     IEnumerator<Wait> WaitCheckDailyGift()
     {
-        if (!Built.Popup<UIDailyGiftNew>())
-            yield break;
         for (; ; countCheckDailyGift++)
         {
             Log.Info("WaitCheckDailyGift " + countCheckDailyGift);
             if (TimeFromToGoogle.hasTimeGoogle)
             {
+                yield return Wait.Until(static () => ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen);
                 CheckDailyGift();
                 yield break;
             }
@@ -44,20 +43,21 @@ public partial class HomeController
         var last = SyncUtils.GetDayGameNew();
         if (dayReturn == 0 || today > last)
             BeginGiftDay(today, last);
-        if (DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) == today)
-            UIRewardAll.ShowRewardSubscription();
+        if (IsDailyGiftWaiting)
+            UIDailyGiftNew.Show();
         else
-            UIDailyGiftNew.Show(dayReturn, false);
+            UIRewardAll.ShowRewardSubscription();
     }
+
+    public static bool IsDailyGiftWaiting => DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) != ItemManager.Now.DayOfYear;
 
     /// <summary>
     /// The popup hands the gift out where this is true: once a day. Until then it comes up on every visit, so that nobody loses a gift that he has only seen.
     /// </summary>
     public static bool TakeDailyGift()
     {
-        var today = ItemManager.Now.DayOfYear;
-        var isFirst = DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) != today;
-        DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, today);
+        var isFirst = IsDailyGiftWaiting;
+        DecodeData.Set(GAMESTATE.CLAIMED_DAILY_GIFT, ItemManager.Now.DayOfYear);
         return isFirst;
     }
 

@@ -207,15 +207,7 @@ public partial class HomeController
             UIChronoShop.Show();
     }
 
-    public static void ClickShowBattlePass()
-    {
-        BattlePassManager.Type = BattlePassManager.MAIN;
-        UIBattlePass.Show();
-    }
-
     public static void ClickShowMission() => UIOnlineQuest.Show();
-
-    public void ClickEvent7Day() => UINewbieEvent.Show();
 
     public void ClickGrateful() => UIGrateful.Show();
 

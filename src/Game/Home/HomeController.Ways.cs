@@ -9,16 +9,6 @@ public partial class HomeController
     const string Scene = "Home";
     const float PictureSide = 150;
 
-    static bool IsPassWaiting
-    {
-        get
-        {
-            var isPaid = BattlePassManager.GetBattlePassBuyed() == 1;
-            return Enumerable.Range(0, BattlePassManager.GetBattlePassLevel())
-                .Any(level => !BattlePassManager.GetBattleFreeClaimed(level) || isPaid && !BattlePassManager.GetBattlePaidClaimed(level));
-        }
-    }
-
     [Tab(Place.Hangar, 60)]
     static PlaceTab CardTab() => Built.Screen("Card") ? new("talent", "btn_cards", ClickCard) { FromLevel = FirstCardLevel } : null;
 
@@ -34,10 +24,6 @@ public partial class HomeController
     static PlaceTab EventsTab() => !Built.Popup<UIEventList>() ? null
         : new("planet", "btn_events", static () => Instance.ClickEvent()) { Scene = Scene, FromLevel = FirstEventLevel };
 
-    [Tab(Place.Rewards, 30)]
-    static PlaceTab PassTab() => !Built.Popup<UIBattlePass>() ? null
-        : new("medal", "btn_battle_pass", ClickShowBattlePass) { FromLevel = FirstEventLevel + 1, Sign = static () => IsPassWaiting ? -1 : 0 };
-
     [Tab(Place.Rewards, 40)]
     static PlaceTab MissionTab() => !Built.Popup<UIOnlineQuest>() ? null
         : new("target", "btn_mission", ClickShowMission) { FromLevel = FirstLevelWithWeekly, Sign = static () => OnlineQuestManager.IsNotiQuestDone() ? -1 : 0 };
@@ -45,7 +31,7 @@ public partial class HomeController
     [Tab(Place.Rewards, 50)]
     static PlaceTab AwardsTab() => new("trophy", "btn_awards")
     {
-        Scene = "DailyTask", FromLevel = FirstQuestLevel, Sign = static () => NewQuestManager.CheckNotiQuest() || AchivermentManager.CheckNoti() ? -1 : 0,
+        Scene = "Achivement", FromLevel = FirstQuestLevel, Sign = static () => AchivermentManager.CheckNoti() ? -1 : 0,
     };
 
     [Tab(Place.People, 10)]
@@ -78,9 +64,6 @@ public partial class HomeController
 
     [Card(Shelf.Offers, 80)]
     static PlaceCard GratefulCard() => Card(Built.Popup<UIGrateful>(), "btn_gratitude", "heart", static () => Instance.ClickGrateful(), "card-red");
-
-    [Card(Shelf.Sky, 10)]
-    static PlaceCard SevenDaysCard() => Card(Built.Popup<UINewbieEvent>() && IsNewbie, "btn_seven_days", "planet", static () => Instance.ClickEvent7Day());
 
     [Card(Shelf.Sky, 20)]
     static PlaceCard BigEventCard() => Card(Built.Screen("Event"), "btn_big_event", "planet", static () => Instance.ClickGoBigEvent());

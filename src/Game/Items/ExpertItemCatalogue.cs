@@ -2,6 +2,7 @@ using System.Globalization;
 using static Torvane.ExpertItem_ConditionId;
 using static Torvane.ExpertItem_EffectId;
 using static Torvane.ExpertItemId;
+using static Torvane.ExpertPlate;
 
 namespace Torvane;
 
@@ -10,63 +11,60 @@ static class ExpertItemCatalogue
 {
     public static readonly List<ExpertItemInfo> Items =
     [
-        // From the start of the battle to its end.
-        new(Amplifier, "Amplifier", "bolt") { conditions = [On(OnApplyItems)], effects = [Do(AddDamagePerc, 4, 6, 9, 13)] },
-        new(Charger, "Charger", "energy") { conditions = [On(OnApplyItems)], effects = [Do(AddDamagePercMultWave, 0.4f, 0.6f, 0.9f, 1.3f)] },
-        new(HeatSeeker, "Heat Seeker", "missile")
-        {
-            applyConditions = [On(HasHomingWeapon)], conditions = [On(OnApplyItems), On(HasHomingWeapon)], effects = [Do(SetHomingDmgPerc, 8, 12, 18, 26)],
-        },
-        new(FocusedBeam, "Focused Beam", "energy")
-        {
-            applyConditions = [On(HasLaserWeapon)], conditions = [On(OnApplyItems), On(HasLaserWeapon)], effects = [Do(SetLaserDmgPerc, 8, 12, 18, 26)],
-        },
-        new(TrapDefender, "Trap Defender", "lock") { conditions = [On(OnApplyItems)], effects = [Do(AvoidTrapChance, 10, 15, 22, 32)], cooldown = [6] },
-        new(ShieldBreaker, "Shield Breaker", "shield") { conditions = [On(OnApplyItems)], effects = [Do(AddShieldBreakChance, 5, 8, 12, 18)], checkInterval = [0.5f], cooldown = [4] },
-        new(Deflector, "Deflector", "shield") { conditions = [On(OnApplyItems)], effects = [Do(AddEvasionPerc, 6, 9, 13, 18)], checkInterval = [0.3f], cooldown = [14, 12, 10, 8] },
-        new(CriticalSensor, "Critical Sensor", "target") { conditions = [On(OnApplyItems)], effects = [Do(AddRuptureChance, 2, 3, 4, 6)], checkInterval = [0.2f], cooldown = [6] },
-        new(Headhunter, "Headhunter", "skull") { conditions = [On(OnApplyItems)], effects = [Do(AddHeadshotChance, 2, 3, 4.5f, 7)], checkInterval = [0.2f], cooldown = [5, 4.5f, 4, 3] },
-        new(SupremeRapidE, "Supreme Rapid E", "evolve") { conditions = [On(OnApplyItems)], effects = [Do(RapidEvolve, 2, 3, 4, 6)] },
-        new(EmergencyBattery, "Emergency Battery", "powerup") { conditions = [On(OnApplyItems)], effects = [Do(KeepMinPower, 1, 2, 3, 4)] },
-        new(PowerSaver, "Power Saver", "powerup") { conditions = [On(OnApplyItems)], effects = [Do(NoPowerLossChance, 20, 30, 45, 65)], cooldown = [20] },
-        new(ThermalIsulator, "Thermal Insulator", "potion") { conditions = [On(OnApplyItems)], effects = [Do(AddThermalResist, 15, 22, 32, 45)] },
-        new(Scavenger, "Scavenger", "magnet") { conditions = [On(OnApplyItems)], effects = [Do(AddPowerChance, 2, 3, 4.5f, 7)] },
-        new(Chronoshpere, "Chronosphere", "clock") { conditions = [On(OnApplyItems)], effects = [Do(EnableChronosphere)], triggerOnce = true },
+        // Those that the player can get.
+        new(Amplifier, "Amplifier", Strike) { conditions = [On(OnApplyItems)], effects = [Do(AddDamagePerc, 4, 6, 9, 12)] },
+        new(HeatSeeker, "Heat Seeker", Strike) { applyConditions = [On(HasHomingWeapon)], conditions = [On(OnApplyItems), On(HasHomingWeapon)], effects = [Do(SetHomingDmgPerc, 8, 12, 18, 25)] },
+        new(DroneRadar, "Drone Radar", Company) { conditions = [On(OnWaveStart), On(Chance, 8, 12, 18, 25)], effects = [Do(SummonRandomDrone)] },
+        new(TrapDefender, "Trap Defender", Guard) { conditions = [On(OnApplyItems)], effects = [Do(AvoidTrapChance, 20, 30, 45, 60)] },
+        new(ShieldBreaker, "Shield Breaker", Strike) { conditions = [On(OnApplyItems)], effects = [Do(AddShieldBreakChance, 5, 8, 12, 16)], checkInterval = [0.5f] },
+        new(Deflector, "Deflector", Guard) { conditions = [On(OnApplyItems)], effects = [Do(AddEvasionPerc, 3, 4, 6, 8)] },
+        new(CriticalSensor, "Critical Sensor", Strike) { conditions = [On(OnApplyItems)], effects = [Do(AddRuptureChance, 3, 4, 6, 8)], checkInterval = [0.2f] },
+        new(FocusedBeam, "Focused Beam", Strike) { applyConditions = [On(HasLaserWeapon)], conditions = [On(OnApplyItems), On(HasLaserWeapon)], effects = [Do(SetLaserDmgPerc, 8, 12, 18, 25)] },
+        new(SubzeroEmitter, "Subzero Emitter", Weapon) { conditions = [On(OnWaveStart)], effects = [Do(IceColumn, 1, 1.5f, 2, 2.5f)], cooldown = [25] },
+        new(Headhunter, "Headhunter", Strike) { conditions = [On(OnApplyItems)], effects = [Do(AddHeadshotChance, 0.5f, 0.8f, 1.1f, 1.5f)] },
+        new(DeathRay, "Death Ray", Weapon) { conditions = [On(OnBossMeet)], effects = [Do(FireLaserDPS, 5, 8, 11, 15)], duration = [5] },
+        new(DefenceMatrix, "Defence Matrix", Guard) { conditions = [On(OnWaveStart)], effects = [Do(PointDefence, 8)], cooldown = [60, 50, 40, 30] },
+        new(PhoenixRise, "Phoenix Rise", Luck) { conditions = [On(OnRevived)], effects = [Do(AddDamagePerc, 5, 8, 12, 16), Do(ActivateSuper)] },
+        new(PowerSaver, "Power Saver", Power) { conditions = [On(OnApplyItems)], effects = [Do(NoPowerLossChance, 8, 12, 18, 25)] },
+        new(Scavenger, "Scavenger", Power) { conditions = [On(OnApplyItems)], effects = [Do(AddPowerChance, 3, 4, 6, 8)] },
+        new(CarrierUplink, "Carrier Uplink", Company) { conditions = [On(OnWaveStart), On(NumWavesNoShip, 5, 4, 3, 2), On(IsShipDropAllowed)], effects = [Do(DropBonusShip)] },
+        new(PowerConverter, "Power Converter", Power) { conditions = [On(OnWaveStart), On(Chance, 20, 30, 45, 60)], effects = [Do(SwapShipToPower)] },
+        new(MissileBarrage, "Missile Barrage", Weapon) { conditions = [On(OnBossMeet)], effects = [Do(FireMissileBarrage, 6, 9, 12, 16)], cooldown = [12], loops = [3] },
+        new(Charger, "Charger", Strike) { conditions = [On(OnApplyItems)], effects = [Do(AddDamagePercMultWave, 0.7f, 1.1f, 1.6f, 2.2f)] },
+        new(Chronoshpere, "Chronosphere", Luck) { conditions = [On(OnWaveStartInstant), On(WaveGreaterThan, 6, 4, 2, 0)], effects = [Do(EnableChronosphere)], triggerOnce = true },
+        new(ExpertItemId.TorvaneCore, "Torvane Core", Core) { newValueExpert = [20, 30, 45, 60] },
+        new(ExpertItemId.Bomberman, "Bomberman", Core) { newValueExpert = [20, 30, 45, 60] },
+        new(ExpertItemId.PredatorCore, "Predator Core", Core) { newValueExpert = [20, 30, 45, 60] },
+        new(ExpertItemId.ChampionSquad, "Champion Squad", Core) { newValueExpert = [5, 8, 12, 16] },
 
-        // At the start of a wave.
-        new(DroneRadar, "Drone Radar", "drone") { conditions = [On(OnWaveStart), On(Chance, 12, 18, 26, 38)], effects = [Do(SummonRandomDrone)], cooldown = [30] },
-        new(StarForce, "Star Force", "star") { conditions = [On(OnWaveStart), On(ChanceMultWave, 1, 1.5f, 2.2f, 3.2f)], effects = [Do(ActivateSuper)], cooldown = [60] },
-        new(PowerUp, "Power Up", "powerup") { conditions = [On(OnWaveStart), On(PowerLessThan, 4, 5, 6, 8)], effects = [Do(AddLevelBull)], cooldown = [40, 35, 30, 25] },
-        new(ReliefBox, "Relief Box", "chest")
-        {
-            conditions = [On(OnWaveStart), On(NumWavesNoShip, 6, 5, 4, 3), On(IsShipDropAllowed)], effects = [Do(DropBonusShip)], cooldown = [60],
-        },
-        new(DefenceMatrix, "Defence Matrix", "shield") { conditions = [On(OnWaveStart), On(Chance, 15, 22, 32, 45)], effects = [Do(PointDefence)], duration = [5, 6, 8, 10] },
-        new(SubzeroEmitter, "Subzero Emitter", "crystal") { conditions = [On(OnWaveStart), On(Chance, 15, 22, 32, 45)], effects = [Do(IceColumn)], cooldown = [25] },
-
-        // When something falls, or comes.
-        new(StealPowerBoss, "Boss Power Thief", "crown") { conditions = [On(OnBossKill)], effects = [Do(AddLevelBull)], cooldown = [20, 15, 10, 5] },
-        new(RageEnergy, "Rage Energy", "energy") { conditions = [On(OnMiniBossKill), On(Chance, 15, 22, 32, 45)], effects = [Do(ActivateSuper)], cooldown = [60] },
-        new(SoulCollect, "Soul Collector", "skull") { conditions = [On(OnMiniBossKill), On(Chance, 25, 35, 50, 70)], effects = [Do(AddLevelBull)], cooldown = [20] },
-        new(GiantSlayer, "Giant Slayer", "swords") { conditions = [On(OnMiniBossKill)], effects = [Do(AddDamagePercStack, 1, 1.5f, 2, 3)] },
-        new(BossSlayer, "Boss Slayer", "swords") { conditions = [On(OnBossMeet)], effects = [Do(AddDamagePerc, 8, 12, 18, 26)], duration = [20, 24, 28, 34] },
-        new(MissileBarrage, "Missile Barrage", "missile") { conditions = [On(OnBossMeet)], effects = [Do(FireMissileBarrage, 8, 12, 16, 24)], cooldown = [12], loops = [2, 2, 3, 4] },
-        new(DeathRay, "Death Ray", "bolt") { conditions = [On(OnBossMeet)], effects = [Do(FireLaserDPS, 12, 18, 25, 35)], duration = [3, 4, 5, 6] },
-        new(TitaniumShield, "Titanium Shield", "shield") { conditions = [On(OnBossMeet)], effects = [Do(FullShield)], duration = [4, 5, 6, 8] },
-        new(UltimateDoubleDrone, "Double Drone", "drone") { conditions = [On(OnSuper)], effects = [Do(SummonBestDrone)], cooldown = [60, 50, 40, 30] },
-        new(PhoenixRise, "Phoenix Rise", "wing") { conditions = [On(OnRevived)], effects = [Do(ActivateSuper)] },
-        new(DamageControl, "Damage Control", "heart") { conditions = [On(OnRevived)], effects = [Do(FullShield)], duration = [4, 5, 7, 10] },
-
-        // By hits and pickups.
-        new(UltrasonicGun, "Ultrasonic Gun", "sound") { conditions = [On(OnHitEnemy), On(Chance, 4, 6, 8, 12)], effects = [Do(EMPInSecs, 1.5f, 2, 2.5f, 3.5f)], cooldown = [8] },
-        new(FrostCannon, "Frost Cannon", "crystal") { conditions = [On(OnHitEnemy), On(Chance, 4, 6, 8, 12)], effects = [Do(FreezeInSecs, 1, 1.5f, 2, 3)], cooldown = [7] },
-        new(FlameCannon, "Flame Cannon", "bomb") { conditions = [On(OnHitEnemy), On(Chance, 4, 6, 8, 12)], effects = [Do(BurnInSecs, 2, 3, 4, 6)], cooldown = [6] },
-        new(SuperOrb, "Super Orb", "orb") { conditions = [On(OnPowerTake), On(PowerIsMax), On(Chance, 25, 35, 50, 75)], effects = [Do(ActivateSuper)], cooldown = [40] },
-        new(CarrierUplink, "Carrier Uplink", "ship") { conditions = [On(OnShipDropSkipped), On(Chance, 30, 45, 60, 80)], effects = [Do(DropBonusShip)], cooldown = [45] },
-        new(PowerConverter, "Power Converter", "refresh") { conditions = [On(OnWaveStart), On(Chance, 20, 30, 45, 65)], effects = [Do(SwapShipToPower)], cooldown = [30] },
-
-        // Their parts are not there yet.
-        new(OrbitalShield, "Orbital Shield", "shield") { ready = false, conditions = [On(OnWaveStart)], effects = [Do(SpinShield, 2, 3, 4, 5)], duration = [6, 7, 8, 10] },
+        // Nothing gives these yet.
+        new(CyberpunkCore, "Cyberpunk Core", Core) { newValueExpert = [20, 30, 45, 60] },
+        new(GoldBag, "Gold Bag", Luck) { conditions = [On(OnApplyItems)], effects = [Do(AddGoldEarnPerc, 100, 150, 220, 300)] },
+        new(BossSlayer, "Boss Slayer", Strike) { conditions = [On(OnBossMeet)], effects = [Do(AddDamagePerc, 8, 12, 18, 26)], duration = [20, 24, 28, 34] },
+        new(GiantSlayer, "Giant Slayer", Strike) { conditions = [On(OnMiniBossKill)], effects = [Do(AddDamagePercStack, 1, 1.5f, 2, 3)] },
+        new(CriticalFreezer, "Critical Freezer", Strike) { conditions = [On(OnCrit)], effects = [Do(FreezeInSecs, 1, 1.5f, 2, 3)], cooldown = [5] },
+        new(CriticalHeater, "Critical Heater", Strike) { conditions = [On(OnCrit)], effects = [Do(BurnInSecs, 2, 3, 4, 6)], cooldown = [5] },
+        new(CriticalDisruptor, "Critical Disruptor", Strike) { conditions = [On(OnCrit)], effects = [Do(EMPInSecs, 1.5f, 2, 2.5f, 3.5f)], cooldown = [5] },
+        new(TitaniumShield, "Titanium Shield", Guard) { conditions = [On(OnBossMeet)], effects = [Do(FullShield)], duration = [4, 5, 6, 8] },
+        new(OrbitalShield, "Orbital Shield", Guard) { conditions = [On(OnWaveStart)], effects = [Do(SpinShield, 2, 3, 4, 5)], duration = [6, 7, 8, 10] },
+        new(MeteoriteBlocker, "Meteorite Blocker", Guard) { conditions = [On(OnWaveStart), On(Chance, 8, 12, 18, 25)], effects = [Do(FullShield)], duration = [4] },
+        new(DamageControl, "Damage Control", Guard) { conditions = [On(OnRevived)], effects = [Do(FullShield)], duration = [4, 5, 7, 10] },
+        new(ThermalIsulator, "Thermal Insulator", Guard) { conditions = [On(OnApplyItems)], effects = [Do(AddThermalResist, 15, 22, 32, 45)] },
+        new(FrostCannon, "Frost Cannon", Weapon) { conditions = [On(OnHitEnemy), On(Chance, 4, 6, 8, 12)], effects = [Do(FreezeInSecs, 1, 1.5f, 2, 3)], cooldown = [7] },
+        new(FlameCannon, "Flame Cannon", Weapon) { conditions = [On(OnHitEnemy), On(Chance, 4, 6, 8, 12)], effects = [Do(BurnInSecs, 2, 3, 4, 6)], cooldown = [6] },
+        new(ThunderPiece, "Thunder Piece", Weapon) { conditions = [On(OnWaveStart)], effects = [Do(FireChainLightning, 60, 90, 130, 180)], cooldown = [20] },
+        new(UltrasonicGun, "Ultrasonic Gun", Weapon) { conditions = [On(OnHitEnemy), On(Chance, 4, 6, 8, 12)], effects = [Do(EMPInSecs, 1.5f, 2, 2.5f, 3.5f)], cooldown = [8] },
+        new(PowerUp, "Power Up", Power) { conditions = [On(OnWaveStart), On(PowerLessThan, 4, 5, 6, 8)], effects = [Do(AddLevelBull)], cooldown = [40, 35, 30, 25] },
+        new(EmergencyBattery, "Emergency Battery", Power) { conditions = [On(OnApplyItems)], effects = [Do(KeepMinPower, 1, 2, 3, 4)] },
+        new(StealPowerBoss, "Boss Power Thief", Power) { conditions = [On(OnBossKill)], effects = [Do(AddLevelBull)], cooldown = [20, 15, 10, 5] },
+        new(SoulCollect, "Soul Collector", Power) { conditions = [On(OnMiniBossKill), On(Chance, 25, 35, 50, 70)], effects = [Do(AddLevelBull)], cooldown = [20] },
+        new(SuperOrb, "Super Orb", Power) { conditions = [On(OnPowerTake), On(PowerIsMax), On(Chance, 25, 35, 50, 75)], effects = [Do(ActivateSuper)], cooldown = [40] },
+        new(RageEnergy, "Rage Energy", Power) { conditions = [On(OnMiniBossKill), On(Chance, 15, 22, 32, 45)], effects = [Do(ActivateSuper)], cooldown = [60] },
+        new(StarForce, "Star Force", Power) { conditions = [On(OnWaveStart), On(ChanceMultWave, 1, 1.5f, 2.2f, 3.2f)], effects = [Do(ActivateSuper)], cooldown = [60] },
+        new(SupremeRapidE, "Supreme Rapid E", Power) { conditions = [On(OnApplyItems)], effects = [Do(RapidEvolve, 2, 3, 4, 6)] },
+        new(UltimateDoubleDrone, "Double Drone", Company) { conditions = [On(OnSuper)], effects = [Do(SummonBestDrone)], cooldown = [60, 50, 40, 30] },
+        new(ReliefBox, "Relief Box", Company) { conditions = [On(OnShipDropSkipped), On(Chance, 30, 45, 60, 80)], effects = [Do(DropBonusShip)], cooldown = [45] },
+        new(ChangeModule, "Change Module", Company) { conditions = [On(OnEvolveEnd)], effects = [Do(FullShield)], duration = [2, 3, 4, 5] },
     ];
 
     static ExpertItem_ConditionInfo On(ExpertItem_ConditionId id, params float[] values) => new(id, Texts(values));

@@ -1,18 +1,27 @@
+using System.Globalization;
+
 namespace Torvane;
 
+/// <summary>What an expert item is for, told by the shape of its picture.</summary>
+public enum ExpertPlate { Strike, Guard, Weapon, Power, Company, Luck, Core }
+
 /// <summary>A kind of expert item. Lists of figures have one for each rarity, or one for all.</summary>
-public class ExpertItemInfo(ExpertItemId itemId, string itemName, string picture)
+public class ExpertItemInfo(ExpertItemId itemId, string itemName, ExpertPlate plate)
 {
+    const float Side = 160;
+
+    static readonly string[] shapes = ["tri", "shield", "hex", "battery", "diamond", "disc", "oct"], palettes = [null, "rare", "epic", "mythic"];
+
     public ExpertItemId itemId = itemId;
     public string itemName = itemName;
 
-    /// <summary>The key of its name, and of what it does with its figures.</summary>
+    /// <summary>The key of its name; with "_does" that of what it does with its figures.</summary>
     public string itemNameLoc => $"ei_{itemId}".ToLowerInvariant();
 
-    public Picture icon => Atlas.Load(Icon.PathOf(picture));
+    public Picture icon => PictureOf(ExpertItemRarity.Common);
 
     /// <summary>The player can get it.</summary>
-    public bool ready = true;
+    public bool ready => ItemManager.GetTypeRewardExpert((int)itemId) != TypeRewardAll.NONE;
 
     /// <summary>At most once in a battle.</summary>
     public bool triggerOnce;
@@ -44,7 +53,18 @@ public class ExpertItemInfo(ExpertItemId itemId, string itemName, string picture
     public ExpertItem_EffectInfo GetEffect(ExpertItem_EffectId id) => effects.Find(effect => effect.id == id);
 
     /// <summary>What it does, with the figures of a rarity.</summary>
-    public string GetDescription(ExpertItemRarity rarity) => "";
+    public string GetDescription(ExpertItemRarity rarity)
+    {
+        var figures = conditions.Select(condition => condition.values.StringValue(rarity)).Concat(effects.Select(effect => effect.values.StringValue(rarity)))
+            .Append(Figure(newValueExpert)).Append(Figure(duration)).Append(Figure(cooldown)).Where(static figure => figure != "");
+        return LocalizationManager.GetLocalizedValueWithDefault(itemNameLoc + "_does", "", [.. figures]);
+
+        string Figure(float[] values) => Tiered(values, rarity) is not 0 and var value ? value.ToString(CultureInfo.InvariantCulture) : "";
+    }
+
+    /// <summary>Its sign on the plate of its family; the rarity shows in colour and notches.</summary>
+    public Picture PictureOf(ExpertItemRarity rarity) => Atlas.Compose($"item {itemId} {rarity}", new(Side),
+        new($"items/plate-{shapes[(int)plate]}", palettes[(int)rarity]), new($"items/{itemId}".ToLowerInvariant()), new($"items/rank{(int)rarity + 1}"));
 
     internal static T Tiered<T>(T[] values, ExpertItemRarity rarity) =>
         values.Length == 0 ? default : values[(int)rarity < values.Length ? (int)rarity : 0];

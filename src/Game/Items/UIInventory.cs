@@ -1,14 +1,75 @@
 namespace Torvane;
 
-/// <summary>The expert items in the hangar.</summary>
-[StandIn]
-public partial class UIInventory : Component
+/// <summary>The expert items: what each does, and the two that the hangar's ship carries. Its expert rank opens the slots and gives the energy.</summary>
+public partial class UIInventory : SingletonPopup<UIInventory>
 {
-    public static UIInventory instance;
+    static readonly Tier[] tiers = [Tier.Common, Tier.Rare, Tier.Epic, Tier.Mythic];
 
-    public SceneObject content;
+    /// <summary>Those that the player has come first.</summary>
+    readonly List<ExpertItemInfo> kinds =
+        [.. WKExpertItemManager.readyExpertItemInfos.OrderByDescending(static info => Inventory.GetTypeItemOwned(info.itemId))];
 
-    public void SetEXPByShip(int ship) { }
-    public void SetInfoSlotByShip(int ship) { }
-    public void SetActiveEnergy() { }
+    int currentSlot = 1, currentItemSelect;
+
+    static int Ship => IconPickUpgrade._index;
+
+    ExpertItemInfo Chosen => kinds[currentItemSelect];
+
+    public static void Show()
+    {
+        var ui = Instance;
+        ui.ChooseSlot();
+        ui.Refresh();
+        ui.Open();
+    }
+
+    /// <summary>The first one that is open and empty.</summary>
+    void ChooseSlot() => currentSlot = ExpertRank.Fitted(Ship, 1) != null && ExpertRank.IsOpen(Ship, 2) && ExpertRank.Fitted(Ship, 2) == null ? 2 : 1;
+
+    /// <summary>A slot shows what it holds, and takes the next item.</summary>
+    void ClickSlot(int slot)
+    {
+        if (!ExpertRank.IsOpen(Ship, slot))
+        {
+            ToastManager.Show(Text("txt_require_expert_rank", ExpertRank.OfSlot(slot)));
+            return;
+        }
+        currentSlot = slot;
+        if (ExpertRank.Fitted(Ship, slot) is { } item && kinds.FindIndex(info => (int)info.itemId == item.id) is >= 0 and var place)
+            ClickSelectItem(place);
+        else
+            Refresh();
+    }
+
+    void ClickSelectItem(int index)
+    {
+        currentItemSelect = index;
+        Refresh();
+    }
+
+    void ClickMain()
+    {
+        if (Inventory.GetItemExpertById(Chosen.itemId) is not { } item)
+            return;
+        if (item.shipUsing > 0)
+            ExpertRank.TakeOff(Chosen.itemId);
+        else if (!ExpertRank.IsOpen(Ship, currentSlot))
+        {
+            ClickSlot(currentSlot);
+            return;
+        }
+        else if (!ExpertRank.Fit(Ship, currentSlot, Chosen.itemId))
+        {
+            energy.Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
+            SoundManager.instance.PlaySoundUI("Error");
+            return;
+        }
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
+        sockets[currentSlot - 1].Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
+        IconPickUpgrade.instance.OrNull()?.UpdateCP(true);
+        ChooseSlot();
+        Refresh();
+    }
+
+    void ClickRankUp() => UIRankUp.Show(Ship, Refresh);
 }

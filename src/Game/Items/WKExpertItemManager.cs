@@ -22,6 +22,7 @@ public static partial class WKExpertItemManager
     public static Picture missileBarrageSprite => Atlas.Load("bullets/rocket");
 
     static WKLaser piercingLaser;
+    static WKSpinShield spinShield;
 
     /// <summary>Rises from the ship and goes along with it until it is stopped.</summary>
     /// <param name="hpPercPerSec">The share of its health that a target loses in a second.</param>
@@ -43,9 +44,18 @@ public static partial class WKExpertItemManager
         piercingLaser.isFiring = false;
     }
 
-    [StandIn]
-    public static void ActivateSpinShield(int numShields) { }
+    public static void ActivateSpinShield(int numShields)
+    {
+        if (spinShield == null)
+            spinShield = PoolUtils.Spawn<WKSpinShield>("SpinShield", Player.Instance.Transform.Position);
+        spinShield.Get<WKAttachTransform>().target = Player.Instance.Transform;
+        spinShield.SetNumShields(numShields);
+        spinShield.Host.SetActive(true);
+    }
 
-    [StandIn]
-    public static void StopSpinShield() { }
+    public static void StopSpinShield()
+    {
+        if (spinShield != null)
+            spinShield.Host.SetActive(false);
+    }
 }

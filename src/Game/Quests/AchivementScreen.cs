@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The screen of the achievements. Quests will join it on tabs of their own.</summary>
+/// <summary>The screen of the achievements.</summary>
 static class AchivementScreen
 {
     const float Top = 172;
@@ -14,9 +14,6 @@ static class AchivementScreen
         yield return new Canvas("Achievements") { page }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
     }
-
-    [Scene("DailyTask")]
-    static IEnumerable<SceneObject> Quests() => Build();
 
     static ScrollView List(AchivementController list, float foot)
     {

@@ -63,13 +63,8 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     }
 
     /// <summary>A line for each star: the title's key, the crystals, the number to reach.</summary>
-    static Goal[] Read()
-    {
-        var lines = Content.Text("tuning/Achievements.tsv")?.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
-        return [.. lines.Select(static line =>
-        {
-            var columns = line.Split('\t');
-            return new Goal(columns[0], int.Parse(columns[1], CultureInfo.InvariantCulture), int.Parse(columns[2], CultureInfo.InvariantCulture));
-        })];
-    }
+    static Goal[] Read() =>
+    [
+        .. TuningTable.Rows("Achievements").Select(static row => new Goal(row[0], int.Parse(row[1], CultureInfo.InvariantCulture), int.Parse(row[2], CultureInfo.InvariantCulture))),
+    ];
 }

@@ -1,18 +1,120 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>The pass of the season.</summary>
-[StandIn]
-public static partial class BattlePassManager
+/// <summary>One level of the pass: a gift for everybody, and one for who has bought it.</summary>
+public readonly record struct SOBattleReward(PackItem Free, PackItem Paid);
+
+/// <summary>
+/// The pass of the month: play and quests earn its experience, and each level has its gifts. Everything is stored by the number of the season, so a new month
+/// begins with nothing.
+/// </summary>
+public static class BattlePassManager
 {
-    public const int MAIN = 0;
+    public const int LevelExp = 2000, MaxLevel = 30;
 
-    /// <summary>Which pass the popup shows.</summary>
-    public static int Type;
+    static SOBattleReward[] rewards;
 
-    public static void SetBattlePassEXP(int value) { }
-    public static int GetBattlePassLevel() => 1;
-    public static int GetExpCurrent() => 0;
-    public static int GetBattlePassBuyed() => 0;
-    public static bool GetBattleFreeClaimed(int level) => true;
-    public static bool GetBattlePaidClaimed(int level) => true;
+    /// <summary>By level, from 0.</summary>
+    public static SOBattleReward[] soBattleReward => rewards ??= [.. TuningTable.Rows("BattlePass").Select(static row => new SOBattleReward(PackTable.Read(row[0])[0], PackTable.Read(row[1])[0]))];
+
+    /// <summary>The first one was August 2022.</summary>
+    public static int GetSeasonNumber()
+    {
+        var now = ItemManager.Now;
+        return now.Year * 12 + now.Month - 24271;
+    }
+
+    /// <summary>That of its month.</summary>
+    public static string GetSeasonName() => Capitals(CultureInfo.GetCultureInfo(Font.Language).DateTimeFormat.MonthNames[ItemManager.Now.Month - 1]);
+
+    /// <summary>Until the next month.</summary>
+    public static TimeSpan SeasonLeft
+    {
+        get
+        {
+            var now = ItemManager.Now;
+            return new DateTime(now.Year, now.Month, 1).AddMonths(1) - now;
+        }
+    }
+
+    public static int GetBattlePassEXP() => DecodeData.Get(GAMESTATE.BATTLE_PASS_EXP_NEW + GetSeasonNumber());
+
+    /// <summary>Earns some.</summary>
+    public static void SetBattlePassEXP(int value) => Stored.AddCode(GAMESTATE.BATTLE_PASS_EXP_NEW + GetSeasonNumber(), value);
+
+    public static int GetBattlePassLevel() => Math.Min(GetBattlePassEXP() / LevelExp + 1, MaxLevel);
+
+    /// <summary>Within the level.</summary>
+    public static int GetExpCurrent() => GetBattlePassEXP() % LevelExp;
+
+    public static int GetBattlePassBuyed() => DecodeData.Get(GAMESTATE.BATTLE_PASS_BUYED_NEW + GetSeasonNumber());
+
+    public static void SetBattlePassBuyed(int value) => DecodeData.Set(GAMESTATE.BATTLE_PASS_BUYED_NEW + GetSeasonNumber(), value);
+
+    public static bool GetBattleFreeClaimed(int level) => DecodeData.Get(ClaimKey(level, isPaid: false)) != 0;
+
+    public static bool GetBattlePaidClaimed(int level) => DecodeData.Get(ClaimKey(level, isPaid: true)) != 0;
+
+    /// <summary>Whether a gift can be claimed. A level counts from 0.</summary>
+    public static bool IsReady(int level, bool isPaid) =>
+        level < GetBattlePassLevel() && (!isPaid || GetBattlePassBuyed() == 1 && soBattleReward[level].Paid.Kind != TypeRewardAll.NONE) && DecodeData.Get(ClaimKey(level, isPaid)) == 0;
+
+    /// <summary>How many gifts can be claimed.</summary>
+    public static int Waiting => Enumerable.Range(0, GetBattlePassLevel()).Sum(static level => (IsReady(level, false) ? 1 : 0) + (IsReady(level, true) ? 1 : 0));
+
+    /// <summary>False where there is nothing to claim.</summary>
+    public static bool Claim(int level, bool isPaid)
+    {
+        if (!IsReady(level, isPaid))
+            return false;
+        DecodeData.Set(ClaimKey(level, isPaid), 1);
+        var gift = new Present(TransactionSource.BattlePass, DetailSource.BattlePass);
+        UpdateProfileBehaviour.OnClaimBattlePass(GetSeasonNumber(), level, isPaid, gift.Token);
+        gift.Give([isPaid ? soBattleReward[level].Paid : soBattleReward[level].Free]);
+        gift.Show();
+        return true;
+    }
+
+    /// <summary>What the rest of the level costs in crystals.</summary>
+    public static int SkipCost => (LevelExp - GetExpCurrent()) / 100;
+
+    /// <summary>False where there are too few crystals.</summary>
+    public static bool SkipLevel()
+    {
+        if (GetBattlePassLevel() >= MaxLevel || !GoldInapp.CheckCrystal(SkipCost))
+            return false;
+        GoldInapp.UpdateCrystal(-SkipCost, SpendCrystal.BattlePass, "", true, WKUtils.NewId_FromRandomLong(), TransactionSource.BattlePass);
+        SetBattlePassEXP(LevelExp - GetExpCurrent());
+        return true;
+    }
+
+    [Grants(IapStatus.BattlePass)]
+    static void Unlock(Purchase purchase)
+    {
+        const int Energy = 200;
+        SetBattlePassBuyed(1);
+        ItemManager.SetPVPEnergy(Energy, CollectEnergy.IAP);
+        UpdateProfileBehaviour.OnUnlockBattlePass(GetSeasonNumber(), purchase.Token);
+        ToastManager.Show(Text("msg_pass_active"));
+    }
+
+    /// <summary>Deletes what other seasons have left, also one that a clock set forward has begun too early.</summary>
+    [Each(Turn.Day, 81)]
+    static void ForgetOtherSeasons()
+    {
+        if (!TimeFromToGoogle.hasTimeGoogle)
+            return;
+        var season = GetSeasonNumber();
+        // A key of another season may begin like one of this: level 7 of season 41 is written as level 17 of season 4.
+        HashSet<string> current = [GAMESTATE.BATTLE_PASS_EXP_NEW + season, GAMESTATE.BATTLE_PASS_BUYED_NEW + season];
+        for (var level = 0; level < MaxLevel; level++)
+            current.UnionWith([ClaimKey(level, false), ClaimKey(level, true)]);
+        string[] families = [GAMESTATE.BATTLE_PASS_EXP_NEW, GAMESTATE.BATTLE_PASS_BUYED_NEW, GAMESTATE.BATTLE_PASS_FREE_CLAIMED, GAMESTATE.BATTLE_PASS_PAID_CLAIMED];
+        foreach (var key in WKEncryptedData.encData.strings.Keys.Where(key => Array.Exists(families, key.StartsWith) && !current.Contains(key)).ToList())
+            WKEncryptedData.DeleteKey(key);
+    }
+
+    static string ClaimKey(int level, bool isPaid) =>
+        string.Create(CultureInfo.InvariantCulture, $"{(isPaid ? GAMESTATE.BATTLE_PASS_PAID_CLAIMED : GAMESTATE.BATTLE_PASS_FREE_CLAIMED)}{GetSeasonNumber()}{level}");
 }

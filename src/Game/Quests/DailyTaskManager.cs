@@ -1,8 +1,58 @@
 namespace Torvane;
 
-/// <summary>The gold that a player earns in a day, by mode.</summary>
-[StandIn]
-public static partial class DailyTaskManager
+/// <summary>The gold that battles bring in a day. Each mode counts up to a thousand, and each thousand of the sum has its gift.</summary>
+public static class DailyTaskManager
 {
-    public static void UpdateData(int campaign, int endless, int boss, int pvp) { }
+    public const int Most = 1000;
+
+    const int FirstVipWithTwice = 10;
+
+    static readonly string[] modes = ["DTCampaign", "DTEndless", "DTBoss", "DTPVP"], claims = ["ClickOne", "ClickTwo", "ClickThree", "ClickFour"];
+    static readonly int[] gold = [500, 1000, 2000, 3000];
+
+    public static int Tasks => claims.Length;
+
+    public static int Waiting => Enumerable.Range(0, Tasks).Count(static task => GetState(task) == UIChest.State.Close);
+
+    public static void UpdateData(int campaign, int endless, int boss, int pvp)
+    {
+        foreach (var (mode, amount) in modes.Zip([campaign, endless, boss, pvp]))
+            if (amount > 0)
+                WKEncryptedData.SetInt(mode, Math.Min(Most, Stored.Sum(WKEncryptedData.GetInt(mode), amount)));
+    }
+
+    public static int GetAllGoldMake() => modes.Sum(static mode => WKEncryptedData.GetInt(mode));
+
+    public static UIChest.State GetState(int task) =>
+        WKEncryptedData.GetInt(claims[task]) != 0 ? UIChest.State.Open : GetAllGoldMake() >= (task + 1) * Most ? UIChest.State.Close : UIChest.State.Disable;
+
+    /// <summary>What a task gives this player; the last one has a crystal besides.</summary>
+    public static PackItem[] GiftOf(int task)
+    {
+        var times = DecodeData.Get(GAMESTATE.VIP) >= FirstVipWithTwice ? 2 : 1;
+        PackItem coins = new(TypeRewardAll.GOLD, times * gold[task]);
+        return task == Tasks - 1 ? [coins, new(TypeRewardAll.CRYSTAL, times)] : [coins];
+    }
+
+    /// <summary>False where there is nothing to claim.</summary>
+    public static bool Claim(int task)
+    {
+        if (GetState(task) != UIChest.State.Close)
+            return false;
+        WKEncryptedData.SetInt(claims[task], 1);
+        var present = new Present(TransactionSource.DailyQuest, DetailSource.DailyQuest);
+        UpdateProfileBehaviour.OnClaimDailyTask(task + 1, present.Token);
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
+        present.Give(GiftOf(task));
+        present.Show();
+        EventLog.Add("DailyTask", ("Value", task + 1));
+        return true;
+    }
+
+    [Each(Turn.Day, 82)]
+    static void StartNew()
+    {
+        foreach (var key in modes.Concat(claims))
+            WKEncryptedData.SetInt(key, 0);
+    }
 }

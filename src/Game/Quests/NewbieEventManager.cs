@@ -1,50 +1,102 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>The player's first seven days, and the boss rush.</summary>
-[StandIn]
-public partial class NewbieEventManager : Component
+/// <summary>
+/// The player's first seven days. Each day of play opens six quests more, but all of them count from the beginning. Their points open eight chests.
+/// </summary>
+public static partial class NewbieEventManager
 {
-    public const int Complete_Campaign_LV = 101;
+    public const int Days = 7;
+    public const QuestData7DaySO.Type Upgrade_Ship = QuestData7DaySO.Type.Upgrade_Ship;
 
-    public const int Upgrade_Ship = 5;
+    const int FromLevel = 5;
+    const string NEWBIEQUEST_LAST_DAY_PROGRESS = "NewbieEvent_LastDayProgress", NEWBIEQUEST_IS_CLAMED = "NewbieEvent_Quest_IsClaimed", CHEST_STATE = "NewbieEvent_ChestState";
 
-    public const int ConsumeEnergy = 1, Campaign = 2;
+    /// <summary>By day.</summary>
+    public static readonly QuestData7DaySO[][] QuestDatas =
+    [
+        .. TuningTable.Rows("NewbieQuests").Select(static row => row.Select(static quest => quest.Split(' '))
+            .Select(static quest => new QuestData7DaySO(Enum.Parse<QuestData7DaySO.Type>(quest[0]), Number(quest[1]))).ToArray()),
+    ];
 
-    public static NewbieEventManager Inst;
+    public static readonly ChestSO[] ChestDatas = [.. TuningTable.Rows("NewbieChests").Select(static row => new ChestSO(Number(row[0]), PackTable.Read(row[1])))];
 
-    public BossRushSO bossRushSO = new();
+    /// <summary>Today, from 0 on. All days up to it are open.</summary>
+    public static int GetDayTime() => Math.Clamp(ItemManager.GetDayTotalPlay(), 1, Days) - 1;
 
-    /// <summary>The run's level, boss number and kind of boss, 0 for a campaign boss.</summary>
-    public int bossRushLevel = 1, bossRushNum = 1, bossRushType;
+    public static bool IsNewbieEvent() => ItemManager.PlayerLevel >= FromLevel && ItemManager.GetDayTotalPlay() <= Days;
 
-    // Ships and drones that reach their highest level go on once they are promoted.
-    public static PromotionSO promotionSO { get; } = new();
+    /// <summary>Until the last day is over, for who plays each day. A day without play does not count.</summary>
+    public static TimeSpan TimeLeft => ItemManager.Now.Date.AddDays(Days - GetDayTime()) - ItemManager.Now;
 
-    public void SetBossRushSeason(int season) { }
+    /// <summary>The points of all quests that were claimed.</summary>
+    public static int GetCurrentEventItem()
+    {
+        var points = 0;
+        for (var day = 0; day < Days; day++)
+            for (var quest = 0; quest < QuestDatas[day].Length; quest++)
+                if (IsClaimed(day, quest))
+                    points += QuestData7DaySO.EventItem;
+        return points;
+    }
 
-    protected override void OnWake() => Inst = this;
+    public static void CompleteQuest(QuestData7DaySO.Type type, int value)
+    {
+        // How far the player has come is known; a new level is a battle, too.
+        if (type == QuestData7DaySO.Type.Complete_Campaign_LV)
+            type = QuestData7DaySO.Type.Campaign;
+        Stored.AddCode(NEWBIEQUEST_LAST_DAY_PROGRESS + type, value);
+    }
 
-    public static void SetTimeEvent7Day(Label into) { }
+    public static int GetProgress(QuestData7DaySO.Type type) =>
+        type == QuestData7DaySO.Type.Complete_Campaign_LV ? ItemManager.PlayerLevel - 1 : DecodeData.Get(NEWBIEQUEST_LAST_DAY_PROGRESS + type);
 
-    /// <summary>A reward waits.</summary>
-    public static bool IsNotiNewbieEvent() => false;
+    public static bool IsClaimed(int day, int quest) => DecodeData.Get(QuestKey(day, quest)) != 0;
 
-    /// <summary>Letters of the big event, after a battle.</summary>
-    public static void ShowRandomLetter(bool isWin, bool isCheat, Action onClose) => onClose?.Invoke();
+    public static bool IsReady(int day, int quest)
+    {
+        var data = QuestDatas[day][quest];
+        return day <= GetDayTime() && GetProgress(data.type) >= data.totalProgress && !IsClaimed(day, quest);
+    }
 
-    public static bool GetIsClearedCampaignTabPaid(int tab) => true;
+    public static UIChest.State GetChestState(int chest) => DecodeData.Get(CHEST_STATE + chest) != 0 ? UIChest.State.Open
+        : GetCurrentEventItem() >= ChestDatas[chest].RequirementValue ? UIChest.State.Close : UIChest.State.Disable;
 
-    /// <summary>The tab that a quest leads to; asking takes it away.</summary>
-    public static UIChooseLevel.Type GetChooseLevelInitType() => UIChooseLevel.Type.None;
+    /// <summary>How many quests of a day can be claimed.</summary>
+    public static int Waiting(int day) => Enumerable.Range(0, QuestDatas[day].Length).Count(quest => IsReady(day, quest));
 
-    /// <param name="skin">0 is the ship itself.</param>
-    public static int GetPromotionShip(int ship, int skin) => DecodeData.Get($"{GAMESTATE.PROMOTION_SHIP}{ship}{skin}");
+    /// <summary>How many quests and chests can be claimed.</summary>
+    public static int Waiting() => Enumerable.Range(0, Days).Sum(Waiting) + Enumerable.Range(0, ChestDatas.Length).Count(static chest => GetChestState(chest) == UIChest.State.Close);
 
-    public static void SetPromotionShip(int ship, int skin, int value) => DecodeData.Set($"{GAMESTATE.PROMOTION_SHIP}{ship}{skin}", value);
+    /// <summary>False where there is nothing to claim.</summary>
+    public static bool ClaimNewbieQuest(int day, int quest)
+    {
+        if (!IsReady(day, quest))
+            return false;
+        DecodeData.Set(QuestKey(day, quest), 1);
+        GoldInapp.UpdateCrystal(QuestData7DaySO.CrystalItem, CollectCrystal.Event, "", true, WKUtils.NewId_FromRandomLong(), TransactionSource.NewbieEvent);
+        UIRewardAll.ShowCrystal(QuestData7DaySO.CrystalItem, isOnlyAnim: true);
+        return true;
+    }
 
-    public static int GetOverloadBall() => DecodeData.Get(GAMESTATE.OVERLOAD_BALL);
-    public static void CompleteConsumeEnergyQuest(int amount) { }
-    public static void CompleteQuest(int type, int amount) { }
-    public static void RenewBRShop() { }
-    public static void SetOverloadBall(int value, string bindingToken, TransactionSource source) => Stored.AddOrClearCode(GAMESTATE.OVERLOAD_BALL, value);
+    /// <summary>False where it is out of reach, or empty.</summary>
+    public static bool ClaimNewbieChest(int chest)
+    {
+        if (GetChestState(chest) != UIChest.State.Close)
+            return false;
+        DecodeData.Set(CHEST_STATE + chest, (int)UIChest.State.Open);
+        var present = new Present(TransactionSource.NewbieEvent, DetailSource.NewbieEvent);
+        present.Give(ChestDatas[chest].Rewards);
+        present.Show();
+        EventLog.Add("NewbieCarnival", ("level", chest), ("day", GetDayTime()));
+        return true;
+    }
+
+    [Each(Turn.Day, 45)]
+    static void Login() => CompleteQuest(QuestData7DaySO.Type.Login, 1);
+
+    static string QuestKey(int day, int quest) => $"{NEWBIEQUEST_IS_CLAMED}{day}/{quest}";
+
+    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

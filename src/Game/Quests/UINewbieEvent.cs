@@ -1,8 +1,76 @@
 namespace Torvane;
 
-/// <summary>The quests of the first seven days.</summary>
-[StandIn]
+/// <summary>The quests of the first seven days, a tab for each, and the road to eight gifts.</summary>
 public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
 {
-    public static void Show() { }
+    const string Name = "btn_seven_days";
+    const int FromLevel = 5;
+
+    public PlacePage page;
+    public UIProgress uiEventProgress;
+    public UIRewardInfo uiRewardPopup;
+    public TabBar tabButtons;
+    public Column uiQuests;
+
+    [Tab(Place.Rewards, 60)]
+    static PlaceTab SevenDaysTab() => !NewbieEventManager.IsNewbieEvent() ? null : new("gift", Name, Show) { FromLevel = FromLevel, Sign = NewbieEventManager.Waiting };
+
+    [Card(Shelf.Rewards, 30)]
+    static PlaceCard SevenDaysCard() => !NewbieEventManager.IsNewbieEvent() ? null : new(Name, Show)
+    {
+        FromLevel = FromLevel, Icon = "gift", Palette = "rare", Sign = NewbieEventManager.Waiting, Left = static () => NewbieEventManager.TimeLeft,
+        Line = static () => Text("txt_day_x", NewbieEventManager.GetDayTime() + 1), Progress = static () => NewbieEventManager.GetCurrentEventItem() / (float)NewbieEventManager.ChestDatas[^1].RequirementValue,
+    };
+
+    [Card(Shelf.Sky, 10)]
+    static PlaceCard World() => !NewbieEventManager.IsNewbieEvent() ? null : new(Name, Show) { Icon = "planet", Left = static () => NewbieEventManager.TimeLeft, Sign = NewbieEventManager.Waiting };
+
+    /// <summary>It opens on today.</summary>
+    public static void Show()
+    {
+        Instance.tabButtons.Open(NewbieEventManager.GetDayTime());
+        _instance.UpdateUI();
+        _instance.UpdateQuestGroup(NewbieEventManager.GetDayTime());
+        _instance.Open();
+    }
+
+    public void UpdateUI()
+    {
+        uiEventProgress.SetItemQuantity(NewbieEventManager.GetCurrentEventItem());
+        uiEventProgress.SetChestState([.. NewbieEventManager.ChestDatas.Select(static (_, chest) => NewbieEventManager.GetChestState(chest))]);
+        for (var day = 0; day < NewbieEventManager.Days; day++)
+            tabButtons.badges[day].Count = NewbieEventManager.Waiting(day);
+        page.foot.ShowSigns();
+    }
+
+    public void ClaimQuestReward(int day, int quest, QuestRow row)
+    {
+        if (!NewbieEventManager.ClaimNewbieQuest(day, quest))
+            return;
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
+        var data = NewbieEventManager.QuestDatas[day][quest];
+        row.Show(data.totalProgress, data.totalProgress, isClaimed: true);
+        UpdateUI();
+    }
+
+    public void ClaimChestReward(int chest)
+    {
+        if (NewbieEventManager.ClaimNewbieChest(chest))
+            UpdateUI();
+        else
+            ShowInfoChest(chest);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.PointerDown)
+            uiRewardPopup.SetActive(false);
+    }
+
+    void ShowInfoChest(int chest)
+    {
+        uiRewardPopup.SetActive(true);
+        uiRewardPopup.SetData([.. NewbieEventManager.ChestDatas[chest].Rewards.Select(static reward => new UIItemData(reward.Kind, reward.Amount))]);
+        uiRewardPopup.SetPosition(uiEventProgress.chests[chest].Transform.Position);
+    }
 }

@@ -8,7 +8,7 @@ public static partial class SyncDataUtil
         LEVEL_EVENT = 12;
 
     public const int LIMIT_POWER = 8, LIFE_TIME_MINI = 14, SKIN_POWER = 13, MAX_PILOT_ENERGY = 50;
-    public const int MAX_ACHIVEMENT = 31, MAX_EXPERT_RANK = 6, MAX_LEVEL_HERO = 30;
+    public const int MAX_ACHIVEMENT = 31, MAX_EXPERT_RANK = 6, MAX_LEVEL_HERO = 30, MAX_BOSS_RAID_LV = 325;
     public const int REMAIN_BEST_SALE_TODAY = 5, SHOP_PACK_ONE_TODAY = 11;
 
     /// <summary>The power from which a ship, and each of its skins, goes on only when it was promoted.</summary>

@@ -58,6 +58,25 @@ static class FieldWeaponTemplates
         };
     }
 
+    [Template("Pools/SpinShield")]
+    static SceneObject Shields()
+    {
+        const int Most = 5;
+        const float Away = 1.15f;
+        var ring = new WKSpinShield { shields = new SceneObject[Most] };
+        var shown = new SceneObject("SpinShield") { ring, new WKAttachTransform { position = true } };
+        for (var i = 0; i < Most; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / Most);
+            shown.Add(ring.shields[i] = new("Shield", at: new(cos * Away, sin * Away))
+            {
+                new SpriteRenderer("engine/glow") { Size = new(1), Color = blue.Fade(0.7f), Look = light, Order = 4 },
+                new SpriteRenderer("engine/ring") { Size = new(0.7f), Color = ice, Look = light, Order = 5 },
+            });
+        }
+        return shown;
+    }
+
     static SceneObject Column(string name, WKInstantColumn column, Color color, Particles rising)
     {
         const float Width = 1.5f;

@@ -58,6 +58,21 @@ static class HitSparkTemplates
     [Template("Pools/EffHitBull10")]
     static SceneObject Ball() => Passing(Spark("EffHitBull10", Cyan, flash: 1.2f, splinters: 8, ring: 1.2f));
 
+    /// <summary>Where a missile of a barrage hits.</summary>
+    [Template("OneShotExplosions/MissileBarrageExplosion")]
+    static SceneObject Barrage() => Spark("MissileBarrageExplosion", Color.Hex("#FFC933"), flash: 1.3f, splinters: 7, ring: 1.1f);
+
+    [Template("Pools/SmokeTrail")]
+    static SceneObject Smoke()
+    {
+        var smoke = new Particles("engine/smoke")
+        {
+            Rate = 34, From = Emitter.Circle(), Lifetime = (0.25f, 0.5f), Speed = (0.1f, 0.4f), Size = (0.16f, 0.32f), Order = BulletController.DEFAULT_SORTORDER - 2,
+            Colors = new Gradient(Color.Hex("#BFD4FF"), Color.Hex("#5A6C9C")).Fade((0, 0.5f), (1, 0)),
+        };
+        return new("SmokeTrail") { smoke, new WKEffectAttacher { pss = [smoke], fadeOutDur = 0.5f, copyRot = true } };
+    }
+
     /// <summary>The light round a shot that carries something.</summary>
     [Template("Pools/FxBulletGlow")]
     static SceneObject Glow()

@@ -287,6 +287,7 @@ public partial class Player
     {
         if (targetShieldDeactivateTime > 0)
             _DeactiveShield();
+        checkActive = false;
         ActivateShieldBubble(false, 0);
         Show(goldenWingsEff, false);
         Show(cooldownGolden, false);

@@ -64,8 +64,6 @@ public partial class Player
             glitchManagerObj = (GlitchManager.instance ?? Singletons.Create<GlitchManager>(nameof(GlitchManager))).Host;
     }
 
-    public void CleanupGlitchOverlays() => GlitchManager.instance?.ClearOverlays();
-
     public void TeleportOnGetHit()
     {
         Transform.Position += new Vector2(Rand.Range(-Jump, Jump), Rand.Range(-Jump, Jump));

@@ -33,7 +33,7 @@ public partial class Player
             Restart(ref corActivatePointDefence, _ActivatePointDefence(dur));
     }
 
-    public void ActivateIceColumn() => Raise(ref iceColumn, "IceColumn");
+    public void ActivateIceColumn(float frozen = 3) => Raise(ref iceColumn, "IceColumn", column => column.frozenDur = frozen);
 
     public void ActivateFlameColumn() => Raise(ref flameColumn, "FlameColumn", column => column.damage = flameColumnDamage);
 

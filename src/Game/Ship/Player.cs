@@ -85,7 +85,11 @@ public partial class Player : Component
         ShowBarrier();
     }
 
-    protected override void OnDestroyed() => Halt(corSquadBigBoy);
+    protected override void OnDestroyed()
+    {
+        Halt(corSquadBigBoy);
+        GlitchManager.instance?.ClearOverlays();
+    }
 
     public void InitPool()
     {

@@ -26,6 +26,8 @@ public partial class PlayerController
 
     bool _shootBanned = true;
 
+    static readonly float[] kicks = ShipModel.Each(static model => model.Kick, missing: 0);
+
     /// <summary>What <see cref="CheckShootBanned"/> found last.</summary>
     public bool GetShootBanned => _shootBanned;
 
@@ -80,6 +82,8 @@ public partial class PlayerController
         if (currentWKShipSkin != null)
             currentWKShipSkin.OnFire();
         PlayShotSound();
+        if (kicks[typeBull] > 0)
+            currentWKShipSkin?.lean?.Kick(kicks[typeBull]);
         var level = super ? SUPER_LEVEL_BULL : levelBull;
         if (typeBull is 0 or 1)
             Switch(psEBomb, IsEvolvedTwice);

@@ -71,6 +71,14 @@ static partial class ShipLooks
     public static Particles LaserBoost() => Group("Laser boost",
         new Particles("engine/lightning") { Rate = 14, From = Emitter.Box(50, 20), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (30, 60), Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.7f) });
 
+    /// <summary>An electro bomb is on board, or ships 1 and 2 are evolved.</summary>
+    public static Particles Charged() => Group("Charged",
+        new Particles("engine/lightning") { Rate = 9, From = Emitter.Circle(62, 0.7f), Lifetime = (0.06f, 0.14f), Speed = 0, Size = (26, 54), Angle = (0, 360), InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Cyan, 0.8f) });
+
+    /// <summary>A dragonfire bomb is on board.</summary>
+    public static Particles Embers() => Group("Embers",
+        new Particles("engine/glow") { Rate = 14, From = Emitter.Circle(58, 0.6f), Lifetime = (0.4f, 0.7f), Speed = 0, Gravity = new(0, 130), Size = (14, 30), Stretch = 0.1f, FaceWay = true, InWorld = false, Look = light, Order = 7, Colors = Fading(Ice, Blue, 0.7f) });
+
     public static Particles Pickup() => Burst(190, Color.Hex("#8FF0FF"), "engine/flare", 12);
 
     /// <summary>The weapon has grown: arrows rise from the ship.</summary>
@@ -80,6 +88,17 @@ static partial class ShipLooks
         new AudioSource { Clip = "Power Up", PlayOnEnabled = true, Volume = 0.7f },
         new WKAutoDisable { lifeTime = 0.9f },
     };
+
+    /// <summary>Rays that turn behind a ship of the third evolve level.</summary>
+    public static SceneObject Shine()
+    {
+        var rays = new Particles("engine/flare")
+        {
+            PlayOnEnable = false, Rate = 3, From = Emitter.Circle(), Speed = 0, Lifetime = (1.2f, 1.8f), Size = (190, 300), Angle = (0, 360), Spin = (-40, 40), InWorld = false, Look = light, Order = -3,
+            Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.4f, 0.5f), (1, 0)),
+        };
+        return new("Shine") { rays, new WKEvolveL3Shine { ps = rays } };
+    }
 
     /// <summary>Sparkles round a ship's best skin.</summary>
     public static SceneObject Sparkle() => new("Sparkle", active: false)

@@ -80,10 +80,13 @@ static class ShipTemplate
         (ship.fxLaserBoost = ShipLooks.LaserBoost()).Host,
         (ship.skinEffect = ShipLooks.Sparkle()),
         (ship.empBlast = ShipLooks.Blast()),
+        Turret(ship),
         (ship.fxUpgradeBullet = ShipLooks.Upgrade()),
         (ship.fxElectric = ShipLooks.Electric()).Host,
         (ship.flameColumnIndicator = ShipLooks.Arming()),
         (gun.fxMerge = ShipLooks.Merge()),
+        (gun.psEBomb = ShipLooks.Charged()).Host,
+        (gun.psDragonfireBomb = ShipLooks.Embers()).Host,
         (gun.fxBeFrozen = ShipLooks.Poison()),
         (ship.psTempBurned = ShipLooks.Burned()).Host,
         (ship.psTempChilled = ShipLooks.Chilled()).Host,
@@ -91,7 +94,20 @@ static class ShipTemplate
         new SceneObject("IceBlock", active: false) { (ship.srFrozenBlock = ShipLooks.IceBlock()) },
         (ship.frozenSpr = new("FrozenMove", active: false) { ShipLooks.IceBlock() }),
         Evolved(ship),
+        ShipLooks.Shine(),
     };
+
+    static SceneObject Turret(Player ship)
+    {
+        var light = new Look { Additive = 1 };
+        ship.pointDefence = new()
+        {
+            lrLaser = new("engine/beam", 0.16f) { Color = Color.Hex("#BFF3FF"), Look = light, On = false },
+            fxProjExp = new("engine/spark") { PlayOnEnable = false, From = Emitter.Circle(), Lifetime = (0.1f, 0.25f), Speed = (1, 4), Size = (0.1f, 0.25f), Look = light },
+            fxScan = new("Scan", active: false) { new SpriteRenderer("engine/ring") { Size = new(300), Color = Color.Hex("#5CD6FF").Fade(0.35f), Look = light, Order = -2 } },
+        };
+        return new("PointDefence") { ship.pointDefence, ship.pointDefence.lrLaser, ship.pointDefence.fxScan, new SceneObject("Burst") { ship.pointDefence.fxProjExp } };
+    }
 
     /// <summary>One effect for them all.</summary>
     static SceneObject Evolved(Player ship)

@@ -32,6 +32,7 @@ public class Ship10Controller : Component
     public List<SceneObject> ballShip10 = [];
 
     public SceneObject fxRelife;                // white feathers, for the moment of the change
+    public SceneObject fxReborn;                // burns about it in its second life
     public Picture[] ballSprites1 = [], ballSprites2 = [];      // of each life, by skin
     public Sound acLaunchRabbit = "Bounce";
 
@@ -108,6 +109,7 @@ public class Ship10Controller : Component
 
     public void UpdateBallImages()
     {
+        fxReborn.SetActive(isRelife);
         var pictures = isRelife ? ballSprites2 : ballSprites1;
         var costume = WKShipSkin.instance?.ship10ballsprites;
         var picture = costume == null ? pictures[Math.Min(Skin, pictures.Length - 1)] : isRelife ? costume.subRelife : costume.subNormal;

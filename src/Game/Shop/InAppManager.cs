@@ -124,7 +124,6 @@ public static partial class InAppManager
     /// <summary>Once for each order. All changes are made in this frame, and so are saved together.</summary>
     internal static PurchaseCallBack Fulfil(Order order)
     {
-        const int MakePurchase = 9; // the daily quest
         var known = ReadGranted();
         if (order is not { id: not null } || known.Contains(order.id) || !CanGrant(order.family, order.pack))
             return new(false);
@@ -137,7 +136,8 @@ public static partial class InAppManager
         if (DecodeData.Get("FirstBuyInapp") == 0)
             DecodeData.Set("FirstBuyInapp", 1);
         Stored.AddInt("TimesPurchase", 1);
-        NewQuestManager.SetDailyQuestProgress(MakePurchase, 1);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.MAKE_PURCHASE, 1);
+        NewbieEventManager.CompleteAniversaryQuest(Product.Price(order.product) ?? 0);
         CalcVip(order.product, out var points, out var newLevel);
         UpdateProfileBehaviour.OnFulfillIap(order.product, points, newLevel, order.id);
         EventLog.Add("IAP", ("sku", order.product), ("pack", order.pack));

@@ -1,15 +1,22 @@
 namespace Torvane;
 
-/// <summary>Leans a ship into its curves: the inner wing sinks away and grows shorter, the nose turns a little, and the flames follow the pace.</summary>
+/// <summary>
+/// Leans a ship into its curves: the inner wing sinks away and grows shorter, the nose turns a little, and the flames follow the pace. A heavy weapon pushes it
+/// back by a hair.
+/// </summary>
 class ShipLean : Component
 {
     const float FullLean = 9, FullThrust = 8;       // units a second
-    const float Turn = 7, InnerWing = 0.42f, OuterWing = 0.1f, Hull = 0.1f, Longer = 0.55f, Flicker = 0.09f;
+    const float Turn = 7, InnerWing = 0.42f, OuterWing = 0.1f, Hull = 0.1f, Longer = 0.55f, Flicker = 0.09f, Settling = 22;
 
     public Transform body, left, right;
     public List<Transform> flames = [];
 
     Vector2 last, pace;
+    float back;
+
+    /// <param name="by">A hundredth is a unit of its pictures.</param>
+    public void Kick(float by) => back = by;
 
     protected override void OnEnabled() => (last, pace) = (Transform.Position, default);
 
@@ -23,6 +30,8 @@ class ShipLean : Component
         last = at;
         pace += (way - pace) * Math.Min(1, Time.Delta * 11);
         var lean = Math.Clamp(pace.X / FullLean, -1, 1);
+        back *= Math.Max(0, 1 - Time.Delta * Settling);
+        body.LocalPosition = new(0, -back);
         body.LocalRotation = -lean * Turn;
         body.LocalScale = new(1 - Hull * Math.Abs(lean), 1);
         left.LocalScale = new(1 - (lean < 0 ? -lean * InnerWing : lean * OuterWing), 1);

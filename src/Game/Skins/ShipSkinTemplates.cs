@@ -68,8 +68,8 @@ static class ShipSkinTemplates
         var relay = new WKSpaceshipAnimEvent();
         var animator = Moves();
         var look = new SceneObject("Look", scale: PictureUnit) { animator, relay, lean, body };
-        var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 0.6f, outlineWidth = 3, drawOutside = true };
-        (skin.anim, skin.animEvent, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, glow, white);
+        var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 0.32f, outlineWidth = 3, drawOutside = true };
+        (skin.anim, skin.animEvent, skin.lean, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, lean, glow, white);
         skin.outroDelay = 0; // the wings fold while it takes its run, and it is gone before the result comes
         var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
         model.Dress(new(model, skin, number, look, body, left, right, [.. all[3..].Select(static part => part.Transform)]));

@@ -23,6 +23,7 @@ public partial class WKShipSkin : Component
     public Animator anim;
     public List<Animator> anims = [];           // all that go along with it
     public WKSpaceshipAnimEvent animEvent;
+    internal ShipLean lean;
 
     /// <summary>What its own pictures are drawn with, so that all of it flashes and fades as one.</summary>
     public Look look = new();

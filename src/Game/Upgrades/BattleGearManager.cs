@@ -101,7 +101,7 @@ public static class BattleGearManager
         if (isStep)
         {
             WKEncryptedData.SetInt(Key("LEVEL", ship, type), GetLevel(ship, type) + 1);
-            NewQuestManager.SetDailyQuestProgress(NewQuestManager.UPGRADE, 1);
+            NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.UPGRADE, 1);
             UpdateProfileBehaviour.OnBattleGearAddLevels(ship, (int)type, 1, token, source);
         }
         WKEncryptedData.Save();

@@ -59,6 +59,7 @@ static class HangarScene
         {
             Way("paint", "btn_skins", hangar.ClickSkin, true).Out(out hangar.btnSkin),
             Way("costume", "btn_costumes", hangar.ClickShipCostume, true).Out(out hangar.btnCostume),
+            Way("core", "btn_items", UIInventory.Show, true).Out(out hangar.btnItems),
         })
             bench.left.Add(way);
         foreach (var way in new[]

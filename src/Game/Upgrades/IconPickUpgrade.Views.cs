@@ -6,7 +6,7 @@ public partial class IconPickUpgrade
     const float UpgradeTime = 0.5f;
 
     /// <summary>Buttons to what a ship can have; each is there when what it leads to is.</summary>
-    public SideCard tryNow, btnSkin, btnCostume;
+    public SideCard tryNow, btnSkin, btnCostume, btnItems;
 
     /// <summary>These stand with the skins.</summary>
     public SideCard btnAugment, btnZarozed;
@@ -99,7 +99,6 @@ public partial class IconPickUpgrade
     public void ShowFxUnlock()
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UNLOCK);
-        UIInventory.instance.OrNull()?.SetActiveEnergy();
         Replay(fxUnlock);
         mainSpaceship.Transform.PunchScale(0.2f, 0.7f, 4);
     }
@@ -146,7 +145,6 @@ public partial class IconPickUpgrade
     void CheckUIMain(int ship)
     {
         const int FirstLevelWithGold = 40;
-        UIInventory.instance.OrNull()?.SetActiveEnergy();
         if (btnZarozed == null)
             return;
         var golden = ItemManager.OwnsShip(ship) && ItemManager.PlayerLevel >= FirstLevelWithGold && Built.Popup<UIZarozed>();

@@ -159,7 +159,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         CheckUIMain(index);
         ShowNotiSkin();
         CheckShowShipUsePVP();
-        UIInventory.instance.OrNull()?.SetInfoSlotByShip(index);
+        btnItems.badge.Count = ExpertRank.CanRise(index) ? -1 : 0;
+        btnItems.Host.SetActive(ItemManager.OwnsShip(index));
     }
 
     /// <summary>The next ship in the list, or 0.</summary>

@@ -122,7 +122,7 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
         {
             UIDialogBuyItem.ShowNotEnoughCrystal(Amount);
             if (level >= HomeController.FirstQuestLevel)
-                UIDialogBuyItem.Instance.ShowWay("trophy", Text("btn_awards"), "DailyTask");
+                UIDialogBuyItem.Instance.ShowWay("trophy", Text("btn_awards"), "Achivement");
         }
         else if (Currency == ResourceType.Piece)
             UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, Amount - ItemManager.GetPiece(), 0, UIChestController.Show, null);

@@ -141,7 +141,6 @@ public partial class SkinController : Component
             AnalysticManager.BuySkin(ship, skin);
             AchivermentManager.Instance.UpdateData();
             Hangar.UpdateCP(true);
-            UIInventory.instance.OrNull()?.SetEXPByShip(ship);
             Screen.SetInfoRequireStoneUpgrade();
             ToastManager.Show(Text("title_congratulation"));
             if (this == null || !Host.Active)

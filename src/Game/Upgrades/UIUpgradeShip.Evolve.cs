@@ -84,7 +84,6 @@ public partial class UIUpgradeShip
         UpdateStar(ship);
         SetInfoEvolveShip(ship);
         Hangar.ShowGain(Text("txt_evolve_state", evolves + 1), stoneEvolve);
-        UIInventory.instance.OrNull()?.SetEXPByShip(ship);
         for (var i = 0; i < ItemManager.evolveLevel.Length; i++)
             ItemManager.evolveLevel[i] = ItemManager.GetShipUnlockEvolve(i + 1);
         WKShipSkinController.currentUIShipSkinCtrl.OrNull()?.PlayEvolveIntro();

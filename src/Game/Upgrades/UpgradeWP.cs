@@ -167,9 +167,8 @@ public partial class UpgradeWP : Component
         Hangar.ShowGain(isLimit ? Text("txt_gain_weapon", PlayerController.CapOf(typeSpaceship)) : Text("txt_gain_damage", DamageGain), stat);
         AchivermentManager.timesUpgradeSpaceship++;
         AchivermentManager.Instance.UpdateData();
-        NewQuestManager.SetDailyQuestProgress(NewQuestManager.UPGRADE, 1);
-        NewbieEventManager.CompleteQuest(NewbieEventManager.Upgrade_Ship, 1);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.UPGRADE, 1);
+        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Upgrade_Ship, 1);
         Screen.SetInfoEvolveShip(typeSpaceship);
-        UIInventory.instance.OrNull()?.SetEXPByShip(typeSpaceship);
     }
 }

@@ -16,7 +16,7 @@ public class AdditionalWaveTests
     [InlineData("")]
     [InlineData("../tuning/hosts")]
     [InlineData("Battle/Display")]
-    [InlineData("Level99-1")]
+    [InlineData("Level999-1")]
     public void Only_a_wave_s_name_leads_to_a_wave(string name)
     {
         using var game = Battle();

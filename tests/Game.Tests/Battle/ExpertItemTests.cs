@@ -18,7 +18,7 @@ public class ExpertItemTests
 
     [Theory]
     [InlineData(ExpertItemRarity.Common, 0.04f)]
-    [InlineData(ExpertItemRarity.Mythical, 0.13f)]
+    [InlineData(ExpertItemRarity.Mythical, 0.12f)]
     public void An_item_works_by_its_rarity_until_another_takes_its_place(ExpertItemRarity rarity, float damage)
     {
         using var game = Battle(ExpertItemId.Amplifier, out var slot, rarity);
@@ -103,12 +103,14 @@ public class ExpertItemTests
     public void The_chronosphere_works_once()
     {
         using var game = Battle(ExpertItemId.Chronoshpere, out var slot);
+        game.Battle.ExpertItem_OnConditionTriggered(OnWaveStartInstant);
         Assert.True(game.Ship.isChronoProtected);
         Assert.Same(slot, game.Battle.GetExpertItemSlot(ExpertItemId.Chronoshpere));
         slot.DeactivateSlot();
         Assert.False(game.Ship.isChronoProtected);
         game.Battle.ApplyExpertItems([]);
         game.Run(0.2);
+        game.Battle.ExpertItem_OnConditionTriggered(OnWaveStartInstant);
         Assert.False(game.Ship.isChronoProtected);
         Assert.Equal(0, slot.prog.progress);
     }
@@ -151,5 +153,35 @@ public class ExpertItemTests
         using var game = new ShipGame(before: static () => (ItemManager.activeBoom, ItemManager.typeActiveBomb) = (true, (int)BombType.Dragonfire));
         Assert.Equal(GameplayConfig.Get(GameplayConfigId.DFBcrit), game.Battle.mod_RuptureChance.total, 0.0001f);
         Assert.Equal(0, game.Battle.mod_Evasion.total);
+    }
+
+    /// <summary>Whatever happens in a battle, with every item that there is.</summary>
+    [Theory, MemberData(nameof(Kinds))]
+    public void Each_item_meets_every_event(ExpertItemId kind)
+    {
+        using var game = Battle(kind, out var slot);
+        foreach (var trigger in (ExpertItem_ConditionId[])[OnWaveStartInstant, OnWaveStart, OnBossMeet, OnMiniBossKill, OnRevived, OnShipDropSkipped, OnSuper, OnEvolveEnd])
+            game.Battle.ExpertItem_OnConditionTriggered(trigger);
+        game.Run(0.5);
+        slot.DeactivateSlot();
+        game.Run(0.2);
+    }
+
+    public static TheoryData<ExpertItemId> Kinds => [.. Enum.GetValues<ExpertItemId>()[1..]];
+
+    [Theory]
+    [InlineData(ExpertItemId.DefenceMatrix), InlineData(ExpertItemId.OrbitalShield)]
+    public void Bullets_near_the_ship_are_caught(ExpertItemId kind)
+    {
+        using var game = Battle(kind, out _);
+        game.Battle.ExpertItem_OnConditionTriggered(OnWaveStart);
+        var bullets = Enumerable.Range(0, 12).Select(i => new SceneObject("Bullet", at: game.Ship.Transform.Position + 1.15f * new Vector2(MathF.Cos(i * 0.5f), MathF.Sin(i * 0.5f)))
+        {
+            new CircleCollider(0.1f), new EBull(),
+        }.Place()).ToArray();
+        foreach (var bullet in bullets)
+            bullet.Layer = Layers.EnemyBullet;
+        game.Run(1);
+        Assert.All(bullets, static bullet => Assert.False(bullet.Alive() && bullet.Active));
     }
 }

@@ -10,6 +10,7 @@ public class DamageMultiplierTests
         { "a charger in the third wave", (battle, _) => (battle.mod_DamageMultWave.total, LevelManager.Instance.waveIndex) = (0.1f, 2), DamageType.Projectile, false, 1.3f },
         { "a heat seeker, and a plain shot", (battle, _) => battle.mod_DamageHoming.total = 0.5f, DamageType.Projectile, false, 1 },
         { "a heat seeker, and a homing shot", (battle, _) => battle.mod_DamageHoming.total = 0.5f, DamageType.Homing, false, 1.5f },
+        { "a weapon gear of level 10", (_, _) => WKEncryptedData.SetInt("BAGELEVEL__0_0_", 10), DamageType.Projectile, false, 1.2f },
         { "the phantom wing", (_, gun) => gun.damageMult = 1.2f, DamageType.Projectile, false, 1.2f },
         { "ship 5", (_, gun) => gun.typeBull = 4, DamageType.Beam, false, 0.748125f },
         { "ship 5 against a boss", (_, gun) => gun.typeBull = 4, DamageType.Beam, true, 0.7875f },

@@ -5,7 +5,7 @@ public class EvolveFormTests
 {
     static readonly string[] ends = ["its time", "a death", "another ship", "the level's end"];
 
-    public static IEnumerable<object[]> Ways => from ship in new[] { 1, 2, 3, 4, 7 } from end in ends select new object[] { ship, end };
+    public static IEnumerable<object[]> Ways => from ship in new[] { 1, 2, 3, 4, 6, 7, 9 } from end in ends select new object[] { ship, end };
 
     [Theory, MemberData(nameof(Ways))]
     public void Every_form_finds_back_from(int ship, string end)
@@ -35,6 +35,25 @@ public class EvolveFormTests
         Assert.All(forms, static form => Assert.False(form.form.Active));
         Assert.False(game.Gun.isPlayingTransAnim || game.Gun.CheckShootBanned());
         Assert.Equal("Idle", WKShipSkin.instance.anim.State);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_change_that_a_death_or_another_ship_cuts_short_leaves_nothing_behind(bool dies)
+    {
+        using var game = new ShipGame(ship: 4);
+        game.Run(1);
+        game.Ship.ActivateEvolve(true);
+        game.Run(0.3);
+        if (dies)
+        {
+            game.Ship.Die(true, "a test");
+            game.Run(1);
+            game.Battle.Relife(1);
+        }
+        else
+            game.Ship.ChangePlayer(1);
+        game.Run(8);
+        Assert.False(game.Gun.isPlayingTransAnim || game.Gun.CheckShootBanned() || game.Ship.isInvul);
     }
 
     [Fact]

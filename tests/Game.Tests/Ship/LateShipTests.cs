@@ -100,6 +100,18 @@ public class LateShipTests
     }
 
     [Fact]
+    public void On_trial_it_becomes_a_robot_again_after_a_death()
+    {
+        using var game = new ShipGame(ship: 12, before: static () => ItemManager.shipTryNow = 12);
+        game.Run(1);
+        game.Ship.Die(true, "a test");
+        game.Run(1.5);
+        Assert.True(game.Ship.Host.Active);
+        Assert.True(game.Game.RunUntil(() => Ship12Controller.instance.animShip.State == "Robot", 3));
+        ItemManager.shipTryNow = 0;
+    }
+
+    [Fact]
     public void Its_shield_ends_on_another_ship_too()
     {
         using var game = new ShipGame(ship: 12);
@@ -138,5 +150,25 @@ public class LateShipTests
         game.Run(1.5);
         Assert.True(game.Gun.blade13Left.Host.Active && game.Gun.isBladeAttack);
         ItemManager.evolveLevel[12] = 0;
+    }
+
+    /// <summary>From the hangar, into a battle, through a death, and out again.</summary>
+    [Theory]
+    [InlineData(10), InlineData(11), InlineData(12), InlineData(13)]
+    public void Who_does_not_own_it_may_try_it(int ship)
+    {
+        using var game = new TestGame();
+        game.Load("Upgrade");
+        game.Step(3);
+        IconPickUpgrade.Try(ship);
+        Assert.True(game.RunUntil(() => GameManager.isPlaying && GameManager.Instance.countMove == 2, 20));
+        for (var death = 0; death < 3; death++)
+        {
+            game.Run(2);
+            Assert.Equal(ship - 1, PlayerController.Instance.typeBull);
+            Player.Instance.Die(true, "a test");
+        }
+        game.Run(2);
+        Assert.True(Player.Instance.Host.Active && !PlayerController.Instance.CheckShootBanned());
     }
 }

@@ -70,4 +70,20 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((true, true), (ItemManager.OwnsShip(ship), Shop.IsShowed));
         Assert.Equal([2], BossPacks.Available);
     }
+
+    [Fact]
+    public void Crystals_buy_boosters_once_for_each_yes()
+    {
+        GoldInapp.UpdateCrystal(9, CollectCrystal.Chest, "", true, "", TransactionSource.Chest);
+        game.Press(Shop.page.foot.buttons[1]);
+        Card("5").Click();
+        game.Settle();
+        var yes = DialogConfirm.Instance.YesButton;
+        game.Press(yes);
+        yes.Clicked();
+        game.Settle();
+        ItemManager.UpdateNumPower(true);
+        Assert.Equal((10, 4), (ItemManager.numPower, DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.InRange(ExchangeItemButton.GoldFor(100, 100, 1000), 100_000, 250_000);
+    }
 }

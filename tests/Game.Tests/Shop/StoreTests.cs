@@ -93,14 +93,14 @@ public sealed class StoreTests : IDisposable
         }
     }
 
-    public static TheoryData<IapStatus> Families => [.. Product.Rows("tuning/Packs.tsv").Select(static row => Enum.Parse<IapStatus>(row[0])).Distinct()];
+    public static TheoryData<IapStatus> Families => [.. TuningTable.Rows("Packs").Select(static row => Enum.Parse<IapStatus>(row[0])).Distinct()];
 
     [Theory]
     [MemberData(nameof(Families))]
     public void Each_pack_gives_what_it_shows(IapStatus family)
     {
         game.Load("Gallery");
-        foreach (var row in Product.Rows("tuning/Packs.tsv").Where(row => row[0] == family.ToString()))
+        foreach (var row in TuningTable.Rows("Packs").Where(row => row[0] == family.ToString()))
         {
             var pack = int.Parse(row[1]);
             Stored.AddInt("Before", 1);

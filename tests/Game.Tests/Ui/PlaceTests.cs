@@ -63,12 +63,12 @@ public sealed class PlaceTests : IDisposable
 
     sealed class FirstPage : SingletonPopup<FirstPage>
     {
-        protected override Element Build() => new PlacePage(Place.Hangar, "a") { new FootBar(Tabs, "a") };
+        protected override Element Build() => new PlacePage(Place.Map, "a") { new FootBar(Tabs, "a") };
     }
 
     sealed class SecondPage : SingletonPopup<SecondPage>
     {
-        protected override Element Build() => new PlacePage(Place.Hangar, "b") { new FootBar(Tabs, "b") };
+        protected override Element Build() => new PlacePage(Place.Map, "b") { new FootBar(Tabs, "b") };
     }
 
     static PlaceTab[] Tabs => [new("ship", "a", static () => FirstPage.Instance.Open()), new("ship", "b", static () => SecondPage.Instance.Open())];

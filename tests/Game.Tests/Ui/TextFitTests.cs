@@ -14,7 +14,10 @@ public class TextFitTests
     [InlineData("Start/Settings"), InlineData("Start/Service"), InlineData("Before a battle/Level 9"), InlineData("Before a battle/Endless"), InlineData("Before a battle/Ships")]
     [InlineData("Battle/A lost ship"), InlineData("Battle/Ready to go on"), InlineData("Results/Double gold"), InlineData("Results/Lost"), InlineData("Results/The wheel")]
     [InlineData("Results/The tutorial"), InlineData("Rewards/Nine and a video"), InlineData("Popups/Energy"), InlineData("Popups/Not enough gold"), InlineData("Popups/Offline gold")]
+    [InlineData("DailyTask"), InlineData("Quests/Week"), InlineData("Quests/Pass, nothing yet"), InlineData("Quests/Buying the pass"), InlineData("Quests/Seven days, much to claim")]
+    [InlineData("Quests/Daily gift"), InlineData("Quests/Level gifts"), InlineData("Quests/Credit gifts")]
     [InlineData("Chests/None"), InlineData("Chests/Many"), InlineData("Chests/Chances"), InlineData("Chests/Gear"), InlineData("Rewards/Explained")]
+    [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
     public void Every_language_can_be_read(string page)
     {
         using var game = new TestGame();

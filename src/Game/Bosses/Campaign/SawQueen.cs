@@ -39,17 +39,9 @@ static class SawQueen
     static WKSimpleLineChain Track(SceneObject whole, bool doesCross)
     {
         const float Side = 2.5f, Top = 0.7f, Bottom = -5.4f;
-        Vector2[] corners = [new(-Side, Top), new(Side, doesCross ? Bottom : Top), new(Side, doesCross ? Top : Bottom), new(-Side, Bottom)];
-        var chain = new WKSimpleLineChain { lrs = new LineRenderer[Quarters], nodes = new Transform[Quarters] };
-        var track = new SceneObject("Track", active: false) { chain };
-        for (var i = 0; i < Quarters; i++)
-        {
-            var corner = new SceneObject("Corner", at: corners[i]) { (chain.lrs[i] = new() { Width = 0.05f, Color = Color.Hex("#FF9AD0").Fade(0.6f), Order = 5 }) };
-            chain.nodes[i] = corner.Transform;
-            track.Add(corner);
-        }
+        var track = Rail.Track(loop: true, new(-Side, Top), new(Side, doesCross ? Bottom : Top), new(Side, doesCross ? Top : Bottom), new(-Side, Bottom));
         whole.Add(track);
-        return chain;
+        return track.Get<WKSimpleLineChain>();
     }
 
     [Template("Bosses/QueenQuarter")]

@@ -37,13 +37,9 @@ public partial class GoldInapp
 
     static readonly Reminder[] reminders =
     [
-        new(5, GAMESTATE.TIME_NOTI_FREE_TODAY, "gift", static () => Built.Popup<UIVideoRecord>() && IsFreeTodayDue(), () =>
-        {
-            WaitScene.LoadScene("Home");
-            UIVideoRecord.Show();
-        }),
+        new(5, GAMESTATE.TIME_NOTI_FREE_TODAY, "gift", static () => Built.Popup<UIVideoRecord>() && IsFreeTodayDue(), UIVideoRecord.Show),
         new(2, GAMESTATE.TIME_NOTI_SPIN, "refresh", static () => Built.Popup<SpinController>() && IsFreeSpinDue(), () => GoTo("Home", ref NewQuestManager.isGoSpin)),
-        new(4, GAMESTATE.TIME_NOTI_ACHIVEMENT, "trophy", () => AchivermentManager.CheckNoti(), () => GoTo("DailyTask", ref NewQuestManager.isGoAchivement)),
+        new(4, GAMESTATE.TIME_NOTI_ACHIVEMENT, "trophy", static () => AchivermentManager.CheckNoti(), static () => WaitScene.LoadScene("Achivement")),
     ];
 
     /// <summary>The friend of the last notice, and the one who challenges.</summary>
@@ -122,7 +118,7 @@ public partial class GoldInapp
 
     void ShowNotiPopup()
     {
-        if (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || CardPage.IsOpen || ItemManager.isTutorial)
+        if (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || CardPage.IsOpen || UINewQuest.instanceExists || ItemManager.isTutorial)
             return;
         if (Array.Find(reminders, reminder => reminder.TryShow()) is not { } due)
             return;

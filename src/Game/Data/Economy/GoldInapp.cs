@@ -37,10 +37,9 @@ public partial class GoldInapp : Singleton<GoldInapp>
     /// <summary>Gains gold.</summary>
     public static void UpdateGold(int up, CollectGold collectGold, PVPType type)
     {
-        const int EarnGold = 3;
         ChangeGold(up);
         if (up > 0)
-            NewQuestManager.SetWeeklyQuestProgress(EarnGold, up);
+            NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.EARN_GOLD, up);
         if (up == 0)
             return;
         AnalysticManager.CollectGold(collectGold, up, type);
@@ -63,7 +62,6 @@ public partial class GoldInapp : Singleton<GoldInapp>
     /// <summary>Gains crystals.</summary>
     public static void UpdateCrystal(int up, CollectCrystal collectCrystal, string des, bool save, string bindingToken, TransactionSource transactionSource)
     {
-        const int EarnCrystals = 4;
         var before = ChangeCrystal(up);
         Report("OBTAIN", () => UpdateProfileBehaviour.OnObtainCrystal(up, collectCrystal, crystal, des, bindingToken, before, transactionSource));
         if (collectCrystal == CollectCrystal.IAP && string.IsNullOrEmpty(bindingToken))
@@ -74,13 +72,14 @@ public partial class GoldInapp : Singleton<GoldInapp>
             SyncGameManager.SaveBatchData(true, true, SendSaveReason.ObtainCrystal);
         if (!boughtCrystals.Contains(collectCrystal))
             ItemManager.SetCrystalEarnedToday(up);
-        NewQuestManager.SetWeeklyQuestProgress(EarnCrystals, up);
+        NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.EARN_CRYSTAL, up);
     }
 
     /// <summary>Spends crystals: <paramref name="up"/> is the price below 0. Ask first whether there are enough.</summary>
     public static void UpdateCrystal(int up, SpendCrystal spendCrystal, string des, bool save, string bindingToken, TransactionSource sourceTrans)
     {
         AnalysticManager.SetTotalCrystalSpend(Math.Abs(up));
+        NewbieEventManager.CompleteSpendCrystalQuest(Math.Abs(up));
         var before = ChangeCrystal(up);
         Report("SPEND", () => UpdateProfileBehaviour.OnSpendCrystal(-up, spendCrystal, crystal, "", bindingToken, before, sourceTrans));
         AnalysticManager.SpendCrystal(spendCrystal, up);

@@ -56,10 +56,12 @@ public static partial class RewardAllManager
             [EVENT_BOOSTER_10] = g => ItemManager.AddEventBooster(GAMESTATE.EVENT_BOOSTER_10, g.Quantity),
             [EVENT_BOOSTER_20] = g => ItemManager.AddEventBooster(GAMESTATE.EVENT_BOOSTER_20, g.Quantity),
 
-            [ZAROZED_CHEST] = g => ZarozedManager.SetZarozedChest(g.Quantity, g.Source, g.Token, 0),
+            [ZAROZED_CHEST] = g => ZarozedManager.SetZarozedChest(TypeZarozedShip.GOLDEN, g.Quantity, g.Source, g.Token),
             [ZAROZED_KEY] = g => ZarozedManager.SetZarozedKey(g.Quantity, g.Source, g.Token),
             [ZAROZED_KEY_PIECE] = g => ZarozedManager.SetZarozedKeyPiece(g.Quantity, g.Source, g.Token),
             [OVERLOAD_BALL] = g => NewbieEventManager.SetOverloadBall(g.Quantity, g.Token, g.Source),
+
+            [BOSS_RUSH_COIN] = GrantRaidCoins,
 
             [DRONE_1] = _ => ItemManager.SetMiniShip(1),
             [AUGMENT_S12K5] = g => AugmentSkin(12, 5, g.Token),
@@ -95,7 +97,7 @@ public static partial class RewardAllManager
             all[kind] = g => ItemManager.SetEmote(ItemManager.ConvertTypeRewardAllToEmoteId(g.Kind), 1);
 
         foreach (var kind in Enum.GetValues<TypeRewardAll>())
-            if (ByName(RewardName.Of(kind)) is { } rule)
+            if ((ByName(RewardName.Of(kind)) ?? OfPart(kind)) is { } rule)
                 all.TryAdd(kind, rule);
         return all;
     }
@@ -112,6 +114,17 @@ public static partial class RewardAllManager
         _ => null,
     };
 
+    /// <summary>Parts of golden ships, and of augments.</summary>
+    static Action<Grant> OfPart(TypeRewardAll kind)
+    {
+        if (kind.ToString().StartsWith("ZAROZED_PARTGOLDEN", StringComparison.Ordinal))
+        {
+            var (ship, part) = ZarozedManager.GetShipPartIndex(kind, TypeZarozedShip.GOLDEN);
+            return g => ZarozedManager.SetZarozedPart(ship, part, g.Quantity, g.Source, g.Token, TypeZarozedShip.GOLDEN);
+        }
+        return UIAugment.GetShipSkinPartFromEnum(kind.ToString()) is { } augment ? g => UIAugment.AddPart(augment.Ship, augment.Skin, augment.Part, g.Quantity, g.Token, g.Source) : null;
+    }
+
     static void AddBooster(ref int count, Grant grant, Action<bool> update)
     {
         update(true);
@@ -124,6 +137,12 @@ public static partial class RewardAllManager
     {
         for (var i = 0; i < grant.Quantity; i++)
             ItemManager.SetTalentLevel((TalentID)(grant.Kind - TALENT_SUPER), 1, TalentSource.NONE, grant.Token);
+    }
+
+    static void GrantRaidCoins(Grant grant)
+    {
+        NewbieEventManager.SetBossRushCoin(grant.Quantity);
+        UpdateProfileBehaviour.OnZarozedAddItem(grant.Quantity, NewbieEventManager.GetBossRushCoin(), grant.Source, grant.Token, BOSS_RUSH_COIN);
     }
 
     static void GrantEventCoins(Grant grant)

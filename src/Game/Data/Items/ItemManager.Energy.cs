@@ -65,7 +65,7 @@ public partial class ItemManager
         lastSpentPvpEnergy = amount;
         if (CheckMiniEvent(MiniEvent.CONSUME_ENERGY))
             NewbieEventManager.CompleteConsumeEnergyQuest(amount);
-        NewbieEventManager.CompleteQuest(NewbieEventManager.ConsumeEnergy, amount);
+        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Consume_Energy, amount);
         // A full pool did not grow, so its growth begins now.
         if (GetPVPEnergy() >= SyncDataUtil.MAX_ENERGY_TIME)
             WriteTimestamp("EnergyTimeline3", Now);

@@ -69,12 +69,11 @@ public partial class ItemManager
 
     public static void SetEXPChest(int chestType, int value)
     {
-        const int OpenChests = 5;
         Stored.AddOrClearCode(GAMESTATE.EXP_CHEST + chestType, value);
         if (value <= 0)
             return;
-        NewQuestManager.SetDailyQuestProgress(OpenChests, 1);
-        NewQuestManager.SetWeeklyQuestProgress(OpenChests, 1);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.OPEN_CHEST, 1);
+        NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.OPEN_CHEST, 1);
     }
 
     public static int GetItemUsedEndless(int type) => WKEncryptedData.GetInt("ItemUsedEndless" + type);

@@ -113,7 +113,6 @@ public partial class ItemManager : Singleton<ItemManager>
         StartClocks();
         RepairSkins();
         UpdatePowerSkin();
-        UIAugment.Load();
         if (UpdateProfileBehaviour.config.clearCVW)
             ClearCountVideoWatched();
         CheckEventBoosterVersion();

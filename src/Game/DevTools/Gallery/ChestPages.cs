@@ -30,7 +30,7 @@ static class ChestPages
     static SceneObject Gear() => Opening(TypeChest.MilitaryChest);
 
     [GalleryPage("Chests/Chances")]
-    static SceneObject Chances() => Page(static () => UIChestInfo.Show(TypeChest.MythicalChest));
+    static SceneObject Chances() => Page(static () => UIChestInfo.Show(TypeChest.EpicChest));
 
     static SceneObject Opening(TypeChest chest) => Page(() =>
     {

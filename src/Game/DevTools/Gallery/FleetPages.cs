@@ -44,7 +44,7 @@ static class FleetPages
     {
         var page = new SceneObject("Best") { new StarBackground() };
         for (var i = 0; i < ShipModel.All.Length; i++)
-            page.Add(ShipPages.Stand(ShipModel.All[i].Number, ShipModel.All[i].BestSkin, new(i % 3 * 2.3f - 2.3f, 4.3f - i / 3 * 2.3f), 1.2f, false));
+            page.Add(ShipPages.Stand(ShipModel.All[i].Number, ShipModel.All[i].BestSkin, new(i % Columns * 1.72f - 2.58f, 4.4f - i / Columns * 2.6f), 1, false));
         return page;
     }
 

@@ -35,7 +35,8 @@ static class ShipPages
     [GalleryPage("Ships/States")]
     static SceneObject States() => Looks("States",
         ("burned", () => ShipLooks.Burned().Host), ("chilled", () => ShipLooks.Chilled().Host), ("frozen", () => ShipLooks.Frozen().Host),
-        ("frozen in a block", () => new("Ice") { ShipLooks.IceBlock() }), ("poisoned", ShipLooks.Poison), ("evolved", () => ShipLooks.Evolved().Host));
+        ("frozen in a block", () => new("Ice") { ShipLooks.IceBlock() }), ("poisoned", ShipLooks.Poison), ("evolved", () => ShipLooks.Evolved().Host),
+        ("electro bomb on board", () => ShipLooks.Charged().Host), ("dragonfire bomb on board", () => ShipLooks.Embers().Host));
 
     static SceneObject Looks(string name, params (string Name, Func<SceneObject> Make)[] looks)
     {

@@ -70,7 +70,7 @@ static class ShopPages
         return page;
     }
 
-    static SceneObject Lent(Action player, SceneObject page)
+    internal static SceneObject Lent(Action player, SceneObject page)
     {
         page.Add(new ResultPages.Borrowed());
         page.Add(new Player { be = player });

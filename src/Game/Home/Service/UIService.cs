@@ -16,7 +16,7 @@ public partial class UIService : SingletonPopup<UIService>
         ("settings", "title_settings", ClickSetting, true),
         ("mail", "btn_sign_in", HomeController.ClickFirstLoginFB, HomeController.MaySignIn),
         ("help", "btn_support", ClickAbout, Built.Popup<AboutUs>()),
-        ("gift", "btn_daily_gift", ClickDailyGift, Built.Popup<UIDailyGiftNew>()),
+        ("gift", "btn_daily_gift", ClickDailyGift, true),
         ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIFirstOpenGiftCode>()),
         ("friends", "btn_invite_fr", ClickInviteFacebook, Built.Popup<UIInviteFriends>()),
         ("chat", "btn_community", ClickSocial, Built.Popup<PopupSocialNetwork>()),
@@ -56,7 +56,7 @@ public partial class UIService : SingletonPopup<UIService>
     public void ClickDailyGift()
     {
         ItemManager.isHome = true;
-        UIDailyGiftNew.Show(HomeController.dayReturn, true);
+        UIDailyGiftNew.Show();
     }
 
     public void ClickGiftCode()

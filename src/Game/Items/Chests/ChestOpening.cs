@@ -14,7 +14,6 @@ public sealed class ChestOpening : Sheet
     static readonly Look light = new() { Additive = 1 };
 
     public MainButton again;
-    public SideButton onward;
     public List<Element> things = [];
 
     readonly ChestPicture chest;

@@ -9,13 +9,13 @@ static class Chests
     const int GearAtOnce = 10;
 
     /// <summary>The chests that crystals buy and a video opens now and then.</summary>
-    sealed record Kind(TypeRewardAll Reward, int Price, int FreeEach, string FreeFrom, string Opened, int Quest, Action<int, CollectChest, string, TransactionSource> Add);
+    sealed record Kind(TypeRewardAll Reward, int Price, int FreeEach, string FreeFrom, string Opened, QuestData7DaySO.Type Quest, Action<int, CollectChest, string, TransactionSource> Add);
 
     static readonly Dictionary<TypeChest, Kind> kinds = new()
     {
-        [TypeChest.NormalChest] = new(TypeRewardAll.NORMAL_CHEST, 7, 24, GAMESTATE.TIME_VIDEO_NORMAL_CHEST, "CountOpenNormal", 7, ItemManager.AddNormalChest),
-        [TypeChest.EpicChest] = new(TypeRewardAll.EPIC_CHEST, 20, 72, GAMESTATE.TIME_VIDEO_EPIC_CHEST, "CountOpenEpic", 8, ItemManager.AddEpicChest),
-        [TypeChest.MythicalChest] = new(TypeRewardAll.MYTHICAL_CHEST, 50, 168, GAMESTATE.TIME_VIDEO_MYTHICAL_CHEST, "CountOpenMythical", 0, ItemManager.AddMythicalChest),
+        [TypeChest.NormalChest] = new(TypeRewardAll.NORMAL_CHEST, 7, 24, GAMESTATE.TIME_VIDEO_NORMAL_CHEST, "CountOpenNormal", QuestData7DaySO.Type.Open_Rare_Chest, ItemManager.AddNormalChest),
+        [TypeChest.EpicChest] = new(TypeRewardAll.EPIC_CHEST, 20, 72, GAMESTATE.TIME_VIDEO_EPIC_CHEST, "CountOpenEpic", QuestData7DaySO.Type.Open_Epic_Chest, ItemManager.AddEpicChest),
+        [TypeChest.MythicalChest] = new(TypeRewardAll.MYTHICAL_CHEST, 50, 168, GAMESTATE.TIME_VIDEO_MYTHICAL_CHEST, "CountOpenMythical", QuestData7DaySO.Type.None, ItemManager.AddMythicalChest),
     };
 
     static bool isAsking;
@@ -89,7 +89,7 @@ static class Chests
         var prizes = ChestContents.Draw(chest, Level(chest));
         foreach (var prize in prizes)
             RewardAllManager.UpdateRewardData(prize.Kind, prize.Amount, token, TransactionSource.Chest, DetailSource.Chest);
-        if (kind.Quest > 0)
+        if (kind.Quest != QuestData7DaySO.Type.None)
             NewbieEventManager.CompleteQuest(kind.Quest, 1);
         WKEncryptedData.Save();
         return prizes;

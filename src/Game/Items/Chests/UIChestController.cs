@@ -10,6 +10,7 @@ public partial class UIChestController : SingletonPopup<UIChestController>
 
     TypeChest chosen = TypeChest.NormalChest;
     float untilClock;
+    Action whenClosed;
 
     /// <summary>Those that can be opened now.</summary>
     static int Waiting => chests.Sum(ItemManager.GetChest) is > 0 and var owned ? owned : Array.Exists(chests, Chests.IsFree) ? -1 : 0;
@@ -19,16 +20,20 @@ public partial class UIChestController : SingletonPopup<UIChestController>
     bool IsGear => chosen == TypeChest.MilitaryChest;
 
     [Tab(Place.Chests, 10)]
-    static PlaceTab Tab() => new("chest", TabName, Show) { Sign = static () => Waiting };
+    static PlaceTab Tab() => new("chest", TabName, static () => Show()) { Sign = static () => Waiting };
 
-    public static void Show()
+    /// <summary>On the first kind that the player has.</summary>
+    public static void Show() => Show(Array.Find(chests, static chest => ItemManager.GetChest(chest) > 0), null);
+
+    /// <param name="whenClosed">For a page that lies below.</param>
+    public static void Show(TypeChest chest, Action whenClosed)
     {
         NewQuestManager.isGoChest = false;
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(false);
         var ui = Instance;
-        var first = Array.Find(chests, static chest => ItemManager.GetChest(chest) > 0);
-        ui.Choose(first);
+        ui.whenClosed = whenClosed;
+        ui.Choose(chest);
         ui.Open();
     }
 
@@ -43,6 +48,7 @@ public partial class UIChestController : SingletonPopup<UIChestController>
 
     protected override void OnDestroyed()
     {
+        whenClosed?.Invoke();
         if (HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(true);
     }

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What a chest may hold, with its chances, level by level.</summary>
 public class UIChestInfo : SingletonPopup<UIChestInfo>
 {
-    const float Width = 620, Height = 900, Cell = 92;
+    const float Width = 620, Height = 960, Cell = 92, Head = 160, Around = 190;
 
     public Label txtLevel;
     public IconButton btnBack, btnNext;
@@ -23,9 +23,9 @@ public class UIChestInfo : SingletonPopup<UIChestInfo>
 
     protected override Element Build() => new PopupFrame(Text("title_chances"), Width, Height, OnCloseClick)
     {
-        new IconButton("back", () => SetInfoLv(levelSelect - 1), 64).At(-180, 350).Out(out btnBack),
-        new Label("", 32, Ink.Gold, 260, 44).At(0, 350).Out(out txtLevel),
-        new IconButton("next", () => SetInfoLv(levelSelect + 1), 64).At(180, 350).Out(out btnNext),
+        new IconButton("back", () => SetInfoLv(levelSelect - 1), 64).Pin(0.5f, 1).At(-180, -70).Out(out btnBack),
+        new Label("", 32, Ink.Gold, 260, 44).Pin(0.5f, 1).At(0, -80).Out(out txtLevel),
+        new IconButton("next", () => SetInfoLv(levelSelect + 1), 64).Pin(0.5f, 1).At(180, -70).Out(out btnNext),
     }.Out(out frame);
 
     void SetInfoLv(int level)
@@ -48,7 +48,9 @@ public class UIChestInfo : SingletonPopup<UIChestInfo>
                 column.Add(new SectionHeader(places.Count() > 1 ? Text("txt_each_of", places.Count()) : places.Key.Length > 1 ? Text("txt_one_of_these") : Text("msg_bonus"), Width - 80, 22));
                 column.Add(Cells(places.Key.Select(item => Chance(RewardLook.Cell(item.Kind, 1, Cell), item.Rate))));
             }
-        frame.Add(new ScrollView(Width - 40, Height - 190, layout: column).At(0, -60).Out(out list));
+        column.Rebuild();
+        frame.Rect.Height = Math.Min(Height, column.Rect.Height + Around);
+        frame.Add(new ScrollView(Width - 40, frame.Rect.Height - Around, layout: column).Pin(0.5f, 1).At(0, -Head).Out(out list));
     }
 
     static ItemCell Chance(ItemCell cell, float rate)

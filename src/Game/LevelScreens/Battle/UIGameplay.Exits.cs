@@ -329,8 +329,7 @@ public partial class UIGameplay
             {
                 season = reply.ss, league = reply.lg, point = reply.p, lvBoss = reply.lv, claimable = reply.cl, timeBegin = reply.tB, timeEnd = reply.tE,
             };
-            if (NewbieEventManager.Inst != null)
-                NewbieEventManager.Inst.SetBossRushSeason(reply.ss);
+            NewbieEventManager.SetBossRushSeason(reply.ss);
             DecodeData.Set(GAMESTATE.BOSS_RUSH_LV, reply.lv);
             WaitScene.HideLoading();
             UIBossRush.Show();

@@ -26,17 +26,6 @@ public partial class UIChooseLevel
             tab.IsOpen = tab.mode.ToString() == mode;
     }
 
-    public void InitType(Type type)
-    {
-        switch (type)
-        {
-            case Type.Campaign: ClickCampaign(); break;
-            case Type.Endless: ClickEndless(); break;
-            case Type.Boss: ClickBoss(); break;
-            case Type.Hero: ClickHero(); break;
-        }
-    }
-
     public void ClickCampaign()
     {
         CheckShowQuest();
@@ -170,8 +159,6 @@ public partial class UIChooseLevel
             ClickBoss();
         else if (Take(ref ItemManager.isGoHeroMode))
             ClickHero();
-        else if (NewbieEventManager.GetChooseLevelInitType() is var asked and not Type.None)
-            InitType(asked);
         else
             Run(WaitShowNextLv());
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What stands beside the map: the pilot, and the ways to events.</summary>
 public partial class UIChooseLevel
 {
-    const int FirstPilotLevel = 21, LowPilotEnergy = 10, MainStageTabs = 4;
+    const int FirstPilotLevel = 21, LowPilotEnergy = 10;
 
     public Button btnMainStage, btnEvent7Day, btnPilot;
     public Badge notiMainStage, notiEvent7Day, notiPilot;
@@ -62,17 +62,18 @@ public partial class UIChooseLevel
 
     void ShowSideButtons()
     {
-        var days = ItemManager.GetDayTotalPlay();
-        if (days >= MainStageFromDay && Built.Popup<UIClearedCampaign>())
+        if (ItemManager.GetDayTotalPlay() >= MainStageFromDay)
         {
+            var tabs = NewbieEventManager.ClearedCampaignQuests;
+            var isNew = !ItemManager.isNotiMainStage && Array.Exists(tabs, static tab => !tab.IsOpen);
             btnMainStage.Host.SetActive(true);
-            notiMainStage.Host.SetActive(!ItemManager.isNotiMainStage && !Enumerable.Range(0, MainStageTabs).All(NewbieEventManager.GetIsClearedCampaignTabPaid));
+            notiMainStage.Count = tabs.Sum(static tab => tab.Waiting) is > 0 and var waiting ? waiting : isNew ? -1 : 0;
         }
-        if (ItemManager.PlayerLevel >= NewbieFromLevel && days <= NewbieDays && DecodeData.Get(GAMESTATE.NEWBIE_EVENT_ACTIVE) == 1 && Built.Popup<UINewbieEvent>())
+        if (NewbieEventManager.IsNewbieEvent())
         {
             btnEvent7Day.Host.SetActive(true);
-            NewbieEventManager.SetTimeEvent7Day(txtTimeEvent7Day);
-            notiEvent7Day.Host.SetActive(NewbieEventManager.IsNotiNewbieEvent());
+            txtTimeEvent7Day.Text = NewbieEventManager.TimeLeft.ToShortText();
+            notiEvent7Day.Count = NewbieEventManager.Waiting();
         }
     }
 }

@@ -3,8 +3,6 @@ namespace Torvane;
 // An endless run is begun, or one that was left is continued. A booster comes along only once in a run.
 public partial class UICustomItem
 {
-    const int PlayEndless = 3; // the daily quest
-
     /// <summary>The energy for a run, by the stage for which the player flies.</summary>
     static readonly int[] costEndless = [5, 5, 10, 10, 10, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15, 15];
 
@@ -56,7 +54,7 @@ public partial class UICustomItem
         {
             WKEncryptedData.SetInt("SaveGameNew", 0);
             MarkUsed(isNewRun: true);
-            NewQuestManager.SetDailyQuestProgress(PlayEndless, 1);
+            NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_ENDLESS, 1);
         });
     }
 

@@ -73,18 +73,16 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     /// <summary>Once in a battle, and in the frame that settled its gold: who quits now has all of it or nothing.</summary>
     void Settle()
     {
-        const int PlayLevel = 1;
         isSettled = true;
         SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         HideForBeginners();
         GameManager.Instance.ReUpdateSkin();
         if (isWin && Screen.endless)
             ShowRewardOfStage();
+        if (!IsTutorial)
+            NewQuestManager.CountBattle(GameManager.Instance.GetGameMode());
         if (!IsCampaign)
             return;
-        NewbieEventManager.CompleteQuest(NewbieEventManager.Campaign, 1);
-        if (!IsTutorial)
-            NewQuestManager.SetDailyQuestProgress(PlayLevel, 1);
         if (isWin)
             SettleWin();
         else

@@ -125,6 +125,18 @@ public partial class UpdateProfileBehaviour
     public static void OnClaimAchievement(string achievement, int stars, string bindingToken) =>
         QueueMessage(ClaimAchievement, ("ac", achievement), ("lv", stars), ("bt", bindingToken), ("clt", 1));
 
+    public static void OnClaimDailyGift(int day, string bindingToken) => QueueMessage(ClaimDailyGift, ("dy", day), ("bt", bindingToken), ("dd", ItemManager.Now.DayOfYear));
+
+    public static void OnClaimDailyTask(int task, string bindingToken) => QueueMessage(ClaimDailyTask, ("qi", task), ("bt", bindingToken));
+
+    public static void OnClaimBattlePass(int season, int level, bool isPaid, string bindingToken) =>
+        QueueMessage(ClaimBattlePass, ("sn", season), ("lv", level), ("pa", isPaid ? 1 : 0), ("bt", bindingToken));
+
+    public static void OnUnlockBattlePass(int season, string bindingToken) => QueueMessage(UnlockBattlePass, ("sn", season), ("bt", bindingToken));
+
+    /// <param name="track">Which of the newcomer manager's tracks.</param>
+    public static void OnClaimTrack(UpdateProfileMessageId track, int quest, string bindingToken) => QueueMessage(track, ("qi", quest), ("bt", bindingToken));
+
     public static void OnClaimVip(int vipLevel, string bindingToken) => QueueMessage(ClaimVip, ("vl", vipLevel), ("bt", bindingToken));
 
     public static void OnFulfillIap(string iapSku, int vipPoints, int newVipLevel, string transId) =>

@@ -28,6 +28,8 @@ public partial class DialogInapp
         if (CrystalVideos.Card() is { } card)
             grid.Add(card);
         grid.Add(UIShopResources.GoldCard());
+        foreach (var offer in ExchangeItemButton.Gold())
+            grid.Add(offer);
         foreach (var (pack, product, heap) in gold)
             grid.Add(InappButton.Card(pack, product, new Pile("gold", heap)));
         page.Add(grid);
@@ -37,6 +39,8 @@ public partial class DialogInapp
     {
         var grid = Cards();
         grid.Add(FreeStone.Card());
+        foreach (var offer in ExchangeItemButton.Boosters())
+            grid.Add(offer);
         foreach (var (pack, product) in items)
             grid.Add(InappButton.Card(pack, product, Heap(PackTable.Of(IapStatus.BuyItem, pack))));
         if (!ItemManager.IsAdFree)

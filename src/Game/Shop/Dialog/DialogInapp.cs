@@ -1,3 +1,5 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
 /// <summary>
@@ -89,6 +91,6 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
             return;
         ItemManager.sceneAfterBack = Scenes.Current == "Gift" ? "Home" : Scenes.Current;
         ItemManager.isHome = false;
-        ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
+        PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip")); // pages may lie below
     }
 }

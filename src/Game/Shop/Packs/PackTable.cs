@@ -10,14 +10,17 @@ public readonly record struct PackItem(TypeRewardAll Kind, int Amount, MatrixRan
 /// <summary>What is in the packs of all families: the one table from which they are shown and granted.</summary>
 static class PackTable
 {
-    static readonly Dictionary<(IapStatus, int), PackItem[]> packs = Product.Rows("tuning/Packs.tsv").ToDictionary(
+    static readonly Dictionary<(IapStatus, int), PackItem[]> packs = TuningTable.Rows("Packs").ToDictionary(
         static row => (Enum.Parse<IapStatus>(row[0]), int.Parse(row[1], CultureInfo.InvariantCulture)),
-        static row => row[2].Split(", ").Select(Read).ToArray());
+        static row => Read(row[2]));
 
     /// <summary>Empty for a pack that is not in it, as the shop's gold.</summary>
     public static PackItem[] Of(IapStatus family, int pack) => packs.GetValueOrDefault((family, pack)) ?? [];
 
-    static PackItem Read(string text)
+    /// <summary>"CRYSTAL 10, GOLD 20000".</summary>
+    public static PackItem[] Read(string items) => [.. items.Split(", ").Select(ReadItem)];
+
+    static PackItem ReadItem(string text)
     {
         var words = text.Split(' ');
         var amount = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) : 0;

@@ -19,12 +19,6 @@ static class Passes
     [Grants(IapStatus.PVPPassPremium)]
     static void DuelPass(Purchase purchase) => WKEncryptedData.SetInt("PVP_Reward_Premium_Pass", 1);
 
-    [Grants(IapStatus.ClearedCampaign)]
-    static void ClearedCampaign(Purchase purchase) => WKEncryptedData.SetInt("ClearedCampaign_Tab_IsPaid" + purchase.Extra, 1);
-
-    [Grants(IapStatus.ConsumeEnergy)]
-    static void ConsumeEnergy(Purchase purchase) => DecodeData.Set("ConsumeEnergy_IsPaid" + GAMESTATE.nameMiniEvent, 1);
-
     [Grants(IapStatus.TorvanePass)]
     static void TorvanePass(Purchase purchase) => DecodeData.Set("BattlePassBuyed", 1);
 }

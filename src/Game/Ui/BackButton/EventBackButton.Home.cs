@@ -34,8 +34,7 @@ public partial class EventBackButton
         ItemManager.shipTryNow = ItemManager.skinTryNow = ItemManager.miniShipTryNow = 0;
         if (IconPickUpgrade.instance.OrNull() is { } hangar && hangar.CloseSkinView())
             return;
-        var open = UIInventory.instance.OrNull() is { } items && IsShown(items.content) ? items.content
-            : UIUpgradeShip.instance.OrNull() is { } upgrades && IsShown(upgrades.droneSkinObj) ? upgrades.droneSkinObj : null;
+        var open = UIUpgradeShip.instance.OrNull() is { } upgrades && IsShown(upgrades.droneSkinObj) ? upgrades.droneSkinObj : null;
         if (open != null)
             open.SetActive(false);
         else

@@ -3,7 +3,9 @@ namespace Torvane;
 /// <summary>A road of collected points with a chest at each mark.</summary>
 public class UIProgress : Sheet
 {
-    const float Chest = 78, LastChest = 96, Heap = 64, Thick = 26, Under = 56;
+    public const float High = 140;
+
+    const float Chest = 78, LastChest = 96, Heap = 64, Thick = 26, Under = 0.72f;
 
     public Action<int> OnChestClicked;
 
@@ -20,23 +22,28 @@ public class UIProgress : Sheet
 
     protected UIProgress() { }
 
-    public UIProgress(float width, string pointsIcon, params int[] marks) : base("Progress")
+    public UIProgress(float width, string pointsIcon, params int[] marks) : this(width, pointsIcon, marks, static (index, size) => new(index, "chest", size)) { }
+
+    /// <summary>With gifts in place of chests.</summary>
+    public UIProgress(float width, string pointsIcon, int[] marks, PackItem[] gifts) : this(width, pointsIcon, marks, (index, size) => new GiftCell(index, gifts[index], size)) { }
+
+    UIProgress(float width, string pointsIcon, int[] marks, Func<int, float, UIChest> make) : base("Progress")
     {
-        this.Sized(width, 140);
+        this.Sized(width, High);
         itemMarks = [.. marks];
         var step = (width - Heap / 2 - LastChest / 2) / marks.Length;
-        var start = (Heap - width) / 2;
+        var (start, size) = ((Heap - width) / 2, Math.Min(Chest, step * 0.82f));
         for (var i = 0; i < marks.Length; i++)
         {
-            var bar = new ProgressBar(step - Under, tint: Ink.Gold, height: Thick).At(start + (i + 0.5f) * step, 10);
+            var bar = new ProgressBar(step - size * Under, tint: Ink.Gold, height: Thick).At(start + (i + 0.5f) * step, 10);
             Add(bar);
             eventProgress.Add(bar);
         }
         for (var i = 0; i < marks.Length; i++)
         {
             var isLast = i == marks.Length - 1;
-            var chest = new UIChest(i, "chest", isLast ? LastChest : Chest) { isSpecialChest = isLast, _OnClicked = index => OnChestClicked?.Invoke(index) }
-                .At(start + (i + 1) * step, 14);
+            var chest = make(i, isLast ? size * 1.2f : size).At(start + (i + 1) * step, 14);
+            (chest.isSpecialChest, chest._OnClicked) = (isLast, index => OnChestClicked?.Invoke(index));
             Add(chest);
             Add(new Label(Grouped(marks[i]), 22, Ink.Ice) { Outline = 2 }.At(start + (i + 1) * step, -48));
             chests.Add(chest);
@@ -49,7 +56,7 @@ public class UIProgress : Sheet
     public void SetItemQuantity(int quantity)
     {
         currentEventItem = quantity;
-        eventItem.SetData(quantity, false);
+        eventItem.SetData(Grouped(quantity));
         SetSliderValue();
     }
 

@@ -8,6 +8,9 @@ public enum Shelf
 {
     Solo, Rivals, Events, Me, Offers,
 
+    /// <summary>On top of the quests of the day: what gives rewards for longer.</summary>
+    Rewards,
+
     /// <summary>Of these the home screen shows the first, as a world in its sky: the seven days of a newcomer (10), the big event (20), a small one (30).</summary>
     Sky,
 }

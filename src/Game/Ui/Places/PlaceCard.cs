@@ -9,6 +9,9 @@ public sealed class PlaceCard(string name, Action open) : Entry(name, open)
     /// <summary>One line: how far the player is, what it costs, how long it lasts.</summary>
     public Func<string> Line { get; init; }
 
+    /// <summary>How much of it is done, from 0 to 1, where a page shows that.</summary>
+    public Func<float> Progress { get; init; }
+
     /// <summary>For where there is no room for the picture.</summary>
     public string Icon { get; init; }
 

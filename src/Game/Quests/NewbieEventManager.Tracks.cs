@@ -1,0 +1,67 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+// Gifts for what the player has done since he began: levels won, energy and crystals used, and credit spent.
+public static partial class NewbieEventManager
+{
+    public const int CampaignTabs = 4;
+
+    const string ANIVERSARY_PURCHASE_SPEND_CASH = "AniversaryPurchase_SpendCash", TRVKGIFTS_TOTAL_CRYSTAL = "TRVKGifts_TotalCrystal";
+
+    static readonly PackItem[] gifts =
+    [
+        new(NORMAL_CHEST, 1), new(TICKET_MINISHIP, 2), new(CRYSTAL, 3), new(GOLD, 5000), new(EPIC_CHEST, 1), new(CRYSTAL, 5), new(MYTHICAL_CHEST, 1),
+    ];
+
+    static readonly int[] energySteps = [50, 100, 200, 350, 500, 700, 1000], crystalSteps = [100, 300, 600, 1000], creditSteps = [500, 2000, 5000, 10000];
+
+    /// <summary>Each tab is bought by itself.</summary>
+    public static readonly RewardTrack[] ClearedCampaignQuests = [.. Enumerable.Range(0, CampaignTabs).Select(CampaignTab)];
+
+    /// <summary>While its event runs.</summary>
+    public static readonly RewardTrack
+        ConsumeEnergyQuest = Energy(1, 0, static () => true),
+        ConsumeEnergyPaidQuest = Energy(3, 1, GetIsConsumeEnergyPaid);
+
+    public static readonly RewardTrack SpendCrystalQuests = new(UpdateProfileMessageId.ClaimSpendCrystalQuest, static () => "TRVKGift_Quest_IsClaimed", GetTotalSpendCrystal, static () => true,
+        [.. crystalSteps.Select(static (need, step) => new RewardTrack.Step(need, gifts[step]))]);
+
+    public static readonly RewardTrack AniversaryQuests = new(UpdateProfileMessageId.ClaimAniversaryPurchaseQuest, static () => "AniversaryPurchase_Quest_IsClaimed", GetTotalRechargeMoney, static () => true,
+        [.. creditSteps.Select(static (need, step) => new RewardTrack.Step(need, gifts[step], new(GOLD, 2000)))]);
+
+    /// <summary>Credit, in hundredths.</summary>
+    public static int GetTotalRechargeMoney() => DecodeData.Get(ANIVERSARY_PURCHASE_SPEND_CASH);
+    public static void CompleteAniversaryQuest(int credit) => Stored.AddCode(ANIVERSARY_PURCHASE_SPEND_CASH, credit);
+
+    public static int GetTotalSpendCrystal() => DecodeData.Get(TRVKGIFTS_TOTAL_CRYSTAL);
+    public static void CompleteSpendCrystalQuest(int crystals) => Stored.AddCode(TRVKGIFTS_TOTAL_CRYSTAL, crystals);
+
+    public static void CompleteConsumeEnergyQuest(int energy) => Stored.AddCode(GAMESTATE.CONSUME_ENERGY_TOTAL_ENERGY + GAMESTATE.nameMiniEvent, energy);
+
+    public static bool GetIsConsumeEnergyPaid() => DecodeData.Get(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent) == 1;
+
+    public static bool GetIsClearedCampaignTabPaid(int tab) => DecodeData.Get(GAMESTATE.CLEAREDCAMPAIGN_TAB_IS_PAID + tab) == 1;
+
+    [Grants(IapStatus.ClearedCampaign)]
+    static void UnlockCampaignTab(Purchase purchase) => DecodeData.Set(GAMESTATE.CLEAREDCAMPAIGN_TAB_IS_PAID + purchase.Extra, 1);
+
+    [Grants(IapStatus.ConsumeEnergy)]
+    static void UnlockEnergyGifts(Purchase purchase) => DecodeData.Set(GAMESTATE.CONSUME_ENERGY_IS_PAID + GAMESTATE.nameMiniEvent, 1);
+
+    /// <summary>Fifty levels, with gifts at every tenth.</summary>
+    static RewardTrack CampaignTab(int tab)
+    {
+        const int Levels = 50, Steps = 5;
+        var rank = tab + 1;
+        return new(UpdateProfileMessageId.ClaimClearedCampaignQuest, () => GAMESTATE.CLEAREDCAMPAIGN_QUEST_IS_CLAIMED + tab, static () => ItemManager.PlayerLevel - 1, () => GetIsClearedCampaignTabPaid(tab),
+        [
+            .. Enumerable.Range(1, Steps).Select(step => new RewardTrack.Step(tab * Levels + step * Levels / Steps,
+                new(CRYSTAL, 30 * rank), new(GOLD, 10_000 * rank), new(EVOLVE_STONE_2 + rank, 3))),
+        ]);
+    }
+
+    static RewardTrack Energy(int times, int column, Func<bool> isOpen) => new(UpdateProfileMessageId.ClaimConsumeEnergyQuest,
+        () => GAMESTATE.CONSUME_ENERGY_QUEST_IS_CLAIMED + GAMESTATE.nameMiniEvent + column + "_", static () => DecodeData.Get(GAMESTATE.CONSUME_ENERGY_TOTAL_ENERGY + GAMESTATE.nameMiniEvent), isOpen,
+        [.. energySteps.Select((need, step) => new RewardTrack.Step(need, gifts[step] with { Amount = times * gifts[step].Amount }))]);
+}

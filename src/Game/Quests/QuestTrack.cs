@@ -1,0 +1,122 @@
+namespace Torvane;
+
+/// <summary>
+/// Quests that begin anew with each day or each week. What was done for them and what was claimed lies in the store, by the number of the quest. Claimed quests
+/// give points, and the points open five gifts.
+/// </summary>
+public sealed class QuestTrack
+{
+    const int PassExp = 100;
+
+    public static readonly int[] pointStage = [20, 40, 60, 80, 100];
+
+    readonly bool isDaily;
+    readonly string progress, claimed, claimedStage;
+
+    QuestTrack(string table, bool isDaily, string progress, string claimed, string claimedStage)
+    {
+        (this.isDaily, this.progress, this.claimed, this.claimedStage) = (isDaily, progress, claimed, claimedStage);
+        Table = new(table);
+    }
+
+    public static QuestTrack Daily { get; } = new("DailyQuests", true, GAMESTATE.DAILY_QUEST_PROGRESS, GAMESTATE.CLAIM_DAILY_QUEST, GAMESTATE.CLAIM_DAILY_QUEST_STAGE);
+
+    public static QuestTrack Weekly { get; } = new("WeeklyQuests", false, GAMESTATE.WEEKLY_QUEST_PROGRESS, GAMESTATE.CLAIM_WEEKLY_QUEST, GAMESTATE.CLAIM_WEEKLY_QUEST_STAGE);
+
+    public SODailyQuest Table { get; }
+
+    /// <summary>Of the quests that were claimed.</summary>
+    public int Points
+    {
+        get
+        {
+            var points = 0;
+            for (var quest = 0; quest < Table.listQuest.Length; quest++)
+                if (IsClaimed(quest))
+                    points += Table.listQuest[quest].questPoint;
+            return points;
+        }
+    }
+
+    /// <summary>How many quests and gifts can be claimed.</summary>
+    public int Waiting
+    {
+        get
+        {
+            var points = Points;
+            return Enumerable.Range(0, Table.listQuest.Length).Count(quest => IsDone(quest) && !IsClaimed(quest))
+                + Enumerable.Range(0, pointStage.Length).Count(stage => GetStageState(stage, points) == UIChest.State.Close);
+        }
+    }
+
+    public int GetProgress(int quest) => DecodeData.Get(progress + quest);
+
+    /// <summary>It goes on after the target is reached.</summary>
+    public void AddProgress(int quest, int value)
+    {
+        if (value != 0)
+            Stored.AddCode(progress + quest, value);
+    }
+
+    public bool IsDone(int quest) => GetProgress(quest) >= Table.listQuest[quest].target;
+
+    public bool IsClaimed(int quest) => DecodeData.Get(claimed + quest) != 0;
+
+    public UIChest.State GetStageState(int stage) => GetStageState(stage, Points);
+
+    /// <summary>What a stage gives this player.</summary>
+    public PackItem GiftOf(int stage)
+    {
+        const int FirstVipWithTwice = 10;
+        var gift = Table.rewardStage[stage];
+        return isDaily && DecodeData.Get(GAMESTATE.VIP) >= FirstVipWithTwice ? gift with { Amount = 2 * gift.Amount } : gift;
+    }
+
+    /// <summary>False where there is nothing to claim.</summary>
+    public bool Claim(int quest)
+    {
+        if (!IsDone(quest) || IsClaimed(quest))
+            return false;
+        DecodeData.Set(claimed + quest, 1);
+        UIRewardAll.ShowItem([(int)(isDaily ? TypeRewardAll.DAILY_QUEST_POINT : TypeRewardAll.WEEKLY_QUEST_POINT)], [Table.listQuest[quest].questPoint], isOnlyAnim: true);
+        BattlePassManager.SetBattlePassEXP(PassExp);
+        PavoRequestBehaviour.ContributeClanPoint(isDaily ? ClanPointSupply.DailyQuest : ClanPointSupply.WeeklyQuest2, isDaily ? ClanConfig.instance.dqcp : ClanConfig.instance.wq2cp);
+        return true;
+    }
+
+    /// <summary>False where there is nothing to claim.</summary>
+    public bool ClaimStage(int stage)
+    {
+        const int CoinsOfEvent = 10;
+        if (GetStageState(stage) != UIChest.State.Close)
+            return false;
+        DecodeData.Set(claimedStage + stage, 1);
+        var (kind, amount, _) = GiftOf(stage);
+        var gifts = new Present(isDaily ? TransactionSource.DailyQuest : TransactionSource.WeekyQuest, DetailSource.DailyQuest);
+        gifts.Give(kind, amount);
+        if (stage == pointStage.Length - 1)
+            gifts.Give(TypeRewardAll.PILOT_ITEM_RECHARGE, amount);
+        if (ItemManager.isCurrentEvent && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT)
+        {
+            gifts.Give(TypeRewardAll.COIN_EVENT, ItemManager.GetSubEvent() == 1 ? 2 * CoinsOfEvent : CoinsOfEvent);
+            UIRewardAll.isShowEvent = true;
+        }
+        gifts.Show();
+        return true;
+    }
+
+    /// <summary>What was not claimed by now is lost.</summary>
+    public void Renew()
+    {
+        for (var quest = 0; quest < Table.listQuest.Length; quest++)
+        {
+            DecodeData.Set(progress + quest, 0);
+            DecodeData.Set(claimed + quest, 0);
+        }
+        for (var stage = 0; stage < pointStage.Length; stage++)
+            DecodeData.Set(claimedStage + stage, 0);
+    }
+
+    UIChest.State GetStageState(int stage, int points) =>
+        DecodeData.Get(claimedStage + stage) != 0 ? UIChest.State.Open : points >= pointStage[stage] ? UIChest.State.Close : UIChest.State.Disable;
+}

@@ -1,0 +1,33 @@
+namespace Torvane;
+
+/// <summary>Gifts along a total that only grows. Each is claimed once.</summary>
+/// <param name="key">Where the store keeps the claims, before the number of the gift.</param>
+public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key, Func<int> total, Func<bool> isOpen, params RewardTrack.Step[] steps)
+{
+    /// <param name="Need">Of the total.</param>
+    public readonly record struct Step(int Need, params PackItem[] Gifts);
+
+    public Step[] Steps => steps;
+
+    public int Total => total();
+
+    /// <summary>Some must be bought first.</summary>
+    public bool IsOpen => isOpen();
+
+    public int Waiting => IsOpen ? Enumerable.Range(0, steps.Length).Count(step => GetState(step) == UIChest.State.Close) : 0;
+
+    public UIChest.State GetState(int step) => DecodeData.Get(key() + step) != 0 ? UIChest.State.Open : Total >= steps[step].Need ? UIChest.State.Close : UIChest.State.Disable;
+
+    /// <summary>False where there is nothing to claim.</summary>
+    public bool Claim(int step)
+    {
+        if (!IsOpen || GetState(step) != UIChest.State.Close)
+            return false;
+        DecodeData.Set(key() + step, 1);
+        var present = new Present(TransactionSource.NewbieEvent, DetailSource.NewbieEvent);
+        present.Give(steps[step].Gifts);
+        present.Show();
+        UpdateProfileBehaviour.OnClaimTrack(message, step, present.Token);
+        return true;
+    }
+}

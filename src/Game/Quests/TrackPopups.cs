@@ -1,0 +1,71 @@
+namespace Torvane;
+
+/// <summary>Gifts for the credit that was spent.</summary>
+public sealed class UIAniversaryPurchases : TrackPopup<UIAniversaryPurchases>
+{
+    [Card(Shelf.Offers, 90)]
+    static PlaceCard Card() => NewbieEventManager.GetTotalRechargeMoney() == 0 ? null : new("btn_credit_gifts", Show)
+    {
+        Icon = "credit", Palette = "card-gold", Picture = static () => new Pile("credit", 3, 130), Sign = static () => NewbieEventManager.AniversaryQuests.Waiting,
+    };
+
+    protected override RewardTrack[] Tracks => [NewbieEventManager.AniversaryQuests];
+    protected override string Title => Capitals(Text("btn_credit_gifts"));
+    protected override string Icon => "credit";
+
+    protected override string Write(int number) => Product.Write(number);
+}
+
+/// <summary>Gifts for the crystals that were spent.</summary>
+public sealed class UITRVKGifts : TrackPopup<UITRVKGifts>
+{
+    [Card(Shelf.Offers, 91)]
+    static PlaceCard Card() => NewbieEventManager.GetTotalSpendCrystal() == 0 ? null : new("btn_crystal_gifts", Show)
+    {
+        Icon = "crystal", Palette = "card-purple", Picture = static () => new Pile("crystal", 3, 130), Sign = static () => NewbieEventManager.SpendCrystalQuests.Waiting,
+    };
+
+    protected override RewardTrack[] Tracks => [NewbieEventManager.SpendCrystalQuests];
+    protected override string Title => Capitals(Text("btn_crystal_gifts"));
+    protected override string Icon => "crystal";
+}
+
+/// <summary>Gifts for the energy that is used while its event runs: one for everybody, and one for who has bought them.</summary>
+public sealed class UIConsumeEnergy : TrackPopup<UIConsumeEnergy>
+{
+    [Card(Shelf.Events, 50)]
+    static PlaceCard Card() => !ItemManager.CheckMiniEvent(MiniEvent.CONSUME_ENERGY) ? null : new("btn_energy_gifts", Show)
+    {
+        Icon = "energy", Palette = "card-teal", Picture = static () => new Pile("energy", 3, 130), Sign = static () => NewbieEventManager.ConsumeEnergyQuest.Waiting + NewbieEventManager.ConsumeEnergyPaidQuest.Waiting,
+    };
+
+    protected override RewardTrack[] Tracks => [NewbieEventManager.ConsumeEnergyQuest, NewbieEventManager.ConsumeEnergyPaidQuest];
+    protected override string Title => Capitals(Text("btn_energy_gifts"));
+    protected override string Icon => "energy";
+    protected override (string, IapStatus, int)? Sale => NewbieEventManager.GetIsConsumeEnergyPaid() ? null : ("consumeenergy999", IapStatus.ConsumeEnergy, 0);
+}
+
+/// <summary>Gifts for the levels that are won, fifty to a tab. Each tab is bought by itself.</summary>
+public sealed class UIClearedCampaign : TrackPopup<UIClearedCampaign>
+{
+    const int Levels = 50;
+
+    public TabBar tabButtons;
+
+    protected override RewardTrack[] Tracks => [NewbieEventManager.ClearedCampaignQuests[tabButtons.Selected]];
+    protected override string Title => Capitals(Text("title_level_gifts"));
+    protected override string Icon => "planet";
+    protected override float HeadHigh => 84;
+
+    protected override (string, IapStatus, int)? Sale =>
+        NewbieEventManager.GetIsClearedCampaignTabPaid(tabButtons.Selected) ? null : ($"clearedcampaign{tabButtons.Selected + 1}", IapStatus.ClearedCampaign, tabButtons.Selected);
+
+    protected override Element Build()
+    {
+        base.Build();
+        var tab = Math.Clamp((ItemManager.PlayerLevel - 1) / Levels, 0, NewbieEventManager.CampaignTabs - 1);
+        string[] names = [.. Enumerable.Range(0, NewbieEventManager.CampaignTabs).Select(static tab => $"{tab * Levels + 1}-{(tab + 1) * Levels}")];
+        frame.Add(new TabBar(TrackRow.Width, names, _ => UpdateUI(), tab).Pin(0.5f, 1).At(0, -112).Out(out tabButtons));
+        return frame;
+    }
+}

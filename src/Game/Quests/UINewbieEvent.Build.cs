@@ -1,0 +1,47 @@
+namespace Torvane;
+
+public partial class UINewbieEvent
+{
+    const float Top = 172, RoadHigh = 170, TabsHigh = 72, Gap = 10;
+
+    protected override Element Build()
+    {
+        const int MostRewards = 3;
+        string[] days = [.. Enumerable.Range(1, NewbieEventManager.Days).Select(static day => $"{day}")];
+        int[] marks = [.. NewbieEventManager.ChestDatas.Select(static chest => chest.RequirementValue)];
+        var best = NewbieEventManager.ChestDatas.Select(static chest => chest.Rewards.MaxBy(static reward => RewardLook.Of(reward.Kind).Tier) with { Amount = 0 });
+        var page = new PlacePage(Place.Rewards, Name, Capitals(Text(Name)), new CountdownPill("", 172) { Left = static () => NewbieEventManager.TimeLeft })
+        {
+            new Well(704, RoadHigh) { new UIProgress(676, "sun", marks, [.. best]) { OnChestClicked = ClaimChestReward }.Out(out uiEventProgress) }.Pin(0.5f, 1).At(0, -Top),
+            new TabBar(QuestRow.Width, days, UpdateQuestGroup, height: TabsHigh).Pin(0.5f, 1).At(0, -Top - RoadHigh - Gap).Out(out tabButtons),
+            new Column(Gap, QuestRow.Width, 0, VerticalAlign.Top).Pin(0.5f, 1).At(0, -Top - RoadHigh - TabsHigh - 3 * Gap).Out(out uiQuests),
+            new UIRewardInfo(MostRewards).Hidden().Out(out uiRewardPopup),
+        }.Out(out this.page);
+        for (var day = NewbieEventManager.GetDayTime() + 1; day < NewbieEventManager.Days; day++)
+        {
+            var number = day + 1;
+            tabButtons.Lock(day, () => ToastManager.Show(Text("msg_opens_on_day", number)));
+        }
+        return page;
+    }
+
+    /// <summary>The quests of a day: what can be claimed first, what was claimed last.</summary>
+    void UpdateQuestGroup(int day)
+    {
+        while (uiQuests.Transform.Count > 0)
+            uiQuests.Transform[0].Host.DestroyNow();
+        var quests = NewbieEventManager.QuestDatas[day].Select((data, index) => (Data: data, Index: index, IsClaimed: NewbieEventManager.IsClaimed(day, index)));
+        foreach (var (data, index, isClaimed) in quests.OrderBy(quest => quest.IsClaimed ? 2 : NewbieEventManager.IsReady(day, quest.Index) ? 0 : 1))
+        {
+            var way = QuestWay.Of(data.way);
+            if (!isClaimed && data.way != GoSceneQuest.None && way == null)
+                continue;
+            QuestRow row = null;
+            row = new(data.icon, Text(data.questText), "sun", $"+{QuestData7DaySO.EventItem}", () => ClaimQuestReward(day, index, row), way == null ? null : () => Hide(way.Press));
+            row.Show(NewbieEventManager.GetProgress(data.type), data.totalProgress, isClaimed);
+            row.reward.At(124, 18);
+            row.Add(new PriceTag("crystal", $"+{QuestData7DaySO.CrystalItem}", 22, Ink.Ice).At(124, -18));
+            uiQuests.Add(row);
+        }
+    }
+}

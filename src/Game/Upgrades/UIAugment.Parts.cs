@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Torvane;
+
+// The parts that the player has, by ship, skin and kind of part: one text in the store, which is the only truth.
+public partial class UIAugment
+{
+    const string Prefix = "AUGMENT_PART_S";
+
+    public static int GetOwnedPartCount(int ship, int skin, int part) => Read().GetValueOrDefault($"{ship}")?.GetValueOrDefault($"{skin}")?.ElementAtOrDefault(part) ?? 0;
+
+    public static void SetOwnedPartCount(int ship, int skin, int part, int count)
+    {
+        var parts = Read();
+        if (!parts.TryGetValue($"{ship}", out var skins))
+            parts[$"{ship}"] = skins = [];
+        var counts = skins.GetValueOrDefault($"{skin}") ?? [];
+        if (counts.Length <= part)
+            Array.Resize(ref counts, part + 1);
+        counts[part] = count;
+        skins[$"{skin}"] = counts;
+        WKEncryptedData.SetString(GAMESTATE.SHIPSKIN_AUGMENT_PARTS, JsonSerializer.Serialize(parts));
+    }
+
+    public static void AddPart(int ship, int skin, int part, int count, string bindingToken, TransactionSource source)
+    {
+        SetOwnedPartCount(ship, skin, part, GetOwnedPartCount(ship, skin, part) + count);
+        UpdateProfileBehaviour.OnAugmentAddParts(ship, skin, part, count, bindingToken, source);
+    }
+
+    /// <summary>"AUGMENT_PART_S14K4_3" is the fourth kind of part for skin 4 of ship 14. Nothing for any other name.</summary>
+    public static (int Ship, int Skin, int Part)? GetShipSkinPartFromEnum(string name)
+    {
+        if (!name.StartsWith(Prefix, StringComparison.Ordinal))
+            return null;
+        var numbers = Array.ConvertAll(name[Prefix.Length..].Split('K', '_'), static number => int.Parse(number, CultureInfo.InvariantCulture));
+        return (numbers[0], numbers[1], numbers[2]);
+    }
+
+    public static TypeRewardAll GetEnumFromShipSkinPart(int ship, int skin, int part) => Enum.Parse<TypeRewardAll>($"{Prefix}{ship}K{skin}_{part}");
+
+    static Dictionary<string, Dictionary<string, int[]>> Read()
+    {
+        try
+        {
+            return WKEncryptedData.GetString(GAMESTATE.SHIPSKIN_AUGMENT_PARTS) is { Length: > 0 } text ? JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, int[]>>>(text) : [];
+        }
+        catch (JsonException failure)
+        {
+            Log.Error(failure, "Reading the parts of augments");
+            return [];
+        }
+    }
+}

@@ -1,0 +1,107 @@
+using static Torvane.BattleGearRarity;
+
+namespace Torvane;
+
+/// <summary>The gear of the hangar's ship: its weapon or its cloak, the parts for it, and what the next step brings.</summary>
+public partial class UIBattleGear : SingletonPopup<UIBattleGear>
+{
+    const string TabName = "tab_gear";
+    const int FromLevel = 10;
+    const float FullCloak = 1000;
+
+    public BattleGearType selectedType;
+
+    /// <summary>Of the parts that the next press uses.</summary>
+    public BattleGearRarity selectedRarity;
+
+    /// <summary>From 0.</summary>
+    static int Ship => IconPickUpgrade._index - 1;
+
+    int Level => BattleGearManager.GetLevel(Ship, selectedType);
+
+    [Tab(Place.Hangar, 40)]
+    static PlaceTab Tab() => new("gear", TabName, Show) { Scene = HangarTabs.Scene, FromLevel = FromLevel, Sign = static () => CanImprove ? -1 : 0 };
+
+    static bool CanImprove => Enumerable.Range(0, SyncDataUtil.MAX_SHIP)
+        .Any(static ship => ItemManager.OwnsShip(ship + 1) && (BattleGearManager.CanImprove(ship, BattleGearType.DMG) || BattleGearManager.CanImprove(ship, BattleGearType.BAR)));
+
+    public static void Show()
+    {
+        var ui = Instance;
+        ui.Select(BattleGearType.DMG);
+        ui.Open();
+    }
+
+    public void Select(BattleGearType type)
+    {
+        selectedType = type;
+        ChooseParts();
+        Refresh();
+    }
+
+    void SelectItem(BattleGearRarity rarity)
+    {
+        selectedRarity = rarity;
+        Refresh();
+    }
+
+    /// <summary>The lowest that the player has, for they are of least use elsewhere; else the ones that are missing.</summary>
+    void ChooseParts()
+    {
+        selectedRarity = BattleGearManager.GetUpgradeRarity(Math.Min(Level, BattleGearConfig.MAX_LEVEL - 1));
+        for (var rarity = Immortal; rarity >= Common; rarity--)
+            if (BattleGearManager.Fits(Ship, selectedType, rarity) && BattleGearManager.GetItems(Ship, selectedType, rarity) > 0)
+                selectedRarity = rarity;
+    }
+
+    /// <summary>The neighbour among the player's ships; the whole hangar follows.</summary>
+    void StepShip(int by)
+    {
+        var ships = Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(static ship => ItemManager.OwnsShip(ship) && ShipStage.HasLook(ship)).ToList();
+        if (ships.Count < 2)
+            return;
+        IconPickUpgrade.instance.HandClickSpaceship(ships[(ships.IndexOf(IconPickUpgrade._index) + by + ships.Count) % ships.Count]);
+        stage.Show(IconPickUpgrade._index, ItemManager.GetSpaceshipSkinIndex(IconPickUpgrade._index), new(by, 0));
+        Select(selectedType);
+    }
+
+    /// <summary>Charges the level, or takes the step to the next one. Without the parts it leads to where they are.</summary>
+    void ClickMain()
+    {
+        var step = BattleGearManager.Next(Ship, selectedType, selectedRarity);
+        var (level, strength) = (Level, Strength(Level));
+        if (level >= BattleGearConfig.MAX_LEVEL)
+            return;
+        if (BattleGearManager.GetItems(Ship, selectedType, selectedRarity) < step.Parts)
+        {
+            ClickGetParts();
+            return;
+        }
+        if (!BattleGearManager.Improve(Ship, selectedType, selectedRarity))
+        {
+            UIDialogBuyItem.CallShowGoldEnough(step.Gold);
+            return;
+        }
+        if (!BattleGearManager.Fits(Ship, selectedType, selectedRarity) || BattleGearManager.GetItems(Ship, selectedType, selectedRarity) == 0)
+            ChooseParts();
+        Refresh();
+        if (Level == level)
+        {
+            SoundManager.instance.PlaySoundUI("Charge");
+            sockets[(int)selectedType].face.Transform.PunchScale(0.1f, 0.3f, 4).Unscaled();
+            return;
+        }
+        SoundManager.instance.PlaySoundUI(BattleGearManager.GetSubLevelFromLevel(Level) == 1 ? "Evolve" : GAMESTATE.SOUND_UPGRADE);
+        sockets[(int)selectedType].Transform.PunchScale(0.25f, 0.5f, 5).Unscaled();
+        Rise($"+{Strength(Level) - strength:0.#}%");
+    }
+
+    void ClickGetParts()
+    {
+        BattleGearManager.SetTargetShip(Ship + 1);
+        UIChestController.Show(TypeChest.MilitaryChest, Refresh);
+    }
+
+    /// <summary>The weapon's damage, or how much of the cloak a pickup fills, in percent.</summary>
+    float Strength(int level) => BattleGearManager.GetStrength(selectedType, level) * (selectedType == BattleGearType.DMG ? 1 : 100 / FullCloak);
+}

@@ -1,0 +1,59 @@
+namespace Torvane;
+
+public sealed class ExpertRankTests : IDisposable
+{
+    const int Ship = 1;
+
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static ExpertItemId Own(ExpertItemId id, ExpertItemRarity rarity)
+    {
+        Inventory.AddItem(new() { id = (int)id, type = (int)rarity }, default, hack: true);
+        return id;
+    }
+
+    [Fact]
+    public void A_rank_costs_stones_and_gold_and_opens_slots()
+    {
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(Ship), 1);
+        Assert.False(ExpertRank.Rise(Ship));
+        DecodeData.Set(GAMESTATE.EXPERT_EXP_SHIP + Ship, 5000);
+        DecodeData.Set(GAMESTATE.GOLD, 70_000);
+        ItemManager.SetEvolveStone(Ship, 35, "", TransactionSource.Chest);
+        Assert.True(ExpertRank.Rise(Ship));
+        Assert.Equal((1, 25, 50_000), (Inventory.GetUnlockRank(Ship), ItemManager.GetEvolveStone(Ship), DecodeData.Get(GAMESTATE.GOLD)));
+        Assert.Equal((true, false), (ExpertRank.IsOpen(Ship, 1), ExpertRank.IsOpen(Ship, 2)));
+        Assert.True(ExpertRank.Rise(Ship));
+        Assert.False(ExpertRank.Rise(Ship)); // the third wants more experience
+    }
+
+    [Fact]
+    public void Items_fit_while_their_energy_does()
+    {
+        DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + Ship, 3); // 25 energy, both slots
+        var (mythical, epic, common) = (Own(ExpertItemId.Amplifier, ExpertItemRarity.Mythical), Own(ExpertItemId.Charger, ExpertItemRarity.Epic), Own(ExpertItemId.Deflector, ExpertItemRarity.Common));
+        Assert.True(ExpertRank.Fit(Ship, 1, mythical));
+        Assert.False(ExpertRank.Fit(Ship, 2, common));
+        Assert.False(ExpertRank.Fit(2, 1, mythical));    // it is on a ship already
+        Assert.True(ExpertRank.Fit(Ship, 1, epic));      // in the place of the other
+        Assert.True(ExpertRank.Fit(Ship, 2, common));
+        Inventory.UpdateItemUsingByShip(Ship);
+        Assert.Equal([ExpertItemId.Charger, ExpertItemId.Deflector], WKExpertItemManager.equippedExpertItems.Select(static item => item.itemId));
+        Assert.Equal(0, Inventory.GetItemExpertById(mythical).shipUsing);
+    }
+
+    /// <summary>Each of its figures has a place in the text, and the other way round.</summary>
+    [Fact]
+    public void Every_item_that_can_be_had_says_what_it_does()
+    {
+        Assert.Equal(24, WKExpertItemManager.readyExpertItemInfos.Count);
+        foreach (var info in WKExpertItemManager.readyExpertItemInfos)
+            for (var rarity = ExpertItemRarity.Common; rarity <= ExpertItemRarity.Mythical; rarity++)
+            {
+                Assert.NotEqual("", info.GetDescription(rarity));
+                Assert.DoesNotContain("{", info.GetDescription(rarity));
+            }
+    }
+}

@@ -1,0 +1,192 @@
+namespace Torvane.Tests;
+
+/// <summary>Quests, the pass, the newcomer's week and the daily gift: what counts, and that each reward comes once.</summary>
+public sealed class QuestTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2026, 3, 4, 12, 0, 0); // a Wednesday
+
+    public QuestTests() => SetClock();
+
+    public void Dispose() => game.Dispose();
+
+    static int Gold => DecodeData.Get(GAMESTATE.GOLD);
+    static int Crystals => DecodeData.Get(GAMESTATE.CRYSTAl);
+
+    void SetClock() => (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
+
+    void Restart()
+    {
+        game.Restart();
+        SetClock();
+    }
+
+    /// <summary>As in the game, where the calendar runs all the time.</summary>
+    void Turn(int days)
+    {
+        now = now.AddDays(days);
+        _ = Calendar.Instance;
+        game.Run(12); // it waits so long for a server's time
+    }
+
+    [Fact]
+    public void A_quest_and_its_gifts_are_claimed_once_and_begin_anew_the_next_day()
+    {
+        Turn(0);
+        var daily = QuestTrack.Daily;
+        const int Levels = (int)NewDailyQuestID.PLAY_CAMPAIGN, Videos = (int)NewDailyQuestID.WATCH_ADS;
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_CAMPAIGN, 1);
+        Assert.False(daily.Claim(Levels));
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.PLAY_CAMPAIGN, 1);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.WATCH_ADS, 5);
+        Assert.Equal((true, false, true), (daily.Claim(Levels), daily.Claim(Levels), daily.Claim(Videos)));
+        Assert.Equal((25, 1), (daily.Points, daily.Waiting));
+
+        Restart();
+        Assert.Equal((false, true, false, false), (QuestTrack.Daily.Claim(Levels), QuestTrack.Daily.ClaimStage(0), QuestTrack.Daily.ClaimStage(0), QuestTrack.Daily.ClaimStage(1)));
+        Assert.Equal(1000, Gold);
+
+        Turn(1);
+        Assert.Equal((0, 0, false), (QuestTrack.Daily.Points, QuestTrack.Daily.GetProgress(Videos), QuestTrack.Daily.GetStageState(0) == UIChest.State.Open));
+    }
+
+    [Fact]
+    public void A_week_keeps_its_quests_until_Sunday()
+    {
+        Turn(0);
+        NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_BOSS, 3);
+        NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_BOSS, 0);
+        Turn(3);
+        Assert.Equal(3, QuestTrack.Weekly.GetProgress((int)NewWeekyQuestID.DEFEAT_BOSS));
+        Turn(1);
+        Assert.Equal(0, QuestTrack.Weekly.GetProgress((int)NewWeekyQuestID.DEFEAT_BOSS));
+    }
+
+    [Fact]
+    public void The_page_claims_with_one_press_and_not_with_two()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 9);
+        game.Load("DailyTask");
+        game.Run(0.5);
+        var screen = UINewQuest.Instance;
+        const int Visit = (int)NewDailyQuestID.LOGIN;
+        var claim = screen.rows[Visit].claim;
+        Assert.Equal(screen.stages.Transform.Parent.SiblingIndex + 1, screen.rows[Visit].Transform.SiblingIndex); // on top
+        claim.Click();
+        Assert.Equal((10, true), (QuestTrack.Daily.Points, screen.rows[Visit].done.Host.ActiveSelf));
+        game.Run(0.1);
+        game.Press(screen.rows[(int)NewDailyQuestID.PLAY_CAMPAIGN].go);
+        Assert.Equal("ChoseLevel", WaitScene.Instance.nameSceneNext);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 0), InlineData(1999, 1, 1999), InlineData(2000, 2, 0), InlineData(57_999, 29, 1999), InlineData(58_000, 30, 0), InlineData(99_000, 30, 1000)]
+    public void Experience_makes_levels_of_the_pass(int experience, int level, int rest)
+    {
+        BattlePassManager.SetBattlePassEXP(experience);
+        Assert.Equal((level, rest), (BattlePassManager.GetBattlePassLevel(), BattlePassManager.GetExpCurrent()));
+    }
+
+    [Fact]
+    public void The_pass_gives_each_gift_once_and_ends_with_the_month()
+    {
+        Turn(0);
+        BattlePassManager.SetBattlePassEXP(2000);
+        Assert.Equal((true, false, false), (BattlePassManager.Claim(0, false), BattlePassManager.Claim(0, false), BattlePassManager.Claim(2, false)));
+        Assert.Equal((false, 3000), (BattlePassManager.Claim(1, true), Gold));
+        InAppManager.Fulfil(new() { id = "1", product = "battlepass999", family = IapStatus.BattlePass, pack = 1 });
+        Restart();
+        Assert.Equal((true, false), (BattlePassManager.Claim(1, true), BattlePassManager.Claim(1, true)));
+        Assert.Equal(1, BattlePassManager.Waiting);
+        Turn(30);
+        Assert.Equal((1, 0, 1), (BattlePassManager.GetBattlePassLevel(), BattlePassManager.GetBattlePassBuyed(), BattlePassManager.Waiting));
+    }
+
+    [Fact]
+    public void Each_day_of_play_opens_quests_that_have_counted_from_the_first()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 8);
+        Turn(0);
+        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Campaign, 12);
+        const int Levels = 2;
+        Assert.Equal((true, false), (NewbieEventManager.ClaimNewbieQuest(0, Levels), NewbieEventManager.ClaimNewbieQuest(1, Levels)));
+        Turn(3); // days without play do not count
+        Assert.Equal((1, true, false), (NewbieEventManager.GetDayTime(), NewbieEventManager.ClaimNewbieQuest(1, Levels), NewbieEventManager.ClaimNewbieQuest(1, Levels)));
+        Assert.Equal((2, 100), (Crystals, NewbieEventManager.GetCurrentEventItem()));
+        Assert.Equal((true, false, false), (NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(1)));
+        Assert.Equal(3000, Gold);
+        for (var day = 3; day <= 7; day++)
+            Turn(1);
+        Assert.Equal((6, true), (NewbieEventManager.GetDayTime(), NewbieEventManager.IsNewbieEvent()));
+        Turn(1);
+        Assert.False(NewbieEventManager.IsNewbieEvent());
+    }
+
+    [Fact]
+    public void The_gift_of_the_day_comes_up_until_it_is_claimed()
+    {
+        HomeController.CheckDailyGift();
+        game.Run(0.5);
+        game.PressBack();
+        game.Settle();
+        Restart();
+        HomeController.CheckDailyGift();
+        game.Run(0.5);
+        var gift = UIDailyGiftNew.Instance;
+        gift.btnClaim.Click();
+        gift.ClickGetDailyGift();
+        Assert.Equal((1000, true), (Gold, UIRewardAll.IsShowing()));
+        game.Run(2);
+        UIRewardAll.GoOn();
+        game.Settle();
+        Assert.False(UIDailyGiftNew.hasInstance);
+        HomeController.CheckDailyGift();
+        Assert.False(UIDailyGiftNew.hasInstance);
+    }
+
+    [Fact]
+    public void A_track_pays_what_was_bought_and_reached()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 21);
+        var track = NewbieEventManager.ClearedCampaignQuests[0];
+        Assert.False(track.Claim(0));
+        InAppManager.Fulfil(new() { id = "1", product = "clearedcampaign1", family = IapStatus.ClearedCampaign, pack = 1, extra = 0 });
+        Assert.Equal((true, false, true, false), (track.Claim(0), track.Claim(0), track.Claim(1), track.Claim(2)));
+        Assert.Equal((60, 20_000), (Crystals, Gold));
+        Assert.Equal((999, 1), (NewbieEventManager.GetTotalRechargeMoney(), NewbieEventManager.AniversaryQuests.Waiting));
+    }
+
+    [Fact]
+    public void The_tables_are_whole()
+    {
+        Assert.Equal((12, 6), (QuestTrack.Daily.Table.listQuest.Length, QuestTrack.Weekly.Table.listQuest.Length));
+        Assert.All([QuestTrack.Daily, QuestTrack.Weekly], static track => Assert.True(track.Table.listQuest.Sum(static quest => quest.questPoint) >= 100 && track.Table.rewardStage.Length == 5));
+        Assert.Equal((30, 7, 8), (BattlePassManager.soBattleReward.Length, NewbieEventManager.QuestDatas.Length, NewbieEventManager.ChestDatas.Length));
+        var rush = NewbieEventManager.bossRushSO;
+        Assert.Equal((65, 50, 325, 325), (rush.listBossRush.Length, rush.listBossRush.Count(static boss => boss.typeBoss == 0), rush.bossHP.Length, rush.raidCoin[4].Length));
+        Assert.All(RaidShopSO.Places, static place => Assert.Equal(100, NewbieEventManager.raidShopSO.itemSlot[place].Sum(static item => item.rate)));
+        var gifts = BattlePassManager.soBattleReward.SelectMany(static level => new[] { level.Free, level.Paid }).Concat(QuestTrack.Daily.Table.rewardStage).Concat(QuestTrack.Weekly.Table.rewardStage)
+            .Concat(NewbieEventManager.ChestDatas.SelectMany(static chest => chest.Rewards));
+        Assert.All(gifts, static gift => Assert.True(gift.Kind is TypeRewardAll.NONE or TypeRewardAll.STONE_RANDOM || RewardAllManager.CanGrant(gift.Kind), gift.Kind.ToString()));
+    }
+
+    [Theory]
+    [InlineData(1, 2, 2), InlineData(-1, 1, 2)]
+    public void Turns_are_used_up_and_given_back(int change, int left, int afterReset)
+    {
+        NewbieEventManager.SetBossRushFreeTurn(change == 1 ? 0 : change);
+        Assert.Equal(left, NewbieEventManager.GetBossRushFreeTurn());
+        NewbieEventManager.SetBossRushFreeTurn(0);
+        Assert.Equal(afterReset, NewbieEventManager.GetBossRushFreeTurn());
+    }
+
+    [Theory]
+    [InlineData(false, 0, 0), InlineData(true, 99, 102), InlineData(true, 100, 100)]
+    public void Letters_come_after_a_battle_until_the_day_has_given_enough(bool isEvent, int before, int after)
+    {
+        ItemManager.isCurrentEvent = isEvent;
+        NewbieEventManager.SetLetterCollected(before);
+        NewbieEventManager.ShowRandomLetter(true, false, null);
+        Assert.Equal(after, NewbieEventManager.GetLetterCollected());
+    }
+}
