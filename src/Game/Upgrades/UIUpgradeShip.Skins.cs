@@ -69,7 +69,7 @@ public partial class UIUpgradeShip
     void UpgradeSkinSuccess(string bindingToken)
     {
         var (ship, skin) = (index_, indexSkinShow);
-        NewQuestManager.SetDailyQuestProgress(NewQuestManager.UPGRADE, 1);
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.UPGRADE, 1);
         ItemManager.SetPowerSkinShip(ship, skin, 1);
         ItemManager.UpdatePowerSkin();
         var level = ItemManager.GetPowerSkinShip(ship, skin);
