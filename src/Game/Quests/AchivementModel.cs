@@ -31,7 +31,7 @@ public sealed class AchivementModel : Tile
         Add(new StarRow(0, AchivermentManager.Stars, 26).Pin(0, 0.5f).At(120, 0).Out(out listStar));
         Add(new ProgressBar(370, 0, Ink.Cyan, 26, "").Pin(0, 0).At(120, 14).Out(out percent));
         Add(new PriceTag("crystal", 0).Pin(1, 0.5f).At(-56, 0).Out(out txtCrystal));
-        Add(new SmallButton("", ClickGetButton, Right - 20, "gold", "crystal", 68).Pin(1, 0.5f).At(-14, 0).Out(out btnGet));
+        Add(new SmallButton(Text("btn_claim"), ClickGetButton, Right - 20, "green").Pin(1, 0).At(-14, 10).Out(out btnGet));
         Add(new Icon("check", 56, Ink.Green).Pin(1, 0.5f).At(-52, 0).Out(out imgDone));
     }
 
@@ -50,8 +50,8 @@ public sealed class AchivementModel : Tile
         percent.Count(current, most);
         percent.fill.Tint = success || isDone ? Ink.Green : Ink.Cyan;
         txtCrystal.Set(goal.Crystal + Bonus);
-        btnGet.Text = Grouped(goal.Crystal + Bonus);
-        txtCrystal.Host.SetActive(!success && !isDone);
+        txtCrystal.At(-56, success ? 34 : 0);
+        txtCrystal.Host.SetActive(!isDone);
         btnGet.Host.SetActive(success);
         imgDone.Host.SetActive(isDone);
         Chosen = success;

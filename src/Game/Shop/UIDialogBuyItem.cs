@@ -73,6 +73,8 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("credit");
         _instance.btnBuy.Text = InAppManager.GetPrice(Product);
+        _instance.txtDesc.Text += "\n" + Text("txt_crystals_at_once", PackTable.Of(IapStatus.BuyItem, Pack)[0].Amount);
+        _instance.Fit();
     }
 
     /// <summary>The player lacks gold for this price, and may get the rest for crystals.</summary>

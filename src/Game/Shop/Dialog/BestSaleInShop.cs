@@ -20,7 +20,7 @@ static class BestSaleInShop
             if (!products.TryGetValue(pack, out var product))
                 return null;
             var time = new CountdownPill("") { Left = static () => InAppManager.SaleLeft };
-            var card = new PackCard(PackTable.Of(IapStatus.BestSale, pack), product.Sale, () => InappButton.Buy(product.Sale, pack, IapStatus.BestSale), Text("title_today_offer"), time);
+            var card = new PackCard(PackTable.Of(IapStatus.BestSale, pack), product.Sale, () => InappButton.Buy(product.Sale, pack, IapStatus.BestSale), Text("title_special_offer"), time);
             var percent = 100 - 100 * Product.Price(product.Sale) / Product.Price(product.Normal);
             card.buy.Add(new Ribbon($"-{percent}%").Pin(1, 1).At(12, 14).Floating());
             return card;
