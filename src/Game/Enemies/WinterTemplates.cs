@@ -48,7 +48,7 @@ static class WinterTemplates
         var anim = new Animator
         {
             new Clip("Attack", End)
-                .Scale("Field", (0, 0), (Flight, 0.3f), (Flight + 0.2f, 1), (End - 0.4f, 1), (End, 0)).Fade("Field", (0, 0), (Flight, 0), (Flight + 0.1f, 0.9f))
+                .Scale("Field", (0, 0), (Flight, 0), (Flight + 0.2f, 1), (End - 0.4f, 1), (End, 0)).Fade("Field", (0, 0), (Flight, 0), (Flight + 0.1f, 0.6f))
                 .At(Flight, static (WKFreezingExplosion frost) => frost.Explode()).At(End, static (WKFreezingExplosion frost) => frost.Deactivate()),
         };
         return new("Frost")
@@ -56,7 +56,11 @@ static class WinterTemplates
             anim,
             new WKFreezingExplosion { anim = anim, fxExp = blast, radius = Reach, expTemp = -16, tempPerSec = -12, acExp = "Shield Break", disableOnExp = [ball] },
             ball,
-            new SceneObject("Field") { new SpriteRenderer("effects/frost") { Size = new(Reach * 2), Order = Beneath } },
+            new SceneObject("Field")
+            {
+                new SpriteRenderer("effects/frost") { Size = new(Reach * 1.7f), Color = deep, Order = Beneath },
+                new SceneObject("Edge") { new SpriteRenderer("engine/ring") { Size = new(Reach * 2.1f), Color = deep.Fade(0.7f), Order = Beneath } },
+            },
             new SceneObject("Blast") { blast },
         };
     }
