@@ -49,11 +49,15 @@ static class CrownOfEyes
             }
             body.Add(Wheel(4, 13));
             if (difficulty == 3)
-                body.Add(Wheel(2, -13));
+                body.Add(Wheel(2, 7));
             var star = new SceneObject("Star");
             star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [18, 28], duration = 3.7f, rotationEase = Ease.Linear, anim = boss.anim, acCharge = "Charge", acBeam = "Beam Start" });
             body.Add(star);
-            body.Add(Matrix());
+            var columns = Matrix();
+            body.Add(columns);
+            // Nothing burns on while the next eyes open.
+            foreach (var eye in boss.phase0Objs)
+                eye.invokeOnDes += columns.Get<WKLaserMatrix>().Stop;
         },
     };
 
