@@ -115,7 +115,7 @@ public class DifficultyTests
             .Select(static (key, i) => (ShipPrice.OfPower(i + 1, DecodeData.Get(key)), key)).MinBy(static offer => offer.Item1.Amount);
         if (!price.IsAffordable)
             return false;
-        price.Pay(isUnlock: false, "");
+        price.Pay(ShipPrice.Ware.ShipUpgrade, "");
         DecodeData.Set(key, DecodeData.Get(key) + 1);
         return true;
     }

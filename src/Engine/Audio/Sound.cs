@@ -38,6 +38,9 @@ public sealed class Sound
 
     internal volatile SoundData Data;
 
+    /// <summary>This piece of music in another arrangement, under the same name. It is rendered anew, so keep it.</summary>
+    public Sound Arranged(Func<Song, Song> arrange) => new(Name, () => arrange((Song)recipe()), IsMusic, loudness, Vary);
+
     public static implicit operator Sound(string name) => name == null ? null : SoundLibrary.Load(name);
 
     public override string ToString() => Name;

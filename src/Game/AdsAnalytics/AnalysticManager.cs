@@ -37,6 +37,7 @@ public static partial class AnalysticManager
     public static void UpdateShipPower(int ship, int power) { }
     public static void ShipBuyNoCash(int ship) { }
     public static void ShipBuy(int ship) { }
+    public static void BuySkin(int ship, int skin) { }
     public static void Evolve_Success(int ship) { }
     public static void OwnedMatrixItem(string typeItem, string itemName) { }
 }

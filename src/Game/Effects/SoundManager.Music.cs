@@ -15,14 +15,15 @@ public sealed partial class SoundManager
     public double Beat => musicSource is { Playing: true, Clip.IsMusic: true } ? musicSource.Position / musicSource.Clip.BeatSeconds : Time.Now * BeatsInSilence;
 
     /// <summary>A name that no piece has leaves the one that plays.</summary>
-    public void PlayMusic(string clipName, bool isLoop)
+    /// <param name="band">Plays it in its own way.</param>
+    public void PlayMusic(string clipName, bool isLoop, RegionBand band = null)
     {
         if (clipName is not (GAMESTATE.MUSIC_MENU1 or GAMESTATE.MUSIC_MENU2))
             isPlayingMenu = false;
         StopMergedMusic();
         if (SoundLibrary.Find(clipName) is { IsMusic: true } piece)
         {
-            musicSource.Clip = piece;
+            musicSource.Clip = band?.Play(piece) ?? piece;
             musicSource.Loop = isLoop;
             musicSource.Volume = PieceVolume;
             musicSource.Play();

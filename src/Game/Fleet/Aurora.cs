@@ -56,11 +56,15 @@ sealed class Aurora : ShipModel
 
     public override void Mount(PlayerController gun) => EvolveForm.Add(gun, 1, Veils());
 
-    /// <summary>The best skin lights up at the nose with each volley.</summary>
+    /// <summary>Some skins have two inner barrels, whose shots glow. The best lights up at the nose with each volley, and curtains of light wave behind its wing tips.</summary>
     public override void Dress(ShipParts parts)
     {
-        if (parts.Number != 7)
+        if (parts.Number is 4 or 5 or 6)
+            parts.AddGuns("barrel", new(38, 52), 80, HullOrder - 1);
+        if (parts.Number != BestSkin)
             return;
+        foreach (var side in new[] { -1, 1 })
+            parts.Body.Add(new SceneObject("Curtain", at: new(side * 1.34f, -1.16f)) { new Curtain { side = side } });
         var flare = new Particles("engine/flare")
         {
             Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.1f, Size = (0.9f, 1.3f), Angle = (-20, 20),
@@ -68,6 +72,34 @@ sealed class Aurora : ShipModel
         };
         parts.Skin.fxMuzzleFlashes = [flare];
         parts.Skin.Host.Add(new SceneObject("NoseLight", at: new(0, 0.82f)) { flare });
+    }
+
+    /// <summary>Northern lights: a ribbon that waves behind the ship.</summary>
+    sealed class Curtain : Component
+    {
+        const int Points = 12;
+        const float Length = 2.1f, Wave = 0.2f;
+
+        public int side;
+
+        readonly LineRenderer ribbon = new("engine/beam", 0.85f)
+        {
+            InWorld = false, Look = Light, Order = 0, RoundEnds = false, Widths = new() { { 0, 0.25f }, { 0.3f, 1 }, { 1, 0.5f } },
+            Colors = new Gradient(Color.Hex("#7FFFF0"), Color.Hex("#8C7CFF")).Fade((0, 0), (0.12f, 1), (0.6f, 0.6f), (1, 0)),
+        };
+
+        protected override void OnWake() => Host.Add(new SceneObject("[Light]") { ribbon });
+
+        protected override void OnFrame()
+        {
+            var time = (float)(Time.Now % 1000);
+            ribbon.Count = Points;
+            for (var i = 0; i < Points; i++)
+            {
+                var far = i / (Points - 1f);
+                ribbon.Points[i] = new(side * (Wave * far * (1 + 1.6f * MathF.Sin(time * 3.1f - far * 5 + side))), -Length * far);
+            }
+        }
     }
 
     /// <summary>One shot to each side for every angle, one alone for 0.</summary>

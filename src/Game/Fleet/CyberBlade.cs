@@ -66,7 +66,7 @@ sealed class CyberBlade : ShipModel
     /// <summary>A blade that flies beside the ship.</summary>
     public static BladeShip13 Blade(int side)
     {
-        var blade = new BladeShip13 { isLeft = side < 0, bladeSkin = OfBlade("blade"), bladeAug = OfBlade("blade-bright"), sprBlade = new() { Order = HullOrder + 1, FlipX = side < 0 } };
+        var blade = new BladeShip13 { isLeft = side < 0, bladeSkin = OfBlade("blade"), bladeAug = OfBlade("blade-bright"), costumes = OfCostumes(), sprBlade = new() { Order = HullOrder + 1, FlipX = side < 0 } };
         (blade.anim, blade.attackFx) = (Swing(side), Slash(side));
         _ = new SceneObject("Blade13", active: false)
         {
@@ -141,6 +141,9 @@ sealed class CyberBlade : ShipModel
 
     static Picture[] OfBlade(string picture) => [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("ships/13/" + picture, skin == 0 ? null : "skin" + skin))];
 
+    static Picture[] OfCostumes() =>
+        [.. Enumerable.Range(0, SyncDataUtil.MAX_COSTUME_SHIP + 1).Select(static costume => CostumeLook.Of(13, costume) is { } look ? Atlas.Load("ships/13/blade", look.Palette) : null)];
+
     /// <summary>In the hangar its blades fly beside it too.</summary>
     static SceneObject Preview(ShipParts parts, int side)
     {
@@ -148,7 +151,7 @@ sealed class CyberBlade : ShipModel
         var swing = Swing(side);
         return new("Blade", at: new(side * 0.8f, 0.15f))
         {
-            new UIBladeShip13 { skin = parts.Skin, imgBlade = sprite, listBlade = OfBlade("blade"), listBladeAug = OfBlade("blade-bright"), anim = swing }, swing, new SceneObject("Pivot", scale: 0.5f) { sprite },
+            new UIBladeShip13 { skin = parts.Skin, imgBlade = sprite, listBlade = OfBlade("blade"), listBladeAug = OfBlade("blade-bright"), costumes = OfCostumes(), anim = swing }, swing, new SceneObject("Pivot", scale: 0.5f) { sprite },
         };
     }
 
@@ -174,8 +177,8 @@ sealed class CyberBlade : ShipModel
     {
         var copy = new SceneObject("Afterimage", scale: 0.5f);
         var look = new Look { Flash = 1, FlashColor = SkinLights[1], Additive = 1 };
-        foreach (var picture in parts.Model.Pictures())
-            copy.Add(new SceneObject("Part", at: picture.At / 100) { new SpriteRenderer(picture.Path) { FlipX = picture.IsFlipped, Order = 0, Look = look, Color = Color.White.Fade(0.42f) } });
+        foreach (var picture in parts.Model.Pictures(null))
+            copy.Add(new SceneObject("Part", at: picture.At / 100) { new SpriteRenderer(picture.Path) { FlipX = picture.FlipX, Order = 0, Look = look, Color = Color.White.Fade(0.42f) } });
         copy.Add(new Lagging());
         return copy;
     }

@@ -39,6 +39,7 @@ sealed class Guardian : ShipModel
         Kick = 0.05f;
         Strength = 1.05f;
         BestSkin = 6;
+        FirstPart = 5;
     }
 
     public override void AddBullets(WKBulletConfig config)

@@ -43,23 +43,56 @@ sealed class Needle : ShipModel
 
     public override void AddBullets(WKBulletConfig config) => config.ship3_bull_sprites = OfSkins("ship3");
 
-    /// <summary>Some skins have guns that aim by themselves.</summary>
+    /// <summary>Some skins have guns that aim by themselves. The wings of the best beat too fast to be seen.</summary>
     public override void Dress(ShipParts parts)
     {
         const float Sight = 9;
+        if (parts.Number == BestSkin)
+            parts.Look.Add(new Beats { parts = parts });
         if (parts.Number is not (4 or 5 or 6) || parts.Skin is not WKShipSkin_3Sub aiming)
             return;
-        foreach (var side in new[] { -1, 1 })
+        foreach (var gun in parts.AddGuns("gun", new(74, -4), 66, HullOrder + 1))
         {
             var muzzle = new SceneObject("Muzzle", at: new(0, 0.66f));
-            var gun = parts.New("Gun", "gun", 4, new(side * 0.74f, -0.04f));
             gun.Add(muzzle);
-            parts.Body.Add(gun);
             aiming.tGuns.Add(gun.Transform);
             aiming.tMuzzles.Add(muzzle.Transform);
         }
         aiming.los = new() { targetMask = Layers.Mask(Layers.Enemy) };
         parts.Body.Add(new SceneObject("[Sight]", Layers.PlayerBullet) { aiming.los, new BoxCollider(2 * Sight, 2 * Sight, new(0, Sight)) });
+    }
+
+    /// <summary>Shadows of the wings, where they have just been.</summary>
+    sealed class Beats : Component
+    {
+        const int Shadows = 3;
+        const float Reach = 15, Pace = 31;
+
+        public ShipParts parts;
+
+        readonly List<(SpriteRenderer Shadow, int Side)> shadows = [];
+
+        protected override void OnWake()
+        {
+            foreach (var (wing, side) in new[] { (parts.Left, -1), (parts.Right, 1) })
+                for (var i = 0; i < Shadows; i++)
+                {
+                    var shadow = new SpriteRenderer($"ships/3/wing", parts.Palette) { FlipX = side < 0, Order = WingOrder - 1, Look = Light };
+                    wing.Add(new SceneObject("[Shadow]") { shadow });
+                    shadows.Add((shadow, side));
+                }
+        }
+
+        protected override void OnFrame()
+        {
+            for (var i = 0; i < shadows.Count; i++)
+            {
+                var (shadow, side) = shadows[i];
+                var beat = MathF.Sin((float)(Time.Now % 1000) * Pace + i % Shadows * 0.8f);
+                shadow.Transform.LocalRotation = side * Reach * beat;
+                shadow.Alpha = 0.34f * Math.Abs(beat);
+            }
+        }
     }
 
     static Barrel[] Block(float centre, float right, float left, float middle, bool bigCentre = false, bool bigMiddle = false) =>

@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class PlayerController
 {
     /// <summary>How fast, and how wide, the fan of some skins sweeps open and shut.</summary>
-    public float ship2_skin4_rotSpeed = 3, ship2_skin4_maxRot = 1;
+    public float ship2_skin4_rotSpeed = Twinfang.FanPace, ship2_skin4_maxRot = 1;
 
     public void Fire2(int level)
     {

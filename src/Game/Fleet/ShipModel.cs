@@ -27,6 +27,11 @@ abstract class ShipModel(int number)
     /// <summary>Where it fires, likewise.</summary>
     public Vector2[] Muzzles { get; protected init; } = [];
 
+    /// <summary>Where costumes hang what they bring: on the right wing (without a place of its own the middle of the wing's picture), behind the glass and at the tip.</summary>
+    public Vector2 Hook { get => field == default ? Wing + Middle("wing") : field; protected init; }
+    public Vector2 Spine { get; protected init; } = new(0, -76);
+    public Vector2 Tip => new(0, Middle("hull").Y + Atlas.Load($"ships/{Number}/hull").Size.Y / 2);
+
     /// <summary>Further pictures that always belong to it.</summary>
     public ShipPart[] Extras { get; protected init; } = [];
 
@@ -44,10 +49,13 @@ abstract class ShipModel(int number)
     /// <summary>How many skins are sold; the highest is the best.</summary>
     public int BestSkin { get; protected init; } = ShipSkinTemplates.Skins - 1;
 
+    /// <summary>From this skin on, up to the merged one, it has a part more that fires.</summary>
+    public int FirstPart { get; protected init; } = 4;
+
     /// <summary>What the light of each skin is like: of beams, trails and sparks, which have no pictures of their own for each.</summary>
     public static Color[] SkinLights { get; } = Array.ConvertAll(["#5FDCFF", "#5FA8FF", "#4FF0E0", "#C4ECFF", "#8796FF", "#38E8FF", "#A794FF", "#8CD8FF"], Color.Hex);
 
-    protected static Look Light { get; } = new() { Additive = 1 };
+    protected internal static Look Light { get; } = new() { Additive = 1 };
 
     /// <summary>Null for a ship that is still to come.</summary>
     /// <param name="number">From 1.</param>
@@ -57,15 +65,23 @@ abstract class ShipModel(int number)
     public static T[] Each<T>(Func<ShipModel, T> figure, T missing) =>
         [.. Enumerable.Range(1, GameManager.ShipCount).Select(number => Of(number) is { } model ? figure(model) : missing)];
 
+    public bool HasPart(int skin) => skin >= FirstPart && skin <= MergedSkin;
+
     /// <summary>Both of a pair, or the one in the middle.</summary>
     public static IEnumerable<Vector2> Twins(Vector2[] places) => places.SelectMany(static at => at.X == 0 ? [at] : new[] { at with { X = -at.X }, at });
 
-    /// <summary>The pictures of the whole ship, from back to front.</summary>
-    public IEnumerable<(string Path, Vector2 At, bool IsFlipped)> Pictures()
+    /// <summary>The pictures of the whole ship, from back to front. A costume's come last.</summary>
+    /// <param name="palette">Of all that is not the costume's own.</param>
+    public IEnumerable<PicturePart> Pictures(string palette, CostumeLook costume = null)
     {
         ShipPart[] parts = [new("wing", Wing, WingOrder), new("hull", default, HullOrder), .. Extras];
-        return from part in parts orderby part.Order from at in Twins([part.At]) select ($"ships/{Number}/{part.Picture}", at, at.X < 0);
+        return (from part in parts orderby part.Order from at in Twins([part.At])
+                select new PicturePart(costume?.PathOf(this, part.Picture) ?? $"ships/{Number}/{part.Picture}", costume?.Palette ?? (part.Picture == "wing" ? WingPalette(palette, at.X < 0) : palette), at, 1, at.X < 0))
+            .Concat(from trinket in costume?.Trinkets ?? [] where !trinket.WhenEvolved from at in trinket.Places(this) select new PicturePart(trinket.Path, null, at, trinket.Size));
     }
+
+    /// <summary>The merged skin has a wing of each that it was made of.</summary>
+    public string WingPalette(string palette, bool isLeft) => palette != "skin" + MergedSkin ? palette : "skin" + (isLeft ? SkinMerge.FirstOf(Number) : SkinMerge.Other);
 
     /// <param name="number">Of the skin; the sixth is merged from two others.</param>
     public virtual WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKMergeShipSkin() : new WKShipSkin();
@@ -84,6 +100,13 @@ abstract class ShipModel(int number)
 
     /// <summary>Where he stands for his target, if not low below it. For so long nothing can hurt him.</summary>
     public virtual Vector2? Station(Enemy target) => null;
+
+    /// <summary>Of a picture, from its pivot.</summary>
+    Vector2 Middle(string picture)
+    {
+        var drawn = Atlas.Load($"ships/{Number}/{picture}");
+        return (new Vector2(0.5f) - drawn.Pivot) * drawn.Size;
+    }
 
     /// <summary>How many others stand about a target.</summary>
     protected static int Company(Enemy target, float halfWidth, float halfHeight)
@@ -118,4 +141,22 @@ sealed record ShipParts(ShipModel Model, WKShipSkin Skin, int Number, SceneObjec
     /// <summary>A picture of the ship's folder in the skin's colours, for the caller to hang up. It is hit, flashes and glows with the rest.</summary>
     public SceneObject New(string name, string picture, int order, Vector2 at = default) =>
         new(name, at: at) { new SpriteRenderer($"ships/{Model.Number}/{picture}", Palette) { Order = order, Look = Skin.look } };
+
+    /// <summary>A gun at each side, the left one first, which is seen to fire. On the fifth skin it never quite goes out.</summary>
+    /// <param name="at">In the ship's pictures.</param>
+    /// <param name="muzzle">How far above that its light is.</param>
+    public SceneObject[] AddGuns(string picture, Vector2 at, float muzzle, int order)
+    {
+        const int LitSkin = 5;
+        return [.. ShipModel.Twins([at]).Select(place =>
+        {
+            var gun = New("Gun", picture, order, place / 100);
+            gun.Get<SpriteRenderer>().FlipX = place.X < 0;
+            var light = new SpriteRenderer("engine/glow") { Size = new(0.62f), Color = ShipModel.SkinLights[Number], Look = ShipModel.Light, Order = order + 1 };
+            gun.Add(new ExtraGun { skin = Skin, light = light, rest = Number == LitSkin ? 0.55f : 0 });
+            gun.Add(new SceneObject("[Light]", at: new(0, muzzle / 100)) { light });
+            Body.Add(gun);
+            return gun;
+        })];
+    }
 }

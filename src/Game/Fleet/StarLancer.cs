@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Torvane;
 
 /// <summary>Ship 7, a needle on an X of blades: a storm of needles with two homing lances.</summary>
@@ -25,6 +27,45 @@ sealed class StarLancer : ShipModel
 
     /// <summary>Four more lances wait round the evolved ship.</summary>
     public override void Mount(PlayerController gun) => EvolveForm.Add(gun, 7, EvolveForm.Orbit("bullets/ship7", 4, 96, new(20, 62), -3));
+
+    /// <summary>Forked lances on some skins: what they hit splits. The X of the best whirls with each volley of them.</summary>
+    public override void Dress(ShipParts parts)
+    {
+        if (parts.Number is 4 or 5 or 6)
+            parts.AddGuns("fork", new(37, 106), 62, HullOrder + 1);
+        if (parts.Number == BestSkin)
+            parts.Look.Add(new Whirl { skin = parts.Skin, blades = [parts.Left.Transform, parts.Right.Transform] });
+    }
+
+    /// <summary>Turns the blades an eighth round the hull, and back.</summary>
+    sealed class Whirl : FiringPart
+    {
+        const float Turn = 45, There = 0.22f, Back = 0.5f, Rest = 0.7f;
+
+        public Transform[] blades;
+
+        Vector2[] roots;
+        double next;
+
+        protected override void OnWake() => roots = Array.ConvertAll(blades, static blade => blade.LocalPosition);
+
+        protected override void Fire()
+        {
+            if (Time.Now < next)
+                return;
+            next = Time.Now + There + Back + Rest;
+            Tweens.Drive(this, 0, Turn, There, Place).With(Ease.OutCubic).Then(() => Tweens.Drive(this, Turn, 0, Back, Place).With(Ease.OutBack));
+        }
+
+        void Place(float angle)
+        {
+            for (var i = 0; i < blades.Length; i++)
+            {
+                blades[i].LocalPosition = Vector2.Transform(roots[i], Matrix3x2.CreateRotation(angle * MathF.PI / 180));
+                blades[i].LocalRotation = angle;
+            }
+        }
+    }
 
     [GalleryPage("Weapons/Ship 7")]
     static SceneObject Range() => WeaponPages.Range(7);

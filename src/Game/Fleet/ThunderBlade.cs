@@ -33,16 +33,19 @@ sealed class ThunderBlade : ShipModel
         EvolveForm.Add(gun, 4, LightBow.Build(gun));
     }
 
-    /// <summary>On some skins missiles hang on the wings until they leave.</summary>
+    /// <summary>On some skins missiles hang on the wings until they leave. The hatches of the best open in a wave.</summary>
     public override void Dress(ShipParts parts)
     {
         if (parts.Number is 4 or 5 or 6 && parts.Skin is WKShipSkin_4 bomber)
             bomber.missileRenderers = [.. new[] { -1, 1 }.Select(side =>
             {
-                var missile = new SpriteRenderer("bullets/rocket", parts.Palette) { Order = 4, Look = parts.Skin.look };
-                parts.Body.Add(new SceneObject("Missile", at: new(side * 1.42f, -0.2f), scale: 1.7f) { missile });
-                return missile;
+                var missile = parts.New("Missile", "missile", HullOrder + 1, new(side * 1.4f, -0.24f));
+                missile.Add(new Loading());
+                parts.Body.Add(missile);
+                return missile.Get<SpriteRenderer>();
             })];
+        if (parts.Number == BestSkin)
+            parts.Look.Add(new Hatches { parts = parts });
     }
 
     static (int, float, WingPair[])[] Make()
@@ -57,6 +60,57 @@ sealed class ThunderBlade : ShipModel
             (9, 8, [.. four.Select(pair => pair with { Big = pair.Angle is 5 or 15 })]),
             (9, 10, [.. four, new(0.3f, 60)]),
         ];
+    }
+
+    /// <summary>The next missile slides up onto its rail.</summary>
+    sealed class Loading : Component
+    {
+        const float Way = 0.5f, Time = 0.25f;
+
+        Vector2? at;
+
+        protected override void OnEnabled()
+        {
+            at ??= Transform.LocalPosition;
+            Tweens.Stop(Transform);
+            Transform.LocalPosition = at.Value - new Vector2(0, Way);
+            Transform.LocalMoveTo(at.Value, Time).With(Ease.OutBack);
+        }
+    }
+
+    sealed class Hatches : Component
+    {
+        const float Pace = 2.4f, Lag = 0.75f;
+
+        /// <summary>Of the missiles in the right wing, from its root.</summary>
+        static readonly Vector2[] places = [new(20, 4), new(44, 12), new(68, -6)];
+
+        public ShipParts parts;
+
+        readonly List<(Transform Lid, SpriteRenderer Light)> hatches = [];
+
+        protected override void OnWake()
+        {
+            foreach (var (wing, side) in new[] { (parts.Left, -1), (parts.Right, 1) })
+                foreach (var place in places)
+                {
+                    var light = new SpriteRenderer("engine/glow") { Size = new(0.5f), Color = SkinLights[0], Look = Light, Order = WingOrder + 1 };
+                    var lid = parts.New("Hatch", "hatch", WingOrder + 2);
+                    wing.Transform[0].Host.Add(new SceneObject("[Hatch]", at: new Vector2(place.X * side, place.Y + 18) / 100) { light, lid });
+                    hatches.Add((lid.Transform, light));
+                }
+        }
+
+        protected override void OnFrame()
+        {
+            for (var i = 0; i < hatches.Count; i++)
+            {
+                var (lid, light) = hatches[i];
+                var open = Math.Max(0, MathF.Sin((float)(Time.Now % 1000) * Pace - i % places.Length * Lag));
+                lid.LocalPosition = new(0, 0.22f * open);
+                light.Alpha = open;
+            }
+        }
     }
 
     /// <summary>One to each side: how far out, and at which angle.</summary>

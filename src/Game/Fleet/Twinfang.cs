@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>Ship 2, two hulls with horns ahead: a wide curtain of shots with a thin middle.</summary>
 sealed class Twinfang : ShipModel
 {
+    /// <summary>Of the fan that opens and shuts.</summary>
+    public const float FanPace = 3;
+
     /// <summary>Rows of shots from all along the wings.</summary>
     public static readonly Barrel[][] Volleys = Make();
 
@@ -26,6 +29,45 @@ sealed class Twinfang : ShipModel
             new Animator { new Clip("Turn", 2.4f, loop: true).Turn("Sight", (0, 0), (2.4f, 90)).With(Ease.Linear).Scale("Sight", (0, 1), (0.3f, 1.16f), (0.6f, 1), (2.4f, 1)) },
             new SceneObject("Sight") { new SpriteRenderer("effects/sight") { Size = new(120, 120), Color = SkinLights[0].Fade(0.55f), Look = Light, Order = -4 } },
         });
+    }
+
+    /// <summary>The horns of some skins swing with the fan that they fire; on the best an arc jumps from hull to hull.</summary>
+    public override void Dress(ShipParts parts)
+    {
+        if (parts.Number is 4 or 5 or 6)
+            parts.Look.Add(new Hinges { horns = Array.ConvertAll(parts.AddGuns("horn", new(44, 116), 56, HullOrder - 1), static horn => horn.Transform) });
+        if (parts.Number == BestSkin)
+            parts.Body.Add(new SceneObject("Arc", at: new(0, 1.28f)) { new Arc() });
+    }
+
+    /// <summary>Opens and shuts the horns in step with the shots.</summary>
+    sealed class Hinges : Component
+    {
+        const float Open = 12, Way = 20;
+
+        public Transform[] horns;
+
+        protected override void OnFrame()
+        {
+            var angle = Open + Way * MathF.Sin((float)Time.Now * FanPace);
+            (horns[0].LocalRotation, horns[1].LocalRotation) = (angle, -angle);
+        }
+    }
+
+    sealed class Arc : Component
+    {
+        const float Half = 0.44f, Height = 0.1f, Period = 0.9f, Lit = 0.55f;
+
+        readonly LineRenderer line = new("engine/lightning", 0.3f) { InWorld = false, Jitter = 0.13f, Color = SkinLights[5], Look = Light, Order = HullOrder + 2 };
+
+        protected override void OnWake() => Host.Add(new SceneObject("[Light]") { line });
+
+        protected override void OnFrame()
+        {
+            var phase = (float)(Time.Now % Period) / Period;
+            line.On = phase < Lit;
+            line.Set(new(-Half, 0), new(Half, Height * phase));
+        }
     }
 
     static Barrel[][] Make()

@@ -8,7 +8,7 @@ public partial class CardStart : Component
 {
     public static CardStart instance;
 
-    public ShipStage shipContainer;
+    public WKCanvasSpaceship shipContainer;
     public OfferCard offers;
 
     /// <summary>Shows the ship that the player likes best.</summary>
@@ -18,6 +18,7 @@ public partial class CardStart : Component
         if (!ShipStage.HasLook(ship))
             (ship, skin) = (1, 0);
         shipContainer.Show(ship, skin, new(0, -1));
+        shipContainer.SetWing(Math.Max(1, ItemManager.GetSuperWingEquip(ship) + 1), true);
     }
 
     public void ClickFavouriteShip() => HomeController.Instance.ClickUpgrade();

@@ -53,7 +53,7 @@ public sealed class Portrait : Element
         {
             if (!part.ActiveSelf || part.Get<WKProgressBar>() != null)
                 return;
-            if (part.Get<SpriteRenderer>() is { Picture: not null, Color.A: > 0.5f, Look: null } sprite)
+            if (part.Get<SpriteRenderer>() is { Picture: not null, Color.A: > 0.5f, Look: null or { Additive: 0 } } sprite)
                 sprites.Add(sprite);
             foreach (var child in part.Transform)
                 Collect(child.Host);

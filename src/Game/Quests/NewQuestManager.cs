@@ -5,8 +5,6 @@ public static class NewQuestManager
 {
     const int LongestPlay = 19; // minutes
 
-    public const NewDailyQuestID UPGRADE = NewDailyQuestID.UPGRADE;
-
     /// <summary>What the next screen opens at once.</summary>
     public static bool isGoSpin, isGoVideo;
 

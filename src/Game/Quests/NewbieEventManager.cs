@@ -8,7 +8,6 @@ namespace Torvane;
 public static partial class NewbieEventManager
 {
     public const int Days = 7;
-    public const QuestData7DaySO.Type Upgrade_Ship = QuestData7DaySO.Type.Upgrade_Ship;
 
     const int FromLevel = 5;
     const string NEWBIEQUEST_LAST_DAY_PROGRESS = "NewbieEvent_LastDayProgress", NEWBIEQUEST_IS_CLAMED = "NewbieEvent_Quest_IsClaimed", CHEST_STATE = "NewbieEvent_ChestState";

@@ -4,15 +4,15 @@ namespace Torvane;
 public static partial class SyncDataUtil
 {
     public const int MAX_LEVEL = 200, MAX_SHIP = 15, MAX_ZAROZED_SHIP = 15, MAX_DRONE = 15, MAX_TALENT = 13, MAX_PILOT = 30, MAX_WING = 32, MAX_SKIN_DRONE = 15,
-        MAX_SKIN_SHIP_NEW = 7, START_BULLET = 7, MAX_BULLET = 15, POWER = 40, LEVEL_EVOLVE_OPEN = 6, MAX_VIDEO_INGAME = 6,
+        MAX_SKIN_SHIP_NEW = 7, MAX_COSTUME_SHIP = 14, START_BULLET = 7, MAX_BULLET = 15, POWER = 40, LEVEL_EVOLVE_OPEN = 6, MAX_VIDEO_INGAME = 6,
         LEVEL_EVENT = 12;
 
     public const int LIMIT_POWER = 8, LIFE_TIME_MINI = 14, SKIN_POWER = 13, MAX_PILOT_ENERGY = 50;
     public const int MAX_ACHIVEMENT = 31, MAX_EXPERT_RANK = 6, MAX_LEVEL_HERO = 30, MAX_BOSS_RAID_LV = 325;
     public const int REMAIN_BEST_SALE_TODAY = 5, SHOP_PACK_ONE_TODAY = 11;
 
-    /// <summary>The power from which a ship goes on only when it was promoted.</summary>
-    public const int PROMOTION_POWER = 30;
+    /// <summary>The power from which a ship, and each of its skins, goes on only when it was promoted.</summary>
+    public const int PROMOTION_SKIN_POWER = 10, PROMOTION_POWER = 30;
 
     /// <summary>The card pieces that ship 10 costs.</summary>
     public const int PIECE_UNLOCK_GUN10 = 50;

@@ -79,6 +79,8 @@ public partial class PlayerController
     {
         if (psFireMuzzle != null)
             psFireMuzzle.Play();
+        if (currentWKShipSkin != null)
+            currentWKShipSkin.OnFire();
         PlayShotSound();
         if (kicks[typeBull] > 0)
             currentWKShipSkin?.lean?.Kick(kicks[typeBull]);

@@ -29,6 +29,7 @@ public sealed class PveDotZoneLite : Component
             return;
         var reach = radiusMultScale ? radius * Transform.LocalScale.X : radius;
         var inside = GameManager.Instance.GetAliveEnemiesInCircleByRaycast(Transform.Position, reach, true);
+        inside.RemoveAll(static enemy => !enemy.enableDamage); // a shut part of a boss takes no share from the open ones
         var damage = damagePerTick;
         if (lvlBullIncrMult > 0 && PlayerController.Instance != null)
             damage *= 1 + lvlBullIncrMult * PlayerController.Instance.levelBull;

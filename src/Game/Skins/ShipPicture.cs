@@ -13,27 +13,27 @@ public sealed class ShipPicture : Element
 
     /// <param name="ship">From 1. One without pictures of its own yet looks like the first.</param>
     /// <param name="skin">From 0.</param>
-    public ShipPicture(int ship, int skin, float height) : base("Ship", height, height)
+    /// <param name="costume">Worn over it; 0 is none.</param>
+    public ShipPicture(int ship, int skin, float height, int costume = 0) : base("Ship", height, height)
     {
         var model = ShipModel.Of(ship) ?? ShipModel.All[0];
-        var palette = skin == 0 ? null : "skin" + skin;
         var body = new SceneObject("Body", transform: new RectTransform(), scale: height / DrawnHeight);
         Add(body);
         foreach (var engine in ShipModel.Twins(model.Engines))
         {
-            flames.Add(Part("ships/flame", null, engine));
+            flames.Add(Part(new("ships/flame", At: engine)));
             flames[^1].Look = light;
         }
-        foreach (var (path, at, isFlipped) in model.Pictures())
-            Part(path, palette, at).Transform.LocalScale = new(isFlipped ? -1 : 1, 1);
+        foreach (var part in model.Pictures(skin == 0 ? null : "skin" + skin, CostumeLook.Of(ship, costume)))
+            Part(part);
 
-        Image Part(string picture, string palette, Vector2 at)
+        Image Part(PicturePart part)
         {
-            var part = new Image(picture, palette: palette);
-            part.Rect.Pivot = part.Picture.Pivot;
-            part.At(at.X, at.Y);
-            body.Add(part.Host);
-            return part;
+            var image = new Image(part.Path, palette: part.Palette);
+            image.Rect.Pivot = image.Picture.Pivot;
+            image.At(part.At.X, part.At.Y).Transform.LocalScale = new(part.FlipX ? -part.Scale : part.Scale, part.Scale);
+            body.Add(image.Host);
+            return image;
         }
     }
 
@@ -41,7 +41,7 @@ public sealed class ShipPicture : Element
     public static ShipPicture OfPlayer(float height)
     {
         var ship = ItemManager.startShip + 1;
-        return new(ship, WKEncryptedData.GetInt("SkinActive" + ship), height);
+        return new(ship, WKEncryptedData.GetInt("SkinActive" + ship), height, ItemManager.GetShipCostumeUsing(ship));
     }
 
     /// <summary>At rest: its engines do not burn.</summary>

@@ -7,6 +7,9 @@ static class ShipSkinTemplates
 {
     public const int Skins = 8;
 
+    /// <summary>The seventh skin of a ship is a picture of light: one sees through it, and lines run over it.</summary>
+    const int Mirage = 7;
+
     const float PictureUnit = 0.5f;         // pictures are drawn twice as large as a battle shows them
     const float InterfaceUnits = 100;
     const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Hull = "Body/Hull", Sweep = "Body/Sweep", Aura = "Body/Aura";
@@ -25,13 +28,18 @@ static class ShipSkinTemplates
             {
                 var number = skin;
                 Content.Add(new($"ShipSkins/{model.Number}/{skin}", () => Build(model, number)));
+                foreach (var costume in CostumeLook.OfShip(model.Number).Where(static look => look.HasOwnPictures))
+                    Content.Add(new($"ShipSkins/{model.Number}/{costume.Costume}/{skin}", () => Build(model, number, costume)));
             }
     }
 
-    static SceneObject Build(ShipModel model, int number)
+    /// <param name="whole">A costume that is a whole skin: this one.</param>
+    static SceneObject Build(ShipModel model, int number, CostumeLook whole = null)
     {
         var palette = number == 0 ? null : "skin" + number;
         var skin = model.NewSkin(number);
+        if (number == Mirage && whole == null)
+            (skin.look.Tint, skin.look.Glitch) = (new(1.12f, 1.15f, 1.2f, 0.86f), new() { Amount = 0.05f, Scanlines = 0.5f, ColorShift = 0.5f });
         SceneObject left = Wing("Left", -1), right = Wing("Right", 1);
         var hull = Part("Hull", "hull", ShipModel.HullOrder);
         // Of the evolved form: a light that runs over the ship as it changes, and one that stays behind it.
@@ -65,13 +73,24 @@ static class ShipSkinTemplates
         skin.outroDelay = 0; // the wings fold while it takes its run, and it is gone before the result comes
         var host = new SceneObject(number.ToString(), scale: InterfaceUnits) { skin, look, glow, Flash(), Pieces() };
         model.Dress(new(model, skin, number, look, body, left, right, [.. all[3..].Select(static part => part.Transform)]));
+        skin.GetBaseSRs();
+        skin.BaseSrToCostumeSr();
+        if (whole == null)
+            foreach (var costume in CostumeLook.OfShip(model.Number).Where(static look => !look.HasOwnPictures))
+                Dress(model, skin, costume, body, left, right);
+        else
+        {
+            skin.isCostumeExtension = true;
+            Hang(whole, model, body);
+            skin.Paint(whole.Palette);
+        }
         skin.GenFlash();
         glow.baseRenderers = [.. all];
         glow.CreateLayers();
         return host;
 
         SceneObject Part(string name, string picture, int order) =>
-            new(name) { new SpriteRenderer($"ships/{model.Number}/{picture}", palette) { Order = order, Look = skin.look } };
+            new(name) { new SpriteRenderer(whole?.PathOf(model, picture) ?? $"ships/{model.Number}/{picture}", palette) { Order = order, Look = skin.look } };
 
         SceneObject Shine(string name, Vector2 size, int order) =>
             new(name) { new SpriteRenderer("engine/glow") { Size = size, Color = ShipModel.SkinLights[number].Fade(0), Look = light, Order = order } };
@@ -81,6 +100,8 @@ static class ShipSkinTemplates
         {
             var panel = Part("Panel", "wing", ShipModel.WingOrder);
             panel.Get<SpriteRenderer>().FlipX = side < 0;
+            if (whole == null)
+                panel.Get<SpriteRenderer>().Picture = Atlas.Load($"ships/{model.Number}/wing", model.WingPalette(palette, side < 0));
             return new(name, at: model.Wing with { X = model.Wing.X * side } / InterfaceUnits) { panel };
         }
 
@@ -129,6 +150,31 @@ static class ShipSkinTemplates
                 pieces.Add(piece);
             }
         }
+    }
+
+    /// <summary>Lays a costume ready: what it brings, and which parts it moves.</summary>
+    static void Dress(ShipModel model, WKShipSkin skin, CostumeLook costume, SceneObject body, SceneObject left, SceneObject right)
+    {
+        if (costume.Costume == ShipCostume.VIP15)
+            skin.customizableSpriteRenderers = [.. skin.sprShip.Select(static part => new CustomizableSpriteRenderer { spriteRenderer = part })];
+        var own = new SceneObject(costume.Costume.ToString(), active: false) { (skin.costumes[(int)costume.Costume] = new()) };
+        body.Add(own);
+        Hang(costume, model, own);
+        foreach (var wing in new[] { left, right })
+        {
+            if (costume.Gap != 0)
+                skin.costumeTransforms.Add(new() { costumeId = costume.Costume, transform = wing.Transform, pos = new(Math.Sign(wing.Transform.LocalPosition.X) * costume.Gap / InterfaceUnits, 0) });
+            if (costume.WingsLieOver)
+                skin.costumeSortings.Add(new() { costumeId = costume.Costume, spriteRenderer = Panel(wing), order = ShipModel.HullOrder + 1 });
+        }
+    }
+
+    static void Hang(CostumeLook costume, ShipModel model, SceneObject on)
+    {
+        const int Order = ShipModel.HullOrder + 2;
+        foreach (var trinket in costume.Trinkets)
+            foreach (var at in trinket.Places(model))
+                on.Add(TrinketMotion.Make(trinket, at / InterfaceUnits, Order));
     }
 
     static SpriteRenderer Panel(SceneObject wing) => wing.InChildren<SpriteRenderer>(inactive: true);

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>A ship on a screen, large and alive: it floats before light of its own, and a new one flies in.</summary>
-public sealed class ShipStage : Element
+public class ShipStage : Element
 {
     const float ShipHeight = 150;           // of a skin, in the units of a battle
     const float FlyIn = 0.45f, RiseIn = 0.9f, Way = 620;
@@ -10,9 +10,9 @@ public sealed class ShipStage : Element
     public Image plain;
 
     SceneObject model;
-    int ship, skin;
+    int ship, skin, costume;
 
-    ShipStage() { }
+    protected ShipStage() { }
 
     public ShipStage(float height) : base("Ship stage", height, height)
     {
@@ -33,16 +33,18 @@ public sealed class ShipStage : Element
 
     /// <param name="ship">From 1.</param>
     /// <param name="from">The side from which it comes: (-1, 0) is the left. Without one it is there at once.</param>
-    public void Show(int ship, int skin, Vector2 from = default)
+    /// <param name="costume">-1 is the one that the ship wears.</param>
+    public void Show(int ship, int skin, Vector2 from = default, int costume = -1)
     {
-        if (this.ship == ship && this.skin == skin)
+        costume = costume < 0 ? ItemManager.GetShipCostumeUsing(ship) : costume;
+        if ((this.ship, this.skin, this.costume) == (ship, skin, costume))
             return;
-        (this.ship, this.skin) = (ship, skin);
+        (this.ship, this.skin, this.costume) = (ship, skin, costume);
         var isKnown = HasLook(ship);
         plain.Host.SetActive(!isKnown);
         loader.Host.SetActive(isKnown);
         if (isKnown)
-            loader.LoadShipSkin(ship, skin, -1);
+            loader.LoadShipSkin(ship, skin, costume);
         Tweens.Stop(model.Transform);
         model.Transform.LocalPosition = from * Way;
         model.Transform.LocalRotation = from.X * -14;

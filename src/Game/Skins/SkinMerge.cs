@@ -3,9 +3,11 @@ namespace Torvane;
 /// <summary>How a skin that was merged from two others shows itself on menus: both fly into each other, and it is there.</summary>
 sealed class SkinMerge(WKShipSkin skin)
 {
+    /// <summary>The second of the two skins that make the sixth, on every ship.</summary>
+    public const int Other = 4;
+
     public const float Distance = 1.7f, Duration = 0.5f;
     const float Settle = 0.25f, Larger = 1.1f;
-    const int Other = 4;
 
     static readonly Look light = new() { Additive = 1 };
 
@@ -17,7 +19,7 @@ sealed class SkinMerge(WKShipSkin skin)
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>The first of the two skins that make the sixth; the second is always the same.</summary>
+    /// <summary>The first of them.</summary>
     public static int FirstOf(int ship) => ship == 1 ? 3 : 2;
 
     /// <summary>Remembers how large the skin is.</summary>

@@ -1,8 +1,123 @@
 namespace Torvane;
 
-/// <summary>The costumes of a ship.</summary>
-[StandIn]
+/// <summary>The costumes of a ship, on the same page as its skins. They go over whichever skin it wears.</summary>
 public partial class UICostumeShip : SingletonPopup<UICostumeShip>
 {
-    public static void Show(int ship) { }
+    const int FirstVip = 15;
+
+    public int currentShip;
+
+    /// <summary>The costume on view.</summary>
+    public int costumeShow;
+
+    public ShipStage stage;
+    public MainButton btnWear;
+    public SideCard btnColours;
+    public Label txtShip, txtDesc, txtSource;
+
+    /// <summary>By their numbers.</summary>
+    public Dictionary<int, SkinCell> costumeObj = [];
+
+    Bench bench;
+
+    /// <summary>The costume in use, or 0.</summary>
+    public int costumeUsing => ItemManager.GetShipCostumeUsing(currentShip);
+
+    int GetSkinCurrent => ItemManager.GetSpaceshipSkinIndex(currentShip);
+
+    public static void Show(int ship)
+    {
+        var ui = Instance;
+        ui.currentShip = ship;
+        var shown = CostumeLook.OfShip(ship).Select(static look => (int)look.Costume).Where(costume => IsRevealed(ship, costume)).ToArray();
+        foreach (var costume in shown)
+            ui.costumeObj[costume] = new(ship, ui.GetSkinCurrent, () => ui.Look(costume), costume);
+        ui.bench.Add(Bench.Few(ui.costumeObj.Values));
+        ui.Look(ui.costumeUsing != 0 ? ui.costumeUsing : shown[0]);
+        ui.Open();
+    }
+
+    /// <summary>True where there is something to open.</summary>
+    public static bool HasAny(int ship) => CostumeLook.OfShip(ship).Any(look => IsRevealed(ship, (int)look.Costume));
+
+    /// <summary>Wears the costume, or takes it off.</summary>
+    public void ClickSelect(int costumeNum)
+    {
+        if (costumeNum == (int)ShipCostume.VIP15 && WKDebugHotkey.instance == null && ItemManager.vip < FirstVip)
+            ToastManager.Show(Text("msg_vip_required", FirstVip));
+        else if (ItemManager.GetShipCostume(currentShip, costumeNum) != 1)
+            ToastManager.Show(Text("msg_not_owned"));
+        else
+        {
+            ItemManager.SetShipCostumeUsing(currentShip, costumeUsing == costumeNum ? 0 : costumeNum);
+            stage.Transform.PunchScale(0.1f, 0.4f, 4).Unscaled();
+            Refresh();
+            IconPickUpgrade.instance?.ShowCostume();
+        }
+    }
+
+    /// <summary>Any costume can be tried.</summary>
+    public void ClickTryCostume(int costumeNum)
+    {
+        var ship = currentShip;
+        Hide(() =>
+        {
+            ItemManager.costumeTryNow = (ship, costumeNum);
+            IconPickUpgrade.Try(ship);
+        });
+    }
+
+    protected override Element Build()
+    {
+        bench = new("", stage = new(330))
+        {
+            Bench.Panel(
+                new Label("", 28, Ink.Ice, Bench.PanelWidth - 80, 130, wrap: true).At(0, 26).Out(out txtDesc),
+                new Label("", 25, Ink.Gold, Bench.PanelWidth - 80, 40).At(0, -76).Out(out txtSource)),
+            Bench.Buttons(
+                new MainButton(Text("btn_wear"), () => ClickSelect(costumeShow), 384, 118).Out(out btnWear),
+                new SideButton(Text("btn_try"), () => ClickTryCostume(costumeShow), 278, 118, "play")),
+        };
+        bench.right.Add(new SideCard("paint", Text("title_colours"), () => UICustomizer.Show(currentShip)).Out(out btnColours));
+        bench.under.Add(new Label("", 24, Ink.Ice, 480, 34).Out(out txtShip));
+        return new PlacePage(Place.Hangar, HangarTabs.Ships) { bench };
+    }
+
+    void Look(int costume)
+    {
+        costumeShow = costume;
+        stage.Show(currentShip, GetSkinCurrent, costume: costume);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var isOwned = ItemManager.GetShipCostume(currentShip, costumeShow) == 1;
+        bench.head.title.Text = Text(() => Capitals(Text("txt_costume_" + costumeShow)));
+        btnColours.Host.SetActive(isOwned && costumeShow == (int)ShipCostume.VIP15);
+        txtShip.Text = ShipName(currentShip, GetSkinCurrent);
+        txtDesc.Text = About(costumeShow);
+        txtSource.Text = isOwned ? "" : costumeShow == (int)ShipCostume.VIP15 ? Text("msg_vip_required", FirstVip) : Text("txt_costume_prize");
+        btnWear.Host.SetActive(isOwned);
+        btnWear.Text = Text(costumeUsing == costumeShow ? "btn_take_off" : "btn_wear");
+        foreach (var (costume, cell) in costumeObj)
+        {
+            cell.Refresh(ItemManager.GetShipCostume(currentShip, costume) == 1, costume == costumeUsing);
+            cell.Chosen = costume == costumeShow;
+        }
+    }
+
+    static string About(int costume) => Text(CostumeLook.All[costume - 1].About, costume switch
+    {
+        (int)ShipCostume.CELESTIAL => PvpConfig.instance.cbSuppDur2,
+        (int)ShipCostume.VOIDSHADOW => PvpConfig.instance.corruptSuperCd,
+        _ => "",
+    });
+
+    /// <summary>A costume that is announced, and those after it, stay a secret until they are there. What the player has he always finds.</summary>
+    static bool IsRevealed(int ship, int costume)
+    {
+        var next = (int)EventConfig.instance.nextShipCostume;
+        return next == 1 || costume < next || EventConfig.CanRevealNext || ItemManager.GetShipCostume(ship, costume) == 1;
+    }
 }

@@ -1,9 +1,13 @@
 namespace Torvane;
 
-/// <summary>What only one costume has of a skin's parts.</summary>
+/// <summary>What only one costume brings to a skin.</summary>
 public class WKShipCostume : Component
 {
     public bool isShown;
 
-    public virtual void Show(bool isShown) => this.isShown = isShown;
+    public virtual void Show(bool isShown)
+    {
+        this.isShown = isShown;
+        Host.SetActive(isShown);
+    }
 }

@@ -29,7 +29,6 @@ public partial class WKShipSkin
         }
         if (deadExpPieces.Count == 0)
             return;
-        InitializeFragmentMapping();
         List<SceneObject> kept = [];
         foreach (var template in deadExpPieces)
             if (template != null)

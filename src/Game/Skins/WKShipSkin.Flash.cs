@@ -52,6 +52,11 @@ public partial class WKShipSkin
     /// <summary>The flash alone; see <see cref="PlayIntro"/>.</summary>
     public void Flash(float flashDur, Action onFlashEnd = null)
     {
+        if (costumeExtension != null)
+        {
+            costumeExtension.Flash(flashDur, onFlashEnd);
+            return;
+        }
         if (Overlays.Count == 0)
             return;
         twnFlash.Stop();

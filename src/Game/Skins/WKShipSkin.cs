@@ -41,7 +41,9 @@ public partial class WKShipSkin : Component
     public bool evadeMatSwapped;
     public float outroDelay = 0.5f;             // seconds from the start of "Outro" until the ship flies off
     public Action onEaster25Fire10;
-    public LocalCostumeConfig.Ship10BallSprites ship10ballsprites; // a costume's own
+
+    /// <summary>Its ship has fired a volley.</summary>
+    public event Action fired;
 
     /// <summary>It flies in before a battle starts, and does not yet move by itself.</summary>
     static bool IsFlyingIn => GameManager.Instance is { countMove: <= 1 };
@@ -58,10 +60,6 @@ public partial class WKShipSkin : Component
             if (animEvent == null)
                 animEvent = InChildren<WKSpaceshipAnimEvent>(inactive: true);
         }
-        if (shipIndex == Ship10 && deadExpPieces.Count > 0)
-            InitializeFragmentMapping();
-        if (isCostumeExtension)
-            SetupGoldenShader();
     }
 
     protected override void OnEnabled()
@@ -112,6 +110,12 @@ public partial class WKShipSkin : Component
     }
 
     protected override void OnDestroyed() => Log.Info($"Ship skin destroy: {shipIndex} {skinIndex}");
+
+    public void OnFire()
+    {
+        fired?.Invoke();
+        costumeExtension?.OnFire();
+    }
 
     /// <summary>False where it has no way of its own to leave.</summary>
     public bool PlayOutro()

@@ -6,7 +6,7 @@ namespace Torvane;
 public partial class WKShipSkinController : Component
 {
     const string SKIN_PATH = "ShipSkins/";
-    const int Skins = 7, Ship10 = 9, NeverSparkles = 7, SparklesFrom = 3;
+    const int Skins = 7, NeverSparkles = 7, SparklesFrom = 3;
 
     /// <summary>The menu ship that was shown last.</summary>
     public static WKShipSkinController currentUIShipSkinCtrl;
@@ -141,7 +141,7 @@ public partial class WKShipSkinController : Component
 
     public void ChangeCostume(bool isUI, int skinIndex, int forcedCostumeIndex)
     {
-        skins[skinIndex].SetCostume(isUI, forcedCostumeIndex, shipIndex == Ship10);
+        skins[skinIndex].SetCostume(isUI, forcedCostumeIndex);
         onCostumeChange?.Invoke();
     }
 

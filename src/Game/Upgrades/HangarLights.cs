@@ -29,6 +29,16 @@ static class HangarLights
     public static SceneObject Evolved() => Flash("Evolved", Ink.Ice, Ink.Purple, 0, Sparks(Ink.Purple, 70, 660),
         new Particles("engine/ring") { Bursts = [new(0, 1), new(0.2f, 1), new(0.4f, 1)], Speed = 0, Lifetime = 0.8f, Size = 760, Sizes = new() { { 0, 0.1f }, { 1, 1 } } });
 
+    /// <summary>Round a ship in its best skin.</summary>
+    public static SceneObject Sparkles() => new("Sparkles", at: new(0, 216), active: false)
+    {
+        new Particles("engine/star")
+        {
+            Rate = 7, From = Emitter.Circle(170), Speed = 0, Lifetime = (0.5f, 1), Size = (16, 42), InWorld = false, Look = light, Sizes = new() { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } },
+            Colors = new Gradient(Color.White, Ink.Cyan),
+        },
+    };
+
     static Particles Sparks(Color ink, int count, float speed) => new("engine/spark")
     {
         Bursts = [new(count)], From = Emitter.Circle(70, 0.5f), Speed = (speed * 0.3f, speed), Drag = 2.4f, Lifetime = (0.4f, 1), Size = (14, 30), Stretch = 0.05f, FaceWay = true,

@@ -9,7 +9,7 @@ static class HangarScene
     const int FirstLevelWithSets = 50;
 
     [Scene(HangarTabs.Scene)]
-    static IEnumerable<SceneObject> Build()
+    internal static IEnumerable<SceneObject> Build()
     {
         var hangar = new IconPickUpgrade();
         var screen = hangar.uiUpgrade = new UIUpgradeShip();
@@ -22,8 +22,9 @@ static class HangarScene
                 screen,
                 new Sheet("Ships")
                 {
-                    new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), Merged(hangar, screen) }.Out(out screen.groupMain),
-                    List(hangar),
+                    new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), Merged(hangar, screen), List(hangar) }.Out(out screen.groupMain),
+                    (screen.skins = new()).Build(hangar).Hidden().Out(out screen.uiMainSkin),
+                    Lights(hangar, screen),
                 }.Out(out screen.uiMain),
                 Drones(screen).Hidden().Out(out screen.uiMini),
                 new FootBar(Place.Hangar, HangarTabs.Ships).Out(out screen.tabs),
@@ -39,9 +40,6 @@ static class HangarScene
         hangar.mainSpaceship = new(330);
         var bench = new Bench("", hangar.mainSpaceship, hangar.HandlerClickBack, hangar.HandlerClickNext, Helper(screen))
         {
-            (hangar.fxUpgrade = HangarLights.Upgraded()),
-            (hangar.fxUnlock = HangarLights.Unlocked()),
-            (screen.fxEvolve = HangarLights.Evolved()),
             new Column(4, vertical: VerticalAlign.Top)
             {
                 new Label("", 21, Ink.Ice, 460, 28).Out(out hangar.txtJoins),
@@ -52,11 +50,6 @@ static class HangarScene
                     new SmallButton("", screen.ClickUseShipPVP, 150).Hidden().Out(out screen.btnUsePVP11),
                 },
             }.Pin(0.5f, 1).At(0, -212),
-            new Sheet("Gain")
-            {
-                (hangar.lookGain = new()),
-                new Label("", 46, Ink.Gold, 640, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out hangar.txtGain),
-            },
         };
         (hangar.txtNameShip, hangar.back, hangar.next) = (bench.head.title, bench.previous, bench.next);
         bench.under.Add(new StarRow(0, UIUpgradeShip.MostStars, 34).Out(out screen.starRow));
@@ -64,8 +57,8 @@ static class HangarScene
         bench.under.Add(new PriceTag("piece", 0, 28).Hidden().Out(out screen.uiPiece));
         foreach (var way in new[]
         {
-            Way("wing", "btn_skins", hangar.ClickSkin, false).Out(out hangar.btnSkin),
-            Way("user", "btn_costumes", hangar.ClickShipCostume, Built.Popup<UICostumeShip>()).Out(out hangar.btnCostume),
+            Way("paint", "btn_skins", hangar.ClickSkin, true).Out(out hangar.btnSkin),
+            Way("costume", "btn_costumes", hangar.ClickShipCostume, true).Out(out hangar.btnCostume),
             Way("core", "btn_items", UIInventory.Show, true).Out(out hangar.btnItems),
         })
             bench.left.Add(way);
@@ -78,6 +71,19 @@ static class HangarScene
             bench.right.Add(way);
         return bench;
     }
+
+    /// <summary>What flashes round the ship, and what an upgrade has brought.</summary>
+    static Sheet Lights(IconPickUpgrade hangar, UIUpgradeShip screen) => new("Lights")
+    {
+        (hangar.fxUpgrade = HangarLights.Upgraded()),
+        (hangar.fxUnlock = HangarLights.Unlocked()),
+        (screen.fxEvolve = HangarLights.Evolved()),
+        new Sheet("Gain")
+        {
+            (hangar.lookGain = new()),
+            new Label("", 46, Ink.Gold, 640, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out hangar.txtGain),
+        },
+    };
 
     /// <summary>Whole outfits for who has many parts, and before that what evolving brings.</summary>
     static IconButton Helper(UIUpgradeShip screen) =>

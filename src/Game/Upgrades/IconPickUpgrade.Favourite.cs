@@ -10,6 +10,8 @@ public partial class IconPickUpgrade
     public Tip favouriteTip;
     public Label txtJoins;
 
+    public static bool IsFavourite(int ship) => Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP)) == ship;
+
     /// <summary>In the skin that it wears.</summary>
     public static void SetFavourite(int ship)
     {
@@ -26,7 +28,7 @@ public partial class IconPickUpgrade
 
     public void ShowFavourite()
     {
-        var (isOwned, isFavourite) = (ItemManager.OwnsShip(index), Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP)) == index);
+        var (isOwned, isFavourite) = (ItemManager.OwnsShip(index), IsFavourite(index));
         btnFavourite.Host.SetActive(isOwned);
         heart.Look = isFavourite ? null : grey;
         heart.Tint = Color.White.Fade(isFavourite ? 1 : 0.45f);

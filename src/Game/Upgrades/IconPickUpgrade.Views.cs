@@ -35,8 +35,6 @@ public partial class IconPickUpgrade
 
     public void ClickSkin()
     {
-        if (uiUpgrade.uiMainSkin == null)
-            return;
         UIWingsEquip.instance.OrNull()?.OnClickOtherTab();
         ItemManager.SetClickSkin(index, 1);
         btnSkin.badge.Count = 0;
@@ -51,6 +49,8 @@ public partial class IconPickUpgrade
             return false;
         uiUpgrade.uiMainSkin.SetActive(false);
         uiUpgrade.groupMain.SetActive(true);
+        spaceship[index - 1].ShowSkin();
+        HandClickSpaceship(index);
         return true;
     }
 
@@ -59,6 +59,13 @@ public partial class IconPickUpgrade
     public static bool IsHaveCostume(int ship) => ship is >= 1 and <= SyncDataUtil.MAX_SHIP;
 
     public void ClickShipCostume() => UICostumeShip.Show(index);
+
+    /// <summary>The ship on view has changed its costume.</summary>
+    public void ShowCostume()
+    {
+        mainSpaceship.Show(index, ItemManager.GetSpaceshipSkinIndex(index));
+        spaceship[index - 1].ShowSkin();
+    }
 
     public void ClickZarozedInfo() => UIZarozedInfo.Show();
 

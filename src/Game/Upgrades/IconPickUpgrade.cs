@@ -92,6 +92,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         mainSpaceship.Show(ship, ItemManager.GetSpaceshipSkinIndex(ship), new(from, 0));
         CheckNameShip(ship);
         ShowFavourite();
+        btnCostume.Host.SetActive(UICostumeShip.HasAny(ship));
         if (ItemManager.OwnsShip(ship))
             uiUpgrade.ShowMainUnlock(ship - 1);
         else

@@ -48,6 +48,9 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
 
     const int StonesWhenPromoted = 10;
 
+    /// <summary>What is paid for.</summary>
+    public enum Ware { Ship, ShipUpgrade, Skin, SkinUpgrade }
+
     public bool HasMoney => Currency switch
     {
         ResourceType.Crystal => GoldInapp.CheckCrystal(Amount),
@@ -85,15 +88,21 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
     /// <summary>The kind of stones that a ship takes: its own, or those of one of the two that it was made of.</summary>
     public static int StoneOf(int ship) => ship > FirstPieceShip ? GAMESTATE.stoneMergeShip[ship - FirstPieceShip - 1] : ship;
 
-    public void Pay(bool isUnlock, string bindingToken)
+    public void Pay(Ware ware, string bindingToken)
     {
-        var source = isUnlock ? TransactionSource.BuyShip : TransactionSource.UpgradeShip;
+        var (source, crystal, piece, gold) = ware switch
+        {
+            Ware.Ship => (TransactionSource.BuyShip, SpendCrystal.BuyShip, PieceSource.UnlockShip10, SpendGold.Ship),
+            Ware.ShipUpgrade => (TransactionSource.UpgradeShip, SpendCrystal.UpdateSpaceShip, PieceSource.UpgradeShip, SpendGold.UpgradeSpaceship),
+            Ware.Skin => (TransactionSource.SpaceSkin, SpendCrystal.SpaceSkin, PieceSource.UnlockShipSkin, SpendGold.SpaceSkin),
+            _ => (TransactionSource.ShipSkin, SpendCrystal.UpgradeSkin, PieceSource.UpgradeShipSkin, SpendGold.UpgradeSkin),
+        };
         if (Currency == ResourceType.Crystal)
-            GoldInapp.UpdateCrystal(-Amount, isUnlock ? SpendCrystal.BuyShip : SpendCrystal.UpdateSpaceShip, "", true, bindingToken, source);
+            GoldInapp.UpdateCrystal(-Amount, crystal, "", true, bindingToken, source);
         else if (Currency == ResourceType.Piece)
-            ItemManager.AddPiece(-Amount, isUnlock ? PieceSource.UnlockShip10 : PieceSource.UpgradeShip, bindingToken, source);
-        else
-            GoldInapp.UpdateGold(-Amount, isUnlock ? SpendGold.Ship : SpendGold.UpgradeSpaceship);
+            ItemManager.AddPiece(-Amount, piece, bindingToken, source);
+        else if (Currency == ResourceType.Gold)
+            GoldInapp.UpdateGold(-Amount, gold);
         if (Stones > 0)
             ItemManager.SetEvolveStone(StoneOf(Ship), -Stones, bindingToken, source);
     }

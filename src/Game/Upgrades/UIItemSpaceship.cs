@@ -24,9 +24,8 @@ public sealed class UIItemSpaceship : Tile
     public UIItemSpaceship(int index, Action<int> select) : base(Side, Side)
     {
         var ship = index + 1;
-        imgItem = ShipStage.HasLook(ship) ? new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f).Resting().At(0, 2)
-            : new Image("ships/plain", height: Side * 0.72f) { Look = shape }.At(0, 4);
-        Add(imgItem);
+        indexItem = index;
+        ShowSkin();
         var cost = ShipPrice.OfUnlock(ship);
         Add(new PriceTag(cost.Icon, WKUtils.GetCompactNumber(cost.Amount).Replace(".0", ""), 19).Pin(0.5f, 0).At(0, 5).Hidden().Out(out price));
         price.amount.Outline = 2.5f;
@@ -34,10 +33,20 @@ public sealed class UIItemSpaceship : Tile
         Add(new Badge(-1, 30) { IsArrow = true }.Pin(1, 1).At(6, 6).Out(out listNotiGun));
         Add(new Image("ui/round", 32, 32, palette: "green") { new Icon("unlock", 20).At(0, 1) }.Pin(1, 1).At(6, 6).Out(out listNotiUnlock));
         Add(new Ribbon(Text("txt_new"), "green").Pin(0, 1).At(-4, 2).Scaled(0.55f).Out(out listNotiNewGun));
-        indexItem = index;
         TakesPresses = true;
         Clicked = () => select(ship);
         Refresh();
+    }
+
+    /// <summary>The ship wears something else.</summary>
+    public void ShowSkin()
+    {
+        var ship = indexItem + 1;
+        imgItem?.Host.DestroyNow();
+        imgItem = ShipStage.HasLook(ship) ? new ShipPicture(ship, ItemManager.GetSpaceshipSkinIndex(ship), Side * 0.76f, ItemManager.GetShipCostumeUsing(ship)).Resting().At(0, 2)
+            : new Image("ships/plain", height: Side * 0.72f) { Look = shape }.At(0, 4);
+        Add(imgItem);
+        imgItem.Transform.SiblingIndex = 2; // over the card and its frame, under all that tells something
     }
 
     /// <summary>What the player owns has changed.</summary>

@@ -94,17 +94,13 @@ public partial class UIUpgradeShip
     {
         btnPromtion.Host.SetActive(isDue);
         if (isDue)
-            btnPromtion.Set("orb", PromotionCost, NewbieEventManager.GetOverloadBall() >= PromotionCost);
+            ShowOrbs(btnPromtion, 0);
     }
 
-    public void ClickPromotion()
-    {
-        var cost = PromotionCost;
-        if (NewbieEventManager.GetOverloadBall() < cost)
-            DialogConfirm.Show(Text("msg_not_enough_orbs"), Built.Popup<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
-        else
-            DialogConfirm.Show(Text("msg_promote_ship"), Promote);
-    }
+    /// <summary>What the promotion of the ship on view costs, or of one of its skins.</summary>
+    public static void ShowOrbs(PriceButton button, int skin) => button.Set("orb", PromotionCost(skin), NewbieEventManager.GetOverloadBall() >= PromotionCost(skin));
+
+    public void ClickPromotion() => AskPromotion(0);
 
     /// <param name="skin">0 is the ship itself.</param>
     public void PromotionSuccess(int ship, int skin, string bindingToken)
@@ -124,16 +120,24 @@ public partial class UIUpgradeShip
 
     static readonly Look evolvedStar = new() { Hue = 0.62f };
 
-    static int PromotionCost => NewbieEventManager.promotionSO.shipTear[index_ - 1];
+    static int PromotionCost(int skin) => skin == 0 ? NewbieEventManager.promotionSO.shipTear[index_ - 1] : NewbieEventManager.promotionSO.shipSkinTear[skin - 1];
 
-    void Promote()
+    void AskPromotion(int skin)
     {
-        var cost = PromotionCost;
-        if (NewbieEventManager.GetOverloadBall() < cost || NewbieEventManager.GetPromotionShip(index_, 0) == 1)
+        if (NewbieEventManager.GetOverloadBall() < PromotionCost(skin))
+            DialogConfirm.Show(Text("msg_not_enough_orbs"), Built.Popup<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
+        else
+            DialogConfirm.Show(Text(skin == 0 ? "msg_promote_ship" : "msg_promote_skin"), () => Promote(skin));
+    }
+
+    void Promote(int skin)
+    {
+        var cost = PromotionCost(skin);
+        if (NewbieEventManager.GetOverloadBall() < cost || NewbieEventManager.GetPromotionShip(index_, skin) == 1)
             return;
         var bindingToken = WKUtils.NewId_FromRandomLong();
         NewbieEventManager.SetOverloadBall(-cost, bindingToken, TransactionSource.Promotion);
-        PromotionSuccess(index_, 0, bindingToken);
+        PromotionSuccess(index_, skin, bindingToken);
     }
 
     /// <summary>How often a ship has evolved, the stones that there are for it, and those that the next time needs.</summary>

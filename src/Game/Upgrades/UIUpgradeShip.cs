@@ -14,7 +14,7 @@ public partial class UIUpgradeShip : Component
     /// <summary>What makes room for the skins.</summary>
     public SceneObject groupMain;
 
-    /// <summary>The skins of the ship; null while there are none.</summary>
+    /// <summary>The skins of the ship.</summary>
     public SceneObject uiMainSkin;
 
     public FootBar tabs;

@@ -59,7 +59,7 @@ public partial class UpgradeWP
             return;
         }
         var bindingToken = WKUtils.NewId_FromRandomLong();
-        price.Pay(isUnlock: true, bindingToken);
+        price.Pay(ShipPrice.Ware.Ship, bindingToken);
         Own();
         AnalysticManager.ShipBuyNoCash(typeSpaceship);
         UpdateProfileBehaviour.OnUnlockShip(typeSpaceship, price.Currency, bindingToken);

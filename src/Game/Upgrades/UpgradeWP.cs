@@ -126,7 +126,7 @@ public partial class UpgradeWP : Component
         else
         {
             var bindingToken = WKUtils.NewId_FromRandomLong();
-            price.Pay(isUnlock: false, bindingToken);
+            price.Pay(ShipPrice.Ware.ShipUpgrade, bindingToken);
             if (isLimit)
                 UpgradeLimitSuccess(bindingToken);
             else

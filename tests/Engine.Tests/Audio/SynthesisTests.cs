@@ -60,6 +60,24 @@ public class SynthesisTests
             Assert.Equal(same[i], before[i], 0.002f);
     }
 
+    [Fact]
+    public void An_arranged_song_sounds_as_if_it_had_been_written_so()
+    {
+        Instrument organ = new() { new Tone(Timbre.Sine) { Sustain = 1, Release = 0.01f } },
+            reed = new(octave: 1) { new Tone(Timbre.Square) { Sustain = 1, Release = 0.01f } };
+        var written = Song(240, "c minor", "Cm", "c5.eb5.", reed);
+        var arranged = Song(200, "a minor", "Am", "a4.c5.", organ).Arranged(3, 1.2f, part => part == organ ? reed : part);
+        var (left, right, other) = (new float[48000], new float[48000], new float[48000]);
+        new Performance(written).Render(left, right);
+        new Performance(arranged).Render(other, right);
+        Assert.True(left.Max() > 0.05f);
+        for (var i = 0; i < left.Length; i++)
+            Assert.Equal(left[i], other[i], 0.002f);
+
+        static Song Song(float bpm, string scale, string chord, string tune, Instrument by) =>
+            new(bpm, scale, level: -12) { new Section(chord) { { by, "1.5." }, { by, "x" }, { by, tune } } };
+    }
+
     static (float[] Left, float[] Right) Played(SoundData data, int from, int to)
     {
         var sides = (new float[to - from], new float[to - from]);

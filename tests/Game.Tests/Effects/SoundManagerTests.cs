@@ -79,6 +79,18 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
+    public void Each_region_plays_at_its_own_pace()
+    {
+        var paces = Enumerable.Range(0, 10).Select(region => Region.OfLevel(region * 20 + 1).band).Select(band =>
+        {
+            sounds.PlayMusic(GAMESTATE.MUSIC_GAMEPLAY1, true, band);
+            Assert.Equal(GAMESTATE.MUSIC_GAMEPLAY1, heard[^1]);
+            return MathF.Round(60 / 122f / sounds.musicSource.Clip.BeatSeconds, 2);
+        });
+        Assert.Equal([1, 0.94f, 0.9f, 0.96f, 1.04f, 0.92f, 1.06f, 1.08f, 1, 1.1f], paces);
+    }
+
+    [Fact]
     public void Menu_music_runs_on_from_screen_to_screen()
     {
         sounds.PlayMenuMusicBg();

@@ -10,6 +10,23 @@ public class EnemyAttackTests
     }
 
     [Theory]
+    [InlineData("EnemyRoamer")]
+    [InlineData("EnemyLeaper")]
+    public void What_roams_the_field_shoots_and_goes_on(string kind)
+    {
+        using var game = new TestGame();
+        var roamer = PoolUtils.Spawn<EnemyPupple>(kind, new(0, 3));
+        var shots = 0;
+        roamer.gunShot.onPreShot = _ => shots++;
+        (roamer.rateAttack, roamer.On) = (100, true);
+        game.Run(4);
+        Assert.True(shots > 3, $"{shots} shots, which is one volley.");
+        roamer.rateAttack = 0;
+        game.Run(3);
+        Assert.NotEqual(new(0, 3), roamer.Transform.Position);
+    }
+
+    [Theory]
     [InlineData(1, true)]
     [InlineData(4.5f, false)]
     public void A_diving_enemy_comes_back_to_its_place_if_that_is_on_the_field(float x, bool stays)

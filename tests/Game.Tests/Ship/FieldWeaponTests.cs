@@ -88,6 +88,22 @@ public class FieldWeaponTests
         Assert.Equal(expected, Full - enemy.hp, 0.5f);
     }
 
+    /// <summary>The boss feels 20 whatever stands in the zone, as long as some of it can be hurt.</summary>
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(false, 20)]
+    public void A_zone_shares_its_damage_among_the_open_parts_of_a_boss(bool isOtherOpen, float expected)
+    {
+        using var game = new ShipGame();
+        var boss = SmallBoss.Make(new(0, 3), 1000, null, ["A", "B"]);
+        boss.Part("B").enableDamage = isOtherOpen;
+        var (part, before) = (boss.Part("A"), boss.Part("A").hp);
+        var zone = new PveDotZoneLite { lvlBullIncrMult = 0 };
+        new SceneObject("Zone", at: new(0, 3)) { zone }.Place();
+        zone.DamageEnemiesInRange();
+        Assert.Equal(expected, before - part.hp, 0.5f);
+    }
+
     [Theory]
     [InlineData(0, 0, 3)]    // once from each point
     [InlineData(5, 0.1f, 5)] // on and on until all are out

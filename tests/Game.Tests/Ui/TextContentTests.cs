@@ -32,9 +32,13 @@ public partial class TextContentTests
     /// <summary>Keys that end in numbers, by how the code writes them, with all that they can become.</summary>
     static readonly Dictionary<string, Func<IEnumerable<string>>> numbered = new()
     {
-        ["txt_ship#_skin#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(ship => $"txt_ship{ship}_skin0"),
+        ["txt_ship#_skin#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(ship => $"txt_ship{ship}_skin0")
+            .Concat(ShipModel.All.SelectMany(model => Enumerable.Range(1, model.BestSkin).Select(skin => $"txt_ship{model.Number}_skin{skin}"))),
         ["txt_ship#_skin0"] = () => [],
         ["txt_ship#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Where(ShipStage.HasLook).Select(ship => $"txt_ship{ship}_about"),
+        ["txt_ship#_part"] = () => [], // a skin without a text of its own has one that fits all
+        ["txt_info_skill_##"] = () => [],
+        ["txt_costume_#"] = () => CostumeLook.All.Select(look => $"txt_costume_{(int)look.Costume}"),
         ["txt_boss_name#"] = () => Enumerable.Range(1, CampaignMap.Regions).Select(boss => "txt_boss_name" + boss),
         ["txt_rarity#"] = () => Enumerable.Range(0, BattleGearConfig.RARITIES).Select(rarity => "txt_rarity" + rarity),
         ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),

@@ -11,13 +11,23 @@ public class Instrument(float level = 0, int octave = 0, float pan = 0, float re
 {
     internal readonly List<Tone> Tones = [];
 
-    internal readonly float Gain = MathF.Pow(10, level / 20), Pan = pan, Reverb = reverb, Echo = echo, Duck = duck;
+    internal float Gain { get; private set; } = MathF.Pow(10, level / 20);
+
+    internal readonly float Pan = pan, Reverb = reverb, Echo = echo, Duck = duck;
 
     internal readonly int Octave = octave;
 
     internal readonly bool Glide = glide;
 
     public void Add(Tone tone) => Tones.Add(tone);
+
+    /// <summary>The same instrument in the foreground.</summary>
+    public Instrument Louder(float decibels)
+    {
+        var instrument = (Instrument)MemberwiseClone();
+        instrument.Gain *= MathF.Pow(10, decibels / 20);
+        return instrument;
+    }
 
     IEnumerator IEnumerable.GetEnumerator() => Tones.GetEnumerator();
 }

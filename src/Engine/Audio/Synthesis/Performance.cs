@@ -109,11 +109,11 @@ sealed class Performance
                 var chord = ChordAt(section, bar, strike.At);
                 if (strike.What is "x" or "X" or "o")
                 {
-                    foreach (var key in chord.Around(60 + 12 * (line.Instrument.Octave - 2)))
-                        events.Add(new(start, key, key, held1, level, open, channel));
+                    foreach (var key in chord.Around(60 + 12 * (line.Instrument.Octave - 2) - song.Higher))
+                        events.Add(new(start, key + song.Higher, key + song.Higher, held1, level, open, channel));
                     continue;
                 }
-                var note = char.IsDigit(strike.What[0]) ? Degree(strike.What, chord, line.Instrument.Octave) : Notation.Key(strike.What);
+                var note = char.IsDigit(strike.What[0]) ? Degree(strike.What, chord, line.Instrument.Octave) : Notation.Key(strike.What) + song.Higher;
                 var glides = line.Instrument.Glide && at - lastEnd < 0.001;
                 events.Add(new(start, note, glides ? lastKey : note, held1, level, open, channel));
                 (lastKey, lastEnd) = (note, at + length);
@@ -133,8 +133,8 @@ sealed class Performance
     int Degree(string step, Chord chord, int octave)
     {
         var number = step[0] - '0';
-        var root = number == 1 ? chord.Bass : chord.Root;
-        var key = 31 + (root - 31 % 12 + 12) % 12 + (number == 1 ? 0 : chord.Step(number, song.Scale)) + 12 * octave;
+        var root = (number == 1 ? chord.Bass : chord.Root) + song.Higher;
+        var key = 31 + (root - 31 % 12 + 24) % 12 + (number == 1 ? 0 : chord.Step(number, song.Scale)) + 12 * octave;
         foreach (var mark in step.AsSpan(1))
             key += mark == '\'' ? 12 : mark == ',' ? -12 : 0;
         return key;

@@ -17,11 +17,16 @@ namespace Torvane.Engine.Synthesis;
 /// <param name="echo">The echo's delay in beats.</param>
 public sealed class Song(float bpm, string scale, float level = 0, bool ends = false, float hall = 2.2f, float echo = 0.75f) : IEnumerable
 {
-    internal readonly List<Section> Sections = [];
+    internal List<Section> Sections { get; private set; } = [];
 
-    internal readonly double BarSeconds = 240.0 / bpm;
+    internal double BarSeconds { get; private set; } = 240.0 / bpm;
 
-    internal readonly float Gain = MathF.Pow(10, level / 20), Hall = hall, Echo = (float)(echo * 60 / bpm);
+    internal float Echo { get; private set; } = (float)(echo * 60 / bpm);
+
+    /// <summary>Semitones by which all but the drums play higher than written.</summary>
+    internal int Higher { get; private set; }
+
+    internal readonly float Gain = MathF.Pow(10, level / 20), Hall = hall;
 
     internal readonly bool Ends = ends;
 
@@ -31,6 +36,21 @@ public sealed class Song(float bpm, string scale, float level = 0, bool ends = f
     public float Seconds => (float)(Sections.Sum(s => s.Bars) * BarSeconds);
 
     public void Add(Section section) => Sections.Add(section);
+
+    /// <summary>The same song as another band plays it.</summary>
+    /// <param name="higher">Semitones.</param>
+    /// <param name="pace">1 is as written.</param>
+    /// <param name="cast">Who plays the part of an instrument.</param>
+    /// <param name="themeFirst">Leaves out the intro and what leads up to the theme, until that comes round.</param>
+    public Song Arranged(int higher, float pace, Func<Instrument, Instrument> cast, bool themeFirst = false)
+    {
+        var song = (Song)MemberwiseClone();
+        (song.Higher, song.BarSeconds, song.Echo) = (higher, BarSeconds / pace, Echo / pace);
+        song.Sections = [.. Sections.Select(section => section.Recast(cast))];
+        if (themeFirst && Sections.FindIndex(section => section.Theme) is > 0 and var theme)
+            song.Sections = [.. song.Sections[theme..], .. song.Sections[..theme].Where(section => !section.Once)];
+        return song;
+    }
 
     static int[] ScaleOf(string name)
     {
@@ -54,16 +74,17 @@ public sealed class Song(float bpm, string scale, float level = 0, bool ends = f
 /// <summary>Some bars over a row of chords, one to a bar ("Am F C,G": the last bar has two), and the lines played there.</summary>
 /// <param name="bars">Its length, where the chords repeat or are missing.</param>
 /// <param name="once">Left out when the song comes round again.</param>
-public sealed class Section(string chords = "", int bars = 0, bool once = false) : IEnumerable
+/// <param name="theme">Here the tune that one remembers comes for the first time.</param>
+public sealed class Section(string chords = "", int bars = 0, bool once = false, bool theme = false) : IEnumerable
 {
     internal readonly record struct Line(Instrument Instrument, Notation.Bar[] Bars, float Level, float Open, float OpenTo);
 
     internal readonly Chord[][] Chords =
         [.. chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(bar => bar.Split(',').Select(c => new Chord(c)).ToArray())];
 
-    internal readonly List<Line> Lines = [];
+    internal List<Line> Lines { get; private set; } = [];
 
-    internal readonly bool Once = once;
+    internal readonly bool Once = once, Theme = theme;
 
     internal int Bars => bars > 0 ? bars : Math.Max(1, Chords.Length);
 
@@ -79,6 +100,13 @@ public sealed class Section(string chords = "", int bars = 0, bool once = false)
 
     /// <summary>Takes over the lines of another section, such as a drum beat.</summary>
     public void Add(Section other) => Lines.AddRange(other.Lines);
+
+    internal Section Recast(Func<Instrument, Instrument> cast)
+    {
+        var section = (Section)MemberwiseClone();
+        section.Lines = [.. Lines.Select(line => line with { Instrument = cast(line.Instrument) })];
+        return section;
+    }
 
     IEnumerator IEnumerable.GetEnumerator() => Lines.GetEnumerator();
 }

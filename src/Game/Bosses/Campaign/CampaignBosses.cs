@@ -67,7 +67,7 @@ static class CampaignBosses
     {
         var slot = Slot(name, "TwinRegent", health, bullets, tempo);
         var twins = slot.Get<WKBossVariant>();
-        (twins.spawnCount, twins.duoBoss_posOffset) = (2, new(1.8f, 0));
+        (twins.spawnCount, twins.duoBoss_posOffset, twins.duoBoss_posMult) = (2, new(1.5f, 0), 0.2f); // so their outer hands stay on the field
         return slot;
     }
 

@@ -51,7 +51,7 @@ static class CrownOfEyes
             if (difficulty == 3)
                 body.Add(Wheel(2, -13));
             var star = new SceneObject("Star");
-            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [14, 24], duration = 2.4f, acCharge = "Charge", acBeam = "Beam Start" });
+            star.Add(new WKRandomLaserGroup { prefabLaser = Content.Load("Bosses/BoxLaser"), rotateContainer = star.Transform, numLasers = [3, 4], width = [0.4f, 0.6f], degrees = [18, 28], duration = 3.7f, rotationEase = Ease.Linear, anim = boss.anim, acCharge = "Charge", acBeam = "Beam Start" });
             body.Add(star);
             body.Add(Matrix());
         },
@@ -100,11 +100,9 @@ static class CrownOfEyes
         var star = hub.InChildren<WKRandomLaserGroup>();
         var pace = Pace(hub);
         star.ShowPainter();
-        star.After(1.5f * pace, () =>
-        {
-            star.ShowBeam();
-            star.StartRotating();
-        });
+        // While it only warns already: its lines show which side of them will be swept.
+        star.StartRotating();
+        star.After(1.5f * pace, star.ShowBeam);
         star.After(3.7f * pace, star.Hide);
     }) with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = 4, Rest = 0.8f };
 }

@@ -53,7 +53,7 @@ static class MaskedRegent
     {
         var whole = Build();
         var boss = whole.InChildren<WKBossController>(inactive: true);
-        boss.Transform.LocalScale = new(0.62f);
+        boss.Transform.LocalScale = new(0.56f);
         boss.grief_restoration = false;
         boss.grief_animSpdIncr = boss.grief_bulletSpdIncr = 0.2f;
         boss.colorChange = [new() { hue = 75 }];

@@ -38,6 +38,7 @@ static class NeedleKing
             (matrix.rotSpeed, matrix.warnDelay, matrix.moveDuration, matrix.shrinkDuration) = ([-30, 30], 1.5f, 4.4f, 0.9f);
             (matrix.groupWaveGap, matrix.groupGap, matrix.finishDelay) = ([6.4f, 6.4f], 0.5f, 1);
             matrix.Host.Transform.LocalPosition = new(0, -3);
+            matrix.Host.SetActive(false);
             // It stands in the field, and not on the boss; who loses a part has to begin again.
             boss.Transform.Parent.Host.Add(matrix.Host);
             boss.phase1Objs[1].deactivateOnDes = boss.phase2Objs[0].deactivateOnDes = [matrix.Host];

@@ -19,12 +19,14 @@ public class IconConfig : WKLocalScriptableObject<IconConfig>
 
     public static Picture GetShipSkinSprite(int ship, int skin) => GetShipSprite(ship, skin == 0 ? null : $"skin{skin}");
 
-    /// <summary>A ship as it flies, in the colours of a palette. Those that are not drawn yet look alike.</summary>
-    public static Picture GetShipSprite(int ship, string palette)
+    public static Picture GetShipCostumeSprite(int ship, int costume) => GetShipSprite(ship, null, CostumeLook.Of(ship, costume));
+
+    /// <summary>A ship as it flies, in the colours of a palette or in a costume. Those that are not drawn yet look alike.</summary>
+    internal static Picture GetShipSprite(int ship, string palette, CostumeLook costume = null)
     {
         const float Size = 160, Scale = 0.5f;
-        return ShipModel.Of(ship) is not { } model ? Atlas.Load("ships/plain", palette)
-            : Atlas.Compose($"ship {ship} {palette}", new(Size), [.. model.Pictures().Select(part => new PicturePart(part.Path, palette, part.At * Scale, Scale, part.IsFlipped))]);
+        return ShipModel.Of(ship) is not { } model ? Atlas.Load("ships/plain", costume?.Palette ?? palette)
+            : Atlas.Compose($"ship {ship} {costume?.Palette ?? palette}", new(Size), [.. model.Pictures(palette, costume).Select(static part => part with { At = part.At * Scale, Scale = part.Scale * Scale })]);
     }
 
     /// <summary>The icon of an expert item by its place in the inventory.</summary>

@@ -6,7 +6,7 @@ namespace Torvane;
 // Costumes, skins and emotes, and the special items of battles.
 public partial class ItemManager
 {
-    const int MAX_COSTUME_SHIP = 14, EmoteHistoryLength = 12, FreeGoldenLives = 3;
+    const int EmoteHistoryLength = 12, FreeGoldenLives = 3;
 
     /// <summary>Kinds of emotes by their first id: the reward kinds have gaps.</summary>
     static readonly (int Id, TypeRewardAll Kind, int Count)[] emoteKinds =
@@ -34,7 +34,7 @@ public partial class ItemManager
     /// <summary>Takes the bits over from the stored costumes.</summary>
     public static int FetchShipCostumeBits(int ship)
     {
-        for (var costume = 1; costume <= MAX_COSTUME_SHIP; costume++)
+        for (var costume = 1; costume <= SyncDataUtil.MAX_COSTUME_SHIP; costume++)
             SetShipCostumeBit(ship, costume, GetShipCostume(ship, costume) == 1);
         return shipCostumeBits[ship - 1];
     }
@@ -45,7 +45,7 @@ public partial class ItemManager
         if (value < 0)
             return;
         shipCostumeBits[ship - 1] = value;
-        for (var costume = 1; costume <= MAX_COSTUME_SHIP; costume++)
+        for (var costume = 1; costume <= SyncDataUtil.MAX_COSTUME_SHIP; costume++)
             SetShipCostume(ship, costume, GetShipCostumeBit(ship, costume) ? 1 : 0);
         CheckShipCostumeUsingValid(ship);
     }

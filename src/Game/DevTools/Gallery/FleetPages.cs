@@ -76,7 +76,7 @@ static class FleetPages
     [GalleryPage("Fleet/Sounds")]
     static SceneObject Sounds() => InTurns("Sounds", 2.5f, ShipModel.All.Select(static model => WeaponPages.Gun(model.Number, new(0, -4), level: 7)));
 
-    static SceneObject InTurns(string name, float seconds, IEnumerable<SceneObject> things)
+    internal static SceneObject InTurns(string name, float seconds, IEnumerable<SceneObject> things)
     {
         var page = new SceneObject(name) { new StarBackground() };
         SceneObject[] all = [.. things];

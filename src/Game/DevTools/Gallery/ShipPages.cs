@@ -18,7 +18,7 @@ static class ShipPages
     {
         var page = new SceneObject("Skins") { new StarBackground() };
         for (var ship = 0; ship < ShipModel.All.Length; ship++)
-            for (var skin = 0; skin < ShipSkinTemplates.Skins; skin++)
+            for (var skin = 0; skin <= ShipModel.All[ship].BestSkin; skin++)
                 page.Add(Stand(ShipModel.All[ship].Number, skin, new((ship - (ShipModel.All.Length - 1) / 2f) * 7 / ShipModel.All.Length, 4.9f - skin * 1.35f), 4.2f / ShipModel.All.Length, false));
         return page;
     }
@@ -101,9 +101,9 @@ static class ShipPages
         return page;
     }
 
-    public static SceneObject Stand(int ship, int skin, Vector2 at, float size, bool weaves)
+    internal static SceneObject Stand(int ship, int skin, Vector2 at, float size, bool weaves, int costume = 0)
     {
-        var shown = new SceneObject("Ship", scale: 0.01f * size) { new Shown { ship = ship, skin = skin } };
+        var shown = new SceneObject("Ship", scale: 0.01f * size) { new Shown { ship = ship, skin = skin, costume = costume } };
         var stand = new SceneObject("Stand", at: at) { shown };
         if (weaves)
             shown.Add(new Weave());
@@ -113,13 +113,13 @@ static class ShipPages
     /// <summary>A ship outside a battle.</summary>
     sealed class Shown : Component
     {
-        public int ship, skin;
+        public int ship, skin, costume;
 
         protected override void OnBegin()
         {
             var loader = new WKShipSkinLoader();
             new SceneObject("Loader") { loader }.Place(Transform);
-            loader.LoadShipSkin(ship, skin, -1);
+            loader.LoadShipSkin(ship, skin, costume);
         }
     }
 

@@ -27,7 +27,7 @@ static class WeaponPages
 
     /// <param name="ship">From 1.</param>
     /// <param name="level">Below 0 it grows by one each second.</param>
-    public static SceneObject Gun(int ship, Vector2 at, int level)
+    public static SceneObject Gun(int ship, Vector2 at, int level, int skin = 0)
     {
         var label = new Label("", 30, Color.Hex("#BFF3FF"));
         label.Host.Transform.LocalPosition = new(0, -90);
@@ -35,8 +35,8 @@ static class WeaponPages
         var host = new SceneObject("Ship", at: at, scale: 0.01f)
         {
             gun,
-            new ShownShip { ship = ship },
-            new FiringRange { fixedLevel = level, label = label },
+            new ShownShip { ship = ship, skin = skin },
+            new FiringRange { fixedLevel = level, skin = skin, label = label },
             label.Host,
         };
         WeaponParts.Mount(gun);
@@ -62,20 +62,20 @@ static class WeaponPages
 
     sealed class ShownShip : Component
     {
-        public int ship;
+        public int ship, skin;
 
         protected override void OnBegin()
         {
-            var loader = new WKShipSkinLoader();
+            var loader = new WKShipSkinLoader { playerCtrl = Get<PlayerController>() };
             new SceneObject("Loader") { loader }.Place(Transform);
-            loader.LoadShipSkin(ship, 0, -1);
+            loader.LoadShipSkin(ship, skin, -1);
         }
     }
 
     /// <summary>Fires without a battle around it.</summary>
     sealed class FiringRange : Component
     {
-        public int fixedLevel;
+        public int fixedLevel, skin;
         public Label label;
 
         PlayerController gun;
@@ -95,6 +95,7 @@ static class WeaponPages
             if (left > 0)
                 return;
             left += PlayerController.DelayOf(gun.typeBull, gun.levelBull, gun.super, evolved: false);
+            ItemManager.SetSpaceshipSkinIndex(gun.typeBull + 1, skin); // the same ship may stand beside it in another one
             gun.Fire(gun.super);
         }
     }

@@ -48,7 +48,7 @@ static class BattleMusic
             new Section("Am F C G", once: true) { { Pad, "x" }, { Arp, arp, 1, 0.2f, 1 }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
             new Section("Am F C G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, spring } },
             new Section("Am F C G Am F Dm E") { Road, { Bass, bass }, { Pad, "x" }, { Pluck, spring, 0.6f }, { Lead, verse } },
-            new Section("F G Am Em F G Am Am") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Stab, "..x..x....x..x.." }, { Lead, theme } },
+            new Section("F G Am Em F G Am Am", theme: true) { WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Stab, "..x..x....x..x.." }, { Lead, theme } },
             new Section("Dm Am F E Dm Am F E")
             {
                 { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" }, { Snare, Roll }, { Pad, "x" }, { Bass, "1", 0.9f }, { Arp, arp, 0.9f, 0.3f, 1.3f },
@@ -83,7 +83,7 @@ static class BattleMusic
             new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.6f }, { Pad, "x" }, { Pluck, arp } },
             new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Pluck, arp, 0.6f }, { Lead, slow } },
             new Section("Em Em C C Am Am B B") { storm, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Arp, "1358 5358", 0.8f }, { Lead, climb } },
-            new Section("C D Em G C D Bm Em") { storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
+            new Section("C D Em G C D Bm Em", theme: true) { storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
             new Section("C D Em G C D Bm Em") { storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Arp, "1358 5358" }, { Lead, chorus }, { Tom, Fill } },
             new Section("Am7 Am7 Em9 Em9 C C D D")
             {
@@ -122,7 +122,7 @@ static class BattleMusic
             new Section("Dm Dm Bb C") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug } },
             new Section("Dm Dm Bb C Dm Dm Gm A") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Brass, verse } },
             new Section("Dm Dm Bb C Dm Dm Gm A") { full, { Bass, bass }, { Arp, arp }, { Pad, "x" }, { Stab, "x..x..x. ........" }, { Lead, verse } },
-            new Section("Bb C Dm F Gm Bb A A") { full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus }, { Tom, Fill } },
+            new Section("Bb C Dm F Gm Bb A A", theme: true) { full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus }, { Tom, Fill } },
             new Section("Gm Dm Eb Bb Gm Dm A A")
             {
                 { Kick, "x......." }, { Choir, "x" }, { DeepBass, "1" }, { Pluck, "1.5.3.8. 5.3.8.5.", 0.9f }, { Snare, Roll },
@@ -151,7 +151,7 @@ static class BattleMusic
             new Section("C G Am F", once: true) { { Pad, "x" }, { Pluck, arp }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
             new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.8f }, { Brass, "x-..x-.. ..x-....", 0.5f } },
             new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.7f }, { Lead, verse } },
-            new Section("F G Em Am F G C C") { WideRoad, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Arp, arp }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
+            new Section("F G Em Am F G C C", theme: true) { WideRoad, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Arp, arp }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
             new Section("Am F C G Am F G G") { Road, { Bass, "1..1..1..1..1.1'." }, { Keys, "..x...x...x..x.." }, { Flute, "-.e5.a5.g5. | a5...f5.c5. | -.e5.g5.c6. | d6....... | -.e5.a5.g5. | c6...a5.f5. | g5...b5... | d6......." }, { Pluck, arp, 0.6f } },
             new Section("Dm Em F G Dm Em F G")
             {

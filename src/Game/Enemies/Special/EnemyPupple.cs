@@ -23,7 +23,7 @@ public class EnemyPupple : Component
 
     public void RotateRandomMove()
     {
-        if (Rand.Range(0, 100) < rateAttack && typeEne != EneBehavior.JumRandom)
+        if (Rand.Range(0, 100) < rateAttack)
         {
             Attack();
             return;

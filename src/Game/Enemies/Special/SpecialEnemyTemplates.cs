@@ -38,7 +38,7 @@ static class SpecialEnemyTemplates
     [Template("Pools/EnemyLancer")]
     static SceneObject Lancer() => Roaming("EnemyLancer", "roamer", EneBehavior.FireLaser);
 
-    /// <summary>Leaps about.</summary>
+    /// <summary>Leaps about, and shoots between leaps.</summary>
     [Template("Pools/EnemyLeaper")]
     static SceneObject Leaper() => Roaming("EnemyLeaper", "leaper", EneBehavior.JumRandom);
 

@@ -42,7 +42,7 @@ public partial class UIGameplay
         do
             track = Rand.Looks.Range(0, battleTracks.Length);
         while (track == lastBgMusic);
-        SoundManager.instance.PlayMusic(battleTracks[track], true);
+        SoundManager.instance.PlayMusic(battleTracks[track], true, Region.Around(GameManager.Instance).band);
     }
 
     /// <summary>The back key, when no popup lies over the battle but the pause.</summary>

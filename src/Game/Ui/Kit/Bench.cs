@@ -43,6 +43,15 @@ public sealed class Bench : Sheet
         return strip.At(0, StripY);
     }
 
+    /// <summary>The same for so few that they all fit.</summary>
+    public static Row Few(params IEnumerable<Element> cells)
+    {
+        var row = new Row(14);
+        foreach (var cell in cells)
+            row.Add(cell);
+        return row.At(0, StripY);
+    }
+
     /// <summary>Three figures, or anything else in 676 × 236.</summary>
     public static Panel Panel(params ReadOnlySpan<Component> parts)
     {

@@ -87,7 +87,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         {
             { Family: RewardFamily.Ship } ship => new(IconConfig.GetShipSkinSprite(ship.Item, 0), Legend),
             { Family: RewardFamily.ShipSkin } skin => new(IconConfig.GetShipSkinSprite(skin.Owner, skin.Item), Legend),
-            { Family: RewardFamily.Costume } costume => new(IconConfig.GetShipSprite(costume.Owner, $"turn{costume.Item % 11 + 1}"), Mythic),
+            { Family: RewardFamily.Costume } costume => new(IconConfig.GetShipCostumeSprite(costume.Owner, costume.Item), Mythic),
             _ => null,
         } : null;
     }

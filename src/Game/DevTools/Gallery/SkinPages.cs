@@ -1,0 +1,103 @@
+namespace Torvane;
+
+/// <summary>All that the ships can wear, side by side, as it moves.</summary>
+static class SkinPages
+{
+    /// <summary>The hangar's page of the skins, one after another, for a player who has some.</summary>
+    [GalleryPage("Hangar/Skins")]
+    static SceneObject InHangar()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(GAMESTATE.GOLD, 250_000);
+        DecodeData.Set(GAMESTATE.EVOLVE_STONE + 1, 60);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(1), 1);
+        foreach (var skin in new[] { 1, 3, 4 })
+            DecodeData.Set($"{GAMESTATE.SKIN}1{skin}", 1);
+        DecodeData.Set($"{GAMESTATE.POWER_SKIN_SHIP}13", 4);
+        WKEncryptedData.SetInt("SkinActive1", 3);
+        ItemManager.UpdateSkin();
+        var page = new SceneObject("Hangar") { new Visit() };
+        foreach (var part in HangarScene.Build())
+            page.Add(part);
+        return page;
+    }
+
+    [GalleryPage("Hangar/Costumes of ship 1")]
+    static SceneObject OfShip1() => CostumesOf(1);
+
+    [GalleryPage("Hangar/Costumes of ship 2")]
+    static SceneObject OfShip2() => CostumesOf(2);
+
+    [GalleryPage("Hangar/Colours of the VIP costume")]
+    static SceneObject Colours() => PopupPages.Page(static () => UICustomizer.Show(ShipModel.All[^1].Number));
+
+    /// <summary>What a skin adds to its ship's weapon. Each fires with its fourth, its fifth and its best.</summary>
+    [GalleryPage("Ships/Extra parts")]
+    static SceneObject ExtraParts()
+    {
+        const int Level = 6;
+        const float Seconds = 4;
+        return FleetPages.InTurns("Extra parts", Seconds, ShipModel.All.Select(static model =>
+        {
+            var row = new SceneObject("Row");
+            int[] skins = [4, 5, model.BestSkin];
+            for (var i = 0; i < skins.Length; i++)
+                row.Add(WeaponPages.Gun(model.Number, new((i - 1) * 2.3f, -3), Level, skins[i]));
+            return row;
+        }));
+    }
+
+    /// <summary>All skins of a ship, large, one ship after another.</summary>
+    [GalleryPage("Ships/Looks")]
+    static SceneObject Looks() => FleetPages.InTurns("Looks", 3, ShipModel.All.Select(static model =>
+    {
+        var sheet = new SceneObject("Sheet");
+        for (var skin = 0; skin <= model.BestSkin; skin++)
+            sheet.Add(ShipPages.Stand(model.Number, skin, new(skin % 3 * 2.3f - 2.3f, 3.6f - skin / 3 * 3), 1.4f, false));
+        return sheet;
+    }));
+
+    [GalleryPage("Ships/Costumes")]
+    static SceneObject Costumes()
+    {
+        const int Across = 5;
+        var page = new SceneObject("Costumes") { new StarBackground() };
+        var names = new Canvas("Names");
+        var place = 0;
+        foreach (var look in CostumeLook.All)
+            foreach (var ship in look.Ships.Where(ShipStage.HasLook))
+            {
+                Vector2 at = new((place % Across - (Across - 1) / 2f) * 1.42f, 4.5f - place / Across * 2.1f);
+                page.Add(ShipPages.Stand(ship, 0, at, 0.8f, false, (int)look.Costume));
+                names.Add(new Label($"{look.Costume} {ship}", 14, Ink.Dim).At(at.X * 100, at.Y * 100 - 96));
+                place++;
+            }
+        page.Add(names.Host);
+        return page;
+    }
+
+    static SceneObject CostumesOf(int ship)
+    {
+        ItemManager.SetShipCostume(ship, ship, 1);
+        ItemManager.SetShipCostumeUsing(ship, ship);
+        return PopupPages.Page(() => UICostumeShip.Show(ship));
+    }
+
+    sealed class Visit : Component
+    {
+        protected override void OnBegin() => Run(Look());
+
+        static IEnumerator<Wait> Look()
+        {
+            const float Each = 2.5f;
+            yield return 0.5f;
+            IconPickUpgrade.instance.HandClickSpaceship(1);
+            IconPickUpgrade.instance.ClickSkin();
+            while (true)
+            {
+                yield return Each;
+                UIUpgradeShip.instance.skins.Next();
+            }
+        }
+    }
+}

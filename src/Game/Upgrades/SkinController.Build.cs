@@ -1,0 +1,159 @@
+namespace Torvane;
+
+public partial class SkinController
+{
+    public ShipStage stage;
+
+    /// <summary>What one more level costs, or the skin itself; what it costs to go on from the tenth.</summary>
+    public PriceButton buy, upgrade, promote;
+
+    public MainButton equip;
+    public SideButton tryNow;
+    public StatRow stat;
+    public SmallButton btnUsePvP;
+
+    /// <summary>How much harder the ship hits in it, what it can do, and where it comes from.</summary>
+    public Label txtDamage, txtAbout, txtSource;
+
+    /// <summary>The two skins that a third is made of.</summary>
+    public Row mergeObj;
+
+    internal Bench bench;
+    ScrollView strip;
+    SkinCell[] cells = [], parts = [];
+
+    /// <summary>The same page as for the ships themselves, with their skins in the strip.</summary>
+    internal Sheet Build(IconPickUpgrade hangar)
+    {
+        bench = new("", stage = new(330), Back, Next);
+        bench.under.Add(new Icon("bolt", 34));
+        bench.under.Add(new Label("", 26, Ink.Gold).Out(out txtDamage));
+        foreach (var way in new[]
+        {
+            new SideCard("core", Text("btn_augments"), hangar.OnClickAugment).Hidden().Out(out hangar.btnAugment),
+            new SideCard("ship", Text("btn_golden"), hangar.ClickZarozedShip) { new StarRow(0, 3, 22).Pin(0.5f, 0).At(0, -24).Out(out hangar.zarozedPower) }.Hidden().Out(out hangar.btnZarozed),
+        })
+            bench.left.Add(way);
+        return new Sheet("Skins")
+        {
+            this,
+            bench,
+            (hangar.fxSkinShip = HangarLights.Sparkles()),
+            Bench.Panel(
+                new StatRow("bolt", Text("title_power"), Ink.Orange).At(0, 68).Out(out stat),
+                new Label("", 25, Ink.Gold, Bench.PanelWidth - 80, 64, wrap: true).At(0, 66).Out(out txtSource),
+                new Label("", 27, Ink.Ice, Bench.PanelWidth - 80, 104, wrap: true).At(0, -26).Out(out txtAbout),
+                new SmallButton(Text("txt_use_pvp"), static () => Screen.ClickUsePvP(), 300, icon: "swords").Pin(0.5f, 0).At(0, 14).Hidden().Out(out btnUsePvP),
+                new Row(26).At(0, -36).Out(out mergeObj)),
+            Bench.Buttons(
+                new MainButton(Text("title_equip"), Feature, 384, 118).Out(out equip),
+                new PriceButton(Text("title_get"), Feature, 384, 118, "gold", "unlock").Out(out buy),
+                new PriceButton(Text("btn_more_power"), static () => Screen.ClickUpgradeSkin(), 384, 118, "gold", "bolt").Out(out upgrade),
+                new PriceButton(Text("btn_promote"), static () => Screen.ClickPromotionSkin(), 384, 118, "purple", "evolve").Out(out promote),
+                new SideButton(Text("btn_try"), TryNow, 278, 118, "play").Out(out tryNow)),
+        };
+    }
+
+    /// <summary>What a level of the skin adds to the damage that the ship began with, in hundredths.</summary>
+    int GainOf(int skin) => (int)MathF.Round(Worth(skin) * 5);
+
+    float Worth(int skin) => PlayerController.skinDmgMultAdd[Math.Min(typeSpaceship, PlayerController.skinDmgMultAdd.Length) - 1][skin];
+
+    /// <summary>Its level and what it can do, and which button makes it stronger.</summary>
+    internal void ShowPower()
+    {
+        var (isPowered, level) = (IsOwned && indexShow > 0, Level);
+        stat.Host.SetActive(isPowered);
+        bench.under.Host.SetActive(indexShow > 0);
+        txtDamage.Text = Text("txt_skin_damage", (int)MathF.Round(Worth(indexShow) * (50 + 5 * level)));
+        var isDue = isPowered && indexShow == inActive;
+        var needsPromotion = isDue && UIUpgradeShip.NeedsSkinPromotion(typeSpaceship, indexShow, level);
+        promote.Host.SetActive(needsPromotion);
+        upgrade.Host.SetActive(isDue && !needsPromotion);
+        btnUsePvP.Host.SetActive(isPowered && Built.Screen("EndLessChose") && ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK);
+        btnUsePvP.Text = Text(ItemManager.GetSkinUsePvP(typeSpaceship) == indexShow ? "title_inuse" : "txt_use_pvp");
+        if (!isPowered)
+            return;
+        var top = level > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, indexShow) == 1 ? SyncDataUtil.SKIN_POWER : SyncDataUtil.PROMOTION_SKIN_POWER;
+        stat.value.Text = $"{level}/{top}";
+        stat.bar.Value = level / (float)top;
+        stat.bar.Next = level < top ? (level + 1) / (float)top : 0;
+        stat.gain.Text = level < SyncDataUtil.SKIN_POWER ? $"+{GainOf(indexShow)}%" : "";
+        if (needsPromotion)
+            UIUpgradeShip.ShowOrbs(promote, indexShow);
+        upgrade.Interactable = level < SyncDataUtil.SKIN_POWER;
+        if (!upgrade.Interactable)
+            upgrade.ShowNoPrice(Text("title_max"));
+        else if (!needsPromotion)
+            SetPrice(upgrade, SkinPrice.OfPower(typeSpaceship, indexShow, level));
+    }
+
+    /// <summary>All but the skin's power.</summary>
+    void Refresh()
+    {
+        var (skin, isOwned) = (indexShow, IsOwned);
+        bench.head.title.Text = Text(() => Capitals(ShipName(typeSpaceship, skin)));
+        var merge = isOwned ? null : SkinPrice.OfMerge(typeSpaceship, skin);
+        var price = isOwned ? null : SkinPrice.OfUnlock(typeSpaceship, skin);
+        ShowPower();
+        equip.Host.SetActive(isOwned && (skin != inActive || skin == 0));
+        equip.Interactable = skin != inActive;
+        equip.Text = Text(skin == inActive ? "title_inuse" : "title_equip");
+        buy.Host.SetActive(merge != null || price != null);
+        buy.Text = Text(merge != null ? "btn_merge" : "title_get");
+        if (merge is { } stones)
+            buy.Set("stone", stones.Stones, stones.HasStones);
+        if (merge != null)
+            buy.SetStones(0, true);
+        else if (price is { } cost)
+            SetPrice(buy, cost);
+        txtSource.Host.SetActive(!isOwned);
+        txtSource.Text = merge != null ? Text("txt_skin_merged") : price == null ? Text("txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
+        mergeObj.Host.SetActive(merge != null);
+        txtAbout.Host.SetActive(merge == null);
+        txtAbout.Text = AboutSkin(skin);
+        RefreshStrip();
+    }
+
+    /// <summary>What it does in duels, else what its extra part does, else only that it is stronger.</summary>
+    string AboutSkin(int skin)
+    {
+        if (skin == 0)
+            return Text($"txt_ship{typeSpaceship}_about");
+        var usual = Text("txt_skin_colours");
+        var part = ShipModel.Of(typeSpaceship).HasPart(skin) ? LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{typeSpaceship}_part", usual) : usual;
+        return skin % 2 == 1 ? LocalizationManager.GetLocalizedValueWithDefault($"txt_info_skill_{typeSpaceship}{skin}", part) : part;
+    }
+
+    void FillStrip()
+    {
+        foreach (var cell in cells.Concat(parts))
+            cell.Host.DestroyNow();
+        if (strip != null)
+            strip.Host.DestroyNow();
+        cells = [.. Enumerable.Range(0, Last + 1).Select(skin => new SkinCell(typeSpaceship, skin, () => ShowSkin(skin)))];
+        Host.Add(Bench.Strip(cells).Out(out strip));
+        parts = [.. new[] { SkinMerge.FirstOf(typeSpaceship), SkinMerge.Other }.Select(skin => new SkinCell(typeSpaceship, skin, () => ShowSkin(skin)))];
+        foreach (var part in parts)
+            mergeObj.Add(part);
+    }
+
+    void RefreshStrip()
+    {
+        for (var skin = 0; skin < cells.Length; skin++)
+        {
+            var isOwned = skin == 0 || Inventory.GetUnlockShipSkin(typeSpaceship, skin);
+            cells[skin].Refresh(isOwned, skin == inActive, skin > 0 && (Screen.CheckNotiUnlockSkin(typeSpaceship, skin) || Screen.CheckNotiUpgradeSkin(typeSpaceship, skin)));
+            cells[skin].Chosen = skin == indexShow;
+        }
+        parts[0].Refresh(Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)), false);
+        parts[1].Refresh(Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.Other), false);
+        strip.GlideTo(cells[indexShow].Rect);
+    }
+
+    static void SetPrice(PriceButton button, ShipPrice price)
+    {
+        button.Set(price.Icon, price.Amount, price.HasMoney);
+        button.SetStones(price.Stones, price.HasStones);
+    }
+}
