@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The small card of all offers, there while there is any. A single one is opened at once, and tells its amount here.</summary>
+/// <summary>The small card of all offers, there while there is any. A single one is opened at once, and tells its amount or its name here.</summary>
 public sealed class OfferCard : SideCard
 {
     public PlaceCard[] offers = [];
@@ -22,7 +22,7 @@ public sealed class OfferCard : SideCard
         offers = CardAttribute.Of(Shelf.Offers);
         var single = offers.Length == 1 ? offers[0] : null;
         icon.Set(single?.Icon ?? "ticket");
-        caption.Text = single?.Line?.Invoke() ?? Text("btn_offers");
+        caption.Text = single?.Line?.Invoke() ?? Text(single?.Name ?? "btn_offers");
         badge.Count = Entry.Sum(offers);
         Host.SetActive(offers.Length > 0);
     }
