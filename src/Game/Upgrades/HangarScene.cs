@@ -37,7 +37,7 @@ static class HangarScene
     /// <summary>The ship itself, its name and stars, and the ways to what it can have beyond levels.</summary>
     static Bench Ship(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
-        hangar.mainSpaceship = new(330);
+        hangar.mainSpaceship = new(290);
         var bench = new Bench("", hangar.mainSpaceship, hangar.HandlerClickBack, hangar.HandlerClickNext, Helper(screen))
         {
             new Column(4, vertical: VerticalAlign.Top)

@@ -25,7 +25,7 @@ public partial class SkinController
     /// <summary>The same page as for the ships themselves, with their skins in the strip.</summary>
     internal Sheet Build(IconPickUpgrade hangar)
     {
-        bench = new("", stage = new(330), Back, Next);
+        bench = new("", stage = new(290), Back, Next);
         bench.under.Add(new Icon("bolt", 34));
         bench.under.Add(new Label("", 26, Ink.Gold).Out(out txtDamage));
         foreach (var way in new[]

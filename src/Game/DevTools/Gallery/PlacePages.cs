@@ -13,7 +13,7 @@ static class PlacePages
         StatRow power = new("bolt", "Power", Ink.Orange), weapon = new("missile", "Weapon", Ink.Cyan), evolve = new("evolve", "Evolve", Ink.Purple);
         foreach (var (stat, value, gain) in new[] { (power, 12, "+8%"), (weapon, 5, "+1"), (evolve, 3, "") })
             (stat.bar.Value, stat.bar.Next, stat.value.Text, stat.gain.Text) = (value / 30f, (value + 2) / 30f, $"{value}/30", gain);
-        var stage = new ShipStage(330);
+        var stage = new ShipStage(290);
         stage.Show(4, 0);
         var weaponSocket = new Socket("WEAPON", nothing).Fit("missile", Tier.Epic, "EPIC III");
         weaponSocket.badge.Count = -1;

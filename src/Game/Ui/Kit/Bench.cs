@@ -21,7 +21,7 @@ public sealed class Bench : Sheet
 
     Bench() { }
 
-    /// <param name="thing">On the pad; about 330 high.</param>
+    /// <param name="thing">On the pad; about 290 high.</param>
     public Bench(string name, Element thing, Action previous = null, Action next = null, Element helper = null) : base("Bench")
     {
         Add(new HoloPad(470).At(0, PadY));
