@@ -6,8 +6,6 @@ namespace Torvane;
 /// </summary>
 static class HangarScene
 {
-    const int FirstLevelWithSets = 50;
-
     [Scene(HangarTabs.Scene)]
     internal static IEnumerable<SceneObject> Build()
     {
@@ -87,9 +85,7 @@ static class HangarScene
 
     /// <summary>Whole outfits for who has many parts, and before that what evolving brings.</summary>
     static IconButton Helper(UIUpgradeShip screen) =>
-        ItemManager.PlayerLevel >= FirstLevelWithSets && Built.Popup<UIPresets>() ? new IconButton("list", screen.OnClickPreset, 72).WithTip(Text("btn_sets"))
-        : Built.Popup<UIInfoEvolveRank>() ? new IconButton("info", screen.ClickShowInfoShip, 72).WithTip(Text("btn_info"))
-        : null;
+        UIPresets.Button() ?? (Built.Popup<UIInfoEvolveRank>() ? new IconButton("info", screen.ClickShowInfoShip, 72).WithTip(Text("btn_info")) : null);
 
     /// <summary>Of a ship that the player owns: what it has, and what more of it costs.</summary>
     static Sheet Levels(IconPickUpgrade hangar, UIUpgradeShip screen)

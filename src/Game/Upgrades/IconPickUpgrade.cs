@@ -96,6 +96,15 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         UIWingsEquip.instance.OnChangeShipIndex();
     }
 
+    /// <summary>All ships may wear something else now.</summary>
+    public void ShowAll()
+    {
+        foreach (var item in spaceship)
+            item.ShowSkin();
+        HandClickSpaceship(index);
+        UpdateCP(true);
+    }
+
     public void HandlerClickNext() => HandClickSpaceship(Neighbour(1));
 
     public void HandlerClickBack() => HandClickSpaceship(Neighbour(-1));

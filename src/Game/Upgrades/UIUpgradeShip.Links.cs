@@ -9,8 +9,6 @@ public partial class UIUpgradeShip
 
     public void ClickOpenFusion() => UIDialogFusion.Show(index_);
 
-    public void OnClickPreset() => UIPresets.Show();
-
     public void ClickShowEvolveRank()
     {
         notiFullStone.Count = 0;

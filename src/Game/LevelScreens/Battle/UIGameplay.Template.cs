@@ -25,6 +25,7 @@ static class UIGameplayTemplate
             UIEndgameTemplate.Won(ui).Hidden().Out(out ui.dialogWin),
             UIEndgameTemplate.Lost(ui).Hidden().Out(out ui.dialogLose),
             UIEndgameTemplate.Learned().Hidden().Out(out ui.endgameTutorial),
+            UIPilotAddEXP.Build().Hidden().Out(out ui.pilotExp),
         };
         return screen.Host;
     }
