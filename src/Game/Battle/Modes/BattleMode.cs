@@ -100,6 +100,12 @@ abstract class BattleMode(GamePlayMode kind, string scene = null, string loading
     /// <summary>How often the ship may come back.</summary>
     public virtual int Revives => GameManager.RevivesByLevel;
 
+    /// <summary>The ship that offers to take over for a lost one, from 0, by the revives that the battle has seen; -1 where only the lost one can come back.</summary>
+    public virtual int BackUpShip(int revives) => -1;
+
+    /// <summary>What it takes to fly on in it.</summary>
+    public virtual int ReviveGold => Torvane.ReviveGold.CampainReviveGold(GameManager.levelScene, GameManager.difficultLevelCampaign);
+
     /// <summary>The mode ends a battle in its own way, and shows no usual result.</summary>
     public virtual bool EndsItself(bool isWon) => false;
 

@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>A level of the campaign, every fourth with a boss at its end. The tutorial, trials and the missions of ships and drones are played here, too.</summary>
 sealed class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
 {
+    /// <summary>The ships before it belong to everybody.</summary>
+    const int FirstEarned = 4;
+
     public override GameManager Manager() => new() { isCampaign = true };
 
     public override bool HasBoosters => true;
@@ -59,6 +62,13 @@ sealed class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadin
             ? (Text("txt_mission", "D" + ItemManager.levelDroneSpecial), NameOf(ItemManager.GetPassDroneSpecial(ItemManager.levelDroneSpecial)))
         : ItemManager.isSpecialMode ? (Text("txt_mission", (ItemManager.isSpecialSkin ? "SS" : "S") + ItemManager.levelSpecial), Text("txt_ready"))
         : (Text("title_level_with_value", level), NameOf(difficulty));
+
+    /// <summary>Against a boss, the strongest of the other ships that the player has earned comes to help once.</summary>
+    public override int BackUpShip(int revives) =>
+        revives > 0 || !LevelManager.instanceExists || !LevelManager.Instance.isBossWave || ItemManager.isSpecialMode ? -1
+            : Enumerable.Range(FirstEarned, SyncDataUtil.MAX_SHIP - FirstEarned + 1).LastOrDefault(IsSpare) - 1;
+
+    static bool IsSpare(int ship) => ship != PlayerController.Instance.OrNull()?.typeBull + 1 && ShipStage.HasLook(ship) && ItemManager.OwnsShip(ship);
 
     static string NameOf(int difficulty) => difficulty is >= 0 and <= 2 ? DifficultyTile.NameOf(difficulty) : null;
 }

@@ -32,6 +32,8 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override void ShowWave(LevelManager waves) => waves.ShowEndless(checkMileStone: true);
 
+    public override int ReviveGold => Torvane.ReviveGold.EndlessReviveGold(EndlessLevelGenerator.GetSaveMileStone);
+
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, EndlessLevelGenerator.GetSaveMileStone, 0);
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("msg_stage"), level.ToString());

@@ -41,6 +41,8 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_event"), Text("title_level_with_value", level));
 
+    public override int ReviveGold => Torvane.ReviveGold.EventReviveGold(GameManager.levelScene);
+
     public override bool SettleWin(GameManager battle)
     {
         var level = GameManager.levelScene;

@@ -20,6 +20,10 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
 
     public override int Revives => 2;
 
+    public override int BackUpShip(int revives) => HeroMode.OfSquad(revives);
+
+    public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
+
     public override bool SettleWin(GameManager battle)
     {
         GameManager.DropLifeAndFuel();

@@ -18,9 +18,16 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
 
     public override int Revives => 2;
 
+    public override int BackUpShip(int revives) => OfSquad(revives);
+
+    public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
+
     public override void GoOn(UIGameplay screen) => BackToHeroes(screen);
 
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();
+
+    /// <summary>The player chose who follows whom.</summary>
+    public static int OfSquad(int revives) => revives < GAMESTATE.ListShipBackUp.Length ? GAMESTATE.ListShipBackUp[revives] : -1;
 
     public static void BackToHeroes(UIGameplay screen)
     {
