@@ -18,8 +18,12 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     /// <summary>They are chosen for the next time, but stay at home: in battle the player sets them off from his stock.</summary>
     static readonly int[] kept = [3, 4];
 
-    static readonly GamePlayMode[] worlds = [GamePlayMode.Terra, GamePlayMode.Biotox, GamePlayMode.Hydron, GamePlayMode.Void, GamePlayMode.Hellion];
-    static readonly int[] goldBase = [1000, 1500, 2000, 2500, 3000];
+    /// <summary>By planet, from the first on.</summary>
+    static readonly (GamePlayMode Mode, string Name, int Gold)[] worlds =
+    [
+        (GamePlayMode.Terra, "txt_terra", 1000), (GamePlayMode.Biotox, "txt_biotox", 1500), (GamePlayMode.Hydron, "txt_hydron", 2000),
+        (GamePlayMode.Void, "txt_void", 2500), (GamePlayMode.Hellion, "txt_hellion", 3000),
+    ];
 
     /// <summary>From 0; the first one leads.</summary>
     public int[] ships = [];
@@ -144,7 +148,7 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         }
         BattleFare.Note(energy, 0, units);
         PavoRequestBehaviour.AddEnergyTime(-energy);
-        WaitScene.LoadScene(BattleMode.Of(worlds[Planet - 1]).Loading);
+        WaitScene.LoadScene(BattleMode.Of(worlds[Planet - 1].Mode).Loading);
     }
 
     /// <summary>The squad of the last time, else the best ships that the player owns.</summary>
@@ -188,8 +192,9 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     /// <summary>A planet has two stones. Some levels give one when they are won for the first time, the last level one of each every day.</summary>
     void ShowRewards()
     {
-        currentLevel.Text = Text("txt_" + worlds[Planet - 1].ToString().ToLowerInvariant(), $" {Level}/{Levels}");
-        var gold = goldBase[Planet - 1] + Level * 100;
+        var (_, name, gold) = worlds[Planet - 1];
+        currentLevel.Text = Text(name, $" {Level}/{Levels}");
+        gold += Level * 100;
         txtGold.Text = Grouped(Level == Next ? gold : gold / 10);
         objCrystal.Host.SetActive(Next <= Levels && GAMESTATE.heroCrystalLevels.Contains(Level));
         var taken = WKEncryptedData.GetString("heroDailyStone");
