@@ -21,6 +21,7 @@ static class UIGameplayTemplate
             new Sheet("Defeat light") { new Image("ui/battle/vignette", 720, 1280, Ink.Danger.Fade(0.35f)) }.Hidden().Out(out ui.fxLose),
             UIShipTalk.Build(),
             UISaveMeTemplate.Build().Hidden().Out(out ui.dialogSaveMe),
+            UiBackUpShip.Build().Hidden().Out(out ui.dialogBackupship),
             UIEndgameTemplate.DoubleGold(ui),
             UIEndgameTemplate.Won(ui).Hidden().Out(out ui.dialogWin),
             UIEndgameTemplate.Lost(ui).Hidden().Out(out ui.dialogLose),
