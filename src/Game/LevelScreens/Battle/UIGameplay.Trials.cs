@@ -71,7 +71,7 @@ public partial class UIGameplay
         }
         if (Flown != Ship15)
             return;
-        Spaceship15.instance?.RestoreAllSats();
+        Spaceship15.instance?.OnSuper(); // all its satellites come back
         if (FlownSkin == 3)
             HUDAssistant.ShowDialog(null, 4);
     }
