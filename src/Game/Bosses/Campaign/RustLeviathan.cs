@@ -39,13 +39,13 @@ static class RustLeviathan
             [BossAttacks.Aim("Neck"), Wind, BossAttacks.Weave("Hull"), Cross],
             [BossAttacks.Burst("Hull", 12), Broadside, Cross],
         ],
-        Finish = (_, body) =>
+        Finish = (boss, body) =>
         {
             var lane = body.Transform.Find("Lane").Host;
             var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" };
             var swimmer = new Swimmer
             {
-                flights = new() { twn = new(), delay = Swimmer.Sign, flyDur = 2.3f, gap = 9, resetOnDisabled = false },
+                boss = boss, flights = new() { twn = new(), delay = Swimmer.Sign, flyDur = 2.3f, gap = 9, resetOnDisabled = false },
                 winding = new() { speed = 4.2f, frequency = 5, amplitude = 5, minDistance = 0.3f },
                 depths = difficulty == 3 ? [1.6f, 0, -1.6f] : [2.2f, 0.8f],
                 ballast = shot, lane = Warnings.Line(Swimmer.Across * 2, Color.Hex("#FF6A5A")), target = Warnings.Spot(2.4f),
@@ -94,8 +94,9 @@ static class RustLeviathan
     sealed class Swimmer : Component
     {
         public const float Sign = 1.2f, Across = 7;
-        const float Out = 7.5f, Diving = 0.8f, Lowest = -3.4f, BetweenBallast = 0.34f, Reach = 1.2f;
+        const float Out = 7.5f, Diving = 0.8f, Lowest = -3.4f, BetweenBallast = 0.42f, Reach = 1.2f;
 
+        public WKBossController boss;
         public WKRandomFlyBy flights;
         public WKSinWaveToPoint winding;
         public QorBaseShot ballast;
@@ -103,6 +104,7 @@ static class RustLeviathan
         public float[] depths;
 
         bool isBusy;
+        int phase;
 
         Transform Lane => flights.Transform;
 
@@ -113,8 +115,10 @@ static class RustLeviathan
         /// <summary>An angry boss is in a hurry, and may want to go on before it is back.</summary>
         void Swim(IEnumerator<Wait> how)
         {
-            if (!isBusy)
-                Run(how);
+            if (isBusy)
+                return;
+            phase = boss.currentPhase;
+            Run(how);
         }
 
         protected override void OnDisabled()
@@ -132,7 +136,7 @@ static class RustLeviathan
             yield return Diving;
             var here = Transform.Position;
             flights.pairs = [.. depths.SelectMany(y => new[] { -Across, Across }.Select(x => new WKVectorPair(new Vector2(x, y) - here, new Vector2(-x, y) - here)))];
-            for (var times = 0; times < 2; times++)
+            for (var times = 0; times < 2 && boss.currentPhase == phase; times++)
             {
                 flights.StartFlyBy();
                 lane.Transform.Position = new(0, flights.curPair.from.Y + here.Y);
@@ -143,7 +147,7 @@ static class RustLeviathan
                 lane.SetActive(false);
                 for (var left = flights.flyDur; left > 0; left -= BetweenBallast)
                 {
-                    if (MathF.Abs(Lane.Position.X) < GameManager.screenHalfWidth)
+                    if (boss.currentPhase == phase && MathF.Abs(Lane.Position.X) < GameManager.screenHalfWidth)
                         ballast.Shot();
                     yield return BetweenBallast;
                 }
@@ -167,7 +171,7 @@ static class RustLeviathan
             var beast = winding.Transform;
             var end = new SceneObject("End", at: target.Transform.Position + new Vector2(0, Reach)).Place();
             winding.StartChasing(end.Transform);
-            while (winding.IsActivelyChasingTarget())
+            while (winding.IsActivelyChasingTarget() && boss.currentPhase == phase)
                 yield return Wait.Frame;
             target.SetActive(false);
             end.Destroy();
