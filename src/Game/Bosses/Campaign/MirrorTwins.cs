@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 112: a mask that broke in two, and a looking-glass for each half. One shoots at the other's glass, and that answers. Without
-/// hands the glasses come before the faces and throw back every shot. Who is left wears both halves: red it aims, blue it fires all round.
+/// hands the glasses come before the faces and throw shots back. Who is left wears both halves: red it aims, blue it fires all round.
 /// </summary>
 static class MirrorTwins
 {
@@ -93,7 +93,7 @@ static class MirrorTwins
             aimed.Fire();
     }) with { Gesture = Gestures.Shiver, Warning = 1.2f, Lasts = 2, Rest = 1.6f };
 
-    /// <summary>The glasses come before the faces, and for a while every shot that meets one flies back.</summary>
+    /// <summary>The glasses come before the faces: no shot gets through, and some fly back.</summary>
     static BossAttack Hold => BossAttacks.Do("Glass", static hub => hub.InChildren<Holding>().Begin()) with
     {
         Gesture = static (posture, part, start, shot) => posture.Move(part, (start, 0, 0), (shot, 0.9f - Reach, -1.35f), (shot + Holding.Lasting, 0.9f - Reach, -1.35f), (shot + Holding.Lasting + 0.5f, 0, 0)),
@@ -178,27 +178,34 @@ static class MirrorTwins
     sealed class Holding : Component
     {
         public const float Lasting = 2.4f;
-        const float Radius = 0.62f;
+        const float Radius = 0.62f, Pause = 0.45f, Speed = 4.4f;
 
         readonly Torm.Utilitys.Physics.TargetDetection<BulletController> finder = new(["PlayerBullet"], null, 12);
         readonly List<BulletController> caught = [];
 
         public Transform[] glasses;
 
-        float left;
+        float left, untilNext;
 
-        public void Begin() => left = Lasting;
+        public void Begin() => (left, untilNext) = (Lasting, 0);
 
         protected override void OnPhysicsStep()
         {
             if (left <= 0 || Player.Instance is not { IsDeath: false } ship)
                 return;
             left -= Time.PhysicsStep;
+            untilNext -= Time.PhysicsStep;
             foreach (var glass in glasses)
             {
                 finder.CheckTargets(glass.Position, Radius, caught);
                 foreach (var bullet in caught)
-                    V2Enemy.Deflect(bullet, ship.Transform.Position);
+                    if (untilNext > 0)
+                        bullet.Destroy();
+                    else
+                    {
+                        V2Enemy.Deflect(bullet, ship.Transform.Position, Speed);
+                        untilNext = Pause;
+                    }
             }
         }
     }

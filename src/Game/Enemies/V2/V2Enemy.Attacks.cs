@@ -150,14 +150,14 @@ public partial class V2Enemy
     }
 
     /// <summary>Throws a shot of the player's back at him.</summary>
-    public static void Deflect(BulletController bullet, Vector2 player)
+    public static void Deflect(BulletController bullet, Vector2 player, float speed)
     {
         if (!bullet.Host.Active)
             return;
         var at = bullet.Transform.Position;
         var deflected = PoolUtils.Spawn<EBull>("BullEnemyDeflect", at, QorUtil.GetZangleFromTwoPosition(at, player) + 180);
         if (deflected != null)
-            deflected.speed = 6 + 6 * (2 * GameManager.difficultLevelCampaign + 1) / 10f;
+            deflected.speed = speed;
         bullet.Destroy();
     }
 
@@ -176,7 +176,7 @@ public partial class V2Enemy
             main.slashVfx?.Restart();
             main.bulletDetection.CheckTargets(main.VisualTransform.Position, main.shielderSO.AttackRadius, bullets);
             foreach (var bullet in bullets)
-                Deflect(bullet, player.Transform.Position);
+                Deflect(bullet, player.Transform.Position, 6 + 6 * (2 * GameManager.difficultLevelCampaign + 1) / 10f);
         }
     }
 
