@@ -18,6 +18,10 @@ static class V2Templates
     [Template("Pools/EnemyPane")]
     static SceneObject Pane() => Enemy("EnemyPane", "pane");
 
+    /// <summary>Full of poison.</summary>
+    [Template("Pools/EnemyBlister")]
+    static SceneObject Blister() => Enemy("EnemyBlister", "blister");
+
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
     static SceneObject Enemy(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
     {
