@@ -177,7 +177,7 @@ static class MirrorTwins
     /// <summary>While the glasses are held up.</summary>
     sealed class Holding : Component
     {
-        public const float Lasting = 2.4f;
+        public const float Lasting = 1.8f;
         const float Radius = 0.62f, Pause = 0.45f, Speed = 4.4f;
 
         readonly Torm.Utilitys.Physics.TargetDetection<BulletController> finder = new(["PlayerBullet"], null, 12);

@@ -6,8 +6,8 @@ namespace Torvane;
 /// </summary>
 static class SulphurJaw
 {
-    const int Rows = 4;
-    const float Highest = -1.1f, Apart = 1.45f, Edge = 3.8f;
+    const int Rows = 3;
+    const float Highest = -1.2f, Apart = 1.8f, Edge = 3.8f, Reach = 0.32f;
 
     [Template("DataBossCampaign/LevelBoss120-1")]
     static SceneObject Medium() => BossDesign.Slot(120, Design, 1);
@@ -70,7 +70,7 @@ static class SulphurJaw
     static BossAttack Spit => new("Heart", static () => new QorNwayLockOnShot { _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 5, _WayNum = 5, _BetweenAngle = 19, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 3" })
         { Gesture = Gestures.Swell, Times = 2, Between = 1.1f };
 
-    /// <summary>Rows from the left and from the right in turn, which stand in each other's gaps.</summary>
+    /// <summary>Rows from the left and from the right in turn. They reach past the middle, and stand in each other's gaps.</summary>
     static SceneObject Teeth(bool offBeat)
     {
         var matrix = new WKLaserMatrix { playOnAwake = false, chargeTime = 1.2f, lifeTime = 0.75f };
@@ -85,6 +85,7 @@ static class SulphurJaw
             var beam = LaserTemplates.MatrixBeam(0.7f);
             beam.Transform.LocalPosition = new(-Edge * side, Highest - Apart * (i + (side > 0 ? 0 : 0.5f)));
             beam.Transform.LocalRotation = -90 * side;
+            beam.Transform.LocalScale = new(1, Reach);
             teeth.Add(beam);
             return beam.Get<WKLaserMatrixBeam>();
         })];
