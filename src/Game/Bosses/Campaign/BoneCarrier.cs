@@ -38,7 +38,7 @@ static class BoneCarrier
         {
             foreach (var part in boss.phase1Objs.Concat(boss.phase2Objs))
                 part.hitBox.On = false; // the coffins come first
-            var crew = new Crew { boss = boss, crypt = Crypt.Of(difficulty == 3 ? 5 : 4, rest: 2), healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending() } };
+            var crew = new Crew { boss = boss, crypt = Crypt.Of(difficulty == 3 ? 4 : 3, rest: 2), healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending() } };
             body.Add(crew.crypt.Host);
             body.Add(new SceneObject("Crew") { crew, crew.healer, crew.healer.bossHpSetter, new SceneObject("Mending") { crew.healer.fxHeal } });
             boss.phase2Objs[0].invokeOnDes += crew.crypt.Bury;

@@ -7,7 +7,7 @@ namespace Torvane;
 static class SulphurJaw
 {
     const int Rows = 3;
-    const float Highest = -1.2f, Apart = 1.8f, Edge = 3.8f, Reach = 0.32f;
+    const float Highest = -1.2f, Apart = 2.1f, Edge = 3.8f, Reach = 0.27f;
 
     [Template("DataBossCampaign/LevelBoss120-1")]
     static SceneObject Medium() => BossDesign.Slot(120, Design, 1);
@@ -33,7 +33,7 @@ static class SulphurJaw
         ],
         Phases =
         [
-            [BossAttacks.Aim("Jaw"), Bite, BossAttacks.Boulders("Head"), BossAttacks.Curtain("Jaw")],
+            [BossAttacks.Aim("Jaw"), Bite, BossAttacks.Boulders("Head"), BossAttacks.Tide("Jaw")],
             [Spit, BossAttacks.Whirl("Heart"), Bite, BossAttacks.Steam("Heart"), BossAttacks.Crash("Heart")],
         ],
         Finish = (boss, body) =>
@@ -82,7 +82,7 @@ static class SulphurJaw
 
         WKLaserMatrixBeam[] Row(int side) => [.. Enumerable.Range(0, Rows).Select(i =>
         {
-            var beam = LaserTemplates.MatrixBeam(0.7f);
+            var beam = LaserTemplates.MatrixBeam(0.6f);
             beam.Transform.LocalPosition = new(-Edge * side, Highest - Apart * (i + (side > 0 ? 0 : 0.5f)));
             beam.Transform.LocalRotation = -90 * side;
             beam.Transform.LocalScale = new(1, Reach);
