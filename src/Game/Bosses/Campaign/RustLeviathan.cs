@@ -42,7 +42,7 @@ static class RustLeviathan
         Finish = (boss, body) =>
         {
             var lane = body.Transform.Find("Lane").Host;
-            var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" };
+            var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" };
             var swimmer = new Swimmer
             {
                 boss = boss, flights = new() { twn = new(), delay = Swimmer.Sign, flyDur = 2.3f, gap = 9, resetOnDisabled = false },
@@ -94,7 +94,7 @@ static class RustLeviathan
     sealed class Swimmer : Component
     {
         public const float Sign = 1.2f, Across = 7;
-        const float Out = 7.5f, Diving = 0.8f, Lowest = -3.4f, BetweenBallast = 0.42f, Reach = 1.2f;
+        const float Out = 7.5f, Diving = 0.8f, Lowest = -3.4f, BetweenBallast = 0.46f, Reach = 1.2f;
 
         public WKBossController boss;
         public WKRandomFlyBy flights;

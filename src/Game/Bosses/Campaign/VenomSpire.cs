@@ -25,9 +25,9 @@ static class VenomSpire
         Pace = 1.1f,
         Parts =
         [
-            new("Outer", "spire-barrel", 1.2f, 0.35f, 1) { Twice = true, Turn = 7, Area = new(0, 0, 0.72f, 1.3f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.66f), Sway = (3, 2.6f) },
+            new("Outer", "spire-barrel", 1.2f, -0.02f, 1) { Twice = true, Turn = 7, Area = new(0, 0, 0.72f, 1.3f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.66f), Sway = (3, 2.6f) },
             new("Trunk", "spire-trunk", 0, 0.25f, 3),
-            new("Inner", "spire-barrel", 0.62f, -0.05f, 5) { Twice = true, Size = 0.9f, Area = new(0, 0, 0.66f, 1.2f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.6f), Sway = (2, 2.1f) },
+            new("Inner", "spire-barrel", 0.62f, -0.12f, 5) { Twice = true, Size = 0.9f, Area = new(0, 0, 0.66f, 1.2f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.6f), Sway = (2, 2.1f) },
             new("Heart", "spire-bulb", 0, -0.8f, 7) { Area = new(0, 0, 0.66f), Phase = 1, Share = 0.72f, Muzzle = new(0, 0.1f), Beat = (0.08f, 1.3f) },
             new("Sepal", "spire-sepal", 0.02f, -0.25f, 9) { Twice = true, BurstsAt = 1, Sway = (2, 1.9f) },
             new("Head", "spire-cap", 0, 1, 12) { Size = 0.9f, Muzzle = new(0, -0.5f), Sway = (1.5f, 3.1f) },
