@@ -1,26 +1,28 @@
 namespace Torvane;
 
 /// <summary>
-/// Nodes that float to the places of a layout, and lightning from one to the next. Then the net comes down, and goes up somewhere else.
+/// Nodes that fly to places of a layout and are then linked by lightning, one after the other. The net hangs there for a while, and the next
+/// layout follows.
 /// </summary>
-public sealed class WKElectroMatrix : Component
+public class WKElectroMatrix : Component
 {
-    const float Settling = 0.7f, Shrinking = 0.5f;
+    const float ChainDelay = 0.7f, Farewell = 0.5f;
 
-    public int loops = -1;                 // nets after the first one; below 0 it never ends
-    public int curLoops = -1;
-    public float disableDelay = 6;         // how long the last one stays
-    public float lingerDelay = 4, swapDelay = 3;
+    public Template prefabNode;
     public Transform nodeContainer;
-    public WKWaypointList[] waypointLists = [];
-    public List<WKWaypointList> curWPLists = []; // not used yet in this round
+    public WKWaypointList[] waypointLists = [];   // the layouts; none comes twice before all have come
+    public bool playOnEnable = true;
+    public int loops = -1;                        // layouts after the first; below 0 there is no end
+    public float lingerDelay = 4, swapDelay = 3;  // seconds with the whole net, and without one
+    public float disableDelay = 6;                // seconds that the last net stays
+
     public WKWaypointList curList;
     public List<WKElectroMatrix_Node> nodes = [];
-    public bool isInited;
-    public Template prefabNode;
-    public bool playOnEnable = true;
-    public bool isFirstTime = true;
     public bool isPlaying;
+
+    readonly List<WKWaypointList> curWPLists = [];
+    int curLoops;
+    bool isFirstTime, isInited;
 
     public void Play()
     {
@@ -29,16 +31,18 @@ public sealed class WKElectroMatrix : Component
         isPlaying = true;
         if (curWPLists.Count == 0)
             curWPLists.AddRange(waypointLists);
-        curList = curWPLists[Rand.Range(0, curWPLists.Count)];
+        curList = curWPLists.GetRandomElement();
         curWPLists.Remove(curList);
         for (var i = 0; i < nodes.Count; i++)
         {
-            if (i < curList.waypoints.Count)
+            var isNeeded = i < curList.waypoints.Count;
+            if (isNeeded)
                 nodes[i].targetPos = curList.waypoints[i].Position;
-            nodes[i].Host.SetActive(i < curList.waypoints.Count);
+            nodes[i].Host.SetActive(isNeeded);
         }
+        // The first chain begins when its first node has appeared.
         if (isFirstTime)
-            curLoops = loops; // the first node links itself once it has appeared
+            curLoops = loops;
         else
         {
             curLoops--;
@@ -53,10 +57,8 @@ public sealed class WKElectroMatrix : Component
     {
         for (var i = 0; i < waypointLists.Max(static list => list.waypoints.Count); i++)
         {
-            var node = prefabNode.Build().Get<WKElectroMatrix_Node>();
+            var node = prefabNode.Make<WKElectroMatrix_Node>(parent: nodeContainer ?? Transform);
             (node.owner, node.index) = (this, i);
-            node.Host.SetActive(false);
-            nodeContainer.Host.Add(node.Host);
             if (i > 0)
                 nodes[i - 1].nextNode = node;
             nodes.Add(node);
@@ -71,16 +73,11 @@ public sealed class WKElectroMatrix : Component
             Play();
     }
 
-    protected override void OnDisabled()
-    {
-        isPlaying = false;
-        foreach (var node in nodes)
-            node.Host.SetActive(false);
-    }
+    protected override void OnDisabled() => isPlaying = false;
 
     IEnumerator<Wait> DelayLinkNext()
     {
-        yield return Settling;
+        yield return ChainDelay;
         Run(nodes[0].Link());
     }
 
@@ -105,7 +102,7 @@ public sealed class WKElectroMatrix : Component
         yield return disableDelay;
         foreach (var node in nodes.TakeWhile(static node => node.Host.Active))
             node.Disappear();
-        yield return Shrinking;
+        yield return Farewell;
         Host.SetActive(false);
     }
 }

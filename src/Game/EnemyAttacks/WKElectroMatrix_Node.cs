@@ -1,108 +1,102 @@
 namespace Torvane;
 
-/// <summary>One of the nodes that <see cref="WKElectroMatrix"/> ties together. It drifts a little, and lights up before the lightning comes to it.</summary>
-public sealed class WKElectroMatrix_Node : Component
+/// <summary>A node of a net: it glides to its place, hovers there, and is linked to the next one by lightning that hurts.</summary>
+public class WKElectroMatrix_Node : Component
 {
-    const float Hidden = 0.01f, BeforeIt = 0.3f, Growing = 0.4f, There = 1e-10f;
+    const float Appearing = 0.4f, AppearDelay = 0.3f, Leaving = 0.3f, Tiny = 0.01f;
 
-    public Sound acLinked;
     public WKElectroMatrix owner;
     public int index = -1;
     public WKElectroMatrix_Node nextNode;
-    public LineBeamAnimator lbaLink;
-    public Particles psPrepLink, psLinked;
-    public float linkNextDelay = 1;        // between the sign at the next node and the lightning
-    public Transform container;            // what is seen of it
-    public WKBoxCol2DLine lineBox;
-    public Vector2 targetPos;
-    public float moveSpeed = 1.5f;         // of the way that is left, in a second
+
+    public LineBeamAnimator lbaLink;              // the lightning that leaves it
+    public WKBoxCol2DLine lineBox;                // what hurts of that
+    public Particles psPrepLink, psLinked;        // before and while lightning reaches it
+    public Sound acLinked;
+    public float linkNextDelay = 1;               // seconds that the next one warns
+
+    public Transform container;                   // all that is seen of it
     public Transform floatContainer;
     public float floatRange = 0.25f, floatDur = 1;
+    public Vector2 targetPos;
+    public float moveSpeed = 1.5f;
 
     Tween twn, twnFloat;
 
-    /// <summary>Whether the next node only warns so far.</summary>
-    public bool IsLinking { get; private set; }
-
-    /// <summary>On to the next node, and from there on to the last one.</summary>
+    /// <summary>Links it to the next one, and then that to the one after it.</summary>
     public IEnumerator<Wait> Link()
     {
-        if (nextNode == null)
+        if (nextNode is not { Host.Active: true })
         {
             owner.OnLinkComplete();
             yield break;
         }
-        IsLinking = true;
         nextNode.PlayPrepAnim();
         yield return linkNextDelay;
-        IsLinking = false;
         lbaLink.endObj = nextNode.lbaLink.Transform;
-        lbaLink.Host.SetActive(true);
         lbaLink.UpdateBeam();
-        lineBox.box.On = lineBox.On = true;
-        lineBox.target = nextNode.lbaLink.Transform;
+        lineBox.target = nextNode.lineBox.Transform;
         lineBox.UpdateLine();
         nextNode.PlayAnimLinked();
-        if (index == 0)
-            PlayAnimLinked();
         owner.Run(nextNode.Link());
+        if (index == 0)
+            psLinked?.Play();
     }
 
     public void ClearLink()
     {
-        IsLinking = false;
-        lbaLink.endObj = lbaLink.startObj;
-        lbaLink.startPos = lbaLink.endPos = default;
-        lbaLink.Host.SetActive(false);
+        lbaLink.endObj = lbaLink.startObj ?? lbaLink.Transform;
+        lbaLink.UpdateBeam();
         lineBox.target = null;
-        lineBox.box.On = lineBox.On = false;
-        psLinked.Stop();
+        lineBox.UpdateLine();
+        psLinked?.Stop();
     }
 
     public void Disappear()
     {
         ClearLink();
         twn.Stop();
-        twn = container.ScaleTo(Hidden, 0.3f).Then(() => Host.SetActive(false));
+        twn = container.ScaleTo(Tiny, Leaving).Then(() => Host.SetActive(false));
     }
 
-    public void PlayPrepAnim() => psPrepLink.Play();
+    public void PlayPrepAnim() => psPrepLink?.Play();
 
     public void PlayAnimLinked()
     {
-        psLinked.Play();
-        SoundManager.instance.PlaySoundFx(acLinked, 0.6f);
+        psLinked?.Play();
+        if (acLinked != null)
+            SoundManager.instance.PlaySoundFx(acLinked);
     }
 
     protected override void OnEnabled()
     {
         ClearLink();
         twn.Stop();
-        container.LocalScale = new(Hidden);
+        container.LocalScale = new(Tiny);
         container.Host.SetActive(false);
         Run(DelayAppear());
         twnFloat.Stop();
         DoFloat();
     }
 
+    protected override void OnDisabled() => twnFloat.Stop();
+
     protected override void OnFrame()
     {
-        var way = targetPos - Transform.Position;
-        if (way.LengthSquared() >= There)
-            Transform.Position += way * Math.Clamp(Time.Delta * moveSpeed, 0, 1);
+        if (Vector2.DistanceSquared(Transform.Position, targetPos) >= 1e-10f)
+            Transform.Position = Vector2.Lerp(Transform.Position, targetPos, Math.Clamp(Time.Delta * moveSpeed, 0, 1));
     }
+
+    void DoFloat() => twnFloat = floatContainer.LocalMoveTo(new(Rand.Range(-floatRange, floatRange), Rand.Range(-floatRange, floatRange)), floatDur).With(Ease.InOutQuad).Then(DoFloat);
 
     IEnumerator<Wait> DelayAppear()
     {
-        yield return BeforeIt;
+        yield return AppearDelay;
         container.Host.SetActive(true);
-        twn = container.ScaleTo(1, Growing).With(Ease.OutElastic).Then(() =>
+        twn = container.ScaleTo(1, Appearing).With(Ease.OutElastic).Then(() =>
         {
             if (index == 0)
                 owner.Run(Link());
         });
     }
-
-    void DoFloat() =>
-        twnFloat = floatContainer.LocalMoveTo(new(Rand.Range(-floatRange, floatRange), Rand.Range(-floatRange, floatRange)), floatDur).With(Ease.InOutQuad).Then(DoFloat);
 }
