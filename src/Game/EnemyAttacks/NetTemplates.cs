@@ -43,12 +43,12 @@ static class NetTemplates
     {
         var wire = new LineRenderer("engine/lightning", 0.5f) { Jitter = 0.1f, Color = Color.Hex("#EBC8FF"), Look = BossKit.Light, Order = Order };
         var area = new SceneObject("Area", Layers.EnemyBullet, tag: "Ebull") { new BoxCollider(0.12f, 0.12f) { On = false } };
-        var link = new SceneObject("Link", active: false) { wire, new LineBeamAnimator { line = wire, updateSize = false, textureScrollSpeed = 2, textureLengthScale = 1.6f } };
+        var link = new SceneObject("Link") { wire, new LineBeamAnimator { line = wire, updateSize = false, textureScrollSpeed = 2, textureLengthScale = 1.6f } };
         var node = new WKElectroMatrix_Node
         {
             acLinked = "Zap", linkNextDelay = 1.1f, moveSpeed = 4, floatRange = 0.1f, lbaLink = link.Get<LineBeamAnimator>(),
             lineBox = new() { box = area.Get<BoxCollider>(), width = 0.14f },
-            psPrepLink = new("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(0, 1), new(0.3f, 1), new(0.6f, 1)], From = Emitter.Circle(), Lifetime = 0.3f, Speed = 0, Size = 1.3f, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false, Colors = new Gradient(hot, Color.White).Fade((0, 0.2f), (1, 0.9f)), Look = BossKit.Light, Order = Order + 2 },
+            psPrepLink = new("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(0, 1), new(0.35f, 1), new(0.7f, 1)], From = Emitter.Circle(), Lifetime = 0.4f, Speed = 0, Size = 1.3f, Sizes = new() { { 0, 1 }, { 1, 0.2f } }, InWorld = false, Colors = new Gradient(hot, Color.White).Fade((0, 0.2f), (1, 0.9f)), Look = BossKit.Light, Order = Order + 2 },
             psLinked = new("engine/spark") { PlayOnEnable = false, Rate = 14, From = Emitter.Circle(0.1f), Lifetime = (0.2f, 0.4f), Speed = (0.6f, 1.6f), Size = (0.06f, 0.12f), Colors = new Gradient(Color.White, hot).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = Order + 2 },
         };
         area.Add(node.lineBox);
@@ -73,7 +73,7 @@ static class NetTemplates
 
         protected override void OnFrame()
         {
-            var isThere = node.IsLinking || node.lineBox.On;
+            var isThere = node.nextNode is { Host.Active: true } next && (node.lineBox.target != null || next.psPrepLink.IsPlaying);
             mark.SetActive(isThere);
             if (isThere)
                 Warnings.Span(mark.Transform, node.lbaLink.Transform.Position, node.nextNode.lbaLink.Transform.Position);

@@ -22,7 +22,7 @@ static class GhostLancer
         Light = "#FF8AA8",
         Size = new(2.4f, 2.8f),
         Way = [new(0, 3.3f), new(-1.3f, 3.5f), new(1.3f, 3.5f), new(0, 3)],
-        Pace = 0.4f,
+        Pace = 0.9f,
         Parts =
         [
             new("Wing", "ghost-wing", 0.5f, 0.25f, 2) { Twice = true, Area = new(0.8f, 0.35f, 1.5f, 1.1f, 12), Phase = 0, Share = 0.18f, Muzzle = new(0.8f, 0.3f), Sway = (5, 2.2f) },
@@ -42,7 +42,7 @@ static class GhostLancer
             var clock = Clock();
             var lances = new SceneObject("Lances", active: false);
             foreach (var x in difficulty == 3 ? [-0.78f, 0.78f] : new[] { 0f })
-                lances.Add(Lance(new(x, difficulty == 3 ? -2.05f : -2.6f)));
+                lances.Add(Lance(boss, new(x, difficulty == 3 ? -2.05f : -2.6f)));
             // A stunned boss fires nothing, whatever time it is.
             var arsenal = new SceneObject("Arsenal") { clock, lances };
             boss.deactivateOnStunned = [arsenal];
@@ -106,12 +106,36 @@ static class GhostLancer
         return gun;
     }
 
-    static SceneObject Lance(Vector2 tip)
+    static SceneObject Lance(WKBossController boss, Vector2 tip)
     {
         var beam = LaserTemplates.MatrixBeam(0.7f);
         var parts = beam.Get<WKLaserMatrixBeam>();
-        beam.Add(new BossLaserControl { obNotiLaser = parts.laser, obLaser = parts.ray, timeDelayStart = 1.5f, timeLife = 1.3f, timeNextTurn = 3.2f });
+        var control = new BossLaserControl { obNotiLaser = parts.laser, obLaser = parts.ray, timeDelayStart = 1.5f, timeLife = 1.3f, timeNextTurn = 3.2f };
+        beam.Add(control);
+        beam.Add(new Stance { lance = control, boss = boss });
         beam.Transform.LocalPosition = tip;
         return beam;
+    }
+
+    /// <summary>It stands still from the first sign of the lance until that has burnt: nobody is swept up by it.</summary>
+    sealed class Stance : Component
+    {
+        public BossLaserControl lance;
+        public WKBossController boss;
+
+        bool isStill;
+
+        protected override void OnFrame() => Stand(lance.obNotiLaser.ActiveSelf || lance.obLaser.ActiveSelf);
+
+        protected override void OnDisabled() => Stand(false);
+
+        void Stand(bool still)
+        {
+            if (still)
+                Tweens.Pause(boss.Transform); // also a flight that has only just begun
+            else if (isStill)
+                Tweens.Resume(boss.Transform);
+            isStill = still;
+        }
     }
 }
