@@ -38,6 +38,18 @@ static class TideTemplates
         }
     });
 
+    /// <summary>Worms crawl down the field for it. Those that come past the ship mend it.</summary>
+    [Template("Pools/EnemyBurrow")]
+    static SceneObject Burrow()
+    {
+        var worms = new WKSpawnWorms { batchGap = [2.5f, 4], wormGap = [0.9f, 1.4f], spawnCount = [1, 2], wormPrefab = Content.Load("Pools/EnemyWorm") };
+        var made = EnemyTemplates.Build("EnemyBurrow", "burrow", setUp: enemy => worms.healTarget = enemy);
+        worms.healTarget.eFly.goesOwnWay = true;
+        made.Add(worms);
+        made.Add(new BeginsAfterFlight { flight = worms.healTarget.eFly, behaviour = worms });
+        return made;
+    }
+
     /// <summary>Where the ship flies, as far as all of a net stays on the field.</summary>
     static Vector2 OverShip() => Vector2.Clamp(PlayerController.Instance.Transform.Position, new(-0.5f, -4), new(0.5f, -1.8f));
 }
