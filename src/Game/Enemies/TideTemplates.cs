@@ -38,6 +38,19 @@ static class TideTemplates
         }
     });
 
+    /// <summary>A brazier: its fire stays where it falls.</summary>
+    [Template("Pools/EnemyPyre")]
+    static SceneObject Pyre() => EnemyTemplates.Build<V2Enemy>("EnemyPyre", "pyre", setUp: static enemy =>
+    {
+        enemy.firePillarSO = new();
+        enemy.firePilar = new("engine/smoke")
+        {
+            PlayOnEnable = false, Rate = 20, From = Emitter.Circle(0.2f), Lifetime = (0.3f, 0.55f), Speed = 0.2f, Gravity = new(0, 2.4f), Size = (0.2f, 0.4f), Angle = (0, 360),
+            Colors = new Gradient(Color.Hex("#FFC04A"), Color.Hex("#FF5A1A")).Fade((0, 0), (0.25f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 1,
+        };
+        enemy.wrapper.Host.Add(new SceneObject("Fire", at: new(0, 0.2f)) { enemy.firePilar });
+    });
+
     /// <summary>Worms crawl down the field for it. Those that come past the ship mend it.</summary>
     [Template("Pools/EnemyBurrow")]
     static SceneObject Burrow()

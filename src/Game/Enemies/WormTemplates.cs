@@ -35,14 +35,15 @@ static class WormTemplates
             var link = new LineRenderer("engine/lightning", 0.3f) { Color = blood, TextureLength = 1.2f, ScrollSpeed = -3, Jitter = 0.05f, Look = BossKit.Light, Order = 28 };
             (worm.enemy, worm.col) = (enemy, enemy.boxCollider);
             worm.nodes = [new() { container = enemy.wrapper.Find("Visual") }, tail.Get<WKWormNode>()];
-            worm.nav = new() { obj = enemy.wrapper, speed = 1.5f, freq = 2.4f, mag = 1.3f, magRange = [0.6f, 1.8f] };
             worm.webber = new() { range = 2, speedMult = 0.8f, lrLink = link };
             worm.psChargeLink = new("engine/ring") { Rate = 3, From = Emitter.Circle(), Lifetime = 0.5f, Speed = 0, Size = 1.1f, Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(blood, Color.White).Fade((0, 0), (0.5f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 29 };
-            foreach (var part in new Component[] { worm.nodes[0], worm.nav, worm.webber })
+            foreach (var part in new Component[] { worm.nodes[0], worm.webber })
                 head.Add(part);
             head.Add(new SceneObject("Tie", active: false) { link });
         });
-        made.Add(tail);
+        worm.nav = new() { obj = made.Transform, speed = 1.5f, freq = 2.4f, magRange = [0.6f, 1.8f] };
+        made.Add(worm.nav);
+        made.Add(new SceneObject("Body") { new Moored(), tail });
         made.Add(new SceneObject("Drain", active: false) { worm.psChargeLink });
         made.Add(worm);
         return made;

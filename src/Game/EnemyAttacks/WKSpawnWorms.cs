@@ -29,7 +29,7 @@ public sealed class WKSpawnWorms : Component
         worm.spawner = this;
         worms.Add(worm);
         worm.enemy.maxHp = worm.enemy.hp = wormPrefabEnemy.hp;
-        worm.nodes[0].Transform.LocalRotation = x < 0 ? Rand.Range(0, Tilt) : -Rand.Range(0, Tilt);
+        worm.nav.obj.LocalRotation = x < 0 ? Rand.Range(0, Tilt) : -Rand.Range(0, Tilt);
         worm.healTarget = healTarget;
     }
 

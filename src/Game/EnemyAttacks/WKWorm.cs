@@ -63,7 +63,7 @@ public sealed class WKWorm : Component
             node.container.LocalScale = new(initScale);
         AddNodes();
         nav.On = true;
-        nav.Transform.LocalPosition = nodes[0].Transform.LocalPosition = default;
+        nodes[0].Transform.LocalPosition = default;
         RepositionNodes();
         Run(PulseBody());
         (actualHealPercent, healPerSec) = (0, maxHealPercent / chargeTime);
@@ -96,7 +96,7 @@ public sealed class WKWorm : Component
         while (nodes.Count < nodeCount)
         {
             var index = nodes.Count - 1;
-            var node = prefabNode.Make<WKWormNode>(parent: nodes[0].Transform.Parent);
+            var node = prefabNode.Make<WKWormNode>(parent: nodes[^1].Transform.Parent);
             node.Host.Name = $"Node ({index})";
             node.Host.InChildren<SpriteRenderer>(inactive: true).Order = head - index;
             nodes.Insert(index, node);

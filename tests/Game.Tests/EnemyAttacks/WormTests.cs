@@ -21,8 +21,8 @@ public class WormTests
         var worm = Assert.Single(spawner.worms);
         Assert.Equal(["Wrapper", "Node (1)", "Node (2)", "Node (3)", "Node (4)", "Tail"], worm.nodes.Select(static node => node.Host.Name.Replace("(Clone)", "")));
         worm.nav.mag = 0;
-        worm.nodes[0].Transform.LocalRotation = 0;
-        worm.nodes[0].Transform.Position = new(range, 2);
+        worm.Transform.LocalRotation = 0;
+        worm.Transform.Position = new(range, 2);
         Assert.True(game.RunUntil(() => worm.nodes[0].Transform.Position.Y <= WKWorm.finishLifeY, 15), $"{worm.nodes[0].Transform.Position}");
         game.Run(3);
         Assert.Equal(heals, master.hp > 100);

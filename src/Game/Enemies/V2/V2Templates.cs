@@ -12,13 +12,7 @@ static class V2Templates
         fear = Color.Hex("#C83AFF"), poison = Color.Hex("#E86AD8"), thunder = Color.Hex("#B88AFF");
 
     [Template("Pools/EnemyNewV2")]
-    static SceneObject Enemy() => Build("EnemyNewV2");
-
-    /// <summary>A brazier: its fire stays where it falls.</summary>
-    [Template("Pools/EnemyPyre")]
-    static SceneObject Pyre() => Build("EnemyPyre", "pyre");
-
-    static SceneObject Build(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
+    static SceneObject Enemy() => EnemyTemplates.Build<V2Enemy>("EnemyNewV2", setUp: enemy =>
     {
         Particles Sign(Particles effect)
         {
