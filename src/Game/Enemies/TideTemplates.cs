@@ -63,6 +63,27 @@ static class TideTemplates
         return made;
     }
 
+    [Template("Pools/EnemyStarfish")]
+    static SceneObject Star()
+    {
+        const int Limbs = 5;
+        var star = new Starfish { limbs = new SceneObject[Limbs] };
+        return EnemyTemplates.Build("EnemyStarfish", "starfish", setUp: enemy =>
+        {
+            enemy.eFly.goesOwnWay = true;
+            var arms = new SceneObject("Arms") { new WKSpin { speed = 40 } };
+            for (var i = 0; i < Limbs; i++)
+                arms.Add(star.limbs[i] = new("Limb", at: WKUtils.PointOnArc(0.13f, i * 360f / Limbs), turn: i * 360f / Limbs) { new SpriteRenderer("enemies/limb") { Order = 1 } });
+            enemy.wrapper.Host.Add(arms);
+            enemy.wrapper.Host.Add(star);
+            enemy.wrapper.Host.Add(new Habit { enemy = enemy, act = star.Shed, after = Rand.Range(0.6f, 2.4f), every = star.pause });
+        });
+    }
+
+    /// <summary>One that has come off.</summary>
+    [Template("Pools/EnemyLimb")]
+    static SceneObject Limb() => EnemyTemplates.Build("EnemyLimb", "limb", setUp: static enemy => (enemy.isNotInWave, enemy.maxHpOnEnable, enemy.hp, enemy.maxHp) = (true, true, 40, 40));
+
     /// <summary>Where the ship flies, as far as all of a net stays on the field.</summary>
     static Vector2 OverShip() => Vector2.Clamp(PlayerController.Instance.Transform.Position, new(-0.5f, -4), new(0.5f, -1.8f));
 }
