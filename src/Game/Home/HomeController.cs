@@ -36,10 +36,6 @@ public partial class HomeController : Singleton<HomeController>
     public UIHomeVideo homeVideo;
     public UIHomeButton uiHomeBtn;
     public TutorialMode tutorialMode;
-    public TimeDelaySpin spinNoti;
-
-    /// <summary>Of the spin popup: a wheel turns, one of its panels is open, a chest is being opened, what a chest holds is on view.</summary>
-    public bool isSpinning, isStaySpin;
 
     bool _loaded;
 
@@ -71,8 +67,6 @@ public partial class HomeController : Singleton<HomeController>
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMenuMusicBg();
         ItemManager.isHome = true;
-        if (spinNoti != null)
-            spinNoti.CheckNoti();
         notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && ItemManager.PlayerLevel >= FirstQuestLevel ? -1 : 0;
         SocketManager.Login();
         CheckVersion();
@@ -247,10 +241,12 @@ public partial class HomeController : Singleton<HomeController>
             UIChestController.Show();
             return true;
         }
-        if (!NewQuestManager.isGoSpin && !NewQuestManager.isGoMatrix)
+        if (NewQuestManager.isGoMatrix)
+            MatrixController.Show();
+        else if (NewQuestManager.isGoSpin)
+            SpinController.Show();
+        else
             return false;
-        NewQuestManager.isGoSpin = false;
-        SpinController.Show();
         return true;
     }
 

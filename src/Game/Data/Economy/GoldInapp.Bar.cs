@@ -27,11 +27,24 @@ public partial class GoldInapp
     /// <summary>Goes and comes with the battle's bar.</summary>
     public SceneObject questPanel;
 
+    static bool isHeld;
+
     CanvasGroup canvasGroup;
     bool isAway;
     float homeY;
 
     public bool IsSaleLabelShown => labelCrystalSale != null && labelCrystalSale.Host.Active;
+
+    /// <summary>
+    /// While a wheel turns, its prize is the player's already, but not yet to be seen: the bar shows what he pays, and what comes in only afterwards.
+    /// </summary>
+    public static void Hold(bool isHeld)
+    {
+        GoldInapp.isHeld = isHeld;
+        UpdateUI();
+    }
+
+    internal static void Write(CurrencyPill pill, long value) => pill.Value = isHeld ? Math.Min(pill.Value, value) : value;
 
     /// <summary>Shows the balances on the bar of this screen, if it has one.</summary>
     public static void UpdateUI()
@@ -135,8 +148,8 @@ public partial class GoldInapp
             EnergyTimeManager.UpdateText();
         if (creditPill != null)
             creditPill.Value = InAppManager.Credit;
-        goldPill.Value = ReadGold();
-        crystalPill.Value = ReadCrystal();
+        Write(goldPill, ReadGold());
+        Write(crystalPill, ReadCrystal());
     }
 
     /// <summary>Nothing else may be going on, and the shop comes only after the first levels.</summary>
