@@ -96,6 +96,8 @@ public partial class GameManager
     {
         if (bossCampaign || miniBossMode || bossRush)
         {
+            if (bossCampaign)
+                OnlineQuestManager.CountBoss(levelScene / LevelManager.BossEvery);
             if (bossRush && WKEncryptedData.GetInt("BRHLB") < NewbieEventManager.bossRushLevel)
                 WKEncryptedData.SetInt("BRHLB", NewbieEventManager.bossRushLevel);
         }

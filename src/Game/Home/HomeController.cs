@@ -56,7 +56,7 @@ public partial class HomeController : Singleton<HomeController>
             ClickResetNotiTime();
         CheckPvPSchedule();
         CopyTuning();
-        ItemManager.isQuestAvaiable = ItemManager.ReadTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, ItemManager.Now) <= ItemManager.Now;
+        ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
         if (IsFirstVisit)
             BuildFirstWins();
         CopyRewardsByDay();
@@ -74,7 +74,6 @@ public partial class HomeController : Singleton<HomeController>
         RequestScores();
         InAppManager.Visit();
         CheckStartpackOrSale();
-        CheckWeeklyMission();
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;
         UIWelcomeBack.Show(Absence.End(), ShowNext);
@@ -106,7 +105,6 @@ public partial class HomeController : Singleton<HomeController>
             allowBestSale = false;
             Run(WaitCheckBestSale());
         }
-        StepWeeklyMission();
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
             btnSingleplayer.Click();
     }

@@ -24,9 +24,6 @@ public partial class GoldInapp
     /// <summary>The marker of more information, where a screen has one.</summary>
     public SceneObject moreInfo;
 
-    /// <summary>Goes and comes with the battle's bar.</summary>
-    public SceneObject questPanel;
-
     static bool isHeld;
 
     CanvasGroup canvasGroup;
@@ -132,12 +129,9 @@ public partial class GoldInapp
 
     void SlideAway(bool away)
     {
-        const int FirstLevelWithQuests = 11;
         isAway = away;
         Tweens.Stop(Transform);
         Transform.LocalMoveYTo(away ? homeY + Slide : homeY, SlideTime).With(away ? Ease.InBack : Ease.OutBack).Unscaled();
-        if (questPanel != null)
-            questPanel.SetActive(!away && ItemManager.isQuestAvaiable && ItemManager.PlayerLevel >= FirstLevelWithQuests);
     }
 
     void ShowBalances()

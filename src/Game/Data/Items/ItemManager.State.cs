@@ -92,7 +92,7 @@ public partial class ItemManager
         21000,
     ];
 
-    public static int[] timeCDQuest = new int[20];
+    public static int[] timeCDQuest = [.. timeCooldownQuest];
 
     // Developers' values
     public static int testLevelIndex, testReplay, forceWinTest, droneCheat, droneSkinCheat, dronePowerCheat, expUpCheat;
