@@ -49,6 +49,23 @@ public sealed class LuckyWheelTests : IDisposable
     }
 
     [Fact]
+    public void A_tab_takes_the_place_of_the_page_before()
+    {
+        game.Load("DailyTask");
+        game.Run(0.5);
+        UIChestController.Show();
+        game.Settle();
+        var tab = UIChestController.Instance.Host.InChildren<FootBar>().buttons[1];
+        game.Press(tab);
+        tab.Click();
+        game.Settle();
+        Assert.Equal((true, false), (SpinController.hasInstance, UIChestController.hasInstance));
+        game.Press(SpinController.Instance.Host.InChildren<FootBar>().buttons[2]);
+        game.Settle();
+        Assert.Equal((true, false, false), (MatrixController.hasInstance, SpinController.hasInstance, UIChestController.hasInstance));
+    }
+
+    [Fact]
     public void The_wallet_does_not_tell_what_the_wheel_will_bring()
     {
         DecodeData.Set(GAMESTATE.GOLD, 500);
