@@ -49,20 +49,28 @@ public sealed class LuckyWheelTests : IDisposable
     }
 
     [Fact]
-    public void A_tab_takes_the_place_of_the_page_before()
+    public void No_tab_leads_away_while_something_is_drawn()
     {
-        game.Load("DailyTask");
-        game.Run(0.5);
+        ItemManager.AddNormalChest(1, CollectChest.IAP, "", TransactionSource.IAP);
         UIChestController.Show();
         game.Settle();
-        var tab = UIChestController.Instance.Host.InChildren<FootBar>().buttons[1];
-        game.Press(tab);
-        tab.Click();
+        game.Press(UIChestController.Instance.main);
+        game.Press(Tab(UIChestController.Instance, 1));
+        game.Run(1);
+        Assert.False(SpinController.hasInstance);
+        UIChestController.Instance.opening.GoOn();
+        UIChestController.Instance.opening.GoOn();
+
+        game.Press(Tab(UIChestController.Instance, 1));
         game.Settle();
+        game.Run(2);
         Assert.Equal((true, false), (SpinController.hasInstance, UIChestController.hasInstance));
-        game.Press(SpinController.Instance.Host.InChildren<FootBar>().buttons[2]);
-        game.Settle();
-        Assert.Equal((true, false, false), (MatrixController.hasInstance, SpinController.hasInstance, UIChestController.hasInstance));
+        game.Press(SpinController.Instance.main);
+        game.Press(Tab(SpinController.Instance, 2)); // only hurries the wheel
+        game.Run(0.3);
+        Assert.Equal((true, false), (SpinController.Instance.wheel.IsTurning, MatrixController.hasInstance));
+
+        static Button Tab(Component page, int tab) => page.Host.InChildren<FootBar>().buttons[tab];
     }
 
     [Fact]
