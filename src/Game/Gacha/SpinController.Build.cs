@@ -10,8 +10,9 @@ public partial class SpinController
 
     Sheet place;
     internal TabBar choice;
-    Label txtLine, txtTurns;
+    Label txtLine, txtTurns, txtVip;
     SideButton btnTickets;
+    IconButton btnVip;
     PlacePage page;
 
     protected override Element Build()
@@ -22,6 +23,7 @@ public partial class SpinController
             new Rays(1000).At(0, WheelY),
             new TabBar(660, [.. wheels.Select(static wheel => Text(wheel.Name))], index => Choose(wheels[index]), height: 64).At(0, 440).Out(out choice),
             new Sheet("Place").Out(out place),
+            new IconButton("vip", ClickGoVip, 84) { new Label("", 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -24).Out(out txtVip) }.At(296, 330).Out(out btnVip),
             new Label("", 25, width: 660, height: 36).At(0, -276).Out(out txtLine),
             new SideButton("", UISpinEventDetail.Show, 420, 72, "energy").At(0, -338).Out(out btnTickets),
             new Label("", 25, Ink.Ice, 660, 36).At(0, -322).Out(out txtTurns),
@@ -54,8 +56,13 @@ public partial class SpinController
         btnTickets.Host.SetActive(ItemManager.isSpinEvent);
         btnTickets.Text = Text("txt_spin_event");
         txtTurns.Host.SetActive(!ItemManager.isSpinEvent);
+        btnVip.Host.SetActive(chosen is UINewSpin);
+        txtVip.Text = $"VIP {ItemManager.vip}";
         chosen.Show(main, side);
     }
+
+    /// <summary>The VIP level decides what lies on the wheel of the day.</summary>
+    static void ClickGoVip() => ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
 
     void ClickInfo() => UISpinChances.Show(chosen.Prizes);
 }

@@ -23,6 +23,8 @@ public partial class SpinController : SingletonPopup<SpinController>
         Instance.Open();
         if (UINewSpin.TakeTicket())
             UIRewardAll.ShowItem([(int)TypeRewardAll.SPIN], [1], isOnlyAnim: true);
+        if (ItemManager.isSpinEvent && ItemManager.GetFirstSpinDetail() == 0)
+            UISpinEventDetail.Show();
     }
 
     /// <summary>A piece of a ship, while the event runs.</summary>

@@ -19,7 +19,9 @@ public class UIQuestProgress : Row
 
     protected override void OnBegin()
     {
-        Host.SetActive(ItemManager.isQuestAvaiable && WeekyQuestManager.IsCollecting && GameManager.levelScene > 0);
+        const float Lives = 44;
+        if (GameManager.Instance.endless)
+            Rect.AnchoredPosition -= new Vector2(0, Lives); // they stand there
         imgQuest.Set(WeekyQuestManager.Icon);
         Write();
     }

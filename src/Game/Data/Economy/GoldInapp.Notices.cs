@@ -80,7 +80,7 @@ public partial class GoldInapp
 
     public void ReceiveInvitePvP(string userId, string friendName, int avatar)
     {
-        if (ItemManager.isReceiptNoti && !ItemManager.isSpinChest && WKEncryptedData.GetInt("ReceiveNotiSocketPvP") == 0)
+        if (ItemManager.isReceiptNoti && !isHeld && WKEncryptedData.GetInt("ReceiveNotiSocketPvP") == 0)
             ShowNotiFriend(TypeFriendNoti.CHALLENGE, friendName, userId, avatar, AcceptPvPInvite);
     }
 
