@@ -19,9 +19,9 @@ public class UIQuestProgress : Row
 
     protected override void OnBegin()
     {
-        const float Lives = 44;
+        const float Lives = 130;
         if (GameManager.Instance.endless)
-            Rect.AnchoredPosition -= new Vector2(0, Lives); // they stand there
+            Rect.AnchoredPosition += new Vector2(Lives, 0); // they stand there
         imgQuest.Set(WeekyQuestManager.Icon);
         Write();
     }
