@@ -70,6 +70,7 @@ static class WheelPages
         WKEncryptedData.SetInt("CoutSpinS8", 2);
         (ItemManager.combatPower, ItemManager.secFreeSpin, ItemManager.vip) = (400_000, 2400, 8);
         (ItemManager.isSpinEvent, ItemManager.timeSpinEvent, ItemManager.spinEventSeason) = (true, 150_000, 3);
+        ItemManager.SetFirstSpinDetail(1);
         ItemManager.SetNumSpinEvent(1);
         ItemManager.SetConsumeEnergySpin(240);
         ItemManager.SetClaimSpinQuest(1, 1);
