@@ -38,7 +38,10 @@ static class OnlineQuestManager
     /// <summary>The lines of what the game has.</summary>
     public static TypeBattleQuest[] Lines => field ??= [.. Enum.GetValues<TypeBattleQuest>().Where(static type => QuestWay.Of(PlaceOf(type)) != null)];
 
-    public static TimeSpan Left => ItemManager.ReadTimestamp(EndOfSeason, ItemManager.Now) - ItemManager.Now;
+    /// <summary>Of this week.</summary>
+    public static DateTime End => ItemManager.ReadTimestamp(EndOfSeason, ItemManager.Now);
+
+    public static TimeSpan Left => End - ItemManager.Now;
 
     public static bool HasPass => GetBattlePassBuyed() == 1;
 

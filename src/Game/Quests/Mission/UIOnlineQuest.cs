@@ -15,7 +15,7 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
     TypeBattleQuest typeQuestSelect;
     PlacePage page;
     Label txtPass;
-    int seenSeason;
+    DateTime shownWeek;
 
     [Tab(Place.Rewards, 40)]
     static PlaceTab Tab() => new("target", TabName, Show) { FromLevel = OnlineQuestManager.FromLevel, Sign = static () => OnlineQuestManager.Waiting };
@@ -82,14 +82,13 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
     /// <summary>The next week may begin while the page is open.</summary>
     protected override void OnFrame()
     {
-        var season = (int)(ItemManager.Now + OnlineQuestManager.Left - DateTime.MinValue).TotalHours;
-        if (season != seenSeason && seenSeason != 0)
+        if (OnlineQuestManager.End != shownWeek)
             SetInfoQuest();
-        seenSeason = season;
     }
 
     public void SetInfoQuest()
     {
+        shownWeek = OnlineQuestManager.End;
         typeQuestSelect = Lines[tabs.Selected];
         for (var step = 0; step < itemQuest.Length; step++)
             itemQuest[step].Show(typeQuestSelect, step);
