@@ -34,7 +34,7 @@ static class SulphurJaw
         Phases =
         [
             [BossAttacks.Aim("Jaw"), Bite, BossAttacks.Boulders("Head"), BossAttacks.Tide("Jaw")],
-            [Spit, BossAttacks.Whirl("Heart"), Bite, BossAttacks.Ring("Heart"), BossAttacks.Crash("Heart")],
+            [Spit, BossAttacks.Whirl("Heart"), Bite, BossAttacks.Ring("Heart")],
         ],
         Finish = (boss, body) =>
         {
