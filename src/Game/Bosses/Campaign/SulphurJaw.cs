@@ -67,7 +67,7 @@ static class SulphurJaw
     };
 
     /// <summary>What hits is poison: it does not kill at once.</summary>
-    static BossAttack Spit => new("Heart", static () => new QorNwayLockOnShot { _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 5, _WayNum = 5, _BetweenAngle = 19, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 3" })
+    static BossAttack Spit => new("Heart", static () => new QorNwayLockOnShot { _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3" })
         { Gesture = Gestures.Swell, Times = 2, Between = 1.1f };
 
     /// <summary>Rows from the left and from the right in turn. They reach past the middle, and stand in each other's gaps.</summary>
