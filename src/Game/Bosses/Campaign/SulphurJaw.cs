@@ -62,8 +62,8 @@ static class SulphurJaw
     /// <summary>The jaws snap shut with each row of beams.</summary>
     static BossAttack Bite => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Host.InChildren<WKLaserMatrix>().Play()) with
     {
-        Gesture = static (posture, _, start, shot) => posture.Turn("Jaw", (start, 0), (shot, 16), (shot + 1.3f, 18), (shot + 1.5f, -9), (shot + 2.4f, 14), (shot + 2.8f, -9), (shot + 3.8f, 14), (shot + 4.2f, -9), (shot + 4.8f, 0)),
-        Warning = 1.3f, Lasts = 5, Rest = 0.8f,
+        Gesture = static (posture, _, start, shot) => posture.Turn("Jaw", (start, 0), (shot, 16), (shot + 1.5f, 18), (shot + 1.7f, -9), (shot + 3.1f, 16), (shot + 3.4f, -9), (shot + 4.8f, 16), (shot + 5.1f, -9), (shot + 5.8f, 0)),
+        Warning = 1.3f, Lasts = 5.9f, Rest = 0.8f,
     };
 
     /// <summary>What hits is poison: it does not kill at once.</summary>
@@ -73,10 +73,10 @@ static class SulphurJaw
     /// <summary>Rows from the left and from the right in turn. They reach past the middle, and stand in each other's gaps.</summary>
     static SceneObject Teeth(bool offBeat)
     {
-        var matrix = new WKLaserMatrix { playOnAwake = false, chargeTime = 1.4f, lifeTime = 0.7f };
+        var matrix = new WKLaserMatrix { playOnAwake = false, chargeTime = 1.7f, lifeTime = 0.6f };
         var teeth = new SceneObject("Teeth") { matrix };
         var (upper, lower) = (Row(1), Row(-1));
-        float[] beats = offBeat ? [1, 1.7f, 1.3f] : [1.4f, 1.4f, 1.4f];
+        float[] beats = offBeat ? [1.2f, 2, 1.5f] : [1.7f, 1.7f, 1.7f];
         matrix.sequences = [.. beats.Select((beat, i) => new WKLaserMatrixSeq { beams = i == 1 ? lower : upper, delayAfter = beat })];
         return teeth;
 
