@@ -12,7 +12,7 @@ public partial class LevelManager
     public int ENDLESS_PRELOAD_DURATION = 20;
     public bool isEndlessLevelCreated, endlessModePreloaded;
 
-    IEnumerator<Wait> PreloadEndless(bool fromLastSave, Action onLoaded)
+    internal IEnumerator<Wait> PreloadEndless(bool fromLastSave, Action onLoaded)
     {
         preloadCompleted = false;
         var run = EndlessLevelGenerator.Instance;
@@ -34,7 +34,7 @@ public partial class LevelManager
         onLoaded?.Invoke();
     }
 
-    void ShowEndless(bool checkMileStone)
+    internal void ShowEndless(bool checkMileStone)
     {
         var run = EndlessLevelGenerator.Instance;
         if (checkMileStone && run.IsReachMileStone(EndlessLevelGenerator.GetSaveMileStone - 1))
@@ -64,8 +64,8 @@ public partial class LevelManager
         if (wave.isBossWave && assignedWaveObj != null)
             SetBossHP(assignedWaveObj, wave.hp, 0);
         coutWave = waveIndex + 1;
-        if (startEndlessWaveCount > 1 && OnlineQuestManager.GetCurrentQuest(1) <= 3)
-            OnlineQuestManager.SetProgress(1, 1);
+        if (startEndlessWaveCount > 1)
+            OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);
     }
 
     static bool IsSpinDrawn()

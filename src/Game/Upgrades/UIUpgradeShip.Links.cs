@@ -9,8 +9,6 @@ public partial class UIUpgradeShip
 
     public void ClickOpenFusion() => UIDialogFusion.Show(index_);
 
-    public void OnClickPreset() => UIPresets.Show();
-
     public void ClickShowEvolveRank()
     {
         notiFullStone.Count = 0;
@@ -25,13 +23,6 @@ public partial class UIUpgradeShip
             UIInfoEvolveRank.Show(index_);
         else if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
             UIShipMergeInfo.Show(index_);
-    }
-
-    /// <summary>Keeps the ship out of matches, or lets it in again.</summary>
-    public void ClickUseShipPVP()
-    {
-        ItemManager.SetShipUsePvP(index_, 1 - ItemManager.GetShipUsePvP(index_));
-        Hangar.CheckShowShipUsePVP();
     }
 
     public void ClickTwinPower(int ship)

@@ -30,6 +30,16 @@ static class ResultPages
     [GalleryPage("Results/Double gold")]
     static SceneObject Offer() => Won(15, 1, static () => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1));
 
+    [GalleryPage("Results/Pilots learn")]
+    static SceneObject Pilots() => Won(25, 1, static () =>
+    {
+        for (var seat = 0; seat < 3; seat++)
+            PilotManager.Seat(seat, seat + 1);
+        PilotManager.SetPilotEXP(3, 25, "");
+        ItemManager.isActivePilot = ItemManager.isActiveCoPilot1 = ItemManager.isActiveCoPilot2 = true;
+        UIGameplay.instance.pilotExpAdd = 60;
+    });
+
     [GalleryPage("Results/Lost")]
     static SceneObject Lost() => Page(9, 0, 9, () =>
     {
@@ -37,6 +47,15 @@ static class ResultPages
         (ItemManager.numShield, ItemManager.numLife) = (2, 0);
         DecodeData.Set(GAMESTATE.GOLD, 4860);
         UIGameplay.instance.fxLose.SetActive(true);
+        UIGameplay.instance.dialogLose.SetActive(true);
+    });
+
+    [GalleryPage("Results/Lost for the seventh time")]
+    static SceneObject LostAgain() => Page(25, 0, 25, () =>
+    {
+        (GameManager.goldMake, LevelManager.Instance.coutWave) = (420, 6);
+        (ItemManager.numShield, ShipRecommender.isFistRecommended, ShipRecommender.levelLoseCounters[25]) = (2, true, 6);
+        DecodeData.Set(GAMESTATE.GOLD, 4860);
         UIGameplay.instance.dialogLose.SetActive(true);
     });
 
@@ -65,6 +84,14 @@ static class ResultPages
         UIGameplay.instance.ShowSaveMe();
     });
 
+    [GalleryPage("Battle/A ship to take over")]
+    static SceneObject BackUp() => Page(12, 0, 12, static () =>
+    {
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(4), 1);
+        LevelManager.Instance.isBossWave = true;
+        UIGameplay.instance.ShowSaveMe();
+    });
+
     [GalleryPage("Battle/Ready to go on")]
     static SceneObject Ready() => PopupPages.Page(static () => DialogPauseAds.Instance.Show(-1));
 
@@ -90,6 +117,9 @@ static class ResultPages
 
     [GalleryPage("Popups/One more try")]
     static SceneObject Retry() => PopupPages.Page(static () => UIRetryBooster.Show(null));
+
+    [GalleryPage("Popups/An invitation")]
+    static SceneObject Invitation() => PopupPages.Page(static () => UIRecommendPlay.Show(TypeRecommendPlay.Tournament));
 
     [GalleryPage("Popups/Rating")]
     static SceneObject Rating() => PopupPages.Page(static () => DialogRateGame.Show(null));

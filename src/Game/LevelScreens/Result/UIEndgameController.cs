@@ -23,6 +23,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     public SceneObject nextStar;
     public Label txtNextStar;
 
+    public UIRecommendInGame strongerShip;
+
     bool isSettled;
 
     static UIGameplay Screen => UIGameplay.instance;
@@ -113,7 +115,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         var level = GameManager.levelScene;
         var waves = isWin ? level switch { 1 or 2 => 5, 3 => 7, 4 => 9, _ => 10 } : WaveReached - 1;
-        var rate = level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
+        var rate = Screen.endless ? LoadDataJson.GetEndlessBeat(StageFlown, isWin ? int.MaxValue : WaveReached - 1)
+            : level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
         txtBeatUser.Transform.Parent.Host.SetActive(rate > 0);
         txtBeatUser.Text = Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));
     }
@@ -124,7 +127,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
     }
 
-    /// <summary>The next strong ship is for the hangar, which opens on it.</summary>
+    /// <summary>Only a loss ever points to one.</summary>
     void RecommendShip()
     {
         const int LastLevelWithoutAds = 9;
@@ -132,7 +135,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         if (ship > 0 && ShipStage.HasLook(ship))
         {
             CrossAdsManager.HideFloatAds();
-            ItemManager.shipRecommend = ship;
+            strongerShip.ShowRecommend(ship);
         }
         else if (ItemManager.PlayerLevel <= LastLevelWithoutAds)
             CrossAdsManager.CheckLoadAdTexture();
