@@ -63,7 +63,7 @@ static class RustLeviathan
 
     static BossAttack Wind => Swims(static swimmer => swimmer.Wind(), 5.6f);
 
-    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.8f };
+    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.2f };
 
     static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f };
 
