@@ -4,6 +4,7 @@ namespace Torvane;
 sealed class DrakeBreath : Component
 {
     const float AfterMoment = 0.16f, Reach = 1400, Mouth = 74;
+    const int Steps = 40; // its picture widens with it
 
     static readonly Look light = new() { Additive = 1 };
 
@@ -26,8 +27,9 @@ sealed class DrakeBreath : Component
             new SceneObject("Tongues", scale: 100) { breath.tongues }, new SceneObject("Sparks", scale: 100) { breath.sparks },
             new SceneObject("Muzzle") { breath.muzzle }, new SceneObject("Flare") { breath.flare },
         };
-        breath.flame.Set(default, new(0, Reach));
-        breath.heart.Set(default, new(0, Reach));
+        for (var i = 0; i <= Steps; i++)
+            breath.flame.Points.Add(new(0, Reach * i / Steps));
+        breath.heart.Points = breath.flame.Points;
         return breath;
     }
 

@@ -38,6 +38,9 @@ public abstract class SkinWeapon : Component
 
     public bool isEvolving => Ship is { evolve_currentActiveTime: > 0 };
 
+    /// <summary>It would rather not shoot now.</summary>
+    protected virtual bool HoldsFire => false;
+
     string Rest => isEvolving ? Evolved : isIdle ? Idle : Firing;
 
     protected override void OnEnabled()
@@ -67,6 +70,7 @@ public abstract class SkinWeapon : Component
     /// <summary>The gun is, or is no longer, forbidden to shoot.</summary>
     public void SetIdle(bool isIdle)
     {
+        isIdle |= HoldsFire;
         if (this.isIdle == isIdle)
             return;
         this.isIdle = isIdle;

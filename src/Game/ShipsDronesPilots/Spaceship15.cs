@@ -108,9 +108,16 @@ public sealed partial class Spaceship15 : SkinWeapon
         }
     }
 
+    /// <summary>In duels its third skin holds its fire, so that the hole gets them alive.</summary>
+    protected override bool HoldsFire => IsAbyss && !s15k3atkPulEne && isShowingBlackhole && Boss is null or { isPulled: true };
+
     static bool IsAbyss => ItemManager.GetSpaceshipSkinIndex(Number) == AbyssSkin;
 
     static Enemy Boss => GameManager.aliveBosses.Count > 0 ? GameManager.aliveBosses[0] : null;
+
+    /// <summary>How much harder it hits in a mode, as a text.</summary>
+    public static string GainOf(int mode) =>
+        ShipConfig.instance.s15ADM.ElementAtOrDefault(mode) is > 1 and var factor ? Text("title_percent_dmg", $"+{Math.Round((factor - 1) * 100)}") : "";
 
     protected override void OnWake()
     {
