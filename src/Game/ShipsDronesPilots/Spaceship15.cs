@@ -8,7 +8,7 @@ public sealed partial class Spaceship15 : SkinWeapon
 {
     const string Charging = "Charge", Holding = "HoldCharge", Releasing = "Release";
     const int Number = 15, FullAuto = 0, SemiAuto = 1, ManualMode = 2, AutoSkin = 1, AbyssSkin = 3;
-    const float returnDur = 0.3f, releaseDur = 0.5f, chargeMult = 2, chargeInitDur = 0.1f, hudScaleMax = 1.1f, Launch = 0.5f, Vanishing = 1.2f;
+    const float returnDur = 0.3f, releaseDur = 0.5f, chargeMult = 2, chargeInitDur = 0.1f, hudScaleMax = 1.1f, Launch = 0.5f, Vanishing = 1.2f, SizeOnMenus = 0.72f;
 
     public static Spaceship15 instance;
 
@@ -155,6 +155,7 @@ public sealed partial class Spaceship15 : SkinWeapon
         DisableSuperLasers();
         if (IsPreview)
         {
+            satelliteContainer.LocalScale = new(SizeOnMenus);
             RestoreAllSats();
             return;
         }

@@ -120,16 +120,16 @@ public partial class SkinController
         RefreshStrip();
     }
 
-    /// <summary>What it does in duels, else what its extra part does, else only that it is stronger.</summary>
+    /// <summary>What its extra part does, or only that it is stronger; and what it does in duels, once there are any.</summary>
     string AboutSkin(int skin)
     {
         if (skin == 0)
             return Text($"txt_ship{typeSpaceship}_about");
-        if (LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{typeSpaceship}_skin{skin}_desc", null) is { } own)
-            return own;
-        var usual = Text("txt_skin_colours");
-        var part = ShipModel.Of(typeSpaceship).HasPart(skin) ? LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{typeSpaceship}_part", usual) : usual;
-        return skin % 2 == 1 ? LocalizationManager.GetLocalizedValueWithDefault($"txt_info_skill_{typeSpaceship}{skin}", part) : part;
+        var about = Own($"txt_ship{typeSpaceship}_skin{skin}_desc") ?? (ShipModel.Of(typeSpaceship).HasPart(skin) ? Own($"txt_ship{typeSpaceship}_part") : null);
+        var attack = Built.Screen("EndLessChose") ? Own($"txt_info_skill_{typeSpaceship}{skin}") : null;
+        return attack == null ? about ?? Text("txt_skin_colours") : (about == null ? "" : about + "\n") + Text("txt_in_duels", attack);
+
+        static string Own(string key) => LocalizationManager.GetLocalizedValueWithDefault(key, null);
     }
 
     void FillStrip()
