@@ -252,7 +252,7 @@ public sealed class Spaceship14 : SkinWeapon
     {
         foreach (var side in sides)
             if (target is { Host.Active: true })
-                side.gun.Transform.Rotation = WKUtils.Get2DRotationToward(side.gun.Transform.Position, target.Position);
+                side.gun.Transform.Rotation = WKUtils.Get2DRotationToward(target.Position, side.gun.Transform.Position);
             else
                 side.gun.Transform.LocalRotation = 0;
     }
