@@ -21,6 +21,8 @@ sealed class DamageRange
         Player.Instance.SetShip(ship - 1, level);
         while (gun.super) // a merged ship comes with it
             Frame.Step();
+        if (Spaceship14.instance is { } drake) // luck is no measure
+            (drake.railgunCritChance, drake.railgunCritDamage) = (1, 1 + ShipConfig.instance.s14critC * (ShipConfig.instance.s14critD - 1));
         var one = Fire(gun, level, [new(0, 2)], isBoss: true);
         return (one, Fire(gun, level, [.. Enumerable.Range(0, 15).Select(static i => new Vector2(i % 5 * 1.3f - 2.6f, 1 + i / 5 * 1.2f))], isBoss: false));
     }

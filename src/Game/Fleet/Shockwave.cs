@@ -18,7 +18,7 @@ sealed class Shockwave : ShipModel
         Extras = [new("front", new(1, 0), WingOrder), new("rear", new(1, 0), WingOrder)];
         Engines = [new(26, -52)];
         Spine = new(0, -36);
-        Strength = 1.06f;
+        Strength = 1.12f;
         FirstPart = Trigger;
         BestSkin = Abyss;
     }

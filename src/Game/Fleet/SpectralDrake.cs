@@ -18,7 +18,7 @@ sealed class SpectralDrake : ShipModel
         Extras = [new("tail", new(0, -62), 1), new("tip", new(0, -108), 1), new("head", new(0, 104), HullOrder + 1)];
         Engines = [new(34, -34)];
         Spine = new(0, -44);
-        Strength = 1.44f;
+        Strength = 1.39f;
         FirstPart = Scale;
         BestSkin = Tempest;
     }
