@@ -197,12 +197,12 @@ sealed class Shockwave : ShipModel
 
     static Particles Blast(Color light)
     {
-        var flash = Part(new("engine/glow") { Bursts = [new(2)], Lifetime = 0.5f, Size = 11, Sizes = new() { { 0, 0.5f }, { 0.2f, 1 }, { 1, 0.8f } } });
+        var flash = Part(new("engine/glow") { Bursts = [new(1)], Lifetime = 0.45f, Size = 9, Sizes = new() { { 0, 0.3f }, { 0.3f, 1 }, { 1, 0.7f } }, StartColor = Color.White.Fade(0.6f) });
         foreach (var part in new[]
         {
-            Part(new("engine/ring") { Bursts = [new(0, 1), new(0.08f, 1), new(0.18f, 1)], Lifetime = 0.7f, Size = 11.5f, Sizes = new() { { 0, 0.05f }, { 0.4f, 0.7f }, { 1, 1 } } }),
-            Part(new("engine/flare") { Bursts = [new(4)], Lifetime = 0.4f, Size = (7, 12), Angle = (0, 360) }),
-            Part(new("engine/spark") { Bursts = [new(90)], Lifetime = (0.4f, 0.9f), Speed = (4, 15), Drag = 2.5f, Size = (0.15f, 0.4f), Stretch = 0.09f, FaceWay = true }),
+            Part(new("engine/ring") { Bursts = [new(0, 1), new(0.14f, 1)], Lifetime = 0.6f, Size = 11.5f, Sizes = new() { { 0, 0.12f }, { 0.4f, 0.72f }, { 1, 1 } }, StartColor = Color.White.Fade(0.75f) }),
+            Part(new("engine/flare") { Bursts = [new(2)], Lifetime = 0.3f, Size = (4, 7), Angle = (0, 360), StartColor = Color.White.Fade(0.5f) }),
+            Part(new("engine/spark") { Bursts = [new(90)], From = Emitter.Circle(0.3f), Lifetime = (0.4f, 0.9f), Speed = (4, 15), Drag = 2.5f, Size = (0.15f, 0.4f), Stretch = 0.09f, FaceWay = true }),
             Part(new("engine/lightning") { Bursts = [new(0, 7), new(0.08f, 7), new(0.16f, 5)], From = Emitter.Circle(2.4f), Lifetime = 0.09f, Size = (1.5f, 3), Angle = (0, 360) }),
         })
             flash.Host.Add(part.Host);

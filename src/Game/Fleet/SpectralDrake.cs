@@ -71,7 +71,7 @@ sealed class SpectralDrake : ShipModel
         drake.coneScanner = new() { coneAngle = 70, coneLength = 12, coneApex = parts.Look.Transform };
         drake.beakShot = new()
         {
-            _BulletPrefab = Content.Load("Pools/Wisp"), _BulletSpeed = 8, _CenterAngle = 0, _HomingAngleSpeed = 160, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
+            _BulletPrefab = Content.Load("Pools/Wisp"), _BulletSpeed = 9, _CenterAngle = 0, _HomingAngleSpeed = 45, _InitialPooling = false, _SetTargetFromTag = false, canShootWhileDisabled = false,
             seekKestrunes = true, homingCenterRandomRange = 1, enemyLayer = Layers.Mask(Layers.Enemy), flyUpIfNoTarget = true, _AutoReleaseTime = 4, onGetBullet = Paint(Wisps),
         };
         drake.beakShot.onPreShot = _ => drake.beakShot._TargetTransform = drake.GetMissileTarget(1);
@@ -138,7 +138,7 @@ sealed class SpectralDrake : ShipModel
         parts.Body.Add(hatch);
         wing.launcherDoor = hatch.Transform;
         (wing.launcherClosePos, wing.launcherOpenPos) = (new(side * 0.3f, -0.2f), new(side * 0.44f, -0.34f));
-        wing.shield = new CircleCollider(0.85f) { On = false };
+        wing.shield = new CircleCollider(1.6f) { On = false };
         wing.fxShieldAbsorb = Swallowed(parts.Number);
         wing.wingCdFx = new("engine/spark")
         {
@@ -151,7 +151,7 @@ sealed class SpectralDrake : ShipModel
             new SceneObject("Gun", at: new(side * 0.12f, 0.2f)) { wing.gun },
             new SceneObject("Launcher") { wing.launcher, wing.launcherGroup },
             points,
-            new SceneObject("Senses", Layers.Breaker) { new CircleCollider(0.8f), new CollisionEventDispatcher2D { requiredLayer = Layers.Mask(Layers.EnemyBullet), onTriggerEnterEvent = wing.OnShieldTriggered, onTriggerStayEvent = wing.OnShieldTriggered } },
+            new SceneObject("Senses", Layers.Breaker) { new CircleCollider(1.5f), new CollisionEventDispatcher2D { requiredLayer = Layers.Mask(Layers.EnemyBullet), onTriggerEnterEvent = wing.OnShieldTriggered, onTriggerStayEvent = wing.OnShieldTriggered } },
             new SceneObject("Shield", Layers.Breaker, tag: "shield") { wing.shield, new CollisionEventDispatcher2D { requiredLayer = Layers.Mask(Layers.EnemyBullet), onTriggerEnterEvent = wing.OnShieldHit } },
             new SceneObject("Swallowed") { wing.fxShieldAbsorb },
             new SceneObject("Cooling") { wing.wingCdFx },
@@ -204,7 +204,7 @@ sealed class SpectralDrake : ShipModel
 
     static Particles Swallowed(int skin) => new("engine/glow")
     {
-        PlayOnEnable = false, Loop = false, Duration = 0.15f, Rate = 60, From = Emitter.Circle(0.85f, 0.2f), Speed = -3.6f, Lifetime = 0.24f, Size = (0.16f, 0.34f), InWorld = false, Look = Light, Order = 7,
+        PlayOnEnable = false, Loop = false, Duration = 0.15f, Rate = 60, From = Emitter.Circle(1.5f, 0.2f), Speed = -5.6f, Lifetime = 0.26f, Size = (0.18f, 0.4f), InWorld = false, Look = Light, Order = 7,
         Colors = new Gradient(Color.White, SkinLights[skin]).Fade((0, 0), (0.3f, 0.9f), (1, 0.5f)),
     };
 

@@ -47,21 +47,21 @@ public class UISkinConfig_Ship15 : SingletonPopup<UISkinConfig_Ship15>
     {
         string[] modes = ["txt_s15_full", "txt_s15_semi", "txt_s15_manual"];
         togS15Auto = new Toggle[modes.Length];
-        var ways = new Column(8, 500) { new ToggleGroup() };
+        var ways = new Column(8, 520) { new ToggleGroup() };
         for (var i = 0; i < modes.Length; i++)
         {
             var index = i;
-            ways.Add(new CheckBox(Text(modes[i]), changed: isOn => Choose(index, isOn), width: 500) { new Label(Spaceship15.GainOf(i), 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f) }.Out(out togS15Auto[i]));
+            ways.Add(new CheckBox(Text(modes[i]), changed: isOn => Choose(index, isOn), width: 520) { new Label(Spaceship15.GainOf(i), 22, Ink.Green, 160, 40, Align.Right).Pin(1, 0.5f) }.Out(out togS15Auto[i]));
         }
         var hasAbyss = Inventory.GetUnlockShipSkin(Ship, AbyssSkin);
         s15AutoIndex = ItemManager.s15Auto == FullAuto && !HasFullAuto ? SemiAuto : ItemManager.s15Auto;
-        return new PopupFrame(Text("title_s15_auto"), 620, hasAbyss ? 800 : 640, Hide)
+        return new PopupFrame(Text("title_s15_auto"), 620, hasAbyss ? 780 : 640, Hide)
         {
             new Column(22, 540)
             {
                 ways,
                 new Label(Text("txt_s15_locked"), 20, Ink.Dim, 520, 30).Hidden(Inventory.GetUnlockShipSkin(Ship, AutoSkin)).Out(out txtUnlock),
-                new Label(Text("txt_s15_about"), 21, Ink.Dim, 520, 220, Align.Left, wrap: true),
+                new Label(Text("txt_s15_about"), 22, Ink.Ice, 520, 230, Align.Left, wrap: true),
                 new CheckBox(Text("txt_s15_place"), Spaceship15.s15k3manBlaPla, static isOn => Spaceship15.s15k3manBlaPla = isOn, 520).Hidden(!hasAbyss).Out(out togK3ManBlaPla),
                 new CheckBox(Text("txt_s15_attack"), Spaceship15.s15k3atkPulEne, static isOn => Spaceship15.s15k3atkPulEne = isOn, 520).Hidden(!hasAbyss).Out(out togK3AtkPulEne),
             }.At(0, -20),

@@ -31,6 +31,15 @@ static class SkinPages
     [GalleryPage("Hangar/Colours of the VIP costume")]
     static SceneObject Colours() => PopupPages.Page(static () => UICustomizer.Show(ShipModel.All[^1].Number));
 
+    /// <summary>For who has all its skins.</summary>
+    [GalleryPage("Hangar/How ship 15 is flown")]
+    static SceneObject Control() => PopupPages.Page(static () =>
+    {
+        foreach (var skin in new[] { 1, 3 })
+            DecodeData.Set($"{GAMESTATE.SKIN}15{skin}", 1);
+        UISkinConfig_Ship15.Show();
+    });
+
     /// <summary>What a skin adds to its ship's weapon. Each fires with its fourth, its fifth and its best.</summary>
     [GalleryPage("Ships/Extra parts")]
     static SceneObject ExtraParts()
