@@ -127,7 +127,7 @@ public partial class SkinController
             return Text($"txt_ship{typeSpaceship}_about");
         var about = Own($"txt_ship{typeSpaceship}_skin{skin}_desc") ?? (ShipModel.Of(typeSpaceship).HasPart(skin) ? Own($"txt_ship{typeSpaceship}_part") : null);
         var attack = Built.Screen("EndLessChose") ? Own($"txt_info_skill_{typeSpaceship}{skin}") : null;
-        return attack == null ? about ?? Text("txt_skin_colours") : (about == null ? "" : about + "\n") + Text("txt_in_duels", attack);
+        return attack == null ? about ?? Text("txt_skin_colours") : (about == null ? "" : about + "\n") + attack;
 
         static string Own(string key) => LocalizationManager.GetLocalizedValueWithDefault(key, null);
     }
