@@ -156,6 +156,7 @@ public sealed partial class Spaceship15 : SkinWeapon
         if (IsPreview)
         {
             satelliteContainer.LocalScale = new(SizeOnMenus);
+            ability.Transform.LocalScale = new(SizeOnMenus / 2);
             RestoreAllSats();
             return;
         }

@@ -28,6 +28,9 @@ public sealed class HUDAssistant : Component
         Host.SetActive(false);
     }
 
+    [GalleryPage("Battle/A hint")]
+    static SceneObject Hint() => PopupPages.Page(static () => ShowDialog(null, 9));
+
     [Template("WK/UI/HUDAssistant")]
     static SceneObject Build()
     {

@@ -192,7 +192,7 @@ public sealed class TargetHUD : Component
         const float Shown = 0.25f;
         var light = new Look { Additive = 0.5f };
         var target = new TargetHUD();
-        SpriteRenderer cross = new("effects/crosshair") { Size = new(150), Look = light, Order = 20 }, circle = new("effects/lock") { Size = new(150), Look = light, Order = 20 };
+        SpriteRenderer cross = new("effects/crosshair") { Size = new(220), Look = light, Order = 20 }, circle = new("effects/lock") { Size = new(190), Look = light, Order = 20 };
         target.imgCrosshair = [cross, circle];
         target.anim = new()
         {
@@ -205,10 +205,10 @@ public sealed class TargetHUD : Component
         (target.tCrosshair, target.tLockCircle) = (crossing.Transform, lockCircle.Transform);
         var host = new SceneObject("TargetHUD", scale: 0.01f) { target };
         var scaled = new SceneObject("Scaled") { target.anim, new Ending { target = host }, new SceneObject("Frame") { crossing, lockCircle } };
-        scaled.Add(Side(out target.txtLeft, new(-128, 0), 30));
-        scaled.Add(Side(out target.txtRight, new(128, 0), 30));
-        scaled.Add(Side(out target.txtBottom, new(0, -112), 22));
-        scaled.Add(Side(out target.txtLock, new(0, 104), 24));
+        scaled.Add(Side(out target.txtLeft, new(-152, 0), 30));
+        scaled.Add(Side(out target.txtRight, new(152, 0), 30));
+        scaled.Add(Side(out target.txtBottom, new(0, -138), 22));
+        scaled.Add(Side(out target.txtLock, new(0, 134), 24));
         var place = new SceneObject("Hud") { scaled };
         target.hud = place.Transform;
         host.Add(place);
