@@ -40,7 +40,7 @@ public sealed class Spaceship14Side : Component
     /// <summary>An enemy's shot comes near.</summary>
     public void OnShieldTriggered(SceneObject bullet)
     {
-        if (owner.shipSkin.isUI || !owner.isShieldEnabled || isActivatingShield)
+        if (owner.shipSkin.isUI || !owner.isShieldEnabled || isActivatingShield || PlayerController.Instance is not { } gun)
             return;
         OpenWingDoors(true);
         fxShieldAbsorb.Play();
@@ -51,7 +51,7 @@ public sealed class Spaceship14Side : Component
             spinSlashShot.Shot();
         if (clawZapper is not { Host.Active: true })
             return;
-        clawZapper.damage = PlayerController.Instance.GetDmg14_Main(-1) * ShipConfig.instance.s14k4eC;
+        clawZapper.damage = gun.GetDmg14_Main(-1) * ShipConfig.instance.s14k4eC;
         clawZapper.Fire();
     }
 
