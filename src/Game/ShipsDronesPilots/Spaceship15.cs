@@ -324,7 +324,7 @@ public sealed partial class Spaceship15 : SkinWeapon
     {
         yield return Wait.Real(releaseDur / 2);
         foreach (var side in sides)
-            side.CloseAllArmorDoors(0);
+            side.CloseAllArmorDoors();
         yield return Wait.Real(releaseDur / 2);
         StartCallingInSats();
         yield return Wait.Frame;

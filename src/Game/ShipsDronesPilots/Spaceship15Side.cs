@@ -51,25 +51,11 @@ public sealed class Spaceship15Side : Component
     }
 
     /// <summary>Those whose satellite is away.</summary>
-    public void CloseAllArmorDoors(int openFirst)
+    public void CloseAllArmorDoors()
     {
         for (var i = 0; i < coreArmorParts.Length; i++)
-        {
-            if (openFirst > 0)
-                Put(i, 1);
             if (!owner.satellites[2 * i + sideIndex].Host.ActiveSelf)
                 CloseCoreArmor(i);
-        }
-    }
-
-    public void OpenAllArmorDoors(int closeFirst)
-    {
-        for (var i = 0; i < coreArmorParts.Length; i++)
-        {
-            if (closeFirst > 0)
-                Put(i, 0);
-            OpenCoreArmor(i);
-        }
     }
 
     void Move(int index, float open)

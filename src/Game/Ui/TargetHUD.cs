@@ -16,7 +16,7 @@ public sealed class TargetHUD : Component
     public Sound[] acOpen = ["Lock On"];
     public Animator anim;
     public Transform hud;
-    public Label txtRight, txtLeft, txtBottom, txtLock;
+    public Label txtRight, txtLeft, txtLock;
     public Color colorNormal = new(0, 1, 1), colorLocking = new(1, 0.92f, 0.016f), colorLocked = new(1, 0.16f, 0.1f);
     public float maxLockCircleScale = 1.66f;
     public SpriteRenderer[] imgCrosshair = [];
@@ -87,8 +87,6 @@ public sealed class TargetHUD : Component
     }
 
     public static void SetScale(float scale) => instance.targetScale = scale;
-
-    public static void StopLockOn() => instance.lockOnTarget = null;
 
     protected override void OnEnabled()
     {
@@ -207,7 +205,6 @@ public sealed class TargetHUD : Component
         var scaled = new SceneObject("Scaled") { target.anim, new Ending { target = host }, new SceneObject("Frame") { crossing, lockCircle } };
         scaled.Add(Side(out target.txtLeft, new(-152, 0), 30));
         scaled.Add(Side(out target.txtRight, new(152, 0), 30));
-        scaled.Add(Side(out target.txtBottom, new(0, -138), 22));
         scaled.Add(Side(out target.txtLock, new(0, 134), 24));
         var place = new SceneObject("Hud") { scaled };
         target.hud = place.Transform;
