@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What multiplies the damage of the player's side. Every hit passes here once, whatever made it.</summary>
 public partial class GameManager
 {
-    const int Ship5 = 4, Ship7 = 6, Ship9 = 8, Ship10 = 9, LastShipWithSkins = 9, ExtraLevelSkin = 5;
+    const int LastShipWithSkins = 9, ExtraLevelSkin = 5;
     const int PilotShipDamage = 2, PilotPvPDamage = 4;
     const float BossCrawlDamage = 1.05f;
 
