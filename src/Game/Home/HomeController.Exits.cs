@@ -9,7 +9,7 @@ public partial class HomeController
     public const int FirstQuestLevel = 5;
 
     public const int FirstShopLevel = 5;
-    const int FirstClanLevel = 20, FirstCardLevel = 9, FirstEventLevel = 12;
+    const int FirstClanLevel = 20, FirstEventLevel = 12;
     const float TutorialDelay = 0.5f;
 
     /// <summary>Through a door to its place.</summary>
@@ -115,12 +115,6 @@ public partial class HomeController
         }
     }
 
-    public static void ClickCard()
-    {
-        if (IsOpen(FirstCardLevel))
-            GoCard();
-    }
-
     public void ClickService()
     {
         UIService.Show();
@@ -214,12 +208,6 @@ public partial class HomeController
     public void ClickTorvaneShop() => UITorvaneShop.Show();
 
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
-
-    static void GoCard()
-    {
-        ItemManager.cardRecommend = Rand.Looks.Range(0, 10);
-        LoadScene("Card");
-    }
 
     static void LoadBattle(string scene)
     {
