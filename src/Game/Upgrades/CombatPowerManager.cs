@@ -120,7 +120,7 @@ public sealed partial class CombatPowerManager
         Enumerable.Range(0, MAX_SHIP).Sum(static ship => (int)(unlockedShipCPs[ship] * evolveCP.ElementAtOrDefault(ItemManager.GetShipUnlockEvolve(ship + 1))));
 
     public float GetExpertCP() =>
-        Sum(WKExpertItemManager.readyExpertItemInfos.Take(MAX_EXPERT_ITEM).Select(static item => expertCP[Inventory.GetTypeItemOwned(item.itemId) + 1]));
+        Sum(WKExpertItemManager.readyExpertItemInfos.Take(MAX_EXPERT_ITEM).Select(static item => expertCP[Math.Clamp(Inventory.GetTypeItemOwned(item.itemId) + 1, 0, expertCP.Length - 1)]));
 
     /// <summary>Only the best pilot counts.</summary>
     public float TotalPilotCP()

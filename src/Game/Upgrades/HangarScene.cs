@@ -43,7 +43,7 @@ static class HangarScene
             new Column(4, vertical: VerticalAlign.Top)
             {
                 new Label("", 21, Ink.Ice, 460, 28).Out(out hangar.txtJoins),
-                new Label("", 21, Ink.Dim).Hidden(!Built.Part<CombatPowerManager>()).Out(out hangar.txtCP),
+                new Button(340, 36, screen.ClickInfoCP) { new Label("", 24, Ink.Gold, 340, 34).Out(out hangar.txtCP) },
                 new Row(24)
                 {
                     new CountdownPill("").Hidden().Out(out hangar.uiRentGun),

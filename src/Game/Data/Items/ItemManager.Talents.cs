@@ -15,7 +15,7 @@ public partial class ItemManager
         (TalentID.DRONE_DAMAGE, GAMESTATE.CARD_DRONE_DAMAGE), (TalentID.EVOLVE_TIME, GAMESTATE.CARD_EVOLVE_TIME),
     ];
 
-    public static int GetTalentLevel(TalentID talentID) => DecodeData.Get(GAMESTATE.TALENT_LEVEL + talentID);
+    public static int GetTalentLevel(TalentID talentID) => Math.Clamp(DecodeData.Get(GAMESTATE.TALENT_LEVEL + talentID), 0, TopTalentLevel);
 
     /// <summary>1 raises the talent by a level, anything else is the level.</summary>
     public static void SetTalentLevel(TalentID talentID, int lvUp, TalentSource source, string bindingToken)

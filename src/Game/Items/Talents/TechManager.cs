@@ -9,7 +9,7 @@ namespace Torvane;
 public static class TechManager
 {
     public const int Cost = 1, BranchLength = 10;
-    const int DroneSkins = 6;
+    const int DroneSkins = 6, DronePower = 15;
 
     public static readonly TechNode[] CHILD_NODES = Grow(
         [(SHIP_DAMAGE, 2), (CRITICAL_RATE, 3), (SHIP_DAMAGE, 3), (CRITICAL_DAMAGE, 3), (SHIP_DAMAGE, 4), (CRITICAL_RATE, 7), (SHIP_DAMAGE, 5), (CRITICAL_DAMAGE, 7), (SHIP_DAMAGE, 5), (CRITICAL_RATE, 10)],
@@ -53,9 +53,9 @@ public static class TechManager
     public static bool IsOpen(TechNode node) => WKEncryptedData.GetInt(GAMESTATE.TECH_UNLOCK + node.ID) != 0;
 
     /// <summary>The steps that a node still has.</summary>
-    public static int GetTechUpgradeAvailable(TechNode node) => WKEncryptedData.GetInt(KeyOfSteps(node), node.TotalUpgrade);
+    public static int GetTechUpgradeAvailable(TechNode node) => Math.Clamp(WKEncryptedData.GetInt(KeyOfSteps(node), node.TotalUpgrade), 0, node.TotalUpgrade);
 
-    public static bool IsComplete(TechNode node) => GetTechUpgradeAvailable(node) <= 0;
+    public static bool IsComplete(TechNode node) => GetTechUpgradeAvailable(node) == 0;
 
     public static bool CanUpgrade(TechNode node) => IsOpen(node) && !IsComplete(node) && GetTechPoint() >= Cost;
 
@@ -78,7 +78,7 @@ public static class TechManager
         return true;
     }
 
-    static int[] Steps => steps ??= [.. Enum.GetValues<TechID>().Select(static tech => CHILD_NODES.Where(node => node.TechId == tech).Sum(static node => node.TotalUpgrade - Math.Max(0, GetTechUpgradeAvailable(node))))];
+    static int[] Steps => steps ??= [.. Enum.GetValues<TechID>().Select(static tech => CHILD_NODES.Where(node => node.TechId == tech).Sum(static node => node.TotalUpgrade - GetTechUpgradeAvailable(node)))];
 
     static string KeyOfSteps(TechNode node) => $"{GAMESTATE.TECH_UPGRADE_AVAILABLE}{(int)node.TechId}{node.OrderId}";
 
@@ -100,7 +100,7 @@ public static class TechManager
         var isActive = isOpen && WKEncryptedData.GetInt(GAMESTATE.TECH_ACTIVE + node.ID) != 0;
         WKEncryptedData.SetInt(GAMESTATE.TECH_UNLOCK + node.ID, isOpen ? 1 : 0);
         WKEncryptedData.SetInt(GAMESTATE.TECH_ACTIVE + node.ID, isActive ? 1 : 0);
-        WKEncryptedData.SetInt(KeyOfSteps(node), isActive ? Math.Min(GetTechUpgradeAvailable(node), node.TotalUpgrade) : node.TotalUpgrade);
+        WKEncryptedData.SetInt(KeyOfSteps(node), isActive ? GetTechUpgradeAvailable(node) : node.TotalUpgrade);
     }
 
     /// <summary>A core for each level beyond a promotion: of ships and drones, and of their skins.</summary>
@@ -109,19 +109,19 @@ public static class TechManager
         var earned = 0;
         for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
         {
-            earned += Math.Max(0, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) - SyncDataUtil.PROMOTION_POWER);
+            earned += Beyond(DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship), SyncDataUtil.PROMOTION_POWER, SyncDataUtil.POWER);
             for (var skin = 1; skin <= SyncDataUtil.MAX_SKIN_SHIP_NEW; skin++)
-                earned += BeyondSkin(ItemManager.GetPowerSkinShip(ship, skin));
+                earned += Beyond(ItemManager.GetPowerSkinShip(ship, skin), SyncDataUtil.PROMOTION_SKIN_POWER, SyncDataUtil.SKIN_POWER);
         }
         for (var drone = 1; drone <= SyncDataUtil.MAX_DRONE; drone++)
         {
-            earned += BeyondSkin(ItemManager.GetPowerMiniShip(drone));
+            earned += Beyond(ItemManager.GetPowerMiniShip(drone), SyncDataUtil.PROMOTION_SKIN_POWER, DronePower);
             for (var skin = 1; skin <= DroneSkins; skin++)
-                earned += BeyondSkin(ItemManager.GetDroneSkinPower(drone, skin));
+                earned += Beyond(ItemManager.GetDroneSkinPower(drone, skin), SyncDataUtil.PROMOTION_SKIN_POWER, SyncDataUtil.SKIN_POWER);
         }
         return earned;
 
-        static int BeyondSkin(int level) => Math.Max(0, level - SyncDataUtil.PROMOTION_SKIN_POWER);
+        static int Beyond(int level, int promotion, int top) => Math.Clamp(level, promotion, top) - promotion;
     }
 
     static TechNode[] Grow(params (TechID Kind, int Steps)[][] branches)
