@@ -8,6 +8,25 @@ static class CraftPages
     [GalleryPage("Crafting/Fusion")]
     static SceneObject Fuse() => Page(static () => UIDialogFusion.Show(1));
 
+    [GalleryPage("Crafting/Partless")]
+    static SceneObject NoParts() => Page(static () => UIZarozed.Show(0));
+
+    [GalleryPage("Crafting/Complete")]
+    static SceneObject Complete() => Page(static () =>
+    {
+        OwnParts();
+        UIZarozed.Show(2);
+    });
+
+    [GalleryPage("Crafting/Merging")]
+    static SceneObject Merging() => Page(static () =>
+    {
+        OwnParts();
+        UIZarozed.Show(6);
+        UIZarozed.Instance.ClickSelectPart(0);
+        UIZarozed.Instance.ClickSelectPart(2);
+    });
+
     [GalleryPage("Crafting/Stones")]
     static SceneObject FuseMany() => Page(static () =>
     {
@@ -18,4 +37,17 @@ static class CraftPages
         DecodeData.Set(GAMESTATE.PIECE, 80);
         UIDialogFusion.Show(4);
     });
+
+    static void OwnParts()
+    {
+        ZarozedManager.SetTargetShip(7);
+        ZarozedManager.SetZarozedChest(TypeZarozedShip.GOLDEN, 4, TransactionSource.Chest, "");
+        ZarozedManager.SetZarozedKey(3, TransactionSource.Chest, "");
+        ZarozedManager.SetZarozedKeyPiece(24, TransactionSource.Chest, "");
+        DecodeData.Set("HTSLVGOLDEN2", 2);
+        for (var ship = 0; ship < SyncDataUtil.MAX_ZAROZED_SHIP; ship++)
+            for (var part = 0; part < ZarozedManager.totalPart[ship]; part++)
+                if (ship == 2 || part % 2 == 0)
+                    ZarozedManager.SetZarozedPart(ship, part, 1 + part % 3, TransactionSource.Chest, "", TypeZarozedShip.GOLDEN);
+    }
 }
