@@ -27,6 +27,25 @@ static class CraftPages
         UIZarozed.Instance.ClickSelectPart(2);
     });
 
+    [GalleryPage("Crafting/Gift")]
+    static SceneObject Gift() => Page(static () =>
+    {
+        for (var item = 4; item < 16; item++)
+            ItemManager.SetValueItem(item < 8 ? 0 : 1, item, item);
+        UITransferStone.Show();
+    });
+
+    [GalleryPage("Crafting/Bar")]
+    static SceneObject Power()
+    {
+        var bar = UIHexPower.Build(out var power);
+        power.imgProgress.Amount = 0.6f;
+        power.txtNotice.Text = Text("txt_golden_damage", 10);
+        power.imgPower[0].Tint = power.imgPower[1].Tint = Ink.Gold;
+        bar.Host.SetActive(true);
+        return new Canvas("Page") { new PageBackground(), bar }.Host;
+    }
+
     [GalleryPage("Crafting/Stones")]
     static SceneObject FuseMany() => Page(static () =>
     {

@@ -31,7 +31,8 @@ public partial class UIGameplay
         if (uiZarozedPower == null)
             return;
         var ship = PlayerController.Instance.typeBull;
-        var canTurnGolden = ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
+        var battle = GameManager.Instance;
+        var canTurnGolden = (battle.isPvP || battle.bossCampaign || battle.isEvent) && ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
             && uiZarozedPower.shipActivated[ship] == 0;
         if (!canTurnGolden)
             uiZarozedPower.RemoveGolden();

@@ -12,7 +12,7 @@ static class UIGameplayTemplate
             new MainCanvas(),
             Head(ui),
             new BossHealthBar(400).Pin(0.5f, 1).At(0, -92),
-            new Sheet("Bottom") { PowerDisplay() }.Out(out ui.BotContent),
+            new Sheet("Bottom") { PowerDisplay(), UIHexPower.Build(out ui.uiZarozedPower) }.Out(out ui.BotContent),
             Texts(ui),
             Mines(ui).Hidden().Out(out ui.circleBullet),
             FirstMatch(ui).Hidden().Out(out ui.tutPVP),

@@ -82,8 +82,7 @@ public partial class UIGameplay : Component
             UpdateTotalEventCoin(0);
         ShowQuest();
         Run(FeedGoldenPowerFromBosses());
-        if (GameManager.Instance.isPvP || GameManager.Instance.bossCampaign || GameManager.Instance.isEvent)
-            CheckZarozedPower();
+        CheckZarozedPower();
         Run(DelayBarrier());
     }
 
