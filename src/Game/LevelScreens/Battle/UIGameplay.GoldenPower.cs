@@ -28,7 +28,7 @@ public partial class UIGameplay
     /// <summary>Shows the bar for a ship that has a golden form and has not used it in this battle, and takes it away for any other.</summary>
     public void CheckZarozedPower()
     {
-        if (uiZarozedPower == null)
+        if (uiZarozedPower == null || PlayerController.Instance == null)
             return;
         var ship = PlayerController.Instance.typeBull;
         var battle = GameManager.Instance;
