@@ -27,7 +27,7 @@ public class UIZarozedHistory : SingletonPopup<UIZarozedHistory>
 
     protected override Element Build() => new PopupFrame(Capitals(Text("btn_history")), 680, 940, ClickClose)
     {
-        new TabBar(Wide, [Text("txt_chests"), Text("btn_golden"), Text("txt_merged")], Load, height: 64).At(0, 366).Out(out tabs),
+        new TabBar(Wide, [Text("btn_chests"), Text("btn_golden"), Text("txt_merged")], Load, height: 64).At(0, 366).Out(out tabs),
         new ScrollView(Wide, 740).At(0, -60).Out(out list),
         new WaitSign(90).At(0, -40).Out(out objLoading),
         new Label("", 26, Ink.Dim, Wide - 60, 90, wrap: true).At(0, -40).Out(out txtEmpty),
