@@ -21,7 +21,8 @@ public partial class UIUpgradeShip : Component
     public SceneObject uiMainSkin;
 
     public FootBar tabs;
-    public Label txtAbout, txtRequire;
+    public Label txtAbout, txtRequire, txtMerged;
+    public Image firstPart, secondPart;
     public PushButton btnUsePVP11;
 
     /// <summary>The player's card pieces, for the ships that take them.</summary>
