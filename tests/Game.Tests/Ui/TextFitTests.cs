@@ -18,6 +18,8 @@ public class TextFitTests
     [InlineData("Quests/Daily gift"), InlineData("Quests/Level gifts"), InlineData("Quests/Credit gifts")]
     [InlineData("Chests/None"), InlineData("Chests/Many"), InlineData("Chests/Chances"), InlineData("Chests/Gear"), InlineData("Rewards/Explained")]
     [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
+    [InlineData("Talents/Some"), InlineData("Talents/Cards"), InlineData("Talents/Tech"), InlineData("Talents/Power-up")]
+    [InlineData("Crafting/Stones"), InlineData("Crafting/Complete"), InlineData("Crafting/Merging"), InlineData("Crafting/Gift")]
     public void Every_language_can_be_read(string page)
     {
         using var game = new TestGame();

@@ -27,6 +27,14 @@ static class CraftPages
         UIZarozed.Instance.ClickSelectPart(2);
     });
 
+    [GalleryPage("Crafting/Opened")]
+    static SceneObject Opened() => Page(static () =>
+    {
+        OwnParts();
+        UIZarozed.Show(3);
+        UIZarozed.Instance.ShowChest([.. Enumerable.Range(0, 8).Select(static part => ZarozedManager.GetShipPartEnum(part * 2 % 13, part, TypeZarozedShip.GOLDEN))]);
+    });
+
     [GalleryPage("Crafting/Gift")]
     static SceneObject Gift() => Page(static () =>
     {

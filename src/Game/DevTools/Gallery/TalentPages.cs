@@ -23,6 +23,13 @@ static class TalentPages
         TalentManager.instance.ClickTech();
     });
 
+    [GalleryPage("Talents/Learning")]
+    static SceneObject Learning() => Page(60, 2, static () =>
+    {
+        TalentManager.instance.ClickUpgrade();
+        TalentManager.instance.ClickUpgrade();
+    });
+
     [GalleryPage("Talents/Power-up")]
     static SceneObject PowerUp() => PopupPages.Page(static () =>
     {

@@ -114,19 +114,18 @@ public partial class TalentManager
         return page;
     }
 
-    /// <summary>Lets what was won rise from its talent.</summary>
-    void Shine(UITalentItem item, string text)
+    /// <summary>Tells in the hub what was won.</summary>
+    void Shine(string text)
     {
         const float Time = 1.6f, Leave = 0.4f;
         txtGain.Text = text;
         Tweens.Stop(gain);
         Tweens.Stop(txtGain.Transform);
         gain.Alpha = 1;
-        var at = item.Rect.AnchoredPosition;
-        txtGain.At(Math.Clamp(at.X, -180, 180), at.Y + 70);
+        txtGain.At(0, WheelY - 20);
         txtGain.Transform.LocalScale = Vector2.Zero;
         txtGain.Transform.ScaleTo(1, 0.35f).With(Ease.OutBackBy(2.5f)).Unscaled();
-        txtGain.Rect.AnchoredMoveYTo(at.Y + 130, Time).With(Ease.OutCubic).Unscaled();
+        txtGain.Rect.AnchoredMoveYTo(WheelY + 40, Time).With(Ease.OutCubic).Unscaled();
         gain.FadeTo(0, Leave).Delay(Time - Leave).Unscaled();
         txtNow.Transform.PunchScale(0.35f, 0.45f, 5).Unscaled();
     }
