@@ -123,11 +123,7 @@ public sealed partial class CombatPowerManager
         Sum(WKExpertItemManager.readyExpertItemInfos.Take(MAX_EXPERT_ITEM).Select(static item => expertCP[Math.Clamp(Inventory.GetTypeItemOwned(item.itemId) + 1, 0, expertCP.Length - 1)]));
 
     /// <summary>Only the best pilot counts.</summary>
-    public float TotalPilotCP()
-    {
-        var levels = Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Where(static pilot => PilotManager.GetPilotUnlock(pilot) == 1).Select(PilotManager.GetPilotLevel).ToList();
-        return levels.Count == 0 ? 0 : (int)(pilotCP * 0.1f) + (int)(pilotCP * 0.045f * levels.Max());
-    }
+    public float TotalPilotCP() => PilotManager.GetHighestPilotLevel() is > 0 and var level ? (int)(pilotCP * 0.1f) + (int)(pilotCP * 0.045f * level) : 0;
 
     public float GetTechCP() => techLevelCP * TechManager.GetStepsDone();
 

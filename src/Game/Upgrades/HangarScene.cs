@@ -44,9 +44,9 @@ static class HangarScene
             new Column(4, vertical: VerticalAlign.Top)
             {
                 new Label("", 21, Ink.Ice, 460, 28).Out(out hangar.txtJoins),
-                new Label("", 21, Ink.Dim).Hidden(!Built.Part<CombatPowerManager>()).Out(out hangar.txtCP),
                 new CountdownPill("").Hidden().Out(out hangar.uiRentGun),
             }.Pin(0.5f, 1).At(0, -212),
+            new Button(300, 42, screen.ClickInfoCP) { new Image("ui/pill", 300, 42), new Label("", 22, Ink.Gold, 270, 34).Out(out hangar.txtCP) }.At(0, 0),
         };
         (hangar.txtNameShip, hangar.back, hangar.next) = (bench.head.title, bench.previous, bench.next);
         bench.under.Add(new StarRow(0, UIUpgradeShip.MostStars, 34).Out(out screen.starRow));

@@ -21,8 +21,7 @@ public partial class UIUpgradeShip : Component
     public SceneObject uiMainSkin;
 
     public FootBar tabs;
-    public Label txtAbout, txtRequire, txtMerged;
-    public Image firstPart, secondPart;
+    public Label txtAbout, txtRequire;
 
     /// <summary>Whether others turn into the ship on view in battle.</summary>
     public SideCard btnUsePVP11;

@@ -42,7 +42,7 @@ public class UIHexPower : Component
                 new Image("ui/bar", Wide, 16) { new Image("ui/battle/fill", Wide - 8, 8, Ink.Gold) { Kind = ImageKind.Filled, Amount = 0 }.Out(out bar.imgProgress) }.At(0, -14),
             }.Sized(Wide, 60).Out(out bar.progressObj),
             new Label("", 26, Ink.Gold, 300, 36, Align.Right) { Outline = 3 }.Pin(1, 1).At(0, 38).Out(out bar.txtNotice),
-        }.Sized(Wide, 60).Pin(1, 0).At(-20, 92).Hidden();
+        }.Sized(Wide, 60).Pin(1, 0).At(-20, 150).Hidden();
     }
 
     /// <summary>One level at most, however much comes at once.</summary>
