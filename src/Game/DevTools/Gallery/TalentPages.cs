@@ -15,6 +15,9 @@ static class TalentPages
     [GalleryPage("Talents/Cards")]
     static SceneObject CardsOfSome() => Page(60, 3, static () => TalentManager.instance.ClickShowCard());
 
+    [GalleryPage("Talents/First card")]
+    static SceneObject FirstCard() => Page(9, 0, static () => TalentManager.instance.ClickShowCard());
+
     [GalleryPage("Talents/Tech")]
     static SceneObject Tech() => Page(60, 3, static () =>
     {

@@ -60,8 +60,10 @@ public sealed class CardManager : Sheet
         if (ItemManager.cardRecommend is > 0 and < Cards.Count and var card)
             chosen = card;
         ItemManager.cardRecommend = 0;
+        if (Cards.HasGift)
+            chosen = Cards.Free;
         Refresh();
-        if (Cards.Price(chosen).Amount == 0)
+        if (Cards.HasGift)
             Stored.Once("FirstPlayCard", () => tutorialMode.ShowTutorial(TutorialMode.Card));
     }
 

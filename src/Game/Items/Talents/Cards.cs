@@ -7,7 +7,8 @@ namespace Torvane;
 static class Cards
 {
     public const int Count = 12, Top = 4;
-    const int Free = 1, FreeFromLevel = 8, TalentLevels = 3;
+    public const int Free = 1;
+    const int FreeFromLevel = 8, TalentLevels = 3;
     const string Product = "card4";
 
     static readonly (string Key, TalentID Talent)[] all =
@@ -34,9 +35,12 @@ static class Cards
     /// <summary>The level that the talent has with the card's next one.</summary>
     public static int TalentLevelAfter(int card) => (Level(card) + 1) * LevelsOf(all[card].Talent);
 
-    /// <summary>Of the next level. The first card is a gift.</summary>
+    /// <summary>The first level of one card costs nothing.</summary>
+    public static bool HasGift => Level(Free) == 0 && ItemManager.PlayerLevel >= FreeFromLevel;
+
+    /// <summary>Of the next level.</summary>
     public static CardPrice Price(int card) =>
-        card == Free && Level(card) == 0 && ItemManager.PlayerLevel >= FreeFromLevel ? new("gold", 0, 0) : (all[card].Talent == TalentID.POWER_UP ? powerPrices : prices)[Level(card)];
+        card == Free && HasGift ? new("gold", 0, 0) : (all[card].Talent == TalentID.POWER_UP ? powerPrices : prices)[Level(card)];
 
     public static string PriceText(CardPrice price) => price.IsCredit ? InAppManager.GetPrice(Product) : Grouped(price.Amount);
 

@@ -29,7 +29,7 @@ public partial class TalentManager
         {
             screen,
             new PlacePage(Place.Hangar, TabName) { screen.Wheel().Out(out screen.pageTalents), new CardManager().Hidden(), new UITech().Hidden() },
-            TutorialMode.Make(out CardManager.instance.tutorialMode, 0, TutorialMode.Card),
+            TutorialMode.Make(out CardManager.instance.tutorialMode, 260, TutorialMode.Card),
         };
         CardManager.instance.canvasCard = canvas;
         yield return canvas.Host;
