@@ -49,7 +49,7 @@ static class Cards
     public static bool CanPay(CardPrice price) =>
         price.IsCredit ? InAppManager.CanPay(Product) : price.Currency == "gold" ? GoldInapp.CheckGold(price.Amount) : GoldInapp.CheckCrystal(price.Amount);
 
-    public static bool CanBuy(int card) => Level(card) < Top && Price(card) is { IsCredit: false } price && HasStars(price) && CanPay(price);
+    public static bool CanBuy(int card) => Level(card) < Top && Price(card) is { IsCredit: false } price && CanPay(price) && HasStars(price);
 
     public static bool CanBuyAny => Enumerable.Range(0, Count).Any(CanBuy);
 
