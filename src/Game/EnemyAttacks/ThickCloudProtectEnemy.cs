@@ -5,8 +5,9 @@ public class ThickCloudProtectEnemy : Component
 {
     public Particles cloudParticles;
     public float damageReduction = 0.5f;          // what is left of a hit
+    public Enemy owner;                           // who makes it stands in the open
 
-    public bool IsProtecting(Enemy enemy) => Host.Active && enemy.thickCloud == this && cloudParticles.IsPlaying;
+    public bool IsProtecting(Enemy enemy) => Host.Active && enemy.thickCloud == this && enemy != owner && cloudParticles.IsPlaying;
 
     protected override void OnContactEnter(Collider other) => other.GetEnemy(true)?.thickCloud = this;
 

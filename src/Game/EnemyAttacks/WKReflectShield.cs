@@ -15,7 +15,8 @@ public class WKReflectShield : Component
 
     protected override void OnContactEnter(Collider other)
     {
-        if (other.Get<QorBullet>() is { } bullet)
+        // Its own answers begin right on it.
+        if (other.Get<QorBullet>() is { } bullet && bullet.owner != reflectShot)
             Reflect(bullet);
     }
 }
