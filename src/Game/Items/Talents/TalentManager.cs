@@ -7,7 +7,7 @@ namespace Torvane;
 public partial class TalentManager : Component
 {
     public const string Scene = "Card", TabName = "tab_talents";
-    const int FirstTechLevel = 50, Rounds = 3;
+    const int FirstTalentLevel = 9, FirstTechLevel = 50, Rounds = 3;
 
     public static TalentManager instance;
 
@@ -25,7 +25,7 @@ public partial class TalentManager : Component
     [Tab(Place.Hangar, 60)]
     static PlaceTab Tab() => new("talent", TabName)
     {
-        Scene = Scene, FromLevel = HomeController.FirstCardLevel, Sign = static () => Talents.CanLearn || Talents.CanRaisePower || Cards.CanBuyAny || CanResearch ? -1 : 0,
+        Scene = Scene, FromLevel = FirstTalentLevel, Sign = static () => Talents.CanLearn || Talents.CanRaisePower || Cards.CanBuyAny || CanResearch ? -1 : 0,
     };
 
     static bool CanResearch => ItemManager.PlayerLevel >= FirstTechLevel && TechManager.CheckUpgradableTech().Any();
