@@ -35,7 +35,7 @@ static class RustLeviathan
         ],
         Phases =
         [
-            [BossAttacks.Fan("Head", ways: 5), Cross, BossAttacks.Splinters("Head")],
+            [BossAttacks.Fan("Head", ways: 5), Cross, BossAttacks.Boulders("Head")],
             [BossAttacks.Aim("Neck"), Wind, BossAttacks.Weave("Hull"), Cross],
             [BossAttacks.Burst("Hull", 12), Broadside, Cross],
         ],
