@@ -59,7 +59,9 @@ public partial class UIZarozed
         bench.left.Add(new SideCard("target", Text("btn_wanted"), ClickSelectTargetShip).Out(out want));
         bench.right.Add(new SideCard("key", Text("btn_make_keys"), ClickCraftKey).Out(out keys));
         bench.right.Add(new SideCard("list", Text("btn_history"), ClickHistory).Out(out history));
-        return new PlacePage(Place.Chests, TabName) { bench, new ChestOpening().Out(out opening) };
+        var page = new PlacePage(Place.Chests, TabName) { bench };
+        page.Cover(new ChestOpening().Out(out opening));
+        return page;
     }
 
     /// <summary>Only ships that there are.</summary>

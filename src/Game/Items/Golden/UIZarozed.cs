@@ -21,7 +21,7 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
     int indexShip;
     Routine waiting;
 
-    [Tab(Place.Chests, 15)]
+    [Tab(Place.Chests, 40)]
     static PlaceTab Tab() => new("key", TabName, static () => Show(-1))
     {
         FromLevel = FirstLevel, Sign = static () => GoldenCraft.ChestsToOpen is > 0 and var chests ? chests : Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Any(GoldenCraft.CanCraft) ? -1 : 0,
