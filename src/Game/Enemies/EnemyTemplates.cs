@@ -111,6 +111,20 @@ static class EnemyTemplates
         }
     }
 
+    /// <summary>Flies in with its wave, and has a habit of its own from then on.</summary>
+    public static SceneObject Busy(string name, string shape, Func<Enemy, Component> habit) => Busy<Enemy>(name, shape, habit);
+
+    public static SceneObject Busy<T>(string name, string shape, Func<Enemy, Component> habit) where T : Enemy, new()
+    {
+        Component behaviour = null;
+        EnemyFly flight = null;
+        var made = Build<T>(name, shape, setUp: enemy => (behaviour, flight) = (habit(enemy), enemy.eFly));
+        flight.goesOwnWay = true;
+        made.Add(behaviour);
+        made.Add(new BeginsAfterFlight { flight = flight, behaviour = behaviour });
+        return made;
+    }
+
     static SceneObject Part(string name, string shape, string suffix, int order)
     {
         var part = new SceneObject(name) { new SpriteRenderer("enemies/" + (shape ?? EnemyLooks.Name(0)) + suffix) { Order = order } };

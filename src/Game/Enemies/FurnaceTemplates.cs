@@ -19,7 +19,7 @@ static class FurnaceTemplates
 
     /// <summary>Drops blobs that hold the ship until they burst.</summary>
     [Template("Pools/EnemyDrip")]
-    static SceneObject Drip() => Busy<Enemy>("EnemyDrip", "drip", static enemy => new Dripping { enemy = enemy });
+    static SceneObject Drip() => EnemyTemplates.Busy("EnemyDrip", "drip", static enemy => new Dripping { enemy = enemy });
 
     /// <summary>Its balls come back from the walls.</summary>
     [Template("Pools/EnemyCue")]
@@ -30,7 +30,7 @@ static class FurnaceTemplates
     });
 
     [Template("Pools/EnemyShade")]
-    static SceneObject Shade() => Busy<Enemy>("EnemyShade", "shade", static enemy =>
+    static SceneObject Shade() => EnemyTemplates.Busy("EnemyShade", "shade", static enemy =>
     {
         var dust = new SceneObject("Dust", active: false)
         {
@@ -44,7 +44,7 @@ static class FurnaceTemplates
 
     /// <summary>A small lighthouse. Its beams turn slowly, and lines show them before they burn.</summary>
     [Template("Pools/EnemyBeacon")]
-    static SceneObject Beacon() => Busy<Enemy>("EnemyBeacon", "beacon", static enemy =>
+    static SceneObject Beacon() => EnemyTemplates.Busy("EnemyBeacon", "beacon", static enemy =>
     {
         var wheel = LaserTemplates.Wheel(2, 0.34f, from: 0.3f);
         wheel.Add(new WKSpin { speed = 15 });
@@ -52,22 +52,10 @@ static class FurnaceTemplates
         return new Lighthouse { wheel = wheel.Get<WKLaserWheel>() };
     });
 
-    static SceneObject Singing<T>(string name) where T : Enemy, new() => Busy<T>(name, "singer", static enemy =>
+    static SceneObject Singing<T>(string name) where T : Enemy, new() => EnemyTemplates.Busy<T>(name, "singer", static enemy =>
     {
         var song = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Heat, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, _InitialPooling = false, shotAudioClip = "Sing", shotAudioVolume = 0.5f };
         enemy.wrapper.Host.Add(new SceneObject("Mouth") { song });
         return new Voice { enemy = enemy, visual = enemy.wrapper.Find("Visual"), song = song };
     });
-
-    /// <summary>Flies in with its wave, and has a habit of its own from then on.</summary>
-    static SceneObject Busy<T>(string name, string shape, Func<Enemy, Component> habit) where T : Enemy, new()
-    {
-        Component behaviour = null;
-        EnemyFly flight = null;
-        var made = EnemyTemplates.Build<T>(name, shape, setUp: enemy => (behaviour, flight) = (habit(enemy), enemy.eFly));
-        flight.goesOwnWay = true;
-        made.Add(behaviour);
-        made.Add(new BeginsAfterFlight { flight = flight, behaviour = behaviour });
-        return made;
-    }
 }
