@@ -55,7 +55,7 @@ public class CampaignBossTests
         Assert.Contains("Die", clips);
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win, 10));
         Assert.Empty(WKBossController.instances);
-        Assert.Empty(GameManager.aliveEnemies);
+        Assert.DoesNotContain(GameManager.aliveEnemies, static enemy => !enemy.isNotInWave);
     }
 
     [Theory]

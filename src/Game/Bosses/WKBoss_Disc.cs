@@ -80,7 +80,7 @@ public class WKBoss_Disc : Component
         owner.animEvent.OnSetRotSpeedMult(0);
         isRev = canRev && Rand.Value > 0.5f;
         curRound = GetNextAlive(isRev);
-        Log.Error("to index: " + curRound);
+        Log.Info("to index: " + curRound);
         twn.Stop();
         curRotation = WithFullTurn(rotContainer.LocalRotation, curRound * -Quarter);
         var seconds = rotDuration;

@@ -22,6 +22,8 @@ public class WKUFOBot : Component
 
     protected override void OnPhysicsStep()
     {
+        if (enemy.hp <= 0)
+            return;
         if (enemy.hpPercent < Weak)
             isBroken = true;
         else if (enemy.hpPercent > Well)
@@ -59,7 +61,12 @@ public class WKUFOBot : Component
     public WKBaseModule GetModuleToRepair() => boss == null || boss.isDead ? null
         : boss.childModules.Where(module => module != null && module.Host.Active && IsModuleRepairable(module)).MinBy(static module => module.hpPercent);
 
-    static void Mend(Enemy patient, float health) => patient.health = Math.Min(patient.hp + health, patient.maxHp);
+    /// <summary>It raises nobody from the dead.</summary>
+    static void Mend(Enemy patient, float health)
+    {
+        if (patient.hp > 0)
+            patient.health = Math.Min(patient.hp + health, patient.maxHp);
+    }
 
     IEnumerator<Wait> CorSwitchCheck()
     {
