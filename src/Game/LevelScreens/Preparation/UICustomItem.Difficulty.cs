@@ -25,7 +25,7 @@ public partial class UICustomItem
     int shownGold;
 
     /// <summary>The player has won all that there is.</summary>
-    bool IsYetToCome => !isEndless && !LevelContent.HasCampaignLevel(Level);
+    bool IsYetToCome => !isEndless && Level > LevelContent.LastCampaignLevel;
 
     /// <summary>The difficulties that the player has beaten here.</summary>
     static int Passed => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + Level, 1);
