@@ -20,6 +20,9 @@ static class BattleLayers
 
         /// <summary>The few shots and shields of the player's side that enemy bullets break on.</summary>
         public static int Breaker => 13;
+
+        /// <summary>Clouds, which only enemies notice.</summary>
+        public static int Cloud => 14;
     }
 
     // The engine asks for the table before any scene of the game exists.
@@ -35,6 +38,7 @@ static class BattleLayers
         Layers.Define(Layers.EnemyBullet, "EnemyBullet");
         Layers.Define(Layers.Pickup, "Pickup");
         Layers.Define(Layers.Breaker, "Breaker", Layers.Enemy, Layers.EnemyBullet);
+        Layers.Define(Layers.Cloud, "Cloud", Layers.Enemy);
         SortingLayers.Set("background", "Default", "object", "effect", "ui", "dialog");
     }
 }

@@ -149,6 +149,18 @@ public partial class V2Enemy
         }
     }
 
+    /// <summary>Throws a shot of the player's back at him.</summary>
+    public static void Deflect(BulletController bullet, Vector2 player, float speed)
+    {
+        if (!bullet.Host.Active)
+            return;
+        var at = bullet.Transform.Position;
+        var deflected = PoolUtils.Spawn<EBull>("BullEnemyDeflect", at, QorUtil.GetZangleFromTwoPosition(at, player) + 180);
+        if (deflected != null)
+            deflected.speed = speed;
+        bullet.Destroy();
+    }
+
     /// <summary>Throws the player's shots back at him.</summary>
     sealed class ShielderAttack : BaseAttack
     {
@@ -164,15 +176,7 @@ public partial class V2Enemy
             main.slashVfx?.Restart();
             main.bulletDetection.CheckTargets(main.VisualTransform.Position, main.shielderSO.AttackRadius, bullets);
             foreach (var bullet in bullets)
-            {
-                if (!bullet.Host.Active)
-                    continue;
-                var at = bullet.Transform.Position;
-                var deflected = PoolUtils.Spawn<EBull>("BullEnemyDeflect", at, QorUtil.GetZangleFromTwoPosition(at, player.Transform.Position) + 180);
-                if (deflected != null)
-                    deflected.speed = 6 + 6 * (2 * GameManager.difficultLevelCampaign + 1) / 10f;
-                bullet.Destroy();
-            }
+                Deflect(bullet, player.Transform.Position, 6 + 6 * (2 * GameManager.difficultLevelCampaign + 1) / 10f);
         }
     }
 

@@ -12,7 +12,18 @@ static class V2Templates
         fear = Color.Hex("#C83AFF"), poison = Color.Hex("#E86AD8"), thunder = Color.Hex("#B88AFF");
 
     [Template("Pools/EnemyNewV2")]
-    static SceneObject Enemy() => EnemyTemplates.Build<V2Enemy>("EnemyNewV2", setUp: enemy =>
+    static SceneObject Enemy() => Enemy("EnemyNewV2");
+
+    /// <summary>Holds a looking-glass before itself.</summary>
+    [Template("Pools/EnemyPane")]
+    static SceneObject Pane() => Enemy("EnemyPane", "pane");
+
+    /// <summary>Full of poison.</summary>
+    [Template("Pools/EnemyBlister")]
+    static SceneObject Blister() => Enemy("EnemyBlister", "blister");
+
+    /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
+    static SceneObject Enemy(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
     {
         Particles Sign(Particles effect)
         {

@@ -1,0 +1,188 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 104: three rusty hulls that have grown into one beast. It crosses the field from edge to edge; without its head it
+/// winds its way down at the ship; and its last hull still opens all its ports.
+/// </summary>
+static class RustLeviathan
+{
+    const int PortRows = 3;
+
+    [Template("DataBossCampaign/LevelBoss104-1")]
+    static SceneObject Medium() => BossDesign.Slot(104, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss104-2")]
+    static SceneObject Hard() => BossDesign.Slot(104, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss104-3")]
+    static SceneObject Crazy() => BossDesign.Slot(104, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("RustLeviathan")
+    {
+        Light = "#FF6A8A",
+        Size = new(2, 3.4f),
+        Way = [new(0, 2.9f), new(-0.9f, 3.1f), new(0.9f, 3.1f), new(0, 2.7f)],
+        Parts =
+        [
+            // The first crosses the field, the second winds: what leads there is its upper side.
+            new("Lane", null, 0, 0, 0),
+            new("Wake", null, 0, 0, 0) { On = "Lane", Turn = 180 },
+            new("Keel", null, 0, 0, 0) { On = "Wake", Turn = 180 },
+            new("Tail", "levi-tail", 0, 2, 1) { On = "Keel", Sway = (9, 1.5f) },
+            new("Hull", "levi-hull", 0, 1.3f, 3) { On = "Keel", Area = new(0, 0, 1.3f, 1.1f), Phase = 2, Share = 0.36f, Muzzle = new(0, 0), Sway = (2, 2.4f), More = Ports },
+            new("Neck", "levi-stern", 0, 0.35f, 5) { On = "Keel", Area = new(0, 0, 1.1f, 0.9f), Phase = 1, Share = 0.3f, Muzzle = new(0, 0), Sway = (4, 1.9f) },
+            new("Head", "levi-head", 0, -0.65f, 8) { On = "Keel", Size = 0.9f, Area = new(0, 0, 1.2f, 1.5f), Phase = 0, Share = 0.34f, Muzzle = new(0, -0.5f), Sway = (3, 2.1f) },
+        ],
+        Phases =
+        [
+            [BossAttacks.Fan("Head", ways: 5), Cross, BossAttacks.Splinters("Head")],
+            [BossAttacks.Aim("Neck"), Wind, BossAttacks.Weave("Hull"), Cross],
+            [BossAttacks.Burst("Hull", 12), Broadside, Cross],
+        ],
+        Finish = (boss, body) =>
+        {
+            var lane = body.Transform.Find("Lane").Host;
+            var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" };
+            var swimmer = new Swimmer
+            {
+                boss = boss, flights = new() { twn = new(), delay = Swimmer.Sign, flyDur = 2.3f, gap = 9, resetOnDisabled = false },
+                winding = new() { speed = 4.2f, frequency = 5, amplitude = 5, minDistance = 0.3f },
+                depths = difficulty == 3 ? [1.6f, 0, -1.6f] : [2.2f, 0.8f],
+                ballast = shot, lane = Warnings.Line(Swimmer.Across * 2, Color.Hex("#FF6A5A")), target = Warnings.Spot(2.4f),
+            };
+            lane.Add(swimmer.flights.twn);
+            lane.Add(swimmer.flights);
+            lane.Transform.Find("Wake").Host.Add(swimmer.winding);
+            lane.Add(new SceneObject("Ballast") { shot });
+            body.Add(new SceneObject("Swimmer") { swimmer });
+            body.Transform.Parent.Parent.Host.Add(new SceneObject("Signs") { swimmer.lane, swimmer.target });
+        },
+    };
+
+    static BossAttack Cross => Swims(static swimmer => swimmer.Cross(), 8.4f);
+
+    static BossAttack Wind => Swims(static swimmer => swimmer.Wind(), 5.6f);
+
+    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 0.6f };
+
+    static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f };
+
+    /// <summary>Three rows of ports. Each opens, and only then fires.</summary>
+    static SceneObject Ports()
+    {
+        var ports = new SceneObject("Ports");
+        var steps = new List<WKAnimSequenceStep>();
+        for (var row = 0; row < PortRows; row++)
+        {
+            var guns = new[] { 1, -1 }.Select(side => new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 4, _Angle = 180 + side * (12 + 17 * row), _BetweenDelay = 0.2f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" }).ToArray();
+            var lids = new List<Animator>();
+            foreach (var gun in guns)
+            {
+                var lid = new Animator { new Clip("Shut", 1).Fade("", (0, 0)), new Clip("Open", 0.7f).Fade("", (0, 0), (0.6f, 1), (0.7f, 0)).Scale("", (0, 0.3f), (0.6f, 1), (0.7f, 1.6f)).Next("Shut") };
+                lids.Add(lid);
+                var place = new Vector2(gun == guns[0] ? 0.53f : -0.53f, 0.22f - 0.3f * row);
+                ports.Add(new SceneObject($"Port{row}{place.X > 0}", at: place) { gun, new SceneObject("Light") { new SpriteRenderer("engine/glow") { Size = new(0.9f), Color = Color.Hex("#FF5A7A"), Look = BossKit.Light, Order = 9 }, lid } });
+            }
+            steps.Add(new() { anims = [.. lids] });
+            steps.Add(new() { action = () => Array.ForEach(guns, static gun => gun.Shot()) });
+        }
+        ports.Add(new WKAnimSequenceGroup { sequences = [new() { id = "Open", steps = [.. steps] }] });
+        return ports;
+    }
+
+    /// <summary>Takes the whole beast away from where it hovers, and back.</summary>
+    sealed class Swimmer : Component
+    {
+        public const float Sign = 1.2f, Across = 7;
+        const float Out = 7.5f, Diving = 0.8f, Lowest = -3.4f, BetweenBallast = 0.42f, Reach = 1.2f;
+
+        public WKBossController boss;
+        public WKRandomFlyBy flights;
+        public WKSinWaveToPoint winding;
+        public QorBaseShot ballast;
+        public SceneObject lane, target;
+        public float[] depths;
+
+        bool isBusy;
+        int phase;
+
+        Transform Lane => flights.Transform;
+
+        public void Cross() => Swim(CrossField());
+
+        public void Wind() => Swim(WindDown());
+
+        /// <summary>An angry boss is in a hurry, and may want to go on before it is back.</summary>
+        void Swim(IEnumerator<Wait> how)
+        {
+            if (isBusy)
+                return;
+            phase = boss.currentPhase;
+            Run(how);
+        }
+
+        protected override void OnDisabled()
+        {
+            isBusy = false;
+            lane?.SetActive(false);
+            target?.SetActive(false);
+        }
+
+        /// <summary>Up out of sight, then from edge to edge where a line has shown its way; and what it loses falls on the ship.</summary>
+        IEnumerator<Wait> CrossField()
+        {
+            isBusy = true;
+            Lane.LocalMoveTo(new(0, Out), Diving).With(Ease.InBack);
+            yield return Diving;
+            var here = Transform.Position;
+            flights.pairs = [.. depths.SelectMany(y => new[] { -Across, Across }.Select(x => new WKVectorPair(new Vector2(x, y) - here, new Vector2(-x, y) - here)))];
+            for (var times = 0; times < 2 && boss.currentPhase == phase; times++)
+            {
+                flights.StartFlyBy();
+                lane.Transform.Position = new(0, flights.curPair.from.Y + here.Y);
+                lane.Transform.Rotation = 90;
+                lane.SetActive(true);
+                SoundManager.instance.PlaySoundFx("Warning Tick", 0.6f);
+                yield return Sign;
+                lane.SetActive(false);
+                for (var left = flights.flyDur; left > 0; left -= BetweenBallast)
+                {
+                    if (boss.currentPhase == phase && MathF.Abs(Lane.Position.X) < GameManager.screenHalfWidth)
+                        ballast.Shot();
+                    yield return BetweenBallast;
+                }
+                flights.StopFlyBy();
+            }
+            (Lane.LocalPosition, Lane.LocalRotation) = (new(0, Out), 0);
+            Lane.LocalMoveTo(default, Diving).With(Ease.OutQuad);
+            yield return Diving;
+            isBusy = false;
+        }
+
+        /// <summary>Down to where the ship is now, and home again.</summary>
+        IEnumerator<Wait> WindDown()
+        {
+            isBusy = true;
+            var ship = PlayerController.Instance.Transform.Position;
+            target.Transform.Position = new(ship.X, Math.Max(ship.Y, Lowest));
+            target.SetActive(true);
+            SoundManager.instance.PlaySoundFx("Lock On", 0.7f);
+            yield return Sign;
+            var beast = winding.Transform;
+            var end = new SceneObject("End", at: target.Transform.Position + new Vector2(0, Reach)).Place();
+            winding.StartChasing(end.Transform);
+            while (winding.IsActivelyChasingTarget() && boss.currentPhase == phase)
+                yield return Wait.Frame;
+            target.SetActive(false);
+            end.Destroy();
+            winding.StartChasing(Lane);
+            while (winding.IsActivelyChasingTarget())
+                yield return Wait.Frame;
+            winding.StopMovement();
+            beast.LocalMoveTo(default, 0.5f);
+            beast.LocalTurnTo(180, 0.5f);
+            yield return 0.5f;
+            isBusy = false;
+        }
+    }
+}

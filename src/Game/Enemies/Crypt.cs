@@ -1,0 +1,58 @@
+namespace Torvane;
+
+/// <summary>A crew of bones. Whoever has fallen rises again when it is called, and they are as strong as the others of the present wave.</summary>
+public sealed class Crypt : Component
+{
+    public int crew = 4;
+    public WKEnemyReEnabler raiser;
+
+    /// <param name="rest">Seconds that they stay down when the last one has fallen.</param>
+    public static Crypt Of(int crew, float rest)
+    {
+        var crypt = new Crypt { crew = crew, raiser = new() { allDeadDelay = rest } };
+        _ = new SceneObject("Crypt") { crypt.raiser, crypt };
+        return crypt;
+    }
+
+    /// <summary>They come from these places in turn.</summary>
+    public void Raise(params ReadOnlySpan<Vector2> from)
+    {
+        for (var i = 0; i < raiser.enemies.Length; i++)
+            if (raiser.enemies[i] is { Host.Active: false } fallen)
+                fallen.Transform.Position = from[i % from.Length];
+        raiser.RespawnAll();
+    }
+
+    public void Bury()
+    {
+        foreach (var riser in raiser.enemies)
+            if (riser is { Host.Active: true })
+                riser.Kill();
+    }
+
+    protected override void OnWake()
+    {
+        raiser.enemies = new Enemy[crew];
+        for (var i = 0; i < crew; i++)
+        {
+            var riser = Content.Load("Pools/EnemyRiser").Build();
+            riser.SetActive(false);
+            raiser.enemies[i] = riser.Place().Get<Enemy>();
+        }
+    }
+
+    /// <summary>It stays where it falls, and waits to be called.</summary>
+    [Template("Pools/EnemyRiser")]
+    static SceneObject Riser()
+    {
+        var made = EnemyTemplates.Build("EnemyRiser", "riser", setUp: static enemy =>
+        {
+            (enemy.despawnOnDes, enemy.destOnDes, enemy.disableOnly) = (false, true, true);
+            enemy.hp = enemy.maxHp = 10;
+            var bone = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.8f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+            enemy.wrapper.Host.Add(new SceneObject("Bone") { bone, new Habit { enemy = enemy, act = bone.Shot, after = 1.2f, every = 4.2f } });
+        });
+        made.Add(new Newborn { kind = "riser", leap = 1.7f, leapTime = 0.9f });
+        return made;
+    }
+}
