@@ -22,6 +22,23 @@ static class V2Templates
     [Template("Pools/EnemyBlister")]
     static SceneObject Blister() => Enemy("EnemyBlister", "blister");
 
+    /// <summary>A lightning rod.</summary>
+    [Template("Pools/EnemyPylon")]
+    static SceneObject Pylon() => Enemy("EnemyPylon", "pylon");
+
+    /// <summary>One that no wave has brought.</summary>
+    [Template("Pools/EnemyPlantedPylon")]
+    static SceneObject PlantedPylon()
+    {
+        var made = Enemy("EnemyPlantedPylon", "pylon");
+        made.Add(new Newborn { kind = "pylon", leap = 1.3f, leapTime = 0.8f });
+        return made;
+    }
+
+    /// <summary>Swells, and charges.</summary>
+    [Template("Pools/EnemyBison")]
+    static SceneObject Bison() => Enemy("EnemyBison", "bison");
+
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
     static SceneObject Enemy(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
     {
