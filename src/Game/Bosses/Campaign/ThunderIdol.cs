@@ -30,7 +30,7 @@ static class ThunderIdol
         ],
         Phases =
         [
-            [BossAttacks.Hunt("Fist") with { Gesture = Gestures.Slam, InTurn = true, Between = 3.4f }, Plant, BossAttacks.Gate("Head")],
+            [Pebbles, Plant, BossAttacks.Gate("Head")],
             [BossAttacks.Aim("Head", 5), Balls(difficulty), BossAttacks.Swirl("Head") with { Gesture = Gestures.Swell }, BossAttacks.Blades("Head")],
         ],
         Finish = static (boss, body) =>
@@ -39,6 +39,9 @@ static class ThunderIdol
             body.Add(new Garden());
         },
     };
+
+    static BossAttack Pebbles => new("Fist", static () => new QorRandomLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 9, _RandomRangeSize = 80, _RandomSpeedMin = 2, _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.07f, _RandomDelayMax = 0.14f, shotAudioClip = "Enemy Shot 3" })
+        { Gesture = Gestures.Slam, InTurn = true, Between = 2.6f, Lasts = 1.2f, Rest = 1.8f };
 
     static BossAttack Plant => BossAttacks.Do("Fist", static hub => hub.Get<Garden>().Plant()) with { Gesture = Gestures.Slam, Rest = 2.4f };
 

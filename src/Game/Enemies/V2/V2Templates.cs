@@ -22,16 +22,23 @@ static class V2Templates
     [Template("Pools/EnemyBlister")]
     static SceneObject Blister() => Enemy("EnemyBlister", "blister");
 
-    /// <summary>A lightning rod.</summary>
+    /// <summary>A lightning rod. Where it stands it dies: nobody would like its lightning any nearer.</summary>
     [Template("Pools/EnemyPylon")]
-    static SceneObject Pylon() => Enemy("EnemyPylon", "pylon");
+    static SceneObject Pylon() => Pylon("EnemyPylon");
 
     /// <summary>One that no wave has brought.</summary>
     [Template("Pools/EnemyPlantedPylon")]
     static SceneObject PlantedPylon()
     {
-        var made = Enemy("EnemyPlantedPylon", "pylon");
+        var made = Pylon("EnemyPlantedPylon");
         made.Add(new Newborn { kind = "pylon", leap = 1.3f, leapTime = 0.8f });
+        return made;
+    }
+
+    static SceneObject Pylon(string name)
+    {
+        var made = Enemy(name, "pylon");
+        made.Get<EnemyFly>().goesOwnWay = true;
         return made;
     }
 
