@@ -13,6 +13,7 @@ public class WKJetPlane : Component
     public WKJetSpawner spawner;
     public Transform target;
     public bool isTieFighter;              // something else turns and moves it
+    public WKSinWaveToPoint sinWaveChasing; // perhaps this
 
     // How it flies.
     public float maxThrust = 5, curThrust;
@@ -50,6 +51,7 @@ public class WKJetPlane : Component
         HaltAll();
         CancelAll();
         ActivateWeapon(false);
+        isLaunched = gotInScreen = false;
         spawner?.planes.Remove(this);
     }
 
@@ -116,6 +118,7 @@ public class WKJetPlane : Component
             if (GameManager.IsInsideScreen(place.Transform.Position) && place.priority > 0 && (roll -= place.priority) <= 0)
             {
                 target = place.Transform;
+                sinWaveChasing?.StartChasing(target);
                 return;
             }
     }
