@@ -22,8 +22,13 @@ public static class Content
                 if (method.IsDefined(typeof(TemplateAttribute), false))
                     foreach (var mark in method.GetCustomAttributes<TemplateAttribute>())
                         Add(new(mark.Path, method.CreateDelegate<Func<SceneObject>>()));
-                if (method.GetCustomAttribute<SceneAttribute>() is { } scene)
+                if (method.GetCustomAttribute<SceneAttribute>() is not { } scene)
+                    continue;
+                if (scene.Name != null)
                     Scenes.Register(scene.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
+                else
+                    foreach (var (name, build) in method.CreateDelegate<Func<IEnumerable<(string, Func<IEnumerable<SceneObject>>)>>>()())
+                        Scenes.Register(name, build);
             }
         }
     }

@@ -1,8 +1,8 @@
 namespace Torvane.Engine;
 
-/// <summary>Marks the method that puts a scene together.</summary>
+/// <summary>Marks the method that puts a scene together. Without a name it marks one that names several, each with what puts it together.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class SceneAttribute(string name) : Attribute
+public sealed class SceneAttribute(string name = null) : Attribute
 {
     public string Name => name;
 }

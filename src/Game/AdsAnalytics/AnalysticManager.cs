@@ -37,6 +37,8 @@ public static partial class AnalysticManager
     public static void UpdateShipPower(int ship, int power) { }
     public static void ShipBuyNoCash(int ship) { }
     public static void ShipBuy(int ship) { }
+    public static void BuyMiniShip(int drone, ResourceType currency, int playerLevel) => EventLog.Add("BuyMiniShip", ("drone", drone), ("currency", currency), ("level", playerLevel));
+    public static void UpdateMiniShip(int drone, ResourceType currency, int playerLevel) => EventLog.Add("UpdateMiniShip", ("drone", drone), ("currency", currency), ("level", playerLevel));
     public static void BuySkin(int ship, int skin) { }
     public static void Evolve_Success(int ship) { }
     public static void OwnedMatrixItem(string typeItem, string itemName) { }

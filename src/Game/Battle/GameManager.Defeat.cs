@@ -37,9 +37,14 @@ public partial class GameManager
         lostFor = 0;
         var most = GetMaxRevive();
         countSave++;
-        if (isRaduvizoZ)
-            RaduvizoZManager.Instance.EndGame(false);
-        else if (countSave <= most && (isHellMode || levelScene != 0 && !isBossWorld && !isClanBoss))
+        if (!Mode.EndsItself(isWon: false))
+            OfferHelp(most);
+        checkDelay = true;
+    }
+
+    void OfferHelp(int most)
+    {
+        if (countSave <= most && (isHellMode || levelScene != 0))
             OfferRevive(isLast: countSave == most);
         else if (isTournament && showEndTournament)
             return;
@@ -47,21 +52,21 @@ public partial class GameManager
             uiGameplayController.ShowInappPopup(endless ? EndlessResult : DefeatResult);
         else
             ShowLose();
-        checkDelay = true;
     }
 
-    public int GetMaxRevive()
+    public int GetMaxRevive() => Mode.Revives;
+
+    internal static int RevivesByLevel
     {
-        const int ReviveVip = 5;
-        if (isHellMode || isHeroMode)
-            return 2;
-        if (isDailyChallenge)
-            return 0;
-        var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
-        foreach (var (from, revives) in revivesByLevel)
-            if (level >= from)
-                return revives;
-        return ItemManager.vip < ReviveVip ? 2 : 3;
+        get
+        {
+            const int ReviveVip = 5;
+            var level = DecodeData.Get(GAMESTATE.LEVEL, 1);
+            foreach (var (from, revives) in revivesByLevel)
+                if (level >= from)
+                    return revives;
+            return ItemManager.vip < ReviveVip ? 2 : 3;
+        }
     }
 
     /// <summary>The ship comes back, and the battle goes on.</summary>
@@ -128,7 +133,7 @@ public partial class GameManager
             Time.Scale = 1;
             checkGameOver = true;
             Display?.HideUiObj();
-            if (!SettleLoss())
+            if (!Mode.SettleLoss(this))
                 return;
             Show(Display?.fxLose);
             Show(Display?.dialogLose);
@@ -180,27 +185,7 @@ public partial class GameManager
         uiGameplayController.ShowSaveMe();
     }
 
-    /// <summary>False where the battle ends without a result.</summary>
-    bool SettleLoss()
-    {
-        if (bossCampaign || bossRush)
-            return true;
-        if (isBossWorld || isClanBoss)
-        {
-            ItemManager.statusFirstGame = true;
-            DropStartShipAndBoosters();
-        }
-        else if (isHellMode)
-        {
-            DropBoosters();
-            DropLifeAndFuel();
-        }
-        else
-            return LoseCampaignLevel();
-        return true;
-    }
-
-    bool LoseCampaignLevel()
+    internal bool LoseCampaignLevel()
     {
         var wave = LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0;
         if (levelScene % LevelManager.BossEvery == 0 && (wave == 10 || wave == 9 && levelScene == 4) && ItemManager.lvBoss < levelScene)

@@ -10,6 +10,9 @@ public partial class GameManager
     public bool isRaduvizoZ, isGuardian, isVideo, isDailyChallenge, isEvent, isBossWorld, isClanBoss;
     public bool bossWorld;
 
+    /// <summary>What the battle is where no flag says more.</summary>
+    public GamePlayMode kind = GamePlayMode.Campaign;
+
     public bool isPvP => multiPlayer || fourPvP || pvpTeam || multiClanTour;
 
     public bool isHeroMode => isTerra || isBiotox || isHydron || isVoid || isHellion;
@@ -28,24 +31,13 @@ public partial class GameManager
     }
 
     /// <summary>Whether the display offers boosters.</summary>
-    public bool canShowInGameItem
-    {
-        get
-        {
-            if (isEvent)
-                return PlayerController.minEventLevelItemUse < DecodeData.Get("Level" + GAMESTATE.version);
-            if (ItemManager.isSpecialDrone)
-                return false;
-            if (isCampaign)
-                return true;
-            if (endless)
-                return !isTournament && !survival && !(multiPlayer && !isPvpBoostersAllowed);
-            return isDailyChallenge || isHellMode || isHeroMode || isRaduvizoZ;
-        }
-    }
+    public bool canShowInGameItem => (isEvent || !ItemManager.isSpecialDrone) && Mode.HasBoosters;
 
     /// <summary>The view of testers whom the remote configuration names.</summary>
     public static bool isInspector => pxc is { i: > 0 } && WKEncryptedData.GetBool("Inspector");
+
+    /// <summary>All by which this kind of battle differs from others.</summary>
+    internal BattleMode Mode => BattleMode.Of(GetGameMode());
 
     public GamePlayMode GetGameMode() => this switch
     {
@@ -70,7 +62,7 @@ public partial class GameManager
         { isGuardian: true } => GamePlayMode.Guardian,
         { isVideo: true } => GamePlayMode.Video,
         { endless: true } => GamePlayMode.Endless,
-        _ => GamePlayMode.Campaign,
+        _ => kind,
     };
 
     public virtual bool IsValidMatch() => true;

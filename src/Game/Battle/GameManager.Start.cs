@@ -161,7 +161,7 @@ public partial class GameManager
     /// <summary>Makes one of each object that every battle spawns, so that the first one comes without a hitch.</summary>
     public void InitSpawn()
     {
-        if (isBossWorld || isClanBoss || bossCampaign || bossRush || miniBossMode || isVideo)
+        if (!Mode.HasCrowds)
             return;
         foreach (var name in prewarmed)
             if (!(isEvent && name == "BonusQuest") && PoolUtils.Exists(name))

@@ -1,11 +1,9 @@
-using Torvane.BrisaEvent.Model;
-
 namespace Torvane;
 
 /// <summary>The end of a battle that was won: what it moves on, what it gives, and its dialog.</summary>
 public partial class GameManager
 {
-    const int LevelOfReport = 10, LastEventLevel = 20;
+    const int LevelOfReport = 10;
 
     public bool isWinSpecialMode, firstWinLevelBoss;
 
@@ -30,9 +28,7 @@ public partial class GameManager
         if (uiGameplayController != null && GetGameMode() == GamePlayMode.Campaign
             && ItemManager.GetDayTotalPlay() <= FirstDay && DecodeData.Get(GAMESTATE.LEVEL) <= BeginnerLevel)
             uiGameplayController.ShowInappPopup(VictoryResult);
-        else if (isRaduvizoZ)
-            RaduvizoZManager.Instance.EndGame(true);
-        else
+        else if (!Mode.EndsItself(isWon: true))
             ShowWin();
         checkDelay = true;
     }
@@ -50,7 +46,6 @@ public partial class GameManager
     public void ShowWin()
     {
         isWinSettled = true;
-        var rewards = new List<RewardItemDBModel>();
         AnalysticManager.LogEvent_LevelUp(levelScene);
         if (IsAffectDiffiult())
             LevelDifficultController.Instance.Win();
@@ -66,15 +61,15 @@ public partial class GameManager
         {
             Time.Scale = 1;
             Display?.HideUiObj();
-            if (!SettleWin(rewards))
+            if (!Mode.SettleWin(this))
                 return;
             Show(GameContext.Instance.isTutorial ? Display?.endgameTutorial : Display?.dialogWin);
             Show(Display?.fxWin);
         }
         if (!string.IsNullOrEmpty(recordBossId))
             WKBossController.AddBossWins(recordBossId, 1);
-        if (rewards.Count > 0)
-            DialogEventGAme.ShowRewards(rewards, false);
+        if (!ItemManager.isSpecialMode)
+            Mode.ShowPrizes();
     }
 
     /// <summary>The level that the player has to win next counts for the help that the map gives him.</summary>
@@ -92,54 +87,7 @@ public partial class GameManager
     bool IsPlainCampaign => !(bossCampaign || isEvent || isTournament || endless || fourPvP || multiPlayer || isBossWorld || isClanBoss);
 
     /// <summary>False for a trial, which has no result.</summary>
-    bool SettleWin(List<RewardItemDBModel> rewards)
-    {
-        if (bossCampaign || miniBossMode || bossRush)
-        {
-            if (bossRush && WKEncryptedData.GetInt("BRHLB") < NewbieEventManager.bossRushLevel)
-                WKEncryptedData.SetInt("BRHLB", NewbieEventManager.bossRushLevel);
-        }
-        else if (isEvent)
-            WinEventLevel(rewards);
-        else if (isBossWorld || isClanBoss)
-            DropStartShipAndBoosters();
-        else if (isHellMode || isDailyChallenge)
-            DropLifeAndFuel();
-        else
-            return WinCampaignLevel();
-        return true;
-    }
-
-    void WinEventLevel(List<RewardItemDBModel> rewards)
-    {
-        const int FirstWithBooster = 10;
-        string next = "Level" + GAMESTATE.version, all = "PassAll" + GAMESTATE.version;
-        if (levelScene != LastEventLevel)
-        {
-            if (levelScene >= DecodeData.Get(next))
-            {
-                NewbieEventManager.ShowRandomLetter(true, false, null);
-                DecodeData.Set(next, levelScene + 1);
-            }
-        }
-        else if (WKEncryptedData.GetInt(all) == 0)
-        {
-            NewbieEventManager.ShowRandomLetter(true, false, null);
-            WKEncryptedData.SetInt(all, 1);
-        }
-        if (levelScene >= FirstWithBooster)
-        {
-            var isLast = levelScene == LastEventLevel;
-            ItemManager.AddEventBooster(isLast ? GAMESTATE.EVENT_BOOSTER_20 : GAMESTATE.EVENT_BOOSTER_10, 1);
-            rewards.Add(new() { index = isLast ? TypeRewardAll.EVENT_BOOSTER_20 : TypeRewardAll.EVENT_BOOSTER_10, value = 1 });
-        }
-        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventSlayer, ClanConfig.instance.escp);
-        ScoreClanBigEvent.Request(200);
-        ItemManager.statusFirstGame = true;
-        DropStartShipAndBoosters();
-    }
-
-    bool WinCampaignLevel()
+    internal bool WinCampaignLevel()
     {
         if (IsTrial)
         {
@@ -236,16 +184,16 @@ public partial class GameManager
 
     // What the player took along is used up. How much of it depends on the kind of battle.
 
-    static void DropStartShipAndBoosters()
+    internal static void DropStartShipAndBoosters()
     {
         ItemManager.startShip = 0;
         DropBoosters();
         DropLifeAndFuel();
     }
 
-    static void DropBoosters() => ItemManager.activeBoom = ItemManager.activeInvi = false;
+    internal static void DropBoosters() => ItemManager.activeBoom = ItemManager.activeInvi = false;
 
-    static void DropLifeAndFuel()
+    internal static void DropLifeAndFuel()
     {
         ItemManager.life = false;
         ItemManager.maxTimeFuel = 0;

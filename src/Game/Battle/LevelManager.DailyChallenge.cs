@@ -64,7 +64,7 @@ public partial class LevelManager
 
     public void StopDelayNextFKE() => Halt(forceKillWait);
 
-    void LoadDailyChallenge()
+    internal void LoadDailyChallenge()
     {
         waveLength = 0;
         listLevelDailyChallenge.Clear();
@@ -88,7 +88,7 @@ public partial class LevelManager
                 HandleLoadLevel(path, isBoss: paths == listLevelDailyChallenge[^1]);
     }
 
-    void FindStageAndWave()
+    internal void FindStageAndWave()
     {
         if (waveIndex >= DailyChallengeSO.instance.maxWave)
             return;
@@ -109,7 +109,7 @@ public partial class LevelManager
     }
 
     /// <summary>One wave of the battle, or two, may drop the challenge's reward; with gold every wave does.</summary>
-    void MarkLuckyWave()
+    internal void MarkLuckyWave()
     {
         var lucky = ItemManager.listLuckWave;
         if (lucky.Count > 0)
@@ -123,9 +123,9 @@ public partial class LevelManager
             ItemManager.isCanDropReward = true;
     }
 
-    void SetTotalHp(SpawnEnemy spawner) => spawner.totalHpToSet = WaveHp(DailyChallengeSO.instance.waveHpMult);
+    internal void SetTotalHp(SpawnEnemy spawner) => spawner.totalHpToSet = WaveHp(DailyChallengeSO.instance.waveHpMult);
 
-    void CheckWaveTimeOut()
+    internal void CheckWaveTimeOut()
     {
         var battle = GameManager.Instance;
         if (dailyChJumpedWave >= waveIndex || GameManager.aliveEnemies.Count == 0 || waveIndex >= waveLength || assignedWaveObj == null

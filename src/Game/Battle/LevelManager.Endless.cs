@@ -12,7 +12,7 @@ public partial class LevelManager
     public int ENDLESS_PRELOAD_DURATION = 20;
     public bool isEndlessLevelCreated, endlessModePreloaded;
 
-    IEnumerator<Wait> PreloadEndless(bool fromLastSave, Action onLoaded)
+    internal IEnumerator<Wait> PreloadEndless(bool fromLastSave, Action onLoaded)
     {
         preloadCompleted = false;
         var run = EndlessLevelGenerator.Instance;
@@ -34,7 +34,7 @@ public partial class LevelManager
         onLoaded?.Invoke();
     }
 
-    void ShowEndless(bool checkMileStone)
+    internal void ShowEndless(bool checkMileStone)
     {
         var run = EndlessLevelGenerator.Instance;
         if (checkMileStone && run.IsReachMileStone(EndlessLevelGenerator.GetSaveMileStone - 1))

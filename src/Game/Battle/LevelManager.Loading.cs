@@ -6,148 +6,29 @@ public partial class LevelManager
     /// <summary>The last wave of every so many levels is a boss.</summary>
     public const int BossEvery = 4;
 
-    const string Bosses = "DataBossCampaign/LevelBoss";
+    internal const string Bosses = "DataBossCampaign/LevelBoss";
+
+    /// <summary>Mini-bosses stand behind all others.</summary>
+    internal const int FirstMiniBoss = 600;
+
     const float PreloadTime = 2;
-    const int RaduvizoZBossEvery = 8, MiniBosses = 20, FirstMiniBoss = 600;
 
-    int[] miniBossOrder = [];
-
-    IEnumerator<Wait> PreloadLevel(float delay, Action onLoaded)
+    internal IEnumerator<Wait> PreloadLevel(float delay, Action onLoaded)
     {
         WKDebug.Log(DevId.Quessa, "PreloadLevel");
         preloadCompleted = false;
         if (delay > 0)
             yield return delay;
-        if (mPlayMode == GamePlayMode.PVP && !GameContext.Instance.isTutorial && WaveDisplay.Instance != null)
-            WaveDisplay.Instance.ShowLoading();
-        LoadWaves();
-        if (mPlayMode == GamePlayMode.Endless)
-            yield break;
+        Mode.LoadWaves(this);
         yield return PreloadTime;
         preloadCompleted = true;
         onLoaded?.Invoke();
     }
 
-    void LoadWaves()
-    {
-        switch (mPlayMode)
-        {
-            case GamePlayMode.Campaign:
-                LoadCampaign();
-                break;
-            case GamePlayMode.Event:
-                LoadEvent();
-                break;
-            case >= GamePlayMode.Terra and <= GamePlayMode.Hellion:
-                for (var wave = 1; wave <= waveLength; wave++)
-                    LoadHeroWave($"DataLevel{mPlayMode}/{mPlayMode}{level}-{wave}");
-                break;
-            case GamePlayMode.HellMode:
-                for (var wave = 1; wave <= waveLength; wave++)
-                    LoadHeroWave($"DataLevelHell/LevelHell{level}-{wave}");
-                break;
-            case GamePlayMode.DailyChallenge:
-                LoadDailyChallenge();
-                break;
-            case GamePlayMode.MiniBoss:
-                LoadMiniBosses();
-                break;
-            case GamePlayMode.BossRush:
-                waveLength = 1;
-                var boss = RushBoss;
-                HandleLoadLevel($"{Bosses}{(NewbieEventManager.bossRushType == 0 ? boss * BossEvery : boss + FirstMiniBoss)}-1", true);
-                break;
-            case GamePlayMode.RaduvizoZ:
-                LoadRaduvizoZ();
-                break;
-            case GamePlayMode.Guardian:
-                waveLength = 5;
-                for (var wave = 1; wave <= waveLength; wave++)
-                    HandleLoadLevel("LevelTestMarouk", false);
-                break;
-            case GamePlayMode.Video:
-                waveLength = 50;
-                for (var wave = 1; wave <= waveLength; wave++)
-                    HandleLoadLevel($"{Bosses}{wave * BossEvery}-1", true);
-                break;
-            case GamePlayMode.Endless:
-            case GamePlayMode.PVP:
-            case GamePlayMode.Survival:
-            case GamePlayMode.Tournament:
-                LoadStream();
-                break;
-        }
-    }
-
-    void LoadCampaign()
-    {
-        var isTutorial = GameContext.Instance.isTutorial;
-        var hasBoss = level > 0 && level % BossEvery == 0 && !isTutorial && !ItemManager.isSpecialMode;
-        for (var wave = 1; wave <= waveLength; wave++)
-            if (hasBoss && wave == waveLength)
-                HandleLoadLevel($"{Bosses}{level}-{GameManager.difficultLevelCampaign + 1}", true);
-            else
-                HandleLoadLevel(
-                    isTutorial ? $"Level1-{wave}"
-                    : ItemManager.isSpecialDrone ? "Level" + levelEvent[wave - 1]
-                    : ItemManager.isSpecialMode ? $"LevelSpecial{level}-{wave}"
-                    : $"Level{level}-{wave}", false);
-    }
-
-    void LoadEvent()
-    {
-        for (var wave = 1; wave < waveLength; wave++)
-            HandleLoadLevel("Level" + levelEvent[wave - 1], false);
-        var boss = int.Parse(levelEvent[waveLength - 1]);
-        HandleLoadLevel($"{Bosses}{boss}-{(boss > 99 ? 1 : EventBossType(boss))}", true);
-    }
-
-    static int EventBossType(int bossLevel) => bossLevel is >= 40 and <= 72 ? 3 : 2;
-
-    void LoadMiniBosses()
-    {
-        waveLength = Math.Clamp(ItemManager.stageMiniSelect, 1, MiniBosses);
-        miniBossOrder = [.. Enumerable.Range(1, waveLength)];
-        for (var left = miniBossOrder.Length; left > 1; left--)
-        {
-            var pick = Rand.Range(0, left);
-            (miniBossOrder[pick], miniBossOrder[left - 1]) = (miniBossOrder[left - 1], miniBossOrder[pick]);
-        }
-        WKDebug.Log(DevId.Quessa, "List Mini Boss: " + string.Join(", ", miniBossOrder));
-        foreach (var boss in miniBossOrder)
-            HandleLoadLevel($"{Bosses}{FirstMiniBoss + boss}-1", true);
-    }
-
-    void LoadRaduvizoZ()
-    {
-        var path = RaduvizoZManager.Instance.curLevelPathSO;
-        waveLength = path.LevelData.Count;
-        var bosses = 0;
-        for (var wave = 1; wave <= waveLength; wave++)
-        {
-            var isBoss = wave % RaduvizoZBossEvery == 0;
-            string id;
-            if (isBoss)
-            {
-                var boss = path.BossList[bosses++];
-                id = $"{Bosses}{boss.BossIndex}-{boss.BossDifficulty + 1}";
-            }
-            else
-            {
-                var row = path.LevelData[wave - 1];
-                id = $"Level{row.LevelIndex[Rand.Range(0, row.LevelIndex.Count)]}-{row.WaveIndex[Rand.Range(0, row.WaveIndex.Count)]}";
-            }
-            RaduvizoZManager.Instance.WaveDataIds.Add(id);
-            HandleLoadLevel(id, isBoss);
-        }
-    }
-
     /// <summary>Makes a wave of what ships with the game, else of what the bundles have.</summary>
-    void HandleLoadLevel(string path, bool isBoss)
+    internal void HandleLoadLevel(string path, bool isBoss)
     {
-        var template = mPlayMode == GamePlayMode.BossRush ? LevelContent.Find(path + "_BR") : null;
-        template ??= LevelContent.Find(path);
-        if (template != null)
+        if (LevelContent.Find(path) is { } template)
         {
             waveIds.Add(template.Name);
             AddWave(template, isBoss);
@@ -162,7 +43,7 @@ public partial class LevelManager
                 return;
             }
             Log.Error($"The wave \"{path}\" is missing.");
-            if (endless || mPlayMode == GamePlayMode.DailyChallenge)
+            if (Mode.KeepsPlaces)
                 AddMissingWave();
         });
     }
@@ -174,7 +55,7 @@ public partial class LevelManager
         spawnEnemys.Add(null);
     }
 
-    void LoadHeroWave(string path)
+    internal void LoadHeroWave(string path)
     {
         var template = LevelContent.Find(path);
         if (template == null)

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The waves of live matches and survival rooms, and what the other players hear of them.</summary>
 public partial class LevelManager
 {
-    const int SURVIVAL_PRELOAD_DURATION = 25, SurvivalMore = 20;
+    const int SurvivalMore = 20;
     const int PVP_PRELOAD_WAVES_SUPERLEAGUE = 30, PVP_PRELOAD_2ND_TIME = 10, MatchWaves = 31, ShipRaceWaves = 20;
 
     // The stronger the player, the more waves he will see.
@@ -28,7 +28,7 @@ public partial class LevelManager
             nextWaveSpawed = true;
     }
 
-    void LoadMatch()
+    internal void LoadMatch()
     {
         var first = FirstMatchBatch(new CombatPowerManager().CalculateTotalCP(), PvPGameFlowHandler.Instance.IsSuperLeague());
         var size = !loadedWavesOnce ? first : GameManager.Instance.pvpTeam ? PVP_PRELOAD_2ND_TIME : LaterMatchBatch(first);
@@ -49,15 +49,21 @@ public partial class LevelManager
 
     internal static int LaterMatchBatch(int first) => Math.Min(MatchWaves - first, PVP_PRELOAD_2ND_TIME);
 
-    void LoadSurvival(int size)
+    internal void LoadSurvival(int size)
     {
         var waves = PvPLevelGenerator.Instance.pvpLevelData;
         waveLength = waves.Length + 1;
         LoadBatch(size, waves, static wave => (wave.ToLevelNamePath(), wave.B));
     }
 
-    void ShowPvPWave()
+    internal void ShowPvPWave()
     {
+        const float Retry = 0.1f;
+        if (!preloadCompleted)
+        {
+            After(Retry, ShowPvPWave);
+            return;
+        }
         var isMatch = mPlayMode == GamePlayMode.PVP;
         if (isMatch && !HasLife)
             return;
@@ -93,7 +99,7 @@ public partial class LevelManager
     }
 
     /// <summary>The others see how long this player's wave lasts.</summary>
-    void SyncMatchTime()
+    internal void SyncMatchTime()
     {
         second += Time.Delta;
         if (second < 1 || !GameManager.Instance.IsPVPGameStarted())
@@ -110,7 +116,7 @@ public partial class LevelManager
         SendMatchData();
     }
 
-    void ReportWaveEnd()
+    internal void ReportWaveEnd()
     {
         if (waveIndex == 0)
             return;
@@ -120,7 +126,7 @@ public partial class LevelManager
         meter?.EndWave();
     }
 
-    void ReportWaveStart()
+    internal void ReportWaveStart()
     {
         int bonus = 0, endlessLevel = 0;
         PVPDifficultController.Instance.ChangePVPConfigHPAndSpeed(coutWave, RoomManager.CalcCPRange() - 1, ref bonus, ref endlessLevel);

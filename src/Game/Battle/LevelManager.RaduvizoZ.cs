@@ -12,7 +12,7 @@ public partial class LevelManager
     /// <summary>The ship's level follows the waves.</summary>
     public void RaduvizoZWaveUpdate() => ShipStatsManager.Instance.Level = waveIndex;
 
-    void OfferSkills()
+    internal void OfferSkills()
     {
         var points = ShipStatsManager.Instance.GetWaveSkillPoint(waveIndex);
         if (points < 1)

@@ -3,7 +3,9 @@ namespace Torvane;
 /// <summary>Starting a wave that is shown: its banner, then after a delay its enemies.</summary>
 public partial class LevelManager
 {
-    const float StartDelay = 2, BombermanDelay = 5;
+    internal const float StartDelay = 2;
+
+    const float BombermanDelay = 5;
     const int EnemiesWithBonus = 17;
 
     static readonly Vector2 giftPlace = new(0, 9.27f);
@@ -16,29 +18,24 @@ public partial class LevelManager
         ItemManager.spawBonusIndex = LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(level, waveIndex, EnemiesWithBonus);
         if (EnemyAttackDesign.instance != null)
             EnemyAttackDesign.instance.SetInfoNextWave();
-        if (!IsHeroMode)
-        {
-            if (PowerController.Instance != null)
-                PowerController.Instance.HideBossCrawl();
-            WKDebug.Log(DevId.Quessa, "StartSpawnNextWave");
-        }
+        if (PowerController.Instance != null)
+            PowerController.Instance.HideBossCrawl();
+        WKDebug.Log(DevId.Quessa, "StartSpawnNextWave");
         if (WaveDisplay.Instance != null)
         {
             WaveDisplay.Instance.HideLoading();
             WaveDisplay.Instance.ShowWave(endless, waveIndex, waveLength);
         }
         nextWaveSpawed = true;
-        if (mPlayMode == GamePlayMode.DailyChallenge)
-            MarkLuckyWave();
-        if (mPlayMode == GamePlayMode.RaduvizoZ)
-            OfferSkills();
-        else
-            Run(DelaySpawnNextWave(mPlayMode == GamePlayMode.DailyChallenge ? DailyChallengeSO.instance.nextWaveDelay : StartDelay));
+        Mode.StartWave(this);
     }
+
+    /// <summary>Brings the enemies of the present wave.</summary>
+    internal void Spawn(float delay) => Run(DelaySpawnNextWave(delay));
 
     IEnumerator<Wait> DelaySpawnNextWave(float delay)
     {
-        if (mPlayMode is GamePlayMode.Endless or GamePlayMode.PVP && UpdateProfileBehaviour.config.wavFrcClrPvpEL)
+        if (Mode.SweepsField)
             GameManager.Instance.ForceKillActiveEnemies();
         OnSpawnNextWave?.Invoke();
         if (delay > 0)
@@ -64,8 +61,8 @@ public partial class LevelManager
         if (spawner == null)
             return;
         spawner.Host.SetActive(true);
-        if (mPlayMode == GamePlayMode.DailyChallenge && spawner is SpawnEnemy enemies)
-            SetTotalHp(enemies);
+        if (spawner is SpawnEnemy enemies)
+            Mode.Prepare(this, enemies);
         spawner.StartSpawn();
     }
 

@@ -6,14 +6,7 @@ public partial class LevelManager
     const int FallbackGearLevel = 30, LastPvPWave = 29;
 
     /// <summary>Which row of the tables the battle uses, from 1.</summary>
-    public static int LevelStage => GameManager.Instance switch
-    {
-        { endless: true } => EndlessLevelGenerator.GetSaveMileStone,
-        { bossRush: true } => NewbieEventManager.bossRushLevel,
-        { isPvP: true } => RoomManager.CalcCPRange(),
-        { isDailyChallenge: true } => ItemManager.typeChallengeNew,
-        _ => GameManager.levelScene,
-    };
+    public static int LevelStage => GameManager.Instance.Mode.Stage;
 
     public static int MaxWaveIndex
     {
@@ -153,29 +146,5 @@ public partial class LevelManager
             Log.Error($"ERROR: SetCampaignBossHp < 0: hpBoss {percent}; ");
         else if (percent is not (0 or 100))
             SetBossHP(assignedWaveObj, 0, 0, newHpChangeMult: percent / 100f);
-    }
-
-    void SetMiniBossHp()
-    {
-        var stages = ItemManager.stageMiniSelect;
-        var hp = (stages * 50 + 400) * waveIndex + stages * 400 + 2000;
-        WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
-        SetBossHP(assignedWaveObj, hp, stages / 15f + 1);
-    }
-
-    void SetRushBossHp()
-    {
-        var hp = NewbieEventManager.bossRushSO.bossHP[NewbieEventManager.bossRushLevel - 1];
-        WKDebug.Log(DevId.Quessa, "Rush Boss HP:" + hp);
-        SetBossHP(assignedWaveObj, hp, 1, splitHpMultiBoss: true);
-    }
-
-    void SetRaduvizoZHp()
-    {
-        var path = RaduvizoZManager.Instance.curLevelPathSO;
-        if (waveIndex / 10 >= path.BossList.Count)
-            return;
-        var boss = path.BossList[waveIndex / 10];
-        SetBossHP(assignedWaveObj, boss.bossHpMulti * path.HPPercent, boss.bossBullSpeedMulti);
     }
 }

@@ -74,7 +74,10 @@ public partial class LevelManager : SingletonGame<LevelManager>
 
     public int GetNumOfWave() => waveNum;
 
-    bool IsHeroMode => mPlayMode is >= GamePlayMode.Terra and <= GamePlayMode.Hellion;
+    BattleMode Mode => BattleMode.Of(mPlayMode);
+
+    /// <summary>For modes that make their waves up, and load no level that brings one.</summary>
+    internal static SceneObject Waves() => new("Waves") { new LevelManager() };
 
     protected override void OnWake()
     {
@@ -84,9 +87,11 @@ public partial class LevelManager : SingletonGame<LevelManager>
         dailyChStage = dailyChWave = 0;
         waveStartTime = wavePlayTime = (float)Time.Real;
         mPlayMode = GameManager.Instance.GetGameMode();
-        if (mPlayMode == GamePlayMode.RaduvizoZ)
-            RaduvizoZGameplay._OnEndChooseCard += StartSpawnNextWaveRaduvizoZ;
-        Run(PreloadLevel(0, OnLevelLoaded));
+        RaduvizoZGameplay._OnEndChooseCard += StartSpawnNextWaveRaduvizoZ;
+        if (Mode.BeginsAtOnce)
+            Run(PreloadLevel(0, OnLevelLoaded));
+        else
+            Mode.LoadWaves(this);
     }
 
     protected override void OnBegin()
@@ -105,12 +110,9 @@ public partial class LevelManager : SingletonGame<LevelManager>
         if (GameManager.state is GameManager.State.Win or GameManager.State.GameOver or GameManager.State.WinMulti or GameManager.State.LoseMulti
             or GameManager.State.Win4Pvp or GameManager.State.Lose4PvP)
             return;
-        if (mPlayMode == GamePlayMode.PVP)
-            SyncMatchTime();
+        Mode.Step(this);
         if (!enableStartingFirstWave || !preloadCompleted)
             return;
-        if (mPlayMode == GamePlayMode.DailyChallenge)
-            CheckWaveTimeOut();
         if (assignedWaveObj != null)
         {
             if (nextWaveSpawed)
@@ -120,8 +122,8 @@ public partial class LevelManager : SingletonGame<LevelManager>
                 WKPlayerAI.instance.OnNextWave();
             GameManager.Instance.OnLevelWaveChanged(waveIndex);
         }
-        else if (lastLoadedIndex != 0 && lastLoadedIndex == waveIndex && HasMoreToLoad)
-            LoadNextBatch();
+        else if (lastLoadedIndex != 0 && lastLoadedIndex == waveIndex && Mode is StreamMode stream && lastLoadedIndex < stream.Known)
+            stream.LoadMore(this);
         else
             SpawnNextWave();
     }
@@ -131,22 +133,14 @@ public partial class LevelManager : SingletonGame<LevelManager>
     {
         if (!nextWaveSpawed)
             return;
-        if (mPlayMode == GamePlayMode.PVP)
-            ReportWaveEnd();
-        waveIndex++;
-        if (mPlayMode == GamePlayMode.DailyChallenge)
-            FindStageAndWave();
+        Mode.EndWave(this);
         GameContext.Instance.tutorialWaveIndex = waveIndex;
         nextWaveSpawed = false;
         CelebrateClearedWave();
         if (waveIndex != waveLength)
-            Run(ShowNextWave(mPlayMode == GamePlayMode.DailyChallenge ? DailyChallengeSO.instance.skipWaveDelay : 1));
-        else if (mPlayMode == GamePlayMode.PVP)
-            PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.WinOnReachTargetFirst);
+            After(Mode.Pause, ShowNextWave);
         else
-            GameManager.state = GameManager.State.WaitWin;
-        if (mPlayMode == GamePlayMode.PVP)
-            ReportWaveStart();
+            Mode.EndLastWave();
     }
 
     /// <summary>Enemies that nobody has seen for long would keep their wave from ending.</summary>

@@ -99,7 +99,7 @@ static class PickupTemplates
         var coin = new SpriteRenderer { Order = 5 };
         return new("BonusEvent")
         {
-            new BonusEvent { sprItem = coin, listItem = [Icon("gift"), Icon("star"), Icon("crown")] },
+            new BonusEvent { sprItem = coin, listItem = [Icon("candy"), Icon("lollipop"), Icon("corn")] },
             Shine(1.1f),
             Floating(new SceneObject("Coin", scale: 0.7f) { coin }),
         };

@@ -62,15 +62,10 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     public static List<Region> Of(GameManager battle) => [.. Enumerable.Range(0, SkiesEach).Select(Around(battle).SeenFrom)];
 
     /// <summary>Where a battle is fought.</summary>
-    public static Region Around(GameManager battle) => battle switch
-    {
-        { isTerra: true } => OfLevel(1),
-        { isBiotox: true } => At(EnvType.Blight),
-        { isHydron: true } => At(EnvType.Undersea),
-        { isVoid: true } => abroad[^1],
-        { isHellion: true } or { isHellMode: true } => At(EnvType.Inferno),
-        _ => OfLevel(GameManager.levelScene),
-    };
+    public static Region Around(GameManager battle) => battle?.Mode.Region ?? OfLevel(GameManager.levelScene);
+
+    /// <summary>The last one of the journey.</summary>
+    public static Region Last => abroad[^1];
 
     /// <summary>That of its chapter, or of the chapter's region where it has no sky of its own.</summary>
     public static Region OfLevel(int level)

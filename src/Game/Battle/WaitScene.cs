@@ -8,29 +8,6 @@ public sealed partial class WaitScene : Singleton<WaitScene>
 {
     const float Darken = 0.14f, Clear = 0.28f;
 
-    /// <summary>What each loading scene leads to.</summary>
-    static readonly Dictionary<string, GamePlayMode> modes = new()
-    {
-        ["Loading"] = GamePlayMode.Campaign,
-        ["LoadingEvent"] = GamePlayMode.Event,
-        ["LoadingEndLess"] = GamePlayMode.Endless,
-        ["LoadingEndLessMulti"] = GamePlayMode.PVP,
-        ["LoadingGameTournament"] = GamePlayMode.Tournament,
-        ["LoadingBoss"] = GamePlayMode.BossCampaign,
-        ["LoadingHell"] = GamePlayMode.HellMode,
-        ["LoadingDailyChallenge"] = GamePlayMode.DailyChallenge,
-        ["LoadingTerra"] = GamePlayMode.Terra,
-        ["LoadingBiotox"] = GamePlayMode.Biotox,
-        ["LoadingHydron"] = GamePlayMode.Hydron,
-        ["LoadingVoid"] = GamePlayMode.Void,
-        ["LoadingHellion"] = GamePlayMode.Hellion,
-        ["LoadingMiniBoss"] = GamePlayMode.MiniBoss,
-        ["LoadingBossRush"] = GamePlayMode.BossRush,
-        ["LoadingRaduvizoZ"] = GamePlayMode.RaduvizoZ,
-        ["LoadingGuardian"] = GamePlayMode.Guardian,
-        ["LoadingVideo"] = GamePlayMode.Video,
-    };
-
     /// <summary>The dark cover, and what waits on the screen without hiding it.</summary>
     public CanvasGroup cgrp;
     public SceneObject lite, contentLoading, objLoadInapp;
@@ -49,8 +26,8 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     {
         Log.Info(scene);
         Instance.Cover();
-        if (modes.TryGetValue(scene, out var mode))
-            ItemManager.PlayMode = mode;
+        if (BattleMode.All.FirstOrDefault(mode => mode.Loading == scene) is { } mode)
+            ItemManager.PlayMode = mode.Kind;
         Instance.nameSceneNext = scene;
         Instance.Load();
         CrossAdsManager.HideFloatAds();

@@ -25,30 +25,8 @@ public sealed class WaveDisplay : Component
     {
         if (roundText != null)
             roundText.Text = Text("msg_wave");
-        if (!GameManager.hasInstance)
-            return;
-        var battle = GameManager.Instance;
-        var mode = battle.GetGameMode();
-        switch (mode)
-        {
-            case GamePlayMode.Endless:
-                ShowLevelMode(mode, EndlessLevelGenerator.GetSaveMileStone, 0);
-                break;
-            case GamePlayMode.Event:
-                ShowLevelMode(mode, GameManager.levelScene, 0);
-                break;
-            case GamePlayMode.Campaign when !GameContext.Instance.isTutorial && (GameManager.levelScene != 0 && battle.isCampaign || ItemManager.isSpecialMode):
-                WKDebug.Log(DevId.Quessa, "GameManager.difficultLevelCampaign:" + GameManager.difficultLevelCampaign);
-                ShowLevelMode(mode, GameManager.levelScene, GameManager.difficultLevelCampaign);
-                break;
-            case GamePlayMode.BossCampaign:
-                ShowLevelMode(mode, GameManager.levelScene / LevelManager.BossEvery, GameManager.difficultLevelBoss);
-                break;
-            case GamePlayMode.RaduvizoZ:
-            case GamePlayMode.Video:
-                ShowLevelMode(mode, 0, 0);
-                break;
-        }
+        if (GameManager.hasInstance)
+            GameManager.Instance.Mode.Announce(this);
     }
 
     /// <summary>The text that names a boss, counted from 0.</summary>
@@ -56,37 +34,8 @@ public sealed class WaveDisplay : Component
 
     public void ShowLevelMode(GamePlayMode gameMode, int level, int mode)
     {
-        switch (gameMode)
-        {
-            case GamePlayMode.Endless:
-                SetTitle(Text("msg_stage"), level.ToString());
-                break;
-            case GamePlayMode.Event:
-                SetTitle(Text("txt_event"), Text("title_level_with_value", level));
-                break;
-            case GamePlayMode.Campaign when ItemManager.isSpecialDrone:
-                SetTitle(Text("txt_mission", "D" + ItemManager.levelDroneSpecial), Difficulty(ItemManager.GetPassDroneSpecial(ItemManager.levelDroneSpecial)));
-                break;
-            case GamePlayMode.Campaign when ItemManager.isSpecialMode:
-                SetTitle(Text("txt_mission", (ItemManager.isSpecialSkin ? "SS" : "S") + ItemManager.levelSpecial), Text("txt_ready"));
-                break;
-            case GamePlayMode.Campaign:
-                SetTitle(Text("title_level_with_value", level), Difficulty(mode));
-                break;
-            case GamePlayMode.BossCampaign when level >= 1 && level <= nameBoss.Length:
-                if (PowerController.Instance != null)
-                    PowerController.Instance.ShowBossCrawl(level);
-                if (mode is >= 1 and <= 3)
-                    SetTitle(Text(() => $"{Text(GetBossName(level - 1))} - {new string('I', mode)}"), "");
-                break;
-            case GamePlayMode.RaduvizoZ:
-                var chapter = RaduvizoZManager.Instance.ChapterDataSO;
-                SetTitle($"Chapter {chapter.id + 1}", chapter.planetName);
-                break;
-            case GamePlayMode.Video:
-                SetTitle(Text("txt_mission", "S50"), Text("txt_ready"));
-                break;
-        }
+        if (BattleMode.Of(gameMode).TitleOf(level, mode) is var (title, below))
+            SetTitle(title, below);
         Show(titleLevel, HideLevel);
     }
 
@@ -99,22 +48,10 @@ public sealed class WaveDisplay : Component
 
     public void ShowWave(bool endless, int waveIndex, int waveLength)
     {
-        var battle = GameManager.Instance;
-        if (battle.isRaduvizoZ)
+        var (number, word) = endless ? ($"{waveIndex + 1}", null) : GameManager.Instance.Mode.Count(waveIndex, waveLength);
+        if (number == null)
             return;
-        if (battle.bossRush || battle.isVideo)
-            SetWave("FIGHT!", "");
-        else if (endless)
-            SetWave((waveIndex + 1).ToString());
-        else if (battle.isDailyChallenge)
-        {
-            int stage = LevelManager.dailyChStage + 1, wave = LevelManager.dailyChWave + 1;
-            SetWave($"Wave {wave} / {LevelManager.Instance.GetDailyChallengeWaves(LevelManager.dailyChStage)}", $"Stage {stage}");
-            if (UIGameplay.instance != null && UIGameplay.instance.txtStageWave != null)
-                UIGameplay.instance.txtStageWave.Text = $"Stage {stage}-{wave}";
-        }
-        else
-            SetWave($"{waveIndex + 1}/{waveLength}");
+        SetWave(number, word);
         Show(titleWave, HideWave);
         if (LevelManager.instanceExists && LevelManager.Instance.isBossWave)
             SoundAlarm();
@@ -178,6 +115,4 @@ public sealed class WaveDisplay : Component
         if (roundText != null && round != null)
             roundText.Text = round;
     }
-
-    static string Difficulty(int mode) => mode is >= 0 and <= 2 ? DifficultyTile.NameOf(mode) : null;
 }

@@ -103,6 +103,8 @@ public partial class HomeController : Singleton<HomeController>
         if (WKDebugHotkey.instance != null)
             OpenForDevelopers();
         ShowNews();
+        if (ZELPlugins.PopupManager.IsScreenFree)
+            UIRecommendPlay.Invite();
     }
 
     protected override void OnFrame()

@@ -102,17 +102,18 @@ public sealed class Booster
     }
 
     /// <summary>Chooses what the last battle began with, or at least the plain kind of it.</summary>
-    public void Restore()
+    /// <param name="mode">Those that remember their own choice.</param>
+    public void Restore(string mode = "")
     {
-        var kind = record == null || !IsOpen ? None : Math.Min(WKEncryptedData.GetInt(record), kinds.Length) - 1;
+        var kind = record == null || !IsOpen ? None : Math.Min(WKEncryptedData.GetInt(record + mode), kinds.Length) - 1;
         if (kind != None && !TryChoose(kind))
             TryChoose(0);
     }
 
-    public void Record()
+    public void Record(string mode = "")
     {
         if (record != null)
-            WKEncryptedData.SetInt(record, Kind + 1);
+            WKEncryptedData.SetInt(record + mode, Kind + 1);
     }
 
     /// <summary>The battle begins. Answers how many units that took.</summary>

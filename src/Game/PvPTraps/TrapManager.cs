@@ -52,6 +52,13 @@ public partial class TrapManager : Component
     /// <summary>Uses the skill of an opponent's ship on the player's own.</summary>
     public void ForceActivateOppSkill(int ship, int skin, int evolveLevel, int expertSkill, int skinLevel) { }
 
+    /// <summary>What a costume of the ship does to an opponent.</summary>
+    /// <param name="isTest">On the player's own field, to be seen.</param>
+    public void ActivateCostumeAttack(int costume, bool isTest) { }
+
+    /// <summary>What a drone does to an opponent.</summary>
+    public void ActiveSkillDrone(int drone, bool isTry, int skin, int evolveLevel) { }
+
     public void TryWing(int wing) { }
     public void BreakImmunePvpAttack() { }
     public void DeactivatePvpSkill(int player) { }

@@ -17,4 +17,5 @@ public partial class Spaceship15 : Component
 
     public void OnSetEvolveActivateProg(float v) { }
     public void OnSuper() { }
+    public void RestoreAllSats() { }
 }

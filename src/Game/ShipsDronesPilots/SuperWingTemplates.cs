@@ -10,24 +10,12 @@ static class SuperWingTemplates
 
     static readonly Look light = new() { Additive = 1 };
 
-    /// <summary>By number, from 1: shape and palette.</summary>
-    static readonly (string Shape, string Palette)[] wings =
-    [
-        ("blades", null), ("blades", "blue"), ("crystals", "frost"), ("feathers", "pearl"), ("panels", null), ("dragon", null), ("crystals", null), ("blades", "indigo"),
-        ("dragon", "blue"), ("butterfly", null), ("blades", "violet"), ("panels", "indigo"), ("crystals", "blue"), ("feathers", null), ("butterfly", "indigo"),
-        ("panels", "lagoon"), ("feathers", "frost"), ("dragon", "indigo"), ("butterfly", "lagoon"), ("blades", "lagoon"), ("crystals", "indigo"), ("feathers", "blue"),
-        ("panels", "blue"), ("feathers", "lagoon"), ("crystals", "violet"), ("dragon", "violet"), ("butterfly", "violet"), ("feathers", "indigo"), ("panels", "violet"),
-        ("blades", "frost"), ("butterfly", "blue"),
-    ];
-
-    public static int Count => wings.Length;
-
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Register()
     {
-        for (var i = 0; i < wings.Length; i++)
+        for (var i = 0; i < WingLook.Count; i++)
         {
             var number = i + 1;
             Content.Add(new("Wings/Wing" + number, () => Build(number)));
@@ -36,10 +24,10 @@ static class SuperWingTemplates
 
     static SceneObject Build(int number)
     {
-        var (shape, palette) = wings[number - 1];
+        var look = WingLook.Of(number);
         var isFrosty = number is 3 or 7 or 13;
         var animator = Moves();
-        var wing = new SuperWingController { wingIndex = number, anim = animator, isNewWing = !isFrosty, isTrailWing = shape is "blades" or "crystals" };
+        var wing = new SuperWingController { wingIndex = number, anim = animator, isNewWing = !isFrosty, isTrailWing = look.Shape is "blades" or "crystals" };
         SceneObject left = Half("Left", -1), right = Half("Right", 1);
         if (isFrosty)
         {
@@ -50,11 +38,28 @@ static class SuperWingTemplates
             wing.particles = [Trail(left, -1), Trail(right, 1)];
         return new("Wing" + number, scale: Size) { wing, animator, new SuperWingAnimEvent { superWingController = wing }, left, right };
 
-        SceneObject Half(string name, int side) => new(name, at: new(side * 0.2f, 0))
+        SceneObject Half(string name, int side)
         {
-            new SpriteRenderer("wings/" + shape, palette) { FlipX = side < 0, Order = Behind, Color = Color.White.Fade(Clear), Look = light },
-        };
+            var half = new SceneObject(name, at: new(side * 0.2f, 0)) { Feathers(look.Shape, side) };
+            if (look.Lower != null)
+                half.Add(new SceneObject("Lower", at: new(0, WingLook.LowerY / 100), scale: WingLook.LowerSize) { Feathers(look.Lower, side) });
+            if (look.Motes != null)
+                half.Add(Motes(look.Motes, side));
+            return half;
+        }
+
+        SpriteRenderer Feathers(string shape, int side) => new("wings/" + shape, look.Palette) { FlipX = side < 0, Order = Behind, Color = Color.White.Fade(Clear), Look = light };
     }
+
+    /// <summary>What drifts off it: stars, sparks, bubbles.</summary>
+    static SceneObject Motes(string picture, int side) => new("Motes", at: new(side * 1.5f, 0.3f))
+    {
+        new Particles(picture)
+        {
+            Rate = 7, From = Emitter.Box(2.4f, 2.2f), Lifetime = (0.7f, 1.3f), Speed = 0, Gravity = new(side * 0.5f, picture == "engine/ring" ? 1 : -0.7f), Size = (0.12f, 0.32f), InWorld = false,
+            Look = light, Order = Behind + 1, Colors = new Gradient(Color.White, Color.Hex("#8FD0FF")).Fade((0, 0), (0.25f, 0.9f), (1, 0)),
+        },
+    };
 
     static SceneObject Frost(int side) => new("Frost", at: new(side * 1.5f, 0.4f), active: false)
     {

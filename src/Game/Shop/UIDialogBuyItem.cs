@@ -66,14 +66,13 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     /// <summary>The player lacks crystals for this price.</summary>
     public static void ShowNotEnoughCrystal(int cost)
     {
-        const string Product = "crystal3";
-        const int Pack = 110;
         var missing = cost - DecodeData.Get(GAMESTATE.CRYSTAl);
-        ShowEnough(TypeEnough.CRYSTAL, missing, 0, static () => InAppManager.PurchaseProduct(Product, Pack, IapStatus.BuyItem), () => ItemManager.ShowInviteFriend(missing));
+        var (pack, product) = DialogInapp.CrystalsFor(missing);
+        ShowEnough(TypeEnough.CRYSTAL, missing, 0, () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem), () => ItemManager.ShowInviteFriend(missing));
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("credit");
-        _instance.btnBuy.Text = InAppManager.GetPrice(Product);
-        _instance.txtDesc.Text += "\n" + Text("txt_crystals_at_once", PackTable.Of(IapStatus.BuyItem, Pack)[0].Amount);
+        _instance.btnBuy.Text = InAppManager.GetPrice(product);
+        _instance.txtDesc.Text += "\n" + Text("txt_crystals_at_once", PackTable.Of(IapStatus.BuyItem, pack)[0].Amount);
         _instance.Fit();
     }
 

@@ -1,27 +1,32 @@
 namespace Torvane;
 
-/// <summary>Lights the dot on the way to the hangar when something there can be paid, and remembers the ship. So far it knows of ships alone.</summary>
-[StandIn]
+/// <summary>
+/// Lights the dot on the way to the hangar when something there can be paid, and remembers the ship and the drone. It asks the same as the signs and buttons of
+/// the hangar itself.
+/// </summary>
 public partial class CheckNotiUpgrade : Component
 {
     public Badge notiUpgrade;
 
     /// <summary>A new one that can be bought, else the first that can be made stronger, else 0.</summary>
-    public static int Ship =>
-        Find(static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var bought ? bought
-            : Find(static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CheckNotiUpgrade(ship));
+    public static int Ship => Find(IconPickUpgrade.LastSoldShip, static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var sold
+        ? sold : Find(SyncDataUtil.MAX_SHIP, static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CanImprove(ship));
+
+    /// <summary>The same for drones.</summary>
+    public static int Drone => Find(DroneTemplates.Count, static drone => ItemManager.GetSeenNewMini(drone) == 0 && UIMiniShip.CanUnlock(drone)) is > 0 and var sold
+        ? sold : Find(DroneTemplates.Count, UIUpgradeShip.CanImproveDrone);
 
     protected override void OnBegin()
     {
-        ItemManager.shipNotiRequire = Ship;
-        notiUpgrade.Count = ItemManager.shipNotiRequire > 0 ? -1 : 0;
+        (ItemManager.shipNotiRequire, ItemManager.droneNotiRequire) = (Ship, Drone);
+        notiUpgrade.Count = ItemManager.shipNotiRequire + ItemManager.droneNotiRequire > 0 ? -1 : 0;
     }
 
-    static int Find(Predicate<int> canPay)
+    static int Find(int last, Predicate<int> canPay)
     {
-        for (var ship = 1; ship <= IconPickUpgrade.LastSoldShip; ship++)
-            if (canPay(ship))
-                return ship;
+        for (var number = 1; number <= last; number++)
+            if (canPay(number))
+                return number;
         return 0;
     }
 }

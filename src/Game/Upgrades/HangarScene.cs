@@ -6,13 +6,12 @@ namespace Torvane;
 /// </summary>
 static class HangarScene
 {
-    const int FirstLevelWithSets = 50;
-
     [Scene(HangarTabs.Scene)]
     internal static IEnumerable<SceneObject> Build()
     {
         var hangar = new IconPickUpgrade();
         var screen = hangar.uiUpgrade = new UIUpgradeShip();
+        var wings = new UIWingsEquip();
         yield return new Canvas("Hangar")
         {
             new PageBackground(),
@@ -20,13 +19,15 @@ static class HangarScene
             {
                 hangar,
                 screen,
+                wings,
                 new Sheet("Ships")
                 {
                     new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), Merged(hangar, screen), List(hangar) }.Out(out screen.groupMain),
                     (screen.skins = new()).Build(hangar).Hidden().Out(out screen.uiMainSkin),
-                    Lights(hangar, screen),
                 }.Out(out screen.uiMain),
-                Drones(screen).Hidden().Out(out screen.uiMini),
+                new UIMiniShip().Build(screen).Hidden().Out(out screen.uiMini),
+                wings.Build(hangar),
+                Lights(hangar, screen),
                 new FootBar(Place.Hangar, HangarTabs.Ships).Out(out screen.tabs),
             },
             GoldInapp.Bar(),
@@ -44,11 +45,7 @@ static class HangarScene
             {
                 new Label("", 21, Ink.Ice, 460, 28).Out(out hangar.txtJoins),
                 new Label("", 21, Ink.Dim).Hidden(!Built.Part<CombatPowerManager>()).Out(out hangar.txtCP),
-                new Row(24)
-                {
-                    new CountdownPill("").Hidden().Out(out hangar.uiRentGun),
-                    new SmallButton("", screen.ClickUseShipPVP, 150).Hidden().Out(out screen.btnUsePVP11),
-                },
+                new CountdownPill("").Hidden().Out(out hangar.uiRentGun),
             }.Pin(0.5f, 1).At(0, -212),
         };
         (hangar.txtNameShip, hangar.back, hangar.next) = (bench.head.title, bench.previous, bench.next);
@@ -65,6 +62,7 @@ static class HangarScene
         foreach (var way in new[]
         {
             Way("play", "btn_try", hangar.TryNow, true).Out(out hangar.tryNow),
+            Way("link", "btn_merging", screen.ClickUseShipPVP, false).WithTip(Text("tip_merging")).Out(out screen.btnUsePVP11),
             Way("stone", "btn_fusion", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()).Out(out screen.btnFusion),
             Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
         })
@@ -87,9 +85,7 @@ static class HangarScene
 
     /// <summary>Whole outfits for who has many parts, and before that what evolving brings.</summary>
     static IconButton Helper(UIUpgradeShip screen) =>
-        ItemManager.PlayerLevel >= FirstLevelWithSets && Built.Popup<UIPresets>() ? new IconButton("list", screen.OnClickPreset, 72).WithTip(Text("btn_sets"))
-        : Built.Popup<UIInfoEvolveRank>() ? new IconButton("info", screen.ClickShowInfoShip, 72).WithTip(Text("btn_info"))
-        : null;
+        UIPresets.Button() ?? (Built.Popup<UIInfoEvolveRank>() ? new IconButton("info", screen.ClickShowInfoShip, 72).WithTip(Text("btn_info")) : null);
 
     /// <summary>Of a ship that the player owns: what it has, and what more of it costs.</summary>
     static Sheet Levels(IconPickUpgrade hangar, UIUpgradeShip screen)
@@ -146,18 +142,6 @@ static class HangarScene
         for (var ship = 0; ship < SyncDataUtil.MAX_SHIP; ship++)
             hangar.spaceship.Add(new UIItemSpaceship(ship, hangar.HandClickSpaceship).Hidden(!ShipStage.HasLook(ship + 1)));
         return hangar.srShipMenu = Bench.Strip(hangar.spaceship);
-    }
-
-    static Bench Drones(UIUpgradeShip screen)
-    {
-        for (var drone = 0; drone < SyncDataUtil.MAX_DRONE; drone++)
-        {
-            var index = drone;
-            screen.listMini.Add(new ItemCell("drone", "", size: 116, clicked: () => screen.ClickSelectMini(index)));
-        }
-        var bench = new Bench("", new Icon("drone", 240), screen.ClickBack, screen.ClickNext) { Bench.Strip(screen.listMini).Out(out screen.srMini) };
-        (screen.txtNameMini, screen.btnBackMini, screen.btnNextMini) = (bench.head.title, bench.previous, bench.next);
-        return bench;
     }
 
     static SideCard Way(string icon, string name, Action click, bool isThere) => new SideCard(icon, Text(name), click).Hidden(!isThere);

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The hangar's own tabs. Other parts of it bring theirs along.</summary>
 static class HangarTabs
 {
-    public const string Ships = "tab_ships", Drones = "tab_drones", Scene = "Upgrade";
+    public const string Ships = "tab_ships", Drones = "tab_drones", Wings = "tab_wings", Scene = "Upgrade";
 
     [Tab(Place.Hangar, 10)]
     static PlaceTab ShipsTab() => new("ship", Ships, static () => UIUpgradeShip.instance.ClickTabMain())
@@ -12,5 +12,11 @@ static class HangarTabs
     };
 
     [Tab(Place.Hangar, 20)]
-    static PlaceTab DronesTab() => Built.Part<UIMiniShip>() ? new("drone", Drones, static () => UIUpgradeShip.instance.ClickTabMini()) { Scene = Scene } : null;
+    static PlaceTab DronesTab() => new("drone", Drones, static () => UIUpgradeShip.instance.ClickTabMini())
+    {
+        Scene = Scene, Sign = static () => UIUpgradeShip.CanImproveDrones ? -1 : 0,
+    };
+
+    [Tab(Place.Hangar, 30)]
+    static PlaceTab WingsTab() => new("wing", Wings, static () => UIUpgradeShip.instance.ClickTabWings()) { Scene = Scene };
 }

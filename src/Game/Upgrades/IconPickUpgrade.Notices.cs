@@ -18,11 +18,15 @@ public partial class IconPickUpgrade
             var item = spaceship[ship - 1];
             item.Refresh();
             if (ItemManager.OwnsShip(ship))
-                item.ShowNotice(CheckNotiUpgrade(ship), false, false);
+                item.ShowNotice(CanImprove(ship), false, false);
             else if (CheckNotiUnlock(ship))
                 item.ShowNotice(false, true, ItemManager.GetSeenNewShip(ship) == 0);
         }
     }
+
+    /// <summary>It, or one of its skins, can be made stronger, or a skin can be had.</summary>
+    public static bool CanImprove(int ship) =>
+        CheckNotiUpgrade(ship) || UIUpgradeShip.CanEvolve(ship) || UIUpgradeShip.CheckNotiUnlockSkin(ship) || UIUpgradeShip.CheckNotiUpgradeSkin(ship);
 
     /// <summary>The next level of its power or of its weapon can be paid.</summary>
     public static bool CheckNotiUpgrade(int ship)

@@ -54,7 +54,7 @@ public partial class IconPickUpgrade
         return true;
     }
 
-    public void ShowNotiSkin() => btnSkin.badge.Count = uiUpgrade.CheckNotiUnlockSkin(index) || uiUpgrade.CheckNotiUpgradeSkin(index) ? -1 : 0;
+    public void ShowNotiSkin() => btnSkin.badge.Count = UIUpgradeShip.CheckNotiUnlockSkin(index) || UIUpgradeShip.CheckNotiUpgradeSkin(index) ? -1 : 0;
 
     public static bool IsHaveCostume(int ship) => ship is >= 1 and <= SyncDataUtil.MAX_SHIP;
 
@@ -96,18 +96,20 @@ public partial class IconPickUpgrade
         WaitScene.LoadScene("Loading");
     }
 
-    public void ShowFxUnlock()
+    /// <param name="thing">What has come to the player; without one it is the ship on view.</param>
+    public void ShowFxUnlock(Element thing = null)
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UNLOCK);
         Replay(fxUnlock);
-        mainSpaceship.Transform.PunchScale(0.2f, 0.7f, 4);
+        (thing ?? mainSpaceship).Transform.PunchScale(0.2f, 0.7f, 4);
     }
 
-    public void ShowFxUpgrade()
+    /// <param name="thing">What has become stronger; without one it is the ship on view.</param>
+    public void ShowFxUpgrade(Element thing = null)
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         Replay(fxUpgrade);
-        mainSpaceship.Transform.PunchScale(0.12f, UpgradeTime, 4).Delay(HangarLights.Charge);
+        (thing ?? mainSpaceship).Transform.PunchScale(0.12f, UpgradeTime, 4).Delay(HangarLights.Charge);
         isUpgrade = true;
         After(UpgradeTime, EndUpgrade);
     }
@@ -127,11 +129,13 @@ public partial class IconPickUpgrade
         stat?.value.Transform.PunchScale(0.35f, 0.45f, 5).Delay(HangarLights.Charge);
     }
 
-    /// <summary>Ships above the tenth can be kept out of matches.</summary>
+    /// <summary>A merged ship can be kept out of battles.</summary>
     public void CheckShowShipUsePVP()
     {
         uiUpgrade.btnUsePVP11.Host.SetActive(index > LastSoldShip && ItemManager.OwnsShip(index));
-        uiUpgrade.btnUsePVP11.Text = Text(ItemManager.GetShipUsePvP(index) == 1 ? "title_inuse" : "title_equip");
+        var isOn = ItemManager.GetShipUsePvP(index) == 1;
+        uiUpgrade.btnUsePVP11.note.Text = Text(isOn ? "txt_on" : "txt_off");
+        uiUpgrade.btnUsePVP11.icon.Tint = Color.White.Fade(isOn ? 1 : 0.4f);
     }
 
     public void HideUI(bool hide)

@@ -15,7 +15,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     static readonly Dictionary<int, int> saleShips = new() { [5] = 4, [6] = 5, [7] = 6, [8] = 7, [13] = 8, [16] = 9 };
 
     public UIUpgradeShip uiUpgrade;
-    public ShipStage mainSpaceship;
+    public WKCanvasSpaceship mainSpaceship;
 
     /// <summary>What the ship on view offers: itself, or more power and a better weapon.</summary>
     public UpgradeWP upgradeUnlock, upgradePower, upgradeLimit;
@@ -41,7 +41,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             _index = value;
             SetShipMenuIndex(value);
             onShipIndexChanged?.Invoke();
-            UIWingsEquip.instance.OrNull()?.OnChangeShipIndex(value);
         }
     }
 
@@ -68,14 +67,8 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     {
         ShowTimeRentShip();
         FollowMoney();
-        if (InputField.Focused != null || !ZELPlugins.PopupManager.IsScreenFree)
-            return;
-        if (Input.Down(Key.Left))
-            HandlerClickBack();
-        if (Input.Down(Key.Right))
-            HandlerClickNext();
-        if (Input.Down(Key.Enter) && uiUpgrade.uiMain.Active)
-            Array.Find([upgradePower.button, uiUpgrade.btnPromtion, upgradeUnlock.button], static button => button.Host.Active)?.Click();
+        if (uiUpgrade.groupMain.Active)
+            Bench.TakeKeys(HandlerClickBack, HandlerClickNext, upgradePower.button, uiUpgrade.btnPromtion, upgradeUnlock.button);
     }
 
     protected override void OnDisabled() => UIPresets.TryAutoSave();
@@ -100,6 +93,16 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         CheckRentShip(ship);
         UpdateNextBack();
         CheckSeenNotiShip(ship);
+        UIWingsEquip.instance.OnChangeShipIndex();
+    }
+
+    /// <summary>All ships may wear something else now.</summary>
+    public void ShowAll()
+    {
+        foreach (var item in spaceship)
+            item.ShowSkin();
+        HandClickSpaceship(index);
+        UpdateCP(true);
     }
 
     public void HandlerClickNext() => HandClickSpaceship(Neighbour(1));

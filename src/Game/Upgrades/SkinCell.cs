@@ -1,18 +1,21 @@
 namespace Torvane;
 
-/// <summary>A ship in one of its skins or costumes, in a list of them. What is not the player's has a padlock; what is worn has a tick.</summary>
+/// <summary>A thing in a list of its kind: a drone, a wing, or a ship in one of its skins or costumes. What is not the player's has a padlock; what is worn has a tick.</summary>
 public sealed class SkinCell : Tile
 {
-    public Element ship;
+    public Element thing;
     public Icon padlock;
     public Badge sign;
     public Image worn;
 
     SkinCell() { }
 
-    public SkinCell(int ship, int skin, Action clicked = null, int costume = 0, float side = 104) : base(side, side, clicked)
+    public SkinCell(int ship, int skin, Action clicked = null, int costume = 0, float side = 104) : this(new ShipPicture(ship, skin, side * 0.78f, costume).Resting(), clicked, side) { }
+
+    /// <param name="thing">About 0.8 of the cell high.</param>
+    public SkinCell(Element thing, Action clicked = null, float side = 104) : base(side, side, clicked)
     {
-        Add((this.ship = new ShipPicture(ship, skin, side * 0.78f, costume).Resting()).At(0, 2));
+        Add((this.thing = thing).At(0, 2));
         Add(new Icon("lock", side * 0.27f, Ink.Ice).Pin(1, 1).At(-6, -6).Out(out padlock));
         Add(new Image("ui/round", side * 0.3f, side * 0.3f, palette: "green") { new Icon("check", side * 0.18f).At(0, 1) }.Pin(1, 0).At(4, -4).Out(out worn));
         Add(new Badge(0, 30) { IsArrow = true }.Pin(1, 1).At(6, 6).Out(out sign));

@@ -75,9 +75,7 @@ public partial class SkinController
         if (!isPowered)
             return;
         var top = level > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, indexShow) == 1 ? SyncDataUtil.SKIN_POWER : SyncDataUtil.PROMOTION_SKIN_POWER;
-        stat.value.Text = $"{level}/{top}";
-        stat.bar.Value = level / (float)top;
-        stat.bar.Next = level < top ? (level + 1) / (float)top : 0;
+        stat.ShowLevel(level, top);
         stat.gain.Text = level < SyncDataUtil.SKIN_POWER ? $"+{GainOf(indexShow)}%" : "";
         if (needsPromotion)
             UIUpgradeShip.ShowOrbs(promote, indexShow);
@@ -143,7 +141,7 @@ public partial class SkinController
         for (var skin = 0; skin < cells.Length; skin++)
         {
             var isOwned = skin == 0 || Inventory.GetUnlockShipSkin(typeSpaceship, skin);
-            cells[skin].Refresh(isOwned, skin == inActive, skin > 0 && (Screen.CheckNotiUnlockSkin(typeSpaceship, skin) || Screen.CheckNotiUpgradeSkin(typeSpaceship, skin)));
+            cells[skin].Refresh(isOwned, skin == inActive, skin > 0 && (UIUpgradeShip.CheckNotiUnlockSkin(typeSpaceship, skin) || UIUpgradeShip.CheckNotiUpgradeSkin(typeSpaceship, skin)));
             cells[skin].Chosen = skin == indexShow;
         }
         parts[0].Refresh(Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)), false);

@@ -39,17 +39,7 @@ public partial class SkinController : Component
         ShowSkin(tried != 0 ? tried : inActive);
     }
 
-    protected override void OnFrame()
-    {
-        if (!ZELPlugins.PopupManager.IsScreenFree)
-            return;
-        if (Input.Down(Key.Left))
-            Back();
-        if (Input.Down(Key.Right))
-            Next();
-        if (Input.Down(Key.Enter))
-            Array.Find<Button>([equip, buy, upgrade, promote], static button => button.Host.Active)?.Click();
-    }
+    protected override void OnFrame() => Bench.TakeKeys(Back, Next, equip, buy, upgrade, promote);
 
     public void Next() => ShowSkin(indexShow >= Last ? 0 : indexShow + 1);
 

@@ -4,11 +4,14 @@ namespace Torvane;
 public partial class UIUpgradeShip
 {
     /// <summary>By drone index.</summary>
-    public List<ItemCell> listMini = [];
+    public List<SkinCell> listMini = [];
 
     public ScrollView srMini;
     public Button btnBackMini, btnNextMini;
     public Label txtNameMini;
+
+    /// <summary>A step of the drone on view can be paid with tickets, or with pieces; one of its look can.</summary>
+    public Badge notiMiniUpgradeTicket, notiMiniUpgradePiece, notiUpgradeSkinDrone;
 
     /// <summary>The skins of the drone on view.</summary>
     public SceneObject droneSkinObj;
@@ -36,11 +39,8 @@ public partial class UIUpgradeShip
     /// <summary>Opens the tab on the player's best drone.</summary>
     public void ClickTabMini()
     {
-        UIWingsEquip.instance.OrNull()?.OnClickOtherTab();
-        tabs.Lit = HangarTabs.Drones;
-        uiMain.SetActive(false);
-        uiMini.SetActive(true);
-        var best = SyncDataUtil.MAX_DRONE;
+        OpenTab(HangarTabs.Drones, uiMini);
+        var best = listMini.Count;
         while (best > 1 && ItemManager.GetMiniShip(best) != 1)
             best--;
         ClickSelectMini(best - 1);
@@ -54,10 +54,9 @@ public partial class UIUpgradeShip
         for (var i = 0; i < listMini.Count; i++)
             listMini[i].Chosen = i == indexShip;
         indexSkinDrone = ItemManager.indexSkinDrone[indexShip];
-        txtNameMini.Text = Text(GetNameMini(indexShip)) + (indexSkinDrone == 0 ? "" : " S" + indexSkinDrone);
+        txtNameMini.Text = Text(() => Capitals(UIMiniShip.DroneName(indexShip + 1, indexSkinDrone)));
         CheckBackNext();
-        CheckNotiUpgradeMini(indexShip + 1);
-        CheckNotiUpgradeSkinDrone(indexShip + 1);
+        CheckNotiTabMini();
     }
 
     public void ClickBack()
@@ -68,23 +67,43 @@ public partial class UIUpgradeShip
 
     public void ClickNext()
     {
-        if (currentIndexMini < SyncDataUtil.MAX_DRONE - 1)
+        if (currentIndexMini < listMini.Count - 1)
             ClickSelectMini(currentIndexMini + 1);
     }
 
     void CheckBackNext()
     {
         btnBackMini.Host.SetActive(currentIndexMini > 0);
-        btnNextMini.Host.SetActive(currentIndexMini < SyncDataUtil.MAX_DRONE - 1);
+        btnNextMini.Host.SetActive(currentIndexMini < listMini.Count - 1);
         UIMiniShip.instance.OrNull()?.SetInfo();
     }
 
-    [StandIn]
-    public void CheckNotiTabMini() { }
+    /// <summary>Some drone can be had or made stronger.</summary>
+    public static bool CanImproveDrones => Enumerable.Range(1, DroneTemplates.Count).Any(CanImproveDrone);
 
-    [StandIn]
-    public void CheckNotiUpgradeMini(int drone) { }
+    public static bool CanImproveDrone(int drone) => UIMiniShip.CanUnlock(drone) || UIMiniShip.CanUpgrade(drone) || ItemManager.GetMiniShip(drone) == 1 && UIDroneSkin.CanUpgrade(drone);
 
-    [StandIn]
-    public void CheckNotiUpgradeSkinDrone(int drone) { }
+    /// <summary>Sets the signs of the whole tab.</summary>
+    public void CheckNotiTabMini()
+    {
+        for (var drone = 1; drone <= listMini.Count; drone++)
+            listMini[drone - 1].Refresh(ItemManager.GetMiniShip(drone) == 1, false, CanImproveDrone(drone));
+        CheckNotiUpgradeMini(currentIndexMini + 1);
+        CheckNotiUpgradeSkinDrone(currentIndexMini + 1);
+        tabs.ShowSigns();
+    }
+
+    public void CheckNotiUpgradeMini(int drone)
+    {
+        var price = UIMiniShip.CanUpgrade(drone) ? DronePrice.OfPower(drone, ItemManager.GetPowerMiniShip(drone)) : default;
+        notiMiniUpgradeTicket.Count = price.Tickets > 0 && price.IsAffordable ? -1 : 0;
+        notiMiniUpgradePiece.Count = price.Tickets > 0 && price.HasPieces ? -1 : 0;
+    }
+
+    public void CheckNotiUpgradeSkinDrone(int drone)
+    {
+        notiUpgradeSkinDrone.Count = indexSkinDrone > 0 && UIDroneSkin.CanUpgrade(drone, indexSkinDrone) ? -1 : 0;
+        if (UIMiniShip.instance.OrNull() is { } drones)
+            drones.btnSkin.badge.Count = UIDroneSkin.CanUpgrade(drone) ? -1 : 0;
+    }
 }

@@ -54,8 +54,7 @@ public partial class UIUpgradeShip
         btnFusion.Host.SetActive(isOpen && ship <= LastWithFusion && ItemManager.OwnsShip(ship) && Built.Popup<UIDialogFusion>());
         var (evolves, owned, need) = Evolving(ship);
         var hasStones = evolves < MostEvolves && owned >= need;
-        var canEvolve = isOpen && hasStones && ItemManager.OwnsShip(ship)
-            && DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= evolveLevels[evolves].Limit && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= evolveLevels[evolves].Power;
+        var canEvolve = CanEvolve(ship);
         btnEvolve.Host.SetActive(canEvolve);
         stoneEvolve.value.Host.SetActive(!canEvolve);
         stoneEvolve.unit.Host.SetActive(!canEvolve);
@@ -64,6 +63,14 @@ public partial class UIUpgradeShip
         evolveTip.text = evolves >= MostEvolves ? Text("txt_evolved_fully")
             : Text("txt_evolve_needs", need, evolveLevels[evolves].Power, evolveLevels[evolves].Limit);
         SetInfoRequireStoneUpgrade();
+    }
+
+    /// <summary>Its stones and levels are there.</summary>
+    public static bool CanEvolve(int ship)
+    {
+        var (evolves, owned, need) = Evolving(ship);
+        return ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVOLVE_OPEN && evolves < MostEvolves && owned >= need && ItemManager.OwnsShip(ship)
+            && DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) >= evolveLevels[evolves].Limit && DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship) >= evolveLevels[evolves].Power;
     }
 
     public void ClickEvolve()

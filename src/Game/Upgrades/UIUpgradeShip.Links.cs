@@ -9,8 +9,6 @@ public partial class UIUpgradeShip
 
     public void ClickOpenFusion() => UIDialogFusion.Show(index_);
 
-    public void OnClickPreset() => UIPresets.Show();
-
     public void ClickShowEvolveRank()
     {
         notiFullStone.Count = 0;
@@ -27,7 +25,7 @@ public partial class UIUpgradeShip
             UIShipMergeInfo.Show(index_);
     }
 
-    /// <summary>Keeps the ship out of matches, or lets it in again.</summary>
+    /// <summary>Keeps the merged ship out of battles, or lets it in again.</summary>
     public void ClickUseShipPVP()
     {
         ItemManager.SetShipUsePvP(index_, 1 - ItemManager.GetShipUsePvP(index_));

@@ -11,15 +11,15 @@ public partial class UIUpgradeShip
     public SkinController skins;
 
     /// <summary>A skin of the ship can be had.</summary>
-    public bool CheckNotiUnlockSkin(int ship) => SkinsOf(ship).Any(skin => CheckNotiUnlockSkin(ship, skin));
+    public static bool CheckNotiUnlockSkin(int ship) => SkinsOf(ship).Any(skin => CheckNotiUnlockSkin(ship, skin));
 
     /// <summary>A skin of the ship can be made stronger.</summary>
-    public bool CheckNotiUpgradeSkin(int ship) => SkinsOf(ship).Any(skin => CheckNotiUpgradeSkin(ship, skin));
+    public static bool CheckNotiUpgradeSkin(int ship) => SkinsOf(ship).Any(skin => CheckNotiUpgradeSkin(ship, skin));
 
-    public bool CheckNotiUnlockSkin(int ship, int skin) =>
+    public static bool CheckNotiUnlockSkin(int ship, int skin) =>
         !Inventory.GetUnlockShipSkin(ship, skin) && SkinPrice.OfUnlock(ship, skin) is { IsAffordable: true } && SkinPrice.Obstacle(ship) == null;
 
-    public bool CheckNotiUpgradeSkin(int ship, int skin) =>
+    public static bool CheckNotiUpgradeSkin(int ship, int skin) =>
         skin <= LastWithSign && Inventory.GetUnlockShipSkin(ship, skin) && ItemManager.GetPowerSkinShip(ship, skin) is < SyncDataUtil.PROMOTION_SKIN_POWER and var level
         && SkinPrice.OfPower(ship, skin, level).IsAffordable;
 

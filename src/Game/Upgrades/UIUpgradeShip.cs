@@ -20,7 +20,9 @@ public partial class UIUpgradeShip : Component
     public FootBar tabs;
     public Label txtAbout, txtRequire, txtMerged;
     public Image firstPart, secondPart;
-    public PushButton btnUsePVP11;
+
+    /// <summary>Whether others turn into the ship on view in battle.</summary>
+    public SideCard btnUsePVP11;
 
     /// <summary>The player's card pieces, for the ships that take them.</summary>
     public PriceTag uiPiece;
@@ -47,10 +49,26 @@ public partial class UIUpgradeShip : Component
 
     public void ClickTabMain()
     {
-        tabs.Lit = HangarTabs.Ships;
-        uiMini.SetActive(false);
-        uiMain.SetActive(true);
+        OpenTab(HangarTabs.Ships, uiMain);
         SetInfoEvolveShip(index_);
+        UIWingsEquip.instance.OnChangeShipIndex();
+    }
+
+    public void ClickTabWings()
+    {
+        OpenTab(HangarTabs.Wings, null);
+        UIWingsEquip.instance.Show();
+    }
+
+    /// <summary>The skins that were open are left with their tab.</summary>
+    void OpenTab(string tab, SceneObject page)
+    {
+        Hangar.CloseSkinView();
+        droneSkinObj.SetActive(false);
+        UIWingsEquip.instance.OnClickOtherTab();
+        tabs.Lit = tab;
+        uiMain.SetActive(page == uiMain);
+        uiMini.SetActive(page == uiMini);
     }
 
     public void ShowMainUnlock(int indexShip)

@@ -90,9 +90,7 @@ public partial class UpgradeWP : Component
             return;
         var (level, top, most) = isLimit ? (limitPower, SyncDataUtil.LIMIT_POWER, SyncDataUtil.LIMIT_POWER)
             : (power, power > SyncDataUtil.PROMOTION_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, 0) == 1 ? SyncDataUtil.POWER : SyncDataUtil.PROMOTION_POWER, SyncDataUtil.POWER);
-        stat.value.Text = $"{level}/{top}";
-        stat.bar.Value = level / (float)top;
-        stat.bar.Next = level >= most || level >= top ? 0 : (level + 1) / (float)top;
+        stat.ShowLevel(level, top);
         stat.gain.Text = level >= most ? "" : isLimit ? "+1" : $"+{DamageGain}%";
     }
 

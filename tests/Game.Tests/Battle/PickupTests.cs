@@ -85,8 +85,6 @@ public class PickupTests
         foreach (var order in new[] { (2, 6), (6, 2) })
         {
             using var game = Battle(() => DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(11), 1));
-            if (UIShipMerge.instance == null)
-                new SceneObject("Merge") { new UIShipMerge() }.Place();
             Drop(order.Item1, Ship);
             game.Step(3);
             Drop(order.Item2, Ship);

@@ -75,15 +75,6 @@ public class StartTests
     }
 
     [Fact]
-    public void The_first_flag_counts()
-    {
-        using var game = new TestGame();
-        new SceneObject("Loading") { new LoadingController { boss = true, endless = true } }.Place();
-        game.Step(3);
-        Assert.Equal("EndLess", Target);
-    }
-
-    [Fact]
     public void Of_two_wishes_in_a_row_the_later_one_counts()
     {
         using var game = new TestGame();

@@ -68,6 +68,27 @@ public class TrialTests
         Assert.Equal((4, 0), (IconPickUpgrade.instance.index, ItemManager.shipTryNow));
     }
 
+    [Fact]
+    public void A_ship_on_trial_evolves_at_a_press_three_times()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, ItemManager.shipTryNow, ItemManager.startShip) = (0, 4, 3);
+        game.Load("Level");
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 5));
+        game.Run(0.2);
+        var screen = UIGameplay.instance;
+        Assert.Equal(0, Player.Instance.evolveLevel);
+        for (var press = 0; press < 4; press++)
+        {
+            Input.PressKey(Key.D1);
+            game.Step();
+            Input.ReleaseKey(Key.D1);
+            game.Step();
+        }
+        Assert.Equal((3, 3), (screen.levelEvolveTry, Player.Instance.evolveLevel));
+        Assert.False(screen.btnTryWings.Host.Active);
+    }
+
     [Theory]
     [InlineData(4, 2)]
     [InlineData(0, 0)]

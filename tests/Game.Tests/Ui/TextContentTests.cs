@@ -41,6 +41,12 @@ public partial class TextContentTests
         ["txt_costume_#"] = () => CostumeLook.All.Select(look => $"txt_costume_{(int)look.Costume}"),
         ["txt_boss_name#"] = () => Enumerable.Range(1, CampaignMap.Regions).Select(boss => "txt_boss_name" + boss),
         ["txt_rarity#"] = () => Enumerable.Range(0, BattleGearConfig.RARITIES).Select(rarity => "txt_rarity" + rarity),
+        ["txt_drone#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Where(UIMiniShip.Exists).Select(drone => $"txt_drone{drone}_about"),
+        ["txt_super_detail#"] = () => Enumerable.Range(0, WingLook.Count).Select(UIWingsEquip.DetailOf),
+        ["txt_pilot#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(pilot => "txt_pilot" + pilot),
+        ["txt_pilot_skill#"] = () => Enumerable.Range(1, SOPilotSkill.Count).Select(skill => "txt_pilot_skill" + skill),
+        ["txt_squad#"] = () => SOPilotSquad.All.Select(squad => "txt_squad" + squad.idSquad),
+        ["txt_squad_skill#"] = () => SOPilotSquad.All.Select(squad => "txt_squad_skill" + squad.idSquad),
         ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),
     };
 

@@ -111,7 +111,7 @@ public sealed class SkinScreenTests : IDisposable
     public void A_skin_grows_to_ten_and_after_its_promotion_to_thirteen()
     {
         Open(4, (GAMESTATE.GOLD, 1_000_000), (GAMESTATE.EVOLVE_STONE + 4, 100), (GAMESTATE.OVERLOAD_BALL, 15), ($"{GAMESTATE.SKIN}42", 1), ($"{GAMESTATE.POWER_SKIN_SHIP}42", 9));
-        Assert.True(Hangar.uiUpgrade.CheckNotiUpgradeSkin(4));
+        Assert.True(UIUpgradeShip.CheckNotiUpgradeSkin(4));
         Show(2);
         game.Press(Skins.equip);
         game.Press(Skins.upgrade);

@@ -1,13 +1,13 @@
 namespace Torvane;
 
 /// <summary>
-/// Leads from a loading scene into the battle that its flag names, no sooner than the player has seen where he is going. At the start of the game it
+/// Leads from a loading scene into a battle, no sooner than the player has seen where he is going. At the start of the game it
 /// leads to the first screen instead.
 /// </summary>
 public sealed partial class LoadingController : Component
 {
-    public bool endless, boss, miniBoss, multi, fourPlayer, fourPlayerTeam, tournament, isEvent, isArena, isClan, isPvPClan, clanTour, survival,
-        survivalSquad, isHell, isTerra, isBiotox, isHydron, isVoid, isHellion, isDailyChallenge, isBossRush, isRaduvizoZ, isGuardian, isVideo;
+    /// <summary>The scene it leads to.</summary>
+    public string battle = "Level";
 
     /// <summary>The start of the game: it leaves when <see cref="loadEnable"/> is set.</summary>
     public bool loadStart;
@@ -25,16 +25,6 @@ public sealed partial class LoadingController : Component
 
     public bool loadEnable { get; set; }
 
-    /// <summary>The first flag that is set counts.</summary>
-    (bool Flag, string Scene)[] Ways =>
-    [
-        (endless, "EndLess"), (boss, "BossCampaign"), (isBossRush, "BossRush"), (miniBoss, "MiniBossMode"), (multi, "MultiPlayerGame"),
-        (fourPlayer, "4PlayerGame"), (tournament, "GameTournament"), (isEvent, "LevelEvent"), (isArena, "ArenaHome"), (isClan, "ClanHome"),
-        (fourPlayerTeam, "4PlayerTeamGame"), (isPvPClan, "ClanMultiPlayerGame"), (clanTour, "MultiClanTour"), (survival, "SurvivalGame"),
-        (survivalSquad, "SurvivalSquadGame"), (isHell, "LevelHell"), (isDailyChallenge, "LevelDailyChalenge"), (isTerra, "Terra"), (isBiotox, "Biotox"),
-        (isHydron, "Hydron"), (isVoid, "Void"), (isHellion, "Hellion"), (isRaduvizoZ, "RaduvizoZ"), (isGuardian, "Guardian"), (isVideo, "Video"),
-    ];
-
     protected override void OnBegin()
     {
         // A battle that was left while it paused has stopped the clock on which all this runs.
@@ -48,14 +38,12 @@ public sealed partial class LoadingController : Component
         }
         SetInfoTip();
         loadEnable = true;
-        var scene = Array.Find(Ways, static way => way.Flag).Scene ?? "Level";
-        if (scene == "Level" && GameManager.levelScene > 0)
+        if (battle == "Level" && GameManager.levelScene > 0)
             LoadingScreen.Open().ShowLevel(GameManager.levelScene);
-        Run(LoadScene(scene, 3, 2));
+        Run(LoadScene(battle, 3, 2));
         Run(Prepare());
-        GAMESTATE.isPvP = scene is "MultiPlayerGame" or "4PlayerGame" or "ArenaHome" or "4PlayerTeamGame" or "ClanMultiPlayerGame" or "MultiClanTour";
-        if (scene is "Terra" or "Biotox" or "Hydron" or "Void" or "Hellion" or "RaduvizoZ" or "Guardian" or "Video")
-            Log.Info("Load" + scene);
+        GAMESTATE.isPvP = battle is "MultiPlayerGame" or "4PlayerGame" or "4PlayerTeamGame" or "ClanMultiPlayerGame" or "MultiClanTour";
+        Log.Info("Load" + battle);
     }
 
     protected override void OnFrame()

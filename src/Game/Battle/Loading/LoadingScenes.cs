@@ -60,79 +60,27 @@ static class LoadingScenes
         ];
     }
 
-    [Scene("Loading")]
-    static IEnumerable<SceneObject> Campaign() => Way(new());
-
-    [Scene("LoadingEndLess")]
-    static IEnumerable<SceneObject> EndLess() => Way(new() { endless = true });
-
-    [Scene("LoadingBoss")]
-    static IEnumerable<SceneObject> Boss() => Way(new() { boss = true });
-
-    [Scene("LoadingMiniBoss")]
-    static IEnumerable<SceneObject> MiniBoss() => Way(new() { miniBoss = true });
-
-    [Scene("LoadingBossRush")]
-    static IEnumerable<SceneObject> BossRush() => Way(new() { isBossRush = true });
-
-    [Scene("LoadingEvent")]
-    static IEnumerable<SceneObject> Event() => Way(new() { isEvent = true });
-
-    [Scene("LoadingDailyChallenge")]
-    static IEnumerable<SceneObject> DailyChallenge() => Way(new() { isDailyChallenge = true });
-
-    [Scene("LoadingHell")]
-    static IEnumerable<SceneObject> Hell() => Way(new() { isHell = true });
-
-    [Scene("LoadingTerra")]
-    static IEnumerable<SceneObject> Terra() => Way(new() { isTerra = true });
-
-    [Scene("LoadingBiotox")]
-    static IEnumerable<SceneObject> Biotox() => Way(new() { isBiotox = true });
-
-    [Scene("LoadingHydron")]
-    static IEnumerable<SceneObject> Hydron() => Way(new() { isHydron = true });
-
-    [Scene("LoadingVoid")]
-    static IEnumerable<SceneObject> Void() => Way(new() { isVoid = true });
-
-    [Scene("LoadingHellion")]
-    static IEnumerable<SceneObject> Hellion() => Way(new() { isHellion = true });
-
-    [Scene("LoadingRaduvizoZ")]
-    static IEnumerable<SceneObject> RaduvizoZ() => Way(new() { isRaduvizoZ = true });
-
-    [Scene("LoadingGuardian")]
-    static IEnumerable<SceneObject> Guardian() => Way(new() { isGuardian = true });
-
-    [Scene("LoadingVideo")]
-    static IEnumerable<SceneObject> Video() => Way(new() { isVideo = true });
-
-    [Scene("LoadingGameTournament")]
-    static IEnumerable<SceneObject> Tournament() => Way(new() { tournament = true });
-
-    [Scene("LoadingEndLessMulti")]
-    static IEnumerable<SceneObject> Match() => Way(new() { multi = true });
+    // Matches of more players, whose battles are still to come. All other modes bring their own.
 
     [Scene("Loading4PlayerGame")]
-    static IEnumerable<SceneObject> FourPlayers() => Way(new() { fourPlayer = true });
+    static IEnumerable<SceneObject> FourPlayers() => To("4PlayerGame");
 
     [Scene("Loading4PlayerTeamGame")]
-    static IEnumerable<SceneObject> Teams() => Way(new() { fourPlayerTeam = true });
+    static IEnumerable<SceneObject> Teams() => To("4PlayerTeamGame");
 
     [Scene("LoadingClanEndLessMulti")]
-    static IEnumerable<SceneObject> ClanMatch() => Way(new() { isPvPClan = true });
+    static IEnumerable<SceneObject> ClanMatch() => To("ClanMultiPlayerGame");
 
     [Scene("LoadingMultiClanTour")]
-    static IEnumerable<SceneObject> ClanTournament() => Way(new() { clanTour = true });
+    static IEnumerable<SceneObject> ClanTournament() => To("MultiClanTour");
 
     [Scene("LoadingSurvivalGame")]
-    static IEnumerable<SceneObject> Survival() => Way(new() { survival = true });
+    static IEnumerable<SceneObject> Survival() => To("SurvivalGame");
 
     [Scene("LoadingSurvivalSquadGame")]
-    static IEnumerable<SceneObject> SurvivalSquad() => Way(new() { survivalSquad = true });
+    static IEnumerable<SceneObject> SurvivalSquad() => To("SurvivalSquadGame");
 
-    static IEnumerable<SceneObject> Way(LoadingController controller) => [new("Loading") { controller }];
+    public static IEnumerable<SceneObject> To(string battle) => [new("Loading") { new LoadingController { battle = battle } }];
 
     /// <summary>Somebody wants to see one scene at once. He has what the start gives every player, and has come as far as he says.</summary>
     static void GoStraightTo(LaunchOptions asked)

@@ -10,7 +10,7 @@ public class IconConfig : WKLocalScriptableObject<IconConfig>
     public List<Picture> shields = Of(ITEM_SHIELD, ITEM_SHIELD_ICE, ITEM_SHIELD_FIRE, ITEM_SHIELD_LA);
     public List<Picture> bombs = Of(ITEM_BOMB, ITEM_BOMB_THUNDER, ITEM_BOMB_DRAGONFIRE);
     public List<Picture> supports = Of(ITEM_SUPP_CELESTIAL_BLESSING);
-    public List<Picture> wings = [.. Enumerable.Range(1, SyncDataUtil.MAX_WING).Select(static wing => Atlas.Load("ui/icons/wing", wing % 12 == 0 ? null : $"turn{wing % 12}"))];
+    public List<Picture> wings = [.. Enumerable.Range(1, WingLook.Count).Select(WingLook.Icon)];
     public List<Picture> pilots = [.. UIRewardAll.sprPilot];
 
     public static Picture GetRewardIcon(TypeRewardAll type) => UIRewardAll.GetSprite(type);

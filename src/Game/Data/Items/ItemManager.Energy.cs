@@ -37,10 +37,12 @@ public partial class ItemManager
     /// <summary>Gives the pilots back what a match that did not begin had cost them.</summary>
     public static void BackUpPilotEnergyPVP(int value)
     {
-        if (value < 1 || PilotManager.GetPilotUsing() == 0)
+        if (value < 1)
             return;
-        foreach (var pilot in PilotsInUse())
-            PilotManager.SetPilotEnergy(pilot, value, 0);
+        (bool HasPaid, int Pilot)[] seats = [(isActivePilot, PilotManager.GetPilotUsing()), (isActiveCoPilot1, PilotManager.GetCoPilotUsing(1)), (isActiveCoPilot2, PilotManager.GetCoPilotUsing(2))];
+        foreach (var (hasPaid, pilot) in seats)
+            if (hasPaid && pilot > 0)
+                PilotManager.SetPilotEnergy(pilot, value, 0);
         Log.Info("BACKUP PILOT ENERGY");
     }
 

@@ -76,6 +76,17 @@ static class BoosterPages
     [GalleryPage("Before a battle/A recommended skin")]
     static SceneObject Recommended() => Page(30, 20, static () => UIRecommnedGun.Show(TypeRecommend.SKIN));
 
+    [GalleryPage("Before a battle/A hero level")]
+    static SceneObject Hero() => PopupPages.Page(static () =>
+    {
+        foreach (var ship in new[] { 2, 4, 6, 7 })
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.LEVEL_HERO, 30);
+        (ItemManager.planetHero, GameManager.levelScene) = (3, 10);
+        UICustomHero.Show();
+    });
+
     static SceneObject Page(int level, int crystals, Action then, bool isEndless = false, int savedLives = 0) => PopupPages.Page(() =>
     {
         DecodeData.Set(GAMESTATE.LEVEL, GameManager.levelScene = level);

@@ -21,6 +21,17 @@ static class FleetPages
         return sheet.Host;
     }
 
+    /// <summary>Home shows in the colours, kind on the head.</summary>
+    [GalleryPage("Fleet/Pilots")]
+    static SceneObject Pilots()
+    {
+        const float Side = 136;
+        var sheet = new Canvas("Pilots") { new PageBackground() };
+        for (var i = 0; i < SyncDataUtil.MAX_PILOT; i++)
+            sheet.Add(new PilotPicture(Side, i + 1).At((i % 5 - 2) * (Side + 6), 440 - i / 5 * (Side + 26)));
+        return sheet.Host;
+    }
+
     /// <summary>As it is sold, and at its best, over a sky that is full.</summary>
     [GalleryPage("Fleet/Over a busy sky")]
     static SceneObject Sky()

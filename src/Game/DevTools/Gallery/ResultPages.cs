@@ -40,6 +40,15 @@ static class ResultPages
         UIGameplay.instance.dialogLose.SetActive(true);
     });
 
+    [GalleryPage("Results/Lost for the seventh time")]
+    static SceneObject LostAgain() => Page(25, 0, 25, () =>
+    {
+        (GameManager.goldMake, LevelManager.Instance.coutWave) = (420, 6);
+        (ItemManager.numShield, ShipRecommender.isFistRecommended, ShipRecommender.levelLoseCounters[25]) = (2, true, 6);
+        DecodeData.Set(GAMESTATE.GOLD, 4860);
+        UIGameplay.instance.dialogLose.SetActive(true);
+    });
+
     [GalleryPage("Results/An endless run")]
     static SceneObject Endless() => Page(9, 0, 12, static () =>
     {
@@ -62,6 +71,14 @@ static class ResultPages
     {
         GameManager.countSave = 1;
         DecodeData.Set(GAMESTATE.CRYSTAl, 12);
+        UIGameplay.instance.ShowSaveMe();
+    });
+
+    [GalleryPage("Battle/A ship to take over")]
+    static SceneObject BackUp() => Page(12, 0, 12, static () =>
+    {
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(4), 1);
+        LevelManager.Instance.isBossWave = true;
         UIGameplay.instance.ShowSaveMe();
     });
 
@@ -90,6 +107,9 @@ static class ResultPages
 
     [GalleryPage("Popups/One more try")]
     static SceneObject Retry() => PopupPages.Page(static () => UIRetryBooster.Show(null));
+
+    [GalleryPage("Popups/An invitation")]
+    static SceneObject Invitation() => PopupPages.Page(static () => UIRecommendPlay.Show(TypeRecommendPlay.Tournament));
 
     [GalleryPage("Popups/Rating")]
     static SceneObject Rating() => PopupPages.Page(static () => DialogRateGame.Show(null));

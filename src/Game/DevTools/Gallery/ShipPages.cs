@@ -58,7 +58,7 @@ static class ShipPages
     static SceneObject Wings()
     {
         var page = new SceneObject("Wings") { new StarBackground() };
-        for (var i = 0; i < SuperWingTemplates.Count; i++)
+        for (var i = 0; i < WingLook.Count; i++)
         {
             Vector2 at = new(i % 5 * 1.42f - 2.84f, 4.8f - i / 5 * 1.55f);
             var stand = Stand(ShipModel.All[i % ShipModel.All.Length].Number, 0, at, 0.46f, false);

@@ -239,13 +239,5 @@ public partial class SpawnEnemy : BaseSpawner
         record.template
         ?? (flight.isSquidMove ? "EnemySquid"
         : flight.isTeleEnemy ? "EnemyGun"
-        : Battle?.GetGameMode() switch
-        {
-            GamePlayMode.Terra => "EnemyHero",
-            GamePlayMode.Biotox => "EnemyBiotox",
-            GamePlayMode.Hydron => "EnemyHydron",
-            GamePlayMode.Void => "EnemyVoid",
-            GamePlayMode.Hellion => "EnemyHellion",
-            _ => record.isV2Behave ? "EnemyNewV2" : "EnemyNew",
-        });
+        : (Battle?.Mode ?? BattleMode.Of(GamePlayMode.Campaign)).EnemyOf(record));
 }

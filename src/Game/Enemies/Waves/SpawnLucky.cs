@@ -18,7 +18,7 @@ public class SpawnLucky : Component
         while (ItemManager.GetCollectLucky() < MAX_ITEM)
         {
             yield return Rand.Range(50, 200);
-            if (UIGameplay.instance is { dialogSaveMe.Active: true } || Rand.Range(0, 100) >= Chance)
+            if (UIGameplay.instance is { isShowSaveMe: true } || Rand.Range(0, 100) >= Chance)
                 continue;
             // To and fro under the upper edge, for a little longer than it stays.
             PoolUtils.Spawn("EnemyLucky", Transform.Position, Transform.Rotation)?.MoveXTo(FarSide, CrossingTime).With(Ease.InOutSine).BackAndForth(Crossings);

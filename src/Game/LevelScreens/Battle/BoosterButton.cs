@@ -37,7 +37,26 @@ public sealed class BoosterButton : Button
     }
 
     /// <summary>As it stands on the key.</summary>
-    public static string NameOf(Key key) => key.ToString().ToUpperInvariant();
+    public static string NameOf(Key key) => key is >= Key.D0 and <= Key.D9 ? $"{key - Key.D0}" : key.ToString().ToUpperInvariant();
+
+    /// <summary>For what can be done as often as one likes. Nobody else watches over its key.</summary>
+    public BoosterButton WithKey()
+    {
+        Host.Add(new KeyOf { button = this });
+        uses.Transform.Parent.Host.SetActive(false);
+        return this;
+    }
+
+    sealed class KeyOf : Component
+    {
+        public BoosterButton button;
+
+        protected override void OnFrame()
+        {
+            if (Time.Scale > 0 && Input.Down(button.key))
+                button.Click();
+        }
+    }
 
     public void Show(bool isCarried, Picture[] pictures, int kind, int usesLeft)
     {

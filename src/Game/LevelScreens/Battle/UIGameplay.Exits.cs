@@ -90,13 +90,7 @@ public partial class UIGameplay
     public void LoadHomeOrEvent()
     {
         var battle = GameManager.Instance;
-        if (battle.survival)
-            WaitScene.LoadScene("EndLessChose");
-        else if (battle.isHellMode)
-            WaitScene.LoadScene("Home");
-        else if (battle.isEvent || isEvent)
-            WaitScene.LoadScene("Event");
-        else if (IsRoomMatch)
+        if (IsRoomMatch && !battle.survival)
             LeaveRoomFor(() =>
             {
                 if (PvPGameFlowHandler.Instance.Config is { } config)
@@ -105,48 +99,26 @@ public partial class UIGameplay
                     WaitScene.LoadScene(battle.multiClanTour ? "ClanFightHome" : "EndLessChose");
             });
         else
-        {
-            WaitScene.LoadScene("Home");
-            CheckDontWatchVideo();
-        }
+            battle.Mode.GoHome(this);
     }
 
     public void ClickNextLevel()
     {
-        var battle = GameManager.Instance;
         if (ItemManager.isSpecialMode)
         {
             ClearCacheItem();
             Audio.Volume = SoundManager.MAX_VOLUME;
             WaitScene.LoadScene("ChoseLevel");
         }
-        else if (battle.bossCampaign || battle.miniBossMode)
-        {
-            ItemManager.isBackBoss |= battle.bossCampaign;
-            ItemManager.isBackMiniBoss |= !battle.bossCampaign;
-            WaitScene.LoadScene("ChoseLevel");
-        }
-        else if (battle.bossRush)
-            JoinBossRush();
-        else if (IsHeroBattle)
-        {
-            ItemManager.isGoHeroMode = true;
-            AfterSpin(() => WaitScene.LoadScene("ChoseLevel"));
-        }
-        else if (endless && !bossLevel)
-        {
-            NewQuestManager.isGoEndless = true;
-            AfterSpin(() => WaitScene.LoadScene("ChoseLevel"));
-        }
         else
-            GoToNextLevel();
+            GameManager.Instance.Mode.GoOn(this);
     }
 
     public void ClickReplayWin()
     {
         isClickReplay = true;
         if (GameManager.Instance.bossCampaign)
-            SpendEnergyFor("LoadingBoss", ItemManager.costEnergyCampaign);
+            GameManager.Instance.Mode.PlayAgain(this);
         else if (GameManager.levelScene == 0 && !endless)
             WaitScene.LoadScene("Upgrade");
         else if (IsRatePromptDue)
@@ -180,19 +152,13 @@ public partial class UIGameplay
     public void EndReplay()
     {
         CheckDontWatchVideo();
-        var battle = GameManager.Instance;
-        if (battle.bossCampaign)
-            SpendEnergyFor("LoadingBoss", ItemManager.costEnergyCampaign);
-        else if (battle.miniBossMode)
-            SpendEnergyFor("LoadingMiniBoss", ItemManager.costEnergyPVP);
-        else if (battle.bossRush)
-            JoinBossRush();
-        else if (endless)
-        {
-            Show(dialogEndless, false);
-            UICustomItem.Show(true);
-        }
-        else if (ItemManager.isSpecialDrone)
+        GameManager.Instance.Mode.PlayAgain(this);
+    }
+
+    /// <summary>The level, or the mission, is prepared anew.</summary>
+    internal void PrepareLevelAgain()
+    {
+        if (ItemManager.isSpecialDrone)
         {
             Show(dialogSpecialDroneResult, false);
             UIPopupSpecialDrone.Show(ItemManager.levelDroneSpecial - 1);
@@ -202,13 +168,17 @@ public partial class UIGameplay
             Show(dialogSpecialResult, false);
             UILevelSpecial.Show(ItemManager.levelSpecial);
         }
-        else if (IsHeroBattle)
-            UICustomHero.Show();
         else
         {
             Show(dialogLose, false);
             UICustomItem.Show(false);
         }
+    }
+
+    internal void PrepareRunAgain()
+    {
+        Show(dialogEndless, false);
+        UICustomItem.Show(true);
     }
 
     public void ClickReplaySurvival()
@@ -251,11 +221,9 @@ public partial class UIGameplay
         }
     }
 
-    static bool IsHeroBattle => GameManager.Instance.isHellMode || GameManager.Instance.isHeroMode;
-
     static bool IsRatePromptDue => ItemManager.statusFirstGame && GameManager.levelScene is 4 or 8 && WKEncryptedData.GetInt("RateGame") == 0;
 
-    void GoToNextLevel()
+    internal void GoToNextLevel()
     {
         GameManager.difficultLevelCampaign = 0;
         if (GameManager.levelScene >= SyncDataUtil.MAX_LEVEL)
@@ -300,7 +268,7 @@ public partial class UIGameplay
             AfterSpin(LoadHomeOrEvent);
     }
 
-    static void SpendEnergyFor(string scene, int energy)
+    internal static void SpendEnergyFor(string scene, int energy)
     {
         if (!EnergyTimeManager.CheckEnoughEnergy(energy))
         {
@@ -319,35 +287,11 @@ public partial class UIGameplay
         ItemManager.CheckResetPVPRandomShip();
     }
 
-    static void JoinBossRush()
-    {
-        JoinBossRushBehaviour.JoinBossRush(GAMESTATE.user_id, reply =>
-        {
-            if (reply == null)
-                return;
-            GAMESTATE.raidLeague = new()
-            {
-                season = reply.ss, league = reply.lg, point = reply.p, lvBoss = reply.lv, claimable = reply.cl, timeBegin = reply.tB, timeEnd = reply.tE,
-            };
-            NewbieEventManager.SetBossRushSeason(reply.ss);
-            DecodeData.Set(GAMESTATE.BOSS_RUSH_LV, reply.lv);
-            WaitScene.HideLoading();
-            UIBossRush.Show();
-        }, error =>
-        {
-            if (string.IsNullOrEmpty(error))
-                return;
-            WaitScene.HideLoading();
-            ToastManager.Show("Load Boss Raid failed!");
-            Log.Error(error);
-        });
-    }
-
     // What may come between a result and the next scene. It only delays the exit, which then goes on once.
 
     bool IsSpinDue => uiDoubleGold != null && uiDoubleGold.isShowSpinEndgame && UISpinEndgame.CanSpin && ItemManager.PlayerLevel >= SpinFromLevel;
 
-    void AfterSpin(Action next)
+    internal void AfterSpin(Action next)
     {
         if (IsSpinDue)
             UISpinEndgame.Show(next);
@@ -366,7 +310,7 @@ public partial class UIGameplay
         }
     }
 
-    void CheckDontWatchVideo()
+    internal void CheckDontWatchVideo()
     {
         if (uiDoubleGold != null)
             uiDoubleGold.CheckTurnDontWatchVideo();

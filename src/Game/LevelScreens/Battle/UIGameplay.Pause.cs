@@ -53,7 +53,7 @@ public partial class UIGameplay
             return;
         if (battle.isRaduvizoZ && GoBackInRaduvizoZ())
             return;
-        if (IsShown(dialogSaveMe) && battle.isHellMode)
+        if (IsShown(dialogBackupship))
             UiBackUpShip.Instance.ClickSkip();
         else if (IsShown(dialogSaveMe))
             UISaveMe.instance.ClickSkip();

@@ -29,13 +29,14 @@ public partial class UIGameplay
             ShowInappPopup(Lost);
             return;
         }
-        Show(dialogSaveMe, true);
+        Show(GameManager.Instance.Mode.BackUpShip(countRelife) >= 0 ? dialogBackupship : dialogSaveMe, true);
         isShowSaveMe = true;
     }
 
     public void HideSaveMe()
     {
         Show(dialogSaveMe, false);
+        Show(dialogBackupship, false);
         isShowSaveMe = false;
     }
 

@@ -12,7 +12,7 @@ static class UIGameplayTemplate
             new MainCanvas(),
             Head(ui),
             new BossHealthBar(400).Pin(0.5f, 1).At(0, -92),
-            new Sheet("Bottom") { PowerDisplay() }.Out(out ui.BotContent),
+            new Sheet("Bottom") { PowerDisplay(), UIShipMerge.Build() }.Out(out ui.BotContent),
             Texts(ui),
             Mines(ui).Hidden().Out(out ui.circleBullet),
             FirstMatch(ui).Hidden().Out(out ui.tutPVP),
@@ -21,10 +21,12 @@ static class UIGameplayTemplate
             new Sheet("Defeat light") { new Image("ui/battle/vignette", 720, 1280, Ink.Danger.Fade(0.35f)) }.Hidden().Out(out ui.fxLose),
             UIShipTalk.Build(),
             UISaveMeTemplate.Build().Hidden().Out(out ui.dialogSaveMe),
+            UiBackUpShip.Build().Hidden().Out(out ui.dialogBackupship),
             UIEndgameTemplate.DoubleGold(ui),
             UIEndgameTemplate.Won(ui).Hidden().Out(out ui.dialogWin),
             UIEndgameTemplate.Lost(ui).Hidden().Out(out ui.dialogLose),
             UIEndgameTemplate.Learned().Hidden().Out(out ui.endgameTutorial),
+            UIPilotAddEXP.Build().Hidden().Out(out ui.pilotExp),
         };
         return screen.Host;
     }
@@ -41,6 +43,7 @@ static class UIGameplayTemplate
             Progress(status).Pin(0.5f, 1).At(68, -16),
             new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
             Lives(lives),
+            Pilots(ui).Pin(0, 1).At(20, -134),
             Points(ui).Pin(1, 1).At(-24, -94),
         };
     }
@@ -62,6 +65,14 @@ static class UIGameplayTemplate
             new Sheet("Track") { new Icon("skull", 36).Pin(1, 0.5f).At(2, 0).Hidden().Out(out status.boss) }.Sized(Width, 24).Pin(0.5f, 0).Out(out status.track),
         }.Sized(Width, 64);
     }
+
+    /// <summary>Who flies along.</summary>
+    static Row Pilots(UIGameplay ui) => new Row(6, 190, 56, Align.Left)
+    {
+        new Image(Picture.White, 56, 56).Hidden().Out(out ui.imgPilot),
+        new Image(Picture.White, 44, 44).Hidden().Out(out ui.imgCoPilot1),
+        new Image(Picture.White, 44, 44).Hidden().Out(out ui.imgCoPilot2),
+    };
 
     static Row Points(UIGameplay ui)
     {

@@ -78,8 +78,7 @@ public partial class UIGameplay : Component
         BindButtons();
         PlayMusicBackground();
         StartTutorial();
-        if (trickOrTreat != null)
-            UpdateTotalEventCoin(0);
+        StartTrickOrTreat();
         ShowQuest();
         Run(FeedGoldenPowerFromBosses());
         if (GameManager.Instance.isPvP || GameManager.Instance.bossCampaign || GameManager.Instance.isEvent)
@@ -88,7 +87,11 @@ public partial class UIGameplay : Component
     }
 
     /// <summary>The counters are static, so it matters not whether their manager has gone before.</summary>
-    protected override void OnDestroyed() => achievements?.UpdateData();
+    protected override void OnDestroyed()
+    {
+        LevelManager.OnSpawnNextWave -= Come;
+        achievements?.UpdateData();
+    }
 
     /// <summary>Puts the battle's own controls away, for a result.</summary>
     public void HideUiObj() => ShowControls(false);

@@ -5,7 +5,7 @@ public partial class UIChooseLevel
 {
     public const int EndlessFrom = 10, BossFrom = 5, HeroFrom = 50;
 
-    const int TournamentAfter = 10;
+    internal const int TournamentAfter = 10;
     const float AfterTutorial = 0.5f;
 
     /// <summary>The row of the tabs.</summary>

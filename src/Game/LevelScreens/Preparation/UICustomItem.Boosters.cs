@@ -58,18 +58,24 @@ public partial class UICustomItem
             RefreshBoosters();
             return;
         }
+        Offer(this, button, booster, kind, RefreshBoosters, name, text);
+    }
+
+    /// <summary>Sells a booster, and chooses it, on a screen that may be gone by then.</summary>
+    internal static void Offer(BasePopup screen, int button, Booster booster, int kind, Action changed, string name = "", string text = null)
+    {
         var item = booster.kinds[0] == TypeRewardAll.ITEM_SLOW ? UIDialogBuyItem.SlowMotion : button;
-        UIDialogBuyItem.Show(item, booster.Price(kind), Buy, desc: text, name: name, itemType: booster.kinds[kind]);
+        UIDialogBuyItem.Show(item, booster.Price(kind), Buy, desc: text ?? Text(hints[button]), name: name, itemType: booster.kinds[kind]);
 
         void Buy()
         {
-            if (this == null)
+            if (screen == null)
                 return;
             if (booster.TryBuy(kind))
                 booster.TryChoose(kind);
             else
                 UIDialogBuyItem.ShowNotEnoughCrystal(booster.Price(kind));
-            RefreshBoosters();
+            changed();
         }
     }
 

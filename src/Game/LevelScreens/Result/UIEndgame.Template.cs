@@ -234,9 +234,12 @@ static class UIEndgameTemplate
     {
         var help = new LossHelp();
         result.help = help;
+        var ship = result.strongerShip = new();
         return new Column(8, 560)
         {
             help,
+            ship,
+            Tip("ship", ship.ClickRecommend, out ship.iconRecommend, out ship.txtRecommend).Hidden().Out(out ship.panelRecommend),
             Tip("shield", ui.ClickReplayLose, out help.iconBooster, out help.txtBooster).Hidden().Out(out help.booster),
             Tip("up", ui.ClickUpgrade, out _, out help.txtUpgrade).Hidden().Out(out help.upgrade),
         };

@@ -23,6 +23,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     public SceneObject nextStar;
     public Label txtNextStar;
 
+    public UIRecommendInGame strongerShip;
+
     bool isSettled;
 
     static UIGameplay Screen => UIGameplay.instance;
@@ -124,7 +126,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
     }
 
-    /// <summary>The next strong ship is for the hangar, which opens on it.</summary>
+    /// <summary>Only a loss ever points to one.</summary>
     void RecommendShip()
     {
         const int LastLevelWithoutAds = 9;
@@ -132,7 +134,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         if (ship > 0 && ShipStage.HasLook(ship))
         {
             CrossAdsManager.HideFloatAds();
-            ItemManager.shipRecommend = ship;
+            strongerShip.ShowRecommend(ship);
         }
         else if (ItemManager.PlayerLevel <= LastLevelWithoutAds)
             CrossAdsManager.CheckLoadAdTexture();

@@ -16,6 +16,13 @@ public partial class DialogInapp
         ],
         packs = [(3, "offerpack"), (11, "captainpack"), (17, "goldcards"), (9, "chest40"), (0, "gunpack"), (2, "ultrapack"), (14, "supership"), (15, "millionaire")];
 
+    /// <summary>The smallest heap that covers what is missing; the largest, where none does.</summary>
+    public static (int Pack, string Product) CrystalsFor(int missing)
+    {
+        var (pack, product, _) = crystals.FirstOrDefault(heap => PackTable.Of(IapStatus.BuyItem, heap.Pack)[0].Amount >= missing, crystals[^1]);
+        return (pack, product);
+    }
+
     void FillCrystals(Column page)
     {
         if (BestSaleInShop.Current is { } sale)

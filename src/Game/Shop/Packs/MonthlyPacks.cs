@@ -8,7 +8,11 @@ static class MonthlyPacks
     {
         const int WithPilot = 6;
         purchase.GivePack();
-        if (purchase.Pack == WithPilot && ItemManager.GetPilotMonthly() is not 0 and var pilot)
+        if (purchase.Pack != WithPilot)
+            return;
+        if (ItemManager.GetPilotMonthly() is not 0 and var pilot)
             purchase.GivePilot(pilot);
+        else if (PilotManager.GetTotalPilotOwned() < SyncDataUtil.MAX_PILOT)
+            UISelectPilotIAP.AddOwed(); // he chooses among his pilots
     }
 }

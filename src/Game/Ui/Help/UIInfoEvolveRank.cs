@@ -96,6 +96,7 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
         if (rank >= RanksOfAPicture)
             imgCurrentRank.Picture = Atlas.Load("ui/icons/evolve", $"turn{rank / RanksOfAPicture % 12}");
         txtRank.Text = Text("txt_current_evolve_rank", rank);
+        txtBuff.Host.SetActive(rank > 0);
         txtBuff.Text = Text("txt_buff_damage_allship", (rank * DamageOfARank).ToString(CultureInfo.InvariantCulture));
     }
 

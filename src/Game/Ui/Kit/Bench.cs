@@ -80,6 +80,25 @@ public sealed class Bench : Sheet
         return row.At(0, ButtonsY);
     }
 
+    /// <summary>Left and right lead to the neighbours, Enter presses the golden button that is shown. To be called each frame.</summary>
+    public static void TakeKeys(Action previous, Action next, params ReadOnlySpan<Button> golden)
+    {
+        if (InputField.Focused != null || !ZELPlugins.PopupManager.IsScreenFree)
+            return;
+        if (Input.Down(Key.Left))
+            previous();
+        if (Input.Down(Key.Right))
+            next();
+        if (!Input.Down(Key.Enter))
+            return;
+        foreach (var button in golden)
+            if (button.Host.Active)
+            {
+                button.Click();
+                return;
+            }
+    }
+
     /// <summary>To the neighbour. It has no frame, so that nobody takes it for the way back.</summary>
     static Button Arrow(string icon, Action click) => new Button(96, 96, click) { new Icon(icon, 84, Ink.Cyan) }.Hidden(click == null);
 }

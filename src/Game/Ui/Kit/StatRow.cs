@@ -24,4 +24,12 @@ public sealed class StatRow : Element
         if (unit != null)
             Add(new Icon(unit, 36).Pin(1, 0.5f).At(-108, 0).Out(out this.unit));
     }
+
+    /// <summary>"3/10", with the bar to match and a paler part for the next level.</summary>
+    public void ShowLevel(int level, int top)
+    {
+        value.Text = $"{level}/{top}";
+        bar.Value = level / (float)top;
+        bar.Next = level < top ? (level + 1) / (float)top : 0;
+    }
 }

@@ -34,7 +34,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("CHRONO_SHARD", "crystal turn9", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone silver", Epic), ("CUSTOM_PART_CHRONO", "gear turn8", Rare),
 
         ("CARD_", "card turn#", Epic), ("SUB_", "card golden", Legend), ("TALENT_", "star turn7", Epic), ("TWIN_POWER_", "twin turn#", Epic),
-        ("SUPER_WING_", "wing turn#", Epic), ("OLD_WING", "wing silver", Epic), ("PILOT_RANDOM", "pilot silver", Epic), ("PILOT", "pilot turn#", Epic),
+        ("OLD_WING", "wing silver", Epic), ("PILOT_RANDOM", "pilot silver", Epic),
         ("DRONE", "drone turn#", Epic), ("AUGMENT_", "core turn4", Legend),
 
         ("EVENT_LUCKYDRAW_STAR", "star", Common), ("EVENT_LUCKYDRAW", "orb turn6", Common), ("EVENT_LUCKLOTTERY", "ticket turn4", Common),
@@ -59,8 +59,8 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
 
     static RewardLook Make(TypeRewardAll kind)
     {
-        if (OfShip(kind.ToString()) is { } ship)
-            return ship;
+        if (OfOwn(kind.ToString()) is { } own)
+            return own;
         if (ItemManager.emotionSprites.Length == 0)
             ItemManager.LoadDataSprites();
         var emote = ItemManager.ConvertTypeRewardAllToEmoteId(kind);
@@ -76,7 +76,8 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         return new(Atlas.Load("ui/icons/" + parts[0], palette is "turn0" ? null : palette), tier);
     }
 
-    static RewardLook OfShip(string name)
+    /// <summary>Ships, drones, wings and pilots look like themselves.</summary>
+    static RewardLook OfOwn(string name)
     {
         const string Golden = "GOLDEN_SHIP", Trial = "NUM_SPACE";
         if (name.StartsWith(Golden, StringComparison.Ordinal))
@@ -87,6 +88,9 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         {
             { Family: RewardFamily.Ship } ship => new(IconConfig.GetShipSkinSprite(ship.Item, 0), Legend),
             { Family: RewardFamily.ShipSkin } skin => new(IconConfig.GetShipSkinSprite(skin.Owner, skin.Item), Legend),
+            { Family: RewardFamily.SuperWing } wing => new(WingLook.Icon(wing.Item), Epic),
+            { Family: RewardFamily.Pilot } pilot => new(PilotPicture.FaceOf(pilot.Item), Epic),
+            { Family: RewardFamily.DroneSkin } drone when UIMiniShip.Exists(drone.Owner) => new(MiniShipController.PictureOf(drone.Owner, drone.Item), Epic),
             { Family: RewardFamily.Costume } costume => new(IconConfig.GetShipCostumeSprite(costume.Owner, costume.Item), Mythic),
             _ => null,
         } : null;

@@ -1,0 +1,64 @@
+namespace Torvane;
+
+/// <summary>A boss of the campaign alone, at one of its strengths.</summary>
+sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", "LoadingBoss")
+{
+    public override GameManager Manager() => new() { bossCampaign = true };
+
+    public override bool HasCrowds => false;
+
+    public override bool NeedsWaves => false;
+
+    public override void LoadLevel(GameManager battle)
+    {
+        var boss = $"LevelBoss{GameManager.levelScene}-{GameManager.difficultLevelBoss}";
+        if (WKDebugHotkey.instance != null)
+            boss = WKDebugHotkey.instance.ChooseBossId(boss);
+        battle.FindLevel("DataBossCampaign/" + boss, boss, Bring);
+    }
+
+    public override void ShowFirstWave(LevelManager waves)
+    {
+        if (!GameContext.Instance.isTutorial)
+            waves.ShowAllCampainWave();
+    }
+
+    public override void Announce(WaveDisplay banners) =>
+        banners.ShowLevelMode(Kind, GameManager.levelScene / LevelManager.BossEvery, GameManager.difficultLevelBoss);
+
+    public override (string, string)? TitleOf(int level, int difficulty)
+    {
+        var banners = WaveDisplay.Instance;
+        if (level < 1 || level > banners.nameBoss.Length)
+            return null;
+        if (PowerController.Instance != null)
+            PowerController.Instance.ShowBossCrawl(level);
+        return difficulty is >= 1 and <= 3 ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), "") : null;
+    }
+
+    public override bool SettleWin(GameManager battle) => true;
+
+    public override bool SettleLoss(GameManager battle) => true;
+
+    public override void GoOn(UIGameplay screen)
+    {
+        ItemManager.isBackBoss = true;
+        WaitScene.LoadScene("ChoseLevel");
+    }
+
+    public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyCampaign);
+
+    /// <summary>A boss of the first variant takes its strength from the remote tuning of its level.</summary>
+    static void Bring(Template template)
+    {
+        const string Prefix = "LevelBoss";
+        var boss = template.Make();
+        var dash = template.Name.IndexOf('-');
+        if (template.Name.StartsWith(Prefix, StringComparison.Ordinal) && dash > 0 && template.Name[(dash + 1)..] == "1"
+            && int.TryParse(template.Name[Prefix.Length..dash], out var level) && CampaignConfig.instance.GetBoss(level) is { } tuning)
+            LevelManager.SetBossHP(boss, 0, tuning.bsm, false, tuning.hpm, tuning.asm, tuning.bnm, tuning.adm);
+        if (WKDebugHotkey.instance != null)
+            WKDebugHotkey.instance.OnFinishBossLoad(boss);
+        AnalysticManager.PlayMode(ModePlay.BossMode, GameManager.levelScene);
+    }
+}

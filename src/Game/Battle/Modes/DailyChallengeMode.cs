@@ -1,0 +1,71 @@
+namespace Torvane;
+
+/// <summary>Stages of a few waves against the clock, among traps; a few waves carry what the challenge is about.</summary>
+sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "LevelDailyChalenge", "LoadingDailyChallenge")
+{
+    public override GameManager Manager() => new() { isDailyChallenge = true };
+
+    public override bool HasTraps => true;
+
+    public override bool HasBoosters => true;
+
+    public override int Stage => ItemManager.typeChallengeNew;
+
+    public override void LoadLevel(GameManager battle)
+    {
+        if (UIGameplay.instance != null && UIGameplay.instance.txtRemainingTime != null)
+            UIGameplay.instance.txtRemainingTime.Transform.Parent.Host.SetActive(true);
+        if (ItemManager.typeChallenge != TypeChallenge.Gold)
+        {
+            var isFirst = WKEncryptedData.GetInt("FirstTimeDrop" + ItemManager.typeChallenge) == 0;
+            var wave = isFirst ? Rand.Range(1, 3) : ItemManager.ChoseRewardWaveDaiyChalenge();
+            ItemManager.listLuckWave.Add(wave);
+            Log.Info("Lucky Wave===============" + wave);
+        }
+        battle.MakeLevel("LevelDailyChallenge", ModePlay.DailyChalenge, (int)ItemManager.typeChallenge);
+    }
+
+    public override void LoadWaves(LevelManager waves) => waves.LoadDailyChallenge();
+
+    public override bool KeepsPlaces => true;
+
+    public override void ShowWave(LevelManager waves) => waves.ShowAllDailyChalengeWave();
+
+    public override float Pause => DailyChallengeSO.instance.skipWaveDelay;
+
+    public override void StartWave(LevelManager waves)
+    {
+        waves.MarkLuckyWave();
+        waves.Spawn(DailyChallengeSO.instance.nextWaveDelay);
+    }
+
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner) => waves.SetTotalHp(spawner);
+
+    public override void Step(LevelManager waves)
+    {
+        if (waves.enableStartingFirstWave && waves.preloadCompleted)
+            waves.CheckWaveTimeOut();
+    }
+
+    public override void EndWave(LevelManager waves)
+    {
+        base.EndWave(waves);
+        waves.FindStageAndWave();
+    }
+
+    public override (string, string) Count(int wave, int waves)
+    {
+        int stage = LevelManager.dailyChStage + 1, ofStage = LevelManager.dailyChWave + 1;
+        if (UIGameplay.instance != null && UIGameplay.instance.txtStageWave != null)
+            UIGameplay.instance.txtStageWave.Text = $"Stage {stage}-{ofStage}";
+        return ($"Wave {ofStage} / {LevelManager.Instance.GetDailyChallengeWaves(LevelManager.dailyChStage)}", $"Stage {stage}");
+    }
+
+    public override int Revives => 0;
+
+    public override bool SettleWin(GameManager battle)
+    {
+        GameManager.DropLifeAndFuel();
+        return true;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Torvane;
+
+/// <summary>A run without an end, with a milestone now and then from which it can be taken up again.</summary>
+sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLess")
+{
+    public override GameManager Manager() => new() { endless = true };
+
+    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
+
+    public override bool HasBoosters => true;
+
+    public override int Known => EndlessLevelGenerator.Instance.levels.Count;
+
+    /// <summary>Whether the run is a saved one is known a moment later.</summary>
+    public override bool BeginsAtOnce => false;
+
+    public override bool SweepsField => UpdateProfileBehaviour.config.wavFrcClrPvpEL;
+
+    public override void LoadWaves(LevelManager waves) => waves.endless = true;
+
+    public override void Begin(LevelManager waves, bool fromLastSave)
+    {
+        if (waves.endlessModePreloaded)
+            return;
+        waves.endlessModePreloaded = true;
+        waves.Run(waves.PreloadEndless(fromLastSave, waves.OnLevelLoaded));
+    }
+
+    public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
+
+    public override void ShowFirstWave(LevelManager waves) => waves.ShowEndless(checkMileStone: false);
+
+    public override void ShowWave(LevelManager waves) => waves.ShowEndless(checkMileStone: true);
+
+    public override int ReviveGold => Torvane.ReviveGold.EndlessReviveGold(EndlessLevelGenerator.GetSaveMileStone);
+
+    public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, EndlessLevelGenerator.GetSaveMileStone, 0);
+
+    public override (string, string)? TitleOf(int level, int difficulty) => (Text("msg_stage"), level.ToString());
+}

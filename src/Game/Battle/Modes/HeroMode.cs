@@ -1,0 +1,67 @@
+namespace Torvane;
+
+/// <summary>The levels of the five hero worlds, each with enemies of its own and its own sky. What is told of a level counts on from world to world.</summary>
+abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(kind, $"{kind}", $"Loading{kind}")
+{
+    public override bool HasBoosters => true;
+
+    public override void LoadLevel(GameManager battle) =>
+        battle.MakeLevel($"DataLevel{Kind}/{Kind}{GameManager.levelScene}", ModePlay.HeroMode, GameManager.levelScene + told);
+
+    public override void LoadWaves(LevelManager waves)
+    {
+        for (var wave = 1; wave <= waves.waveLength; wave++)
+            waves.LoadHeroWave($"DataLevel{Kind}/{Kind}{waves.level}-{wave}");
+    }
+
+    public override string EnemyOf(EnemyObject record) => enemy;
+
+    public override int Revives => 2;
+
+    public override int BackUpShip(int revives) => OfSquad(revives);
+
+    public override int ReviveGold => Torvane.ReviveGold.HeroModeReviveGold(GameManager.levelScene);
+
+    public override void GoOn(UIGameplay screen) => BackToHeroes(screen);
+
+    public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();
+
+    /// <summary>The player chose who follows whom.</summary>
+    public static int OfSquad(int revives) => revives < GAMESTATE.ListShipBackUp.Length ? GAMESTATE.ListShipBackUp[revives] : -1;
+
+    public static void BackToHeroes(UIGameplay screen)
+    {
+        ItemManager.isGoHeroMode = true;
+        screen.AfterSpin(static () => WaitScene.LoadScene("ChoseLevel"));
+    }
+}
+
+sealed class TerraMode() : HeroMode(GamePlayMode.Terra, "EnemyHero", 0)
+{
+    public override GameManager Manager() => new() { isTerra = true };
+    public override Region Region => Region.OfLevel(1);
+}
+
+sealed class HydronMode() : HeroMode(GamePlayMode.Hydron, "EnemyHydron", 10)
+{
+    public override GameManager Manager() => new() { isHydron = true };
+    public override Region Region => Region.At(EnvType.Undersea);
+}
+
+sealed class HellionMode() : HeroMode(GamePlayMode.Hellion, "EnemyHellion", 20)
+{
+    public override GameManager Manager() => new() { isHellion = true };
+    public override Region Region => Region.At(EnvType.Inferno);
+}
+
+sealed class BiotoxMode() : HeroMode(GamePlayMode.Biotox, "EnemyBiotox", 30)
+{
+    public override GameManager Manager() => new() { isBiotox = true };
+    public override Region Region => Region.At(EnvType.Blight);
+}
+
+sealed class VoidMode() : HeroMode(GamePlayMode.Void, "EnemyVoid", 40)
+{
+    public override GameManager Manager() => new() { isVoid = true };
+    public override Region Region => Region.Last;
+}

@@ -1,0 +1,38 @@
+namespace Torvane;
+
+/// <summary>A run in which the same waves await everybody of one strength. Who has flown them all has won.</summary>
+sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournament", "LoadingGameTournament")
+{
+    const int Batch = 20, Waves = 1000;
+
+    static TournamentLevelGenerator Run => TournamentLevelGenerator.Instance;
+
+    public override GameManager Manager() => new() { endless = true, isTournament = true };
+
+    public override IEnumerable<SceneObject> Parts() => [new("Tournament") { new TournamentLevelGenerator() }, LevelManager.Waves()];
+
+    public override int Known => Run.levels.Count;
+
+    public override void LoadWaves(LevelManager waves)
+    {
+        waves.endless = true;
+        Run.Init(RoomManager.CalcCPRange());
+        Run.GenerateLevel();
+        waves.waveLength = Waves;
+        waves.LoadBatch(Batch, Run.levels, static wave => (wave.levelName, wave.bossHP != 0));
+    }
+
+    public override void ShowWave(LevelManager waves)
+    {
+        var at = waves.waveIndex;
+        if (at >= Run.levels.Count)
+        {
+            GameManager.state = GameManager.State.WaitWin;
+            return;
+        }
+        waves.Assign();
+        waves.coutWave = at + 1;
+        if (Run.levels[at].bossHP != 0 && waves.assignedWaveObj != null)
+            LevelManager.SetBossHP(waves.assignedWaveObj, Run.levels[at].bossHP, 0);
+    }
+}

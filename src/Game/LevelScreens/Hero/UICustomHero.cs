@@ -1,0 +1,214 @@
+namespace Torvane;
+
+/// <summary>
+/// Prepares a level of the hero worlds: who leads, which two ships follow when he falls, and what they take along. As before every battle, all of it is
+/// paid for only when the battle begins.
+/// </summary>
+public partial class UICustomHero : SingletonPopup<UICustomHero>
+{
+    const string Mode = "Hero";
+    const int Slots = 3, Levels = 10, FirstStone = (int)TypeRewardAll.EVOLVE_STONE_1;
+
+    /// <summary>In a place to which a ship still flies.</summary>
+    const int Nobody = -1;
+
+    /// <summary>The buttons of the preparation of a level that are here, too.</summary>
+    static readonly int[] boosters = [0, 1, 3, 4];
+
+    /// <summary>They are chosen for the next time, but stay at home: in battle the player sets them off from his stock.</summary>
+    static readonly int[] kept = [3, 4];
+
+    /// <summary>By planet, from the first on.</summary>
+    static readonly (GamePlayMode Mode, string Name, int Gold)[] worlds =
+    [
+        (GamePlayMode.Terra, "txt_terra", 1000), (GamePlayMode.Biotox, "txt_biotox", 1500), (GamePlayMode.Hydron, "txt_hydron", 2000),
+        (GamePlayMode.Void, "txt_void", 2500), (GamePlayMode.Hellion, "txt_hellion", 3000),
+    ];
+
+    /// <summary>From 0; the first one leads.</summary>
+    public int[] ships = [];
+
+    /// <summary>The place that the next pick fills, from 0.</summary>
+    public int currentSelect;
+
+    /// <summary>A ship is on its way to its place.</summary>
+    public bool isCanSelect;
+
+    public Label currentLevel, txtGold;
+    public PriceTag txtRequiredEnergy;
+    public Tile[] btnOpenShip = new Tile[Slots];
+    public Icon[] imgShip = new Icon[Slots];
+    public Dictionary<int, Tile> listBtnSelect = [];
+    public Icon ojFx, objCrystal;
+    public Icon[] imgStone = new Icon[2];
+    public SceneObject[] stones = new SceneObject[2];
+    public Label[] txtStone = new Label[2];
+    public Icon[] imgStoneRepeat = new Icon[2];
+    public BoosterCell[] cells = [];
+
+    public static int RequiredEnergy(int lead) => lead + 1;
+
+    static int Planet => Math.Clamp(ItemManager.planetHero, 1, worlds.Length);
+
+    static int Level => GameManager.levelScene;
+
+    /// <summary>The next level to be won on this planet; outside 1 to 10 it is on another one.</summary>
+    static int Next => DecodeData.Get(GAMESTATE.LEVEL_HERO, 1) - Levels * (Planet - 1);
+
+    /// <summary>For the level in <see cref="GameManager.levelScene"/> on the planet in <see cref="ItemManager.planetHero"/>.</summary>
+    public static void Show()
+    {
+        var ui = Instance;
+        ui.ShowRewards();
+        ui.ShowSquad();
+        foreach (var cell in ui.cells)
+            cell.booster.Restore(Mode);
+        ui.RefreshBoosters();
+        ui.Fit();
+        ui.Open();
+    }
+
+    public void ClickOpenShip(int slot) => SetInfoOpenShip(slot);
+
+    /// <summary>The player changes this place next.</summary>
+    public void SetInfoOpenShip(int slot)
+    {
+        currentSelect = slot;
+        for (var i = 0; i < Slots; i++)
+            btnOpenShip[i].Chosen = i == slot;
+    }
+
+    /// <summary>Puts a ship into the chosen place. One that flies elsewhere in the squad changes places.</summary>
+    public void ClickSelectShip(int ship)
+    {
+        const float Flight = 0.4f;
+        var slot = currentSelect;
+        if (isCanSelect || ships[slot] == ship)
+            return;
+        isCanSelect = true;
+        var other = Array.IndexOf(ships, ship);
+        if (other >= 0)
+            Place(other, ships[slot]);
+        Place(slot, Nobody);
+        ojFx.Picture = PictureOf(ship);
+        ojFx.Transform.Position = listBtnSelect[ship].Transform.Position;
+        ojFx.Transform.LocalScale = new(0.6f);
+        ojFx.Host.SetActive(true);
+        ojFx.Transform.ScaleTo(slot == 0 ? 1.3f : 1, Flight).Unscaled();
+        ojFx.Transform.MoveTo(imgShip[slot].Transform.Position, Flight).Unscaled().Then(() =>
+        {
+            ojFx.Host.SetActive(false);
+            Place(slot, ship);
+            imgShip[slot].Transform.PunchScale(0.25f, 0.35f, 4).Unscaled();
+            isCanSelect = false;
+        });
+    }
+
+    public void ClickPlay()
+    {
+        if (isCanSelect || !IsShowed)
+            return;
+        var energy = RequiredEnergy(ships[0]);
+        if (!EnergyTimeManager.CheckEnoughEnergy(energy))
+        {
+            PopupBonusEnergy.Show(energy);
+            return;
+        }
+        for (var i = 0; i < Slots; i++)
+            WKEncryptedData.SetInt("BackUpShip" + (i + 1), ships[i]);
+        foreach (var cell in cells)
+            cell.booster.Record(Mode);
+        ItemManager.BlockRecieptNot();
+        Hide(() => Begin(energy));
+    }
+
+    public void ClickClose() => Hide();
+
+    /// <summary>Chooses a booster, or takes it off again; only the plain kinds come along here.</summary>
+    public void ClickBooster(int place)
+    {
+        var booster = cells[place].booster;
+        if (booster.IsChosen)
+            booster.Kind = Booster.None;
+        else if (!booster.TryChoose(0))
+            UICustomItem.Offer(this, boosters[place], booster, 0, RefreshBoosters);
+        RefreshBoosters();
+    }
+
+    void Begin(int energy)
+    {
+        (GAMESTATE.ListShipBackUp, ItemManager.startShip) = (ships[1..], ships[0]);
+        var units = new int[Booster.All().Length];
+        for (var i = 0; i < cells.Length; i++)
+        {
+            var booster = cells[i].booster;
+            if (kept.Contains(boosters[i]))
+                booster.Kind = Booster.None;
+            units[boosters[i]] = booster.Take();
+        }
+        BattleFare.Note(energy, 0, units);
+        PavoRequestBehaviour.AddEnergyTime(-energy);
+        WaitScene.LoadScene(BattleMode.Of(worlds[Planet - 1].Mode).Loading);
+    }
+
+    /// <summary>The squad of the last time, else the best ships that the player owns.</summary>
+    void ShowSquad()
+    {
+        int[] last = [.. Enumerable.Range(1, Slots).Select(static slot => WKEncryptedData.GetInt("BackUpShip" + slot))];
+        var owned = listBtnSelect.Keys.OrderDescending();
+        var squad = last.Any(static ship => ship > 0) ? last.Where(listBtnSelect.ContainsKey).Concat(owned) : owned;
+        ships = [.. squad.Distinct().Take(Slots)]; // everybody has three
+        for (var i = 0; i < Slots; i++)
+            Place(i, ships[i]);
+        SetInfoOpenShip(0);
+    }
+
+    void Place(int slot, int ship)
+    {
+        ships[slot] = ship;
+        foreach (var (number, button) in listBtnSelect)
+            button.Chosen = ships.Contains(number);
+        imgShip[slot].Host.SetActive(ship != Nobody);
+        if (ship == Nobody)
+            return;
+        imgShip[slot].Picture = PictureOf(ship);
+        if (slot == 0)
+            ShowEnergy();
+    }
+
+    void ShowEnergy()
+    {
+        var energy = RequiredEnergy(ships[0]);
+        txtRequiredEnergy.Set(energy);
+        txtRequiredEnergy.amount.Tint = ItemManager.GetPVPEnergy() < energy ? Ink.Danger : Color.White;
+    }
+
+    void RefreshBoosters()
+    {
+        foreach (var cell in cells)
+            cell.Refresh();
+    }
+
+    /// <summary>A planet has two stones. Some levels give one when they are won for the first time, the last level one of each every day.</summary>
+    void ShowRewards()
+    {
+        var (_, name, gold) = worlds[Planet - 1];
+        currentLevel.Text = Text(name, $" {Level}/{Levels}");
+        gold += Level * 100;
+        txtGold.Text = Grouped(Level == Next ? gold : gold / 10);
+        objCrystal.Host.SetActive(Next <= Levels && GAMESTATE.heroCrystalLevels.Contains(Level));
+        var taken = WKEncryptedData.GetString("heroDailyStone");
+        for (var i = 0; i < stones.Length; i++)
+        {
+            var stone = 2 * (Planet - 1) + i;
+            var isDaily = Level == Levels;
+            var levels = i == 0 ? GAMESTATE.heroStone1Levels : GAMESTATE.heroStone2Levels;
+            stones[i].SetActive(isDaily ? taken.ElementAtOrDefault(stone) != '1' : levels.Contains(Level));
+            imgStone[i].Picture = RewardLook.Of((TypeRewardAll)(FirstStone + stone)).Icon;
+            txtStone[i].Text = isDaily ? $"{MathF.Round(GAMESTATE.heroStoneRate * 100)}%" : "1";
+            imgStoneRepeat[i].Picture = Atlas.Load(Icon.PathOf(isDaily ? "calendar" : "crown"));
+        }
+    }
+
+    static Picture PictureOf(int ship) => IconConfig.GetShipSkinSprite(ship + 1, WKEncryptedData.GetInt("SkinActive" + (ship + 1)));
+}

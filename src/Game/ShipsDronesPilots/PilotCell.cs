@@ -1,0 +1,47 @@
+namespace Torvane;
+
+/// <summary>A pilot in the list of them, with his level and how fresh he is.</summary>
+public sealed class PilotCell : Button
+{
+    public const float Side = 104;
+
+    public PilotPicture picture;
+    public Label level;
+    public Image energy, mark;
+    public Icon padlock, seat;
+
+    readonly int pilot;
+
+    PilotCell() { }
+
+    public PilotCell(int pilot, Action clicked) : base(Side, Side, clicked)
+    {
+        this.pilot = pilot;
+        Add(new PilotPicture(Side, pilot).Out(out picture));
+        Add(new Image(Picture.White, 10, 6, Ink.Green).Pin(0, 0).At(10, 9).Out(out energy));
+        Add(new Label("", 21, width: 50, height: 26, align: Align.Right) { Outline = 3 }.Pin(1, 0).At(-9, 14).Out(out level));
+        Add(new Icon("lock", 36, Ink.Ice).Out(out padlock));
+        Add(new Icon("crown", 32).Pin(0, 1).At(-3, 5).Out(out seat));
+        Add(new Image("ui/chosen", Side + 4, Side + 4) { BorderScale = 0.8f }.Hidden().Out(out mark));
+    }
+
+    public bool Chosen
+    {
+        set => mark.Host.SetActive(value);
+    }
+
+    public void Refresh()
+    {
+        var isOwned = PilotManager.GetPilotUnlock(pilot) == 1;
+        picture.Show(pilot, isOwned);
+        padlock.Host.SetActive(!isOwned);
+        level.Host.SetActive(isOwned);
+        energy.Host.SetActive(isOwned);
+        var (share, seated) = (PilotManager.GetPilotEnergy(pilot) / (float)SyncDataUtil.MAX_PILOT_ENERGY, PilotManager.SeatOf(pilot));
+        energy.Rect.Width = Math.Max(1, (Side - 20) * share);
+        energy.Tint = PilotManager.IsTired(pilot) ? Ink.Danger : Ink.Green;
+        level.Text = $"{PilotManager.GetPilotLevel(pilot)}";
+        seat.Host.SetActive(seated >= 0);
+        seat.Set(seated == PilotManager.Captain ? "crown" : "link");
+    }
+}

@@ -1,0 +1,81 @@
+namespace Torvane;
+
+/// <summary>The choice of a pilot: the one that the month's pack shall bring, or one that is paid for already. The latter cannot be put off.</summary>
+public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
+{
+    const string OwedKey = "PLOW";
+
+    public PilotCell[] itemPilot;
+    public MainButton btnDone;
+
+    /// <summary>From 1; 0 is none.</summary>
+    public int pilotSelected;
+
+    bool onlySelect;
+
+    /// <summary>Pilots that are paid for and not chosen yet, also after the game was killed.</summary>
+    public static int Owed => DecodeData.Get(OwedKey);
+
+    public static void AddOwed() => DecodeData.Set(OwedKey, Owed + 1);
+
+    /// <param name="isOnlySelect">For the pack of the month, which brings him later.</param>
+    public static void Show(bool isOnlySelect)
+    {
+        var ui = Instance;
+        ui.onlySelect = isOnlySelect;
+        GAMESTATE.isWaitting = !isOnlySelect;
+        foreach (var cell in ui.itemPilot)
+            cell.Refresh();
+        ui.ClickSelectPilot(0);
+        ui.Open();
+    }
+
+    /// <param name="pilot">From 1. Who is there already is no choice.</param>
+    public void ClickSelectPilot(int pilot)
+    {
+        if (pilot > 0 && PilotManager.GetPilotUnlock(pilot) == 1)
+            return;
+        pilotSelected = pilot;
+        for (var i = 0; i < itemPilot.Length; i++)
+            itemPilot[i].Chosen = i == pilot - 1;
+        btnDone.Interactable = pilot > 0;
+    }
+
+    public void ClickDone()
+    {
+        if (pilotSelected == 0)
+            return;
+        if (onlySelect)
+            ItemManager.SetPilotMonthly(pilotSelected);
+        else
+        {
+            DecodeData.Set(OwedKey, Math.Max(0, Owed - 1));
+            PilotManager.SetPilotUnlock(pilotSelected, 1, PilotSource.Iap2, WKUtils.NewId_FromRandomLong());
+            UIRewardAll.ShowItem([(int)PilotManager.GetTypeRewardPilot(pilotSelected)], [0]);
+            UIPilotForce.RefreshScreens();
+        }
+        base.Hide();
+    }
+
+    /// <summary>Whoever has paid must choose.</summary>
+    public override void Hide()
+    {
+        if (onlySelect)
+            base.Hide();
+    }
+
+    protected override void OnDestroyed()
+    {
+        GAMESTATE.isWaitting = false;
+        base.OnDestroyed();
+    }
+
+    protected override Element Build()
+    {
+        itemPilot = [.. Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(pilot => new PilotCell(pilot, () => ClickSelectPilot(pilot)))];
+        var grid = new Grid(new(PilotCell.Side, PilotCell.Side), 10, width: 600, height: 690);
+        foreach (var cell in itemPilot)
+            grid.Add(cell);
+        return new PopupFrame(Text("title_choose_pilot"), 680, 960, Hide) { grid.At(0, 30), new MainButton(Text("title_ok"), ClickDone, 320, 104).Pin(0.5f, 0).At(0, 30).Out(out btnDone) };
+    }
+}

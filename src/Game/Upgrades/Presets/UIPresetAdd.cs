@@ -1,0 +1,86 @@
+namespace Torvane;
+
+/// <summary>More sets: one for a rank in duels, one for crystals, and packs of them.</summary>
+public class UIPresetAdd : SingletonPopup<UIPresetAdd>
+{
+    const int PlatinumLevel = 7;
+
+    static readonly (string Product, int Count)[] packs = [("prespack1", 1), ("prespack2", 3), ("prespack3", 7), ("prespack4", 15)];
+
+    ShopCard rank, crystal;
+
+    static bool CheckIsPlatinumRank => PVPPointCalculator.GetLevelPvP(DecodeData.Get(GAMESTATE.PVP_POINT)) >= PlatinumLevel;
+
+    public static void Show()
+    {
+        Instance.Refresh();
+        Instance.Open();
+    }
+
+    public void ClickClose() => Hide();
+
+    protected override Element Build()
+    {
+        var cards = new Grid(new(200, ShopCard.High), 12, width: 640, height: 440) { Align = Align.Center };
+        rank = new(new Icon("medal", 92), "+1", ClickRank);
+        crystal = new(new Icon("list", 92), "+1", ClickCrystal);
+        if (Built.Screen("EndLessChose"))
+            cards.Add(rank);
+        cards.Add(crystal);
+        foreach (var (product, count) in packs)
+            cards.Add(new ShopCard(new Icon("list", 92), $"+{count}", () => Buy(product, count)).Costs("credit", InAppManager.GetPrice(product)));
+        return new PopupFrame(Text("btn_more_sets"), 720, 620, ClickClose) { cards.At(0, -40) };
+    }
+
+    void Refresh()
+    {
+        ShowOnce(rank.Costs("medal", Text("txt_rank_platinum"), CheckIsPlatinumRank), UIPresets.hasPlatPres);
+        ShowOnce(crystal.Costs("crystal", $"{ExtraConfig.instance.presCost}", GoldInapp.CheckCrystal(ExtraConfig.instance.presCost)), UIPresets.hasCrysPres);
+    }
+
+    static void ShowOnce(ShopCard card, int isTaken)
+    {
+        card.Interactable = isTaken == 0;
+        if (isTaken != 0)
+            card.Costs("check", Text("txt_owned"));
+    }
+
+    void ClickRank()
+    {
+        if (!CheckIsPlatinumRank || UIPresets.hasPlatPres != 0)
+            return;
+        UIPresets.hasPlatPres = 1;
+        Add(1, 0, TransactionSource.None, WKUtils.NewId_FromRandomLong());
+    }
+
+    void ClickCrystal()
+    {
+        var (price, token) = (ExtraConfig.instance.presCost, WKUtils.NewId_FromRandomLong());
+        if (UIPresets.hasCrysPres != 0)
+            return;
+        if (!GoldInapp.TryPayCrystal(price, SpendCrystal.BuyPreset, token, TransactionSource.None))
+        {
+            UIDialogBuyItem.ShowNotEnoughCrystal(price);
+            return;
+        }
+        UIPresets.hasCrysPres = 1;
+        Add(1, 1, TransactionSource.None, token);
+    }
+
+    static void Buy(string product, int count) => InAppManager.PurchaseProduct(product, count, IapStatus.BuyPreset);
+
+    /// <summary>Comes from the store also when the game was killed on the way.</summary>
+    [Grants(IapStatus.BuyPreset)]
+    static void Grant(Purchase purchase) => Add(purchase.Pack, 2, TransactionSource.IAP, purchase.Token);
+
+    static void Add(int count, int kind, TransactionSource source, string bindingToken)
+    {
+        UIPresets.ownedPresets += count;
+        UpdateProfileBehaviour.OnAddPreset(count, kind, bindingToken, source);
+        ToastManager.Show(count == 1 ? Text("preset_unlocked") : Text("preset_unlocked_count", count));
+        if (hasInstance)
+            Instance.Refresh();
+        if (UIPresets.hasInstance)
+            UIPresets.Instance.Refresh();
+    }
+}

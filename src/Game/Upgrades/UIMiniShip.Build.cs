@@ -1,0 +1,121 @@
+namespace Torvane;
+
+public partial class UIMiniShip
+{
+    public DronePicture picture;
+    public StarRow stars;
+
+    /// <summary>The player's drone tickets and card pieces.</summary>
+    public PriceTag txtTicket, txtPiece;
+
+    public SideCard btnSkin;
+    public StatRow stat;
+    public Label txtAbout, txtRequireUnlock;
+
+    /// <summary>Each thing can be paid in two ways.</summary>
+    public PriceButton btnUnlockTicket, btnUnlockPiece, btnUpgradeTicket, btnUpgradePiece, btnPromotion;
+
+    SceneObject page;
+
+    internal Sheet Build(UIUpgradeShip screen)
+    {
+        for (var drone = 1; Exists(drone); drone++)
+        {
+            var index = drone - 1;
+            screen.listMini.Add(new(new DronePicture(84, drone, ItemManager.GetDroneSkinActive(drone)).Resting(), () => screen.ClickSelectMini(index)));
+        }
+        var bench = new Bench("", new DronePicture(230).Out(out picture), screen.ClickBack, screen.ClickNext) { Bench.Strip(screen.listMini).Out(out screen.srMini) };
+        (screen.txtNameMini, screen.btnBackMini, screen.btnNextMini) = (bench.head.title, bench.previous, bench.next);
+        bench.under.Add(new StarRow(0, UIUpgradeShip.MostStars, 34).Out(out stars));
+        bench.left.Add(new SideCard("paint", Text("btn_skins"), ClickDroneSkin).Out(out btnSkin));
+        bench.right.Add(new SideCard("play", Text("btn_try"), ClickTryNow));
+        return new Sheet("Drones")
+        {
+            this,
+            new Sheet("Main")
+            {
+                bench,
+                new Row(34) { new PriceTag("ticket", 0, 26).Out(out txtTicket), new PriceTag("piece", 0, 26).Out(out txtPiece) }.At(0, 404),
+                Bench.Panel(
+                    new StatRow("bolt", Text("title_power"), Ink.Orange).WithTip(Text("tip_drone_power")).At(0, 62).Out(out stat),
+                    new Label("", 27, Ink.Ice, Bench.PanelWidth - 80, 104, wrap: true).Out(out txtAbout),
+                    new Label("", 25, Ink.Gold, Bench.PanelWidth - 80, 40).At(0, -80).Out(out txtRequireUnlock)),
+                Bench.Buttons(
+                    new PriceButton(Text("title_get"), ClickUnlockTicket, 384, 118, "gold", "unlock").Out(out btnUnlockTicket),
+                    new PriceButton(Text("title_get"), ClickUnlockPiece, 278, 118).Out(out btnUnlockPiece),
+                    new PriceButton(Text("btn_more_power"), ClickUpgradeTicket, 384, 118, "gold", "bolt").WithArrow(out screen.notiMiniUpgradeTicket).Out(out btnUpgradeTicket),
+                    new PriceButton(Text("btn_more_power"), ClickUpgradePiece, 278, 118).WithArrow(out screen.notiMiniUpgradePiece).Out(out btnUpgradePiece),
+                    new PriceButton(Text("btn_promote"), ClickPromotionDrone, 384, 118, "purple", "evolve").Out(out btnPromotion)),
+            }.Out(out page),
+            new UIDroneSkin().Build(screen, page).Hidden().Out(out screen.droneSkinObj),
+        };
+    }
+
+    public void ClickDroneSkin() => Screen.droneSkinObj.SetActive(true);
+
+    /// <summary>Shows the drone on view as it is now.</summary>
+    public void SetInfo()
+    {
+        picture.Show(Drone, ItemManager.indexSkinDrone[Drone - 1]);
+        stars.Count = numberStar[Drone - 1];
+        txtTicket.Set(ItemManager.GetTicketMiniship());
+        txtPiece.Set(ItemManager.GetPiece());
+        CheckRequireUnlock();
+        var (isOwned, isPromoted) = (IsOwned, IsOwned && NeedsPromotion(Drone, Power));
+        stat.Host.SetActive(isOwned);
+        txtAbout.At(0, isOwned ? -34 : 36);
+        txtAbout.Text = Text($"txt_drone{Drone}_about");
+        btnPromotion.Host.SetActive(isPromoted);
+        btnUpgradeTicket.Host.SetActive(isOwned && !isPromoted);
+        btnUpgradePiece.Host.SetActive(isOwned && !isPromoted);
+        if (isOwned)
+        {
+            SetIndexPower();
+            ShowUpgrade();
+        }
+        else
+        {
+            DronePrice.OfUnlock(Drone).Show(btnUnlockTicket);
+            DronePrice.OfUnlock(Drone).ShowPieces(btnUnlockPiece);
+        }
+    }
+
+    /// <summary>What must be there first stands in place of the price.</summary>
+    public void CheckRequireUnlock()
+    {
+        var missing = IsOwned ? [] : Missing(Drone).ToArray();
+        txtRequireUnlock.Host.SetActive(missing.Length > 0);
+        txtRequireUnlock.Text = missing is [var (drone, power), ..]
+            ? power == 0 ? Text("txt_require_unlock", DroneName(drone)) : Text("txt_require_power", DroneName(drone), power) : "";
+        btnUnlockTicket.Host.SetActive(!IsOwned && missing.Length == 0);
+        btnUnlockPiece.Host.SetActive(!IsOwned && missing.Length == 0);
+    }
+
+    public void SetIndexPower()
+    {
+        var (power, top) = (Power, Power > SyncDataUtil.PROMOTION_SKIN_POWER || NewbieEventManager.GetPromotionDrone(Drone, 0) == 1 ? SyncDataUtil.DRONE_POWER : SyncDataUtil.PROMOTION_SKIN_POWER);
+        stat.ShowLevel(power, top);
+        stat.gain.Text = power < top ? "+1" : "";
+        Log.Info("---indexPowerDrone:" + power);
+    }
+
+    internal static string DroneName(int drone, int skin = 0) => Text(UIUpgradeShip.GetNameMini(drone - 1)) + (skin == 0 ? "" : " S" + skin);
+
+    void ShowUpgrade()
+    {
+        var isFull = Power >= SyncDataUtil.DRONE_POWER;
+        btnUpgradeTicket.Interactable = btnUpgradePiece.Interactable = !isFull;
+        if (isFull)
+        {
+            btnUpgradeTicket.ShowNoPrice(Text("title_max"));
+            btnUpgradePiece.ShowNoPrice(Text("title_max"));
+        }
+        else if (NeedsPromotion(Drone, Power))
+            ShowOrbs(btnPromotion, Drone, 0);
+        else
+        {
+            DronePrice.OfPower(Drone, Power).Show(btnUpgradeTicket);
+            DronePrice.OfPower(Drone, Power).ShowPieces(btnUpgradePiece);
+        }
+    }
+}
