@@ -6,8 +6,6 @@ namespace Torvane;
 /// </summary>
 static class ThunderIdol
 {
-    const int MostRods = 3;
-
     [Template("DataBossCampaign/LevelBoss152-1")]
     static SceneObject Medium() => BossDesign.Slot(152, Design, 1);
 
@@ -36,14 +34,19 @@ static class ThunderIdol
         Finish = static (boss, body) =>
         {
             boss.phase1Objs[0].hitBox.On = false; // the fists come first
-            body.Add(new Garden());
+            body.Add(new Brood { template = "EnemyPlantedPylon" });
         },
     };
 
     static BossAttack Pebbles => new("Fist", static () => new QorRandomLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 9, _RandomRangeSize = 80, _RandomSpeedMin = 2, _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.07f, _RandomDelayMax = 0.14f, shotAudioClip = "Enemy Shot 3" })
         { Gesture = Gestures.Slam, InTurn = true, Between = 2.6f, Lasts = 1.2f, Rest = 1.8f };
 
-    static BossAttack Plant => BossAttacks.Do("Fist", static hub => hub.Get<Garden>().Plant()) with { Gesture = Gestures.Slam, Rest = 2.4f };
+    static BossAttack Plant => BossAttacks.Do("Fist", static hub =>
+    {
+        foreach (var fist in hub.owner.phase0Objs)
+            if (!fist.isDead)
+                hub.Get<Brood>().Bring(fist.hitBox.Bounds.Center);
+    }) with { Gesture = Gestures.Slam, Rest = 2.4f };
 
     /// <summary>On Crazy two are struck at a time.</summary>
     static BossAttack Balls(int difficulty) => new("Head", null)
@@ -98,28 +101,6 @@ static class ThunderIdol
             mark.SetActive(isWaiting);
             if (isWaiting)
                 Warnings.Span(mark.Transform, Transform.Position, WKBossController.instances[0].anim.Transform.Position);
-        }
-    }
-
-    /// <summary>The rods that it has planted go with it.</summary>
-    sealed class Garden : Component
-    {
-        readonly List<Enemy> rods = [];
-
-        protected override void OnDisabled()
-        {
-            foreach (var rod in rods)
-                if (rod != null && rod.Host.Active)
-                    rod.Des();
-            rods.Clear();
-        }
-
-        public void Plant()
-        {
-            rods.RemoveAll(static rod => rod == null || rod.hp <= 0 || !rod.Host.Active);
-            foreach (var fist in Get<WKAnimEvent>().owner.phase0Objs)
-                if (!fist.isDead && rods.Count < MostRods)
-                    rods.Add(PoolUtils.Spawn<V2Enemy>("EnemyPlantedPylon", fist.hitBox.Bounds.Center));
         }
     }
 }

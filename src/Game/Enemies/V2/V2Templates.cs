@@ -44,7 +44,23 @@ static class V2Templates
 
     /// <summary>Swells, and charges.</summary>
     [Template("Pools/EnemyBison")]
-    static SceneObject Bison() => Enemy("EnemyBison", "bison");
+    static SceneObject Bison() => Bison("EnemyBison");
+
+    /// <summary>One of a boss's herd.</summary>
+    [Template("Pools/EnemyHerdBison")]
+    static SceneObject HerdBison()
+    {
+        var made = Bison("EnemyHerdBison");
+        made.Add(new Newborn { kind = "bison", leap = 1.2f, leapTime = 0.7f });
+        return made;
+    }
+
+    static SceneObject Bison(string name)
+    {
+        var made = Enemy(name, "bison");
+        made.Get<V2Enemy>().terroristSO = new() { MoveToPlayerDuration = 1.7f };
+        return made;
+    }
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
     static SceneObject Enemy(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
