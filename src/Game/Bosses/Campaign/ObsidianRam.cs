@@ -40,7 +40,7 @@ static class ObsidianRam
             ],
             Phases =
             [
-                [BossAttacks.Scatter("Horn") with { Times = 1, Rest = 2 }, Charge, BossAttacks.Needles("Horn")],
+                [BossAttacks.Scatter("Horn") with { Times = 1, InTurn = true, Between = 2, Rest = 1.4f }, Charge, BossAttacks.Needles("Horn")],
                 [BossAttacks.Burst("Star", 12), Herd, Charge, BossAttacks.Thread("Star")],
                 [BossAttacks.Hose("Head"), Charge, BossAttacks.Fan("Head")],
             ],
