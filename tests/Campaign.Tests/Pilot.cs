@@ -47,6 +47,7 @@ sealed class Pilot(Skill skill, int seed)
     readonly Queue<Seen[]> memory = new();
     readonly List<Hit> hits = [];
     readonly List<BombLaser> beams = [];
+    readonly List<FirePillar> pillars = [];
     readonly List<WKTrailCollider> trails = [];
     readonly List<Danger> dangers = [];
     readonly Random mood = new(seed);
@@ -117,6 +118,11 @@ sealed class Pilot(Skill skill, int seed)
         foreach (var beam in beams)
             if (beam.anim.On)
                 dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false, IsMark: true));
+        pillars.Clear();
+        Scenes.FindAll(pillars);
+        foreach (var pillar in pillars)
+            if (pillar.main != null)
+                dangers.Add(new(new(pillar.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false));
         // A trail that hurts lies there for all to see.
         trails.Clear();
         Scenes.FindAll(trails);

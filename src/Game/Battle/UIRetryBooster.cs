@@ -18,6 +18,9 @@ public partial class UIRetryBooster : SingletonPopup<UIRetryBooster>
 
     bool isWatched;
 
+    /// <summary>It waits for the next battle.</summary>
+    public static bool HasGift => ItemManager.retryBooster + ItemManager.retryShip + ItemManager.retryDrone > 0;
+
     public static void Show(Action callback)
     {
         const int DroneChance = 20, BoosterChance = 40;

@@ -4,6 +4,7 @@ namespace Torvane;
 public sealed class Crypt : Component
 {
     public int crew = 4;
+    public int calls = int.MaxValue;              // that it heeds
     public WKEnemyReEnabler raiser;
 
     /// <param name="rest">Seconds that they stay down when the last one has fallen.</param>
@@ -17,6 +18,8 @@ public sealed class Crypt : Component
     /// <summary>They come from these places in turn.</summary>
     public void Raise(params ReadOnlySpan<Vector2> from)
     {
+        if (calls-- <= 0)
+            return;
         for (var i = 0; i < raiser.enemies.Length; i++)
             if (raiser.enemies[i] is { Host.Active: false } fallen)
                 fallen.Transform.Position = from[i % from.Length];

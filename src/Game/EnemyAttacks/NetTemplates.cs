@@ -59,12 +59,6 @@ static class NetTemplates
         return new("NetNode") { node, afloat, mark, new Sign { node = node, mark = mark } };
     }
 
-    /// <summary>The nodes hang in the field, wherever their owner goes.</summary>
-    sealed class Moored : Component
-    {
-        protected override void OnLateFrame() => (Transform.Position, Transform.Rotation) = (default, 0);
-    }
-
     /// <summary>Shows where a wire will be, and is.</summary>
     sealed class Sign : Component
     {

@@ -9,7 +9,7 @@ public partial class HomeController
     public const int FirstQuestLevel = 5;
 
     public const int FirstShopLevel = 5;
-    internal const int FirstClanLevel = 20, FirstCardLevel = 9, FirstEventLevel = 12;
+    const int FirstClanLevel = 20, FirstCardLevel = 9, FirstEventLevel = 12;
     const float TutorialDelay = 0.5f;
 
     /// <summary>Through a door to its place.</summary>
@@ -206,8 +206,6 @@ public partial class HomeController
         if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
             UIChronoShop.Show();
     }
-
-    public static void ClickShowMission() => UIOnlineQuest.Show();
 
     public void ClickGrateful() => UIGrateful.Show();
 

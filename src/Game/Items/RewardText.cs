@@ -16,9 +16,11 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
     {
         if (rows.TryGetValue(kind, out var row))
             return Read(kind, row);
-        var twin = RewardName.Of(kind);
-        if (twin.Family == RewardFamily.TwinPower)
-            return new($"{{txt_twin_power|{twin.Item}}}", "{txt_type_booster}", "{txt_twin_power_des}");
+        var own = RewardName.Of(kind);
+        if (own.Family == RewardFamily.Pilot)
+            return new($"{{txt_pilot{own.Item}}}", "{txt_type_pilot}", SOPilot.Of(own.Item).About);
+        if (own.Family == RewardFamily.TwinPower)
+            return new($"{{txt_twin_power|{own.Item}}}", "{txt_type_booster}", "{txt_twin_power_des}");
         var expert = WKExpertItemManager.expertItemInfos.Find(item => ItemManager.GetTypeRewardExpert((int)item.itemId) == kind);
         return expert == null || kind == TypeRewardAll.NONE ? null : new($"{{{expert.itemNameLoc}}}", "{txt_type_expert_item}", expert.GetDescription(ExpertItemRarity.Mythical));
     }

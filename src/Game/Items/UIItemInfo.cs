@@ -25,11 +25,6 @@ public class UIItemInfo : Singleton<UIItemInfo>
     public static void Show(TypeRewardAll item, bool isUnlock = true)
     {
         showingItem = item;
-        if (PilotManager.GetIdPilot(item) is > 0 and var pilot)
-        {
-            UIPilotInfo.Show(pilot);
-            return;
-        }
         if (RewardText.Of(item) is not { } text || RewardText.Write(text.Name) == "")
             return;
         var look = RewardLook.Of(item);

@@ -25,6 +25,9 @@ public sealed record SOPilot(PilotSquad Home, PilotSquad Kind, params int[] Skil
     /// <summary>Each with its rank, from 3 down.</summary>
     public IEnumerable<(int Skill, int Rank)> Skills => SkillIds.Select(static (skill, index) => (skill, BestRank - index));
 
+    /// <summary>What he can do at his first level, as <see cref="RewardText"/> has it.</summary>
+    public string About => string.Join("\n", Skills.Select(static skill => $"{{txt_pilot_skill{skill.Skill}}} {SOPilotSkill.Of(skill.Skill).Write(SOPilotSkill.Of(skill.Skill).ValueAt(skill.Rank, 1))}"));
+
     /// <param name="pilot">From 1.</param>
     public static SOPilot Of(int pilot) => all[pilot - 1];
 

@@ -17,5 +17,4 @@ public partial class Spaceship15 : Component
 
     public void OnSetEvolveActivateProg(float v) { }
     public void OnSuper() { }
-    public void RestoreAllSats() { }
 }

@@ -59,7 +59,7 @@ public class UIPilotAddEXP : Component
             Add(new Label("", 20, width: 126, height: 28, align: Align.Left).Pin(0, 1).At(86, -6).Out(out level));
             Add(new ProgressBar(124, Share, Ink.Cyan, 20).Pin(0, 0.5f).At(86, -2).Out(out bar));
             Add(new Label(before < PilotManager.MostLevel ? $"+{gain} EXP" : "", 18, Ink.Green, 126, 24, Align.Left).Pin(0, 0).At(86, 2));
-            level.Text = Text("txt_level_x", before);
+            level.Text = Text("txt_lv_x", before);
         }
 
         /// <summary>Of the next level; after the last one it stays full.</summary>
@@ -75,7 +75,7 @@ public class UIPilotAddEXP : Component
             }
             Tweens.Drive(this, bar.Value, 1, time / 2, bar.Jump).Unscaled().Then(() =>
             {
-                level.Text = Text("txt_level_x", now);
+                level.Text = Text("txt_lv_x", now);
                 level.Transform.PunchScale(0.4f, 0.5f, 5).Unscaled();
                 SoundManager.instance.PlaySoundUI("Level Up");
                 Tweens.Drive(this, 0, to, time / 2, bar.Jump).Unscaled();

@@ -51,10 +51,10 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         var hasSubscription = MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy;
         for (var i = 0; i < skuInapp.Length; i++)
             cards[i + 1].Costs("credit", InAppManager.GetPrice(skuInapp[i]));
-        return new PopupFrame(Text("txt_pilot_energy"), 720, hasSubscription ? 560 : 490, ClickClose)
+        return new PopupFrame(Capitals(Text("txt_pilot_energy")), 680, hasSubscription ? 560 : 490, ClickClose)
         {
             new Label(Text("txt_pilot_energy_des"), 24, Ink.Ice, 620, 60, wrap: true).Pin(0.5f, 1).At(0, -96),
-            new Row(10) { cards[0], cards[1], cards[2] }.Pin(0.5f, 1).At(0, -170),
+            new Row(10) { cards[0], cards[1], cards[2] }.Scaled(0.92f).Pin(0.5f, 1).At(0, -176),
             new Label("", 24, Ink.Gold, 400, 34).Pin(0.5f, 1).At(0, -396).Out(out txtItems),
             new CheckBox(Text("txt_auto_recharge"), PilotManager.GetAutoRechargeEnergy() == 1, static on => PilotManager.SetAutoRechargeEnergy(on ? 1 : 0), 520).Pin(0.5f, 0).At(0, 36).Hidden(!hasSubscription),
         };

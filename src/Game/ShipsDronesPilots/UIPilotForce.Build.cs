@@ -123,7 +123,7 @@ public partial class UIPilotForce
         var (level, buff) = (PilotManager.GetPilotLevel(idPilot), PilotManager.GetPerBuffCaptain());
         var learned = level >= PilotManager.MostLevel ? Text("title_max") : $"{PilotManager.GetPilotEXPProgress(idPilot)}/{PilotManager.pilotExpRequire[level]}";
         txtTimeEnergy.Text = PilotManager.GetPilotUnlock(idPilot) != 1 ? ""
-            : $"{Text("txt_level_x", level)} · {learned}" + (isTired ? $" · +1: {(PilotManager.NextPoint(idPilot) - ItemManager.Now).ToStringDDHHMMSS()}" : "")
+            : $"{Text("txt_lv_x", level)} · {learned}" + (isTired ? $" · +1: {(PilotManager.NextPoint(idPilot) - ItemManager.Now).ToStringDDHHMMSS()}" : "")
             + (buff > 0 && PilotManager.SeatOf(idPilot) == PilotManager.Captain ? $" · {Text("txt_captain_buff", buff)}" : "");
     }
 }

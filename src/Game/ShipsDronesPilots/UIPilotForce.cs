@@ -107,8 +107,6 @@ public partial class UIPilotForce : SingletonPopup<UIPilotForce>
         }
     }
 
-    public void ClickBuyEnergy() => UIPilotBuyEnergy.Show();
-
     public void ClickSquad() => UIPilotSquad.Show();
 
     /// <summary>The screens behind it show the captain too.</summary>

@@ -59,7 +59,13 @@ public sealed class UIPilotSquadItem : Tile
         imgPilot = [new(Face, squad.pilot[0]), new(Face, squad.pilot[1]), new(Face, squad.pilot[2])];
         Add(new Label(squad.squadName, 27, Ink.Gold, width - 330, 36, Align.Left).Pin(0, 1).At(22, -16));
         Add(new Label(squad.squadSkill, 22, Ink.Ice, 286, 96, Align.Left, wrap: true).Pin(0, 0).At(22, 18));
-        Add(new Row(6) { imgPilot[0], imgPilot[1], imgPilot[2] }.Pin(1, 1).At(-14, -12));
+        var faces = new Row(6);
+        for (var i = 0; i < imgPilot.Length; i++)
+        {
+            var pilot = squad.pilot[i];
+            faces.Add(new Button(Face, Face, () => UIPilotInfo.Show(pilot)) { imgPilot[i] });
+        }
+        Add(faces.Pin(1, 1).At(-14, -12));
         Add(new SmallButton($"{squad.costSquad}", ClickUnlock, 180, icon: "crystal", height: 58).Pin(1, 0).At(-14, 10).Out(out btnUnlock));
         Add(new SmallButton("", ClickEquip, 180, height: 58).Pin(1, 0).At(-14, 10).Out(out btnEquip));
     }

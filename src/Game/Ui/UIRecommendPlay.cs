@@ -6,6 +6,8 @@ public enum TypeRecommendPlay { Multi, Tournament, BossWorld, Event, Clan }
 /// <summary>Invites the player to a mode that he has reached and never seen, once for each.</summary>
 public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
 {
+    const int FromEvents = 12, FromClan = 21;
+
     public Icon picture;
     public Label txtTitle;
     public Button btnYes, btnNo;
@@ -16,9 +18,9 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     [
         ("btn_multiplayer", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose", GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
         ("title_tournament", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament", UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
-        ("btn_bossworld", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", HomeController.FirstEventLevel, static () => WaitScene.LoadScene("BossWorldLoopy")),
-        ("btn_big_event", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", HomeController.FirstEventLevel, static () => HomeController.Instance.ClickGoBigEvent()),
-        ("btn_clan", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", HomeController.FirstClanLevel + 1, HomeController.EnterClan),
+        ("btn_bossworld", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromEvents, static () => WaitScene.LoadScene("BossWorldLoopy")),
+        ("btn_big_event", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", FromEvents, static () => HomeController.Instance.ClickGoBigEvent()),
+        ("btn_clan", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, HomeController.EnterClan),
     ];
 
     /// <summary>To the first one, if there is any.</summary>

@@ -62,7 +62,7 @@ static class HangarScene
         foreach (var way in new[]
         {
             Way("play", "btn_try", hangar.TryNow, true).Out(out hangar.tryNow),
-            Way("link", "btn_merging", screen.ClickUseShipPVP, false).WithTip(Text("tip_merging")).Out(out screen.btnUsePVP11),
+            Way("link", "btn_merging", static () => UIShipMergeInfo.Show(IconPickUpgrade._index), false).Out(out screen.btnUsePVP11),
             Way("stone", "btn_fusion", screen.ClickOpenFusion, Built.Popup<UIDialogFusion>()).Out(out screen.btnFusion),
             Way("stone", "btn_sale", screen.ClickFlashStone, false).Out(out screen.btnFlashSale),
         })

@@ -38,7 +38,7 @@ public partial class UIBattleGear
                 new Label("", 21, Ink.Ice, 236, 30, Align.Left).Pin(0, 0.5f).At(62, 13).Out(out modNames[i]),
                 new Label("", 17, Ink.Green, 236, 24, Align.Left).Pin(0, 0.5f).At(62, -14).Out(out modStates[i]),
             }.WithTip("");
-        bench = new Bench("", new ShipStage(290).Out(out stage), () => StepShip(-1), () => StepShip(1))
+        bench = new Bench("", new ShipStage(290).Out(out stage), () => StepShip(-1), () => StepShip(1), UIPresets.Button())
         {
             Bench.Strip(items),
             Bench.Panel(

@@ -8,6 +8,8 @@ public partial class UIShipMerge : Component
 {
     const int Empty = -1;
 
+    static readonly Look missing = new() { Flash = 0.9f, FlashColor = Color.Hex("#28458C") };
+
     public static UIShipMerge instance;
 
     /// <summary>The indexes of the two ships that are collected for a merge; -1 is none.</summary>
@@ -62,7 +64,7 @@ public partial class UIShipMerge : Component
         if (picture == null)
             return;
         picture.Picture = IconConfig.GetShipSkinSprite(ship + 1, 0);
-        picture.Tint = ship == flown ? Color.White : new(0.08f, 0.14f, 0.3f, 0.85f);
+        picture.Look = ship == flown ? null : missing;
     }
 
     [Template("Battle/Merge")]

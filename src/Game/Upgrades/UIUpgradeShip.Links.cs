@@ -25,13 +25,6 @@ public partial class UIUpgradeShip
             UIShipMergeInfo.Show(index_);
     }
 
-    /// <summary>Keeps the merged ship out of battles, or lets it in again.</summary>
-    public void ClickUseShipPVP()
-    {
-        ItemManager.SetShipUsePvP(index_, 1 - ItemManager.GetShipUsePvP(index_));
-        Hangar.CheckShowShipUsePVP();
-    }
-
     public void ClickTwinPower(int ship)
     {
         const int LastWithTwin = 14;

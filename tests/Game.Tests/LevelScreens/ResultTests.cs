@@ -394,7 +394,7 @@ public class ResultTests
         else
             game.PressBack();
         game.Run(3);
-        Assert.Equal((isTaken, !isTaken), (ItemManager.retryBooster + ItemManager.retryShip + ItemManager.retryDrone > 0, Screen.dialogLose.Active));
+        Assert.Equal((isTaken, !isTaken), (UIRetryBooster.HasGift, Screen.dialogLose.Active));
         Assert.Equal(isTaken, UICustomItem.hasInstance);
         Assert.False(ItemManager.isShowRetryBooster);
     }

@@ -50,7 +50,10 @@ public sealed class DroneScreenTests : IDisposable
         Assert.Equal((0, 3, 0, 0), Purse);
         Press(Drones.btnUpgradePiece);
         Assert.Equal((0, 0, 0, 0), Purse);
-        game.Restart();
+        StoreFile.Finish(); // an earlier write
+        game.Step();
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
         Assert.Equal((1, 2), (ItemManager.GetMiniShip(3), ItemManager.GetPowerMiniShip(3)));
     }
 

@@ -64,7 +64,10 @@ public sealed class PresetTests : IDisposable
         Inventory.EditItem(0, new() { id = 3, name = "", type = 1 }, saveData: true);
         Inventory.AddItem(new() { id = 1, name = "", type = 1 }, ItemSource.Compensation); // the list is no longer the same
         UIPresets.TryAutoSave();
-        game.Restart();
+        StoreFile.Finish(); // an earlier write
+        game.Run(2);
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
 
         game.Load("Upgrade");
         game.Run(0.3);

@@ -20,7 +20,7 @@ public class ShipMergeTests
         Assert.Equal((offered, offered > 0), (merge.shipMerge, merge.uiMerge.Active));
         if (offered == 0)
             return;
-        Assert.Equal(flown == merge.ship1, merge.imgShip1.Tint == Color.White);
+        Assert.Equal(flown == merge.ship1, merge.imgShip1.Look == null);
         Player.Instance.ChangePlayer(offered - 1);
         Assert.Equal((0, false), (merge.shipMerge, merge.uiMerge.Active));
     }

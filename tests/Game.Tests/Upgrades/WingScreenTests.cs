@@ -58,6 +58,20 @@ public sealed class WingScreenTests : IDisposable
         Assert.Equal(0, wing.Transform.LocalScale.X);
     }
 
+    [Theory]
+    // Whose blessing it is, and whether its wings take turns with the others.
+    [InlineData(-1, true, true), InlineData(-1, false, false), InlineData(0, true, false), InlineData(2, false, true)]
+    public void Blessed_wings_take_turns_with_the_usual_ones(int celestialWings, bool isUnlocked, bool isBlessed)
+    {
+        ItemManager.SetSupportUnlocked_CelestialBlessing(isUnlocked);
+        var ship = new WKCanvasSpaceship(300);
+        new Canvas("Page") { ship }.Host.Place();
+        ship.Show(13, 0, costume: (int)ShipCostume.CELESTIAL);
+        ship.SetWing(9, true, celestialWings);
+        game.Run(1);
+        Assert.Equal((9, isBlessed), (ship.currentSuperWing.wingIndex, ship.boosterFxCelestialBlessing is { Host.Active: true }));
+    }
+
     [Fact]
     public void Every_wing_has_a_name_and_says_what_it_does() => Assert.All(Enumerable.Range(0, WingLook.Count), static wing =>
     {

@@ -13,6 +13,8 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 
     public override int Known => Run.levels.Count;
 
+    public override int ReviveGold => Torvane.ReviveGold.TourReviveGold(RoomManager.CalcCPRange());
+
     public override void LoadWaves(LevelManager waves)
     {
         waves.endless = true;

@@ -8,6 +8,9 @@ namespace Torvane;
 /// </summary>
 static class GhostLancer
 {
+    /// <summary>How far from its middle it holds a lance: below its heart it is safe.</summary>
+    const float Grip = 0.86f;
+
     [Template("DataBossCampaign/LevelBoss128-1")]
     static SceneObject Medium() => BossDesign.Slot(128, Design, 1);
 
@@ -26,7 +29,7 @@ static class GhostLancer
         Parts =
         [
             new("Wing", "ghost-wing", 0.5f, 0.25f, 2) { Twice = true, Area = new(0.8f, 0.35f, 1.5f, 1.1f, 12), Phase = 0, Share = 0.18f, Muzzle = new(0.8f, 0.3f), Sway = (5, 2.2f) },
-            difficulty == 3 ? new("Lance", "ghost-lance", 0.78f, -0.2f, 4) { Twice = true, Sway = (1, 2.9f) } : new("Lance", "ghost-lance", 0, -0.75f, 4) { Sway = (1, 2.9f) },
+            new("Lance", "ghost-lance", Grip, -0.2f, 4) { Twice = difficulty == 3 },
             new("Plate", "ghost-plate", 0, -0.15f, 6),
             new("Dial", "ghost-dial", 0, -0.17f, 8) { Area = new(0, 0, 0.6f), Phase = 1, Share = 0.64f, Muzzle = new(0, 0) },
             new("Hand", "ghost-hand", 0, -0.17f, 12) { Spins = -36 },
@@ -35,14 +38,14 @@ static class GhostLancer
         Phases =
         [
             [Tick, BossAttacks.Needles("Helm") with { Rest = 0.6f }],
-            [BossAttacks.Aim("Helm"), BossAttacks.Ring("Dial"), BossAttacks.Splinters("Dial"), BossAttacks.Verdict("Dial")],
+            [BossAttacks.Aim("Helm", ways: 2), BossAttacks.Ring("Dial"), BossAttacks.Splinters("Dial"), BossAttacks.Verdict("Dial")],
         ],
         Finish = (boss, body) =>
         {
             var clock = Clock();
             var lances = new SceneObject("Lances", active: false);
-            foreach (var x in difficulty == 3 ? [-0.78f, 0.78f] : new[] { 0f })
-                lances.Add(Lance(boss, new(x, difficulty == 3 ? -2.05f : -2.6f)));
+            foreach (var x in difficulty == 3 ? [Grip, -Grip] : new[] { Grip })
+                lances.Add(Lance(boss, new(x, -2.05f)));
             // A stunned boss fires nothing, whatever time it is.
             var arsenal = new SceneObject("Arsenal") { clock, lances };
             boss.deactivateOnStunned = [arsenal];
@@ -112,7 +115,9 @@ static class GhostLancer
         var parts = beam.Get<WKLaserMatrixBeam>();
         var control = new BossLaserControl { obNotiLaser = parts.laser, obLaser = parts.ray, timeDelayStart = 1.5f, timeLife = 1.3f, timeNextTurn = 3.2f };
         beam.Add(control);
-        beam.Add(new Stance { lance = control, boss = boss });
+        var lane = new SceneObject("Lane", Layers.EnemyBullet, tag: Warnings.Tag, active: false) { new BoxCollider(0.4f, 15, new(0, 7.5f)) };
+        beam.Add(lane);
+        beam.Add(new Stance { lance = control, boss = boss, lane = lane });
         beam.Transform.LocalPosition = tip;
         return beam;
     }
@@ -121,6 +126,7 @@ static class GhostLancer
     sealed class Stance : Component
     {
         public BossLaserControl lance;
+        public SceneObject lane;
         public WKBossController boss;
 
         bool isStill;
@@ -136,6 +142,7 @@ static class GhostLancer
             else if (isStill)
                 Tweens.Resume(boss.Transform);
             isStill = still;
+            lane.SetActive(still);
         }
     }
 }

@@ -27,9 +27,9 @@ static class MirrorTwins
             new("Veil", "twin-veil", 0.4f, 0.35f, 0) { Twice = true, Sway = (5, 2.9f) },
             new("Left", null, 0, 0, 0),
             new("Right", null, 0, 0, 0),
-            new("Blue", "twin-blue", -Aside, 0.1f, 6) { On = "Left", Area = new(-0.3f, 0, 0.85f, 1.9f), Phase = 1, Share = 0.3f, Muzzle = new(-0.34f, 0.06f), Sway = (3, 2.7f) },
-            new("Red", "twin-red", Aside, 0.1f, 6) { On = "Right", Area = new(0.3f, 0, 0.85f, 1.9f), Phase = 2, Share = 0.34f, Muzzle = new(0.34f, 0.06f), Sway = (3, 2.3f) },
-            new("Hand", "twin-hand", Reach, -0.62f, 9) { Twice = true, Area = new(0, -0.1f, 0.85f, 0.9f), Phase = 0, Share = 0.18f, Muzzle = new(0, -0.2f), Sway = (5, 2.2f) },
+            new("Blue", "twin-blue", -Aside, 0.1f, 6) { On = "Left", Area = new(-0.34f, 0, 1, 1.9f), Phase = 1, Share = 0.3f, Muzzle = new(-0.34f, 0.06f), Sway = (3, 2.7f) },
+            new("Red", "twin-red", Aside, 0.1f, 6) { On = "Right", Area = new(0.34f, 0, 1, 1.9f), Phase = 2, Share = 0.34f, Muzzle = new(0.34f, 0.06f), Sway = (3, 2.3f) },
+            new("Hand", "twin-hand", Reach, -0.62f, 9) { Twice = true, Area = new(0, -0.1f, 1, 0.95f), Phase = 0, Share = 0.18f, Muzzle = new(0, -0.2f), Sway = (5, 2.2f) },
             new("Glass", "twin-mirror", Reach, 0.25f, 11) { Twice = true, Size = 0.86f, Muzzle = new(0, 0), More = () => Glass(difficulty) },
         ],
         Phases =
@@ -177,7 +177,7 @@ static class MirrorTwins
     /// <summary>While the glasses are held up.</summary>
     sealed class Holding : Component
     {
-        public const float Lasting = 2.4f;
+        public const float Lasting = 1.8f;
         const float Radius = 0.62f, Pause = 0.45f, Speed = 4.4f;
 
         readonly Torm.Utilitys.Physics.TargetDetection<BulletController> finder = new(["PlayerBullet"], null, 12);

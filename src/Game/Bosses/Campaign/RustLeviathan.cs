@@ -35,14 +35,14 @@ static class RustLeviathan
         ],
         Phases =
         [
-            [BossAttacks.Fan("Head", ways: 5), Cross, BossAttacks.Splinters("Head")],
+            [BossAttacks.Fan("Head", ways: 5), Cross, BossAttacks.Boulders("Head")],
             [BossAttacks.Aim("Neck"), Wind, BossAttacks.Weave("Hull"), Cross],
             [BossAttacks.Burst("Hull", 12), Broadside, Cross],
         ],
         Finish = (boss, body) =>
         {
             var lane = body.Transform.Find("Lane").Host;
-            var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" };
+            var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" };
             var swimmer = new Swimmer
             {
                 boss = boss, flights = new() { twn = new(), delay = Swimmer.Sign, flyDur = 2.3f, gap = 9, resetOnDisabled = false },
@@ -63,7 +63,7 @@ static class RustLeviathan
 
     static BossAttack Wind => Swims(static swimmer => swimmer.Wind(), 5.6f);
 
-    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 0.6f };
+    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.8f };
 
     static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f };
 
@@ -94,7 +94,7 @@ static class RustLeviathan
     sealed class Swimmer : Component
     {
         public const float Sign = 1.2f, Across = 7;
-        const float Out = 7.5f, Diving = 0.8f, Lowest = -3.4f, BetweenBallast = 0.42f, Reach = 1.2f;
+        const float Out = 7.5f, Diving = 0.8f, Lowest = -3.4f, BetweenBallast = 0.46f, Reach = 1.2f;
 
         public WKBossController boss;
         public WKRandomFlyBy flights;

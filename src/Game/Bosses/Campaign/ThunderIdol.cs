@@ -52,7 +52,7 @@ static class ThunderIdol
     static BossAttack Balls(int difficulty) => new("Head", null)
     {
         Gesture = Gestures.Shiver, Warning = 1, Lasts = 7.4f, Rest = 1,
-        Arm = () => new("Storm") { Enumerable.Range(0, difficulty == 3 ? 2 : 1).Select(_ => Matrix(difficulty == 3 ? 4 : 7)) },
+        Arm = () => new("Storm") { Enumerable.Range(0, difficulty == 3 ? 2 : 1).Select(_ => Matrix(difficulty == 3 ? 4 : 6)) },
     };
 
     static SceneObject Matrix(int balls)
@@ -60,7 +60,7 @@ static class ThunderIdol
         var matrix = new SceneObject("Matrix");
         matrix.Add(new WKBossLightningMatrix
         {
-            prefabBall = Content.Load("Bosses/ThunderBall"), ballSpawnPoints = [matrix.Transform], maxBalls = [balls, balls + 1], spawnGap = 0.14f, detonateGap = 0.55f, nRows = 6, nCols = 4, cellWidth = 1.7f,
+            prefabBall = Content.Load("Bosses/ThunderBall"), ballSpawnPoints = [matrix.Transform], maxBalls = [balls, balls + 1], spawnGap = 0.14f, detonateGap = 0.7f, nRows = 6, nCols = 4, cellWidth = 1.7f,
         });
         return matrix;
     }

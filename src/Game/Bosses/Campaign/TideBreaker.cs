@@ -36,11 +36,9 @@ static class TideBreaker
         ],
         Finish = (boss, body) =>
         {
-            Row(boss, 1, -3.6f);
-            Row(boss, -1, -1.2f);
             // On Crazy a third row closes the way round the second.
-            if (difficulty == 3)
-                Row(boss, 1, 1.2f);
+            WKElectroMatrix[] rows = [Row(boss, 1, -3.6f), Row(boss, -1, -1.2f), .. difficulty == 3 ? [Row(boss, 1, 1.2f)] : Array.Empty<WKElectroMatrix>()];
+            body.Add(new WKAnimEventRemote { methods = [new() { name = "cast", action = () => Array.ForEach(rows, row => NetTemplates.Cast(row, body.Transform.Position, default)) }] });
             var bubble = new SceneObject("Shield", Layers.Enemy, at: new(0, 0.2f), tag: "ShieldEnemy") { new CircleCollider(1.35f) { On = false } };
             boss.shield = new()
             {
@@ -57,18 +55,15 @@ static class TideBreaker
         },
     };
 
-    static BossAttack Nets => BossAttacks.Do("Hull", static hub =>
-    {
-        foreach (var net in hub.owner.Transform.Parent.Host.AllInChildren<WKElectroMatrix>(inactive: true))
-            NetTemplates.Cast(net, hub.Transform.Position, default);
-    }) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 5.4f, Rest = 0.6f };
+    static BossAttack Nets => BossAttacks.Do("Hull", static hub => hub.Get<WKAnimEventRemote>().RemoteInvoke("cast")) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 5.4f, Rest = 0.6f };
 
     /// <summary>Beside the boss: a net stays where it hangs when he moves on. It leaves a way round at one side.</summary>
-    static void Row(WKBossController boss, int side, float height)
+    static WKElectroMatrix Row(WKBossController boss, int side, float height)
     {
         var net = NetTemplates.Make(stays: 1.8f, [[new(3.3f * side, height), new(1.5f * side, height + 0.5f), new(-0.1f * side, height - 0.3f), new(-1.5f * side, height + 0.2f)]]);
         boss.Transform.Parent.Host.Add(net.Host);
         foreach (var part in boss.childModules)
             part.invokeOnDes += () => net.Host.SetActive(false);
+        return net;
     }
 }

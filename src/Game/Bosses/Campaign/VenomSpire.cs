@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class VenomSpire
 {
-    const float Thick = 2.8f;
+    const float Thick = 2.2f;
 
     [Template("DataBossCampaign/LevelBoss108-1")]
     static SceneObject Medium() => BossDesign.Slot(108, Design, 1);
@@ -25,10 +25,10 @@ static class VenomSpire
         Pace = 1.1f,
         Parts =
         [
-            new("Outer", "spire-barrel", 1.2f, 0.35f, 1) { Twice = true, Turn = 7, Area = new(0, 0, 0.55f, 1.3f), Phase = 0, Share = 0.11f, Muzzle = new(0, -0.66f), Sway = (3, 2.6f) },
+            new("Outer", "spire-barrel", 1.2f, -0.02f, 1) { Twice = true, Turn = 7, Area = new(0, 0, 0.72f, 1.3f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.66f), Sway = (3, 2.6f) },
             new("Trunk", "spire-trunk", 0, 0.25f, 3),
-            new("Inner", "spire-barrel", 0.62f, -0.05f, 5) { Twice = true, Size = 0.9f, Area = new(0, 0, 0.5f, 1.2f), Phase = 0, Share = 0.11f, Muzzle = new(0, -0.6f), Sway = (2, 2.1f) },
-            new("Heart", "spire-bulb", 0, -0.8f, 7) { Area = new(0, 0, 0.56f), Phase = 1, Share = 0.56f, Muzzle = new(0, 0.1f), Beat = (0.08f, 1.3f) },
+            new("Inner", "spire-barrel", 0.62f, -0.12f, 5) { Twice = true, Size = 0.9f, Area = new(0, 0, 0.66f, 1.2f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.6f), Sway = (2, 2.1f) },
+            new("Heart", "spire-bulb", 0, -0.8f, 7) { Area = new(0, 0, 0.66f), Phase = 1, Share = 0.72f, Muzzle = new(0, 0.1f), Beat = (0.08f, 1.3f) },
             new("Sepal", "spire-sepal", 0.02f, -0.25f, 9) { Twice = true, BurstsAt = 1, Sway = (2, 1.9f) },
             new("Head", "spire-cap", 0, 1, 12) { Size = 0.9f, Muzzle = new(0, -0.5f), Sway = (1.5f, 3.1f) },
         ],
@@ -46,7 +46,7 @@ static class VenomSpire
             for (var i = 0; i < (difficulty == 3 ? 2 : 1); i++)
             {
                 var cloud = RotTemplates.Cloud(1.5f);
-                cloud.damageReduction = 0.35f;
+                cloud.damageReduction = 0.5f;
                 cloud.Transform.LocalPosition = new(0, -0.8f);
                 body.Add(cloud.Host);
             }

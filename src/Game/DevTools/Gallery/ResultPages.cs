@@ -30,6 +30,16 @@ static class ResultPages
     [GalleryPage("Results/Double gold")]
     static SceneObject Offer() => Won(15, 1, static () => DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1));
 
+    [GalleryPage("Results/Pilots learn")]
+    static SceneObject Pilots() => Won(25, 1, static () =>
+    {
+        for (var seat = 0; seat < 3; seat++)
+            PilotManager.Seat(seat, seat + 1);
+        PilotManager.SetPilotEXP(3, 25, "");
+        ItemManager.isActivePilot = ItemManager.isActiveCoPilot1 = ItemManager.isActiveCoPilot2 = true;
+        UIGameplay.instance.pilotExpAdd = 60;
+    });
+
     [GalleryPage("Results/Lost")]
     static SceneObject Lost() => Page(9, 0, 9, () =>
     {

@@ -71,7 +71,7 @@ public partial class UIGameplay
         }
         if (Flown != Ship15)
             return;
-        Spaceship15.instance?.RestoreAllSats();
+        Spaceship15.instance?.OnSuper(); // all its satellites come back
         if (FlownSkin == 3)
             HUDAssistant.ShowDialog(null, 4);
     }
@@ -124,25 +124,22 @@ public partial class UIGameplay
     }
 
     /// <summary>One above the other beside the field, each with a key, as the pointer flies the ship.</summary>
-    Column TryButtons()
+    Column TryButtons() => new Column(22, 90, 560, VerticalAlign.Bottom)
     {
-        txtTryEvolve = new(Text("txt_try_evolve"), 20, Ink.Ice);
-        return new Column(22, 90, 560, VerticalAlign.Bottom)
-        {
-            Try("costume", Ink.Orange, Key.D6, ClickTryCostume, Text("txt_try_costume")).Out(out btnTryCostumeSkill),
-            Try("drone", Ink.Cyan, Key.D5, ClickTryDroneSkill, Text("txt_try_drone")).Out(out btnTryDroneSkill),
-            Try("wing", Ink.Gold, Key.D4, ClickTryWings, Text("tab_wings")).Out(out btnTryWings),
-            Try("core", Ink.Purple, Key.D3, ClickTryAugment, Text("title_augment")).Out(out btnTryAugment),
-            Try("swords", Ink.Danger, Key.D2, ClickTrySkill, Text("txt_try_skill")).Out(out btnTrySkill),
-            Try("evolve", Ink.Gold, Key.D1, ClickTryEvolve, txtTryEvolve).Out(out btnTryEvolve),
-        }.Pin(1, 0).At(-18, 110);
-    }
+        Try("costume", Ink.Orange, Key.D6, ClickTryCostume, Text("txt_try_costume")).Out(out btnTryCostumeSkill),
+        Try("drone", Ink.Cyan, Key.D5, ClickTryDroneSkill, Text("txt_try_drone")).Out(out btnTryDroneSkill),
+        Try("wing", Ink.Gold, Key.D4, ClickTryWings, Text("tab_wings")).Out(out btnTryWings),
+        Try("core", Ink.Purple, Key.D3, ClickTryAugment, Text("title_augment")).Out(out btnTryAugment),
+        Try("swords", Ink.Danger, Key.D2, ClickTrySkill, Text("txt_try_skill")).Out(out btnTrySkill),
+        Try("evolve", Ink.Gold, Key.D1, ClickTryEvolve, Text("txt_try_evolve"), out txtTryEvolve).Out(out btnTryEvolve),
+    }.Pin(1, 0).At(-18, 330); // above the place where a ship mostly flies
 
-    static BoosterButton Try(string sign, Color ink, Key key, Action click, string text) => Try(sign, ink, key, click, new Label(text, 20, Ink.Ice));
+    static BoosterButton Try(string sign, Color ink, Key key, Action click, string text) => Try(sign, ink, key, click, text, out _);
 
-    static BoosterButton Try(string sign, Color ink, Key key, Action click, Label text)
+    static BoosterButton Try(string sign, Color ink, Key key, Action click, string text, out Label label)
     {
-        text.Outline = 2.5f;
-        return new BoosterButton(sign, ink, key, 78, click) { text.Pin(0, 0.5f).At(-10 - text.Rect.Width, 0) }.WithKey().Hidden();
+        const float Width = 180, Beside = 10;
+        label = new(text, 20, Ink.Ice, Width, 28, Align.Right) { Outline = 2.5f };
+        return new BoosterButton(sign, ink, key, 78, click) { label.Pin(0, 0.5f).At(-Width - Beside, 0) }.WithKey().Hidden();
     }
 }

@@ -122,6 +122,7 @@ public partial class UICustomItem
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         contentBoosters.SetActive(!IsYetToCome);
         txtHint.Text = IsYetToCome ? StarGate.Promise(ItemManager.GetAllCurrentStar())
+            : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_boosters_open", cells[0].booster.level);
         RefreshBoosters();

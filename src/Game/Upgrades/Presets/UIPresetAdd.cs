@@ -23,13 +23,13 @@ public class UIPresetAdd : SingletonPopup<UIPresetAdd>
     {
         var cards = new Grid(new(200, ShopCard.High), 12, width: 640, height: 440) { Align = Align.Center };
         rank = new(new Icon("medal", 92), "+1", ClickRank);
-        crystal = new(new Icon("list", 92), "+1", ClickCrystal);
+        crystal = new(new Pile("ship", 1, 84), "+1", ClickCrystal);
         if (Built.Screen("EndLessChose"))
             cards.Add(rank);
         cards.Add(crystal);
         foreach (var (product, count) in packs)
-            cards.Add(new ShopCard(new Icon("list", 92), $"+{count}", () => Buy(product, count)).Costs("credit", InAppManager.GetPrice(product)));
-        return new PopupFrame(Text("btn_more_sets"), 720, 620, ClickClose) { cards.At(0, -40) };
+            cards.Add(new ShopCard(new Pile("ship", 1 + count / 3, 84), $"+{count}", () => Buy(product, count)).Costs("credit", InAppManager.GetPrice(product)));
+        return new PopupFrame(Text("btn_more_sets"), 690, 620, ClickClose) { cards.At(0, -40) };
     }
 
     void Refresh()

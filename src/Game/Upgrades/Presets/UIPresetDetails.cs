@@ -7,12 +7,12 @@ public class UIPresetDetails : SingletonPopup<UIPresetDetails>
 
     Row pilots;
     Grid ships;
-    Label title;
+    PopupFrame frame;
 
     public static void Show(Preset preset)
     {
         var ui = Instance;
-        ui.title.Text = preset.name;
+        ui.frame.title.Text = preset.name;
         foreach (var pilot in preset.pilot.Where(static pilot => pilot > 0))
             ui.pilots.Add(new PilotPicture(96, pilot));
         for (var ship = 1; ship <= preset.ships.Length; ship++)
@@ -23,9 +23,8 @@ public class UIPresetDetails : SingletonPopup<UIPresetDetails>
 
     public void ClickClose() => Hide();
 
-    protected override Element Build() => new PopupFrame("", 680, 900, ClickClose)
+    protected override Element Build() => frame = new("Set", 680, 860, ClickClose)
     {
-        new Label("", 38, width: 480, height: 52).Pin(0.5f, 1).At(0, -20).Out(out title),
         new Row(14, 600, 100).Pin(0.5f, 1).At(0, -104).Out(out pilots),
         new Grid(new(Cell, Cell + 20), 8, width: 620, height: 460).Pin(0.5f, 1).At(0, -224).Out(out ships),
         new MainButton(Text("title_ok"), ClickClose, 280, 92).Pin(0.5f, 0).At(0, 26),
