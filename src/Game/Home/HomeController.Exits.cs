@@ -115,12 +115,6 @@ public partial class HomeController
         }
     }
 
-    public static void ClickCard()
-    {
-        if (IsOpen(FirstCardLevel))
-            GoCard();
-    }
-
     public void ClickService()
     {
         UIService.Show();
@@ -207,19 +201,11 @@ public partial class HomeController
             UIChronoShop.Show();
     }
 
-    public static void ClickShowMission() => UIOnlineQuest.Show();
-
     public void ClickGrateful() => UIGrateful.Show();
 
     public void ClickTorvaneShop() => UITorvaneShop.Show();
 
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
-
-    static void GoCard()
-    {
-        ItemManager.cardRecommend = Rand.Looks.Range(0, 10);
-        LoadScene("Card");
-    }
 
     static void LoadBattle(string scene)
     {

@@ -9,9 +9,6 @@ public partial class HomeController
     const string Scene = "Home";
     const float PictureSide = 150;
 
-    [Tab(Place.Hangar, 60)]
-    static PlaceTab CardTab() => Built.Screen("Card") ? new("talent", "btn_cards", ClickCard) { FromLevel = FirstCardLevel } : null;
-
     /// <summary>A page of a single card would be a detour.</summary>
     [Tab(Place.Modes, 10)]
     static PlaceTab SoloTab() => CardAttribute.Of(Shelf.Solo).Length > 1 ? new("planet", "tab_solo") { Scene = Scene, Cards = Shelf.Solo } : null;
@@ -23,10 +20,6 @@ public partial class HomeController
     [Tab(Place.Modes, 30)]
     static PlaceTab EventsTab() => !Built.Popup<UIEventList>() ? null
         : new("planet", "btn_events", static () => Instance.ClickEvent()) { Scene = Scene, FromLevel = FirstEventLevel };
-
-    [Tab(Place.Rewards, 40)]
-    static PlaceTab MissionTab() => !Built.Popup<UIOnlineQuest>() ? null
-        : new("target", "btn_mission", ClickShowMission) { FromLevel = FirstLevelWithWeekly, Sign = static () => OnlineQuestManager.IsNotiQuestDone() ? -1 : 0 };
 
     [Tab(Place.Rewards, 50)]
     static PlaceTab AwardsTab() => new("trophy", "btn_awards")

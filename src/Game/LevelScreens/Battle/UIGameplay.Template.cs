@@ -15,6 +15,7 @@ static class UIGameplayTemplate
             new Sheet("Bottom") { PowerDisplay(), UIShipMerge.Build() }.Out(out ui.BotContent),
             Texts(ui),
             Mines(ui).Hidden().Out(out ui.circleBullet),
+            UIHexPower.Build(out ui.uiZarozedPower),
             FirstMatch(ui).Hidden().Out(out ui.tutPVP),
             new Sheet("Dark", 0.72f).Hidden().Out(out ui.bgDark),
             new Sheet("Victory light") { new Rays(1150).At(0, 330) }.Hidden().Out(out ui.fxWin),
@@ -43,6 +44,7 @@ static class UIGameplayTemplate
             Progress(status).Pin(0.5f, 1).At(68, -16),
             new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
             Lives(lives),
+            new UIQuestProgress().Pin(0, 1).At(28, -86).Hidden().Out(out ui.uiQuest),
             Pilots(ui).Pin(0, 1).At(20, -134),
             Points(ui).Pin(1, 1).At(-24, -94),
         };

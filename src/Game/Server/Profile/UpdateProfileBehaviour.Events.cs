@@ -54,6 +54,14 @@ public partial class UpdateProfileBehaviour
     public static void OnObtainTalent(TalentID talent, int level, TalentSource source, string bindingToken) =>
         QueueMessage(ObtainTalent, ("ti", talent), ("lv", level), ("sr", source), ("bt", bindingToken));
 
+    /// <param name="typeBuy">0 for gold, 1 for crystals, 2 for credit.</param>
+    public static void OnBuyCard(int typeBuy, int level, string card, string bindingToken) =>
+        QueueMessage(BuyCard, ("ta", typeBuy), ("ti", level), ("id", card), ("bt", bindingToken));
+
+    public static void OnFusionStone(int kind, string bindingToken) => QueueMessage(FusionStone, ("id", kind), ("bt", bindingToken));
+
+    public static void OnTransferStone(string bindingToken) => QueueMessage(TransferStone, ("bt", bindingToken));
+
     public static void OnObtainPilot(int pilot, int value, PilotSource source, string bindingToken) =>
         QueueMessage(ObtainPilot, ("pi", pilot), ("lv", value), ("sr", source), ("bt", bindingToken));
 
@@ -172,6 +180,20 @@ public partial class UpdateProfileBehaviour
     public static void OnNotEnoughResource(int typeAds, string bindingToken) => QueueMessage(NotEnoughResource, ("ti", typeAds), ("bt", bindingToken));
 
     public static void OnSpinEndGame(int typeSpin, int sector, string bindingToken) => QueueMessage(SpinEndGame, ("st", typeSpin), ("ri", sector), ("bt", bindingToken));
+
+    /// <param name="fare">How the turn of a wheel was paid for.</param>
+    public static void OnSpin(string fare, string bindingToken) => QueueMessage(Spin, ("ti", fare), ("bt", bindingToken));
+
+    public static void OnRunMatrix(bool isPaid, int turns, string bindingToken) => QueueMessage(RunMatrix, ("ti", isPaid ? 1 : 0), ("ct", turns), ("bt", bindingToken));
+
+    public static void OnBuyMatrix(TypeBuyMatrix offer, string bindingToken) => QueueMessage(BuyMatrixEndGame, ("ti", (int)offer), ("bt", bindingToken));
+
+    public static void OnClaimWeekyQuest(string screen, int quest, string bindingToken) => QueueMessage(ClaimWeekyQuest, ("da", screen), ("qi", quest), ("bt", bindingToken));
+
+    public static void OnClaimOnlineQuest(bool isOfPass, int quest, string bindingToken) =>
+        QueueMessage(ClaimOnlineQuest, ("qi", quest), ("bt", bindingToken), ("ti", isOfPass ? 1 : 0));
+
+    public static void OnClaimTorvaneMission(int gift, string bindingToken) => QueueMessage(ClaimTorvaneMission, ("id", gift), ("bt", bindingToken));
 
     /// <summary>The wheel is 1 after a level and 2 in an endless run.</summary>
     public static void OnCollectRewardProgress(int wheel, int prize, string bindingToken) => QueueMessage(CollectRewardProgress, ("ti", prize), ("bt", bindingToken));

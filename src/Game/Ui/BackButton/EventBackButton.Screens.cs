@@ -22,11 +22,11 @@ public partial class EventBackButton
     /// <summary>Closes what a screen has over its popups. True also where the player must stay as he is.</summary>
     bool ClosePanel() => type switch
     {
-        Home => CloseHomePanel(),
+        Home => CloseChat(),
         PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "" || UIPvPSystem.instance.OrNull()?.CloseSeasonPanel() == true || CloseChat(),
         WorldBossHome => BossWorldHomeController.instance.OrNull()?.CloseRewards() == true,
         ClanBattle => GameManager.state == GameManager.State.Playing,
-        LevelSelect or Screen => CloseTalent(),
+        LevelSelect or Screen => TalentManager.instance.OrNull()?.GoBack() == true,
         _ => false,
     };
 
@@ -144,17 +144,6 @@ public partial class EventBackButton
         if (ChatPanelManager.Instance.OrNull() is not { isShowed: true } chat)
             return false;
         chat.OnHideClick();
-        return true;
-    }
-
-    static bool CloseTalent()
-    {
-        if (TalentManager.instance.OrNull() is not { } talents)
-            return false;
-        if (IsShown(talents.panelResult))
-            talents.ClickCloseResult();
-        else if (!talents.isSelecting)
-            return false;
         return true;
     }
 }
