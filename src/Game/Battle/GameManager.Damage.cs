@@ -38,7 +38,7 @@ public partial class GameManager
                 battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnCrit, enemy: enemy);
             }
             if (enemy.isRuptured)
-                dmg *= UpdateProfileBehaviour.config.ruptDmgMul;
+                dmg *= UpdateProfileBehaviour.config.ruptDmgMul + 0.01f * TechManager.GetTechStat(TechID.CRITICAL_DAMAGE);
         }
         dmg *= OfShip(gun, enemy) * OfSkin(gun.typeBull) * OfEvolve(Player.Instance);
         if (PowerController.Instance != null && PowerController.Instance.isBuffBossCrawl)

@@ -70,6 +70,8 @@ public static class ZarozedManager
 
     public static TypeRewardAll GetShipPartEnum(int ship, int part, TypeZarozedShip type) => Enum.Parse<TypeRewardAll>($"{PartName}{type}{ship + 1}{part + 1}");
 
+    public static bool IsPart(TypeRewardAll kind) => Enum.IsDefined(kind) && kind.ToString().StartsWith(PartName, StringComparison.Ordinal);
+
     /// <summary>The ship and the part that a reward's name tells: 1014 is part 14 of ship 10, 610 part 10 of ship 6, 111 part 1 of ship 11.</summary>
     public static (int Ship, int Part) GetShipPartIndex(TypeRewardAll kind, TypeZarozedShip type)
     {
