@@ -91,6 +91,7 @@ static class SpecialEnemyTemplates
         flight.goesOwnWay = true;
         made.Add(behaviour);
         made.Add(new BeginsAfterFlight { flight = flight, behaviour = behaviour });
+        made.Add(new HeroModeEnemyFly { flight = flight });
         return made;
     }
 
