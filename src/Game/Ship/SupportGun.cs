@@ -165,7 +165,7 @@ static class SupportGunTemplates
             _BulletPrefab = Content.Load("Pools/SupportShot"), _BulletNum = 3, _BetweenDelay = 0.08f, _BulletSpeed = 18, useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false,
             canShootWhileDisabled = false, shotAudioClip = "Support Gun", damage = 14, levelBullDmgIncrMult = 0.35f,
         };
-        return Gun("SupportGun", new() { qorShot = shot }, new("Muzzle", at: new(0, 1.1f)) { shot });
+        return Gun("SupportGun", "turret-gun", new() { qorShot = shot }, new("Muzzle", at: new(0, 1.1f)) { shot });
     }
 
     [Template("Battle/SupportLaser")]
@@ -176,7 +176,7 @@ static class SupportGunTemplates
             dps = 80, powerBonusMult = 28, width = 0.34f, order = 5,
             impact = new("engine/spark") { PlayOnEnable = false, Rate = 50, Speed = (1, 3), Lifetime = (0.15f, 0.35f), Size = (0.1f, 0.22f), Colors = new Gradient(Color.White, Cyan).Fade((0, 1), (1, 0)), Look = light, Order = 12 },
         };
-        return Gun("SupportLaser", new() { laser = laser }, new("Muzzle", at: new(0, 1.1f), active: false)
+        return Gun("SupportLaser", "turret-lens", new() { laser = laser }, new("Muzzle", at: new(0, 1.1f), active: false)
         {
             laser, new SceneObject("Impact") { laser.impact }, new AudioSource { Clip = "Beam", Loop = true, PlayOnEnabled = true, Volume = 0.35f, FadeOut = 0.2f },
         });
@@ -199,10 +199,10 @@ static class SupportGunTemplates
             });
     }
 
-    static SceneObject Gun(string name, SupportGunAttack attack, SceneObject muzzle)
+    static SceneObject Gun(string name, string picture, SupportGunAttack attack, SceneObject muzzle)
     {
         var crew = new SceneObject("Pilot", active: false) { new SpriteRenderer("engine/glow") { Size = new(0.9f, 0.9f), Color = Cyan, Look = light, Order = 7 } };
-        var gun = new SceneObject("Gun") { new SpriteRenderer("ships/turret-gun") { Order = 6 }, muzzle, attack };
+        var gun = new SceneObject("Gun") { new SpriteRenderer("ships/" + picture) { Order = 6 }, muzzle, attack };
         var waiting = Waiting();
         return Drifting(name, new SupportGunController { tranGun = gun.Transform, attack = attack, lightActive = waiting, pilot = crew }, gun, crew, waiting);
     }
