@@ -8,7 +8,7 @@ public sealed class Thunderhead : Component
 
     public WKLightningStrike strike;
     public SceneObject mark;
-    public Between pause = (2.2f, 3.4f);
+    public Between pause = (2.8f, 4.2f);
 
     static Color Blue => Color.Hex("#8FC4FF");
 
