@@ -4,7 +4,7 @@ namespace Torvane;
 sealed class Rewinding : Component
 {
     const float Throes = 1.8f, Apart = 3.2f, BetweenLimbs = 0.22f, Breath = 0.7f;
-    const float Again = 0.5f, Regained = 0.75f;   // of the star's health
+    const float Again = 0.5f, Regained = 0.58f;   // of the star's health
 
     public WKBossController boss;
     public int left = 1;

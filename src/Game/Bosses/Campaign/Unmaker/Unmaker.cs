@@ -29,14 +29,14 @@ static class Unmaker
         Parts =
         [
             new("Ring", "unmaker-ring", 0, 0, 0) { Spins = 16 },
-            new("Wing", "moth-wing", 0.6f, 0.4f, 3) { Twice = true, Size = 0.92f, Area = new(1.1f, 0.62f, 1.75f, 1.05f, 24), Phase = 0, Share = 0.05f, Muzzle = new(1.12f, 0.66f), Sway = (4, 1.7f) },
-            new("Hind", "ghost-wing", 0.7f, -0.1f, 2) { Twice = true, Turn = -34, Size = 0.95f, Area = new(0.85f, 0.2f, 1.4f, 0.9f, 12), Phase = 0, Share = 0.05f, Muzzle = new(0.8f, 0.2f), Sway = (6, 1.3f) },
-            new("Claw", "crab-claw", 1.75f, -0.1f, 6) { Twice = true, Area = new(-0.06f, -0.6f, 0.95f, 1.5f), Phase = 1, Share = 0.05f, Muzzle = new(-0.04f, -0.32f), Sway = (4, 2.1f) },
-            new("Scythe", "reaver-scythe", 0.3f, -0.45f, 12) { Twice = true, Size = 0.8f, Area = new(0.76f, -0.3f, 0.6f, 1.6f, -8), Phase = 1, Share = 0.05f, Muzzle = new(0.56f, -1), Sway = (4, 2.6f) },
+            new("Wing", "moth-wing", 0.6f, 0.4f, 3) { Twice = true, Size = 0.92f, Area = new(1.1f, 0.62f, 1.75f, 1.05f, 24), Phase = 0, Share = 0.06f, Muzzle = new(1.12f, 0.66f), Sway = (4, 1.7f) },
+            new("Hind", "ghost-wing", 0.7f, -0.1f, 2) { Twice = true, Turn = -34, Size = 0.95f, Area = new(0.85f, 0.2f, 1.4f, 0.9f, 12), Phase = 0, Share = 0.06f, Muzzle = new(0.8f, 0.2f), Sway = (6, 1.3f) },
+            new("Claw", "crab-claw", 1.75f, -0.1f, 6) { Twice = true, Area = new(-0.06f, -0.6f, 0.95f, 1.5f), Phase = 1, Share = 0.055f, Muzzle = new(-0.04f, -0.32f), Sway = (4, 2.1f) },
+            new("Scythe", "reaver-scythe", 0.3f, -0.45f, 12) { Twice = true, Size = 0.8f, Area = new(0.76f, -0.3f, 0.6f, 1.6f, -8), Phase = 1, Share = 0.055f, Muzzle = new(0.56f, -1), Sway = (4, 2.6f) },
             new("Hole", "unmaker-hole", 0, 0, 9) { Muzzle = new(0, 0), Beat = (0.02f, 2.2f) },
             new("Hand", "regent-hand", 2.2f, -0.1f, 15) { Twice = true, Area = new(0, -0.35f, 1, 1.2f), Phase = Hands, Share = 0.055f, Muzzle = new(0, -0.28f), Sway = (5, 2.4f) },
             new("Spike", "needle-hand", 1.05f, -0.75f, 13) { Twice = true, Size = 0.85f, Area = new(0, -0.35f, 0.7f, 0.95f), Phase = Hands, Share = 0.055f, Muzzle = new(0, -1.4f), Sway = (5, 2) },
-            new("Star", "unmaker-star", 0, 0, 11) { Area = new(0, 0, 0.55f), Phase = Star, Share = 0.38f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f) },
+            new("Star", "unmaker-star", 0, 0, 11) { Area = new(0, 0, 0.55f), Phase = Star, Share = 0.32f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f) },
             new("Lid", "unmaker-lid", 0, 0, 18) { Twice = true, BurstsAt = Star },
         ],
         Phases =
