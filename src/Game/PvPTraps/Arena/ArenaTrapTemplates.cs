@@ -49,20 +49,21 @@ static class ArenaTrapTemplates
     [Template("Pools/BlackHole")]
     static SceneObject BlackHole()
     {
-        const float Open = 1.6f, End = 7;
+        const float Open = 1.2f, End = 3;
+        var turn = new SceneObject("Turn") { new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Order = Order }, new WKSpin { speed = -220 } } };
         return new("BlackHole")
         {
-            new EffectRelease { time = End },
+            new BlackHole { trap = turn.Transform },
             new WKPlayAudioRemote { ac = ["Charge"], playOnEnabled = true, volume = 0.6f },
             Warnings.Spot(1.5f, "Reach"),
-            new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Order = Order }, new WKSpin { speed = -220 } },
+            turn,
             new SceneObject("Core", Layers.EnemyBullet, tag: "Ebull", active: false) { new CircleCollider(0.44f) },
             new Animator
             {
                 new Clip("Live", End)
                     .Show("Reach", (0, true), (Open, false))
-                    .Scale("Swirl", (0, 0), (Open * 0.7f, 0.35f), (Open, 1), (End - 0.5f, 1), (End - 0.1f, 0))
-                    .Show("Core", (0, false), (Open, true), (End - 0.5f, false)),
+                    .Scale("Turn/Swirl", (0, 0), (Open * 0.7f, 0.35f), (Open, 1), (End - 0.4f, 1), (End, 0))
+                    .Show("Core", (0, false), (Open, true), (End - 0.4f, false)),
             },
         };
     }
@@ -180,11 +181,23 @@ static class ArenaTrapTemplates
                 thing.SetActive(false);
                 return thing;
             }
-            var item = new TrapLaserItem { typeLaser = type, noti1 = At(-1, Warnings.Line(Length, Red)), noti2 = At(1, Warnings.Line(Length, Red)), laser1 = At(-1, Beam()), laser2 = At(1, Beam()) };
+            var item = new TrapLaserItem { typeLaser = type, noti1 = At(-1, Sign(-1)), noti2 = At(1, Sign(1)), laser1 = At(-1, Beam()), laser2 = At(1, Beam()) };
             _ = new SceneObject("Pair", active: false) { item, item.noti1, item.noti2, item.laser1, item.laser2 };
             return item;
         });
         return new("Lasers") { trap, trap.laser.Select(static pair => pair.Host) };
+
+        // All that lies beyond the line will be swept.
+        static SceneObject Sign(int side)
+        {
+            const float Swept = 10;
+            var sign = Warnings.Line(Length, Red);
+            sign.Add(new SceneObject("Swept", Layers.EnemyBullet, at: new(side * Swept / 2, 0), tag: Warnings.Tag)
+            {
+                new BoxCollider(Swept, Length), new SpriteRenderer { Picture = Picture.White, Size = new(Swept, Length), Color = Red.Fade(0.13f), Order = Beneath },
+            });
+            return sign;
+        }
 
         static SceneObject Beam()
         {
