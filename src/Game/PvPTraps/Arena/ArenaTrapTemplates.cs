@@ -181,22 +181,27 @@ static class ArenaTrapTemplates
                 thing.SetActive(false);
                 return thing;
             }
-            var item = new TrapLaserItem { typeLaser = type, noti1 = At(-1, Sign(-1)), noti2 = At(1, Sign(1)), laser1 = At(-1, Beam()), laser2 = At(1, Beam()) };
-            _ = new SceneObject("Pair", active: false) { item, item.noti1, item.noti2, item.laser1, item.laser2 };
+            var item = new TrapLaserItem { typeLaser = type, noti1 = At(-1, Warnings.Line(Length, Red)), noti2 = At(1, Warnings.Line(Length, Red)), laser1 = At(-1, Beam()), laser2 = At(1, Beam()) };
+            _ = new SceneObject("Pair", active: false)
+            {
+                item, item.noti1, item.noti2, item.laser1, item.laser2, Swept(-1, item.noti1, isLying ? 90 : 0), Swept(1, item.noti2, isLying ? 90 : 0),
+            };
             return item;
         });
         return new("Lasers") { trap, trap.laser.Select(static pair => pair.Host) };
 
-        // All that lies beyond the line will be swept.
-        static SceneObject Sign(int side)
+        // All that lies beyond a line will be swept, and stays marked until it has been.
+        static SceneObject Swept(int side, SceneObject line, float turn)
         {
-            const float Swept = 10;
-            var sign = Warnings.Line(Length, Red);
-            sign.Add(new SceneObject("Swept", Layers.EnemyBullet, at: new(side * Swept / 2, 0), tag: Warnings.Tag)
+            const float Width = 10;
+            return new("Swept", turn: turn)
             {
-                new BoxCollider(Swept, Length), new SpriteRenderer { Picture = Picture.White, Size = new(Swept, Length), Color = Red.Fade(0.13f), Order = Beneath },
-            });
-            return sign;
+                new WKAttachTransform { target = line.Transform, position = true },
+                new SceneObject("Area", Layers.EnemyBullet, at: new(side * Width / 2, 0), tag: Warnings.Tag)
+                {
+                    new BoxCollider(Width, Length), new SpriteRenderer { Picture = Picture.White, Size = new(Width, Length), Color = Red.Fade(0.13f), Order = Beneath },
+                },
+            };
         }
 
         static SceneObject Beam()
