@@ -5,13 +5,18 @@ public sealed class Night : Component
 {
     public const int Order = 25;
 
-    const float Dark = 0.86f, Dim = 0.35f, Falling = 1.2f, Flare = 0.6f;
+    /// <summary>From so many on it is darker still.</summary>
+    public const int Deep = 8;
+
+    const float Dim = 0.35f, Falling = 1.2f, Flare = 0.6f;
 
     static Night instance;
 
     readonly SpriteRenderer veil = new() { Picture = Picture.White, Size = new(9, 15), Color = Color.Hex("#04050C").Fade(0), Order = Order };
 
     int owls;
+
+    float Dark => owls >= Deep ? 0.94f : 0.84f;
 
     /// <summary>One more, or one fewer, who wants it.</summary>
     public static void Call(int more)
@@ -24,8 +29,7 @@ public sealed class Night : Component
             _ = new SceneObject("Night") { instance.veil, instance }.Place();
         }
         instance.owls += more;
-        if (instance.owls == (more > 0 ? 1 : 0))
-            instance.veil.FadeTo(more > 0 ? Dark : 0, Falling);
+        instance.veil.FadeTo(instance.owls > 0 ? instance.Dark : 0, Falling);
     }
 
     public static void Flash()
@@ -34,7 +38,7 @@ public sealed class Night : Component
             return;
         Tweens.Stop(night.veil);
         night.veil.Alpha = Dim;
-        night.veil.FadeTo(Dark, Flare).With(Ease.InQuad);
+        night.veil.FadeTo(night.Dark, Flare).With(Ease.InQuad);
     }
 
     protected override void OnDestroyed()
