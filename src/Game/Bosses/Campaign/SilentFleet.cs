@@ -32,11 +32,11 @@ static class SilentFleet
         Parts =
         [
             new("Hull", "fleet-hull", 0, 0.4f, 2) { Size = 1.05f },
-            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, Area = new(0, 0, 0.75f, 0.9f), Phase = 1, Share = 0.13f, Muzzle = new(0.1f, -0.1f) },
-            new("Bridge", "fleet-bridge", 0, 0.1f, 7) { Area = new(0, 0, 0.85f, 1.1f), Phase = 2, Share = 0.4f, Muzzle = new(0, -0.02f), Beat = (0.03f, 1.4f) },
-            new("Guard", "fleet-escort", 1.05f, -1.2f, 11) { Twice = true, Area = new(0, 0, 0.55f, 0.95f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.4f) },
-            new("Flank", "fleet-escort", 2.35f, -0.4f, 12) { Twice = true, Area = new(0, 0, 0.55f, 0.95f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.9f) },
-            new("Lead", "fleet-escort", 0, -1.75f, 13) { Size = 1.15f, Area = new(0, 0, 0.6f, 1.05f), Phase = 0, Share = 0.06f, Muzzle = new(0, -0.5f), Sway = (2, 2.1f) },
+            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.13f, Muzzle = new(0.1f, -0.1f) },
+            new("Bridge", "fleet-bridge", 0, 0.1f, 7) { Area = new(0, 0, 1.1f, 1.2f), Phase = 2, Share = 0.4f, Muzzle = new(0, -0.02f), Beat = (0.03f, 1.4f) },
+            new("Guard", "fleet-escort", 1.05f, -1.2f, 11) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.4f) },
+            new("Flank", "fleet-escort", 2.35f, -0.4f, 12) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.9f) },
+            new("Lead", "fleet-escort", 0, -1.75f, 13) { Size = 1.15f, Area = new(0, 0, 0.85f, 1.2f), Phase = 0, Share = 0.06f, Muzzle = new(0, -0.5f), Sway = (2, 2.1f) },
         ],
         Phases =
         [
@@ -105,7 +105,7 @@ static class SilentFleet
         foreach (var side in new[] { -1, 1 })
             wings.Add(new SceneObject("Wing", at: EnemyTemplates.wingRoot with { X = EnemyTemplates.wingRoot.X * side }) { new SpriteRenderer("enemies/wingman-wing") { FlipX = side < 0, Order = 17 } });
         var moves = new Animator { new Clip("Idle", 1.6f, loop: true).Turn("Wings", (0, -4), (0.8f, 4), (1.6f, -4)), new Clip("Fly", 0.3f, loop: true).Scale("Wings", (0, Size), (0.15f, Size * 0.85f), (0.3f, Size)) };
-        return new("FleetDrone", Layers.Enemy, tag: "Ebull") { new CircleCollider(0.28f), new Enemy { isNotInWave = true, canDie = false, enableDamage = false }, new TZDroneEgg { m_Egg = egg, m_Head = head, m_Wing = wings, mAnimator = moves }, moves, egg, head, wings };
+        return new("FleetDrone", Layers.EnemyBullet, tag: "Ebull") { new CircleCollider(0.28f), new Enemy { isNotInWave = true, canDie = false, enableDamage = false }, new TZDroneEgg { m_Egg = egg, m_Head = head, m_Wing = wings, mAnimator = moves }, moves, egg, head, wings };
     }
 
     [Template("Bosses/FleetLine")]
