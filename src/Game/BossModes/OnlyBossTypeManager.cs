@@ -8,9 +8,6 @@ public partial class OnlyBossTypeManager : Component
 
     public static OnlyBossTypeManager instance;
 
-    /// <summary>Another screen asks for this boss, from 1.</summary>
-    public static int levelBossQuest;
-
     static readonly PlacementName[] places = [PlacementName.BossEasy, PlacementName.BossMedium, PlacementName.BossHard];
     static readonly Look grey = new() { Grey = 0.85f };
     static readonly Look shadow = new() { Tint = new(0.05f, 0.08f, 0.2f) };
@@ -63,8 +60,8 @@ public partial class OnlyBossTypeManager : Component
         if (change == 0)
         {
             ItemManager.lvBossSee = DecodeData.Get(GAMESTATE.LEVEL_BOSS);
-            indexBossView = (levelBossQuest > 0 ? levelBossQuest : ItemManager.lvBossSee / LevelManager.BossEvery) - 1;
-            levelBossQuest = 0;
+            indexBossView = (ItemManager.levelBossQuest > 0 ? ItemManager.levelBossQuest : ItemManager.lvBossSee / LevelManager.BossEvery) - 1;
+            ItemManager.levelBossQuest = 0;
         }
         var before = indexBossView;
         indexBossView = Math.Clamp(indexBossView + change, 0, Levels.Length - 1);

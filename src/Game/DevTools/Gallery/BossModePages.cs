@@ -20,6 +20,32 @@ static class BossModePages
     [GalleryPage("Boss mode/Small ones")]
     static SceneObject Small() => Page(60, 56, static () => DecodeData.Set(GAMESTATE.MINI_BOSS_STAGE, 7), isSmall: true);
 
+    [GalleryPage("Missions/All")]
+    static SceneObject All() => Missions(30, UIMissions.Show);
+
+    [GalleryPage("Missions/A ship's")]
+    static SceneObject OfShip() => Missions(30, static () => UILevelSpecial.Show(3));
+
+    [GalleryPage("Missions/With a skin that is missing")]
+    static SceneObject OfSkin() => Missions(30, static () =>
+    {
+        WKEncryptedData.SetInt("PassLevelSpecial2", 1);
+        UILevelSpecial.Show(2);
+    });
+
+    [GalleryPage("Missions/A drone's")]
+    static SceneObject OfDrone() => Missions(30, static () =>
+    {
+        DecodeData.Set(GAMESTATE.PASS_DRONE_MISSION + 2, 1);
+        UIPopupSpecialDrone.Show(1);
+    });
+
+    static SceneObject Missions(int level, Action show)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        return PopupPages.Page(show);
+    }
+
     static SceneObject Page(int level, int seen, Action prepare, bool isSmall = false)
     {
         DecodeData.Set(GAMESTATE.LEVEL, level);
