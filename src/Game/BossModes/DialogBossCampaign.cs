@@ -39,7 +39,7 @@ public sealed class DialogBossCampaign : ShortResult
         Show(TypeRewardAll.GOLD, gold);
         DailyTaskManager.UpdateData(0, 0, gold, 0);
         ItemManager.WriteTimestamp(cooldowns[difficulty - 1] + boss, ItemManager.Now.AddSeconds(PlaysCooldown));
-        GiveMedals(ItemManager.GetMedalByBoss(boss, difficulty - 1));
+        GiveMedals(() => ItemManager.GetMedalByBoss(boss, difficulty - 1));
         AnalysticManager.WinBossMode(GameManager.levelScene, difficulty);
     }
 }

@@ -28,7 +28,7 @@ public sealed class DialogEndMiniBoss : ShortResult
             present.Give(prizes[stage - 1].Kind, prizes[stage - 1].Amount);
             Show(prizes[stage - 1].Kind, prizes[stage - 1].Amount);
             ItemManager.SetMiniBossStage(1, true, present.Token);
-            GiveMedals(stage * MedalsOfFirst);
+            GiveMedals(() => stage * MedalsOfFirst);
             return;
         }
         if (beaten > 0)
@@ -36,6 +36,6 @@ public sealed class DialogEndMiniBoss : ShortResult
             GoldInapp.UpdateGold(beaten * GoldOfReplay, CollectGold.BossReward, PVPType.PvP1vs1);
             Show(GOLD, beaten * GoldOfReplay);
         }
-        GiveMedals(beaten * MedalsOfReplay);
+        GiveMedals(() => beaten * MedalsOfReplay);
     }
 }

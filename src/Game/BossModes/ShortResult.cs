@@ -128,9 +128,9 @@ public abstract class ShortResult : Component
     protected void Portray(Element element) => picture.Add(element);
 
     /// <summary>The medals of the event, while it runs.</summary>
-    protected void GiveMedals(int medals)
+    protected void GiveMedals(Func<int> count)
     {
-        if (medals <= 0 || !ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER))
+        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || count() is not (> 0 and var medals))
             return;
         ItemManager.SetBossMedal(medals);
         Show(TypeRewardAll.BOSS_MEDAL, medals);
