@@ -30,6 +30,10 @@ static class BossPages
     [GalleryPage("Bosses/Twin regents")]
     static SceneObject Twins() => Stage("LevelBoss16-1", 0);
 
+    /// <summary>What is left when one of the twins has fallen.</summary>
+    [GalleryPage("Bosses/Last regent")]
+    static SceneObject LastRegent() => Stage("LevelBoss16-1", 0, isWidowed: true);
+
     /// <summary>That of the level that the command line names, through all its phases.</summary>
     [GalleryPage("Bosses/One")]
     static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 15);
@@ -88,13 +92,13 @@ static class BossPages
         return page;
     }
 
-    static SceneObject Stage(string slot, int phase, float eachPhase = 0) => new("Stage")
+    static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false) => new("Stage")
     {
         new StarBackground(),
         new Field(),
         Content.Load("Battle/Attacks").Build(),
         new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target(), new Guns(), new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
-        new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase } },
+        new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase, isWidowed = isWidowed } },
     };
 
     /// <summary>Flies from side to side, and nothing touches it.</summary>
@@ -139,6 +143,7 @@ static class BossPages
         public string slot;
         public int phase;
         public float eachPhase; // seconds; 0 stays in one
+        public bool isWidowed;  // the other of its pair is dead
 
         SceneObject wave;
 
@@ -157,6 +162,11 @@ static class BossPages
                 yield break;
             boss.useRandomShot = false;
             yield return 0.5f;
+            if (isWidowed)
+            {
+                boss.Transform.Parent.Host.SetActive(false);
+                boss.sibling.OnSiblingDies(boss);
+            }
             for (var felled = 0; felled < phase; felled++)
             {
                 boss.KillCurrentPhase(false);
