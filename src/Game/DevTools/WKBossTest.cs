@@ -12,6 +12,14 @@ public class WKBossTest : Component
 
     string lastScene = "";
 
+    /// <summary>The boss of the level that the command line names.</summary>
+    [Scene("BossTest")]
+    static IEnumerable<SceneObject> Scene()
+    {
+        var level = Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery);
+        yield return new("Tester") { new WKBossTest { bossInstance = Content.Load($"DataBossCampaign/LevelBoss{level}-1").Build(), loadBuffer = false } };
+    }
+
     protected override void OnWake()
     {
         if (bossInstance != null)
