@@ -5,6 +5,8 @@ static class UnlitTemplates
 {
     static readonly Color rage = Color.Hex("#FF4A3A"), hush = Color.Hex("#E89A6A");
 
+    static double nextSilence;
+
     /// <summary>Its hand runs once round the dial. Whoever is left by then has to deal with it.</summary>
     [Template("Pools/EnemyFuse")]
     static SceneObject Fuse() => EnemyTemplates.Build("EnemyFuse", "fuse", setUp: static enemy =>
@@ -69,9 +71,13 @@ static class UnlitTemplates
     [Template("Pools/EnemyMute")]
     static SceneObject Mute() => EnemyTemplates.Build("EnemyMute", "mute", setUp: static enemy =>
     {
-        const float Sign = 1.4f;
-        enemy.wrapper.Host.Add(new Habit { enemy = enemy, after = Rand.Range(0.6f, 3), every = 5.5f, act = () =>
+        const float Sign = 1.4f, Loud = 10;
+        enemy.wrapper.Host.Add(new Habit { enemy = enemy, after = Rand.Range(0.6f, 3), every = 4, act = () =>
         {
+            // However many they are, between two silences a gun has time to fire.
+            if (Time.Now < nextSilence)
+                return;
+            nextSilence = Time.Now + Loud;
             var at = PlayerController.Instance.Transform.Position;
             PoolUtils.Despawn(PoolUtils.Spawn("SilenceMark", at), Sign);
             enemy.After(Sign, () => PoolUtils.Spawn("Silence", at));
