@@ -30,6 +30,21 @@ static class LevelPages
     [GalleryPage("Levels/Star gates")]
     static SceneObject Gates() => new Canvas("Gates") { new PageBackground(), new Column(30) { new StarGate(0), new StarGate(11), new StarGate(96), new StarGate(600) } }.Host;
 
+    [GalleryPage("Levels/Endless")]
+    static SceneObject Endless() => OfEndless(4, 17);
+
+    [GalleryPage("Levels/Endless, the last stage")]
+    static SceneObject LastOfEndless() => OfEndless(23, 0);
+
+    static SceneObject OfEndless(int stage, int wave)
+    {
+        WKEncryptedData.SetInt("mileStoneWave", stage);
+        WKEncryptedData.SetInt("highestEndlessWave", wave);
+        var page = UIEndlessManager.Build(new());
+        page.Host.SetActive(true);
+        return new Canvas("Endless") { new PageBackground(), page }.Host;
+    }
+
     [GalleryPage("Levels/Not enough stars")]
     static SceneObject Stars() => Popup(static () => UINotEnoughStar.Show(24, 40));
 

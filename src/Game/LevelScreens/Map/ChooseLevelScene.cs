@@ -14,7 +14,7 @@ static class ChooseLevelScene
         yield return new("Back") { new EventBackButton { type = EventBackButton.LevelSelect } };
 
         var map = Map(ui, stars);
-        var endless = Endless(ui);
+        var endless = UIEndlessManager.Build(ui);
         // Who makes a mode puts its page there, and its tab comes with it.
         SceneObject bosses = Page("Levels/Bosses"), heroes = Page("Levels/Heroes");
         var screen = new Canvas("ChoseLevel")
@@ -119,23 +119,6 @@ static class ChooseLevelScene
             return ring;
         }
     }
-
-    static Sheet Endless(UIChooseLevel ui) => new Sheet("Endless")
-    {
-        new Rays(900, Ink.Cyan).At(0, 210),
-        new Icon("map/endless", 330).At(0, 210),
-        new Panel(600, 420)
-        {
-            new Label(Text("btn_endless"), 46).At(0, 140),
-            new Label(Text("msg_in_this_mode_earn_gold"), 26, Ink.Ice, 500, 70, wrap: true).At(0, 78),
-            new Well(500, 76)
-            {
-                new Label(Text("msg_highest_wave"), 24, Ink.Dim, 320, 40, Align.Left).Pin(0, 0.5f).At(24, 0),
-                new Label(EndlessLevelGenerator.GetHighestWave().ToString(), 32).Pin(1, 0.5f).At(-28, 0),
-            }.At(0, 0),
-            new MainButton(Text("btn_play"), width: 420).At(0, -116).Out(out ui.btnPlayEndless),
-        }.At(0, -190),
-    }.Hidden();
 
     /// <summary>What is not there yet has no button.</summary>
     static Column Sides(UIChooseLevel ui)
