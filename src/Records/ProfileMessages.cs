@@ -16,7 +16,7 @@ public enum UpdateProfileMessageId
     AddResource = 144, AddEventCoin = 80, ZarozedAddItem = 156,
     ClaimAchievement = 31, ClaimVip = 36, NotEnoughResource = 71, ClaimMaxVideo = 95, ClaimSubscription = 97, ClaimDeepLink = 114, WatchVideoInShop3 = 121, ClaimVideoBonus = 125,
     ClaimBattlePass = 79, ClaimAniversaryPurchaseQuest = 91, ClaimSpendCrystalQuest = 92, ClaimConsumeEnergyQuest = 93, ClaimClearedCampaignQuest = 94, UnlockBattlePass = 117,
-    ClaimDailyTask = 122,
+    ClaimDailyTask = 122, ClaimOnlineQuest = 68, ClaimTorvaneMission = 160, RunMatrix = 141, BuyMatrixEndGame = 143,
     BuyEventTrader = 200, Gacha = 180, ClaimProgressMiniEvent = 202, ExchangeTicketMiniEvent = 203, ClaimQuestMiniEvent = 204, ClaimGrandPrizeMiniEvent = 207,
     ScoreMiniEvent = 211,
     SetUtcDif = 118, Error = 119, EndingGameConfirmation = 171, PlayingGameConfirmation = 172, Disconnect = 201, PvpMatchSummary = 206,
@@ -27,6 +27,7 @@ public enum UpdateProfileMessageId
 
     SyncProfile = 1000, ClaimLuckyBonus, ClaimDailyChallenge, KilledByBoss, SpinEndGame, CollectRewardProgress, ClaimFrozenGift, ClaimComeback, BuyLiveOps,
     ClaimGiftCode, FulfillIap, WatchVideoInShop2, VideoRecord, ClaimDailyGift,
+    Spin, ClaimWeekyQuest,
 }
 
 public class UpdateProfileMessage

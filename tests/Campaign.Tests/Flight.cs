@@ -45,7 +45,7 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
             if (UIGameplay.instance is { isShowSaveMe: true } display)
             {
                 deaths.Add(wave + 1);
-                killers.Add(WKBossController.instances is [{ currentClipName: var blow }, ..] ? blow : killer);
+                killers.Add(WKBossController.instances is [{ currentClipName: var blow }, ..] ? $"{blow} {killer}" : killer);
                 display.HideSaveMe();
                 if (revives-- <= 0)
                     return true;

@@ -47,6 +47,7 @@ sealed class Pilot(Skill skill, int seed)
     readonly Queue<Seen[]> memory = new();
     readonly List<Hit> hits = [];
     readonly List<BombLaser> beams = [];
+    readonly List<FirePillar> pillars = [];
     readonly List<WKTrailCollider> trails = [];
     readonly List<Danger> dangers = [];
     readonly Random mood = new(seed);
@@ -101,8 +102,8 @@ sealed class Pilot(Skill skill, int seed)
         dangers.Clear();
         foreach (var seen in memory.ElementAt(2 * Glance))
         {
-            if (!earlier.TryGetValue(seen.What, out var before))
-                continue;
+            // What has only just appeared seems to stand still.
+            var before = earlier.GetValueOrDefault(seen.What, seen.At);
             var way = (seen.At - before) * 60 / Glance;
             var bend = Vector2.Zero;
             if (seen.What.Host.Layer == Layers.Enemy && earliest.TryGetValue(seen.What, out var first))
@@ -116,7 +117,12 @@ sealed class Pilot(Skill skill, int seed)
         Scenes.FindAll(beams);
         foreach (var beam in beams)
             if (beam.anim.On)
-                dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false));
+                dangers.Add(new(new(beam.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false, IsMark: true));
+        pillars.Clear();
+        Scenes.FindAll(pillars);
+        foreach (var pillar in pillars)
+            if (pillar.main != null)
+                dangers.Add(new(new(pillar.Transform.Position.X, at.Y), default, default, new(BeamWidth, 20), Vector2.UnitX, false));
         // A trail that hurts lies there for all to see.
         trails.Clear();
         Scenes.FindAll(trails);

@@ -20,6 +20,7 @@ public partial class GameManager
         else
         {
             WKEncryptedData.SetInt("SaveGameNew", 0);
+            OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST); // the wave that ended it
             RewardGoldEndless();
             EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
             AchivermentManager.timesPlayEndless++;

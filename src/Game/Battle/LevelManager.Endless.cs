@@ -64,8 +64,8 @@ public partial class LevelManager
         if (wave.isBossWave && assignedWaveObj != null)
             SetBossHP(assignedWaveObj, wave.hp, 0);
         coutWave = waveIndex + 1;
-        if (startEndlessWaveCount > 1 && OnlineQuestManager.GetCurrentQuest(1) <= 3)
-            OnlineQuestManager.SetProgress(1, 1);
+        if (startEndlessWaveCount > 1)
+            OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);
     }
 
     static bool IsSpinDrawn()

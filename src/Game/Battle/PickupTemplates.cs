@@ -6,12 +6,10 @@ static class PickupTemplates
     /// <summary>How far the ship draws a pickup from, and how near it must come to one that it takes by touch.</summary>
     const float Pull = 1.5f, Touch = 0.5f;
 
-    const int Ships = 20, Weeks = 10;
+    const int Ships = 20;
 
     static readonly Look light = new() { Additive = 1 };
     static readonly Color gold = Color.Hex("#FFB92E");
-
-    static readonly string[] questIcons = ["orb", "key", "medal", "planet", "potion", "gear", "crown", "card", "bell", "music"];
 
     /// <summary>What is in a box, by kind.</summary>
     static readonly string[] luckyIcons = ["gold", "powerup", "bolt", "heart", "shield", "bomb", "crystal", "chest", "chest", "drone", "card"];
@@ -60,7 +58,7 @@ static class PickupTemplates
         return Falling("BonusQuest", new ItemQuestController
         {
             sprQuest = sign,
-            listSprQuest = [.. questIcons.Select(Icon)],
+            listSprQuest = [.. WeekyQuestManager.Icons.Select(Icon)],
             sprHalloween = Icon("gift"),
             sprItemMini = Icon("drone"),
         }, new SceneObject("Token") { new SpriteRenderer("pickups/quest") { Order = 4 } }, new SceneObject("Sign") { sign });

@@ -38,13 +38,18 @@ static class BattleEffectTemplates
 
     /// <summary>Somebody is about to appear here.</summary>
     [Template("Pools/FxNotiTele")]
-    static SceneObject Warning() => Passing("FxNotiTele", 1.05f,
-        new Particles("effects/warning")
-        {
-            Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 1.2f, Sizes = new() { { 0, 0.5f }, { 0.15f, 1.1f }, { 0.3f, 0.95f }, { 0.5f, 1.08f }, { 0.7f, 0.95f }, { 1, 1.05f } },
-            Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.85f, 1), (1, 0)),
-        },
-        One("engine/ring", 0.5f, 0.9f, 4, Red, Red));
+    static SceneObject Warning()
+    {
+        var sign = Passing("FxNotiTele", 1.4f,
+            new Particles("effects/warning")
+            {
+                Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1, Size = 1.2f, Sizes = new() { { 0, 0.5f }, { 0.15f, 1.1f }, { 0.3f, 0.95f }, { 0.5f, 1.08f }, { 0.7f, 0.95f }, { 1, 1.05f } },
+                Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.85f, 1), (1, 0)),
+            },
+            One("engine/ring", 0.5f, 0.9f, 4, Red, Red));
+        sign.Add(new SceneObject("Seen", Layers.EnemyBullet, tag: Warnings.Tag) { new CircleCollider(0.5f) });
+        return sign;
+    }
 
     /// <summary>What ship 7 has put into an enemy goes off, and hurts its neighbours.</summary>
     [Template("Pools/FxBull6InjExp")]

@@ -36,4 +36,12 @@ static class Warnings
             new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
         },
     };
+
+    /// <summary>Lays a line or an area that is 1 long between two places.</summary>
+    public static void Span(Transform line, Vector2 from, Vector2 to)
+    {
+        line.Position = (from + to) / 2;
+        line.Rotation = QorUtil.GetZangleFromTwoPosition(from, to);
+        line.LocalScale = new(1, Vector2.Distance(from, to));
+    }
 }

@@ -133,12 +133,8 @@ public sealed class PostLine : Component
             posts[i].Transform.Position = places[i];
             if (i == 0)
                 continue;
-            foreach (var between in new[] { marks[i - 1].Transform, areas[i - 1].Transform })
-            {
-                between.Position = (places[i - 1] + places[i]) / 2;
-                between.Rotation = QorUtil.GetZangleFromTwoPosition(places[i - 1], places[i]);
-                between.LocalScale = new(1, Vector2.Distance(places[i - 1], places[i]));
-            }
+            Warnings.Span(marks[i - 1].Transform, places[i - 1], places[i]);
+            Warnings.Span(areas[i - 1].Transform, places[i - 1], places[i]);
         }
     }
 }

@@ -4,5 +4,5 @@ namespace Torvane;
 [StandIn]
 public enum EventCoinSource
 {
-    NONE, Campaign, Gacha = 12,
+    NONE, Campaign, Gacha = 12, WeeklyQuest,
 }

@@ -1,13 +1,102 @@
 namespace Torvane;
 
-/// <summary>The popup of the wheel, the chests and the matrix.</summary>
-[StandIn]
+/// <summary>The page of the wheels. Whatever a turn brings is the player's before the wheel moves.</summary>
 public partial class SpinController : SingletonPopup<SpinController>
 {
-    public SceneObject spinEvent;
+    const string TabName = "tab_wheel";
 
-    public void CloseAbout() { }
-    public void CloseEventDetail() { }
-    public void ShowSpinEvent(bool show) { }
-    public static void Show() { }
+    public PrizeWheel wheel;
+    public PriceButton main, side;
+
+    LuckyWheel[] wheels;
+    LuckyWheel chosen;
+    float untilClock;
+
+    [Tab(Place.Chests, 20)]
+    static PlaceTab Tab() => new("wheel", TabName, Show) { Sign = static () => LuckySpin.IsFree || UINewSpin.IsWaiting ? -1 : 0 };
+
+    public static void Show()
+    {
+        NewQuestManager.isGoSpin = false;
+        if (HomeController.instanceExists)
+            HomeController.Instance.CheckShowAvatar(false);
+        Instance.Open();
+        if (UINewSpin.TakeTicket())
+            UIRewardAll.ShowItem([(int)TypeRewardAll.SPIN], [1], isOnlyAnim: true);
+        if (ItemManager.isSpinEvent && ItemManager.GetFirstSpinDetail() == 0)
+            UISpinEventDetail.Show();
+    }
+
+    /// <summary>A piece of a ship, while the event runs.</summary>
+    internal static void OpenEvent()
+    {
+        if (hasInstance)
+            _instance.Choose(new SpinEvent());
+    }
+
+    /// <summary>Shows a turn that has been paid for with a video, here or wherever the player is.</summary>
+    internal static void Play(WheelTurn turn)
+    {
+        if (hasInstance && !_instance.wheel.IsTurning)
+            _instance.Turn(turn);
+        else
+            turn.Show();
+    }
+
+    /// <summary>Back first brings a wheel to its end, then ends the event's turns.</summary>
+    public override void Hide()
+    {
+        if (wheel.IsTurning)
+            wheel.Hurry();
+        else if (chosen is SpinEvent)
+            Choose(wheels[0]);
+        else
+            base.Hide();
+    }
+
+    protected override void OnDestroyed()
+    {
+        GoldInapp.Hold(false);
+        if (HomeController.instanceExists)
+            HomeController.Instance.CheckShowAvatar(true);
+    }
+
+    protected override void OnFrame()
+    {
+        if ((untilClock -= Time.UnscaledDelta) <= 0 && !wheel.IsTurning)
+            Refresh();
+    }
+
+    public void ClickMain() => Begin(chosen.Turn);
+
+    public void ClickSide() => Begin(chosen.TurnAside);
+
+    void Begin(Func<WheelTurn?> turn)
+    {
+        if (wheel.IsTurning)
+            return;
+        // What is won would show in the wallet at once.
+        GoldInapp.Hold(true);
+        if (turn() is { } drawn)
+            Turn(drawn);
+        else
+            GoldInapp.Hold(false);
+        Refresh();
+    }
+
+    void Turn(WheelTurn turn)
+    {
+        GoldInapp.Hold(true);
+        cover.Host.SetActive(true);
+        wheel.Turn(turn.Degrees, () =>
+        {
+            GoldInapp.Hold(false);
+            cover.Host.SetActive(false);
+            turn.Show();
+            if (chosen is SpinEvent { IsOver: true })
+                Choose(wheels[0]);
+            else
+                Refresh();
+        });
+    }
 }

@@ -59,7 +59,7 @@ public sealed partial class EnergyTimeManager : Component
     {
         if (instance == null)
             return;
-        instance.pill.Value = ItemManager.GetPVPEnergy();
+        GoldInapp.Write(instance.pill, ItemManager.GetPVPEnergy());
         if (DecodeData.Get(GAMESTATE.VIP) > LastVipWithEnergy)
             instance.pill.amount.Text = "∞";
     }

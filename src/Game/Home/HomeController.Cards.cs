@@ -1,9 +1,9 @@
 namespace Torvane;
 
-/// <summary>The doors of the home screen, the player's badge, and the week that is counted here whatever else is open.</summary>
+/// <summary>The doors of the home screen and the player's badge.</summary>
 public partial class HomeController
 {
-    const int FirstLevelWithWeekly = 30, LastLevelWithoutMail = 9;
+    const int LastLevelWithoutMail = 9;
 
     public MainButton btnSingleplayer;
     public DoorTile btnChests, btnModes, btnUpgrade, btnDailyTask;
@@ -19,11 +19,6 @@ public partial class HomeController
     public Label txtLevelMax, txtPvPPoint, txtStars;
 
     public User user = new();
-
-    /// <summary>The week of the torvane mission.</summary>
-    public bool isCountTimeQuest;
-    public DateTime timeWaittingQuest;
-    public TimeSpan countWaitting;
 
     /// <summary>Popups hide the avatar while they cover it.</summary>
     public void CheckShowAvatar(bool isShow)
@@ -61,37 +56,5 @@ public partial class HomeController
         if (WKMonoAccount.socialAccountType == AccountType.SocialNetwork
             && (FBManager.IsLoggedIn || user.offlineAvatar is >= 1 and <= KnownAvatars && user.k is { Length: KeyLength }))
             FBAvatarDownloader.DownloadAvatar(imgAvatar, user.k, user.offlineAvatar);
-    }
-
-    void CheckWeeklyMission()
-    {
-        if (ItemManager.PlayerLevel < FirstLevelWithWeekly)
-            return;
-        timeWaittingQuest = ItemManager.ReadTimestamp("TimeBattlePass", ItemManager.Now);
-        countWaitting = timeWaittingQuest - ItemManager.Now;
-        if (countWaitting <= TimeSpan.Zero || countWaitting.TotalSeconds >= ItemManager.timeResetWeek)
-            BeginWeek();
-        isCountTimeQuest = true;
-    }
-
-    void StepWeeklyMission()
-    {
-        if (!isCountTimeQuest)
-            return;
-        countWaitting = timeWaittingQuest - ItemManager.Now;
-        if (countWaitting <= TimeSpan.Zero)
-        {
-            BeginWeek();
-            return;
-        }
-        OnlineQuestManager.strTime = countWaitting.TotalDays < 1 ? countWaitting.ToStringDDHHMMSS() : Text("txt_event_day", countWaitting.Days);
-    }
-
-    void BeginWeek()
-    {
-        OnlineQuestManager.ResetAll();
-        timeWaittingQuest = ItemManager.Now.AddSeconds(ItemManager.timeResetWeek);
-        ItemManager.WriteTimestamp("TimeBattlePass", timeWaittingQuest);
-        countWaitting = timeWaittingQuest - ItemManager.Now;
     }
 }

@@ -207,8 +207,6 @@ public partial class HomeController
             UIChronoShop.Show();
     }
 
-    public static void ClickShowMission() => UIOnlineQuest.Show();
-
     public void ClickGrateful() => UIGrateful.Show();
 
     public void ClickTorvaneShop() => UITorvaneShop.Show();

@@ -24,10 +24,6 @@ public partial class HomeController
     static PlaceTab EventsTab() => !Built.Popup<UIEventList>() ? null
         : new("planet", "btn_events", static () => Instance.ClickEvent()) { Scene = Scene, FromLevel = FirstEventLevel };
 
-    [Tab(Place.Rewards, 40)]
-    static PlaceTab MissionTab() => !Built.Popup<UIOnlineQuest>() ? null
-        : new("target", "btn_mission", ClickShowMission) { FromLevel = FirstLevelWithWeekly, Sign = static () => OnlineQuestManager.IsNotiQuestDone() ? -1 : 0 };
-
     [Tab(Place.Rewards, 50)]
     static PlaceTab AwardsTab() => new("trophy", "btn_awards")
     {

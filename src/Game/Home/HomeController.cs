@@ -36,10 +36,6 @@ public partial class HomeController : Singleton<HomeController>
     public UIHomeVideo homeVideo;
     public UIHomeButton uiHomeBtn;
     public TutorialMode tutorialMode;
-    public TimeDelaySpin spinNoti;
-
-    /// <summary>Of the spin popup: a wheel turns, one of its panels is open, a chest is being opened, what a chest holds is on view.</summary>
-    public bool isSpinning, isStaySpin;
 
     bool _loaded;
 
@@ -60,7 +56,7 @@ public partial class HomeController : Singleton<HomeController>
             ClickResetNotiTime();
         CheckPvPSchedule();
         CopyTuning();
-        ItemManager.isQuestAvaiable = ItemManager.ReadTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, ItemManager.Now) <= ItemManager.Now;
+        ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
         if (IsFirstVisit)
             BuildFirstWins();
         CopyRewardsByDay();
@@ -71,8 +67,6 @@ public partial class HomeController : Singleton<HomeController>
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMenuMusicBg();
         ItemManager.isHome = true;
-        if (spinNoti != null)
-            spinNoti.CheckNoti();
         notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && ItemManager.PlayerLevel >= FirstQuestLevel ? -1 : 0;
         SocketManager.Login();
         CheckVersion();
@@ -80,7 +74,6 @@ public partial class HomeController : Singleton<HomeController>
         RequestScores();
         InAppManager.Visit();
         CheckStartpackOrSale();
-        CheckWeeklyMission();
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;
         UIWelcomeBack.Show(Absence.End(), ShowNext);
@@ -114,7 +107,6 @@ public partial class HomeController : Singleton<HomeController>
             allowBestSale = false;
             Run(WaitCheckBestSale());
         }
-        StepWeeklyMission();
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
             btnSingleplayer.Click();
     }
@@ -249,10 +241,12 @@ public partial class HomeController : Singleton<HomeController>
             UIChestController.Show();
             return true;
         }
-        if (!NewQuestManager.isGoSpin && !NewQuestManager.isGoMatrix)
+        if (NewQuestManager.isGoMatrix)
+            MatrixController.Show();
+        else if (NewQuestManager.isGoSpin)
+            SpinController.Show();
+        else
             return false;
-        NewQuestManager.isGoSpin = false;
-        SpinController.Show();
         return true;
     }
 

@@ -100,8 +100,7 @@ public partial class UIInventory
         txtNameItem.Tint = item == null ? Ink.Dim : Ink.Gold;
         txtContentItem.Text = Chosen.GetDescription(rarity);
         txtEnergyItem.Text = item == null ? Text("txt_item_missing") : item.shipUsing > 0 ? Text("txt_item_on_ship", ShipName(item.shipUsing)) : Text("txt_item_costs", ExpertRank.EnergyOf(item));
-        main.Text = Text(item is { shipUsing: > 0 } ? "btn_take_off" : "btn_fit");
-        main.ShowNoPrice(Text("txt_slot_x", currentSlot));
-        main.Interactable = item != null;
+        main.Text = Text(item == null ? "title_matrix" : item.shipUsing > 0 ? "btn_take_off" : "btn_fit");
+        main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId), MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text("txt_slot_x", currentSlot));
     }
 }

@@ -50,7 +50,10 @@ public partial class UIInventory : SingletonPopup<UIInventory>
     void ClickMain()
     {
         if (Inventory.GetItemExpertById(Chosen.itemId) is not { } item)
+        {
+            MatrixController.Show(); // its pieces come from there
             return;
+        }
         if (item.shipUsing > 0)
             ExpertRank.TakeOff(Chosen.itemId);
         else if (!ExpertRank.IsOpen(Ship, currentSlot))

@@ -1,13 +1,34 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>Reads the tables of how many players were beaten where.</summary>
-[StandIn]
-public partial class LoadDataJson : Component
+/// <summary>How many percent of all players have not come so far, for the screens of results.</summary>
+public static class LoadDataJson
 {
-    public Action LoadDoneEvent;
+    const int ShortLevels = 4, Waves = 10;
 
-    protected override void OnBegin() => LoadDoneEvent?.Invoke();
+    /// <summary>At the end of each campaign level, for its three difficulties; the first row is the start.</summary>
+    static readonly float[][] campaign = [.. TuningTable.Rows("CampaignBeat").Select(Numbers)];
 
-    /// <summary>How many percent of all players have not come to this wave; 0 where nobody knows.</summary>
-    public static float GetCampaignBeat(int level, int difficult, int wave) => 0;
+    /// <summary>At the end of each endless stage; the first is the start.</summary>
+    static readonly float[] endless = Numbers(TuningTable.Rows("EndlessBeat").First());
+
+    /// <summary>0 for a difficulty that there is not.</summary>
+    public static float GetCampaignBeat(int level, int difficult, int wave)
+    {
+        if (difficult is < 0 or > 2)
+            return 0;
+        level = Math.Clamp(level, 1, campaign.Length - 1);
+        return Between(campaign[level - 1][difficult], campaign[level][difficult], wave, level <= ShortLevels ? 2 * level + 1 : Waves);
+    }
+
+    public static float GetEndlessBeat(int stage, int wave)
+    {
+        stage = Math.Clamp(stage, 1, endless.Length - 1);
+        return Between(endless[stage - 1], endless[stage], wave, EndlessLevelGenerator.GetTargetMileStone(stage));
+    }
+
+    static float Between(float from, float to, int wave, int waves) => (float)Math.Round(from + (to - from) * Math.Clamp(wave / (float)waves, 0, 1), 1);
+
+    static float[] Numbers(string[] row) => Array.ConvertAll(row, static cell => float.Parse(cell, CultureInfo.InvariantCulture));
 }

@@ -1,12 +1,41 @@
 namespace Torvane;
 
-/// <summary>How many quest items the player has, on the battle's screen.</summary>
-[StandIn]
-public partial class UIQuestProgress : Component
+/// <summary>How much the player has collected for the quest of the week, on the battle's screen.</summary>
+public class UIQuestProgress : Row
 {
     public static UIQuestProgress instance;
 
-    public void UpdateText() { }
+    readonly Label txtProgress;
+    readonly Icon imgQuest;
+
+    public UIQuestProgress() : base(8, 170, 38)
+    {
+        Align = Align.Left;
+        Add(new Icon("orb", 36).Out(out imgQuest));
+        Add(new Label("", 24) { Outline = 2.5f }.Out(out txtProgress));
+    }
 
     protected override void OnWake() => instance = this;
+
+    protected override void OnBegin()
+    {
+        const float Lives = 130;
+        if (GameManager.Instance.endless)
+            Rect.AnchoredPosition += new Vector2(Lives, 0); // they stand there
+        imgQuest.Set(WeekyQuestManager.Icon);
+        Write();
+    }
+
+    /// <summary>After each thing that was collected.</summary>
+    public void UpdateText()
+    {
+        Write();
+        imgQuest.Transform.PunchScale(0.4f, 0.4f, 5);
+    }
+
+    void Write()
+    {
+        txtProgress.Text = $"{WeekyQuestManager.Collected}/{WeekyQuestManager.Current.target}";
+        txtProgress.Tint = WeekyQuestManager.IsReady ? Ink.Green : Color.White;
+    }
 }

@@ -1,5 +1,136 @@
+using System.Globalization;
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
-/// <summary>The table of weekly quests.</summary>
-[StandIn]
-public partial class WeekyQuestManager : Component;
+/// <summary>A quest of the chain: how many things to collect in battles, and what that pays.</summary>
+/// <param name="target">How many.</param>
+/// <param name="tickets">Drone tickets.</param>
+/// <param name="second">RANDOM_SKIN_SHIP is a piece of the skin that the torvane mission offers.</param>
+public sealed record WeekyQuest(int target, int tickets, PackItem second)
+{
+    /// <summary>What it pays beside the tickets, as it is now.</summary>
+    public TypeRewardAll SecondKind => second.Kind == RANDOM_SKIN_SHIP ? ItemManager.GetMatrixSkin(OnlineQuestManager.GetSkinCanClaim()) : second.Kind;
+}
+
+/// <summary>
+/// The week's chain of quests: things that enemies drop, a different one each week. One quest follows the other, with a while between them. The map and the
+/// preparation of a level show it, and both ask here.
+/// </summary>
+static class WeekyQuestManager
+{
+    public const int FromLevel = 11;
+
+    const int FirstVipWithoutWait = 12, PassExperience = 50, LastDoubledQuest = 6;
+
+    /// <summary>Of the weeks' things; they are what the pickups show.</summary>
+    static readonly string[] icons = ["orb", "key", "medal", "planet", "potion", "gear", "crown", "card", "bell", "music"];
+
+    public static readonly WeekyQuest[] listWeekyQuest = [.. TuningTable.Rows("CollectionQuests").Select(static row => new WeekyQuest(Number(row[0]), Number(row[1]), PackTable.Read(row[2])[0]))];
+
+    public static bool IsOpen => ItemManager.PlayerLevel >= FromLevel;
+
+    /// <summary>Counted from 1.</summary>
+    public static int CurrentQuest => Math.Clamp(ItemManager.GetCurrentWeekyQuest(), 1, listWeekyQuest.Length);
+
+    public static WeekyQuest Current => listWeekyQuest[CurrentQuest - 1];
+
+    /// <summary>Until the quest begins.</summary>
+    public static TimeSpan Wait => Until(GAMESTATE.WAIT_WEEKLYQUEST);
+
+    /// <summary>Until the chain begins anew.</summary>
+    public static TimeSpan Left => Until(GAMESTATE.TIME_WEEKLYQUEST);
+
+    public static int Collected => Math.Min(ItemManager.GetItemWeekyQuest(), Current.target);
+
+    /// <summary>Enemies only drop the things for who has a quest for them.</summary>
+    public static bool IsCollecting => IsOpen && Wait <= TimeSpan.Zero;
+
+    public static bool IsReady => IsCollecting && Collected >= Current.target;
+
+    static int Week => Math.Clamp(ItemManager.GetCurrentWeek(), 1, icons.Length);
+
+    static bool IsDroneForce => ItemManager.CheckMiniEvent(MiniEvent.DRONE_FORCE);
+
+    public static string Icon => IsDroneForce ? "drone" : ItemManager.isCurrentEvent ? "gift" : icons[Week - 1];
+
+    /// <summary>What is to be done.</summary>
+    public static string Task => Text(IsDroneForce ? "txt_collect_drone" : ItemManager.isCurrentEvent ? "txt_collect_event" : "txt_collect_" + Week);
+
+    /// <summary>The signs of the pickups, by week.</summary>
+    public static IReadOnlyList<string> Icons => icons;
+
+    /// <summary>Pays the quest and begins the next one. False where there is nothing to claim.</summary>
+    /// <param name="screen">Where the player has pressed.</param>
+    public static bool Claim(string screen)
+    {
+        if (!IsReady)
+            return false;
+        var (quest, data, token) = (CurrentQuest, Current, WKUtils.NewId_FromRandomLong());
+        ItemManager.SetItemWeekyQuest(0);
+        GoOn(quest);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.WeeklyQuest, ClanConfig.instance.wqcp * data.tickets);
+        BattlePassManager.SetBattlePassEXP(PassExperience);
+        UpdateProfileBehaviour.OnClaimWeekyQuest(screen, quest, token);
+        EventLog.Add("DoneQuest", ("quest", quest));
+        Pay(data, quest, token, isSecond: false);
+        if (quest <= LastDoubledQuest && ItemManager.vip == 0 && Rand.Range(0, 2) == 1 && Rand.Range(0, 100) < ItemManager.rate_Weeky_X2Reward)
+            UIRewardAll.ShowVideoX2(PayAgain(data, quest, token), PlacementName.X2Reward, true);
+        return true;
+    }
+
+    /// <summary>Who is quick waits for the rest of the time that the quest was meant to take; who is slow goes on at once.</summary>
+    static void GoOn(int quest)
+    {
+        var (now, hasNoWait) = (ItemManager.Now, ItemManager.vip >= FirstVipWithoutWait);
+        if (quest >= Math.Min(ItemManager.MAX_QUEST_WEEKLY, listWeekyQuest.Length))
+        {
+            // The chain begins anew with the next week.
+            ItemManager.SetCurrentWeekyQuest(isReset: true);
+            ItemManager.WriteTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, hasNoWait ? now : ItemManager.ReadTimestamp(GAMESTATE.TIME_WEEKLYQUEST, now));
+            if (hasNoWait)
+                ItemManager.WriteTimestamp(GAMESTATE.TIME_WEEKLYQUEST, now);
+            return;
+        }
+        ItemManager.SetCurrentWeekyQuest(isReset: false);
+        var rest = Until(GAMESTATE.COUNTDOWN_WEEKLYQUEST);
+        var begin = hasNoWait || rest <= TimeSpan.Zero ? now : now + rest;
+        ItemManager.WriteTimestamp(GAMESTATE.WAIT_WEEKLYQUEST, begin);
+        ItemManager.WriteTimestamp(GAMESTATE.COUNTDOWN_WEEKLYQUEST, begin.AddSeconds(hasNoWait ? 0 : ItemManager.timeCDQuest[quest]));
+    }
+
+    static void Pay(WeekyQuest quest, int number, string token, bool isSecond)
+    {
+        const int CoinsOfSubscriber = 40, Coins = 20;
+        var source = isSecond ? TransactionSource.WeekyQuestX2 : TransactionSource.WeekyQuest;
+        List<(TypeRewardAll Kind, int Amount)> paid = [(TICKET_MINISHIP, quest.tickets)];
+        ItemManager.SetTicketMiniship(quest.tickets, true, token, source);
+        if (quest.second.Kind == GOLD)
+            GoldInapp.UpdateGold(quest.second.Amount, isSecond ? CollectGold.WeekyQuestX2 : CollectGold.WeekyQuest, PVPType.PvP1vs1);
+        else if (quest.second.Kind == CRYSTAL)
+            GoldInapp.UpdateCrystal(quest.second.Amount, isSecond ? CollectCrystal.WeekyQuestX2 : CollectCrystal.WeekyQuest, $"{number}", true, token, source);
+        if (quest.second.Kind is GOLD or CRYSTAL)
+            paid.Add((quest.second.Kind, quest.second.Amount));
+        if (ItemManager.isCurrentEvent && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT)
+        {
+            var coins = quest.tickets * (ItemManager.GetSubEvent() == 1 ? CoinsOfSubscriber : Coins);
+            ItemManager.SetEventCoin(coins, EventCoinSource.WeeklyQuest, source, token);
+            paid.Add((COIN_EVENT, coins));
+            UIRewardAll.isShowEvent = true;
+        }
+        UIRewardAll.ShowItem([.. paid.Select(static reward => (int)reward.Kind)], [.. paid.Select(static reward => reward.Amount)]);
+        if (quest.second.Kind == RANDOM_SKIN_SHIP)
+            ItemManager.ClaimMatrixReward(OnlineQuestManager.GetSkinCanClaim(), quest.second.Amount, token);
+    }
+
+    static IEnumerator<Wait> PayAgain(WeekyQuest quest, int number, string token)
+    {
+        yield return 0.1f;
+        ItemManager.SetDailyVideoWatched(1);
+        Pay(quest, number, token, isSecond: true);
+    }
+
+    static TimeSpan Until(string stamp) => ItemManager.ReadTimestamp(stamp, ItemManager.Now) - ItemManager.Now;
+
+    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+}

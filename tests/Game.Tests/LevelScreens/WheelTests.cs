@@ -40,7 +40,7 @@ public class WheelTests
         Assert.True(game.RunUntil(UIRewardAll.IsShowing, 8));
         Assert.Equal(before + 2 * wheel.baseGold, DecodeData.Get(GAMESTATE.GOLD));
         // It has stopped with its prize under the pin.
-        Assert.InRange((wheel.bgSpin.LocalRotation % 360 + 360) % 360, 240 - 22, 240 + 18);
+        Assert.InRange((wheel.wheel.disc.Transform.LocalRotation % 360 + 360) % 360, 180 - 22, 180 + 22);
         Assert.Equal(0, left);
         UIRewardAll.GoOn();
         UIRewardAll.GoOn();
@@ -100,6 +100,6 @@ public class WheelTests
     {
         using var game = Wheel(topLevel);
         var wheel = UISpinEndgame.Instance;
-        Assert.Equal((table, RewardLook.Of(first).Icon, RewardLook.Of(fourth).Icon), (wheel.typeSpin, wheel.imgItemSpin[0].Picture, wheel.imgItemSpin[3].Picture));
+        Assert.Equal((table, RewardLook.Of(first).Icon, RewardLook.Of(fourth).Icon), (wheel.typeSpin, wheel.wheel.icons[0].Picture, wheel.wheel.icons[3].Picture));
     }
 }

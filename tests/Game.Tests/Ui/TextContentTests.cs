@@ -41,6 +41,7 @@ public partial class TextContentTests
         ["txt_costume_#"] = () => CostumeLook.All.Select(look => $"txt_costume_{(int)look.Costume}"),
         ["txt_boss_name#"] = () => Enumerable.Range(1, CampaignMap.Regions).Select(boss => "txt_boss_name" + boss),
         ["txt_rarity#"] = () => Enumerable.Range(0, BattleGearConfig.RARITIES).Select(rarity => "txt_rarity" + rarity),
+        ["txt_collect_#"] = () => Enumerable.Range(1, WeekyQuestManager.Icons.Count).Select(week => "txt_collect_" + week),
         ["txt_drone#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Where(UIMiniShip.Exists).Select(drone => $"txt_drone{drone}_about"),
         ["txt_super_detail#"] = () => Enumerable.Range(0, WingLook.Count).Select(UIWingsEquip.DetailOf),
         ["txt_pilot#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(pilot => "txt_pilot" + pilot),

@@ -17,6 +17,9 @@ public class TextFitTests
     [InlineData("DailyTask"), InlineData("Quests/Week"), InlineData("Quests/Pass, nothing yet"), InlineData("Quests/Buying the pass"), InlineData("Quests/Seven days, much to claim")]
     [InlineData("Quests/Daily gift"), InlineData("Quests/Level gifts"), InlineData("Quests/Credit gifts")]
     [InlineData("Chests/None"), InlineData("Chests/Many"), InlineData("Chests/Chances"), InlineData("Chests/Gear"), InlineData("Rewards/Explained")]
+    [InlineData("Quests/Mission, nothing yet"), InlineData("Quests/Collection"), InlineData("Quests/Collection before a level")]
+    [InlineData("Wheels/Lucky wheel of a strong pilot"), InlineData("Wheels/Daily wheel"), InlineData("Wheels/Ship wheel"), InlineData("Wheels/Event wheel"), InlineData("Wheels/Event quests")]
+    [InlineData("Matrix/Board, first day"), InlineData("Matrix/Board with tickets"), InlineData("Matrix/All items"), InlineData("Matrix/Offer after a battle")]
     [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
     public void Every_language_can_be_read(string page)
     {

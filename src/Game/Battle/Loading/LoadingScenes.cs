@@ -33,13 +33,11 @@ static class LoadingScenes
             itemManager = new() { On = false },
             timeEvent = new() { On = false },
             _notification = new() { On = false },
-            weekyQuestManager = new() { On = false },
             rentManager = new(),
             FBManager = new(),
             loadLevelDesign = new() { On = false },
             achivermentManager = new() { On = false },
             FirebaseManager = new() { On = false },
-            loadDataJson = new() { On = false },
         };
         return
         [
@@ -47,13 +45,11 @@ static class LoadingScenes
             new("ItemManager") { driver.itemManager },
             new("TimeEvent") { driver.timeEvent },
             new("Notification") { driver._notification },
-            new("WeekyQuestManager") { driver.weekyQuestManager },
             new("Rentmanager", active: false) { driver.rentManager },
             new("FBManager", active: false) { driver.FBManager },
             new("LoadLevelDesign") { driver.loadLevelDesign },
             new("AchivermentManager") { driver.achivermentManager },
             new("FirebaseManager") { driver.FirebaseManager },
-            new("LoadDataJson") { driver.loadDataJson },
             new("GAMESTATE") { new GAMESTATE() },
             new("SoundManager") { new SoundManager() },
             new("PictureCache") { new TZScript.CacheManager() },
@@ -91,6 +87,7 @@ static class LoadingScenes
             ItemManager.UpdateData();
             if (asked.Level > 0 && DecodeData.Get(GAMESTATE.LEVEL) <= 1)
                 ReachLevel(asked.Level);
+            ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
             if (ShipModel.Of(asked.Ship) != null)
                 (ItemManager.startShip, ItemManager.shipRecommend, ItemManager.evolveLevel[asked.Ship - 1]) = (asked.Ship - 1, asked.Ship, 2);
         }

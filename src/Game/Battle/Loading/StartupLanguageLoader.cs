@@ -6,19 +6,17 @@ namespace Torvane;
 /// </summary>
 public sealed class StartupLanguageLoader : Component
 {
-    const int Reports = 5;
+    const int Reports = 4;
     const float Longest = 15;
 
     public ItemManager itemManager;
     public TimeEvent timeEvent;
     public Notification _notification;
-    public WeekyQuestManager weekyQuestManager;
     public Rentmanager rentManager;
     public FBManager FBManager;
     public LoadLevelDesign loadLevelDesign;
     public AchivermentManager achivermentManager;
     public FirebaseManager FirebaseManager;
-    public LoadDataJson loadDataJson;
     public LoadingController loadController;
     public int loadDoneCounter;
 
@@ -41,7 +39,7 @@ public sealed class StartupLanguageLoader : Component
         WKEncryptedData.SetInt("loadAds", 0);
         GameContext.Instance.isTutorial = Player.IsFirstToutorial();
 
-        itemManager.On = timeEvent.On = _notification.On = weekyQuestManager.On = true;
+        itemManager.On = timeEvent.On = _notification.On = true;
         rentManager.Host.SetActive(true);
         FBManager.Host.SetActive(true);
 
@@ -51,8 +49,6 @@ public sealed class StartupLanguageLoader : Component
         achivermentManager.On = true;
         FirebaseManager.LoadDoneEvent += OnLoadDone;
         FirebaseManager.On = true;
-        loadDataJson.LoadDoneEvent += OnLoadDone;
-        loadDataJson.On = true;
 
         After(Longest, ForceLoad);
         OnLoadDone();

@@ -36,7 +36,11 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         return difficulty is >= 1 and <= 3 ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), "") : null;
     }
 
-    public override bool SettleWin(GameManager battle) => true;
+    public override bool SettleWin(GameManager battle)
+    {
+        OnlineQuestManager.CountBoss(GameManager.levelScene / LevelManager.BossEvery);
+        return true;
+    }
 
     public override bool SettleLoss(GameManager battle) => true;
 

@@ -40,6 +40,8 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override bool SettleWin(GameManager battle)
     {
+        if (IsGreat)
+            OnlineQuestManager.CountBoss(Boss);
         if (WKEncryptedData.GetInt("BRHLB") < NewbieEventManager.bossRushLevel)
             WKEncryptedData.SetInt("BRHLB", NewbieEventManager.bossRushLevel);
         return true;

@@ -24,14 +24,24 @@ public partial class GoldInapp
     /// <summary>The marker of more information, where a screen has one.</summary>
     public SceneObject moreInfo;
 
-    /// <summary>Goes and comes with the battle's bar.</summary>
-    public SceneObject questPanel;
+    static bool isHeld;
 
     CanvasGroup canvasGroup;
     bool isAway;
     float homeY;
 
     public bool IsSaleLabelShown => labelCrystalSale != null && labelCrystalSale.Host.Active;
+
+    /// <summary>
+    /// While a wheel turns, its prize is the player's already, but not yet to be seen: the bar shows what he pays, and what comes in only afterwards.
+    /// </summary>
+    public static void Hold(bool isHeld)
+    {
+        GoldInapp.isHeld = isHeld;
+        UpdateUI();
+    }
+
+    internal static void Write(CurrencyPill pill, long value) => pill.Value = isHeld ? Math.Min(pill.Value, value) : value;
 
     /// <summary>Shows the balances on the bar of this screen, if it has one.</summary>
     public static void UpdateUI()
@@ -119,12 +129,9 @@ public partial class GoldInapp
 
     void SlideAway(bool away)
     {
-        const int FirstLevelWithQuests = 11;
         isAway = away;
         Tweens.Stop(Transform);
         Transform.LocalMoveYTo(away ? homeY + Slide : homeY, SlideTime).With(away ? Ease.InBack : Ease.OutBack).Unscaled();
-        if (questPanel != null)
-            questPanel.SetActive(!away && ItemManager.isQuestAvaiable && ItemManager.PlayerLevel >= FirstLevelWithQuests);
     }
 
     void ShowBalances()
@@ -135,8 +142,8 @@ public partial class GoldInapp
             EnergyTimeManager.UpdateText();
         if (creditPill != null)
             creditPill.Value = InAppManager.Credit;
-        goldPill.Value = ReadGold();
-        crystalPill.Value = ReadCrystal();
+        Write(goldPill, ReadGold());
+        Write(crystalPill, ReadCrystal());
     }
 
     /// <summary>Nothing else may be going on, and the shop comes only after the first levels.</summary>

@@ -38,7 +38,7 @@ public partial class GoldInapp
     static readonly Reminder[] reminders =
     [
         new(5, GAMESTATE.TIME_NOTI_FREE_TODAY, "gift", static () => Built.Popup<UIVideoRecord>() && IsFreeTodayDue(), UIVideoRecord.Show),
-        new(2, GAMESTATE.TIME_NOTI_SPIN, "refresh", static () => Built.Popup<SpinController>() && IsFreeSpinDue(), () => GoTo("Home", ref NewQuestManager.isGoSpin)),
+        new(2, GAMESTATE.TIME_NOTI_SPIN, "wheel", static () => LuckySpin.IsFree, () => GoTo("Home", ref NewQuestManager.isGoSpin)),
         new(4, GAMESTATE.TIME_NOTI_ACHIVEMENT, "trophy", static () => AchivermentManager.CheckNoti(), static () => WaitScene.LoadScene("Achivement")),
     ];
 
@@ -80,7 +80,7 @@ public partial class GoldInapp
 
     public void ReceiveInvitePvP(string userId, string friendName, int avatar)
     {
-        if (ItemManager.isReceiptNoti && !ItemManager.isSpinChest && WKEncryptedData.GetInt("ReceiveNotiSocketPvP") == 0)
+        if (ItemManager.isReceiptNoti && !isHeld && WKEncryptedData.GetInt("ReceiveNotiSocketPvP") == 0)
             ShowNotiFriend(TypeFriendNoti.CHALLENGE, friendName, userId, avatar, AcceptPvPInvite);
     }
 
@@ -161,9 +161,6 @@ public partial class GoldInapp
         ItemManager.timeStartFreeToday = ItemManager.dateStartFreeToday - now;
         return ItemManager.GetDayTotalPlay() > 1 && ItemManager.ReadTimestamp("CountDownFreeToday", now) <= now && ItemManager.timeStartFreeToday <= TimeSpan.Zero;
     }
-
-    static bool IsFreeSpinDue() => ItemManager.ReadTimestamp("TimeOfflineFree", ItemManager.Now) <= ItemManager.Now
-        || ItemManager.secFreeSpin == 0 && WKEncryptedData.GetInt("ClaimVideoNew") == 0;
 
     static void GoTo(string scene, ref bool opensAtOnce)
     {

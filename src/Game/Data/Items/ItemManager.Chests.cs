@@ -55,11 +55,10 @@ public partial class ItemManager
 
     public static void SetTicketMiniship(int value, bool isCampaign, string bindingToken, TransactionSource source)
     {
-        const int LastQuestForTickets = 3;
         Stored.AddCode(GAMESTATE.TICKET, value);
         SyncGameManager.SaveBatchData(true, false, SendSaveReason.SetTicketMS);
-        if (isCampaign && OnlineQuestManager.GetCurrentQuest(0) <= LastQuestForTickets)
-            OnlineQuestManager.SetProgress(0, value);
+        if (isCampaign)
+            OnlineQuestManager.Count(TypeBattleQuest.CAMPAIGN_QUEST, value);
         UpdateProfileBehaviour.OnAddDroneTicket(value, bindingToken, source);
     }
 

@@ -59,12 +59,15 @@ public partial class ItemManager
 
     public static void ClaimMatrixReward(int matrixSkinReward, int value, string bindingToken)
     {
-        var skin = matrixSkins.ElementAtOrDefault(matrixSkinReward - 1);
+        var skin = GetMatrixSkin(matrixSkinReward);
         if (skin == NONE)
             return;
         var (rank, item) = Inventory.FindMatrixItem(skin);
         AddMatrixSkinPiece(rank, item, skin, value, bindingToken);
     }
+
+    /// <summary>None for an unknown one.</summary>
+    public static TypeRewardAll GetMatrixSkin(int id) => matrixSkins.ElementAtOrDefault(id - 1);
 
     /// <summary>Goes on to the next skin when the last one is a week old.</summary>
     public static void SetMatrixSkinWeekly()

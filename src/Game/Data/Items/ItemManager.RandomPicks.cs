@@ -151,7 +151,8 @@ public partial class ItemManager
 
     public static int ChoseRewardWaveDaiyChalenge() => waveRewards[PickByShare([.. waveRewards.Select(reward => reward.Share)], Rand.Range(0, 99))].Kind;
 
-    static int PickByShare(int[] shares, int roll)
+    /// <param name="roll">Below the sum of all shares.</param>
+    internal static int PickByShare(int[] shares, int roll)
     {
         var index = 0;
         while ((roll -= shares[index]) >= 0)

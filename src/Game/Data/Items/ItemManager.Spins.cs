@@ -5,9 +5,6 @@ public partial class ItemManager
 {
     const int SpinsOfADay = 10, LastRewardStep = 4;
 
-    public static int GetSpinFree() => WKEncryptedData.GetInt(GAMESTATE.SPIN_FREE);
-    public static void SetSpinFree(int value) => WKEncryptedData.SetInt(GAMESTATE.SPIN_FREE, value);
-
     public static int GetSpinVideo() => WKEncryptedData.GetInt(GAMESTATE.VIDEO_SPIN);
     public static void SetSpinVideo(int value) => Stored.AddOrClearInt(GAMESTATE.VIDEO_SPIN, value);
 

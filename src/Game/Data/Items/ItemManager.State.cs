@@ -45,7 +45,7 @@ public partial class ItemManager
     public static bool
         isLocalPaidSet, isLoginFBInvite, isBackSelectLV, isBackSelectLVHero, isInUpgrade, isShowDailyGift, isPlayingMiniEvent,
         isSaleInappShow, isSubcriptionShow, isStarterPackShow, isDialogInappShow, isPVPInappShow, isSubEventShow, isBackBoss,
-        isBackMiniBoss, isPassCampaign, isHome, isSpinChest, isVipShow, isBestSaleShow, isBestSaleShowed, isShowedSub, isGoShipSale,
+        isBackMiniBoss, isPassCampaign, isHome, isVipShow, isBestSaleShow, isBestSaleShowed, isShowedSub, isGoShipSale,
         isClickTabBestSale, enableShowRandomShip, isUsingFusion, isTutorial, isShowFirstInapp, isShowRetryBooster, isNewChest,
         isFrozenChest, isShowSurvival, isBestSaleOffline, isOpenChestIAP, isEasterEggEvent, isSpecialMode, isSpecialSkin, isSpecialDrone,
         fromChat, isQuestAvaiable, isRecommendShowFirst = true, isShowUIDronePopup, isShowUIShipPopup, isShowBonusEvolveSpin,
@@ -92,7 +92,7 @@ public partial class ItemManager
         21000,
     ];
 
-    public static int[] timeCDQuest = new int[20];
+    public static int[] timeCDQuest = [.. timeCooldownQuest];
 
     // Developers' values
     public static int testLevelIndex, testReplay, forceWinTest, droneCheat, droneSkinCheat, dronePowerCheat, expUpCheat;

@@ -100,7 +100,6 @@ public partial class ItemManager : Singleton<ItemManager>
         tournamentLeague = WKEncryptedData.GetInt("lastLeague", (int)RoomManager.CalcCPRange());
         WKEffectManager.Init();
         WKEncryptedData.SetString("buildVersion", WKUtils.AppVersion);
-        timeCDQuest = [.. timeCooldownQuest];
         totalDameBossWorld = WKEncryptedData.GetFloat("DamgeInBosWolrd");
         RepairOldProgress();
         UpdateData();
@@ -153,6 +152,7 @@ public partial class ItemManager : Singleton<ItemManager>
             CheckSpinEvent();
         if (PlayerLevel > LastLevelWithoutQuests)
             UpdateTimeWeekyQuest();
+        OnlineQuestManager.UpdateSeason();
         timeGame++;
         secFreeSpin = Math.Max(0, secFreeSpin - 1);
         WKEncryptedData.SetInt("SecFreeSpinNew3", secFreeSpin, save: false);

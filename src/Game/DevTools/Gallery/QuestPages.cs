@@ -43,6 +43,54 @@ static class QuestPages
     [GalleryPage("Quests/Credit gifts")]
     static SceneObject Credit() => ShopPages.Lent(BeBusy, PopupPages.Page(UIAniversaryPurchases.Show));
 
+    [GalleryPage("Quests/Mission, much to claim")]
+    static SceneObject Mission() => ShopPages.Lent(BeOnMission, PopupPages.Page(UIOnlineQuest.Show));
+
+    [GalleryPage("Quests/Mission, all done")]
+    static SceneObject LastMission() => ShopPages.Lent(static () =>
+    {
+        BeOnMission();
+        OnlineQuestManager.SetBattlePassBuyed(1);
+        foreach (var line in OnlineQuestManager.Lines)
+            for (var step = 0; step < OnlineQuestManager.Steps; step++)
+            {
+                OnlineQuestManager.Count(line, 1000);
+                OnlineQuestManager.Claim(line, step);
+            }
+        while (UIRewardAll.IsShowing())
+            UIRewardAll.GoOn();
+    }, PopupPages.Page(UIOnlineQuest.Show));
+
+    [GalleryPage("Quests/Mission, nothing yet")]
+    static SceneObject NewMission() => ShopPages.Lent(static () => DecodeData.Set(GAMESTATE.LEVEL, 30), PopupPages.Page(UIOnlineQuest.Show));
+
+    [GalleryPage("Quests/Collection")]
+    static SceneObject Collection() => ShopPages.Lent(BeOnMission, PopupPages.Page(UIWeeklyQuestInfo.Show));
+
+    [GalleryPage("Quests/Collection before a level")]
+    static SceneObject Preparation() => ShopPages.Lent(static () =>
+    {
+        BeOnMission();
+        ItemManager.SetItemWeekyQuest(30);
+    }, PopupPages.Page(static () =>
+    {
+        GameManager.levelScene = 44;
+        UICustomItem.Show(false);
+    }));
+
+    static void BeOnMission()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 44);
+        OnlineQuestManager.UpdateSeason();
+        OnlineQuestManager.Count(TypeBattleQuest.CAMPAIGN_QUEST, 7);
+        OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST, 38);
+        OnlineQuestManager.CountBoss(3);
+        ItemManager.UpdateTimeWeekyQuest();
+        for (var quest = 0; quest < 4; quest++)
+            ItemManager.SetCurrentWeekyQuest(false);
+        ItemManager.SetItemWeekyQuest(17);
+    }
+
     static SceneObject Quests(Action player, QuestTrack track)
     {
         var page = ShopPages.Lent(player, new("Page"));

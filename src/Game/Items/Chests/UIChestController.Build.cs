@@ -51,7 +51,9 @@ public partial class UIChestController
         };
         bench.under.Add(new Label("", 24, Ink.Purple, 130, 34, Align.Right).Out(out txtLevel));
         bench.under.Add(new ProgressBar(320, 0, Ink.Purple, 28, "").Out(out progress));
-        return new PlacePage(Place.Chests, TabName) { bench, new ChestOpening().Out(out opening) };
+        var page = new PlacePage(Place.Chests, TabName) { bench };
+        page.Cover(new ChestOpening().Out(out opening));
+        return page;
     }
 
     public void Refresh()

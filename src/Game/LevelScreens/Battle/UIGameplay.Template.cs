@@ -43,6 +43,7 @@ static class UIGameplayTemplate
             Progress(status).Pin(0.5f, 1).At(68, -16),
             new IconButton("pause", size: 64).Pin(1, 1).At(-20, -16).Out(out ui.btnPause),
             Lives(lives),
+            new UIQuestProgress().Pin(0, 1).At(28, -86).Hidden().Out(out ui.uiQuest),
             Pilots(ui).Pin(0, 1).At(20, -134),
             Points(ui).Pin(1, 1).At(-24, -94),
         };

@@ -58,7 +58,7 @@ public partial class UIChooseLevel
     {
         if (!MayEnter(btnBoss))
             return;
-        questObject?.SetActive(false);
+        questObject.SetActive(false);
         ojStar.SetActive(true);
         AfterIntroduction(GoBoss);
     }

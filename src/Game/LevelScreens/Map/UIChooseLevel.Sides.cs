@@ -12,8 +12,8 @@ public partial class UIChooseLevel
     public RectTransform rectPilotEnergy;
     public SceneObject questObject;        // the quest of the week
 
-    [StandIn]
-    public void CheckShowQuest() { }
+    /// <summary>Not between the end of a chain and the next week.</summary>
+    public void CheckShowQuest() => questObject.SetActive(WeekyQuestManager.IsOpen && (WeekyQuestManager.CurrentQuest > 1 || WeekyQuestManager.IsCollecting));
 
     public void ClickMainStage()
     {

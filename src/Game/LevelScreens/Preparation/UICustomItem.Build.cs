@@ -19,6 +19,7 @@ public partial class UICustomItem
                 Campaign(),
                 Endless(),
                 Boosters(),
+                new WeeklyQuestCard("customItem", Inner).Hidden(!WeekyQuestManager.IsOpen),
                 new Label("", 23, Ink.Ice, Inner, 32).Out(out txtHint),
                 start.Out(out btnStart),
             }.Pin(0.5f, 1).At(0, -Above).Out(out content),

@@ -3,10 +3,6 @@ namespace Torvane;
 // The way into the battle. Energy and boosters are paid for at its very end, when nothing can come between any more.
 public partial class UICustomItem
 {
-    /// <summary>Weekly items are only found by who has a quest for them.</summary>
-    [StandIn]
-    static bool HasWeeklyQuest => false;
-
     int Energy => !isEndless ? ItemManager.costEnergyCampaign : HasSavedRun ? 0 : ItemManager.costEnergyEndless;
 
     public void ClickStart()
@@ -17,7 +13,7 @@ public partial class UICustomItem
             PopupBonusEnergy.Show(Energy);
             return;
         }
-        ItemManager.isQuestAvaiable = HasWeeklyQuest;
+        ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
         if (!isEndless)
             StartCampaign();
         else if (HasSavedRun)

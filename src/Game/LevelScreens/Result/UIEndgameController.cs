@@ -115,7 +115,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         var level = GameManager.levelScene;
         var waves = isWin ? level switch { 1 or 2 => 5, 3 => 7, 4 => 9, _ => 10 } : WaveReached - 1;
-        var rate = level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
+        var rate = Screen.endless ? LoadDataJson.GetEndlessBeat(StageFlown, isWin ? int.MaxValue : WaveReached - 1)
+            : level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
         txtBeatUser.Transform.Parent.Host.SetActive(rate > 0);
         txtBeatUser.Text = Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));
     }

@@ -10,8 +10,6 @@ public partial class UISpinEndgame
 
     static TypeRewardAll ProgressPrize => progressPrizes[Math.Clamp(WKEncryptedData.GetInt("CurrentRewarsSpinEnd"), 1, progressPrizes.Length) - 1];
 
-    float lastPast;
-
     public IEnumerator<Wait> StartSpin()
     {
         yield return Wait.Frame;
@@ -33,14 +31,12 @@ public partial class UISpinEndgame
         btnClose.Host.SetActive(false);
         bottomContent.SetActive(false);
         txtGoodLuck.Host.SetActive(true);
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_SPIN);
         indexQuay = Draw();
         Log.Info("indexQuay:" + indexQuay);
         ItemManager.SetProgress(1);
         SetInfoProgress();
         var won = Grant();
-        // The prize lies where the sector meets the pin, and never quite on its border.
-        bgSpin.SpinTo(60 * indexQuay - 2160 + Rand.Looks.Range(-22f, 18f), SpinTime).With(Ease.OutQuart).Unscaled().Then(() => EndRotate(won));
+        wheel.Turn(PrizeWheel.PlaceOf(indexQuay - 1, Sectors), () => EndRotate(won));
     }
 
     /// <summary>The reward popup calls it when the result of the tenth spin was claimed.</summary>
@@ -53,18 +49,6 @@ public partial class UISpinEndgame
         WKEncryptedData.SetInt("FirstSetRewardSpinEnd", 0);
         SetInfoProgress();
         UIRewardAll.ShowItem([(int)prize], [1]);
-    }
-
-    protected override void OnFrame()
-    {
-        const float Blink = 0.5f, Chase = 0.1f;
-        lights.LocalRotation = (int)(Time.Real / (ItemManager.isSpiningEndgame ? Chase : Blink)) % 2 * 15;
-        // Each border between two sectors pushes the pin aside.
-        var past = (bgSpin.LocalRotation % 60 + 90) % 60 / 60;
-        if (ItemManager.isSpiningEndgame && past > lastPast)
-            SoundManager.instance.PlaySoundUI("Wheel Tick", isOneShot: true, dupDelay: 0.04f);
-        lastPast = past;
-        pin.LocalRotation = ItemManager.isSpiningEndgame ? -26 * MathF.Pow(past, 4) : 0;
     }
 
     /// <summary>The first spins of a player are lucky ones.</summary>
@@ -155,13 +139,9 @@ public partial class UISpinEndgame
 
     void EndRotate(List<(TypeRewardAll Kind, int Amount)> won)
     {
-        const float Look = 0.7f;
-        SoundManager.instance.StopSoundUI();
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
         txtGoodLuck.Host.SetActive(false);
         WriteSpinsToday();
-        imgItemSpin[indexQuay - 1].Transform.PunchScale(0.5f, Look, 5).Unscaled();
-        Tweens.Wait(this, Look).Unscaled().Then(() => ShowPrizes(won));
+        ShowPrizes(won);
     }
 
     static void ShowPrizes(List<(TypeRewardAll Kind, int Amount)> won) =>

@@ -9,7 +9,6 @@ namespace Torvane;
 public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 {
     const int Sectors = 6, FullProgress = 10, CrystalTable = 4, CrystalSector = 4, MostShows = 19;
-    const float SpinTime = 5;
 
     /// <summary>The first wheel comes after level 6.</summary>
     const int LastFreeLevel = 7;
@@ -29,11 +28,10 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
         rateItemCrystal = [50, 65, 76, 86, 92, 100], rateItem2SubCrystal = [20, 35, 55, 70, 90, 100], rateItem3SubCrystal = [28, 43, 71, 86, 92, 100];
 
     public PushButton btnSpin, btnSpinFree;
-    public RectTransform bgSpin, pin, lights, transCenter;
+    public PrizeWheel wheel;
+    public RectTransform transCenter;
     public CloseButton btnClose;
     public Label txtGoodLuck;
-    public Icon[] imgItemSpin = new Icon[Sectors];
-    public Label[] txtValue = new Label[Sectors];
     public SceneObject bottomContent, videoGift;
     public CheckBox objTick;
     public Label txtProgress, txtRemainToday;
@@ -115,7 +113,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
         baseGold = (int)(new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10) * 5 * 0.7f) / 100 * 100;
         var hasCrystals = UIGameplay.instance != null && UIGameplay.instance.uiDoubleGold is { isShowCrystal: true };
         typeSpin = hasCrystals ? CrystalTable : ItemManager.PlayerLevel switch { <= 10 => 1, <= 30 => 2, _ => 3 };
-        WritePrizes();
+        wheel.Fill([.. Prizes.Select(static prize => (RewardLook.Of(prize.Kind).Icon, prize.Kind == GOLD ? Grouped(prize.Amount) : "x" + prize.Amount))]);
         bottomContent.SetActive(!IsFree);
         btnSpinFree.Host.SetActive(IsFree);
         btnSpin.Host.SetActive(!IsFree);
@@ -124,16 +122,6 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     }
 
     protected override void OnDestroyed() => ItemManager.isSpiningEndgame = false;
-
-    void WritePrizes()
-    {
-        for (var i = 0; i < Sectors; i++)
-        {
-            var (kind, amount) = Prizes[i];
-            imgItemSpin[i].Picture = RewardLook.Of(kind).Icon;
-            txtValue[i].Text = kind == GOLD ? Grouped(amount) : "x" + amount;
-        }
-    }
 
     void WriteSpinsToday() =>
         txtRemainToday.Text = Text("txt_video_watched", $"{SpinsToday}/{SyncDataUtil.MAX_VIDEO_INGAME}");

@@ -173,6 +173,20 @@ public partial class UpdateProfileBehaviour
 
     public static void OnSpinEndGame(int typeSpin, int sector, string bindingToken) => QueueMessage(SpinEndGame, ("st", typeSpin), ("ri", sector), ("bt", bindingToken));
 
+    /// <param name="fare">How the turn of a wheel was paid for.</param>
+    public static void OnSpin(string fare, string bindingToken) => QueueMessage(Spin, ("ti", fare), ("bt", bindingToken));
+
+    public static void OnRunMatrix(bool isPaid, int turns, string bindingToken) => QueueMessage(RunMatrix, ("ti", isPaid ? 1 : 0), ("ct", turns), ("bt", bindingToken));
+
+    public static void OnBuyMatrix(TypeBuyMatrix offer, string bindingToken) => QueueMessage(BuyMatrixEndGame, ("ti", (int)offer), ("bt", bindingToken));
+
+    public static void OnClaimWeekyQuest(string screen, int quest, string bindingToken) => QueueMessage(ClaimWeekyQuest, ("da", screen), ("qi", quest), ("bt", bindingToken));
+
+    public static void OnClaimOnlineQuest(bool isOfPass, int quest, string bindingToken) =>
+        QueueMessage(ClaimOnlineQuest, ("qi", quest), ("bt", bindingToken), ("ti", isOfPass ? 1 : 0));
+
+    public static void OnClaimTorvaneMission(int gift, string bindingToken) => QueueMessage(ClaimTorvaneMission, ("id", gift), ("bt", bindingToken));
+
     /// <summary>The wheel is 1 after a level and 2 in an endless run.</summary>
     public static void OnCollectRewardProgress(int wheel, int prize, string bindingToken) => QueueMessage(CollectRewardProgress, ("ti", prize), ("bt", bindingToken));
 

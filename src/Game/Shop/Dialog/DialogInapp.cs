@@ -87,7 +87,7 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     /// <summary>The shop goes, and the way back from there leads to the screen below it.</summary>
     public void ClickGoVip()
     {
-        if (ItemManager.isSpinChest || ItemManager.isShowUIEventDrone || UIGameplay.instance != null)
+        if (ItemManager.isShowUIEventDrone || UIGameplay.instance != null)
             return;
         ItemManager.sceneAfterBack = Scenes.Current == "Gift" ? "Home" : Scenes.Current;
         ItemManager.isHome = false;

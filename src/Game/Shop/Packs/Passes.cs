@@ -20,5 +20,5 @@ static class Passes
     static void DuelPass(Purchase purchase) => WKEncryptedData.SetInt("PVP_Reward_Premium_Pass", 1);
 
     [Grants(IapStatus.TorvanePass)]
-    static void TorvanePass(Purchase purchase) => DecodeData.Set("BattlePassBuyed", 1);
+    static void TorvanePass(Purchase purchase) => OnlineQuestManager.SetBattlePassBuyed(1);
 }

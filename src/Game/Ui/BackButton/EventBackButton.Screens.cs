@@ -22,7 +22,7 @@ public partial class EventBackButton
     /// <summary>Closes what a screen has over its popups. True also where the player must stay as he is.</summary>
     bool ClosePanel() => type switch
     {
-        Home => CloseHomePanel(),
+        Home => CloseChat(),
         PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "" || UIPvPSystem.instance.OrNull()?.CloseSeasonPanel() == true || CloseChat(),
         WorldBossHome => BossWorldHomeController.instance.OrNull()?.CloseRewards() == true,
         ClanBattle => GameManager.state == GameManager.State.Playing,

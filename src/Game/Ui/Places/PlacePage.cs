@@ -27,5 +27,8 @@ public class PlacePage : Sheet
         this.content = content.Host;
     }
 
+    /// <summary>Over all of it, the tabs too.</summary>
+    public void Cover(Element part) => Host.Add(part.Host);
+
     protected override SceneObject Inside => content ?? Host;
 }

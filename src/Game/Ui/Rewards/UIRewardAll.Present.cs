@@ -65,7 +65,7 @@ public partial class UIRewardAll
             var here = Math.Min(inRow, count - row * inRow);
             var place = new Vector2((column - (here - 1) / 2f) * (size + Gap), ((rows - 1) / 2f - row) * (size + Gap));
             var reward = new ItemRewardAll((TypeRewardAll)current.types[i], current.quantity.ElementAtOrDefault(i), place, size, current.pictures?.ElementAtOrDefault(i));
-            reward.piece.SetActive(current.pieces.ElementAtOrDefault(i) || current.isShowPiece && (i == 0 || !ItemManager.isSpinChest));
+            reward.piece.SetActive(current.pieces.ElementAtOrDefault(i) || current.isShowPiece && (i == 0 || !current.isShowBonus));
             reward.bonusText.SetActive(current.isShowBonus && i == count - 1);
             itemReward.Add(reward);
             board.Add(reward);

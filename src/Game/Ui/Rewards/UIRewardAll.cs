@@ -13,7 +13,7 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
 
     // What the caller says of the next result, directly before he shows it.
     public static bool isShowEvent, isShowBonus, isShowPiece, isAllowShowSub;
-    public static int[] itemShowPiece = new int[6];
+    public static int[] itemShowPiece = new int[MostAtOnce];
     public static int needMorePeace, shipPieceType;
 
     /// <summary>Results of a win streak do not lead to the event.</summary>

@@ -1,0 +1,109 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 140, the last of the Wild Tide: it has swallowed a star. First it shuts itself up in its armour again and again; then it
+/// tears off its own arms and throws them; and at last its mouth is open, and the star in it bare. On Crazy the arms shoot.
+/// </summary>
+static class StarEater
+{
+    const int Arms = 5;
+    const float Closed = 2.2f;
+
+    [Template("DataBossCampaign/LevelBoss140-1")]
+    static SceneObject Medium() => BossDesign.Slot(140, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss140-2")]
+    static SceneObject Hard() => BossDesign.Slot(140, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss140-3")]
+    static SceneObject Crazy() => BossDesign.Slot(140, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("StarEater")
+    {
+        Light = "#FF8AD0",
+        Size = new(3, 3),
+        Way = [new(0, 3), new(-0.6f, 3.2f), new(0.6f, 3.2f), new(0, 2.8f)],
+        Parts =
+        [
+            new("Ring", null, 0, 0, 0) { Spins = 20 },
+            .. Enumerable.Range(0, Arms).Select(static i => new BossPart($"Arm{i + 1}", "eater-arm", 0.45f * MathF.Sin(i * MathF.Tau / Arms), 0.45f * MathF.Cos(i * MathF.Tau / Arms), 2) { On = "Ring", Turn = -i * 360f / Arms }),
+            new("Star", "eater-star", 0, 0, 5) { Area = new(0, 0, 0.6f), Phase = 2, Share = 0.5f, Muzzle = new(0, 0), Beat = (0.1f, 1.1f) },
+            new("Mouth", "eater-mouth", 0, 0, 8) { Area = new(0, 0, 0.72f), Phase = 1, Share = 0.26f, Muzzle = new(0, 0), Beat = (0.04f, 1.7f) },
+            new("Shell", "eater-shell", 0.03f, 0, 12) { Twice = true, Area = new(0.36f, 0, 0.75f, 1.3f), Phase = 0, Share = 0.12f, Muzzle = new(0.4f, 0) },
+        ],
+        Phases =
+        [
+            [BossAttacks.Aim("Shell"), ShutUp, BossAttacks.Burst("Mouth", 12)],
+            [BossAttacks.Fan("Mouth", ways: 5), Tear, BossAttacks.Blades("Mouth")],
+            [BossAttacks.Thread("Star"), BossAttacks.Ring("Star"), BossAttacks.Petals("Star"), BossAttacks.Crash("Star")],
+        ],
+        Finish = (boss, body) =>
+        {
+            Armour(boss, body);
+            var ring = body.Transform.Find("Ring");
+            ring.Host.Add(new WKMirrorContainer());
+            for (var i = 1; i <= Arms; i++)
+            {
+                var arm = ring.Find($"Arm{i}/Look").Host;
+                arm.Add(new SceneObject("Edge", Layers.EnemyBullet, tag: "Ebull") { new BoxCollider(0.45f, 1.5f, new(0, 0.85f)) });
+                if (difficulty == 3)
+                    arm.Add(Gun(i));
+            }
+            SceneObject torn = Effect("engine/flare", 1.8f, 1), burst = Effect("engine/glow", 6, 3);
+            var charge = new Particles("engine/spark") { PlayOnEnable = false, Rate = 60, From = Emitter.Circle(1.8f, 1), Lifetime = 0.5f, Speed = -3.2f, Size = (0.1f, 0.2f), InWorld = false, Look = BossKit.Light, Order = 20, Colors = new Gradient(Color.Hex("#FF8AD0"), Color.White) };
+            var shedding = new WKBossES2019_P0_P1
+            {
+                wingPath = "Look", expForce = 6, acDetach = "Explosion 1", acExplode = "Big Explosion", acStarFish = "Boss Roar",
+                psDetach = torn.Get<Particles>(), psExplosion = burst.Get<Particles>(), psCharge = charge,
+            };
+            body.Add(new SceneObject("Shedding") { shedding, torn, burst, new SceneObject("Charge") { charge } });
+            // What it has not thrown by then goes with its mouth.
+            boss.phase1Objs[0].invokeOnDes += () =>
+            {
+                while (shedding.wings.Count > 0)
+                    shedding.Next();
+            };
+        },
+    };
+
+    /// <summary>Nothing gets through until it opens again.</summary>
+    static BossAttack ShutUp => BossAttacks.Do("Shell", static hub =>
+    {
+        var armour = hub.InChildren<WKBoss_StarFish>();
+        armour.PlayPong();
+        armour.After(Closed, armour.StopPong);
+    }).Then(BossAttacks.Swirl("Mouth") with { Times = 1, Warning = 0.8f });
+
+    /// <summary>At the ship, as far as an arm can be aimed.</summary>
+    static BossAttack Tear => BossAttacks.Do("Mouth", static hub => hub.InChildren<WKBossES2019_P0_P1>().Next()) with { Gesture = Gestures.Shiver, Times = 2, Between = 1.5f, Lasts = 1, Rest = 1 };
+
+    static void Armour(WKBossController boss, SceneObject body)
+    {
+        var bubble = new SceneObject("Armour", Layers.Enemy, tag: "ShieldEnemy") { new CircleCollider(1.05f) { On = false } };
+        var shield = new WKShield
+        {
+            col = bubble.Get<CircleCollider>(),
+            psShield = new("enemies/shield") { PlayOnEnable = false, Rate = 4, From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 2.4f, Sizes = new() { { 0, 0.92f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#B89AFF")).Fade((0, 0), (0.4f, 0.9f), (1, 0)), Order = 16 },
+        };
+        bubble.Add(shield);
+        bubble.Add(shield.psShield);
+        // The ball of a game would bounce off this.
+        var bouncer = new CircleCollider(1.1f) { On = false };
+        var armour = new WKBoss_StarFish { pongBox = bouncer, shields = [shield], hitBoxes = [.. boss.phase0Objs.Select(static shell => shell.hitBox)] };
+        body.Add(bubble);
+        body.Add(new SceneObject("Bouncer") { bouncer, armour });
+    }
+
+    static SceneObject Gun(int arm)
+    {
+        var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 1" };
+        var gun = BossKit.Gun("Sting" + arm, shot, new(0, 1.5f));
+        gun.Add(new QorShotCtrl { _StartOnAwakeDelay = 5 + arm * 0.8f, _ShotList = [new(shot, 4)] });
+        return gun;
+    }
+
+    static SceneObject Effect(string picture, float size, int count) => new("Burst")
+    {
+        new Particles(picture) { PlayOnEnable = false, Loop = false, Bursts = [new(count)], From = Emitter.Circle(0.2f), Lifetime = 0.4f, Speed = 0, Size = size, Sizes = new() { { 0, 0.3f }, { 0.3f, 1 }, { 1, 0.8f } }, Colors = new Gradient(Color.White, Color.Hex("#FF8AD0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 21 },
+    };
+}

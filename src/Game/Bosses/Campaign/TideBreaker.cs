@@ -1,0 +1,69 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 124: a wave with a shell. It strings nets across the field, open at one side each; without its curls it hides behind a
+/// shield under which only its feet are bare; and at last it breaks.
+/// </summary>
+static class TideBreaker
+{
+    [Template("DataBossCampaign/LevelBoss124-1")]
+    static SceneObject Medium() => BossDesign.Slot(124, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss124-2")]
+    static SceneObject Hard() => BossDesign.Slot(124, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss124-3")]
+    static SceneObject Crazy() => BossDesign.Slot(124, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("TideBreaker")
+    {
+        Light = "#F08AE8",
+        Size = new(3, 2.4f),
+        Way = [new(0, 3.2f), new(-0.5f, 3.4f), new(0.5f, 3.4f), new(0, 3)],
+        Parts =
+        [
+            new("Foot", "tide-foot", 0.42f, -0.55f, 2) { Twice = true, Area = new(0.7f, -0.62f, 0.7f, 0.9f), Phase = 1, Share = 0.1f, Muzzle = new(0.52f, -0.4f), Sway = (5, 2.1f) },
+            new("Curl", "tide-curl", 0.82f, 0.36f, 4) { Twice = true, Area = new(0.5f, 0.6f, 1.5f, 1.3f), Phase = 0, Share = 0.1f, Muzzle = new(0.02f, 0.14f), Sway = (4, 2.8f) },
+            new("Hull", "tide-hull", 0, 0, 6) { Muzzle = new(0, -0.66f), Beat = (0.015f, 2.6f) },
+            new("Heart", "tide-heart", 0, 0, 8) { Area = new(0, 0, 0.55f), Phase = 2, Share = 0.6f, Muzzle = new(0, 0), Beat = (0.08f, 1) },
+            new("Plate", "tide-plate", 0.01f, 0, 11) { Twice = true, BurstsAt = 2 },
+        ],
+        Phases =
+        [
+            [BossAttacks.Tide("Curl"), Nets, BossAttacks.Dust("Hull")],
+            [BossAttacks.Aim("Foot"), BossAttacks.Gate("Hull"), Nets, BossAttacks.Blades("Foot")],
+            [BossAttacks.Ring("Heart"), BossAttacks.Crash("Heart"), Nets.Then(BossAttacks.Aim("Heart")), BossAttacks.Petals("Heart")],
+        ],
+        Finish = (boss, body) =>
+        {
+            // On Crazy a third row closes the way round the second.
+            WKElectroMatrix[] rows = [Row(boss, 1, -3.6f), Row(boss, -1, -1.2f), .. difficulty == 3 ? [Row(boss, 1, 1.2f)] : Array.Empty<WKElectroMatrix>()];
+            body.Add(new WKAnimEventRemote { methods = [new() { name = "cast", action = () => Array.ForEach(rows, row => NetTemplates.Cast(row, body.Transform.Position, default)) }] });
+            var bubble = new SceneObject("Shield", Layers.Enemy, at: new(0, 0.2f), tag: "ShieldEnemy") { new CircleCollider(1.35f) { On = false } };
+            boss.shield = new()
+            {
+                col = bubble.Get<CircleCollider>(),
+                psShield = new("enemies/shield") { PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 1.2f, Speed = 0, Size = 3.1f, Sizes = new() { { 0, 0.94f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0), (0.4f, 0.8f), (1, 0)), Order = 14 },
+            };
+            bubble.Add(boss.shield);
+            bubble.Add(boss.shield.psShield);
+            body.Add(bubble);
+            foreach (var curl in boss.phase0Objs)
+                curl.invokeOnDes += () => boss.EngageShield(boss.phase0Objs.All(static part => part.isDead));
+            foreach (var foot in boss.phase1Objs)
+                (foot.isShieldGen, foot.hitBox.On) = (true, false); // until then it must not catch what is meant for a curl
+        },
+    };
+
+    static BossAttack Nets => BossAttacks.Do("Hull", static hub => hub.Get<WKAnimEventRemote>().RemoteInvoke("cast")) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 5.4f, Rest = 0.6f };
+
+    /// <summary>Beside the boss: a net stays where it hangs when he moves on. It leaves a way round at one side.</summary>
+    static WKElectroMatrix Row(WKBossController boss, int side, float height)
+    {
+        var net = NetTemplates.Make(stays: 1.8f, [[new(3.3f * side, height), new(1.5f * side, height + 0.5f), new(-0.1f * side, height - 0.3f), new(-1.5f * side, height + 0.2f)]]);
+        boss.Transform.Parent.Host.Add(net.Host);
+        foreach (var part in boss.childModules)
+            part.invokeOnDes += () => net.Host.SetActive(false);
+        return net;
+    }
+}

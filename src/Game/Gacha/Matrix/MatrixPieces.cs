@@ -1,0 +1,97 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>What a draw of the matrix has given already.</summary>
+/// <param name="Kind">None where it stopped on something that is complete.</param>
+/// <param name="Gift">Came along with it, or none.</param>
+/// <param name="Missing">How many pieces the item lacked before this one; 0 for what has no pieces.</param>
+readonly record struct MatrixPrize(TypeRewardAll Kind, TypeRewardAll Gift = NONE, int Missing = 0)
+{
+    public bool IsPiece => Missing > 0;
+
+    public void Show(Action whenClosed = null)
+    {
+        if (Kind == NONE)
+        {
+            whenClosed?.Invoke();
+            return;
+        }
+        (UIRewardAll.isShowPiece, UIRewardAll.isShowBonus, UIRewardAll.needMorePeace) = (IsPiece, Gift != NONE, Missing);
+        UIRewardAll.shipPieceType = IsPiece && RewardName.Of(Kind) is { Family: RewardFamily.ShipSkin, Owner: <= 10, Item: 2 or 3 } skin ? skin.Owner : 0;
+        UIRewardAll.ShowItem(Gift == NONE ? [(int)Kind] : [(int)Kind, (int)Gift], Gift == NONE ? [1] : [1, 1], onClickClose: whenClosed);
+    }
+}
+
+/// <summary>The pieces of skins, wings, special boosters and expert items. Enough of them are the item itself.</summary>
+static class MatrixPieces
+{
+    /// <summary>Gives a piece, and the whole item when it was the last one.</summary>
+    /// <param name="item">The item's place in its rank, or the id of an expert item.</param>
+    public static MatrixPrize Give(MatrixRank rank, int item, ItemSource source, string token)
+    {
+        var kind = KindOf(rank, item);
+        var missing = Math.Max(1, Needed(rank, item) - Owned(rank, item));
+        ItemManager.SetValueItem((int)rank, item, 1);
+        if (Inventory.CheckUnlockItem((int)rank, item, item))
+            Inventory.SetUnlock((int)rank, item, item, source, token);
+        return new(kind, NONE, missing);
+    }
+
+    /// <summary>The plain booster that comes with a piece of a special one, or of a wing.</summary>
+    public static TypeRewardAll GiftOf(TypeRewardAll kind) => kind switch
+    {
+        ITEM_SHIELD_FIRE or ITEM_SHIELD_ICE => ITEM_SHIELD,
+        ITEM_BOMB_THUNDER => ITEM_BOMB,
+        _ => RewardName.Of(kind).Family == RewardFamily.SuperWing ? ITEM_SUPER : NONE,
+    };
+
+    public static TypeRewardAll KindOf(MatrixRank rank, int item) => rank switch
+    {
+        MatrixRank.RANK_S => Inventory.typeRewardItemS[item],
+        MatrixRank.RANK_A => Inventory.typeRewardItemA[item],
+        MatrixRank.RANK_B => Inventory.typeRewardItemB[item],
+        _ => ItemManager.GetTypeRewardExpert(item),
+    };
+
+    /// <summary>How many pieces the item, or the next rarity of an expert item, takes in all.</summary>
+    public static int Needed(MatrixRank rank, int item) => rank switch
+    {
+        MatrixRank.RANK_S => Inventory.requireValueS[item],
+        MatrixRank.RANK_A => Inventory.requireValueA[item],
+        MatrixRank.RANK_B => Inventory.requireValueB[item],
+        _ => Inventory.requireExpertItem[Math.Min(Inventory.GetTypeItemOwned((ExpertItemId)item) + 1, Inventory.requireExpertItem.Length - 1)],
+    };
+
+    public static int Owned(MatrixRank rank, int item) => ItemManager.GetValueItem((int)rank, item);
+
+    /// <summary>The player has the thing, from wherever; an expert item at its last rarity.</summary>
+    public static bool IsOwned(MatrixRank rank, int item)
+    {
+        if (rank == MatrixRank.EXPERT_ITEM)
+            return Inventory.GetTypeItemOwned((ExpertItemId)item) >= Inventory.requireExpertItem.Length - 1;
+        var kind = KindOf(rank, item);
+        return RewardName.Of(kind) switch
+        {
+            { Family: RewardFamily.ShipSkin } skin => Inventory.GetUnlockShipSkin(skin.Owner, skin.Item),
+            { Family: RewardFamily.SuperWing } wing => ItemManager.GetSuperWing(wing.Item) == 1,
+            _ => kind switch
+            {
+                ITEM_SHIELD_FIRE => ItemManager.GetShieldUnlocked_Fire(),
+                ITEM_SHIELD_ICE => ItemManager.GetShieldUnlocked_Ice(),
+                ITEM_BOMB_THUNDER => ItemManager.GetBombUnlocked_Thunder(),
+                _ => false,
+            },
+        };
+    }
+
+    /// <summary>How precious its frame looks; an expert item's rises with its rarity.</summary>
+    public static Tier TierOf(MatrixRank rank, int item) => rank switch
+    {
+        MatrixRank.RANK_S => Tier.Legend,
+        MatrixRank.RANK_A => Tier.Epic,
+        MatrixRank.RANK_B => Tier.Rare,
+        MatrixRank.RANK_C => Tier.Common,
+        _ => (Tier)Math.Clamp(Inventory.GetTypeItemOwned((ExpertItemId)item) + 1, 0, (int)Tier.Mythic),
+    };
+}

@@ -1,0 +1,68 @@
+namespace Torvane;
+
+// How the page of the wheels looks.
+public partial class SpinController
+{
+    const float Size = 620, WheelY = 70;
+
+    /// <summary>Lies over everything while a wheel turns; a press on it hurries the wheel on.</summary>
+    Button cover;
+
+    Sheet place;
+    internal TabBar choice;
+    Label txtLine, txtTurns, txtVip;
+    SideButton btnTickets;
+    IconButton btnVip;
+    PlacePage page;
+
+    protected override Element Build()
+    {
+        wheels = SpinNewSpaceShip.IsThere ? [new LuckySpin(), new UINewSpin(), new SpinNewSpaceShip()] : [new LuckySpin(), new UINewSpin()];
+        page = new PlacePage(Place.Chests, TabName, Text("title_spin_endgame"), new IconButton("info", ClickInfo, 72).WithTip(Text("btn_info")))
+        {
+            new Rays(1000).At(0, WheelY),
+            new TabBar(660, [.. wheels.Select(static wheel => Text(wheel.Name))], index => Choose(wheels[index]), height: 64).At(0, 440).Out(out choice),
+            new Sheet("Place").Out(out place),
+            new IconButton("vip", ClickGoVip, 84) { new Label("", 22) { Outline = 2.5f }.Pin(0.5f, 0).At(0, -24).Out(out txtVip) }.At(296, 330).Out(out btnVip),
+            new Label("", 25, width: 660, height: 36).At(0, -276).Out(out txtLine),
+            new SideButton("", UISpinEventDetail.Show, 420, 72, "energy").At(0, -338).Out(out btnTickets),
+            new Label("", 25, Ink.Ice, 660, 36).At(0, -322).Out(out txtTurns),
+            Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").Out(out main), new PriceButton("", ClickSide, 278, 118).Out(out side)),
+        };
+        page.Cover(new Button(1440, 2560, () => wheel.Hurry()).Hidden().Out(out cover));
+        Choose(wheels[0]);
+        return page;
+    }
+
+    void Choose(LuckyWheel next)
+    {
+        chosen = next;
+        if (wheel != null)
+            wheel.Host.DestroyNow();
+        place.Add(next.Make(Size).At(0, WheelY).Out(out wheel));
+        choice.Host.SetActive(next is not SpinEvent);
+        page.head.title.Text = Text(next is SpinEvent ? next.Name : "title_spin_endgame");
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        untilClock = 1;
+        if (wheel.icons.Length > 0)
+            wheel.Fill([.. chosen.Prizes.Select(static prize => (prize.Icon, prize.Amount))]);
+        txtLine.Text = chosen.Line;
+        txtTurns.Text = chosen is LuckySpin or UINewSpin ? Text("txt_remain_today", Math.Max(0, ItemManager.GetSpinRemainToday())) : "";
+        // While the event runs, its tickets are earned by playing.
+        btnTickets.Host.SetActive(ItemManager.isSpinEvent);
+        btnTickets.Text = Text("txt_spin_event");
+        txtTurns.Host.SetActive(!ItemManager.isSpinEvent);
+        btnVip.Host.SetActive(chosen is UINewSpin);
+        txtVip.Text = $"VIP {ItemManager.vip}";
+        chosen.Show(main, side);
+    }
+
+    /// <summary>The VIP level decides what lies on the wheel of the day.</summary>
+    static void ClickGoVip() => ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
+
+    void ClickInfo() => UISpinChances.Show(chosen.Prizes);
+}

@@ -1,0 +1,56 @@
+namespace Torvane;
+
+/// <summary>The quests of the spin event: energy that was used in battles brings its tickets.</summary>
+public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
+{
+    static readonly int[] questEnergy = [50, 100, 200, 350, 500, 700, 1000];
+
+    public QuestRow[] spinQuestDetail = [];
+    public PriceTag txtNumSpinEvent;
+
+    public static void Show()
+    {
+        ItemManager.SetFirstSpinDetail(1);
+        Instance.Refresh();
+        _instance.Open();
+    }
+
+    public void ClickClose() => Hide();
+
+    /// <summary>A row counts from 0. It pays once.</summary>
+    public void ClickClaim(int row)
+    {
+        if (ItemManager.GetClaimSpinQuest(row + 1) != 0 || ItemManager.GetConsumeEnergySpin() < questEnergy[row])
+            return;
+        ItemManager.SetClaimSpinQuest(row + 1, 1);
+        ItemManager.SetNumSpinEvent(1);
+        UIRewardAll.ShowItem([(int)TypeRewardAll.SPIN_EVENT_TICKET], [1]);
+        Refresh();
+    }
+
+    protected override Element Build()
+    {
+        var rows = new Column(8);
+        spinQuestDetail = [.. questEnergy.Select((energy, row) => new QuestRow("energy", Text("txt_consume_energy", energy), "ticket", "+1", () => ClickClaim(row)))];
+        foreach (var row in spinQuestDetail)
+        {
+            row.reward.icon.Picture = RewardLook.Of(TypeRewardAll.SPIN_EVENT_TICKET).Icon;
+            rows.Add(row.Scaled(0.88f));
+        }
+        var popup = new PopupFrame(Text("txt_spin_event"), 680, 970, ClickClose)
+        {
+            new Label(Text("txt_spin_event_rules"), 24, Ink.Ice, 580, 96, wrap: true).Pin(0.5f, 1).At(0, -66),
+            new Row(18) { new PriceTag("ticket", 0, 34).Out(out txtNumSpinEvent), new CountdownPill("", 210) { Left = static () => TimeSpan.FromSeconds(ItemManager.timeSpinEvent) } }.Pin(0.5f, 1).At(0, -170),
+            rows.Pin(0.5f, 0).At(0, 40),
+        };
+        txtNumSpinEvent.icon.Picture = RewardLook.Of(TypeRewardAll.SPIN_EVENT_TICKET).Icon;
+        return popup;
+    }
+
+    void Refresh()
+    {
+        txtNumSpinEvent.Set(ItemManager.GetNumSpinEvent());
+        for (var row = 0; row < questEnergy.Length; row++)
+            spinQuestDetail[row].Show(ItemManager.GetConsumeEnergySpin(), questEnergy[row], ItemManager.GetClaimSpinQuest(row + 1) != 0);
+    }
+}

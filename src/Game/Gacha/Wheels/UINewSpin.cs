@@ -1,0 +1,82 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>The wheel of the day: a ticket is there each day, videos give more turns, and what lies on it grows with the VIP level.</summary>
+sealed class UINewSpin : LuckyWheel
+{
+    const int MAX_VIDEO_TODAY = 4;
+    const string Cooldown = "VDST";
+
+    /// <summary>By VIP level, ten prizes each.</summary>
+    static readonly PackItem[][] wheels = [.. TuningTable.Rows("NewSpin").Select(static row => PackTable.Read(row[0]))];
+
+    static string TicketOfToday => "CFST" + ItemManager.GetDayTotalPlay();
+
+    static PackItem[] Sectors => wheels[Math.Min(ItemManager.vip, wheels.Length - 1)];
+
+    static int Videos => Math.Max(0, MAX_VIDEO_TODAY - ItemManager.GetSpinVideo());
+
+    static TimeSpan VideoIn => ItemManager.ReadTimestamp(Cooldown, ItemManager.Now) - ItemManager.Now;
+
+    /// <summary>Something waits here.</summary>
+    public static bool IsWaiting => DecodeData.Get(TicketOfToday) == 0 || Videos > 0 && VideoIn <= TimeSpan.Zero || Turns > 0 && Tickets > 0;
+
+    public override string Name => "wheel_daily";
+
+    public override string Line => Text("txt_get_next_spin", (ItemManager.Now.Date.AddDays(1) - ItemManager.Now).ToShortText());
+
+    public override WheelPrize[] Prizes => [.. Sectors.Select(static item => Prize(item.Kind, item.Amount, 1f / Sectors.Length))];
+
+    public override PrizeWheel Make(float size) => new(Sectors.Length, size, "violet");
+
+    /// <summary>The ticket of the day. True where there was one.</summary>
+    public static bool TakeTicket()
+    {
+        if (DecodeData.Get(TicketOfToday) != 0)
+            return false;
+        DecodeData.Set(TicketOfToday, 1);
+        WKEncryptedData.AddInt("NumSpin", 1);
+        return true;
+    }
+
+    public override void Show(PriceButton main, PriceButton side)
+    {
+        ShowTickets(main);
+        side.Text = Text("btn_video");
+        side.Interactable = Videos > 0 && VideoIn <= TimeSpan.Zero;
+        side.ShowNoPrice(Videos > 0 && VideoIn > TimeSpan.Zero ? VideoIn.ToShortText() : $"{Videos}/{MAX_VIDEO_TODAY}");
+    }
+
+    public override WheelTurn? Turn() => TryTakeTicket() ? Draw("Own") : null;
+
+    public override WheelTurn? TurnAside()
+    {
+        if (Videos > 0 && VideoIn <= TimeSpan.Zero)
+            RewardVideo.Play(PlacementName.Spin, Watched());
+        return null;
+    }
+
+    static IEnumerator<Wait> Watched()
+    {
+        yield return Wait.Frame;
+        CountVideo();
+        ItemManager.WriteTimestamp(Cooldown, ItemManager.Now.AddMinutes(ItemManager.vip switch { < 2 => 60, < 5 => 45, _ => 30 }));
+        SpinController.Play(Draw("Video"));
+    }
+
+    static WheelTurn Draw(string fare)
+    {
+        Count();
+        var place = Rand.Range(0, Sectors.Length);
+        var won = new Present(TransactionSource.Spin, DetailSource.Spin);
+        var item = Sectors[place];
+        won.Give(item.Kind == TRY_SHIP_RANDOM ? RandomShip() : item.Kind, item.Amount);
+        EventLog.Add("DailySpin", ("fare", fare), ("slot", place + 1));
+        UpdateProfileBehaviour.OnSpin(fare, won.Token);
+        return new(PrizeWheel.PlaceOf(place, Sectors.Length), () => won.Show());
+    }
+
+    /// <summary>Later ships with the VIP level.</summary>
+    static TypeRewardAll RandomShip() => NUM_SPACE4 + Rand.Range(0, Math.Min(9, 5 + ItemManager.vip / 2) - 3);
+}

@@ -1,8 +1,0 @@
-namespace Torvane;
-
-/// <summary>The torvane mission.</summary>
-[StandIn]
-public partial class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
-{
-    public static void Show() { }
-}

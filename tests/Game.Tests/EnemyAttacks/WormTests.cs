@@ -1,0 +1,31 @@
+namespace Torvane;
+
+public class WormTests
+{
+    /// <summary>A worm that passes the ship closely, or far away.</summary>
+    [Theory]
+    [InlineData(1.2f, true), InlineData(20, false)]
+    public void A_worm_heals_its_master_with_what_it_drank(float range, bool heals)
+    {
+        using var game = new TestGame();
+        game.Load("Level");
+        game.Step(2);
+        PlayerController.Instance.Transform.Position = new(0, -3);
+        PlayerController.Instance.shootBanned = true;
+        Player.Instance.canDie = false;
+        var master = PoolUtils.Spawn("EnemyBurrow", new(0, 3)).Host.Get<Enemy>();
+        (master.maxHp, master.hp) = (1000, 100);
+        var spawner = new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load("Pools/EnemyWorm"), healTarget = master };
+        new SceneObject("Worms") { spawner }.Place();
+        spawner.Spawn();
+        var worm = Assert.Single(spawner.worms);
+        Assert.Equal(["Wrapper", "Node (1)", "Node (2)", "Node (3)", "Node (4)", "Tail"], worm.nodes.Select(static node => node.Host.Name.Replace("(Clone)", "")));
+        worm.nav.mag = 0;
+        worm.Transform.LocalRotation = 0;
+        worm.Transform.Position = new(range, 2);
+        Assert.True(game.RunUntil(() => worm.nodes[0].Transform.Position.Y <= WKWorm.finishLifeY, 15), $"{worm.nodes[0].Transform.Position}");
+        game.Run(3);
+        Assert.Equal(heals, master.hp > 100);
+        Assert.Empty(spawner.worms);
+    }
+}

@@ -1,0 +1,173 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane.Tests;
+
+/// <summary>The wheels: a turn is paid, drawn and granted before anything moves, and no way of leaving costs or doubles a prize.</summary>
+public sealed class LuckyWheelTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2026, 3, 4, 12, 0, 0);
+
+    public LuckyWheelTests()
+    {
+        (MachineClock.Offset, MachineClock.UtcNow) = (static () => TimeSpan.Zero, () => now);
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        ItemManager.UpdateNumBoom(true);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static int Gold => DecodeData.Get(GAMESTATE.GOLD);
+    static int Tickets => WKEncryptedData.GetInt("NumSpin");
+
+    SpinController Open()
+    {
+        SpinController.Show();
+        game.Settle();
+        game.Run(2);
+        return SpinController.Instance;
+    }
+
+    void Finish()
+    {
+        game.Run(6.5);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        game.Run(1);
+    }
+
+    [Fact]
+    public void A_free_turn_is_the_players_before_the_wheel_moves()
+    {
+        var page = Open();
+        game.Press(page.main);
+        Assert.Equal((1, 3600, true), (ItemManager.numBoom, ItemManager.secFreeSpin, page.wheel.IsTurning)); // the first one is lucky
+        page.ClickMain();
+        game.PressBack(); // only hurries it
+        game.Run(1.6);
+        Assert.Equal((1, true, true), (ItemManager.numBoom, UIRewardAll.IsShowing(), SpinController.hasInstance));
+    }
+
+    [Fact]
+    public void No_tab_leads_away_while_something_is_drawn()
+    {
+        ItemManager.AddNormalChest(1, CollectChest.IAP, "", TransactionSource.IAP);
+        UIChestController.Show();
+        game.Settle();
+        game.Press(UIChestController.Instance.main);
+        game.Press(Tab(UIChestController.Instance, 1));
+        game.Run(1);
+        Assert.False(SpinController.hasInstance);
+        UIChestController.Instance.opening.GoOn();
+        UIChestController.Instance.opening.GoOn();
+
+        game.Press(Tab(UIChestController.Instance, 1));
+        game.Settle();
+        game.Run(2);
+        Assert.Equal((true, false), (SpinController.hasInstance, UIChestController.hasInstance));
+        game.Press(SpinController.Instance.main);
+        game.Press(Tab(SpinController.Instance, 2)); // only hurries the wheel
+        game.Run(0.3);
+        Assert.Equal((true, false), (SpinController.Instance.wheel.IsTurning, MatrixController.hasInstance));
+
+        static Button Tab(Component page, int tab) => page.Host.InChildren<FootBar>().buttons[tab];
+    }
+
+    [Fact]
+    public void The_wallet_does_not_tell_what_the_wheel_will_bring()
+    {
+        DecodeData.Set(GAMESTATE.GOLD, 500);
+        var page = Open();
+        GoldInapp.Hold(true);
+        GoldInapp.UpdateGold(5000, CollectGold.Spin, PVPType.PvP1vs1);
+        Assert.Equal(500, GoldInapp.Instance.goldPill.Value);
+        page.Host.DestroyNow();
+        GoldInapp.UpdateUI();
+        Assert.Equal(5500, Gold);
+    }
+
+    [Fact]
+    public void Gold_and_tickets_share_the_turns_of_a_day()
+    {
+        Videos.UseUp();
+        DecodeData.Set(GAMESTATE.GOLD, 3100);
+        ItemManager.secFreeSpin = 100;
+        WKEncryptedData.SetInt("NumSpin", 3);
+        WKEncryptedData.SetInt(GAMESTATE.SPIN_REMAIN_TODAY, 2);
+        var page = Open();
+        Assert.Equal(4, Tickets); // with that of the day
+        var before = Gold;
+        page.ClickMain();
+        Assert.True(page.wheel.IsTurning);
+        Assert.InRange(Gold, before - 3000, before + 7000);
+        Finish();
+        page.ClickSide();
+        Assert.Equal((3, 0), (Tickets, ItemManager.GetSpinRemainToday()));
+        Finish();
+        page.ClickSide();
+        page.ClickMain();
+        Assert.Equal((3, 0, false), (Tickets, ItemManager.GetSpinRemainToday(), page.wheel.IsTurning));
+        page.Hide();
+        game.Settle();
+        Open();
+        Assert.Equal(3, Tickets);
+    }
+
+    [Fact]
+    public void The_event_wheel_gives_three_turns_each_dearer()
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, 1000);
+        (ItemManager.isSpinEvent, ItemManager.timeSpinEvent, ItemManager.spinEventSeason) = (true, 1000, 2);
+        var page = Open();
+        SpinController.OpenEvent();
+        foreach (var left in new[] { 990, 970, 940 })
+        {
+            page.ClickMain();
+            Assert.Equal(left, DecodeData.Get(GAMESTATE.CRYSTAl));
+            Finish();
+        }
+        page.ClickMain(); // the lucky wheel is back
+        Assert.Equal(940, DecodeData.Get(GAMESTATE.CRYSTAl));
+
+        ItemManager.SetConsumeEnergySpin(120);
+        UISpinEventDetail.Show();
+        foreach (var row in new[] { 0, 0, 1, 2 })
+            UISpinEventDetail.Instance.ClickClaim(row);
+        Assert.Equal(2, ItemManager.GetNumSpinEvent());
+    }
+
+    [Theory]
+    [InlineData(49, 0), InlineData(50, 2.5), InlineData(300, 15), InlineData(9000, 25)]
+    public void Crystals_make_ship_8_likelier(int crystals, double percent)
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, crystals);
+        Assert.Equal(percent, 100 * new SpinNewSpaceShip().Prizes[0].Share, 3);
+        WKEncryptedData.SetInt("CoutSpinS8", 400);
+        for (var i = 0; i < 400 && SpinNewSpaceShip.IsThere; i++)
+            _ = new SpinNewSpaceShip().Turn();
+        Assert.Equal(percent > 0, ItemManager.OwnsShip(8));
+        WKEncryptedData.SetInt("CoutSpinS8", 1);
+        Assert.Equal(percent > 0, new SpinNewSpaceShip().Turn() == null); // nobody needs it twice
+    }
+
+    [Fact]
+    public void Each_wheel_gives_what_lies_on_it()
+    {
+        foreach (var power in new[] { 0, 300_000 })
+            foreach (var vip in new[] { 0, 12 })
+            {
+                (ItemManager.combatPower, ItemManager.vip) = (power, vip);
+                foreach (var wheel in new LuckyWheel[] { new LuckySpin(), new UINewSpin(), new SpinEvent() })
+                    Assert.Equal((1.0, true), (Math.Round(wheel.Prizes.Sum(static prize => prize.Share), 3), wheel.Prizes.All(static prize => prize.Icon != null)));
+                for (var turn = 0; turn < 60; turn++)
+                {
+                    (ItemManager.secFreeSpin, var daily) = (0, new UINewSpin());
+                    WKEncryptedData.SetInt("NumSpin", 1);
+                    ItemManager.SetSpinRemainToday(0);
+                    Assert.NotNull(new LuckySpin().Turn());
+                    Assert.NotNull(daily.Turn());
+                }
+            }
+        Assert.True(ItemManager.GetNumSpaceShip(10) > 0 && ItemManager.numPower > 0 && Gold > 0);
+    }
+}
