@@ -115,6 +115,9 @@ static class ResultPages
         UISpinEndgame.Instance.After(0.5f, UISpinEndgame.Instance.ClickSpin);
     });
 
+    [GalleryPage("Results/The wheel of an endless run")]
+    static SceneObject EndlessWheel() => Page(6, 1, 12, static () => UISpinEndless.Show(null), endless: true);
+
     [GalleryPage("Popups/One more try")]
     static SceneObject Retry() => PopupPages.Page(static () => UIRetryBooster.Show(null));
 
