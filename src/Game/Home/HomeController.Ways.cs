@@ -49,9 +49,6 @@ public partial class HomeController
         IsWide = true, Palette = "card-purple", Picture = static () => ShipPicture.OfPlayer(200),
     };
 
-    [Card(Shelf.Solo, 40)]
-    static PlaceCard ChallengeCard() => Card(Built.Screen("DailyChallenge"), "btn_challenge", "skull", static () => Instance.ClickDailyChallenge(), "card-gold");
-
     [Card(Shelf.Offers, 60)]
     static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);
 

@@ -20,6 +20,7 @@ public class TextFitTests
     [InlineData("Quests/Mission, nothing yet"), InlineData("Quests/Collection"), InlineData("Quests/Collection before a level")]
     [InlineData("Wheels/Lucky wheel of a strong pilot"), InlineData("Wheels/Daily wheel"), InlineData("Wheels/Ship wheel"), InlineData("Wheels/Event wheel"), InlineData("Wheels/Event quests")]
     [InlineData("Matrix/Board, first day"), InlineData("Matrix/Board with tickets"), InlineData("Matrix/All items"), InlineData("Matrix/Offer after a battle")]
+    [InlineData("DailyChallenge"), InlineData("Levels/A planet"), InlineData("Levels/Endless"), InlineData("Results/A whole planet")]
     [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
     public void Every_language_can_be_read(string page)
     {

@@ -86,6 +86,9 @@ abstract class BattleMode(GamePlayMode kind, string scene = null, string loading
 
     // Its banners.
 
+    /// <summary>What stands at the head of the screen where that is not the level's number.</summary>
+    public virtual string Place => null;
+
     /// <summary>The title at the battle's start, by <see cref="WaveDisplay.ShowLevelMode"/>; some battles have none.</summary>
     public virtual void Announce(WaveDisplay banners) { }
 
@@ -105,6 +108,9 @@ abstract class BattleMode(GamePlayMode kind, string scene = null, string loading
 
     /// <summary>What it takes to fly on in it.</summary>
     public virtual int ReviveGold => Torvane.ReviveGold.CampainReviveGold(GameManager.levelScene, GameManager.difficultLevelCampaign);
+
+    /// <summary>The results of a mode that has its own, for a victory and for a defeat.</summary>
+    public virtual (Sheet Won, Sheet Lost)? Results() => null;
 
     /// <summary>The mode ends a battle in its own way, and shows no usual result.</summary>
     public virtual bool EndsItself(bool isWon) => false;

@@ -45,6 +45,34 @@ static class LevelPages
         return new Canvas("Endless") { new PageBackground(), page }.Host;
     }
 
+    [GalleryPage("Levels/Three planets")]
+    static SceneObject Planets() => OfChallenge(20);
+
+    [GalleryPage("Levels/Three planets, all flown")]
+    static SceneObject FlownPlanets() => OfChallenge(200, static () =>
+    {
+        for (var planet = 0; planet < 3; planet++)
+        {
+            NewbieEventManager.SetPlayTurnDC(planet, 1);
+            UiEndGameDailyChalenge.TakeRecord(planet, 5 - planet, 6 - planet, 372 + planet);
+        }
+        NewbieEventManager.SetStarDC(106);
+    });
+
+    static SceneObject OfChallenge(int level, Action prepare = null)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        prepare?.Invoke();
+        return UIDailyChallenge.Build().First();
+    }
+
+    [GalleryPage("Levels/A planet")]
+    static SceneObject Planet() => PopupPages.Page(static () =>
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        UiCustomDailyChallegen.Show(1);
+    });
+
     [GalleryPage("Levels/Not enough stars")]
     static SceneObject Stars() => Popup(static () => UINotEnoughStar.Show(24, 40));
 
