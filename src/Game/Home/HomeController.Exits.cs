@@ -113,12 +113,6 @@ public partial class HomeController
         }
     }
 
-    public static void ClickCard()
-    {
-        if (IsOpen(FirstCardLevel))
-            GoCard();
-    }
-
     public void ClickService()
     {
         UIService.Show();
@@ -210,12 +204,6 @@ public partial class HomeController
     public void ClickTorvaneShop() => UITorvaneShop.Show();
 
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
-
-    static void GoCard()
-    {
-        ItemManager.cardRecommend = Rand.Looks.Range(0, 10);
-        LoadScene("Card");
-    }
 
     static void LoadBattle(string scene)
     {

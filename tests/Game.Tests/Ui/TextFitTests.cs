@@ -22,6 +22,8 @@ public class TextFitTests
     [InlineData("Matrix/Board, first day"), InlineData("Matrix/Board with tickets"), InlineData("Matrix/All items"), InlineData("Matrix/Offer after a battle")]
     [InlineData("DailyChallenge"), InlineData("Levels/A planet"), InlineData("Levels/Endless"), InlineData("Results/A whole planet")]
     [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
+    [InlineData("Talents/Some"), InlineData("Talents/Cards"), InlineData("Talents/Tech"), InlineData("Talents/Power-up")]
+    [InlineData("Crafting/Stones"), InlineData("Crafting/Complete"), InlineData("Crafting/Merging"), InlineData("Crafting/Gift")]
     public void Every_language_can_be_read(string page)
     {
         using var game = new TestGame();

@@ -24,9 +24,9 @@ static class BoneCarrier
         Parts =
         [
             new("Spine", "bone-spine", 0, 0.2f, 2) { Beat = (0.015f, 2.6f) },
-            new("Claw", "bone-claw", 2.15f, -0.05f, 4) { Twice = true, Area = new(0.05f, 0, 0.7f, 1.1f), Phase = 1, Share = 0.17f, Muzzle = new(0.1f, -0.4f), Sway = (6, 2.4f) },
-            new("Bay", "bone-bay", 1.2f, -0.1f, 7) { Twice = true, Area = new(0, 0, 0.8f, 1.05f), Phase = 0, Share = 0.17f, Muzzle = new(0, -0.1f), Sway = (3, 2.9f) },
-            new("Head", "bone-head", 0, -0.15f, 10) { Area = new(0, 0, 1.1f, 1.4f), Phase = 2, Share = 0.32f, Muzzle = new(0, -0.4f), Sway = (2, 3.2f) },
+            new("Claw", "bone-claw", 2.15f, -0.05f, 4) { Twice = true, Area = new(0.05f, 0, 0.95f, 1.2f), Phase = 1, Share = 0.12f, Muzzle = new(0.1f, -0.4f), Sway = (6, 2.4f) },
+            new("Bay", "bone-bay", 1.2f, -0.1f, 7) { Twice = true, Area = new(0, 0, 0.95f, 1.1f), Phase = 0, Share = 0.13f, Muzzle = new(0, -0.1f), Sway = (3, 2.9f) },
+            new("Head", "bone-head", 0, -0.15f, 10) { Area = new(0, 0, 1.1f, 1.4f), Phase = 2, Share = 0.5f, Muzzle = new(0, -0.4f), Sway = (2, 3.2f) },
         ],
         Phases =
         [
@@ -39,7 +39,7 @@ static class BoneCarrier
             foreach (var part in boss.phase1Objs.Concat(boss.phase2Objs))
                 part.hitBox.On = false; // the coffins come first
             var crew = new Crew { boss = boss, crypt = Crypt.Of(difficulty == 3 ? 4 : 3, rest: 2), healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending() } };
-            crew.crypt.calls = 4 + difficulty; // whoever always goes for the crew must win as well
+            crew.crypt.calls = 3 + difficulty; // whoever always goes for the crew must win as well
             body.Add(crew.crypt.Host);
             body.Add(new SceneObject("Crew") { crew, crew.healer, crew.healer.bossHpSetter, new SceneObject("Mending") { crew.healer.fxHeal } });
             boss.phase2Objs[0].invokeOnDes += crew.crypt.Bury;

@@ -6,8 +6,7 @@ namespace Torvane;
 /// </summary>
 static class SulphurJaw
 {
-    const int Rows = 3;
-    const float Highest = -1.2f, Apart = 2.1f, Edge = 3.8f, Reach = 0.27f;
+        const float Highest = -1.2f, Apart = 2.1f, Edge = 3.8f, Reach = 0.27f;
 
     [Template("DataBossCampaign/LevelBoss120-1")]
     static SceneObject Medium() => BossDesign.Slot(120, Design, 1);
@@ -34,7 +33,7 @@ static class SulphurJaw
         Phases =
         [
             [BossAttacks.Aim("Jaw"), Bite, BossAttacks.Boulders("Head"), BossAttacks.Tide("Jaw")],
-            [Spit, BossAttacks.Whirl("Heart"), Bite, BossAttacks.Steam("Heart"), BossAttacks.Crash("Heart")],
+            [Spit, BossAttacks.Whirl("Heart"), Bite, BossAttacks.Ring("Heart")],
         ],
         Finish = (boss, body) =>
         {
@@ -62,25 +61,25 @@ static class SulphurJaw
     /// <summary>The jaws snap shut with each row of beams.</summary>
     static BossAttack Bite => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Host.InChildren<WKLaserMatrix>().Play()) with
     {
-        Gesture = static (posture, _, start, shot) => posture.Turn("Jaw", (start, 0), (shot, 16), (shot + 1.1f, 18), (shot + 1.3f, -9), (shot + 2.2f, 14), (shot + 2.5f, -9), (shot + 3.4f, 14), (shot + 3.7f, -9), (shot + 4.4f, 0)),
-        Warning = 0.7f, Lasts = 4.6f, Rest = 0.8f,
+        Gesture = static (posture, _, start, shot) => posture.Turn("Jaw", (start, 0), (shot, 16), (shot + 1.5f, 18), (shot + 1.7f, -9), (shot + 3.1f, 16), (shot + 3.4f, -9), (shot + 4.8f, 16), (shot + 5.1f, -9), (shot + 5.8f, 0)),
+        Warning = 1.3f, Lasts = 5.9f, Rest = 0.8f,
     };
 
     /// <summary>What hits is poison: it does not kill at once.</summary>
-    static BossAttack Spit => new("Heart", static () => new QorNwayLockOnShot { _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 5, _WayNum = 5, _BetweenAngle = 19, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 3" })
+    static BossAttack Spit => new("Heart", static () => new QorNwayLockOnShot { _BulletPrefab = Content.Load("EnemyBulls/Poison"), _BulletNum = 3, _WayNum = 3, _BetweenAngle = 26, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 3" })
         { Gesture = Gestures.Swell, Times = 2, Between = 1.1f };
 
     /// <summary>Rows from the left and from the right in turn. They reach past the middle, and stand in each other's gaps.</summary>
     static SceneObject Teeth(bool offBeat)
     {
-        var matrix = new WKLaserMatrix { playOnAwake = false, chargeTime = 1.2f, lifeTime = 0.75f };
+        var matrix = new WKLaserMatrix { playOnAwake = false, chargeTime = 1.7f, lifeTime = 0.6f };
         var teeth = new SceneObject("Teeth") { matrix };
-        var (upper, lower) = (Row(1), Row(-1));
-        float[] beats = offBeat ? [0.85f, 1.6f, 1.2f] : [1.2f, 1.2f, 1.2f];
+        var (upper, lower) = (Row(1, count: 3), Row(-1, count: 2));
+        float[] beats = offBeat ? [1.2f, 2, 1.5f] : [1.7f, 1.7f, 1.7f];
         matrix.sequences = [.. beats.Select((beat, i) => new WKLaserMatrixSeq { beams = i == 1 ? lower : upper, delayAfter = beat })];
         return teeth;
 
-        WKLaserMatrixBeam[] Row(int side) => [.. Enumerable.Range(0, Rows).Select(i =>
+        WKLaserMatrixBeam[] Row(int side, int count) => [.. Enumerable.Range(0, count).Select(i =>
         {
             var beam = LaserTemplates.MatrixBeam(0.6f);
             beam.Transform.LocalPosition = new(-Edge * side, Highest - Apart * (i + (side > 0 ? 0 : 0.5f)));

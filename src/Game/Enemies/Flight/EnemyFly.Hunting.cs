@@ -9,7 +9,7 @@ public partial class EnemyFly
     static readonly Vector2 field = new(3.6f, 6.4f), thrustField = new(3.8f, 6.27f), beyondView = 1.4f * field;
 
     public bool checkHit;                  // the next hit sends it at the ship
-    public float speedEnemySlow;           // how much longer the player's talents make its jumps
+    public float speedEnemySlow;           // how much longer the player's pilots make its jumps
     public int rateLookatChar = 40;        // percent of its legs that go to the ship twice running
     public bool lastLookatChar;
     public bool moveAroudChar;
@@ -49,18 +49,6 @@ public partial class EnemyFly
         var roll = Rand.Range(0, 100);
         lastLookatChar = !lastLookatChar || roll < rateLookatChar;
         return lastLookatChar ? Ship.Position : new(Rand.Range(-field.X, field.X), Rand.Range(-field.Y, field.Y));
-    }
-
-    /// <summary>Sends one that only keeps its place at the ship, from now on. False for all others.</summary>
-    public bool Provoke()
-    {
-        const float Rest = 1.5f;
-        if (goesOwnWay || !IsAtRest || enemy.bigEnemy != 0 || enemy.typeEnemy == AimingType || enemy.isShield || flight is { jumpToChar: true } or { hitTofly: true } or { moveToChar: true }
-            or { isMoveRound: true } or { isSquidMove: true } or { isSwappedEnemy: true } or { isTeleEnemy: true })
-            return false;
-        (flight.jumpToChar, flight.delayJump) = (true, Rest);
-        Jump();
-        return true;
     }
 
     public void Jump() => Jump(null);

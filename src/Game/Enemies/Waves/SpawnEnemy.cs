@@ -44,7 +44,9 @@ public partial class SpawnEnemy : BaseSpawner
     int waiting;
 
     /// <summary>The name of its wave, without what copies add.</summary>
-    public string waveId => _waveId ??= Host.Name.Replace("(Clone)", "").Replace("AdditionalWave_", "");
+    public string waveId => _waveId ??= IdOf(Host);
+
+    public static string IdOf(SceneObject wave) => wave.Name.Replace("(Clone)", "").Replace("AdditionalWave_", "");
 
     static GameManager Battle => GameManager.Instance;
 
@@ -115,7 +117,6 @@ public partial class SpawnEnemy : BaseSpawner
             EndWave();
             return;
         }
-        HurryLast();
         // Those that are still to come are no reason to give up.
         stallDuration = waiting > 0 || GameManager.aliveEnemies.Count > 0 ? 0 : stallDuration + Time.Delta;
         if (stallDuration <= GameplayConfig.instance.msesd)
