@@ -72,6 +72,7 @@ public sealed class UIDailyChallenge : Component
     protected override void OnBegin()
     {
         SoundManager.instance.PlayMenuMusicBg();
+        UiCustomDailyChallegen.TakeTurnBack();
         SetInfoDailyChallenge();
         if (CheckRewardStar())
             SetInfoDailyChallenge();

@@ -3,6 +3,7 @@ namespace Torvane;
 /// <summary>Before a flight to a planet: what each stage gives, which ships may fly there, and how long a wave may last.</summary>
 public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChallegen>
 {
+    const string Turn = "planet", VideoTurn = "planet-video";
     const int FreeShips = 3;
     const float Width = 660, Inner = 600, CellSize = 84;
 
@@ -26,6 +27,18 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
         Instance.Open();
     }
 
+    /// <summary>Gives the turn of a flight back that the program did not survive.</summary>
+    internal static void TakeTurnBack()
+    {
+        if (TurnInPlay.TakeBack(Turn) is { } flown)
+        {
+            NewbieEventManager.SetPlayTurnDC(flown, -1);
+            ItemManager.SetPVPEnergy(ItemManager.costEnergyCampaign);
+        }
+        else if (TurnInPlay.TakeBack(VideoTurn) is { } watched)
+            NewbieEventManager.SetVideoTurnDC(watched, -1);
+    }
+
     public void ClickPlay()
     {
         if (!UIDailyChallenge.HasTurn(planet))
@@ -41,7 +54,7 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
         {
             ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
             NewbieEventManager.SetPlayTurnDC(planet, 1);
-            Fly();
+            Fly(Turn);
         });
     }
 
@@ -105,11 +118,12 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
         AnalysticManager.VideoWatched(PlacementName.DailyChallenge);
         NewbieEventManager.SetVideoTurnDC(to, 1);
         planet = to;
-        Fly();
+        Fly(VideoTurn);
     }
 
-    static void Fly()
+    static void Fly(string turn)
     {
+        TurnInPlay.Begin($"{turn} {planet}");
         ItemManager.typeChallenge = World.Type;
         ItemManager.startShip = World.Rules.startShip - 1;
         (ItemManager.DificultMode, ItemManager.totalReward, ItemManager.totalRewardGold, ItemManager.upb_dailyChallengeBT) = (0, 0, 0, "");

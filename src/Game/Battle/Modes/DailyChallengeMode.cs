@@ -13,6 +13,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
 
     public override (Sheet Won, Sheet Lost)? Results() => (new UiEndGameDailyChalenge().Build(true), new UiEndGameDailyChalenge().Build(false));
 
+    public override IEnumerable<SceneObject> Parts() => [new("Turn") { new TurnInPlay() }];
+
     public override bool HasTraps => true;
 
     public override bool HasBoosters => true;
