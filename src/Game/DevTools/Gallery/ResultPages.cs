@@ -136,6 +136,21 @@ static class ResultPages
         }, GamePlayMode.DailyChallenge);
     }
 
+    [GalleryPage("Results/A boss of the rush")]
+    static SceneObject Rush() => OfRush(isWin: true);
+
+    [GalleryPage("Results/A lost boss of the rush")]
+    static SceneObject LostRush() => OfRush(isWin: false);
+
+    static SceneObject OfRush(bool isWin)
+    {
+        NewbieEventManager.bossRushLevel = 23;
+        (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.lvBoss) = (2, 23);
+        var page = Page(25, 0, 26, () => Show(isWin), GamePlayMode.BossRush);
+        page.Add(BossRushGameManager.Build());
+        return page;
+    }
+
     static void Show(bool isWin)
     {
         var ui = UIGameplay.instance;
