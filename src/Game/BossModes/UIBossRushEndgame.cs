@@ -46,12 +46,18 @@ public sealed class UIBossRushEndgame : ModeResult
         txtRaidTime.Text = ChallengePlanet.Clock((int)seconds);
         var lost = isWin ? 1 : 1 - (Scenes.Find<BossHealthBar>()?.Share ?? 1);
         var coins = Settle(isWin, lost, seconds);
-        rewards.Add(RewardLook.Cell(TypeRewardAll.BOSS_RUSH_COIN, coins, CellSize));
-        rewards.Add(RewardLook.Cell(TypeRewardAll.BOSS_RUSH_POINT, (int)(GetRaidPointByBossLv(bossRushLevel) * lost), CellSize));
+        Show(TypeRewardAll.BOSS_RUSH_COIN, coins);
+        Show(TypeRewardAll.BOSS_RUSH_POINT, (int)(GetRaidPointByBossLv(bossRushLevel) * lost));
         if (!isWin || Boss.typeBoss != BossRushSO.BossRushType.BigBoss || !ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER))
             return;
         var medals = ItemManager.GetMedalByBoss(Boss.index, 0);
         ItemManager.SetBossMedal(medals);
-        rewards.Add(RewardLook.Cell(TypeRewardAll.BOSS_MEDAL, medals, CellSize));
+        Show(TypeRewardAll.BOSS_MEDAL, medals);
+    }
+
+    void Show(TypeRewardAll kind, int amount)
+    {
+        if (amount > 0)
+            rewards.Add(RewardLook.Cell(kind, amount, CellSize));
     }
 }
