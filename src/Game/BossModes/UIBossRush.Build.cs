@@ -22,8 +22,6 @@ public sealed partial class UIBossRush
     public Tile tileShip;
     public Tile[] tileDrones = new Tile[2];
 
-    public static Picture BadgeOf(int league) => Atlas.Load(Icon.PathOf("medal"));
-
     public static Color ColorOf(int league) => colors[Math.Clamp(league, 1, colors.Length) - 1];
 
     [Scene(Scene)]

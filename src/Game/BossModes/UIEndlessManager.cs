@@ -25,11 +25,11 @@ public sealed class UIEndlessManager : Component
         return new Sheet("Endless")
         {
             board,
-            new Rays(620, Ink.Cyan).At(-190, 300),
-            new Icon("map/endless", 230).At(-190, 300),
-            new Label("", 56, width: 330, height: 70, align: Align.Left).At(95, 366).Out(out board.txtCurrentStage),
-            new Label("", 25, Ink.Gold, 330, 36, Align.Left).At(95, 314).Out(out board.endlessPoint),
-            new Label(Text("msg_in_this_mode_earn_gold"), 23, Ink.Ice, 330, 64, Align.Left, wrap: true).At(95, 254),
+            new Rays(560, Ink.Cyan).At(-222, 262),
+            new Icon("map/endless", 200).At(-222, 262),
+            new Label("", 54, width: 330, height: 70, align: Align.Left).At(60, 316).Out(out board.txtCurrentStage),
+            new Label("", 25, Ink.Gold, 330, 36, Align.Left).At(60, 266).Out(out board.endlessPoint),
+            new Label(Text("msg_in_this_mode_earn_gold"), 23, Ink.Ice, 330, 64, Align.Left, wrap: true).At(60, 212),
             new ProgressBar(520, 0, Ink.Cyan, 40, " ").At(-60, 150).Out(out board.progress),
             new Panel(680, 424) { new ScrollView(640, 396, layout: stages).Out(out board.rectScrollReward) }.At(0, -112),
             new MainButton(Text("btn_play"), width: 420).At(0, -392).Out(out ui.btnPlayEndless),

@@ -10,7 +10,8 @@ static class BossRushPages
     static SceneObject First() => Home(1);
 
     [GalleryPage("Boss rush/Ranking")]
-    static SceneObject Ranking() => Page(static () => BossRushRequests.ReadTopBossRush(static reply => UIBossRushLeague.Show(reply.arr, reply.r)));
+    static SceneObject Ranking() => Page(static () =>
+        UIBossRushLeague.Show([.. People.All.Take(10).Select(static (person, i) => new BossRushScore { n = person.Name, cc = person.Country, ava = person.Avatar, p = 900 - 80 * i })], 4));
 
     [GalleryPage("Boss rush/Rewards of a league")]
     static SceneObject Rewards() => Page(static () => UIBossRushLeagueInfo.Show(isClaim: false));
@@ -19,7 +20,6 @@ static class BossRushPages
     static SceneObject Award() => Page(static () =>
     {
         GAMESTATE.raidLeague.seasonReward = new() { ss = 12, lg = 2, r = 2, p = 840 };
-        GAMESTATE.raidLeague.league = 3;
         UIBossRushLeagueInfo.Show(isClaim: true);
     });
 
@@ -50,5 +50,10 @@ static class BossRushPages
         return UIBossRush.Build().First();
     }
 
-    static SceneObject Page(Action open) => PopupPages.Page(() => BossRushRequests.JoinBossRush(_ => open()));
+    /// <summary>Whether the service answers or not.</summary>
+    static SceneObject Page(Action open) => PopupPages.Page(() =>
+    {
+        GAMESTATE.raidLeague = new() { season = 103, league = 3, point = 340, lvBoss = 24, timeEnd = new DateTimeOffset(TimeFromToGoogle.UtcNow.AddDays(4)).ToUnixTimeMilliseconds() };
+        open();
+    });
 }
