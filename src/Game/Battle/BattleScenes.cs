@@ -44,11 +44,7 @@ static class BattleScenes
         var display = Content.Load("Battle/Display").Build();
         var ui = display.Get<UIGameplay>();
         ui.mCamera = camera;
-        if (mode.Results() is var (won, lost))
-        {
-            display.Add(won.Hidden().Out(out ui.dialogWin));
-            display.Add(lost.Hidden().Out(out ui.dialogLose));
-        }
+        mode.AddResults(ui);
         display.InChildren<LevelChontroller>(inactive: true).endless = manager.endless;
         manager.timeController = display.InChildren<TimeController>(inactive: true);
         return display;

@@ -3,11 +3,12 @@ namespace Torvane;
 /// <summary>Before a flight to a planet: what each stage gives, which ships may fly there, and how long a wave may last.</summary>
 public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChallegen>
 {
-    const string Turn = "planet", VideoTurn = "planet-video";
+    const string Mode = "DailyChalegen", Turn = "planet", VideoTurn = "planet-video";
     const int FreeShips = 3;
     const float Width = 660, Inner = 600, CellSize = 84;
 
     public Label txtTile;
+    public BoosterPicker boosters;
     public PriceButton btnPlay;
     public SideButton btnVideo;
 
@@ -24,6 +25,8 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
             return;
         }
         planet = number;
+        Instance.boosters.Restore(Mode);
+        Instance.boosters.Refresh();
         Instance.Open();
     }
 
@@ -31,10 +34,7 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
     internal static void TakeTurnBack()
     {
         if (TurnInPlay.TakeBack(Turn) is { } flown)
-        {
             NewbieEventManager.SetPlayTurnDC(flown, -1);
-            ItemManager.SetPVPEnergy(ItemManager.costEnergyCampaign);
-        }
         else if (TurnInPlay.TakeBack(VideoTurn) is { } watched)
             NewbieEventManager.SetVideoTurnDC(watched, -1);
     }
@@ -50,11 +50,11 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
         }
         if (!HasShip())
             return;
-        Hide(static () =>
+        Hide(() =>
         {
             ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
             NewbieEventManager.SetPlayTurnDC(planet, 1);
-            Fly(Turn);
+            Fly(Turn, ItemManager.costEnergyCampaign);
         });
     }
 
@@ -80,18 +80,20 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
         btnPlay.Set("energy", ItemManager.costEnergyCampaign, EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign));
         btnPlay.Interactable = UIDailyChallenge.HasTurn(planet);
         btnVideo = new(Text("btn_play"), ClickVideo, 240, 116, "video") { Interactable = UIDailyChallenge.HasVideoTurn(planet) };
-        return new PopupFrame(Text(World.Name), Width, 900, OnCloseClick)
+        return new PopupFrame(Text(World.Name), Width, 1040, OnCloseClick)
         {
-            new Image(World.World.Picture(250)).At(0, 292),
+            new Image(World.World.Picture(210)).At(0, 372),
             new Row(40)
             {
                 new Row(10) { new Icon("clock", 40), new Label(Text("txt_seconds_a_wave", (int)rules.waveTime), 24, Ink.Ice) },
-            }.At(0, 138),
-            new SectionHeader(Text("txt_stage_rewards"), Inner).At(0, 88),
-            rewards.At(0, -40),
-            new SectionHeader(Text("txt_ships_allowed"), Inner).At(0, -166),
-            ships.At(0, -232),
-            new Row(16) { btnPlay, btnVideo }.At(0, -362),
+            }.At(0, 240),
+            new SectionHeader(Text("txt_stage_rewards"), Inner).At(0, 194),
+            rewards.At(0, 68),
+            new SectionHeader(Text("txt_ships_allowed"), Inner).At(0, -66),
+            ships.At(0, -124),
+            new SectionHeader(Text("title_boosters"), Inner).At(0, -192),
+            new BoosterPicker(88, 6).At(0, -266).Out(out boosters),
+            new Row(16) { btnPlay, btnVideo }.At(0, -420),
         }.Out(out txtTile);
     }
 
@@ -112,17 +114,19 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
         return false;
     }
 
-    static IEnumerator<Wait> FlyForVideo(int to)
+    IEnumerator<Wait> FlyForVideo(int to)
     {
         yield return Wait.Frame;
         AnalysticManager.VideoWatched(PlacementName.DailyChallenge);
         NewbieEventManager.SetVideoTurnDC(to, 1);
         planet = to;
-        Fly(VideoTurn);
+        Fly(VideoTurn, 0);
     }
 
-    static void Fly(string turn)
+    void Fly(string turn, int energy)
     {
+        boosters.Record(Mode);
+        BattleFare.Note(energy, 0, boosters.Take());
         TurnInPlay.Begin($"{turn} {planet}");
         ItemManager.typeChallenge = World.Type;
         ItemManager.startShip = World.Rules.startShip - 1;

@@ -3,31 +3,18 @@ using static Torvane.DailyChallengeRewardType;
 namespace Torvane;
 
 /// <summary>The result of a run to a planet: how far it went, how long that took, and what each stage on the way gives.</summary>
-public sealed class UiEndGameDailyChalenge : ModeResult
+public sealed class UiEndGameDailyChalenge : ShortResult
 {
-    const float CellSize = 112;
-
-    public Label txtNameChallenge, txtWave, txtTime;
     public Ribbon bestRecord;
-    public Row rewards;
 
-    int planet;
-
-    public Sheet Build(bool isWin)
-    {
-        planet = Math.Max(0, ItemManager.typeChallengeNew);
-        var world = ChallengePlanet.All[planet];
-        return Frame(isWin, new Image(world.World.Picture(210)).At(0, 262),
-            new Label(Text(world.Name), 40, Ink.Ice) { LetterSpacing = 3 }.Out(out txtNameChallenge),
-            new Label("", 58, Ink.Gold) { Outline = 3 }.Out(out txtWave),
-            new Row(14) { new Icon("clock", 40), new Label("", 32).Out(out txtTime), new Ribbon(Text("txt_new_record"), "gold").Hidden().Out(out bestRecord) },
-            new Row(14).Out(out rewards));
-    }
+    protected override bool CanRepeat => false;
 
     protected override void Settle()
     {
+        var planet = Math.Max(0, ItemManager.typeChallengeNew);
         int stage = LevelManager.dailyChStage + 1, wave = isWin ? DailyChallengeSO.instance.maxWavePerStage + 1 : LevelManager.dailyChWave + 1;
         var seconds = GameManager.Instance.dailyChWaveTimes.Sum(static time => (int)time);
+        NewQuestManager.CountBattle(GamePlayMode.DailyChallenge);
         NewbieEventManager.SetStarDC(1);
         if (isWin)
         {
@@ -36,9 +23,12 @@ public sealed class UiEndGameDailyChalenge : ModeResult
         }
         else
             AnalysticManager.DailyChallengeLose(planet, stage, wave);
-        txtWave.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
+        txtHead.Text = Text(ChallengePlanet.All[planet].Name);
+        txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
         txtTime.Text = ChallengePlanet.Clock(seconds);
-        bestRecord.Host.SetActive(TakeRecord(planet, stage, wave, seconds));
+        Portray(new Image(ChallengePlanet.All[planet].World.Picture(180)));
+        if (TakeRecord(planet, stage, wave, seconds))
+            Portray(bestRecord = new Ribbon(Text("txt_new_record"), "gold").At(170, -50));
         ShowReward(isWin ? stage : stage - 1);
     }
 
@@ -67,8 +57,18 @@ public sealed class UiEndGameDailyChalenge : ModeResult
             foreach (var (kind, amount) in step)
                 total[kind] = total.GetValueOrDefault(kind) + amount;
         foreach (var (kind, amount) in total)
-            rewards.Add(RewardLook.Cell(Give(kind, amount, token), amount, CellSize));
+            Show(Give(kind, amount, token), amount);
         OfferGold(total.GetValueOrDefault(Gold));
+    }
+
+    /// <summary>The gold may come once more, for a video.</summary>
+    void OfferGold(int gold)
+    {
+        GameManager.goldMake = gold;
+        var offer = Screen.uiDoubleGold;
+        offer.Transform.SetParent(frame.Transform, keepWorld: false);
+        ((RectTransform)offer.Transform).AnchoredPosition = new(0, -345);
+        offer.Show();
     }
 
     /// <summary>Answers how it is shown: a stone is one of many kinds.</summary>

@@ -52,7 +52,7 @@ public class BossRushTests
         GameManager.Instance.ShowWin();
         game.Run(2);
         Assert.Equal(GetRaidCoinByLeague(1, 1), GetBossRushCoin());
-        game.Press(UIGameplay.instance.dialogWin.Get<UIBossRushEndgame>().btnHome);
+        game.Press(UIGameplay.instance.dialogWin.Get<UIBossRushEndgame>().btnOn);
         Assert.True(game.RunUntil(static () => Scenes.Current == "BossRushHome", 20));
         game.Run(1.5);
         Assert.Equal((2, 2, GetRaidPointByBossLv(1)), (GetBossRushLevel(), Scenes.Find<UIBossRush>().lvBossCurrent, GAMESTATE.raidLeague.point));

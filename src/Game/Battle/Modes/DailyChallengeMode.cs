@@ -11,7 +11,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         return new() { isDailyChallenge = true };
     }
 
-    public override (Sheet Won, Sheet Lost)? Results() => (new UiEndGameDailyChalenge().Build(true), new UiEndGameDailyChalenge().Build(false));
+    public override void AddResults(UIGameplay screen) =>
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: true), ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: false));
 
     public override IEnumerable<SceneObject> Parts() => [new("Turn") { new TurnInPlay() }];
 

@@ -93,15 +93,10 @@ static class UIEndgameTemplate
                 }.At(0, AsideHeight),
             }.Hidden().Out(out result.ui),
         };
-        result.frame.Host.Get<PopupFrame>().Darken();
+        var title = result.frame.Host.Get<PopupFrame>().title;
+        title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", "defeat");
+        title.OutlineColor = Color.Hex("#65072A");
         return sheet;
-    }
-
-    /// <summary>The frame of a defeat.</summary>
-    internal static void Darken(this PopupFrame frame)
-    {
-        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", "defeat");
-        frame.title.OutlineColor = Color.Hex("#65072A");
     }
 
     /// <summary>After the first tutorial.</summary>
