@@ -38,7 +38,7 @@ static class Missions
     /// <summary>The list may still lie below what prepared the mission.</summary>
     static void Leave(string scene)
     {
-        if (UIMissions.hasInstance)
+        if (UIMissions.hasInstance && UIMissions.Instance.IsShowed)
             UIMissions.Instance.Hide(() => WaitScene.LoadScene(scene));
         else
             WaitScene.LoadScene(scene);
