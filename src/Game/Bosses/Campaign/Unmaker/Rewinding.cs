@@ -6,7 +6,7 @@ namespace Torvane;
 [Sounds]
 sealed class Rewinding : Component
 {
-    const float Throes = 1.8f, Apart = 3.2f, BetweenLimbs = 0.22f, Breath = 0.7f;
+    const float Throes = 1.8f, Apart = 3.2f, BetweenLimbs = 0.22f, Breath = 0.4f;
     const float Again = 0.5f, Regained = 0.58f;   // of the star's health
 
     public WKBossController boss;
@@ -115,13 +115,16 @@ sealed class Rewinding : Component
         while (WKTimeBody.isPlayingRewind)
             yield return Wait.Frame;
         // The last one that was lost comes first.
-        foreach (var pair in boss.Host.AllInChildren<StolenLimb>().Where(static limb => limb.IsTorn).Reverse().Chunk(2).ToList())
+        var limbs = boss.Host.AllInChildren<StolenLimb>().Where(static limb => limb.IsTorn).Reverse().ToArray();
+        foreach (var pair in limbs.Chunk(2))
         {
             SoundManager.instance.PlaySoundFx("Glitch 1", 0.7f);
             foreach (var limb in pair)
                 limb.Run(limb.Return());
             yield return BetweenLimbs;
         }
+        while (!Array.TrueForAll(limbs, static limb => limb.IsHome))
+            yield return Wait.Frame;
         yield return Breath;
         veil.Show(false);
 
