@@ -30,6 +30,10 @@ static class BossPages
     [GalleryPage("Bosses/Twin regents")]
     static SceneObject Twins() => Stage("LevelBoss16-1", 0);
 
+    /// <summary>What is left when one of the twins has fallen.</summary>
+    [GalleryPage("Bosses/Last regent")]
+    static SceneObject LastRegent() => Stage("LevelBoss16-1", 0, isWidowed: true);
+
     /// <summary>That of the level that the command line names, through all its phases.</summary>
     [GalleryPage("Bosses/One")]
     static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 15);
@@ -113,7 +117,7 @@ static class BossPages
         return page;
     }
 
-    static SceneObject Stage(string slot, int phase, float eachPhase = 0)
+    static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false)
     {
         var guns = new Guns();
         return new("Stage")
@@ -122,7 +126,7 @@ static class BossPages
             new Field(),
             Content.Load("Battle/Attacks").Build(),
             new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target { playerCtrl = guns, col2D = new CircleCollider(0.1f) }, guns, new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
-            new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase } },
+            new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase, isWidowed = isWidowed } },
         };
     }
 
@@ -183,6 +187,7 @@ static class BossPages
         public string slot;
         public int phase;
         public float eachPhase; // seconds; 0 stays in one
+        public bool isWidowed;  // the other of its pair is dead
 
         SceneObject wave;
 
@@ -201,6 +206,11 @@ static class BossPages
                 yield break;
             boss.useRandomShot = false;
             yield return 0.5f;
+            if (isWidowed)
+            {
+                boss.Transform.Parent.Host.SetActive(false);
+                boss.sibling.OnSiblingDies(boss);
+            }
             for (var felled = 0; felled < phase; felled++)
             {
                 boss.KillCurrentPhase(false);
