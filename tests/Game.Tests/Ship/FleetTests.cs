@@ -124,4 +124,19 @@ public class FleetTests
             }
         }
     }
+
+    /// <summary>With a certain wing it stays for a last long spin.</summary>
+    [Theory, InlineData(0), InlineData(30)]
+    public void One_costume_of_ship_3_brings_a_top_that_burns_what_its_beams_sweep_over(int wing)
+    {
+        using var game = new ShipGame(ship: 3, before: () => (ItemManager.costumeTryNow, ItemManager.wingTryNow) = ((3, (int)ShipCostume.ZEL25), wing));
+        game.Gun.shootBanned = true;
+        game.Ship.ActivateEvolve(true);
+        var enemy = Stand(0, -1);
+        game.Run(5);
+        var top = game.Ship.evolve3DroneExt;
+        Assert.True(top.Host.Active && Lost(enemy) > 0);
+        Assert.Equal(wing == 30, game.Game.RunUntil(() => top.isExtAnimPlaying, 6));
+        Assert.True(game.Game.RunUntil(() => !top.Host.Active, 7));
+    }
 }
