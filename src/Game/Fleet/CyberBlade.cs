@@ -66,7 +66,7 @@ sealed class CyberBlade : ShipModel
     /// <summary>A blade that flies beside the ship.</summary>
     public static BladeShip13 Blade(int side)
     {
-        var blade = new BladeShip13 { isLeft = side < 0, bladeSkin = OfBlade("blade"), bladeAug = OfBlade("blade-bright"), costumes = OfCostumes(), sprBlade = new() { Order = HullOrder + 1, FlipX = side < 0 } };
+        var blade = new BladeShip13 { isLeft = side < 0, bladeSkin = OfBlade("blade"), bladeAug = OfBlade("blade-bright"), bladeGolden = Atlas.Load("ships/13/blade", "golden"), costumes = OfCostumes(), sprBlade = new() { Order = HullOrder + 1, FlipX = side < 0 } };
         (blade.anim, blade.attackFx) = (Swing(side), Slash(side));
         _ = new SceneObject("Blade13", active: false)
         {
