@@ -111,7 +111,7 @@ public partial class SkinController
         else if (price is { } cost)
             SetPrice(buy, cost);
         txtSource.Host.SetActive(!isOwned);
-        txtSource.Text = merge != null ? Text("txt_skin_merged") : price == null ? Text("txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
+        txtSource.Text = merge != null ? Text("txt_skin_merged") : price == null && skin > 0 ? Text("txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
         mergeObj.Host.SetActive(merge != null);
         txtAbout.Host.SetActive(merge == null);
         txtAbout.Text = AboutSkin(skin);
@@ -147,8 +147,8 @@ public partial class SkinController
     {
         for (var skin = 0; skin < cells.Length; skin++)
         {
-            var isOwned = skin == 0 || Inventory.GetUnlockShipSkin(typeSpaceship, skin);
-            cells[skin].Refresh(isOwned, skin == inActive, skin > 0 && (UIUpgradeShip.CheckNotiUnlockSkin(typeSpaceship, skin) || UIUpgradeShip.CheckNotiUpgradeSkin(typeSpaceship, skin)));
+            var isOwned = Owns(skin);
+            cells[skin].Refresh(isOwned, isOwned && skin == inActive, skin > 0 && (UIUpgradeShip.CheckNotiUnlockSkin(typeSpaceship, skin) || UIUpgradeShip.CheckNotiUpgradeSkin(typeSpaceship, skin)));
             cells[skin].Chosen = skin == indexShow;
         }
         parts[0].Refresh(Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)), false);

@@ -15,7 +15,7 @@ public partial class SkinController : Component
     /// <summary>The skins on view and in use.</summary>
     public int indexShow, inActive;
 
-    bool IsOwned => indexShow == 0 || Inventory.GetUnlockShipSkin(typeSpaceship, indexShow);
+    bool IsOwned => Owns(indexShow);
 
     int Level => ItemManager.GetPowerSkinShip(typeSpaceship, indexShow);
 
@@ -141,6 +141,9 @@ public partial class SkinController : Component
             Screen.SetInfoPowerSkin(skin);
         });
     }
+
+    /// <summary>The first skin comes with the ship.</summary>
+    bool Owns(int skin) => skin == 0 ? ItemManager.OwnsShip(typeSpaceship) : Inventory.GetUnlockShipSkin(typeSpaceship, skin);
 
     bool HasParts => Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)) && Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.Other);
 }

@@ -57,7 +57,7 @@ public partial class UIDroneSkin
         stat.Host.SetActive(isSkin && isOwned);
         txtDuels.Host.SetActive(Skin is 2 or 4 or 6 && isOwned);
         txtAbout.Host.SetActive(!isSkin || !isOwned);
-        txtAbout.Text = isSkin ? Text("txt_skin_prize") : Text($"txt_drone{Drone}_about");
+        txtAbout.Text = isSkin ? Text("txt_skin_prize") : isOwned ? Text($"txt_drone{Drone}_about") : Text("txt_require_unlock", UIMiniShip.DroneName(Drone));
         stateBtn = ItemManager.GetDroneSkinActive(Drone) == Skin ? StateButtonEquip.IN_USE : StateButtonEquip.EQUIP;
         btnFeature.Host.SetActive(isOwned);
         btnFeature.Interactable = stateBtn == StateButtonEquip.EQUIP;
@@ -73,7 +73,7 @@ public partial class UIDroneSkin
         }
         for (var skin = 0; skin < cells.Length; skin++)
         {
-            cells[skin].Refresh(skin == 0 || ItemManager.GetDroneSkin(Drone, skin) == 1, ItemManager.GetDroneSkinActive(Drone) == skin, skin > 0 && CanUpgrade(Drone, skin));
+            cells[skin].Refresh(Owns(skin), Owns(skin) && ItemManager.GetDroneSkinActive(Drone) == skin, skin > 0 && CanUpgrade(Drone, skin));
             cells[skin].Chosen = skin == Skin;
         }
         strip.GlideTo(cells[Skin].Rect);

@@ -33,7 +33,7 @@ public partial class UIDroneSkin : Component
         set => Screen.indexSkinDrone = value;
     }
 
-    bool IsOwned => Skin == 0 || ItemManager.GetDroneSkin(Drone, Skin) == 1;
+    bool IsOwned => Owns(Skin);
 
     int Level => ItemManager.GetDroneSkinPower(Drone, Skin);
 
@@ -129,6 +129,9 @@ public partial class UIDroneSkin : Component
         ItemManager.indexSkinDrone[indexDrone] = Skin;
         UIMiniShip.Try(Drone);
     }
+
+    /// <summary>The first look comes with the drone.</summary>
+    bool Owns(int skin) => (skin == 0 ? ItemManager.GetMiniShip(Drone) : ItemManager.GetDroneSkin(Drone, skin)) == 1;
 
     void ShowSkin(int skin)
     {

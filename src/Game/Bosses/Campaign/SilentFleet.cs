@@ -17,10 +17,10 @@ static class SilentFleet
     [Template("DataBossCampaign/LevelBoss188-3")]
     static SceneObject Crazy() => BossDesign.Slot(188, Design, 3);
 
-    /// <summary>Where drones rest: all of them above the ship's part of the field. The last ones are taken first.</summary>
+    /// <summary>Where drones rest. The last ones are taken first: they cut the field in two, and all others lie above them.</summary>
     static readonly Vector2[] anchors =
     [
-        new(-3, 4.6f), new(3, 4.6f), new(0, 5.4f), new(-2, 1.6f), new(2, 1.6f), new(-3.1f, 3.2f), new(3.1f, 3.2f), new(-1.2f, -0.2f), new(1.2f, -0.2f), new(0, 1), new(-3, 0.6f), new(3, -0.4f),
+        new(-3, 4.6f), new(3, 4.6f), new(0, 5.4f), new(-2, 1.6f), new(2, 1.6f), new(-3.1f, 3.2f), new(3.1f, 3.2f), new(-1.2f, -0.2f), new(1.2f, -0.2f), new(0, -0.6f), new(-3.1f, -1.8f), new(3.1f, -3),
     ];
 
     static BossDesign Design(int difficulty) => new("SilentFleet")
@@ -113,9 +113,11 @@ static class SilentFleet
     {
         var light = new LineRenderer("engine/lightning", 0.45f) { InWorld = false, Color = Color.Hex("#EEB0FF"), TextureLength = 1, Jitter = 0.05f, ScrollSpeed = 2, Look = BossKit.Light, Order = 16 };
         light.Set(default, new(0, 1));
-        var beam = new SceneObject("Beam", Layers.EnemyBullet, tag: "Ebull") { new BoxCollider(0.16f, 1, new(0, 0.5f)), light };
+        var mark = Warnings.Line(1, Color.Hex("#E06AFF"));
+        mark.Transform.LocalPosition = new(0, 0.5f);
+        var beam = new SceneObject("Beam") { mark, new SceneObject("Bolt", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(0.16f, 1, new(0, 0.5f)), light } };
         var sparks = new Particles("engine/spark") { Rate = 14, From = Emitter.Box(0.25f, 1), Lifetime = (0.2f, 0.4f), Speed = 0.4f, Size = (0.08f, 0.16f), InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#F0A0FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
-        return new("FleetLine") { new TZLineConnect { mTransBeam = beam.Transform, muzzleElect = sparks }, beam, new SceneObject("Sparks") { sparks } };
+        return new("FleetLine") { new TZLineConnect { mTransBeam = beam.Transform, muzzleElect = sparks }, beam, new SceneObject("Sparks") { sparks }, new Animator { new Clip("Strike", 1).Show("Beam/Mark", (0, true), (0.8f, false)).Show("Beam/Bolt", (0, false), (0.8f, true)) } };
     }
 
     /// <summary>Lightning between two escorts, as long as both live. A thin line goes before it.</summary>
