@@ -42,8 +42,9 @@ public sealed class Portrait : Element
     /// <param name="path">Of its slot, as levels name it.</param>
     public static Portrait OfBoss(string path, float width, float height)
     {
-        var whole = Content.Load(path).Sample.Get<WKBossVariant>().prefab.Sample;
-        Matrix3x2.Invert(whole.InChildren<WKBossController>(inactive: true).Transform.World, out var home);
+        var slot = Content.Load(path).Sample;
+        var whole = (slot.Get<WKBossVariant>()?.prefab ?? slot.Get<BossContainer>().prefab).Sample;
+        Matrix3x2.Invert(((Component)whole.InChildren<WKBossController>(inactive: true) ?? whole.InChildren<BaseBoss>(inactive: true)).Transform.World, out var home);
         var sprites = new List<SpriteRenderer>();
         Collect(whole);
         return new(width, height, sprites.OrderBy(static sprite => sprite.Order).Select(sprite => Of(sprite.Picture, sprite.Transform.World * home, sprite.FlipX, sprite.Color)));
