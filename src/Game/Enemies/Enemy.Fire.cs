@@ -87,9 +87,8 @@ public partial class Enemy
             volley.Shot();
             return;
         }
-        foreach (var heading in EnemyVolleys.Of(typeEnemy))
-            if (SetSource(PoolUtils.Spawn<EBull>("BullEnemy", at, heading)) is { } bullet)
-                bullet.speed = BulletSpeed;
+        if (SetSource(PoolUtils.Spawn<EBull>("BullEnemy", at)) is { } bullet)
+            bullet.speed = BulletSpeed;
     }
 
     void DropBomb(Vector2 at)

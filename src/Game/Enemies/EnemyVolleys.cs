@@ -1,23 +1,26 @@
 namespace Torvane;
 
-/// <summary>What one shot of an enemy sends out, by its kind: most fire one bullet straight down. A number is a heading, in degrees from there.</summary>
+/// <summary>Enemies whose every shot is several bullets.</summary>
 static class EnemyVolleys
 {
-    const int Star = 16, Twin = 17, Spider = 18, Carrier = 19, Regent = 20;
+    const float Round = 360;
 
-    static readonly float[] single = [0];
+    /// <summary>Its rings leave a gap straight below: who stands there is safe, and sees it.</summary>
+    [Template("Pools/EnemyStar")]
+    static SceneObject Star() => Build("EnemyStar", "star", 8, Round / 8);
 
-    static readonly Dictionary<int, float[]> volleys = new()
-    {
-        [Star] = Ring(8),
-        [Twin] = [-6, 6],
-        [Spider] = [-32, 0, 32],
-        [Carrier] = Ring(14),
-        [Regent] = [-56, -42, -28, -14, 0, 14, 28, 42, 56],
-    };
+    [Template("Pools/EnemyTwin")]
+    static SceneObject Twin() => Build("EnemyTwin", "twin", 2, 12);
 
-    public static float[] Of(int kind) => volleys.GetValueOrDefault(kind, single);
+    [Template("Pools/EnemySpider")]
+    static SceneObject Spider() => Build("EnemySpider", "spider", 3, 32);
 
-    /// <summary>None of them flies straight down: who stands below is safe, and sees it.</summary>
-    static float[] Ring(int bullets) => [.. Enumerable.Range(0, bullets).Select(bullet => (bullet + 0.5f) * 360 / bullets)];
+    [Template("Pools/EnemyCarrier")]
+    static SceneObject Carrier() => Build("EnemyCarrier", "carrier", 14, Round / 14);
+
+    [Template("Pools/EnemyRegent")]
+    static SceneObject Regent() => Build("EnemyRegent", "regent", 9, 14);
+
+    static SceneObject Build(string name, string shape, int ways, float between) => EnemyTemplates.Build(name, shape, setUp: enemy =>
+        EnemyGuns.MountVolley(enemy, new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _CenterAngle = 180, _BetweenAngle = between }));
 }

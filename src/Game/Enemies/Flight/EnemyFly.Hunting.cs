@@ -51,18 +51,6 @@ public partial class EnemyFly
         return lastLookatChar ? Ship.Position : new(Rand.Range(-field.X, field.X), Rand.Range(-field.Y, field.Y));
     }
 
-    /// <summary>Sends one that only keeps its place at the ship, from now on. False for all others.</summary>
-    public bool Provoke()
-    {
-        const float Rest = 1.5f;
-        if (goesOwnWay || !IsAtRest || enemy.bigEnemy != 0 || enemy.typeEnemy == AimingType || enemy.isShield || flight is { jumpToChar: true } or { hitTofly: true } or { moveToChar: true }
-            or { isMoveRound: true } or { isSquidMove: true } or { isSwappedEnemy: true } or { isTeleEnemy: true })
-            return false;
-        (flight.jumpToChar, flight.delayJump) = (true, Rest);
-        Jump();
-        return true;
-    }
-
     public void Jump() => Jump(null);
 
     /// <summary>Leaps at the ship and comes back to its place.</summary>

@@ -14,7 +14,6 @@ public partial class SpawnEnemy
     public DataBombLaser[] listRocketHard, listRocketCrazy;
 
     int doneModify = -1;
-    float idleTime;                        // since only a few are left
 
     /// <summary>The row of the tuning for the player's skill in this level.</summary>
     public void ConfigLevelofDefficult(EnemyObject record, EnemyFlyObject flight)
@@ -83,24 +82,6 @@ public partial class SpawnEnemy
         var rocket = PoolUtils.Spawn<BombLaser>("BombLaser", new(x, 0), Transform.Rotation);
         rocket.timeDelayStart = delay;
         rocket.StartBomb();
-    }
-
-    /// <summary>The last few of a wave do not wait to be found: one after the other they come for the ship.</summary>
-    void HurryLast()
-    {
-        const int Few = 5;
-        const float Patience = 1.2f, Between = 0.8f;
-        if (waiting > 0 || count > Few || Battle is not { isCampaign: true })
-            return;
-        idleTime += Time.Delta;
-        if (idleTime < Patience)
-            return;
-        foreach (var enemy in GameManager.aliveEnemies)
-            if (enemy.eFly != null && enemy.eFly.Provoke())
-            {
-                idleTime = Patience - Between;
-                return;
-            }
     }
 
     void ReadDataRocket() => dataPathRocket = DataPathRocket.Read();

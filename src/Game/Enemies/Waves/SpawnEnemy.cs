@@ -115,7 +115,6 @@ public partial class SpawnEnemy : BaseSpawner
             EndWave();
             return;
         }
-        HurryLast();
         // Those that are still to come are no reason to give up.
         stallDuration = waiting > 0 || GameManager.aliveEnemies.Count > 0 ? 0 : stallDuration + Time.Delta;
         if (stallDuration <= GameplayConfig.instance.msesd)
