@@ -18,7 +18,7 @@ static class ArenaTrapTemplates
         return new("TrapManager")
         {
             manager,
-            Trap(manager.trapExplose = new() { noti = Marks(5, 1.7f) }),
+            Trap(manager.trapExplose = new() { noti = Marks(5, 2.1f) }),
             Trap(manager.trapBlackHole = new()),
             Poison(manager.trapPoison = new()),
             Trap(manager.trapRocket = new() { noti = Lanes(6) }),
