@@ -25,7 +25,7 @@ static class SablePhantom
         var (health, bullets, _) = BossDesign.Hardness(difficulty);
         return new($"LevelBoss{Level}-{difficulty}")
         {
-            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => Build(difficulty)), maxHp = DifficultyCurve.Of(Level).Boss * health, bullSpeedMult = bullets, canHeal = difficulty > 1 },
+            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => Build(difficulty)), maxHp = DifficultyCurve.Of(Level).Boss * health, bullSpeedMult = bullets },
             new BossCampain(),
         };
     }
@@ -38,33 +38,32 @@ static class SablePhantom
             boss = true, timeDelayAnim = -1, healthBar = bar.Get<WKProgressBar>(), autoTurnOnHPBar = true,
             specialExplosionPrefab = Content.Load("Bosses/Blast"), sprBody = new("bosses/phantom-hood") { Order = 10 },
         };
-        Collider body = new CircleCollider(0.8f, new(0, 0.1f)), blades = new CircleCollider(1.05f) { On = false };
+        Collider body = new CircleCollider(0.8f, new(0, 0.1f)), blades = new CircleCollider(0.8f) { On = false };
         var boss = new BossMagePunk { enemy = enemy, normalCollider = body, spinCollider = blades, explodeRadius = ZoneRadius };
-        var mark = Warnings.Spot(2.3f);
+        var mark = Warnings.Spot(2.1f);
         var big = new SceneObject("BigBlast", active: false) { ExplosionTemplates.Blast("Blast", 4) };
         var whole = new SceneObject("SablePhantom");
         (boss.bossObj1, boss.bossObj2) = (Cloak(boss, enemy.sprBody), Wraith(boss));
         (boss.dashMark, boss.bigExplosion) = (mark, big);
         boss.pool = Pool("Blasts", ExplosionTemplates.Blast("Blast", 1.4f), 3);
-        boss.localPool = Pool("Zones", Zone(isLasting: difficulty == 3), 9);
+        boss.localPool = Pool("Zones", Zone(isLasting: difficulty == 3), 5);
         boss.audioList = ["Enemy Shot 3", "Enemy Shot 1", "Charge", "Dash", "Explosion 1", "Big Explosion", "Boss Roar", "Hit Metal", "Enemy Shot 1", "Charge", "Warning Tick", "Explosion 2", "Boss Laugh"];
         var flier = new SceneObject("Boss", Layers.Enemy, at: new(0, 9), tag: "Ebull") { enemy, boss, body, blades, boss.bossObj1, boss.bossObj2, SpreadGun(boss, -1), SpreadGun(boss, 1), boss.pool.Host, big };
         boss.allShots = [.. flier.AllInChildren<QorBaseShot>(inactive: true)];
-        BossKit.Follow(bar, flier, 1.5f);
+        BossKit.Follow(bar, flier, 1.8f);
 
-        var way = BossKit.Way(new(0, 2.9f), new(-1.7f, 3.1f), new(1.7f, 3.1f), new(-0.9f, 2), new(0.9f, 2));
+        var way = BossKit.Way(new(0, 2.9f), new(-1.1f, 3.2f), new(1.1f, 3.2f), new(-0.7f, 2), new(0.7f, 2));
         boss.startPoint = way.Transform[0];
         boss.listPoint = [.. way.Transform.GetChildren()];
         var field = new SceneObject("Field");
-        // Whoever stands between four of them is safe.
-        foreach (var y in new[] { -0.9f, -3.3f, -5.7f })
-            foreach (var x in new[] { -2.4f, 0, 2.4f })
-            {
-                var zone = Warnings.Spot(2 * ZoneRadius + 0.2f, "Zone");
-                zone.Transform.Position = new(x, y);
-                field.Add(zone);
-                boss.explosionZone.Add(zone.Transform);
-            }
+        // There is room above the middle one, below it, and on both sides.
+        foreach (var at in new Vector2[] { new(-2.3f, -2), new(2.3f, -2), new(0, -3.6f), new(-2.3f, -5.2f), new(2.3f, -5.2f) })
+        {
+            var zone = Warnings.Spot(2.7f * ZoneRadius, "Zone");
+            zone.Transform.Position = at;
+            field.Add(zone);
+            boss.explosionZone.Add(zone.Transform);
+        }
         whole.Add(flier);
         whole.Add(bar);
         whole.Add(way);
@@ -146,8 +145,8 @@ static class SablePhantom
             new Clip("Spell4", 1.6f).Turn(Left, (0, 0), (1.4f, -70)).Turn(Right, (0, 0), (1.4f, 70)).At(1.5f, static (MagePunkAnimEvent hub) => hub.Spell4CastDone()).Next("Spell4Cast"),
             new Clip("Spell4Cast", 0.55f, loop: true).Turn(Left, (0, -70), (0.2f, -84), (0.55f, -70)).Turn(Right, (0, 70), (0.2f, 84), (0.55f, 70)).Move(Skull, (0, 0, 0.82f), (0.2f, 0, 0.98f), (0.55f, 0, 0.82f))
                 .At(0.2f, static (MagePunkAnimEvent hub) => hub.ExecuteSpell4()).At(0.5f, static (MagePunkAnimEvent hub) => hub.OnEndExecuteSpell4()).To("Spell4ToIdle", If.Pulled("Spell4ToIdle")),
-            new Clip("Spell4ToIdle", 1.5f).Turn(Left, (0, -70), (0.5f, -90), (0.65f, 30), (1.5f, 0)).Turn(Right, (0, 70), (0.5f, 90), (0.65f, -30), (1.5f, 0))
-                .At(0.6f, static (MagePunkAnimEvent hub) => hub.Spell4Explosion()).At(1.4f, static (MagePunkAnimEvent hub) => hub.OnEndSpell4()).Next("Idle"),
+            new Clip("Spell4ToIdle", 1.9f).Turn(Left, (0, -70), (0.9f, -90), (1.05f, 30), (1.9f, 0)).Turn(Right, (0, 70), (0.9f, 90), (1.05f, -30), (1.9f, 0))
+                .At(1, static (MagePunkAnimEvent hub) => hub.Spell4Explosion()).At(1.8f, static (MagePunkAnimEvent hub) => hub.OnEndSpell4()).Next("Idle"),
         };
         boss.animPhase2 = clips;
         return new("Shape2", active: false)

@@ -138,9 +138,15 @@ static class BossPages
         IEnumerator<Wait> Bring()
         {
             wave = Content.Load("DataBossCampaign/" + slot).Make(parent: Transform);
+            yield return 0.5f;
+            if (wave.InChildren<BaseBoss>() is { } magician)
+            {
+                yield return eachPhase;
+                magician.enemy.health = 1;
+                yield break;
+            }
             var boss = wave.InChildren<WKBossController>();
             boss.useRandomShot = false;
-            yield return 0.5f;
             for (var felled = 0; felled < phase; felled++)
             {
                 boss.KillCurrentPhase(false);
