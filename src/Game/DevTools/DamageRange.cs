@@ -19,6 +19,10 @@ sealed class DamageRange
         gun.delayBeforeFireShield = float.MaxValue; // a comet takes a share of any health
         Player.Instance.SetInvul(1e6f);
         Player.Instance.SetShip(ship - 1, level);
+        while (gun.super) // a merged ship comes with it
+            Frame.Step();
+        if (Spaceship14.instance is { } drake) // luck is no measure
+            (drake.railgunCritChance, drake.railgunCritDamage) = (1, 1 + ShipConfig.instance.s14critC * (ShipConfig.instance.s14critD - 1));
         var one = Fire(gun, level, [new(0, 2)], isBoss: true);
         return (one, Fire(gun, level, [.. Enumerable.Range(0, 15).Select(static i => new Vector2(i % 5 * 1.3f - 2.6f, 1 + i / 5 * 1.2f))], isBoss: false));
     }
@@ -50,6 +54,7 @@ sealed class DamageRange
         for (var frame = 0; frame < seconds * 60; frame++)
         {
             gun.levelBull = level;
+            Spaceship14.instance?.charge = 0; // how often it breathes is up to the enemies
             // Over a crowd a pilot moves from side to side.
             gun.Transform.Position = new(places.Length == 1 ? 0 : Way * MathF.Sin(frame * Pace), -4);
             for (var i = 0; i < places.Length; i++)

@@ -65,6 +65,8 @@ public partial class WKPlayerAI : Component
             way = Choose(from, Goal(from), out var isTrapped);
             if (isTrapped)
                 UseBooster();
+            if (target is { Host.Active: true, hp: > 0 })
+                Flown?.Act(target);
         }
         weapon.Move(way * Time.Delta);
     }

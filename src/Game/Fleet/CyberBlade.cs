@@ -15,7 +15,7 @@ sealed class CyberBlade : ShipModel
         Muzzles = [new(86, -20)];
         Sound = "Shot Steel";
         Kick = 0.08f;
-        Strength = 0.86f;
+        Strength = 1.07f;
         BestSkin = 4;
     }
 

@@ -20,7 +20,7 @@ sealed class ElementLord : ShipModel
         Muzzles = [new(0, 156)];
         Sound = "Shot Element";
         Loudness = 0.8f;
-        Strength = 0.64f;
+        Strength = 0.665f;
         BestSkin = 5;
     }
 

@@ -15,7 +15,7 @@ sealed class Phoenix : ShipModel
         Engines = [new(0, -112)];
         Muzzles = [new(0, 156), new(2 * BeamX, 74)];
         Sound = "Shot Feather";
-        Strength = 1.08f;
+        Strength = 1.05f;
         BestSkin = 6;
     }
 

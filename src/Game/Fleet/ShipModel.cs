@@ -35,7 +35,7 @@ abstract class ShipModel(int number)
     /// <summary>Further pictures that always belong to it.</summary>
     public ShipPart[] Extras { get; protected init; } = [];
 
-    /// <summary>Of its shots.</summary>
+    /// <summary>Of its shots. Those whose skin carries the weapons have one for each of them instead.</summary>
     public string Sound { get; protected init; }
 
     public float Loudness { get; protected init; } = 1;
@@ -86,6 +86,9 @@ abstract class ShipModel(int number)
     /// <param name="number">Of the skin; the sixth is merged from two others.</param>
     public virtual WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKMergeShipSkin() : new WKShipSkin();
 
+    /// <summary>Adds what only this ship does to the clips that all skins share.</summary>
+    public virtual void Animate(Animator moves) { }
+
     /// <summary>Adds to a skin what only this ship, or only this skin, has.</summary>
     public virtual void Dress(ShipParts parts) { }
 
@@ -100,6 +103,9 @@ abstract class ShipModel(int number)
 
     /// <summary>Where he stands for his target, if not low below it. For so long nothing can hurt him.</summary>
     public virtual Vector2? Station(Enemy target) => null;
+
+    /// <summary>What he sets off, where that is worth it.</summary>
+    public virtual void Act(Enemy target) { }
 
     /// <summary>Of a picture, from its pivot.</summary>
     Vector2 Middle(string picture)

@@ -25,7 +25,7 @@ sealed class Tyrant : ShipModel
         Muzzles = [new(84, 156)];
         Sound = "Shot Iron";
         Kick = 0.07f;
-        Strength = 0.66f;
+        Strength = 0.675f;
         BestSkin = 5;
     }
 

@@ -5,7 +5,7 @@ static class WeaponParts
 {
     public static void Mount(PlayerController gun)
     {
-        gun.clip = [.. ShipModel.Each(static model => SoundLibrary.Load(model.Sound), missing: null)];
+        gun.clip = [.. ShipModel.Each(static model => model.Sound == null ? null : SoundLibrary.Load(model.Sound), missing: null)];
         foreach (var model in ShipModel.All)
             model.Mount(gun);
     }

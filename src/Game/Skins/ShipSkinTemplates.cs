@@ -67,6 +67,7 @@ static class ShipSkinTemplates
 
         var relay = new WKSpaceshipAnimEvent();
         var animator = Moves();
+        model.Animate(animator);
         var look = new SceneObject("Look", scale: PictureUnit) { animator, relay, lean, body };
         var glow = new WKSpriteGlowGroup { glowColor = Color.Hex("#2FC4FF"), glowBrightness = 0.32f, outlineWidth = 3, drawOutside = true };
         (skin.anim, skin.animEvent, skin.lean, skin.spriteGlowGroup, skin.flashMat) = (animator, relay, lean, glow, white);

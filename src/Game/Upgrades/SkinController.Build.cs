@@ -18,6 +18,9 @@ public partial class SkinController
     /// <summary>The two skins that a third is made of.</summary>
     public Row mergeObj;
 
+    /// <summary>How much ship 15 does by itself.</summary>
+    SideCard options;
+
     internal Bench bench;
     ScrollView strip;
     SkinCell[] cells = [], parts = [];
@@ -34,6 +37,7 @@ public partial class SkinController
             new SideCard("ship", Text("btn_golden"), hangar.ClickZarozedShip) { new StarRow(0, 3, 22).Pin(0.5f, 0).At(0, -24).Out(out hangar.zarozedPower) }.Hidden().Out(out hangar.btnZarozed),
         })
             bench.left.Add(way);
+        bench.right.Add(new SideCard("settings", Text("btn_s15_options"), UISkinConfig_Ship15.Show).Hidden().Out(out options));
         return new Sheet("Skins")
         {
             this,
@@ -94,6 +98,7 @@ public partial class SkinController
         var merge = isOwned ? null : SkinPrice.OfMerge(typeSpaceship, skin);
         var price = isOwned ? null : SkinPrice.OfUnlock(typeSpaceship, skin);
         ShowPower();
+        options.Host.SetActive(typeSpaceship == 15);
         equip.Host.SetActive(isOwned && (skin != inActive || skin == 0));
         equip.Interactable = skin != inActive;
         equip.Text = Text(skin == inActive ? "title_inuse" : "title_equip");
@@ -113,14 +118,16 @@ public partial class SkinController
         RefreshStrip();
     }
 
-    /// <summary>What it does in duels, else what its extra part does, else only that it is stronger.</summary>
+    /// <summary>What its extra part does, or only that it is stronger; and what it does in duels, once there are any.</summary>
     string AboutSkin(int skin)
     {
         if (skin == 0)
             return Text($"txt_ship{typeSpaceship}_about");
-        var usual = Text("txt_skin_colours");
-        var part = ShipModel.Of(typeSpaceship).HasPart(skin) ? LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{typeSpaceship}_part", usual) : usual;
-        return skin % 2 == 1 ? LocalizationManager.GetLocalizedValueWithDefault($"txt_info_skill_{typeSpaceship}{skin}", part) : part;
+        var about = Own($"txt_ship{typeSpaceship}_skin{skin}_desc") ?? (ShipModel.Of(typeSpaceship).HasPart(skin) ? Own($"txt_ship{typeSpaceship}_part") : null);
+        var attack = Built.Screen("EndLessChose") ? Own($"txt_info_skill_{typeSpaceship}{skin}") : null;
+        return attack == null ? about ?? Text("txt_skin_colours") : (about == null ? "" : about + "\n") + attack;
+
+        static string Own(string key) => LocalizationManager.GetLocalizedValueWithDefault(key, null);
     }
 
     void FillStrip()

@@ -76,7 +76,7 @@ public class FleetTests
 
     /// <summary>Death, a change of ships and a new form come at the worst moment: while the ability protects the ship.</summary>
     [Theory]
-    [InlineData(Ship5), InlineData(Ship6), InlineData(Ship8), InlineData(Ship9), InlineData(10), InlineData(11), InlineData(12), InlineData(13)]
+    [InlineData(Ship5), InlineData(Ship6), InlineData(Ship8), InlineData(Ship9), InlineData(10), InlineData(11), InlineData(12), InlineData(13), InlineData(14), InlineData(15)]
     public void No_ability_lasts_for_ever(int ship)
     {
         ItemManager.evolveLevel[ship - 1] = 0;
@@ -87,7 +87,7 @@ public class FleetTests
         Assert.False(game.Ship.safeLifeShieldBomb);
         game.Ship.ChangePlayer(ship - 1);
         game.Run(0.5);
-        (game.Gun.countShipRevive11, game.Gun.countShipRevive12, game.Gun.countShipRevive13) = (2, 2, 2); // they fall apart no more
+        (game.Gun.countShipRevive11, game.Gun.countShipRevive12, game.Gun.countShipRevive13, game.Gun.countShipRevive14, game.Gun.countShipRevive15) = (2, 2, 2, 2, 2); // they fall apart no more
         for (var death = 0; death < 2 && !game.Ship.IsDeath; death++)
             game.Ship.Die(true, "a test");
         game.Run(1);

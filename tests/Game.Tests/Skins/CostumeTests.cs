@@ -86,6 +86,7 @@ public sealed class CostumeTests : IDisposable
                 ui.ClickSelect(costume);
                 Assert.Equal(0, ui.costumeUsing); // not owned
                 ItemManager.SetShipCostume(ship, costume, 1);
+                ItemManager.vip = costume == (int)ShipCostume.VIP15 ? 15 : 0; // it is for the best customers
                 game.Press(ui.costumeObj[costume]);
                 game.Press(ui.btnWear);
                 Assert.Equal((costume, true), (ItemManager.GetShipCostumeUsing(ship), ui.costumeObj[costume].worn.Host.Active));

@@ -28,10 +28,10 @@ static class GhostLancer
         Pace = 0.9f,
         Parts =
         [
-            new("Wing", "ghost-wing", 0.5f, 0.25f, 2) { Twice = true, Area = new(0.8f, 0.35f, 1.5f, 1.1f, 12), Phase = 0, Share = 0.18f, Muzzle = new(0.8f, 0.3f), Sway = (5, 2.2f) },
+            new("Wing", "ghost-wing", 0.5f, 0.25f, 2) { Twice = true, Area = new(0.8f, 0.35f, 1.5f, 1.1f, 12), Phase = 0, Share = 0.13f, Muzzle = new(0.8f, 0.3f), Sway = (5, 2.2f) },
             new("Lance", "ghost-lance", Grip, -0.2f, 4) { Twice = difficulty == 3 },
             new("Plate", "ghost-plate", 0, -0.15f, 6),
-            new("Dial", "ghost-dial", 0, -0.17f, 8) { Area = new(0, 0, 0.6f), Phase = 1, Share = 0.64f, Muzzle = new(0, 0) },
+            new("Dial", "ghost-dial", 0, -0.17f, 8) { Area = new(0, 0, 0.6f), Phase = 1, Share = 0.74f, Muzzle = new(0, 0) },
             new("Hand", "ghost-hand", 0, -0.17f, 12) { Spins = -36 },
             new("Helm", "ghost-helm", 0, 0.82f, 14) { Muzzle = new(0, -0.2f), Sway = (3, 3.1f) },
         ],

@@ -44,7 +44,7 @@ static class MoltenHeart
         {
             foreach (var crust in boss.phase0Objs)
                 crust.invokeOnDes += () => PoolUtils.Spawn("SlagFire", new(Math.Clamp(crust.Transform.Position.X, -3, 3), 0));
-            var guns = new ctrl_gun { currentBoss = boss, Gun100 = [.. Vents(2.4f, false)], Gun50 = [.. Vents(Beat(difficulty), true)] };
+            var guns = new ctrl_gun { currentBoss = boss, Gun100 = [.. Vents(3.4f, false)], Gun50 = [.. Vents(Beat(difficulty), true)] };
             var arsenal = new SceneObject("Arsenal") { guns, guns.Gun100, guns.Gun50 };
             body.Add(arsenal);
             boss.deactivateOnStunned = boss.phase1Objs[0].deactivateOnDes = [arsenal];
@@ -72,7 +72,7 @@ static class MoltenHeart
     [Template("Pools/SlagFire")]
     static SceneObject SlagFire()
     {
-        const float Height = 14, Warning = 1.2f, End = 5;
+        const float Height = 14, Warning = 1.5f, End = 4.4f;
         var mark = Warnings.Line(Height, fire);
         mark.SetActive(true);
         var flame = new LineRenderer("engine/beam", 1.1f) { InWorld = false, TextureLength = 2, ScrollSpeed = 2, Color = fire, Look = BossKit.Light, Order = 15 };

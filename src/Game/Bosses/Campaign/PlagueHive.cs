@@ -24,9 +24,9 @@ static class PlagueHive
         [
             new("Crown", "hive-comb", 0, 0.25f, 0) { Size = 0.95f, Sway = (2, 3.4f) },
             new("Root", "hive-root", 0.32f, -0.45f, 1) { Twice = true, Sway = (8, 2.3f) },
-            new("Upper", "hive-comb", 0.2f, 0.15f, 3) { Twice = true, Turn = -58, Area = new(0, 0.82f, 0.55f), Phase = 0, Share = 0.08f, Muzzle = new(0.01f, 0.97f), Sway = (3, 2.8f) },
-            new("Lower", "hive-comb", 0.2f, -0.05f, 5) { Twice = true, Turn = -112, Area = new(0, 0.82f, 0.55f), Phase = 0, Share = 0.08f, Muzzle = new(0.01f, 0.97f), Sway = (4, 2.4f) },
-            new("Heart", "hive-heart", 0, 0, 8) { Area = new(0, 0, 0.75f), Phase = 1, Share = 0.68f, Muzzle = new(0, 0), Beat = (0.05f, 1.3f) },
+            new("Upper", "hive-comb", 0.2f, 0.15f, 3) { Twice = true, Turn = -58, Area = new(0, 0.82f, 0.55f), Phase = 0, Share = 0.06f, Muzzle = new(0.01f, 0.97f), Sway = (3, 2.8f) },
+            new("Lower", "hive-comb", 0.2f, -0.05f, 5) { Twice = true, Turn = -112, Area = new(0, 0.82f, 0.55f), Phase = 0, Share = 0.06f, Muzzle = new(0.01f, 0.97f), Sway = (4, 2.4f) },
+            new("Heart", "hive-heart", 0, 0, 8) { Area = new(0, 0, 0.75f), Phase = 1, Share = 0.76f, Muzzle = new(0, 0), Beat = (0.05f, 1.3f) },
             new("Lid", "hive-lid", 0.02f, 0, 12) { Twice = true, BurstsAt = 1 },
         ],
         Phases =

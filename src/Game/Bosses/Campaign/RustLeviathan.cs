@@ -35,9 +35,9 @@ static class RustLeviathan
         ],
         Phases =
         [
-            [BossAttacks.Fan("Head", ways: 5), Cross, BossAttacks.Boulders("Head")],
-            [BossAttacks.Aim("Neck"), Wind, BossAttacks.Weave("Hull"), Cross],
-            [BossAttacks.Burst("Hull", 12), Broadside, Cross],
+            [BossAttacks.Fan("Head", ways: 5), Cross(difficulty), BossAttacks.Boulders("Head")],
+            [BossAttacks.Aim("Neck"), Wind, BossAttacks.Weave("Hull"), Cross(difficulty)],
+            [BossAttacks.Burst("Hull", 12), Broadside, Cross(difficulty)],
         ],
         Finish = (boss, body) =>
         {
@@ -47,7 +47,7 @@ static class RustLeviathan
             {
                 boss = boss, flights = new() { twn = new(), delay = Swimmer.Sign, flyDur = 2.3f, gap = 9, resetOnDisabled = false },
                 winding = new() { speed = 4.2f, frequency = 5, amplitude = 5, minDistance = 0.3f },
-                depths = difficulty == 3 ? [1.6f, 0, -1.6f] : [2.2f, 0.8f],
+                crossings = difficulty == 1 ? 1 : 2, depths = difficulty == 3 ? [1.6f, 0, -1.6f] : [2.2f, 0.8f],
                 ballast = shot, lane = Warnings.Line(Swimmer.Across * 2, Color.Hex("#FF6A5A")), target = Warnings.Spot(2.4f),
             };
             lane.Add(swimmer.flights.twn);
@@ -59,11 +59,11 @@ static class RustLeviathan
         },
     };
 
-    static BossAttack Cross => Swims(static swimmer => swimmer.Cross(), 8.4f);
+    static BossAttack Cross(int difficulty) => Swims(static swimmer => swimmer.Cross(), difficulty == 1 ? 5 : 8.4f);
 
     static BossAttack Wind => Swims(static swimmer => swimmer.Wind(), 5.6f);
 
-    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.8f };
+    static BossAttack Swims(Action<Swimmer> how, float seconds) => BossAttacks.Do("Keel", hub => how(hub.InChildren<Swimmer>())) with { Gesture = static (_, _, _, _) => { }, Warning = 0.2f, Lasts = seconds, Rest = 1.2f };
 
     static BossAttack Broadside => BossAttacks.Do("Hull", static hub => hub.InChildren<WKAnimSequenceGroup>().RemotePlay("Open")) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f };
 
@@ -102,6 +102,7 @@ static class RustLeviathan
         public QorBaseShot ballast;
         public SceneObject lane, target;
         public float[] depths;
+        public int crossings;
 
         bool isBusy;
         int phase;
@@ -136,7 +137,7 @@ static class RustLeviathan
             yield return Diving;
             var here = Transform.Position;
             flights.pairs = [.. depths.SelectMany(y => new[] { -Across, Across }.Select(x => new WKVectorPair(new Vector2(x, y) - here, new Vector2(-x, y) - here)))];
-            for (var times = 0; times < 2 && boss.currentPhase == phase; times++)
+            for (var times = 0; times < crossings && boss.currentPhase == phase; times++)
             {
                 flights.StartFlyBy();
                 lane.Transform.Position = new(0, flights.curPair.from.Y + here.Y);

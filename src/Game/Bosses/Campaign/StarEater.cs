@@ -7,7 +7,7 @@ namespace Torvane;
 static class StarEater
 {
     const int Arms = 5;
-    const float Closed = 2.2f;
+    const float Closed = 1.9f;
 
     [Template("DataBossCampaign/LevelBoss140-1")]
     static SceneObject Medium() => BossDesign.Slot(140, Design, 1);
@@ -27,9 +27,9 @@ static class StarEater
         [
             new("Ring", null, 0, 0, 0) { Spins = 20 },
             .. Enumerable.Range(0, Arms).Select(static i => new BossPart($"Arm{i + 1}", "eater-arm", 0.45f * MathF.Sin(i * MathF.Tau / Arms), 0.45f * MathF.Cos(i * MathF.Tau / Arms), 2) { On = "Ring", Turn = -i * 360f / Arms }),
-            new("Star", "eater-star", 0, 0, 5) { Area = new(0, 0, 0.6f), Phase = 2, Share = 0.5f, Muzzle = new(0, 0), Beat = (0.1f, 1.1f) },
+            new("Star", "eater-star", 0, 0, 5) { Area = new(0, 0, 0.6f), Phase = 2, Share = 0.54f, Muzzle = new(0, 0), Beat = (0.1f, 1.1f) },
             new("Mouth", "eater-mouth", 0, 0, 8) { Area = new(0, 0, 0.72f), Phase = 1, Share = 0.26f, Muzzle = new(0, 0), Beat = (0.04f, 1.7f) },
-            new("Shell", "eater-shell", 0.03f, 0, 12) { Twice = true, Area = new(0.36f, 0, 0.75f, 1.3f), Phase = 0, Share = 0.12f, Muzzle = new(0.4f, 0) },
+            new("Shell", "eater-shell", 0.03f, 0, 12) { Twice = true, Area = new(0.36f, 0, 0.75f, 1.3f), Phase = 0, Share = 0.1f, Muzzle = new(0.4f, 0) },
         ],
         Phases =
         [

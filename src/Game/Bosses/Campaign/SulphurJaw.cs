@@ -6,8 +6,7 @@ namespace Torvane;
 /// </summary>
 static class SulphurJaw
 {
-    const int Rows = 3;
-    const float Highest = -1.2f, Apart = 2.1f, Edge = 3.8f, Reach = 0.27f;
+        const float Highest = -1.2f, Apart = 2.1f, Edge = 3.8f, Reach = 0.27f;
 
     [Template("DataBossCampaign/LevelBoss120-1")]
     static SceneObject Medium() => BossDesign.Slot(120, Design, 1);
@@ -75,12 +74,12 @@ static class SulphurJaw
     {
         var matrix = new WKLaserMatrix { playOnAwake = false, chargeTime = 1.7f, lifeTime = 0.6f };
         var teeth = new SceneObject("Teeth") { matrix };
-        var (upper, lower) = (Row(1), Row(-1));
+        var (upper, lower) = (Row(1, count: 3), Row(-1, count: 2));
         float[] beats = offBeat ? [1.2f, 2, 1.5f] : [1.7f, 1.7f, 1.7f];
         matrix.sequences = [.. beats.Select((beat, i) => new WKLaserMatrixSeq { beams = i == 1 ? lower : upper, delayAfter = beat })];
         return teeth;
 
-        WKLaserMatrixBeam[] Row(int side) => [.. Enumerable.Range(0, Rows).Select(i =>
+        WKLaserMatrixBeam[] Row(int side, int count) => [.. Enumerable.Range(0, count).Select(i =>
         {
             var beam = LaserTemplates.MatrixBeam(0.6f);
             beam.Transform.LocalPosition = new(-Edge * side, Highest - Apart * (i + (side > 0 ? 0 : 0.5f)));

@@ -22,10 +22,10 @@ static class TideBreaker
         Way = [new(0, 3.2f), new(-0.5f, 3.4f), new(0.5f, 3.4f), new(0, 3)],
         Parts =
         [
-            new("Foot", "tide-foot", 0.42f, -0.55f, 2) { Twice = true, Area = new(0.7f, -0.62f, 0.7f, 0.9f), Phase = 1, Share = 0.1f, Muzzle = new(0.52f, -0.4f), Sway = (5, 2.1f) },
-            new("Curl", "tide-curl", 0.82f, 0.36f, 4) { Twice = true, Area = new(0.5f, 0.6f, 1.5f, 1.3f), Phase = 0, Share = 0.1f, Muzzle = new(0.02f, 0.14f), Sway = (4, 2.8f) },
+            new("Foot", "tide-foot", 0.42f, -0.55f, 2) { Twice = true, Area = new(0.7f, -0.62f, 0.7f, 0.9f), Phase = 1, Share = 0.07f, Muzzle = new(0.52f, -0.4f), Sway = (5, 2.1f) },
+            new("Curl", "tide-curl", 0.82f, 0.36f, 4) { Twice = true, Area = new(0.5f, 0.6f, 1.5f, 1.3f), Phase = 0, Share = 0.08f, Muzzle = new(0.02f, 0.14f), Sway = (4, 2.8f) },
             new("Hull", "tide-hull", 0, 0, 6) { Muzzle = new(0, -0.66f), Beat = (0.015f, 2.6f) },
-            new("Heart", "tide-heart", 0, 0, 8) { Area = new(0, 0, 0.55f), Phase = 2, Share = 0.6f, Muzzle = new(0, 0), Beat = (0.08f, 1) },
+            new("Heart", "tide-heart", 0, 0, 8) { Area = new(0, 0, 0.55f), Phase = 2, Share = 0.7f, Muzzle = new(0, 0), Beat = (0.08f, 1) },
             new("Plate", "tide-plate", 0.01f, 0, 11) { Twice = true, BurstsAt = 2 },
         ],
         Phases =

@@ -106,7 +106,10 @@ sealed class BossDesign(string name)
             var box = part.Area.Make(limb.Side);
             var bar = BossKit.Bar("Bar" + thing.Name, default);
             bar.SetActive(false);
-            BossKit.Follow(bar, thing, part.Area.Y + (part.Area.Y < 0 ? -1 : 1) * (part.Area.Reach + 0.2f), part.Area.X * limb.Side);
+            // It stays upright, whichever way the part is turned.
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(part.On == null ? limb.Turn : 0));
+            Vector2 middle = new(part.Area.X * limb.Side, part.Area.Y), there = new(cos * middle.X - sin * middle.Y, sin * middle.X + cos * middle.Y);
+            BossKit.Follow(bar, thing, there.Y + (there.Y < 0 ? -1 : 1) * (part.Area.Reach + 0.2f), there.X);
             body.Add(bar);
             var module = BossKit.Part(look, box, part.Share, bar);
             module.enableDamage = false;

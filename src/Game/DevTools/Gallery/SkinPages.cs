@@ -5,18 +5,23 @@ static class SkinPages
 {
     /// <summary>The hangar's page of the skins, one after another, for a player who has some.</summary>
     [GalleryPage("Hangar/Skins")]
-    static SceneObject InHangar()
+    static SceneObject InHangar() => InHangar(1);
+
+    [GalleryPage("Hangar/Skins of ship 15")]
+    static SceneObject InHangar15() => InHangar(15);
+
+    static SceneObject InHangar(int ship)
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         DecodeData.Set(GAMESTATE.GOLD, 250_000);
-        DecodeData.Set(GAMESTATE.EVOLVE_STONE + 1, 60);
-        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(1), 1);
+        DecodeData.Set(GAMESTATE.EVOLVE_STONE + ship, 60);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         foreach (var skin in new[] { 1, 3, 4 })
-            DecodeData.Set($"{GAMESTATE.SKIN}1{skin}", 1);
-        DecodeData.Set($"{GAMESTATE.POWER_SKIN_SHIP}13", 4);
-        WKEncryptedData.SetInt("SkinActive1", 3);
+            DecodeData.Set($"{GAMESTATE.SKIN}{ship}{skin}", 1);
+        DecodeData.Set($"{GAMESTATE.POWER_SKIN_SHIP}{ship}3", 4);
+        WKEncryptedData.SetInt("SkinActive" + ship, 3);
         ItemManager.UpdateSkin();
-        var page = new SceneObject("Hangar") { new Visit() };
+        var page = new SceneObject("Hangar") { new Visit { ship = ship } };
         foreach (var part in HangarScene.Build())
             page.Add(part);
         return page;
@@ -30,6 +35,15 @@ static class SkinPages
 
     [GalleryPage("Hangar/Colours of the VIP costume")]
     static SceneObject Colours() => PopupPages.Page(static () => UICustomizer.Show(ShipModel.All[^1].Number));
+
+    /// <summary>For who has all its skins.</summary>
+    [GalleryPage("Hangar/How ship 15 is flown")]
+    static SceneObject Control() => PopupPages.Page(static () =>
+    {
+        foreach (var skin in new[] { 1, 3 })
+            DecodeData.Set($"{GAMESTATE.SKIN}15{skin}", 1);
+        UISkinConfig_Ship15.Show();
+    });
 
     /// <summary>What a skin adds to its ship's weapon. Each fires with its fourth, its fifth and its best.</summary>
     [GalleryPage("Ships/Extra parts")]
@@ -85,13 +99,15 @@ static class SkinPages
 
     sealed class Visit : Component
     {
+        public int ship;
+
         protected override void OnBegin() => Run(Look());
 
-        static IEnumerator<Wait> Look()
+        IEnumerator<Wait> Look()
         {
             const float Each = 2.5f;
             yield return 0.5f;
-            IconPickUpgrade.instance.HandClickSpaceship(1);
+            IconPickUpgrade.instance.HandClickSpaceship(ship);
             IconPickUpgrade.instance.ClickSkin();
             while (true)
             {

@@ -89,6 +89,7 @@ static class WeaponPages
             gun.super = level == PlayerController.SUPER_LEVEL_BULL;
             gun.timeSuperFinal = float.PositiveInfinity;
             gun.levelBull = Math.Min(level, SyncDataUtil.MAX_BULLET);
+            gun.CheckShootBanned();
             InChildren<WKShipSkin>()?.ActivateLasers(true);
             label.Text = gun.super ? "SUPER" : $"LEVEL {level}";
             left -= Time.Delta;

@@ -44,7 +44,9 @@ public partial class SpawnEnemy : BaseSpawner
     int waiting;
 
     /// <summary>The name of its wave, without what copies add.</summary>
-    public string waveId => _waveId ??= Host.Name.Replace("(Clone)", "").Replace("AdditionalWave_", "");
+    public string waveId => _waveId ??= IdOf(Host);
+
+    public static string IdOf(SceneObject wave) => wave.Name.Replace("(Clone)", "").Replace("AdditionalWave_", "");
 
     static GameManager Battle => GameManager.Instance;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Torvane;
 
 /// <summary>How much ship 15 does by itself.</summary>
@@ -37,12 +35,7 @@ public partial class UIPause
         Spaceship15.autoMode = index;
     }
 
-    public void OnS15InfoClick()
-    {
-        DialogConfirm.Show(
-            "<color=cyan>Full Auto:</color> Auto launch Black Hole and aim Graviton Bomb.\n<color=cyan>Semi Auto:</color> 1s Lock On for Graviton Bomb.\n"
-            + "<color=cyan>Manual:</color> Narrow laser tracking, missiles only fire forward.", title: "SHOCKWAVE");
-    }
+    public void OnS15InfoClick() => DialogConfirm.Show(Text("txt_s15_about"), title: Text("title_s15_auto"));
 
     void StartS15()
     {
@@ -65,9 +58,7 @@ public partial class UIPause
                 if (isOn)
                     OnS15AutoToggle(index);
             };
-            var bonus = (ShipConfig.instance.s15ADM.ElementAtOrDefault(i) - 1) * 100;
-            if (i > 0)
-                txtS15Auto[i].Text = bonus > 0 ? $"+{Math.Round(bonus).ToString(CultureInfo.InvariantCulture)}% DMG" : "";
+            txtS15Auto[i].Text = Spaceship15.GainOf(i);
         }
     }
 }

@@ -1,0 +1,157 @@
+namespace Torvane;
+
+/// <summary>Ships 14 and 15, whose skins carry their weapons: whatever cuts a clip short, they are armed again.</summary>
+public class LastShipTests
+{
+    const float Full = 1_000_000;
+
+    static Enemy Stand(float x, float y, bool isBoss = false)
+    {
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(x, y));
+        (enemy.hp, enemy.maxHp, enemy.boss) = (Full, Full, isBoss);
+        return enemy;
+    }
+
+    static float Lost(Enemy enemy) => Full - enemy.hp;
+
+    [Fact]
+    public void Swallowed_shots_charge_the_breath_the_less_the_faster_they_come()
+    {
+        using var game = new ShipGame(ship: 14);
+        game.Run(1);
+        var drake = Spaceship14.instance;
+        drake.charge = 0;
+        drake.OnShieldHit();
+        Assert.Equal(0.08f, drake.charge, 0.0001f);
+        drake.OnShieldHit();
+        drake.OnShieldHit();
+        Assert.Equal(0.08f + 0.06f + 0.045f, drake.charge, 0.0001f);
+        game.Run(1.05);
+        var before = drake.charge;
+        drake.OnShieldHit();
+        Assert.Equal(0.08f, drake.charge - before, 0.0001f);
+    }
+
+    [Fact]
+    public void Its_wings_swallow_what_flies_at_them()
+    {
+        using var game = new ShipGame(ship: 14);
+        game.Run(1);
+        var drake = Spaceship14.instance;
+        drake.charge = 0;
+        var at = game.Ship.Transform.Position;
+        for (var shot = 0; shot < 6; shot++)
+        {
+            PoolUtils.Spawn<EBull>("BullEnemy", at + new Vector2(0.45f, 2.5f)).speed = 4;
+            game.Run(0.15);
+        }
+        game.Run(1);
+        Assert.True(drake.charge > 0.07f);
+        Assert.False(game.Ship.IsDeath);
+    }
+
+    [Fact]
+    public void A_full_charge_is_breathed_out_through_everything()
+    {
+        using var game = new ShipGame(ship: 14);
+        game.Run(1);
+        var x = game.Ship.Transform.Position.X;
+        Enemy near = Stand(x, 0), boss = Stand(x, 3, isBoss: true);
+        game.Run(0.2);
+        Spaceship14.instance.charge = 1.3f;
+        game.Run(1);
+        Assert.True(Spaceship14.instance.firingMain && game.Ship.isEvading);
+        var before = (Lost(near), Lost(boss));
+        game.Run(0.5);
+        Assert.True(Lost(boss) - before.Item2 > 2 * (Lost(near) - before.Item1) && Lost(near) > before.Item1);
+        game.Run(3);
+        Assert.False(Spaceship14.instance.firingMain || game.Ship.isEvading);
+        Assert.Equal("Fire", Spaceship14.instance.shipSkin.anim.State);
+        Assert.True(Spaceship14.instance.isShieldEnabled && Spaceship14.instance.charge < 0.1f);
+    }
+
+    [Theory, InlineData("Evolve"), InlineData("Idle"), InlineData("Intro_2")]
+    public void A_breath_that_is_cut_short_leaves_the_ship_armed_and_mortal(string clip)
+    {
+        using var game = new ShipGame(ship: 14);
+        game.Run(1);
+        var drake = Spaceship14.instance;
+        drake.charge = 1;
+        game.Run(1.2);
+        drake.shipSkin.anim.Play(clip, 0);
+        game.Run(4);
+        Assert.True(drake.isShieldEnabled && !drake.firingMain && !game.Ship.isEvading);
+        var target = Stand(game.Ship.Transform.Position.X, 1);
+        game.Run(1);
+        Assert.True(Lost(target) > 0);
+        drake.charge = 1;
+        game.Run(1);
+        Assert.True(drake.firingMain);
+    }
+
+    [Fact]
+    public void A_double_tap_that_is_held_opens_the_black_hole()
+    {
+        using var game = new ShipGame(ship: 15, before: static () => ItemManager.s15Auto = 1);
+        var ship = Spaceship15.instance;
+        game.Run(1);
+        ship.RemoveAllSats();
+        Tap();
+        Assert.False(ship.isUsingAbility); // only with all satellites
+        game.Run(12);
+        Assert.True(ship.hasFullSats);
+        var x = game.Ship.Transform.Position.X;
+        var pulled = Stand(x + 2, 1.5f);
+        ship.OnBgPointerDown(default);
+        game.Run(0.5);
+        ship.OnBgPointerDown(default);
+        game.Run(0.3);
+        Assert.False(ship.isUsingAbility); // too slow for a double tap
+        game.Run(0.3);
+        Tap();
+        game.Run(1);
+        Assert.Equal((true, 0), (ship.isShowingBlackhole, ship.satelliteCount));
+        game.Run(1);
+        Assert.True(pulled.isPulled);
+        ship.OnBgPointerUp(default);
+        game.Run(2);
+        Assert.False(ship.isShowingBlackhole || ship.isUsingAbility || ship.isCharging);
+        Assert.Equal("Fire", ship.shipSkin.anim.State);
+
+        void Tap()
+        {
+            ship.OnBgPointerDown(default);
+            game.Run(0.1);
+            ship.OnBgPointerDown(default);
+            game.Run(0.15);
+        }
+    }
+
+    [Fact]
+    public void Its_blast_is_strongest_in_the_middle()
+    {
+        using var game = new ShipGame(ship: 15);
+        game.Run(1);
+        game.Gun.shootBanned = true;
+        var ability = Spaceship15.instance.ability;
+        ability.Transform.Position = new(0, 1);
+        Enemy middle = Stand(0, 1), aside = Stand(2.5f, 1);
+        ability.Explode();
+        game.Run(2);
+        Assert.Equal(0.5f, Lost(aside) / Lost(middle), 0.08f);
+        Assert.Equal(0, ability.CalculateExplosionDamage(10, 25, 25));
+        Assert.True(game.Game.RunUntil(() => !ability.isExploding, 3));
+    }
+
+    [Fact]
+    public void Who_aims_himself_hits_harder_and_needs_no_skin_for_it()
+    {
+        using var game = new ShipGame(ship: 15, before: static () => ItemManager.s15Auto = 0);
+        game.Run(0.2);
+        Assert.Equal((1, 1), (Spaceship15.autoMode, ItemManager.s15Auto)); // full auto comes with the first skin
+        var semi = game.Gun.GetDmg15(-1);
+        Spaceship15.autoMode = 2;
+        Assert.Equal(1.15f / 1.05f, game.Gun.GetDmg15(-1) / semi, 0.001f);
+        Spaceship15.autoMode = 1;
+    }
+}
