@@ -25,7 +25,7 @@ static class SablePhantom
         var (health, bullets, _) = BossDesign.Hardness(difficulty);
         return new($"LevelBoss{Level}-{difficulty}")
         {
-            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => Build(difficulty)), maxHp = DifficultyCurve.Of(Level).Boss * health, bullSpeedMult = bullets },
+            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => Build(difficulty)), maxHp = DifficultyCurve.Of(Level).Boss * 0.8f * health, bullSpeedMult = bullets },
             new BossCampain(),
         };
     }
