@@ -22,8 +22,8 @@ static class GildedFang
     {
         Light = "#FF7A4A",
         Size = new(1.8f, 1.8f),
-        Pace = 0.8f,
-        Way = [new(0, 2.6f), new(-1.9f, 3.2f), new(1.9f, 2.2f), new(-0.6f, 1.8f), new(1.6f, 3.6f), new(-1.8f, 2.2f)],
+        Pace = 1.1f,
+        Way = [new(0, 2.6f), new(-1.2f, 3.2f), new(1, 2.2f), new(-0.6f, 1.8f), new(1.2f, 3.4f), new(-0.9f, 2.4f)],
         Parts =
         [
             new("Jaw", "fang-jaw", 0.26f, -0.3f, LinkOrder + 8) { Twice = true, Area = new(0.2f, -0.35f, 0.42f), Phase = 0, Share = 0.17f, Muzzle = new(0.3f, -0.9f), Sway = (6, 1.3f) },
