@@ -22,7 +22,7 @@ static class CinderTemplates
     static SceneObject Husk() => EnemyTemplates.Build("EnemyHusk", "husk", setUp: static enemy =>
     {
         enemy.eFly.goesOwnWay = true;
-        enemy.wrapper.Host.Add(new Habit { enemy = enemy, act = () => ThrowCluster(enemy.wrapper.Position, new(Rand.Range(-2.6f, 2.6f), Rand.Range(-2.4f, 1))), after = Rand.Range(0.4f, 2.4f), every = 5.5f });
+        enemy.wrapper.Host.Add(new Habit { enemy = enemy, act = () => ThrowCluster(enemy.wrapper.Position, new(Rand.Range(-2.6f, 2.6f), Rand.Range(-2.4f, 1))), after = Rand.Range(0.4f, 2.4f), every = 6.5f });
     });
 
     /// <summary>It flies there, shows where its splinters will go, and comes apart.</summary>
@@ -45,7 +45,7 @@ static class CinderTemplates
         for (var i = 0; i < Splinters; i++)
         {
             var turn = 30 + i * 360f / Splinters;
-            var splinter = new SceneObject("Splinter", Layers.EnemyBullet, turn: turn, tag: "Ebull") { new CircleCollider(0.09f), new EBull(), new SpriteRenderer("enemy-bullets/splinter") { Order = 40 } };
+            var splinter = new SceneObject("Splinter", Layers.EnemyBullet, turn: turn, tag: "Ebull") { new CircleCollider(0.07f), new EBull(), new SpriteRenderer("enemy-bullets/splinter") { Order = 40 } };
             var way = Warnings.Line(Reach, Color.Hex("#FF8A5A"), from: 0.5f);
             way.Transform.LocalRotation = turn + 180;
             cluster.childBullets.Add(splinter);
@@ -54,5 +54,33 @@ static class CinderTemplates
             thing.Add(way);
         }
         return thing;
+    }
+
+    /// <summary>Who stands in its ring when it dies is the stronger for it.</summary>
+    [Template("Pools/EnemyMartyr")]
+    static SceneObject Martyr() => Martyr("EnemyMartyr");
+
+    /// <summary>One of a boss's own. It dies for him.</summary>
+    [Template("Pools/EnemySwornMartyr")]
+    static SceneObject SwornMartyr()
+    {
+        var made = Martyr("EnemySwornMartyr");
+        made.Get<V2Enemy>().onKilled += static () => Scenes.Find<WorldPiercer.Grudge>()?.Grow();
+        made.Add(new Newborn { kind = "martyr", leap = 1.1f, leapTime = 0.7f });
+        return made;
+    }
+
+    /// <summary>Lays mist over the field, in which others wait.</summary>
+    [Template("Pools/EnemyAcolyte")]
+    static SceneObject Acolyte() => V2Templates.Enemy("EnemyAcolyte", "acolyte");
+
+    static SceneObject Martyr(string name)
+    {
+        const float Reach = 1.7f;
+        var made = V2Templates.Enemy(name, "martyr");
+        var martyr = made.Get<V2Enemy>();
+        martyr.reinforcementSO = new() { SpreadRadius = Reach };
+        martyr.reinforceAura.Size = 2 * Reach;
+        return made;
     }
 }

@@ -10,13 +10,13 @@ static class GildedFang
     const float Spacing = 0.5f;
 
     [Template("DataBossCampaign/LevelBoss168-1")]
-    static SceneObject Medium() => BossDesign.Slot(168, Design, 1);
+    static SceneObject Medium() => BossDesign.Slot(168, Design, 1, toughness: 0.7f);
 
     [Template("DataBossCampaign/LevelBoss168-2")]
-    static SceneObject Hard() => BossDesign.Slot(168, Design, 2);
+    static SceneObject Hard() => BossDesign.Slot(168, Design, 2, toughness: 0.7f);
 
     [Template("DataBossCampaign/LevelBoss168-3")]
-    static SceneObject Crazy() => BossDesign.Slot(168, Design, 3);
+    static SceneObject Crazy() => BossDesign.Slot(168, Design, 3, toughness: 0.7f);
 
     static BossDesign Design(int difficulty) => new("GildedFang")
     {
@@ -46,7 +46,7 @@ static class GildedFang
             body.Transform.Find("Head").Host.Add(first);
             body.Transform.Find("Head").Host.Add(new WKSnake { boss = boss, nodes = [first, tail], tail = tail, prefabBody = Content.Load("Bosses/FangLink"), nodeContainer = links.Transform, beginSize = 6, maxDistance = Spacing, nodeMoveSpeed = 9, nodeRotaSpeed = 12 });
             whole.Add(links);
-            var lash = new Lash { boss = boss, marks = [.. Enumerable.Range(0, Lash.Marks).Select(static _ => Warnings.Spot(1.5f))] };
+            var lash = new Lash { boss = boss, marks = [.. Enumerable.Range(0, Lash.Marks).Select(static _ => Warnings.Spot(1.9f))] };
             whole.Add(new SceneObject("Marks") { lash.marks });
             body.Add(lash);
         },
@@ -62,7 +62,7 @@ static class GildedFang
                 CinderTemplates.ThrowCluster(from, new(side, Rand.Range(-2.4f, 0)));
     }) with { Gesture = Gestures.Nod, Times = 2, Between = 2.6f, Warning = 0.8f, Lasts = 2, Rest = 1 };
 
-    static BossAttack Whip => BossAttacks.Do("Head", static hub => hub.Get<Lash>().Strike()) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.6f, Rest = 0.8f };
+    static BossAttack Whip => BossAttacks.Do("Head", static hub => hub.Get<Lash>().Strike()) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.9f, Rest = 0.8f };
 
     [Template("Bosses/FangLink")]
     static SceneObject Link()
@@ -73,7 +73,7 @@ static class GildedFang
         var enemy = new WKEnemy { isNotInWave = true, maxHpOnEnable = true, maxHp = 1 };
         var next = new SceneObject("Next", at: new(0, 0.2f));
         var node = new WKSnakeNode { enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate], anim = new() { new Clip("Idle", 1.2f, loop: true).Scale("Body", (0, 1), (0.6f, 1.05f), (1.2f, 1)) } };
-        return new("FangLink", Layers.EnemyBullet, tag: "Ebull") { node, node.anim, body, next, new CircleCollider(0.26f), new SceneObject("Target", active: false) { enemy } };
+        return new("FangLink", Layers.EnemyBullet, tag: "Ebull") { node, node.anim, body, next, new CircleCollider(0.16f), new SceneObject("Target", active: false) { enemy } };
     }
 
     /// <summary>From one side through the ship's place to the other, and home.</summary>
@@ -81,7 +81,7 @@ static class GildedFang
     {
         public const int Marks = 6;
 
-        const float Sign = 1.3f, Blow = 1, Side = 2.7f, High = 0.8f, Deep = 4.8f;
+        const float Sign = 1.3f, Blow = 1.3f, Side = 2.7f, High = 0.8f, Deep = 4.8f;
 
         public WKBossController boss;
         public SceneObject[] marks;

@@ -29,7 +29,8 @@ sealed partial class BossDesign(string name)
 
     /// <summary>The slot of a campaign's level. The two harder difficulties have more health, faster bullets, less patience and wider fans.</summary>
     /// <param name="design">Told the difficulty, 1 to 3, for what a boss does on that alone.</param>
-    public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty)
+    /// <param name="toughness">Less than 1 for one that is hard to hit.</param>
+    public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty, float toughness = 1)
     {
         var (health, bullets, tempo) = Hardness(difficulty);
         return new($"LevelBoss{level}-{difficulty}")
@@ -37,7 +38,7 @@ sealed partial class BossDesign(string name)
             new WKBossVariant
             {
                 prefab = new($"Bosses/{level}-{difficulty}", () => design(difficulty).Build(difficulty)),
-                maxHP = DifficultyCurve.Of(level).Boss * health,
+                maxHP = DifficultyCurve.Of(level).Boss * health * toughness,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
                 idleRange = difficulty > 1 ? [1, 1] : [1, 2],

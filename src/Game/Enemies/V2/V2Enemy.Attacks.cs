@@ -195,7 +195,8 @@ public partial class V2Enemy
             main.enemyDetection.CheckTargets(main.VisualTransform.Position, data.SpreadRadius, enemies);
             foreach (var enemy in enemies.Distinct())
             {
-                if (enemy == main)
+                // The parts of a boss share its health, so none may have more than its part.
+                if (enemy == main || enemy.boss)
                     continue;
                 var size = enemy.Transform.LocalScale.X;
                 if (size < LargerSize)
