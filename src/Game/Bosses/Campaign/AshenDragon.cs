@@ -9,13 +9,13 @@ namespace Torvane;
 static class AshenDragon
 {
     [Template("DataBossCampaign/LevelBoss176-1")]
-    static SceneObject Medium() => BossDesign.Slot(176, Design, 1);
+    static SceneObject Medium() => BossDesign.Slot(176, Design, 1, toughness: 0.75f);
 
     [Template("DataBossCampaign/LevelBoss176-2")]
-    static SceneObject Hard() => BossDesign.Slot(176, Design, 2);
+    static SceneObject Hard() => BossDesign.Slot(176, Design, 2, toughness: 0.75f);
 
     [Template("DataBossCampaign/LevelBoss176-3")]
-    static SceneObject Crazy() => BossDesign.Slot(176, Design, 3);
+    static SceneObject Crazy() => BossDesign.Slot(176, Design, 3, toughness: 0.75f);
 
     static BossDesign Design(int difficulty) => new("AshenDragon")
     {
@@ -35,7 +35,7 @@ static class AshenDragon
         Phases =
         [
             [BossAttacks.Dust("Wing"), BossAttacks.Flames("Head"), BossAttacks.Blades("Wing")],
-            [BossAttacks.Aim("Head"), Mist.Then(BossAttacks.Weave("Head")), BossAttacks.Flames("Head")],
+            [BossAttacks.Aim("Head"), Mist.Then(BossAttacks.Weave("Head")), BossAttacks.Needles("Head")],
             [BossAttacks.Burst("Chest", 12), Ashes, BossAttacks.Thread("Chest"), Mist.Then(BossAttacks.Ring("Chest"))],
         ],
         Finish = (boss, body) =>
