@@ -143,12 +143,13 @@ public class CampaignBossTests
         }
     }
 
-    /// <summary>Stays below the first part that can be hurt, whatever pulls.</summary>
+    /// <summary>Stays below the first part that can be hurt, or whoever guards it, whatever pulls.</summary>
     static void Follow(WKBossController boss)
     {
         if (boss == null || Array.Find(boss.phaseObjects[boss.currentPhase], static part => part.hp > 0) is not { } target)
             return;
         var ship = PlayerController.Instance.Transform;
-        ship.Position = new(target.hitBox.Bounds.Center.X, Math.Min(ship.Position.Y, -4));
+        var guard = target.enableDamage ? null : GameManager.aliveEnemies.Find(static enemy => enemy is not WKBaseModule && enemy.isInsideScreen);
+        ship.Position = new(guard?.centerPos.X ?? target.hitBox.Bounds.Center.X, Math.Min(ship.Position.Y, -4));
     }
 }

@@ -13,13 +13,13 @@ static class DeepSentinel
     static readonly Color cold = Color.Hex("#B8A8F0");
 
     [Template("DataBossCampaign/LevelBoss180-1")]
-    static SceneObject Medium() => BossDesign.Slot(180, Design, 1);
+    static SceneObject Medium() => BossDesign.Slot(180, Design, 1, toughness: 0.58f);
 
     [Template("DataBossCampaign/LevelBoss180-2")]
-    static SceneObject Hard() => BossDesign.Slot(180, Design, 2);
+    static SceneObject Hard() => BossDesign.Slot(180, Design, 2, toughness: 0.58f);
 
     [Template("DataBossCampaign/LevelBoss180-3")]
-    static SceneObject Crazy() => BossDesign.Slot(180, Design, 3);
+    static SceneObject Crazy() => BossDesign.Slot(180, Design, 3, toughness: 0.58f);
 
     static BossDesign Design(int difficulty) => new("DeepSentinel")
     {
@@ -42,7 +42,7 @@ static class DeepSentinel
         Finish = (boss, body) =>
         {
             var whole = boss.Transform.Parent.Host;
-            GiveGuards(boss, body, whole, returns: difficulty == 3);
+            GiveGuards(boss, body, whole, times: difficulty == 3 ? 2 : 1);
             GiveWinter(boss, body, whole);
             boss.anim.Add(new Clip("P0_S6_Out", 0.8f).Say(0.1f, "Roar").Move("", (0, 0, 0), (0.1f, -0.08f, 0), (0.25f, 0.08f, 0), (0.4f, -0.05f, 0), (0.8f, 0, 0)).Next("P0_S0").Blend(0.2f));
         },
@@ -62,7 +62,7 @@ static class DeepSentinel
 
     static BossAttack Storm => BossAttacks.Do("Helmet", static hub => hub.Get<BossSnowManAnimEvent>().PlaySnowStorm()) with { Gesture = Gestures.Sway, Warning = 0.6f, Lasts = 3.4f, Rest = 0.2f, End = static hub => hub.Get<BossSnowManAnimEvent>().StopSnowStorm() };
 
-    static void GiveGuards(WKBossController boss, SceneObject body, SceneObject whole, bool returns)
+    static void GiveGuards(WKBossController boss, SceneObject body, SceneObject whole, int times)
     {
         var grille = boss.phase0Objs[0];
         var post = new SceneObject("Post", at: new(0, 1), active: false);
@@ -80,7 +80,7 @@ static class DeepSentinel
         whole.Add(post);
         body.Add(bubble);
         body.Add(skill);
-        body.Add(new Watch { skill = skill, returns = returns });
+        body.Add(new Watch { skill = skill, left = times });
         grille.invokeOnDes += () =>
         {
             control.onEndCallback = null;
@@ -134,19 +134,16 @@ static class DeepSentinel
         });
     }
 
-    /// <summary>They are relieved once; at the hardest difficulty again and again.</summary>
     sealed class Watch : Component
     {
         public TinySnowmanSkill skill;
-        public bool returns;
-
-        bool came;
+        public int left;
 
         public void Call()
         {
-            if (came && !returns || skill.shield.ActiveSelf)
+            if (left == 0 || skill.shield.ActiveSelf)
                 return;
-            came = true;
+            left--;
             skill.StartSkill();
         }
     }
