@@ -41,7 +41,7 @@ static class GildedFang
             var first = new WKSnakeNode { nextNodePos = neck.Transform, order = LinkOrder };
             var end = new SpriteRenderer("bosses/fang-tail");
             var tail = new WKSnakeNode { bodyPieces = [end] };
-            var links = new SceneObject("Links") { new SceneObject("Tail") { tail, end } };
+            var links = new SceneObject("Links") { new SceneObject("Tail", at: new(0, 9.9f)) { tail, end } };
             body.Transform.Find("Head").Host.Add(neck);
             body.Transform.Find("Head").Host.Add(first);
             body.Transform.Find("Head").Host.Add(new WKSnake { boss = boss, nodes = [first, tail], tail = tail, prefabBody = Content.Load("Bosses/FangLink"), nodeContainer = links.Transform, beginSize = 6, maxDistance = Spacing, nodeMoveSpeed = 9, nodeRotaSpeed = 12 });
