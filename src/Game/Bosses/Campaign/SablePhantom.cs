@@ -33,17 +33,19 @@ static class SablePhantom
     static SceneObject Build(int difficulty)
     {
         var bar = BossKit.Bar("Bar", default, 1.6f);
+        // What flashes lies over its faces, as thin as on other bosses.
+        var glare = Color.White.Fade(0.3f);
         var enemy = new Enemy
         {
             boss = true, timeDelayAnim = -1, healthBar = bar.Get<WKProgressBar>(), autoTurnOnHPBar = true,
-            specialExplosionPrefab = Content.Load("Bosses/Blast"), sprBody = new("bosses/phantom-hood") { Order = 10 },
+            specialExplosionPrefab = Content.Load("Bosses/Blast"), white = glare, sprBody = new("bosses/phantom-hood") { Order = 11, Color = glare }, sprLeft = new("bosses/phantom-skull") { Order = 11, Color = glare },
         };
         Collider body = new CircleCollider(0.8f, new(0, 0.1f)), blades = new CircleCollider(0.8f) { On = false };
         var boss = new BossMagePunk { enemy = enemy, normalCollider = body, spinCollider = blades, explodeRadius = ZoneRadius };
         var mark = Warnings.Spot(2.1f);
         var big = new SceneObject("BigBlast", active: false) { ExplosionTemplates.Blast("Blast", 4) };
         var whole = new SceneObject("SablePhantom");
-        (boss.bossObj1, boss.bossObj2) = (Cloak(boss, enemy.sprBody), Wraith(boss));
+        (boss.bossObj1, boss.bossObj2) = (Cloak(boss, enemy.sprBody), Wraith(boss, enemy.sprLeft));
         (boss.dashMark, boss.bigExplosion) = (mark, big);
         boss.pool = Pool("Blasts", ExplosionTemplates.Blast("Blast", 1.4f), 3);
         boss.localPool = Pool("Zones", Zone(isLasting: difficulty == 3), 5);
@@ -74,7 +76,7 @@ static class SablePhantom
     }
 
     /// <summary>The first shape.</summary>
-    static SceneObject Cloak(BossMagePunk boss, SpriteRenderer hood)
+    static SceneObject Cloak(BossMagePunk boss, SpriteRenderer flash)
     {
         const string Left = "BladeL", Right = "BladeR";
         SceneObject right = Arm(1), left = Arm(-1);
@@ -101,7 +103,7 @@ static class SablePhantom
         {
             clips, new MagePunkAnimEvent { boss = boss, anim = clips },
             new SceneObject("Cloak") { new SpriteRenderer("bosses/phantom-cloak") { Order = 2 } },
-            left, right, new SceneObject("Hood", at: new(0, 0.62f)) { hood }, waving,
+            left, right, Face("Hood", "phantom-hood", 0.62f, flash), waving,
         };
 
         SceneObject Arm(int side)
@@ -115,7 +117,7 @@ static class SablePhantom
     }
 
     /// <summary>The second one: horns, bare ribs, and what burns in them.</summary>
-    static SceneObject Wraith(BossMagePunk boss)
+    static SceneObject Wraith(BossMagePunk boss, SpriteRenderer flash)
     {
         const string Left = "HandL", Right = "HandR", Skull = "Skull";
         SceneObject right = Hand(1), left = Hand(-1);
@@ -149,11 +151,13 @@ static class SablePhantom
                 .At(1, static (MagePunkAnimEvent hub) => hub.Spell4Explosion()).At(1.8f, static (MagePunkAnimEvent hub) => hub.OnEndSpell4()).Next("Idle"),
         };
         boss.animPhase2 = clips;
+        var skull = Face(Skull, "phantom-skull", 0.82f, flash);
+        skull.Add(boss.hornMuzzle.Select(static (muzzle, i) => new SceneObject("Horn", at: new(i * 2.1f - 1.05f, 0.8f)) { muzzle }));
         return new("Shape2", active: false)
         {
             clips, new MagePunkAnimEvent { boss = boss, animPhase2 = clips }, new Dread { boss = boss }, reach,
             new SceneObject("Ribs") { new SpriteRenderer("bosses/phantom-ribs") { Order = 4 }, new SceneObject("Heart", at: new(0, 0.06f)) { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = violet.Fade(0.7f), Look = BossKit.Light, Order = 5 }, new Animator { new Clip("Beat", 0.9f, loop: true).Scale("", (0, 0.8f), (0.15f, 1.25f), (0.4f, 0.85f), (0.9f, 0.8f)) } } },
-            new SceneObject(Skull, at: new(0, 0.82f)) { new SpriteRenderer("bosses/phantom-skull") { Order = 10 }, boss.hornMuzzle.Select(static (muzzle, i) => new SceneObject("Horn", at: new(i * 2.1f - 1.05f, 0.8f)) { muzzle }) },
+            skull,
             left, right, random, sine,
             new SceneObject("Charge") { boss.redCharge }, new SceneObject("Shield", at: new(0, 0.2f)) { boss.greenShield }, new SceneObject("Fear") { boss.fearExplosion },
         };
@@ -167,6 +171,11 @@ static class SablePhantom
             return new(side > 0 ? Right : Left, at: new(0.95f * side, 0)) { new SpriteRenderer("bosses/phantom-claw") { Order = 12, FlipX = side < 0 }, linear, trail };
         }
     }
+
+    static SceneObject Face(string name, string picture, float height, SpriteRenderer flash) => new(name, at: new(0, height))
+    {
+        new SpriteRenderer("bosses/" + picture) { Order = 10 }, new SceneObject("Flash") { flash },
+    };
 
     /// <summary>Both shapes have these two.</summary>
     static SceneObject SpreadGun(BossMagePunk boss, int side)
