@@ -20,6 +20,8 @@ public class TextFitTests
     [InlineData("Quests/Mission, nothing yet"), InlineData("Quests/Collection"), InlineData("Quests/Collection before a level")]
     [InlineData("Wheels/Lucky wheel of a strong pilot"), InlineData("Wheels/Daily wheel"), InlineData("Wheels/Ship wheel"), InlineData("Wheels/Event wheel"), InlineData("Wheels/Event quests")]
     [InlineData("Matrix/Board, first day"), InlineData("Matrix/Board with tickets"), InlineData("Matrix/All items"), InlineData("Matrix/Offer after a battle")]
+    [InlineData("DailyChallenge"), InlineData("Levels/A planet"), InlineData("Levels/Endless"), InlineData("Results/A whole planet")]
+    [InlineData("Boss rush/Ladder"), InlineData("Boss rush/End of a season"), InlineData("Boss rush/Shop"), InlineData("Boss rush/Coins by league"), InlineData("Boss rush/Who flies")]
     [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
     [InlineData("Talents/Some"), InlineData("Talents/Cards"), InlineData("Talents/Tech"), InlineData("Talents/Power-up")]
     [InlineData("Crafting/Stones"), InlineData("Crafting/Complete"), InlineData("Crafting/Merging"), InlineData("Crafting/Gift")]
