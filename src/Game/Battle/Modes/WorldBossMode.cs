@@ -1,21 +1,19 @@
 namespace Torvane;
 
 /// <summary>The boss that all players wear down together, for as long as the clock lasts.</summary>
-[StandIn]
-sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld)
+sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay", "LoadingBossWorld")
 {
     public override GameManager Manager() => new() { isBossWorld = true };
+
+    public override int BackButton => EventBackButton.WorldBossBattle;
 
     public override bool HasCrowds => false;
 
     public override bool NeedsWaves => false;
 
-    public override void LoadLevel(GameManager battle)
-    {
-        var isSecond = GAMESTATE.bossWorld.bossType != 0;
-        battle.boss1.SetActive(!isSecond);
-        battle.boss2.SetActive(isSecond);
-    }
+    public override Region Region => WorldBosses.Region;
+
+    public override void LoadLevel(GameManager battle) => Content.Load(WorldBosses.Slot).Make();
 
     public override void ShowFirstWave(LevelManager waves) { }
 

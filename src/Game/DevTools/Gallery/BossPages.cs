@@ -34,6 +34,18 @@ static class BossPages
     [GalleryPage("Bosses/One")]
     static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 15);
 
+    [GalleryPage("Bosses/City whale 1")]
+    static SceneObject Whale1() => OfTheWorld(0, second: 0);
+
+    [GalleryPage("Bosses/City whale 2")]
+    static SceneObject Whale2() => OfTheWorld(0, second: 61);
+
+    [GalleryPage("Bosses/City whale 3")]
+    static SceneObject Whale3() => OfTheWorld(0, second: 151);
+
+    [GalleryPage("Bosses/Eye of the storm")]
+    static SceneObject Storm() => OfTheWorld(1, second: 0);
+
     /// <summary>All of them side by side: none may look like another.</summary>
     [GalleryPage("Bosses/All")]
     static SceneObject All()
@@ -72,6 +84,14 @@ static class BossPages
             page.Add(new SceneObject("Place", at: new(i % 3 * 2.4f - 2.4f, 3.6f - i / 3 * 3.2f), scale: 0.46f) { body });
         }
         return page;
+    }
+
+    static SceneObject OfTheWorld(int kind, int second)
+    {
+        GAMESTATE.bossWorld = new() { bossType = kind, startHp = 30_000_000, currHp = 21_000_000 };
+        var stage = Stage(WorldBosses.Slot, 0);
+        stage.Add(new SceneObject("Clock") { new TimeController { timebonus = second } });
+        return stage;
     }
 
     static SceneObject Stage(string slot, int phase, float eachPhase = 0) => new("Stage")
@@ -137,7 +157,7 @@ static class BossPages
 
         IEnumerator<Wait> Bring()
         {
-            wave = Content.Load("DataBossCampaign/" + slot).Make(parent: Transform);
+            wave = Content.Load(slot.Contains('/') ? slot : "DataBossCampaign/" + slot).Make(parent: Transform);
             var boss = wave.InChildren<WKBossController>();
             boss.useRandomShot = false;
             yield return 0.5f;
