@@ -106,8 +106,15 @@ public partial class WKBossController
         DebugSetHealthShare();
     }
 
+    /// <summary>Parts that only fall together have all lost the same.</summary>
     void WearPartsDown(float share)
     {
+        if (!modulesCanDie)
+        {
+            foreach (var part in childModules)
+                part.hp = part.maxHp * share;
+            return;
+        }
         for (var phase = 0; phase < phaseObjects.Count; phase++)
             if (phase < phaseAngry.Length && phaseAngry[phase])
                 foreach (var module in phaseObjects[phase])

@@ -5,6 +5,8 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 {
     public override GameManager Manager() => new() { isBossWorld = true };
 
+    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
+
     public override int BackButton => EventBackButton.WorldBossBattle;
 
     public override bool HasCrowds => false;
@@ -13,22 +15,23 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override Region Region => WorldBosses.Region;
 
-    public override void LoadLevel(GameManager battle) => Content.Load(WorldBosses.Slot).Make();
+    public override void LoadLevel(GameManager battle)
+    {
+        ItemManager.totalDameInTurn = 0;
+        Content.Load(WorldBosses.Slot).Make();
+    }
 
     public override void ShowFirstWave(LevelManager waves) { }
 
     public override int Revives => 0;
 
-    public override bool SettleWin(GameManager battle)
+    public override bool EndsItself(bool isWon)
     {
+        GameManager.Instance.checkGameOver = true;
+        UIGameplay.instance.HideUiObj();
+        ItemManager.statusFirstGame |= !isWon;
         GameManager.DropStartShipAndBoosters();
-        return true;
-    }
-
-    public override bool SettleLoss(GameManager battle)
-    {
-        ItemManager.statusFirstGame = true;
-        GameManager.DropStartShipAndBoosters();
+        EndBossWorld.Show(isWon);
         return true;
     }
 }

@@ -1,0 +1,85 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on the world boss: its screen in all its states, the preparation, and both ends of a battle.</summary>
+static class WorldBossPages
+{
+    [GalleryPage("World boss/First visit")]
+    static SceneObject First() => Screen(0, 0, 30_000_000, 0);
+
+    [GalleryPage("World boss/Much to claim")]
+    static SceneObject Claim() => Screen(1, 2, 11_204_117, 84_300);
+
+    [GalleryPage("World boss/Out of turns")]
+    static SceneObject Spent() => Screen(0, 0, 4_204_117, 7_300);
+
+    [GalleryPage("World boss/Fallen")]
+    static SceneObject Fallen() => Screen(1, 0, 0, 401_300);
+
+    [GalleryPage("World boss/Preparation")]
+    static SceneObject Preparation() => ShopPages.Lent(static () => Be(1, 2, 11_000_000, 0), PopupPages.Page(static () => UiCustomWorldBoss.Show(true)));
+
+    [GalleryPage("World boss/Prizes")]
+    static SceneObject Prizes() => ShopPages.Lent(static () => Be(1, 2, 11_000_000, 25_000), PopupPages.Page(UIBossPrizes.Show));
+
+    [GalleryPage("World boss/Lost")]
+    static SceneObject Lost() => End(false);
+
+    [GalleryPage("World boss/Won")]
+    static SceneObject Won() => End(true);
+
+    static SceneObject End(bool isWon)
+    {
+        Be(0, 1, 11_000_000, 0);
+        var battle = new GameManager { On = false, isBossWorld = true };
+        return new("Result")
+        {
+            new ResultPages.Borrowed(),
+            battle,
+            new SceneObject("Space") { new QorBackground { mater = Region.Of(battle) } },
+            Content.Load("Battle/Display").Build(),
+            new Ending { isWon = isWon },
+        };
+    }
+
+    static SceneObject Screen(int kind, int turns, long health, float damage)
+    {
+        var page = new SceneObject("Page") { new ResultPages.Borrowed() };
+        Be(kind, turns, health, damage);
+        foreach (var part in GameManagerBossWord.Build())
+            page.Add(part);
+        page.Add(new Player { be = () => Be(kind, turns, health, damage) });
+        return page;
+    }
+
+    static void Be(int kind, int turns, long health, float damage)
+    {
+        GAMESTATE.bossWorld = new()
+        {
+            id = 4, bossType = kind, startHp = 30_000_000, currHp = health, dead = health == 0, endTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(52)), luckyUser = "",
+        };
+        GAMESTATE.isBossWorld = health > 0;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(GAMESTATE.GOLD, 48_600);
+        WKEncryptedData.SetInt("TotalTurnPlayBossMode", turns);
+        TimeFromToGoogle.WriteTimeStamp("IntervalTime", TimeFromToGoogle.UtcNow.AddMinutes(12.5));
+        ItemManager.totalDameBossWorld = damage;
+    }
+
+    sealed class Player : Component
+    {
+        public Action be;
+
+        protected override void OnWake() => be();
+    }
+
+    sealed class Ending : Component
+    {
+        public bool isWon;
+
+        protected override void OnBegin()
+        {
+            (ItemManager.totalDameInTurn, ItemManager.totalDameBossWorld, TimeController.Instance.timebonus) = (3_412, 4_100, 84);
+            EndBossWorld.Show(isWon);
+        }
+    }
+}
