@@ -51,11 +51,11 @@ public class CampaignBossTests
             return GameManager.state == GameManager.State.WaitWin;
         }, LongestFight);
         Assert.True(beaten, $"After {LongestFight} s it is in phase {boss.currentPhase} with {boss.hp} health left.");
-        Assert.Equal(boss.phaseShots.Length, phases.Count);
-        Assert.Contains("Die", clips);
+        Assert.Equal(boss.fliedAway ? boss.flyAwayPhase + 1 : boss.phaseShots.Length, phases.Count);
+        Assert.Contains(boss.fliedAway ? $"P{boss.flyAwayPhase}_FlyAway" : "Die", clips);
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win, 10));
         Assert.Empty(WKBossController.instances);
-        Assert.Empty(GameManager.aliveEnemies);
+        Assert.DoesNotContain(GameManager.aliveEnemies, static enemy => !enemy.isNotInWave);
     }
 
     [Theory]

@@ -10,7 +10,8 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
     const int FreeShips = 3;
 
     /// <param name="ship">Its number; it is as far upgraded as the free ones.</param>
-    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium, int ship = 1)
+    /// <param name="scene">Of another kind of battle, and what that needs to know.</param>
+    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium, int ship = 1, string scene = "Level", Action setUp = null)
     {
         using var game = new TestGame(seed);
         var curve = DifficultyCurve.Of(level);
@@ -23,7 +24,8 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         ItemManager.startShip = ship - 1;
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, (int)difficulty);
-        game.Load("Level");
+        setUp?.Invoke();
+        game.Load(scene);
         game.Step(2);
         var pilot = new Pilot(skill, seed);
         List<float> waves = [];
@@ -51,7 +53,7 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
                     return true;
                 GameManager.Instance.Relife(3);
             }
-            return GameManager.state == GameManager.State.Win;
+            return GameManager.state == GameManager.State.Win || GameManager.countSave > GameManager.Instance.GetMaxRevive();
         }, 900), $"Level {level} hangs in wave {wave + 1} with seed {seed}: {string.Join(", ", GameManager.aliveEnemies.Select(static enemy => $"{enemy.Host.Name} {enemy.VisualTransform.Position}"))}");
         Log.Written -= Listen;
         var isWon = GameManager.state == GameManager.State.Win;

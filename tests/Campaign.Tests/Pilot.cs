@@ -73,7 +73,7 @@ sealed class Pilot(Skill skill, int seed)
     void Look(Vector2 from)
     {
         Physics.OverlapCircle(from, skill.Sight, Layers.Mask(Layers.Enemy, Layers.EnemyBullet), hits);
-        memory.Enqueue([.. hits.Where(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy" or Warnings.Tag).Select(static hit => See(hit.Collider))]);
+        memory.Enqueue([.. hits.Where(static hit => hit.Object.Tag is "Ebull" or "ShieldEnemy" or "poison" or Warnings.Tag).Select(static hit => See(hit.Collider))]);
         if (memory.Count > skill.Lag + 2 * Glance + 1)
             memory.Dequeue();
     }

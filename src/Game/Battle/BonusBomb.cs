@@ -4,7 +4,7 @@ namespace Torvane;
 public class BonusBomb : Component
 {
     const float Speed = 2.2f, LowestY = -10;
-    const int Ship10 = 9, Level = 8;
+    const int Level = 8;
 
     public int type;
 

@@ -155,7 +155,7 @@ public partial class BonusController : Component
         var ship = mPlayerController.typeBull + 1;
         if (ItemManager.GetTwinPower(ship) != 1)
             return false;
-        var chance = (DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) + 8) * (int)(1 + 0.01f * TechManager.GetTechStat(TechID.POWER_OF_REVIVAL));
+        var chance = (DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship) + 8) * (1 + 0.01f * TechManager.GetTechStat(TechID.POWER_OF_REVIVAL));
         return Rand.Range(0, 100) < chance;
     }
 

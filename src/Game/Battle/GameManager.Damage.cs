@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What multiplies the damage of the player's side. Every hit passes here once, whatever made it.</summary>
 public partial class GameManager
 {
-    const int Ship5 = 4, Ship7 = 6, Ship9 = 8, Ship10 = 9, LastShipWithSkins = 9, ExtraLevelSkin = 5;
+    const int LastShipWithSkins = 9, ExtraLevelSkin = 5;
     const int PilotShipDamage = 2, PilotPvPDamage = 4;
     const float BossCrawlDamage = 1.05f;
 
@@ -38,7 +38,7 @@ public partial class GameManager
                 battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnCrit, enemy: enemy);
             }
             if (enemy.isRuptured)
-                dmg *= UpdateProfileBehaviour.config.ruptDmgMul;
+                dmg *= UpdateProfileBehaviour.config.ruptDmgMul + 0.01f * TechManager.GetTechStat(TechID.CRITICAL_DAMAGE);
         }
         dmg *= OfShip(gun, enemy) * OfSkin(gun.typeBull) * OfEvolve(Player.Instance);
         if (PowerController.Instance != null && PowerController.Instance.isBuffBossCrawl)

@@ -6,7 +6,7 @@ static class PickupTemplates
     /// <summary>How far the ship draws a pickup from, and how near it must come to one that it takes by touch.</summary>
     const float Pull = 1.5f, Touch = 0.5f;
 
-    const int Ships = 20;
+    const int Ships = GameManager.ShipCount;
 
     static readonly Look light = new() { Additive = 1 };
     static readonly Color gold = Color.Hex("#FFB92E");

@@ -177,7 +177,7 @@ public partial class WKBossVariant : Component
         foreach (var enemy in enemies)
         {
             enemy.isSentFromOpp |= isSentFromOpp;
-            enemy.hp = enemy.hp / total * maxHP;
+            enemy.SetHp(enemy.hp / total * maxHP);
             Log.Info("BOSSS.HP: " + enemy.hp);
             if (shotCtrlAfterDelayMult != 1)
                 enemy.SetShotCtrlAfterDelayMult(shotCtrlAfterDelayMult);

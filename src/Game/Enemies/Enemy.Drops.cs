@@ -228,9 +228,9 @@ public partial class Enemy
     {
         if (shipType < 0 || shipType >= shipChances.Length)
             return;
-        var perWave = (IsMode(GamePlayMode.Endless) || IsMode(GamePlayMode.PVP) ? 15 : 20) +
-            0.67f * ItemManager.GetTalentLevel(TalentID.LUCKY_SHIP) + 0.5f * Pilot(3);
-        if (Math.Min(shipChances[shipType] + LevelManager.GetWaveIndex() * perWave, 100) < Rand.Range(0, 100))
+        var perWave = (IsMode(GamePlayMode.Endless) || IsMode(GamePlayMode.PVP) ? 15 : 20) + 0.5f * Pilot(3);
+        var talent = Battle != null ? 0.01f * Battle.talentLuckyValue : 0;
+        if ((shipChances[shipType] + LevelManager.GetWaveIndex() * perWave) * (1 + talent) < Rand.Range(0, 100))
             shipType = -1;
     }
 

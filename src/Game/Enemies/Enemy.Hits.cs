@@ -6,7 +6,6 @@ public partial class Enemy
     const float HopTime = 0.2f, StayPeriod = 0.5f, MostPercentOfBoss = 1500;
 
     /// <summary>Ships whose hits look different, by index.</summary>
-    const int Ship7 = 6, Ship8 = 7, Ship9 = 8, Ship12 = 11;
 
     public bool jumpOnHit = true;
 

@@ -10,6 +10,9 @@ public partial class Enemy
 
     float baseSpeedMult = 1;               // what the battle's mode gives every enemy
 
+    /// <summary>The player's talent slows all but bosses.</summary>
+    float UsualSpeed => baseSpeedMult * (boss || Battle == null ? 1 : 1 - 0.01f * Battle.talentSlowEnemyValue);
+
     /// <summary>The factor of its first shot's bullets; 0 without shots.</summary>
     public float SpeedBulletMult => allShots.Count > 0 ? allShots[0].speedMult : 0;
 
@@ -73,7 +76,7 @@ public partial class Enemy
     void ResetSpeeds()
     {
         baseSpeedMult = IsMultiverse(PvpMultiverseModeType.FastFurious) ? 1.3f : 1;
-        SetMoveSpeedMult(baseSpeedMult);
+        SetMoveSpeedMult(UsualSpeed);
         SetFireRateMult(baseSpeedMult);
     }
 }

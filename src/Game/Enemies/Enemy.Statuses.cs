@@ -88,7 +88,7 @@ public partial class Enemy
     public virtual void RemoveSlowed()
     {
         slowedDuration = -1;
-        SetMoveSpeedMult(baseSpeedMult);
+        SetMoveSpeedMult(UsualSpeed);
         SetFireRateMult(baseSpeedMult);
         RemoveAttachedEffect("EnemyChilledEffect");
     }

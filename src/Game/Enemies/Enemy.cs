@@ -374,11 +374,11 @@ public partial class Enemy : Component
         loopFastAttack = Rand.Range(3f, 6f);
         if (!isMiniEnemy)
             posRandomFly = new Vector2[5];
-        var talent = ItemManager.GetTalentLevel(TalentID.SLOW_BULLET);
-        if (talent < 1)
+        var talent = Battle != null ? Battle.talentSlowBulletValue : 0;
+        if (talent <= 0)
             return;
         var squad = UIGameplay.instance != null && UIGameplay.instance.pilotSquadActive == 17 ? 0.2f : 0;
-        speedSlowPer = squad + GAMESTATE.CARD_SLOW_BULLET_VALUES[talent - 1] + 0.01f * Pilot(5);
+        speedSlowPer = squad + 0.01f * (talent + Pilot(5));
     }
 
     void SlideToReturn()

@@ -112,6 +112,8 @@ static class EnemyTemplates
     }
 
     /// <summary>Flies in with its wave, and has a habit of its own from then on.</summary>
+    public static SceneObject Busy(string name, string shape, Func<Enemy, Component> habit) => Busy<Enemy>(name, shape, habit);
+
     public static SceneObject Busy<T>(string name, string shape, Func<Enemy, Component> habit) where T : Enemy, new()
     {
         Component behaviour = null;

@@ -19,7 +19,7 @@ static class FurnaceTemplates
 
     /// <summary>Drops blobs that hold the ship until they burst.</summary>
     [Template("Pools/EnemyDrip")]
-    static SceneObject Drip() => EnemyTemplates.Busy<Enemy>("EnemyDrip", "drip", static enemy => new Dripping { enemy = enemy });
+    static SceneObject Drip() => EnemyTemplates.Busy("EnemyDrip", "drip", static enemy => new Dripping { enemy = enemy });
 
     /// <summary>Its balls come back from the walls.</summary>
     [Template("Pools/EnemyCue")]
@@ -30,7 +30,7 @@ static class FurnaceTemplates
     });
 
     [Template("Pools/EnemyShade")]
-    static SceneObject Shade() => EnemyTemplates.Busy<Enemy>("EnemyShade", "shade", static enemy =>
+    static SceneObject Shade() => EnemyTemplates.Busy("EnemyShade", "shade", static enemy =>
     {
         var dust = new SceneObject("Dust", active: false)
         {
@@ -44,7 +44,7 @@ static class FurnaceTemplates
 
     /// <summary>A small lighthouse. Its beams turn slowly, and lines show them before they burn.</summary>
     [Template("Pools/EnemyBeacon")]
-    static SceneObject Beacon() => EnemyTemplates.Busy<Enemy>("EnemyBeacon", "beacon", static enemy =>
+    static SceneObject Beacon() => EnemyTemplates.Busy("EnemyBeacon", "beacon", static enemy =>
     {
         var wheel = LaserTemplates.Wheel(2, 0.34f, from: 0.3f);
         wheel.Add(new WKSpin { speed = 15 });

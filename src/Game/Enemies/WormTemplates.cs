@@ -27,7 +27,7 @@ static class WormTemplates
     static SceneObject Build(string name, int nodes, int health)
     {
         var tail = Piece("Tail", "worm-tail");
-        var worm = new WKWorm { nodeCount = nodes, bodyNextY = 0.19f, headNextY = 0.2f, initScale = 0.9f, maxHealPercent = 2.5f, prefabNode = Content.Load("Pools/WormNode"), prefabFxHeal = Content.Load("Pools/WormFeast") };
+        var worm = new WKWorm { nodeCount = nodes, bodyNextY = 0.19f, headNextY = 0.2f, initScale = 0.9f, nodeMoveSpeed = 18, nodeRotaSpeed = 12, maxHealPercent = 2.5f, prefabNode = Content.Load("Pools/WormNode"), prefabFxHeal = Content.Load("Pools/WormFeast") };
         var made = EnemyTemplates.Build(name, "worm-head", setUp: enemy =>
         {
             (enemy.isNotInWave, enemy.maxHpOnEnable, enemy.hp, enemy.maxHp) = (true, true, health, health);

@@ -41,6 +41,8 @@ public partial class PlayerController
     {
         const float Reach = 14, Swept = 0.5f;
         var damage = ShotDamage(9, bullet9MainDamage[level], level) * DMGMULT_9_MAIN * (super ? dmgSuperWing : 1);
+        if (!ItemManager.isPvpFullSkill && !ItemManager.isPVPSurvival)
+            BulletController.CalculateCardDamage(ref damage);
         if (Battle != null)
             damage *= 1 + Battle.mod_DamageBeam.total;
         ship9laserRayRadius = ship9laserWidthBase + ship9laserWidthMult * level;

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The evolve form of ship 8: blades of light that turn about it, so that it can ram.</summary>
 public class WKEvolve8 : Component
 {
-    const int Ship8 = 7, AllBlades = 2;
+    const int AllBlades = 2;
 
     public LineLaser[] lasers = [];
     public Animator anim;

@@ -115,12 +115,6 @@ public partial class HomeController
         }
     }
 
-    public static void ClickCard()
-    {
-        if (IsOpen(FirstCardLevel))
-            GoCard();
-    }
-
     public void ClickService()
     {
         UIService.Show();
@@ -212,12 +206,6 @@ public partial class HomeController
     public void ClickTorvaneShop() => UITorvaneShop.Show();
 
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
-
-    static void GoCard()
-    {
-        ItemManager.cardRecommend = Rand.Looks.Range(0, 10);
-        LoadScene("Card");
-    }
 
     static void LoadBattle(string scene)
     {

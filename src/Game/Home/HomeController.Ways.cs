@@ -9,9 +9,6 @@ public partial class HomeController
     const string Scene = "Home";
     const float PictureSide = 150;
 
-    [Tab(Place.Hangar, 60)]
-    static PlaceTab CardTab() => Built.Screen("Card") ? new("talent", "btn_cards", ClickCard) { FromLevel = FirstCardLevel } : null;
-
     /// <summary>A page of a single card would be a detour.</summary>
     [Tab(Place.Modes, 10)]
     static PlaceTab SoloTab() => CardAttribute.Of(Shelf.Solo).Length > 1 ? new("planet", "tab_solo") { Scene = Scene, Cards = Shelf.Solo } : null;

@@ -42,11 +42,15 @@ public sealed class Portrait : Element
     /// <param name="path">Of its slot, as levels name it.</param>
     public static Portrait OfBoss(string path, float width, float height)
     {
-        var whole = Content.Load(path).Sample.Get<WKBossVariant>().prefab.Sample;
-        Matrix3x2.Invert(whole.InChildren<WKBossController>(inactive: true).Transform.World, out var home);
+        // A mini-boss hangs in its wave itself.
+        var wave = Content.Load(path).Sample;
+        var whole = wave.Get<WKBossVariant>()?.prefab.Sample ?? wave;
+        Matrix3x2.Invert((whole.InChildren<WKBossController>(inactive: true)?.Transform ?? whole.Transform).World, out var home);
         var sprites = new List<SpriteRenderer>();
         Collect(whole);
-        return new(width, height, sprites.OrderBy(static sprite => sprite.Order).Select(sprite => Of(sprite.Picture, sprite.Transform.World * home, sprite.FlipX, sprite.Color)));
+        return new(width, height, sprites.OrderBy(static sprite => sprite.Order).Select(sprite => Of(sprite.Picture, Stretch(sprite) * sprite.Transform.World * home, sprite.FlipX, sprite.Color)));
+
+        static Matrix3x2 Stretch(SpriteRenderer sprite) => sprite.Size is { } size ? Matrix3x2.CreateScale(size / (sprite.Picture.Size / SpriteRenderer.PerUnit)) : Matrix3x2.Identity;
 
         // Lights wait for their turn, and bars are no part of it.
         void Collect(SceneObject part)

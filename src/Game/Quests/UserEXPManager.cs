@@ -1,9 +1,10 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>The levels of players.</summary>
-[StandIn]
-public static partial class UserEXPManager
+/// <summary>The levels of players, from content/tuning/UserLevels.tsv: the experience that each takes, and what the talent costs that it opens.</summary>
+public static class UserEXPManager
 {
-    /// <summary>A row for each level.</summary>
-    public static List<(int level, int exp, int cost)> listUserLv = [.. Enumerable.Range(0, 200).Select(level => (level, level * 100, level * 500))];
+    public static readonly List<(int level, int exp, int cost)> listUserLv = [.. TuningTable.Rows("UserLevels")
+        .Select(static row => Array.ConvertAll(row, static cell => int.Parse(cell, CultureInfo.InvariantCulture))).Select(static row => (row[0], row[1], row[2]))];
 }

@@ -140,13 +140,14 @@ public partial class BulletController
             Destroy();
     }
 
-    /// <summary>A splinter of a shot of ship 6.</summary>
+    /// <summary>A splinter of a shot of ship 6. The talent is in the shot's damage already.</summary>
     public void FireSubBullet(Vector2 position, float rotation, float damage)
     {
         const float Lifetime = 0.35f;
         var splinter = PoolUtils.Spawn<BulletController>("BullPlayer", position, rotation);
         splinter.PlayScaleFade(1, 1, 0, 1, 0.33f);
-        splinter.setBull(-1, 5, damage * PlayerController.DMGMULT_6_FRAG, 10);
+        splinter.setBull(-1, 5, 0, 10);
+        splinter.dmg = damage * PlayerController.DMGMULT_6_FRAG;
         splinter.mSpriteRenderer.Picture = OfSkin(WKBulletConfig.instance.ship6_bullExp_sprites, 6);
         var player = Player.Instance;
         var evolved = player != null && player.evolve_currentActiveTime > 0 ? player.evolveLevel : 0;

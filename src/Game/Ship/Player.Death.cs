@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A lethal hit: what absorbs it, in a fixed order, and the death where nothing does.</summary>
 public partial class Player
 {
-    const int Ship3 = 2, Ship5 = 4, Ship8 = 7, Ship9 = 8, Ship10 = 9, FirstMerged = 10, Ship12 = 11, Ship13 = 12, Ship15 = 14;
+    const int FirstMerged = 10;
     const int KilledByEnemy = 1, KilledByTrap = 2;
     const float AfterBarrier = 1, AfterLife = 2, HitFlash = 0.35f;
 

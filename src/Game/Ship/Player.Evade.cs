@@ -6,7 +6,6 @@ public partial class Player
     public const float EVADE_DEFAULT_TWEEN_DUR = 0.5f;
 
     const float ScrollTime = 0.66f, ScrollTimeOfShip14 = 0.5f, HolesAtMost = 0.3f;
-    const int Ship14 = 13;
 
     public float evadeEndTime;
     public Routine corEndEvade;

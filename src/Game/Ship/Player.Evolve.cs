@@ -48,7 +48,7 @@ public partial class Player
         if (evolveLevel > 0)
         {
             playerCtrl.isPlayingTransAnim = false;
-            cardEvolveTime = Battle.talentEvolveValue * 0.5f;
+            cardEvolveTime = Battle.talentEvolveValue;
             curEvolveIntervalRange = evolveActivateInterval[Ship] - new Vector2(cardEvolveTime);
             evolve_totalQueueTime = curEvolveIntervalRange.GetRandomWithin() * evolveIntervalMult;
             if (IsTryNowBattle)

@@ -20,7 +20,6 @@ public sealed class BladeShip13 : Component
 
     public void SetSkin()
     {
-        const int Ship13 = 12;
         var skin = ItemManager.GetSpaceshipSkinIndex(13);
         sprBlade.Picture = WKShipSkin.instance is { shipIndex: Ship13, isAugmented: true } && bladeAug.ElementAtOrDefault(skin) is { } bright ? bright : bladeSkin[Math.Min(skin, bladeSkin.Length - 1)];
     }
@@ -59,7 +58,6 @@ public sealed class BladeShip13 : Component
 
     protected override void OnFrame()
     {
-        const int Ship13 = 12;
         if (Player.Instance is not { IsDeath: false } ship || ship.GetTypeShip() != Ship13)
         {
             Host.SetActive(false);

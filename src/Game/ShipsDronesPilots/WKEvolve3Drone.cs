@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public class WKEvolve3Drone : Component
 {
-    const int Ship3 = 2, Centred = -1;
+    const int Centred = -1;
     const float Reach = 20, Empty = 10, Home = 0.1f, There = 1e-10f, Frames = 60;
 
     public bool isExt;                          // the one that a costume brings

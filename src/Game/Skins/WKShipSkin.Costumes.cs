@@ -71,7 +71,6 @@ public partial class WKShipSkin
     /// <summary>The balls of ship 10 and the blades of ship 13 are no pictures of their skin, and follow the costume too.</summary>
     void SetCostumeSpecialParts(int costumeSelect)
     {
-        const int Ship13 = 12;
         if (shipIndex == Ship13)
         {
             foreach (var blade in Host.AllInChildren<UIBladeShip13>(inactive: true))

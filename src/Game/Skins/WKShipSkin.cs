@@ -6,8 +6,6 @@ namespace Torvane;
 /// </summary>
 public partial class WKShipSkin : Component
 {
-    const int Ship10 = 9;
-
     /// <summary>The skin that was shown last. It may belong to a menu.</summary>
     public static WKShipSkin instance;
 
@@ -164,7 +162,6 @@ public partial class WKShipSkin : Component
 
     public void SetupGlitchEffect()
     {
-        const int Ship13 = 12;
         List<SpriteRenderer> sprites = [.. Host.AllInChildren<SpriteRenderer>(inactive: true)
             .Where(static sprite => sprite.Host.Tag != "Effect" && sprite.Get<SpriteGlowEffect>() == null && sprite.Look is not { Additive: > 0 })];
         Player.Instance?.InitGlitchManager();

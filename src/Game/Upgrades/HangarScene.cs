@@ -22,7 +22,7 @@ static class HangarScene
                 wings,
                 new Sheet("Ships")
                 {
-                    new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), Merged(hangar, screen), List(hangar) }.Out(out screen.groupMain),
+                    new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), (screen.craft = new()), List(hangar) }.Out(out screen.groupMain),
                     (screen.skins = new()).Build(hangar).Hidden().Out(out screen.uiMainSkin),
                 }.Out(out screen.uiMain),
                 new UIMiniShip().Build(screen).Hidden().Out(out screen.uiMini),
@@ -44,9 +44,9 @@ static class HangarScene
             new Column(4, vertical: VerticalAlign.Top)
             {
                 new Label("", 21, Ink.Ice, 460, 28).Out(out hangar.txtJoins),
-                new Label("", 21, Ink.Dim).Hidden(!Built.Part<CombatPowerManager>()).Out(out hangar.txtCP),
                 new CountdownPill("").Hidden().Out(out hangar.uiRentGun),
             }.Pin(0.5f, 1).At(0, -212),
+            new Button(300, 42, screen.ClickInfoCP) { new Image("ui/pill", 300, 42), new Label("", 22, Ink.Gold, 270, 34).Out(out hangar.txtCP) }.At(0, 0),
         };
         (hangar.txtNameShip, hangar.back, hangar.next) = (bench.head.title, bench.previous, bench.next);
         bench.under.Add(new StarRow(0, UIUpgradeShip.MostStars, 34).Out(out screen.starRow));
@@ -125,17 +125,6 @@ static class HangarScene
             Bench.Buttons(new PriceButton(Text("btn_buy"), offer.ClickUpgrade, 384, 118, "gold", "unlock").WithArrow(out offer.noticeUpgrade).Out(out offer.button), trial),
         }.Hidden().Out(out screen.uiMainLocked);
     }
-
-    /// <summary>Of a ship that is made of two others: what it is like, and of which.</summary>
-    static Sheet Merged(IconPickUpgrade hangar, UIUpgradeShip screen) => new Sheet("Merged")
-    {
-        Bench.Panel(
-            new Label("", 28, Ink.Ice, Bench.PanelWidth - 80, 110, wrap: true).At(0, 46).Out(out screen.txtMerged),
-            new Image(Picture.White, 104, 104).At(-88, -56).Out(out screen.firstPart),
-            new Label("+", 54, Ink.Cyan).At(0, -54),
-            new Image(Picture.White, 104, 104).At(88, -56).Out(out screen.secondPart)),
-        Bench.Buttons(new MainButton(Text("btn_try"), hangar.TryNow, 384, 118)),
-    }.Hidden().Out(out screen.uiMainMerged);
 
     static ScrollView List(IconPickUpgrade hangar)
     {

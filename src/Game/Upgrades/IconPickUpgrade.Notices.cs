@@ -40,8 +40,8 @@ public partial class IconPickUpgrade
 
     /// <summary>It can be bought, and the player is far enough to want it.</summary>
     public static bool CheckNotiUnlock(int ship) =>
-        ship <= LastSoldShip && ShipStage.HasLook(ship) && ItemManager.PlayerLevel >= levelUnlock[ship - 1]
-        && ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship)) && ShipPrice.OfUnlock(ship).IsAffordable;
+        ShipStage.HasLook(ship) && ItemManager.PlayerLevel >= levelUnlock[ship - 1]
+        && (ship > LastSoldShip ? UICraftShip.CanCraft(ship) : ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship)) && ShipPrice.OfUnlock(ship).IsAffordable);
 
     /// <summary>Once a ship was looked at, it is no longer new.</summary>
     void CheckSeenNotiShip(int ship)

@@ -149,7 +149,10 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>Works the combat power out anew.</summary>
     public void UpdateCP(bool save)
     {
+        var before = ItemManager.combatPower;
         ItemManager.UpdateCP(fromStart: false, save);
+        if (ItemManager.combatPower > before && txtCP.Text != "")
+            txtCP.Transform.PunchScale(0.3f, 0.5f, 5).Delay(HangarLights.Charge);
         txtCP.Text = Text("txt_combat_power_x", Grouped(ItemManager.combatPower));
     }
 

@@ -99,7 +99,11 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     void ClickGetParts()
     {
         BattleGearManager.SetTargetShip(Ship + 1);
-        UIChestController.Show(TypeChest.MilitaryChest, Refresh);
+        UIChestController.Show(TypeChest.MilitaryChest, () =>
+        {
+            if (this.Alive()) // the whole hangar may go at once
+                Refresh();
+        });
     }
 
     /// <summary>The weapon's damage, or how much of the cloak a pickup fills, in percent.</summary>

@@ -8,8 +8,11 @@ public partial class UIUpgradeShip : Component
 {
     public static UIUpgradeShip instance;
 
-    /// <summary>The two tabs, and on the first the panels of a ship that the player owns, may buy, or makes of two others.</summary>
-    public SceneObject uiMain, uiMini, uiMainUnlocked, uiMainLocked, uiMainMerged;
+    /// <summary>The two tabs, and on the first the panels of a ship that the player owns or may buy.</summary>
+    public SceneObject uiMain, uiMini, uiMainUnlocked, uiMainLocked;
+
+    /// <summary>The panel of a ship that is made of two others.</summary>
+    public UICraftShip craft;
 
     /// <summary>What makes room for the skins.</summary>
     public SceneObject groupMain;
@@ -18,8 +21,7 @@ public partial class UIUpgradeShip : Component
     public SceneObject uiMainSkin;
 
     public FootBar tabs;
-    public Label txtAbout, txtRequire, txtMerged;
-    public Image firstPart, secondPart;
+    public Label txtAbout, txtRequire;
 
     /// <summary>Whether others turn into the ship on view in battle.</summary>
     public SideCard btnUsePVP11;
@@ -84,11 +86,10 @@ public partial class UIUpgradeShip : Component
     {
         var ship = indexShip + 1;
         uiPiece.Host.SetActive(false); // the panel tells
-        if (Player.PartsOf(ship) is { } parts)
+        if (ship > IconPickUpgrade.LastSoldShip)
         {
-            ShowPanel(uiMainMerged);
-            txtMerged.Text = Text($"txt_ship{ship}_about");
-            (firstPart.Picture, secondPart.Picture) = (IconConfig.GetShipSkinSprite(parts.First, 0), IconConfig.GetShipSkinSprite(parts.Second, 0));
+            ShowPanel(craft.Host);
+            craft.Show(ship);
             return;
         }
         ShowPanel(uiMainLocked);
@@ -108,11 +109,11 @@ public partial class UIUpgradeShip : Component
     /// <summary>The skin that a ship wears.</summary>
     public int GetSkinShipUsing(int ship) => ItemManager.GetSpaceshipSkinIndex(ship);
 
-    /// <summary>A ship that is for sale has its trial beside its price.</summary>
+    /// <summary>A ship that is for sale has its trial beside its price, every other at its side.</summary>
     void ShowPanel(SceneObject panel)
     {
-        WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, uiMainMerged]);
-        Hangar.tryNow.Host.SetActive(panel == uiMainUnlocked);
+        WKUtils.ActivateOnlyOne(panel, [uiMainUnlocked, uiMainLocked, craft.Host]);
+        Hangar.tryNow.Host.SetActive(panel != uiMainLocked);
     }
 
     void ShowPieces(int ship)

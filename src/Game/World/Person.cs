@@ -5,14 +5,14 @@ namespace Torvane;
 /// <param name="Avatar">Counts from 1.</param>
 sealed record Person(string Id, string Number, string Name, string Country, float Talent, int Avatar, int Ship, int Skin, int Vip, string Clan)
 {
-    const int StrongestPower = 900_000, MostPvP = 6_000, MostEndless = 90_000;
+    const int WeakestPower = 41_000, StrongestPower = 2_500_000, MostPvP = 6_000, MostEndless = 90_000;
     const float Sessions = 60; // into which a person's playing falls in one round
 
     static readonly DateTime began = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
 
     public int Level(DateTime now) => (int)Grown(now, 4, SyncDataUtil.MAX_LEVEL);
 
-    public int Power(DateTime now) => (int)(Grown(now, 8_000, StrongestPower) * (0.85 + 0.15 * Luck("power")));
+    public int Power(DateTime now) => (int)(Grown(now, WeakestPower, StrongestPower) * (1 + 0.15 * Luck("power")));
 
     public int PvPPoints(DateTime now) => (int)(Grown(now, 0, MostPvP) * (0.5 + 0.5 * Luck("pvp")));
 

@@ -103,7 +103,7 @@ public class ArenaTrapTests
         using var game = TestBattle.Load();
         game.Run(3);
         var hazard = Content.Load("Hazards/BlackHoles").Make();
-        int Holes() => Scenes.FindAll<EffectRelease>().Count(effect => effect.Host.Name.StartsWith("BlackHole"));
+        int Holes() => Scenes.FindAll<BlackHole>().Count;
         Assert.True(game.RunUntil(() => Holes() > 0, 8));
         hazard.Destroy();
         Assert.True(game.RunUntil(() => Holes() == 0, 12));

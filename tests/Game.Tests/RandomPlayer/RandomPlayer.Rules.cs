@@ -14,6 +14,9 @@ sealed partial class RandomPlayer
         GAMESTATE.MYTHICAL_CHEST, GAMESTATE.TICKET, GAMESTATE.PIECE, GAMESTATE.MATRIX_VALUE_ITEM, GAMESTATE.LEVEL, GAMESTATE.PASS_CAMPAIGN, GAMESTATE.POWER_UP_SHIP, GAMESTATE.LIMIT_POWER, "SpaceShipDC", "Num", "Archiverment",
     ];
 
+    /// <summary>What he has learned: talents, and the cards that lift them.</summary>
+    static readonly string[] learned = [GAMESTATE.TALENT_LEVEL, "Card"];
+
     readonly List<string> errors = [];
     readonly Dictionary<BasePopup, string> homes = []; // the scene in which each popup came up
     Dictionary<string, int> owned = [];
@@ -89,7 +92,7 @@ sealed partial class RandomPlayer
                 found[key] = DecodeData.DecodeValue(value);
         return found;
 
-        static bool IsPossession(string key) => possessions.Any(start => key.StartsWith(start, StringComparison.Ordinal));
+        static bool IsPossession(string key) => possessions.Concat(learned).Any(start => key.StartsWith(start, StringComparison.Ordinal));
     }
 
     void Demand(bool holds, string otherwise)

@@ -158,10 +158,10 @@ public class PanelTests
     [InlineData(0, 4, 30, false)]
     [InlineData(1, 15, 24, true)]
     [InlineData(1, 9, 5, false)]
-    public void Only_who_has_begun_to_collect_a_card_is_offered_the_exchange(int rank, int item, int pieces, bool expected)
+    public void Only_who_has_begun_to_collect_an_item_is_given_stones(int rank, int item, int pieces, bool expected)
     {
         using var game = new TestGame();
         DecodeData.Set($"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}", pieces);
-        Assert.Equal(expected, UIHelpTalent.CheckShowTransfer());
+        Assert.Equal(expected, UITransferStone.Due.Any());
     }
 }

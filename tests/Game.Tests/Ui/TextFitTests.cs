@@ -20,7 +20,10 @@ public class TextFitTests
     [InlineData("Quests/Mission, nothing yet"), InlineData("Quests/Collection"), InlineData("Quests/Collection before a level")]
     [InlineData("Wheels/Lucky wheel of a strong pilot"), InlineData("Wheels/Daily wheel"), InlineData("Wheels/Ship wheel"), InlineData("Wheels/Event wheel"), InlineData("Wheels/Event quests")]
     [InlineData("Matrix/Board, first day"), InlineData("Matrix/Board with tickets"), InlineData("Matrix/All items"), InlineData("Matrix/Offer after a battle")]
+    [InlineData("World boss/Much to claim"), InlineData("World boss/Fallen"), InlineData("World boss/Preparation"), InlineData("World boss/Won")]
     [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
+    [InlineData("Talents/Some"), InlineData("Talents/Cards"), InlineData("Talents/Tech"), InlineData("Talents/Power-up")]
+    [InlineData("Crafting/Stones"), InlineData("Crafting/Complete"), InlineData("Crafting/Merging"), InlineData("Crafting/Gift")]
     public void Every_language_can_be_read(string page)
     {
         using var game = new TestGame();

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>As many mini-bosses as the stage says, in an order of chance, among traps.</summary>
 sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", "LoadingMiniBoss")
 {
-    const int Bosses = 20;
+    public const int Bosses = 20;
 
     int[] order = [];
 
@@ -33,10 +33,21 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
     {
         waves.Assign();
         NameBossView.Instance.Show(0, 0, order[waves.waveIndex]);
-        var stages = ItemManager.stageMiniSelect;
-        var hp = (stages * 50 + 400) * waves.waveIndex + stages * 400 + 2000;
+        var hp = HealthOf(waves.waveLength, waves.waveIndex);
         WKDebug.Log(DevId.Quessa, "Mini Boss HP:" + hp);
-        LevelManager.SetBossHP(waves.assignedWaveObj, hp, stages / 15f + 1);
+        LevelManager.SetBossHP(waves.assignedWaveObj, hp, waves.waveLength / 40f + 1);
+    }
+
+    /// <summary>
+    /// A first stage lasts a good minute and the last one five, with the ship that players have by then. Its weapon grows as the stage goes on, so the
+    /// first bosses are the weaker ones.
+    /// </summary>
+    static float HealthOf(int stage, int wave)
+    {
+        const float Arrival = 8, FullPowerAfter = 100, FirstPower = 0.2f;
+        var each = (70 + 10f * stage) / stage;
+        var power = Math.Min(1, FirstPower + (1 - FirstPower) * each * (wave + 0.5f) / FullPowerAfter);
+        return MathF.Round((each - Arrival) * (45 + 2 * stage) * power);
     }
 
     public override bool SettleWin(GameManager battle) => true;

@@ -4,7 +4,7 @@ namespace Torvane;
 /// A boss as a table: its parts, and for each phase its attacks. From that come its objects, guns and clips; <c>README.md</c> in this folder
 /// says how one is made.
 /// </summary>
-sealed class BossDesign(string name)
+sealed partial class BossDesign(string name)
 {
     const float Opening = 1.4f;
 
@@ -49,16 +49,8 @@ sealed class BossDesign(string name)
         var skeleton = new BossSkeleton(Parts);
         var hub = new WKAnimEvent { jumpingShotIds = [] };
         var body = new SceneObject("Body") { hub };
-        var made = new Dictionary<string, SceneObject>();
         var modules = Array.ConvertAll(Phases, static _ => new List<WKBaseModule>());
-        foreach (var part in Parts)
-            foreach (var limb in skeleton.Limbs(part.Name))
-            {
-                var thing = Make(part, limb, hub, body, modules);
-                made[limb.Path] = thing;
-                var parent = limb.Path.LastIndexOf('/') is > 0 and var cut ? made[limb.Path[..cut]] : body;
-                parent.Add(thing);
-            }
+        var made = Assemble(skeleton, body, hub, modules);
         var clips = new Animator();
         for (var phase = 0; phase < Phases.Length; phase++)
             AddPhase(clips, skeleton, made, hub, phase, difficulty);
@@ -80,6 +72,21 @@ sealed class BossDesign(string name)
         WKBaseModule[] Of(int phase) => phase < modules.Length ? [.. modules[phase]] : [];
     }
 
+    /// <summary>Hangs all parts on the body. Answers them by their paths.</summary>
+    Dictionary<string, SceneObject> Assemble(BossSkeleton skeleton, SceneObject body, WKAnimEvent hub = null, List<WKBaseModule>[] modules = null)
+    {
+        var made = new Dictionary<string, SceneObject>();
+        foreach (var part in Parts)
+            foreach (var limb in skeleton.Limbs(part.Name))
+            {
+                var thing = Make(part, limb, hub, body, modules);
+                made[limb.Path] = thing;
+                var parent = limb.Path.LastIndexOf('/') is > 0 and var cut ? made[limb.Path[..cut]] : body;
+                parent.Add(thing);
+            }
+        return made;
+    }
+
     SceneObject Make(BossPart part, BossSkeleton.Limb limb, WKAnimEvent hub, SceneObject body, List<WKBaseModule>[] modules)
     {
         var look = new SceneObject("Look");
@@ -97,13 +104,16 @@ sealed class BossDesign(string name)
         if (part.More != null)
             thing.Add(part.More());
         var guns = new SceneObject("Guns", at: muzzle);
-        if (part.IsHurt)
+        if (part.IsHurt && hub != null)
         {
             (thing.Layer, thing.Tag) = (Layers.Enemy, "Ebull");
             var box = part.Area.Make(limb.Side);
             var bar = BossKit.Bar("Bar" + thing.Name, default);
             bar.SetActive(false);
-            BossKit.Follow(bar, thing, part.Area.Y + (part.Area.Y < 0 ? -1 : 1) * (part.Area.Reach + 0.2f), part.Area.X * limb.Side);
+            // It stays upright, whichever way the part is turned.
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(part.On == null ? limb.Turn : 0));
+            Vector2 middle = new(part.Area.X * limb.Side, part.Area.Y), there = new(cos * middle.X - sin * middle.Y, sin * middle.X + cos * middle.Y);
+            BossKit.Follow(bar, thing, there.Y + (there.Y < 0 ? -1 : 1) * (part.Area.Reach + 0.2f), there.X);
             body.Add(bar);
             var module = BossKit.Part(look, box, part.Share, bar);
             module.enableDamage = false;

@@ -7,16 +7,21 @@ namespace Torvane;
 /// Named tuning values: those that the makers sent this player (<see cref="ZELRemoteConfig"/>), else those of the file "remoteConfig" on the
 /// resource host, else those that ship with the game.
 /// </summary>
-public static partial class FBRemoteConfigManager
+public static class FBRemoteConfigManager
 {
+    /// <summary>What <see cref="RemoteConfigKey.spend_users_show_ads_handler"/> says of a player who has spent nothing.</summary>
+    public const string DEFAUT_SHOW_ADS_HANDLER = "ninnin";
+
     const string File = "remoteConfig";
+
+    static readonly Dictionary<string, JsonElement> defaults = ConfigJson.Read<Dictionary<string, JsonElement>>(Content.Text("tuning/RemoteConfig.json"));
 
     static Dictionary<string, JsonElement> fetched = [];
 
     /// <summary>True once the first fetch has ended, whatever came of it.</summary>
     public static bool IsInit { get; private set; }
 
-    public static Dictionary<string, object> InitDefault() => defaults.ToDictionary(pair => pair.Key.ToString(), pair => pair.Value);
+    public static Dictionary<string, object> InitDefault() => defaults.ToDictionary(static pair => pair.Key, static pair => (object)pair.Value.ToString());
 
     public static void InitRemoteConfig(int reloadCycleInDay = 0, Action OnFetchCompleted = null)
     {
@@ -53,9 +58,8 @@ public static partial class FBRemoteConfigManager
             return ZELRemoteConfig.GetValue(key) is T value ? value : error;
         try
         {
-            return parse(fetched.TryGetValue(key.ToString(), out var served)
-                ? served.ToString()
-                : Convert.ToString(defaults[key], CultureInfo.InvariantCulture));
+            var name = key.ToString();
+            return parse((fetched.TryGetValue(name, out var served) ? served : defaults[name]).ToString());
         }
         catch (Exception failure) when (failure is FormatException or OverflowException)
         {

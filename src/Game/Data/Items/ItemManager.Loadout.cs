@@ -3,7 +3,7 @@ namespace Torvane;
 // What the next battle is played with: boosters, what is lent for one play, the skins in use, and how the ship is steered.
 public partial class ItemManager
 {
-    const int Ships = 20;
+    const int Ships = GameManager.ShipCount;
 
     static readonly int[] skinInUse = new int[Ships];
 

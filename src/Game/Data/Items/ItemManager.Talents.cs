@@ -15,7 +15,7 @@ public partial class ItemManager
         (TalentID.DRONE_DAMAGE, GAMESTATE.CARD_DRONE_DAMAGE), (TalentID.EVOLVE_TIME, GAMESTATE.CARD_EVOLVE_TIME),
     ];
 
-    public static int GetTalentLevel(TalentID talentID) => DecodeData.Get(GAMESTATE.TALENT_LEVEL + talentID);
+    public static int GetTalentLevel(TalentID talentID) => Math.Clamp(DecodeData.Get(GAMESTATE.TALENT_LEVEL + talentID), 0, TopTalentLevel);
 
     /// <summary>1 raises the talent by a level, anything else is the level.</summary>
     public static void SetTalentLevel(TalentID talentID, int lvUp, TalentSource source, string bindingToken)
@@ -31,14 +31,19 @@ public partial class ItemManager
     /// <summary>The price of the next turn of the talent wheel.</summary>
     public static int GetTalentUpgradeCost() => UserEXPManager.listUserLv[GetTalentUpgraded() + 1].cost;
 
-    public static void ConvertCardToTalent(bool convertNow)
+    /// <summary>Bronze, silver, gold and platinum are 1 to 4. Its talent grows with it.</summary>
+    public static void RaiseCard(string card, int level)
     {
-        if (WKEncryptedData.GetInt("CTLNEW") != 0 && !convertNow)
-            return;
+        DecodeData.Set(card, Math.Max(level, DecodeData.Get(card)));
+        ConvertCardToTalent();
+    }
+
+    /// <summary>Lifts every talent to what its card is worth.</summary>
+    public static void ConvertCardToTalent()
+    {
         foreach (var (talent, card) in cardTalents)
             RaiseTalent(talent, Math.Min(3 * DecodeData.Get(card), TopTalentLevel));
         RaiseTalent(TalentID.POWER_UP, Math.Min(DecodeData.Get(GAMESTATE.CARD_POWER), 4));
-        WKEncryptedData.SetInt("CTLNEW", 1);
     }
 
     static void RaiseTalent(TalentID talent, int level)

@@ -26,5 +26,5 @@ public partial class ItemManager
         crystal_earned_today = "0,2,6,20", stone_earned_today = "0,2,6,10";
 
     /// <summary>For each campaign level, the tries before its first win, as most players need them.</summary>
-    public static string first_win_default = FBRemoteConfigManager.FirstWins;
+    public static string first_win_default = FBRemoteConfigManager.GetStringValue(RemoteConfigKey.first_win_avg);
 }

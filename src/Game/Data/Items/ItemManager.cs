@@ -51,6 +51,8 @@ public partial class ItemManager : Singleton<ItemManager>
         UpdateValue();
         UpdateSkin();
         UpdateDroneSkin();
+        ConvertCardToTalent();
+        TechManager.InitData();
         UpdateCP(fromStart: true, save: false);
         UpdateNumBoom(true);
         UpdateNumLife(true);

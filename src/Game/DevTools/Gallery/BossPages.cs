@@ -63,6 +63,20 @@ static class BossPages
         return page.Host;
     }
 
+    [GalleryPage("Bosses/Small ones")]
+    static SceneObject SmallOnes()
+    {
+        const int Columns = 4;
+        var page = new Canvas("All") { new PageBackground() };
+        for (var i = 0; i < MiniBossMode.Bosses; i++)
+            page.Add(Portrait.OfBoss($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + i + 1}-1", 150, 150).At(i % Columns * 172 - 258, 400 - i / Columns * 190));
+        return page.Host;
+    }
+
+    /// <summary>The one whose number the command line names as a level.</summary>
+    [GalleryPage("Bosses/Small one")]
+    static SceneObject SmallOne() => Stage($"LevelBoss{LevelManager.FirstMiniBoss + Math.Clamp(LaunchOptions.Current.Level, 1, MiniBossMode.Bosses)}-1", 0);
+
     /// <summary>The builds that the kit has, bare.</summary>
     [GalleryPage("Bosses/Builds")]
     static SceneObject Builds()
@@ -98,6 +112,7 @@ static class BossPages
     {
         new StarBackground(),
         new Field(),
+        Content.Load("Battle/Attacks").Build(),
         new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target(), new Guns(), new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
         new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase } },
     };
@@ -158,7 +173,8 @@ static class BossPages
         IEnumerator<Wait> Bring()
         {
             wave = Content.Load(slot.Contains('/') ? slot : "DataBossCampaign/" + slot).Make(parent: Transform);
-            var boss = wave.InChildren<WKBossController>();
+            if (wave.InChildren<WKBossController>() is not { } boss)
+                yield break;
             boss.useRandomShot = false;
             yield return 0.5f;
             for (var felled = 0; felled < phase; felled++)

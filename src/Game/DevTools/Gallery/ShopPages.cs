@@ -98,7 +98,7 @@ static class ShopPages
         for (var level = 1; level <= InAppManager.MostVip; level++)
             WKEncryptedData.SetInt("CollectVip" + level, VipRewards.Claimed);
         foreach (var card in new[] { GAMESTATE.CARD_POWER, GAMESTATE.CARD_DAMAGE, GAMESTATE.CARD_SUPER_TIME })
-            Purchase.RaiseCard(card, 3);
+            ItemManager.RaiseCard(card, 3);
     }
 
     /// <summary>Once the store is lent, and before anything else begins.</summary>

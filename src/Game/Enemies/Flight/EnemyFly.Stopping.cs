@@ -85,17 +85,14 @@ public partial class EnemyFly
         enemy.StartAnim();
     }
 
-    /// <summary>The talent against enemies, or in survival its card, makes their jumps longer.</summary>
+    /// <summary>Some pilots, and in survival a card, make its jumps longer.</summary>
     public void ApplySlowdownCard()
     {
-        var isSurvival = Battle is { survival: true };
-        var card = isSurvival ? SurvivalItemController.applySlowEnemyCard : 0;
-        var level = card != 0 ? card : isSurvival ? 0 : ItemManager.GetTalentLevel(TalentID.SLOW_ENEMY);
-        if (level < 1)
-            return;
         const int Snowflake = 17, JumpBonus = 6;
-        speedEnemySlow = (UIGameplay.instance is { pilotSquadActive: Snowflake } ? 0.2f : 0)
-            + GAMESTATE.CARD_SLOW_ENEMY_VALUES[Math.Min(level, GAMESTATE.CARD_SLOW_ENEMY_VALUES.Length) - 1] + 0.01f * PilotManager.pilotIndex[JumpBonus];
+        var cards = GAMESTATE.CARD_SLOW_ENEMY_VALUES;
+        var card = Battle is { survival: true } ? Math.Min(SurvivalItemController.applySlowEnemyCard, cards.Length) : 0;
+        speedEnemySlow = (UIGameplay.instance is { pilotSquadActive: Snowflake } ? 0.2f : 0) + (card > 0 ? cards[card - 1] : 0)
+            + 0.01f * PilotManager.pilotIndex[JumpBonus];
     }
 
     /// <summary>Ice and stun may overlap: the longer one holds it. A boss moves by himself.</summary>

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What hurts a rock, and its death. Nothing weakens it, and nothing hits it harder than its damage.</summary>
 public partial class Stone
 {
-    const int ZarozedExp = 10, Ship9 = 8;
+    const int ZarozedExp = 10;
 
     public bool checkTake;                 // a hop is running
     public bool checkStayDmg;              // the beam of a drone has just hurt it

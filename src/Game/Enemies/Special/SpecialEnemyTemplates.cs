@@ -46,7 +46,7 @@ static class SpecialEnemyTemplates
     static SceneObject Shimmer()
     {
         var shot = new QorRandomShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _RandomRangeSize = 70, _RandomSpeedMin = 2.6f, _RandomSpeedMax = 3.8f, _InitialPooling = false, useLocalAngle = true };
-        return Special("EnemyShimmer", "shimmer", enemy =>
+        return EnemyTemplates.Busy("EnemyShimmer", "shimmer", enemy =>
         {
             var ahead = Ahead(enemy);
             enemy.wrapper.Host.Add(new SceneObject("Gun") { shot });
@@ -54,7 +54,7 @@ static class SpecialEnemyTemplates
         });
     }
 
-    static SceneObject Tower(string name, BelvedereEnemy tower, SceneObject gun) => Special(name, "tower", enemy =>
+    static SceneObject Tower(string name, BelvedereEnemy tower, SceneObject gun) => EnemyTemplates.Busy(name, "tower", enemy =>
     {
         var head = new SceneObject("Head") { new SpriteRenderer("enemies/tower-head") { Order = Order }, gun };
         enemy.wrapper.Host.Add(head);
@@ -62,7 +62,7 @@ static class SpecialEnemyTemplates
         return tower;
     });
 
-    static SceneObject Roaming(string name, string shape, EneBehavior behaviour) => Special(name, shape, enemy =>
+    static SceneObject Roaming(string name, string shape, EneBehavior behaviour) => EnemyTemplates.Busy(name, shape, enemy =>
     {
         const float Aim = 0.9f, End = Aim + 1.1f;
         var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4.2f, _BetweenDelay = 0.14f, useLocalAngle = true, _InitialPooling = false };
@@ -82,17 +82,6 @@ static class SpecialEnemyTemplates
         enemy.wrapper.Host.Add(gun);
         return roamer;
     });
-
-    static SceneObject Special(string name, string shape, Func<Enemy, Component> mount)
-    {
-        Component behaviour = null;
-        EnemyFly flight = null;
-        var made = EnemyTemplates.Build(name, shape, setUp: enemy => (behaviour, flight) = (mount(enemy), enemy.eFly));
-        flight.goesOwnWay = true;
-        made.Add(behaviour);
-        made.Add(new BeginsAfterFlight { flight = flight, behaviour = behaviour });
-        return made;
-    }
 
     static Transform Ahead(Enemy enemy)
     {

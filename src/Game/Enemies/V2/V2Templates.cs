@@ -22,6 +22,46 @@ static class V2Templates
     [Template("Pools/EnemyBlister")]
     static SceneObject Blister() => Enemy("EnemyBlister", "blister");
 
+    /// <summary>A lightning rod. Where it stands it dies: nobody would like its lightning any nearer.</summary>
+    [Template("Pools/EnemyPylon")]
+    static SceneObject Pylon() => Pylon("EnemyPylon");
+
+    /// <summary>One that no wave has brought.</summary>
+    [Template("Pools/EnemyPlantedPylon")]
+    static SceneObject PlantedPylon()
+    {
+        var made = Pylon("EnemyPlantedPylon");
+        made.Add(new Newborn { kind = "pylon", leap = 1.3f, leapTime = 0.8f });
+        return made;
+    }
+
+    static SceneObject Pylon(string name)
+    {
+        var made = Enemy(name, "pylon");
+        made.Get<EnemyFly>().goesOwnWay = true;
+        return made;
+    }
+
+    /// <summary>Swells, and charges.</summary>
+    [Template("Pools/EnemyBison")]
+    static SceneObject Bison() => Bison("EnemyBison");
+
+    /// <summary>One of a boss's herd.</summary>
+    [Template("Pools/EnemyHerdBison")]
+    static SceneObject HerdBison()
+    {
+        var made = Bison("EnemyHerdBison");
+        made.Add(new Newborn { kind = "bison", leap = 1.2f, leapTime = 0.7f });
+        return made;
+    }
+
+    static SceneObject Bison(string name)
+    {
+        var made = Enemy(name, "bison");
+        made.Get<V2Enemy>().terroristSO = new() { MoveToPlayerDuration = 1.7f };
+        return made;
+    }
+
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
     static SceneObject Enemy(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
     {

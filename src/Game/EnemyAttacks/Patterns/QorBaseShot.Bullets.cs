@@ -69,7 +69,7 @@ public abstract partial class QorBaseShot
             _TargetTransform = GetKestruneTarget(0);
         if (_AccelerationTurnRange.Length == 2)
             _AccelerationTurn = _AccelerationTurnRange.GetRandomWithin();
-        bullet.Shot(speed, angle, _AccelerationSpeed, _AccelerationTurn, homing, homingTarget, homingAngleSpeed, wave, waveSpeed, waveRangeSize,
+        bullet.Shot(speed * PaceOf(bullet), angle, _AccelerationSpeed, _AccelerationTurn, homing, homingTarget, homingAngleSpeed, wave, waveSpeed, waveRangeSize,
             _UsePauseAndResume, _PauseTime, _ResumeTime, waveSpeedIncr, waveRangeSizeIncr);
         if (eachBulletHasFx)
             PlayFx();
@@ -160,6 +160,9 @@ public abstract partial class QorBaseShot
         }
         bulletProcessor?.Process(bullet.Host, this);
     }
+
+    /// <summary>What flies at the player is slower by his talent.</summary>
+    static float PaceOf(QorBullet bullet) => bullet.ebull != null && GameManager.hasInstance ? 1 - 0.01f * GameManager.Instance.talentSlowBulletValue : 1;
 
     int NextSide() => bLastShift = bShiftRandom ? Rand.Range(0, 2) * 2 - 1 : -bLastShift;
 }

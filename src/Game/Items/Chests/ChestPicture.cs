@@ -27,7 +27,8 @@ public sealed class ChestPicture : Element
         set
         {
             chest = value;
-            (body.Picture, lid.Picture) = (Atlas.Load($"chests/{NameOf(value)}-body"), Atlas.Load($"chests/{NameOf(value)}-lid"));
+            var palette = value == TypeChest.GoldenChest ? "golden" : null;
+            (body.Picture, lid.Picture) = (Atlas.Load($"chests/{NameOf(value)}-body", palette), Atlas.Load($"chests/{NameOf(value)}-lid", palette));
             Close();
         }
     }
@@ -35,7 +36,7 @@ public sealed class ChestPicture : Element
     public static string NameOf(TypeChest chest) => chest switch { TypeChest.EpicChest => "epic", TypeChest.MythicalChest => "mythical", TypeChest.MilitaryChest => "gear", _ => "normal" };
 
     /// <summary>The light of what is inside.</summary>
-    public static Color LightOf(TypeChest chest) => chest switch { TypeChest.EpicChest => Ink.Purple, TypeChest.MythicalChest => Color.Hex("#FF5C8A"), TypeChest.MilitaryChest => Ink.Green, _ => Ink.Cyan };
+    public static Color LightOf(TypeChest chest) => chest switch { TypeChest.EpicChest => Ink.Purple, TypeChest.MythicalChest => Color.Hex("#FF5C8A"), TypeChest.MilitaryChest => Ink.Green, TypeChest.GoldenChest => Ink.Gold, _ => Ink.Cyan };
 
     public void Close()
     {

@@ -28,10 +28,11 @@ public partial class UIGameplay
     /// <summary>Shows the bar for a ship that has a golden form and has not used it in this battle, and takes it away for any other.</summary>
     public void CheckZarozedPower()
     {
-        if (uiZarozedPower == null)
+        if (uiZarozedPower == null || PlayerController.Instance == null)
             return;
         var ship = PlayerController.Instance.typeBull;
-        var canTurnGolden = ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
+        var battle = GameManager.Instance;
+        var canTurnGolden = (battle.isPvP || battle.bossCampaign || battle.isEvent) && ship < SyncDataUtil.MAX_ZAROZED_SHIP && ZarozedManager.GetZarozedShipLv(ship, TypeZarozedShip.GOLDEN) > 0
             && uiZarozedPower.shipActivated[ship] == 0;
         if (!canTurnGolden)
             uiZarozedPower.RemoveGolden();

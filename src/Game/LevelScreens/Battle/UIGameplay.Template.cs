@@ -15,6 +15,7 @@ static class UIGameplayTemplate
             new Sheet("Bottom") { PowerDisplay(), UIShipMerge.Build() }.Out(out ui.BotContent),
             Texts(ui),
             Mines(ui).Hidden().Out(out ui.circleBullet),
+            UIHexPower.Build(out ui.uiZarozedPower),
             FirstMatch(ui).Hidden().Out(out ui.tutPVP),
             new Sheet("Dark", 0.72f).Hidden().Out(out ui.bgDark),
             new Sheet("Victory light") { new Rays(1150).At(0, 330) }.Hidden().Out(out ui.fxWin),

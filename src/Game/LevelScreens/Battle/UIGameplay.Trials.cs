@@ -61,7 +61,6 @@ public partial class UIGameplay
 
     public void ClickTrySkill()
     {
-        const int Ship10 = 9, Ship15 = 14;
         TrapManager.InitInstance();
         TrapManager.instance.ForceActivateOppSkill(Flown + 1, FlownSkin, 1, ExpertSkill, SyncDataUtil.SKIN_POWER);
         if (Flown == Ship10 && FlownSkin == 5)

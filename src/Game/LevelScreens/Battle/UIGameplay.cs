@@ -81,8 +81,7 @@ public partial class UIGameplay : Component
         StartTrickOrTreat();
         ShowQuest();
         Run(FeedGoldenPowerFromBosses());
-        if (GameManager.Instance.isPvP || GameManager.Instance.bossCampaign || GameManager.Instance.isEvent)
-            CheckZarozedPower();
+        CheckZarozedPower();
         Run(DelayBarrier());
     }
 

@@ -18,7 +18,7 @@ static class ArenaTrapTemplates
         return new("TrapManager")
         {
             manager,
-            Trap(manager.trapExplose = new() { noti = Marks(5, 1.7f) }),
+            Trap(manager.trapExplose = new() { noti = Marks(5, 2.1f) }),
             Trap(manager.trapBlackHole = new()),
             Poison(manager.trapPoison = new()),
             Trap(manager.trapRocket = new() { noti = Lanes(6) }),
@@ -49,20 +49,21 @@ static class ArenaTrapTemplates
     [Template("Pools/BlackHole")]
     static SceneObject BlackHole()
     {
-        const float Open = 1.6f, End = 7;
+        const float Open = 1.2f, End = 3;
+        var turn = new SceneObject("Turn") { new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Order = Order }, new WKSpin { speed = -220 } } };
         return new("BlackHole")
         {
-            new EffectRelease { time = End },
+            new BlackHole { trap = turn.Transform },
             new WKPlayAudioRemote { ac = ["Charge"], playOnEnabled = true, volume = 0.6f },
             Warnings.Spot(1.5f, "Reach"),
-            new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Order = Order }, new WKSpin { speed = -220 } },
+            turn,
             new SceneObject("Core", Layers.EnemyBullet, tag: "Ebull", active: false) { new CircleCollider(0.44f) },
             new Animator
             {
                 new Clip("Live", End)
                     .Show("Reach", (0, true), (Open, false))
-                    .Scale("Swirl", (0, 0), (Open * 0.7f, 0.35f), (Open, 1), (End - 0.5f, 1), (End - 0.1f, 0))
-                    .Show("Core", (0, false), (Open, true), (End - 0.5f, false)),
+                    .Scale("Turn/Swirl", (0, 0), (Open * 0.7f, 0.35f), (Open, 1), (End - 0.4f, 1), (End, 0))
+                    .Show("Core", (0, false), (Open, true), (End - 0.4f, false)),
             },
         };
     }

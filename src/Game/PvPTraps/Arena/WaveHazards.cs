@@ -7,7 +7,7 @@ static class WaveHazards
     static SceneObject Blasts() => Again(0, 8);
 
     [Template("Hazards/BlackHoles")]
-    static SceneObject BlackHoles() => Again(1, 11);
+    static SceneObject BlackHoles() => Again(1, 7);
 
     [Template("Hazards/Poison")]
     static SceneObject Poison() => Again(2, 16);

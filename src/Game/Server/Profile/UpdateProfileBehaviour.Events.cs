@@ -54,6 +54,14 @@ public partial class UpdateProfileBehaviour
     public static void OnObtainTalent(TalentID talent, int level, TalentSource source, string bindingToken) =>
         QueueMessage(ObtainTalent, ("ti", talent), ("lv", level), ("sr", source), ("bt", bindingToken));
 
+    /// <param name="typeBuy">0 for gold, 1 for crystals, 2 for credit.</param>
+    public static void OnBuyCard(int typeBuy, int level, string card, string bindingToken) =>
+        QueueMessage(BuyCard, ("ta", typeBuy), ("ti", level), ("id", card), ("bt", bindingToken));
+
+    public static void OnFusionStone(int kind, string bindingToken) => QueueMessage(FusionStone, ("id", kind), ("bt", bindingToken));
+
+    public static void OnTransferStone(string bindingToken) => QueueMessage(TransferStone, ("bt", bindingToken));
+
     public static void OnObtainPilot(int pilot, int value, PilotSource source, string bindingToken) =>
         QueueMessage(ObtainPilot, ("pi", pilot), ("lv", value), ("sr", source), ("bt", bindingToken));
 

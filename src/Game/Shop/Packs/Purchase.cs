@@ -45,13 +45,13 @@ sealed class Purchase(Order order)
                 ItemManager.AddPiece(amount, PieceSource.Iap, Token, TransactionSource.IAP);
                 break;
             case CARD_POWER_GOLD:
-                RaiseCard(GAMESTATE.CARD_POWER, 3);
+                ItemManager.RaiseCard(GAMESTATE.CARD_POWER, 3);
                 break;
             case CARD_DAMAGE_GOLD:
-                RaiseCard(GAMESTATE.CARD_DAMAGE, 3);
+                ItemManager.RaiseCard(GAMESTATE.CARD_DAMAGE, 3);
                 break;
             case CARD_SUPERTIME_GOLD:
-                RaiseCard(GAMESTATE.CARD_SUPER_TIME, 3);
+                ItemManager.RaiseCard(GAMESTATE.CARD_SUPER_TIME, 3);
                 break;
             case var _ when RewardName.Of(kind) is { Family: RewardFamily.Ship } ship:
                 GiveShip(ship.Item);
@@ -80,9 +80,6 @@ sealed class Purchase(Order order)
         if (kinds.Count > 0)
             UIRewardAll.ShowItem(kinds, amounts);
     }
-
-    /// <summary>Bronze, silver and gold are 1 to 3.</summary>
-    public static void RaiseCard(string card, int level) => DecodeData.Set(card, Math.Max(level, DecodeData.Get(card)));
 
     void Grant(TypeRewardAll kind, int amount) => RewardAllManager.UpdateRewardData(kind, amount, Token, TransactionSource.IAP, Source);
 

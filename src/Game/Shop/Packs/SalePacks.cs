@@ -20,7 +20,7 @@ static class SalePacks
         var pack = purchase.Pack;
         if (cards.TryGetValue(pack, out var card))
         {
-            Purchase.RaiseCard(card.Card, card.Level);
+            ItemManager.RaiseCard(card.Card, card.Level);
             ItemManager.SetCountNotSaleShow(pack, true);
         }
         else if (pack == DoubleCrystals)

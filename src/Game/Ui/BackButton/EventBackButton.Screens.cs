@@ -25,7 +25,7 @@ public partial class EventBackButton
         Home => CloseChat(),
         PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "" || UIPvPSystem.instance.OrNull()?.CloseSeasonPanel() == true || CloseChat(),
         ClanBattle => GameManager.state == GameManager.State.Playing,
-        LevelSelect or Screen => CloseTalent(),
+        LevelSelect or Screen => TalentManager.instance.OrNull()?.GoBack() == true,
         _ => false,
     };
 
@@ -143,17 +143,6 @@ public partial class EventBackButton
         if (ChatPanelManager.Instance.OrNull() is not { isShowed: true } chat)
             return false;
         chat.OnHideClick();
-        return true;
-    }
-
-    static bool CloseTalent()
-    {
-        if (TalentManager.instance.OrNull() is not { } talents)
-            return false;
-        if (IsShown(talents.panelResult))
-            talents.ClickCloseResult();
-        else if (!talents.isSelecting)
-            return false;
         return true;
     }
 }

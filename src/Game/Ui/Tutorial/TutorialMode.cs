@@ -48,7 +48,7 @@ public partial class TutorialMode : Component
                 Introduce(Home.btnUpgrade, Home.canvas.Transform, talkCard, fxCard);
                 break;
             case Card:
-                Introduce(CardManager.instance.btnFree, CardManager.instance.canvasCard, talkCard, fxCard);
+                Introduce(CardManager.instance.main, CardManager.instance.canvasCard.Transform, talkCard, fxCard);
                 break;
         }
     }

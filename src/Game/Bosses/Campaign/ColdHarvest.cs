@@ -1,0 +1,76 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 156: a hood in a wreath of scythes. It sends jets that mow the field and come round again; when its scythes are gone, its eyes
+/// open in the dark below the hood.
+/// </summary>
+static class ColdHarvest
+{
+    [Template("DataBossCampaign/LevelBoss156-1")]
+    static SceneObject Medium() => BossDesign.Slot(156, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss156-2")]
+    static SceneObject Hard() => BossDesign.Slot(156, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss156-3")]
+    static SceneObject Crazy() => BossDesign.Slot(156, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("ColdHarvest")
+    {
+        Light = "#FF8AB8",
+        Size = new(2.8f, 2.8f),
+        Parts =
+        [
+            .. new[] { 14f, 52, 90, 128 }.Select(static (turn, i) => new BossPart($"Leaf{i + 1}", "harvest-leaf", 0.1f, 0, i) { Twice = true, Turn = -turn, Sway = (3, 2.6f + 0.3f * i) }),
+            new("Upper", "harvest-scythe", 0.25f, 0.1f, 6) { Twice = true, Turn = -28, Sway = (4, 2.4f), Area = new(0.55f, 1.5f, 1.5f, 1), Phase = 0, Share = 0.13f, Muzzle = new(0.03f, 1.72f) },
+            new("Lower", "harvest-scythe", 0.25f, -0.1f, 8) { Twice = true, Turn = -100, Size = 0.85f, Sway = (5, 2), Area = new(0.45f, 1.25f, 1.3f, 1), Phase = 0, Share = 0.13f, Muzzle = new(0.03f, 1.46f) },
+            new("Hood", "harvest-hood", 0, 0, 12) { Muzzle = new(0, -0.4f) },
+            new("Third", "harvest-eye", 0, 0.28f, 14) { Area = new(0, 0, 0.48f), Phase = 1, Share = 0.16f, Muzzle = new(0, 0), Beat = (0.06f, 1.4f) },
+            new("Eye", "harvest-eye", 0.24f, -0.06f, 14) { Twice = true, Turn = 14, Size = 0.85f, Area = new(0.1f, 0, 0.48f), Phase = 1, Share = 0.16f, Muzzle = new(0, 0), Beat = (0.06f, 1.1f) },
+            new("ThirdLid", "harvest-lid", 0, 0.28f, 18) { BurstsAt = 1 },
+            new("Lid", "harvest-lid", 0.24f, -0.06f, 18) { Twice = true, Turn = 14, Size = 0.85f, BurstsAt = 1 },
+        ],
+        Phases =
+        [
+            [BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, Rest = 2.2f }, BossAttacks.Gate("Hood"), BossAttacks.Needles("Lower", 3)],
+            [BossAttacks.Fan("Third"), BossAttacks.Petals("Hood"), BossAttacks.Aim("Eye"), BossAttacks.Tide("Eye")],
+        ],
+        Finish = (boss, body) =>
+        {
+            var health = DifficultyCurve.Of(156).Boss;
+            foreach (var module in boss.childModules)
+                module.hitBox.On = module.phaseMainShot == 0;
+            var spawner = new WKJetSpawner
+            {
+                prefabJetPlane = Content.Load("Bosses/HarvestJet"), maxPlanes = difficulty == 3 ? 3 : 2, maxHp = health * 0.012f, spawnInterval = [5, 8], startDelay = 4, normalTurnRate = 0.7f, snapTurnRate = 22, rotOffset = 180,
+            };
+            body.Add(new SceneObject("Hangar", at: new(0, -0.2f)) { spawner, new Recall() });
+            boss.Host.Add(boss.wkBossMove.miniMove = new() { On = false, rotSpeed = 1.2f });
+            var bar = BossKit.Bar("Health", new(0, 1.35f), 1.6f);
+            bar.SetActive(false);
+            bar.Add(new Total { boss = boss, bar = bar.Get<WKProgressBar>() });
+            body.Add(bar);
+            body.Add(new SceneObject("Corona", active: false) { new WKBossCoronaP1 { miniMove = boss.wkBossMove.miniMove, hpBar = bar, spawner = spawner, eyes = boss.phase1Objs } });
+            boss.anim.Clips.Find(static clip => clip.Name == "P1_In").At(1.5f, static (WKAnimEvent hub) => hub.OnEnableObject("Corona"));
+        },
+    };
+
+    /// <summary>What is left of all its eyes together.</summary>
+    sealed class Total : Component
+    {
+        public WKBossController boss;
+        public WKProgressBar bar;
+
+        protected override void OnFrame() => bar.progress = boss.phase1Objs.Sum(static eye => Math.Max(0, eye.hp)) / boss.phase1Objs.Sum(static eye => eye.maxHp);
+    }
+
+    /// <summary>Its jets fall with it.</summary>
+    sealed class Recall : Component
+    {
+        protected override void OnDisabled()
+        {
+            foreach (var jet in Get<WKJetSpawner>().planes.ToArray())
+                jet.enemy.Kill();
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Torvane;
+
+/// <summary>Moves a mini-boss in hops, anywhere in a box or from side to side.</summary>
+public class BossMoveRandom : Component
+{
+    public float posX1 = -2, posX2 = 2, posY1 = 2, posY2 = 4;
+    public float timeNextMove = 2;
+    public float speedMove = 1.5f;         // seconds that a hop takes
+    public bool isZicZac;
+    public float posZicX = 2, posZicY = 0.5f;
+    public int countZic;
+
+    Vector2 randomPos;
+    Routine corMove;
+
+    public void StopMove() => HaltAll();
+
+    protected override void OnEnabled() => corMove = Run(Hop());
+
+    IEnumerator<Wait> Hop()
+    {
+        yield return timeNextMove;
+        if (isZicZac)
+        {
+            countZic++;
+            randomPos = new(Rand.Range(-0.5f, 0.5f) + (countZic % 2 == 0 ? posZicX : -posZicX), Rand.Range(-posZicY, posZicY));
+        }
+        else
+            randomPos = new(Rand.Range(posX1, posX2), Rand.Range(posY1, posY2));
+        Transform.MoveTo(randomPos, speedMove).With(Ease.Linear).Then(() =>
+        {
+            if (Host.Active)
+                corMove = Run(Hop());
+        });
+    }
+}

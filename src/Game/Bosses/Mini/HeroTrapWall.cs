@@ -1,0 +1,41 @@
+namespace Torvane;
+
+/// <summary>Two posts that slide apart, and thunder between them that comes and goes. Without one of them there is none.</summary>
+public class HeroTrapWall : Component
+{
+    const float SlideTime = 2;
+
+    public float posX = 2.8f;              // half their distance
+    public float timeHide = 1.5f;          // seconds on, and off; 0 is never
+    public Transform posDie1, posDie2;
+    public SceneObject thunderLine;
+
+    protected override void OnBegin()
+    {
+        posDie1.LocalMoveXTo(-posX, SlideTime);
+        posDie2.LocalMoveXTo(posX, SlideTime).Then(() =>
+        {
+            if (timeHide != 0)
+                Run(Blink());
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        if (posDie1 != null && posDie2 != null)
+            return;
+        HaltAll();
+        thunderLine.SetActive(false);
+    }
+
+    IEnumerator<Wait> Blink()
+    {
+        while (true)
+        {
+            thunderLine.SetActive(true);
+            yield return timeHide;
+            thunderLine.SetActive(false);
+            yield return timeHide;
+        }
+    }
+}

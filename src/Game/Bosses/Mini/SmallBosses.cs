@@ -1,0 +1,134 @@
+namespace Torvane;
+
+/// <summary>The young of great bosses: smaller, with two tricks each.</summary>
+static class SmallBosses
+{
+    const float Size = 0.6f;
+
+    [Template("Bosses/SmallWidow")]
+    static SceneObject SmallWidow() => Small(0.65f, new("SmallWidow")
+    {
+        Light = "#FF8AD8",
+        Parts =
+        [
+            .. BodyPlans.Spinner("widow-leg", new(0.3f, -0.1f), turns: [40, 14, -14], "rose"),
+            new("Belly", "widow-belly", 0, 0.85f, 6) { Palette = "rose", Muzzle = new(0, 0), Beat = (0.04f, 1.6f) },
+            new("Blade", "widow-blade", 0.42f, -0.3f, 10) { Twice = true, Palette = "rose", Muzzle = new(0.24f, -1.05f), Sway = (3, 2.6f) },
+            new("Head", "widow-head", 0, -0.3f, 12) { Palette = "rose", Muzzle = new(0, -0.85f), Sway = (2, 3.4f) },
+        ],
+        Phases = [[BossAttacks.Needles("Blade") with { Times = 2 }, Lay]],
+    });
+
+    [Template("Bosses/ThornCub")]
+    static SceneObject ThornCub() => Small(0.75f, new("ThornCub")
+    {
+        Parts =
+        [
+            .. BodyPlans.Rays("thorn-quill", new(0.1f, 0.3f), [12, 38, 64, 90], "storm"),
+            new("Hull", "thorn-shell", 0, 0, 4) { Palette = "storm", Muzzle = new(0, 0) },
+            new("Paw", "thorn-paw", 1.05f, -0.55f, 7) { Twice = true, Palette = "storm", Sway = (4, 2) },
+            new("Head", "thorn-head", 0, -0.6f, 12) { Palette = "storm", Muzzle = new(0, -0.2f), Sway = (3, 2.4f) },
+        ],
+        Phases = [[Roll, new BossAttack("Head", static () => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Burr, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 34, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" }) { Gesture = Gestures.Shiver }]],
+    });
+
+    [Template("Bosses/LittleAnvil")]
+    static SceneObject LittleAnvil() => Small(0.75f, new("LittleAnvil")
+    {
+        Light = "#FF7A3A",
+        Parts =
+        [
+            new("Deck", "plan-deck", 0, 0.3f, 2) { Palette = "night" },
+            new("Hammer", "anvil-hammer", 1.6f, 0.35f, 9) { Twice = true, Muzzle = new(0, -1.6f), Sway = (4, 2.4f) },
+            new("Head", "anvil-bridge", 0, 0.1f, 10) { Muzzle = new(0, -0.2f) },
+        ],
+        Phases = [[BossAttacks.Ring("Hammer") with { InTurn = true, Between = 1.6f }, BossAttacks.Verdict("Head")]],
+    });
+
+    [Template("Bosses/SawPup")]
+    static SceneObject SawPup() => Small(0.8f, new("SawPup")
+    {
+        Light = "#FF8AB0",
+        Parts = [new("Rim", null, 0, 0, 0) { Spins = 70 }, .. Enumerable.Range(0, 4).Select(static i => new BossPart($"Quarter{i + 1}", "queen-rim", 0, 0, 3) { On = "Rim", Turn = i * 90, Palette = "storm" }), new("Hub", "queen-hub", 0, 0, 7) { Palette = "storm", Muzzle = new(0, 0), Beat = (0.04f, 1) }],
+        Phases = [[BossAttacks.Blades("Hub") with { Gesture = Gestures.Swell }, BossAttacks.Whirl("Hub", arms: 4)]],
+    });
+
+    [Template("Bosses/HydraCalf")]
+    static SceneObject HydraCalf() => Small(0.8f, new("HydraCalf")
+    {
+        Parts =
+        [
+            new("Trunk", "hydra-trunk", 0, 0.8f, 4) { Palette = "plum", Beat = (0.03f, 2) },
+            new("Neck", "hydra-neck", 0.75f, 0.25f, 3) { Twice = true, Palette = "plum", Turn = 18, Sway = (6, 2) },
+            new("Side", "hydra-head", 1.15f, -0.25f, 8) { Twice = true, Palette = "plum", Muzzle = new(0, -0.5f), Sway = (5, 1.9f) },
+            new("Head", "hydra-head", 0, -0.65f, 9) { Palette = "plum", Muzzle = new(0, -0.5f), Sway = (5, 2.3f) },
+        ],
+        Phases = [[BossAttacks.Tide("Side"), BossAttacks.Splinters("Head")]],
+    });
+
+    [Template("Bosses/HeirOfMasks")]
+    static SceneObject HeirOfMasks() => Small(0.8f, new("HeirOfMasks")
+    {
+        Parts = [.. BodyPlans.Mask("needle-mask", "crimson").Select(static part => part with { Phase = -1 })],
+        Phases = [[Clap, BossAttacks.Seekers("Head", seekers: 4)]],
+    });
+
+    /// <summary>From the edges to the middle: the ring begins where the hands meet.</summary>
+    static BossAttack Clap => BossAttacks.Ring("Head") with
+    {
+        Times = 1, Gesture = static (posture, _, start, shot) => posture.Move("Hand", (start, 0, 0), (shot - 0.3f, 0.5f, 0.2f), (shot, -1.7f, -0.6f), (shot + 0.3f, -1.6f, -0.6f), (shot + 0.9f, 0, 0)),
+    };
+
+    /// <summary>It curls up over a line, and rolls down that and back.</summary>
+    static BossAttack Roll => new("Hull", null)
+    {
+        Warning = 1.3f, Lasts = 1, Rest = 1.6f, Arm = Lane,
+        Gesture = static (posture, _, start, shot) =>
+        {
+            posture.Move("", (start, 0, 0), (shot - 0.2f, 0, 0.5f), (shot, 0, 0.4f), (shot + 0.9f, 0, -7.2f), (shot + 1.1f, 0, -7.2f), (shot + 2.3f, 0, 0));
+            posture.Turn("", (start, 0), (shot, 0), (shot + 0.9f, -720), (shot + 1.1f, -720), (shot + 2.3f, 0));
+        },
+    };
+
+    /// <summary>It rolls where the line was.</summary>
+    static SceneObject Lane()
+    {
+        var lane = Warnings.Line(22, Color.Hex("#FF4A5C"), from: 0.5f);
+        lane.Add(new StandingStill { seconds = 3.7f });
+        lane.Add(new WKKeepRotation());
+        return lane;
+    }
+
+    /// <summary>Her young hatch unless they are shot in time.</summary>
+    static BossAttack Lay => new("Belly", null)
+    {
+        Gesture = Gestures.Swell, Times = 2, Between = 0.8f, Lasts = 0.3f, Rest = 2,
+        Arm = static () => new("Eggs") { new Laying() },
+    };
+
+    static SceneObject Small(float reach, BossDesign design)
+    {
+        var boss = design.BuildSmall(Size, reach);
+        boss.Add(MiniBossKit.Hops(3.2f));
+        return MiniBossKit.Together(boss);
+    }
+
+    sealed class Laying : Component
+    {
+        protected override void OnEnabled() =>
+            PoolUtils.Spawn("HeroEnemyEgg", Transform.Position + new Vector2(Rand.Range(-1.2f, 1.2f), Rand.Range(-0.8f, 0.2f)))?.SetParent(InParents<MiniBossGroup>().Transform);
+    }
+
+    /// <summary>Keeps a mini-boss from hopping on for a while.</summary>
+    sealed class StandingStill : Component
+    {
+        public float seconds;
+
+        protected override void OnEnabled()
+        {
+            var mover = InParents<BossMoveRandom>();
+            Tweens.Pause(mover.Transform);
+            mover.After(seconds, () => Tweens.Resume(mover.Transform));
+        }
+    }
+}

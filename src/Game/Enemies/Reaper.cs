@@ -1,0 +1,53 @@
+namespace Torvane;
+
+/// <summary>Launches a jet once it has flown in with its wave. Its nose is its up, so it is turned round before that.</summary>
+sealed class Reaper : Component
+{
+    public WKJetPlane jet;
+
+    [Template("Pools/EnemyJet")]
+    static SceneObject Build()
+    {
+        WKJetPlane jet = null;
+        var made = EnemyTemplates.Busy("EnemyJet", "jet", enemy => new Reaper { jet = jet = Plane(enemy) });
+        made.Add(jet);
+        made.Add(new TurnedRound());
+        return made;
+    }
+
+    /// <summary>One of a boss.</summary>
+    [Template("Bosses/HarvestJet")]
+    static SceneObject Minion()
+    {
+        WKJetPlane jet = null;
+        var made = EnemyTemplates.Build<WKEnemy>("HarvestJet", "jet", setUp: enemy =>
+        {
+            enemy.isNotInWave = true;
+            jet = Plane(enemy);
+        });
+        made.Add(jet);
+        return made;
+    }
+
+    protected override void OnEnabled() => jet.Spawn(PlayerController.Instance.Transform, false);
+
+    static WKJetPlane Plane(Enemy enemy)
+    {
+        enemy.wrapper.Find("Visual").LocalRotation = 180;
+        var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _BetweenDelay = 0.14f, _BulletSpeed = 5, useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
+        var gun = new QorShotCtrl { _StartOnAwake = false, canStartWhileShooting = false, startDelay = 0.25f, _ShotList = [new(shot, 1.3f)] };
+        enemy.wrapper.Host.Add(new SceneObject("Gun", at: new(0, 0.3f)) { gun, shot });
+        return new()
+        {
+            enemy = enemy, shotCtrl = gun, maxSpeedRange = [2.8f, 3.6f], maxThrust = 4, normalTurnRate = 0.9f, snapTurnRate = 30, firingAngle = 14,
+            spawnY = 7.6f, spawnRangeX = 2.8f, launchDelay = [0.6f, 1.4f], fireDelay = 0.5f,
+        };
+    }
+
+    sealed class TurnedRound : Component
+    {
+        protected override void OnEnabled() => Transform.LocalRotation = 180;
+
+        protected override void OnDisabled() => Transform.LocalRotation = 0;
+    }
+}

@@ -1,0 +1,136 @@
+using System.Globalization;
+using static Torvane.TypeZarozedShip;
+
+namespace Torvane;
+
+// How the golden ships' page looks.
+public partial class UIZarozed
+{
+    const float PartSide = 112, High = 300;
+
+    static readonly Color unmade = new(0.28f, 0.3f, 0.42f);
+    static readonly Look light = new() { Additive = 1 };
+
+    public Bench bench;
+    public Image picture, shine;
+    public StarRow golden;
+    public SideCard want, history, keys;
+    public ScrollView strip;
+    public Label txtChests, txtKeys, txtPieces, txtWanted;
+    public ProgressBar progress;
+    public PriceButton main;
+    public SideButton merge;
+    public ChestOpening opening;
+
+    readonly ItemCell[] parts = new ItemCell[ZarozedManager.totalPart.Max()];
+    Badge arrow;
+
+    static SOZarozedShip[] Ships => SOZarozedShip.soGoldenShip;
+
+    /// <summary>A part as a cell, with its ship's own picture.</summary>
+    internal static ItemCell Cell(TypeRewardAll kind, float size)
+    {
+        var (ship, part) = ZarozedManager.GetShipPartIndex(kind, GOLDEN);
+        var cell = new ItemCell("gear", ShipName(ship + 1), Tier.Legend, size, () => UIItemInfo.ShowZarozedPart(ship, part));
+        cell.icon.Picture = Ships[ship].sprPart[part];
+        return cell;
+    }
+
+    protected override Element Build()
+    {
+        var thing = new Image("ui/glow", High * 1.5f, High, Ink.Gold.Fade(0.5f)) { Look = light }.Out(out shine);
+        thing.Add(new Image(Picture.White, High, High) { KeepAspect = true }.Out(out picture));
+        for (var i = 0; i < parts.Length; i++)
+        {
+            var part = i;
+            parts[i] = new ItemCell("gear", "", size: PartSide, clicked: () => ClickSelectPart(part));
+        }
+        bench = new Bench("", thing, () => Step(-1), () => Step(1), new IconButton("help", UIZarozedInfo.Show, 72).WithTip(Text("btn_info")))
+        {
+            Bench.Strip(parts).Out(out strip),
+            Bench.Panel(
+                new ProgressBar(600, 0, Ink.Gold, 34, "").At(0, 78).Out(out progress),
+                new Row(16) { Stock("chest", "chest-golden", Text("txt_chest_zarozed"), out txtChests), Stock("key", null, Text("txt_zarozed_key"), out txtKeys), Stock("key", "silver", Text("txt_zarozed_key_piece"), out txtPieces) }.At(0, 4),
+                new Label("", 22, Ink.Ice, 620, 62, wrap: true).At(0, -76).Out(out txtWanted)),
+            Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").WithArrow(out arrow).Out(out main), new SideButton("", ClickMerge, 278, 118, "link").Out(out merge)),
+        };
+        merge.caption.Size = 30;
+        bench.under.Add(new StarRow(0, GoldenCraft.HighestLevel, 40).Out(out golden));
+        bench.left.Add(new SideCard("target", Text("btn_wanted"), ClickSelectTargetShip).Out(out want));
+        bench.right.Add(new SideCard("key", Text("btn_make_keys"), ClickCraftKey).Out(out keys));
+        bench.right.Add(new SideCard("list", Text("btn_history"), ClickHistory).Out(out history));
+        var page = new PlacePage(Place.Chests, TabName) { bench };
+        page.Cover(new ChestOpening().Out(out opening));
+        return page;
+    }
+
+    /// <summary>Only ships that there are.</summary>
+    void Step(int by)
+    {
+        var ship = indexShip;
+        do
+            ship = (ship + by + SyncDataUtil.MAX_ZAROZED_SHIP) % SyncDataUtil.MAX_ZAROZED_SHIP;
+        while (!ShipStage.HasLook(ship + 1));
+        Choose(ship);
+    }
+
+    void Refresh()
+    {
+        var (level, counts) = (ZarozedManager.GetZarozedShipLv(indexShip, GOLDEN), GoldenCraft.Owned(indexShip).ToArray());
+        bench.head.title.Text = Capitals(ShipName(indexShip + 1));
+        picture.Picture = Ships[indexShip].iconShip;
+        picture.Tint = level > 0 ? Color.White : unmade;
+        shine.Tint = Ink.Gold.Fade(level > 0 ? 0.6f : 0.15f);
+        golden.Count = level;
+        for (var i = 0; i < parts.Length; i++)
+            ShowPart(i, counts);
+        progress.Count(counts.Count(static count => count > 0), counts.Length);
+        (txtChests.Text, txtKeys.Text) = (Count(ZarozedManager.GetZarozedChest(GOLDEN)), Count(ZarozedManager.GetZarozedKey()));
+        txtPieces.Text = $"{ZarozedManager.GetZarozedKeyPiece()}/{GoldenCraft.REQUIRE_KEY_PIECE}";
+        keys.badge.Count = GoldenCraft.KeysToCraft;
+        ShowWanted(counts);
+        ShowButtons(level);
+    }
+
+    void ShowPart(int part, int[] counts)
+    {
+        var cell = parts[part];
+        cell.Host.SetActive(part < counts.Length);
+        if (part >= counts.Length)
+            return;
+        var taken = slotSelected.Count(slot => slot == part);
+        cell.icon.Picture = Ships[indexShip].sprPart[part];
+        cell.icon.Tint = counts[part] > 0 ? Color.White : unmade;
+        cell.Tier = counts[part] > 0 ? Tier.Legend : Tier.Common;
+        cell.amount.Text = taken > 0 ? $"{taken} / {counts[part]}" : Count(counts[part]);
+        cell.Chosen = taken > 0;
+    }
+
+    void ShowWanted(int[] counts)
+    {
+        var isWanted = ZarozedManager.GetTargetShip() == indexShip + 1;
+        want.face.Tint = isWanted ? Ink.Gold : Color.White;
+        want.caption.Tint = isWanted ? Ink.Gold : Ink.Ice;
+        var draws = Math.Clamp(GoldenCraft.SureAfter - ZarozedManager.GetFailedCount(), 1, GoldenCraft.SureAfter);
+        txtWanted.Text = Array.TrueForAll(counts, static count => count > 0) ? Text("txt_golden_complete")
+            : isWanted ? Text("txt_golden_sure", draws) : Text("txt_golden_want", GoldenCraft.SureAfter);
+    }
+
+    void ShowButtons(int level)
+    {
+        var (canCraft, chests) = (GoldenCraft.CanCraft(indexShip), GoldenCraft.ChestsToOpen);
+        main.Text = canCraft ? Text(level == 0 ? "btn_make_golden" : "title_upgrade") : Text("btn_open");
+        main.ShowNoPrice(canCraft ? Text("txt_lv_x", level + 1) : Text("txt_chests_left", chests));
+        arrow.Count = canCraft || chests > 0 ? -1 : 0;
+        merge.Text = Text("btn_merge_parts", slotSelected.Count, GoldenCraft.ToMerge);
+        merge.Interactable = slotSelected.Count == GoldenCraft.ToMerge;
+    }
+
+    static string Count(int owned) => "x" + owned.ToString(CultureInfo.InvariantCulture);
+
+    static Well Stock(string icon, string palette, string tip, out Label count)
+    {
+        var sign = new Icon(icon, 48) { Picture = Atlas.Load(Icon.PathOf(icon), palette) };
+        return new Well(190, 66) { sign.Pin(0, 0.5f).At(16, 0), new Label("", 27, width: 110, height: 40, align: Align.Left).Pin(0, 0.5f).At(76, 0).Out(out count) }.WithTip(tip);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>
+/// The player's chests, keys and parts from which golden ships are made, and how far each of those is. Ships and parts are counted from 0. What a setter is
+/// given is added; 0 clears the count.
+/// </summary>
+public static class ZarozedManager
+{
+    const int HighestLevel = 5;
+    const string Chest = "HTC", Key = "HTK", KeyPiece = "HTKP", Part = "HTP", ShipLevel = "HTSLV", Target = "HTTG", Failed = "HTFC", PartName = "ZAROZED_PART";
+
+    /// <summary>The parts that each ship is made of.</summary>
+    public static readonly int[] totalPart = [8, 8, 8, 9, 9, 10, 11, 12, 13, 14, 15, 15, 15, 15, 15];
+
+    public static int GetZarozedChest(TypeZarozedShip type) => DecodeData.Get(Chest + type);
+
+    public static void SetZarozedChest(TypeZarozedShip type, int value, TransactionSource source, string bindingToken) =>
+        Add(Chest + type, value, source, bindingToken, TypeRewardAll.ZAROZED_CHEST);
+
+    public static int GetZarozedKey() => DecodeData.Get(Key);
+
+    public static void SetZarozedKey(int value, TransactionSource source, string bindingToken) => Add(Key, value, source, bindingToken, TypeRewardAll.ZAROZED_KEY);
+
+    public static int GetZarozedKeyPiece() => DecodeData.Get(KeyPiece);
+
+    public static void SetZarozedKeyPiece(int value, TransactionSource source, string bindingToken) => Add(KeyPiece, value, source, bindingToken, TypeRewardAll.ZAROZED_KEY_PIECE);
+
+    public static int GetZarozedPart(int ship, int part, TypeZarozedShip type) => part < totalPart[ship] ? DecodeData.Get($"{Part}{type}{ship}{part}") : 0;
+
+    public static void SetZarozedPart(int ship, int part, int value, TransactionSource source, string bindingToken, TypeZarozedShip type) =>
+        Add($"{Part}{type}{ship}{part}", value, source, bindingToken, GetShipPartEnum(ship, part, type));
+
+    /// <summary>0 is a ship that is not golden yet. A tournament of clans may know no golden ships.</summary>
+    public static int GetZarozedShipLv(int ship, TypeZarozedShip type) =>
+        GameManager.Instance.OrNull() is { multiClanTour: true } && !ClanConfig.instance.topGoSh ? 0 : DecodeData.Get($"{ShipLevel}{type}{ship}");
+
+    public static void SetZarozedShipLv(int ship, int value, TypeZarozedShip type) =>
+        DecodeData.Set($"{ShipLevel}{type}{ship}", value == 0 ? 0 : Math.Min(DecodeData.Get($"{ShipLevel}{type}{ship}") + value, HighestLevel));
+
+    public static int GetTotalPart(int ship, TypeZarozedShip type) => Parts(ship, type).Sum();
+
+    /// <summary>The share of its parts that the player has, in percent.</summary>
+    public static float GetPerCompleted(int ship, TypeZarozedShip type) => Parts(ship, type).Count(static count => count > 0) * 100f / totalPart[ship];
+
+    /// <summary>The ship, from 1, whose parts the player wants; 0 for any.</summary>
+    public static int GetTargetShip() => WKEncryptedData.GetInt(Target);
+
+    public static void SetTargetShip(int ship) => WKEncryptedData.SetInt(Target, ship);
+
+    /// <summary>The draws since the last part of that ship; -1 before the service has told.</summary>
+    public static int GetFailedCount() => WKEncryptedData.GetInt(Failed, -1);
+
+    public static void SetFailedCount(int count) => WKEncryptedData.SetInt(Failed, count);
+
+    /// <summary>A part to offer: one that the wanted ship lacks, else the one that it has fewest of.</summary>
+    public static TypeRewardAll GetTargetPiece()
+    {
+        var ship = GetTargetShip() - 1;
+        if (ship is < 0 or >= SyncDataUtil.MAX_ZAROZED_SHIP)
+        {
+            ship = Rand.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP);
+            return GetShipPartEnum(ship, Rand.Range(0, totalPart[ship]), TypeZarozedShip.GOLDEN);
+        }
+        var counts = Parts(ship, TypeZarozedShip.GOLDEN).ToArray();
+        var missing = Enumerable.Range(0, counts.Length).Where(part => counts[part] == 0).ToArray();
+        return GetShipPartEnum(ship, missing.Length > 0 ? missing[Rand.Range(0, missing.Length)] : Array.IndexOf(counts, counts.Min()), TypeZarozedShip.GOLDEN);
+    }
+
+    public static TypeRewardAll GetShipPartEnum(int ship, int part, TypeZarozedShip type) => Enum.Parse<TypeRewardAll>($"{PartName}{type}{ship + 1}{part + 1}");
+
+    public static bool IsPart(TypeRewardAll kind) => Enum.IsDefined(kind) && kind.ToString().StartsWith(PartName, StringComparison.Ordinal);
+
+    /// <summary>The ship and the part that a reward's name tells: 1014 is part 14 of ship 10, 610 part 10 of ship 6, 111 part 1 of ship 11.</summary>
+    public static (int Ship, int Part) GetShipPartIndex(TypeRewardAll kind, TypeZarozedShip type)
+    {
+        var digits = kind.ToString()[(PartName.Length + type.ToString().Length)..];
+        var ofShip = digits.Length == 4 || digits.Length == 3 && (digits[1] > '1' || digits[..2] is "10" or "11") ? 2 : 1;
+        return (int.Parse(digits[..ofShip], CultureInfo.InvariantCulture) - 1, int.Parse(digits[ofShip..], CultureInfo.InvariantCulture) - 1);
+    }
+
+    static IEnumerable<int> Parts(int ship, TypeZarozedShip type) => Enumerable.Range(0, totalPart[ship]).Select(part => GetZarozedPart(ship, part, type));
+
+    static void Add(string key, int value, TransactionSource source, string bindingToken, TypeRewardAll kind)
+    {
+        Stored.AddOrClearCode(key, value);
+        if (value != 0)
+            UpdateProfileBehaviour.OnZarozedAddItem(value, DecodeData.Get(key), source, bindingToken, kind);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Torvane;
+
+/// <summary>The twenty mini-bosses, and the stages that are made of them.</summary>
+public class MiniBossTests
+{
+    public static TheoryData<int> Each => [.. Enumerable.Range(1, MiniBossMode.Bosses)];
+
+    [Theory, MemberData(nameof(Each))]
+    public void Its_end_ends_the_wave_and_leaves_nobody_behind(int number)
+    {
+        using var game = new TestGame(number);
+        Meet(game, number);
+        var pilot = new Pilot(Skill.Good, number);
+        Assert.True(game.RunUntil(() =>
+        {
+            pilot.Step();
+            return GameManager.state == GameManager.State.WaitWin;
+        }, 400));
+        game.Run(8);
+        Assert.Equal(0, SpawnEnemy.count);
+        Assert.Empty(GameManager.aliveEnemies);
+    }
+
+    /// <summary>Whether the ship stands still or flies from side to side.</summary>
+    [Theory, MemberData(nameof(Each))]
+    public void It_leaves_a_way_through(int number)
+    {
+        using var game = new TestGame(number);
+        Meet(game, number);
+        PlayerController.Instance.shootBanned = true;
+        var way = new WayThrough();
+        for (var frame = 0; frame < 40 * 60; frame++)
+        {
+            PlayerController.Instance.Transform.Position = new(frame < 1200 ? 0 : MathF.Sin((float)Time.Now) * 2.5f, -4);
+            game.Step();
+            way.Step();
+            Assert.True(way.Room > 0.08f, $"After {frame / 60} s it leaves {way.Room:0%} of the field.");
+        }
+    }
+
+    /// <summary>With the ship that players have by the time that they may enter it.</summary>
+    [Theory, InlineData(1, 60, 240), InlineData(5, 90, 300), InlineData(20, 200, 450)]
+    public void A_stage_is_won_in_a_few_minutes(int stage, float least, float most)
+    {
+        var flight = Flight.Of(20 + 7 * stage, Skill.Average, stage, revives: 4, scene: "MiniBossMode", setUp: () => ItemManager.stageMiniSelect = stage);
+        Assert.True(flight.IsWon);
+        Assert.InRange(flight.Waves.Sum(), least, most);
+    }
+
+    static void Meet(TestGame game, int number)
+    {
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (LevelManager.FirstMiniBoss + number, 1);
+        game.Load("BossCampaign");
+        game.Step(2);
+        Player.Instance.canDie = false;
+    }
+}

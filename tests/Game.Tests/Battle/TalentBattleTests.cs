@@ -1,0 +1,63 @@
+namespace Torvane;
+
+/// <summary>What the talents promise on their page, measured in a battle.</summary>
+public class TalentBattleTests
+{
+    const int Top = 12;
+
+    static void Learn(params TalentID[] talents)
+    {
+        foreach (var talent in talents)
+            ItemManager.SetTalentLevel(talent, talent == TalentID.POWER_UP ? 4 : Top, TalentSource.Spin, "");
+    }
+
+    [Theory]
+    [InlineData(5), InlineData(6), InlineData(9)]
+    public void More_damage_is_a_fifth_more_whatever_a_ship_fires(int ship)
+    {
+        using var game = new ShipGame();
+        var range = new DamageRange();
+        BulletController.dameCard = -1;
+        var before = range.Measure(ship, 10, 11).One;
+        Learn(TalentID.DAMAGE);
+        BulletController.dameCard = -1;
+        Assert.Equal(1.2, range.Measure(ship, 10, 11).One / before, 0.02);
+    }
+
+    [Fact]
+    public void The_next_battle_has_all_that_was_learned()
+    {
+        var before = Look();
+        var after = Look([.. Enum.GetValues<TalentID>()]);
+        Assert.Equal(before.Weapon + 4, after.Weapon);
+        Assert.Equal(before.Super + 8, after.Super, 0.01f);
+        Assert.Equal(before.Drone + 8, after.Drone, 0.01f);
+        Assert.Equal(before.Charge - 4, after.Charge, 0.01f);
+        Assert.Equal(before.Bomb * 1.25f, after.Bomb, 0.01f);
+        Assert.Equal((before.Bullet * 0.75f, before.Enemy * 0.75f), (after.Bullet, after.Enemy));
+        Assert.InRange(after.Ships / (before.Ships * 1.2f), 0.94f, 1.06f);
+    }
+
+    static (int Weapon, float Super, float Drone, float Charge, float Bomb, float Bullet, float Enemy, int Ships) Look(params TalentID[] learned)
+    {
+        using var game = new ShipGame(before: () => Learn(learned));
+        game.Gun.CheckTimeSuper(0);
+        ItemManager.evolveLevel[0] = 1;
+        game.Ship.QueueEvolve(false);
+        BonusMiniController.ShowDrone(0);
+        var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 3, _InitialPooling = false };
+        _ = new SceneObject("Gun") { shot };
+        var bullet = shot.GetBullet(new(0, 5), 180);
+        shot.ShotBullet(bullet, 3, 180);
+        var from = bullet.Transform.Position.Y;
+        game.Run(0.5);
+        const int Rare = 9;
+        return (game.Gun.levelBull, game.Gun.timeSuperFinal, Scenes.Find<MiniShipController>().CalculatorDroneTime(), game.Ship.curEvolveIntervalRange.X,
+            Scenes.Find<ItemInGamePlay>().GetBombDmgPercOnBoss(), MathF.Round(from - bullet.Transform.Position.Y, 3), PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, Enumerable.Range(0, 3000).Count(static _ =>
+            {
+                var ship = Rare;
+                Enemy.AddFilterShipByWave(ref ship);
+                return ship == Rare;
+            }));
+    }
+}

@@ -1,0 +1,76 @@
+using static Torvane.TypeZarozedShip;
+
+namespace Torvane;
+
+/// <summary>Golden ships, with the world that decides over their parts.</summary>
+public sealed class GoldenCraftTests : IDisposable
+{
+    const int Ship = 3, Parts = 9;
+
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    void Live()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        Web.Server = LocalWorld.Answer;
+        game.Load("Home");
+        game.Run(2);
+    }
+
+    static void Own(int chests, int keys, int pieces)
+    {
+        ZarozedManager.SetZarozedChest(GOLDEN, chests, TransactionSource.Chest, "");
+        ZarozedManager.SetZarozedKey(keys, TransactionSource.Chest, "");
+        ZarozedManager.SetZarozedKeyPiece(pieces, TransactionSource.Chest, "");
+    }
+
+    static int AllParts => Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Sum(static ship => ZarozedManager.GetTotalPart(ship, GOLDEN));
+
+    static (int Chests, int Keys, int Pieces, int Parts) Stock => (ZarozedManager.GetZarozedChest(GOLDEN), ZarozedManager.GetZarozedKey(), ZarozedManager.GetZarozedKeyPiece(), AllParts);
+
+    [Fact]
+    public void A_wanted_ship_is_complete_after_ten_chests_for_each_part()
+    {
+        Live();
+        ZarozedManager.SetTargetShip(Ship + 1);
+        Own(10 * Parts, 10 * Parts - 2, 29);
+        Assert.True(GoldenCraft.CraftKeys());
+        Assert.False(GoldenCraft.OpenChests()); // the keys are not there yet
+        Assert.True(game.RunUntil(static () => ZarozedManager.GetZarozedKey() == 10 * Parts, 10));
+        while (GoldenCraft.ChestsToOpen > 0)
+        {
+            var left = Stock.Chests;
+            Assert.True(GoldenCraft.OpenChests());
+            Assert.True(game.RunUntil(() => Stock.Chests < left, 10));
+        }
+        Assert.Equal((0, 0, 9, 10 * Parts), Stock);
+        Assert.True(GoldenCraft.CanCraft(Ship));
+        Assert.True(GoldenCraft.CraftShip(Ship));
+        Assert.True(game.RunUntil(static () => ZarozedManager.GetZarozedShipLv(Ship, GOLDEN) == 1, 10));
+        Assert.Equal(9 * Parts, AllParts);
+    }
+
+    [Fact]
+    public void What_the_world_decides_reaches_a_game_that_was_killed_meanwhile()
+    {
+        Live();
+        Web.Server = static _ => WebReply.Failed("the line is broken");
+        ZarozedManager.SetZarozedPart(Ship, 0, 2, TransactionSource.Chest, "", GOLDEN);
+        UIZarozed.Show(Ship);
+        game.Settle();
+        var screen = UIZarozed.Instance;
+        screen.ClickSelectPart(0);
+        screen.ClickSelectPart(0);
+        game.Press(screen.merge);
+        game.Run(12);
+        Assert.Equal(2, AllParts);
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        Live();
+        Assert.True(game.RunUntil(static () => AllParts == 1, 60));
+        game.Run(5);
+        Assert.Equal(1, AllParts);
+    }
+}

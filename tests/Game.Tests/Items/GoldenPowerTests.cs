@@ -1,0 +1,27 @@
+namespace Torvane;
+
+public class GoldenPowerTests
+{
+    [Fact]
+    public void The_bar_climbs_to_the_level_of_the_ship_and_saves_it_once()
+    {
+        using var game = new ShipGame(before: static () => ZarozedManager.SetZarozedShipLv(0, 2, TypeZarozedShip.GOLDEN));
+        var (display, power) = (UIGameplay.instance, UIGameplay.instance.uiZarozedPower);
+        Assert.False(power.Host.Active); // the campaign knows no golden ships
+        game.Battle.bossCampaign = true;
+        display.CheckZarozedPower();
+        Assert.True(power.Host.Active);
+        display.AddHexEXP(2000); // 500 would do
+        Assert.Equal((1, "golden"), (power.levelPower, WKShipSkin.instance.sprShip[0].Picture.Palette));
+        display.AddHexEXP(0);
+        Assert.Equal((2, 0.1f, false), (power.levelPower, display.perDmgGoldenShip, power.progressObj.Active));
+        game.Run(3);
+        game.Ship.ClearInvulStatus();
+        game.Ship.barrierHp = 0;
+        game.Hit();
+        Assert.False(game.Ship.IsDeath || power.Host.Active);
+        Assert.Equal(0, display.perDmgGoldenShip);
+        display.CheckZarozedPower();
+        Assert.False(power.Host.Active);
+    }
+}
