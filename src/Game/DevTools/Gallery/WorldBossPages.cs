@@ -4,7 +4,7 @@ namespace Torvane;
 static class WorldBossPages
 {
     [GalleryPage("World boss/First visit")]
-    static SceneObject First() => Screen(0, 0, 30_000_000, 0);
+    static SceneObject First() => Screen(0, 3, 30_000_000, 0);
 
     [GalleryPage("World boss/Much to claim")]
     static SceneObject Claim() => Screen(1, 2, 11_204_117, 84_300);
