@@ -27,6 +27,9 @@ static class WorldPages
         return KitPages.Page(all.At(0, -10));
     }
 
+    [GalleryPage("World/Clan")]
+    static SceneObject Clan() => ShopPages.Lent(static () => DecodeData.Set(GAMESTATE.LEVEL, 30), PopupPages.Page(static () => PavoRequestBehaviour.InitClan()));
+
     static Element Row(int place, Person person, UserScore record) => new Well(Width, RowHeight)
     {
         new Label($"{place}", 24, Ink.Dim, 54).Pin(0, 0.5f).At(4, 0),
