@@ -36,7 +36,7 @@ static class WorldBossPages
             new ResultPages.Borrowed(),
             battle,
             new SceneObject("Space") { new QorBackground { mater = Region.Of(battle) } },
-            Content.Load("Battle/Display").Build(),
+            new SceneObject("Clock") { new TimeController() },
             new Ending { isWon = isWon },
         };
     }
