@@ -81,5 +81,12 @@ static class WorldBossPages
             (ItemManager.totalDameInTurn, ItemManager.totalDameBossWorld, TimeController.Instance.timebonus) = (3_412, 4_100, 84);
             EndBossWorld.Show(isWon);
         }
+
+        /// <summary>What stands beside the page goes with it.</summary>
+        protected override void OnDestroyed()
+        {
+            Scenes.Find<WKCanvasHUD>()?.Host.DestroyNow();
+            Scenes.Find<EndBossWorld>()?.Host.DestroyNow();
+        }
     }
 }
