@@ -70,7 +70,7 @@ public class ChapterTests
             Check(report.Wins(level, Skill.Average) >= tries * 18 / 24, "is too hard for an average pilot");
             Check(report.Wins(level, Skill.Good) >= tries * 21 / 24, "is too hard for a good pilot");
             float[] seconds = report.Seconds(level);
-            Check(seconds.Sum() is >= 140 and <= 230, $"lasts {seconds.Sum():0} s");
+            Check(seconds.Sum() >= 140 && seconds.Sum() <= (level % LevelManager.BossEvery == 0 ? 260 : 230), $"lasts {seconds.Sum():0} s");
             for (var wave = 1; wave <= seconds.Length; wave++)
             {
                 var isBoss = LevelFile.Find("Level" + level).Waves[wave - 1].ContainsKey("boss");

@@ -21,7 +21,7 @@ public partial class BonusController
         if (Battle is { isDailyChallenge: true })
             KeepShipsOfChallenge(listBonus, typeBullet);
         if (!ItemManager.IsPVPRandomShip() && typeBullet >= FirstWithMerged && Battle is { ShipMergeOwned: { Count: > 0 } merged }
-            && Rand.Range(0, 100) < GetDropRateMergeShip())
+            && Rand.Range(0f, 100f) < GetDropRateMergeShip())
         {
             var ship = merged[Rand.Range(0, merged.Count)];
             if (ship - 1 != typeBullet)
@@ -33,13 +33,13 @@ public partial class BonusController
     }
 
     /// <summary>In percent; it grows with the ship that is flown.</summary>
-    public static int GetDropRateMergeShip()
+    public static float GetDropRateMergeShip()
     {
         var flown = PlayerController.Instance != null ? PlayerController.Instance.typeBull : 0;
         var rate = 0;
         for (var ship = 5; ship <= flown && ship < SyncDataUtil.dropMergeShip.Length; ship++)
             rate += SyncDataUtil.dropMergeShip[ship];
-        return rate + (int)(rate * 0.01f * TechManager.GetTechStat(TechID.CALL_OF_CAPTAIN));
+        return rate * (1 + 0.01f * TechManager.GetTechStat(TechID.CALL_OF_CAPTAIN));
     }
 
     /// <summary>A 1 for each of the ships 1 to 10 that the player can fly. The first three are everybody's.</summary>

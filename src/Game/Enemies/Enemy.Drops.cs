@@ -93,9 +93,8 @@ public partial class Enemy
     {
         if (Battle == null || Battle.stateDropStone != 1)
             return;
-        var chance = Battle.isHellMode ? 30 : 15;
-        chance += (int)(Pilot(11) * chance * 0.01f);
-        if (Rand.Range(0, 100) >= chance)
+        var chance = (Battle.isHellMode ? 30 : 15) * (1 + 0.01f * Pilot(11));
+        if (Rand.Range(0f, 100f) >= chance)
             return;
         Battle.typeEvolveDrop = ItemManager.GetTypeStoneDrop(ShipIndex);
         if (Battle.CheckCappingStone(Battle.typeEvolveDrop))
@@ -154,12 +153,13 @@ public partial class Enemy
                 SpawnBonus(BonusController.BULLET_ITEM_INDEX);
             return;
         }
-        var roll = Rand.Range(0, 100);
+        var roll = Rand.Range(0f, 100f);
         var shipShare = Battle.isDailyChallenge ? DailyChallengeSO.instance.bonusDropRate : Equal;
-        percentBonus += (int)(Pilot(0) * percentBonus * 0.01f);
+        // Most enemies have 4 percent: in whole numbers pilots and items would add nothing.
+        var chance = percentBonus * (1 + 0.01f * Pilot(0));
         var scavenger = Battle.mod_AddPowerChance.total;
-        forceDropPower = scavenger > 0 && MathF.Round((scavenger + 1) * percentBonus) > roll;
-        if (roll >= percentBonus && !forceDropPower)
+        forceDropPower = scavenger > 0 && (scavenger + 1) * chance > roll;
+        if (roll >= chance && !forceDropPower)
         {
             BuffDrop();
             return;

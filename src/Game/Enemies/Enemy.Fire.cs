@@ -8,7 +8,7 @@ public partial class Enemy
 
     public bool isFire, isFireBomb, isDeadZone;
     public float speedBullet;
-    public float speedSlowPer;             // by how much the player's talents slow its bullets
+    public float speedSlowPer;             // by how much the player slows its bullets
     public float delayStartFire;
     public bool isLoop;                    // fires again and again
     public float timeLoop;

@@ -39,6 +39,7 @@ public partial class Enemy
         {
             dmg *= bc.critDmgMult;
             Battle.PlayCritEffect(bc.Transform.Position);
+            PoolUtils.Spawn<CritTxt>("CritTxt", bc.Transform.Position).SetText($"{dmg:0}");
         }
         bc.onHitTarget?.Invoke();
         if (bc.bull6_injExp && (bc.bull6_injExpChance >= 1 || bc.bull6_injExpChance >= Rand.Value))

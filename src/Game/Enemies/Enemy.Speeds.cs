@@ -10,8 +10,8 @@ public partial class Enemy
 
     float baseSpeedMult = 1;               // what the battle's mode gives every enemy
 
-    /// <summary>The player's talent slows all but bosses.</summary>
-    float UsualSpeed => baseSpeedMult * (boss || Battle == null ? 1 : 1 - 0.01f * Battle.talentSlowEnemyValue);
+    /// <summary>What the player has against them slows all but bosses.</summary>
+    float UsualSpeed => baseSpeedMult * (boss || Battle == null ? 1 : 1 - Battle.EnemySlow);
 
     /// <summary>The factor of its first shot's bullets; 0 without shots.</summary>
     public float SpeedBulletMult => allShots.Count > 0 ? allShots[0].speedMult : 0;

@@ -374,11 +374,7 @@ public partial class Enemy : Component
         loopFastAttack = Rand.Range(3f, 6f);
         if (!isMiniEnemy)
             posRandomFly = new Vector2[5];
-        var talent = Battle != null ? Battle.talentSlowBulletValue : 0;
-        if (talent <= 0)
-            return;
-        var squad = UIGameplay.instance != null && UIGameplay.instance.pilotSquadActive == 17 ? 0.2f : 0;
-        speedSlowPer = squad + 0.01f * (talent + Pilot(5));
+        speedSlowPer = Battle != null ? Battle.ShotSlow : 0;
     }
 
     void SlideToReturn()

@@ -111,7 +111,7 @@ static class EnemyTemplates
         }
     }
 
-    /// <summary>Flies in with its wave, and has a habit of its own from then on.</summary>
+    /// <summary>Flies in with its wave, or appears on a mark, and has a habit of its own from then on.</summary>
     public static SceneObject Busy(string name, string shape, Func<Enemy, Component> habit) => Busy<Enemy>(name, shape, habit);
 
     public static SceneObject Busy<T>(string name, string shape, Func<Enemy, Component> habit) where T : Enemy, new()
@@ -122,6 +122,7 @@ static class EnemyTemplates
         flight.goesOwnWay = true;
         made.Add(behaviour);
         made.Add(new BeginsAfterFlight { flight = flight, behaviour = behaviour });
+        made.Add(new HeroModeEnemyFly { flight = flight });
         return made;
     }
 

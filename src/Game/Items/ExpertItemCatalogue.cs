@@ -26,7 +26,7 @@ static class ExpertItemCatalogue
         new(DefenceMatrix, "Defence Matrix", Guard) { conditions = [On(OnWaveStart)], effects = [Do(PointDefence, 8)], cooldown = [60, 50, 40, 30] },
         new(PhoenixRise, "Phoenix Rise", Luck) { conditions = [On(OnRevived)], effects = [Do(AddDamagePerc, 5, 8, 12, 16), Do(ActivateSuper)] },
         new(PowerSaver, "Power Saver", Power) { conditions = [On(OnApplyItems)], effects = [Do(NoPowerLossChance, 8, 12, 18, 25)] },
-        new(Scavenger, "Scavenger", Power) { conditions = [On(OnApplyItems)], effects = [Do(AddPowerChance, 3, 4, 6, 8)] },
+        new(Scavenger, "Scavenger", Power) { conditions = [On(OnApplyItems)], effects = [Do(AddPowerChance, 20, 30, 45, 60)] },
         new(CarrierUplink, "Carrier Uplink", Company) { conditions = [On(OnWaveStart), On(NumWavesNoShip, 5, 4, 3, 2), On(IsShipDropAllowed)], effects = [Do(DropBonusShip)] },
         new(PowerConverter, "Power Converter", Power) { conditions = [On(OnWaveStart), On(Chance, 20, 30, 45, 60)], effects = [Do(SwapShipToPower)] },
         new(MissileBarrage, "Missile Barrage", Weapon) { conditions = [On(OnBossMeet)], effects = [Do(FireMissileBarrage, 6, 9, 12, 16)], cooldown = [12], loops = [3] },

@@ -2,23 +2,14 @@ using Torvane.Engine.Synthesis;
 
 namespace Torvane;
 
-/// <summary>
-/// A gun without a crew that drifts down the field. Who stays with it until its bar has run out gets help: it takes its place in a corner, and fires at the
-/// enemies for a while.
-/// </summary>
-public sealed class SupportGunController : Component
+/// <summary>Help without a crew that drifts down the field. Who stays with it until its bar has run out gets it.</summary>
+public abstract class DriftingHelp : Component
 {
-    const float Charging = 2, Turning = 300, Way = 4, Leaving = 5, Above = 18, Below = -8;
+    const float Charging = 2, Below = -8;
 
-    static readonly Vector2 post = new(-2.2f, -5);
+    public float speedFall = 2, timeActive = Charging;
+    public Transform loadingProcess;
 
-    public float speedFall = 2, timeLife = 30, timeActive = Charging;
-    public bool isActive, isDie;
-    public Transform tranGun, loadingProcess;
-    public SupportGunAttack attack;
-    public SceneObject lightActive, pilot;
-
-    Enemy targetEnemy;
     bool isTrigerWithCharacter, isTaken;
 
     protected override void OnContactEnter(Collider other) => isTrigerWithCharacter |= other.Host.Tag == "Player";
@@ -29,12 +20,9 @@ public sealed class SupportGunController : Component
     {
         if (!isTaken)
             Drift();
-        if (isActive && targetEnemy is not { Host.Active: true })
-            targetEnemy = Player.Instance?.AcquireEvolve3Target();
-        var aim = isActive && targetEnemy is { Host.Active: true } ? WKUtils.Get2DRotationToward(targetEnemy.Transform.Position, tranGun.Position) : 0;
-        var most = Turning * Time.Delta;
-        tranGun.LocalRotation += Math.Clamp(WKUtils.ShortWay(aim - tranGun.LocalRotation), -most, most);
     }
+
+    protected abstract void Take();
 
     void Drift()
     {
@@ -53,8 +41,36 @@ public sealed class SupportGunController : Component
             return;
         isTaken = true;
         SoundManager.Instance.PlaySoundFx("Power Up");
-        Transform.MoveTo(post, Way).BySpeed().Then(ActiveSubGun);
+        Take();
     }
+}
+
+/// <summary>A gun: it takes its place in a corner, and fires at the enemies for a while.</summary>
+public sealed class SupportGunController : DriftingHelp
+{
+    const float Turning = 300, Way = 4, Leaving = 5, Above = 18;
+
+    static readonly Vector2 post = new(-2.2f, -5);
+
+    public float timeLife = 30;
+    public bool isActive, isDie;
+    public Transform tranGun;
+    public SupportGunAttack attack;
+    public SceneObject lightActive, pilot;
+
+    Enemy targetEnemy;
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (isActive && targetEnemy is not { Host.Active: true })
+            targetEnemy = Player.Instance?.AcquireEvolve3Target();
+        var aim = isActive && targetEnemy is { Host.Active: true } ? WKUtils.Get2DRotationToward(targetEnemy.Transform.Position, tranGun.Position) : 0;
+        var most = Turning * Time.Delta;
+        tranGun.LocalRotation += Math.Clamp(WKUtils.ShortWay(aim - tranGun.LocalRotation), -most, most);
+    }
+
+    protected override void Take() => Transform.MoveTo(post, Way).BySpeed().Then(ActiveSubGun);
 
     void ActiveSubGun()
     {
@@ -68,19 +84,27 @@ public sealed class SupportGunController : Component
     void InActive()
     {
         (isActive, isDie) = (false, true);
-        attack.HaltAll();
+        attack.StopActive();
         Transform.MoveYTo(Above, Leaving).BySpeed().With(Ease.InBack).Then(() => Host.Destroy());
     }
 }
 
 public sealed class SupportGunAttack : Component
 {
-    const float First = 3;
+    const float First = 3, Burning = 1.8f;
 
+    /// <summary>It has one of them.</summary>
     public QorBaseShot qorShot;
+    public WKSimpleLaser laser;
     public float fireSpeed = 0.6f;
 
     public void StartActive() => Run(StartShot());
+
+    public void StopActive()
+    {
+        HaltAll();
+        laser?.Host.SetActive(false);
+    }
 
     IEnumerator<Wait> StartShot()
     {
@@ -88,9 +112,29 @@ public sealed class SupportGunAttack : Component
         while (true)
         {
             if (GameManager.isPlaying)
-                qorShot.Shot();
+                qorShot?.Shot();
+            if (laser != null)
+            {
+                laser.Host.SetActive(GameManager.isPlaying);
+                yield return Burning;
+                laser.Host.SetActive(false);
+            }
             yield return fireSpeed;
         }
+    }
+}
+
+/// <summary>A buoy whose pulse silences all guns but those of bosses.</summary>
+public sealed class PulseBuoy : DriftingHelp
+{
+    const float Fading = 1;
+
+    public WKEMP pulse;
+
+    protected override void Take()
+    {
+        pulse.Host.SetActive(true);
+        After(Fading, () => Host.Destroy());
     }
 }
 
@@ -101,38 +145,87 @@ static class SupportGunTemplates
 
     static Color Cyan => Color.Hex("#5FDCFF");
 
-    /// <summary>A wave brings the gun, but the gun outlives it.</summary>
+    static Color Violet => Color.Hex("#9A8CFF");
+
+    /// <summary>A wave brings help, but the help outlives it.</summary>
     [Template("Hazards/SupportGun")]
-    static SceneObject Help() => new("Help") { new Sender() };
+    static SceneObject Help() => new("Help") { new Sender { help = Content.Load("Battle/SupportGun") } };
+
+    [Template("Hazards/SupportLaser")]
+    static SceneObject Light() => new("Help") { new Sender { help = Content.Load("Battle/SupportLaser") } };
+
+    [Template("Hazards/PulseBuoy")]
+    static SceneObject Silence() => new("Help") { new Sender { help = Content.Load("Battle/PulseBuoy") } };
 
     [Template("Battle/SupportGun")]
-    static SceneObject Build()
+    static SceneObject Shooting()
     {
         var shot = new QorLinearShot
         {
             _BulletPrefab = Content.Load("Pools/SupportShot"), _BulletNum = 3, _BetweenDelay = 0.08f, _BulletSpeed = 18, useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false,
             canShootWhileDisabled = false, shotAudioClip = "Support Gun", damage = 14, levelBullDmgIncrMult = 0.35f,
         };
-        var bar = new SceneObject("Fill", at: new(-0.6f, 0)) { new SceneObject("Light", at: new(0.6f, 0)) { Box(1.2f, 0.09f, Cyan, 11) } };
-        var waiting = new SceneObject("Waiting")
+        return Gun("SupportGun", "turret-gun", new() { qorShot = shot }, new("Muzzle", at: new(0, 1.1f)) { shot });
+    }
+
+    [Template("Battle/SupportLaser")]
+    static SceneObject Burning()
+    {
+        var laser = new WKSimpleLaser
         {
-            new Particles("engine/ring")
-            {
-                Rate = 1.2f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.1f, Size = 2.8f, Sizes = new() { { 0, 0.4f }, { 1, 1 } }, InWorld = false, Look = light, Order = 3,
-                Colors = new Gradient(Color.White, Cyan).Fade((0, 0), (0.3f, 0.8f), (1, 0)),
-            },
+            dps = 80, powerBonusMult = 28, width = 0.34f, order = 5,
+            impact = new("engine/spark") { PlayOnEnable = false, Rate = 50, Speed = (1, 3), Lifetime = (0.15f, 0.35f), Size = (0.1f, 0.22f), Colors = new Gradient(Color.White, Cyan).Fade((0, 1), (1, 0)), Look = light, Order = 12 },
         };
-        var crew = new SceneObject("Pilot", active: false) { new SpriteRenderer("engine/glow") { Size = new(0.9f, 0.9f), Color = Cyan, Look = light, Order = 7 } };
-        var gun = new SceneObject("Gun") { new SpriteRenderer("ships/turret-gun") { Order = 6 }, new SceneObject("Muzzle", at: new(0, 1.1f)) { shot } };
-        var attack = new SupportGunAttack { qorShot = shot };
-        return new("SupportGun", Layers.Pickup, scale: 0.8f)
+        return Gun("SupportLaser", "turret-lens", new() { laser = laser }, new("Muzzle", at: new(0, 1.1f), active: false)
         {
-            new SupportGunController { tranGun = gun.Transform, loadingProcess = bar.Transform, attack = attack, lightActive = waiting, pilot = crew },
-            attack, new CircleCollider(0.9f), new Body { Kinematic = true },
-            new SceneObject("Base") { new SpriteRenderer("ships/turret") { Order = 5 } },
-            gun, crew, waiting, new SceneObject("Bar", at: new(0, -1.2f)) { bar },
+            laser, new SceneObject("Impact") { laser.impact }, new AudioSource { Clip = "Beam", Loop = true, PlayOnEnabled = true, Volume = 0.35f, FadeOut = 0.2f },
+        });
+    }
+
+    [Template("Battle/PulseBuoy")]
+    static SceneObject Buoy()
+    {
+        var pulse = new WKEMP();
+        return Drifting("PulseBuoy", new PulseBuoy { pulse = pulse }, Waiting(), new SceneObject("Core") { new SpriteRenderer("engine/glow") { Size = new(1.5f), Color = Violet, Look = light, Order = 7 } },
+            new SceneObject("Pulse", active: false)
+            {
+                pulse,
+                new Particles("engine/ring")
+                {
+                    Loop = false, Bursts = [new(0, 1), new(0.12f, 1), new(0.24f, 1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 17, Sizes = new() { { 0, 0.02f }, { 1, 1 } }, Look = light, Order = 20,
+                    Colors = new Gradient(Color.White, Violet).Fade((0, 0.9f), (1, 0)),
+                },
+                new AudioSource { Clip = "Thunder Strike", PlayOnEnabled = true, Volume = 0.7f },
+            });
+    }
+
+    static SceneObject Gun(string name, string picture, SupportGunAttack attack, SceneObject muzzle)
+    {
+        var crew = new SceneObject("Pilot", active: false) { new SpriteRenderer("engine/glow") { Size = new(0.9f, 0.9f), Color = Cyan, Look = light, Order = 7 } };
+        var gun = new SceneObject("Gun") { new SpriteRenderer("ships/" + picture) { Order = 6 }, muzzle, attack };
+        var waiting = Waiting();
+        return Drifting(name, new SupportGunController { tranGun = gun.Transform, attack = attack, lightActive = waiting, pilot = crew }, gun, crew, waiting);
+    }
+
+    static SceneObject Drifting(string name, DriftingHelp help, params SceneObject[] parts)
+    {
+        var bar = new SceneObject("Fill", at: new(-0.6f, 0)) { new SceneObject("Light", at: new(0.6f, 0)) { Box(1.2f, 0.09f, Cyan, 11) } };
+        help.loadingProcess = bar.Transform;
+        return new(name, Layers.Pickup, scale: 0.8f)
+        {
+            help, new CircleCollider(0.9f), new Body { Kinematic = true }, new SceneObject("Base") { new SpriteRenderer("ships/turret") { Order = 5 } },
+            parts, new SceneObject("Bar", at: new(0, -1.2f)) { bar },
         };
     }
+
+    static SceneObject Waiting() => new("Waiting")
+    {
+        new Particles("engine/ring")
+        {
+            Rate = 1.2f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.1f, Size = 2.8f, Sizes = new() { { 0, 0.4f }, { 1, 1 } }, InWorld = false, Look = light, Order = 3,
+            Colors = new Gradient(Color.White, Cyan).Fade((0, 0), (0.3f, 0.8f), (1, 0)),
+        },
+    };
 
     [Template("Pools/SupportShot")]
     static SceneObject Shot() => new("SupportShot", Layers.PlayerBullet, tag: "bull")
@@ -156,6 +249,8 @@ static class SupportGunTemplates
     {
         const float Top = 7.6f, Aside = 2;
 
-        protected override void OnBegin() => Content.Load("Battle/SupportGun").Make(new Vector2(Rand.Range(-Aside, Aside), Top));
+        public Template help;
+
+        protected override void OnBegin() => help.Make(new Vector2(Rand.Range(-Aside, Aside), Top));
     }
 }

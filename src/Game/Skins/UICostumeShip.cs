@@ -76,7 +76,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
                 new Label("", 25, Ink.Gold, Bench.PanelWidth - 80, 40).At(0, -76).Out(out txtSource)),
             Bench.Buttons(
                 new MainButton(Text("btn_wear"), () => ClickSelect(costumeShow), 384, 118).Out(out btnWear),
-                new SideButton(Text("btn_try"), () => ClickTryCostume(costumeShow), 278, 118, "play")),
+                new SideButton(Capitals(Text("btn_try")), () => ClickTryCostume(costumeShow), 278, 118, "play")),
         };
         bench.right.Add(new SideCard("paint", Text("title_colours"), () => UICustomizer.Show(currentShip)).Out(out btnColours));
         bench.under.Add(new Label("", 24, Ink.Ice, 480, 34).Out(out txtShip));

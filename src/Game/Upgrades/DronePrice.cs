@@ -84,7 +84,7 @@ public readonly record struct DronePrice(int Tickets, int Gold, int Crystals = 0
     public void ShowMissing()
     {
         if (!HasTickets)
-            UIDialogBuyItem.ShowEnough(TypeEnough.TICKET, Tickets - ItemManager.GetTicketMiniship(), 0, static () => DialogInapp.Show(3, false, null, 0.7f), null);
+            UIDialogBuyItem.ShowEnough(TypeEnough.TICKET, Tickets - ItemManager.GetTicketMiniship(), 0, DialogInapp.ShowItems, null);
         else if (Crystals > 0)
             UIDialogBuyItem.ShowNotEnoughCrystal(Crystals);
         else

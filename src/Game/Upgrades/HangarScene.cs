@@ -58,7 +58,10 @@ static class HangarScene
             Way("costume", "btn_costumes", hangar.ClickShipCostume, true).Out(out hangar.btnCostume),
             Way("core", "btn_items", UIInventory.Show, true).Out(out hangar.btnItems),
         })
+        {
+            way.badge.IsArrow = true;
             bench.left.Add(way);
+        }
         foreach (var way in new[]
         {
             Way("play", "btn_try", hangar.TryNow, true).Out(out hangar.tryNow),
@@ -113,7 +116,7 @@ static class HangarScene
     static Sheet Offer(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
         var offer = hangar.upgradeUnlock = new() { kind = UpgradeWP.Kind.Ship };
-        var trial = new SideButton(Text("btn_try"), hangar.TryNow, 278, 118, "play");
+        var trial = new SideButton(Capitals(Text("btn_try")), hangar.TryNow, 278, 118, "play");
         trial.caption.Size = 36;
         return new Sheet("For sale")
         {

@@ -28,6 +28,7 @@ public partial class UIMiniShip
         (screen.txtNameMini, screen.btnBackMini, screen.btnNextMini) = (bench.head.title, bench.previous, bench.next);
         bench.under.Add(new StarRow(0, UIUpgradeShip.MostStars, 34).Out(out stars));
         bench.left.Add(new SideCard("paint", Text("btn_skins"), ClickDroneSkin).Out(out btnSkin));
+        btnSkin.badge.IsArrow = true;
         bench.right.Add(new SideCard("play", Text("btn_try"), ClickTryNow));
         return new Sheet("Drones")
         {

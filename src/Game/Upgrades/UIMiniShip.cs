@@ -145,7 +145,7 @@ public partial class UIMiniShip : Component
     {
         var cost = PromotionCost(drone, skin);
         if (NewbieEventManager.GetOverloadBall() < cost)
-            DialogConfirm.Show(Text("msg_not_enough_orbs"), static () => DialogInapp.Show(3, true, null, 0.7f));
+            DialogConfirm.Show(Text("msg_not_enough_orbs"), DialogInapp.ShowItems);
         else
             DialogConfirm.Show(Text(skin == 0 ? "msg_promote_drone" : "msg_promote_skin"), () =>
             {

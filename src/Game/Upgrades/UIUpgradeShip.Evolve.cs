@@ -132,7 +132,7 @@ public partial class UIUpgradeShip
     void AskPromotion(int skin)
     {
         if (NewbieEventManager.GetOverloadBall() < PromotionCost(skin))
-            DialogConfirm.Show(Text("msg_not_enough_orbs"), Built.Popup<DialogInapp>() ? static () => DialogInapp.Show(3, true, null, 0.7f) : null);
+            DialogConfirm.Show(Text("msg_not_enough_orbs"), DialogInapp.ShowItems);
         else
             DialogConfirm.Show(Text(skin == 0 ? "msg_promote_ship" : "msg_promote_skin"), () => Promote(skin));
     }

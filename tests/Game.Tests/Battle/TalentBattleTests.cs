@@ -38,6 +38,16 @@ public class TalentBattleTests
         Assert.InRange(after.Ships / (before.Ships * 1.2f), 0.94f, 1.06f);
     }
 
+    [Fact]
+    public void Pilots_slow_enemies_and_their_shots_without_any_talent()
+    {
+        using var game = new ShipGame();
+        var before = WayOfShot(game);
+        (PilotManager.pilotIndex[5], PilotManager.pilotIndex[6]) = (10, 20);
+        Assert.Equal(before * 0.9f, WayOfShot(game), 0.01f);
+        Assert.Equal(0.8f, PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, 0.001f);
+    }
+
     static (int Weapon, float Super, float Drone, float Charge, float Bomb, float Bullet, float Enemy, int Ships) Look(params TalentID[] learned)
     {
         using var game = new ShipGame(before: () => Learn(learned));
@@ -45,19 +55,26 @@ public class TalentBattleTests
         ItemManager.evolveLevel[0] = 1;
         game.Ship.QueueEvolve(false);
         BonusMiniController.ShowDrone(0);
+        var way = WayOfShot(game);
+        const int Rare = 9;
+        return (game.Gun.levelBull, game.Gun.timeSuperFinal, Scenes.Find<MiniShipController>().CalculatorDroneTime(), game.Ship.curEvolveIntervalRange.X,
+            Scenes.Find<ItemInGamePlay>().GetBombDmgPercOnBoss(), way, PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, Enumerable.Range(0, 3000).Count(static _ =>
+            {
+                var ship = Rare;
+                Enemy.AddFilterShipByWave(ref ship);
+                return ship == Rare;
+            }));
+    }
+
+    /// <summary>How far an enemy's bullet comes in half a second.</summary>
+    static float WayOfShot(ShipGame game)
+    {
         var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 3, _InitialPooling = false };
         _ = new SceneObject("Gun") { shot };
         var bullet = shot.GetBullet(new(0, 5), 180);
         shot.ShotBullet(bullet, 3, 180);
         var from = bullet.Transform.Position.Y;
         game.Run(0.5);
-        const int Rare = 9;
-        return (game.Gun.levelBull, game.Gun.timeSuperFinal, Scenes.Find<MiniShipController>().CalculatorDroneTime(), game.Ship.curEvolveIntervalRange.X,
-            Scenes.Find<ItemInGamePlay>().GetBombDmgPercOnBoss(), MathF.Round(from - bullet.Transform.Position.Y, 3), PoolUtils.Spawn<Enemy>("EnemyNew", default).currentSpeedMult, Enumerable.Range(0, 3000).Count(static _ =>
-            {
-                var ship = Rare;
-                Enemy.AddFilterShipByWave(ref ship);
-                return ship == Rare;
-            }));
+        return MathF.Round(from - bullet.Transform.Position.Y, 3);
     }
 }

@@ -45,4 +45,39 @@ public class BesideWavesTests
         game.Run(3);
         Assert.Equal(new(4, 4), thing.Transform.Position, (a, b) => Vector2.Distance(a, b) < 0.06f);
     }
+
+    [Fact]
+    public void A_cricket_leaps_at_the_ship_and_springs_back_until_its_wave_is_over()
+    {
+        using var game = new ShipGame();
+        var hazard = Content.Load("Hazards/Crickets").Make();
+        Assert.True(game.Game.RunUntil(static () => Scenes.Find<Cricket>() != null, 3));
+        var cricket = Scenes.Find<Cricket>();
+        cricket.enemy.hp = 100_000; // the ship shoots
+        for (var leap = 0; leap < 2; leap++)
+        {
+            Assert.True(game.Game.RunUntil(() => Vector2.Distance(cricket.Transform.Position, cricket.home) < 0.05f, 4));
+            var ship = game.Ship.Transform.Position;
+            Assert.True(game.Game.RunUntil(() => Vector2.Distance(cricket.Transform.Position, ship) < 0.5f, 4));
+        }
+        hazard.Destroy();
+        game.Run(0.1);
+        Assert.False(cricket.Host.Active);
+    }
+
+    [Fact]
+    public void Lightning_hurts_only_as_long_as_it_burns_also_when_it_comes_again()
+    {
+        using var game = new TestGame();
+        for (var strike = 0; strike < 2; strike++)
+        {
+            var bolt = PoolUtils.Spawn<BoxCollider>("LightningStrike", default);
+            game.Run(0.1);
+            Assert.True(bolt.On);
+            game.Run(0.2);
+            Assert.False(bolt.On);
+            game.Run(0.5);
+            Assert.False(bolt.Host.Active);
+        }
+    }
 }

@@ -38,6 +38,22 @@ public class EnemyDropTests
     }
 
     [Fact]
+    public void Pilots_and_items_make_power_ups_likelier_though_they_are_rare()
+    {
+        using var game = TestBattle.Load();
+        var enemy = Spawn(game, percent: 4);
+        PilotManager.pilotIndex[0] = 10;
+        GameManager.Instance.mod_AddPowerChance.AddMod("item", 0.1f, replace: true);
+        var drops = 0;
+        for (var kill = 0; kill < 40_000; kill++)
+        {
+            enemy.CheckDropBonus();
+            drops += enemy.forceDropPower ? 1 : 0;
+        }
+        Assert.InRange(drops / 40_000f, 0.046f, 0.051f);
+    }
+
+    [Fact]
     public void An_evolve_stone_comes_once_in_a_battle()
     {
         using var game = TestBattle.Load();

@@ -5,6 +5,13 @@ namespace Torvane;
 /// <summary>What flies with the ship for a while.</summary>
 public class CompanyTests
 {
+    static Enemy Spawn(Vector2 at, int health)
+    {
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", at);
+        enemy.SetInfo(health, 30, 1, 10, 0, 4, false, false, false, 0, false, 0.1f, false, 0, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        return enemy;
+    }
+
     [Fact]
     public void The_wings_of_a_drone_catch_shots_until_they_close()
     {
@@ -68,5 +75,30 @@ public class CompanyTests
         game.Run(27);
         Assert.True(gun.isDie);
         Assert.True(game.Game.RunUntil(() => gun.IsDestroyed, 8));
+    }
+
+    [Fact]
+    public void A_support_laser_burns_the_enemy_that_it_turns_to()
+    {
+        using var game = new ShipGame();
+        var gun = Content.Load("Battle/SupportLaser").Make<SupportGunController>(game.Ship.Transform.Position);
+        Assert.True(game.Game.RunUntil(() => gun.isActive, 8));
+        var enemy = Spawn(new(2, 3), 500);
+        game.Run(4.5);
+        Assert.InRange(enemy.hp, 1, 460);
+    }
+
+    [Fact]
+    public void A_buoys_pulse_silences_enemies_for_a_while()
+    {
+        using var game = new ShipGame();
+        var enemy = Spawn(new(2, 3), 500);
+        Content.Load("Battle/PulseBuoy").Make(game.Ship.Transform.Position);
+        game.Run(1.8);
+        Assert.False(enemy.curEmpDur > 0);
+        game.Run(0.4);
+        Assert.InRange(enemy.curEmpDur, 4, 5);
+        game.Run(5);
+        Assert.False(enemy.curEmpDur > 0);
     }
 }

@@ -40,12 +40,13 @@ public sealed class PresetTests : IDisposable
         UIPresets.TryAutoSave(); // as every screen does that closes
         Assert.Equal(left, Captains());
         Assert.Equal(wornThen, UIPresets.selectedPreset);
+        Assert.Equal(["Set 1", "Set 2", "Set 3", "Set 4"], UIPresets.presets.Select(static preset => preset.name));
     }
 
     [Fact]
     public void A_whole_outfit_comes_back_with_its_set_also_after_a_restart()
     {
-        foreach (var key in new[] { UpgradeWP.GetSpaceShipPrefsNew(2), GAMESTATE.SUPER_WING + 1, GAMESTATE.SUPER_WING + 5, GAMESTATE.PILOT_UNLOCK + 7 })
+        foreach (var key in new[] { UpgradeWP.GetSpaceShipPrefsNew(2), GAMESTATE.SUPER_WING + 1, GAMESTATE.SUPER_WING + 5, GAMESTATE.PILOT_UNLOCK + 7, GAMESTATE.EXPERT_RANK_SHIP + 2 })
             DecodeData.Set(key, 1);
         Inventory.SetUnlockShipSkin("21", 1, SkinUnlockType.Gold, "");
         Inventory.AddItem(new() { id = 3, name = "", type = 1, shipUsing = 2, slotUsing = 1 }, ItemSource.Compensation);
@@ -83,6 +84,22 @@ public sealed class PresetTests : IDisposable
         WKEncryptedData.SetInt("SkinActive2", 3);
         UIPresets.ApplyPreset(UIPresets.FetchPreset("x"));
         Assert.Equal((0, 0), (PilotManager.GetPilotUsing(), ItemManager.GetSpaceshipSkinIndex(2)));
+    }
+
+    [Fact]
+    public void Items_that_have_grown_since_are_fitted_as_far_as_the_energy_goes()
+    {
+        DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + 1, 3); // two slots, and energy for 25
+        foreach (var (id, slot) in new[] { (ExpertItemId.Amplifier, 1), (ExpertItemId.Deflector, 2) })
+        {
+            Inventory.AddItem(new() { id = (int)id, type = 0 }, ItemSource.Matrix);
+            Assert.True(ExpertRank.Fit(1, slot, id));
+        }
+        var worn = UIPresets.FetchPreset("x");
+        foreach (var id in new[] { ExpertItemId.Amplifier, ExpertItemId.Deflector })
+            Inventory.AddItem(new() { id = (int)id, type = 3 }, ItemSource.Matrix);
+        UIPresets.ApplyPreset(worn);
+        Assert.Equal((20, null), (ExpertRank.EnergyUsed(1), ExpertRank.Fitted(1, 2)));
     }
 
     [Theory]

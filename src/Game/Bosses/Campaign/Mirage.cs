@@ -10,6 +10,7 @@ sealed class Mirage : Component
     public Transform stage;                       // on which the boss moves
     public SceneObject[] figures = [];
     public Look look;                             // of all figures
+    public WKDimBurnEffect fires;                 // only the true one burns
 
     Tween fading;
     bool isFar;
@@ -20,6 +21,7 @@ sealed class Mirage : Component
         if (cloak.isCloaked)
             return;
         cloak.Engage();
+        fires.Dim();
         Fade(0);
         isFar = true;
         After(cloak.duration, Move);

@@ -48,8 +48,9 @@ static class SaltSpectre
             body.Add(new SceneObject("Cloak") { sound, boss.cloak, dust });
             var root = boss.Transform.Parent.Host;
             var look = new Look { Tint = Color.White.Fade(0) };
-            var mirage = new Mirage { cloak = boss.cloak, stage = root.Transform, look = look, figures = [Figure(look), Figure(look)] };
+            var mirage = new Mirage { cloak = boss.cloak, stage = root.Transform, look = look, figures = [Figure(look), Figure(look)], fires = new() { boss = boss } };
             boss.Host.Add(mirage);
+            boss.Host.Add(mirage.fires);
             foreach (var figure in mirage.figures)
                 root.Add(figure);
         },

@@ -18,8 +18,6 @@ public partial class EnemyFly
         nextPosision = (nextPosision + 1) % flight.paths.Length;
     }
 
-    public void StartInit() => Run(TeleHell(startPoint));
-
     static void Announce(Vector2 at, string what)
     {
         if (PoolUtils.Spawn("FxEnemyTele", at) is { } flash)
@@ -54,18 +52,5 @@ public partial class EnemyFly
         Transform.LocalPosition = flight.paths[^1];
         Transform.LocalScale = new(Close);
         Transform.ScaleTo(Battle is { isRaduvizoZ: true } ? 0.9f : 1, DropTime).Then(EndMove);
-    }
-
-    IEnumerator<Wait> TeleHell(Vector2 startPoint)
-    {
-        yield return Rand.Range(1f, 1.2f);
-        Announce(startPoint, nameof(TeleHell));
-        yield return FlashTime;
-        Transform.Position = startPoint;
-        yield return 0.5f;
-        if (Get<EnemyPupple>() is { } puppet)
-            puppet.On = true;
-        if (Get<BelvedereEnemy>() is { } roamer)
-            roamer.On = true;
     }
 }

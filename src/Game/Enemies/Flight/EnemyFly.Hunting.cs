@@ -9,7 +9,7 @@ public partial class EnemyFly
     static readonly Vector2 field = new(3.6f, 6.4f), thrustField = new(3.8f, 6.27f), beyondView = 1.4f * field;
 
     public bool checkHit;                  // the next hit sends it at the ship
-    public float speedEnemySlow;           // how much longer the player's pilots make its jumps
+    public float speedEnemySlow;           // how much longer a card makes its jumps
     public int rateLookatChar = 40;        // percent of its legs that go to the ship twice running
     public bool lastLookatChar;
     public bool moveAroudChar;

@@ -85,14 +85,12 @@ public partial class EnemyFly
         enemy.StartAnim();
     }
 
-    /// <summary>Some pilots, and in survival a card, make its jumps longer.</summary>
+    /// <summary>In survival a card makes its jumps longer.</summary>
     public void ApplySlowdownCard()
     {
-        const int Snowflake = 17, JumpBonus = 6;
         var cards = GAMESTATE.CARD_SLOW_ENEMY_VALUES;
         var card = Battle is { survival: true } ? Math.Min(SurvivalItemController.applySlowEnemyCard, cards.Length) : 0;
-        speedEnemySlow = (UIGameplay.instance is { pilotSquadActive: Snowflake } ? 0.2f : 0) + (card > 0 ? cards[card - 1] : 0)
-            + 0.01f * PilotManager.pilotIndex[JumpBonus];
+        speedEnemySlow = card > 0 ? cards[card - 1] : 0;
     }
 
     /// <summary>Ice and stun may overlap: the longer one holds it. A boss moves by himself.</summary>

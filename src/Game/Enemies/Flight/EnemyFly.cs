@@ -16,7 +16,6 @@ public partial class EnemyFly : Component
     public Enemy enemy;
     public EnemyGunCtr enemeGunCtr;
     public Animator squidAnimator;
-    public Vector2 startPoint;
     public bool goesOwnWay;                // once it has flown in, nobody sends it at the ship
 
     // Its present flight.
@@ -101,6 +100,11 @@ public partial class EnemyFly : Component
         {
             if (flight.isNewApear is 1 or 2)
                 Run(flight.isNewApear == 1 ? TeleApear() : ScaleApear());
+            else if (Get<HeroModeEnemyFly>() is { } arrival)
+            {
+                arrival.startPoint = flight.paths[^1];
+                arrival.StartInit();
+            }
             return;
         }
         if (flight.loopPath && !flight.isMoveType2)

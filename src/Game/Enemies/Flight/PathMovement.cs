@@ -143,6 +143,8 @@ public class PathMovement : Component
         checkHit |= hitToFly;
         if (moveToChar)
             MoveToChar();
+        else if (jumpToChar)
+            After(delayJump, Jump);
     }
 
     void EndJump()

@@ -71,10 +71,10 @@ public partial class Stone
 
     void RollDrop()
     {
-        var roll = Rand.Range(0, 100);
+        var (roll, chance) = (Rand.Range(0f, 100f), percentBonus + 1);
         var scavenger = Battle != null ? Battle.mod_AddPowerChance.total : 0;
-        forceDropPower = scavenger > 0 && MathF.Round((scavenger + 1) * percentBonus) > roll;
-        dropBonus = roll <= percentBonus || forceDropPower;
+        forceDropPower = scavenger > 0 && (scavenger + 1) * chance > roll;
+        dropBonus = roll < chance || forceDropPower;
     }
 
     void LeaveDrops()

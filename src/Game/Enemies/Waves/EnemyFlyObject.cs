@@ -7,7 +7,7 @@ public sealed class EnemyFlyObject
     public bool loopPath, isCuver;
     public float durationMove;
     public float delayTimeStart;
-    public int isNewApear;                 // 0 flies in, 1 appears in a flash, 2 drops in from close by
+    public int isNewApear;                 // 0 flies in, 1 appears in a flash, 2 drops in from close by, 3 appears on a mark
     public bool protectedEne;              // behind a shield as long as it flies in
 
     public bool hitTofly;                  // the next hit sends it at the ship

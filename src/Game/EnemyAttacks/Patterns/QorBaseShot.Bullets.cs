@@ -161,8 +161,8 @@ public abstract partial class QorBaseShot
         bulletProcessor?.Process(bullet.Host, this);
     }
 
-    /// <summary>What flies at the player is slower by his talent.</summary>
-    static float PaceOf(QorBullet bullet) => bullet.ebull != null && GameManager.hasInstance ? 1 - 0.01f * GameManager.Instance.talentSlowBulletValue : 1;
+    /// <summary>What flies at the player is slower by his talent and his pilots.</summary>
+    static float PaceOf(QorBullet bullet) => bullet.ebull != null && GameManager.hasInstance ? 1 - GameManager.Instance.ShotSlow : 1;
 
     int NextSide() => bLastShift = bShiftRandom ? Rand.Range(0, 2) * 2 - 1 : -bLastShift;
 }

@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 public partial class UIZarozed : SingletonPopup<UIZarozed>
 {
-    const string TabName = "tab_golden";
+    const string TabName = "btn_golden";
     const int FirstLevel = 10;
     const float Patience = 10;
 

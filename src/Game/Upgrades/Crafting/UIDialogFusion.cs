@@ -36,7 +36,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
     /// <summary>Chooses what helps, or drops it. It is taken by the fusion, not before.</summary>
     public void ClickBonus(Fusion.Luck luck)
     {
-        if (luck == Fusion.Luck.Ship && Fusion.CheckShipVip(typeFusion))
+        if (ItemManager.isUsingFusion || luck == Fusion.Luck.Ship && Fusion.CheckShipVip(typeFusion))
             return;
         if (!chosen.Remove(luck))
         {
@@ -45,7 +45,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
             else if (luck == Fusion.Luck.Ship)
                 ToastManager.Show(Text("txt_dont_have_item_ship"));
             else if (luck == Fusion.Luck.Ticket)
-                UIDialogBuyItem.ShowEnough(TypeEnough.TICKET, 1, 0, static () => DialogInapp.Show(1, true, null, 0.7f), null);
+                UIDialogBuyItem.ShowEnough(TypeEnough.TICKET, 1, 0, DialogInapp.ShowItems, null);
             else
                 UIDialogBuyItem.ShowEnough(TypeEnough.PIECE, 1, 0, UIChestController.Show, null);
         }
@@ -65,6 +65,13 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
     }
 
     public void ClickClose() => Hide();
+
+    /// <summary>Nobody leaves before the new stone is there.</summary>
+    public override void Hide()
+    {
+        if (!ItemManager.isUsingFusion)
+            base.Hide();
+    }
 
     protected override void OnDestroyed()
     {

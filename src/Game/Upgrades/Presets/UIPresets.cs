@@ -80,7 +80,7 @@ public partial class UIPresets : SingletonPopup<UIPresets>
     public static void AddMissingPresets()
     {
         while (presets.Count < ownedPresets)
-            presets.Add(FetchPreset(Text("txt_preset_x", presets.Count + 1)));
+            presets.Add(FetchPreset(NameOf(presets.Count)));
     }
 
     /// <summary>What the player wears now.</summary>
@@ -137,6 +137,7 @@ public partial class UIPresets : SingletonPopup<UIPresets>
     {
         foreach (var item in Inventory.listItem)
             (item.shipUsing, item.slotUsing) = (0, 0);
+        Inventory.SaveData();
         for (var ship = 1; ship <= Math.Min(ships.Length, SyncDataUtil.MAX_SHIP); ship++)
         {
             var set = ships[ship - 1];
@@ -146,14 +147,8 @@ public partial class UIPresets : SingletonPopup<UIPresets>
             ItemManager.SetSuperWingEquip(ship, set.wing);
             ItemManager.SetSuperWingEquipPvP(ship, set.pWing);
             for (var slot = 1; slot <= set.expert.Length; slot++)
-                if (Inventory.listItem.FindIndex(item => item.id == set.expert[slot - 1]) is >= 0 and var place)
-                {
-                    var item = Inventory.listItem[place];
-                    (item.shipUsing, item.slotUsing) = (ship, slot);
-                    Inventory.EditItem(place, item, saveData: false);
-                }
+                ExpertRank.Fit(ship, slot, (ExpertItemId)set.expert[slot - 1]); // it may have grown and need more energy than before
         }
-        Inventory.SaveData();
     }
 
     /// <summary>
@@ -167,10 +162,15 @@ public partial class UIPresets : SingletonPopup<UIPresets>
             return;
         var selected = selectedPreset;
         presets.RemoveAt(slot);
+        for (var i = slot; i < presets.Count; i++)
+            if (presets[i].name == NameOf(i + 1)) // nobody has named it: it is called by its place
+                presets[i].name = NameOf(i);
         AddMissingPresets();
         selectedPreset = selected == slot ? ownedPresets - 1 : selected > slot ? selected - 1 : selected;
         SavePresets();
     }
+
+    static string NameOf(int slot) => Text("txt_preset_x", slot + 1);
 
     static int OwnSkin(int ship, int skin) => skin == 0 || Inventory.GetUnlockShipSkin(ship, skin) ? skin : 0;
 }

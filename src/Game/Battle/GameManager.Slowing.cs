@@ -1,0 +1,13 @@
+namespace Torvane;
+
+/// <summary>By what share enemies and their shots are slower for this player: his talents, his pilots and a squad of them add up.</summary>
+public partial class GameManager
+{
+    const int PilotForShots = 5, PilotForEnemies = 6;
+
+    public float ShotSlow => 0.01f * (talentSlowBulletValue + PilotManager.pilotIndex[PilotForShots]) + SquadSlow;
+
+    public float EnemySlow => 0.01f * (talentSlowEnemyValue + PilotManager.pilotIndex[PilotForEnemies]) + SquadSlow;
+
+    static float SquadSlow => UIGameplay.instance is { pilotSquadActive: (int)PilotSquad.Snowflake } ? 0.2f : 0;
+}
