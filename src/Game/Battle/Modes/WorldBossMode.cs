@@ -17,6 +17,9 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override void LoadLevel(GameManager battle)
     {
+        // Whoever came here without asking how it stands finds it fresh.
+        if (GAMESTATE.bossWorld.startHp == 0)
+            (GAMESTATE.bossWorld.startHp, GAMESTATE.bossWorld.currHp) = (30_000_000, 30_000_000);
         ItemManager.totalDameInTurn = 0;
         Content.Load(WorldBosses.Slot).Make();
     }
