@@ -9,6 +9,8 @@ public sealed class WKTimeBody : Component
     /// <summary>Seconds for which a recording slows the battle down, and again to let it go.</summary>
     public static float maxRecordTime = 1.45f;
 
+    public bool stopsShip = true;
+
     public List<WKPointInTime> points = [];
     public int playIndex;
 
@@ -17,9 +19,16 @@ public sealed class WKTimeBody : Component
 
     public void StartRecording()
     {
-        isPlayingRewind = isRecording = true;
+        isPlayingRewind |= stopsShip;
+        isRecording = true;
         step = playIndex = 0;
         points.Clear();
+    }
+
+    public void StopRecording()
+    {
+        if (isRecording)
+            End();
     }
 
     /// <param name="fromStart">Else from where the last playback was stopped.</param>
@@ -67,7 +76,11 @@ public sealed class WKTimeBody : Component
             playIndex += step;
     }
 
-    void End() => (isPlayingRewind, isRecording, step) = (false, false, 0);
+    void End()
+    {
+        isPlayingRewind &= !stopsShip;
+        (isRecording, step) = (false, 0);
+    }
 }
 
 public readonly record struct WKPointInTime(Vector2 Position, float Rotation, Vector2 Scale);

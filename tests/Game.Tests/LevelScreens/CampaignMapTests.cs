@@ -100,7 +100,7 @@ public class CampaignMapTests
         DecodeData.Set(GAMESTATE.LEVEL, 9);
         Assert.Equal((1, "phantom", null), (LevelOutlook.Of(9).New, LevelOutlook.Of(9).Foes[0], LevelOutlook.Of(9).Boss));
         Assert.Equal((0, "DataBossCampaign/LevelBoss8-1"), (LevelOutlook.Of(8).New, LevelOutlook.Of(8).Boss));
-        Assert.Empty(LevelOutlook.Of(199).Foes);
+        Assert.Empty(LevelOutlook.Of(SyncDataUtil.MAX_LEVEL + 1).Foes);
     }
 
     [Theory]

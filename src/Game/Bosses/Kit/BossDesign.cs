@@ -39,6 +39,7 @@ sealed partial class BossDesign(string name)
                 animSpeedMult = tempo,
                 idleRange = difficulty > 1 ? [1, 1] : [1, 2],
                 pathPrefix = "Boss/Body/",
+                shipDropOnRematch = [9, 5],
             },
             new BossCampain(),
         };

@@ -108,14 +108,18 @@ static class BossPages
         return stage;
     }
 
-    static SceneObject Stage(string slot, int phase, float eachPhase = 0) => new("Stage")
+    static SceneObject Stage(string slot, int phase, float eachPhase = 0)
     {
-        new StarBackground(),
-        new Field(),
-        Content.Load("Battle/Attacks").Build(),
-        new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target(), new Guns(), new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
-        new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase } },
-    };
+        var guns = new Guns();
+        return new("Stage")
+        {
+            new StarBackground(),
+            new Field(),
+            Content.Load("Battle/Attacks").Build(),
+            new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target { playerCtrl = guns, col2D = new CircleCollider(0.1f) }, guns, new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
+            new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase } },
+        };
+    }
 
     /// <summary>Flies from side to side, and nothing touches it.</summary>
     sealed class Target : Player

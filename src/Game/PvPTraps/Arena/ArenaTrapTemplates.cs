@@ -182,10 +182,27 @@ static class ArenaTrapTemplates
                 return thing;
             }
             var item = new TrapLaserItem { typeLaser = type, noti1 = At(-1, Warnings.Line(Length, Red)), noti2 = At(1, Warnings.Line(Length, Red)), laser1 = At(-1, Beam()), laser2 = At(1, Beam()) };
-            _ = new SceneObject("Pair", active: false) { item, item.noti1, item.noti2, item.laser1, item.laser2 };
+            _ = new SceneObject("Pair", active: false)
+            {
+                item, item.noti1, item.noti2, item.laser1, item.laser2, Swept(-1, item.noti1, isLying ? 90 : 0), Swept(1, item.noti2, isLying ? 90 : 0),
+            };
             return item;
         });
         return new("Lasers") { trap, trap.laser.Select(static pair => pair.Host) };
+
+        // All that lies beyond a line will be swept, and stays marked until it has been.
+        static SceneObject Swept(int side, SceneObject line, float turn)
+        {
+            const float Width = 10;
+            return new("Swept", turn: turn)
+            {
+                new WKAttachTransform { target = line.Transform, position = true },
+                new SceneObject("Area", Layers.EnemyBullet, at: new(side * Width / 2, 0), tag: Warnings.Tag)
+                {
+                    new BoxCollider(Width, Length), new SpriteRenderer { Picture = Picture.White, Size = new(Width, Length), Color = Red.Fade(0.13f), Order = Beneath },
+                },
+            };
+        }
 
         static SceneObject Beam()
         {

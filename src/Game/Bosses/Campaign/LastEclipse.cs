@@ -1,0 +1,80 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 192: a moon before a sun. It brings the night, in which only its beads and its shots are seen; then a ring of light breaks out
+/// behind it; and when the moon falls the sun is bare. On Crazy the night is darker.
+/// </summary>
+static class LastEclipse
+{
+    const int Beads = 4;
+    const float Rim = 1.34f;
+
+    [Template("DataBossCampaign/LevelBoss192-1")]
+    static SceneObject Medium() => BossDesign.Slot(192, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss192-2")]
+    static SceneObject Hard() => BossDesign.Slot(192, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss192-3")]
+    static SceneObject Crazy() => BossDesign.Slot(192, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("LastEclipse")
+    {
+        Light = "#FFE0A0",
+        Size = new(3, 3),
+        Parts =
+        [
+            new("Corona", "eclipse-corona", 0, 0, 0) { Spins = 9, Beat = (0.05f, 1.9f) },
+            new("Sun", "eclipse-sun", 0, 0, 4) { Area = new(0, 0, 0.95f), Phase = 2, Share = 0.42f, Muzzle = new(0, 0), Beat = (0.03f, 1.3f) },
+            new("Moon", "eclipse-moon", 0, 0, 8) { Area = new(0, 0, 1), Phase = 1, Share = 0.34f, Muzzle = new(0, 0), Sway = (2, 3.4f), More = Eyes },
+            new("Orbit", null, 0, 0, 0) { Spins = -26 },
+            .. Enumerable.Range(0, Beads).Select(static i => new BossPart($"Bead{i + 1}", "eclipse-bead", Rim * MathF.Sin(i * MathF.Tau / Beads), Rim * MathF.Cos(i * MathF.Tau / Beads), 12)
+            {
+                On = "Orbit", Area = new(0, 0, 0.38f), Phase = 0, Share = 0.06f, Muzzle = new(0, 0), Beat = (0.15f, 0.9f), More = static () => Lamp(1.5f),
+            }),
+        ],
+        Phases =
+        [
+            [BossAttacks.Aim("Moon").Again(3, 1.1f), BossAttacks.Thread("Moon"), BossAttacks.Burst("Moon", 12), BossAttacks.Gate("Moon")],
+            [BossAttacks.Ring("Moon"), BossAttacks.Splinters("Moon"), BossAttacks.Corkscrew("Moon")],
+            [BossAttacks.Burst("Sun", 16), BossAttacks.Whirl("Sun", 4), BossAttacks.Beam("Sun", -22).Then(BossAttacks.Beam("Sun", 22)), BossAttacks.Crash("Sun")],
+        ],
+        Finish = (boss, body) =>
+        {
+            foreach (var later in boss.phase1Objs.Concat(boss.phase2Objs))
+                later.hitBox.On = false;
+            var gloom = new SceneObject("Gloom", active: false) { new Gloom { depth = difficulty == 3 ? Night.Deep : 1 } };
+            body.Add(gloom);
+            var clips = body.Get<Animator>().Clips;
+            clips.Find(static clip => clip.Name == "P0_In").At(1.2f, (WKAnimEvent _) => gloom.SetActive(true));
+            boss.phase1Objs[0].deactivateOnDes = [gloom];
+            // Each of its guns lights the field for a moment.
+            foreach (var shot in body.AllInChildren<QorBaseShot>(inactive: true))
+                shot.onPreShot += static _ => Night.Flash();
+        },
+    };
+
+    static SceneObject Lamp(float size) => new("Lamp") { new SpriteRenderer("engine/glow") { Size = new(size), Color = Color.Hex("#FFD890").Fade(0.8f), Look = BossKit.Light, Order = Night.Order + 1 } };
+
+    static SceneObject Eyes()
+    {
+        var eyes = new SceneObject("Eyes");
+        foreach (var x in new[] { -0.24f, 0.24f })
+        {
+            var lamp = Lamp(0.6f);
+            lamp.Transform.LocalPosition = new(x, -0.05f);
+            eyes.Add(lamp);
+        }
+        return eyes;
+    }
+
+    /// <summary>It is night while this is shown.</summary>
+    sealed class Gloom : Component
+    {
+        public int depth;
+
+        protected override void OnEnabled() => Night.Call(depth);
+
+        protected override void OnDisabled() => Night.Call(-depth);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Torvane;
+
+/// <summary>
+/// The boss of level 184: it is about to burst, and counts. Its hands fight while it taunts; then the clock on its brow runs out, and from there on it
+/// grows stronger with each second; behind the mask at last burns the nova itself. On Crazy it counts faster.
+/// </summary>
+static class NovaTyrant
+{
+    const int Mask = 1, Nova = 2;
+
+    [Template("DataBossCampaign/LevelBoss184-1")]
+    static SceneObject Medium() => BossDesign.Slot(184, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss184-2")]
+    static SceneObject Hard() => BossDesign.Slot(184, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss184-3")]
+    static SceneObject Crazy() => BossDesign.Slot(184, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("NovaTyrant")
+    {
+        Light = "#FFD08A",
+        Size = new(3.2f, 2.6f),
+        Parts =
+        [
+            new("Mantle", "nova-mantle", -0.1f, -0.05f, 0) { Twice = true, Sway = (2, 1.9f) },
+            .. Enumerable.Range(-3, 7).Select(static i => new BossPart($"Ray{i + 4}", "nova-ray", 0.6f * MathF.Sin(i * 0.36f), 0.12f + 0.72f * MathF.Cos(i * 0.36f), 4) { Turn = -i * 21, Size = 1 - 0.07f * Math.Abs(i), Beat = (0.12f, 0.7f + 0.1f * Math.Abs(i)) }),
+            new("Core", "nova-core", 0, 0.05f, 6) { Area = new(0, 0, 0.62f), Phase = Nova, Share = 0.38f, Muzzle = new(0, 0), Beat = (0.1f, 0.8f) },
+            new("Head", "nova-mask", 0, 0, 9) { Area = new(0, 0, 1, 1.4f), Phase = Mask, Share = 0.34f, Muzzle = new(0, -0.1f), Sway = (2, 2.9f) },
+            new("Hand", "nova-hand", 1.95f, -0.5f, 14) { Twice = true, Area = new(0, -0.1f, 0.95f, 1.05f), Phase = 0, Share = 0.14f, Muzzle = new(0, -0.06f), Sway = (5, 2.2f) },
+        ],
+        Phases =
+        [
+            [BossAttacks.Aim("Hand"), BossAttacks.Boulders("Hand") with { InTurn = true, Between = 1.4f }, BossAttacks.Scatter("Head")],
+            [BossAttacks.Dust("Head"), BossAttacks.Ring("Head"), BossAttacks.Hose("Head"), BossAttacks.Verdict("Head")],
+            [BossAttacks.Burst("Core", 14), Flares, BossAttacks.Whirl("Core"), BossAttacks.Crash("Core")],
+        ],
+        Finish = (boss, body) =>
+        {
+            var clips = body.Get<Animator>().Clips;
+            var still = boss.wkBossMove.startPoint.Parent.Host; // what is written does not fly along
+            for (var phase = 0; phase <= Nova; phase++)
+            {
+                var speech = Speech($"txt_nova_taunt{phase + 1}");
+                still.Add(speech.Host);
+                clips.Find(clip => clip.Name == $"P{phase}_In").At(0.6f, (WKAnimEvent _) => speech.Show());
+            }
+            foreach (var later in boss.phase1Objs.Concat(boss.phase2Objs))
+                later.hitBox.On = false;
+            // What the mask fires follows the clock.
+            var clock = Clock(difficulty == 3);
+            clock.varRefs =
+            [
+                .. boss.phase1Objs[0].Host.AllInChildren<QorBaseShot>(inactive: true).Select(static shot => new WKBossDifficultyController.VariableReference { component = shot, variablePath = nameof(QorBaseShot._BulletSpeed) }),
+                new() { component = body.Get<Animator>(), variablePath = nameof(Animator.Speed), strength = 0.8f },
+            ];
+            still.Add(clock.Host);
+            clips.Find(static clip => clip.Name == $"P{Mask}_In").At(1.4f, (WKAnimEvent _) => clock.Host.SetActive(true));
+            boss.phase1Objs[0].deactivateOnDes = [clock.Host];
+        },
+    };
+
+    /// <summary>Fans whose outer shots snake the most.</summary>
+    static BossAttack Flares => new("Core", static () => new WKQorSpreadNwayShot
+    {
+        _BulletPrefab = EnemyBulls.Star, _BulletNum = 14, _WayNum = 7, _TotalAngle = 170, _BulletSpeed = 2.7f, _DiffSpeed = 0.7f, _SineWaveSpeed = 4, _SineWaveRangeSize = 36, _FlipHalfTurn = true, _SineWaveAngleRelSpeed = true,
+        shotAudioClip = "Enemy Shot 3",
+    }) { Gesture = Gestures.Swell, Times = 3, Between = 1.4f };
+
+    static WKBossDifficultyController Clock(bool isFast)
+    {
+        var clock = new WKBossDifficultyController { id = "NovaTyrant", difIncrDelay = isFast ? 7 : 12, difIncrPerSec = isFast ? 0.02f : 0.012f, rageDifStart = 1.1f, difIncrMax = 1.5f, resetOnDisable = true };
+        var canvas = new Canvas("Count", order: 9)
+        {
+            new Image("engine/glow", 330, 120, Color.Hex("#FF3A2A").Fade(0.35f)).Pin(0.5f, 1).At(0, -128).Out(out clock.imgRage),
+            new Label("", 30, Color.Hex("#FFD8A0"), 400, 40).Pin(0.5f, 1).At(0, -128).Out(out clock.txtRage),
+        };
+        clock.olRage = clock.txtRage;
+        _ = new SceneObject("Clock", active: false) { clock, canvas.Host };
+        return clock;
+    }
+
+    /// <summary>What it says stays where it was said.</summary>
+    static WKBossDialog Speech(string text)
+    {
+        var dialog = new WKAnimEventDialog { separateFromBoss = true, duration = 2.6f };
+        var avatar = new Image("bosses/nova-mask", 50, 68);
+        var canvas = new Canvas("Speech", order: 11);
+        var box = new Panel(600, 90)
+        {
+            new CanvasGroup(), dialog,
+            (dialog.anim = new()
+            {
+                new Clip("UI_Show", 0.3f).Fade("", (0, 0), (0.3f, 1)).Scale("", (0, 0.8f), (0.3f, 1)),
+                new Clip("UI_Hide", 0.4f).Fade("", (0, 1), (0.4f, 0)).At(0.4f, static (WKAnimEventDialog spoken) => spoken.OnFinish()),
+            }),
+            avatar.At(-262, 0),
+            new Label("", 30, Color.Hex("#FFE8C0"), 500, 80, wrap: true) { Outline = 3 }.At(30, 0).Out(out dialog.txtDialog),
+        }.At(0, 130);
+        canvas.Add(box);
+        canvas.Host.SetActive(false);
+        (dialog.container, dialog.avatar) = (canvas.Host, avatar.Host);
+        var said = new WKBossDialog { txtContent = dialog.txtDialog, objUI = canvas.Host, strContent = Text(text) };
+        _ = new SceneObject("Says " + text) { said, canvas.Host };
+        return said;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Torvane;
+
+/// <summary>Finds another without a partner, and flies its drill with it: to both ends of a line, and home.</summary>
+public sealed class Wingman : Component
+{
+    const float Flight = 1.2f, Sign = 1.4f, Lit = 2.4f, Home = 3;
+
+    /// <summary>From where to where, in turn. All of them leave room on one side.</summary>
+    static readonly (Vector2 From, Vector2 To)[] drill =
+    [
+        (new(-2.9f, -1.2f), new(2.9f, -2.6f)), (new(-1.6f, 1.4f), new(-0.4f, -5.2f)), (new(2.9f, -0.8f), new(0, -4.2f)),
+        (new(-2.9f, -3.4f), new(2.9f, -2.2f)), (new(1.6f, 1.4f), new(0.4f, -5.2f)), (new(-2.9f, -0.8f), new(0, -4.2f)),
+    ];
+
+    static readonly List<Wingman> alone = [];
+    static int step;
+
+    public Enemy enemy;
+    public ThunderEffect line;
+    public SceneObject mark;
+    public QorBaseShot shot;
+
+    Wingman partner;
+    bool isThere;
+
+    protected override void OnWake() => enemy.eFly.OnEndMove += () => isThere = true;
+
+    protected override void OnEnabled()
+    {
+        isThere = false;
+        if (alone.Count == 0)
+        {
+            alone.Add(this);
+            Run(Fly());
+            return;
+        }
+        partner = alone[0];
+        partner.partner = this;
+        alone.Clear();
+    }
+
+    /// <summary>Who is left flies alone, and shoots.</summary>
+    protected override void OnDisabled()
+    {
+        alone.Remove(this);
+        Cut();
+        Tweens.Stop(enemy.wrapper);
+        enemy.wrapper.LocalPosition = default;
+        if (partner != null)
+        {
+            var other = partner;
+            (partner.partner, partner) = (null, null);
+            other.Cut();
+            if (other.Host.Active)
+            {
+                other.HaltAll();
+                other.enemy.wrapper.LocalMoveTo(default, Flight);
+                other.Run(other.Fly());
+            }
+        }
+    }
+
+    IEnumerator<Wait> Fly()
+    {
+        yield return Rand.Range(1, 2.5f);
+        while (true)
+        {
+            while (!isThere || partner is { isThere: false })
+                yield return 0.2f;
+            if (partner == null)
+            {
+                shot.Shot();
+                yield return Home;
+                continue;
+            }
+            var (from, to) = drill[step++ % drill.Length];
+            mark.SetActive(true);
+            for (var passed = 0f; passed < Sign; passed += Time.Delta)
+            {
+                Warnings.Span(mark.Transform, from, to);
+                if (passed == 0)
+                {
+                    enemy.wrapper.MoveTo(from, Flight).With(Ease.InOutQuad);
+                    partner.enemy.wrapper.MoveTo(to, Flight).With(Ease.InOutQuad);
+                    SoundManager.instance.PlaySoundFx("Lock On", 0.5f);
+                }
+                yield return Wait.Frame;
+            }
+            mark.SetActive(false);
+            line.Host.SetActive(true);
+            line.Setup(from, to);
+            SoundManager.instance.PlaySoundFx("Zap", 0.8f);
+            yield return Lit;
+            Cut();
+            enemy.wrapper.LocalMoveTo(default, Flight).With(Ease.InOutQuad);
+            partner.enemy.wrapper.LocalMoveTo(default, Flight).With(Ease.InOutQuad);
+            yield return Home;
+        }
+    }
+
+    void Cut()
+    {
+        mark.SetActive(false);
+        line.Host.SetActive(false);
+    }
+}
