@@ -27,6 +27,7 @@ static class BattleScenes
         if (manager.isCampaign)
             yield return new SceneObject("Spoils") { new Spoils() };
         var display = Display(manager, camera);
+        mode.AddResults(display.Get<UIGameplay>());
         var wings = Content.Load("Battle/DroneWings").Build();
         display.Get<UIGameplay>().droneWings = wings.Get<DroneWings>();
         yield return wings;

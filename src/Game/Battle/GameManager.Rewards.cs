@@ -48,6 +48,13 @@ public partial class GameManager
         return WithMonthlyBonus(WithSubscription(GetGameMode() == GamePlayMode.PVP ? amount : WithItemBonus(amount)));
     }
 
+    /// <summary>What a boss pays that is fought alone.</summary>
+    public int GoldOfBoss(int boss, int difficulty, int divideRatio)
+    {
+        var amount = WithItemBonus(gold.LevelBossToGoldReward(boss, divideRatio, difficulty - 1));
+        return IsGoldDoubled ? amount * 2 : amount;
+    }
+
     public void RewardGoldEndless()
     {
         var bosses = EndlessLevelGenerator.Instance.PassedBosses;

@@ -7,6 +7,7 @@ namespace Torvane;
 static class LevelContent
 {
     const int FirstDownloadedLevel = 81;
+    const string OfDrones = "DataDroneSpecial/Level";
 
     /// <summary>The template at a path, or null where the game ships none.</summary>
     public static Template Find(string path)
@@ -15,6 +16,8 @@ static class LevelContent
             return Content.Load(path);
         if (LevelFile.Find(path) is { } level)
             return new(path, () => BuildLevel(path, level));
+        if (path.StartsWith(OfDrones, StringComparison.Ordinal) && LevelFile.Find("LevelDrone" + path[OfDrones.Length..]) is { } mission)
+            return new(path, () => BuildLevel(path, mission, [.. Enumerable.Range(1, mission.Waves.Count).Select(wave => $"Drone{path[OfDrones.Length..]}-{wave}")]));
         var (file, number) = FindWave(path);
         if (number == 0)
             return null;
@@ -61,13 +64,14 @@ static class LevelContent
     [Template("LevelDailyChallenge")]
     static SceneObject DailyChallenge() => new("LevelDailyChallenge") { new LevelManager() };
 
-    static SceneObject BuildLevel(string path, LevelFile file) => new(path[(path.LastIndexOf('/') + 1)..])
+    static SceneObject BuildLevel(string path, LevelFile file, List<string> waves = null) => new(path[(path.LastIndexOf('/') + 1)..])
     {
         new LevelManager
         {
             level = LevelOf(path),
             waveLength = file.Waves.Count,
             waveNum = file.Waves.Count,
+            levelEvent = waves ?? [],
         },
     };
 }

@@ -10,7 +10,7 @@ public sealed class NameBossView : Singleton<NameBossView>
     public string[] listName = [];
 
     /// <summary>The newer bosses, by number from 1.</summary>
-    public string[] listNameNews =
+    public static readonly string[] listNameNews =
     [
         "Lightshorn", "Thornblight", "Morticia", "Portent", "Typhus", "Corpsebreath", "Archlich", "Abolusha", "Craven", "Tempest", "Embergaze",
         "Deathmire", "Kane", "Tarsus", "Ashencroft", "Gluttonous", "Damnerstake", "Limper", "Stormbringer", "Extraveous",

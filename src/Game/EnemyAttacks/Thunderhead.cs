@@ -31,11 +31,12 @@ public sealed class Thunderhead : Component
         const float Width = 0.8f, Burning = 0.22f;
         var line = new LineRenderer("engine/lightning", Width) { InWorld = false, TextureLength = 3.2f, Jitter = 0.12f, Color = Color.Hex("#DCEBFF"), Look = BossKit.Light, Order = Order };
         line.Set(default, new(0, Length));
+        var glow = new LineRenderer("engine/beam", 0) { InWorld = false, Color = Blue.Fade(0.55f), Look = BossKit.Light, Order = Order - 1 };
         var area = new BoxCollider(0.4f, Length, new(0, Length / 2));
         var flash = new SceneObject("Flash") { new SpriteRenderer("engine/flare") { Size = new(4), Color = Blue, Look = BossKit.Light, Order = Order + 3 } };
         return new("LightningStrike", Layers.EnemyBullet, tag: "Ebull")
         {
-            line, area, flash,
+            line, area, flash, new SceneObject("Glow") { glow, new WKCloneLineRenderer { from = line, to = glow, widthMult = 1.6f } },
             new WKFadeOutLaser { beams = [line], muzzles = [flash.Transform], cols = [area], oriLaserWidth = Width },
             new Animator { new Clip("Strike", 1).At(0, (WKFadeOutLaser bolt) => bolt.Restore()).At(Burning, (WKFadeOutLaser bolt) => bolt.FadeOut()) },
             new EffectRelease { time = 0.6f },

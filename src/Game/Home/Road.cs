@@ -67,7 +67,7 @@ public sealed class Road : Tile
 
     static IEnumerable<(int Level, Element Sign, string Hint)> Ahead(int level)
     {
-        foreach (var (booster, hint) in Booster.All().Zip(UICustomItem.hints))
+        foreach (var (booster, hint) in Booster.All().Zip(BoosterPicker.hints))
             if (booster.level > level)
                 yield return (booster.level, Sign(RewardLook.Of(booster.kinds[0]).Icon), Text(hint));
         if (level < SyncDataUtil.LEVEL_EVOLVE_OPEN)

@@ -52,6 +52,10 @@ public static class ExpertRank
     public static bool CanFit(int ship, int slot, ExpertItemId id) =>
         Inventory.GetItemExpertById(id) is { shipUsing: 0 } item && IsOpen(ship, slot) && EnergyOf(item) <= Energy(Inventory.GetUnlockRank(ship)) - EnergyUsed(ship, Fitted(ship, slot));
 
+    /// <summary>It can rise, or an item that lies about fits into an empty slot.</summary>
+    public static bool CanImprove(int ship) => CanRise(ship)
+        || ItemManager.OwnsShip(ship) && Enumerable.Range(1, 2).Any(slot => IsOpen(ship, slot) && Fitted(ship, slot) == null && Inventory.listItem.Exists(item => CanFit(ship, slot, (ExpertItemId)item.id)));
+
     /// <summary>Puts an item in the place of the one that is there.</summary>
     public static bool Fit(int ship, int slot, ExpertItemId id)
     {

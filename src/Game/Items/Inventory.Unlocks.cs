@@ -95,6 +95,9 @@ public static partial class Inventory
         var pieces = ItemManager.GetValueItem((int)MatrixRank.EXPERT_ITEM, (int)id);
         var rarity = Math.Max(0, Array.FindLastIndex(requireExpertItem, needed => pieces >= needed));
         WKDebug.Log(DevId.Quessa, $"ExpertID:{info.itemName} ExpertValue:{pieces} item.type:{rarity}");
+        var (ship, slot) = GetItemExpertById(id) is { } before ? (before.shipUsing, before.slotUsing) : default;
         AddItem(new() { id = (int)id, name = info.itemName, type = rarity }, source);
+        if (ship > 0)
+            ExpertRank.Fit(ship, slot, id); // it stays where it was, if the ship has the energy for it now
     }
 }

@@ -75,4 +75,15 @@ public partial class UIInventory : SingletonPopup<UIInventory>
     }
 
     void ClickRankUp() => UIRankUp.Show(Ship, Refresh);
+
+    /// <summary>The signs of the hangar follow what was fitted.</summary>
+    protected override void OnDestroyed()
+    {
+        if (IconPickUpgrade.instance.OrNull() is { } hangar)
+        {
+            hangar.SetNotiSpaceship();
+            hangar.UpdateNextBack();
+        }
+        base.OnDestroyed();
+    }
 }

@@ -35,7 +35,7 @@ public class UIItemInfo : Singleton<UIItemInfo>
     /// <summary>A part of a golden ship, both counted from 0.</summary>
     public static void ShowZarozedPart(int shipIndex, int partIndex) => Instance.Fill(
         new($"{{txt_zarozed_part|{strNumX[partIndex]}}}", $"{{txt_ship{shipIndex + 1}_skin0}}", "{txt_zarozed_part_des}"),
-        RewardLook.Of(TypeRewardAll.ZAROZED_PARTGOLDEN11).Icon, Tier.Legend);
+        SOZarozedShip.soGoldenShip[shipIndex].sprPart[partIndex], Tier.Legend);
 
     public static void ClickClose()
     {

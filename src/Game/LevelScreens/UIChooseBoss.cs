@@ -1,13 +1,110 @@
 namespace Torvane;
 
-/// <summary>The bosses to fight again, on their tab of the campaign screen.</summary>
-[StandIn]
-public partial class UIChooseBoss : Component
+/// <summary>The bosses' tab of the campaign screen: the great ones, and behind a switch the stages of the small ones.</summary>
+public class UIChooseBoss : Component
 {
+    const int Big = 1, Mini = 2;
+
     public static UIChooseBoss instance;
 
+    public OnlyBossTypeManager onlyBoss;
+    public SceneObject viewBigBoss, viewMiniBoss;
+    public SideButton btnChangeMode;
+    public int currentMode = Big;
+
     /// <summary>Changes between the great bosses and the small ones.</summary>
-    public void ClickChangeMode() { }
+    public void ClickChangeMode()
+    {
+        currentMode = currentMode == Big ? Mini : Big;
+        viewBigBoss.SetActive(currentMode == Big);
+        viewMiniBoss.SetActive(currentMode == Mini);
+        btnChangeMode.caption.Text = Text(currentMode == Big ? "btn_mini_bosses" : "btn_big_bosses");
+    }
 
     protected override void OnWake() => instance = this;
+
+    protected override void OnBegin() => btnChangeMode.Host.SetActive(ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK);
+
+    [Template("Levels/Bosses")]
+    static SceneObject Build()
+    {
+        var screen = new UIChooseBoss { onlyBoss = new() };
+        return new Sheet("Bosses")
+        {
+            screen, screen.onlyBoss,
+            Great(screen.onlyBoss).Out(out screen.viewBigBoss),
+            Small(screen.onlyBoss).Hidden().Out(out screen.viewMiniBoss),
+            new SideButton(Text("btn_mini_bosses"), screen.ClickChangeMode, 330, 76, "refresh").At(0, -458).Out(out screen.btnChangeMode),
+        }.Host;
+    }
+
+    static Sheet Great(OnlyBossTypeManager bosses)
+    {
+        string[] names = ["btn_easy", "btn_medium", "btn_hard"], signs = ["map/medium", "map/hard", "map/crazy"];
+        var tiles = new Row(14);
+        var stars = new Row(10);
+        for (var i = 0; i < names.Length; i++)
+        {
+            var difficulty = i + 1;
+            tiles.Add(bosses.tiles[i] = new(names[i], signs[i], () => bosses.ClickPlay(difficulty)));
+            stars.Add(new Icon("star-empty", 52).Out(out bosses.stars[i]));
+        }
+        return new Sheet("Great")
+        {
+            new Rays(860, Ink.Danger).At(0, 190),
+            new Label("", 46, width: 560, height: 60).At(0, 422).Out(out bosses.txtNameBoss),
+            new Label("", 26, Ink.Ice, 400, 36).At(0, 376).Out(out bosses.txtLevelBoss),
+            new Sheet("Boss").Sized(520, 330).At(0, 184).Out(out bosses.stage),
+            new Icon("check", 64, Ink.Green).At(250, 340).Hidden().Out(out bosses.defeatedBoss),
+            new IconButton("back", bosses.ClickBack, 76).At(-250, -16).Out(out bosses.back),
+            new IconButton("next", bosses.ClickNext, 76).At(250, -16).Out(out bosses.next),
+            new IconButton("help", UIHelpBoss.Show, 66).At(-308, 346),
+            stars.At(0, -16),
+            Reward(bosses.uiRewardBoss = new()),
+            tiles.At(0, -268),
+            new PriceTag("energy", ItemManager.costEnergyCampaign, 26).At(0, -394),
+            new SideButton("", bosses.ClickShowInfoCrawl, 66, 66, "crystal").At(-308, 424),
+            new SideButton(Text("btn_boss_pack"), bosses.ClickBossPack, 240, 66, "gift").At(-220, 272).Hidden().Out(out bosses.btnBossPack),
+        };
+    }
+
+    static Well Reward(UIRewardBoss reward) => new Well(640, 96)
+    {
+        reward,
+        new ItemCell("gift", "", size: 84).Pin(0, 0.5f).At(12, 0).Out(out reward.reward),
+        new Label(Text("txt_boss_three_stars"), 24, Ink.Ice, 500, 70, Align.Left, wrap: true).Pin(0, 0.5f).At(114, 0).Out(out reward.textClaim),
+        new SideButton(Text("btn_claim"), reward.ClickClaimReward, 280, 72, "video").Pin(1, 0.5f).At(-14, 0).Hidden().Out(out reward.btnClaimReward),
+    }.At(0, -104).Out(out reward.objReward);
+
+    static Sheet Small(OnlyBossTypeManager bosses)
+    {
+        const float Cell = 112;
+        var road = new ScrollView(680, Cell + 30, horizontal: true, gap: 14);
+        bosses.rectRewardMini = road;
+        bosses.rewardMiniBoss = [.. DialogEndMiniBoss.prizes.Select((prize, stage) =>
+        {
+            var look = RewardLook.Of(prize.Kind);
+            var cell = new ItemCell("gift", prize.Amount, look.Tier, Cell) { Locked = stage >= OnlyBossTypeManager.MiniBossStage };
+            cell.icon.Picture = look.Icon;
+            cell.Add(new Image("ui/round", 38, 38, palette: stage < ItemManager.GetMiniBossStage() ? "green" : null) { new Label($"{stage + 1}", 20).At(0, 1) }.Pin(0, 1).At(-6, 6));
+            return cell;
+        })];
+        foreach (var cell in bosses.rewardMiniBoss)
+            road.Add(cell);
+        var play = new MainButton(Text("btn_play"), bosses.ClickPlayMiniBoss, 440, 108);
+        play.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyEndless, 30) });
+        return new Sheet("Small")
+        {
+            new Rays(860, Ink.Purple).At(0, 190),
+            new Label("", 46, width: 560, height: 60).At(0, 422).Out(out bosses.txtNameMini),
+            new Label("", 28, Ink.Ice, 400, 36).At(0, 376).Out(out bosses.txtStage),
+            new Sheet("Boss").Sized(420, 300).At(0, 190).Out(out bosses.stageMini),
+            new IconButton("back", bosses.ClickBackMiniBoss, 76).At(-300, -18).Out(out bosses.btnBackMini),
+            new IconButton("next", bosses.ClickNextMiniBoss, 76).At(300, -18).Out(out bosses.btnNextMini),
+            new Label("", 26, Ink.Ice, 480, 36).At(0, -18).Out(out bosses.txtStageCompleted),
+            road.At(0, -124),
+            new PriceTag("star", 0, 34, Ink.Danger).At(0, -226).Out(out bosses.starRequire),
+            play.At(0, -314).Out(out bosses.btnPlayMini),
+        };
+    }
 }

@@ -2,6 +2,16 @@ using Torvane.Engine.Synthesis;
 
 namespace Torvane;
 
+/// <summary>Brings help from above. It outlives the wave that asked for it.</summary>
+sealed class HelpSender : Component
+{
+    const float Top = 7.6f, Aside = 2;
+
+    public Template help;
+
+    protected override void OnBegin() => help.Make(new Vector2(Rand.Range(-Aside, Aside), Top));
+}
+
 /// <summary>Help without a crew that drifts down the field. Who stays with it until its bar has run out gets it.</summary>
 public abstract class DriftingHelp : Component
 {
@@ -147,15 +157,14 @@ static class SupportGunTemplates
 
     static Color Violet => Color.Hex("#9A8CFF");
 
-    /// <summary>A wave brings help, but the help outlives it.</summary>
     [Template("Hazards/SupportGun")]
-    static SceneObject Help() => new("Help") { new Sender { help = Content.Load("Battle/SupportGun") } };
+    static SceneObject Help() => new("Help") { new HelpSender { help = Content.Load("Battle/SupportGun") } };
 
     [Template("Hazards/SupportLaser")]
-    static SceneObject Light() => new("Help") { new Sender { help = Content.Load("Battle/SupportLaser") } };
+    static SceneObject Light() => new("Help") { new HelpSender { help = Content.Load("Battle/SupportLaser") } };
 
     [Template("Hazards/PulseBuoy")]
-    static SceneObject Silence() => new("Help") { new Sender { help = Content.Load("Battle/PulseBuoy") } };
+    static SceneObject Silence() => new("Help") { new HelpSender { help = Content.Load("Battle/PulseBuoy") } };
 
     [Template("Battle/SupportGun")]
     static SceneObject Shooting()
@@ -244,13 +253,4 @@ static class SupportGunTemplates
         new Tone(Timbre.Square, 260, 110) { Decay = 0.07f, Slide = 0.04f, LowPass = 1800 },
         new Noise { Level = 0.5f, Decay = 0.04f, BandPass = 2400 },
     };
-
-    sealed class Sender : Component
-    {
-        const float Top = 7.6f, Aside = 2;
-
-        public Template help;
-
-        protected override void OnBegin() => help.Make(new Vector2(Rand.Range(-Aside, Aside), Top));
-    }
 }

@@ -125,12 +125,7 @@ public partial class UIPilotForce : SingletonPopup<UIPilotForce>
     }
 
     /// <summary>For a question whether to buy.</summary>
-    internal static PriceTag Price(int crystals)
-    {
-        var price = new PriceTag("crystal", crystals, 40);
-        price.Rebuild();
-        return price;
-    }
+    internal static PriceTag Price(int crystals) => new("crystal", crystals, 40);
 
     /// <summary>Gives all pilots the energy that has grown.</summary>
     void Recover()

@@ -8,8 +8,8 @@ public partial class CheckNotiUpgrade : Component
 {
     public Badge notiUpgrade;
 
-    /// <summary>A new one that can be bought, else the first that can be made stronger, else 0.</summary>
-    public static int Ship => Find(IconPickUpgrade.LastSoldShip, static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var sold
+    /// <summary>A new one that can be had, else the first that can be made stronger, else 0.</summary>
+    public static int Ship => Find(SyncDataUtil.MAX_SHIP, static ship => !ItemManager.OwnsShip(ship) && ItemManager.GetSeenNewShip(ship) == 0 && IconPickUpgrade.CheckNotiUnlock(ship)) is > 0 and var sold
         ? sold : Find(SyncDataUtil.MAX_SHIP, static ship => ItemManager.OwnsShip(ship) && IconPickUpgrade.CanImprove(ship));
 
     /// <summary>The same for drones.</summary>

@@ -165,7 +165,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         CheckUIMain(index);
         ShowNotiSkin();
         CheckShowShipUsePVP();
-        btnItems.badge.Count = ExpertRank.CanRise(index) ? -1 : 0;
+        btnItems.badge.Count = ExpertRank.CanImprove(index) ? -1 : 0;
         btnItems.Host.SetActive(ItemManager.OwnsShip(index));
     }
 

@@ -14,6 +14,9 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     /// <summary>Of the parts that the next press uses.</summary>
     public BattleGearRarity selectedRarity;
 
+    /// <summary>A step into the next tier is a feast.</summary>
+    readonly WKAudioSequence asUpRarity = new() { playOnEnable = false, steps = [new() { clips = ["Evolve"] }, new() { delay = 0.9f, clips = ["Level Up"] }] };
+
     /// <summary>From 0.</summary>
     static int Ship => IconPickUpgrade._index - 1;
 
@@ -37,6 +40,12 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
         selectedType = type;
         ChooseParts();
         Refresh();
+    }
+
+    protected override void OnBegin()
+    {
+        base.OnBegin();
+        Host.Add(asUpRarity);
     }
 
     void SelectItem(BattleGearRarity rarity)
@@ -91,7 +100,10 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
             sockets[(int)selectedType].face.Transform.PunchScale(0.1f, 0.3f, 4).Unscaled();
             return;
         }
-        SoundManager.instance.PlaySoundUI(BattleGearManager.GetSubLevelFromLevel(Level) == 1 ? "Evolve" : GAMESTATE.SOUND_UPGRADE);
+        if (BattleGearManager.GetSubLevelFromLevel(Level) == 1)
+            asUpRarity.Play();
+        else
+            SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         sockets[(int)selectedType].Transform.PunchScale(0.25f, 0.5f, 5).Unscaled();
         Rise($"+{Strength(Level) - strength:0.#}%");
     }

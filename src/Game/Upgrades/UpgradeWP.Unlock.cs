@@ -42,9 +42,7 @@ public partial class UpgradeWP
     Column Ware()
     {
         const float Height = 190;
-        var ware = new Column(12) { new ShipPicture(typeSpaceship, 0, Height).Resting(), new PriceTag(Price.Icon, Price.Amount, 40) };
-        ware.Rebuild();
-        return ware;
+        return new(12) { new ShipPicture(typeSpaceship, 0, Height).Resting(), new PriceTag(Price.Icon, Price.Amount, 40) };
     }
 
     /// <summary>The money may have gone, or the ship come, while the question stood.</summary>

@@ -66,6 +66,27 @@ public class BesideWavesTests
     }
 
     [Fact]
+    public void A_castaway_is_rescued_in_two_visits_and_gives_the_super_power()
+    {
+        using var game = new ShipGame();
+        var castaway = Content.Load("Battle/Castaway").Make<HumanRescuse>();
+        game.Step();
+        Tweens.Stop(castaway.Transform);
+        foreach (var seconds in (ReadOnlySpan<double>)[3, 1.8])
+        {
+            castaway.Transform.Position = game.Ship.Transform.Position;
+            game.Run(seconds);
+            Assert.False(castaway.isSave);
+            castaway.Transform.Position = new(0, 4);
+            game.Run(2);
+        }
+        castaway.Transform.Position = game.Ship.Transform.Position;
+        game.Run(0.4);
+        Assert.False(castaway.Host.Active);
+        Assert.True(game.Gun.super);
+    }
+
+    [Fact]
     public void Lightning_hurts_only_as_long_as_it_burns_also_when_it_comes_again()
     {
         using var game = new TestGame();

@@ -47,7 +47,7 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 3, 4, 4), InlineData(9, 10, 12, 16), InlineData(12, 12, 16, 20), InlineData(13, 16, 20), InlineData(198)]
+    [InlineData(2, 3, 4), InlineData(9, 10, 12), InlineData(12, 12, 16), InlineData(13, 16, 20), InlineData(198)]
     public void The_road_shows_what_the_next_levels_bring(int level, params int[] stops)
     {
         Open(level);

@@ -44,6 +44,18 @@ public sealed class ExpertRankTests : IDisposable
         Assert.Equal(0, Inventory.GetItemExpertById(mythical).shipUsing);
     }
 
+    [Theory]
+    [InlineData(3, Ship), InlineData(1, 0)] // energy for 25, and for 15
+    public void An_item_that_grows_stays_on_its_ship_while_the_energy_does(int rank, int shipAfter)
+    {
+        DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + Ship, rank);
+        Assert.True(ExpertRank.Fit(Ship, 1, Own(ExpertItemId.Amplifier, ExpertItemRarity.Common)));
+        ItemManager.SetValueItem((int)MatrixRank.EXPERT_ITEM, (int)ExpertItemId.Amplifier, 9);
+        Inventory.SetUnlock((int)MatrixRank.EXPERT_ITEM, 0, (int)ExpertItemId.Amplifier, ItemSource.Matrix, "");
+        var item = Inventory.GetItemExpertById(ExpertItemId.Amplifier);
+        Assert.Equal(((int)ExpertItemRarity.Epic, shipAfter), (item.type, item.shipUsing));
+    }
+
     /// <summary>Each of its figures has a place in the text, and the other way round.</summary>
     [Fact]
     public void Every_item_that_can_be_had_says_what_it_does()

@@ -287,7 +287,7 @@ public class CampaignMapTests
     [Fact]
     public void A_mode_that_is_introduced_is_the_only_way_on_and_its_tab_comes_back()
     {
-        using var game = Open(36);
+        using var game = Open(36, static () => DecodeData.Set(GAMESTATE.LEVEL_BOSS, 32));
         var tab = Screen.btnEndless;
         var place = tab.Transform.SiblingIndex;
         Assert.True(game.RunUntil(() => ItemManager.isTutorial, 2));

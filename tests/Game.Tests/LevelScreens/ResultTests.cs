@@ -432,7 +432,7 @@ public class ResultTests
             GameManager.Instance.ShowWin();
         else
             GameManager.Instance.ShowLose();
-        game.Run(1);
-        Assert.Equal((true, 0), (Result.ui.Active, ItemManager.numSuper));
+        game.Run(2);
+        Assert.Equal((true, 0), (Scenes.Find<DialogBossCampaign>().ui.Active, ItemManager.numSuper));
     }
 }

@@ -72,6 +72,22 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Pieces_of_the_skin_of_the_week_are_sold_once()
+    {
+        const int Price = 140;
+        ItemManager.ResetNowDayMatrix();
+        var (rank, item) = Inventory.FindMatrixItem(ItemManager.GetMatrixSkin(ItemManager.GetSkinMatrixSaling()));
+        GoldInapp.UpdateCrystal(2 * Price, CollectCrystal.Chest, "", true, "", TransactionSource.Chest);
+        game.Press(Shop.page.foot.buttons[1]);
+        Card($"{Price}").Click();
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Settle();
+        Assert.Equal((3, Price), (ItemManager.GetValueItem(rank, item), DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.DoesNotContain(Shop.scrollResources.Host.AllInChildren<ShopCard>(), static card => card.price.amount.Text == $"{Price}");
+    }
+
+    [Fact]
     public void Crystals_buy_boosters_once_for_each_yes()
     {
         GoldInapp.UpdateCrystal(9, CollectCrystal.Chest, "", true, "", TransactionSource.Chest);

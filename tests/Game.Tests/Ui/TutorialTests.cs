@@ -124,8 +124,8 @@ public class TutorialTests
         game.Step(2);
         var screen = UIChooseLevel.instance;
         Assert.Equal(screen.listLevel[0].Transform.Position, screen.hand.Transform.Position);
-        game.Press(screen.btnEndless);
-        Assert.False(screen.btnEndless.IsOpen);
+        game.Press(screen.btnBoss);
+        Assert.False(screen.btnBoss.IsOpen);
         game.Press(screen.listLevel[0].btnLevel);
         Assert.Equal((1, true), (GameManager.levelScene, UICustomItem.hasInstance));
     }

@@ -6,7 +6,9 @@ namespace Torvane;
 /// <summary>A level as its file has it, with the curve's strength put in and the shapes of its waves spelled out.</summary>
 sealed class LevelFile
 {
-    static readonly HashSet<string> words = ["hard", "dive", "waves"];
+    const string Missions = "levels/Missions";
+
+    static readonly HashSet<string> words = ["hard", "dive", "waves", "like"];
     static readonly Dictionary<string, LevelFile> read = [];
 
     readonly string path, text;
@@ -16,6 +18,10 @@ sealed class LevelFile
 
     public JsonArray Waves { get; }
 
+    /// <summary>The level of the campaign that is as hard.</summary>
+    public int Level { get; }
+
+    /// <param name="level">Whose strength its enemies have; a mission says that by itself.</param>
     internal LevelFile(string path, string text, int level)
     {
         (this.path, this.text) = (path, text);
@@ -23,7 +29,8 @@ sealed class LevelFile
         Waves = Data["waves"] as JsonArray ?? throw Told(new LevelFault(Data, "A level lacks \"waves\"."));
         if (Data.FirstOrDefault(static member => !words.Contains(member.Key)) is { Key: { } stranger })
             throw Told(new LevelFault(Data[stranger], $"Nobody knows what \"{stranger}\" is."));
-        DifficultyCurve.Of(level).Harden(Data);
+        Level = Data.ContainsKey("like") ? Data["like"].ToInt() : level;
+        DifficultyCurve.Of(Level).Harden(Data);
         for (var number = 1; number <= Waves.Count; number++)
             try
             {
@@ -42,9 +49,10 @@ sealed class LevelFile
             return file;
         try
         {
-            var level = name.StartsWith("Level", StringComparison.Ordinal) && int.TryParse(name.AsSpan(5), out var number) ? number : 0;
-            if (Chapter.OfLevel(level) is { } chapter && Content.Text($"{chapter.Folder}/{name}.json") is { } text)
-                file = new($"{chapter.Folder}/{name}.json", text, level);
+            var isOfCampaign = name.StartsWith("Level", StringComparison.Ordinal) & int.TryParse(name.AsSpan(Math.Min(5, name.Length)), out var level);
+            var path = $"{(isOfCampaign ? Chapter.OfLevel(level)?.Folder : Missions)}/{name}.json";
+            if (Content.Text(path) is { } text)
+                file = new(path, text, level);
         }
         catch (FormatException exception)
         {

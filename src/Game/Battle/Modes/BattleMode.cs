@@ -109,6 +109,9 @@ abstract class BattleMode(GamePlayMode kind, string scene = null, string loading
     /// <summary>The mode ends a battle in its own way, and shows no usual result.</summary>
     public virtual bool EndsItself(bool isWon) => false;
 
+    /// <summary>Puts results of its own into the battle's screen.</summary>
+    public virtual void AddResults(UIGameplay screen) { }
+
     /// <summary>Gives what a victory gives. False where no result is to be shown.</summary>
     public virtual bool SettleWin(GameManager battle) => battle.WinCampaignLevel();
 

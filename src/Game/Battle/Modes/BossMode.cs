@@ -36,6 +36,9 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         return difficulty is >= 1 and <= 3 ? (Text(() => $"{Text(banners.GetBossName(level - 1))} - {new string('I', difficulty)}"), "") : null;
     }
 
+    public override void AddResults(UIGameplay screen) =>
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogBossCampaign>(screen, isWin: true), ShortResult.Add<DialogBossCampaign>(screen, isWin: false));
+
     public override bool SettleWin(GameManager battle)
     {
         OnlineQuestManager.CountBoss(GameManager.levelScene / LevelManager.BossEvery);

@@ -10,6 +10,14 @@ sealed class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadin
 
     public override bool HasBoosters => true;
 
+    public override void AddResults(UIGameplay screen)
+    {
+        if (ItemManager.isSpecialDrone)
+            screen.dialogSpecialDroneResult = ShortResult.Add<UIEndDroneSpecial>(screen);
+        else if (ItemManager.isSpecialMode)
+            screen.dialogSpecialResult = ShortResult.Add<UIEndSpecialMode>(screen);
+    }
+
     public override void LoadLevel(GameManager battle)
     {
         const int FirstWithTraps = 149;

@@ -50,7 +50,12 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         return MathF.Round((each - Arrival) * (45 + 2 * stage) * power);
     }
 
+    public override void AddResults(UIGameplay screen) =>
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEndMiniBoss>(screen, isWin: true), ShortResult.Add<DialogEndMiniBoss>(screen, isWin: false));
+
     public override bool SettleWin(GameManager battle) => true;
+
+    public override bool SettleLoss(GameManager battle) => true;
 
     public override void GoOn(UIGameplay screen)
     {
@@ -58,5 +63,5 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
         WaitScene.LoadScene("ChoseLevel");
     }
 
-    public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyPVP);
+    public override void PlayAgain(UIGameplay screen) => UIGameplay.SpendEnergyFor(Loading, ItemManager.costEnergyEndless);
 }

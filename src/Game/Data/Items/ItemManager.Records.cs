@@ -4,7 +4,7 @@ namespace Torvane;
 public partial class ItemManager
 {
     /// <summary>The medals that a boss gives on average.</summary>
-    public static int[] bossMedal = [.. Enumerable.Range(0, 45).Select(boss => 10 + 2 * boss)];
+    public static int[] bossMedal = [.. Enumerable.Range(0, SyncDataUtil.MAX_LEVEL / LevelManager.BossEvery).Select(boss => 10 + 2 * boss)];
 
     /// <summary>The place of <see cref="typeChallenge"/> among the challenges on offer, or -1.</summary>
     public static int typeChallengeNew => Array.IndexOf(newChallengeTypes, typeChallenge);

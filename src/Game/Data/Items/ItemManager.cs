@@ -22,8 +22,6 @@ public partial class ItemManager : Singleton<ItemManager>
     /// <summary>Invitations, messages and news of friends may be shown.</summary>
     public static bool isReceiptNoti = true;
 
-    public string[] extraObjectNames = ["WKPostProcess", "WKMaterialLib"];
-
     bool isSilent;
 
     /// <summary>One that was made because somebody asked for it is not the game's own, and goes at once.</summary>
@@ -84,9 +82,6 @@ public partial class ItemManager : Singleton<ItemManager>
         WKDebug.showLogWindow = WKEncryptedData.GetBool("ShowLogWindow", WKDebugHotkey.instance != null);
         WKDebug.showWaveTimes = WKDebugHotkey.instance != null || WKEncryptedData.GetBool("ShowWaveTimes");
         GameManager.oriFixedDeltaTime = Time.PhysicsStep;
-        foreach (var name in extraObjectNames)
-            if (Content.Exists("ExtraObjects/" + name))
-                Content.Load("ExtraObjects/" + name).Make();
         LoadDataSprites();
     }
 

@@ -18,7 +18,11 @@ static class BlastPages
 
     [GalleryPage("Blasts/Signs")]
     static SceneObject Signs() => Page(
-        ("critical hit", new(-2.2f, 3.4f), 1.1f, Pooled("FxCrit")),
+        ("critical hit", new(-2.2f, 3.4f), 1.1f, at =>
+        {
+            PoolUtils.Spawn("FxCrit", at);
+            PoolUtils.Spawn<CritTxt>("CritTxt", at).SetText("1240");
+        }),
         ("headshot", new(0, 3.4f), 1.1f, Pooled("FxHeadshot")),
         ("shield pierced", new(2.2f, 3.4f), 1.1f, Pooled("FxShieldPierce")),
         ("evaded", new(-2.2f, 0.2f), 1.1f, Pooled("FxEvade")),

@@ -12,15 +12,15 @@ static class BoosterPages
     static SceneObject Ninth() => Page(9, 12, () =>
     {
         Give((ITEM_POWER, 3), (ITEM_LIFE, 1), (ITEM_SHIELD, 2));
-        UICustomItem.Instance.ClickBooster(2);
+        UICustomItem.Instance.boosters.Click(2);
     });
 
     [GalleryPage("Before a battle/Locked, chosen and bought")]
     static SceneObject Bought() => Page(7, 12, static () =>
     {
         Give((ITEM_POWER, 3), (ITEM_LIFE, 2));
-        UICustomItem.Instance.ClickBooster(2);
-        UICustomItem.Instance.ClickBooster(3);
+        UICustomItem.Instance.boosters.Click(2);
+        UICustomItem.Instance.boosters.Click(3);
         UIDialogBuyItem.Instance.OnClickYes();
     });
 
@@ -36,8 +36,8 @@ static class BoosterPages
         Give((ITEM_POWER, 12), (ITEM_SUPER, 7), (ITEM_LIFE, 4), (ITEM_BOMB, 9), (ITEM_SHIELD, 5), (NUM_SPACE4, 2));
         ItemManager.SetBombUnlocked_Dragonfire(true);
         var ui = UICustomItem.Instance;
-        ui.Choose(3, 2);
-        ui.ClickBooster(0);
+        ui.boosters.Choose(3, 2);
+        ui.boosters.Click(0);
         ItemManager.startShip = 3;
         ui.ChangeImageSpaceship(3, true);
     });
@@ -47,17 +47,17 @@ static class BoosterPages
     {
         Give((ITEM_SHIELD, 5));
         ItemManager.SetShieldUnlocked_Ice(true);
-        UICustomItem.Instance.ClickBooster(4);
+        UICustomItem.Instance.boosters.Click(4);
     });
 
     [GalleryPage("Before a battle/Buying a booster")]
-    static SceneObject Buying() => Page(9, 12, static () => UICustomItem.Instance.ClickBooster(3));
+    static SceneObject Buying() => Page(9, 12, static () => UICustomItem.Instance.boosters.Click(3));
 
     [GalleryPage("Before a battle/Buying the dragonfire stone")]
     static SceneObject BuyingRare() => Page(12, 240, static () =>
     {
         ItemManager.SetBombUnlocked_Dragonfire(true);
-        UICustomItem.Instance.Choose(3, 2);
+        UICustomItem.Instance.boosters.Choose(3, 2);
     });
 
     [GalleryPage("Before a battle/Endless")]

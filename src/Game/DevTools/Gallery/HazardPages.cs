@@ -18,6 +18,9 @@ static class HazardPages
     [GalleryPage("Hazards/Whirlpools")]
     static SceneObject Whirlpools() => Page("Whirlpools");
 
+    [GalleryPage("Hazards/Castaway")]
+    static SceneObject Castaway() => Page("Castaway");
+
     /// <summary>Somebody waits under each.</summary>
     [GalleryPage("Hazards/Help")]
     static SceneObject Help()

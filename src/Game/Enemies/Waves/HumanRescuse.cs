@@ -1,14 +1,47 @@
 namespace Torvane;
 
-/// <summary>Somebody to rescue: the ship has to stay with him for five seconds in all.</summary>
+/// <summary>Somebody drifts across the field and has to be rescued: the ship stays with him for five seconds in all. He has something for it.</summary>
 public sealed class HumanRescuse : Component
 {
-    const float Needed = 5;
+    const float Needed = 5, Side = 4.4f, Crossing = 17;
+
+    static readonly Look light = new() { Additive = 1 };
 
     public SceneObject fxRescuse, barRescuse;
     public Transform fillBar;
     public bool isCollis, isSave;
     public float timeCount;
+
+    [Template("Hazards/Castaway")]
+    static SceneObject Hazard() => new("Castaway") { new HelpSender { help = Content.Load("Battle/Castaway") } };
+
+    [Template("Battle/Castaway")]
+    static SceneObject Build()
+    {
+        var ink = Color.Hex("#FFC27A");
+        var fill = new SceneObject("Fill", at: new(-0.55f, 0)) { new SceneObject("Light", at: new(0.55f, 0)) { Box(1.1f, ink, 11) } };
+        var bar = new SceneObject("Bar", at: new(0, -0.95f), active: false) { Box(1.16f, Color.Hex("#0A1A30").Fade(0.8f), 10), fill };
+        var near = new SceneObject("Near", active: false)
+        {
+            new Particles("engine/ring") { Rate = 2.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 2.4f, Sizes = new() { { 0, 1 }, { 1, 0.4f } }, InWorld = false, Look = light, Order = 3, Colors = new Gradient(ink, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0)) },
+        };
+        return new("Castaway", Layers.Pickup)
+        {
+            new HumanRescuse { fxRescuse = near, barRescuse = bar, fillBar = fill.Transform }, new CircleCollider(0.8f), new Body { Kinematic = true },
+            new SceneObject("Pod") { new SpriteRenderer("ships/castaway") { Order = 5 } },
+            new Animator { new Clip("Float", 4, loop: true).Turn("Pod", (0, -14), (2, 14), (4, -14)).Move("Pod", (0, 0, -0.1f), (1, 0, 0.1f), (3, 0, -0.1f), (4, 0, -0.1f)) },
+            near, bar,
+        };
+    }
+
+    static SpriteRenderer Box(float width, Color color, int order) => new() { Picture = Picture.White, Size = new(width, 0.1f), Color = color, Order = order };
+
+    protected override void OnBegin()
+    {
+        var side = Rand.Range(0, 2) * 2 - 1;
+        Transform.Position = new(side * Side, Rand.Range(-2.5f, 0));
+        Transform.MoveXTo(-side * Side, Crossing).With(Ease.Linear).Then(() => Host.Destroy());
+    }
 
     protected override void OnContactEnter(Collider other) => Touch(other, true);
 
@@ -16,17 +49,16 @@ public sealed class HumanRescuse : Component
 
     protected override void OnFrame()
     {
-        if (isSave)
-        {
-            isSave = false;
-            Host.SetActive(false);
-            return;
-        }
-        if (!isCollis)
+        if (!isCollis || isSave)
             return;
         timeCount += Time.Delta;
-        fillBar.LocalScale = new(timeCount / Needed, 1);
-        isSave = timeCount >= Needed;
+        fillBar.LocalScale = new(Math.Min(1, timeCount / Needed), 1);
+        if (timeCount < Needed)
+            return;
+        isSave = true;
+        SoundManager.instance.PlaySoundFx("Reward");
+        PoolUtils.Spawn<BonusController>("Bonus", Transform.Position).SuperPower();
+        Host.SetActive(false);
     }
 
     /// <summary>The bar stays, and shows how far it is.</summary>

@@ -20,7 +20,7 @@ public partial class UICustomHero
                 Squad(),
                 Hangar(),
                 new SectionHeader(Text("title_boosters"), Inner),
-                Boosters(),
+                new BoosterPicker(126, boosters.Length, boosters, isPlain: true).Out(out picker),
                 start,
             }.Pin(0.5f, 1).At(0, -Above).Out(out content),
             new Icon("ship", 130).Floating().Hidden().Out(out ojFx),
@@ -77,16 +77,5 @@ public partial class UICustomHero
             grid.Add(listBtnSelect[ship] = new Tile(Size, Size * 0.86f, () => ClickSelectShip(number)) { new Icon("ship", Size * 0.72f) { Picture = PictureOf(ship) } });
         }
         return grid;
-    }
-
-    Row Boosters()
-    {
-        const float Size = 126;
-        var all = Booster.All();
-        var row = new Row(Gap);
-        cells = [.. boosters.Select((button, place) => new BoosterCell(all[button], Size, () => ClickBooster(place)))];
-        foreach (var cell in cells)
-            row.Add(cell);
-        return row;
     }
 }

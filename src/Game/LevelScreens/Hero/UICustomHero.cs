@@ -44,7 +44,9 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
     public SceneObject[] stones = new SceneObject[2];
     public Label[] txtStone = new Label[2];
     public Icon[] imgStoneRepeat = new Icon[2];
-    public BoosterCell[] cells = [];
+    public BoosterPicker picker;
+
+    public BoosterCell[] cells => picker.cells;
 
     public static int RequiredEnergy(int lead) => lead + 1;
 
@@ -61,9 +63,8 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         var ui = Instance;
         ui.ShowRewards();
         ui.ShowSquad();
-        foreach (var cell in ui.cells)
-            cell.booster.Restore(Mode);
-        ui.RefreshBoosters();
+        ui.picker.Restore(Mode);
+        ui.picker.Refresh();
         ui.Fit();
         ui.Open();
     }
@@ -116,37 +117,19 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         }
         for (var i = 0; i < Slots; i++)
             WKEncryptedData.SetInt("BackUpShip" + (i + 1), ships[i]);
-        foreach (var cell in cells)
-            cell.booster.Record(Mode);
+        picker.Record(Mode);
         ItemManager.BlockRecieptNot();
         Hide(() => Begin(energy));
     }
 
     public void ClickClose() => Hide();
 
-    /// <summary>Chooses a booster, or takes it off again; only the plain kinds come along here.</summary>
-    public void ClickBooster(int place)
-    {
-        var booster = cells[place].booster;
-        if (booster.IsChosen)
-            booster.Kind = Booster.None;
-        else if (!booster.TryChoose(0))
-            UICustomItem.Offer(this, boosters[place], booster, 0, RefreshBoosters);
-        RefreshBoosters();
-    }
-
     void Begin(int energy)
     {
         (GAMESTATE.ListShipBackUp, ItemManager.startShip) = (ships[1..], ships[0]);
-        var units = new int[Booster.All().Length];
-        for (var i = 0; i < cells.Length; i++)
-        {
-            var booster = cells[i].booster;
-            if (kept.Contains(boosters[i]))
-                booster.Kind = Booster.None;
-            units[boosters[i]] = booster.Take();
-        }
-        BattleFare.Note(energy, 0, units);
+        foreach (var button in kept)
+            cells[Array.IndexOf(boosters, button)].booster.Kind = Booster.None;
+        BattleFare.Note(energy, 0, picker.Take());
         PavoRequestBehaviour.AddEnergyTime(-energy);
         WaitScene.LoadScene(BattleMode.Of(worlds[Planet - 1].Mode).Loading);
     }
@@ -181,12 +164,6 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         var energy = RequiredEnergy(ships[0]);
         txtRequiredEnergy.Set(energy);
         txtRequiredEnergy.amount.Tint = ItemManager.GetPVPEnergy() < energy ? Ink.Danger : Color.White;
-    }
-
-    void RefreshBoosters()
-    {
-        foreach (var cell in cells)
-            cell.Refresh();
     }
 
     /// <summary>A planet has two stones. Some levels give one when they are won for the first time, the last level one of each every day.</summary>

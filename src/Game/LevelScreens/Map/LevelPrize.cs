@@ -9,8 +9,8 @@ sealed record LevelPrize(Picture Icon, string About)
         var prizes = new Dictionary<int, LevelPrize>();
         var boosters = Booster.All();
         for (var i = 0; i < boosters.Length; i++)
-            prizes.TryAdd(boosters[i].level, new(RewardLook.Of(boosters[i].kinds[0]).Icon, Text(UICustomItem.hints[i])));
-        prizes.TryAdd(UICustomItem.ShipLevel, new(IconConfig.GetShipSkinSprite(2, 0), Text(UICustomItem.hints[^1])));
+            prizes.TryAdd(boosters[i].level, new(RewardLook.Of(boosters[i].kinds[0]).Icon, Text(BoosterPicker.hints[i])));
+        prizes.TryAdd(UICustomItem.ShipLevel, new(IconConfig.GetShipSkinSprite(2, 0), Text(UICustomItem.ShipHint)));
         prizes.TryAdd(UIChooseLevel.EndlessFrom, new(Atlas.Load("map/endless"), Text("msg_in_this_mode_earn_gold")));
         return prizes;
     }

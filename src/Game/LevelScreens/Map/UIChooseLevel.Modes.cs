@@ -15,7 +15,7 @@ public partial class UIChooseLevel
     public Button btnPlayEndless;
 
     /// <summary>What the tab of the bosses calls them: keys of texts, and plain names of the small ones.</summary>
-    public string[] listNameBoss = [.. Enumerable.Range(1, SyncDataUtil.MAX_LEVEL / LevelManager.BossEvery).Select(static boss => "txt_boss_name" + boss)], listNameMiniBoss = [];
+    public string[] listNameBoss = [.. Enumerable.Range(1, SyncDataUtil.MAX_LEVEL / LevelManager.BossEvery).Select(static boss => "txt_boss_name" + boss)], listNameMiniBoss = NameBossView.listNameNews;
 
     ModeTab[] Modes => [btnCampaign, btnEndless, btnBoss, btnHero];
 
@@ -51,7 +51,7 @@ public partial class UIChooseLevel
     [Card(Shelf.Solo, 30)]
     static PlaceCard BossCard() => !Content.Exists("Levels/Bosses") ? null : new("btn_boss", static () => GoTo(ref NewQuestManager.isGoBoss))
     {
-        FromLevel = BossFrom, Palette = "card-red", Picture = static () => Portrait.OfBoss(LevelOutlook.Of(LevelManager.BossEvery).Boss, 260, 190),
+        FromLevel = BossFrom, Palette = "card-red", Line = static () => Text("txt_boss_stars", OnlyBossTypeManager.Stars.Won, OnlyBossTypeManager.Stars.All), Picture = static () => Portrait.OfBoss(LevelOutlook.Of(LevelManager.BossEvery).Boss, 260, 190),
     };
 
     public void ClickBoss()

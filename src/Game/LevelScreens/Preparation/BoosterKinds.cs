@@ -21,7 +21,7 @@ public sealed class BoosterKinds : Sheet
             cell.icon.Picture = look.Icon;
             cell.Clicked = () => Press(kind);
             if (i > 0)
-                cell.WithTip(UICustomItem.Describe(booster.kinds[i]).Text);
+                cell.WithTip(BoosterPicker.Describe(booster.kinds[i]).Text);
             cells.Add(cell);
             row.Add(cell);
         }

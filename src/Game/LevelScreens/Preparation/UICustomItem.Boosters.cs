@@ -7,80 +7,28 @@ public partial class UICustomItem
     const int Ship = 6;
     internal const int ShipLevel = 9;
 
-    public static string[]
-        bombNameKey = ["title_booster_bomb_thunder", "title_booster_bomb_dragon"],
-        bombDescKey = ["desc_booster_bomb_thunder", "desc_booster_bomb_dragon"],
-        shieldNameKey = ["title_booster_shield_ice", "title_booster_shield_fire", "title_booster_shield_la"],
-        shieldDescKey = ["desc_booster_shield_ice", "desc_booster_shield_fire", "desc_booster_shield_la"],
-        supportNameKey = ["title_celestial_blessing"],
-        supportDescKey = ["desc_celestial_blessing"];
-
-    /// <summary>In the order of the buttons: what each one does in the battle.</summary>
-    internal static readonly string[] hints = ["txt_hint_bullet", "txt_hint_super", "txt_hint_health", "txt_hint_bomb", "txt_hint_shield", "txt_hint_slow", "txt_hint_ship"];
+    internal const string ShipHint = "txt_hint_ship";
 
     /// <summary>Over what is lost or not open yet.</summary>
     static readonly Color dull = new(0.3f, 0.35f, 0.5f);
 
-    public BoosterCell[] cells = new BoosterCell[Ship];
+    public BoosterPicker boosters;
     public Tile btnSpaceship;
     public Icon imgSpaceship, lockSpaceship;
     public Image markSpaceship;
     public Label txtSpaceship, txtHint;
     public PriceTag txtCrystal;
-    public BoosterKinds kinds;
     public SceneObject contentBoosters;
+
+    public BoosterCell[] cells => boosters.cells;
+
+    public BoosterKinds kinds => boosters.kinds;
 
     static bool IsShipOpen => ItemManager.PlayerLevel >= ShipLevel;
 
-    /// <summary>Chooses a booster, or takes it off again. One of which none is left can be bought.</summary>
-    public void ClickBooster(int button)
-    {
-        var booster = cells[button].booster;
-        var wasChosen = booster.IsChosen;
-        Touch(button);
-        booster.Kind = Booster.None;
-        if (HasKinds(booster))
-            OpenKinds(button);
-        else if (!wasChosen)
-            Choose(button, 0);
-        RefreshBoosters();
-    }
-
-    /// <summary>Chooses a kind of the booster, or offers it for crystals.</summary>
-    public void Choose(int button, int kind)
-    {
-        var booster = cells[button].booster;
-        var (name, text) = kind > 0 ? Describe(booster.kinds[kind]) : ("", Text(hints[button]));
-        if (kind > 0)
-            txtHint.Text = name;
-        if (booster.TryChoose(kind))
-        {
-            RefreshBoosters();
-            return;
-        }
-        Offer(this, button, booster, kind, RefreshBoosters, name, text);
-    }
-
-    /// <summary>Sells a booster, and chooses it, on a screen that may be gone by then.</summary>
-    internal static void Offer(BasePopup screen, int button, Booster booster, int kind, Action changed, string name = "", string text = null)
-    {
-        var item = booster.kinds[0] == TypeRewardAll.ITEM_SLOW ? UIDialogBuyItem.SlowMotion : button;
-        UIDialogBuyItem.Show(item, booster.Price(kind), Buy, desc: text ?? Text(hints[button]), name: name, itemType: booster.kinds[kind]);
-
-        void Buy()
-        {
-            if (screen == null)
-                return;
-            if (booster.TryBuy(kind))
-                booster.TryChoose(kind);
-            else
-                UIDialogBuyItem.ShowNotEnoughCrystal(booster.Price(kind));
-            changed();
-        }
-    }
-
     public void ClickSpaceShip()
     {
+        boosters.CloseKinds();
         Touch(Ship);
         UIChooseSpaceship.Show(UIChooseSpaceship.ForLevel);
     }
@@ -101,7 +49,7 @@ public partial class UICustomItem
 
     void ResetBoosters()
     {
-        CloseKinds();
+        boosters.CloseKinds();
         ItemManager.startShip = 0;
         foreach (var cell in cells)
             cell.booster.Kind = Booster.None;
@@ -125,15 +73,13 @@ public partial class UICustomItem
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
             : Text("txt_boosters_open", cells[0].booster.level);
-        RefreshBoosters();
+        boosters.Refresh();
         if (!isEndless)
             CheckRecommentItem();
     }
 
-    void RefreshBoosters()
+    void ShowWallet()
     {
-        foreach (var cell in cells)
-            cell.Refresh();
         txtCrystal.Set(DecodeData.Get(GAMESTATE.CRYSTAl));
         ShowEnergy();
     }
@@ -141,8 +87,7 @@ public partial class UICustomItem
     /// <summary>Chooses what the last battle began with, as far as it is there.</summary>
     void AutoRecommentItem()
     {
-        foreach (var cell in cells)
-            cell.booster.Restore();
+        boosters.Restore();
         var ship = WKEncryptedData.GetInt("RecordItemStartShip");
         if (ship > 0 && IsShipOpen && UIChooseSpaceship.IsReady(ship + 1))
             ItemManager.startShip = ship;
@@ -175,8 +120,7 @@ public partial class UICustomItem
 
     void Touch(int button)
     {
-        txtHint.Text = Text(hints[button]);
-        CloseKinds();
+        txtHint.Text = Text(button == Ship ? ShipHint : BoosterPicker.hints[button]);
         if (button == Ship)
         {
             Tweens.Stop(imgSpaceship.Transform);
@@ -192,37 +136,4 @@ public partial class UICustomItem
         else if (button == Ship)
             WKEncryptedData.SetInt("IsUsed" + RecommentItem.ItemSpaceShip, 1);
     }
-
-    // Some bombs and shields come in several kinds, once the player has found more than the plain one.
-
-    static bool HasKinds(Booster booster) => Enumerable.Range(1, booster.kinds.Length - 1).Any(booster.IsUnlocked);
-
-    void OpenKinds(int button)
-    {
-        kinds = new(cells[button], kind =>
-        {
-            CloseKinds();
-            Choose(button, kind);
-        }, () => CloseKinds());
-        Host.Add(kinds.Host);
-    }
-
-    bool CloseKinds()
-    {
-        var wasOpen = kinds != null;
-        if (wasOpen)
-            kinds.Host.DestroyNow();
-        return wasOpen;
-    }
-
-    /// <summary>The name of a special kind, and all that it does.</summary>
-    internal static (string Name, string Text) Describe(TypeRewardAll kind) => kind switch
-    {
-        TypeRewardAll.ITEM_BOMB_THUNDER => (Text(bombNameKey[0]), Text(bombDescKey[0])),
-        TypeRewardAll.ITEM_BOMB_DRAGONFIRE => (Text(bombNameKey[1]), Text(bombDescKey[1])),
-        TypeRewardAll.ITEM_SHIELD_ICE => (Text(shieldNameKey[0]), Text(shieldDescKey[0])),
-        TypeRewardAll.ITEM_SHIELD_FIRE => (Text(shieldNameKey[1]), Text(shieldDescKey[1])),
-        TypeRewardAll.ITEM_SHIELD_LA => (Text(shieldNameKey[2]), Text(shieldDescKey[2])),
-        _ => default,
-    };
 }

@@ -77,13 +77,7 @@ public partial class UICustomItem
     Column Boosters()
     {
         const float Rows = 2 * CellSize + Gap, ShipWidth = Inner - 3 * (CellSize + Gap);
-        var grid = new Grid(new(CellSize), Gap, 3);
-        var boosters = Booster.All();
-        for (var i = 0; i < boosters.Length; i++)
-        {
-            var button = i;
-            grid.Add(cells[i] = new(boosters[i], CellSize, () => ClickBooster(button)));
-        }
+        boosters = new(CellSize, 3) { touched = Touch, named = name => txtHint.Text = name, changed = ShowWallet };
         return new Column(10)
         {
             new Row(18, Inner, 40)
@@ -101,7 +95,7 @@ public partial class UICustomItem
                     new Image("ui/round", 38, 38) { new Icon("refresh", 24).At(0, 1) }.Pin(1, 1).At(9, 9).Out(out markSpaceship),
                     new Label("", 23, width: ShipWidth - 16, height: 32).Pin(0.5f, 0).At(0, 18).Out(out txtSpaceship),
                 }.Out(out btnSpaceship),
-                grid,
+                boosters,
             },
         }.Out(out contentBoosters);
     }

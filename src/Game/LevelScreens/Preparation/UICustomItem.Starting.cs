@@ -42,8 +42,7 @@ public partial class UICustomItem
     /// <summary>Keeps what the battle begins with for the next time.</summary>
     public void RecordItemInGame()
     {
-        foreach (var cell in cells)
-            cell.booster.Record();
+        boosters.Record();
         WKEncryptedData.SetInt("RecordItemStartShip", ItemManager.startShip);
     }
 
@@ -84,8 +83,7 @@ public partial class UICustomItem
         {
             first();
             RecordItemInGame();
-            int[] units = [.. cells.Select(static cell => cell.booster.Take())];
-            BattleFare.Note(energy, UIChooseSpaceship.TakePass(), units);
+            BattleFare.Note(energy, UIChooseSpaceship.TakePass(), boosters.Take());
             ItemManager.SetPVPEnergy(-energy);
             WaitScene.LoadScene(scene);
         });

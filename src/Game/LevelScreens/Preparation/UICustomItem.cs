@@ -44,7 +44,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
 
     public void ClickClose()
     {
-        if (CloseKinds() || IsHeld)
+        if (boosters.CloseKinds() || IsHeld)
             return;
         if (UIGameplay.instance == null)
             base.Hide();
@@ -65,7 +65,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
     {
         var now = (GoldInapp.crystal, ItemManager.GetPVPEnergy());
         if (wallet != now)
-            RefreshBoosters();
+            boosters.Refresh();
         wallet = now;
         if (isEndless || PopupManager.Instance.Top != this)
             return;

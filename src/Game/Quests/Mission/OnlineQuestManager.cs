@@ -97,14 +97,16 @@ static class OnlineQuestManager
     /// <summary>Each boss counts once a week. Bosses are numbered from 1 on.</summary>
     public static void CountBoss(int boss)
     {
-        if (boss < 1 || DecodeData.Get(BossKilled + (boss - 1)) != 0 || GetCurrentQuest(TypeBattleQuest.BOSS_QUEST) >= Steps)
+        if (boss < 1 || IsBossCounted(boss) || GetCurrentQuest(TypeBattleQuest.BOSS_QUEST) >= Steps)
             return;
         DecodeData.Set(BossKilled + (boss - 1), 1);
         Count(TypeBattleQuest.BOSS_QUEST);
     }
 
+    public static bool IsBossCounted(int boss) => DecodeData.Get(BossKilled + (boss - 1)) != 0;
+
     /// <summary>The first one that still counts, or 0.</summary>
-    public static int GetBossCanPlay() => Enumerable.Range(1, BossesInPlay).FirstOrDefault(static boss => DecodeData.Get(BossKilled + (boss - 1)) == 0);
+    public static int GetBossCanPlay() => Enumerable.Range(1, BossesInPlay).FirstOrDefault(static boss => !IsBossCounted(boss));
 
     /// <summary>The step itself, or what the pass adds to one that was claimed before.</summary>
     public static bool IsReady(TypeBattleQuest type, int step)

@@ -205,6 +205,13 @@ public partial class UpdateProfileBehaviour
 
     public static void OnPlayBoss(int type, string detail, string bindingToken) => QueueMessage(PlayBoss, ("ti", type), ("ai", detail), ("bt", bindingToken));
 
+    public static void OnClaimBossReward(int boss, string bindingToken) => QueueMessage(KillBoss, ("id", boss), ("bt", bindingToken));
+
+    /// <param name="type">0 with a skin of the ship, 1 with the ship itself.</param>
+    public static void OnClaimSpecialMode(int type, int level, string bindingToken) => QueueMessage(ClaimSpecialMode, ("ti", type), ("lv", level), ("bt", bindingToken));
+
+    public static void OnClaimDroneSpecial(int level, int mode, string bindingToken) => QueueMessage(ClaimDroneSpecial, ("lv", level), ("dm", mode), ("bt", bindingToken));
+
     public static void OnPlayingConfirmation(GamePlayMode mode, string date, object[] data, string bindingToken) =>
         QueueMessage(PlayingGameConfirmation, ("gm", mode.ToString()), ("da", date), ("dt", data), ("bt", bindingToken));
 

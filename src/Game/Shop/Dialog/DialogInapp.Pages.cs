@@ -46,7 +46,7 @@ public partial class DialogInapp
     {
         var grid = Cards();
         grid.Add(FreeStone.Card());
-        foreach (var offer in ExchangeItemButton.Boosters())
+        foreach (var offer in ExchangeItemButton.Boosters().Concat(ExchangeItemButton.SkinPieces()))
             grid.Add(offer);
         foreach (var (pack, product) in items)
             grid.Add(InappButton.Card(pack, product, Heap(PackTable.Of(IapStatus.BuyItem, pack))));

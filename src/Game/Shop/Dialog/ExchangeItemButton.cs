@@ -2,7 +2,7 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane;
 
-/// <summary>What crystals buy in the shop: gold, by how far the player is, and ten boosters of a kind.</summary>
+/// <summary>What crystals buy in the shop: gold, by how far the player is, ten boosters of a kind, and pieces of a skin.</summary>
 static class ExchangeItemButton
 {
     const int Ten = 10;
@@ -12,6 +12,8 @@ static class ExchangeItemButton
 
     static readonly (TypeRewardAll Kind, int Price)[] boosters =
         [(ITEM_POWER, 5), (ITEM_SHIELD, 5), (ITEM_BOMB, 5), (ITEM_SLOW, 5), (ITEM_LIFE, 8), (ITEM_SUPER, 8), (TICKET_MINISHIP, 20)];
+
+    static readonly (int Price, int Pieces)[] skinPieces = [(50, 1), (140, 3), (300, 7)];
 
     public static IEnumerable<ShopCard> Gold() => gold.Select(static (offer, i) => Card(GOLD, GoldFor(offer.Times, offer.Step, offer.Least), offer.Price, SpendCrystal.ExchangeGold, new Pile("gold", i + 1)));
 
@@ -25,10 +27,45 @@ static class ExchangeItemButton
         return Math.Max(times * one / step * step, least);
     }
 
-    static ShopCard Card(TypeRewardAll kind, int amount, int price, SpendCrystal reason, Element picture) =>
-        new ShopCard(picture, ItemRewardAll.ValueText(kind, amount), () => ClickExchange(kind, amount, price, reason)).Costs("crystal", $"{price}", GoldInapp.CheckCrystal(price));
+    /// <summary>Pieces of the skin of the week, each pack once. None when the player has it.</summary>
+    public static IEnumerable<ShopCard> SkinPieces()
+    {
+        var sale = ItemManager.GetSkinMatrixSaling();
+        var kind = ItemManager.GetMatrixSkin(sale);
+        if (RewardName.Of(kind) is not { Family: RewardFamily.ShipSkin } skin || Inventory.GetUnlockShipSkin(skin.Owner, skin.Item))
+            yield break;
+        var (rank, item) = Inventory.FindMatrixItem(kind);
+        var progress = Text("txt_pieces_owned", MatrixPieces.Owned((MatrixRank)rank, item), MatrixPieces.Needed((MatrixRank)rank, item));
+        for (var i = 0; i < skinPieces.Length; i++)
+        {
+            var (pack, (price, pieces)) = (i + 1, skinPieces[i]);
+            var picture = new Icon("gift", 112) { new Icon("piece", 50).Pin(1, 0).At(14, -4) };
+            picture.Picture = RewardLook.Of(kind).Icon;
+            var card = Card($"x{pieces}", price, SpendCrystal.ExchangeMatrix, picture, token =>
+            {
+                ItemManager.SetSkinMatrixBuyed(pack, 1);
+                ItemManager.ClaimMatrixReward(sale, pieces, token);
+            }).WithTip($"{ShipName(skin.Owner, skin.Item)}: {progress}");
+            if (ItemManager.GetSkinMatrixBuyed(pack) != 0)
+                card.Costs("check", Text("txt_owned")).Interactable = false;
+            yield return card;
+        }
+    }
 
-    static void ClickExchange(TypeRewardAll kind, int amount, int price, SpendCrystal reason)
+    static ShopCard Card(TypeRewardAll kind, int amount, int price, SpendCrystal reason, Element picture) => Card(ItemRewardAll.ValueText(kind, amount), price, reason, picture, token =>
+    {
+        if (kind == GOLD)
+            GoldInapp.UpdateGold(amount, CollectGold.ShopExchange, PVPType.PvP1vs1);
+        else
+            RewardAllManager.UpdateRewardData(kind, amount, token, TransactionSource.Exchange, DetailSource.NONE);
+        UIRewardAll.ShowItem([(int)kind], [amount]);
+    });
+
+    /// <param name="give">Hears the token of the payment.</param>
+    static ShopCard Card(string amount, int price, SpendCrystal reason, Element picture, Action<string> give) =>
+        new ShopCard(picture, amount, () => ClickExchange(price, reason, give)).Costs("crystal", $"{price}", GoldInapp.CheckCrystal(price));
+
+    static void ClickExchange(int price, SpendCrystal reason, Action<string> give)
     {
         if (!GoldInapp.CheckCrystal(price))
             UIDialogBuyItem.ShowNotEnoughCrystal(price);
@@ -40,12 +77,8 @@ static class ExchangeItemButton
             var token = WKUtils.NewId_FromRandomLong();
             if (!GoldInapp.TryPayCrystal(price, reason, token, TransactionSource.Exchange))
                 return;
-            if (kind == GOLD)
-                GoldInapp.UpdateGold(amount, CollectGold.ShopExchange, PVPType.PvP1vs1);
-            else
-                RewardAllManager.UpdateRewardData(kind, amount, token, TransactionSource.Exchange, DetailSource.NONE);
+            give(token);
             WKEncryptedData.Save();
-            UIRewardAll.ShowItem([(int)kind], [amount]);
             DialogInapp.Refresh();
         }
     }

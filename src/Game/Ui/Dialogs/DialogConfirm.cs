@@ -89,6 +89,7 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
     /// <summary>Moves the text down for it. Answers what height that takes.</summary>
     float PlaceAbove(Element picture)
     {
+        (picture as LayoutGroup)?.Rebuild(); // its height is known only then
         var text = textContent.Rect;
         parent.Host.Add(picture.Pin(0.5f, 1).At(0, text.AnchoredPosition.Y).Host);
         var height = picture.Rect.Height + Gap;

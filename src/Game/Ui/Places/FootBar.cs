@@ -58,14 +58,18 @@ public sealed class FootBar : TabBar
             badges[i].Count = tabs[i].Waiting;
     }
 
-    /// <summary>A page that is a popup goes while the next one comes, unless it has turned to that one itself.</summary>
+    /// <summary>
+    /// A page that is a popup goes while the next one comes, unless it has turned to that one itself. In a screen the lit tab leads back from what was opened on its
+    /// page.
+    /// </summary>
     void Press(PlaceTab tab)
     {
-        if (tab.Name == Lit)
+        var popup = InParents<BasePopup>().OrNull();
+        if (tab.Name == Lit && (popup != null || tab.Scene != Scenes.Current))
             return;
         tab.Press();
         if (!tab.IsLocked && tab.Name != Lit)
-            InParents<BasePopup>().OrNull()?.Hide();
+            popup?.Hide();
     }
 
     static int IndexOf(PlaceTab[] tabs, string name) => Math.Max(0, Array.FindIndex(tabs, tab => tab.Name == name));

@@ -1,0 +1,50 @@
+namespace Torvane;
+
+/// <summary>Short levels by hand, each with one idea: ten for ships, each once more with a skin of that ship, and ten for drones, in three difficulties.</summary>
+static class Missions
+{
+    public const int Count = 10, DroneModes = 3;
+
+    static readonly int[] all = [.. Enumerable.Range(1, Count).Where(ShipStage.HasLook)];
+
+    /// <summary>Their numbers are those of the ships and drones that fly them.</summary>
+    public static IEnumerable<int> Numbers => all;
+
+    public static int Flown => all.Sum(static number => ItemManager.GetPassLevelSpecial(number) + ItemManager.GetPassSkinSpecial(number) + ItemManager.GetPassDroneSpecial(number));
+
+    public static int All => all.Length * (2 + DroneModes);
+
+    /// <summary>The level of the campaign from which a mission can be flown, and which is as hard.</summary>
+    public static int LevelOf(int number, bool isDrone) => LevelFile.Find((isDrone ? "LevelDrone" : "LevelSpecial") + number).Level;
+
+    /// <summary>Of so many skins the last one that the player owns, or 0.</summary>
+    public static int SkinOf(int ship) => Enumerable.Range(1, 3).LastOrDefault(skin => IsSkinOwned(ship, skin));
+
+    public static bool IsSkinOwned(int ship, int skin) => DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") != 0;
+
+    /// <summary>Into the battle, in this look of the ship. It is lent for that battle only.</summary>
+    /// <param name="units">Of the boosters that come along.</param>
+    public static void Begin(int number, bool isDrone, int skin, int[] units)
+    {
+        ItemManager.isSpecialMode = true;
+        (ItemManager.isSpecialDrone, ItemManager.isSpecialSkin) = (isDrone, !isDrone && skin > 0);
+        (GameManager.levelScene, GameManager.difficultLevelCampaign) = (LevelOf(number, isDrone), 0);
+        ItemManager.SetSpaceshipSkinIndex(number, skin);
+        BattleFare.Note(ItemManager.costEnergyCampaign, 0, units);
+        ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+        WaitScene.LoadScene("Loading");
+    }
+
+    /// <summary>Sends the player to the hangar for the ship that he lacks.</summary>
+    public static void AskForShip(BasePopup popup, string question, int ship) => DialogConfirm.Show(question, () => popup.Hide(() =>
+    {
+        ItemManager.shipRecommend = ship;
+        WaitScene.LoadScene("Upgrade");
+    }), static () => { });
+
+    [Card(Shelf.Solo, 60)]
+    static PlaceCard Card() => new("title_missions", UIMissions.Show)
+    {
+        FromLevel = LevelOf(1, isDrone: false), Line = static () => Text("txt_missions_flown", Flown, All), Picture = static () => new ShipPicture(3, 0, 190),
+    };
+}

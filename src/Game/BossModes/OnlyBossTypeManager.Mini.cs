@@ -1,0 +1,78 @@
+namespace Torvane;
+
+// The stages of mini-bosses. The player's stars open them, one after the other.
+public partial class OnlyBossTypeManager
+{
+    const int StarsOfFirst = 40, StarsOfStep = 15;
+
+    public Label txtStage, txtStageCompleted, txtNameMini;
+    public IconButton btnBackMini, btnNextMini;
+    public PriceTag starRequire;
+    public Element stageMini;
+    public ScrollView rectRewardMini;
+    public ItemCell[] rewardMiniBoss = [];
+    public MainButton btnPlayMini;
+
+    /// <summary>The chosen stage, from 0.</summary>
+    public int indexMiniBossView;
+
+    readonly Dictionary<int, Portrait> miniBossListView = [];
+
+    /// <summary>The stage to win next, from 1.</summary>
+    public static int MiniBossStage => Math.Min(ItemManager.GetMiniBossStage() + 1, MiniBossMode.Bosses);
+
+    public static int RequireStarMini(int stage) => StarsOfFirst + StarsOfStep * (stage - 1);
+
+    public void ClickNextMiniBoss() => ChangeMiniBossView(1);
+
+    public void ClickBackMiniBoss() => ChangeMiniBossView(-1);
+
+    public void ChangeMiniBossView(int change)
+    {
+        if (checkClick)
+            return;
+        if (change == 0)
+            indexMiniBossView = MiniBossStage - 1;
+        var before = indexMiniBossView;
+        indexMiniBossView = Math.Clamp(indexMiniBossView + change, 0, MiniBossMode.Bosses - 1);
+        var stage = ItemManager.stageMiniSelect = indexMiniBossView + 1;
+        btnBackMini.Host.SetActive(stage > 1);
+        btnNextMini.Host.SetActive(stage < MiniBossMode.Bosses);
+        txtStage.Text = Text("txt_stage_x", stage);
+        txtStageCompleted.Text = Text("txt_stages_completed", Math.Min(ItemManager.GetMiniBossStage(), MiniBossMode.Bosses), MiniBossMode.Bosses);
+        txtNameMini.Text = stage <= MiniBossStage ? NameBossView.listNameNews[indexMiniBossView] : "???";
+        starRequire.Set(RequireStarMini(stage));
+        starRequire.Host.SetActive(ItemManager.GetAllCurrentStar() < RequireStarMini(stage));
+        btnPlayMini.face.Look = stage <= MiniBossStage && !starRequire.Host.ActiveSelf ? null : grey;
+        for (var i = 0; i < rewardMiniBoss.Length; i++)
+            rewardMiniBoss[i].Chosen = i == indexMiniBossView;
+        Slide(miniBossListView, before, indexMiniBossView, change, MiniOf(indexMiniBossView));
+        miniBossListView[indexMiniBossView].look = stage <= MiniBossStage ? null : shadow;
+        rectRewardMini.GlideTo(rewardMiniBoss[indexMiniBossView].Rect);
+    }
+
+    public void ClickPlayMiniBoss()
+    {
+        var stage = indexMiniBossView + 1;
+        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
+            PopupBonusEnergy.Show(ItemManager.costEnergyCampaign);
+        else if (ItemManager.GetAllCurrentStar() < RequireStarMini(stage))
+            ToastManager.Show(Text("msg_not_enough_star"));
+        else if (stage > MiniBossStage)
+            ToastManager.Show(Text("msg_pass_stage_first", stage - 1));
+        else
+        {
+            ItemManager.stageMiniSelect = stage;
+            Enter("LoadingMiniBoss", ItemManager.costEnergyEndless);
+        }
+    }
+
+    /// <summary>Made when it is first seen.</summary>
+    Portrait MiniOf(int stage)
+    {
+        if (miniBossListView.TryGetValue(stage, out var view))
+            return view;
+        stageMini.Add(view = Portrait.OfBoss($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + stage + 1}-1", 420, 300));
+        return miniBossListView[stage] = view;
+    }
+}

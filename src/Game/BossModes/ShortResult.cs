@@ -1,0 +1,138 @@
+namespace Torvane;
+
+/// <summary>
+/// A result in a few words, for battles that have no stars of the campaign. What it gives it settles itself, once and in the frame in which it comes, so that
+/// whoever quits there has all of it.
+/// </summary>
+public abstract class ShortResult : Component
+{
+    const float WaysCome = 1, Width = 620, Inner = 560, OnHeight = -432, AsideHeight = -546;
+
+    public bool isWin;
+
+    /// <summary>The ways on, which come a moment later.</summary>
+    public SceneObject ui;
+
+    public PopupFrame frame;
+    public Label txtHead, txtBelow, txtTime;
+    public SceneObject picture, confetti;
+    public Row rewards;
+    public MainButton btnOn;
+    public SideButton btnAgain;
+
+    bool isSettled;
+
+    protected static UIGameplay Screen => UIGameplay.instance;
+
+    protected static string Difficulty(int difficulty) => Text(difficulty switch { 1 => "btn_easy", 2 => "btn_medium", _ => "btn_hard" });
+
+    public static SceneObject Add<T>(UIGameplay screen, bool isWin = false) where T : ShortResult, new()
+    {
+        var result = new T { isWin = isWin };
+        var sheet = new Sheet(typeof(T).Name)
+        {
+            result,
+            new PopupFrame("", Width, 560)
+            {
+                new Label("", 40, width: Inner, height: 52).At(0, 190).Out(out result.txtHead),
+                new Label("", 26, Ink.Ice, Inner, 36).At(0, 146).Out(out result.txtBelow),
+                new Sheet("Picture").Sized(Inner, 190).At(0, 30).Out(out result.picture),
+                new Row(18).At(0, -130).Out(out result.rewards),
+                new Row(12) { new Icon("clock", 42), new Label("", 34).Out(out result.txtTime) }.At(0, -224),
+            }.At(0, 120).Out(out result.frame),
+            new Confetti().At(0, 290).Out(out result.confetti),
+            new Sheet("Ways on")
+            {
+                new MainButton("", result.ClickOn, 480).At(0, OnHeight).Out(out result.btnOn),
+                new Row(16)
+                {
+                    new SideButton(Text("btn_again"), result.ClickAgain, 232, 84, "refresh").Out(out result.btnAgain),
+                    new SideButton(Text("btn_home"), result.ClickHome, 232, 84, "home"),
+                }.At(0, AsideHeight),
+            }.Hidden().Out(out result.ui),
+        }.Hidden();
+        screen.Host.Add(sheet);
+        return sheet.Host;
+    }
+
+    public void ClickOn()
+    {
+        if (isWin)
+            GoOn();
+        else
+            Again();
+    }
+
+    public void ClickAgain() => Again();
+
+    public virtual void ClickHome() => Screen.ClickHome();
+
+    protected abstract void Settle();
+
+    protected virtual void GoOn() => Screen.ClickNextLevel();
+
+    protected virtual void Again() => Screen.ClickReplayLose();
+
+    protected override void OnEnabled()
+    {
+        Screen.bgDark.SetActive(true);
+        frame.title.Text = Text(isWin ? "popup_victory" : "popup_defeat");
+        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", isWin ? null : "defeat");
+        btnOn.caption.Text = Text(isWin ? "btn_next" : "btn_try_again");
+        btnAgain.Host.SetActive(isWin);
+        confetti.SetActive(isWin);
+        var seconds = TimeController.Instance.timebonus;
+        txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
+        frame.Transform.LocalScale = new(0.8f);
+        frame.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
+        if (!isSettled)
+        {
+            isSettled = true;
+            GameManager.Instance.UpdateEndingGameProfile(isWin);
+            SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
+            GameManager.Instance.ReUpdateSkin();
+            Settle();
+        }
+        Tweens.Wait(this, WaysCome).Unscaled().Then(() =>
+        {
+            EventBackButton.endGameSuccess = true;
+            ui.SetActive(true);
+        });
+    }
+
+    protected override void OnDisabled()
+    {
+        ui.SetActive(false);
+        if (Screen != null)
+            Screen.bgDark.SetActive(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
+            btnOn.Click();
+    }
+
+    /// <summary>Tells what the player has already.</summary>
+    protected void Show(TypeRewardAll kind, int amount)
+    {
+        const float Size = 118;
+        var look = RewardLook.Of(kind);
+        var cell = new ItemCell("gift", kind == TypeRewardAll.GOLD ? "+" + Grouped(amount) : $"x{amount}", look.Tier, Size);
+        cell.icon.Picture = look.Icon;
+        rewards.Add(cell);
+        cell.Transform.LocalScale = new(0.2f);
+        cell.Transform.ScaleTo(1, 0.4f).With(Ease.OutBackBy(2.4f)).Delay(0.4f).Unscaled();
+    }
+
+    protected void Portray(Element element) => picture.Add(element);
+
+    /// <summary>The medals of the event, while it runs.</summary>
+    protected void GiveMedals(Func<int> count)
+    {
+        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || count() is not (> 0 and var medals))
+            return;
+        ItemManager.SetBossMedal(medals);
+        Show(TypeRewardAll.BOSS_MEDAL, medals);
+    }
+}

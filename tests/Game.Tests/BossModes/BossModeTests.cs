@@ -1,0 +1,118 @@
+namespace Torvane;
+
+/// <summary>Bosses that are fought again, and the stages of small ones, from their tab to their results.</summary>
+public class BossModeTests
+{
+    static OnlyBossTypeManager Bosses => OnlyBossTypeManager.instance;
+
+    static int Gold => DecodeData.Get(GAMESTATE.GOLD);
+
+    static TestGame Tab(int seen, int stars = 0, int level = 30)
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        DecodeData.Set(GAMESTATE.LEVEL_BOSS, seen);
+        WKEncryptedData.SetInt("StarBoss" + seen, stars);
+        WKEncryptedData.SetInt("FirstEnergyBoss", 1);
+        ItemManager.SetPVPEnergy(50);
+        NewQuestManager.isGoBoss = true;
+        game.Load("ChoseLevel");
+        game.Step(3);
+        return game;
+    }
+
+    static void End(TestGame game, bool isWon)
+    {
+        GameManager.state = isWon ? GameManager.State.Win : GameManager.State.GameOver;
+        if (isWon)
+            GameManager.Instance.ShowWin();
+        else
+            GameManager.Instance.ShowLose();
+        game.Step(3);
+    }
+
+    /// <summary>Each difficulty asks for the star of the one before; what is closed costs nothing.</summary>
+    [Theory]
+    [InlineData(0, 1, true), InlineData(0, 2, false), InlineData(1, 2, true), InlineData(1, 3, false), InlineData(2, 3, true)]
+    public void A_difficulty_opens_with_the_star_before_it(int stars, int difficulty, bool isOpen)
+    {
+        using var game = Tab(seen: 20, stars);
+        var energy = ItemManager.GetPVPEnergy();
+        game.Press(Bosses.tiles[difficulty - 1]);
+        game.Run(1);
+        Assert.Equal(isOpen ? ItemManager.costEnergyCampaign : 0, energy - ItemManager.GetPVPEnergy());
+        Assert.Equal(isOpen, (GameManager.levelScene, GameManager.difficultLevelBoss) == (20, difficulty));
+    }
+
+    [Fact]
+    public void A_boss_that_nobody_has_met_is_a_shadow_and_cannot_be_fought()
+    {
+        using var game = Tab(seen: 8);
+        game.Press(Bosses.next);
+        game.Run(1);
+        Assert.Equal((2, "???"), (Bosses.indexBossView, Bosses.txtNameBoss.Text));
+        var energy = ItemManager.GetPVPEnergy();
+        game.Press(Bosses.tiles[0]);
+        game.Run(1);
+        Assert.Equal(energy, ItemManager.GetPVPEnergy());
+    }
+
+    /// <summary>The star goes up by one with the first victory at a difficulty, which pays in full.</summary>
+    [Theory]
+    [InlineData(0, 1, 1, 700), InlineData(1, 1, 1, 70), InlineData(1, 3, 2, 1050)]
+    public void A_victory_pays_in_full_once_for_each_difficulty(int stars, int difficulty, int after, int gold)
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (20, difficulty);
+        WKEncryptedData.SetInt("StarBoss20", stars);
+        game.Load("BossCampaign");
+        game.Step(2);
+        var before = Gold;
+        End(game, isWon: true);
+        Assert.Equal((gold, after), (Gold - before, OnlyBossTypeManager.StarsOf(20)));
+        Assert.InRange((DialogBossCampaign.ReadyAt(5, difficulty) - ItemManager.Now).TotalMinutes, 29, 30);
+    }
+
+    [Fact]
+    public void A_defeat_pays_nothing_and_lets_the_boss_be_fought_at_once()
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (20, 1);
+        game.Load("BossCampaign");
+        game.Step(2);
+        var before = Gold;
+        End(game, isWon: false);
+        Assert.Equal((before, 0), (Gold, OnlyBossTypeManager.StarsOf(20)));
+        Assert.True(DialogBossCampaign.ReadyAt(5, 1) <= ItemManager.Now);
+    }
+
+    [Fact]
+    public void Three_stars_bring_a_prize_once()
+    {
+        using var game = Tab(seen: 8, stars: 3);
+        var before = Gold;
+        game.Press(Bosses.uiRewardBoss.btnClaimReward);
+        game.Watch();
+        Assert.Equal(4000, Gold - before);
+        Assert.False(Bosses.uiRewardBoss.objReward.Active);
+        Bosses.uiRewardBoss.ClickClaimReward();
+        game.Watch();
+        Assert.Equal(4000, Gold - before);
+    }
+
+    /// <summary>The first victory of the next stage brings its prize; each other one, and a defeat, gold for the bosses beaten.</summary>
+    [Theory]
+    [InlineData(2, 3, true, 4000, 3), InlineData(2, 2, true, 200, 2), InlineData(2, 3, false, 100, 2)]
+    public void A_stage_pays_its_prize_once(int passed, int stage, bool isWon, int gold, int after)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.MINI_BOSS_STAGE, passed);
+        ItemManager.stageMiniSelect = stage;
+        game.Load("MiniBossMode");
+        game.Step(2);
+        LevelManager.Instance.waveIndex = isWon ? stage : 1;
+        var before = Gold;
+        End(game, isWon);
+        Assert.Equal((gold, after), (Gold - before, ItemManager.GetMiniBossStage()));
+    }
+}

@@ -1,0 +1,59 @@
+namespace Torvane;
+
+/// <summary>The ways into the missions of ships and drones, and what they pay.</summary>
+public class SpecialMissionTests
+{
+    /// <summary>The prize of the first victory comes once, and each difficulty of a drone has its own.</summary>
+    [Theory]
+    [InlineData(2, false, 0, 3000, 210), InlineData(1, false, 1, 3000, 220), InlineData(3, true, 0, 4000, 800)]
+    public void The_first_victory_pays_more(int number, bool isDrone, int mode, int first, int later)
+    {
+        Assert.Equal((first, later), (Win(isPassed: false), Win(isPassed: true)));
+
+        int Win(bool isPassed)
+        {
+            using var game = new TestGame();
+            if (isPassed)
+            {
+                WKEncryptedData.SetInt((mode == 0 ? "PassLevelSpecial" : "PassSkinSpecial") + number, 1);
+                DecodeData.Set(GAMESTATE.PASS_DRONE_MISSION + number, 1);
+            }
+            GameManager.levelScene = 5;
+            Choose(number, isDrone, mode);
+            game.Load("Level");
+            game.Step(2);
+            var before = DecodeData.Get(GAMESTATE.GOLD);
+            GameManager.state = GameManager.State.Win;
+            GameManager.Instance.ShowWin();
+            game.Step(3);
+            Assert.Equal(1, isDrone ? ItemManager.GetPassDroneSpecial(number) : mode == 0 ? ItemManager.GetPassLevelSpecial(number) : ItemManager.GetPassSkinSpecial(number));
+            return DecodeData.Get(GAMESTATE.GOLD) - before;
+        }
+    }
+
+    /// <summary>Who lacks the ship is led to the hangar, and pays nothing.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void It_starts_with_the_ship_that_it_asks_for(bool isOwned)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(5), isOwned ? 1 : 0);
+        ItemManager.SetPVPEnergy(20);
+        var energy = ItemManager.GetPVPEnergy();
+        UILevelSpecial.Show(5);
+        game.Settle();
+        UILevelSpecial.Instance.ClickStart();
+        game.RunUntil(() => GameManager.hasInstance, 5);
+        Assert.Equal(isOwned ? ItemManager.costEnergyCampaign : 0, energy - ItemManager.GetPVPEnergy());
+        Assert.Equal(isOwned, GameManager.hasInstance);
+        if (isOwned)
+            Assert.True(game.RunUntil(static () => PlayerController.Instance is { typeBull: 4 }, 3));
+    }
+
+    static void Choose(int number, bool isDrone, int mode)
+    {
+        ItemManager.isSpecialMode = true;
+        (ItemManager.isSpecialDrone, ItemManager.droneSpecialMode, ItemManager.isSpecialSkin) = (isDrone, isDrone ? mode : 0, !isDrone && mode == 1);
+        ItemManager.levelSpecial = ItemManager.levelDroneSpecial = number;
+    }
+}
