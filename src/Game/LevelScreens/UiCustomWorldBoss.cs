@@ -5,13 +5,13 @@ public sealed class UiCustomWorldBoss : SingletonPopup<UiCustomWorldBoss>
 {
     const float Width = 580, CellSize = 150;
 
-    /// <summary>The buttons of the preparation of a level that are here, too.</summary>
-    const int Bullet = 0, Super = 1;
+    /// <summary>Those of <see cref="Booster.All"/> that come along: the power-up and Super Power.</summary>
+    static readonly int[] boosters = [0, 1];
 
     /// <summary>The player has a turn; else he pays gold for one.</summary>
     public bool value;
 
-    public BoosterCell[] cells;
+    public BoosterPicker picker;
     public Tile btnSpaceship;
     public Icon imgSpaceship;
     public Label txtSpaceship;
@@ -24,15 +24,15 @@ public sealed class UiCustomWorldBoss : SingletonPopup<UiCustomWorldBoss>
     {
         var ui = Instance;
         ui.value = value;
-        foreach (var cell in ui.cells)
-        {
-            cell.booster.Restore();
+        ui.picker.Restore();
+        foreach (var cell in ui.picker.cells)
             cell.IsOpen = cell.booster.IsOpen;
-        }
         var ship = WKEncryptedData.GetInt("RecordItemStartShip");
         ItemManager.startShip = ship > 0 && UIChooseSpaceship.IsReady(ship + 1) ? ship : 0;
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
-        ui.Refresh();
+        ui.picker.Refresh();
+        ui.txtEnergy.Set(Energy);
+        ui.txtEnergy.amount.Tint = ItemManager.GetPVPEnergy() < Energy ? Ink.Danger : Color.White;
         ui.Open();
     }
 
@@ -45,17 +45,6 @@ public sealed class UiCustomWorldBoss : SingletonPopup<UiCustomWorldBoss>
         Instance.imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship, isChoose ? 0 : WKEncryptedData.GetInt("SkinActive" + ship));
         Instance.txtSpaceship.Text = Text($"txt_ship{ship}_skin0");
         Instance.btnSpaceship.Chosen = isChoose;
-    }
-
-    /// <summary>Chooses a booster, or takes it off again.</summary>
-    public void ClickBooster(int button)
-    {
-        var booster = cells[button].booster;
-        if (booster.IsChosen)
-            booster.Kind = Booster.None;
-        else if (!booster.TryChoose(0))
-            UICustomItem.Offer(this, button, booster, 0, Refresh);
-        Refresh();
     }
 
     public void Play()
@@ -81,8 +70,6 @@ public sealed class UiCustomWorldBoss : SingletonPopup<UiCustomWorldBoss>
 
     protected override Element Build()
     {
-        var all = Booster.All();
-        cells = [new(all[Bullet], CellSize, () => ClickBooster(Bullet)), new(all[Super], CellSize, () => ClickBooster(Super))];
         var start = new MainButton(Text("btn_start"), Play, 440, 108).Out(out btnPlay);
         start.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", 0, 30).Out(out txtEnergy) });
         return new PopupFrame(WorldBosses.Name, 640, 760, ClickClose)
@@ -91,7 +78,7 @@ public sealed class UiCustomWorldBoss : SingletonPopup<UiCustomWorldBoss>
             new SectionHeader(Text("title_boosters"), Width).At(0, 20),
             new Row(18)
             {
-                cells[Bullet], cells[Super],
+                new BoosterPicker(CellSize, boosters.Length, boosters, isPlain: true).Out(out picker),
                 new Tile(230, CellSize, () => UIChooseSpaceship.Show(UIChooseSpaceship.ForWorldBoss))
                 {
                     new Icon("ship", 118).At(0, 14).Out(out imgSpaceship),
@@ -103,29 +90,16 @@ public sealed class UiCustomWorldBoss : SingletonPopup<UiCustomWorldBoss>
         };
     }
 
-    void Refresh()
-    {
-        foreach (var cell in cells)
-            cell.Refresh();
-        txtEnergy.Set(Energy);
-        txtEnergy.amount.Tint = ItemManager.GetPVPEnergy() < Energy ? Ink.Danger : Color.White;
-    }
-
     void Begin()
     {
         if (value)
             BossTurns.Take();
         else if (!BossTurns.TryBuy())
             return;
-        var units = new int[Booster.All().Length];
-        for (var i = 0; i < cells.Length; i++)
-        {
-            cells[i].booster.Record();
-            units[i] = cells[i].booster.Take();
-        }
+        picker.Record();
         WKEncryptedData.SetInt("RecordItemStartShip", ItemManager.startShip);
         (ItemManager.life, ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.maxTimeFuel) = (false, false, false, 0);
-        BattleFare.Note(Energy, UIChooseSpaceship.TakePass(), units);
+        BattleFare.Note(Energy, UIChooseSpaceship.TakePass(), picker.Take());
         ItemManager.SetPVPEnergy(-Energy);
         WaitScene.LoadScene(BattleMode.Of(GamePlayMode.BossWorld).Loading);
     }
