@@ -67,8 +67,7 @@ public class CampaignBossTests
         var rages = false;
         var beaten = game.RunUntil(() =>
         {
-            if (WKBossController.instances is [var boss, ..])
-                Follow(boss);
+            Follow(WKBossController.instances.Find(static boss => boss.childModules[0].dmgRecvMult > 0)); // who wears the crown
             rages |= WKBossController.instances is [{ anim.Speed: > 1.1f }];
             return GameManager.state == GameManager.State.WaitWin;
         }, LongestFight);

@@ -80,6 +80,14 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         return chapters[chapter] = sky;
     }
 
+    /// <summary>As bright as a star of that region, from 0 on, can be.</summary>
+    public static Color LightOf(int region)
+    {
+        var color = (region == 0 ? home : abroad[region - 1]).light;
+        var most = MathF.Max(color.R, MathF.Max(color.G, color.B));
+        return new(color.R / most, color.G / most, color.B / most);
+    }
+
     public static Region At(EnvType scenery) => Array.Find(abroad, region => region.scenery == scenery);
 
     static Region Read(JsonObject sky)

@@ -53,7 +53,7 @@ public partial class WKBaseModule
         if (hitBox != null)
             hitBox.On = isShown;
         if (healthBar != null)
-            healthBar.Host.SetActive(isShown);
+            healthBar.Host.SetActive(isShown && parentBossController is not { hideHealthBars: true });
     }
 
     void InitLooks()

@@ -106,9 +106,10 @@ public partial class WKBossController
         grief_clone.Transform.Position = default;
         var next = grief_clone.InChildren<WKBossController>(inactive: true);
         next.modulesCanDie = false;
+        next.hideHealthBars = true; // of its parts: they share one life
         foreach (var part in next.childModules)
         {
-            part.healthBar?.Transform.Parent?.Host.SetActive(false);
+            part.healthBar?.Host.SetActive(false);
             if (!part.isCritical)
                 part.canDie = false;
         }

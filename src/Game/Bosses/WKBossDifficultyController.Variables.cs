@@ -79,7 +79,7 @@ public partial class WKBossDifficultyController
                 scaled = MathF.Round(scaled / incrementStep) * incrementStep;
             if (!float.IsFinite(scaled))
                 return;
-            object value = TypeOf(member) == typeof(int) ? (int)MathF.Round(scaled) : scaled;
+            object value = TypeOf(member) == typeof(int) ? (object)(int)MathF.Round(scaled) : scaled;
             if (member is FieldInfo field)
                 field.SetValue(holder, value);
             else

@@ -70,7 +70,12 @@ public sealed class EchoEnemy : Enemy
             piece.LocalMoveTo(WKUtils.PointOnArc(Apart * Rand.Range(0.5f, 1), i * 60 + Rand.Range(0, 40f)), Flight).With(Ease.OutCubic);
             piece.SpinTo(i * 60 + 240, Flight).With(Ease.OutCubic);
         }
-        After(Flight, CallBack);
+        After(Flight, () =>
+        {
+            foreach (var piece in group.bodies)
+                piece.StopRecording();
+            CallBack();
+        });
     }
 
     /// <summary>When nobody is whole any more.</summary>

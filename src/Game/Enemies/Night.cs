@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The dark that owls bring: one sees shots, eyes and the ship, and the rest only by the flash of a gun.</summary>
+/// <summary>The dark that owls bring: one sees shots, eyes and what is near the ship, and the rest only by the flash of a gun.</summary>
 public sealed class Night : Component
 {
     public const int Order = 25;
@@ -12,7 +12,7 @@ public sealed class Night : Component
 
     static Night instance;
 
-    readonly SpriteRenderer veil = new() { Picture = Picture.White, Size = new(9, 15), Color = Color.Hex("#04050C").Fade(0), Order = Order };
+    readonly SpriteRenderer veil = new("effects/night") { Size = new(18, 30), Alpha = 0, Order = Order };
 
     int owls;
 
@@ -39,6 +39,12 @@ public sealed class Night : Component
         Tweens.Stop(night.veil);
         night.veil.Alpha = Dim;
         night.veil.FadeTo(night.Dark, Flare).With(Ease.InQuad);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (PlayerController.Instance is { } ship)
+            Transform.Position = ship.Transform.Position;
     }
 
     protected override void OnDestroyed()

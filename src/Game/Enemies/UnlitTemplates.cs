@@ -5,6 +5,8 @@ static class UnlitTemplates
 {
     static readonly Color rage = Color.Hex("#FF4A3A"), hush = Color.Hex("#E89A6A");
 
+    static double nextSilence;
+
     /// <summary>Its hand runs once round the dial. Whoever is left by then has to deal with it.</summary>
     [Template("Pools/EnemyFuse")]
     static SceneObject Fuse() => EnemyTemplates.Build("EnemyFuse", "fuse", setUp: static enemy =>
@@ -49,7 +51,11 @@ static class UnlitTemplates
         var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 24, _BulletSpeed = 2.4f, _InitialPooling = false, shotAudioClip = "Enemy Shot 2" };
         var eyes = new SceneObject("Eyes");
         foreach (var x in new[] { -0.105f, 0.105f })
-            eyes.Add(new SceneObject("Eye", at: new(x, 0.08f)) { new SpriteRenderer("engine/glow") { Size = new(0.42f), Color = Color.Hex("#FFB04A"), Look = BossKit.Light, Order = Night.Order + 1 } });
+            eyes.Add(new SceneObject("Eye", at: new(x, 0.08f)) 
+            {
+                new SpriteRenderer("engine/glow") { Size = new(0.6f), Color = Color.Hex("#FFB04A"), Look = BossKit.Light, Order = Night.Order + 1 },
+                new SceneObject("Pupil") { new SpriteRenderer("engine/disc") { Size = new(0.07f), Color = Color.Hex("#FFF0D0"), Order = Night.Order + 2 } },
+            });
         enemy.wrapper.Host.Add(eyes);
         enemy.wrapper.Host.Add(new SceneObject("Beak") { shot });
         enemy.wrapper.Host.Add(new Owl { colours = colours });
@@ -65,9 +71,13 @@ static class UnlitTemplates
     [Template("Pools/EnemyMute")]
     static SceneObject Mute() => EnemyTemplates.Build("EnemyMute", "mute", setUp: static enemy =>
     {
-        const float Sign = 1.4f;
-        enemy.wrapper.Host.Add(new Habit { enemy = enemy, after = Rand.Range(0.6f, 3), every = 5.5f, act = () =>
+        const float Sign = 1.4f, Loud = 10;
+        enemy.wrapper.Host.Add(new Habit { enemy = enemy, after = Rand.Range(0.6f, 3), every = 4, act = () =>
         {
+            // However many they are, between two silences a gun has time to fire.
+            if (Time.Now < nextSilence)
+                return;
+            nextSilence = Time.Now + Loud;
             var at = PlayerController.Instance.Transform.Position;
             PoolUtils.Despawn(PoolUtils.Spawn("SilenceMark", at), Sign);
             enemy.After(Sign, () => PoolUtils.Spawn("Silence", at));

@@ -6,6 +6,7 @@ public sealed class SkyEvent : Button
     const float Side = 150;
 
     public Label name, time;
+    public Badge badge;
     public PlaceCard shown;
 
     SkyEvent() { }
@@ -18,6 +19,7 @@ public sealed class SkyEvent : Button
             return;
         Clicked = card.Press;
         Add((card.Picture?.Invoke() ?? new Icon("planet", Side * 0.9f)).Pin(0.5f, 1).At(0, 0));
+        Add(new Badge(card.Waiting).Pin(1, 1).At(-12, -12).Out(out badge));
         Add(new Label(Capitals(Text(card.Name)), 22, width: Side + 20, height: 30) { Outline = 3 }.Pin(0.5f, 0).At(0, 28).Out(out name));
         Add(new Label("", 20, Ink.Gold, Side, 26) { Outline = 3 }.Pin(0.5f, 0).Out(out time));
     }
@@ -26,12 +28,13 @@ public sealed class SkyEvent : Button
     {
         if (shown?.Left == null)
             return;
-        ShowTime();
-        Every(1, 1, ShowTime);
+        Refresh();
+        Every(1, 1, Refresh);
     }
 
-    void ShowTime()
+    void Refresh()
     {
+        badge.Count = shown.Waiting;
         var left = shown.Left();
         this.Hidden(left <= TimeSpan.Zero);
         time.Text = left.ToShortText();

@@ -6,7 +6,7 @@ public partial class PvPPlayerData
 {
     public enum CustomEventId
     {
-        OnDFBombAttack = 4, OnCBSuppActivate, OnSuperExpire = 7, OnCorruptSuper, OnTKWSuppActivate, OnVWActivate = 11, OnCCS5Activate = 14, OnS15K3Attack,
+        OnDFBombAttack = 4, OnCBSuppActivate, OnSuperExpire = 7, OnCorruptSuper, OnTKWSuppActivate, OnVWActivate = 11, OnHSWSuppActivate = 13, OnCCS5Activate = 14, OnS15K3Attack,
     }
 
     public int goldenShip;

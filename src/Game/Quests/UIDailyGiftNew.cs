@@ -44,9 +44,7 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
             WKEncryptedData.SetInt("Pass3Days", 1);
         var present = new Present(TransactionSource.DailyGift, DetailSource.DailyGift);
         UpdateProfileBehaviour.OnClaimDailyGift(day - 1, present.Token);
-        foreach (var (fromVip, gift) in vipGifts)
-            if (ItemManager.vip >= fromVip)
-                present.Give([gift]);
+        present.Give(OfVip());
         present.Give([GiftOf(day)]);
         if (ItemManager.isCurrentEvent && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT)
             present.Give(COIN_EVENT, ItemManager.GetSubEvent() == 1 ? 40 : 20);
@@ -78,6 +76,8 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
         else
             HomeController.Instance.allowBestSale |= GAMESTATE.isBestSale;
     }
+
+    static IEnumerable<PackItem> OfVip() => vipGifts.Where(static entry => ItemManager.vip >= entry.FromVip).Select(static entry => entry.Gift);
 
     static PackItem GiftOf(int day)
     {

@@ -135,7 +135,7 @@ public partial class UIBattleGear
         {
             (row.bar.Value, row.bar.Next) = (now / most, then > now ? then / most : 0);
             row.value.Text = $"{now:0.#}{unit}";
-            row.gain.Text = then > now ? $"+{then - now:0.##}" : "";
+            row.gain.Text = then > now ? $"+{then - now:0.##}{unit}" : "";
         }
 
         float Seconds(int level) => BattleGearManager.GetStrength(BattleGearType.BAR, level, sub: true);

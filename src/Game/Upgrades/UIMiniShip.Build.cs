@@ -64,7 +64,7 @@ public partial class UIMiniShip
         CheckRequireUnlock();
         var (isOwned, isPromoted) = (IsOwned, IsOwned && NeedsPromotion(Drone, Power));
         stat.Host.SetActive(isOwned);
-        txtAbout.At(0, isOwned ? -34 : 36);
+        txtAbout.At(0, isOwned ? -34 : txtRequireUnlock.Text == "" ? 0 : 24);
         txtAbout.Text = Text($"txt_drone{Drone}_about");
         btnPromotion.Host.SetActive(isPromoted);
         btnUpgradeTicket.Host.SetActive(isOwned && !isPromoted);

@@ -66,6 +66,8 @@ public sealed class GoldenCraftTests : IDisposable
         game.Press(screen.merge);
         game.Run(12);
         Assert.Equal(2, AllParts);
+        StoreFile.Finish(); // an earlier write
+        game.Step(2);
         StoreFile.Finish();
         game.Restart(isKilled: true);
         Live();

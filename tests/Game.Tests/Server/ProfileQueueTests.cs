@@ -37,6 +37,8 @@ public sealed class ProfileQueueTests : IDisposable
         Tell(1);
         Tell(2);
         game.Run(2);
+        StoreFile.Finish(); // an earlier write
+        game.Step(2);
         StoreFile.Finish();
         game.Restart(isKilled: true);
         Begin();
@@ -57,6 +59,8 @@ public sealed class ProfileQueueTests : IDisposable
         Live(isDeaf: true);
         UpdateProfileBehaviour.QueueMessage(Draw, ("am", 5));
         game.Run(2);
+        StoreFile.Finish(); // an earlier write
+        game.Step(2);
         StoreFile.Finish();
         Assert.Equal((1, 0), (drawn, heard.Count));
 

@@ -45,6 +45,6 @@ static class Missions
     [Card(Shelf.Solo, 60)]
     static PlaceCard Card() => new("title_missions", UIMissions.Show)
     {
-        FromLevel = LevelOf(1, isDrone: false), Line = static () => Text("txt_missions_flown", Flown, All), Picture = static () => new ShipPicture(3, 0, 190),
+        FromLevel = LevelOf(1, isDrone: false), Line = static () => Text("txt_missions_flown", Flown, All), Picture = static () => new ShipPicture(3, 0, 190).Resting(),
     };
 }

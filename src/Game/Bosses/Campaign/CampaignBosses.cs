@@ -54,13 +54,13 @@ static class CampaignBosses
     ]);
 
     [Template("DataBossCampaign/LevelBoss16-1")]
-    static SceneObject Level16Medium() => Twins("LevelBoss16-1", health: 500);
+    static SceneObject Level16Medium() => Twins("LevelBoss16-1", health: 360);
 
     [Template("DataBossCampaign/LevelBoss16-2")]
-    static SceneObject Level16Hard() => Twins("LevelBoss16-2", health: 1250, bullets: 1.15f, tempo: 1.1f);
+    static SceneObject Level16Hard() => Twins("LevelBoss16-2", health: 900, bullets: 1.15f, tempo: 1.1f);
 
     [Template("DataBossCampaign/LevelBoss16-3")]
-    static SceneObject Level16Crazy() => Twins("LevelBoss16-3", health: 1800, bullets: 1.3f, tempo: 1.2f);
+    static SceneObject Level16Crazy() => Twins("LevelBoss16-3", health: 1300, bullets: 1.3f, tempo: 1.2f);
 
     /// <param name="health">Of each of them.</param>
     static SceneObject Twins(string name, float health, float bullets = 1, float tempo = 1)

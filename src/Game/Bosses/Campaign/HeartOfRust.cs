@@ -44,6 +44,12 @@ static class HeartOfRust
         {
             foreach (var later in boss.phase1Objs.Concat(boss.phase2Objs))
                 later.hitBox.On = false;
+            // They lead out of every picture of it.
+            foreach (var rope in new[] { "RopeR/Look", "RopeL/Look", "CableR/Look", "CableL/Look" })
+            {
+                body.Transform.Find(rope).Host.SetActive(false);
+                body.Get<Animator>().Clips.Find(static clip => clip.Name == "P0_In").At(0, (WKAnimEvent hub) => hub.OnEnableObject(rope));
+            }
             var silence = UnlitTemplates.SilentZone("Silence", 1.7f, difficulty == 3 ? 4 : 1);
             silence.SetActive(false);
             var skill = silence.Get<SilentSkill>();

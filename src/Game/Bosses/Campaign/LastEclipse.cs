@@ -37,7 +37,7 @@ static class LastEclipse
         [
             [BossAttacks.Aim("Moon").Again(3, 1.1f), BossAttacks.Thread("Moon"), BossAttacks.Burst("Moon", 12), BossAttacks.Gate("Moon")],
             [BossAttacks.Ring("Moon"), BossAttacks.Splinters("Moon"), BossAttacks.Corkscrew("Moon")],
-            [BossAttacks.Burst("Sun", 16), BossAttacks.Whirl("Sun", 4), BossAttacks.Beam("Sun", -22).Then(BossAttacks.Beam("Sun", 22)), BossAttacks.Crash("Sun")],
+            [BossAttacks.Burst("Sun", 16), BossAttacks.Whirl("Sun", 4), BossAttacks.Petals("Sun"), BossAttacks.Crash("Sun")],
         ],
         Finish = (boss, body) =>
         {

@@ -6,6 +6,8 @@ namespace Torvane;
 /// </summary>
 static class MaskedRegent
 {
+    public static readonly Vector2 CrownPlace = new(0, 0.55f);
+
     static readonly Vector2 handPlace = new(2.25f, -0.35f), palm = new(0, -0.28f), eye = new(0.4f, 0.45f);
 
     [Template("Bosses/MaskedRegent")]
@@ -47,18 +49,35 @@ static class MaskedRegent
         return BossKit.Whole(boss, body, way);
     }
 
-    /// <summary>One of the pair that ends level 16: there is room for two of this size. Who is left of them fights on in a rage.</summary>
+    /// <summary>One of the pair that ends level 16, and the one that rises when the other has fallen: that is as large as both.</summary>
     [Template("Bosses/TwinRegent")]
     static SceneObject Twin()
     {
+        const float Size = 0.56f;
         var whole = Build();
         var boss = whole.InChildren<WKBossController>(inactive: true);
-        boss.Transform.LocalScale = new(0.56f);
-        boss.grief_restoration = false;
+        var body = boss.animEvent.Host;
+        boss.Transform.LocalScale = new(Size);
+        (boss.grief_scale, boss.grief_hpMult) = (1 / Size, 1.3f);
         boss.grief_animSpdIncr = boss.grief_bulletSpdIncr = 0.2f;
         boss.colorChange = [new() { hue = 75 }];
+        boss.colorChangeGroup = new() { presets = [new() { hue = 300 }], colorChanges = boss.colorChange };
+        boss.grief_colorIndex = 0;
+        var bar = BossKit.Bar("Bar", new(0, -1.5f), 1.6f);
+        boss.healthBar = bar.Get<WKProgressBar>();
+        var hands = new SceneObject("MoreHands", active: false) { LowerHand(1), LowerHand(-1), bar };
+        body.Add(hands);
         boss.Host.Add(boss.colorChange[0]);
+        boss.Host.Add(boss.colorChangeGroup);
+        boss.Host.Add(new SharedCrown { boss = boss, crown = body.Transform.Find("Crown").Host, hands = hands });
         return whole;
+
+        static SceneObject LowerHand(int side)
+        {
+            var hand = BossKit.Picture("Look", "regent-hand", new(1.5f * side, -1.3f), 14, isLeft: side < 0);
+            hand.Add(MiniBossKit.Held("Gun", MiniBossKit.Repeating(BossAttacks.Aim("").Shot(), 4, side > 0 ? 3 : 5), 0, -0.3f));
+            return hand;
+        }
     }
 
     /// <summary>It is open while it fires, and a fist when it strikes.</summary>
@@ -123,7 +142,7 @@ static class MaskedRegent
 
     static SceneObject Crown()
     {
-        var crown = new SceneObject("Crown", at: new(0, 0.55f));
+        var crown = new SceneObject("Crown", at: CrownPlace);
         for (var i = -2; i <= 2; i++)
         {
             var blade = BossKit.Picture("Blade" + (i + 3), "regent-blade", WKUtils.PointOnArc(0.75f, i * 26), 3);

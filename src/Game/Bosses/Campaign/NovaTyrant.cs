@@ -32,7 +32,7 @@ static class NovaTyrant
         Phases =
         [
             [BossAttacks.Aim("Hand"), BossAttacks.Boulders("Hand") with { InTurn = true, Between = 1.4f }, BossAttacks.Scatter("Head")],
-            [BossAttacks.Dust("Head"), BossAttacks.Ring("Head"), BossAttacks.Hose("Head"), BossAttacks.Verdict("Head")],
+            [BossAttacks.Dust("Head"), BossAttacks.Ring("Head"), BossAttacks.Tide("Head"), BossAttacks.Verdict("Head")],
             [BossAttacks.Burst("Core", 14), Flares, BossAttacks.Whirl("Core"), BossAttacks.Crash("Core")],
         ],
         Finish = (boss, body) =>

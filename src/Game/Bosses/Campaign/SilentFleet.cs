@@ -32,8 +32,8 @@ static class SilentFleet
         Parts =
         [
             new("Hull", "fleet-hull", 0, 0.4f, 2) { Size = 1.05f },
-            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.13f, Muzzle = new(0.1f, -0.1f) },
-            new("Bridge", "fleet-bridge", 0, 0.1f, 7) { Area = new(0, 0, 1.1f, 1.2f), Phase = 2, Share = 0.4f, Muzzle = new(0, -0.02f), Beat = (0.03f, 1.4f) },
+            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.15f, Muzzle = new(0.1f, -0.1f) },
+            new("Bridge", "fleet-bridge", 0, 0.1f, 7) { Area = new(0, 0, 1.1f, 1.2f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.02f), Beat = (0.03f, 1.4f) },
             new("Guard", "fleet-escort", 1.05f, -1.2f, 11) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.4f) },
             new("Flank", "fleet-escort", 2.35f, -0.4f, 12) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.9f) },
             new("Lead", "fleet-escort", 0, -1.75f, 13) { Size = 1.15f, Area = new(0, 0, 0.85f, 1.2f), Phase = 0, Share = 0.06f, Muzzle = new(0, -0.5f), Sway = (2, 2.1f) },
@@ -42,7 +42,7 @@ static class SilentFleet
         [
             [BossAttacks.Aim("Guard"), Ties((0.6f, -5.6f), (-0.2f, -0.2f)).Then(Ties((0.2f, 0), (-0.7f, -6.4f))), BossAttacks.Needles("Flank", 4), BossAttacks.Fan("Lead", 5)],
             [BossAttacks.Needles("Bay", 4), Lay, BossAttacks.Blades("Bay")],
-            [BossAttacks.Splinters("Bridge"), BossAttacks.Ring("Bridge"), BossAttacks.Steam("Bridge"), BossAttacks.Beam("Bridge").Then(BossAttacks.Burst("Bridge"))],
+            [BossAttacks.Splinters("Bridge"), BossAttacks.Ring("Bridge"), BossAttacks.Weave("Bridge"), BossAttacks.Burst("Bridge").Then(BossAttacks.Blades("Bridge"))],
         ],
         Finish = (boss, body) =>
         {

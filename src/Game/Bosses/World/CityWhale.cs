@@ -8,7 +8,7 @@ static class CityWhale
 {
     const float Size = 0.88f;
 
-    [Template("DataBossWorld/CityWhale")]
+    [Template("DataBossCampaign/CityWhale")]
     static SceneObject Slot() => WorldBosses.Make("CityWhale", new("CityWhale")
     {
         Light = "#FF8A6A",

@@ -6,7 +6,7 @@ static class EyeOfStorm
     const int Heads = 5;
     const float Circle = 1.72f;
 
-    [Template("DataBossWorld/EyeOfStorm")]
+    [Template("DataBossCampaign/EyeOfStorm")]
     static SceneObject Slot() => WorldBosses.Make("EyeOfStorm", new("EyeOfStorm")
     {
         Light = "#FF7AAE",

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class WorldBosses
 {
-    const string Path = "DataBossWorld/";
+    const string Path = "DataBossCampaign/";
 
     /// <summary>The kinds in the order of <see cref="WorldBossConfig.bossType"/>.</summary>
     static readonly (string Slot, string Name, int Sky)[] all = [("CityWhale", "ZOZI DADEDEDUR", 41), ("EyeOfStorm", "VADAZE VAZAV", 121)];
@@ -17,6 +17,9 @@ static class WorldBosses
     public static string Name => Now.Name;
 
     public static string Slot => Path + Now.Slot;
+
+    /// <summary>Without its folder.</summary>
+    public static string SlotName => Now.Slot;
 
     /// <summary>Where it is fought.</summary>
     public static Region Region => Region.OfLevel(Now.Sky);

@@ -40,6 +40,14 @@ static class BossModePages
         UIPopupSpecialDrone.Show(1);
     });
 
+    [GalleryPage("Modes/Solo")]
+    static SceneObject Solo()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(GAMESTATE.LEVEL_BOSS, 28);
+        return KitPages.Page(CardPage.List(CardAttribute.Of(Shelf.Solo), 1030).At(0, 0));
+    }
+
     static SceneObject Missions(int level, Action show)
     {
         DecodeData.Set(GAMESTATE.LEVEL, level);

@@ -30,21 +30,38 @@ static class BossPages
     [GalleryPage("Bosses/Twin regents")]
     static SceneObject Twins() => Stage("LevelBoss16-1", 0);
 
+    /// <summary>What is left when one of the twins has fallen.</summary>
+    [GalleryPage("Bosses/Last regent")]
+    static SceneObject LastRegent() => Stage("LevelBoss16-1", 0, isWidowed: true);
+
     /// <summary>That of the level that the command line names, through all its phases.</summary>
     [GalleryPage("Bosses/One")]
     static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 15);
 
-    [GalleryPage("Bosses/City whale 1")]
-    static SceneObject Whale1() => OfTheWorld(0, second: 0);
-
-    [GalleryPage("Bosses/City whale 2")]
-    static SceneObject Whale2() => OfTheWorld(0, second: 61);
-
-    [GalleryPage("Bosses/City whale 3")]
-    static SceneObject Whale3() => OfTheWorld(0, second: 151);
-
-    [GalleryPage("Bosses/Eye of the storm")]
-    static SceneObject Storm() => OfTheWorld(1, second: 0);
+    /// <summary>The same, with sliders for the health of each part and the boss's tempo.</summary>
+    [GalleryPage("Bosses/Tuning")]
+    static SceneObject Tuning()
+    {
+        var edit = new WKBossEdit_BossInfo();
+        var canvas = new Canvas("Panel", order: 20)
+        {
+            new Column(4)
+            {
+                new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderHP), new SliderBar(330, 1, edit.OnSliderHPChange, 0.1f, 5).Out(out edit.sliderHP),
+                new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderAnim), new SliderBar(330, 1, edit.OnSliderAnimChange, 0.2f, 3).Out(out edit.sliderAnim),
+                new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderBullet), new SliderBar(330, 1, edit.OnSliderBulletChange, 0.2f, 3).Out(out edit.sliderBullet),
+            }.At(-170, -330),
+            new InputField(320, 60).At(180, -300).Out(out edit.ifExport),
+            new SmallButton("EXPORT", edit.OnExport).At(180, -380),
+        };
+        canvas.Host.Add(edit);
+        canvas.Host.SetActive(false);
+        var page = Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0);
+        page.Add(new SceneObject("Camera") { new Camera() });
+        page.Add(canvas.Host);
+        page.Add(new SceneObject("Tuner") { new Tuner { edit = edit, panel = canvas.Host } });
+        return page;
+    }
 
     /// <summary>All of them side by side: none may look like another.</summary>
     [GalleryPage("Bosses/All")]
@@ -100,15 +117,7 @@ static class BossPages
         return page;
     }
 
-    static SceneObject OfTheWorld(int kind, int second)
-    {
-        GAMESTATE.bossWorld = new() { bossType = kind, startHp = 30_000_000, currHp = 21_000_000 };
-        var stage = Stage(WorldBosses.Slot, 0);
-        stage.Add(new SceneObject("Clock") { new TimeController { timebonus = second } });
-        return stage;
-    }
-
-    static SceneObject Stage(string slot, int phase, float eachPhase = 0)
+    internal static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false)
     {
         var guns = new Guns();
         return new("Stage")
@@ -117,8 +126,23 @@ static class BossPages
             new Field(),
             Content.Load("Battle/Attacks").Build(),
             new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target { playerCtrl = guns, col2D = new CircleCollider(0.1f) }, guns, new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
-            new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase } },
+            new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase, isWidowed = isWidowed } },
         };
+    }
+
+    /// <summary>Opens the panel when there is a boss to tune.</summary>
+    sealed class Tuner : Component
+    {
+        public WKBossEdit_BossInfo edit;
+        public SceneObject panel;
+
+        protected override void OnFrame()
+        {
+            if (panel.ActiveSelf || WKBossController.instances is not [var boss, ..] || boss.currentClipName != "P0_S0")
+                return;
+            edit.boss = boss;
+            panel.SetActive(true);
+        }
     }
 
     /// <summary>Flies from side to side, and nothing touches it.</summary>
@@ -163,6 +187,7 @@ static class BossPages
         public string slot;
         public int phase;
         public float eachPhase; // seconds; 0 stays in one
+        public bool isWidowed;  // the other of its pair is dead
 
         SceneObject wave;
 
@@ -176,11 +201,16 @@ static class BossPages
 
         IEnumerator<Wait> Bring()
         {
-            wave = Content.Load(slot.Contains('/') ? slot : "DataBossCampaign/" + slot).Make(parent: Transform);
+            wave = Content.Load("DataBossCampaign/" + slot).Make(parent: Transform);
             if (wave.InChildren<WKBossController>() is not { } boss)
                 yield break;
             boss.useRandomShot = false;
             yield return 0.5f;
+            if (isWidowed)
+            {
+                boss.Transform.Parent.Host.SetActive(false);
+                boss.sibling.OnSiblingDies(boss);
+            }
             for (var felled = 0; felled < phase; felled++)
             {
                 boss.KillCurrentPhase(false);

@@ -27,6 +27,27 @@ static class WorldBossPages
     [GalleryPage("World boss/Won")]
     static SceneObject Won() => End(true);
 
+    [GalleryPage("Bosses/City whale 1")]
+    static SceneObject Whale1() => Fight(0, second: 0);
+
+    [GalleryPage("Bosses/City whale 2")]
+    static SceneObject Whale2() => Fight(0, second: 61);
+
+    [GalleryPage("Bosses/City whale 3")]
+    static SceneObject Whale3() => Fight(0, second: 151);
+
+    [GalleryPage("Bosses/Eye of the storm")]
+    static SceneObject Storm() => Fight(1, second: 0);
+
+    /// <summary>As it fights from a second of the battle on.</summary>
+    static SceneObject Fight(int kind, int second)
+    {
+        GAMESTATE.bossWorld = new() { bossType = kind, startHp = 30_000_000, currHp = 21_000_000 };
+        var stage = BossPages.Stage(WorldBosses.SlotName, 0);
+        stage.Add(new SceneObject("Clock") { new TimeController { timebonus = second } });
+        return stage;
+    }
+
     static SceneObject End(bool isWon)
     {
         Be(0, 1, 11_000_000, 0);

@@ -66,6 +66,8 @@ public class QorBackground : QorMonoBehaviour
         Host.Add(sky = new StarBackground(region.light, region.otherLight, region.seed) { SortingLayer = Behind });
         foreach (var sight in region.sights)
             Add(sight);
+        if (region.isRuined)
+            AddFreedStars();
         Drift();
     }
 
@@ -75,6 +77,24 @@ public class QorBackground : QorMonoBehaviour
         var thing = new SceneObject("Sight") { sprite };
         Host.Add(thing);
         drifters.Add(new(thing.Transform, sight.at, sight.depth));
+    }
+
+    /// <summary>Nine regions lie behind the player, and in each of them a star burns again. Nothing else does here.</summary>
+    void AddFreedStars()
+    {
+        const float Farthest = 0.004f, Brightness = 0.5f;
+        Vector2[] places = [new(-2.9f, 5.2f), new(-1.4f, 3.6f), new(2.7f, 5.6f), new(-2.3f, 1), new(0.4f, 0.2f), new(3, 0.9f), new(-3, -2.4f), new(1.6f, -3.4f), new(-0.6f, -5.2f)];
+        var light = new Look { Additive = 1 };
+        for (var i = 0; i < places.Length; i++)
+        {
+            var star = new SceneObject("Star", scale: 0.8f + 0.1f * (i % 4))
+            {
+                new SpriteRenderer("engine/flare") { Size = new(0.42f), Color = Color.Lerp(Region.LightOf(i), Color.White, 0.65f).Fade(Brightness), Look = light, SortingLayer = Behind, Order = 40 },
+                new SceneObject("Halo") { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Region.LightOf(i).Fade(0.16f), Look = light, SortingLayer = Behind, Order = 39 } },
+            };
+            Host.Add(star);
+            drifters.Add(new(star.Transform, places[i], Farthest));
+        }
     }
 
     void Drift()

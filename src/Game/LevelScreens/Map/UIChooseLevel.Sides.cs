@@ -47,9 +47,12 @@ public partial class UIChooseLevel
     public void SetInfoPilot()
     {
         var pilot = PilotManager.GetPilotUsing();
-        imgPilot.Host.SetActive(pilot > 0);
+        rectPilotEnergy.Host.SetActive(pilot > 0);
         if (pilot == 0)
+        {
+            notiPilot.Host.SetActive(false);
             return;
+        }
         PilotManager.UpdatePilotEnergy(pilot);
         var energy = PilotManager.GetPilotEnergy(pilot);
         imgPilot.Picture = UIRewardAll.sprPilot.ElementAtOrDefault(pilot - 1) ?? Atlas.Load(Icon.PathOf("pilot"));

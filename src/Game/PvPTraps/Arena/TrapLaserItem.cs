@@ -36,8 +36,10 @@ public class TrapLaserItem : Component
             var (first, second) = isReal ? (laser1, laser2) : (noti1, noti2);
             first.SetActive(true);
             second.SetActive(true);
-            first.Transform.MoveTo(middle - aside, CloseTime);
-            second.Transform.MoveTo(middle + aside, CloseTime);
+            // The beams come slowly at first: who looked away has time to get between them.
+            var pace = isReal ? Ease.InQuad : Ease.OutQuad;
+            first.Transform.MoveTo(middle - aside, CloseTime).With(pace);
+            second.Transform.MoveTo(middle + aside, CloseTime).With(pace);
             yield return ActTime;
             first.SetActive(false);
             second.SetActive(false);
