@@ -28,7 +28,7 @@ public enum UpdateProfileMessageId
 
     SyncProfile = 1000, ClaimLuckyBonus, ClaimDailyChallenge, KilledByBoss, SpinEndGame, CollectRewardProgress, ClaimFrozenGift, ClaimComeback, BuyLiveOps,
     ClaimGiftCode, FulfillIap, WatchVideoInShop2, VideoRecord, ClaimDailyGift,
-    Spin, ClaimWeekyQuest, KillBoss, ClaimSpecialMode, ClaimDroneSpecial,
+    Spin, ClaimWeekyQuest, SpinEndless, PlayEndless, PlayBossRush, ResetSeasonBossRush, ExchangeBossRush, KillBoss, ClaimSpecialMode, ClaimDroneSpecial,
 }
 
 public class UpdateProfileMessage

@@ -26,8 +26,7 @@ static class BattleScenes
             yield return Content.Load(part).Build();
         if (manager.isCampaign)
             yield return new SceneObject("Spoils") { new Spoils() };
-        var display = Display(manager, camera);
-        mode.AddResults(display.Get<UIGameplay>());
+        var display = Display(mode, manager, camera);
         var wings = Content.Load("Battle/DroneWings").Build();
         display.Get<UIGameplay>().droneWings = wings.Get<DroneWings>();
         yield return wings;
@@ -40,10 +39,12 @@ static class BattleScenes
             yield return new SceneObject("WKPlayerAI") { new WKPlayerAI() };
     }
 
-    static SceneObject Display(GameManager manager, CameraFollow camera)
+    internal static SceneObject Display(BattleMode mode, GameManager manager, CameraFollow camera)
     {
         var display = Content.Load("Battle/Display").Build();
-        display.Get<UIGameplay>().mCamera = camera;
+        var ui = display.Get<UIGameplay>();
+        ui.mCamera = camera;
+        mode.AddResults(ui);
         display.InChildren<LevelChontroller>(inactive: true).endless = manager.endless;
         manager.timeController = display.InChildren<TimeController>(inactive: true);
         return display;

@@ -107,9 +107,8 @@ public partial class BonusController
             ships[flown] = 0;
         if (challenge.wrongShipsToPower)
             return;
-        var allowed = challenge.shipConfig.GetValueOrDefault(ItemManager.typeChallengeNew) ?? [];
         for (var ship = 0; ship < ships.Count; ship++)
-            if (!allowed.Contains(ship))
+            if (!DailyChallengeSO.Allows(ship))
                 ships[ship] = 0;
     }
 }

@@ -66,7 +66,7 @@ public partial class BonusController
         return Empty;
     }
 
-    internal static bool MayMerge => Battle is not { isDailyChallenge: true } || DailyChallengeSO.instance.typeConfig.canMerge;
+    internal static bool MayMerge => Battle is not { isDailyChallenge: true } || DailyChallengeSO.typeConfig.canMerge;
 
     void PlayTaken()
     {

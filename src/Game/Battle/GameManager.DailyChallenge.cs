@@ -17,7 +17,7 @@ public partial class GameManager
     public bool dailyChAlignedUIEndGame;
     public Sound[] acWarningTick = ["Warning Tick"], acWarningEnd = ["Thunder Strike"];
 
-    static DailyChallengeTypeConfig Challenge => DailyChallengeSO.instance.typeConfig;
+    static DailyChallengeTypeConfig Challenge => DailyChallengeSO.typeConfig;
 
     static bool IsOver => state is State.WaitWin or State.GameOver;
 

@@ -12,6 +12,11 @@ public sealed class LevelChontroller : Component
 
     protected override void OnBegin()
     {
+        if (GameManager.hasInstance && GameManager.Instance.Mode.Place is { } place)
+        {
+            mesh.Text = place;
+            return;
+        }
         if (GameManager.levelScene == 0)
         {
             Host.SetActive(false);

@@ -24,7 +24,7 @@ public partial class LevelManager
 
     Routine forceKillWait;
 
-    static DailyChallengeTypeConfig Challenge => DailyChallengeSO.instance.typeConfig;
+    static DailyChallengeTypeConfig Challenge => DailyChallengeSO.typeConfig;
 
     public void InitDailyChallengeTrimmedWaveHp()
     {
@@ -48,7 +48,7 @@ public partial class LevelManager
             Assign();
         if (isBossWave && assignedWaveObj != null)
         {
-            SetBossHP(assignedWaveObj, WaveHp(DailyChallengeSO.instance.bossHpMult), 0);
+            SetBossHP(assignedWaveObj, WaveHp(DailyChallengeSO.instance.bossHpMult), 0, splitHpMultiBoss: true);
             if (dailyChStage < Challenge.boss.Length)
                 NameBossView.Instance.Show(Challenge.boss[dailyChStage], 1, -1);
         }

@@ -6,6 +6,9 @@ public partial class LevelManager
     /// <summary>How many waves are loaded at a time up to the first two milestones.</summary>
     static readonly int[] waveEndlessLoad = [10, 15];
 
+    /// <summary>Stages count their bosses' health in a measure of their own. In the battle's, the first ones last a minute.</summary>
+    const float EndlessBossHealth = 0.3f;
+
     /// <summary>The level of the last boss of an endless run.</summary>
     public static int idBossEndless;
 
@@ -62,7 +65,7 @@ public partial class LevelManager
         }
         Assign();
         if (wave.isBossWave && assignedWaveObj != null)
-            SetBossHP(assignedWaveObj, wave.hp, 0);
+            SetBossHP(assignedWaveObj, wave.hp * EndlessBossHealth, 0, splitHpMultiBoss: true);
         coutWave = waveIndex + 1;
         if (startEndlessWaveCount > 1)
             OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);

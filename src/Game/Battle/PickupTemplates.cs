@@ -104,7 +104,11 @@ static class PickupTemplates
     }
 
     [Template("Pools/BonusDailyChalenge")]
-    static SceneObject Challenge() => Plain("BonusDailyChalenge", new ItemDropRewarDailyChalenge(), "trophy");
+    static SceneObject Challenge()
+    {
+        var sign = new SpriteRenderer("ui/icons/gold") { Order = 5 };
+        return Falling("BonusDailyChalenge", new ItemDropRewarDailyChalenge { sign = sign }, new SceneObject("Sign", scale: 0.6f) { sign });
+    }
 
     [Template("Pools/BonusBomb")]
     static SceneObject Bomb() => Plain("BonusBomb", new BonusBomb(), "bomb");

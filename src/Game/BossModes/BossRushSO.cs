@@ -7,10 +7,19 @@ public sealed class BossRushSO
 {
     const int Bosses = 65, Levels = 325, Leagues = 5;
 
+    /// <summary>Of each boss, one after the other.</summary>
+    public const int Strengths = 5;
+
     public enum BossRushType { BigBoss, MiniBoss }
 
     /// <param name="index">Its number among those of its kind, from 1.</param>
-    public readonly record struct BossInfo(BossRushType typeBoss, int index);
+    public readonly record struct BossInfo(BossRushType typeBoss, int index)
+    {
+        /// <summary>Of his slot, as levels name it.</summary>
+        public string Path => $"{LevelManager.Bosses}{(typeBoss == BossRushType.BigBoss ? index * LevelManager.BossEvery : LevelManager.FirstMiniBoss + index)}-1";
+
+        public string Name => typeBoss == BossRushType.BigBoss ? Text("txt_boss_name" + index) : NameBossView.listNameNews[index - 1];
+    }
 
     public BossInfo[] listBossRush = [.. InOrder()];
 
@@ -19,7 +28,7 @@ public sealed class BossRushSO
 
     /// <summary>By level, from the first on.</summary>
     public int[]
-        bossHP = ByLevel(static level => 4500 * Math.Pow(1.0118, level - 1)),
+        bossHP = ByLevel(static level => 1000 * Math.Pow(1.0118, level - 1)),
         raidPoint = ByLevel(static level => 10 + level);
 
     /// <summary>By league, then by level.</summary>
@@ -34,6 +43,16 @@ public sealed class BossRushSO
         [Award(280, MYTHICAL_CHEST), Award(180, MYTHICAL_CHEST), Award(110, EPIC_CHEST, 2)],
         [Award(400, MYTHICAL_CHEST, 2), Award(250, ZAROZED_CHEST), Award(150, MYTHICAL_CHEST)],
     ];
+
+    /// <summary>Each five levels belong to a boss. Where he is still to come, those who are there take turns.</summary>
+    public BossInfo BossOf(int level)
+    {
+        var number = (level - 1) / Strengths;
+        if (Content.Exists(listBossRush[number].Path))
+            return listBossRush[number];
+        var there = Array.FindAll(listBossRush, static boss => Content.Exists(boss.Path));
+        return there[number % there.Length];
+    }
 
     static PackItem[] Award(int coins, TypeRewardAll chest, int chests = 1) => [new(BOSS_RUSH_COIN, coins), new(chest, chests)];
 

@@ -1,12 +1,11 @@
 namespace Torvane;
 
-/// <summary>One kind of daily challenge.</summary>
-[StandIn]
-public partial class DailyChallengeTypeConfig
+/// <summary>One planet of the daily challenge: its stages and their waves, the ships that may fly there, and what each stage gives.</summary>
+public class DailyChallengeTypeConfig
 {
     public class Stage
     {
-        public bool canShield = true;
+        public bool canShield;
         public Wave[] waves = [];
     }
 
@@ -16,13 +15,13 @@ public partial class DailyChallengeTypeConfig
         public string[] variants = [];
     }
 
-    public bool canMerge = true;
-
+    // By stage.
+    public int[] boss = [];
+    public int[] waveNum = [];
     public List<Stage> stages = [];
 
-    // By stage.
-    public int[] waveNum = [];
-    public int[] boss = [];
+    /// <summary>What each stage gives that the player reaches; the last one is for the victory.</summary>
+    public Dictionary<DailyChallengeRewardType, int>[] rewards = [];
 
     /// <summary>Waves that every stage leaves out, from 0.</summary>
     public int[] skipWaves = [];
@@ -30,11 +29,16 @@ public partial class DailyChallengeTypeConfig
     /// <summary>The health of each wave, all stages in a row.</summary>
     public int[] waveHp = [];
 
-    public float waveTime = 35;
+    public float waveTime = 30;
 
     // What a boss does near the end of its time.
     public float angryTime = 10, angryMoveMult = 1.5f, angryAnimMult = 1.5f, angryFireRateMult = 1.5f, angryBullSpdMult = 1.5f;
 
+    /// <summary>The ship that the player begins with, from 1.</summary>
+    public int startShip = 1;
+
     /// <summary>The ships that may be flown are those up to this number.</summary>
     public int maxShip = 1;
+
+    public bool canMerge = true;
 }

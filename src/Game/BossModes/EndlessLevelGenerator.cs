@@ -9,8 +9,6 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
     const string MileStone = "mileStoneWave", Highest = "highestEndlessWave", SavedWave = "EndlessWaveIndex", UsedBarrier = "EndlessUsedBarrier";
     const int Openings = 3, LevelsOfOpenings = 10, BossHp = 1000, BossHpByWave = 200;
 
-    static readonly string reopened = "resetmileStoneWave" + EndlessStage.All.Length;
-
     /// <summary>The present wave, from 0.</summary>
     public int waveIndex;
     public List<EndlessWave> levels = [];
@@ -25,8 +23,6 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
 
     /// <summary>The stage that the player plays for.</summary>
     public static int GetSaveMileStone => Math.Max(1, WKEncryptedData.GetInt(MileStone, 1));
-
-    public static bool IsResetFinalMilstone => WKEncryptedData.GetInt(reopened) == 1;
 
     public static bool IsReachAllMileStone => GetSaveMileStone > EndlessStage.All.Length;
 
@@ -43,10 +39,13 @@ public sealed class EndlessLevelGenerator : Singleton<EndlessLevelGenerator>
     public static void SaveMileStone() => WKEncryptedData.SetInt(MileStone, GetSaveMileStone + 1);
 
     /// <summary>Who has won the last stage plays it again.</summary>
-    public static void ResetFinalMileStone()
+    public static void ReopenLast()
     {
-        WKEncryptedData.SetInt(reopened, 1);
-        WKEncryptedData.SetInt(MileStone, GetSaveMileStone - 1);
+        if (!IsReachAllMileStone)
+            return;
+        WKEncryptedData.SetInt(MileStone, EndlessStage.All.Length);
+        ResetWaveIndex();
+        ResetHighestWave();
     }
 
     public static void ResetWaveIndex()

@@ -1,10 +1,34 @@
 namespace Torvane;
 
-/// <summary>Shows a reward of the daily challenge on its way to the ship.</summary>
-[StandIn]
-public partial class ItemDropRewarDailyChalenge : Component
+/// <summary>Shows a reward of the daily challenge on its way to the ship. The player has it already.</summary>
+public sealed class ItemDropRewarDailyChalenge : HomingPickup
 {
-    public void SetReward(TypeChallenge type, int amount) { }
+    const float Hop = 0.9f;
 
-    protected override void OnEnabled() => PoolUtils.Despawn(Transform, 1f);
+    public SpriteRenderer sign;
+
+    public void SetReward(TypeChallenge type) => sign.Picture = RewardLook.Of(type switch
+    {
+        TypeChallenge.Crystal => TypeRewardAll.CRYSTAL,
+        TypeChallenge.Ticket => TypeRewardAll.TICKET_MINISHIP,
+        TypeChallenge.Piece => TypeRewardAll.PIECE,
+        TypeChallenge.Stone => TypeRewardAll.STONE_RANDOM,
+        _ => TypeRewardAll.GOLD,
+    }).Icon;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        After(Hop, ChanceMove);
+    }
+
+    protected override void OnDisabled()
+    {
+        CancelAll();
+        base.OnDisabled();
+    }
+
+    public void ChanceMove() => isMoveToPlayer = true;
+
+    protected override void Grant() => PlayTaken(0.5f);
 }

@@ -1,10 +1,15 @@
 namespace Torvane;
 
 /// <summary>The player's state in the boss-rush league, replaced whole by each join reply.</summary>
-[StandIn]
 public class RaidLeagueData
 {
+    /// <summary>The league counts from 1.</summary>
     public int season, league, point, lvBoss;
     public bool claimable;
+
+    /// <summary>In milliseconds since 1970.</summary>
     public long timeBegin, timeEnd;
+    public BossRushAward seasonReward;
+
+    public TimeSpan Left => DateTimeOffset.FromUnixTimeMilliseconds(timeEnd).UtcDateTime - TimeFromToGoogle.UtcNow;
 }

@@ -24,6 +24,9 @@ public abstract class ShortResult : Component
 
     protected static UIGameplay Screen => UIGameplay.instance;
 
+    /// <summary>The battle can be fought again from here.</summary>
+    protected virtual bool CanRepeat => true;
+
     protected static string Difficulty(int difficulty) => Text(difficulty switch { 1 => "btn_easy", 2 => "btn_medium", _ => "btn_hard" });
 
     public static SceneObject Add<T>(UIGameplay screen, bool isWin = false) where T : ShortResult, new()
@@ -57,7 +60,9 @@ public abstract class ShortResult : Component
 
     public void ClickOn()
     {
-        if (isWin)
+        if (!CanRepeat)
+            ClickHome();
+        else if (isWin)
             GoOn();
         else
             Again();
@@ -78,7 +83,8 @@ public abstract class ShortResult : Component
         Screen.bgDark.SetActive(true);
         frame.title.Text = Text(isWin ? "popup_victory" : "popup_defeat");
         frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", isWin ? null : "defeat");
-        btnOn.caption.Text = Text(isWin ? "btn_next" : "btn_try_again");
+        btnOn.caption.Text = Text(isWin || !CanRepeat ? "btn_next" : "btn_try_again");
+        btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
         btnAgain.Host.SetActive(isWin);
         confetti.SetActive(isWin);
         var seconds = TimeController.Instance.timebonus;
@@ -121,8 +127,7 @@ public abstract class ShortResult : Component
         var cell = new ItemCell("gift", kind == TypeRewardAll.GOLD ? "+" + Grouped(amount) : $"x{amount}", look.Tier, Size);
         cell.icon.Picture = look.Icon;
         rewards.Add(cell);
-        cell.Transform.LocalScale = new(0.2f);
-        cell.Transform.ScaleTo(1, 0.4f).With(Ease.OutBackBy(2.4f)).Delay(0.4f).Unscaled();
+        cell.Transform.PunchScale(0.25f, 0.4f, 4).Delay(0.4f).Unscaled();
     }
 
     protected void Portray(Element element) => picture.Add(element);

@@ -1,8 +1,201 @@
+using static Torvane.NewbieEventManager;
+
 namespace Torvane;
 
-/// <summary>The boss rush between its runs.</summary>
-[StandIn]
-public static partial class UIBossRush
+/// <summary>
+/// The boss rush between its fights: the player's league, the ladder of bosses at five strengths each, and the ship and the two drones that fly there. It asks the
+/// service first, and stays empty without an answer.
+/// </summary>
+public sealed partial class UIBossRush : Component
 {
-    public static void Show() { }
+    const string Scene = "BossRushHome", TurnMode = "rush";
+    const int FromLevel = 12, Free = 0, Crystal = 1, Video = 2;
+
+    public static readonly string[] strLeague = ["title_rank_bronze", "title_rank_silver", "title_rank_gold", "txt_crystal", "title_rank_diamond"];
+
+    /// <summary>The level that is shown, from 0, and the highest that may be played, from 1.</summary>
+    public int indexSelect, lvBossCurrent;
+
+    bool isStarting;
+
+    int Level => indexSelect + 1;
+
+    BossRushSO.BossInfo Boss => bossRushSO.BossOf(Level);
+
+    /// <summary>A level that was won before can be won again for crystals, without a fight.</summary>
+    bool MayUseInstant => WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT) >= Level && ItemManager.vip >= GameplayConfig.instance.brivl;
+
+    bool IsInstant => MayUseInstant && WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_USE_INSTANT) > 0;
+
+    int InstantCost => IsInstant ? GameplayConfig.instance.bric : 0;
+
+    /// <summary>What the next turn costs once the free ones are used.</summary>
+    static int TurnCost => bossRushSO.crystalPlayCost[Math.Clamp(10 - GetBossRushCrystalTurn(), 0, bossRushSO.crystalPlayCost.Length - 1)];
+
+    int Price => InstantCost + (GetBossRushFreeTurn() > 0 ? 0 : TurnCost);
+
+    [Card(Shelf.Solo, 50)]
+    static PlaceCard Card() => new("btn_boss_rush", Show)
+    {
+        FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(GetBossRushLevel()).Path, 220, 170),
+        Line = static () => Text("txt_level_x", GetBossRushLevel()), Sign = static () => GetBossRushFreeTurn(),
+    };
+
+    public static void Show() => WaitScene.LoadScene(Scene);
+
+    protected override void OnBegin()
+    {
+        SoundManager.instance.PlayMenuMusicBg();
+        if (TurnInPlay.TakeBack(TurnMode) is { } kind)
+            SpendTurn(kind, back: true);
+        Join();
+    }
+
+    public void Join()
+    {
+        wait.Host.SetActive(true);
+        BossRushRequests.JoinBossRush(isJoined =>
+        {
+            if (this == null)
+                return;
+            wait.Host.SetActive(false);
+            content.SetActive(isJoined);
+            nobody.SetActive(!isJoined);
+            if (isJoined)
+                Fill();
+        });
+    }
+
+    void Fill()
+    {
+        lvBossCurrent = GAMESTATE.raidLeague.lvBoss;
+        if (WKEncryptedData.GetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT) < lvBossCurrent - 1)
+            WKEncryptedData.SetInt(GAMESTATE.BOSS_RUSH_HIGHEST_LV_BEAT, lvBossCurrent - 1);
+        indexSelect = lvBossCurrent - 1;
+        SetInfoLeague();
+        SetInfoShipDrone();
+        SetInfoBoss();
+        if (GAMESTATE.raidLeague.claimable)
+            UIBossRushLeagueInfo.Show(isClaim: true);
+    }
+
+    public void ClickNext() => Browse(1);
+
+    public void ClickBack() => Browse(-1);
+
+    void Browse(int by)
+    {
+        indexSelect = Math.Clamp(indexSelect + by, 0, SyncDataUtil.MAX_BOSS_RAID_LV - 1);
+        SetInfoBoss();
+    }
+
+    public void OnToggleInstant(bool isOn)
+    {
+        WKEncryptedData.SetInt(GAMESTATE.BOSS_RUSH_USE_INSTANT, isOn ? 1 : 0);
+        SetInfoTurn();
+    }
+
+    public void ClickShip() => UIBossRushPicker.Show(UIBossRushPicker.Ship);
+
+    public void ClickDrone(int slot) => UIBossRushPicker.Show(slot);
+
+    public void ClickLeagueRank()
+    {
+        UIWating.Show();
+        BossRushRequests.ReadTopBossRush(reply =>
+        {
+            UIWating.Hide();
+            if (reply?.arr == null)
+                ToastManager.Show(Text("msg_ranking_failed"));
+            else
+                UIBossRushLeague.Show(reply.arr, reply.r);
+        });
+    }
+
+    /// <summary>A free turn, or one for crystals.</summary>
+    public void ClickPlayCrystal()
+    {
+        if (!MayPlay())
+            return;
+        var kind = GetBossRushFreeTurn() > 0 ? Free : Crystal;
+        if (kind == Crystal && GetBossRushCrystalTurn() <= 0)
+            ToastManager.Show(Text("msg_out_of_turn"));
+        else if (Pay(Price))
+            PlayBossRush(kind);
+    }
+
+    public void ClickPlayVideo()
+    {
+        if (!MayPlay())
+            return;
+        if (GetBossRushVideoTurn() <= 0)
+        {
+            ToastManager.Show(Text("msg_out_of_turn"));
+            return;
+        }
+        AnalysticManager.VideoPopupClick(PlacementName.BossRush);
+        RewardVideo.Play(PlacementName.BossRush, PlayForVideo());
+    }
+
+    IEnumerator<Wait> PlayForVideo()
+    {
+        yield return Wait.Frame;
+        AnalysticManager.VideoWatched(PlacementName.BossRush);
+        if (this != null && Pay(InstantCost))
+            PlayBossRush(Video);
+    }
+
+    bool MayPlay()
+    {
+        if (isStarting)
+            return false;
+        if (GetBossRushShip() == 0)
+            ToastManager.Show(Text("msg_select_ship"));
+        else if (Level > lvBossCurrent)
+            ToastManager.Show(Text("msg_pass_previous"));
+        else
+            return true;
+        return false;
+    }
+
+    static bool Pay(int crystals)
+    {
+        if (crystals == 0 || GoldInapp.TryPayCrystal(crystals, SpendCrystal.BossRush, WKUtils.NewId_FromRandomLong(), TransactionSource.BossRush))
+            return true;
+        UIDialogBuyItem.ShowNotEnoughCrystal(crystals);
+        return false;
+    }
+
+    static void SpendTurn(int kind, bool back = false)
+    {
+        Action<int> add = kind switch { Free => SetBossRushFreeTurn, Crystal => SetBossRushCrystalTurn, _ => SetBossRushVideoTurn };
+        add(back ? 1 : -1);
+    }
+
+    void PlayBossRush(int kind)
+    {
+        isStarting = true;
+        SpendTurn(kind);
+        (bossRushLevel, bossRushNum, bossRushType, isBossRushVideo) = (Level, (Level - 1) / BossRushSO.Strengths + 1, (int)Boss.typeBoss, kind == Video);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.RaidLeague, ClanConfig.instance.rlcp);
+        AnalysticManager.BossRushPlay(Level);
+        if (!IsInstant)
+        {
+            ItemManager.startShip = GetBossRushShip() - 1;
+            ItemManager.stageMiniSelect = Boss.index;
+            TurnInPlay.Begin($"{TurnMode} {kind}");
+            WaitScene.LoadScene("LoadingBossRush");
+            return;
+        }
+        isBossRushVideo = false;
+        var coins = UIBossRushEndgame.Settle(isWin: true, 1, 0);
+        NewQuestManager.CountBattle(GamePlayMode.BossRush);
+        if (Boss.typeBoss == BossRushSO.BossRushType.BigBoss)
+            OnlineQuestManager.CountBoss(Boss.index);
+        UIRewardAll.ShowItem([(int)TypeRewardAll.BOSS_RUSH_COIN], [coins], onClickClose: () =>
+        {
+            isStarting = false;
+            Join();
+        });
+    }
 }

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A clock that makes its enemy furious when it has run out.</summary>
 public sealed class Countdown : Component
 {
-    const float Time0 = 9, LastSeconds = 2.4f;
+    const float Round = 9, LastSeconds = 2.4f;
 
     public Enemy enemy;
     public SceneObject gun;
@@ -13,7 +13,7 @@ public sealed class Countdown : Component
 
     protected override void OnWake() => enemy.eFly.OnEndMove += () =>
     {
-        left = Time0;
+        left = Round;
         gun.SetActive(true);
     };
 
@@ -31,7 +31,7 @@ public sealed class Countdown : Component
             return;
         var before = left;
         left -= Time.Delta;
-        hand.LocalRotation = 360 * left / Time0;
+        hand.LocalRotation = 360 * left / Round;
         if (left > LastSeconds)
             return;
         visual.LocalScale = new(1 + 0.12f * MathF.Abs(MathF.Sin(left * 7)));

@@ -1,15 +1,23 @@
 namespace Torvane;
 
-/// <summary>The rewards that enemies of a daily challenge carry. What holds one calls these when it is killed.</summary>
+/// <summary>The rewards that some enemies of a daily challenge carry; they glow. Once in a run one has the planet's own.</summary>
 public partial class Enemy
 {
+    void DropOfChallenge()
+    {
+        if (ItemManager.isCanDropReward && ItemManager.totalReward == 0 && (isDropBonusDailyChallenge || isBoss))
+            DropDailyChalengeReward();
+        else if (isDropBonusDailyChallenge)
+            DropBonusDailyChallenge();
+    }
+
     /// <summary>Gold beside the challenge's own reward.</summary>
     public void DropBonusDailyChallenge()
     {
         var isGold = ItemManager.typeChallenge == TypeChallenge.Gold;
         if (!isGold)
             ItemManager.totalRewardGold += 10;
-        ShowRewards(Rand.Range(2, 4), TypeChallenge.Gold, isGold ? 0 : 10);
+        ShowRewards(Rand.Range(2, 4), TypeChallenge.Gold);
     }
 
     public void DropDailyChalengeReward()
@@ -26,7 +34,7 @@ public partial class Enemy
         if (challenge == TypeChallenge.Gold)
         {
             ItemManager.totalRewardGold += 50 * (!boss ? Rand.Range(3, 6) : wave <= 9 ? Rand.Range(10, 20) : Rand.Range(20, 25));
-            ShowRewards(Rand.Range(6, 8), TypeChallenge.Gold, 0);
+            ShowRewards(Rand.Range(6, 8), TypeChallenge.Gold);
         }
         else if (boss && Rand.Range(0, 10) > LastRollForReward(challenge, wave > 10))
             DropGoldInstead(challenge, wave > 10);
@@ -45,7 +53,7 @@ public partial class Enemy
     {
         var hundreds = challenge == TypeChallenge.Crystal ? Rand.Range(3, 5) : late ? Rand.Range(10, 15) : Rand.Range(5, 10);
         ItemManager.totalRewardGold += 100 * hundreds;
-        ShowRewards(1, TypeChallenge.Gold, 100 * hundreds);
+        ShowRewards(1, TypeChallenge.Gold);
     }
 
     void GrantReward(TypeChallenge challenge)
@@ -65,12 +73,12 @@ public partial class Enemy
             ItemManager.SetTicketMiniship(1, false, token, TransactionSource.None);
         else
             ItemManager.AddPiece(1, PieceSource.DailyChallenge, token, TransactionSource.None);
-        ShowRewards(1, challenge, 1);
+        ShowRewards(1, challenge);
     }
 
-    void ShowRewards(int markers, TypeChallenge kind, int amount)
+    void ShowRewards(int markers, TypeChallenge kind)
     {
         for (var i = 0; i < markers; i++)
-            PoolUtils.Spawn<ItemDropRewarDailyChalenge>("BonusDailyChalenge", VisualTransform.Position, VisualTransform.Rotation)?.SetReward(kind, amount);
+            PoolUtils.Spawn<ItemDropRewarDailyChalenge>("BonusDailyChalenge", VisualTransform.Position, VisualTransform.Rotation)?.SetReward(kind);
     }
 }

@@ -65,6 +65,8 @@ public partial class Enemy
         }
         else
             DropOfKill();
+        if (Battle is { isDailyChallenge: true })
+            DropOfChallenge();
         if (Battle != null && (Battle.endless || Battle.isEvent || Battle.isTournament) && UIGameplay.instance is { scoreController: { } score })
             score.AddPoint(pointForDie);
         ShowDeath();

@@ -350,7 +350,7 @@ public partial class Enemy
     {
         TypeChallenge.Gold => kind is 0 or 1 or 2,
         TypeChallenge.Stone => kind is 5 or 6 or 7,
-        TypeChallenge.Crystal or TypeChallenge.Ticket or TypeChallenge.Piece => DailyChallengeSO.instance.shipConfig[ItemManager.typeChallengeNew].Contains(kind),
+        TypeChallenge.Crystal or TypeChallenge.Ticket or TypeChallenge.Piece => DailyChallengeSO.Allows(kind),
         _ => true,
     };
 

@@ -17,7 +17,7 @@ public partial class Enemy
 
     /// <summary>Some stages of the daily challenge allow no shields.</summary>
     static bool MayShield => !IsMode(GamePlayMode.DailyChallenge) ||
-        DailyChallengeSO.instance.typeConfig.stages.ElementAtOrDefault(LevelManager.dailyChStage) is not { canShield: false };
+        DailyChallengeSO.typeConfig.stages.ElementAtOrDefault(LevelManager.dailyChStage) is not { canShield: false };
 
     /// <summary>A pale shield for as long as it flies in.</summary>
     public void SetShielProtecedEne(bool enable)

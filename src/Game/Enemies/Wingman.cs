@@ -74,16 +74,13 @@ public sealed class Wingman : Component
                 continue;
             }
             var (from, to) = drill[step++ % drill.Length];
+            enemy.wrapper.MoveTo(from, Flight).With(Ease.InOutQuad);
+            partner.enemy.wrapper.MoveTo(to, Flight).With(Ease.InOutQuad);
+            SoundManager.instance.PlaySoundFx("Lock On", 0.5f);
             mark.SetActive(true);
             for (var passed = 0f; passed < Sign; passed += Time.Delta)
             {
-                Warnings.Span(mark.Transform, from, to);
-                if (passed == 0)
-                {
-                    enemy.wrapper.MoveTo(from, Flight).With(Ease.InOutQuad);
-                    partner.enemy.wrapper.MoveTo(to, Flight).With(Ease.InOutQuad);
-                    SoundManager.instance.PlaySoundFx("Lock On", 0.5f);
-                }
+                Warnings.Span(mark.Transform, from, to); // it hangs on one that flies
                 yield return Wait.Frame;
             }
             mark.SetActive(false);

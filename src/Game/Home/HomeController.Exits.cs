@@ -43,8 +43,6 @@ public partial class HomeController
             LoadScene("DailyTask");
     }
 
-    public void ClickDailyChallenge() => LoadScene("DailyChallenge");
-
     public void ClickVip() => LoadScene("Vip");
 
     public void ClickMultiplayer() => AfterTutorial(GoMulti);

@@ -11,7 +11,8 @@ public partial class HomeController
 
     /// <summary>A page of a single card would be a detour.</summary>
     [Tab(Place.Modes, 10)]
-    static PlaceTab SoloTab() => CardAttribute.Of(Shelf.Solo).Length > 1 ? new("planet", "tab_solo") { Scene = Scene, Cards = Shelf.Solo } : null;
+    static PlaceTab SoloTab() => CardAttribute.Of(Shelf.Solo) is not { Length: > 1 } cards ? null
+        : new("planet", "tab_solo") { Scene = Scene, Cards = Shelf.Solo, FromLevel = cards.Min(static card => card.FromLevel) };
 
     [Tab(Place.Modes, 20)]
     static PlaceTab RivalsTab() => !Built.Screen("EndLessChose") ? null
@@ -42,9 +43,6 @@ public partial class HomeController
     {
         IsWide = true, Palette = "card-purple", Picture = static () => ShipPicture.OfPlayer(200),
     };
-
-    [Card(Shelf.Solo, 40)]
-    static PlaceCard ChallengeCard() => Card(Built.Screen("DailyChallenge"), "btn_challenge", "skull", static () => Instance.ClickDailyChallenge(), "card-gold");
 
     [Card(Shelf.Offers, 60)]
     static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);

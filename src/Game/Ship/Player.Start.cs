@@ -58,7 +58,7 @@ public partial class Player
             ItemManager.startShip = WKDebugHotkey.instance.startShip - 1;
         else if (Battle.isDailyChallenge && WKDebugSetup.instantChallenge)
         {
-            ItemManager.startShip = DailyChallengeSO.instance.typeConfig.maxShip - 1;
+            ItemManager.startShip = DailyChallengeSO.typeConfig.maxShip - 1;
             canTakeShip = false;
         }
     }

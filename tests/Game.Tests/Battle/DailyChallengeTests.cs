@@ -15,7 +15,8 @@ public class DailyChallengeTests
             stages = [Stage(), Stage()], waveNum = [3, 3], skipWaves = [1], waveHp = [10, 20, 30, 40, 50, 60], boss = [1, 2], waveTime = 20, angryTime = 6,
         };
         change?.Invoke(config);
-        DailyChallengeSO.instance = new() { typeConfig = config };
+        DailyChallengeSO.instance = new() { types = { [TypeChallenge.Crystal] = config } };
+        ItemManager.typeChallenge = TypeChallenge.Crystal;
         game.Load("LevelDailyChalenge");
         game.Step();
         return game;

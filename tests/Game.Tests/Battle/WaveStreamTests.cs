@@ -65,7 +65,12 @@ public class WaveStreamTests
         var level = LevelManager.Instance;
         for (var wave = 1; wave <= 10; wave++)
         {
-            Assert.True(game.RunUntil(() => level.coutWave == wave && (level.assignedWaveObj != null || level.waveIndex >= wave), 12), $"wave {wave}");
+            Assert.True(game.RunUntil(() =>
+            {
+                if (UISpinEndless.hasInstance)
+                    UISpinEndless.Instance.ClickSkip();
+                return level.coutWave == wave && (level.assignedWaveObj != null || level.waveIndex >= wave);
+            }, 12), $"wave {wave}");
             level.assignedWaveObj?.Destroy();
         }
         Assert.True(game.RunUntil(static () => EndlessLevelGenerator.GetSaveMileStone == 2, 12));

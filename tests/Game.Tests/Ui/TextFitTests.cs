@@ -11,6 +11,7 @@ public class TextFitTests
 
     [Theory]
     [InlineData("Home"), InlineData("ChoseLevel"), InlineData("Upgrade"), InlineData("Achivement")]
+    [InlineData("World boss/Much to claim"), InlineData("World boss/Fallen"), InlineData("World boss/Preparation"), InlineData("World boss/Won")]
     [InlineData("Start/Settings"), InlineData("Start/Service"), InlineData("Before a battle/Level 9"), InlineData("Before a battle/Endless"), InlineData("Before a battle/Ships")]
     [InlineData("Battle/A lost ship"), InlineData("Battle/Ready to go on"), InlineData("Results/Double gold"), InlineData("Results/Lost"), InlineData("Results/The wheel")]
     [InlineData("Results/The tutorial"), InlineData("Rewards/Nine and a video"), InlineData("Popups/Energy"), InlineData("Popups/Not enough gold"), InlineData("Popups/Offline gold")]
@@ -20,7 +21,8 @@ public class TextFitTests
     [InlineData("Quests/Mission, nothing yet"), InlineData("Quests/Collection"), InlineData("Quests/Collection before a level")]
     [InlineData("Wheels/Lucky wheel of a strong pilot"), InlineData("Wheels/Daily wheel"), InlineData("Wheels/Ship wheel"), InlineData("Wheels/Event wheel"), InlineData("Wheels/Event quests")]
     [InlineData("Matrix/Board, first day"), InlineData("Matrix/Board with tickets"), InlineData("Matrix/All items"), InlineData("Matrix/Offer after a battle")]
-    [InlineData("World boss/Much to claim"), InlineData("World boss/Fallen"), InlineData("World boss/Preparation"), InlineData("World boss/Won")]
+    [InlineData("DailyChallenge"), InlineData("Levels/A planet"), InlineData("Levels/Endless"), InlineData("Results/A whole planet")]
+    [InlineData("Boss rush/Ladder"), InlineData("Boss rush/End of a season"), InlineData("Boss rush/Shop"), InlineData("Boss rush/Coins by league"), InlineData("Boss rush/Who flies")]
     [InlineData("Gear/Weapon"), InlineData("Gear/Cloak"), InlineData("Items/All"), InlineData("Items/Rank up")]
     [InlineData("Talents/Some"), InlineData("Talents/Cards"), InlineData("Talents/Tech"), InlineData("Talents/Power-up")]
     [InlineData("Crafting/Stones"), InlineData("Crafting/Complete"), InlineData("Crafting/Merging"), InlineData("Crafting/Gift")]

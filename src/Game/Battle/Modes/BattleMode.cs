@@ -86,6 +86,9 @@ abstract class BattleMode(GamePlayMode kind, string scene = null, string loading
 
     // Its banners.
 
+    /// <summary>What stands at the head of the screen where that is not the level's number.</summary>
+    public virtual string Place => null;
+
     /// <summary>The title at the battle's start, by <see cref="WaveDisplay.ShowLevelMode"/>; some battles have none.</summary>
     public virtual void Announce(WaveDisplay banners) { }
 

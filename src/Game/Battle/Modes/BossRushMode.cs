@@ -3,14 +3,13 @@ namespace Torvane;
 /// <summary>One boss of the league's season, at the strength that the player has reached.</summary>
 sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "LoadingBossRush")
 {
-    static int Boss => NewbieEventManager.bossRushSO.listBossRush[NewbieEventManager.bossRushNum - 1].index;
+    static BossRushSO.BossInfo Boss => NewbieEventManager.bossRushSO.BossOf(NewbieEventManager.bossRushLevel);
 
-    /// <summary>Of the campaign, not a mini-boss.</summary>
-    static bool IsGreat => NewbieEventManager.bossRushType == 0;
+    static bool IsGreat => Boss.typeBoss == BossRushSO.BossRushType.BigBoss;
 
     public override GameManager Manager() => new() { bossRush = true };
 
-    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
+    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build(), new("Turn") { new TurnInPlay() }];
 
     public override bool HasCrowds => false;
 
@@ -19,18 +18,17 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     /// <summary>Some bosses have a form of their own for this.</summary>
     public override void LoadWaves(LevelManager waves)
     {
-        var path = $"{LevelManager.Bosses}{(IsGreat ? Boss * LevelManager.BossEvery : Boss + LevelManager.FirstMiniBoss)}-1";
         waves.waveLength = 1;
-        waves.HandleLoadLevel(LevelContent.Find(path + "_BR") != null ? path + "_BR" : path, true);
+        waves.HandleLoadLevel(Content.Exists(Boss.Path + "_BR") ? Boss.Path + "_BR" : Boss.Path, true);
     }
 
     public override void ShowWave(LevelManager waves)
     {
         waves.Assign();
         if (IsGreat)
-            NameBossView.Instance.Show(Boss, 1, -1);
+            NameBossView.Instance.Show(Boss.index, 1, -1);
         else
-            NameBossView.Instance.Show(0, 0, Boss);
+            NameBossView.Instance.Show(0, 0, Boss.index);
         var hp = NewbieEventManager.bossRushSO.bossHP[NewbieEventManager.bossRushLevel - 1];
         WKDebug.Log(DevId.Quessa, "Rush Boss HP:" + hp);
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, 1, splitHpMultiBoss: true);
@@ -41,7 +39,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     public override bool SettleWin(GameManager battle)
     {
         if (IsGreat)
-            OnlineQuestManager.CountBoss(Boss);
+            OnlineQuestManager.CountBoss(Boss.index);
         if (WKEncryptedData.GetInt("BRHLB") < NewbieEventManager.bossRushLevel)
             WKEncryptedData.SetInt("BRHLB", NewbieEventManager.bossRushLevel);
         return true;
@@ -49,32 +47,10 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     public override bool SettleLoss(GameManager battle) => true;
 
-    public override void GoOn(UIGameplay screen) => Join();
+    public override void AddResults(UIGameplay screen) =>
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UIBossRushEndgame>(screen, isWin: true), ShortResult.Add<UIBossRushEndgame>(screen, isWin: false));
 
-    public override void PlayAgain(UIGameplay screen) => Join();
+    public override string Place => Text("txt_level_x", NewbieEventManager.bossRushLevel);
 
-    /// <summary>Back to the league, as it stands now.</summary>
-    static void Join()
-    {
-        JoinBossRushBehaviour.JoinBossRush(GAMESTATE.user_id, reply =>
-        {
-            if (reply == null)
-                return;
-            GAMESTATE.raidLeague = new()
-            {
-                season = reply.ss, league = reply.lg, point = reply.p, lvBoss = reply.lv, claimable = reply.cl, timeBegin = reply.tB, timeEnd = reply.tE,
-            };
-            NewbieEventManager.SetBossRushSeason(reply.ss);
-            DecodeData.Set(GAMESTATE.BOSS_RUSH_LV, reply.lv);
-            WaitScene.HideLoading();
-            UIBossRush.Show();
-        }, error =>
-        {
-            if (string.IsNullOrEmpty(error))
-                return;
-            WaitScene.HideLoading();
-            ToastManager.Show("Load Boss Raid failed!");
-            Log.Error(error);
-        });
-    }
+    public override void GoHome(UIGameplay screen) => UIBossRush.Show();
 }

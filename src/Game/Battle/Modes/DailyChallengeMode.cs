@@ -3,11 +3,34 @@ namespace Torvane;
 /// <summary>Stages of a few waves against the clock, among traps; a few waves carry what the challenge is about.</summary>
 sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "LevelDailyChalenge", "LoadingDailyChallenge")
 {
-    public override GameManager Manager() => new() { isDailyChallenge = true };
+    public override GameManager Manager()
+    {
+        // Without a planet it is the first.
+        if (ItemManager.typeChallengeNew < 0)
+            ItemManager.typeChallenge = ItemManager.newChallengeTypes[0];
+        return new() { isDailyChallenge = true };
+    }
+
+    public override void AddResults(UIGameplay screen) =>
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: true), ShortResult.Add<UiEndGameDailyChalenge>(screen, isWin: false));
+
+    public override IEnumerable<SceneObject> Parts() => [new("Turn") { new TurnInPlay() }];
 
     public override bool HasTraps => true;
 
     public override bool HasBoosters => true;
+
+    /// <summary>The planet is near.</summary>
+    public override Region Region
+    {
+        get
+        {
+            var planet = ChallengePlanet.All[Math.Max(0, ItemManager.typeChallengeNew)].World;
+            return new(planet.Ground[1], planet.Ground[0], planet.Seed, new Region.Sight(planet, 420, 1.5f, 3.6f));
+        }
+    }
+
+    public override string Place => Text(ChallengePlanet.All[Math.Max(0, ItemManager.typeChallengeNew)].Name);
 
     public override int Stage => ItemManager.typeChallengeNew;
 
@@ -68,4 +91,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
         GameManager.DropLifeAndFuel();
         return true;
     }
+
+    public override bool SettleLoss(GameManager battle) => true;
+
+    public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
 }

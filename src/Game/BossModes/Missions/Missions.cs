@@ -32,14 +32,23 @@ static class Missions
         ItemManager.SetSpaceshipSkinIndex(number, skin);
         BattleFare.Note(ItemManager.costEnergyCampaign, 0, units);
         ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
-        WaitScene.LoadScene("Loading");
+        Leave("Loading");
+    }
+
+    /// <summary>The list may still lie below what prepared the mission.</summary>
+    static void Leave(string scene)
+    {
+        if (UIMissions.hasInstance && UIMissions.Instance.IsShowed)
+            UIMissions.Instance.Hide(() => WaitScene.LoadScene(scene));
+        else
+            WaitScene.LoadScene(scene);
     }
 
     /// <summary>Sends the player to the hangar for the ship that he lacks.</summary>
     public static void AskForShip(BasePopup popup, string question, int ship) => DialogConfirm.Show(question, () => popup.Hide(() =>
     {
         ItemManager.shipRecommend = ship;
-        WaitScene.LoadScene("Upgrade");
+        Leave("Upgrade");
     }), static () => { });
 
     [Card(Shelf.Solo, 60)]

@@ -30,6 +30,49 @@ static class LevelPages
     [GalleryPage("Levels/Star gates")]
     static SceneObject Gates() => new Canvas("Gates") { new PageBackground(), new Column(30) { new StarGate(0), new StarGate(11), new StarGate(96), new StarGate(600) } }.Host;
 
+    [GalleryPage("Levels/Endless")]
+    static SceneObject Endless() => OfEndless(4, 17);
+
+    [GalleryPage("Levels/Endless, the last stage")]
+    static SceneObject LastOfEndless() => OfEndless(23, 0);
+
+    static SceneObject OfEndless(int stage, int wave)
+    {
+        WKEncryptedData.SetInt("mileStoneWave", stage);
+        WKEncryptedData.SetInt("highestEndlessWave", wave);
+        var page = UIEndlessManager.Build(new());
+        page.Host.SetActive(true);
+        return new Canvas("Endless") { new PageBackground(), page }.Host;
+    }
+
+    [GalleryPage("Levels/Three planets")]
+    static SceneObject Planets() => OfChallenge(20);
+
+    [GalleryPage("Levels/Three planets, all flown")]
+    static SceneObject FlownPlanets() => OfChallenge(200, static () =>
+    {
+        for (var planet = 0; planet < 3; planet++)
+        {
+            NewbieEventManager.SetPlayTurnDC(planet, 1);
+            UiEndGameDailyChalenge.TakeRecord(planet, 5 - planet, 6 - planet, 372 + planet);
+        }
+        NewbieEventManager.SetStarDC(106);
+    });
+
+    static SceneObject OfChallenge(int level, Action prepare = null)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        prepare?.Invoke();
+        return UIDailyChallenge.Build().First();
+    }
+
+    [GalleryPage("Levels/A planet")]
+    static SceneObject Planet() => PopupPages.Page(static () =>
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        UiCustomDailyChallegen.Show(1);
+    });
+
     [GalleryPage("Levels/Not enough stars")]
     static SceneObject Stars() => Popup(static () => UINotEnoughStar.Show(24, 40));
 

@@ -65,7 +65,7 @@ static class ResultPages
         EndlessLevelGenerator.Instance.GenerateLevel(0, false);
         (GameManager.goldMake, LevelManager.Instance.coutWave) = (420, 7);
         UIGameplay.instance.dialogEndless.SetActive(true);
-    }, endless: true);
+    }, GamePlayMode.Endless);
 
     [GalleryPage("Results/A stage of an endless run")]
     static SceneObject Stage() => Page(9, 0, 12, static () =>
@@ -74,7 +74,7 @@ static class ResultPages
         GameManager.goldMake = 640;
         UIGameplay.instance.fxWin.SetActive(true);
         UIGameplay.instance.dialogWin.SetActive(true);
-    }, endless: true);
+    }, GamePlayMode.Endless);
 
     [GalleryPage("Battle/A lost ship")]
     static SceneObject Revive() => Page(9, 0, 9, static () =>
@@ -114,6 +114,49 @@ static class ResultPages
         UISpinEndgame.Show(null);
         UISpinEndgame.Instance.After(0.5f, UISpinEndgame.Instance.ClickSpin);
     });
+
+    [GalleryPage("Results/The wheel of an endless run")]
+    static SceneObject EndlessWheel() => Page(6, 1, 12, static () => UISpinEndless.Show(null), GamePlayMode.Endless);
+
+    [GalleryPage("Results/A planet")]
+    static SceneObject Planet() => OfChallenge(TypeChallenge.Ticket, isWin: false, 2, 3);
+
+    [GalleryPage("Results/A whole planet")]
+    static SceneObject WholePlanet() => OfChallenge(TypeChallenge.Piece, isWin: true, 4, 4);
+
+    static SceneObject OfChallenge(TypeChallenge planet, bool isWin, int stage, int wave)
+    {
+        ItemManager.typeChallenge = planet;
+        return Page(25, 0, 26, () =>
+        {
+            GameManager.Instance.dailyChWaveTimes = [.. Enumerable.Repeat(17f, 5 * stage + wave)];
+            (LevelManager.dailyChStage, LevelManager.dailyChWave) = (stage, wave);
+            ItemManager.totalRewardGold = 140;
+            Show(isWin);
+        }, GamePlayMode.DailyChallenge);
+    }
+
+    [GalleryPage("Results/A boss of the rush")]
+    static SceneObject Rush() => OfRush(isWin: true);
+
+    [GalleryPage("Results/A lost boss of the rush")]
+    static SceneObject LostRush() => OfRush(isWin: false);
+
+    static SceneObject OfRush(bool isWin)
+    {
+        NewbieEventManager.bossRushLevel = 23;
+        (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.lvBoss) = (2, 23);
+        var page = Page(25, 0, 26, () => Show(isWin), GamePlayMode.BossRush);
+        page.Add(BossRushGameManager.Build());
+        return page;
+    }
+
+    static void Show(bool isWin)
+    {
+        var ui = UIGameplay.instance;
+        (isWin ? ui.fxWin : ui.fxLose).SetActive(true);
+        (isWin ? ui.dialogWin : ui.dialogLose).SetActive(true);
+    }
 
     [GalleryPage("Popups/One more try")]
     static SceneObject Retry() => PopupPages.Page(static () => UIRetryBooster.Show(null));
@@ -159,16 +202,18 @@ static class ResultPages
         UIGameplay.instance.dialogWin.SetActive(true);
     });
 
-    static SceneObject Page(int level, int stars, int reached, Action open, bool endless = false)
+    static SceneObject Page(int level, int stars, int reached, Action open, GamePlayMode kind = GamePlayMode.Campaign)
     {
-        var battle = new GameManager { On = false, isCampaign = !endless, endless = endless };
+        var mode = BattleMode.Of(kind);
+        var battle = mode.Manager();
+        battle.On = false;
         return new("Result")
         {
             new Borrowed { level = level, stars = stars, reached = reached },
             battle,
             new LevelManager { On = false, level = 1, waveLength = 1, coutWave = 10 },
             new SceneObject("Space") { new QorBackground { mater = Region.Of(battle) } },
-            Content.Load("Battle/Display").Build(),
+            BattleScenes.Display(mode, battle, camera: null),
             new SceneObject("Opener") { new Opener { open = open } },
         };
     }

@@ -43,6 +43,6 @@ public partial class Stone
                 break;
         }
         ItemManager.totalReward += Math.Max(gold, 1);
-        PoolUtils.Spawn<ItemDropRewarDailyChalenge>("BonusDailyChalenge", Transform.Position, Transform.Rotation)?.SetReward(challenge, gold);
+        PoolUtils.Spawn<ItemDropRewarDailyChalenge>("BonusDailyChalenge", Transform.Position, Transform.Rotation)?.SetReward(challenge);
     }
 }

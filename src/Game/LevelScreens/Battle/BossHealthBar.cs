@@ -11,6 +11,9 @@ public sealed class BossHealthBar : Image
     bool isShown;
     CanvasGroup look;
 
+    /// <summary>Of their health, 0 to 1; 1 before they come.</summary>
+    public float Share => share;
+
     BossHealthBar() { }
 
     public BossHealthBar(float width, float height = 20) : base("ui/bar", width, height, Color.Hex("#FF9CBC"))

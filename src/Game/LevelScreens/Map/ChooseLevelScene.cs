@@ -14,7 +14,7 @@ static class ChooseLevelScene
         yield return new("Back") { new EventBackButton { type = EventBackButton.LevelSelect } };
 
         var map = Map(ui, stars);
-        var endless = Endless(ui);
+        var endless = UIEndlessManager.Build(ui);
         // Who makes a mode puts its page there, and its tab comes with it.
         SceneObject bosses = Page("Levels/Bosses"), heroes = Page("Levels/Heroes");
         var screen = new Canvas("ChoseLevel")
@@ -121,23 +121,6 @@ static class ChooseLevelScene
         }
     }
 
-    static Sheet Endless(UIChooseLevel ui) => new Sheet("Endless")
-    {
-        new Rays(900, Ink.Cyan).At(0, 210),
-        new Icon("map/endless", 330).At(0, 210),
-        new Panel(600, 420)
-        {
-            new Label(Text("btn_endless"), 46).At(0, 140),
-            new Label(Text("msg_in_this_mode_earn_gold"), 26, Ink.Ice, 500, 70, wrap: true).At(0, 78),
-            new Well(500, 76)
-            {
-                new Label(Text("msg_highest_wave"), 24, Ink.Dim, 320, 40, Align.Left).Pin(0, 0.5f).At(24, 0),
-                new Label(EndlessLevelGenerator.GetHighestWave().ToString(), 32).Pin(1, 0.5f).At(-28, 0),
-            }.At(0, 0),
-            new MainButton(Text("btn_play"), width: 420).At(0, -116).Out(out ui.btnPlayEndless),
-        }.At(0, -190),
-    }.Hidden();
-
     /// <summary>What is not there yet has no button.</summary>
     static Column Sides(UIChooseLevel ui)
     {
@@ -152,14 +135,14 @@ static class ChooseLevelScene
         pilot.Clicked = ui.ClickPilot;
         ui.btnPilot = pilot;
         ui.btnMainStage = new IconButton("crown", ui.ClickMainStage, 84);
-        ui.btnEvent7Day = new IconButton("calendar", ui.ClickEvent7Day, 84) { new Label("", 16).Pin(0.5f, 0).At(0, -20).Out(out ui.txtTimeEvent7Day) };
+        ui.btnEvent7Day = new IconButton("calendar", ui.ClickEvent7Day, 84) { new Label("", 16) { Outline = 2.5f }.Pin(0.5f, 0).At(0, 2).Out(out ui.txtTimeEvent7Day) };
         return new Column(16)
         {
             pilot.WithBadge(-1, out ui.notiPilot),
             ui.btnMainStage.WithBadge(-1, out ui.notiMainStage).Hidden(),
             ui.btnEvent7Day.WithBadge(-1, out ui.notiEvent7Day).Hidden(),
             new IconButton("trophy", ui.ClickTournament, 84).Hidden(!Built.Screen("Tournament")),
-            new IconButton("target", ui.ClickDaily, 84).Hidden(!Built.Screen("DailyChallenge")),
+            new IconButton("target", ui.ClickDaily, 84).Hidden(!UIDailyChallenge.IsReached(0)),
         }.Pin(1, 1).At(-16, -170);
     }
 

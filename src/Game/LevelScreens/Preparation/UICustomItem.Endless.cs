@@ -16,8 +16,7 @@ public partial class UICustomItem
 
     void ShowEndless()
     {
-        if (EndlessLevelGenerator.IsReachAllMileStone)
-            EndlessLevelGenerator.ResetFinalMileStone();
+        EndlessLevelGenerator.ReopenLast();
         if (costEndless.ElementAtOrDefault(EndlessLevelGenerator.GetSaveMileStone - 1) is > 0 and var cost)
             ItemManager.costEnergyEndless = cost;
         // Level 0 is a trial's, and may be left from one.

@@ -41,7 +41,7 @@ public partial class UIEndgameController
             AchivermentManager.timesVictoryCampaign++;
             AchivermentManager.Instance.UpdateData();
         }
-        GrantEventCoins();
+        GrantEventCoins(EventCoinSource.Campaign);
         if (level == FirstShipLevel && WKEncryptedData.GetInt("TrackLevelWin2") == 0)
         {
             WKEncryptedData.SetInt("TrackLevelWin2", 1);
@@ -52,13 +52,18 @@ public partial class UIEndgameController
         AnalysticManager.UseSpaceshipWinCampaign(level, ShipFlown);
     }
 
-    /// <summary>The player has it since he won the stage.</summary>
-    void ShowRewardOfStage()
+    /// <summary>Its reward and the medals of its bosses are the player's already.</summary>
+    void SettleStage()
     {
+        if (UpdateProfileBehaviour.ENABLED)
+            UpdateProfileBehaviour.OnPlayEndless(StageFlown, GameManager.Instance.BindingToken);
         var reward = EndlessLevelGenerator.GetRewardInfo(StageFlown - 1);
         var look = RewardLook.Of(reward.Kind);
         (rewardStage.icon.Picture, rewardStage.Tier) = (look.Icon, look.Tier);
         Present(rewardStage, reward.quality);
+        if (GameManager.Instance.bossMedal > 0)
+            Present(rewardBossMedal, GameManager.Instance.bossMedal);
+        GrantEventCoins(EventCoinSource.Endless);
     }
 
     void SettleLoss()
@@ -70,7 +75,7 @@ public partial class UIEndgameController
         if (DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + GameManager.levelScene) == 0)
             AnalysticManager.CampaignLose(GameManager.levelScene, WaveReached);
         if (WaveReached >= FirstWaveWithCoins)
-            GrantEventCoins();
+            GrantEventCoins(EventCoinSource.Campaign);
     }
 
     static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;
@@ -84,19 +89,19 @@ public partial class UIEndgameController
     }
 
     /// <summary>Coins of the big event, up to a limit for each day.</summary>
-    void GrantEventCoins()
+    void GrantEventCoins(EventCoinSource mode)
     {
-        const int Most = 20, MostToday = 299;
-        const string Mode = "Campaign";
+        const int Most = 20;
+        var (share, mostToday) = mode == EventCoinSource.Campaign ? (5, 299) : (1, 99);
         var percent = GameManager.Instance.eventCoinPercent;
-        var coins = (int)(Rand.Range(0.5f * percent, 1.5f * percent) / 5);
-        if (!ItemManager.isCurrentEvent || coins < 1 || ItemManager.GetEcoinModeToday(Mode) > MostToday || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT)
+        var coins = (int)(Rand.Range(0.5f * percent, 1.5f * percent) / share);
+        if (!ItemManager.isCurrentEvent || coins < 1 || ItemManager.GetEcoinModeToday(mode.ToString()) > mostToday || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT)
             return;
         coins = Math.Min(coins, Most);
         if (ItemManager.GetSubEvent() == 1)
             coins *= 2;
-        ItemManager.SetEcoinModeToday(Mode, coins);
-        ItemManager.SetEventCoin(coins, EventCoinSource.Campaign, TransactionSource.Event, GameManager.Instance.BindingToken);
+        ItemManager.SetEcoinModeToday(mode.ToString(), coins);
+        ItemManager.SetEventCoin(coins, mode, mode == EventCoinSource.Endless ? TransactionSource.Endless : TransactionSource.Event, GameManager.Instance.BindingToken);
         Present(rewardEvent, coins);
     }
 

@@ -80,7 +80,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         HideForBeginners();
         GameManager.Instance.ReUpdateSkin();
         if (isWin && Screen.endless)
-            ShowRewardOfStage();
+            SettleStage();
         if (!IsTutorial)
             NewQuestManager.CountBattle(GameManager.Instance.GetGameMode());
         if (!IsCampaign)

@@ -6,7 +6,7 @@ public partial class UISpinEndgame
     {
         new Rays(900).At(0, 125),
         new PrizeWheel(Sectors, 560).At(0, 125).Out(out wheel),
-        Progress().At(0, -252),
+        new SpinProgress(TypeRewardAll.RANDOM_EVOLVE_STONE).At(0, -252).Out(out progress),
         new Label(Text("txt_good_luck"), 40, Ink.Gold) { Outline = 3 }.Breathing().At(0, -390).Hidden().Out(out txtGoodLuck),
         new MainButton(Text("btn_spin_free"), ClickSpin, 440, icon: "wheel").At(0, -390).Out(out btnSpinFree),
         new MainButton(Text("btn_spin_video"), ClickSpin, 400, icon: "video").At(0, -366).Out(out btnSpin),
@@ -16,11 +16,4 @@ public partial class UISpinEndgame
             new CheckBox(Text("txt_hide_spin"), false, ClickDontShowAgain, 330).At(130, -458).Out(out objTick),
         }.Out(out bottomContent),
     }.Out(out btnClose);
-
-    Sheet Progress() => new Sheet("Progress")
-    {
-        new ProgressBar(430, 0, Ink.Gold, 34).At(-35, 0).Out(out imgProgress),
-        new Label("", 24) { Outline = 2.5f }.At(-35, 1).Out(out txtProgress),
-        new Image("ui/round", 84, 84) { new Icon("crystal", 58).Out(out imgReward) }.At(205, 0).Out(out transCenter),
-    }.Sized(560, 90);
 }

@@ -5,11 +5,6 @@ namespace Torvane;
 // A spin, from the draw to the prize, and the prize of each tenth.
 public partial class UISpinEndgame
 {
-    /// <summary>What the full progress bar gives: these two first, and a stone ever after.</summary>
-    static readonly TypeRewardAll[] progressPrizes = [CRYSTAL, TICKET_MINISHIP, RANDOM_EVOLVE_STONE];
-
-    static TypeRewardAll ProgressPrize => progressPrizes[Math.Clamp(WKEncryptedData.GetInt("CurrentRewarsSpinEnd"), 1, progressPrizes.Length) - 1];
-
     public IEnumerator<Wait> StartSpin()
     {
         yield return Wait.Frame;
@@ -34,22 +29,13 @@ public partial class UISpinEndgame
         indexQuay = Draw();
         Log.Info("indexQuay:" + indexQuay);
         ItemManager.SetProgress(1);
-        SetInfoProgress();
+        progress.Show();
         var won = Grant();
         wheel.Turn(PrizeWheel.PlaceOf(indexQuay - 1, Sectors), () => EndRotate(won));
     }
 
     /// <summary>The reward popup calls it when the result of the tenth spin was claimed.</summary>
-    public void CollectRewardProgress()
-    {
-        var token = WKUtils.NewId_FromRandomLong();
-        if (UpdateProfileBehaviour.ENABLED)
-            UpdateProfileBehaviour.OnCollectRewardProgress(1, WKEncryptedData.GetInt("CurrentRewarsSpinEnd"), token);
-        var prize = Give((ProgressPrize, 1), "1", token);
-        WKEncryptedData.SetInt("FirstSetRewardSpinEnd", 0);
-        SetInfoProgress();
-        UIRewardAll.ShowItem([(int)prize], [1]);
-    }
+    public void CollectRewardProgress() => progress.Pay(1, Give);
 
     /// <summary>The first spins of a player are lucky ones.</summary>
     int Draw()
@@ -122,18 +108,18 @@ public partial class UISpinEndgame
                 ItemManager.SetTicketMiniship(prize.Amount, false, token, TransactionSource.SpinEndgame);
                 break;
             case RANDOM_EVOLVE_STONE:
-                return ClaimStone(token);
+                return ClaimStone(token, TransactionSource.SpinEndgame);
         }
         return prize.Kind;
     }
 
     /// <summary>Strong players get the stones of the later ships.</summary>
-    static TypeRewardAll ClaimStone(string token)
+    internal static TypeRewardAll ClaimStone(string token, TransactionSource source)
     {
         const int StrongPower = 200000;
         var tier = Rand.Range(0, 100) switch { < 30 => 1, < 50 => 2, < 70 => 3, <= 84 => 4, _ => 5 } + (ItemManager.combatPower > StrongPower ? 5 : 0);
-        ItemManager.SetEvolveStone(tier, 1, token, TransactionSource.SpinEndgame);
-        AnalysticManager.Collect_Stone(tier, "SpinEndgame");
+        ItemManager.SetEvolveStone(tier, 1, token, source);
+        AnalysticManager.Collect_Stone(tier, source.ToString());
         return EVOLVE_STONE_1 + tier - 1;
     }
 
@@ -146,14 +132,4 @@ public partial class UISpinEndgame
 
     static void ShowPrizes(List<(TypeRewardAll Kind, int Amount)> won) =>
         UIRewardAll.ShowItem([.. won.Select(static prize => (int)prize.Kind)], [.. won.Select(static prize => prize.Amount)]);
-
-    void SetInfoProgress()
-    {
-        ItemManager.ResetReward();
-        var progress = Math.Min(ItemManager.GetProgress(), FullProgress);
-        txtProgress.Text = $"{progress}/{FullProgress}";
-        imgReward.Picture = RewardLook.Of(ProgressPrize).Icon;
-        imgProgress.Value = progress / (float)FullProgress;
-        Tweens.Sequence(transCenter).Append(transCenter.ScaleTo(1.2f, 0.3f)).Append(transCenter.ScaleTo(1, 0.3f)).Unscaled();
-    }
 }

@@ -8,7 +8,7 @@ namespace Torvane;
 /// </summary>
 public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 {
-    const int Sectors = 6, FullProgress = 10, CrystalTable = 4, CrystalSector = 4, MostShows = 19;
+    const int Sectors = 6, CrystalTable = 4, CrystalSector = 4, MostShows = 19;
 
     /// <summary>The first wheel comes after level 6.</summary>
     const int LastFreeLevel = 7;
@@ -29,14 +29,12 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 
     public PushButton btnSpin, btnSpinFree;
     public PrizeWheel wheel;
-    public RectTransform transCenter;
     public CloseButton btnClose;
     public Label txtGoodLuck;
     public SceneObject bottomContent, videoGift;
     public CheckBox objTick;
-    public Label txtProgress, txtRemainToday;
-    public ProgressBar imgProgress;
-    public Icon imgReward;
+    public Label txtRemainToday;
+    public SpinProgress progress;
 
     public int baseGold, typeSpin, indexQuay, timeDontShow = 3600, timeSkipSpin = 300;
     public Action activeEndSpin;
@@ -48,6 +46,9 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 
     /// <summary>Whether the wheel is still allowed today.</summary>
     public static bool MayShowMore => ItemManager.GetCountSpinEndgameShow() <= MostShows;
+
+    /// <summary>In which the wheels of a battle count: whole hundreds, by the player's level.</summary>
+    internal static int BaseGold => (int)(new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10) * 5 * 0.7f) / 100 * 100;
 
     static int SpinsToday => WKEncryptedData.GetInt(GAMESTATE.SPIN_ENDGAME_SUCCESS);
 
@@ -110,7 +111,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
 
     protected override void OnBegin()
     {
-        baseGold = (int)(new EndGameGoldManager().LevelToGoldReward(ItemManager.PlayerLevel, 0, 10) * 5 * 0.7f) / 100 * 100;
+        baseGold = BaseGold;
         var hasCrystals = UIGameplay.instance != null && UIGameplay.instance.uiDoubleGold is { isShowCrystal: true };
         typeSpin = hasCrystals ? CrystalTable : ItemManager.PlayerLevel switch { <= 10 => 1, <= 30 => 2, _ => 3 };
         wheel.Fill([.. Prizes.Select(static prize => (RewardLook.Of(prize.Kind).Icon, prize.Kind == GOLD ? Grouped(prize.Amount) : "x" + prize.Amount))]);
@@ -118,7 +119,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
         btnSpinFree.Host.SetActive(IsFree);
         btnSpin.Host.SetActive(!IsFree);
         WriteSpinsToday();
-        SetInfoProgress();
+        progress.Show();
     }
 
     protected override void OnDestroyed() => ItemManager.isSpiningEndgame = false;

@@ -184,6 +184,8 @@ public partial class UpdateProfileBehaviour
 
     public static void OnSpinEndGame(int typeSpin, int sector, string bindingToken) => QueueMessage(SpinEndGame, ("st", typeSpin), ("ri", sector), ("bt", bindingToken));
 
+    public static void OnSpinEndless(int sector, string bindingToken) => QueueMessage(SpinEndless, ("ri", sector), ("bt", bindingToken));
+
     /// <param name="fare">How the turn of a wheel was paid for.</param>
     public static void OnSpin(string fare, string bindingToken) => QueueMessage(Spin, ("ti", fare), ("bt", bindingToken));
 
@@ -204,6 +206,19 @@ public partial class UpdateProfileBehaviour
     // Battles
 
     public static void OnPlayBoss(int type, string detail, string bindingToken) => QueueMessage(PlayBoss, ("ti", type), ("ai", detail), ("bt", bindingToken));
+
+    public static void OnPlayEndless(int stage, string bindingToken) => QueueMessage(PlayEndless, ("w", stage), ("bt", bindingToken));
+
+    /// <param name="lost">How much of the boss was shot away, 0 to 1.</param>
+    public static void OnPlayBossRush(int league, WinType win, int level, float lost, float seconds, string bindingToken) =>
+        QueueMessage(PlayBossRush, ("lg", league), ("wt", (int)win), ("lv", level), ("hp", lost), ("du", seconds), ("bt", bindingToken));
+
+    public static void OnResetSeasonBossRush(int season, int league, int rank, string bindingToken) =>
+        QueueMessage(ResetSeasonBossRush, ("rs", season), ("lg", league), ("rk", rank), ("bt", bindingToken));
+
+    /// <param name="part">The golden part that was bought, or 0.</param>
+    public static void OnExchangeBossRush(int item, TypeRewardAll part, string bindingToken) =>
+        QueueMessage(ExchangeBossRush, ("id", item), ("v", (int)part), ("bt", bindingToken));
 
     public static void OnClaimBossReward(int boss, string bindingToken) => QueueMessage(KillBoss, ("id", boss), ("bt", bindingToken));
 

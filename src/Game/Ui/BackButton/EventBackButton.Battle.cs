@@ -51,7 +51,7 @@ public partial class EventBackButton
             UIEndDroneSpecial.instace.OrNull()?.ClickHome();
         else if (ItemManager.isSpecialMode)
             UIEndSpecialMode.instance.OrNull()?.ClickHome();
-        else if (battle.isPvP || battle.isCampaign || battle.bossCampaign || battle.endless || battle.isHellMode || battle.isDailyChallenge)
+        else if (battle.isPvP || battle.isCampaign || battle.bossCampaign || battle.endless || battle.isHellMode || battle.isDailyChallenge || battle.bossRush)
             screen.ClickHome();
     }
 }

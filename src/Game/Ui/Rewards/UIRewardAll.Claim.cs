@@ -83,11 +83,11 @@ public partial class UIRewardAll
             ItemManager.isSpiningEndgame = false;
             UISpinEndgame.Instance.Hide();
         }
-        if (!ItemManager.isSpiningEndless || PayFullProgress(UISpinEndless.CollectRewardProgress))
+        if (!ItemManager.isSpiningEndless || PayFullProgress(UISpinEndless.Instance.CollectRewardProgress))
             return;
         if (UIGameplay.instance != null)
             DropBoosters(UIGameplay.instance);
-        UISpinEndless.Hide();
+        UISpinEndless.Instance.Leave();
     }
 
     /// <summary>Each tenth spin has a prize of its own, which then has a result of its own.</summary>

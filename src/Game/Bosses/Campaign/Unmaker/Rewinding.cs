@@ -1,9 +1,12 @@
+using Torvane.Engine.Synthesis;
+
 namespace Torvane;
 
 /// <summary>The Unmaker's last trick: it flies to pieces, and takes that back.</summary>
+[Sounds]
 sealed class Rewinding : Component
 {
-    const float Throes = 1.8f, Apart = 3.2f, BetweenLimbs = 0.22f, Breath = 0.7f;
+    const float Throes = 1.8f, Apart = 3.2f, BetweenLimbs = 0.22f, Breath = 0.4f;
     const float Again = 0.5f, Regained = 0.58f;   // of the star's health
 
     public WKBossController boss;
@@ -12,8 +15,18 @@ sealed class Rewinding : Component
     public readonly WKTimeBodyGroup group = new();
 
     bool isOn;
+    SlowMotionVeil veil;
 
     WKBaseModule Star => boss.phase3Objs[0];
+
+    /// <summary>A blast, played backwards.</summary>
+    [Sound("Rewind", Loudness = -20)]
+    static Synth Sound() => new()
+    {
+        new Noise { Attack = 1.7f, Decay = 0.03f, LowPass = 300, LowPassTo = 7000, Sweep = 1.7f },
+        new Tone(Timbre.Sine, 46, 150) { Slide = 1.7f, Attack = 1.7f, Decay = 0.03f, Drive = 1 },
+        new Tone(Timbre.Saw, 90, 720) { Slide = 1.7f, Level = 0.25f, Attack = 1.6f, Decay = 0.05f, LowPass = 2400, Tremolo = 0.6f, TremoloRate = 19 },
+    };
 
     /// <summary>Like that of any boss. What comes after it is up to <see cref="Begin"/>.</summary>
     public static Clip Death()
@@ -60,7 +73,10 @@ sealed class Rewinding : Component
     protected override void OnDisabled()
     {
         if (isOn)
+        {
             Player.Instance?.SetHtc(true);
+            veil?.Show(false);
+        }
         isOn = false;
     }
 
@@ -86,10 +102,12 @@ sealed class Rewinding : Component
         var blast = Content.Load("Bosses/Blast").Make(boss.Transform.Position);
         blast.Destroy(4);
         FlyApart();
+        veil ??= Content.Load("Effects/SlowMotionVeil").Make<SlowMotionVeil>();
+        veil.Show(true);
         yield return WKTimeBody.maxRecordTime;
 
         // And now time turns.
-        SoundManager.instance.PlaySoundFx("Glitch 3");
+        SoundManager.instance.PlaySoundFx("Rewind");
         blast.Destroy();
         var inward = Content.Load("Bosses/Unblast").Make(boss.Transform.Position);
         inward.Destroy(4);
@@ -97,14 +115,18 @@ sealed class Rewinding : Component
         while (WKTimeBody.isPlayingRewind)
             yield return Wait.Frame;
         // The last one that was lost comes first.
-        foreach (var pair in boss.Host.AllInChildren<StolenLimb>().Where(static limb => limb.IsTorn).Reverse().Chunk(2).ToList())
+        var limbs = boss.Host.AllInChildren<StolenLimb>().Where(static limb => limb.IsTorn).Reverse().ToArray();
+        foreach (var pair in limbs.Chunk(2))
         {
             SoundManager.instance.PlaySoundFx("Glitch 1", 0.7f);
             foreach (var limb in pair)
                 limb.Run(limb.Return());
             yield return BetweenLimbs;
         }
+        while (!Array.TrueForAll(limbs, static limb => limb.IsHome))
+            yield return Wait.Frame;
         yield return Breath;
+        veil.Show(false);
 
         foreach (var side in "RL")
             hub.OnBlowAway($"Lid{side}/Look|{(side == 'R' ? 1 : -1)}|0.2");

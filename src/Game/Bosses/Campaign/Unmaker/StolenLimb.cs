@@ -16,6 +16,8 @@ sealed class StolenLimb : Component
 
     public bool IsTorn { get; private set; }
 
+    public bool IsHome => look.Transform.Parent == Transform;
+
     /// <summary>It grows out of the hole.</summary>
     public void Wear()
     {

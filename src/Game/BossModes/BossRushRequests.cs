@@ -1,0 +1,90 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>
+/// What the game and its service tell each other of the boss rush. How a fight ended is written down with what it paid, and told until the service has taken it;
+/// whoever joins tells it first, so that his league is up to date.
+/// </summary>
+public static class BossRushRequests
+{
+    const string Untold = "BossRushUntold", ClaimedSeason = "BossRushClaimed";
+    const int Timeout = 10, Tries = 3;
+
+    /// <summary>Reads the player's place in the league; false where nobody answers.</summary>
+    public static void JoinBossRush(Action<bool> whenDone) => TellDamage(() => RequestBehaviour.PostRequest(new JoinBossRushRequest
+    {
+        id = GAMESTATE.user_id, n = GAMESTATE.name, cc = GAMESTATE.Us.idCountry, ava = GAMESTATE.Us.offlineAvatar, lv = NewbieEventManager.GetBossRushLevel(),
+        tz = (int)TimeZoneInfo.Local.BaseUtcOffset.TotalHours,
+    }, reply =>
+    {
+        if (reply.status == Reply.OK)
+            Take(reply);
+        whenDone(reply.status == Reply.OK);
+    }, Timeout));
+
+    /// <summary>Null where nobody answers.</summary>
+    public static void ReadTopBossRush(Action<ReadTopBossRushResponse> whenDone) =>
+        RequestBehaviour.PostRequest(new ReadTopBossRushRequest { id = GAMESTATE.user_id, ss = GAMESTATE.raidLeague.season },
+            reply => whenDone(reply.status == Reply.OK ? reply : null), Timeout);
+
+    /// <param name="perHP">How much of the boss was shot away, in percent.</param>
+    public static void DamageBossRush(int bossLv, int perHP)
+    {
+        WKEncryptedData.SetString(Untold, $"{WKEncryptedData.GetString(Untold)}{GAMESTATE.raidLeague.season} {bossLv} {perHP};");
+        TellDamage(null);
+    }
+
+    /// <summary>The award of the last season, which is paid once however often it is asked for. False where nobody answers.</summary>
+    public static void ClaimBossRush(Action<bool> whenDone)
+    {
+        var award = GAMESTATE.raidLeague.seasonReward;
+        RequestBehaviour.PostRequest(new ClaimBossRushRequest { id = GAMESTATE.user_id, ss = award.ss }, reply =>
+        {
+            var isMine = reply is { status: Reply.OK, ok: true };
+            if (isMine && WKEncryptedData.GetInt(ClaimedSeason) < award.ss)
+            {
+                WKEncryptedData.SetInt(ClaimedSeason, award.ss);
+                GAMESTATE.raidLeague.claimable = false;
+                UIBossRushLeagueInfo.GetReward(award.r, award.lg);
+            }
+            whenDone(isMine);
+        }, Timeout, Tries);
+    }
+
+    static void Take(JoinBossRushResponse reply)
+    {
+        GAMESTATE.raidLeague = new()
+        {
+            season = reply.ss, league = reply.lg, point = reply.p, lvBoss = Math.Min(reply.lv, SyncDataUtil.MAX_BOSS_RAID_LV), timeBegin = reply.tB, timeEnd = reply.tE,
+            seasonReward = reply.aw, claimable = reply.cl && reply.aw.ss > WKEncryptedData.GetInt(ClaimedSeason),
+        };
+        NewbieEventManager.SetBossRushSeason(reply.ss);
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_LV, reply.lv);
+    }
+
+    /// <summary>One fight after the other; then whatever comes of it.</summary>
+    static void TellDamage(Action then)
+    {
+        var fights = WKEncryptedData.GetString(Untold);
+        var end = fights.IndexOf(';');
+        if (end < 0)
+        {
+            then?.Invoke();
+            return;
+        }
+        var fight = Array.ConvertAll(fights[..end].Split(' '), static number => int.Parse(number, CultureInfo.InvariantCulture));
+        RequestBehaviour.PostRequest(new DamageBossRushRequest { id = GAMESTATE.user_id, ss = fight[0], lv = fight[1], pc = fight[2] }, reply =>
+        {
+            if (reply.status == Reply.NO_ANSWER)
+            {
+                then?.Invoke();
+                return;
+            }
+            // Somebody else may have told it meanwhile.
+            if (WKEncryptedData.GetString(Untold) == fights)
+                WKEncryptedData.SetString(Untold, fights[(end + 1)..]);
+            TellDamage(then);
+        }, Timeout, Tries);
+    }
+}

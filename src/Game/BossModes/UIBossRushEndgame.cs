@@ -1,0 +1,54 @@
+using static Torvane.NewbieEventManager;
+
+namespace Torvane;
+
+/// <summary>The result of a fight of the boss rush. A lost one pays as much as was shot away of the boss.</summary>
+public sealed class UIBossRushEndgame : ShortResult
+{
+    static BossRushSO.BossInfo Boss => bossRushSO.BossOf(bossRushLevel);
+
+    protected override bool CanRepeat => false;
+
+    /// <summary>Pays a fight and tells the league. Answers the coins.</summary>
+    /// <param name="lost">How much of the boss was shot away, 0 to 1.</param>
+    public static int Settle(bool isWin, float lost, float seconds)
+    {
+        var (league, level, token) = (GAMESTATE.raidLeague.league, bossRushLevel, WKUtils.NewId_FromRandomLong());
+        var isFirst = isWin && level == GetBossRushLevel();
+        var coins = (int)(GetRaidCoinByLeague(league, level) * lost);
+        if (coins > 0)
+            SetBossRushCoin(coins);
+        if (UpdateProfileBehaviour.ENABLED)
+            UpdateProfileBehaviour.OnPlayBossRush(league, isFirst ? WinType.FirstWin : isWin ? WinType.Win : WinType.Lose, level, lost, seconds, token);
+        if (!isWin)
+            AnalysticManager.BossRushLose(level);
+        else
+            AnalysticManager.BossRushWin(level);
+        if (isFirst)
+            AnalysticManager.BossRushFirstWin(level);
+        BossRushRequests.DamageBossRush(level, (int)(lost * 100));
+        return coins;
+    }
+
+    protected override void Settle()
+    {
+        var clock = BossRushGameManager.Instance;
+        var seconds = clock.MAX_TIME - clock.totalTime;
+        txtHead.Text = Boss.Name;
+        txtBelow.Text = Text("txt_level_x", bossRushLevel);
+        txtTime.Text = ChallengePlanet.Clock((int)seconds);
+        Portray(Portrait.OfBoss(Boss.Path, 280, 190));
+        NewQuestManager.CountBattle(GamePlayMode.BossRush);
+        var lost = isWin ? 1 : 1 - (Scenes.Find<BossHealthBar>()?.Share ?? 1);
+        Present(TypeRewardAll.BOSS_RUSH_COIN, Settle(isWin, lost, seconds));
+        Present(TypeRewardAll.BOSS_RUSH_POINT, (int)(GetRaidPointByBossLv(bossRushLevel) * lost));
+        if (isWin && Boss.typeBoss == BossRushSO.BossRushType.BigBoss)
+            GiveMedals(static () => ItemManager.GetMedalByBoss(Boss.index, 0));
+    }
+
+    void Present(TypeRewardAll kind, int amount)
+    {
+        if (amount > 0)
+            Show(kind, amount);
+    }
+}

@@ -1,0 +1,112 @@
+using static Torvane.DailyChallengeRewardType;
+
+namespace Torvane;
+
+/// <summary>The result of a run to a planet: how far it went, how long that took, and what each stage on the way gives.</summary>
+public sealed class UiEndGameDailyChalenge : ShortResult
+{
+    public Ribbon bestRecord;
+
+    protected override bool CanRepeat => false;
+
+    protected override void Settle()
+    {
+        var planet = Math.Max(0, ItemManager.typeChallengeNew);
+        int stage = LevelManager.dailyChStage + 1, wave = isWin ? DailyChallengeSO.instance.maxWavePerStage + 1 : LevelManager.dailyChWave + 1;
+        var seconds = GameManager.Instance.dailyChWaveTimes.Sum(static time => (int)time);
+        NewQuestManager.CountBattle(GamePlayMode.DailyChallenge);
+        NewbieEventManager.SetStarDC(1);
+        if (isWin)
+        {
+            WKEncryptedData.SetInt("PassDifficultDailyChallenge" + ItemManager.typeChallenge, ItemManager.DificultMode + 1);
+            AnalysticManager.DailyChallengeWin(planet, stage);
+        }
+        else
+            AnalysticManager.DailyChallengeLose(planet, stage, wave);
+        txtHead.Text = Text(ChallengePlanet.All[planet].Name);
+        txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
+        txtTime.Text = ChallengePlanet.Clock(seconds);
+        Portray(new Image(ChallengePlanet.All[planet].World.Picture(180)));
+        if (TakeRecord(planet, stage, wave, seconds))
+            Portray(bestRecord = new Ribbon(Text("txt_new_record"), "gold").At(170, -50));
+        ShowReward(isWin ? stage : stage - 1);
+    }
+
+    /// <summary>Whoever gets further, or as far in less time, has a new record.</summary>
+    internal static bool TakeRecord(int planet, int stage, int wave, int seconds)
+    {
+        var before = (NewbieEventManager.GetBestStageDC(planet), NewbieEventManager.GetBestWaveDC(planet));
+        var order = (stage, wave).CompareTo(before);
+        if (order < 0 || order == 0 && seconds >= NewbieEventManager.GetBestTimeDC(planet))
+            return false;
+        NewbieEventManager.SetBestStageDC(planet, stage);
+        NewbieEventManager.SetBestWaveDC(planet, wave);
+        NewbieEventManager.SetBestTimeDC(planet, seconds);
+        return true;
+    }
+
+    /// <summary>All up to this step of the planet's rewards, with the gold that was shot out of the enemies.</summary>
+    void ShowReward(int last)
+    {
+        var token = WKUtils.NewId_FromRandomLong();
+        var total = new Dictionary<DailyChallengeRewardType, int>();
+        if (ItemManager.totalRewardGold > 0)
+            total[Gold] = ItemManager.totalRewardGold;
+        ItemManager.totalRewardGold = 0;
+        foreach (var step in DailyChallengeSO.typeConfig.rewards.Take(last + 1))
+            foreach (var (kind, amount) in step)
+                total[kind] = total.GetValueOrDefault(kind) + amount;
+        foreach (var (kind, amount) in total)
+            Show(Give(kind, amount, token), amount);
+        OfferGold(total.GetValueOrDefault(Gold));
+    }
+
+    /// <summary>The gold may come once more, for a video.</summary>
+    void OfferGold(int gold)
+    {
+        GameManager.goldMake = gold;
+        var offer = Screen.uiDoubleGold;
+        offer.Transform.SetParent(frame.Transform, keepWorld: false);
+        ((RectTransform)offer.Transform).AnchoredPosition = new(0, -345);
+        offer.Show();
+    }
+
+    /// <summary>Answers how it is shown: a stone is one of many kinds.</summary>
+    static TypeRewardAll Give(DailyChallengeRewardType kind, int amount, string token)
+    {
+        const TransactionSource Source = TransactionSource.DailyChalenge;
+        switch (kind)
+        {
+            case Gold:
+                GoldInapp.UpdateGold(amount, CollectGold.DailyChalenge, PVPType.PvP1vs1);
+                break;
+            case Crystal:
+                GoldInapp.UpdateCrystal(amount, CollectCrystal.DailyChalenge, "", false, token, Source);
+                break;
+            case Ticket:
+                ItemManager.SetTicketMiniship(amount, false, token, Source);
+                break;
+            case Piece:
+                ItemManager.AddPiece(amount, PieceSource.DailyChallenge, token, Source);
+                break;
+            case Item:
+                ItemManager.AddMilitaryChest(amount, CollectChest.DailyChallenge, token, Source);
+                break;
+            case DailyChallengeRewardType.Stone:
+                var stone = ItemManager.GetTypeStoneRandom();
+                ItemManager.ClaimStoneByType(stone, amount, token, Source);
+                return stone;
+        }
+        return Look(kind);
+    }
+
+    internal static TypeRewardAll Look(DailyChallengeRewardType kind) => kind switch
+    {
+        Gold => TypeRewardAll.GOLD,
+        Crystal => TypeRewardAll.CRYSTAL,
+        Ticket => TypeRewardAll.TICKET_MINISHIP,
+        Piece => TypeRewardAll.PIECE,
+        Item => TypeRewardAll.MILITARY_CHEST,
+        _ => TypeRewardAll.STONE_RANDOM,
+    };
+}

@@ -1,0 +1,33 @@
+namespace Torvane;
+
+/// <summary>Pilots fly the modes beside the campaign: each can be won by whoever has just reached it, and none is over at once.</summary>
+[Trait("Category", "Long")]
+public class ModeFlightTests
+{
+    [Theory]
+    [InlineData(1, 10), InlineData(2, 13), InlineData(5, 27)]
+    public void An_endless_stage_can_be_won(int stage, int level)
+    {
+        var flights = Fly(seed => ModeFlight.Of("EndLess", level, Skill.Average, seed, () => WKEncryptedData.SetInt("mileStoneWave", stage)));
+        Assert.Contains(flights, static flight => flight.IsWon);
+    }
+
+    [Theory]
+    [InlineData(TypeChallenge.Crystal, 10, 2), InlineData(TypeChallenge.Ticket, 20, 3), InlineData(TypeChallenge.Piece, 30, 1)]
+    public void A_planet_lets_a_pilot_past_its_first_boss(TypeChallenge planet, int level, int ship)
+    {
+        var flights = Fly(seed => ModeFlight.Of("LevelDailyChalenge", level, Skill.Average, seed, () => ItemManager.typeChallenge = planet, ship));
+        Assert.Contains(flights, static flight => flight.Waves.Length >= 5);
+        Assert.All(flights, static flight => Assert.True(flight.Seconds > 60, $"over after {flight.Seconds:0} s"));
+    }
+
+    [Theory]
+    [InlineData(1, 12), InlineData(13, 20), InlineData(60, 60)]
+    public void A_boss_of_the_rush_falls_in_time(int rush, int level)
+    {
+        var flights = Fly(seed => ModeFlight.Of("BossRush", level, Skill.Good, seed, () => NewbieEventManager.bossRushLevel = rush, atMost: 200));
+        Assert.Contains(flights, static flight => flight.IsWon);
+    }
+
+    static ModeFlight[] Fly(Func<int, ModeFlight> fly) => [.. Enumerable.Range(1, 3).Select(fly)];
+}

@@ -1,0 +1,169 @@
+using static Torvane.NewbieEventManager;
+
+namespace Torvane;
+
+/// <summary>The boss rush from its ladder to the end of a season, with the local world as its service.</summary>
+public class BossRushTests
+{
+    static TestGame Game(int level = 30)
+    {
+        var game = new TestGame();
+        Web.Server = LocalWorld.Answer;
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        SetBossRushShip(2);
+        return game;
+    }
+
+    static UIBossRush Open(TestGame game)
+    {
+        game.Load("BossRushHome");
+        game.Run(1.5);
+        return Scenes.Find<UIBossRush>();
+    }
+
+    static void Fight(TestGame game, UIBossRush screen, Button play)
+    {
+        game.Press(play);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "BossRush", 20));
+        game.Run(0.5);
+    }
+
+    static ReadTopBossRushResponse Ranking(TestGame game)
+    {
+        ReadTopBossRushResponse ranking = null;
+        BossRushRequests.ReadTopBossRush(reply => ranking = reply);
+        Assert.True(game.RunUntil(() => ranking != null, 5));
+        return ranking;
+    }
+
+    static void Join(TestGame game)
+    {
+        BossRushRequests.JoinBossRush(static isJoined => Assert.True(isJoined));
+        game.Run(1);
+    }
+
+    [Fact]
+    public void A_first_win_pays_and_leads_to_the_next_level()
+    {
+        using var game = Game();
+        var screen = Open(game);
+        Fight(game, screen, screen.btnPlay);
+        Assert.Equal((1, 2, 90f), (GetBossRushFreeTurn(), PlayerController.Instance.typeBull + 1, BossRushGameManager.Instance.MAX_TIME));
+        GameManager.Instance.ShowWin();
+        game.Run(2);
+        Assert.Equal(GetRaidCoinByLeague(1, 1), GetBossRushCoin());
+        game.Press(UIGameplay.instance.dialogWin.Get<UIBossRushEndgame>().btnOn);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "BossRushHome", 20));
+        game.Run(1.5);
+        Assert.Equal((2, 2, GetRaidPointByBossLv(1)), (GetBossRushLevel(), Scenes.Find<UIBossRush>().lvBossCurrent, GAMESTATE.raidLeague.point));
+    }
+
+    [Fact]
+    public void When_the_clock_runs_out_the_damage_counts()
+    {
+        using var game = Game();
+        var screen = Open(game);
+        Fight(game, screen, screen.btnPlay);
+        Player.Instance.SetInvul(200);
+        Assert.True(game.RunUntil(static () => GameManager.aliveBosses.Count > 0, 10));
+        BossRushGameManager.Instance.totalTime = 1;
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogLose.Active, 12));
+        game.Run(1);
+        Assert.Equal((1, 1), (GetBossRushLevel(), GetBossRushFreeTurn()));
+        Join(game);
+        Assert.InRange(GAMESTATE.raidLeague.point, 0, GetRaidPointByBossLv(1) - 1);
+    }
+
+    [Fact]
+    public void A_turn_is_given_back_when_the_program_dies_in_the_fight()
+    {
+        using var game = Game();
+        var screen = Open(game);
+        Fight(game, screen, screen.btnPlay);
+        WKEncryptedData.Save();
+        game.Restart(isKilled: true);
+        Web.Server = LocalWorld.Answer;
+        Open(game);
+        Assert.Equal(2, GetBossRushFreeTurn());
+        Open(game);
+        Assert.Equal(2, GetBossRushFreeTurn());
+    }
+
+    [Fact]
+    public void A_fight_that_nobody_heard_of_is_told_later()
+    {
+        using var game = Game();
+        Join(game);
+        Web.Server = static _ => WebReply.Failed("no network");
+        BossRushRequests.DamageBossRush(1, 100);
+        game.Run(20);
+        Web.Server = LocalWorld.Answer;
+        Join(game);
+        Assert.Equal((2, GetRaidPointByBossLv(1)), (GAMESTATE.raidLeague.lvBoss, GAMESTATE.raidLeague.point));
+        Join(game);
+        Assert.Equal(GetRaidPointByBossLv(1), GAMESTATE.raidLeague.point);
+    }
+
+    [Fact]
+    public void A_season_that_ends_while_the_game_is_closed_pays_once_and_moves_the_best_up()
+    {
+        var passed = TimeSpan.Zero;
+        using var game = Game();
+        var (begun, elapsed) = (new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc), MachineClock.Elapsed);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => begun + passed, () => elapsed() + passed.TotalSeconds);
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_LV, 325);
+        Join(game);
+        for (var fight = 0; fight < 12; fight++)
+        {
+            BossRushRequests.DamageBossRush(325 - fight % 2, 99);
+            game.Run(0.5);
+        }
+        var ranking = Ranking(game);
+        var (rows, place) = (ranking.arr, ranking.r);
+        Assert.Equal((10, 1), (rows.Count, place));
+        Assert.Equal(rows.OrderByDescending(static row => row.p).Select(static row => row.p), rows.Select(static row => row.p));
+
+        passed = TimeSpan.FromDays(23);
+        Join(game);
+        Assert.Equal((2, 0, true, 1, 1), (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.point, GAMESTATE.raidLeague.claimable, GAMESTATE.raidLeague.seasonReward.r, GAMESTATE.raidLeague.seasonReward.lg));
+        for (var i = 0; i < 2; i++)
+        {
+            BossRushRequests.ClaimBossRush(static isDone => Assert.True(isDone));
+            game.Run(1);
+            Join(game);
+            Assert.Equal((bossRushSO.leagueReward[0][0][0].Amount, false), (GetBossRushCoin(), GAMESTATE.raidLeague.claimable));
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 5, 1), InlineData(1, 6, 0), InlineData(1, 10, 0), InlineData(3, 4, 1), InlineData(3, 5, 0), InlineData(3, 8, -1), InlineData(5, 1, 0), InlineData(5, 10, -1)]
+    public void Places_lead_up_and_down(int league, int place, int move) => Assert.Equal(move, UIBossRushLeague.Move(league, place));
+
+    [Fact]
+    public void Each_of_the_goods_is_sold_once_until_there_are_new_ones()
+    {
+        using var game = Game();
+        SetBossRushCoin(1000);
+        RenewBRShop();
+        UIBossRushShop.Show();
+        game.Settle();
+        var shop = UIBossRushShop.Instance;
+        var cost = raidShopSO.itemSlot[GetItemBRShopSale(1)].cost;
+        shop.ClickBuy(1);
+        shop.ClickBuy(1);
+        Assert.Equal(1000 - cost, GetBossRushCoin());
+        DecodeData.Set(GAMESTATE.CRYSTAl, 9);
+        shop.ClickRenewCrystal();
+        shop.ClickRenewCrystal();
+        Assert.Equal((0, 0, 2), (DecodeData.Get(GAMESTATE.CRYSTAl), GetItemBRShopBuyed(1), GetRemainRenewRushShop(0)));
+    }
+
+    [Fact]
+    public void Every_level_has_a_boss_who_is_there()
+    {
+        using var game = Game();
+        Assert.All(Enumerable.Range(1, SyncDataUtil.MAX_BOSS_RAID_LV), static level => Assert.True(Content.Exists(bossRushSO.BossOf(level).Path)));
+        Assert.Equal(bossRushSO.BossOf(1), bossRushSO.BossOf(5));
+        Assert.NotEqual(bossRushSO.BossOf(5), bossRushSO.BossOf(6));
+    }
+}

@@ -1,0 +1,114 @@
+namespace Torvane;
+
+/// <summary>The daily challenge from its screen to its reward.</summary>
+public class PlanetTests
+{
+    static TestGame Game(int level = 30)
+    {
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        ItemManager.SetPVPEnergy(20);
+        return game;
+    }
+
+    static void Fly(TestGame game, int planet, bool forVideo = false)
+    {
+        game.Load("DailyChallenge");
+        game.Settle();
+        game.Press(UIDailyChallengeCard(planet));
+        game.Settle();
+        if (forVideo)
+        {
+            game.Press(UiCustomDailyChallegen.Instance.btnVideo);
+            game.Watch();
+        }
+        else
+            game.Press(UiCustomDailyChallegen.Instance.btnPlay);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "LevelDailyChalenge", 20));
+        game.Step(3);
+    }
+
+    static PictureCard UIDailyChallengeCard(int planet) => Scenes.Find<UIDailyChallenge>().cards[planet];
+
+    static void End(TestGame game, bool isWin, int stage, int wave)
+    {
+        (LevelManager.dailyChStage, LevelManager.dailyChWave) = (stage, wave);
+        if (isWin)
+            GameManager.Instance.ShowWin();
+        else
+            GameManager.Instance.ShowLose();
+        game.Run(2);
+    }
+
+    [Fact]
+    public void A_flight_takes_the_turn_of_the_day_and_pays_each_stage_that_was_reached()
+    {
+        using var game = Game();
+        var energy = ItemManager.GetPVPEnergy();
+        Fly(game, 0);
+        Assert.Equal((TypeChallenge.Crystal, 2, energy - ItemManager.costEnergyCampaign), (ItemManager.typeChallenge, PlayerController.Instance.typeBull + 1, ItemManager.GetPVPEnergy()));
+        var (gold, crystals) = (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
+        End(game, isWin: false, 1, 2);
+        Assert.Equal((gold + 500, crystals + 1), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl)));
+        game.Press(UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().btnOn);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "DailyChallenge", 20));
+        game.Run(1);
+
+        // Today only a video leads there again.
+        game.Settle();
+        game.Press(UIDailyChallengeCard(0));
+        game.Settle();
+        Assert.True(UiCustomDailyChallegen.hasInstance);
+        Assert.False(UiCustomDailyChallegen.Instance.btnPlay.Interactable);
+        game.PressBack();
+        game.Settle();
+        Fly(game, 0, forVideo: true);
+        End(game, isWin: true, 4, 4);
+        Assert.Equal((2, 6), (NewbieEventManager.GetStarDC(), NewbieEventManager.GetBestWaveDC(0)));
+    }
+
+    [Theory]
+    [InlineData(2, 4, 90, true, 2, 4, 90)]  // as far in less time
+    [InlineData(2, 4, 110, false, 2, 4, 100)]
+    [InlineData(2, 5, 300, true, 2, 5, 300)]
+    [InlineData(1, 5, 10, false, 2, 4, 100)]
+    [InlineData(3, 1, 300, true, 3, 1, 300)]
+    public void The_record_is_the_furthest_run_and_then_the_fastest(int stage, int wave, int seconds, bool isNew, int bestStage, int bestWave, int bestTime)
+    {
+        using var game = Game();
+        Assert.True(UiEndGameDailyChalenge.TakeRecord(1, 2, 4, 100));
+        Assert.Equal(isNew, UiEndGameDailyChalenge.TakeRecord(1, stage, wave, seconds));
+        Assert.Equal((bestStage, bestWave, bestTime), (NewbieEventManager.GetBestStageDC(1), NewbieEventManager.GetBestWaveDC(1), NewbieEventManager.GetBestTimeDC(1)));
+    }
+
+    [Fact]
+    public void Six_flights_bring_one_chest()
+    {
+        using var game = Game();
+        for (var i = 0; i < 5; i++)
+            NewbieEventManager.SetStarDC(1);
+        Assert.False(UIDailyChallenge.CheckRewardStar());
+        NewbieEventManager.SetStarDC(1);
+        Assert.Equal((true, false), (UIDailyChallenge.CheckRewardStar(), UIDailyChallenge.CheckRewardStar()));
+    }
+
+    [Fact]
+    public void Every_wave_that_can_be_drawn_has_enemies_and_comes_only_once()
+    {
+        using var game = Game();
+        var seen = new HashSet<string>();
+        foreach (var planet in DailyChallengeSO.instance.types.Values)
+        {
+            Assert.Equal((25, 25, 6), (planet.waveHp.Length, planet.stages.Sum(static stage => stage.waves.Length), planet.rewards.Length));
+            Assert.Equal([false, false, true, true, true], planet.stages.Select(static stage => stage.canShield));
+            foreach (var waves in planet.stages.Select(static stage => stage.waves))
+                for (var wave = 0; wave < waves.Length; wave++)
+                {
+                    var isBoss = wave == waves.Length - 1;
+                    Assert.Equal(isBoss ? 1 : 2, waves[wave].variants.Length);
+                    foreach (var variant in waves[wave].variants)
+                        Assert.True(isBoss ? Content.Exists(LevelManager.Bosses + variant) : seen.Add(variant) && SpawnEnemy.loadData("Level" + variant).AsArray().Count > 0, variant);
+                }
+        }
+    }
+}

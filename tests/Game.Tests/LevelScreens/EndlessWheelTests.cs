@@ -1,0 +1,57 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>The wheel before a boss of an endless run.</summary>
+public class EndlessWheelTests
+{
+    static int left;
+
+    static TestGame Wheel()
+    {
+        left = 0;
+        var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 15);
+        game.Load("EndLess");
+        Assert.True(game.RunUntil(static () => LevelManager.Instance.coutWave == 1, 10));
+        UISpinEndless.Show(static () => left++);
+        game.Settle();
+        return game;
+    }
+
+    [Theory]
+    [InlineData(ITEM_BOMB), InlineData(ITEM_SUPER), InlineData(GOLD)]
+    public void A_spin_pays_once_and_the_boss_comes_after_it(TypeRewardAll kind)
+    {
+        using var game = Wheel();
+        var wheel = UISpinEndless.Instance;
+        wheel.prizes = [.. Enumerable.Repeat((kind, 1), 6)];
+        var gold = DecodeData.Get(GAMESTATE.GOLD);
+        wheel.ClickSpin();
+        game.Watch();
+        game.PressBack();
+        Assert.True(game.RunUntil(UIRewardAll.IsShowing, 8));
+        Assert.Equal((kind == ITEM_BOMB, kind == GOLD ? 1 : 0), (ItemManager.activeBoom, DecodeData.Get(GAMESTATE.GOLD) - gold));
+        Assert.Equal(0, left);
+        UIRewardAll.GoOn();
+        UIRewardAll.GoOn();
+        game.Run(1);
+        Assert.Equal((1, false, false), (left, ItemManager.isSpiningEndless, UISpinEndless.hasInstance));
+        Assert.True(LevelManager.SpinChance((ItemManager.ReadTimestamp(GAMESTATE.COUNT_DOWN_SPINENDLESS, default) - ItemManager.Now).TotalSeconds, 0) < 50);
+    }
+
+    [Fact]
+    public void Three_sectors_carry_what_the_ship_lacks()
+    {
+        using var game = Wheel();
+        UISpinEndless.Instance.ClickSkip();
+        game.Run(1);
+        Assert.Equal((1, 1), (left, ItemManager.turnSkipEndless));
+        ItemManager.activeBoom = ItemManager.activeInvi = ItemManager.life = true;
+        PlayerController.Instance.levelBull = 99;
+        UISpinEndless.Show(null);
+        game.Settle();
+        var bonus = new[] { 1, 3, 5 }.Select(static sector => UISpinEndless.Instance.prizes[sector].Kind).Order();
+        Assert.Equal(new[] { GOLD, CRYSTAL, ITEM_SUPER }.Order(), bonus);
+    }
+}
