@@ -117,7 +117,7 @@ static class BossPages
         return page;
     }
 
-    static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false)
+    internal static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false)
     {
         var guns = new Guns();
         return new("Stage")
