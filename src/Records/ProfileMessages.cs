@@ -7,7 +7,7 @@ namespace Torvane;
 /// <summary>The kinds of messages. The service knows them by their names; those from 1000 on have no number of the makers'.</summary>
 public enum UpdateProfileMessageId
 {
-    PlayCampaign = 2, PlayShipLevel = 3, PlayShipSkinLevel = 4, PlayDroneLevel = 5, PlayHeroLevel = 6, PlayMiniBossLevel = 7, PlayPvp = 32, PlayBoss = 33,
+    PlayCampaign = 2, PlayShipLevel = 3, PlayShipSkinLevel = 4, PlayDroneLevel = 5, PlayHeroLevel = 6, PlayMiniBossLevel = 7, PlayPvp = 32, PlayBoss = 33, KillBossWorld = 47,
     UnlockShip = 8, UnlockShipIap = 9, UpgradeShipPower = 10, UpgradeShipBullet = 11, EvolveShip = 12, UnlockShipSkin = 13, UpgradeShipSkin = 14,
     UnlockDrone = 16, UpgradeDrone = 17, UnlockDroneSkin = 18, UpgradeDroneSkin = 19, PromotionShipSkin = 173, PromotionDroneSkin = 174, UnlockShipCostume = 194,
     ObtainExpertItem = 23, ObtainTalent = 25, ObtainPilot = 26, UnlockSuperWing = 184, UpgradeSuperWing = 185, AddPreset = 209,

@@ -25,6 +25,7 @@ public enum ZelRequestType
 /// <summary>The requests of the service of clans, mails and survival rooms.</summary>
 public enum ClanRequestType
 {
+    READ_FULL_CLAN_INFO = 1001, CONTRIBUTE_CLAN_POINT = 1002, // the makers had other numbers
     SEND_INBOX = 2000, FETCH_SENT_INBOX = 2001, FETCH_RECEIVED_INBOX = 2002, FETCH_GLOBAL_INBOX = 2003, READ_INBOX = 2004,
     DELETE_INBOX = 2006, COUNT_UNREAD_INBOX = 2007, BLOCK_USER_SPAM_INBOX = 2009,
     STORE_FCM_TOKEN = 2014, STORE_FB_FRIEND = 2016, JOIN_PVP_SURVIVAL = 4002, PUSH_DATA_PVP_SURVIVAL = 4003,

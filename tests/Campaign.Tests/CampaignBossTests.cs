@@ -6,9 +6,9 @@ public class CampaignBossTests
     const double LongestFight = 600; // with a ship that nobody has upgraded
     const int TwinLevel = 16;
 
-    /// <summary>The first ones stand by themselves. All others come with the chapters that they end.</summary>
+    /// <summary>The first ones stand by themselves. All others come with the chapters that they end; one of them knows no phases.</summary>
     static IEnumerable<int> Levels => new[] { 4, 8, 12 }.Concat(
-        Chapter.All.Where(static chapter => chapter.Number > 4).SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0));
+        Chapter.All.Where(static chapter => chapter.Number > 4).SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0 && level != MagicianTests.Level));
 
     public static TheoryData<int> EachBoss => [.. Levels];
 
@@ -142,12 +142,13 @@ public class CampaignBossTests
         }
     }
 
-    /// <summary>Stays below the first part that can be hurt, whatever pulls.</summary>
+    /// <summary>Stays below the first part that can be hurt, or whoever guards it, whatever pulls.</summary>
     static void Follow(WKBossController boss)
     {
         if (boss == null || Array.Find(boss.phaseObjects[boss.currentPhase], static part => part.hp > 0) is not { } target)
             return;
         var ship = PlayerController.Instance.Transform;
-        ship.Position = new(target.hitBox.Bounds.Center.X, Math.Min(ship.Position.Y, -4));
+        var guard = target.enableDamage ? null : GameManager.aliveEnemies.Find(static enemy => enemy is not WKBaseModule && enemy.isInsideScreen);
+        ship.Position = new(guard?.centerPos.X ?? target.hitBox.Bounds.Center.X, Math.Min(ship.Position.Y, -4));
     }
 }

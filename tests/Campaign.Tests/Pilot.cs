@@ -188,7 +188,7 @@ sealed class Pilot(Skill skill, int seed)
     static float WishedX(Vector2 at)
     {
         var pickups = GameManager.Instance.droppingBonuses.Select(static pickup => pickup.Transform.Position).Where(static place => place.Y is > -6 and < 1);
-        var enemies = GameManager.aliveEnemies.Where(enemy => enemy.isColliderEnabled && enemy.enableDamage && enemy.isInsideScreen && enemy.centerPos.Y > at.Y + 1).Select(static enemy => enemy.centerPos);
+        var enemies = GameManager.aliveEnemies.Where(enemy => enemy.isColliderEnabled && enemy.enableDamage && enemy.dmgRecvMult > 0 && enemy.isInsideScreen && enemy.centerPos.Y > at.Y + 1).Select(static enemy => enemy.centerPos);
         return (pickups.Any() ? pickups : enemies).Select(static place => place.X).OrderBy(x => MathF.Abs(x - at.X)).FirstOrDefault();
     }
 }

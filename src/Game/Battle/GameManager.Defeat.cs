@@ -159,11 +159,8 @@ public partial class GameManager
 
     public void ShowOutOfTime()
     {
-        if (uiGameplayController == null || IsShown(uiGameplayController.dialogOutOfTime))
-            return;
         Time.Scale = 1;
-        uiGameplayController.HideUiObj();
-        Show(uiGameplayController.dialogOutOfTime);
+        Mode.EndsItself(isWon: false);
     }
 
     void OfferRevive(bool isLast)

@@ -5,8 +5,8 @@ public partial class GameManager
 {
     const int EndlessLives = 3;
 
-    // The world boss's two shapes and the clan boss stand in their scenes.
-    public SceneObject boss1, boss2, clanBoss;
+    // The clan boss stands in its scene.
+    public SceneObject clanBoss;
     public WKBossController clanBossController;
     public SceneObject fxSpecialMode, fxSpecialSkin;
 

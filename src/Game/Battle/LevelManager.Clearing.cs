@@ -30,7 +30,7 @@ public partial class LevelManager
         Tweens.Drive(this, Slowest, 1, Duration, static pace => Time.Scale = pace).With(Ease.InCubic).Unscaled();
     }
 
-    bool IsBossNext => waveIndex < levelWaveObjs.Count && levelWaveObjs[waveIndex] is { } next && next.Get<WKBossVariant>() != null;
+    bool IsBossNext => waveIndex < levelWaveObjs.Count && levelWaveObjs[waveIndex] is { } next && IsOfBoss(next);
 
     static void TurnBulletsIntoCoins()
     {

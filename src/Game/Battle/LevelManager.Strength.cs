@@ -62,6 +62,14 @@ public partial class LevelManager
             SetSlot(slot);
             return;
         }
+        if (assignedWaveObj.Get<BossContainer>() is { } container)
+        {
+            if (newHpChangeMult > 0)
+                newHP = container.maxHp * newHpChangeMult;
+            Set(ref container.maxHp, newHP);
+            Set(ref container.bullSpeedMult, bulletSpdMult);
+            return;
+        }
         var hasController = false;
         foreach (var child in assignedWaveObj.Transform)
             if (child.Host.Get<WKBossController>() is { } boss)

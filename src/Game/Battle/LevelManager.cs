@@ -61,9 +61,11 @@ public partial class LevelManager : SingletonGame<LevelManager>
         {
             _assignedWaveObj = value;
             if (value != null)
-                isBossWave = value.Get<WKBossVariant>() != null || value.Get<BossCampain>() != null;
+                isBossWave = IsOfBoss(value);
         }
     }
+
+    static bool IsOfBoss(SceneObject wave) => wave.Get<WKBossVariant>() != null || wave.Get<BossCampain>() != null;
 
     /// <summary>The present wave from 0; also 0 where no level runs.</summary>
     public static int GetWaveIndex() => instanceExists ? _instance.waveIndex : 0;

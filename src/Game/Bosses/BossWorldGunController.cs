@@ -30,6 +30,8 @@ public sealed class BossWorldGunController : Component
         SetActiveGun3(GunState == State.State3);
     }
 
+    protected override void OnBegin() => timeController ??= TimeController.Instance;
+
     protected override void OnFrame()
     {
         var now = timeController.timebonus switch { < Second => State.State1, < Third => State.State2, _ => State.State3 };

@@ -42,7 +42,13 @@ public partial class WKBossController
         PlayState("Intro");
     }
 
-    public override void ChangeHpByChild(float delta) => base.ChangeHpByChild(isLarva ? larvaDmgTakenMult * delta : delta);
+    public override void ChangeHpByChild(float delta)
+    {
+        // What all players wear down counts for the one who hit it.
+        if (BossWorld && delta < 0)
+            ItemManager.totalDameInTurn -= delta;
+        base.ChangeHpByChild(isLarva ? larvaDmgTakenMult * delta : delta);
+    }
 
     /// <summary>The other boss of the pair is dead.</summary>
     public virtual void OnSiblingDies(WKBossController deadSibling)

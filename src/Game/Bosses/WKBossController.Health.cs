@@ -77,7 +77,7 @@ public partial class WKBossController
     }
 
     /// <summary>Spreads the damage over the parts that are alive.</summary>
-    /// <param name="totalHpPercent">Of the whole boss's full health.</param>
+    /// <param name="totalHpPercent">Of the whole boss's full health; of the world's boss it takes only as much as of one that the player fights alone.</param>
     public void TakeDamageByBomb(float totalHpPercent)
     {
         if (hp <= 0 || !Host.Active || isDead || !enableDamage)
@@ -85,7 +85,8 @@ public partial class WKBossController
         var living = Array.FindAll(childModules, static part => part.Host.Active && part.hp > 0 && !part.isDead);
         if (living.Length == 0)
             return;
-        var damage = maxHp * totalHpPercent / 100 / living.Length;
+        var whole = BossWorld ? Math.Min(maxHp, DifficultyCurve.Of(ItemManager.PlayerLevel).Boss) : maxHp;
+        var damage = whole * totalHpPercent / 100 / living.Length;
         foreach (var part in living)
             part.TakeDamageByLazer(damage, 0, DamageType.Explosion, 1);
     }
@@ -105,8 +106,15 @@ public partial class WKBossController
         DebugSetHealthShare();
     }
 
+    /// <summary>Parts that only fall together have all lost the same.</summary>
     void WearPartsDown(float share)
     {
+        if (!modulesCanDie)
+        {
+            foreach (var part in childModules)
+                part.hp = part.maxHp * share;
+            return;
+        }
         for (var phase = 0; phase < phaseObjects.Count; phase++)
             if (phase < phaseAngry.Length && phaseAngry[phase])
                 foreach (var module in phaseObjects[phase])

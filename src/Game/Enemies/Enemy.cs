@@ -158,7 +158,8 @@ public partial class Enemy : Component
         WakeLooks();
         if (isBoss)
             WakeBoss();
-        else if (!enemy18 && !enemyOld && boxCollider == null)
+        // Below a boss's part may hang a weapon with a box of its own.
+        else if (!enemy18 && !enemyOld && boxCollider == null && this is not WKBaseModule)
             boxCollider = InChildren<BoxCollider>(inactive: true);
         PrepareAttacks();
         WakeImpact();

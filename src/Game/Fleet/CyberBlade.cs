@@ -56,6 +56,23 @@ sealed class CyberBlade : ShipModel
             parts.Skin.Host.Add(Afterimage(parts));
     }
 
+    public override WKShipCostume NewCostume(ShipCostume costume, SceneObject own, SpriteRenderer hull)
+    {
+        if (costume != ShipCostume.CELESTIAL)
+            return base.NewCostume(costume, own, hull);
+        SceneObject[] flames = [.. new[] { -1, 1 }.Select(static side => new SceneObject("[Flame]", at: new(side * 0.22f, 0.5f))
+        {
+            new Particles("engine/glow")
+            {
+                Rate = 30, From = Emitter.Box(0.1f, 1.5f), Speed = 0, Gravity = new(0, -9), Lifetime = (0.3f, 0.6f), Size = (0.4f, 0.9f), InWorld = false, Look = Light, Order = HullOrder + 1,
+                Colors = new Gradient(Color.Hex("#BFD4FF"), Color.Hex("#3C5CFF")).Fade((0, 0), (0.2f, 0.45f), (1, 0)),
+            },
+        })];
+        foreach (var flame in flames)
+            own.Add(flame);
+        return new Ship13Costume5_Celestial { fire = flames, srHead = hull };
+    }
+
     /// <summary>It changes its side again and again.</summary>
     public override float Appeal(Enemy target) =>
         target.centerPos.X > PlayerController.Instance.mTransform.Position.X == Time.Now % 4 < 2 ? 0.5f : 0;
@@ -66,7 +83,7 @@ sealed class CyberBlade : ShipModel
     /// <summary>A blade that flies beside the ship.</summary>
     public static BladeShip13 Blade(int side)
     {
-        var blade = new BladeShip13 { isLeft = side < 0, bladeSkin = OfBlade("blade"), bladeAug = OfBlade("blade-bright"), costumes = OfCostumes(), sprBlade = new() { Order = HullOrder + 1, FlipX = side < 0 } };
+        var blade = new BladeShip13 { isLeft = side < 0, bladeSkin = OfBlade("blade"), bladeAug = OfBlade("blade-bright"), bladeGolden = Atlas.Load("ships/13/blade", "golden"), costumes = OfCostumes(), sprBlade = new() { Order = HullOrder + 1, FlipX = side < 0 } };
         (blade.anim, blade.attackFx) = (Swing(side), Slash(side));
         _ = new SceneObject("Blade13", active: false)
         {

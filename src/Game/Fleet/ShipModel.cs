@@ -86,6 +86,10 @@ abstract class ShipModel(int number)
     /// <param name="number">Of the skin; the sixth is merged from two others.</param>
     public virtual WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKMergeShipSkin() : new WKShipSkin();
 
+    /// <summary>What a costume does beside its colours and trinkets.</summary>
+    /// <param name="own">Shown with the costume.</param>
+    public virtual WKShipCostume NewCostume(ShipCostume costume, SceneObject own, SpriteRenderer hull) => new();
+
     /// <summary>Adds what only this ship does to the clips that all skins share.</summary>
     public virtual void Animate(Animator moves) { }
 

@@ -35,9 +35,6 @@ public partial class HomeController
     static PlaceTab RanksTab() => !Built.Screen("NewLeaderBoard") ? null
         : new("trophy", "btn_ranking", static () => Instance.ClickLeaderboard()) { Scene = Scene, FromLevel = FirstClanLevel + 1 };
 
-    [Card(Shelf.Me, 20)]
-    static PlaceCard ClanCard() => Card(Built.Screen("ClanHome"), "btn_clan", "clan", static () => Instance.ClickClan(), fromLevel: FirstClanLevel + 1);
-
     [Card(Shelf.Me, 30)]
     static PlaceCard EmotesCard() => Card(Built.Popup<UIEmoteCollection>(), "btn_emotes", "chat", static () => Instance.ClickOpenEmotionCollection());
 

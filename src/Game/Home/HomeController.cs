@@ -73,6 +73,7 @@ public partial class HomeController : Singleton<HomeController>
         ShowPlayer();
         RequestScores();
         InAppManager.Visit();
+        BossWorldHomeController.Visit();
         CheckStartpackOrSale();
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;

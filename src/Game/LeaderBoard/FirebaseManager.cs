@@ -14,6 +14,7 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
     protected override void OnBegin()
     {
         FBRemoteConfigManager.InitRemoteConfig(OnFetchCompleted: TakeRemoteConfig);
+        BossWorldHomeController.Visit(); // before the home screen is put together
         LoadDoneEvent?.Invoke();
     }
 

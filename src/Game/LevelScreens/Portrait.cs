@@ -44,8 +44,8 @@ public sealed class Portrait : Element
     {
         // A mini-boss hangs in its wave itself.
         var wave = Content.Load(path).Sample;
-        var whole = wave.Get<WKBossVariant>()?.prefab.Sample ?? wave;
-        Matrix3x2.Invert((whole.InChildren<WKBossController>(inactive: true)?.Transform ?? whole.Transform).World, out var home);
+        var whole = (wave.Get<WKBossVariant>()?.prefab ?? wave.Get<BossContainer>()?.prefab)?.Sample ?? wave;
+        Matrix3x2.Invert((whole.InChildren<WKBossController>(inactive: true)?.Transform ?? whole.InChildren<BaseBoss>(inactive: true)?.Transform ?? whole.Transform).World, out var home);
         var sprites = new List<SpriteRenderer>();
         Collect(whole);
         return new(width, height, sprites.OrderBy(static sprite => sprite.Order).Select(sprite => Of(sprite.Picture, Stretch(sprite) * sprite.Transform.World * home, sprite.FlipX, sprite.Color)));

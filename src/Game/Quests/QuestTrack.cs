@@ -58,7 +58,20 @@ public sealed class QuestTrack
             Stored.AddCode(progress + quest, value);
     }
 
-    public bool IsDone(int quest) => GetProgress(quest) >= Table.listQuest[quest].target;
+    /// <summary>What this player is asked for, and how much of it he has done. So a newcomer can reach all stages, too.</summary>
+    public (DailyQuestInfo Quest, int Progress) Asked(int quest)
+    {
+        const int Campaign = (int)NewDailyQuestID.PLAY_CAMPAIGN;
+        var (info, progress) = (Table.listQuest[quest], GetProgress(quest));
+        return info.battles == 0 || progress >= info.target || QuestWay.IsOpen(info.goScene) ? (info, progress)
+            : (Table.listQuest[Campaign] with { target = info.battles, questPoint = info.questPoint }, GetProgress(Campaign));
+    }
+
+    public bool IsDone(int quest)
+    {
+        var (asked, progress) = Asked(quest);
+        return progress >= asked.target;
+    }
 
     public bool IsClaimed(int quest) => DecodeData.Get(claimed + quest) != 0;
 

@@ -18,7 +18,7 @@ static class QuestWay
         GoSceneQuest.Chest => Tab(Place.Chests, "btn_chests"),
         GoSceneQuest.Video => new PlaceTab("video", "btn_videos", UIVideoRecord.Show),
         GoSceneQuest.Shop => Tab(Place.Shop, "tab_crystals"),
-        GoSceneQuest.Clan => Card(Shelf.Me, "btn_clan"),
+        GoSceneQuest.Clan => Tab(Place.People, "btn_clan"),
         GoSceneQuest.Daily_Event => Card(Shelf.Solo, "btn_challenge") ?? (Entry)Tab(Place.Modes, "btn_events"),
         _ => null,
     };

@@ -9,7 +9,7 @@ public sealed class SODailyQuest(string table)
 
     public DailyQuestInfo[] listQuest => field ??=
     [
-        .. rows.SkipLast(1).Select(static row => new DailyQuestInfo(row[0], Number(row[1]), Number(row[2]), Enum.Parse<GoSceneQuest>(row[3]), row[4])),
+        .. rows.SkipLast(1).Select(static row => new DailyQuestInfo(row[0], Number(row[1]), Number(row[2]), Enum.Parse<GoSceneQuest>(row[3]), row[4], row.Length > 5 ? Number(row[5]) : 0)),
     ];
 
     public PackItem[] rewardStage => field ??= PackTable.Read(rows[^1][1]);
@@ -18,4 +18,5 @@ public sealed class SODailyQuest(string table)
 }
 
 /// <param name="content">The key of a text that takes the target.</param>
-public sealed record DailyQuestInfo(string content, int target, int questPoint, GoSceneQuest goScene, string icon);
+/// <param name="battles">In the campaign: they are asked for instead while the player has not come as far as the quest's place. 0 where nothing stands in.</param>
+public sealed record DailyQuestInfo(string content, int target, int questPoint, GoSceneQuest goScene, string icon, int battles);

@@ -51,8 +51,7 @@ public partial class UINewQuest
     /// <summary>The quests, and the day's gold among them.</summary>
     IEnumerable<Element> Rows()
     {
-        var quests = track.Table.listQuest;
-        rows = [.. quests.Select((quest, index) => track.IsDone(index) || QuestWay.IsOpen(quest.goScene) ? Row(quest, index) : null)];
+        rows = [.. track.Table.listQuest.Select((_, index) => track.Asked(index).Quest is var quest && (track.IsDone(index) || QuestWay.IsOpen(quest.goScene)) ? Row(quest, index) : null)];
         var all = rows.Select((row, index) => (Row: (Element)row, Rank: track.IsClaimed(index) ? 3 : track.IsDone(index) ? 0 : 1)).Where(static entry => entry.Row != null);
         if (track == QuestTrack.Daily)
         {
@@ -66,7 +65,7 @@ public partial class UINewQuest
     QuestRow Row(DailyQuestInfo quest, int index)
     {
         var row = new QuestRow(quest.icon, Text(quest.content, quest.target), "sun", $"+{quest.questPoint}", () => ClaimQuest(index), QuestWay.Of(quest.goScene) is { } way ? way.Press : null);
-        refresh.Add(() => row.Show(track.GetProgress(index), quest.target, track.IsClaimed(index)));
+        refresh.Add(() => row.Show(track.Asked(index).Progress, quest.target, track.IsClaimed(index)));
         return row;
     }
 

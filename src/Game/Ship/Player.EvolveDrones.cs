@@ -6,7 +6,7 @@ public partial class Player
     const int Zel25Costume = 3, Centred = -1;
 
     public int[] evolve3DroneNum = [0, 1, 2, 2];     // by evolve level
-    public Template evolve3DroneTemplate = Content.Load("Battle/Escort"), evolve3DroneExtTemplate,
+    public Template evolve3DroneTemplate = Content.Load("Battle/Escort"), evolve3DroneExtTemplate = Content.Load("Battle/TopEscort"),
         evolve11DroneIceTemplate = Content.Load("Battle/IceEscort"), evolve11DroneFireTemplate = Content.Load("Battle/FireEscort");
     public List<WKEvolve3Drone> evolve3Drones = [];
     public WKEvolve3Drone evolve3DroneExt;
@@ -29,7 +29,13 @@ public partial class Player
         SendOut(evolve3DroneExt);
     }
 
-    public void Evolve3DespawnDrone(bool forced) => evolve3Drones.ForEach(drone => drone.Despawn(forced));
+    /// <param name="forced">All of them. Otherwise the costume's one leaves in its own time.</param>
+    public void Evolve3DespawnDrone(bool forced)
+    {
+        evolve3Drones.ForEach(drone => drone.Despawn(forced));
+        if (forced && evolve3DroneExt != null)
+            evolve3DroneExt.Despawn(true);
+    }
 
     public void Evolve3RefreshDrone() => evolve3Drones.ForEach(drone => drone.RefreshSkin(-1));
 

@@ -117,8 +117,8 @@ public partial class PlayerController : Component
         if (isTutorial)
             LevelContent.Find("Level1")?.Make();
         Run(DelayDebugOverride());
-        if (chainLightningExplosion != null)
-            chainLightningExplosion.damage = ShipConfig.instance.chLiExDm;
+        chainLightningExplosion ??= Content.Load("Battle/WetExplosion").Make<WKLiteExplosion>();
+        chainLightningExplosion.damage = ShipConfig.instance.chLiExDm;
     }
 
     protected override void OnFrame()

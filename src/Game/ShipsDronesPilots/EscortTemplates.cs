@@ -16,6 +16,31 @@ static class EscortTemplates
     [Template("Battle/FireEscort")]
     static SceneObject OfFire() => Build(new DroneShip11 { typeDrone = 2, moveXmax = 3, posY = -2.5f }, "fire");
 
+    /// <summary>A spinning top of neon, whose two beams sweep the lower half of the field.</summary>
+    [Template("Battle/TopEscort")]
+    static SceneObject OfCostume()
+    {
+        const float Short = 4, Long = 9;
+        Color[] neon = [Color.Hex("#4FF4FF"), Color.Hex("#A9A4FF")];
+        var drone = new WKEvolve3Drone { isExt = true, extLaserBulls = [.. neon.Select(static color => new LineLaser { color = color, width = 0.22f, pierce = 1, length = Short })] };
+        var spin = new SceneObject("Spin") { new SceneObject("Top", scale: 1.6f) { new SpriteRenderer("ships/costumes/top") { Order = 3 } } };
+        var beams = new SceneObject("Beams", active: false);
+        for (var i = 0; i < neon.Length; i++)
+            beams.Add(new SceneObject("Beam", turn: 180 * i) { drone.extLaserBulls[i] });
+        spin.Add(beams);
+        var aim = new SceneObject("Aim");
+        drone.tGuns = drone.mainGunShotOri = aim.Transform;
+        drone.anim = new()
+        {
+            new Clip("Intro", 0.5f).Scale("Look", (0, 0.1f), (0.5f, 1)).With(Ease.OutBack).Show("Look/Spin/Beams", (0, false)).Next("Fight"),
+            new Clip("Fight", 2.4f, loop: true).Turn("Look/Spin", (0, 0), (2.4f, -360)).With(Ease.Linear).Show("Look/Spin/Beams", (0, true)).At(0, (WKEvolve3Drone one) => one.Stretch(Short)),
+            new Clip("Spin", 4).Turn("Look/Spin", (0, 0), (4, -1440)).With(Ease.InOutSine).Show("Look/Spin/Beams", (0, true)).At(0, (WKEvolve3Drone one) => one.Stretch(Long)),
+            new Clip("Outro", 0.5f).Scale("Look", (0, 1), (0.5f, 0.5f)).Show("Look/Spin/Beams", (0, false)).Next("Away"),
+            new Clip("Away", 1, loop: true).Scale("Look", (0, 0.5f)).Show("Look/Spin/Beams", (0, false)),
+        };
+        return new("TopEscort", scale: Size, active: false) { drone, drone.anim, new SceneObject("Look") { spin, aim, new SceneObject("Shine") { new SpriteRenderer("engine/glow") { Size = new(2.6f), Color = neon[1].Fade(0.45f), Look = light, Order = 1 } } } };
+    }
+
     static SceneObject Build(WKEvolve3Drone drone, string picture)
     {
         SpriteRenderer body = new() { Order = 2 }, gun = new() { Order = 3 };

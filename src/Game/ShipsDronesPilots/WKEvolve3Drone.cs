@@ -6,10 +6,12 @@ namespace Torvane;
 /// </summary>
 public class WKEvolve3Drone : Component
 {
-    const int Centred = -1;
-    const float Reach = 20, Empty = 10, Home = 0.1f, There = 1e-10f, Frames = 60;
+    const int Centred = -1, WingOfTop = 30;
+    const string LongSpin = "Spin";
+    const float SpinLasts = 4, Reach = 20, Empty = 10, Home = 0.1f, There = 1e-10f, Frames = 60;
 
-    public bool isExt;                          // the one that a costume brings
+    public bool isExt;                          // the one that a costume brings: it has no guns, but beams that turn with it
+    public LineLaser[] extLaserBulls = [];
     public bool isUI;                           // on a menu
     public (SpriteRenderer[] Sprites, Picture[] Pictures)[] pairs_srs_ss = []; // by skin of the ship
     public float lifeTime = 7;
@@ -22,7 +24,7 @@ public class WKEvolve3Drone : Component
 
     public float moveSpeed = 3, moveXmax = 1;
     public float posY = -2, posYExt = -3;
-    public bool isMoving, isDespawning;
+    public bool isMoving, isDespawning, isExtAnimPlaying;
     public Vector2 movePos;
 
     public Vector2 mainBulletSize = new(0.2f, 0.2f);
@@ -46,8 +48,9 @@ public class WKEvolve3Drone : Component
         if (isUI)
             return;
         RefreshSkin(-1);
-        (isMoving, isDespawning) = (true, false);
+        (isMoving, isDespawning, isExtAnimPlaying) = (true, false, false);
         RandomizeMovePos();
+        ChargeBeams();
         Halt(life);
         life = Run(Leave());
     }
@@ -74,6 +77,8 @@ public class WKEvolve3Drone : Component
     }
 
     // What its clips tell.
+
+    public void Stretch(float length) => Array.ForEach(extLaserBulls, beam => beam.length = length);
 
     public void Track(int isOn) => isTracking = isOn > 0;
 
@@ -117,6 +122,8 @@ public class WKEvolve3Drone : Component
     protected virtual void RandomizeMovePos()
     {
         const float Apart = 1.3f;
+        if (isExtAnimPlaying)
+            return;
         var side = droneIndex switch { 0 => -1, 1 => 1, _ => 0 };
         movePos = new(Rand.Range(-moveXmax, moveXmax) + side * Apart * moveXmax, isExt ? posYExt : posY);
     }
@@ -166,9 +173,25 @@ public class WKEvolve3Drone : Component
         Host.SetActive(false);
     }
 
+    void ChargeBeams()
+    {
+        var config = ShipConfig.instance;
+        foreach (var beam in extLaserBulls)
+            (beam.damagePerSecond, beam.bossMult) = (config.s3c13dlbd * (config.s3c13dlbpm * PlayerController.Instance.GetLevelBull + 1), config.s3c13dlbpmB);
+    }
+
+    /// <summary>With one wing the costume's drone sweeps the whole field before it goes.</summary>
     IEnumerator<Wait> Leave()
     {
         yield return lifeTime;
+        if (isExt && Ship is { IsDeath: false } && Ship.GetWingEquipedID() == WingOfTop)
+        {
+            anim.Play(LongSpin, 0);
+            movePos = new(0, posY);
+            isExtAnimPlaying = true;
+            yield return SpinLasts;
+            isExtAnimPlaying = false;
+        }
         Despawn(false);
     }
 }

@@ -1,9 +1,9 @@
 namespace Torvane;
 
-/// <summary>The celestial costume of ship 13 burns, and its head lies in front of the flames.</summary>
+/// <summary>The celestial costume of ship 13 burns, and its hull lies in front of the flames.</summary>
 public class Ship13Costume5_Celestial : WKShipCostume
 {
-    const int InFront = 10, Usual = 7;
+    const int Usual = ShipModel.HullOrder, InFront = Usual + 2;
 
     public SceneObject[] fire = [];
     public SpriteRenderer srHead;

@@ -158,7 +158,8 @@ static class ShipSkinTemplates
     {
         if (costume.Costume == ShipCostume.VIP15)
             skin.customizableSpriteRenderers = [.. skin.sprShip.Select(static part => new CustomizableSpriteRenderer { spriteRenderer = part })];
-        var own = new SceneObject(costume.Costume.ToString(), active: false) { (skin.costumes[(int)costume.Costume] = new()) };
+        var own = new SceneObject(costume.Costume.ToString(), active: false);
+        own.Add(skin.costumes[(int)costume.Costume] = model.NewCostume(costume.Costume, own, body.Transform.Find("Hull").Host.Get<SpriteRenderer>()));
         body.Add(own);
         Hang(costume, model, own);
         foreach (var wing in new[] { left, right })

@@ -41,6 +41,10 @@ public partial class WKShipSkin
 
     static UIHexPower GoldenPower => UIGameplay.instance is { uiZarozedPower: { Host.Active: true } power } ? power : null;
 
+    /// <summary>Those that fly beside ship 13 in a battle.</summary>
+    static BladeShip13[] Blades =>
+        Player.Instance != null && MiniShipManager.instance is { blade13Left: { } left, blade13Right: { } right } ? [left, right] : [];
+
     /// <summary>The skins of the hangar are shown as they are.</summary>
     static bool ShowsPlainSkins => UIUpgradeShip.instance is { uiMainSkin: { Active: true } };
 
@@ -51,6 +55,8 @@ public partial class WKShipSkin
         var costume = forcedCostumeIndex >= 0 ? forcedCostumeIndex : forceCostume >= 0 ? forceCostume : ChosenCostume();
         var look = CostumeLook.Of(shipIndex + 1, costume);
         var isGolden = GoldenPower is { levelPower: > 0 };
+        if (shipIndex == Ship13 && !isUI)
+            Array.ForEach(Blades, blade => blade.ChangeGolden(isGolden));
         if (isGolden && look is not { HasOwnPictures: true })
         {
             Paint(Golden);
@@ -75,9 +81,7 @@ public partial class WKShipSkin
         {
             foreach (var blade in Host.AllInChildren<UIBladeShip13>(inactive: true))
                 blade.SetCostume(costumeSelect);
-            if (Player.Instance != null && MiniShipManager.instance is { } wings)
-                foreach (var blade in new[] { wings.blade13Left, wings.blade13Right })
-                    blade?.SetCostume(costumeSelect);
+            Array.ForEach(Blades, blade => blade.SetCostume(costumeSelect));
         }
         if (shipIndex != Ship10)
             return;

@@ -18,7 +18,7 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     [
         ("btn_multiplayer", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose", GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
         ("title_tournament", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament", UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
-        ("btn_bossworld", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromEvents, static () => WaitScene.LoadScene("BossWorldLoopy")),
+        ("btn_bossworld", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromEvents, BossWorldHomeController.AddActionBtn),
         ("btn_big_event", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", FromEvents, static () => HomeController.Instance.ClickGoBigEvent()),
         ("btn_clan", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, HomeController.EnterClan),
     ];

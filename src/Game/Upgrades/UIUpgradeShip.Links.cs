@@ -19,10 +19,10 @@ public partial class UIUpgradeShip
     public void ClickShowInfoShip()
     {
         notiFullStone.Count = 0;
-        if (index_ <= IconPickUpgrade.LastSoldShip)
-            UIInfoEvolveRank.Show(index_);
-        else if (ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
+        if (index_ > IconPickUpgrade.LastSoldShip && ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK)
             UIShipMergeInfo.Show(index_);
+        else
+            UIInfoEvolveRank.Show(index_);
     }
 
     public void ClickTwinPower(int ship)

@@ -7,12 +7,18 @@ static class People
 {
     const int Seed = 300, Avatars = 19;
 
+    /// <summary>In the order of their emblems.</summary>
     static readonly string[] clans =
     [
         "Night Herons", "Los Cometas", "Seven Suns", "Kuzey", "Red Lantern", "Polaris", "Die Funken", "Saudade", "Monsoon", "Second Breakfast", "Ghost Parade", "星の海",
     ];
 
     static readonly Lazy<IReadOnlyList<Person>> all = new(Invent);
+
+    public static IReadOnlyList<string> Clans => clans;
+
+    /// <summary>The number of a clan's emblem, from 0; -1 for none.</summary>
+    public static int EmblemOf(string clan) => Array.IndexOf(clans, clan);
 
     /// <summary>In no order.</summary>
     public static IReadOnlyList<Person> All => all.Value;

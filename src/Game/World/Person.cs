@@ -49,7 +49,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
             nId = Number, k = Id, n = Name, idCountry = Country,
             a = score, weight = score, b = endless, c = level, d = stars, e = power,
             f = (int)(40 * Talent), h = Ship - 1, winRate = 0.3f + 0.5f * Talent,
-            pvpPoint = PvPPoints(now), vip = Vip, clanName = Clan, clanAvatar = 1 + Math.Abs(Clan.Sum(sign => sign)) % 10,
+            pvpPoint = PvPPoints(now), vip = Vip, clanName = Clan, clanAvatar = People.EmblemOf(Clan),
             listSpaceShip = Owned(ship => ship <= 3 || ship == Ship || ship <= Talent * 10), listMiniShip = (int)Owned(drone => drone <= Talent * 10),
             listCard = (long)(Talent * 8) * 111_111_111_111,
             listEvolve = [.. Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(ship => ship == Ship ? (int)(Talent * 6) : 0)],

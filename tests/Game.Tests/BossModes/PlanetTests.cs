@@ -50,6 +50,7 @@ public class PlanetTests
         var (gold, crystals) = (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
         End(game, isWin: false, 1, 2);
         Assert.Equal((gold + 500, crystals + 1), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.True(QuestTrack.Daily.IsDone((int)NewDailyQuestID.PLAY_EVENT));
         game.Press(UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().btnOn);
         Assert.True(game.RunUntil(static () => Scenes.Current == "DailyChallenge", 20));
         game.Run(1);

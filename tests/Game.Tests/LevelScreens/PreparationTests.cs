@@ -305,7 +305,7 @@ public sealed class PreparationTests : IDisposable
     [Fact]
     public void A_level_that_is_yet_to_come_costs_nothing()
     {
-        GameManager.levelScene = 199;
+        GameManager.levelScene = SyncDataUtil.MAX_LEVEL + 1;
         Open();
         game.Press(Popup.btnStart);
         Assert.Equal((100, "5 5 5 5 5 5 5", null), (ItemManager.GetPVPEnergy(), Owned, Next));

@@ -80,6 +80,24 @@ public sealed class QuestTests : IDisposable
     }
 
     [Theory]
+    [InlineData(5, "ChoseLevel"), InlineData(8, "ChoseLevel"), InlineData(9, "DailyChallenge"), InlineData(10, "DailyChallenge"), InlineData(120, "DailyChallenge")]
+    public void All_stages_of_the_day_can_be_reached_alone_and_without_a_purchase(int level, string placeOfEvent)
+    {
+        const int Event = (int)NewDailyQuestID.PLAY_EVENT;
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        game.Load("DailyTask");
+        game.Run(0.5);
+        var (quests, rows) = (QuestTrack.Daily.Table.listQuest, UINewQuest.Instance.rows);
+        Assert.True(quests.Where((quest, index) => rows[index] != null && quest.goScene is not (GoSceneQuest.Shop or GoSceneQuest.PVP or GoSceneQuest.Clan)).Sum(static quest => quest.questPoint) >= 100);
+        rows[Event].go.Click();
+        Assert.Equal(placeOfEvent, WaitScene.Instance.nameSceneNext);
+        var mode = placeOfEvent == "DailyChallenge" ? GamePlayMode.DailyChallenge : GamePlayMode.Campaign;
+        while (!QuestTrack.Daily.IsDone(Event) && QuestTrack.Daily.Asked(Event).Progress < 10)
+            NewQuestManager.CountBattle(mode);
+        Assert.Equal((true, false, 15), (QuestTrack.Daily.Claim(Event), QuestTrack.Daily.Claim(Event), QuestTrack.Daily.Points));
+    }
+
+    [Theory]
     [InlineData(0, 1, 0), InlineData(1999, 1, 1999), InlineData(2000, 2, 0), InlineData(57_999, 29, 1999), InlineData(58_000, 30, 0), InlineData(99_000, 30, 1000)]
     public void Experience_makes_levels_of_the_pass(int experience, int level, int rest)
     {

@@ -6,9 +6,9 @@ namespace Torvane.Tests;
 /// </summary>
 public sealed class SixtyDaysTests : IDisposable
 {
-    const int Days = 60, Asked = 3, MostLevel = 200;
+    const int Days = 60, Asked = 3, FirstLevel = 5, MostLevel = 200, Ship = 3;
 
-    readonly TestGame game = new();
+    TestGame game = new();
     DateTime now = new(2026, 3, 1, 8, 0, 0);
 
     public void Dispose() => game.Dispose();
@@ -22,15 +22,13 @@ public sealed class SixtyDaysTests : IDisposable
     public void Each_day_pays_what_it_should_and_nothing_twice(int battles, double levels)
     {
         Open();
-        DecodeData.Set(GAMESTATE.LEVEL, 5);
+        DecodeData.Set(GAMESTATE.LEVEL, FirstLevel);
         var (days, crystals, lastUpgrade) = (1, 0, 0);
         for (var day = 0; day < Days; day++)
         {
             Assert.Equal(days, ItemManager.GetDayTotalPlay());
             var before = Crystals;
-            for (var battle = 0; battle < battles; battle++)
-                Fight(Math.Min(MostLevel, 5 + (int)(levels * (day + (battle + 1.0) / battles))));
-            BeBusy(battles);
+            Fly(day, battles, levels);
             Assert.True(Collect() > 0, $"Day {day} has nothing to claim.");
             crystals += day < 7 ? 0 : Crystals - before;
             var wallet = (Gold, Crystals);
@@ -78,6 +76,131 @@ public sealed class SixtyDaysTests : IDisposable
         Assert.InRange((Crystals - crystals) / days, 0, 10);
     }
 
+    /// <summary>All three put whatever they have into the same ship.</summary>
+    [Fact, Trait("Category", "Long")]
+    public void At_the_same_level_all_are_about_as_strong()
+    {
+        int[] marks = [20, 40, 80];
+        var (casual, average, keen) = (Live(3, 1.4, marks), Live(10, 2.8, marks), Live(25, 5.5, marks));
+        game.Dispose();
+        using (new ShipGame())
+        {
+            var range = new DamageRange();
+            for (var mark = 0; mark < marks.Length; mark++)
+            {
+                var usual = Damage(range, average.Outfits[mark]);
+                foreach (var (outfits, _) in new[] { casual, keen })
+                    Assert.InRange(Damage(range, outfits[mark]) / usual, 0.75, 1.35);
+            }
+        }
+        game = new();
+        Assert.InRange(average.StonesPerLevel, 0.4, 0.8);
+    }
+
+    /// <summary>What is won is used up, too: chests are opened, tickets played.</summary>
+    [Fact, Trait("Category", "Long")]
+    public void Nothing_that_is_bought_a_thousand_times_pays_for_itself()
+    {
+        const int Times = 1000, Purse = 10_000_000;
+        Open();
+        Videos.UseUp();
+        DecodeData.Set(GAMESTATE.LEVEL, 120);
+        (string Name, bool IsGold, Func<bool> Buy)[] goods =
+        [
+            .. new[] { TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest }.Select(static chest => ($"{chest}", false, (Func<bool>)(() => Chests.Buy(chest)))),
+            ("run on the board", false, () => RunBoard(all: false)),
+            ("all runs on the board", false, () => RunBoard(all: true)),
+            ("turn of the wheel", true, TurnWheel),
+        ];
+        MatrixBoard.Renew();
+        foreach (var (name, isGold, buy) in goods)
+        {
+            DecodeData.Set(GAMESTATE.GOLD, Purse);
+            DecodeData.Set(GAMESTATE.CRYSTAl, Purse);
+            for (var time = 0; time < Times; time++)
+            {
+                Assert.True(buy(), name);
+                UseUp();
+            }
+            Assert.True((isGold ? Gold : Crystals) < Purse, $"{name}: {Gold - Purse} gold, {Crystals - Purse} crystals");
+        }
+
+        static bool RunBoard(bool all)
+        {
+            DecodeData.Set(GAMESTATE.MATRIX_PAID_TURN, MatrixBoard.MostPaid);
+            return MatrixBoard.RunPaid(all) != null;
+        }
+
+        static bool TurnWheel()
+        {
+            ItemManager.SetSpinRemainToday(0);
+            ItemManager.secFreeSpin = 60;
+            return new LuckySpin().Turn() != null;
+        }
+    }
+
+    static void UseUp()
+    {
+        while (MatrixBoard.RunFree() != null)
+            continue;
+        foreach (var chest in new[] { TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest })
+            while (Chests.Open(chest) != null)
+                continue;
+    }
+
+    /// <summary>A new player, until he has come to the last of these levels: his ship at each of them, and how many of its stones a level brought.</summary>
+    (List<(int Power, int Weapon, int Talent)> Outfits, double StonesPerLevel) Live(int battles, double levels, int[] marks)
+    {
+        game.Dispose();
+        game = new();
+        Open();
+        DecodeData.Set(GAMESTATE.LEVEL, FirstLevel);
+        var (outfits, spent) = (new List<(int, int, int)>(), 0);
+        for (var day = 0; outfits.Count < marks.Length; day++)
+        {
+            Fly(day, battles, levels);
+            Collect();
+            spent += Improve();
+            while (Talents.Learn() != null)
+                continue;
+            if (ItemManager.PlayerLevel >= marks[outfits.Count])
+                outfits.Add((DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + Ship), PlayerController.CapOf(Ship), ItemManager.GetTalentLevel(TalentID.DAMAGE)));
+            Pass(TimeSpan.FromDays(1));
+        }
+        return (outfits, (spent + ItemManager.GetEvolveStone(Ship)) / (double)(ItemManager.PlayerLevel - FirstLevel));
+    }
+
+    /// <summary>Answers how many stones it took.</summary>
+    static int Improve()
+    {
+        for (var kind = 1; kind < Ship; kind++)
+            while (Fusion.Fuse(kind, []) > 0)
+                continue;
+        var stones = 0;
+        while (Raise(GAMESTATE.LIMIT_POWER2, SyncDataUtil.LIMIT_POWER, ShipPrice.OfLimit) || Raise(GAMESTATE.POWER_UP_SHIP2, SyncDataUtil.PROMOTION_POWER, ShipPrice.OfPower))
+            continue;
+        return stones;
+
+        bool Raise(string key, int most, Func<int, int, ShipPrice> priceOf)
+        {
+            var level = DecodeData.Get(key + Ship);
+            if (level >= most || priceOf(Ship, level) is not { IsAffordable: true } price)
+                return false;
+            price.Pay(ShipPrice.Ware.ShipUpgrade, "");
+            DecodeData.Set(key + Ship, level + 1);
+            stones += price.Stones;
+            return true;
+        }
+    }
+
+    static double Damage(DamageRange range, (int Power, int Weapon, int Talent) outfit)
+    {
+        ItemManager.SetTalentLevel(TalentID.DAMAGE, outfit.Talent, TalentSource.Spin, "");
+        BulletController.dameCard = -1;
+        var (one, crowd) = range.Measure(Ship, outfit.Power, outfit.Weapon);
+        return (one + crowd) / 2;
+    }
+
     /// <summary>All that a video gives outside a battle.</summary>
     void Watch()
     {
@@ -111,6 +234,29 @@ public sealed class SixtyDaysTests : IDisposable
         game.Run(2);
     }
 
+    static void Fly(int day, int battles, double levels)
+    {
+        for (var battle = 0; battle < battles; battle++)
+            Fight(Math.Min(MostLevel, FirstLevel + (int)(levels * (day + (battle + 1.0) / battles))));
+        BeBusy(battles);
+    }
+
+    /// <summary>A boss gives one when it is first beaten, and now and then a battle drops another: how often is the sum over its waves.</summary>
+    static void FindStones(int level, bool isNew)
+    {
+        const float Chance = 0.3f, ChanceAgain = 0.2f;
+        if (isNew && level % LevelManager.BossEvery == 0)
+            ItemManager.SetEvolveStone(ItemManager.typeStoneBoss[level / LevelManager.BossEvery - 1], 1, "", TransactionSource.None);
+        if (level < SyncDataUtil.LEVEL_EVOLVE_OPEN || Rand.Value >= (isNew ? Chance : ChanceAgain))
+            return;
+        var kind = ItemManager.GetTypeStoneDrop(Ship - 1);
+        if (!new GameManager().CheckCappingStone(kind))
+            return;
+        ItemManager.SetStoneLimitDropToday(kind, 1);
+        ItemManager.SetEvolveStone(kind, 1, "", TransactionSource.None);
+        Stored.AddInt(GAMESTATE.STONE_COLLECT_GAMEPLAY + kind, 1);
+    }
+
     /// <summary>What a won level brings, and what counts it.</summary>
     static void Fight(int level)
     {
@@ -120,6 +266,7 @@ public sealed class SixtyDaysTests : IDisposable
         if (isNew)
             NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Complete_Campaign_LV, 1);
         GoldInapp.UpdateGold(gold, CollectGold.Campaign, PVPType.PvP1vs1);
+        FindStones(level, isNew);
         DailyTaskManager.UpdateData(gold, 0, 0, 0);
         NewQuestManager.CountBattle(GamePlayMode.Campaign);
         NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_KESTRUNE, 80);

@@ -124,4 +124,45 @@ public class FleetTests
             }
         }
     }
+
+    /// <summary>With a certain wing it stays for a last long spin.</summary>
+    [Theory, InlineData(0), InlineData(30)]
+    public void One_costume_of_ship_3_brings_a_top_that_burns_what_its_beams_sweep_over(int wing)
+    {
+        using var game = new ShipGame(ship: 3, before: () => (ItemManager.costumeTryNow, ItemManager.wingTryNow) = ((3, (int)ShipCostume.ZEL25), wing));
+        game.Gun.shootBanned = true;
+        game.Ship.ActivateEvolve(true);
+        var enemy = Stand(0, -1);
+        game.Run(5);
+        var top = game.Ship.evolve3DroneExt;
+        Assert.True(top.Host.Active && Lost(enemy) > 0);
+        Assert.Equal(wing == 30, game.Game.RunUntil(() => top.isExtAnimPlaying, 6));
+        Assert.True(game.Game.RunUntil(() => !top.Host.Active, 7));
+    }
+
+    [Fact]
+    public void Lightning_bursts_on_what_is_wet()
+    {
+        using var game = new ShipGame();
+        game.Gun.shootBanned = true;
+        Enemy wet = Stand(0, 1), beside = Stand(1.2f, 1.4f);
+        wet.AddElementalStatus(ElementalStatus.Wet, 5);
+        game.Gun.FireChainLightning(game.Ship.Transform, 10, 1, false);
+        game.Run(1);
+        Assert.True(Lost(wet) + Lost(beside) >= 2 * ShipConfig.instance.chLiExDm);
+    }
+
+    [Fact]
+    public void The_blades_of_a_golden_ship_are_golden()
+    {
+        using var game = new ShipGame(ship: 13, before: static () => ItemManager.evolveLevel[12] = 3);
+        game.Run(1);
+        UIGameplay.instance.uiZarozedPower = new SceneObject("Power") { new UIHexPower() }.Place().Get<UIHexPower>();
+        UIGameplay.instance.ForceGoldenShip();
+        game.Run(0.5);
+        Assert.Equal("golden", game.Gun.blade13Left.sprBlade.Picture.Palette);
+        UIGameplay.instance.uiZarozedPower.RemoveGolden();
+        game.Run(0.5);
+        Assert.NotEqual("golden", game.Gun.blade13Left.sprBlade.Picture.Palette);
+    }
 }

@@ -11,6 +11,7 @@ public class TextFitTests
 
     [Theory]
     [InlineData("Home"), InlineData("ChoseLevel"), InlineData("Upgrade"), InlineData("Achivement")]
+    [InlineData("World boss/Much to claim"), InlineData("World boss/Fallen"), InlineData("World boss/Preparation"), InlineData("World boss/Won")]
     [InlineData("Start/Settings"), InlineData("Start/Service"), InlineData("Before a battle/Level 9"), InlineData("Before a battle/Endless"), InlineData("Before a battle/Ships")]
     [InlineData("Battle/A lost ship"), InlineData("Battle/Ready to go on"), InlineData("Results/Double gold"), InlineData("Results/Lost"), InlineData("Results/The wheel")]
     [InlineData("Results/The tutorial"), InlineData("Rewards/Nine and a video"), InlineData("Popups/Energy"), InlineData("Popups/Not enough gold"), InlineData("Popups/Offline gold")]

@@ -1,36 +1,40 @@
 namespace Torvane;
 
 /// <summary>The boss that all players wear down together, for as long as the clock lasts.</summary>
-[StandIn]
-sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld)
+sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay", "LoadingBossWorld")
 {
     public override GameManager Manager() => new() { isBossWorld = true };
+
+    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
+
+    public override int BackButton => EventBackButton.WorldBossBattle;
 
     public override bool HasCrowds => false;
 
     public override bool NeedsWaves => false;
 
+    public override Region Region => WorldBosses.Region;
+
     public override void LoadLevel(GameManager battle)
     {
-        var isSecond = GAMESTATE.bossWorld.bossType != 0;
-        battle.boss1.SetActive(!isSecond);
-        battle.boss2.SetActive(isSecond);
+        // Whoever came here without asking how it stands finds it fresh.
+        if (GAMESTATE.bossWorld.startHp == 0)
+            (GAMESTATE.bossWorld.startHp, GAMESTATE.bossWorld.currHp) = (30_000_000, 30_000_000);
+        ItemManager.totalDameInTurn = 0;
+        Content.Load(WorldBosses.Slot).Make();
     }
 
     public override void ShowFirstWave(LevelManager waves) { }
 
     public override int Revives => 0;
 
-    public override bool SettleWin(GameManager battle)
+    public override bool EndsItself(bool isWon)
     {
+        GameManager.Instance.checkGameOver = true;
+        UIGameplay.instance.HideUiObj();
+        ItemManager.statusFirstGame |= !isWon;
         GameManager.DropStartShipAndBoosters();
-        return true;
-    }
-
-    public override bool SettleLoss(GameManager battle)
-    {
-        ItemManager.statusFirstGame = true;
-        GameManager.DropStartShipAndBoosters();
+        EndBossWorld.Show(isWon);
         return true;
     }
 }

@@ -18,7 +18,7 @@ sealed class Brood : Component
 
     public void Bring(Vector2 at)
     {
-        living.RemoveAll(static one => one == null || one.hp <= 0 || !one.Host.Active);
+        living.RemoveAll(static one => one == null || !one.Host.Active);
         if (living.Count < most)
             living.Add(PoolUtils.Spawn<Enemy>(template, at));
     }

@@ -31,7 +31,7 @@ static class EmberChoir
         Phases =
         [
             [Sing(8), BossAttacks.Swirl("Heart"), Sing(12)],
-            [Flames("Bass1").Then(Flames("Bass2")), BossAttacks.Hose("Heart"), Flames("Bass2").Then(BossAttacks.Ring("Heart"))],
+            [BossAttacks.Flames("Bass1").Then(BossAttacks.Flames("Bass2")), BossAttacks.Hose("Heart"), BossAttacks.Flames("Bass2").Then(BossAttacks.Ring("Heart"))],
             [BossAttacks.Burst("Heart", 14), Call(2), Embers(), BossAttacks.Thread("Heart")],
         ],
         Finish = (boss, body) =>
@@ -63,27 +63,6 @@ static class EmberChoir
     }
 
     static BossAttack Sing(int notes) => BossAttacks.Do("Heart", hub => hub.Get<SingingMasks>().Sing(notes)) with { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = notes * 0.85f, Rest = 0.8f };
-
-    /// <summary>A breath that wanders over the field; who stays in it burns.</summary>
-    static BossAttack Flames(string from) => new(from, null)
-    {
-        Gesture = Gestures.Swell, Warning = 1.2f, Lasts = 2.6f, Rest = 0.6f,
-        Arm = static () =>
-        {
-            var fire = new Particles("engine/glow")
-            {
-                Delay = 1.2f, Rate = 90, From = Emitter.Cone(9, 0.1f), Speed = (4.5f, 6), Lifetime = (0.9f, 1.3f), Size = (0.5f, 0.9f), Sizes = new() { { 0, 0.4f }, { 1, 1.3f } }, Order = 20, Look = BossKit.Light,
-                Colors = new Gradient { { 0, Color.Hex("#FFF3C4") }, { 0.4f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#B0203A") } }.Fade((0, 0.9f), (0.7f, 0.5f), (1, 0)),
-            };
-            return new("Flames", Layers.EnemyBullet, turn: 150, tag: Warnings.Tag)
-            {
-                fire, new WKFlameParticle { ps = fire, tempPerHit = 4 }, new BoxCollider(1.1f, 6.4f, new(0, 3.2f)),
-                new SceneObject("Spark") { new Particles("engine/spark") { Rate = 40, From = Emitter.Cone(16, 0.05f), Speed = (2, 4), Lifetime = (0.2f, 0.5f), Size = (0.08f, 0.16f), Colors = new Gradient(Color.White, Color.Hex("#FF7A2A")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 21 } },
-                new Animator { new Clip("Wander", 4).Turn("", (0, 150), (1.2f, 150), (3.8f, 210), (4, 210)) },
-                new AudioSource { Clip = "Charge", PlayOnEnabled = true, Volume = 0.5f },
-            };
-        },
-    };
 
     static BossAttack Call(int count) => BossAttacks.Do("Heart", static hub =>
     {

@@ -55,7 +55,7 @@ static class VoidSerpent
         var tail = new WKSnakeNode();
         var end = new SpriteRenderer("bosses/void-tail");
         tail.bodyPieces = [end];
-        var links = new SceneObject("Links") { new SceneObject("Tail") { tail, end } };
+        var links = new SceneObject("Links") { new SceneObject("Tail", at: new(0, 9.9f)) { tail, end } };
         var snake = new WKSnake
         {
             boss = boss, nodes = [first, tail], tail = tail, prefabBody = Content.Load("Bosses/VoidLink"), nodeContainer = links.Transform,

@@ -72,6 +72,27 @@ static class BossAttacks
     public static BossAttack Hail(string from) => new(from, () => new QorRandomShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 40, _RandomRangeSize = 150, _RandomSpeedMin = 1.8f, _RandomSpeedMax = 3.2f, _RandomDelayMin = 0.03f, _RandomDelayMax = 0.09f, shotAudioClip = "Enemy Shot 1" })
         { Gesture = Gestures.Shiver, Lasts = 2.4f };
 
+    /// <summary>A breath that wanders over the field; who stays in it burns.</summary>
+    public static BossAttack Flames(string from) => new(from, null)
+    {
+        Gesture = Gestures.Swell, Warning = 1.2f, Lasts = 2.6f, Rest = 0.6f,
+        Arm = static () =>
+        {
+            var fire = new Particles("engine/glow")
+            {
+                Delay = 1.2f, Rate = 90, From = Emitter.Cone(9, 0.1f), Speed = (4.5f, 6), Lifetime = (0.9f, 1.3f), Size = (0.5f, 0.9f), Sizes = new() { { 0, 0.4f }, { 1, 1.3f } }, Order = 20, Look = BossKit.Light,
+                Colors = new Gradient { { 0, Color.Hex("#FFF3C4") }, { 0.4f, Color.Hex("#FF8A2E") }, { 1, Color.Hex("#B0203A") } }.Fade((0, 0.9f), (0.7f, 0.5f), (1, 0)),
+            };
+            return new("Flames", Layers.EnemyBullet, turn: 150, tag: Warnings.Tag)
+            {
+                fire, new WKFlameParticle { ps = fire, tempPerHit = 4 }, new BoxCollider(1.1f, 6.4f, new(0, 3.2f)),
+                new SceneObject("Spark") { new Particles("engine/spark") { Rate = 40, From = Emitter.Cone(16, 0.05f), Speed = (2, 4), Lifetime = (0.2f, 0.5f), Size = (0.08f, 0.16f), Colors = new Gradient(Color.White, Color.Hex("#FF7A2A")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 21 } },
+                new Animator { new Clip("Wander", 4).Turn("", (0, 150), (1.2f, 150), (3.8f, 210), (4, 210)) },
+                new AudioSource { Clip = "Charge", PlayOnEnabled = true, Volume = 0.5f },
+            };
+        },
+    };
+
     // All round.
 
     /// <summary>A ring with a gap, where the ship is.</summary>

@@ -24,17 +24,21 @@ sealed partial class BossDesign(string name)
     /// <summary>What the table cannot say.</summary>
     public Action<WKBossController, SceneObject> Finish { get; init; }
 
+    /// <summary>What a difficulty, 1 to 3, makes of each boss.</summary>
+    public static (float Health, float Bullets, float Tempo) Hardness(int difficulty) => difficulty switch { 1 => (1, 1, 1), 2 => (2.5f, 1.15f, 1.1f), _ => (3.5f, 1.3f, 1.2f) };
+
     /// <summary>The slot of a campaign's level. The two harder difficulties have more health, faster bullets, less patience and wider fans.</summary>
     /// <param name="design">Told the difficulty, 1 to 3, for what a boss does on that alone.</param>
-    public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty)
+    /// <param name="toughness">Less than 1 for one that is hard to hit.</param>
+    public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty, float toughness = 1)
     {
-        var (health, bullets, tempo) = difficulty switch { 1 => (1, 1, 1), 2 => (2.5f, 1.15f, 1.1f), _ => (3.5f, 1.3f, 1.2f) };
+        var (health, bullets, tempo) = Hardness(difficulty);
         return new($"LevelBoss{level}-{difficulty}")
         {
             new WKBossVariant
             {
                 prefab = new($"Bosses/{level}-{difficulty}", () => design(difficulty).Build(difficulty)),
-                maxHP = DifficultyCurve.Of(level).Boss * health,
+                maxHP = DifficultyCurve.Of(level).Boss * health * toughness,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
                 idleRange = difficulty > 1 ? [1, 1] : [1, 2],

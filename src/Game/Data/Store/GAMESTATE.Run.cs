@@ -52,7 +52,6 @@ public partial class GAMESTATE
     public static bool isBossWorld;
     public static List<WorldBossUser> usLB = [];
     public static DateTime timeStartBossWorld;
-    public static int timeWaitForOneTurn;
     public static int userActive;
     public static DataBestSale dataBestSale;
     public static bool isBestSale;

@@ -64,12 +64,10 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
 
     protected override void OnBegin()
     {
-        const int FirstQuickVip = 11;
         if (Transform.Parent is null)
             Host.Keep();
         user_id = WKMonoAccount.primeAccountId;
         name = SyncDataUtil.GetNameUser("NoName");
-        timeWaitForOneTurn = DecodeData.Get(VIP) >= FirstQuickVip ? 15 : 30;
         if (DecodeData.Get(CARD_LUCKY_SHIP) is >= 1 and <= 4 and var card)
             percentLuckyShip = 1 + 0.05f * card;
         FetchVoteAvatars();

@@ -117,7 +117,7 @@ static class BossPages
         return page;
     }
 
-    static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false)
+    internal static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false)
     {
         var guns = new Guns();
         return new("Stage")
@@ -202,10 +202,16 @@ static class BossPages
         IEnumerator<Wait> Bring()
         {
             wave = Content.Load("DataBossCampaign/" + slot).Make(parent: Transform);
+            yield return 0.5f;
+            if (wave.InChildren<BaseBoss>() is { } magician)
+            {
+                yield return eachPhase;
+                magician.enemy.health = 1;
+                yield break;
+            }
             if (wave.InChildren<WKBossController>() is not { } boss)
                 yield break;
             boss.useRandomShot = false;
-            yield return 0.5f;
             if (isWidowed)
             {
                 boss.Transform.Parent.Host.SetActive(false);

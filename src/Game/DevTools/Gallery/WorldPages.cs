@@ -17,6 +17,19 @@ static class WorldPages
         return KitPages.Page(list.At(0, -10));
     }
 
+    /// <summary>What clans are shown as, those for patrons last.</summary>
+    [GalleryPage("World/Emblems")]
+    static SceneObject Emblems()
+    {
+        var all = new Grid(new(150), 14, 4);
+        foreach (var emblem in GAMESTATE.avatarClan.Concat(GAMESTATE.avatarVipClan))
+            all.Add(new Image(emblem, 150, 150));
+        return KitPages.Page(all.At(0, -10));
+    }
+
+    [GalleryPage("World/Clan")]
+    static SceneObject Clan() => ShopPages.Lent(static () => DecodeData.Set(GAMESTATE.LEVEL, 30), PopupPages.Page(static () => PavoRequestBehaviour.InitClan()));
+
     static Element Row(int place, Person person, UserScore record) => new Well(Width, RowHeight)
     {
         new Label($"{place}", 24, Ink.Dim, 54).Pin(0, 0.5f).At(4, 0),

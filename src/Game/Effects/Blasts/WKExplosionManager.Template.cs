@@ -7,7 +7,7 @@ static class ExplosionManagerTemplate
     [Template("WK/ExplosionManager")]
     static SceneObject Build()
     {
-        var lightning = PurpleLightning();
+        var lightning = Lightning("PurpleLightningExplosion", Color.Hex("#FFE6FF"), Color.Hex("#A03CFF"));
         return new("ExplosionManager")
         {
             new WKExplosionManager { playerLayer = Layers.Mask(Layers.Player), enemyLayer = Layers.Mask(Layers.Enemy), fxs = [lightning] },
@@ -15,11 +15,15 @@ static class ExplosionManagerTemplate
         };
     }
 
+    /// <summary>Where lightning of the player's chains jumps onto something wet.</summary>
+    [Template("Battle/WetExplosion")]
+    static SceneObject Wet() => Lightning("WetExplosion", Color.Hex("#E6FFFF"), Color.Hex("#2F8FFF")).Host;
+
     /// <summary>A ring as wide as the blast reaches, and sparks that leap to its rim.</summary>
-    static WKLiteExplosion PurpleLightning()
+    static WKLiteExplosion Lightning(string name, Color inner, Color outer)
     {
         var light = new Look { Additive = 1 };
-        var fading = new Gradient(Color.Hex("#FFE6FF"), Color.Hex("#A03CFF")).Fade((0, 1), (0.5f, 0.8f), (1, 0));
+        var fading = new Gradient(inner, outer).Fade((0, 1), (0.5f, 0.8f), (1, 0));
         Particles Part(string picture, Burst burst, Between size, float life, float from) => new(picture)
         {
             Loop = false, PlayOnEnable = false, Duration = 0.1f, Bursts = [burst], From = Emitter.Circle(), Speed = 0, Lifetime = life, Size = size, Angle = (0, 360),
@@ -29,8 +33,8 @@ static class ExplosionManagerTemplate
         var sparks = Part("engine/spark", new(0, 24, 30), (0.1f, 0.2f), 0.4f, 1);
         (sparks.Speed, sparks.Drag, sparks.Stretch, sparks.FaceWay) = ((4, 9), 4, 0.08f, true);
         var ring = Part("effects/shock", new(1), 4, 0.45f, 0.2f);
-        var explosion = new WKLiteExplosion { fxExplosion = ring, instanceCount = 3, acExplosion = "Thunder Strike" };
-        _ = new SceneObject("PurpleLightningExplosion")
+        var explosion = new WKLiteExplosion { fxExplosion = ring, radius = 2, instanceCount = 3, acExplosion = "Thunder Strike" };
+        _ = new SceneObject(name)
         {
             explosion,
             new SceneObject("Blast")

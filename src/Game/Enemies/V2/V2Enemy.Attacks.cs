@@ -195,7 +195,8 @@ public partial class V2Enemy
             main.enemyDetection.CheckTargets(main.VisualTransform.Position, data.SpreadRadius, enemies);
             foreach (var enemy in enemies.Distinct())
             {
-                if (enemy == main)
+                // The parts of a boss share its health, so none may have more than its part.
+                if (enemy == main || enemy.boss)
                     continue;
                 var size = enemy.Transform.LocalScale.X;
                 if (size < LargerSize)
@@ -210,7 +211,7 @@ public partial class V2Enemy
     /// <summary>Rings of fear, each wider than the last. A ship in one cannot shoot for a while.</summary>
     sealed class FearAttack : BaseAttack
     {
-        const float SpreadTime = 0.2f;
+        const float SpreadTime = 0.2f, Notice = 1.2f;
 
         float fearRadius;
         int increaseCount;
@@ -221,17 +222,22 @@ public partial class V2Enemy
             if (main.fearExplosion != null)
                 main.fearExplosion.Transform.LocalScale = Vector2.One;
             Repeat(main.fearSO.AttackInterval);
+            main.Every(main.fearSO.AttackInterval - Notice, main.fearSO.AttackInterval, Warn);
         }
+
+        bool Grows => increaseCount > 0 && increaseCount <= main.fearSO.MaxGrow;
 
         public override void End()
         {
+            main.Cancel(Warn);
             main.Cancel(Frighten);
+            main.fearReach?.SetActive(false);
             base.End();
         }
 
         public override void Execute()
         {
-            if (increaseCount > 0 && increaseCount <= main.fearSO.MaxGrow)
+            if (Grows)
             {
                 fearRadius++;
                 if (main.fearExplosion != null)
@@ -242,8 +248,17 @@ public partial class V2Enemy
             increaseCount++;
         }
 
+        void Warn()
+        {
+            if (main.fearReach == null)
+                return;
+            main.fearReach.Transform.LocalScale = new(fearRadius + (Grows ? 1 : 0));
+            main.fearReach.SetActive(true);
+        }
+
         void Frighten()
         {
+            main.fearReach?.SetActive(false);
             main.playerDetection.CheckTargets(main.VisualTransform.Position, fearRadius, targets);
             if (targets.Count > 0)
                 PlayerController.Instance.ApplyDebuff(PlayerDebuff.Fear, main.fearSO.DebuffDuration, canStack: true);

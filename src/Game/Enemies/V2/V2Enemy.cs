@@ -22,6 +22,9 @@ public partial class V2Enemy : Enemy
     /// <summary>Lies where it will burst.</summary>
     public SceneObject diveMark;
 
+    /// <summary>Shows how far its next scream will carry.</summary>
+    public SceneObject fearReach;
+
     public FirePillarSO firePillarSO;
     public TerroristAttackSO terroristSO;
     public WraithSO wraithSO;

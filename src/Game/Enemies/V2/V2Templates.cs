@@ -63,7 +63,7 @@ static class V2Templates
     }
 
     /// <param name="shape">Its one look; without it the kind in its record chooses.</param>
-    static SceneObject Enemy(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
+    public static SceneObject Enemy(string name, string shape = null) => EnemyTemplates.Build<V2Enemy>(name, shape, setUp: enemy =>
     {
         Particles Sign(Particles effect)
         {
@@ -73,6 +73,7 @@ static class V2Templates
         }
 
         enemy.wrapper.Host.Add(enemy.diveMark = Warnings.Spot(2.6f));
+        enemy.wrapper.Host.Add(enemy.fearReach = Reach());
         enemy.firePilar = Sign(Flames(fire));
         enemy.terroristVfx = Sign(Ring(bomb, 1.2f, 0.5f, loop: true));
         enemy.darkAura = Sign(Smoke(dark));
@@ -167,6 +168,13 @@ static class V2Templates
             },
         });
     }
+
+    /// <summary>How far its next scream will carry, for a size of 1.</summary>
+    static SceneObject Reach() => new("Reach", active: false)
+    {
+        new SpriteRenderer("engine/ring") { Size = new(2.1f), Color = fear, Look = light, Order = Beneath },
+        new Animator { new Clip("Blink", 0.3f, loop: true).Fade("", (0, 0.75f), (0.15f, 0.3f), (0.3f, 0.75f)) },
+    };
 
     static Particles Ring(Color color, float size, float life, bool loop = false) => new("engine/ring")
     {

@@ -31,11 +31,18 @@ public sealed class BossHealthBar : Image
     {
         look ??= Get<CanvasGroup>();
         float left = 0, whole = 0;
-        foreach (var boss in GameManager.aliveBosses)
+        if (GameManager.Instance is { isBossWorld: true })
         {
-            left += Math.Max(boss.hp, 0);
-            whole += boss.maxHp;
+            // Its parts know nothing of what all others have done to it.
+            foreach (var boss in WKBossController.instances)
+                (left, whole) = (Math.Max(boss.hp, 0), boss.maxHp);
         }
+        else
+            foreach (var boss in GameManager.aliveBosses)
+            {
+                left += Math.Max(boss.hp, 0);
+                whole += boss.maxHp;
+            }
         // A boss that falls counts on as lost until the last one is gone.
         most = whole > 0 ? Math.Max(most, whole) : 0;
         if (most > 0 != isShown)

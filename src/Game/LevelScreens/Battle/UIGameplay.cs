@@ -25,7 +25,7 @@ public partial class UIGameplay : Component
     public Label txtRemainingTime, txtStageWave, txtWaveTimes, txtWavePvP;
     public SceneObject BotContent, bgDark, uiQuest, timeDC;
     public SceneObject fxWin, fxLose, endgameTutorial;
-    public SceneObject dialogWin, dialogLose, dialogOutOfTime, dialogEndless, dialogSaveMe, dialogSpecialResult, dialogBackupship, dialogSpecialDroneResult;
+    public SceneObject dialogWin, dialogLose, dialogEndless, dialogSaveMe, dialogSpecialResult, dialogBackupship, dialogSpecialDroneResult;
     public Score scoreController;
     public CameraFollow mCamera;
     public UIDoubleGold uiDoubleGold;

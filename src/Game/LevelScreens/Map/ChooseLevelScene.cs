@@ -32,7 +32,7 @@ static class ChooseLevelScene
                 new CanvasGroup().Out(out ui.head),
                 new IconButton("back", static () => EventBackButton.Instance.HandlerClick(), 72).Pin(0, 1).At(16, -92).Hidden(!Built.Screen("Home")).Out(out ui.btnBack),
                 new StarGate(ItemManager.GetAllCurrentStar()).Pin(0.5f, 1).At(0, -100).Out(out ui.gate).Out(out ui.ojStar),
-                Sides(ui),
+                Sides(ui).Out(out ui.sides),
                 new WeeklyQuestCard("chooseLevel", 196).Pin(0, 1).At(16, -180).Out(out ui.questObject),
             },
             new Image(Picture.White, 720, Foot + 60, Ink.Deep.Fade(0)) { Foot = Ink.Deep.Fade(0.9f) }.Pin(0.5f, 0),

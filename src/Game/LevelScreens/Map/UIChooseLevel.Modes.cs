@@ -24,6 +24,7 @@ public partial class UIChooseLevel
     {
         foreach (var tab in Modes)
             tab.IsOpen = tab.mode.ToString() == mode;
+        sides.SetActive(btnCampaign.IsOpen);
     }
 
     public void ClickCampaign()

@@ -6,6 +6,9 @@ public partial class UIChooseLevel
     const int FirstPilotLevel = 21, LowPilotEnergy = 10;
 
     public Button btnMainStage, btnEvent7Day, btnPilot;
+    /// <summary>They stand beside the road; other modes need the room.</summary>
+    public SceneObject sides;
+
     public Badge notiMainStage, notiEvent7Day, notiPilot;
     public Label txtTimeEvent7Day, txtPilotLevel, txtEnergy;
     public Image imgPilot;

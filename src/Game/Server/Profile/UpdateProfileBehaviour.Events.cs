@@ -145,6 +145,9 @@ public partial class UpdateProfileBehaviour
     /// <param name="track">Which of the newcomer manager's tracks.</param>
     public static void OnClaimTrack(UpdateProfileMessageId track, int quest, string bindingToken) => QueueMessage(track, ("qi", quest), ("bt", bindingToken));
 
+    /// <param name="prize">Of those for damage, from 1.</param>
+    public static void OnClaimAwardBossWorld(int boss, int prize, string bindingToken) => QueueMessage(KillBossWorld, ("bo", boss), ("ai", prize), ("bt", bindingToken));
+
     public static void OnClaimVip(int vipLevel, string bindingToken) => QueueMessage(ClaimVip, ("vl", vipLevel), ("bt", bindingToken));
 
     public static void OnFulfillIap(string iapSku, int vipPoints, int newVipLevel, string transId) =>

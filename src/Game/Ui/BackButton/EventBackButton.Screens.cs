@@ -24,7 +24,6 @@ public partial class EventBackButton
     {
         Home => CloseChat(),
         PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "" || UIPvPSystem.instance.OrNull()?.CloseSeasonPanel() == true || CloseChat(),
-        WorldBossHome => BossWorldHomeController.instance.OrNull()?.CloseRewards() == true,
         ClanBattle => GameManager.state == GameManager.State.Playing,
         LevelSelect or Screen => TalentManager.instance.OrNull()?.GoBack() == true,
         _ => false,

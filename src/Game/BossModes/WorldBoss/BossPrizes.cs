@@ -1,0 +1,72 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>What the player gets for the damage that he has done to a world boss in all his battles: ten steps, claimed one by one.</summary>
+static class BossPrizes
+{
+    const string Next = "CheckClaimAwardBossWorld", Total = "DamgeInBosWolrd";
+
+    /// <summary>The damage that each takes, and what it gives.</summary>
+    public static readonly (int Damage, TypeRewardAll Kind, int Amount)[] All =
+    [
+        (4_000, GOLD, 1000), (10_000, GOLD, 2000), (20_000, GOLD, 3000), (30_000, GOLD, 5000), (50_000, CRYSTAL, 1), (80_000, CRYSTAL, 2),
+        (120_000, NORMAL_CHEST, 1), (170_000, NORMAL_CHEST, 2), (250_000, EPIC_CHEST, 1), (400_000, EPIC_CHEST, 2),
+    ];
+
+    /// <summary>The one to be claimed next, from 0; their number when all are.</summary>
+    public static int Current => Math.Clamp(WKEncryptedData.GetInt(Next, 1) - 1, 0, All.Length);
+
+    public static bool CanClaim => Current < All.Length && ItemManager.totalDameBossWorld >= All[Current].Damage;
+
+    /// <summary>From the last one to this.</summary>
+    public static float Progress
+    {
+        get
+        {
+            var from = Current == 0 ? 0 : All[Current - 1].Damage;
+            return Current == All.Length ? 1 : Math.Clamp((ItemManager.totalDameBossWorld - from) / (All[Current].Damage - from), 0, 1);
+        }
+    }
+
+    public static void Add(float damage)
+    {
+        ItemManager.totalDameBossWorld += damage;
+        WKEncryptedData.SetFloat(Total, ItemManager.totalDameBossWorld);
+    }
+
+    public static void Renew()
+    {
+        WKEncryptedData.SetInt(Next, 1);
+        ItemManager.totalDameBossWorld = 0;
+        WKEncryptedData.SetFloat(Total, 0);
+    }
+
+    /// <summary>False where there is nothing to claim.</summary>
+    public static bool Claim()
+    {
+        if (!CanClaim)
+            return false;
+        var present = new Present(TransactionSource.BossWorld, DetailSource.BossWorld);
+        ClaimInto(present);
+        present.Show();
+        return true;
+    }
+
+    /// <summary>What the player has earned at the last boss, and never came to claim.</summary>
+    public static void GiveMissed()
+    {
+        var present = new Present(TransactionSource.BossWorld, DetailSource.BossWorld);
+        while (CanClaim)
+            ClaimInto(present);
+        present.Show();
+    }
+
+    static void ClaimInto(Present present)
+    {
+        var (_, kind, amount) = All[Current];
+        WKEncryptedData.SetInt(Next, Current + 2);
+        UpdateProfileBehaviour.OnClaimAwardBossWorld(WKEncryptedData.GetInt("typeBossWorld"), Current, present.Token);
+        present.Give(kind, amount);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Torvane;
+
+/// <summary>How often the player may fight the world boss: a few flights that come back with the time, one for a video, and more for gold.</summary>
+static class BossTurns
+{
+    const int FirstQuickVip = 11, VideoPause = 30, GoldPerMinute = 1000;
+    const string Turns = "TotalTurnPlayBossMode", Next = "IntervalTime", Flown = "TimePlayBossWorld", Video = "FreeTurnByVideo", NextVideo = "TimeAcceptActiveAds";
+
+    static DateTime Now => TimeFromToGoogle.UtcNow;
+
+    static TimeSpan Pause => TimeSpan.FromMinutes(ItemManager.vip < FirstQuickVip ? 30 : 15);
+
+    public static int Most => ItemManager.vip < FirstQuickVip ? 3 : 5;
+
+    /// <summary>Those that have come back since the last question are there.</summary>
+    public static int Left
+    {
+        get
+        {
+            var left = WKEncryptedData.GetInt(Turns, Most);
+            var next = NextAt;
+            if (left >= Most || next > Now)
+                return left;
+            var come = 1 + (int)((Now - next) / Pause);
+            WKEncryptedData.SetInt(Turns, left = Math.Min(Most, Stored.Sum(left, come)));
+            NextAt = next + come * Pause;
+            return left;
+        }
+    }
+
+    public static TimeSpan UntilNext => NextAt - Now is { Ticks: > 0 } left ? left : TimeSpan.Zero;
+
+    /// <summary>For a flight at once: the longer the next one is away, the dearer.</summary>
+    public static int Price => Math.Max(1, (int)UntilNext.TotalMinutes) * GoldPerMinute;
+
+    /// <summary>The first one each time a new boss comes, and then one now and then.</summary>
+    public static bool IsVideoOffered => Left == 0 && (WKEncryptedData.GetInt(Video) == 0 || TimeFromToGoogle.ReadTimeStamp(NextVideo, Now) <= Now);
+
+    /// <summary>A time that is too far away was written by another clock.</summary>
+    static DateTime NextAt
+    {
+        get => TimeFromToGoogle.ReadTimeStamp(Next, Now) is var next && next > Now + Pause ? Now + Pause : next;
+        set => TimeFromToGoogle.WriteTimeStamp(Next, value);
+    }
+
+    public static void Renew()
+    {
+        WKEncryptedData.SetInt(Turns, Most);
+        WKEncryptedData.SetInt(Flown, 0);
+        WKEncryptedData.SetInt(Video, 0);
+    }
+
+    /// <summary>Takes one for a battle.</summary>
+    public static void Take()
+    {
+        AnalysticManager.LogEvent("PlayBossWorld", $"{WKEncryptedData.GetInt(Flown)}");
+        var left = Left;
+        if (left == Most)
+            NextAt = Now + Pause;
+        WKEncryptedData.SetInt(Turns, Math.Max(0, left - 1));
+        CountFlight();
+    }
+
+    /// <summary>Pays for one with gold. The next that comes by itself is as far away as ever then.</summary>
+    public static bool TryBuy()
+    {
+        if (!GoldInapp.TryPayGold(Price, SpendGold.BossWorld))
+            return false;
+        AnalysticManager.LogEvent("PlayBossWorldPlayNow", $"{WKEncryptedData.GetInt(Flown)}");
+        NextAt = Now + Pause;
+        CountFlight();
+        return true;
+    }
+
+    /// <summary>A video was seen to its end.</summary>
+    public static void GiveForVideo()
+    {
+        WKEncryptedData.SetInt(Video, 1);
+        WKEncryptedData.SetInt(Turns, Math.Max(1, Left));
+        TimeFromToGoogle.WriteTimeStamp(NextVideo, Now.AddMinutes(VideoPause));
+    }
+
+    /// <summary>The way to the next one only begins after the first battle, however long that took.</summary>
+    public static void EndBattle(bool isWon)
+    {
+        if (isWon ? Left <= 2 : Left == Most - 1)
+            NextAt = Now + Pause;
+    }
+
+    static void CountFlight()
+    {
+        AnalysticManager.PlayMode(ModePlay.BossWorld, GAMESTATE.bossWorld.id);
+        WKEncryptedData.SetInt(Flown, WKEncryptedData.GetInt(Flown) + 1);
+    }
+}

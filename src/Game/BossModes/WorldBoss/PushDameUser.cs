@@ -1,0 +1,15 @@
+namespace Torvane;
+
+/// <summary>Reports the damage of a battle against the world boss, and learns what it has left.</summary>
+public static class PushDameUser
+{
+    public static void RequestDataBoss(WorldBossUser user, Action<bool> result)
+    {
+        Log.Info($"World boss {user.bossId}: {user.damage} damage, {user.totalDamage} in all");
+        RequestBehaviour.PostRequest(new DamageWorldBossRequest { user = user, size = ReadTopBossWorld.Rows }, reply =>
+        {
+            GAMESTATE.bossWorld = reply.boss ?? GAMESTATE.bossWorld;
+            result(reply.boss != null);
+        }, ReadDataBossWorld.TimeLimit, tries: 1);
+    }
+}

@@ -1,0 +1,69 @@
+using Torvane.Clan;
+
+namespace Torvane;
+
+/// <summary>A clan: its emblem, its place among the others, and what each member has brought it this season.</summary>
+public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
+{
+    public const int FromLevel = 21;
+
+    const float Width = 680, RowHeight = 84;
+
+    public Image emblem;
+    public Label txtName, txtRank, txtPoint;
+    public RecycledList members;
+
+    List<MemberInfo> shown = [];
+
+    [Tab(Place.People, 30)]
+    static PlaceTab Tab() => new("clan", "btn_clan", PavoRequestBehaviour.InitClan) { FromLevel = FromLevel };
+
+    public static void ShowInfor(ReadFullClanInfoResponse reply)
+    {
+        var (ui, clan) = (Instance, reply.clan);
+        ui.emblem.Picture = GAMESTATE.GetAvatarClan(clan.avatarVip > 0 ? clan.avatarVip - 1 : clan.avatar, clan.avatarVip > 0 ? 1 : 0);
+        ui.txtName.Text = clan.name;
+        ui.txtRank.Text = Text("txt_clan_rank", clan.rank, clan.clans);
+        ui.txtPoint.Text = Grouped(clan.point);
+        ui.shown = reply.members;
+        ui.members.Count = ui.shown.Count;
+        ui.members.ShowEntry(Math.Max(0, ui.shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
+        ui.Open();
+    }
+
+    protected override Element Build() => new PlacePage(Place.People, "btn_clan", Capitals(Text("btn_clan")))
+    {
+        new Well(Width, 250)
+        {
+            new Rays(300).At(-210, 0),
+            new Image(Picture.White, 200, 200).At(-210, 0).Out(out emblem),
+            new Label("", 42, width: 400, height: 56, align: Align.Left) { Outline = 3 }.At(110, 70).Out(out txtName),
+            new Label("", 26, Ink.Ice, 400, 36, Align.Left).At(110, 22).Out(out txtRank),
+            new Row(10, 400, 50, Align.Left) { new Icon("clan", 44), new Label("", 38, Ink.Gold).Out(out txtPoint) }.At(110, -28),
+            new Label(Text("txt_clan_how"), 21, Ink.Dim, 400, 52, Align.Left, wrap: true).At(110, -82),
+        }.At(0, 348),
+        new RecycledList(Width, 720, RowHeight, MakeRow, FillRow).At(0, -156).Out(out members),
+    };
+
+    static SceneObject MakeRow() => new Tile(Width, RowHeight - 6)
+    {
+        new Label("", 26, Ink.Dim, 60, 36).Named("Place").Pin(0, 0.5f).At(8, 0),
+        new Image(Picture.White, 66, 66).Named("Face").Pin(0, 0.5f).At(74, 0),
+        new Label("", 26, width: 300, height: 36, align: Align.Left).Named("Name").Pin(0, 0.5f).At(156, 0),
+        new Icon("crown", 36).Named("Crown").Pin(1, 0.5f).At(-180, 0),
+        new Label("", 26, Ink.Gold, 150, 36, Align.Right).Named("Points").Pin(1, 0.5f).At(-22, 0),
+    }.Host;
+
+    void FillRow(SceneObject row, int index)
+    {
+        var member = shown[index];
+        Find<Label>("Place").Text = $"{index + 1}";
+        Find<Image>("Face").Picture = GAMESTATE.avatarOffline.ElementAtOrDefault(member.avaOff - 1) ?? GAMESTATE.avatarOffline[0];
+        Find<Label>("Name").Text = member.name;
+        Find<Label>("Points").Text = Grouped(member.point);
+        Find<Icon>("Crown").Host.SetActive(member.memberType == MemberType.LEADER);
+        row.Get<Tile>().Chosen = member.userId == GAMESTATE.user_id;
+
+        T Find<T>(string name) where T : Component => row.Transform.Find(name).Host.Get<T>();
+    }
+}

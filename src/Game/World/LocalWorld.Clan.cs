@@ -1,0 +1,69 @@
+using Torvane.Clan;
+
+namespace Torvane;
+
+// The clans of the invented players. One of them takes the player in as soon as he asks for it, and all collect points for a season of four weeks.
+static partial class LocalWorld
+{
+    const int SeasonDays = 28, BestMember = 9_000, MostADay = 200;
+
+    sealed class Membership
+    {
+        public int clan = -1, season, points;
+        public DateTime day;
+        public int[] given = new int[Enum.GetValues<ClanPointSupply>().Length];
+    }
+
+    [Answers(ClanRequestType.READ_FULL_CLAN_INFO)]
+    static ReadFullClanInfoResponse ReadClan(ReadFullClanInfoRequest request)
+    {
+        var (round, mine) = (Round.At(Now, SeasonDays), Member(request.userId));
+        var id = int.TryParse(request.clanId, out var asked) ? asked
+            : People.Find(request.userId) is { } person ? People.EmblemOf(person.Clan)
+            : mine.clan;
+        if (id < 0 || id >= People.Clans.Count)
+            return new() { status = (int)EventStt.REWARD_NOT_FOUND };
+        var all = People.Clans.Select((_, clan) => Members(clan).Sum(static member => member.point)).ToArray();
+        return new()
+        {
+            clan = new() { clanId = $"{id}", name = People.Clans[id], avatar = id, point = all[id], rank = all.Count(points => points > all[id]) + 1, clans = all.Length },
+            members = Members(id),
+        };
+
+        List<MemberInfo> Members(int clan)
+        {
+            var found = People.All.Where(person => person.Clan == People.Clans[clan]).Select(person => new MemberInfo
+            {
+                userId = person.Id, name = person.Name, avaOff = person.Avatar, memberType = MemberType.MEMBER, point = person.Points($"clan {round.Number}", round.Progress(Now), BestMember),
+            }).ToList();
+            found.MaxBy(static member => member.point).memberType = MemberType.LEADER;
+            if (mine.clan == clan)
+                found.Add(new() { userId = GAMESTATE.user_id, name = GAMESTATE.name, avaOff = GAMESTATE.Us.offlineAvatar, memberType = MemberType.MEMBER, point = mine.points });
+            return [.. found.OrderByDescending(static member => member.point)];
+        }
+    }
+
+    [Answers(ClanRequestType.CONTRIBUTE_CLAN_POINT)]
+    static ContributeClanPointResponse TakeClanPoints(ContributeClanPointRequest request)
+    {
+        var mine = Member(request.userId);
+        if (request.supply < 0 || request.supply >= mine.given.Length)
+            return new() { status = (int)EventStt.REWARD_NOT_FOUND };
+        var taken = Math.Clamp(request.point, 0, MostADay - mine.given[request.supply]);
+        mine.given[request.supply] += taken;
+        mine.points += taken;
+        return new() { point = taken, remain = Array.ConvertAll(mine.given, static given => MostADay - given) };
+    }
+
+    static Membership Member(string userId)
+    {
+        var (mine, season) = (Keep<Membership>(), Round.At(Now, SeasonDays).Number);
+        if (mine.clan < 0)
+            mine.clan = Math.Abs((userId ?? "").Sum(static sign => sign)) % People.Clans.Count;
+        if (mine.season != season)
+            (mine.season, mine.points) = (season, 0);
+        if (mine.day != Now.Date)
+            (mine.day, mine.given) = (Now.Date, new int[mine.given.Length]);
+        return mine;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Torvane.Clan;
+
+// The player's clan: who it is, and the points that its members bring.
+
+/// <summary>Asks for a clan by its id, or for that of a player.</summary>
+public class ReadFullClanInfoRequest() : ClanBaseRequest<ReadFullClanInfoResponse>(ClanRequestType.READ_FULL_CLAN_INFO)
+{
+    public string userId, clanId;
+}
+
+public class ReadFullClanInfoResponse : ClanBaseResponse
+{
+    public ClanInfo clan;
+
+    /// <summary>Who has brought most comes first.</summary>
+    public List<MemberInfo> members;
+}
+
+public class ContributeClanPointRequest() : ClanBaseRequest<ContributeClanPointResponse>(ClanRequestType.CONTRIBUTE_CLAN_POINT)
+{
+    public string userId;
+
+    /// <summary>The number of its source.</summary>
+    public int supply;
+
+    public int point;
+}
+
+public class ContributeClanPointResponse : ClanBaseResponse
+{
+    /// <summary>What the clan took: each source has its end for the day.</summary>
+    public int point;
+
+    /// <summary>By source, what it would still take today.</summary>
+    public int[] remain;
+}
+
+public class ClanInfo
+{
+    public string clanId, name;
+    public int avatar, avatarVip;
+    public int point;
+
+    /// <summary>Among so many clans, from 1.</summary>
+    public int rank, clans;
+}
+
+public class MemberInfo
+{
+    public string userId, name;
+    public int avaOff, point;
+    public MemberType memberType = MemberType.NOT_JOIN;
+    public int subType;
+    public long subEnd;
+}
+
+public enum MemberType { LEADER, MEMBER, NOT_JOIN, SUBLEADER, ELDER, HONOR }

@@ -1,0 +1,135 @@
+namespace Torvane.Tests;
+
+/// <summary>The boss that all players wear down: its week, the player's flights against it, and what he gets for them.</summary>
+public sealed class WorldBossTests : IDisposable
+{
+    readonly TestGame game = new();
+    static readonly DateTime tuesday = new(2027, 3, 2, 12, 0, 0, DateTimeKind.Utc);
+    DateTime now = tuesday;
+
+    public WorldBossTests()
+    {
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - tuesday).TotalSeconds);
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static WorldBossConfig Boss => GAMESTATE.bossWorld;
+
+    void Read()
+    {
+        var isThere = false;
+        ReadDataBossWorld.RequestDataBoss(found => isThere = found);
+        game.Step(2);
+        Assert.True(isThere);
+    }
+
+    void Hurt(long damage)
+    {
+        PushDameUser.RequestDataBoss(new("me", "Me", Boss.id, damage, damage, 1), Assert.True);
+        game.Step(2);
+    }
+
+    [Fact]
+    public void It_falls_by_the_hour_and_by_the_player_who_may_strike_the_last_blow()
+    {
+        Read();
+        var (id, before) = (Boss.id, Boss.currHp);
+        now = now.AddHours(5);
+        Read();
+        Assert.True(Boss.currHp < before);
+
+        before = Boss.currHp;
+        Hurt(12_345);
+        Assert.Equal(before - 12_345, Boss.currHp);
+        ReadTopBossWorld.RequestTopBossWorld("me", id, Assert.True);
+        game.Step(2);
+        Assert.Equal(20, GAMESTATE.usLB.Count);
+
+        now = now.AddDays(4); // all others have done what they can
+        Read();
+        Assert.Equal((id, LocalWorld.LastStand, false), (Boss.id, Boss.currHp, Boss.dead));
+        Hurt(3_000);
+        Assert.Equal(LocalWorld.LastStand - 3_000, Boss.currHp);
+        Hurt(90_000);
+        Assert.Equal((0, true), (Boss.currHp, Boss.dead));
+
+        now = now.AddDays(1); // Sunday: the next one is announced
+        Read();
+        Assert.Equal((id + 1, false), (Boss.id, BossWorldHomeController.IsAwake));
+    }
+
+    [Theory]
+    [InlineData(10, 30)]
+    [InlineData(11, 15)]
+    public void Turns_come_back_with_the_time(int vip, int minutes)
+    {
+        ItemManager.vip = vip;
+        BossTurns.Renew();
+        var most = BossTurns.Left;
+        for (var turn = 0; turn < most; turn++)
+            BossTurns.Take();
+        Assert.Equal((0, minutes * 1000, true), (BossTurns.Left, BossTurns.Price, BossTurns.IsVideoOffered));
+
+        now = now.AddMinutes(minutes - 0.5);
+        Assert.Equal((0, 1000), (BossTurns.Left, BossTurns.Price));
+        now = now.AddMinutes(minutes);
+        Assert.Equal(1, BossTurns.Left);
+        now = now.AddDays(2);
+        Assert.Equal(most, BossTurns.Left);
+        now = now.AddDays(-30); // the clock was wrong before
+        BossTurns.Take();
+        Assert.True(BossTurns.UntilNext <= TimeSpan.FromMinutes(minutes));
+    }
+
+    [Fact]
+    public void Each_prize_is_claimed_once_and_none_is_lost_with_the_boss()
+    {
+        Read();
+        BossPrizes.Add(3_999);
+        Assert.False(BossPrizes.Claim());
+        BossPrizes.Add(76_001);
+        Assert.True(BossPrizes.Claim());
+        Assert.Equal((1000, 1), (DecodeData.Get(GAMESTATE.GOLD), BossPrizes.Current));
+
+        now = now.AddDays(7);
+        Read();
+        Assert.Equal((11_000, 3), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl)));
+        Assert.Equal((0, 0f), (BossPrizes.Current, ItemManager.totalDameBossWorld));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void A_battle_counts_however_it_ends(int kind, bool isWon)
+    {
+        Read();
+        (Boss.bossType, GAMESTATE.isBossWorld) = (kind, true);
+        if (isWon)
+            Boss.currHp = 500;
+        ItemManager.isInvi = isWon;
+        game.Load("BossWorldPlay");
+        Assert.True(game.RunUntil(static () => WKBossController.instances.Count > 0 && WKBossController.instances[0].childModules[^1].enableDamage && Player.Instance != null, 20));
+        var boss = WKBossController.instances[0];
+        var before = boss.hp;
+        foreach (var part in boss.childModules)
+            part.TakeDamageByLazer(600, 0, DamageType.Beam, 1);
+        Assert.Equal(before - ItemManager.totalDameInTurn, boss.hp, 8f);
+        var damage = ItemManager.totalDameInTurn;
+        Assert.True(damage > 0);
+        if (!isWon)
+            Player.Instance.Die(true, "test");
+
+        Assert.True(game.RunUntil(static () => Scenes.Find<EndBossWorld>() != null, 20));
+        game.Step(3);
+        Assert.Equal(!isWon, Scenes.Find<EndBossWorld>() is UiLoseBossWorld);
+        Assert.True(ItemManager.totalDameBossWorld >= damage);
+        Assert.Equal(0, ItemManager.totalDameInTurn);
+        Scenes.Find<EndBossWorld>().ClickHome();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "BossWorldLoopy", 5));
+    }
+}

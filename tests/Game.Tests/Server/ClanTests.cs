@@ -1,0 +1,35 @@
+using Torvane.Clan;
+
+namespace Torvane.Tests;
+
+public class ClanTests
+{
+    [Fact]
+    public void What_the_player_does_brings_points_to_his_clan_up_to_the_day_s_end()
+    {
+        using var game = new TestGame();
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        var before = Read();
+
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 70);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 1000);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.DailyQuest, 10);
+        game.Step(3);
+
+        var after = Read();
+        Assert.Equal(before.clan.point + 210, after.clan.point);
+        Assert.Equal(210, after.members.Find(static member => member.userId == "me").point);
+        Assert.Equal(210, AchivermentManager.getClanPoint);
+        Assert.True(QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN) >= 100);
+
+        ReadFullClanInfoResponse Read()
+        {
+            ReadFullClanInfoResponse heard = null;
+            PavoRequestBehaviour.ReadFullClanInfor("me", "", reply => heard = reply, static () => Assert.Fail("no clan"));
+            game.Step(2);
+            return heard;
+        }
+    }
+}
