@@ -48,6 +48,8 @@ public sealed class OutfitTests : IDisposable
         Web.Server = LocalWorld.Answer;
         game.Load("Home");
         Assert.True(game.RunUntil(static () => UpdateProfileBehaviour.canUpload, 5));
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null); // what the home screen recommends
+        game.Settle();
         game.Load("Upgrade");
         game.Run(0.3);
     }
