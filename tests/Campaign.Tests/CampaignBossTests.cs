@@ -75,6 +75,24 @@ public class CampaignBossTests
         Assert.Empty(WKBossController.instances);
     }
 
+    /// <summary>The one that rises when one of them falls must sleep until then; nobody could hurt the last of three.</summary>
+    [Fact]
+    public void Two_of_them_end_the_level()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = TwinLevel;
+        game.Load("Level");
+        game.Step(2);
+        LevelManager.Instance.waveIndex = LevelFile.Find("Level" + TwinLevel).Waves.Count - 2;
+        Assert.True(game.RunUntil(() =>
+        {
+            GameManager.Instance.ForceKillActiveEnemies();
+            return WKBossController.instances.Count > 0;
+        }, 60));
+        game.Run(3);
+        Assert.Equal(2, WKBossController.instances.Count);
+    }
+
     [Fact]
     public void Its_heart_opens_even_if_it_would_rather_jump()
     {
