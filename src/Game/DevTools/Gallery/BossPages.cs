@@ -38,6 +38,10 @@ static class BossPages
     [GalleryPage("Bosses/One")]
     static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 15);
 
+    /// <summary>The same, as Crazy has it.</summary>
+    [GalleryPage("Bosses/Hardest")]
+    static SceneObject Hardest() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-3", 0, eachPhase: 15);
+
     /// <summary>The same, with sliders for the health of each part and the boss's tempo.</summary>
     [GalleryPage("Bosses/Tuning")]
     static SceneObject Tuning()
