@@ -6,7 +6,7 @@ sealed class ScorpionTail : Component
     public const float Length = Sign + Fall + Stuck + Return;
     const float Sign = 0.9f, Fall = 0.22f, Stuck = 1.7f, Return = 0.8f;
     const float Reach = 1, Lowest = -3.7f, Edge = 3;        // from its joint to its point, and where that sticks
-    const int Links = 12, Behind = 3;                       // so many of its links lie behind the body
+    const int Links = 20, Behind = 5;                       // so many of its links lie behind the body
 
     static readonly Vector2 root = new(0, 0.95f);
 
@@ -24,7 +24,7 @@ sealed class ScorpionTail : Component
         var links = new Transform[Links];
         for (var i = 0; i < Links; i++)
         {
-            var link = new SceneObject($"Link{i + 1}", scale: 1 - 0.035f * i) { new SpriteRenderer("bosses/scorpion-link") { Order = i < Behind ? i : 12 } };
+            var link = new SceneObject($"Link{i + 1}", scale: 1.1f - 0.02f * i) { new SpriteRenderer("bosses/scorpion-link") { Order = i < Behind ? i : 12 } };
             tail.Add(link);
             links[i] = link.Transform;
         }
