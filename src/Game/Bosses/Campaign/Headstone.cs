@@ -8,11 +8,18 @@ sealed class Headstone : Component
 
     static readonly Vector2[] places = [new(-0.12f, 0.26f), new(0.14f, 0.22f), new(0.03f, -0.24f)];
 
+    public WKShotTrigger ghost;                   // what it leaves, if it is haunted
+
     readonly List<Hit> hits = [];
     int left;
 
     [Template("Pools/GraveSeed")]
-    static SceneObject Seed() => new("GraveSeed") { new SpriteRenderer("enemies/seed") { Order = 32 }, new WKBomb { prefabExplosion = Content.Load("Pools/Headstone") } };
+    static SceneObject Seed() => Seed("Headstone");
+
+    [Template("Pools/HauntedSeed")]
+    static SceneObject HauntedSeed() => Seed("HauntedStone");
+
+    static SceneObject Seed(string stone) => new("Seed") { new SpriteRenderer("enemies/seed") { Order = 32 }, new WKBomb { prefabExplosion = Content.Load("Pools/" + stone) } };
 
     [Template("Pools/Headstone")]
     static SceneObject Stone() => new("Headstone", Layers.Enemy)
@@ -21,6 +28,18 @@ sealed class Headstone : Component
         new SceneObject("Look") { new SpriteRenderer("bosses/grave-stone") { Order = 28 } },
         new Animator { new Clip("Rise", 0.5f).Scale("Look", (0, 0.1f), (0.3f, 1.15f), (0.5f, 1)) },
     };
+
+    [Template("Pools/HauntedStone")]
+    static SceneObject Haunted()
+    {
+        var stone = Stone();
+        var light = new SceneObject("Light") { new SpriteRenderer("engine/glow") { Size = new(3), Color = Color.Hex("#FF5A9A").Fade(0.9f), Look = BossKit.Light, Order = 27 } };
+        var shot = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, _BulletSpeed = 1.7f, useRandomAngle = true, shotAudioClip = "Enemy Shot 2" };
+        stone.Add(stone.Get<Headstone>().ghost = new() { shot = shot, disableOnFire = [light] });
+        stone.Add(light);
+        stone.Add(new SceneObject("Ghost") { shot });
+        return stone;
+    }
 
     [Template("Bosses/GravePieces")]
     static SceneObject Broken()
@@ -64,6 +83,8 @@ sealed class Headstone : Component
     void Break()
     {
         CancelAll();
+        if (WKBossController.instances.Count > 0)
+            ghost?.Fire();
         Content.Load("Bosses/GravePieces").Make().Transform.Position = Transform.Position;
         PoolUtils.Despawn(Transform, false);
     }

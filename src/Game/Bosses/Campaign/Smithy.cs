@@ -11,9 +11,9 @@ sealed class Smithy : Component
     public int atOnce = 1;
     public Transform[] hammers;
     public WKBaseModule[] modules;
-    public LineRenderer[] chains;
     public Vector2[] homes;
     public QorBaseShot sparks;
+    public WKShotConfigurator strength;           // the last hammer strikes harder
     public SceneObject column;
 
     int last;
@@ -21,15 +21,23 @@ sealed class Smithy : Component
     public static SceneObject Of(SceneObject body, WKBossController boss, int atOnce)
     {
         Transform[] hammers = [body.Transform.Find("HammerR"), body.Transform.Find("HammerL")];
+        var sparks = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletSpeed = 2, useRandomAngle = true, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.7f };
         var smithy = new Smithy
         {
-            atOnce = atOnce, hammers = hammers, modules = Array.ConvertAll(hammers, static hammer => hammer.Host.Get<WKBaseModule>()), homes = Array.ConvertAll(hammers, static hammer => hammer.LocalPosition),
-            chains = Array.ConvertAll(hammers, static _ => new LineRenderer("bosses/anvil-chain", 0.3f) { TextureLength = 0.45f, Order = 9 }),
-            sparks = new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 8, _BulletSpeed = 2, useRandomAngle = true, shotAudioClip = "Enemy Shot 3", shotAudioVolume = 0.7f },
+            atOnce = atOnce, hammers = hammers, modules = Array.ConvertAll(hammers, static hammer => hammer.Host.Get<WKBaseModule>()), homes = Array.ConvertAll(hammers, static hammer => hammer.LocalPosition), sparks = sparks,
+            strength = new() { settings = [new() { shot = sparks, bulletNum = 7 }, new() { shot = sparks, bulletNum = 11, bulletSpeed = 2.4f }] },
             column = Warnings.Line(12, Color.Hex("#FF7A3A")),
         };
         boss.Transform.Parent.Host.Add(smithy.column);
-        return new("Smithy") { smithy, new SceneObject("Sparks") { smithy.sparks }, new SceneObject("ChainR") { smithy.chains[0] }, new SceneObject("ChainL") { smithy.chains[1] } };
+        var made = new SceneObject("Smithy") { smithy, smithy.strength, new SceneObject("Sparks") { sparks } };
+        for (var i = 0; i < hammers.Length; i++)
+        {
+            var chain = new LineRenderer("bosses/anvil-chain", 0.3f) { InWorld = false, TextureLength = 0.45f, Order = 9 };
+            chain.Set(new Vector2(smithy.homes[i].X * 0.9f, 0.45f), smithy.homes[i]);
+            made.Add(new SceneObject("Chain") { chain, new WkLaserPointer { laserPointer = hammers[i], laserLine = chain } });
+            smithy.modules[i].deactivateOnDes = [chain.Host];
+        }
+        return made;
     }
 
     /// <summary>The next one that is left; all at once side by side.</summary>
@@ -66,16 +74,6 @@ sealed class Smithy : Component
         }
     }
 
-    protected override void OnLateFrame()
-    {
-        for (var i = 0; i < hammers.Length; i++)
-        {
-            chains[i].On = !modules[i].isDead;
-            if (chains[i].On)
-                chains[i].Set(Transform.Position + new Vector2(homes[i].X * 0.9f, 0.45f), hammers[i].Position + new Vector2(0, 0.62f));
-        }
-    }
-
     IEnumerator<Wait> DropOne(int index, float x)
     {
         var hammer = hammers[index];
@@ -91,6 +89,7 @@ sealed class Smithy : Component
         {
             modules[index].parentBossController.animEvent.OnMiniShakeScreen(0.4f);
             SoundManager.instance.PlaySoundFx("Hit Metal");
+            strength.ApplyShotSetting(Array.Exists(modules, static module => module.isDead) ? 1 : 0);
             sparks.Transform.Position = hammer.Position;
             sparks.Shot();
         }
