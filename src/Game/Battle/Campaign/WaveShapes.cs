@@ -249,20 +249,14 @@ static class WaveShapes
         }
     }
 
-    /// <summary>Something drawn, each letter another kind.</summary>
+    /// <summary>Something drawn, each letter another kind. It comes at once, so that it is seen before it is shot to pieces.</summary>
     static IEnumerable<JsonObject> Picture(JsonObject wave)
     {
-        string[] ways = ["swoop", "-swoop", "drop"];
-        var i = 0;
         foreach (var (letter, who) in wave["who"].AsObject())
-        {
             yield return new()
             {
-                ["who"] = who.DeepClone(), ["form"] = wave["picture"].DeepClone(), ["mark"] = letter, ["at"] = Place(0, 2.9f),
-                ["path"] = (string)wave["path"] ?? ways[i % ways.Length], ["gap"] = 0.08, ["after"] = 0.8 * i,
+                ["who"] = who.DeepClone(), ["form"] = wave["picture"].DeepClone(), ["mark"] = letter, ["at"] = Place(0, 2.9f), ["path"] = (string)wave["path"] ?? "drop", ["gap"] = 0.02,
             };
-            i++;
-        }
     }
 
     /// <summary>A row of few that stand close together.</summary>
