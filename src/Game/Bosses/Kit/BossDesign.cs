@@ -30,7 +30,7 @@ sealed partial class BossDesign(string name)
     public static (float Health, float Bullets, float Tempo) Hardness(int difficulty, int level)
     {
         var (health, bullets, tempo) = difficulty switch { 1 => (1, 1, 1), 2 => (2.5f, 1.15f, 1.1f), _ => (3.5f, 1.3f, 1.2f) };
-        return level <= Halfway ? (health, bullets, tempo) : ((1 + health) / 2, bullets, tempo + (level - Halfway) * 0.002f);
+        return level <= Halfway ? (health, bullets, tempo) : ((2 + health) / 3, bullets, tempo + (level - Halfway) * 0.002f);
     }
 
     /// <summary>In that half they grow angrier with each second of their last phase.</summary>
