@@ -35,7 +35,7 @@ static class RustLeviathan
             new("Throat", "levi-throat", 0, -1.2f, 7) { On = "Keel", Muzzle = new(0, 0), BurstsAt = 1 },
             new("Jaw", "levi-jaw", 0.95f, -0.85f, 8) { On = "Keel", Twice = true, BurstsAt = 1, Sway = (3, 1.7f) },
             new("Head", "levi-head", 0, -0.7f, 10) { On = "Keel", Area = new(0, -0.1f, 1.9f, 1.5f), Phase = 0, Share = 0.34f, Muzzle = new(0, -0.3f), Sway = (2, 2.1f) },
-            new("Lure", "levi-lure", 0, 0.25f, 13) { On = "Keel", Size = 0.9f, BurstsAt = 1, Sway = (13, 2.3f) },
+            new("Lure", null, 0, 0.25f, 13) { On = "Keel", BurstsAt = 1, More = Lure },
         ],
         Phases =
         [
@@ -45,6 +45,7 @@ static class RustLeviathan
         ],
         Finish = (boss, body) =>
         {
+            LetCough(body);
             var lane = body.Transform.Find("Lane").Host;
             var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" };
             var swimmer = new Swimmer
@@ -70,8 +71,47 @@ static class RustLeviathan
             posture.Turn("Jaw", (start, 0), (shot - 0.3f, 30), (shot + 1.4f, 36), (shot + Maw.Lasting, 32), (shot + Maw.Lasting + 0.2f, -8), (shot + Maw.Lasting + 0.6f, 0));
             posture.Scale("Throat", (start, 1), (shot, 1.2f), (shot + Maw.Lasting, 1.2f), (shot + Maw.Lasting + 0.2f, 0.9f), (shot + Maw.Lasting + 0.6f, 1));
         },
-        Warning = Maw.Sign, Lasts = Maw.Lasting, Rest = 0.5f, Arm = static () => new("Maw") { new Maw() },
+        Warning = Maw.Sign, Lasts = Maw.Lasting, Rest = 0.5f, Arm = Gullet,
     };
+
+    /// <summary>A storm blows into it while it breathes in.</summary>
+    static SceneObject Gullet()
+    {
+        var breath = new Particles("engine/spark")
+        {
+            PlayOnEnable = false, Rate = 170, From = Emitter.Circle(5.5f, 0.5f), Lifetime = (0.6f, 0.8f), Speed = (-9, -6), Size = (0.12f, 0.24f), Stretch = 0.09f, FaceWay = true, Order = 19,
+            Colors = new Gradient(Color.Hex("#FF9AB0"), Color.White).Fade((0, 0), (0.4f, 0.7f), (1, 0.9f)), Look = BossKit.Light,
+        };
+        return new("Maw") { new Maw(), breath, new WKAttachParticlePlay { ps = [breath] } };
+    }
+
+    /// <summary>What it could not swallow comes out again as steam.</summary>
+    static void LetCough(SceneObject body)
+    {
+        var steam = new SceneObject("Steam", active: false)
+        {
+            new Particles("engine/smoke") { Loop = false, Bursts = [new(22)], From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.9f), Speed = (1.5f, 4), Drag = 3, Size = (0.5f, 1), Angle = (0, 360), Colors = new Gradient(Color.Hex("#FFD8D0"), Color.Hex("#6A2A3A")).Fade((0, 0.7f), (1, 0)), Order = 19 },
+            new AutoDisable { lifeTime = 1 },
+        };
+        var maw = body.InChildren<Maw>(inactive: true);
+        maw.Transform.Parent.Host.Add(steam);
+        maw.Host.Add(new WKActivateOnDisable { objs = [steam] });
+    }
+
+    /// <summary>Its light leans to the side where the ship is.</summary>
+    static SceneObject Lure()
+    {
+        const float Little = 0.4f, Much = 0.6f;
+        var twig = new Animator
+        {
+            new Clip("Middle", 2, loop: true).Turn("Twig", (0, -4), (1, 4), (2, -4)).To("Left", If.Under("aim", Little)).To("Right", If.Over("aim", Much)).Blend(0.5f),
+            new Clip("Left", 2, loop: true).Turn("Twig", (0, -26), (1, -20), (2, -26)).To("Middle", If.Over("aim", Little)).Blend(0.5f),
+            new Clip("Right", 2, loop: true).Turn("Twig", (0, 20), (1, 26), (2, 20)).To("Middle", If.Under("aim", Much)).Blend(0.5f),
+        };
+        var lure = new SceneObject("Lure") { twig, new SceneObject("Twig") { new SpriteRenderer("bosses/levi-lure") { Order = 13 } } };
+        lure.Add(new WKAim { anim = twig, pivot = lure.Transform, angleRange = [130, 230] });
+        return lure;
+    }
 
     static BossAttack Cross(int difficulty) => Swims(static swimmer => swimmer.Cross(), difficulty == 1 ? 5 : 8.4f);
 
@@ -110,33 +150,18 @@ static class RustLeviathan
         public const float Sign = 1.2f, Lasting = 3.2f;
         const float Pull = 2.1f, Highest = -0.9f, Soft = 2;
 
-        readonly Particles breath = new("engine/spark")
-        {
-            PlayOnEnable = false, Rate = 170, From = Emitter.Circle(5.5f, 0.5f), Lifetime = (0.6f, 0.8f), Speed = (-9, -6), Size = (0.12f, 0.24f), Stretch = 0.09f, FaceWay = true, Order = 19,
-            Colors = new Gradient(Color.Hex("#FF9AB0"), Color.White).Fade((0, 0), (0.4f, 0.7f), (1, 0.9f)), Look = BossKit.Light,
-        };
-
         WKBaseModule head;
         float passed;
 
-        protected override void OnWake()
-        {
-            Host.Add(new SceneObject("Breath") { breath });
-            head = InParents<WKBaseModule>();
-        }
+        protected override void OnWake() => head = InParents<WKBaseModule>();
 
         protected override void OnEnabled()
         {
             passed = 0;
-            breath.Play();
             SoundManager.instance.PlaySoundFx("Black Hole", 0.6f);
         }
 
-        protected override void OnDisabled()
-        {
-            breath.Stop();
-            head.dmgRecvMult = 1;
-        }
+        protected override void OnDisabled() => head.dmgRecvMult = 1;
 
         protected override void OnFrame()
         {
