@@ -36,8 +36,6 @@ static class BoneCarrier
         ],
         Finish = (boss, body) =>
         {
-            foreach (var part in boss.phase1Objs.Concat(boss.phase2Objs))
-                part.hitBox.On = false; // the coffins come first
             var crew = new Crew { boss = boss, crypt = Crypt.Of(difficulty == 3 ? 4 : 3, rest: 2), healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending() } };
             crew.crypt.calls = 3 + difficulty; // whoever always goes for the crew must win as well
             body.Add(crew.crypt.Host);

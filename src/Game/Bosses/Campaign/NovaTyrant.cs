@@ -45,8 +45,7 @@ static class NovaTyrant
                 still.Add(speech.Host);
                 clips.Find(clip => clip.Name == $"P{phase}_In").At(0.6f, (WKAnimEvent _) => speech.Show());
             }
-            foreach (var later in boss.phase1Objs.Concat(boss.phase2Objs))
-                later.hitBox.On = false;
+            boss.phase2Objs[0].hitBox.On = false; // it lies behind the mask
             // What the mask fires follows the clock.
             var clock = Clock(difficulty == 3);
             clock.varRefs =
