@@ -54,7 +54,7 @@ sealed partial class BossDesign(string name)
         {
             new WKBossVariant
             {
-                prefab = new($"Bosses/{level}-{difficulty}", () => Rouse(design(difficulty).Build(difficulty), level)),
+                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(Rouse(design(difficulty).Build(difficulty), level), difficulty)),
                 maxHP = DifficultyCurve.Of(level).Boss * health * toughness,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
