@@ -123,7 +123,7 @@ public partial class GoldInapp
     }
 
     /// <summary>Pages have things of their own at the right edge.</summary>
-    static bool HasRoom => HomeController.instanceExists || UIChooseLevel.instance is { btnCampaign.IsOpen: true };
+    static bool HasRoom => HomeController.instanceExists || UIChooseLevel.instance.OrNull() is { btnCampaign.IsOpen: true };
 
     void ShowNotiPopup()
     {
