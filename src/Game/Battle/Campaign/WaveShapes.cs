@@ -14,7 +14,7 @@ static class WaveShapes
     readonly record struct Shape(string[] Words, Func<JsonObject, IEnumerable<JsonObject>> Groups);
 
     /// <summary>What every wave can have.</summary>
-    static readonly HashSet<string> common = ["name", "sway", "bob", "spin", "rockets", "divers", "hazard", "hazards", "power", "super"];
+    static readonly HashSet<string> common = ["name", "sway", "bob", "march", "spin", "rockets", "divers", "hazard", "hazards", "power", "super"];
 
     static readonly HashSet<string> ofRocks = ["speed", "hp", "drop"];
 
@@ -31,12 +31,13 @@ static class WaveShapes
         ["streams"] = new(["who"], Streams),
         ["snake"] = new(["guard"], Snake),
         ["ambush"] = new(["guard"], Ambush),
-        ["march"] = new([], March),
+        ["block"] = new([], Block),
         ["lanes"] = new(["who"], Lanes),
         ["shower"] = new(["path", "guard"], Shower),
         ["galaxy"] = new(["round"], Galaxy),
         ["doors"] = new(["behind"], Doors),
-        ["picture"] = new(["who", "path"], Picture),
+        ["drawing"] = new(["who", "path"], Drawing),
+        ["pictures"] = new(["who", "every", "dive", "guarded"], Pictures),
     };
 
     /// <summary>What a wave is called after: its figure, or "groups".</summary>
@@ -183,15 +184,17 @@ static class WaveShapes
             yield return Guard(wave["guard"], 4.7f, 0.5f);
     }
 
-    /// <summary>A block that strides from side to side, a step lower each time, and then plunges along one edge.</summary>
-    static IEnumerable<JsonObject> March(JsonObject wave)
+    /// <summary>Rows that stand close together, and march.</summary>
+    static IEnumerable<JsonObject> Block(JsonObject wave)
     {
-        const float Top = 4.7f, Line = 0.95f;
-        var rows = wave["march"].AsArray();
+        const float Top = 4.7f, Line = 0.95f, Depth = 4;
+        if (!wave.ContainsKey("march"))
+            wave["march"] = Depth;
+        var rows = wave["block"].AsArray();
         for (var i = 0; i < rows.Count; i++)
         {
             var (who, count) = Read(rows[i]);
-            yield return new() { ["who"] = who, ["form"] = Close(count), ["at"] = Place(0, Top - i * Line), ["path"] = "march", ["speed"] = 2 };
+            yield return new() { ["who"] = who, ["form"] = Close(count), ["at"] = Place(0, Top - i * Line), ["path"] = i % 2 == 0 ? "side" : "-side", ["gap"] = 0.08, ["after"] = 0.2 * i };
         }
     }
 
@@ -250,17 +253,35 @@ static class WaveShapes
     }
 
     /// <summary>Something drawn, each letter another kind. It comes at once, so that it is seen before it is shot to pieces.</summary>
-    static IEnumerable<JsonObject> Picture(JsonObject wave)
+    static IEnumerable<JsonObject> Drawing(JsonObject wave)
     {
         foreach (var (letter, who) in wave["who"].AsObject())
             yield return new()
             {
-                ["who"] = who.DeepClone(), ["form"] = wave["picture"].DeepClone(), ["mark"] = letter, ["at"] = Place(0, 2.9f), ["path"] = (string)wave["path"] ?? "drop", ["gap"] = 0.02,
+                ["who"] = who.DeepClone(), ["form"] = wave["drawing"].DeepClone(), ["mark"] = letter, ["at"] = Place(0, 2.9f), ["path"] = (string)wave["path"] ?? "drop", ["gap"] = 0.02,
             };
     }
 
     /// <summary>A row of few that stand close together.</summary>
     static JsonArray Close(int count) => new(string.Join(' ', Enumerable.Repeat('x', count)));
+
+    /// <summary>A swarm that draws one picture after another; after the last one it may dive.</summary>
+    static IEnumerable<JsonObject> Pictures(JsonObject wave)
+    {
+        const float Usual = 2.4f;
+        JsonNode[] all = [.. wave["pictures"].AsArray().Select(static picture => (picture is JsonArray ? picture : WaveTables.Formation(picture)).DeepClone())];
+        var every = wave.ContainsKey("every") ? wave["every"].ToFloat() : Usual;
+        var group = new JsonObject
+        {
+            ["who"] = Turn(wave["who"], 0), ["form"] = all[0], ["next"] = new JsonArray(all[1..]), ["at"] = Place(0, 3),
+            ["path"] = "fan", ["gap"] = 0.06, ["durationTransit"] = every, ["durationNextPointV2"] = 0.7, ["restV2"] = every,
+        };
+        if (wave.ContainsKey("dive"))
+            (group["jumpToChar"], group["delayJump"]) = (true, 0.6);
+        if (wave.ContainsKey("guarded"))
+            group["protectedEne"] = true;
+        yield return group;
+    }
 
     /// <summary>A row of few that drops in from above.</summary>
     static JsonObject Guard(JsonNode said, float y, float after)
