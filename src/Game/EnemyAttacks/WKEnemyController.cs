@@ -4,7 +4,7 @@ namespace Torvane;
 public class WKEnemyController : Enemy
 {
     public int[] phases = [], skills = [];
-    public int currentPhase, currentSkill;
+    public int currentPhase;
 
     public void ChangePhase(int phase) => currentPhase = phase;
 }

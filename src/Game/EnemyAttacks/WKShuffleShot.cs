@@ -38,8 +38,6 @@ public class WKShuffleShot : Component
         onFinishBarrage?.Invoke();
     }
 
-    public void ShootFromIndex(int index) => ShootFrom(shotPoints[index]);
-
     public void ShootFrom(Transform point)
     {
         shot.Transform.Position = point.Position;

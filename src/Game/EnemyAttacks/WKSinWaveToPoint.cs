@@ -45,8 +45,6 @@ public class WKSinWaveToPoint : Component
 
     public bool IsMoving() => currentState != MovementState.Idle;
 
-    public MovementState GetCurrentMovementState() => currentState;
-
     protected override void OnEnabled() => (lastPosition, sinOffsetTime) = (Transform.Position, 0);
 
     protected override void OnFrame()

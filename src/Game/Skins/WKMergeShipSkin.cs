@@ -5,8 +5,6 @@ public class WKMergeShipSkin : WKShipSkin
 {
     SkinMerge merge;
 
-    public bool isPlayingMerge => merge is { IsPlaying: true };
-
     protected override void OnWake()
     {
         base.OnWake();

@@ -13,7 +13,6 @@ public partial class WKShipSkin
     public List<SpriteRenderer> baseSRs = [], flashes = [];
     public List<Image> baseIMGs = [], flashesImg = [];
     public Tween twnFlash;
-    public WKSpriteRendererGroup srGroupGhost;
 
     List<ITinted> Overlays => [.. useFlashImg ? flashesImg.Where(static one => one != null) : flashes.Where(static one => one != null).Cast<ITinted>()];
 
@@ -110,30 +109,7 @@ public partial class WKShipSkin
             sprShip = baseSRs;
     }
 
-    /// <summary>Lists what can be tied to a scene.</summary>
-    public void FindRelink()
-    {
-        relink_AttachExistance = Host.AllInChildren<WKAttachExistance>(inactive: true);
-        relink_AttachTransform = Host.AllInChildren<WKAttachTransform>(inactive: true);
-    }
-
     public void GetBaseIMGs() => baseIMGs = [.. Host.AllInChildren<Image>(inactive: true).Where(IsPart)];
-
-    /// <summary>An additive copy of the whole skin.</summary>
-    public void BuildGhost()
-    {
-        var ghost = new SceneObject("SRG Ghost");
-        srGroupGhost = new WKSpriteRendererGroup();
-        ghost.Add(srGroupGhost);
-        ghost.Place(Transform);
-        foreach (var sprite in Host.AllInChildren<SpriteRenderer>(inactive: true))
-            if (sprite.Host.ActiveSelf && sprite.Look is not { Additive: > 0 })
-            {
-                var copy = sprite.Clone(ghost.Transform);
-                copy.Look = new() { Additive = 1 };
-                srGroupGhost.srs.Add(copy);
-            }
-    }
 
     static Component Overlay(Component part, Component flash)
     {

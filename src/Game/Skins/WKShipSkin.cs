@@ -15,7 +15,6 @@ public partial class WKShipSkin : Component
     public bool canShine = true;                // the third evolve level may shine
     public bool idleOnly;
     public bool muted;
-    public Label txtId;
 
     /// <summary>Moves it. "Intro_2", "Evolve", "Evolve_Out" and "Outro" are played by name; a skin may lack any of them.</summary>
     public Animator anim;
@@ -149,15 +148,6 @@ public partial class WKShipSkin : Component
             return;
         foreach (var part in hideOnCloak)
             part?.SetActive(!newVal);
-    }
-
-    /// <summary>Ships that the player does not own are silhouettes. Parts with a tint of their own keep it.</summary>
-    public void SetAllBlack(bool black)
-    {
-        Color from = black ? Color.White : Color.Black, to = black ? Color.Black : Color.White;
-        foreach (var sprite in Host.AllInChildren<SpriteRenderer>(inactive: true))
-            if (sprite.Color == from)
-                sprite.Color = to;
     }
 
     public void SetupGlitchEffect()

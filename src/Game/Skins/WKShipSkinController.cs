@@ -32,13 +32,10 @@ public partial class WKShipSkinController : Component
     public bool isInited;
     public List<Transform> shipContainers = []; // by ship index: gives the skin its size
     public Action onCostumeChange;
-    public WKShipSkinController copyFrom;
 
     public WKShipSkin currentSkin => skins[skinIndex];
 
     static bool IsInHangar => IconPickUpgrade.instance != null;
-
-    public int GetSkinIndex() => skinIndex;
 
     /// <summary>Seconds that a menu shows the evolved form.</summary>
     /// <param name="ship">Its number; 0 is the one that the hangar shows.</param>
@@ -167,8 +164,6 @@ public partial class WKShipSkinController : Component
     }
 
     public void Explode(bool rewind) => currentSkin?.Explode(rewind);
-
-    public void ChangeGoldenShip() { }
 
     IEnumerator<Wait> EndEvolve(WKShipSkin skin)
     {
