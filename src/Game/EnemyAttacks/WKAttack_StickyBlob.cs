@@ -50,6 +50,9 @@ public partial class WKAttack_StickyBlob : Component
         return allBlobs.Exists(blob => Vector2.DistanceSquared(ship.Transform.Position, blob.Transform.Position) < reach);
     }
 
+    public void ConfigureBlob(float radius, float strength, float threshold, float stickiness) =>
+        (stickRadius, pullStrength, breakFreeThreshold, this.stickiness) = (radius, strength, threshold, stickiness);
+
     public void CalculateSquaredDistances() => (deadZoneRadiusSqr, noShakeRadiusSqr) = (deadZoneRadius * deadZoneRadius, noShakeRadius * noShakeRadius);
 
     public void Explode()

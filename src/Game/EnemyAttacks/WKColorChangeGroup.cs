@@ -28,7 +28,17 @@ public class WKColorChangeGroup : Component
         set => Push(sat = value, ref oldSat, static (change, to) => change.saturation = to);
     }
 
+    public void GetAllColorChanges() => colorChanges = [.. Host.AllInChildren<ColorChange>(inactive: true)];
+
+    public void UpdateColor() => (Hue, Tol, Sat) = (hue, tol, sat);
+
     public void ApplyPreset(int index) => (Hue, Tol, Sat) = (presets[index].hue, presets[index].tol, presets[index].sat);
+
+    public void EnableAll(bool isOn)
+    {
+        foreach (var change in colorChanges)
+            change.On = isOn;
+    }
 
     protected override void OnFrame()
     {

@@ -31,4 +31,6 @@ public class WKEggSpawnManager : Component
         if (!string.IsNullOrEmpty(spawn.id) && spawned.TryGetValue(spawn.id, out var brood))
             brood.Remove(spawn);
     }
+
+    public static Transform SpawnAt(Template template, Vector2 position) => PoolUtils.Spawn(template, position);
 }

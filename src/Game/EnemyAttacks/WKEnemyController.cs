@@ -4,7 +4,7 @@ namespace Torvane;
 public class WKEnemyController : Enemy
 {
     public int[] phases = [], skills = [];
-    public int currentPhase;
+    public int currentPhase, currentSkill;
 
     public void ChangePhase(int phase) => currentPhase = phase;
 }

@@ -138,6 +138,10 @@ public class WKJetPlane : Component
         isFiring = isOn;
     }
 
+    public void AddForce(Vector2 force) => velocity += force;
+
+    public void SetThrust(float thrustPerc) => curThrust = maxThrust * Math.Clamp(thrustPerc, -1, 1);
+
     public void OnGetInScreen() => gotInScreen = true;
 
     public void OnGetOutScreen()

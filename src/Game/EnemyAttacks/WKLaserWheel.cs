@@ -15,11 +15,19 @@ public class WKLaserWheel : Component
 
     public void ShowCharges() => Show(true, true, false);
 
+    public void HideCharges() => SwitchCharges(false);
+
     public void SwitchCharges(bool isOn) => charge?.SetActive(isOn);
+
+    public void ShowPointers() => Show(false, true, false);
+
+    public void HidePointers() => SwitchPointers(false);
 
     public void SwitchPointers(bool isOn) => Switch(pointers, isOn);
 
     public void ShowLasers() => Show(false, false, true);
+
+    public void HideLasers() => SwitchLasers(false);
 
     public void SwitchLasers(bool isOn) => Switch(lasers, isOn);
 

@@ -36,7 +36,11 @@ public class WKMiniBoss : Component
             Control(id)?.StartShotRoutine();
     }
 
+    public void OnStopFire(string id) => Control(id)?.StopShotRoutine();
+
     public void OnEnableObject(string objPath) => GetObject(objPath)?.SetActive(true);
+
+    public void OnDisableObject(string objPath) => GetObject(objPath)?.SetActive(false);
 
     public SceneObject GetObject(string path)
     {

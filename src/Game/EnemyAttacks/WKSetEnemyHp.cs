@@ -5,6 +5,7 @@ public class WKSetEnemyHp : Component
 {
     public Enemy target;                          // the one it hangs on, where nobody says
     public float addMult = 1;                     // on all percentages that are added; to points it is added itself
+    public float fixedPercent = 20;
     public bool clamped = true;                   // never above its most
     public bool setWhileDead;
 
@@ -21,11 +22,19 @@ public class WKSetEnemyHp : Component
             SetHp(target.maxHp * percent / 100);
     }
 
+    public void AddHp(float amount)
+    {
+        if (target != null)
+            SetHp(target.hp + amount + addMult);
+    }
+
     public void AddHpPercent(float percent)
     {
         if (target != null)
             SetHp(target.hp + addMult * target.maxHp * percent / 100);
     }
+
+    public void AddFixedPercent() => AddHpPercent(fixedPercent * addMult);
 
     protected override void OnEnabled() => target ??= InParents<Enemy>();
 }

@@ -38,6 +38,8 @@ public class WKShuffleShot : Component
         onFinishBarrage?.Invoke();
     }
 
+    public void ShootFromIndex(int index) => ShootFrom(shotPoints[index]);
+
     public void ShootFrom(Transform point)
     {
         shot.Transform.Position = point.Position;

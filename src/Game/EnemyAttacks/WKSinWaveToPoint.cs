@@ -45,6 +45,8 @@ public class WKSinWaveToPoint : Component
 
     public bool IsMoving() => currentState != MovementState.Idle;
 
+    public MovementState GetCurrentMovementState() => currentState;
+
     protected override void OnEnabled() => (lastPosition, sinOffsetTime) = (Transform.Position, 0);
 
     protected override void OnFrame()

@@ -31,6 +31,9 @@ public sealed class WKTimeBody : Component
             End();
     }
 
+    /// <param name="fromStart">Else from where the last playback was stopped.</param>
+    public void PlayForward(bool fromStart) => Play(fromStart ? 0 : playIndex, 1);
+
     /// <param name="fromEnd">Else from where the last playback was stopped.</param>
     public void PlayBackward(bool fromEnd) => Play(fromEnd ? points.Count - 1 : playIndex, -1);
 

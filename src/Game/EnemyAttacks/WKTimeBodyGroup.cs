@@ -28,6 +28,12 @@ public sealed class WKTimeBodyGroup : Component
             body.StartRecording();
     }
 
+    public void PlayForward(bool fromStart)
+    {
+        foreach (var body in bodies)
+            body.PlayForward(fromStart);
+    }
+
     public void PlayBackward(bool fromEnd)
     {
         foreach (var body in bodies)

@@ -102,6 +102,8 @@ public abstract partial class QorBaseShot : QorMonoBehaviour
     public SceneObject _CallbackReceiver;
     public string _CallbackMethod;
 
+    public QorShotCtrl ShotCtrl => _ShotCtrl != null ? _ShotCtrl : _ShotCtrl = InParents<QorShotCtrl>();
+
     protected override void OnWake()
     {
         if (bShift && bLastShift == 0)

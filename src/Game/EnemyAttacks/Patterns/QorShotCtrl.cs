@@ -104,6 +104,15 @@ public partial class QorShotCtrl : QorMonoBehaviour
         shotDelayMultMult = oriAfterDelayMult * mult;
     }
 
+    /// <summary>Takes its timing from another one.</summary>
+    public void SetShoot(QorShotCtrl shotCrtl)
+    {
+        _Loop = shotCrtl._Loop;
+        _StartOnAwake = shotCrtl._StartOnAwake;
+        _StartOnAwakeDelay = shotCrtl._StartOnAwakeDelay;
+        _ShotList[0]._AfterDelay = shotCrtl._ShotList[0]._AfterDelay;
+    }
+
     /// <summary>Without any delay it would fire without end in one frame.</summary>
     bool CanFire()
     {

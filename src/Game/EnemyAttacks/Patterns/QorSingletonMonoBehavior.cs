@@ -7,6 +7,8 @@ public abstract class QorSingletonMonoBehavior<T> : Component where T : Componen
 
     public static T Instance => _Instance != null ? _Instance : _Instance = Scenes.Find<T>() ?? Singletons.Create<T>(typeof(T).Name);
 
+    public Transform _Transform => Transform;
+
     protected override void OnWake()
     {
         if (Instance != this)

@@ -5,6 +5,13 @@ namespace Torvane;
 /// </summary>
 public static class QorUtil
 {
+    /// <summary>Waits by the kit's clock.</summary>
+    public static IEnumerator<Wait> WaitForSeconds(float waitTime)
+    {
+        for (var end = QorTimer.Instance.In(waitTime); !QorTimer.Instance.HasCome(end);)
+            yield return Wait.Frame;
+    }
+
     public static Transform GetTransformFromTagName(string tagName) =>
         string.IsNullOrEmpty(tagName) || Scenes.FindTag(tagName) is not { } found ? null : found.Transform;
 
