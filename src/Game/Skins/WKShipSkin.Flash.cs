@@ -30,9 +30,14 @@ public partial class WKShipSkin
 
     /// <param name="forced">A try from outside: whatever animator moves it plays its intro.</param>
     /// <param name="flashDur">Above 0 it turns white in so many seconds, below 0 it comes back from white; 0 only clears the flash.</param>
-    /// <param name="onFlashEnd">Not called where there is no flash.</param>
-    public virtual void PlayIntro(bool forced, float flashDur, Action onFlashEnd)
+    /// <param name="onFlashEnd">Not called where there is no flash, nor for a merged skin in a battle.</param>
+    public void PlayIntro(bool forced, float flashDur, Action onFlashEnd)
     {
+        if (isMerged && isUI)
+        {
+            merge.Play(onFlashEnd);
+            return;
+        }
         if (forced)
         {
             Log.Info("Forced intro of " + Host.Name);
@@ -45,7 +50,7 @@ public partial class WKShipSkin
             if (anim != null && anim.HasState("Intro_2"))
                 anim.Play("Intro_2", 0);
         }
-        Flash(flashDur, onFlashEnd);
+        Flash(flashDur, isMerged ? null : onFlashEnd);
     }
 
     /// <summary>The flash alone; see <see cref="PlayIntro"/>.</summary>

@@ -15,12 +15,14 @@ public partial class WKShipSkin : Component
     public bool canShine = true;                // the third evolve level may shine
     public bool idleOnly;
     public bool muted;
+    public bool isMerged;                       // from two others, which fly into each other on menus
 
     /// <summary>Moves it. "Intro_2", "Evolve", "Evolve_Out" and "Outro" are played by name; a skin may lack any of them.</summary>
     public Animator anim;
     public List<Animator> anims = [];           // all that go along with it
     public WKSpaceshipAnimEvent animEvent;
     internal ShipLean lean;
+    SkinMerge merge;
 
     /// <summary>What its own pictures are drawn with, so that all of it flashes and fades as one.</summary>
     public Look look = new();
@@ -57,6 +59,8 @@ public partial class WKShipSkin : Component
             if (animEvent == null)
                 animEvent = InChildren<WKSpaceshipAnimEvent>(inactive: true);
         }
+        if (isMerged)
+            (merge = new(this)).Measure();
     }
 
     protected override void OnEnabled()
@@ -98,12 +102,16 @@ public partial class WKShipSkin : Component
         animEvent.isUI = isUI;
     }
 
+    protected override void OnFrame() => merge?.Step();
+
     protected override void OnDisabled()
     {
         Log.Info($"Ship skin disable: {shipIndex} {skinIndex}");
         EndRewind();
-        if (isUI)
-            ActivateLasers(false);
+        if (!isUI)
+            return;
+        ActivateLasers(false);
+        merge?.Stop();
     }
 
     protected override void OnDestroyed() => Log.Info($"Ship skin destroy: {shipIndex} {skinIndex}");

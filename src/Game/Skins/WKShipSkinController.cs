@@ -245,7 +245,7 @@ public partial class WKShipSkinController : Component
         }
         if (Spaceship15.instance != null)
             Spaceship15.instance.thrusterLayer = UIUpgradeShip.instance is { uiMainSkin.Active: true } ? 3 : 1;
-        if ((skin is WKMergeShipSkin || skin.evolveLevel < 1) && !skin.isForceEvolved)
+        if ((skin.isMerged || skin.evolveLevel < 1) && !skin.isForceEvolved)
             skin.PlayIntro(false, 0, skin.evolveLevel >= 1 ? PlayEvolveIntro : null);
         else
         {
