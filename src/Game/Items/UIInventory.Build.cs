@@ -26,7 +26,7 @@ public partial class UIInventory
             cells[i] = new("core", "", size: Cell, clicked: () => ClickSelectItem(index));
             cells[i].icon.Rect.Size = new(Cell * 0.78f);
         }
-        bench = new Bench("", new ShipPicture(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), 300))
+        bench = new Bench("", new ShipPicture(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), 300), helper: new IconButton("help", static () => DialogConfirm.Show(ExpertRank.About), 72))
         {
             Bench.Strip(cells),
             Bench.Panel(
@@ -101,9 +101,11 @@ public partial class UIInventory
         txtNameItem.Tint = item == null ? Ink.Dim : Ink.Gold;
         txtContentItem.Text = Chosen.GetDescription(rarity);
         txtEnergyItem.Text = item == null ? RewardText.Write(Chosen.Source) : item.shipUsing > 0 ? Text("txt_item_on_ship", ShipName(item.shipUsing)) : Text("txt_item_costs", ExpertRank.EnergyOf(item));
+        var isOpen = ExpertRank.IsOpen(Ship, currentSlot);
         pieces.Host.SetActive(item != null && Chosen.Pieces != "");
         pieces.Text = Chosen.Pieces;
         main.Text = item == null ? Capitals(Text(Chosen.boss == 0 ? "title_matrix" : BossTreasure.WayTo(Chosen.boss).Name)) : Text(item.shipUsing > 0 ? "btn_take_off" : "btn_fit");
-        main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId), MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text("txt_slot_x", currentSlot));
+        main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId), MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text(isOpen ? "txt_slot_x" : "txt_ranknew", isOpen ? currentSlot : ExpertRank.OfSlot(currentSlot)));
+        main.Interactable = item is not { shipUsing: 0 } || isOpen;
     }
 }
