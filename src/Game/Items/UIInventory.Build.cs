@@ -15,6 +15,7 @@ public partial class UIInventory
     public SmallButton pieces;
 
     Badge rankArrow;
+    ScrollView strip;
 
     protected override Element Build()
     {
@@ -28,7 +29,7 @@ public partial class UIInventory
         }
         bench = new Bench("", new ShipPicture(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), 300), helper: new IconButton("help", static () => DialogConfirm.Show(ExpertRank.About), 72))
         {
-            Bench.Strip(cells),
+            Bench.Strip(cells).Out(out strip),
             Bench.Panel(
                 new Label("", 32, width: 350, height: 44).At(0, 82).Out(out txtNameItem),
                 new SmallButton("", ClickPieces, 118, icon: "piece", height: 50).At(256, 82).Out(out pieces),

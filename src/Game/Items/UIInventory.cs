@@ -46,6 +46,7 @@ public partial class UIInventory : SingletonPopup<UIInventory>
     void ClickSelectItem(int index)
     {
         currentItemSelect = index;
+        strip.GlideTo(cells[index].Rect);
         Refresh();
     }
 
