@@ -42,7 +42,9 @@ static class VenomSpire
             // Behind its sepals it catches no shots.
             boss.phase1Objs[0].hitBox.On = false;
             // It lies over the field, wherever the tower stands.
-            boss.Transform.Parent.Host.Add(new SceneObject("Melody") { new Melody { pipes = Mount(body) } });
+            var melody = new SceneObject("Melody") { new Melody { pipes = Mount(body) } };
+            boss.Transform.Parent.Host.Add(melody);
+            boss.phase1Objs[0].deactivateOnDes = [melody];
             // A second one follows the first where the tower is at its hardest.
             for (var i = 0; i < (difficulty == 3 ? 2 : 1); i++)
             {
