@@ -35,7 +35,7 @@ static class VenomSpire
         Phases =
         [
             [BossAttacks.Needles("Inner", 4), Tune, Organ, BossAttacks.Fan("Head", ways: 6)],
-            [BossAttacks.Aim("Heart", ways: 5), Breath(difficulty), Encore, BossAttacks.Whirl("Heart"), BossAttacks.Verdict("Heart")],
+            [BossAttacks.Aim("Heart", ways: 4), Breath(difficulty), Encore, BossAttacks.Whirl("Heart"), BossAttacks.Verdict("Heart")],
         ],
         Finish = (boss, body) =>
         {
