@@ -34,7 +34,7 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
         UIGameplay.instance.HideUiObj();
         ItemManager.statusFirstGame |= !isWon;
         GameManager.DropStartShipAndBoosters();
-        EndBossWorld.Show(isWon);
+        EndBossWorld.Of(isWon).Show(isWon);
         return true;
     }
 }
