@@ -47,7 +47,7 @@ public sealed class ClanBossTests : IDisposable
             Ask(new DamageClanBossRequest { userId = "me", bossId = id, damage = long.MaxValue });
         Assert.InRange(flights, 3, 9); // one alone takes little
 
-        now = now.AddDays(8);
+        now = now.AddDays(2);
         Read();
         Assert.NotEqual(id, Boss.id);
         Assert.Equal(Boss.startHp, Boss.currHp, Boss.startHp / 2d);

@@ -15,6 +15,8 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
 
     public override int Stage => ItemManager.PlayerLevel;
 
+    public override string Place => ClanBosses.Name;
+
     public override Region Region => Region.OfLevel(ClanBosses.Now.level);
 
     public override void LoadLevel(GameManager battle)

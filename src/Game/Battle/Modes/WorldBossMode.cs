@@ -13,6 +13,8 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override bool NeedsWaves => false;
 
+    public override string Place => WorldBosses.Name;
+
     public override Region Region => WorldBosses.Region;
 
     public override void LoadLevel(GameManager battle)
