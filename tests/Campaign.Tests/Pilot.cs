@@ -109,7 +109,7 @@ sealed class Pilot(Skill skill, int seed)
             if (seen.What.Host.Layer == Layers.Enemy && earliest.TryGetValue(seen.What, out var first))
                 bend = skill.Foresight * (way - (before - first) * 60 / Glance) * 60 / Glance;
             bend *= Math.Min(1, SharpestBend / Math.Max(bend.Length(), SharpestBend));
-            var danger = new Danger(seen.At, way, bend, seen.Half, seen.Along, seen.IsRound, seen.What.Host.Tag == Warnings.Tag);
+            var danger = new Danger(seen.At, way, bend, seen.Half, seen.Along, seen.IsRound, IsMark(seen.What));
             dangers.Add(danger with { At = danger.After(late) + new Vector2(Blur(), Blur()), Way = way + bend * late });
         }
         // A line that blinks says where a beam will stand.
@@ -144,6 +144,9 @@ sealed class Pilot(Skill skill, int seed)
 
         float Distance(in Danger danger) => danger.Room(at - danger.At - danger.Way * 0.25f);
     }
+
+    /// <summary>A beam is marked all the time, but it looks different once it burns.</summary>
+    static bool IsMark(Collider what) => what.Host.Tag == Warnings.Tag && what.Get<LineLaser>() is not { IsWarning: false };
 
     static Dictionary<Collider, Vector2> Places(Seen[] all) => all.ToDictionary(static seen => seen.What, static seen => seen.At);
 

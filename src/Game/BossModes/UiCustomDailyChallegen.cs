@@ -131,7 +131,6 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
         ItemManager.typeChallenge = World.Type;
         ItemManager.startShip = World.Rules.startShip - 1;
         (ItemManager.DificultMode, ItemManager.totalReward, ItemManager.totalRewardGold, ItemManager.upb_dailyChallengeBT) = (0, 0, 0, "");
-        ItemManager.totalRewardStone.Clear();
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.DailyChallenge, ClanConfig.instance.dccp);
         AnalysticManager.PlayDailyChallenge(World.Type);
         WaitScene.LoadScene("LoadingDailyChallenge");

@@ -62,7 +62,6 @@ public partial class Enemy
         if (challenge == TypeChallenge.Stone)
         {
             Battle.typeEvolveDrop = ItemManager.GetTypeStoneDrop(ShipIndex);
-            ItemManager.totalRewardStone.Add(Battle.typeEvolveDrop);
             SpawnStone(false);
             return;
         }

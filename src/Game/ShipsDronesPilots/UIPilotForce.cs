@@ -27,7 +27,6 @@ public partial class UIPilotForce : SingletonPopup<UIPilotForce>
 
     public static void Show()
     {
-        ItemManager.isShowPilotForce = true;
         var ui = Instance;
         ui.Recover();
         ui.ClickSelectPilot(PilotManager.GetPilotUsing() is > 0 and var captain ? captain : Math.Max(1, Array.FindIndex(ui.listPilot, static cell => !cell.padlock.Host.ActiveSelf) + 1));
@@ -119,7 +118,6 @@ public partial class UIPilotForce : SingletonPopup<UIPilotForce>
 
     protected override void OnDestroyed()
     {
-        ItemManager.isShowPilotForce = false;
         UIPresets.TryAutoSave();
         base.OnDestroyed();
     }

@@ -9,7 +9,6 @@ public partial class UIPilotSquad : SingletonPopup<UIPilotSquad>
 
     public static void Show()
     {
-        ItemManager.isShowPilotSquad = true;
         Instance.SetInfo();
         Instance.Open();
     }
@@ -20,12 +19,6 @@ public partial class UIPilotSquad : SingletonPopup<UIPilotSquad>
     {
         foreach (var row in listSquad)
             row.SetInfo();
-    }
-
-    protected override void OnDestroyed()
-    {
-        ItemManager.isShowPilotSquad = false;
-        base.OnDestroyed();
     }
 
     protected override Element Build()

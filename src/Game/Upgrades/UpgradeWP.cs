@@ -101,7 +101,6 @@ public partial class UpgradeWP : Component
     {
         if (Hangar.CheckSkinShow() || Hangar.isUpgrade)
             return;
-        ItemManager.isInUpgrade = true;
         if (kind == Kind.Ship)
             UnLock();
         else

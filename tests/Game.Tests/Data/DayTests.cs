@@ -12,7 +12,6 @@ public sealed class DayTests : IDisposable
     public void The_quest_week_begins_anew_after_seven_days()
     {
         Today("2026-03-02 10:00");
-        ItemManager.timeCDQuest = [.. ItemManager.timeCooldownQuest];
         ItemManager.UpdateTimeWeekyQuest();
         ItemManager.SetItemWeekyQuest(5);
         ItemManager.SetCurrentWeekyQuest(false);

@@ -158,8 +158,7 @@ public partial class GoldInapp
     static bool IsFreeTodayDue()
     {
         var now = ItemManager.Now;
-        ItemManager.timeStartFreeToday = ItemManager.dateStartFreeToday - now;
-        return ItemManager.GetDayTotalPlay() > 1 && ItemManager.ReadTimestamp("CountDownFreeToday", now) <= now && ItemManager.timeStartFreeToday <= TimeSpan.Zero;
+        return ItemManager.GetDayTotalPlay() > 1 && ItemManager.ReadTimestamp("CountDownFreeToday", now) <= now;
     }
 
     static void GoTo(string scene, ref bool opensAtOnce)

@@ -5,6 +5,24 @@ public partial class ItemManager
 {
     const int SecondsOfADay = 86400, SpinEventDays = 3, LastLevelWithoutQuests = 3;
 
+    /// <summary>The player's VIP level. <see cref="SetVip"/> keeps it.</summary>
+    public static int vip;
+
+    /// <summary>When the week of the weekly quest ends.</summary>
+    public static DateTime timeRemainQuest;
+
+    /// <summary>What is left of that week.</summary>
+    public static TimeSpan countDownWeekyQuest;
+
+    /// <summary>The quests of a week.</summary>
+    public static int MAX_QUEST_WEEKLY = 12;
+
+    /// <summary>The seconds of a week.</summary>
+    public static int timeResetWeek = 604800;
+
+    /// <summary>Seconds between a weekly quest and the next.</summary>
+    public static int[] timeCDQuest = [0, 600, 1200, 1800, 3000, 4200, 5400, 6600, 7800, 9000, 10200, 11400, 12600, 13800, 15000, 16200, 17400, 18600, 19800, 21000];
+
     /// <summary>The days of the year on which a spin event begins.</summary>
     static readonly int[] spinEventStarts =
         [58, 71, 85, 99, 113, 127, 141, 155, 169, 183, 197, 211, 225, 239, 253, 267, 281, 295, 309, 323, 337, 351];

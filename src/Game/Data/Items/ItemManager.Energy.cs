@@ -5,6 +5,21 @@ public partial class ItemManager
 {
     const int MostEnergy = 999, EnergyVideos = 10;
 
+    /// <summary>The energy for a campaign level, a boss or a mission.</summary>
+    public static int costEnergyCampaign = 5;
+
+    /// <summary>The energy for a run of the endless mode, whose preparation sets it.</summary>
+    public static int costEnergyEndless = 10;
+
+    /// <summary>The energy for a duel.</summary>
+    public static int costEnergyPVP = 10;
+
+    /// <summary>The energy of the last battle, in case it must be given back, which clears this.</summary>
+    public static int lastSpentPvpEnergy;
+
+    /// <summary>Who of the pilots had the energy for this battle. <see cref="ChargePilots"/> sets it when one is paid.</summary>
+    public static bool isActivePilot, isActiveCoPilot1, isActiveCoPilot2;
+
     public static int GetPVPEnergy() => DecodeData.Get(GAMESTATE.Energy_Time, SyncDataUtil.MAX_ENERGY_TIME);
 
     /// <summary>Gives energy as a reward.</summary>
@@ -85,7 +100,6 @@ public partial class ItemManager
             RechargePilots(amount);
         if (PilotManager.GetPilotEnergy(pilot) < amount)
             return;
-        costPilotEnergyUse = -amount;
         isActivePilot = TryCharge(pilot, amount);
         isActiveCoPilot1 = TryCharge(PilotManager.GetCoPilotUsing(1), amount);
         isActiveCoPilot2 = TryCharge(PilotManager.GetCoPilotUsing(2), amount);

@@ -9,6 +9,42 @@ public partial class ItemManager
 
     static bool _activeBoom, _activeInvi, _activeSupport;
 
+    /// <summary>The boosters owned.</summary>
+    public static int numPower, numSuper, numLife, numBoom, numShield, numSlowMotion;
+
+    /// <summary>These boosters come along. <see cref="Booster"/> sets them, the battle uses them up, and whoever leaves it clears them.</summary>
+    public static bool powerUp, superPower, life;
+
+    /// <summary>The kinds of bomb, shield and support that come along, by <see cref="activeBoom"/> and its like.</summary>
+    public static int typeActiveBomb, typeActiveInvi, typeActiveSupport;
+
+    /// <summary>Seconds of slow motion that come along; set and cleared as the other boosters are.</summary>
+    public static float maxTimeFuel;
+
+    /// <summary>Seconds in one booster of slow motion.</summary>
+    public static float timeSlowFuel = 60;
+
+    /// <summary>Boosters that the endless wheel gave. They fall when the popup of rewards is closed.</summary>
+    public static bool buffPower, buffSuper;
+
+    /// <summary>The ship that begins the battle, by its number; 0 is the one in use. The preparation sets it, and each battle's end clears it.</summary>
+    public static int startShip;
+
+    /// <summary>The costume that is lent for one play. Like all that is lent: <see cref="TryNow"/> or the hangar sets it, <see cref="ClearTryNow"/> takes it back.</summary>
+    public static (int Ship, int Costume) costumeTryNow;
+
+    /// <summary>What else is lent, by its number; 0 is nothing.</summary>
+    public static int skinTryNow, shipTryNow, miniShipTryNow, wingTryNow, shieldTryNow, bombTryNow;
+
+    /// <summary>The support that is lent; -1 is none.</summary>
+    public static int supportTryNow = -1;
+
+    /// <summary>An event lends it.</summary>
+    public static bool isTryNowEvent;
+
+    /// <summary>The ship drawn for a duel in which both fly the same; -1 is none.</summary>
+    public static int pvpRandomShip = -1;
+
     public static int[] indexSkinDrone = new int[SyncDataUtil.MAX_DRONE];
     public static int indexSuperWing;
 
@@ -29,12 +65,6 @@ public partial class ItemManager
     {
         get => _activeSupport;
         set => SwitchBooster(ref _activeSupport, value);
-    }
-
-    public static int pvpRandomShip
-    {
-        get => _pvpRandomShip;
-        set => _pvpRandomShip = value;
     }
 
     /// <summary>Something is lent for this play.</summary>

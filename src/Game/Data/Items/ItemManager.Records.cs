@@ -3,6 +3,18 @@ namespace Torvane;
 // What battles left behind: bosses and their medals, wins and losses, passed special levels, and the combat power.
 public partial class ItemManager
 {
+    /// <summary>The last boss whom the player has beaten, by his level.</summary>
+    public static int lvBoss;
+
+    /// <summary>The last boss whom the player has met, by his level.</summary>
+    public static int lvBossSee;
+
+    /// <summary>The strength of all that the player owns. <see cref="UpdateCP"/> keeps it.</summary>
+    public static int combatPower;
+
+    /// <summary>Won duels in percent, as last asked for.</summary>
+    public static int wlPercent;
+
     /// <summary>The medals that a boss gives on average.</summary>
     public static int[] bossMedal = [.. Enumerable.Range(0, SyncDataUtil.MAX_LEVEL / LevelManager.BossEvery).Select(boss => 10 + 2 * boss)];
 

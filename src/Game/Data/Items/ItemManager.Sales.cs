@@ -3,6 +3,9 @@ namespace Torvane;
 // The sale pack of the day, and how often offers were shown.
 public partial class ItemManager
 {
+    /// <summary>The pack that is on offer, as last drawn or recommended.</summary>
+    public static SalePackType showedPack;
+
     /// <summary>The packs that lead from the third ship to the ninth.</summary>
     static readonly SalePackType[] shipLadder =
         [SalePackType.FlowShip, SalePackType.LaserShip, SalePackType.ArrangeShip, SalePackType.ThroughShip, SalePackType.PirateKing, SalePackType.Terminator];
@@ -29,9 +32,6 @@ public partial class ItemManager
 
     public static int GetCountShowSub(int type) => WKEncryptedData.GetInt("CountShowSub" + type);
     public static void SetCountShowSub(int type, int value) => WKEncryptedData.SetInt("CountShowSub" + type, value);
-
-    public static int GetOneTimeOffer(int pack) => WKEncryptedData.GetInt("OneTimeOfferCrystal" + pack);
-    public static void SetOneTimeOffer(int pack) => Stored.AddInt("OneTimeOfferCrystal" + pack, 1);
 
     public static int GetStarterPackOnDay() => 2;
 

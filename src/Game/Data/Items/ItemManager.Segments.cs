@@ -99,12 +99,10 @@ public partial class ItemManager
         if (level < LevelsLookedAt)
             return "New_Normal";
         var tries = RecentFirstWins(level);
-        (userSkill, var name) = tries.Count(t => first_win_level_min[t.Level] > t.Tries) > 2 ? (UserSkill.EXPERT_2, "New_Expert 2")
-            : tries.Count(t => first_win_level_min2[t.Level] > t.Tries) > 2 ? (UserSkill.EXPERT_1, "New_Expert 1")
-            : tries.Count(t => first_win_level_max2[t.Level] < t.Tries) > 3 ? (UserSkill.NOVICE_2, "New_Novice 2")
-            : tries.Count(t => first_win_level_max[t.Level] < t.Tries) > 3 ? (UserSkill.NOVICE_1, "New_Novice 1")
-            : (UserSkill.NORMAL, "New_Normal");
-        return name;
+        return tries.Count(t => first_win_level_min[t.Level] > t.Tries) > 2 ? "New_Expert 2"
+            : tries.Count(t => first_win_level_min2[t.Level] > t.Tries) > 2 ? "New_Expert 1"
+            : tries.Count(t => first_win_level_max2[t.Level] < t.Tries) > 3 ? "New_Novice 2"
+            : tries.Count(t => first_win_level_max[t.Level] < t.Tries) > 3 ? "New_Novice 1" : "New_Normal";
     }
 
     /// <summary>The skill that the five levels before this one show.</summary>

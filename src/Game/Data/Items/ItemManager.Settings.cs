@@ -3,6 +3,9 @@ namespace Torvane;
 // The player's settings, and marks of what he has seen.
 public partial class ItemManager
 {
+    /// <summary>How the ship follows the finger: by its moves, or below it. <see cref="UpdateValue"/> reads them from the store.</summary>
+    public static bool isDrag, isBottom;
+
     public static int GetVibrate() => WKEncryptedData.GetInt("Vibrate", 1);
     public static void SetVibrate(int value) => WKEncryptedData.SetInt("Vibrate", value);
 

@@ -5,6 +5,24 @@ public partial class ItemManager
 {
     const int SkinsOfAShip = 7;
 
+    /// <summary>How many drones there are.</summary>
+    public const int TOTAL_MINISHIPS = 10;
+
+    /// <summary>For each ship, the stones of its three evolutions.</summary>
+    public static int[] stone_require =
+    [
+        80, 120, 200, 40, 60, 100, 40, 60, 100, 60, 90, 150, 60, 90, 150, 80, 120, 200, 100, 150, 250, 120, 180, 300, 160, 240,
+        400, 200, 300, 500, 200, 300, 500, 200, 300, 500, 200, 300, 500, 200, 300, 500, 250, 350, 600, 200, 300, 500, 200, 300,
+        500, 200, 300, 500, 200, 300, 500, 200, 300, 500,
+    ];
+
+    /// <summary>For each boss of the campaign, the kind of stone that he gives.</summary>
+    public static int[] typeStoneBoss =
+    [
+        1, 2, 3, 4, 1, 2, 3, 4, 5, 1, 2, 3, 4, 5, 6, 1, 2, 3, 4, 5, 6, 7, 5, 6, 7, 8, 9, 6, 7, 8, 9, 10, 7, 8, 9, 10, 8, 9, 10,
+        10, 10, 10, 10, 10, 10, 8, 9, 10, 8, 9, 10,
+    ];
+
     /// <summary>The power of each skin on each ship, as [skin - 1][ship - 1].</summary>
     public static int[][] upgradeSkin = [.. Enumerable.Range(0, SkinsOfAShip).Select(_ => new int[Ships])];
 

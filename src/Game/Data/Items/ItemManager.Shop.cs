@@ -5,6 +5,12 @@ namespace Torvane;
 // What was bought today, this week and this month, and when offers may be shown.
 public partial class ItemManager
 {
+    /// <summary>An offer was made in this run.</summary>
+    public static bool isFirstShowInapp;
+
+    /// <summary>When the last one was made.</summary>
+    public static DateTime timeShowPopupInapp;
+
     /// <summary>How often a sale pack may be shown in battles, as a sale and at its full price; 0 is without a limit.</summary>
     static readonly (int Sale, int Full)[] showLimits =
         [(2, 2), (2, 1), (0, 1), (0, 2), (3, 2), (3, 3), (3, 3), (3, 3), (3, 3), (2, 1), (0, 0), (2, 2), (0, 0), (2, 1), (1, 1), (2, 1), (1, 0), (2, 0)];

@@ -5,6 +5,15 @@ public partial class ItemManager
 {
     const int SpinsOfADay = 10, LastRewardStep = 4;
 
+    /// <summary>The spin event runs. <see cref="CheckSpinEvent"/> finds out, and each second counts down.</summary>
+    public static bool isSpinEvent;
+
+    /// <summary>The seconds left of it.</summary>
+    public static int timeSpinEvent;
+
+    /// <summary>Which one it is, from 1.</summary>
+    public static int spinEventSeason;
+
     public static int GetSpinVideo() => WKEncryptedData.GetInt(GAMESTATE.VIDEO_SPIN);
     public static void SetSpinVideo(int value) => Stored.AddOrClearInt(GAMESTATE.VIDEO_SPIN, value);
 

@@ -22,7 +22,11 @@ public partial class ItemManager : Singleton<ItemManager>
     /// <summary>Invitations, messages and news of friends may be shown.</summary>
     public static bool isReceiptNoti = true;
 
-    bool isSilent;
+    /// <summary>The remote configuration has named the running mini event.</summary>
+    public static bool isMiniEventVersionSet;
+
+    /// <summary>This player sees what others will see later. The start finds out.</summary>
+    public static bool hasEarlyAccess;
 
     /// <summary>One that was made because somebody asked for it is not the game's own, and goes at once.</summary>
     bool IsStray => Host.Name == Singletons.OnDemand<ItemManager>();
@@ -116,14 +120,6 @@ public partial class ItemManager : Singleton<ItemManager>
         Every(1, 1, EachSecond);
         _ = Calendar.Instance;
         StoreNotice.Show();
-    }
-
-    protected override void OnFrame()
-    {
-        if (isSilent == pausAudioListener)
-            return;
-        isSilent = pausAudioListener;
-        Audio.Volume = isSilent ? 0 : SoundManager.MAX_VOLUME;
     }
 
     protected override void OnPause(bool paused)

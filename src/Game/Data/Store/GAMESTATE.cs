@@ -1,13 +1,34 @@
 namespace Torvane;
 
 /// <summary>
-/// The global state holder: the keys of the store, the names of sounds, and the state of this run, all static. Its component fills in what follows
-/// from the player's account when the run begins.
+/// The global state holder: the keys of the store, the names of sounds, and what each feature leaves for others, in the feature's own folder. All of it
+/// is static. Its component fills in what follows from the player's account when the run begins.
 /// </summary>
 public partial class GAMESTATE : Singleton<GAMESTATE>
 {
     /// <summary>The screen that the game is told, whatever the window: 720 by 1280.</summary>
     public const float halfScreenWidth = 360, halfScreenHeight = 640;
+
+    /// <summary>The player's account and name, from the start of the run.</summary>
+    public static string user_id, name;
+
+    /// <summary>The player as others see him. The clan's service and the choice of a flag fill it in.</summary>
+    public static User Us = new();
+
+    /// <summary>The game as it is sold in China, with fewer offers.</summary>
+    public static bool CHINA_VERSION;
+
+    /// <summary>The player's friends.</summary>
+    [StandIn]
+    public static List<User> friend = [];
+
+    /// <summary>The help pages on the web.</summary>
+    [StandIn]
+    public static string[] Url = new string[161];
+
+    /// <summary>A message of the makers that waits to be shown.</summary>
+    [StandIn]
+    public static Message Mes = new();
 
     public List<DataTopSocialVote> dataTopSocial = [];
     public Picture avatarDefault;

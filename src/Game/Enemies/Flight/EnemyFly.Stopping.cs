@@ -5,6 +5,8 @@ public partial class EnemyFly
 {
     const int MainShotOfShip7 = 20;
 
+    static readonly float[] CARD_SLOW_ENEMY_VALUES = [0.02f, 0.04f, 0.06f, 0.07f, 0.08f, 0.09f, 0.10f, 0.11f, 0.12f, 0.13f, 0.14f, 0.15f];
+
     public bool checkStun;                 // stunned
     public bool startCheckStun;            // shots can stun it: it has flown in
     public bool isHaveFire;                // it was firing when it froze
@@ -88,7 +90,7 @@ public partial class EnemyFly
     /// <summary>In survival a card makes its jumps longer.</summary>
     public void ApplySlowdownCard()
     {
-        var cards = GAMESTATE.CARD_SLOW_ENEMY_VALUES;
+        var cards = CARD_SLOW_ENEMY_VALUES;
         var card = Battle is { survival: true } ? Math.Min(SurvivalItemController.applySlowEnemyCard, cards.Length) : 0;
         speedEnemySlow = card > 0 ? cards[card - 1] : 0;
     }

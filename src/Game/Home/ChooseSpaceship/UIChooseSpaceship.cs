@@ -29,7 +29,6 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
 
     public static void Show(int isBossWorld)
     {
-        ItemManager.isShowChooseShip = true;
         var ui = Instance;
         ui.isBossWorld = isBossWorld;
         ui.Init();
@@ -83,8 +82,6 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
         ShowAtCaller(index + 1, true);
         base.Hide();
     }
-
-    protected override void OnDestroyed() => ItemManager.isShowChooseShip = false;
 
     /// <summary>Who looks again begins anew.</summary>
     void Init()

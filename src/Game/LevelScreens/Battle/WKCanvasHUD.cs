@@ -4,7 +4,6 @@ namespace Torvane;
 public partial class WKCanvasHUD : Component
 {
     const int ExpertSlots = 2;
-    const float NotchHeight = 47;
 
     // The marks of the weapon's power
     public Color powerColorNormal = Ink.Cyan.Fade(0.5f), powerColorNormalSolid = Ink.Cyan;
@@ -56,8 +55,6 @@ public partial class WKCanvasHUD : Component
             cgFuelBG.Transform.LocalScale = maxTimeFuelBGScale;
         UpdateBoosters();
         ShowBoosters(true);
-        if (ItemManager.isIphoneX && timeFuelContainer != null)
-            ((RectTransform)timeFuelContainer.Transform).OffsetMax = new(0, -NotchHeight);
         boosterSizeSide.Y = PvpConfig.instance.boosterSideW;
         if (swapShip != null)
             swapShip.SetActive(ItemManager.isTryNowEvent && swapShipEvent == GAMESTATE.version);

@@ -28,7 +28,6 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
     /// <summary>For the level in <see cref="GameManager.levelScene"/>, or for an endless run.</summary>
     public static void Show(bool isEndless)
     {
-        ItemManager.isShowBoosterPopup = true;
         var ui = Instance;
         ui.isEndless = isEndless;
         ui.ResetBoosters();
@@ -77,7 +76,6 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
 
     protected override void OnDestroyed()
     {
-        ItemManager.isShowBoosterPopup = false;
         if (!isClickPlay)
             ItemManager.startShip = 0;
     }

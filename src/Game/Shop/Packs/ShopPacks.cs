@@ -6,7 +6,7 @@ namespace Torvane;
 static class ShopPacks
 {
     public const int FirstCrystals = 112;
-    const int DoubleGold = 10, GoldOfTheDay = 29, NoAds = 106, FirstOfDoubled = 107, MostCrystals = 111, LargeFirstPack = 3;
+    const int DoubleGold = 10, GoldOfTheDay = 29, NoAds = 106, LowestOfCrystals = 107, LargeFirstPack = 3;
 
     /// <summary>Gold that is doubled once, while its switch is on.</summary>
     public static readonly Dictionary<int, string> goldSwitches = new()
@@ -16,7 +16,7 @@ static class ShopPacks
 
     static readonly int[] countedOffers = [0, 1, 2, 3, 4, 9, 11, 14, 15, 17];
 
-    public static bool IsCrystals(int pack) => pack is >= FirstOfDoubled and <= FirstCrystals;
+    public static bool IsCrystals(int pack) => pack is >= LowestOfCrystals and <= FirstCrystals;
 
     /// <summary>As the pack has it, before any doubling.</summary>
     public static int Crystals(int pack) => pack == FirstCrystals && ItemManager.firstCrystalPrice == LargeFirstPack ? 10 : PackTable.Of(IapStatus.BuyItem, pack)[0].Amount;
@@ -24,20 +24,16 @@ static class ShopPacks
     /// <summary>What a buyer gets now.</summary>
     /// <param name="isSale">Crystals are doubled for him.</param>
     public static PackItem[] Shown(int pack, bool isSale) =>
-        IsCrystals(pack) ? [new(CRYSTAL, Crystals(pack) * (isSale || HasOneTimeOffer(pack) ? 2 : 1))]
+        IsCrystals(pack) ? [new(CRYSTAL, Crystals(pack) * (isSale ? 2 : 1))]
         : goldSwitches.TryGetValue(pack, out var name) ? [new(GOLD, pack * (WKEncryptedData.GetInt(name) == 1 ? 2 : 1))]
         : PackTable.Of(IapStatus.BuyItem, pack);
-
-    /// <summary>The largest pack and the smallest are never part of it.</summary>
-    public static bool HasOneTimeOffer(int pack) =>
-        ItemManager.isOneTimeOffer && pack is >= FirstOfDoubled and < MostCrystals && ItemManager.GetOneTimeOffer(pack) == 0;
 
     [Grants(IapStatus.BuyItem)]
     static void Grant(Purchase purchase)
     {
         var pack = purchase.Pack;
         if (IsCrystals(pack))
-            purchase.Give(CRYSTAL, Crystals(pack) * (IsDoubled(purchase) ? 2 : 1));
+            purchase.Give(CRYSTAL, Crystals(pack) * (purchase.IsSale && WKEncryptedData.GetInt("x2Crystal") == 1 ? 2 : 1));
         else if (pack > FirstCrystals || PackTable.Of(IapStatus.BuyItem, pack).Length == 0 && pack is > 17 and < 101)
             purchase.Give(GOLD, pack * (UseSwitch(pack) ? 2 : 1));
         else
@@ -50,17 +46,6 @@ static class ShopPacks
             ItemManager.SetIAPGoldToday(1);
         if (countedOffers.Contains(pack))
             ItemManager.SetCountNotSaleShow(pack, true);
-    }
-
-    /// <summary>By a sale, or by the one offer that each pack has once.</summary>
-    static bool IsDoubled(Purchase purchase)
-    {
-        if (purchase.IsSale && WKEncryptedData.GetInt("x2Crystal") == 1)
-            return true;
-        if (!HasOneTimeOffer(purchase.Pack))
-            return false;
-        ItemManager.SetOneTimeOffer(purchase.Pack);
-        return true;
     }
 
     static bool UseSwitch(int pack)

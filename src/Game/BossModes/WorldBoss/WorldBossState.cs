@@ -1,0 +1,29 @@
+namespace Torvane;
+
+// What is known of the world boss, and what the player has done to him.
+public partial class ItemManager
+{
+    /// <summary>The damage of this turn. The battle's begin and every way out clear it.</summary>
+    public static float totalDameInTurn;
+
+    /// <summary>The damage of all turns, for the prizes, which begin anew with each boss.</summary>
+    public static float totalDameBossWorld;
+}
+
+public partial class GAMESTATE
+{
+    /// <summary>The boss, as the service last told.</summary>
+    public static WorldBossConfig bossWorld = new();
+
+    /// <summary>When he awakes.</summary>
+    public static DateTime timeStartBossWorld;
+
+    /// <summary>He is there and lives. The game's start, his screen and the end of a turn find out.</summary>
+    public static bool isBossWorld;
+
+    /// <summary>The players who hurt him most.</summary>
+    public static List<WorldBossUser> usLB = [];
+
+    /// <summary>How many players are shown as fighting now.</summary>
+    public static int userActive;
+}

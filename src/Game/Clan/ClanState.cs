@@ -1,0 +1,26 @@
+namespace Torvane;
+
+// The player's clan, as the service last told.
+public partial class GAMESTATE
+{
+    /// <summary>The clan itself.</summary>
+    public static Clan.ClanInfo clanInfo = new();
+
+    /// <summary>The player as a member.</summary>
+    public static Clan.MemberInfo memberInfo = new();
+
+    /// <summary>What each deed can still add to the clan's points today.</summary>
+    public static int[] contributeClanPoint = new int[16];
+
+    /// <summary>Clans are open.</summary>
+    [StandIn]
+    public static bool isClan = true;
+
+    /// <summary>The boss whom the clan fights.</summary>
+    [StandIn]
+    public static Clan.ClanBossInfo clanBoss;
+
+    /// <summary>The clan's last match.</summary>
+    [StandIn]
+    public static Clan.ClanPvPHistory dataEndClanPvP = new();
+}

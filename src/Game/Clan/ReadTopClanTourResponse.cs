@@ -1,7 +1,0 @@
-namespace Torvane.Clan;
-
-/// <summary>The best clans of the tournament.</summary>
-[StandIn]
-public class ReadTopClanTourResponse
-{
-}

@@ -1,0 +1,60 @@
+namespace Torvane;
+
+// Which events run. Fields with a mark are set by events that are still to come.
+public partial class ItemManager
+{
+    /// <summary>The big event runs.</summary>
+    [StandIn]
+    public static bool isCurrentEvent;
+
+    /// <summary>The board of the big event is open.</summary>
+    [StandIn]
+    public static bool isBigEventMatrix;
+
+    /// <summary>One is being played.</summary>
+    [StandIn]
+    public static bool isPlayingMiniEvent;
+
+    /// <summary>The shop of one is open.</summary>
+    [StandIn]
+    public static bool isShowUIEventDrone;
+
+    /// <summary>The eggs of spring can be found.</summary>
+    [StandIn]
+    public static bool isEasterEggEvent;
+}
+
+public partial class GAMESTATE
+{
+    /// <summary>The big event, whose number ends the keys of all that belongs to it.</summary>
+    public static int version = 67;
+
+    /// <summary>Its name.</summary>
+    public static string nameBigEvent = "Raroz Evud: Ededer Ivara";
+
+    /// <summary>The name of its coins.</summary>
+    [StandIn]
+    public static string nameSubEventCoin = "Tidal Coin";
+
+    /// <summary>The mini event. The remote configuration leads older games to the one before.</summary>
+    public static int versionMiniEvent = 199;
+
+    /// <summary>Ends the keys of all that belongs to the mini event.</summary>
+    public static string nameMiniEvent = "minievent062025_1";
+
+    /// <summary>The mini events that run.</summary>
+    [StandIn]
+    public static List<EventMiniInfo> miniEventInfor;
+
+    /// <summary>The day of the month on which that ends.</summary>
+    [StandIn]
+    public static int dayEasterEggEnd = 29;
+
+    /// <summary>The season of RaduvizoZ.</summary>
+    [StandIn]
+    public static int seasonRaduvizoZ = 22;
+
+    /// <summary>1 while the live offer can be bought, which clears it.</summary>
+    [StandIn]
+    public static int hasLiveOps;
+}

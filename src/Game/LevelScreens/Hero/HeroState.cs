@@ -1,0 +1,26 @@
+namespace Torvane;
+
+// What the hero mode is played with.
+public partial class ItemManager
+{
+    /// <summary>The planet, from 1. There is no way yet to choose another.</summary>
+    public static int planetHero = 1;
+}
+
+public partial class GAMESTATE
+{
+    /// <summary>The ships of the squad, the first to fly last. The preparation sets them.</summary>
+    public static int[] ListShipBackUp = [3, 2, 1];
+
+    /// <summary>How much of the stones a level gives.</summary>
+    public static float heroStoneRate = 0.5f;
+
+    /// <summary>The levels that give stones of the first kind.</summary>
+    public static int[] heroStone1Levels = [1, 5, 9];
+
+    /// <summary>The levels that give stones of the second kind.</summary>
+    public static int[] heroStone2Levels = [3, 7];
+
+    /// <summary>The levels that give crystals.</summary>
+    public static int[] heroCrystalLevels = [2, 4, 6, 8, 10];
+}

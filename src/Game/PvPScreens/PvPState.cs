@@ -1,0 +1,98 @@
+namespace Torvane;
+
+// What duels and tournaments leave from screen to screen. Fields with a mark are set by matches that are still to come.
+public partial class ItemManager
+{
+    /// <summary>The kind of match; the way back from the arena clears it.</summary>
+    [StandIn]
+    public static PvPMode pvpMode;
+
+    /// <summary>A survival match is being fought.</summary>
+    [StandIn]
+    public static bool isPVPSurvival;
+
+    /// <summary>Both fly with everything at its best. Whoever leaves the match clears it.</summary>
+    [StandIn]
+    public static bool isPvpFullSkill;
+
+    /// <summary>The match follows another one, is in a room of one's own, or came by invitation. A new opponent clears them.</summary>
+    [StandIn]
+    public static bool isReplayPvP, createOrJoinRoom, isPvP22Invite;
+
+    /// <summary>The player is on his way into the arena.</summary>
+    [StandIn]
+    public static bool isJoiningArena;
+
+    /// <summary>He turned back on the way.</summary>
+    [StandIn]
+    public static bool backWhileJoiningArena;
+
+    /// <summary>The invitation came from the chat.</summary>
+    [StandIn]
+    public static bool fromChat;
+
+    /// <summary>The channel of the invitation.</summary>
+    [StandIn]
+    public static ChannelData pwmChannelInfo;
+
+    /// <summary>The lobby opens with the survival matches.</summary>
+    [StandIn]
+    public static bool isShowSurvival;
+
+    /// <summary>Duels with drawn ships are open, as the schedule tells.</summary>
+    public static bool isPvPRandom;
+
+    /// <summary>How often the home screen asked for the player's points in this run.</summary>
+    public static int countGetPVPPoint;
+
+    /// <summary>The points, and those of past seasons, have come.</summary>
+    public static bool isGetPVPPoint, isGetSeasonHistory;
+
+    /// <summary>The points changed by a level since the last visit.</summary>
+    public static bool isNotiPVPRanking;
+
+    /// <summary>The last season's prize is waiting.</summary>
+    public static bool isPVPSeasonClaimable;
+
+    /// <summary>Milliseconds to the season's end.</summary>
+    public static long timePVPSeason;
+
+    /// <summary>The league of the last tournament; the start finds it.</summary>
+    public static int tournamentLeague;
+
+    /// <summary>Another league that is looked at; -1 is none.</summary>
+    [StandIn]
+    public static int viewLeague = -1;
+
+    /// <summary>The player looks at another tournament; the way back clears it.</summary>
+    [StandIn]
+    public static bool isFromViewingTour;
+
+    /// <summary>The strength of those who meet in the tournament; its button sets it.</summary>
+    public static CPRange activeTourCP = CPRange.Range_1;
+}
+
+public partial class GAMESTATE
+{
+    /// <summary>The level at which duels open.</summary>
+    public static int LEVEL_PVP_UNLOCK = 12;
+
+    /// <summary>The running season.</summary>
+    public static int PVP_SEASON = 44;
+
+    /// <summary>The game is introduced by a duel.</summary>
+    [StandIn]
+    public static bool tutPVPFirst;
+
+    /// <summary>When survival matches are open, as the schedule tells.</summary>
+    public static SurvivalSetting survivalSetting = new();
+
+    /// <summary>Who may enter the champion room, as the schedule tells.</summary>
+    public static PvPChampionRoomSetting championRoomSetting = new();
+
+    /// <summary>Players whom the service suggests as opponents.</summary>
+    public static List<string> sugIds = [], sugName = [];
+
+    /// <summary>Their avatars.</summary>
+    public static List<int> sugAvas = [];
+}
