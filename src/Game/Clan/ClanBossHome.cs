@@ -16,6 +16,9 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     /// <summary>How it stood when the service was last asked.</summary>
     internal static ReadClanBossResponse news;
 
+    /// <summary>That are left today.</summary>
+    public static int FreeTurns { get; internal set; }
+
     public ProgressBar health;
     public Label txtFlights, txtPrize;
     public MainButton btnFight;
@@ -31,16 +34,16 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     {
         var isThere = reply.status == Reply.OK && reply is { boss: { startHp: > 0, level: > 0 }, members: not null } && Content.Exists($"DataBossCampaign/LevelBoss{reply.boss.level}-2");
         if (isThere)
-            (news, GAMESTATE.clanBoss, GAMESTATE.freeTurn) = (reply, reply.boss, reply.freeTurn);
+            (news, GAMESTATE.clanBoss, FreeTurns) = (reply, reply.boss, reply.freeTurn);
         whenDone?.Invoke(isThere);
     });
 
     /// <summary>Pays for a flight with a free turn, or with crystals.</summary>
     public static bool TryTakeTurn()
     {
-        if (GAMESTATE.freeTurn <= 0 && !GoldInapp.TryPayCrystal(Price, SpendCrystal.PlayClanBoss, WKUtils.NewId_FromRandomLong(), TransactionSource.None))
+        if (FreeTurns <= 0 && !GoldInapp.TryPayCrystal(Price, SpendCrystal.PlayClanBoss, WKUtils.NewId_FromRandomLong(), TransactionSource.None))
             return false;
-        GAMESTATE.freeTurn = Math.Max(0, GAMESTATE.freeTurn - 1);
+        FreeTurns = Math.Max(0, FreeTurns - 1);
         Ask(new JoinClanBossRequest { userId = GAMESTATE.user_id, bossId = ClanBosses.Now.id });
         return true;
     }
@@ -71,9 +74,9 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         health.text.Text = $"{Grouped(boss.currHp)} / {Grouped(boss.startHp)}";
         ShowPrize();
         var isOver = boss.currHp <= 0;
-        txtFlights.Text = isOver ? Text("txt_boss_fallen") : Text("txt_flights_left", GAMESTATE.freeTurn);
-        btnFight.Host.SetActive(!isOver && GAMESTATE.freeTurn > 0);
-        btnCrystal.Host.SetActive(!isOver && GAMESTATE.freeTurn <= 0);
+        txtFlights.Text = isOver ? Text("txt_boss_fallen") : Text("txt_flights_left", FreeTurns);
+        btnFight.Host.SetActive(!isOver && FreeTurns > 0);
+        btnCrystal.Host.SetActive(!isOver && FreeTurns <= 0);
         btnCrystal.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
     }
 

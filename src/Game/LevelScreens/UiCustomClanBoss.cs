@@ -15,7 +15,7 @@ public sealed class UiCustomClanBoss : PrepareSharedBoss<UiCustomClanBoss>
 
     protected override bool LacksFare()
     {
-        if (GAMESTATE.freeTurn > 0 || GoldInapp.CheckCrystal(ClanBossHome.Price))
+        if (ClanBossHome.FreeTurns > 0 || GoldInapp.CheckCrystal(ClanBossHome.Price))
             return false;
         UIDialogBuyItem.ShowNotEnoughCrystal(ClanBossHome.Price);
         return true;

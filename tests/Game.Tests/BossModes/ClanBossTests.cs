@@ -71,7 +71,7 @@ public sealed class ClanBossTests : IDisposable
         Assert.Equal(0, DecodeData.Get(GAMESTATE.CRYSTAl));
         now = now.AddDays(1);
         Read();
-        Assert.Equal(2, GAMESTATE.freeTurn);
+        Assert.Equal(2, ClanBossHome.FreeTurns);
     }
 
     /// <summary>Each of them is another boss, whose parts are told apart in its own way.</summary>

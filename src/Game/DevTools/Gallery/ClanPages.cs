@@ -44,7 +44,7 @@ static class ClanPages
     static void Be(int free, long left, int fallen)
     {
         GAMESTATE.clanBoss = new() { id = 7, level = 80, startHp = 62_000, currHp = left, maxDamage = 7_000, endTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(52)) };
-        GAMESTATE.freeTurn = free;
+        ClanBossHome.FreeTurns = free;
         ClanBossHome.news = new()
         {
             boss = GAMESTATE.clanBoss, freeTurn = free, fallen = fallen,

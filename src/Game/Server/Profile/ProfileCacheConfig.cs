@@ -13,7 +13,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool logDisc = true;                // lost matches are told
 
     // What the service's copy of the profile may raise, once sOW is on
-    public bool sOWCrystal = true, sOWPiece = true, sOWTicket, sOWShip, sOWStar, sOWDrone, sOWTalent, sOWChest, sOWStone;
+    public bool sOWCrystal = true, sOWPiece = true, sOWTicket, sOWShip, sOWStar, sOWDrone, sOWTalent, sOWChest, sOWStone, sOWPilot, sOWExItem;
 
     public bool canInsLM = true;   // the level manager may be made on demand
     public int progPool = 10;      // steps of pool filling in a frame
