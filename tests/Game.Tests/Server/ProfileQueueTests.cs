@@ -31,6 +31,18 @@ public sealed class ProfileQueueTests : IDisposable
     }
 
     [Fact]
+    public void The_player_sees_that_much_is_told_until_it_is()
+    {
+        game.Load("Home");
+        game.Run(1);
+        for (var ticket = 0; ticket < 1100; ticket++)
+            Tell(1);
+        Assert.True(game.RunUntil(static () => UISyncData.hasInstance, 5));
+        Assert.True(game.RunUntil(static () => !UISyncData.hasInstance, 120));
+        Assert.Empty(UpdateProfileBehaviour.currentProfile.m);
+    }
+
+    [Fact]
     public void What_was_not_confirmed_survives_a_kill_and_keeps_its_number()
     {
         answer = _ => null;
@@ -181,6 +193,8 @@ public sealed class ProfileQueueTests : IDisposable
             if (!request.Url.EndsWith("/profile"))
                 return WebReply.Failed("away");
             var upload = (UpdateProfileRequest)Wire.ReadJson(typeof(UpdateProfileRequest), request.Body, out _);
+            if (upload.m == null)
+                return WebReply.Failed("away"); // something else
             var batch = Wire.FromText<List<UpdateProfileMessage>>(WKDynCryptoMessage.Decrypt(Convert.FromBase64String(upload.m), upload.pw + upload.s));
             arrived.AddRange(batch);
             return answer(batch) is { } reply ? new(200, Wire.WriteJson(reply)) : WebReply.Failed("away");

@@ -8,6 +8,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public int startLv = 10;                   // the player's level from which they are sent,
     public int limit = 20000;                  // or how many must wait before
     public int perReq = 50;                    // how many go at a time
+    public int lsMsgTh = 1000;                 // from how many on the player sees that they wait
     public int timeout = 15, recon = 30, fastRetry = 3; // seconds: for an answer, after a failure, between two batches
 
     public bool logDisc = true;                // lost matches are told
