@@ -98,6 +98,10 @@ public sealed class ExpertItemHUDSlot : Component
             case ExpertItemId.OrbitalShield:
                 WKExpertItemManager.StopSpinShield();
                 break;
+            case ExpertItemId.EmergencyBattery:
+                if (Player.Instance != null)
+                    Player.Instance.pvpMinDownBull = 0;
+                break;
             case ExpertItemId.Chronoshpere:
                 if (Player.Instance != null)
                     Player.Instance.isChronoProtected = false;

@@ -22,7 +22,7 @@ public partial class GameManager
     {
         var isStack = effect.id == AddDamagePercStack;
         var share = effect.values.FloatValue(slot.eItem.rarity) * 0.01f + (isStack ? stacked : 0);
-        slot.addedMods[modifier] = AddPlayerStatModifier(PlayerStatModifierSource.EI, effect.id, share, modifier, !isStack);
+        slot.addedMods[modifier] = AddPlayerStatModifier(PlayerStatModifierSource.EI, effect.id, share, modifier, !isStack, slot.eItem.itemId);
         modifier.checkInterval = slot.eItem.checkInterval;
         modifier.cooldown = cooldown;
         slot.watchingMod = cooldown > 0 ? modifier : null;
@@ -62,7 +62,7 @@ public partial class GameManager
             case EMPInSecs when enemy != null:
                 enemy.GotHitByEMP(Number());
                 break;
-            case FreezeInSecs when enemy != null && enemy.eFly != null:
+            case FreezeInSecs when enemy is { isBoss: false } && enemy.eFly != null:
                 enemy.eFly.BeFrozen(Number());
                 break;
             case BurnInSecs when enemy != null:

@@ -188,7 +188,7 @@ public partial class GameManager
         if (slot.progCooldown.progress > 0)
             yield break;
         var item = slot.eItem;
-        var stacked = mod_Damage.modifiers.GetValueOrDefault(ShareId(PlayerStatModifierSource.EI, AddDamagePercStack));
+        var stacked = mod_Damage.modifiers.GetValueOrDefault(ShareId(PlayerStatModifierSource.EI, AddDamagePercStack, item.itemId));
         slot.DeactivateSlot();
         var loops = item.loops == 0 ? 1 : item.loops;
         var cooldown = item.cooldownMax > 0 ? Rand.Range(item.cooldown, item.cooldownMax) : item.cooldown;

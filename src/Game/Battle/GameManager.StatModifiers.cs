@@ -40,9 +40,10 @@ public partial class GameManager
     }
 
     /// <summary>Answers the name of the share, by which it can be taken off again.</summary>
-    public string AddPlayerStatModifier(PlayerStatModifierSource prefix, ExpertItem_EffectId effect, float value, PlayerStatModifier modifier, bool replace)
+    /// <param name="item">Two items with the same effect have a share each.</param>
+    public string AddPlayerStatModifier(PlayerStatModifierSource prefix, ExpertItem_EffectId effect, float value, PlayerStatModifier modifier, bool replace, ExpertItemId item = ExpertItemId.NONE)
     {
-        var share = ShareId(prefix, effect);
+        var share = ShareId(prefix, effect, item);
         modifier.AddMod(share, value, replace);
         return share;
     }
@@ -60,5 +61,5 @@ public partial class GameManager
             AddPlayerStatModifier(PlayerStatModifierSource.TL, ExpertItem_EffectId.AddRuptureChance, rupture, mod_RuptureChance, true);
     }
 
-    static string ShareId(PlayerStatModifierSource prefix, ExpertItem_EffectId effect) => $"{prefix}_{effect}";
+    static string ShareId(PlayerStatModifierSource prefix, ExpertItem_EffectId effect, ExpertItemId item) => item == ExpertItemId.NONE ? $"{prefix}_{effect}" : $"{prefix}_{effect}_{item}";
 }

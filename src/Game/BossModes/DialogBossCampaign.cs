@@ -37,6 +37,8 @@ public sealed class DialogBossCampaign : ShortResult
         var gold = GameManager.Instance.GoldOfBoss(boss, difficulty, isNew ? 1 : Replay);
         GoldInapp.UpdateGold(gold, CollectGold.BossReward, PVPType.PvP1vs1);
         Show(TypeRewardAll.GOLD, gold);
+        if (BossTreasure.Give(boss, BossTreasure.OfRematch, GameManager.Instance.BindingToken) is { } item)
+            Show(item);
         DailyTaskManager.UpdateData(0, 0, gold, 0);
         ItemManager.WriteTimestamp(cooldowns[difficulty - 1] + boss, ItemManager.Now.AddSeconds(PlaysCooldown));
         GiveMedals(() => ItemManager.GetMedalByBoss(boss, difficulty - 1));

@@ -21,6 +21,9 @@ public partial class OnlyBossTypeManager : Component
     public Element stage;
     public SideButton btnBossPack;
 
+    /// <summary>What the chosen boss carries.</summary>
+    public ItemCell treasure;
+
     /// <summary>The chosen one, from 0.</summary>
     public int indexBossView;
 
@@ -103,6 +106,8 @@ public partial class OnlyBossTypeManager : Component
 
     public void ClickShowInfoCrawl() => DialogConfirm.Show(Text("txt_boss_crystals"));
 
+    public void ClickTreasure() => UIItemInfo.Show(BossTreasure.Of(indexBossView + 1));
+
     public void ClickBossPack() => DialogBossPack.Show(PackOf(indexBossView), Refresh, null);
 
     protected override void OnWake() => instance = this;
@@ -170,6 +175,13 @@ public partial class OnlyBossTypeManager : Component
         nextSecond = 0;
         defeatedBoss.Host.SetActive(OnlineQuestManager.IsBossCounted(indexBossView + 1));
         uiRewardBoss.CheckRewardBoss(indexBossView, won);
+        var carried = BossTreasure.Of(indexBossView + 1);
+        treasure.Host.SetActive(carried != null);
+        if (carried != null)
+        {
+            carried.ShowIn(treasure);
+            treasure.amount.Text = carried.Pieces;
+        }
         var pack = PackOf(indexBossView);
         btnBossPack.Host.SetActive(!typeof(DialogBossPack).IsDefined(typeof(StandInAttribute), false) && !GAMESTATE.CHINA_VERSION && pack > 0 && ItemManager.PlayerLevel > level && WKEncryptedData.GetInt("BossPack" + pack) == 0);
     }

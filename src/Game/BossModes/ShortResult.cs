@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public abstract class ShortResult : Component
 {
-    const float WaysCome = 1, Width = 620, Inner = 560, OnHeight = -432, AsideHeight = -546;
+    const float WaysCome = 1, Width = 620, Inner = 560, RewardSize = 118, OnHeight = -432, AsideHeight = -546;
 
     public bool isWin;
 
@@ -122,12 +122,19 @@ public abstract class ShortResult : Component
     /// <summary>Tells what the player has already.</summary>
     protected void Show(TypeRewardAll kind, int amount)
     {
-        const float Size = 118;
         var look = RewardLook.Of(kind);
-        var cell = new ItemCell("gift", kind == TypeRewardAll.GOLD ? "+" + Grouped(amount) : $"x{amount}", look.Tier, Size);
+        var cell = Add(new("gift", kind == TypeRewardAll.GOLD ? "+" + Grouped(amount) : $"x{amount}", look.Tier, RewardSize));
         cell.icon.Picture = look.Icon;
+    }
+
+    /// <summary>The item, and how far it is to its next rarity.</summary>
+    protected void Show(ExpertItemInfo item) => item.ShowIn(Add(new("core", item.Pieces, size: RewardSize, clicked: () => UIItemInfo.Show(item))));
+
+    ItemCell Add(ItemCell cell)
+    {
         rewards.Add(cell);
         cell.Transform.PunchScale(0.25f, 0.4f, 4).Delay(0.4f).Unscaled();
+        return cell;
     }
 
     protected void Portray(Element element) => picture.Add(element);

@@ -37,7 +37,7 @@ public partial class WKBaseModule
     /// <summary>What cannot be hurt now rings dull, and no light comes of it.</summary>
     protected override void ShowBulletHit(BulletController bc)
     {
-        if (enableDamage)
+        if (enableDamage && !blocksNormalDamage)
         {
             base.ShowBulletHit(bc);
             return;

@@ -45,14 +45,15 @@ static class GazerTemplates
     {
         const float Open = 0.9f, End = 7.5f;
         var pull = new Particles("engine/spark") { PlayOnEnable = false, Rate = 40, From = Emitter.Cone(6), Lifetime = 0.35f, Speed = Silence / 0.35f, Size = (0.12f, 0.22f), Stretch = 0.05f, FaceWay = true, Look = BossKit.Light, Order = Order, Colors = new Gradient(Color.White, hot).Fade((0, 1), (1, 0.3f)) };
+        var splash = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Bursts = [new(0, 14)], From = Emitter.Circle(0.1f), Lifetime = (0.2f, 0.45f), Speed = (2, 5), Drag = 3, Size = (0.12f, 0.24f), Stretch = 0.06f, FaceWay = true, Look = BossKit.Light, Order = Order, Colors = new Gradient(Color.White, violet).Fade((0, 1), (1, 0)) };
         var tether = new SceneObject("Tether") { pull };
         var calm = new Particles("engine/glow") { PlayOnEnable = false, Rate = 5, From = Emitter.Circle(Silence * 0.9f), Lifetime = 0.8f, Speed = 0, Size = (0.12f, 0.24f), InWorld = false, Look = BossKit.Light, Order = Beneath + 1, Colors = new Gradient(violet, violet).Fade((0, 0), (0.5f, 0.8f), (1, 0)) };
         return new("FallingStar")
         {
-            new WKAttack_FallingStar_Projectile { radius = Silence, duration = 0.25f, moveSpeed = new(0, speed), landingSound = new() { clips = ["Thunder Strike"], volume = 0.4f }, psTether = pull, psNoTether = calm, tetherContainer = tether.Transform },
+            new WKAttack_FallingStar_Projectile { radius = Silence, duration = 0.25f, moveSpeed = new(0, speed), landingSound = new() { clips = ["Thunder Strike"], volume = 0.4f }, fxLanding = splash, psTether = pull, psNoTether = calm, tetherContainer = tether.Transform },
             new EffectRelease { time = End },
             tether,
-            new SceneObject("Calm") { calm },
+            new SceneObject("Calm") { calm }, new SceneObject("Splash") { splash },
             new SceneObject("Reach") { new SpriteRenderer("engine/disc") { Size = new(Silence * 2), Color = violet.Fade(0.16f), Order = Beneath }, new SceneObject("Rim") { new SpriteRenderer("engine/ring") { Size = new(Silence * 2.1f), Color = violet.Fade(0.7f), Order = Beneath } } },
             new SceneObject("Heart") { new SpriteRenderer("effects/star") { Order = Order }, new WKSpin { speed = 40 } },
             new SceneObject("Core", Layers.EnemyBullet, tag: "Ebull", active: false) { new CircleCollider(0.2f) },

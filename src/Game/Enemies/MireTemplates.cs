@@ -13,7 +13,7 @@ static class MireTemplates
 
     /// <summary>Strews mines that follow the ship.</summary>
     [Template("Pools/EnemyMagnet")]
-    static SceneObject Magnet() => Busy("EnemyMagnet", "magnet", new WKMineThrower { mineCount = 1, prefabMine = Content.Load("Pools/AttractMine") }, static thrower => thrower.ThrowMines(), every: 7);
+    static SceneObject Magnet() => Busy("EnemyMagnet", "magnet", new WKMineThrower { mineCount = 1, prefabMine = Content.Load("Pools/AttractMine"), placer = new() { screenSize = new(6, 8), cellWidth = 2 } }, static thrower => thrower.ThrowMines(), every: 7);
 
     /// <summary>A thrower for enemies and bosses. Its seeds fall where the ship flies.</summary>
     public static WKGridThrower Throwing(int seeds)

@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>Strews stings over the field, all at once and again and again. They wither with it.</summary>
 public sealed class Stinger : Component
 {
-    const float Cell = 1.5f;
-
     public WKMineThrowerLite thrower;
     public float pause = 8;                       // 0 strews only when it is told to
 
@@ -31,17 +29,14 @@ public sealed class Stinger : Component
 
     public static Stinger Of(int stings) => new()
     {
-        thrower = new() { mineCount = stings, prefabMine = Content.Load("Pools/Sting"), placer = new() { screenSize = new(6, 9), cellWidth = Cell, minDistanceToPlayer = 1.6f } },
+        thrower = new() { mineCount = stings, prefabMine = Content.Load("Pools/Sting"), placer = new() { screenSize = new(6, 9), cellWidth = 1.5f, minDistanceToPlayer = 1.6f } },
     };
 
     public void Strew()
     {
         thrower.ThrowMines();
         foreach (var mine in thrower.mines)
-        {
-            mine.Transform.Position += new Vector2(Cell / 2); // into the middle of its cell
             mine.Get<Sting>().owner = this;
-        }
     }
 
     protected override void OnEnabled()

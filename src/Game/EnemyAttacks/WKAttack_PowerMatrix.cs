@@ -21,12 +21,10 @@ public class WKAttack_PowerMatrix : Component
 
     public Action onSpawn, onFinish;
 
-    Routine attack;
-
-    public void Play() => attack = Run(CorPlay());
+    public void Play() => Run(CorPlay());
 
     /// <summary>The waves that have come run to their end.</summary>
-    public void Stop() => Halt(attack);
+    public void Stop() => HaltAll();
 
     protected override void OnEnabled()
     {

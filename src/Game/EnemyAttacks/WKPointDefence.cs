@@ -3,10 +3,13 @@ namespace Torvane;
 /// <summary>A turret that goes along with the ship and shoots enemy bullets down, one after another.</summary>
 public class WKPointDefence : Component
 {
+    const float Homing = 5;                       // how fast it turns back to the front
+
     public float radius = 1.5f, interval = 0.02f, laserDur = 0.05f;
+    public Transform turret;                      // turns to what it shoots at
     public SceneObject fxScan;
     public LineRenderer lrLaser;
-    public Particles fxProjExp;
+    public Particles fxMuzzle, fxProjExp;
     public Sound acShot = "Zap";
 
     readonly List<Hit> hits = [];
@@ -18,7 +21,8 @@ public class WKPointDefence : Component
     {
         isActivated = isOn;
         untilScan = 0;
-        fxScan?.SetActive(isOn);
+        fxScan.SetActive(isOn);
+        turret.Host.SetActive(isOn);
     }
 
     protected override void OnFrame()
@@ -28,6 +32,7 @@ public class WKPointDefence : Component
             lrLaser.Set(Transform.Position, lrLaser.Points[^1]);
             lrLaser.On = (untilDark -= Time.Delta) > 0;
         }
+        turret.LocalRotation -= QorUtil.GetShortestTurn(0, turret.LocalRotation) * Math.Min(1, Time.Delta * Homing);
         if (!isActivated || (untilScan -= Time.Delta) > 0)
             return;
         untilScan = interval;
@@ -45,6 +50,8 @@ public class WKPointDefence : Component
     void Shoot(EBull bullet)
     {
         var at = bullet.Transform.Position;
+        turret.Rotation = QorUtil.GetZangleFromTwoPosition(Transform.Position, at);
+        fxMuzzle.Emit(2);
         lrLaser.Set(Transform.Position, at);
         (lrLaser.On, untilDark) = (true, laserDur);
         fxProjExp.Transform.Position = at;

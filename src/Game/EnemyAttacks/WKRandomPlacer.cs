@@ -19,7 +19,7 @@ public sealed class WKRandomPlacer
         (rows, cols) = ((int)MathF.Round(screenSize.Y / cellWidth), (int)MathF.Round(screenSize.X / cellWidth));
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < cols; column++)
-                cells.Add(new((column - cols / 2f) * cellWidth, (row - rows / 2f) * cellWidth), null);
+                cells.Add(new Vector2(column + 0.5f - cols / 2f, row + 0.5f - rows / 2f) * cellWidth, null);
         var ship = PlayerController.Instance != null ? PlayerController.Instance.Transform.Position : new(0, -100);
         var free = cells.Keys.Where(cell => Vector2.Distance(cell, ship) >= minDistanceToPlayer).ToList();
         foreach (var thing in objects)

@@ -20,8 +20,11 @@ public class ExpertItemInfo(ExpertItemId itemId, string itemName, ExpertPlate pl
 
     public Picture icon => PictureOf(ExpertItemRarity.Common);
 
-    /// <summary>The player can get it.</summary>
-    public bool ready => ItemManager.GetTypeRewardExpert((int)itemId) != TypeRewardAll.NONE;
+    /// <summary>The boss of the campaign that carries it, from 1; 0 for those that are drawn.</summary>
+    public int boss;
+
+    /// <summary>The matrix board and everything else that draws items has it.</summary>
+    public bool ready => boss == 0;
 
     /// <summary>At most once in a battle.</summary>
     public bool triggerOnce;
@@ -56,15 +59,33 @@ public class ExpertItemInfo(ExpertItemId itemId, string itemName, ExpertPlate pl
     public string GetDescription(ExpertItemRarity rarity)
     {
         var figures = conditions.Select(condition => condition.values.StringValue(rarity)).Concat(effects.Select(effect => effect.values.StringValue(rarity)))
-            .Append(Figure(newValueExpert)).Append(Figure(duration)).Append(Figure(cooldown)).Where(static figure => figure != "");
+            .Append(Figure(newValueExpert)).Append(Figure(duration)).Append(Figure(cooldown)).Append(loops.Length > 1 ? $"{Tiered(loops, rarity)}" : "").Where(static figure => figure != "");
         return LocalizationManager.GetLocalizedValueWithDefault(itemNameLoc + "_does", "", [.. figures]);
 
         string Figure(float[] values) => Tiered(values, rarity) is not 0 and var value ? value.ToString(CultureInfo.InvariantCulture) : "";
     }
 
+    /// <summary>Where its pieces come from; see <see cref="RewardText"/> for what stands in braces.</summary>
+    public string Source => boss == 0 ? "{txt_item_of_matrix}" : $"{{txt_item_of_boss|{boss * LevelManager.BossEvery}}}";
+
+    /// <summary>The pieces of the next rarity: those that the player has, and all that it takes. Nothing once it is mythical.</summary>
+    public string Pieces => MatrixPieces.IsOwned(MatrixRank.EXPERT_ITEM, (int)itemId) ? ""
+        : $"{MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)itemId)}/{MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)itemId)}";
+
+    /// <summary>In a cell, as the player has it.</summary>
+    public void ShowIn(ItemCell cell)
+    {
+        var rarity = Inventory.GetTypeItemOwned(itemId);
+        cell.icon.Picture = PictureOf((ExpertItemRarity)Math.Max(0, rarity));
+        cell.Tier = TierOf(rarity);
+    }
+
     /// <summary>Its sign on the plate of its family; the rarity shows in colour and notches.</summary>
     public Picture PictureOf(ExpertItemRarity rarity) => Atlas.Compose($"item {itemId} {rarity}", new(Side),
         new($"items/plate-{shapes[(int)plate]}", palettes[(int)rarity]), new($"items/{itemId}".ToLowerInvariant()), new($"items/rank{(int)rarity + 1}"));
+
+    /// <summary>The frame of a rarity, and the plainest for what is not owned.</summary>
+    public static Tier TierOf(int rarity) => rarity switch { 1 => Tier.Rare, 2 => Tier.Epic, 3 => Tier.Mythic, _ => Tier.Common };
 
     internal static T Tiered<T>(T[] values, ExpertItemRarity rarity) =>
         values.Length == 0 ? default : values[(int)rarity < values.Length ? (int)rarity : 0];

@@ -22,8 +22,12 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
         if (own.Family == RewardFamily.TwinPower)
             return new($"{{txt_twin_power|{own.Item}}}", "{txt_type_booster}", "{txt_twin_power_des}");
         var expert = WKExpertItemManager.expertItemInfos.Find(item => ItemManager.GetTypeRewardExpert((int)item.itemId) == kind);
-        return expert == null || kind == TypeRewardAll.NONE ? null : new($"{{{expert.itemNameLoc}}}", "{txt_type_expert_item}", expert.GetDescription(ExpertItemRarity.Mythical));
+        return expert == null || kind == TypeRewardAll.NONE ? null : Of(expert);
     }
+
+    /// <summary>What it will be with all of its pieces.</summary>
+    public static RewardText Of(ExpertItemInfo item) =>
+        new($"{{{item.itemNameLoc}}}", "{txt_type_expert_item}", item.GetDescription(ExpertItemRarity.Mythical), $"{{txt_with_all_pieces|{Inventory.requireExpertItem[^1]}}}", item.Source);
 
     /// <summary>In the player's language, and in another one as soon as he changes it.</summary>
     public static string Write(string text) => Text(() => Place().Replace(text, static place =>

@@ -12,6 +12,7 @@ public partial class UIInventory
     public ProgressBar exp;
     public PriceButton main;
     public SideButton rankUp;
+    public SmallButton pieces;
 
     Badge rankArrow;
 
@@ -29,7 +30,8 @@ public partial class UIInventory
         {
             Bench.Strip(cells),
             Bench.Panel(
-                new Label("", 32, width: 620, height: 44).At(0, 82).Out(out txtNameItem),
+                new Label("", 32, width: 350, height: 44).At(0, 82).Out(out txtNameItem),
+                new SmallButton("", ClickPieces, 118, icon: "piece", height: 50).At(256, 82).Out(out pieces),
                 new Label("", 24, Ink.Ice, 620, 104, wrap: true).At(0, 10).Out(out txtContentItem),
                 new Label("", 22, Ink.Dim, 380, 32, Align.Left).At(-118, -82).Out(out txtEnergyItem),
                 new Label("", 22, Ink.Gold, 220, 32, Align.Right).At(200, -82).Out(out energy)),
@@ -75,7 +77,7 @@ public partial class UIInventory
         }
         else if (ExpertRank.Fitted(Ship, slot) is { } item && WKExpertItemManager.expertItemInfoDic.TryGetValue((ExpertItemId)item.id, out var info))
         {
-            socket.Fit("core", tiers[item.type], Text(info.itemNameLoc));
+            socket.Fit("core", ExpertItemInfo.TierOf(item.type), Text(info.itemNameLoc));
             socket.icon.Picture = info.PictureOf((ExpertItemRarity)item.type);
         }
         else
@@ -85,8 +87,7 @@ public partial class UIInventory
     static void ShowCell(ItemCell cell, ExpertItemInfo info, bool isChosen)
     {
         var item = Inventory.GetItemExpertById(info.itemId);
-        cell.icon.Picture = info.PictureOf((ExpertItemRarity)(item?.type ?? 0));
-        cell.Tier = tiers[item?.type ?? 0];
+        info.ShowIn(cell);
         cell.icon.Tint = cell.frame.Tint = Color.White.Fade(item == null ? 0.4f : 1);
         cell.amount.Text = item is { shipUsing: > 0 } ? Text("title_inuse") : "";
         cell.Chosen = isChosen;
@@ -99,8 +100,10 @@ public partial class UIInventory
         txtNameItem.Text = Text(Chosen.itemNameLoc);
         txtNameItem.Tint = item == null ? Ink.Dim : Ink.Gold;
         txtContentItem.Text = Chosen.GetDescription(rarity);
-        txtEnergyItem.Text = item == null ? Text("txt_item_missing") : item.shipUsing > 0 ? Text("txt_item_on_ship", ShipName(item.shipUsing)) : Text("txt_item_costs", ExpertRank.EnergyOf(item));
-        main.Text = Text(item == null ? "title_matrix" : item.shipUsing > 0 ? "btn_take_off" : "btn_fit");
+        txtEnergyItem.Text = item == null ? RewardText.Write(Chosen.Source) : item.shipUsing > 0 ? Text("txt_item_on_ship", ShipName(item.shipUsing)) : Text("txt_item_costs", ExpertRank.EnergyOf(item));
+        pieces.Host.SetActive(item != null && Chosen.Pieces != "");
+        pieces.Text = Chosen.Pieces;
+        main.Text = item == null ? Capitals(Text(Chosen.boss == 0 ? "title_matrix" : BossTreasure.WayTo(Chosen.boss).Name)) : Text(item.shipUsing > 0 ? "btn_take_off" : "btn_fit");
         main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId), MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text("txt_slot_x", currentSlot));
     }
 }

@@ -3,11 +3,13 @@ namespace Torvane;
 /// <summary>The expert items: what each does, and the two that the hangar's ship carries. Its expert rank opens the slots and gives the energy.</summary>
 public partial class UIInventory : SingletonPopup<UIInventory>
 {
-    static readonly Tier[] tiers = [Tier.Common, Tier.Rare, Tier.Epic, Tier.Mythic];
-
-    /// <summary>Those that the player has come first.</summary>
+    /// <summary>Those that the player has come first, then those of which he has pieces, then the others in the order in which he can have them.</summary>
     readonly List<ExpertItemInfo> kinds =
-        [.. WKExpertItemManager.readyExpertItemInfos.OrderByDescending(static info => Inventory.GetTypeItemOwned(info.itemId))];
+    [
+        .. WKExpertItemManager.expertItemInfos.OrderByDescending(static info => Inventory.GetTypeItemOwned(info.itemId))
+            .ThenByDescending(static info => MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)info.itemId))
+            .ThenBy(static info => info.boss == 0 ? ItemManager.PlayerLevel : info.boss * LevelManager.BossEvery),
+    ];
 
     int currentSlot = 1, currentItemSelect;
 
@@ -51,7 +53,7 @@ public partial class UIInventory : SingletonPopup<UIInventory>
     {
         if (Inventory.GetItemExpertById(Chosen.itemId) is not { } item)
         {
-            MatrixController.Show(); // its pieces come from there
+            ClickPieces();
             return;
         }
         if (item.shipUsing > 0)
@@ -72,6 +74,15 @@ public partial class UIInventory : SingletonPopup<UIInventory>
         IconPickUpgrade.instance.OrNull()?.UpdateCP(true);
         ChooseSlot();
         Refresh();
+    }
+
+    /// <summary>To where its pieces are won.</summary>
+    void ClickPieces()
+    {
+        if (Chosen.boss == 0)
+            MatrixController.Show();
+        else
+            Hide(BossTreasure.WayTo(Chosen.boss).Press);
     }
 
     void ClickRankUp() => UIRankUp.Show(Ship, Refresh);

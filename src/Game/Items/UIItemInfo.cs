@@ -32,6 +32,8 @@ public class UIItemInfo : Singleton<UIItemInfo>
         Instance.Fill(text with { Type = type }, look.Icon, look.Tier);
     }
 
+    public static void Show(ExpertItemInfo item) => Instance.Fill(RewardText.Of(item), item.PictureOf(ExpertItemRarity.Mythical), Tier.Mythic);
+
     /// <summary>A part of a golden ship, both counted from 0.</summary>
     public static void ShowZarozedPart(int shipIndex, int partIndex) => Instance.Fill(
         new($"{{txt_zarozed_part|{strNumX[partIndex]}}}", $"{{txt_ship{shipIndex + 1}_skin0}}", "{txt_zarozed_part_des}"),

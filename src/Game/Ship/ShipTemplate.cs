@@ -105,8 +105,11 @@ static class ShipTemplate
             lrLaser = new("engine/beam", 0.16f) { Color = Color.Hex("#BFF3FF"), Look = light, On = false },
             fxProjExp = new("engine/spark") { PlayOnEnable = false, From = Emitter.Circle(), Lifetime = (0.1f, 0.25f), Speed = (1, 4), Size = (0.1f, 0.25f), Look = light },
             fxScan = new("Scan", active: false) { new SpriteRenderer("engine/ring") { Size = new(300), Color = Color.Hex("#5CD6FF").Fade(0.35f), Look = light, Order = -2 } },
+            fxMuzzle = new("engine/flare") { PlayOnEnable = false, Lifetime = (0.05f, 0.1f), Size = (0.25f, 0.4f), StartColor = Color.Hex("#BFF3FF"), Look = light, Order = 13 },
         };
-        return new("PointDefence") { ship.pointDefence, ship.pointDefence.lrLaser, ship.pointDefence.fxScan, new SceneObject("Burst") { ship.pointDefence.fxProjExp } };
+        var turret = new SceneObject("Turret", active: false) { new SpriteRenderer("ships/escort/gun") { Size = new(22, 50), Order = 12 }, new SceneObject("Muzzle", at: new(0, 40)) { ship.pointDefence.fxMuzzle } };
+        ship.pointDefence.turret = turret.Transform;
+        return new("PointDefence") { ship.pointDefence, ship.pointDefence.lrLaser, ship.pointDefence.fxScan, turret, new SceneObject("Burst") { ship.pointDefence.fxProjExp } };
     }
 
     /// <summary>One effect for them all.</summary>

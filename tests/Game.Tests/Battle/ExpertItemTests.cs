@@ -66,16 +66,16 @@ public class ExpertItemTests
     [Fact]
     public void An_item_with_a_cooldown_rests_between_two_events()
     {
-        using var game = Battle(ExpertItemId.StealPowerBoss, out var slot);
+        using var game = Battle(ExpertItemId.PowerUp, out var slot);
         game.Gun.levelBull = 2;
-        game.Battle.ExpertItem_OnConditionTriggered(OnBossKill);
+        game.Battle.ExpertItem_OnConditionTriggered(OnWaveStart);
         Assert.Equal(3, game.Gun.levelBull);
-        game.Run(1);
-        game.Battle.ExpertItem_OnConditionTriggered(OnBossKill);
+        game.Run(5);
+        game.Battle.ExpertItem_OnConditionTriggered(OnWaveStart);
         Assert.Equal(3, game.Gun.levelBull);
         Assert.InRange(slot.progCooldown.progress, 0.7f, 0.85f);
-        game.Run(5);
-        game.Battle.ExpertItem_OnConditionTriggered(OnBossKill);
+        game.Run(21);
+        game.Battle.ExpertItem_OnConditionTriggered(OnWaveStart);
         Assert.Equal(4, game.Gun.levelBull);
         game.Battle.ExpertItem_OnConditionTriggered(OnMiniBossKill);
         Assert.Equal(4, game.Gun.levelBull);
@@ -91,12 +91,25 @@ public class ExpertItemTests
             game.Run(34.2);
             Assert.Equal(0, game.Battle.mod_Damage.total);
         }
-        using (var game = Battle(ExpertItemId.GiantSlayer, out _))
+        using (var game = Battle(ExpertItemId.RageEnergy, out _))
         {
             for (var i = 0; i < 3; i++)
-                game.Battle.ExpertItem_OnConditionTriggered(OnMiniBossKill);
-            Assert.Equal(0.09f, game.Battle.mod_Damage.total, 0.0001f);
+                game.Battle.ExpertItem_OnConditionTriggered(OnPowerTake);
+            Assert.Equal(0.03f, game.Battle.mod_Damage.total, 0.0001f);
         }
+    }
+
+    [Fact]
+    public void Two_items_that_do_the_same_add_up_and_end_apart()
+    {
+        using var game = Battle(ExpertItemId.BossSlayer, out _);
+        WKExpertItemManager.equippedExpertItems[1] = new(ExpertItemId.Amplifier, ExpertItemRarity.Mythical);
+        game.Battle.OnShipSwitched();
+        game.Run(0.2);
+        game.Battle.ExpertItem_OnConditionTriggered(OnBossMeet);
+        Assert.Equal(0.38f, game.Battle.mod_Damage.total, 0.0001f);
+        game.Run(34.2);
+        Assert.Equal(0.12f, game.Battle.mod_Damage.total, 0.0001f);
     }
 
     [Fact]

@@ -73,6 +73,21 @@ public class BossModeTests
         Assert.InRange((DialogBossCampaign.ReadyAt(5, difficulty) - ItemManager.Now).TotalMinutes, 29, 30);
     }
 
+    /// <summary>Pieces come until the item is mythical. The ship that carries it keeps it.</summary>
+    [Theory]
+    [InlineData(0, 1, -1), InlineData(1, 2, 0), InlineData(4, 5, 1), InlineData(14, 15, 3), InlineData(15, 15, 3)]
+    public void A_victory_brings_a_piece_of_what_the_boss_carries(int before, int after, int rarity)
+    {
+        using var game = new TestGame();
+        (GameManager.levelScene, GameManager.difficultLevelBoss) = (24, 1);
+        for (var i = 0; i < before; i++)
+            BossTreasure.Give(6, 1, "");
+        game.Load("BossCampaign");
+        game.Step(2);
+        End(game, isWon: true);
+        Assert.Equal((after, rarity), (MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)ExpertItemId.GoldBag), Inventory.GetTypeItemOwned(ExpertItemId.GoldBag)));
+    }
+
     [Fact]
     public void A_defeat_pays_nothing_and_lets_the_boss_be_fought_at_once()
     {

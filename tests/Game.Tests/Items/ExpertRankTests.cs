@@ -56,12 +56,22 @@ public sealed class ExpertRankTests : IDisposable
         Assert.Equal(((int)ExpertItemRarity.Epic, shipAfter), (item.type, item.shipUsing));
     }
 
+    /// <summary>Those that are not drawn are each carried by a boss of their own.</summary>
+    [Fact]
+    public void Every_item_can_be_had()
+    {
+        var carried = WKExpertItemManager.expertItemInfos.Where(static item => !item.ready).ToArray();
+        Assert.Equal((51, 24), (WKExpertItemManager.expertItemInfos.Count, WKExpertItemManager.readyExpertItemInfos.Count));
+        Assert.All(WKExpertItemManager.readyExpertItemInfos, static item => Assert.NotEqual(TypeRewardAll.NONE, ItemManager.GetTypeRewardExpert((int)item.itemId)));
+        Assert.Equal(carried.Length, carried.Select(static item => item.boss).Distinct().Count());
+        Assert.All(carried, static item => Assert.Contains(item.boss * LevelManager.BossEvery, OnlyBossTypeManager.Levels));
+    }
+
     /// <summary>Each of its figures has a place in the text, and the other way round.</summary>
     [Fact]
-    public void Every_item_that_can_be_had_says_what_it_does()
+    public void Every_item_says_what_it_does()
     {
-        Assert.Equal(24, WKExpertItemManager.readyExpertItemInfos.Count);
-        foreach (var info in WKExpertItemManager.readyExpertItemInfos)
+        foreach (var info in WKExpertItemManager.expertItemInfos)
             for (var rarity = ExpertItemRarity.Common; rarity <= ExpertItemRarity.Mythical; rarity++)
             {
                 Assert.NotEqual("", info.GetDescription(rarity));

@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>The boss of level 40, and of the whole Mire: a smithy with two red-hot hammers. Its mines follow the ship, and at last it drops itself.</summary>
+/// <summary>
+/// The boss of level 40, and of the whole Mire: an anvil that forges by itself. It drops its hammers on the ship; without them its bellows blow, and its
+/// mines follow; and behind the grate burns the star that it has swallowed, from which it forges blades.
+/// </summary>
 static class Anvil
 {
     [Template("DataBossCampaign/LevelBoss40-1")]
@@ -15,23 +18,30 @@ static class Anvil
     static BossDesign Design(int difficulty) => new("TheAnvil")
     {
         Light = "#FF7A3A",
-        Size = new(3, 1.8f),
-        Parts = [.. BodyPlans.Fortress("anvil-bridge", "steel").Select(part => part.Name switch
-        {
-            "Outer" => part with { Picture = "anvil-hammer", Palette = null, Order = 9, X = 1.75f, Y = 0.35f, Area = new(0, -1.2f, 1, 0.8f), Share = 0.15f, Muzzle = new(0, -1.6f), Sway = (4, 2.6f) },
-            "Inner" => part with { Phase = 1, Share = 0.15f },
-            "Head" => part with { Palette = null, Phase = 2, Share = 0.4f, Muzzle = new(0, -0.2f), More = () => Mines(difficulty) },
-            _ => part,
-        })],
+        Size = new(3.2f, 2),
+        Way = [new(0, 3.4f), new(-0.5f, 3.6f), new(0.5f, 3.6f), new(0, 3.1f)],
+        Parts =
+        [
+            new("Shoulder", "anvil-shoulder", 1.35f, 0.5f, 3) { Twice = true, Area = new(0.25f, -0.1f, 0.62f), Phase = 1, Share = 0.15f, Muzzle = new(0.28f, -0.3f), Sway = (3, 2.2f) },
+            new("Body", "anvil-body", 0, 0, 5),
+            new("Heart", "anvil-heart", 0, -0.45f, 7) { Area = new(0, 0, 0.58f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.07f, 1), More = () => Mines(difficulty) },
+            new("Grate", "anvil-grate", 0, -0.45f, 9) { BurstsAt = 2 },
+            new("Hammer", "anvil-sledge", 1.8f, -0.85f, 12) { Twice = true, Area = new(0, -0.32f, 1.4f, 0.9f), Phase = 0, Share = 0.15f, Muzzle = new(0, -0.8f), Sway = (5, 2.6f) },
+        ],
         Phases =
         [
-            [BossAttacks.Tide("Outer"), BossAttacks.Ring("Outer") with { InTurn = true, Times = 1, Between = 1.6f }, BossAttacks.Curtain("Inner")],
-            [BossAttacks.Needles("Inner"), Strew, BossAttacks.Fan("Head", ways: 5)],
-            [BossAttacks.Boulders("Head"), BossAttacks.Crash("Head"), Strew, BossAttacks.Burst("Head")],
+            [BossAttacks.Tide("Hammer"), Drop, Drop, BossAttacks.Boulders("Heart")],
+            [BossAttacks.Needles("Shoulder") with { Gesture = Gestures.Swell }, Strew, BossAttacks.Hose("Shoulder"), BossAttacks.Fan("Heart", ways: 5)],
+            [BossAttacks.Boulders("Heart"), Forge, BossAttacks.Crash("Heart"), Strew, BossAttacks.Burst("Heart")],
         ],
+        Finish = (boss, body) => body.Add(Smithy.Of(body, boss, atOnce: difficulty == 3 ? 2 : 1)),
     };
 
-    static BossAttack Strew => BossAttacks.Do("Head", static hub => hub.owner.InChildren<WKMineThrower>().ThrowMines()) with { Gesture = Gestures.Shiver, Rest = 3 };
+    static BossAttack Drop => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<Smithy>().Drop()) with { Warning = 0.6f, Lasts = Smithy.Length, Rest = 0.6f };
 
-    static SceneObject Mines(int count) => new("Mines") { new WKMineThrower { mineCount = count, prefabMine = Content.Load("Pools/AttractMine") } };
+    static BossAttack Forge => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<Smithy>().Rain()) with { Gesture = Gestures.Slam, Times = 3, Between = 1.5f, Rest = 2 };
+
+    static BossAttack Strew => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<WKMineThrower>().ThrowMines()) with { Gesture = Gestures.Shiver, Rest = 3 };
+
+    static SceneObject Mines(int count) => new("Mines") { new WKMineThrower { mineCount = count, prefabMine = Content.Load("Pools/AttractMine"), placer = new() { screenSize = new(6, 8), cellWidth = 2 } } };
 }

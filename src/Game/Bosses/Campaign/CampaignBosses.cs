@@ -80,7 +80,7 @@ static class CampaignBosses
     {
         new WKBossVariant
         {
-            prefab = Content.Load("Bosses/" + boss),
+            prefab = new($"Bosses/{name}", () => BossKit.Dress(Content.Load("Bosses/" + boss).Build(), name[^1] - '0')),
             maxHP = health,
             bulletSpeedMult = bullets,
             animSpeedMult = tempo,

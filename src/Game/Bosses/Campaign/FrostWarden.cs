@@ -79,11 +79,9 @@ static class FrostWarden
     {
         const float Closed = 3.2f;
 
-        public WKBaseModule behind;
-
         public static SceneObject Make(WKBaseModule behind)
         {
-            var shutters = new SceneObject("Shutters", at: behind.Transform.LocalPosition, active: false) { new Shutters { behind = behind } };
+            var shutters = new SceneObject("Shutters", at: behind.Transform.LocalPosition, active: false) { new Shutters(), new WKNormalDamageBlocker { targets = [behind] } };
             foreach (var side in new[] { 1, -1 })
                 shutters.Add(new SceneObject("Plate", at: new(0.03f * side, 0)) { new SpriteRenderer("bosses/warden-plate") { Order = 12, FlipX = side < 0 } });
             return shutters;
@@ -94,14 +92,12 @@ static class FrostWarden
             Host.SetActive(true);
             Transform.LocalScale = new(0.2f);
             Transform.ScaleTo(1, 0.5f).With(Ease.OutBack);
-            behind.enableDamage = false;
             SoundManager.instance.PlaySoundFx("Shield Down", 0.8f);
             After(Closed, Open);
         }
 
         void Open()
         {
-            behind.enableDamage = true;
             SoundManager.instance.PlaySoundFx("Shield Break", 0.8f);
             Host.SetActive(false);
         }

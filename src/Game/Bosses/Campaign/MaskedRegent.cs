@@ -60,14 +60,17 @@ static class MaskedRegent
         boss.Transform.LocalScale = new(Size);
         (boss.grief_scale, boss.grief_hpMult) = (1 / Size, 1.3f);
         boss.grief_animSpdIncr = boss.grief_bulletSpdIncr = 0.2f;
-        boss.colorChange = [new() { hue = 75 }];
-        boss.colorChangeGroup = new() { presets = [new() { hue = 300 }], colorChanges = boss.colorChange };
-        boss.grief_colorIndex = 0;
         var bar = BossKit.Bar("Bar", new(0, -1.5f), 1.6f);
         boss.healthBar = bar.Get<WKProgressBar>();
         var hands = new SceneObject("MoreHands", active: false) { LowerHand(1), LowerHand(-1), bar };
         body.Add(hands);
-        boss.Host.Add(boss.colorChange[0]);
+        // The skull keeps its colour: turned it would be green, as what heals.
+        foreach (var part in body.Transform.GetChildren())
+            if (part.Host.Name != "Skull")
+                part.Host.Add(new ColorChange { hue = 75 });
+        boss.colorChange = [.. body.AllInChildren<ColorChange>(inactive: true)];
+        boss.colorChangeGroup = new() { presets = [new() { hue = 300 }], colorChanges = boss.colorChange };
+        boss.grief_colorIndex = 0;
         boss.Host.Add(boss.colorChangeGroup);
         boss.Host.Add(new SharedCrown { boss = boss, crown = body.Transform.Find("Crown").Host, hands = hands });
         return whole;

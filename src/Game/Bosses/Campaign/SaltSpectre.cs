@@ -37,7 +37,7 @@ static class SaltSpectre
         ],
         Finish = (boss, body) =>
         {
-            var salt = new Look();
+            var salt = BossKit.Temper(difficulty);
             Wear(body, salt);
             var dust = new SceneObject("Dust", active: false)
             {
@@ -47,7 +47,8 @@ static class SaltSpectre
             boss.cloak = new() { boss = boss, mat = salt, duration = 0.7f, minAlpha = 0.03f, autoDisengage = difficulty == 3 ? 2 : 1.6f, enableOnCloak = [dust], aSrc = sound };
             body.Add(new SceneObject("Cloak") { sound, boss.cloak, dust });
             var root = boss.Transform.Parent.Host;
-            var look = new Look { Tint = Color.White.Fade(0) };
+            var look = salt.Copy();
+            look.Tint = look.Tint.Fade(0);
             var mirage = new Mirage { cloak = boss.cloak, stage = root.Transform, look = look, figures = [Figure(look), Figure(look)], fires = new() { boss = boss } };
             boss.Host.Add(mirage);
             boss.Host.Add(mirage.fires);

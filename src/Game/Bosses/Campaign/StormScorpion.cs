@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>The boss of level 36: it carries its tail overhead. That drops bombs before it, and lights them one by the other.</summary>
+/// <summary>
+/// The boss of level 36: it carries its tail overhead, and stabs with it at where the ship is. There the sting sticks for a moment: without its claws
+/// that is the time to hit it. It drops bombs, too, and lights them one by the other.
+/// </summary>
 static class StormScorpion
 {
     [Template("DataBossCampaign/LevelBoss36-1")]
@@ -14,30 +17,36 @@ static class StormScorpion
 
     static BossDesign Design(int difficulty) => new("StormScorpion")
     {
-        Light = "#C88AFF",
-        Size = new(2.8f, 2.2f),
+        Light = "#FF9AE8",
+        Size = new(2.8f, 2.4f),
+        Way = [new(0, 2.9f), new(-0.6f, 3.1f), new(0.6f, 3.1f), new(0, 2.6f)],
         Parts =
         [
-            .. Enumerable.Range(0, 4).Select(static i => new BossPart($"Tail{i + 1}", "scorpion-link", 0.2f * MathF.Sin(i * 1.4f), 0.95f + 0.34f * i, 3 - i) { Size = 1 - 0.1f * i, Sway = (5, 2 + 0.2f * i) }),
-            .. BodyPlans.Shell("scorpion-head", "storm").Select(static part => part.Name == "Head" ? part with { Palette = null } : part),
-            new("Sting", "scorpion-sting", 0, 1.75f, 14) { Muzzle = new(0, -0.8f), Sway = (7, 2.4f), More = () => Bombs(3 + difficulty) },
+            .. BodyPlans.Spinner("scorpion-leg", new(0.8f, 0.45f), turns: [34, 6, -20]),
+            new("Claw", "scorpion-claw", 0.7f, -0.25f, 6) { Twice = true, Area = new(0.98f, -1.05f, 0.95f, 1.7f), Phase = 0, Share = 0.17f, Muzzle = new(0.98f, -1.8f), Sway = (4, 2.1f) },
+            new("Shell", "scorpion-body", 0, 0, 8) { Area = new(0, 0, 0.95f), Phase = 2, Share = 0.34f, Muzzle = new(0, -0.9f), Beat = (0.015f, 1.8f), More = () => Bombs(3 + difficulty) },
+            new("Sting", "scorpion-sting", 0, 1.35f, 16) { Area = new(0, -0.4f, 0.5f), Phase = 1, Share = 0.32f, Muzzle = new(0, -1.3f), Sway = (6, 2.4f) },
         ],
         Phases =
         [
-            [BossAttacks.Aim("Claw"), LayBombs, BossAttacks.Blades("Claw")],
-            [BossAttacks.Burst("Heart"), LayBombs, BossAttacks.Hose("Head"), BossAttacks.Splinters("Sting")],
+            [BossAttacks.Aim("Claw"), Stab, BossAttacks.Blades("Claw"), LayBombs],
+            [BossAttacks.Fan("Sting", ways: 5) with { Gesture = Gestures.Shiver }, Stab, Stab.Then(LayBombs)],
+            [BossAttacks.Burst("Shell"), LayBombs, BossAttacks.Hose("Shell"), BossAttacks.Crash("Shell")],
         ],
+        Finish = static (boss, body) => body.Add(ScorpionTail.Of(body.Transform.Find("Sting"), boss.phase1Objs[0], body.Get<WKAnimEvent>())),
     };
 
-    static BossAttack LayBombs => BossAttacks.Do("Sting", static hub =>
+    static BossAttack Stab => BossAttacks.Do("Shell", static hub => hub.owner.InChildren<ScorpionTail>().Stab()) with { Gesture = Gestures.Rear, Warning = 0.5f, Lasts = ScorpionTail.Length, Rest = 0.8f };
+
+    static BossAttack LayBombs => BossAttacks.Do("Shell", static hub =>
     {
         var detonator = hub.owner.detonators[0];
         detonator.Run(MireTemplates.LayAndZap(detonator));
-    }) with { Gesture = Gestures.Slam, Rest = 4 };
+    }) with { Gesture = Gestures.Swell, Rest = 4 };
 
     static SceneObject Bombs(int count)
     {
         var detonator = MireTemplates.Laying(count);
-        return new("Bombs", at: new(0, -0.7f)) { detonator, detonator.bombLauncher, detonator.lrLaser };
+        return new("Bombs", at: new(0, -0.9f)) { detonator, detonator.bombLauncher, detonator.lrLaser };
     }
 }

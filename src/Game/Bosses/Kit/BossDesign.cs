@@ -37,7 +37,7 @@ sealed partial class BossDesign(string name)
         {
             new WKBossVariant
             {
-                prefab = new($"Bosses/{level}-{difficulty}", () => design(difficulty).Build(difficulty)),
+                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(difficulty), difficulty)),
                 maxHP = DifficultyCurve.Of(level).Boss * health * toughness,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,

@@ -11,6 +11,26 @@ static class BossKit
 
     static readonly Look struck = new() { Flash = 1 };
 
+    /// <summary>The look of its hull tells how hard a boss is: plain, with edges that glow, and dark with a burning rim.</summary>
+    public static Look Temper(int difficulty) => difficulty switch
+    {
+        1 => new(),
+        2 => new() { Glow = 0.6f, GlowColor = Color.Hex("#FF8A3A"), GlowWidth = 7 },
+        _ => new() { Tint = Color.Hex("#A88CA4"), Glow = 0.9f, GlowColor = Color.Hex("#FF1438"), GlowWidth = 10 },
+    };
+
+    /// <summary>Gives that look to all of a boss that has none of its own.</summary>
+    public static SceneObject Dress(SceneObject boss, int difficulty)
+    {
+        if (difficulty == 1)
+            return boss;
+        var look = Temper(difficulty);
+        foreach (var sprite in boss.AllInChildren<SpriteRenderer>(inactive: true))
+            if (sprite.Picture?.Path != null)
+                sprite.Look ??= look;
+        return boss;
+    }
+
     /// <summary>A picture on the boss. The bosses' pictures show the right side of what they have twice.</summary>
     public static SceneObject Picture(string name, string picture, Vector2 at, int order, bool isLeft = false) =>
         new(name, at: at) { new SpriteRenderer("bosses/" + picture) { Order = order, FlipX = isLeft } };

@@ -38,11 +38,16 @@ static class BossPages
     [GalleryPage("Bosses/One")]
     static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 15);
 
+    /// <summary>The same, as Crazy has it.</summary>
+    [GalleryPage("Bosses/Hardest")]
+    static SceneObject Hardest() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-3", 0, eachPhase: 15);
+
     /// <summary>The same, with sliders for the health of each part and the boss's tempo.</summary>
     [GalleryPage("Bosses/Tuning")]
     static SceneObject Tuning()
     {
         var edit = new WKBossEdit_BossInfo();
+        var fight = new WKSetBoss { levelScene = Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery) };
         var canvas = new Canvas("Panel", order: 20)
         {
             new Column(4)
@@ -52,9 +57,11 @@ static class BossPages
                 new Label("", 18, Ink.Ice, 330, 26).Out(out edit.txtSliderBullet), new SliderBar(330, 1, edit.OnSliderBulletChange, 0.2f, 3).Out(out edit.sliderBullet),
             }.At(-170, -330),
             new InputField(320, 60).At(180, -300).Out(out edit.ifExport),
-            new SmallButton("EXPORT", edit.OnExport).At(180, -380),
+            new SmallButton("EXPORT", edit.OnExport).At(90, -380),
+            new SmallButton("FIGHT", fight.Load).At(270, -380),
         };
         canvas.Host.Add(edit);
+        canvas.Host.Add(fight);
         canvas.Host.SetActive(false);
         var page = Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0);
         page.Add(new SceneObject("Camera") { new Camera() });

@@ -16,7 +16,7 @@ static class ResultPages
     static SceneObject ThreeStars() => Won(10, 3);
 
     [GalleryPage("Results/First win of a boss")]
-    static SceneObject Boss() => Won(12, 1, static () => GameManager.Instance.firstWinLevelBoss = true);
+    static SceneObject Boss() => Won(32, 1, static () => GameManager.Instance.firstWinLevelBoss = true);
 
     [GalleryPage("Results/A new booster")]
     static SceneObject Booster() => Won(8, 1);
@@ -135,6 +135,9 @@ static class ResultPages
             Show(isWin);
         }, GamePlayMode.DailyChallenge);
     }
+
+    [GalleryPage("Results/A boss once more")]
+    static SceneObject Rematch() => Page(24, 0, 30, () => Show(isWin: true), GamePlayMode.BossCampaign);
 
     [GalleryPage("Results/A boss of the rush")]
     static SceneObject Rush() => OfRush(isWin: true);

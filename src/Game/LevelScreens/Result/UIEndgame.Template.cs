@@ -26,6 +26,7 @@ static class UIEndgameTemplate
                     Gift(GOLD, Tier.Common, Text("title_reward"), out result.rewardStage),
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     Gift(GOLDEN_LIFE, Tier.Legend, Text("txt_golden_life"), out result.goldenLife),
+                    Treasure(result),
                     Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),
                     Gift(COIN_EVENT, Tier.Rare, Text("msg_event_coin"), out result.rewardEvent),
                     Figures(result),
@@ -212,8 +213,15 @@ static class UIEndgameTemplate
     {
         cell = new("gift", "", tier, GiftSize);
         cell.icon.Picture = RewardLook.Of(kind).Icon;
-        return new Row(20) { cell, new Label(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true) }.Hidden();
+        return new Row(20) { cell, GiftText(text) }.Hidden();
     }
+
+    static Row Treasure(UIEndgameController result) => new Row(20)
+    {
+        new ItemCell("core", "", size: GiftSize, clicked: result.ClickItem).Out(out result.rewardItem), GiftText("").Out(out result.txtItem),
+    }.Hidden();
+
+    static Label GiftText(string text) => new(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);
 
     static SideButton ToHangar(float width, out Button button)
     {

@@ -12,10 +12,13 @@ public partial class UIEndgameController
         [50] = "Pass_Level_50", [60] = "Pass_Level_60",
     };
 
-    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, goldenLife;
+    public Label txtItem;
+    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, goldenLife;
 
     /// <summary>Given, and still to be shown.</summary>
     readonly List<ItemCell> gifts = [];
+
+    public void ClickItem() => UIItemInfo.Show(BossTreasure.Of(GameManager.levelScene / LevelManager.BossEvery));
 
     void SettleWin()
     {
@@ -33,6 +36,8 @@ public partial class UIEndgameController
         {
             ItemManager.SetGoldenLife(1, TransactionSource.BossReward, battle.BindingToken);
             Present(goldenLife, 1);
+            if (BossTreasure.Give(level / LevelManager.BossEvery, BossTreasure.OfCampaign, battle.BindingToken) is { } item)
+                Present(item);
             CrossAdsManager.HideFloatAds();
             btnShare.Host.SetActive(Share.IsAvailable);
         }
@@ -110,6 +115,14 @@ public partial class UIEndgameController
         if (amount > 0)
             gift.amount.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
         gifts.Add(gift);
+    }
+
+    void Present(ExpertItemInfo item)
+    {
+        item.ShowIn(rewardItem);
+        rewardItem.amount.Text = item.Pieces;
+        txtItem.Text = Text(item.itemNameLoc);
+        gifts.Add(rewardItem);
     }
 
     /// <summary>They have their moment after the stars and the gold.</summary>

@@ -1,0 +1,89 @@
+namespace Torvane;
+
+/// <summary>Leads a tail from the back of its body over the top to the sting, and lets that stab at the ship.</summary>
+sealed class ScorpionTail : Component
+{
+    public const float Length = Sign + Fall + Stuck + Return;
+    const float Sign = 0.9f, Fall = 0.22f, Stuck = 1.7f, Return = 0.8f;
+    const float Reach = 1, Lowest = -3.7f, Edge = 3;        // from its joint to its point, and where that sticks
+    const int Links = 20, Behind = 5;                       // so many of its links lie behind the body
+
+    static readonly Vector2 root = new(0, 0.95f);
+
+    public Transform sting;
+    public WKBaseModule module;
+    public Transform[] links;
+
+    Vector2 home;
+    Vector2? stuckAt;
+    bool isOut;
+
+    public static SceneObject Of(Transform sting, WKBaseModule module, WKAnimEvent hub)
+    {
+        var tail = new SceneObject("Tail");
+        var links = new Transform[Links];
+        for (var i = 0; i < Links; i++)
+        {
+            var link = new SceneObject($"Link{i + 1}", scale: 1.1f - 0.02f * i) { new SpriteRenderer("bosses/scorpion-link") { Order = i < Behind ? i : 12 } };
+            tail.Add(link);
+            links[i] = link.Transform;
+        }
+        var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Bursts = [new(7)], From = Emitter.Circle(0.3f), Lifetime = (0.15f, 0.35f), Speed = (2, 4.5f), Size = (0.12f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FF7AE0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 20 };
+        sting.Host.Add(new SceneObject("Sparks", at: new(0, -0.4f)) { sparks });
+        module.psCritDmgImpact = sparks;
+        module.invokeOnDes += BossKit.TearOff(hub, "Tail", 0.3f, 0.6f);
+        tail.Add(new ScorpionTail { sting = sting, module = module, links = links, home = sting.LocalPosition });
+        return tail;
+    }
+
+    public void Stab()
+    {
+        if (!isOut && !module.isDead && PlayerController.Instance is { } ship)
+            Run(StabAt(new(Math.Clamp(ship.Transform.Position.X, -Edge, Edge), Math.Max(ship.Transform.Position.Y + Reach, Lowest))));
+    }
+
+    protected override void OnDisabled()
+    {
+        (isOut, stuckAt) = (false, null);
+        Tweens.Stop(sting);
+        sting.LocalPosition = home;
+        module.dmgRecvMult = 1;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (module.isDead)
+            return;
+        if (stuckAt is { } place)
+            sting.Position = place;
+        // A curve that rises at one side and comes down from above.
+        Vector2 end = sting.LocalPosition, first = root + new Vector2(1.7f, 0.9f), second = end + new Vector2(0.9f, 1.5f);
+        for (var i = 0; i < Links; i++)
+        {
+            float at = (i + 0.4f) / Links, rest = 1 - at;
+            links[i].LocalPosition = rest * rest * rest * root + 3 * rest * rest * at * first + 3 * rest * at * at * second + at * at * at * end;
+            links[i].LocalRotation = QorUtil.GetZangleFromTwoPosition(default, rest * rest * (first - root) + 2 * rest * at * (second - first) + at * at * (end - second));
+        }
+    }
+
+    IEnumerator<Wait> StabAt(Vector2 place)
+    {
+        isOut = true;
+        PoolUtils.Despawn(PoolUtils.Spawn("GroundMark", place - new Vector2(0, Reach)), Sign + Fall);
+        sting.LocalMoveTo(home + new Vector2(0, 0.5f), Sign);
+        SoundManager.instance.PlaySoundFx("Lock On", 0.6f);
+        yield return Sign;
+        sting.MoveTo(place, Fall).With(Ease.InQuad);
+        yield return Fall;
+        stuckAt = place;
+        module.dmgRecvMult = 2;
+        module.parentBossController.animEvent.OnMiniShakeScreen(0.3f);
+        SoundManager.instance.PlaySoundFx("Hit Metal");
+        yield return Stuck;
+        stuckAt = null;
+        module.dmgRecvMult = 1;
+        sting.LocalMoveTo(home, Return).With(Ease.InOutQuad);
+        yield return Return;
+        isOut = false;
+    }
+}
