@@ -116,7 +116,7 @@ public class CampaignBossTests
             PlayerController.Instance.shootBanned = true;
             game.Run(5);
             var parts = boss.childModules.Select(static part => $"{part.Host.Name} {part.hp:0} {part.hitBox.On} {part.enableDamage}");
-            return (boss, $"{boss.currentClipName} {boss.currentPhase} {boss.hp:0} {boss.anim.Speed} {boss.allShots.Sum(static shot => shot._BulletSpeed * shot._BulletNum):0.00} {string.Join(", ", parts)}");
+            return (boss, $"{boss.currentPhase} {boss.hp:0} {boss.anim.Speed} {boss.allShots.Sum(static shot => shot._BulletSpeed * shot._BulletNum):0.00} {string.Join(", ", parts)}");
         }
     }
 

@@ -73,7 +73,8 @@ public class ChapterTests
             Check(seconds.Sum() >= 140 && seconds.Sum() <= (level % LevelManager.BossEvery == 0 ? 260 : 230), $"lasts {seconds.Sum():0} s");
             for (var wave = 1; wave <= seconds.Length; wave++)
             {
-                var isBoss = LevelFile.Find("Level" + level).Waves[wave - 1].ContainsKey("boss");
+                // A mini-boss in between is a wave like others.
+                var isBoss = wave == seconds.Length && LevelFile.Find("Level" + level).Waves[wave - 1].ContainsKey("boss");
                 Check(isBoss ? seconds[wave - 1] is >= 25 and <= 130 : seconds[wave - 1] is >= 7 and <= 45, $"has a wave {wave} of {seconds[wave - 1]:0} s");
             }
             int[] deaths = report.Deaths(level);

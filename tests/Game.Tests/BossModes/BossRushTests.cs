@@ -74,19 +74,30 @@ public class BossRushTests
         Assert.InRange(GAMESTATE.raidLeague.point, 0, GetRaidPointByBossLv(1) - 1);
     }
 
-    [Fact]
-    public void A_turn_is_given_back_when_the_program_dies_in_the_fight()
+    /// <summary>With what it had cost.</summary>
+    [Theory, InlineData(2), InlineData(0)]
+    public void A_turn_is_given_back_when_the_program_dies_in_the_fight(int free)
     {
         using var game = Game();
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_FREE_TURN, free);
+        GoldInapp.UpdateCrystal(50, CollectCrystal.DailyGift, "", true, "", TransactionSource.None);
+        var before = What();
         var screen = Open(game);
         Fight(game, screen, screen.btnPlay);
+        Assert.NotEqual(before, What());
         WKEncryptedData.Save();
+        StoreFile.Finish();
+        game.Step(2);
+        StoreFile.Finish();
         game.Restart(isKilled: true);
-        Web.Server = LocalWorld.Answer;
-        Open(game);
-        Assert.Equal(2, GetBossRushFreeTurn());
-        Open(game);
-        Assert.Equal(2, GetBossRushFreeTurn());
+        for (var again = 0; again < 2; again++)
+        {
+            Web.Server = LocalWorld.Answer;
+            Open(game);
+            Assert.Equal(before, What());
+        }
+
+        static (int, int, int, int) What() => (GetBossRushFreeTurn(), GetBossRushCrystalTurn(), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPVPEnergy());
     }
 
     [Fact]

@@ -14,7 +14,7 @@ static class WaveShapes
     readonly record struct Shape(string[] Words, Func<JsonObject, IEnumerable<JsonObject>> Groups);
 
     /// <summary>What every wave can have.</summary>
-    static readonly HashSet<string> common = ["name", "sway", "bob", "spin", "rockets", "divers", "hazard", "hazards", "power", "super"];
+    static readonly HashSet<string> common = ["name", "sway", "bob", "march", "spin", "rockets", "divers", "hazard", "hazards", "power", "super"];
 
     static readonly HashSet<string> ofRocks = ["speed", "hp", "drop"];
 
@@ -31,6 +31,7 @@ static class WaveShapes
         ["streams"] = new(["who"], Streams),
         ["snake"] = new(["guard"], Snake),
         ["ambush"] = new(["guard"], Ambush),
+        ["pictures"] = new(["who", "every", "dive", "guarded"], Pictures),
     };
 
     /// <summary>What a wave is called after: its figure, or "groups".</summary>
@@ -175,6 +176,24 @@ static class WaveShapes
         yield return new() { ["who"] = who, ["form"] = Lines(count), ["at"] = Place(0, 2.6f), ["gap"] = 0.12, ["isNewApear"] = 1, ["durationMove"] = 1 };
         if (wave.ContainsKey("guard"))
             yield return Guard(wave["guard"], 4.7f, 0.5f);
+    }
+
+    /// <summary>A swarm that draws one picture after another; after the last one it may dive.</summary>
+    static IEnumerable<JsonObject> Pictures(JsonObject wave)
+    {
+        const float Usual = 2.4f;
+        JsonNode[] all = [.. wave["pictures"].AsArray().Select(static picture => (picture is JsonArray ? picture : WaveTables.Formation(picture)).DeepClone())];
+        var every = wave.ContainsKey("every") ? wave["every"].ToFloat() : Usual;
+        var group = new JsonObject
+        {
+            ["who"] = Turn(wave["who"], 0), ["form"] = all[0], ["next"] = new JsonArray(all[1..]), ["at"] = Place(0, 3),
+            ["path"] = "fan", ["gap"] = 0.06, ["durationTransit"] = every, ["durationNextPointV2"] = 0.7, ["restV2"] = every,
+        };
+        if (wave.ContainsKey("dive"))
+            (group["jumpToChar"], group["delayJump"]) = (true, 0.6);
+        if (wave.ContainsKey("guarded"))
+            group["protectedEne"] = true;
+        yield return group;
     }
 
     /// <summary>A row of few that drops in from above.</summary>

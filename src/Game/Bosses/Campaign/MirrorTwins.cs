@@ -40,8 +40,6 @@ static class MirrorTwins
         ],
         Finish = static (boss, body) =>
         {
-            foreach (var face in new[] { boss.phase1Objs[0], boss.phase2Objs[0] })
-                face.hitBox.On = false; // it is the hands' turn
             Aim("Red", "GlassL");
             Aim("Blue", "GlassR");
             foreach (var side in "RL")

@@ -148,7 +148,7 @@ static class WorldPiercer
         public void Grow()
         {
             glow.Restart();
-            boss.curAngryRateAnim = boss.curAngryRateBullet = Math.Min(boss.curAngryRateAnim + Each, Most);
+            boss.curAngryRateAnim = boss.curAngryRateBullet = Math.Max(boss.curAngryRateAnim, Math.Min(boss.curAngryRateAnim + Each, Most));
             boss.SetAnimSpeedMult(0);
             boss.SetBulletSpeedMult(-1);
         }

@@ -25,6 +25,8 @@ public partial class UIChooseLevel
         foreach (var tab in Modes)
             tab.IsOpen = tab.mode.ToString() == mode;
         sides.SetActive(btnCampaign.IsOpen);
+        if (!btnCampaign.IsOpen && GoldInapp.instanceExists)
+            GoldInapp.Instance.HideReminder();
     }
 
     public void ClickCampaign()
