@@ -6,7 +6,7 @@ namespace Torvane;
 // What does not lie in the store as rows of equal numbers: costumes and augments, pilots, expert items, gear, golden ships.
 static partial class ProfileCopy
 {
-    const int Gears = 2, Rarities = 6, MostPresets = 100;
+    const int Gears = 2, Rarities = 6;
 
     /// <param name="Read">What taking it does.</param>
     sealed record Part(string Name, Func<ProfileCacheConfig, bool> IsTaken, Func<object> Write, Func<JsonNode, IEnumerable<Action>> Read);
@@ -17,7 +17,7 @@ static partial class ProfileCopy
         new("xl", static config => config.sOWExItem, static () => Inventory.listItem.ConvertAll(static item => new { ei = item.id, lv = item.type }), ReadItems),
         new("ht", static _ => true, WriteGolden, ReadGolden),
         new("bg", static _ => true, WriteGear, ReadGear),
-        new("pr", static _ => true, static () => UIPresets.ownedPresets, static count => [RaiseTo(static () => UIPresets.ownedPresets, static value => UIPresets.ownedPresets = value, Within(count, 0, MostPresets))]),
+        new("pr", static _ => true, static () => UIPresets.ownedPresets, static count => [RaiseTo(static () => UIPresets.ownedPresets, static value => UIPresets.ownedPresets = value, Within(count, 0, UIPresets.MostPresets))]),
     ];
 
     static void WriteSkins(Dictionary<string, object> row, int ship)
