@@ -16,7 +16,7 @@ public partial class GameManager
     public int[] countCheckShip = new int[ShipCount];
     public bool isDropMini;               // a drone has dropped within the last two seconds
     public float perDropSuperWing;
-    public float eventCoinPerWave, eventCoinPercent;
+    public float eventCoinPercent;
     public int currentLevel, currentHeroLevel, allLevelStars;
 
     /// <summary>All pickups that are on the field, and the last one.</summary>

@@ -15,7 +15,6 @@ public partial class EnemyFly : Component
     // From its template.
     public Enemy enemy;
     public EnemyGunCtr enemeGunCtr;
-    public Animator squidAnimator;
     public bool goesOwnWay;                // once it has flown in, nobody sends it at the ship
 
     // Its present flight.

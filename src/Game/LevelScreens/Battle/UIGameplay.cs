@@ -12,7 +12,6 @@ public partial class UIGameplay : Component
     public static UIGameplay instance;
 
     public Player player;
-    public bool isDestroySpawn;
     public int pilotExpAdd;             // what the pilots learned in this battle
     public bool isShowReviveBoss;       // the last revive was offered against a boss
 
