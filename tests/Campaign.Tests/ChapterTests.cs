@@ -12,6 +12,8 @@ public class ChapterTests
 
     public static TheoryData<int> Chapters => [.. Chapter.All.Select(static chapter => chapter.Number).Where(static number => number >= FirstByRule)];
 
+    public static TheoryData<int> AllChapters => [.. Chapter.All.Select(static chapter => chapter.Number)];
+
     static Chapter Of(int number) => Chapter.All.First(chapter => chapter.Number == number);
 
     static IEnumerable<int> Levels(int chapter) => Of(chapter).WrittenLevels;
@@ -53,7 +55,7 @@ public class ChapterTests
     }
 
     /// <summary>With one revive. Writes down how it went, for <c>./fly</c>.</summary>
-    [Theory, MemberData(nameof(Chapters)), Trait("Category", "Long")]
+    [Theory, MemberData(nameof(AllChapters)), Trait("Category", "Long")]
     public void Pilots_win_their_way_through(int chapter)
     {
         const int Tries = 24;

@@ -164,7 +164,10 @@ public sealed partial class UIBossRush : Component
         if (isStarting)
             return false;
         if (GetBossRushShip() == 0)
+        {
             ToastManager.Show(Text("msg_select_ship"));
+            ClickShip();
+        }
         else if (Level > lvBossCurrent)
             ToastManager.Show(Text("msg_pass_previous"));
         else

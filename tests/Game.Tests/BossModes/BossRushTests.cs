@@ -74,6 +74,19 @@ public class BossRushTests
         Assert.InRange(GAMESTATE.raidLeague.point, 0, GetRaidPointByBossLv(1) - 1);
     }
 
+    [Fact]
+    public void Who_has_chosen_no_ship_is_asked_for_one_and_pays_nothing()
+    {
+        using var game = Game();
+        SetBossRushShip(0);
+        game.Press(Open(game).btnPlay);
+        game.Settle();
+        Assert.True(UIBossRushPicker.hasInstance);
+        UIBossRushPicker.Instance.Pick(1);
+        game.Settle();
+        Assert.Equal((1, 2), (GetBossRushShip(), GetBossRushFreeTurn()));
+    }
+
     /// <summary>With what it had cost.</summary>
     [Theory, InlineData(2), InlineData(0)]
     public void A_turn_is_given_back_when_the_program_dies_in_the_fight(int free)

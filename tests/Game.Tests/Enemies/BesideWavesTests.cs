@@ -35,6 +35,23 @@ public class BesideWavesTests
     }
 
     [Fact]
+    public void Who_flies_in_winter_dress_is_brought_gifts()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 2;
+        ItemManager.SetShipCostumeUsing(1, 7);
+        game.Load("Level");
+        ShipConfig.instance.co7gc = 1;
+        WKPlayerAI.Switch(true);
+        Assert.True(game.RunUntil(static () => Scenes.Find<GiftBringer>() != null, 60));
+        var bringer = Scenes.Find<GiftBringer>();
+        game.Run(1);
+        Assert.InRange(bringer.Transform.Position.Y, 4, 4.5f);
+        bringer.Get<Enemy>().SpawnLucky();
+        Assert.InRange(Scenes.Find<ItemLuckyController>().typeLucky, 1, 2);
+    }
+
+    [Fact]
     public void A_path_is_walked_at_one_speed_and_then_held()
     {
         using var game = new TestGame();

@@ -6,7 +6,7 @@ namespace Torvane.Tests;
 /// </summary>
 sealed partial class RandomPlayer : IDisposable
 {
-    const int Remembered = 20;
+    const int Remembered = 20, Old = 30;
 
     static readonly Key[] keys = [Key.Enter, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.P, Key.D1, Key.D2, Key.D3, Key.Tab, Key.Q, Key.W, Key.E];
 
@@ -70,6 +70,28 @@ sealed partial class RandomPlayer : IDisposable
         DecodeData.Set(GAMESTATE.Energy_Time, 300);
         foreach (var booster in new[] { "NumPower", "NumSuper", "NumLife", "NumBoom", "NumShield", "NumSlow" })
             WKEncryptedData.SetInt(booster, 3);
+        if (level >= Old)
+            OwnMuch();
+    }
+
+    /// <summary>What somebody has gathered who has been there for months.</summary>
+    static void OwnMuch()
+    {
+        foreach (var key in new[] { GAMESTATE.PIECE, GAMESTATE.TICKET, GAMESTATE.EVOLVE_STONE, GAMESTATE.GOLDEN_LIFE })
+            DecodeData.Set(key, 300);
+        for (var ship = 1; ship <= 15; ship++)
+        {
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+            DecodeData.Set(GAMESTATE.EXPERT_RANK_SHIP + ship, 3);
+            DecodeData.Set(GAMESTATE.SHIP_UNLOCK_EVOLVE + ship, 2);
+        }
+        for (var drone = 1; drone <= 10; drone++)
+            ItemManager.SetMiniShip(drone);
+        for (var pilot = 1; pilot <= 30; pilot++)
+            PilotManager.SetPilotUnlock(pilot, 1, PilotSource.NONE, "");
+        ItemManager.AddEpicChest(20, CollectChest.Buy, "", TransactionSource.Chest);
+        foreach (var item in Enum.GetValues<ExpertItemId>().Where(static item => item > 0))
+            Inventory.AddItem(new() { id = (int)item, name = "" }, ItemSource.Matrix);
     }
 
     void Start(bool isKilled, TimeSpan absence = default, string scene = null)

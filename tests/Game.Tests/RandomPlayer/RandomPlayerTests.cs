@@ -10,13 +10,13 @@ public class RandomPlayerTests
 
     public static IEnumerable<object[]> ManySeeds => Enumerable.Range(firstSeed, Seeds).Select(static seed => new object[] { seed });
 
-    [Theory, InlineData(1, 1), InlineData(2, 5), InlineData(3, 9), InlineData(4, 12)]
+    [Theory, InlineData(1, 1), InlineData(2, 5), InlineData(3, 9), InlineData(4, 12), InlineData(5, 60)]
     public void Nothing_breaks_whatever_a_player_does(int seed, int level) => Play(seed, level, 300);
 
     [Theory, MemberData(nameof(ManySeeds)), Trait("Category", "Long")]
     public void Nothing_breaks_however_long_he_goes_on(int seed)
     {
-        foreach (var level in new[] { 1, 5, 7, 9, 12 })
+        foreach (var level in new[] { 1, 5, 7, 9, 12, 30, 80, 200 })
             Play(seed, level, 2000);
         Play(seed, 12, 1000, "BossCampaign");
     }

@@ -46,7 +46,7 @@ sealed class Melody : Component
             var opening = new Animator { new Clip("Open", 10).Drive<LineRenderer>("", static beam => beam.Width, static (beam, width) => beam.Width = width, (0, 0.1f), (0.12f, Width), (Burning, Width * 0.6f)) };
             fires[lane] = new("Fire", Layers.EnemyBullet, at: new(x, 0), tag: "Ebull", active: false)
             {
-                new BoxCollider(Width * 0.7f, Length), light, opening, new SceneObject("Core") { core }, new WKAttachLineWidth { lrFrom = light, lrTo = core, mult = 0.35f },
+                new BoxCollider(Width * 0.58f, Length), light, opening, new SceneObject("Core") { core }, new WKAttachLineWidth { lrFrom = light, lrTo = core, mult = 0.35f },
             };
             foreach (var thing in new[] { sounding[lane], marks[lane], fires[lane] })
                 Host.Add(thing);

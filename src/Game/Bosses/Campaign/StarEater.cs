@@ -39,7 +39,7 @@ static class StarEater
         [
             [BossAttacks.Aim("Shell"), ShutUp, BossAttacks.Burst("Mouth", 12)],
             [BossAttacks.Fan("Mouth", ways: 5), Tear, BossAttacks.Blades("Mouth")],
-            [BossAttacks.Thread("Star"), Sweep, BossAttacks.Ring("Star"), BossAttacks.Petals("Star")],
+            [BossAttacks.Thread("Star"), BossAttacks.Ring("Star"), BossAttacks.Petals("Star"), Sweep],
         ],
         Finish = (boss, body) =>
         {
@@ -103,7 +103,11 @@ static class StarEater
         }
         var come = boss.anim.Clips.Find(static clip => clip.Name == "P2_In");
         come.At(0.2f, static (WKAnimEvent hub) => hub.OnEnableObject(Halo)).Scale(Halo, (0, 6), (0.2f, 6), (1.3f, 1))
-            .At(1.4f, (WKAnimEvent _) => edges.ForEach(static edge => edge.On = true));
+            .At(1.4f, (WKAnimEvent hub) =>
+            {
+                edges.ForEach(static edge => edge.On = true);
+                hub.idleRange = [1, 1]; // that with its arms it has lost its patience, too
+            });
     }
 
     static void Armour(WKBossController boss, SceneObject body)

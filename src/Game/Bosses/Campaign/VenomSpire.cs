@@ -35,14 +35,16 @@ static class VenomSpire
         Phases =
         [
             [BossAttacks.Needles("Inner", 4), Tune, Organ, BossAttacks.Fan("Head", ways: 6)],
-            [BossAttacks.Aim("Heart", ways: 5), Breath(difficulty), Encore.Then(BossAttacks.Aim("Heart")), BossAttacks.Whirl("Heart"), BossAttacks.Verdict("Heart")],
+            [BossAttacks.Aim("Heart", ways: 4), Breath(difficulty), Encore, BossAttacks.Whirl("Heart"), BossAttacks.Verdict("Heart")],
         ],
         Finish = (boss, body) =>
         {
             // Behind its sepals it catches no shots.
             boss.phase1Objs[0].hitBox.On = false;
             // It lies over the field, wherever the tower stands.
-            boss.Transform.Parent.Host.Add(new SceneObject("Melody") { new Melody { pipes = Mount(body) } });
+            var melody = new SceneObject("Melody") { new Melody { pipes = Mount(body) } };
+            boss.Transform.Parent.Host.Add(melody);
+            boss.phase1Objs[0].deactivateOnDes = [melody];
             // A second one follows the first where the tower is at its hardest.
             for (var i = 0; i < (difficulty == 3 ? 2 : 1); i++)
             {
@@ -89,7 +91,7 @@ static class VenomSpire
 
     static BossAttack Tune => BossAttacks.Do("Inner", static hub => Plays(hub).Play()) with { Gesture = Gestures.Raise, Warning = 0.8f, Lasts = 5, Rest = 0.6f };
 
-    static BossAttack Encore => BossAttacks.Do("Heart", static hub => Plays(hub).Repeat()) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 1.5f, Rest = 0 };
+    static BossAttack Encore => BossAttacks.Do("Heart", static hub => Plays(hub).Repeat()) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 4, Rest = 0.4f };
 
     static Melody Plays(WKAnimEvent hub) => hub.owner.Transform.Parent.Host.InChildren<Melody>();
 

@@ -21,6 +21,7 @@ static class VoidSerpent
     static BossDesign Design(int difficulty) => new("VoidSerpent")
     {
         Light = "#E88AFF",
+        IsLayered = true,
         Size = new(1.8f, 1.8f),
         Pace = 1.3f,
         Way = [new(0, 2.4f), new(-2.2f, 3), new(-1, 1.8f), new(2.2f, 2.4f), new(1.2f, 3.8f), new(-1.6f, 3.6f), new(0, 2), new(2.2f, 3.2f)],
@@ -46,8 +47,6 @@ static class VoidSerpent
 
     static void Grow(WKBossController boss, SceneObject body, int difficulty)
     {
-        foreach (var module in boss.childModules)
-            module.hitBox.On = module.phaseMainShot == 0;
         var whole = boss.Transform.Parent.Host;
         var head = body.Transform.Find("Head").Host;
         var neck = new SceneObject("Neck", at: new(0, 0.35f));

@@ -19,6 +19,9 @@ sealed partial class BossDesign(string name)
     public Vector2[] Way { get; init; } = [new(0, 2.9f), new(-0.8f, 3.2f), new(0.8f, 3.2f), new(0, 2.6f)];
     public float Pace { get; init; } = 1.6f;
 
+    /// <summary>Its parts lie or circle over each other: what is fought later catches no shots before.</summary>
+    public bool IsLayered { get; init; }
+
     /// <summary>The light that gathers before it fires.</summary>
     public string Light { get; init; } = "#FF9A4A";
 
@@ -87,6 +90,12 @@ sealed partial class BossDesign(string name)
         boss.childModules = [.. modules.SelectMany(static phase => phase)];
         (boss.phase0Objs, boss.phase1Objs, boss.phase2Objs, boss.phase3Objs) = (Of(0), Of(1), Of(2), Of(3));
         boss.deadExpPieces = [.. Parts.Where(static part => !part.IsHurt && part.BurstsAt < 0).SelectMany(part => skeleton.Limbs(part.Name)).Select(limb => made[limb.Path])];
+        if (IsLayered)
+        {
+            var later = new WKModuleGroup { modules = [.. modules.Skip(1).SelectMany(static phase => phase)] };
+            body.Add(later);
+            later.HideAllHitBoxes();
+        }
         var whole = BossKit.Whole(boss, body, way);
         Finish?.Invoke(boss, body);
         return whole;

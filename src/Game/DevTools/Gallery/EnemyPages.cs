@@ -17,7 +17,7 @@ static class EnemyPages
     [GalleryPage("Enemies/Kin")]
     static SceneObject Kin()
     {
-        string[] templates = ["EnemySquid", "EnemyGun", "EnemyBomb", "EnemyLucky", "EnemyHero", "EnemyBiotox", "EnemyHydron", "EnemyVoid", "EnemyHellion"];
+        string[] templates = ["EnemySquid", "EnemyGun", "EnemyBomb", "EnemyLucky", "XmasEnemyLucky", "EnemyHero", "EnemyBiotox", "EnemyHydron", "EnemyVoid", "EnemyHellion"];
         var page = new SceneObject("Kin") { new StarBackground() };
         for (var i = 0; i < templates.Length; i++)
             page.Add(new SceneObject("Place", at: new(i % 3 * 2.2f - 2.2f, 3.6f - i / 3 * 2.6f)) { new Standing { template = templates[i], kind = i * 2 + 3, wound = i * 8 } });

@@ -61,7 +61,7 @@ sealed class FreedStars : Component
     IEnumerator<Wait> Strike()
     {
         yield return First;
-        for (var i = 0; i < Stars; i++)
+        for (var i = 0; i < Stars && !target.isDead; i++)
         {
             var star = stars[i];
             flying = star.Transform;
@@ -73,7 +73,8 @@ sealed class FreedStars : Component
             star.Destroy();
             BulletController.SpawnImpact("Explosion", target.Transform.Position, 0, ImpactType.DeadExplosion, true, 1.5f);
             SoundManager.instance.PlaySoundFx($"Star {1 + i / 3}", 1, 0, 1 + i % 3 * 0.12f);
-            target.health = Math.Max(target.hp - target.maxHp * Blow, Math.Min(target.hp, target.maxHp * Least));
+            if (!target.isDead)
+                target.health = Math.Max(target.hp - target.maxHp * Blow, Math.Min(target.hp, target.maxHp * Least));
             yield return Between - Flight;
         }
     }
