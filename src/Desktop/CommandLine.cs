@@ -13,6 +13,7 @@ sealed class CommandLine
           --ship N        flies this ship, evolved twice, or shows it in the hangar
           --seed N        the same chance again
           --bot           plays by itself
+          --dev           with the developers' tests on home, battle and boss rush
           --seconds S     ends after S seconds of game time
           --shot FILE     saves a picture at the end, as PNG
           --speed N       N frames of logic for each one drawn
@@ -25,7 +26,7 @@ sealed class CommandLine
     public int Level, Ship, Speed = 1;
     public int? Seed;
     public float? Seconds;
-    public bool Bot, Fast, Ask, Bench, NeedsHelp;
+    public bool Bot, ForDevelopers, Fast, Ask, Bench, NeedsHelp;
     public string BenchWord = "";
 
     /// <summary>A run that ends by itself: it leaves the player's own files alone and tells what it saw.</summary>
@@ -49,6 +50,7 @@ sealed class CommandLine
                 case "--ship": line.Ship = Whole(1); break;
                 case "--seed": line.Seed = Whole(int.MinValue); break;
                 case "--bot": line.Bot = true; break;
+                case "--dev": line.ForDevelopers = true; break;
                 case "--seconds":
                     line.Seconds = float.TryParse(Text(), CultureInfo.InvariantCulture, out var seconds) && seconds is >= 0 and < 1e6f
                         ? seconds : throw new FormatException($"--seconds needs a number, not \"{words[i]}\".");

@@ -75,6 +75,24 @@ public class CampaignBossTests
         Assert.Empty(WKBossController.instances);
     }
 
+    /// <summary>The one that rises when one of them falls must sleep until then; nobody could hurt the last of three.</summary>
+    [Fact]
+    public void Two_of_them_end_the_level()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = TwinLevel;
+        game.Load("Level");
+        game.Step(2);
+        LevelManager.Instance.waveIndex = LevelFile.Find("Level" + TwinLevel).Waves.Count - 2;
+        Assert.True(game.RunUntil(() =>
+        {
+            GameManager.Instance.ForceKillActiveEnemies();
+            return WKBossController.instances.Count > 0;
+        }, 60));
+        game.Run(3);
+        Assert.Equal(2, WKBossController.instances.Count);
+    }
+
     [Fact]
     public void Its_heart_opens_even_if_it_would_rather_jump()
     {
@@ -89,6 +107,42 @@ public class CampaignBossTests
         boss.wkBossMove.OnCompleteMove();
         game.Run(2);
         Assert.True(boss.phase2Objs[0].hitBox.On);
+    }
+
+    [Theory]
+    [InlineData(0, true), InlineData(24, false)]
+    public void A_lamp_fires_only_at_whom_it_lights(float besideItsLight, bool fires)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 28, 1);
+        PlayerController.Instance.shootBanned = true;
+        var lamp = boss.Host.InChildren<Searchlight>();
+        game.Run(5);
+        var hasFired = false;
+        lamp.shot.onPreShot += _ => hasFired = true;
+        for (var frame = 0; frame < 5 * 60; frame++)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(lamp.Transform.Rotation + (lamp.Transform.Rotation > 0 ? -besideItsLight : besideItsLight)));
+            PlayerController.Instance.Transform.Position = lamp.Transform.Position + 5 * new Vector2(sin, -cos);
+            game.Step();
+        }
+        Assert.Equal(fires, hasFired);
+    }
+
+    [Fact]
+    public void A_gravestone_takes_shots_until_it_breaks()
+    {
+        using var game = new TestGame();
+        Meet(game, 32, 1);
+        PlayerController.Instance.shootBanned = true;
+        var stone = PoolUtils.Spawn("Headstone", new(0, -1));
+        for (var shots = 0; stone.Host.Active; shots++)
+        {
+            Assert.InRange(shots, 0, 30);
+            var bullet = PoolUtils.Spawn(EnemyBulls.Orb, stone.Position);
+            game.Step(2);
+            Assert.False(bullet.Host.Active);
+        }
     }
 
     /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>
@@ -116,7 +170,7 @@ public class CampaignBossTests
             PlayerController.Instance.shootBanned = true;
             game.Run(5);
             var parts = boss.childModules.Select(static part => $"{part.Host.Name} {part.hp:0} {part.hitBox.On} {part.enableDamage}");
-            return (boss, $"{boss.currentClipName} {boss.currentPhase} {boss.hp:0} {boss.anim.Speed} {boss.allShots.Sum(static shot => shot._BulletSpeed * shot._BulletNum):0.00} {string.Join(", ", parts)}");
+            return (boss, $"{boss.currentPhase} {boss.hp:0} {boss.anim.Speed} {boss.allShots.Sum(static shot => shot._BulletSpeed * shot._BulletNum):0.00} {string.Join(", ", parts)}");
         }
     }
 

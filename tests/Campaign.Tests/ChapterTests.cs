@@ -12,6 +12,8 @@ public class ChapterTests
 
     public static TheoryData<int> Chapters => [.. Chapter.All.Select(static chapter => chapter.Number).Where(static number => number >= FirstByRule)];
 
+    public static TheoryData<int> AllChapters => [.. Chapter.All.Select(static chapter => chapter.Number)];
+
     static Chapter Of(int number) => Chapter.All.First(chapter => chapter.Number == number);
 
     static IEnumerable<int> Levels(int chapter) => Of(chapter).WrittenLevels;
@@ -53,7 +55,7 @@ public class ChapterTests
     }
 
     /// <summary>With one revive. Writes down how it went, for <c>./fly</c>.</summary>
-    [Theory, MemberData(nameof(Chapters)), Trait("Category", "Long")]
+    [Theory, MemberData(nameof(AllChapters)), Trait("Category", "Long")]
     public void Pilots_win_their_way_through(int chapter)
     {
         const int Tries = 24;
@@ -73,7 +75,8 @@ public class ChapterTests
             Check(seconds.Sum() >= 140 && seconds.Sum() <= (level % LevelManager.BossEvery == 0 ? 260 : 230), $"lasts {seconds.Sum():0} s");
             for (var wave = 1; wave <= seconds.Length; wave++)
             {
-                var isBoss = LevelFile.Find("Level" + level).Waves[wave - 1].ContainsKey("boss");
+                // A mini-boss in between is a wave like others.
+                var isBoss = wave == seconds.Length && LevelFile.Find("Level" + level).Waves[wave - 1].ContainsKey("boss");
                 Check(isBoss ? seconds[wave - 1] is >= 25 and <= 130 : seconds[wave - 1] is >= 7 and <= 45, $"has a wave {wave} of {seconds[wave - 1]:0} s");
             }
             int[] deaths = report.Deaths(level);

@@ -1,6 +1,7 @@
 namespace Torvane;
 
 /// <summary>The missions of ships and drones, flown with what they ask for.</summary>
+[Trait("Category", "Long")]
 public class SpecialMissionFlights
 {
     static readonly (bool IsDrone, int Mode)[] kinds = [(false, 0), (false, 1), (true, 0), (true, 2)];
@@ -13,7 +14,7 @@ public class SpecialMissionFlights
             {
                 var level = LevelFile.Find((isDrone ? "LevelDrone" : "LevelSpecial") + number).Level;
                 var flight = Enumerable.Range(1, 4).Select(seed => Flight.Of(level, Skill.Good, seed, revives: 2, ship: number, setUp: () => Choose(number, isDrone, mode))).First(static flight => flight.IsWon);
-                Assert.InRange(flight.Waves.Sum(), 25, 120);
+                Assert.True(flight.Waves.Sum() is > 40 and < 120, $"{(isDrone ? "D" : "S")}{number} in mode {mode} takes {flight.Waves.Sum():0} s.");
             }
     }
 

@@ -31,6 +31,10 @@ public class UnmakerTests
         }
         game.Run(1);
         Assert.True(star.hitBox.On);
+        // The freed stars weaken it, and leave the last blow to the ship.
+        star.health = star.maxHp * 0.1f;
+        game.Run(30);
+        Assert.InRange(star.hp / star.maxHp, 0.02f, 0.04f);
         star.Kill();
         Assert.True(game.RunUntil(static () => GameManager.state == GameManager.State.WaitWin, 10));
     }

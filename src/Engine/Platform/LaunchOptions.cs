@@ -20,6 +20,9 @@ public sealed class LaunchOptions
     /// <summary>Somebody should play by himself.</summary>
     public bool Bot { get; set; }
 
+    /// <summary>Screens have buttons for tests.</summary>
+    public bool ForDevelopers { get; set; }
+
     /// <summary>Why the game cannot start, as the key of a text, and the folder that it is about; null where nothing is wrong.</summary>
     public string Trouble { get; set; }
     public string TroubledFolder { get; set; }

@@ -8,6 +8,7 @@ public sealed class WebRequest(string url)
     internal static readonly WebReply TooLate = WebReply.Failed("no answer in time");
 
     readonly CancellationTokenSource end = new();
+    readonly Action<Action> post = MainThread.Mailbox();
     Action<WebReply> whenDone;
 
     public string Url => url;
@@ -36,7 +37,7 @@ public sealed class WebRequest(string url)
     }
 
     /// <summary>Brings the answer, from any thread. The first one counts.</summary>
-    public void Answer(WebReply reply) => MainThread.Post(() =>
+    public void Answer(WebReply reply) => post(() =>
     {
         if (Done)
             return;

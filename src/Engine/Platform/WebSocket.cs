@@ -20,6 +20,7 @@ public sealed class WebSocket(string url)
 
     readonly ClientWebSocket line = new();
     readonly CancellationTokenSource end = new();
+    readonly Action<Action> post = MainThread.Mailbox();
     readonly Channel<string> outgoing = System.Threading.Channels.Channel.CreateUnbounded<string>(new() { SingleReader = true });
     Action<string> server;
     bool started;
@@ -42,7 +43,7 @@ public sealed class WebSocket(string url)
             throw new InvalidOperationException("A web socket connects once: make a new one.");
         started = true;
         if (Web.Cut || Server != null)
-            MainThread.Post(AskServer);
+            post(AskServer);
         else
             _ = Task.Run(() => Live(TimeSpan.FromSeconds(timeout)));
     }
@@ -51,11 +52,11 @@ public sealed class WebSocket(string url)
     public void Send(string text)
     {
         if (outgoing.Writer.TryWrite(text) && server != null)
-            MainThread.Post(TellServer);
+            post(TellServer);
     }
 
     /// <summary>Brings a text from whoever stands in for the network.</summary>
-    public void Answer(string text) => MainThread.Post(() =>
+    public void Answer(string text) => post(() =>
     {
         if (IsOpen && !left)
             Received?.Invoke(text);
@@ -68,7 +69,7 @@ public sealed class WebSocket(string url)
         outgoing.Writer.TryComplete();
         end.CancelAfter(TimeSpan.FromSeconds(2));
         if (server != null)
-            MainThread.Post(() => End(""));
+            post(() => End(""));
     }
 
     void AskServer()
@@ -109,7 +110,7 @@ public sealed class WebSocket(string url)
                 patience.CancelAfter(timeout);
                 await line.ConnectAsync(new(url), patience.Token);
             }
-            MainThread.Post(() =>
+            post(() =>
             {
                 IsOpen = true;
                 Opened?.Invoke();
@@ -130,7 +131,7 @@ public sealed class WebSocket(string url)
         }
         outgoing.Writer.TryComplete();
         line.Dispose();
-        MainThread.Post(() => End(reason));
+        post(() => End(reason));
     }
 
     async Task SendAll()
@@ -156,7 +157,7 @@ public sealed class WebSocket(string url)
                 continue;
             var text = Encoding.UTF8.GetString(whole.GetBuffer(), 0, (int)whole.Length);
             whole.SetLength(0);
-            MainThread.Post(() =>
+            post(() =>
             {
                 if (!left)
                     Received?.Invoke(text);

@@ -58,7 +58,4 @@ public partial class GAMESTATE
 
     /// <summary>How much health bosses and enemies gain, by what the player has bought.</summary>
     public static PackDataConfig dataConfig = new();
-
-    /// <summary>Percent of health that a campaign boss gains with each difficulty.</summary>
-    public static int changeBossHpByDefficult = 20;
 }

@@ -20,11 +20,7 @@ public class BonusBomb : Component
         if (other.Host.Tag != "Player")
             return;
         if (type == 0)
-        {
-            if (UIGameplay.instance != null)
-                UIGameplay.instance.isDestroySpawn = true;
             ItemInGamePlay.Instance.BoomClick(false, false);
-        }
         else
         {
             Player.Instance.ChangePlayer(Ship10);

@@ -16,7 +16,7 @@ public partial class GameManager
     public int[] countCheckShip = new int[ShipCount];
     public bool isDropMini;               // a drone has dropped within the last two seconds
     public float perDropSuperWing;
-    public float eventCoinPerWave, eventCoinPercent;
+    public float eventCoinPercent;
     public int currentLevel, currentHeroLevel, allLevelStars;
 
     /// <summary>All pickups that are on the field, and the last one.</summary>
@@ -63,17 +63,20 @@ public partial class GameManager
 
         bool IsMatchDrop(int level) => percentDrop < ChanceOf(boss.typeBossNow) && IsBelowCap(level - 1) && LevelNow >= boss.typeBossNow;
 
-        static int ChanceOf(int difficulty) => difficulty switch { 1 => 20, 2 => 30, 3 => 40, _ => 100 };
-
         // The first boss that a player beats in this mode gives one for certain.
         static int ChanceInBossMode()
         {
             if (difficultLevelBoss != FirstDifficulty || WKEncryptedData.GetInt("FirstDropCrystalBoss") != 0)
-                return ChanceOf(difficultLevelBoss);
+                return CrystalChance(difficultLevelBoss);
             WKEncryptedData.SetInt("FirstDropCrystalBoss", 1);
             return 100;
         }
     }
+
+    /// <summary>Of a boss that is fought again, in percent. With the crystal subscription it is half as much more.</summary>
+    public static int CrystalChance(int difficulty) => ChanceOf(difficulty) * (WKEncryptedData.GetInt("Crystal_Subcription") == 1 ? 3 : 2) / 2;
+
+    static int ChanceOf(int difficulty) => difficulty switch { 1 => 20, 2 => 30, 3 => 40, _ => 100 };
 
     public void SetDropEvolveByWave()
     {

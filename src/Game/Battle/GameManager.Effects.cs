@@ -5,11 +5,8 @@ public partial class GameManager
 {
     readonly Dictionary<string, WKOneShotExplosion> oneShotExplosions = [];
     WKEIPopUpFx fxEIPopUp;
-    Animator animPowerSaver;
 
     public void PlayHeadshotEffect(Vector2 position) => PoolUtils.Spawn("FxHeadshot", position);
-
-    public void PlayPierceEffect(Vector2 position) => PoolUtils.Spawn("FxShieldPierce", position);
 
     public void PlayEvadeEffect(Vector2 position) => PoolUtils.Spawn("FxEvade", position);
 
@@ -41,14 +38,6 @@ public partial class GameManager
         else
             fxEIPopUp.SetIcon(id);
         fxEIPopUp.anim.Play("Show", 0);
-    }
-
-    public void PlayPowerSaverEffect()
-    {
-        if (animPowerSaver == null && Player.Instance != null)
-            animPowerSaver = PoolUtils.Spawn<Animator>("FxPowerSaver", Player.Instance.Transform.Position);
-        if (animPowerSaver != null)
-            animPowerSaver.Play("PowerSaver", 0);
     }
 
     /// <param name="usePool">One from the pool, which goes back by itself; else the battle's own one of that name.</param>

@@ -30,12 +30,6 @@ public partial class GameManager
 
     bool[] _spaceshipUnlocks;
 
-    public static int randomSeed
-    {
-        get => _randomSeed;
-        set => _randomSeed = value;
-    }
-
     public bool[] spaceshipUnlocks => _spaceshipUnlocks ??= [.. Enumerable.Range(0, ShipCount).Select(ItemManager.GetSpaceshipUnlock)];
 
     public bool GetSpaceshipUnlock(int shipIndex) => spaceshipUnlocks[shipIndex];

@@ -65,9 +65,6 @@ public partial class GameManager : PvPGameBehaviour
     public float startWaveTime;
     public List<int> waveTimes = [];
 
-    /// <summary>An enemy whose removal waits for the end of the frame.</summary>
-    public Enemy queuedDesEnemy;
-
     public float[] shipDamage = new float[ShipCount];
     public double totalDamageDealt;
     public int totalEnemiesKilled;
@@ -144,14 +141,6 @@ public partial class GameManager : PvPGameBehaviour
             timeGameOver += Time.Delta;
         }
         RunState();
-    }
-
-    protected override void OnLateFrame()
-    {
-        var leaving = queuedDesEnemy;
-        queuedDesEnemy = null;
-        if (leaving != null)
-            leaving.ActualDes();
     }
 
     /// <summary>What a battle brings however it ends; once.</summary>

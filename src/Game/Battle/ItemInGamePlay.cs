@@ -111,9 +111,6 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
         _ => objShieldBasic,
     }, shieldObjs);
 
-    /// <summary>Supports have no look to choose.</summary>
-    public void SelectSupport() { }
-
     public void ForceDeactivateShield()
     {
         Halt(corDisableShield);

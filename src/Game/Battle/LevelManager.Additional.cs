@@ -96,8 +96,7 @@ public partial class LevelManager
 
     static void SendBosses(SceneObject wave, Transform spawnPoint)
     {
-        foreach (var child in wave.Transform)
-            child.Host.SetActive(true);
+        WakeParts(wave);
         foreach (var enemy in wave.AllInChildren<Enemy>(inactive: true))
         {
             if (!enemy.On)

@@ -67,6 +67,7 @@ public partial class LevelManager
         if (wave.isBossWave && assignedWaveObj != null)
             SetBossHP(assignedWaveObj, wave.hp * EndlessBossHealth, 0, splitHpMultiBoss: true);
         coutWave = waveIndex + 1;
+        GameManager.Instance.SaveEndless(); // also for whoever does not leave by a door
         if (startEndlessWaveCount > 1)
             OnlineQuestManager.Count(TypeBattleQuest.ENDLESS_QUEST);
     }

@@ -46,14 +46,22 @@ public partial class LevelManager
         if (wave != null)
         {
             wave.SetActive(true);
-            foreach (var child in wave.Transform)
-                child.Host.SetActive(true);
+            WakeParts(wave);
         }
         wavePlayTime = (float)Time.Real;
         StartSpawner(waveIndex < spawnEnemys.Count ? spawnEnemys[waveIndex] : null);
         Run(WaitExpertBomberman());
         SpawnGift();
         yield return Wait.Frame;
+    }
+
+    /// <summary>All that stands in a wave, but for the boss who rises only when one of a pair has fallen.</summary>
+    static void WakeParts(SceneObject wave)
+    {
+        var slot = wave.Get<WKBossVariant>();
+        foreach (var child in wave.Transform)
+            if (slot?.bossCtrls.Exists(boss => boss.grief_clone == child.Host) != true)
+                child.Host.SetActive(true);
     }
 
     void StartSpawner(BaseSpawner spawner)

@@ -70,10 +70,6 @@ public partial class LevelManager : SingletonGame<LevelManager>
     /// <summary>The present wave from 0; also 0 where no level runs.</summary>
     public static int GetWaveIndex() => instanceExists ? _instance.waveIndex : 0;
 
-    public int GetCurrentWave() => waveIndex;
-
-    public int GetWave() => coutWave;
-
     public int GetNumOfWave() => waveNum;
 
     BattleMode Mode => BattleMode.Of(mPlayMode);

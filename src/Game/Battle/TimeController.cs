@@ -18,8 +18,6 @@ public sealed class TimeController : Singleton<TimeController>
     int _correctedTime;
     double startOffset = double.NaN, timeOffset; // of the shared clock against this game's own; the first is unknown until a match asks
 
-    public int correctedTime => _correctedTime;
-
     /// <summary>Seconds of the match that are over.</summary>
     public int PVPPassedTime => matchTime - timebonus;
 

@@ -10,11 +10,10 @@ public sealed partial class WaitScene : Singleton<WaitScene>
 
     /// <summary>The dark cover, and what waits on the screen without hiding it.</summary>
     public CanvasGroup cgrp;
-    public SceneObject lite, contentLoading, objLoadInapp;
+    public SceneObject lite, contentLoading;
 
     public SceneLoad checkLoad;
     public string nameSceneNext;
-    public Wait waitHideProgress = 30f;
 
     /// <summary>Shown because somebody asked for it, until he hides it.</summary>
     public bool isForceShowLoading;
@@ -56,15 +55,6 @@ public sealed partial class WaitScene : Singleton<WaitScene>
         Instance.Uncover();
     }
 
-    /// <summary>Covers the screen while a purchase is made, half a minute at the most.</summary>
-    public static void ShowProcessInapp() => Instance.Run(Instance.CoverPurchase());
-
-    public static void HideProcessInapp()
-    {
-        Instance.HaltAll();
-        Instance.objLoadInapp.SetActive(false);
-    }
-
     /// <summary>Until the screens between battles are all there, a missing one leads to the campaign map.</summary>
     [StandIn]
     internal static string Existing(string scene) => Scenes.Exists(scene) ? scene : "ChoseLevel";
@@ -84,7 +74,6 @@ public sealed partial class WaitScene : Singleton<WaitScene>
                 new Sheet("Full", dark: 1) { cgrp, new WaitSign() },
                 new Sheet("Lite") { new WaitSign() }.Hidden().Out(out lite),
             }.Hidden().Out(out contentLoading),
-            new Sheet("Purchase", dark: 0.6f) { new WaitSign() }.Hidden().Out(out objLoadInapp),
         };
         Host.Add(cover.Host);
     }
@@ -112,11 +101,4 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     }
 
     void Uncover() => cgrp.FadeTo(0, Clear).Unscaled().Then(() => contentLoading.SetActive(false));
-
-    IEnumerator<Wait> CoverPurchase()
-    {
-        objLoadInapp.SetActive(true);
-        yield return waitHideProgress;
-        objLoadInapp.SetActive(false);
-    }
 }

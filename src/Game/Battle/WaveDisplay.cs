@@ -57,12 +57,6 @@ public sealed class WaveDisplay : Component
             SoundAlarm();
     }
 
-    public void ShowWaveBonusHeroMode()
-    {
-        SetWave("Bonus Wave");
-        Show(titleWave, HideWave);
-    }
-
     public void ShowLoading()
     {
         loadStatusText.Text = Text("title_loading");

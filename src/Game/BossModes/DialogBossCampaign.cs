@@ -21,6 +21,8 @@ public sealed class DialogBossCampaign : ShortResult
         Portray(Portrait.OfBoss($"{LevelManager.Bosses}{GameManager.levelScene}-1", 420, 190));
         if (isWin)
             SettleWin(boss, difficulty);
+        else
+            AnalysticManager.LoseBossMode(GameManager.levelScene, difficulty);
         NewQuestManager.CountBattle(GamePlayMode.BossCampaign);
         var report = $"Android{GameManager.levelScene}-{difficulty}";
         if (isWin)

@@ -5,9 +5,9 @@ public partial class OnlyBossTypeManager
 {
     const int StarsOfFirst = 40, StarsOfStep = 15;
 
-    public Label txtStage, txtStageCompleted, txtNameMini;
+    public Label txtStage, txtStageCompleted, txtNameMini, txtAboutMini;
     public IconButton btnBackMini, btnNextMini;
-    public PriceTag starRequire;
+    public PriceTag starRequire, energyMini;
     public Element stageMini;
     public ScrollView rectRewardMini;
     public ItemCell[] rewardMiniBoss = [];
@@ -39,6 +39,7 @@ public partial class OnlyBossTypeManager
         btnBackMini.Host.SetActive(stage > 1);
         btnNextMini.Host.SetActive(stage < MiniBossMode.Bosses);
         txtStage.Text = Text("txt_stage_x", stage);
+        txtAboutMini.Text = Text("txt_mini_bosses_about", stage);
         txtStageCompleted.Text = Text("txt_stages_completed", Math.Min(ItemManager.GetMiniBossStage(), MiniBossMode.Bosses), MiniBossMode.Bosses);
         txtNameMini.Text = stage <= MiniBossStage ? NameBossView.listNameNews[indexMiniBossView] : "???";
         starRequire.Set(RequireStarMini(stage));

@@ -147,7 +147,7 @@ public partial class OnlyBossTypeManager : Component
 
     static void Enter(string scene, int energy)
     {
-        BattleFare.Note(energy, 0, []);
+        BattleFare.Note(Math.Min(energy, ItemManager.GetPVPEnergy()), 0, []);
         ItemManager.SetPVPEnergy(-energy);
         WaitScene.LoadScene(scene);
     }
@@ -169,7 +169,7 @@ public partial class OnlyBossTypeManager : Component
         for (var i = 0; i < Hard; i++)
         {
             stars[i].Set(i < won ? "star" : "star-empty");
-            tiles[i].Show(i < won, WKEncryptedData.GetInt($"CrystalDrop{i + 1}{level}"), SyncDataUtil.maxValueCr[indexBossView]);
+            tiles[i].Show(i < won, WKEncryptedData.GetInt($"CrystalDrop{i + 1}{level}"), SyncDataUtil.maxValueCr[indexBossView], GameManager.CrystalChance(i + 1));
             tiles[i].face.Look = WhyClosed(i + 1) == null ? null : grey;
         }
         nextSecond = 0;

@@ -137,14 +137,30 @@ public abstract class ShortResult : Component
         return cell;
     }
 
+    /// <summary>The gold may come once more, for a video; or there is another offer.</summary>
+    protected void OfferGold(int gold)
+    {
+        GameManager.goldMake = gold;
+        var offer = Screen.uiDoubleGold;
+        offer.Transform.SetParent(frame.Transform, keepWorld: false);
+        ((RectTransform)offer.Transform).AnchoredPosition = new(0, -345);
+        offer.Show();
+    }
+
     protected void Portray(Element element) => picture.Add(element);
 
-    /// <summary>The medals of the event, while it runs.</summary>
     protected void GiveMedals(Func<int> count)
     {
-        if (!ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) || count() is not (> 0 and var medals))
-            return;
-        ItemManager.SetBossMedal(medals);
-        Show(TypeRewardAll.BOSS_MEDAL, medals);
+        if (TakeMedals(count) is > 0 and var medals)
+            Show(TypeRewardAll.BOSS_MEDAL, medals);
+    }
+
+    /// <summary>The medals of the event, while it runs. They are the player's by now.</summary>
+    internal static int TakeMedals(Func<int> count)
+    {
+        var medals = ItemManager.CheckMiniEvent(MiniEvent.BOSS_HUNTER) ? count() : 0;
+        if (medals > 0)
+            ItemManager.SetBossMedal(medals);
+        return medals;
     }
 }

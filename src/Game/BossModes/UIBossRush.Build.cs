@@ -12,7 +12,7 @@ public sealed partial class UIBossRush
     public SceneObject content, nobody;
     public WaitSign wait;
     public Icon imgLeague;
-    public Label txtLeague, txtPoint, txtRushCoin, txtLevel, txtBossName, txtCoinReward, txtPointReward, txtTime;
+    public Label txtLeague, txtPoint, txtRushCoin, txtLevel, txtBossName, txtCoinReward, txtPointReward, txtTime, txtAbout;
     public StarRow stars;
     public Sheet bossArea;
     public IconButton btnNext, btnBack;
@@ -41,6 +41,7 @@ public sealed partial class UIBossRush
             new WaitSign().Hidden().Out(out ui.wait),
             new PlaceHead(Text("title_boss_rush"), new IconButton("info", UIBossRushHelp.Show, 72)),
             GoldInapp.Bar(),
+            TestList.Of(ui.Tests),
         }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.SecondaryScreen } };
     }
@@ -90,6 +91,7 @@ public sealed partial class UIBossRush
     Sheet Buttons() => new Sheet("Buttons")
     {
         new CheckBox(Text("btn_instant"), false, OnToggleInstant, 420).At(-80, -364).Out(out toggleInstant),
+        new Label(Text("txt_rush_clock"), 25, Ink.Ice, Width, 40).At(0, -364).Out(out txtAbout),
         new Row(16)
         {
             new PriceButton(Text("btn_play"), ClickPlayCrystal, 400, 124, "gold").Out(out btnPlay),
@@ -132,6 +134,7 @@ public sealed partial class UIBossRush
     public void SetInfoTurn()
     {
         toggleInstant.Host.SetActive(MayUseInstant);
+        txtAbout.Host.SetActive(!MayUseInstant);
         toggleInstant.SetQuietly(IsInstant);
         if (Price > 0)
             btnPlay.Set("crystal", Price, GoldInapp.CheckCrystal(Price));

@@ -46,9 +46,18 @@ public sealed partial class UIBossRush : Component
     protected override void OnBegin()
     {
         SoundManager.instance.PlayMenuMusicBg();
-        if (TurnInPlay.TakeBack(TurnMode) is { } kind)
-            SpendTurn(kind, back: true);
+        TakeTurnBack();
         Join();
+    }
+
+    /// <summary>Of a fight that the program did not survive; with it what it had cost.</summary>
+    static void TakeTurnBack()
+    {
+        if (TurnInPlay.TakeBack(TurnMode) is not { } kind)
+            return;
+        SpendTurn(kind, back: true);
+        if (kind == Crystal)
+            GoldInapp.UpdateCrystal(TurnCost, CollectCrystal.BossRush, "", true, WKUtils.NewId_FromRandomLong(), TransactionSource.BossRush);
     }
 
     public void Join()
@@ -133,6 +142,11 @@ public sealed partial class UIBossRush : Component
             ToastManager.Show(Text("msg_out_of_turn"));
             return;
         }
+        if (!GoldInapp.CheckCrystal(InstantCost))
+        {
+            UIDialogBuyItem.ShowNotEnoughCrystal(InstantCost);
+            return;
+        }
         AnalysticManager.VideoPopupClick(PlacementName.BossRush);
         RewardVideo.Play(PlacementName.BossRush, PlayForVideo());
     }
@@ -150,7 +164,10 @@ public sealed partial class UIBossRush : Component
         if (isStarting)
             return false;
         if (GetBossRushShip() == 0)
+        {
             ToastManager.Show(Text("msg_select_ship"));
+            ClickShip();
+        }
         else if (Level > lvBossCurrent)
             ToastManager.Show(Text("msg_pass_previous"));
         else
@@ -177,6 +194,7 @@ public sealed partial class UIBossRush : Component
         isStarting = true;
         SpendTurn(kind);
         (bossRushLevel, bossRushNum, bossRushType, isBossRushVideo) = (Level, (Level - 1) / BossRushSO.Strengths + 1, (int)Boss.typeBoss, kind == Video);
+        ItemManager.LendPVPEnergy(ItemManager.costEnergyCampaign);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.RaidLeague, ClanConfig.instance.rlcp);
         AnalysticManager.BossRushPlay(Level);
         if (!IsInstant)
@@ -190,9 +208,17 @@ public sealed partial class UIBossRush : Component
         isBossRushVideo = false;
         var coins = UIBossRushEndgame.Settle(isWin: true, 1, 0);
         NewQuestManager.CountBattle(GamePlayMode.BossRush);
+        List<int> kinds = [(int)TypeRewardAll.BOSS_RUSH_COIN], amounts = [coins];
         if (Boss.typeBoss == BossRushSO.BossRushType.BigBoss)
+        {
             OnlineQuestManager.CountBoss(Boss.index);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.BOSS_RUSH_COIN], [coins], onClickClose: () =>
+            if (ShortResult.TakeMedals(() => ItemManager.GetMedalByBoss(Boss.index, 0)) is > 0 and var medals)
+            {
+                kinds.Add((int)TypeRewardAll.BOSS_MEDAL);
+                amounts.Add(medals);
+            }
+        }
+        UIRewardAll.ShowItem(kinds, amounts, onClickClose: () =>
         {
             isStarting = false;
             Join();

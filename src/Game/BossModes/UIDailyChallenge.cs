@@ -54,7 +54,8 @@ public sealed class UIDailyChallenge : Component
                 new ProgressBar(500, 0, Ink.Gold, 34, " ").At(-74, -18).Out(out ui.stars),
                 RewardLook.Cell(TypeRewardAll.MILITARY_CHEST, 1, 88).Pin(1, 0.5f).At(-16, 0).Out(out ui.chest),
             }.At(0, -520),
-            new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(0, 412),
+            new Label(Text("txt_challenge_about"), 23, Ink.Ice, 450, 62, Align.Left, wrap: true).At(-106, 412),
+            new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(240, 412),
             new PlaceHead(Text("title_challenge"), new IconButton("info", ClickHelp, 72)),
             GoldInapp.Bar(),
         }.Host;

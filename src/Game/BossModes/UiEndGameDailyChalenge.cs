@@ -61,16 +61,6 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         OfferGold(total.GetValueOrDefault(Gold));
     }
 
-    /// <summary>The gold may come once more, for a video.</summary>
-    void OfferGold(int gold)
-    {
-        GameManager.goldMake = gold;
-        var offer = Screen.uiDoubleGold;
-        offer.Transform.SetParent(frame.Transform, keepWorld: false);
-        ((RectTransform)offer.Transform).AnchoredPosition = new(0, -345);
-        offer.Show();
-    }
-
     /// <summary>Answers how it is shown: a stone is one of many kinds.</summary>
     static TypeRewardAll Give(DailyChallengeRewardType kind, int amount, string token)
     {

@@ -91,11 +91,4 @@ public sealed class CameraFollow : SimpleSingleton<CameraFollow>
         twnZoom.Stop();
         twnZoom = Tweens.Drive(cam, cam.HalfHeight, defaultCamSize * mult, dur, size => cam.HalfHeight = size).Unscaled(ignoreTimescale);
     }
-
-    /// <summary>For developers: the game begins anew.</summary>
-    public void ResetAllData()
-    {
-        WKEncryptedData.DeleteAll();
-        WKEncryptedData.SetInt("Begin", 1);
-    }
 }

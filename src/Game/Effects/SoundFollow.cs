@@ -16,8 +16,6 @@ public class SoundFollow : Component
             mAudioSource.Play();
     }
 
-    public void StopSound() => mAudioSource.Stop();
-
     public void PlayMusic()
     {
         if (isOn != true)

@@ -162,23 +162,10 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         burst.Step();
     }
 
-    public void StopSoundFx()
-    {
-        fxSource.Loop = false;
-        fxSource.Stop();
-    }
-
     public void StopSoundUI()
     {
         uiSource.Loop = false;
         uiSource.Stop();
-    }
-
-    public void StopAllSound()
-    {
-        fxSource.Stop();
-        uiSource.Stop();
-        StopMusic();
     }
 
     public int GetSoundPref() => WKEncryptedData.GetInt(SoundKey, 1);

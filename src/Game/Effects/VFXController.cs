@@ -6,7 +6,7 @@ public sealed class VFXController : Component
     public enum STOP_TYPE { DISSAPEAR_ALL, TRAIL_REMAIN }
 
     public Particles MainParticle;
-    public Particles[] TrailParticle = [], ObjectParticle = [];
+    public Particles[] ObjectParticle = [];
 
     public void Stop(STOP_TYPE type = STOP_TYPE.DISSAPEAR_ALL)
     {

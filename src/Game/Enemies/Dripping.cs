@@ -30,7 +30,7 @@ public sealed class Dripping : Component
         drop.JumpTo(to, 0.8f, 1, Falling).With(Ease.Linear).Then(() =>
         {
             PoolUtils.Despawn(drop, false);
-            if (GameManager.isPlaying)
+            if (GameManager.state == GameManager.State.Playing)
                 PoolUtils.Spawn("StickyBlob", to);
         });
         SoundManager.instance.PlaySoundFx("Enemy Shot 3", 0.5f);

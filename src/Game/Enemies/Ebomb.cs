@@ -117,8 +117,6 @@ public class Ebomb : Component
         });
     }
 
-    public void DynamiteFloat() => After(0.3f, ActiveBomb);
-
     IEnumerator<Wait> CreatDangerousZone()
     {
         dangerousZone.Play();

@@ -167,6 +167,7 @@ public partial class Enemy
             yield return 0.6f;
             VisualTransform.Position = newPosTele;
             yield return 1.5f;
+            newPosTele = BesideShip(newPosTele);
             PoolUtils.Spawn("FxNotiTele", newPosTele);
             yield return 1;
 
@@ -182,6 +183,16 @@ public partial class Enemy
             yield return 1;
             VisualTransform.MoveTo(posReturn.Position, 1).With(Ease.Linear).Then(() => isCheckReturn = true);
         }
+    }
+
+    /// <summary>Nobody is to appear in the face of the player: then rather on the wider side of the ship.</summary>
+    static Vector2 BesideShip(Vector2 place)
+    {
+        const float Near = 1.8f;
+        if (PlayerController.Instance is not { } ship || Vector2.Distance(ship.Transform.Position, place) >= Near)
+            return place;
+        var x = ship.Transform.Position.X;
+        return place with { X = x > 0 ? x - Near : x + Near };
     }
 
     void SetPose(int state, bool isHidden)

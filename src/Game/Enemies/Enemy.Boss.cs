@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>What only bosses do.</summary>
 public partial class Enemy
 {
-    const float ShrinkTime = 0.3f, ShrunkSize = 0.7f, MoveOutTime = 4, MoveOutHeight = 12;
+    const float ShrinkTime = 0.3f, ShrunkSize = 0.7f;
 
     public BossContainer bossCon;
     public SceneObject parentDes;          // what goes in the boss's place
@@ -98,27 +98,6 @@ public partial class Enemy
     {
         AnalysticManager.SetGameStateProperties(6);
         mWKBossController.actionsEnabled = true;
-    }
-
-    public void StartShotTutorial() => QorShotCtrl.StartShotRoutine();
-
-    public void MoveBossOut()
-    {
-        twnMove.Stop();
-        twnMove = VisualTransform.MoveTo(VisualTransform.Position + new Vector2(0, MoveOutHeight), MoveOutTime)
-            .With(Ease.InQuint).Rate(currentSpeedMult).Then(OnCompleteMove);
-    }
-
-    public void OnCompleteMove() => InstantDestroy();
-
-    /// <summary>For clips that still lead there: no enemy does any more.</summary>
-    public void GoToMainScreen() => Log.Error("GoToMainScreen...........");
-
-    /// <summary>The name of the template that a boss comes from, or nothing.</summary>
-    public string GetBossPrefabName()
-    {
-        var holder = InParents<WKBossVariant>() ?? (Component)InParents<BossCampain>();
-        return holder?.Host.Name.Replace("(Clone)", "") ?? "";
     }
 
     void WakeBoss()

@@ -33,8 +33,6 @@ public partial class Enemy
     public bool isBossDes;
     public float distanceToPlayer;
 
-    protected Routine corDes;
-
     public void Kill()
     {
         health = 0;
@@ -142,8 +140,6 @@ public partial class Enemy
             Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnBossKill);
     }
 
-    public void DebugObjBossDes() => ObjBossDes(false, 0);
-
     /// <summary>Removes it, killed or not.</summary>
     public virtual void Des()
     {
@@ -202,13 +198,6 @@ public partial class Enemy
             Tweens.Stop(listed);
             Tweens.Stop(listed.Transform);
         }
-    }
-
-    /// <summary>Leaves the removal to the battle, which takes one enemy a frame.</summary>
-    public void QueueDes()
-    {
-        Halt(corDes);
-        corDes = Run(CorDes());
     }
 
     public void RemoveFromAlivePool()
@@ -422,15 +411,5 @@ public partial class Enemy
         yield return delay;
         if (this != null)
             InstantDestroy();
-    }
-
-    IEnumerator<Wait> CorDes()
-    {
-        if (Battle == null)
-            ActualDes();
-        else if (Battle.queuedDesEnemy == null)
-            Battle.queuedDesEnemy = this;
-        else
-            yield return Wait.Frame;
     }
 }

@@ -16,7 +16,7 @@ public partial class Enemy
     public int typeAttack;
 
     // The rolls of the special attacks (-1 is none), and below which value they come.
-    public float randomFireSpecial = -1, randomFastAttack = -1, randomTeleAttack = -1, randomFrozenAttack = -1, randomFlyAttack = -1;
+    public float randomFireSpecial = -1, randomFastAttack = -1, randomTeleAttack = -1, randomFrozenAttack = -1;
     public float maxRandomFire, maxFastAttack, maxTeleAttack, maxFlyAttack;
 
     bool flyAttackUndecided;

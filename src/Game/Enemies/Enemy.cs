@@ -284,12 +284,6 @@ public partial class Enemy : Component
             UIGameplay.instance.EndFightingBoss();
     }
 
-    public void DisableHitBoxes()
-    {
-        foreach (var box in hitBoxes)
-            box.On = false;
-    }
-
     public void HideLuckyEnemy()
     {
         if (!Host.Active)

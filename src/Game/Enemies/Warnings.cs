@@ -27,9 +27,10 @@ static class Warnings
     };
 
     /// <param name="from">0 for a line to both sides, 0.5 for one that begins here and leads down.</param>
-    public static SceneObject Line(float length, Color color, float from = 0) => new("Mark", Layers.EnemyBullet, tag: Tag, active: false)
+    /// <param name="width">Of what will come along it.</param>
+    public static SceneObject Line(float length, Color color, float from = 0, float width = 0.3f) => new("Mark", Layers.EnemyBullet, tag: Tag, active: false)
     {
-        new BoxCollider(0.3f, length, new(0, -length * from)),
+        new BoxCollider(width, length, new(0, -length * from)),
         new SceneObject("Line", at: new(0, -length * from))
         {
             new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, length), Color = color, Order = 30 },

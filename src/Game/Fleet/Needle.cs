@@ -39,7 +39,7 @@ sealed class Needle : ShipModel
         Sound = "Shot Gatling";
     }
 
-    public override WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKShipSkin_3Sub_Merge() : new WKShipSkin_3Sub();
+    public override WKShipSkin NewSkin(int number) => new WKShipSkin_3Sub { isMerged = number == MergedSkin };
 
     public override void AddBullets(WKBulletConfig config) => config.ship3_bull_sprites = OfSkins("ship3");
 

@@ -19,7 +19,7 @@ sealed class Phoenix : ShipModel
         BestSkin = 6;
     }
 
-    public override WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKShipSkin10Merge() : new WKShipSkin10();
+    public override WKShipSkin NewSkin(int number) => new WKShipSkin10 { isMerged = number == MergedSkin };
 
     public override void AddBullets(WKBulletConfig config)
     {
@@ -57,7 +57,7 @@ sealed class Phoenix : ShipModel
 
     public override void Dress(ShipParts parts)
     {
-        var own = parts.Skin is WKShipSkin10Merge merged ? merged.parts : ((WKShipSkin10)parts.Skin).parts;
+        var own = ((WKShipSkin10)parts.Skin).parts;
         own.skillShip10 = Ring(own.ballShip10, parts.Number);
         parts.Skin.Host.Add(own.skillShip10);
         parts.Skin.nonProfileObjs.Add(own.skillShip10);

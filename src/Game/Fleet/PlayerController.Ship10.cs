@@ -10,8 +10,6 @@ public partial class PlayerController
 
     public float ship10_skin4_chainGap = 2, ship10_skin4_chainLast;
 
-    public Transform TransformPref => mTransform;
-
     static int Ship10Skin => ItemManager.GetSpaceshipSkinIndex(10);
 
     Ship10Controller Embers => player != null ? player.ship10Controller : null;

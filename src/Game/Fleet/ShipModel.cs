@@ -84,7 +84,7 @@ abstract class ShipModel(int number)
     public string WingPalette(string palette, bool isLeft) => palette != "skin" + MergedSkin ? palette : "skin" + (isLeft ? SkinMerge.FirstOf(Number) : SkinMerge.Other);
 
     /// <param name="number">Of the skin; the sixth is merged from two others.</param>
-    public virtual WKShipSkin NewSkin(int number) => number == MergedSkin ? new WKMergeShipSkin() : new WKShipSkin();
+    public virtual WKShipSkin NewSkin(int number) => new() { isMerged = number == MergedSkin };
 
     /// <summary>What a costume does beside its colours and trinkets.</summary>
     /// <param name="own">Shown with the costume.</param>

@@ -6,7 +6,7 @@ namespace Torvane;
 [Sounds]
 sealed class SpectralDrake : ShipModel
 {
-    const int Scale = 1, Pyre = 2, Dread = 3, Tempest = 4, WispBox = 1;
+    const int Scale = 1, Pyre = 2, Dread = 3, Tempest = 4;
     const string LeftWing = "Body/Left/Panel", RightWing = "Body/Right/Panel", Head = "Body/Head", Neck = "Body/Hull";
 
     static Picture[] Fangs => field ??= OfSkins("ship14");

@@ -56,8 +56,4 @@ public class WKEvolve8 : Component
     // What its clips tell.
 
     public void StartRotating() => (isForcedRetract, isRotating) = (false, true);
-
-    public void StopRotating() => isRotating = false;
-
-    public void ForceRetract() => isForcedRetract = true;
 }

@@ -44,8 +44,6 @@ public partial class HomeController
         ("Stars for level N on hard", () => Log.Info("Level " + TestGetLevelHardPlay(Number, 1))),
     ];
 
-    public void ClickOpenCheat() => testStone.SetActive(!testStone.ActiveSelf);
-
     /// <summary>The first level that the player has too few stars for, or 0.</summary>
     public static int TestGetLevelHardPlay(int curentLevel, int difficul)
     {

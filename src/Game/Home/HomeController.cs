@@ -120,16 +120,6 @@ public partial class HomeController : Singleton<HomeController>
         page.Transform.SiblingIndex = GoldInapp.Instance.Transform.SiblingIndex;
     }
 
-    /// <summary>The video of the news, once there is one.</summary>
-    public void ShowHomeVideo()
-    {
-        const string Content = "WK/UI/CanvasHomeVideo";
-        if (homeVideo == null && Engine.Content.Exists(Content))
-            homeVideo = Engine.Content.Load(Content).Make<UIHomeVideo>();
-        if (homeVideo != null)
-            homeVideo.Host.SetActive(true);
-    }
-
     /// <summary>The reminders of an earlier run say nothing about this one.</summary>
     public static void ClickResetNotiTime()
     {

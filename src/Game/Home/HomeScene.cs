@@ -45,7 +45,7 @@ static class HomeScene
             }.Pin(0.5f, 0).At(0, LowerRow).Arriving(0, -260, 0.06f),
             GoldInapp.Bar(),
             TutorialMode.Make(out home.tutorialMode, 0, TutorialMode.Multiplayer, TutorialMode.Clan, TutorialMode.CardAtHome),
-            WKDebugHotkey.instance == null ? null : Tests(home),
+            TestList.Of(home.Tests, out home.testStone, out home.inputLevel),
         }.Out(out home.canvas).Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };
         yield return new("Requests") { new PavoRequestBehaviour() };
@@ -100,18 +100,6 @@ static class HomeScene
         badge.TakesPresses = Built.Part<UIFriendLeaderboard>();
         home.avatarFrame = badge.Host;
         return home.btnAvatar = badge;
-    }
-
-    static Sheet Tests(HomeController home)
-    {
-        var list = new ScrollView(520, 900);
-        foreach (var (name, run) in home.Tests)
-            list.Add(new SmallButton(name, run, 500));
-        return new Sheet("Tests")
-        {
-            new SmallButton("TESTS", home.ClickOpenCheat, 120, "dark").Pin(0.5f, 1).At(0, -100),
-            new Sheet("List", dark: 0.8f) { new TextBox(500, "N").At(0, 500).Out(out home.inputLevel), list, new CloseButton(home.ClickOpenCheat).At(310, 500) }.Hidden().Out(out home.testStone),
-        };
     }
 
     /// <summary>Space goes by, and the world of this part of it hangs behind the ship.</summary>

@@ -21,10 +21,13 @@ static class BossTreasure
     }
 
     /// <summary>To whoever carries the item: on the map while he stands in the way, later among the bosses that can be fought again.</summary>
-    public static Entry WayTo(int boss)
+    public static Entry WayTo(int boss) => QuestWay.Of(IsMet(boss) ? GoSceneQuest.Boss : GoSceneQuest.Campain);
+
+    public static void GoTo(int boss)
     {
-        var isMet = DecodeData.Get(GAMESTATE.LEVEL_BOSS) >= boss * LevelManager.BossEvery;
-        ItemManager.levelBossQuest = isMet ? boss : 0;
-        return QuestWay.Of(isMet ? GoSceneQuest.Boss : GoSceneQuest.Campain);
+        ItemManager.levelBossQuest = IsMet(boss) ? boss : 0;
+        WayTo(boss).Press();
     }
+
+    static bool IsMet(int boss) => DecodeData.Get(GAMESTATE.LEVEL_BOSS) >= boss * LevelManager.BossEvery;
 }

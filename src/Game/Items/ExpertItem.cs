@@ -15,12 +15,4 @@ public readonly record struct ExpertItem(ExpertItemId itemId, ExpertItemRarity r
     public float duration => ExpertItemInfo.Tiered(info.duration, rarity);
 
     public int loops => ExpertItemInfo.Tiered(info.loops, rarity);
-
-    public float GetConditionFloat(ExpertItem_ConditionId id) => info.GetCondition(id).values.FloatValue(rarity);
-
-    public int GetConditionInt(ExpertItem_ConditionId id) => info.GetCondition(id).values.IntValue(rarity);
-
-    public float GetEffectFloat(ExpertItem_EffectId id) => info.GetEffect(id).values.FloatValue(rarity);
-
-    public int GetEffectInt(ExpertItem_EffectId id) => info.GetEffect(id).values.IntValue(rarity);
 }

@@ -53,8 +53,6 @@ public class ExpertItemInfo(ExpertItemId itemId, string itemName, ExpertPlate pl
 
     public ExpertItem_ConditionInfo GetCondition(ExpertItem_ConditionId id) => conditions.Find(condition => condition.id == id);
 
-    public ExpertItem_EffectInfo GetEffect(ExpertItem_EffectId id) => effects.Find(effect => effect.id == id);
-
     /// <summary>What it does, with the figures of a rarity.</summary>
     public string GetDescription(ExpertItemRarity rarity)
     {

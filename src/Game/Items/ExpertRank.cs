@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public static class ExpertRank
 {
-    const int FirstMergedShip = 11, EnergyBase = 10, EnergyUp = 5, DamageEach = 2;
+    const int EnergyBase = 10, EnergyUp = 5, DamageEach = 2;
 
     static readonly int[] stoneRequire = [10, 20, 30, 40, 50, 60], goldRequire = [20_000, 40_000, 60_000, 80_000, 100_000, 120_000], itemEnergy = [8, 12, 16, 20];
 
@@ -16,6 +16,9 @@ public static class ExpertRank
     public static bool IsOpen(int ship, int slot) => Inventory.GetUnlockRank(ship) >= OfSlot(slot);
 
     public static int Damage(int rank) => rank * DamageEach;
+
+    /// <summary>How a ship rises, and what that is good for.</summary>
+    public static string About => Text("txt_about_ranks", DamageEach, EnergyUp, OfSlot(1), OfSlot(2));
 
     public static int Energy(int rank) => EnergyBase + EnergyUp * rank;
 
@@ -27,12 +30,9 @@ public static class ExpertRank
     public static bool IsReady(int ship) =>
         Inventory.GetUnlockRank(ship) is < SyncDataUtil.MAX_EXPERT_RANK and var rank && Inventory.GetExpExpert(ship) >= Inventory.expPoint[rank + 1];
 
-    /// <summary>Merged ships take the stones of another one.</summary>
-    public static int StoneShip(int ship) => ship < FirstMergedShip ? ship : GAMESTATE.stoneMergeShip[ship - FirstMergedShip];
-
     public static (int Stones, int Gold) Cost(int ship) => Inventory.GetUnlockRank(ship) is var rank ? (stoneRequire[rank], goldRequire[rank]) : default;
 
-    public static bool HasStones(int ship) => ItemManager.GetEvolveStone(StoneShip(ship)) >= Cost(ship).Stones;
+    public static bool HasStones(int ship) => ItemManager.GetEvolveStone(ShipPrice.StoneOf(ship)) >= Cost(ship).Stones;
 
     public static bool CanRise(int ship) => ItemManager.OwnsShip(ship) && IsReady(ship) && HasStones(ship) && GoldInapp.CheckGold(Cost(ship).Gold);
 
@@ -41,7 +41,7 @@ public static class ExpertRank
         if (!CanRise(ship))
             return false;
         var (stones, gold) = Cost(ship);
-        ItemManager.SetEvolveStone(StoneShip(ship), -stones, WKUtils.NewId_FromRandomLong(), TransactionSource.UpShip);
+        ItemManager.SetEvolveStone(ShipPrice.StoneOf(ship), -stones, WKUtils.NewId_FromRandomLong(), TransactionSource.UpShip);
         GoldInapp.UpdateGold(-gold, SpendGold.RankUp);
         Inventory.SetUnlockRank(ship, 1);
         WKEncryptedData.Save();

@@ -11,9 +11,6 @@ public static partial class Inventory
 {
     const int Slots = 2;
 
-    /// <summary>What a fitted item adds to its ship, from an empty slot to a mythical item.</summary>
-    static readonly int[] dmgItem = [0, 1, 2, 3, 4];
-
     /// <summary>Entries that could not be read. They are written back, for a version that can.</summary>
     static readonly List<JsonNode> unread = [];
 
@@ -87,9 +84,6 @@ public static partial class Inventory
         UpdateProfileBehaviour.OnEquipExpertItem(item.id, item.shipUsing, item.slotUsing);
     }
 
-    /// <summary>For developers: forgets all items.</summary>
-    public static void RenewItem() => WKEncryptedData.SetString(GAMESTATE.EXPERT_ITEM, "");
-
     public static ItemExpert GetItemExpertById(ExpertItemId id) => listItem.Find(item => item.id == (int)id);
 
     /// <summary>The rarity of an item that the player owns, else -1.</summary>
@@ -100,8 +94,6 @@ public static partial class Inventory
 
     /// <summary>What is fitted there, 0 for nothing.</summary>
     public static int GetIDItemUsing(int ship, int slot) => Fitted(ship, slot)?.id ?? 0;
-
-    public static int GetTotalDamageShip(int ship) => Enumerable.Range(1, Slots).Sum(slot => dmgItem[GetTypeItemUsing(ship, slot) + 1]);
 
     /// <summary>Makes what is fitted to a ship the pair that works in battle.</summary>
     public static void UpdateItemUsingByShip(int ship)
@@ -121,20 +113,6 @@ public static partial class Inventory
     {
         var item = Array.Find(WKExpertItemManager.equippedExpertItems, item => item.itemId == id);
         return item.itemId == ExpertItemId.NONE ? 0 : ExpertItemInfo.Tiered(item.info.newValueExpert, item.rarity);
-    }
-
-    /// <summary>For developers: every item at its best, and ships that have learned all.</summary>
-    public static void UnlockAllExpertItems()
-    {
-        if (WKDebugHotkey.instance == null)
-            return;
-        var ship = 0;
-        foreach (var item in WKExpertItemManager.readyExpertItemInfos)
-        {
-            SetExpExpert(++ship, expPoint[^1]);
-            SetUnlockRank(ship, SyncDataUtil.MAX_EXPERT_RANK);
-            AddItem(new() { id = (int)item.itemId, name = item.itemName, type = (int)ExpertItemRarity.Mythical }, ItemSource.NONE, hack: true);
-        }
     }
 
     static ItemExpert Fitted(int ship, int slot) => ship == 0 ? null : listItem.Find(item => item.shipUsing == ship && item.slotUsing == slot);

@@ -15,6 +15,7 @@ public partial class UIInventory
     public SmallButton pieces;
 
     Badge rankArrow;
+    ScrollView strip;
 
     protected override Element Build()
     {
@@ -26,9 +27,9 @@ public partial class UIInventory
             cells[i] = new("core", "", size: Cell, clicked: () => ClickSelectItem(index));
             cells[i].icon.Rect.Size = new(Cell * 0.78f);
         }
-        bench = new Bench("", new ShipPicture(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), 300))
+        bench = new Bench("", new ShipPicture(Ship, ItemManager.GetSpaceshipSkinIndex(Ship), 300), helper: new IconButton("help", static () => DialogConfirm.Show(ExpertRank.About), 72))
         {
-            Bench.Strip(cells),
+            Bench.Strip(cells).Out(out strip),
             Bench.Panel(
                 new Label("", 32, width: 350, height: 44).At(0, 82).Out(out txtNameItem),
                 new SmallButton("", ClickPieces, 118, icon: "piece", height: 50).At(256, 82).Out(out pieces),
@@ -101,9 +102,11 @@ public partial class UIInventory
         txtNameItem.Tint = item == null ? Ink.Dim : Ink.Gold;
         txtContentItem.Text = Chosen.GetDescription(rarity);
         txtEnergyItem.Text = item == null ? RewardText.Write(Chosen.Source) : item.shipUsing > 0 ? Text("txt_item_on_ship", ShipName(item.shipUsing)) : Text("txt_item_costs", ExpertRank.EnergyOf(item));
+        var isOpen = ExpertRank.IsOpen(Ship, currentSlot);
         pieces.Host.SetActive(item != null && Chosen.Pieces != "");
         pieces.Text = Chosen.Pieces;
         main.Text = item == null ? Capitals(Text(Chosen.boss == 0 ? "title_matrix" : BossTreasure.WayTo(Chosen.boss).Name)) : Text(item.shipUsing > 0 ? "btn_take_off" : "btn_fit");
-        main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId), MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text("txt_slot_x", currentSlot));
+        main.ShowNoPrice(item == null ? Text("txt_pieces_owned", MatrixPieces.Owned(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId), MatrixPieces.Needed(MatrixRank.EXPERT_ITEM, (int)Chosen.itemId)) : Text(isOpen ? "txt_slot_x" : "txt_ranknew", isOpen ? currentSlot : ExpertRank.OfSlot(currentSlot)));
+        main.Interactable = item is not { shipUsing: 0 } || isOpen;
     }
 }

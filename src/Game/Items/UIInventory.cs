@@ -46,6 +46,7 @@ public partial class UIInventory : SingletonPopup<UIInventory>
     void ClickSelectItem(int index)
     {
         currentItemSelect = index;
+        strip.GlideTo(cells[index].Rect);
         Refresh();
     }
 
@@ -58,11 +59,6 @@ public partial class UIInventory : SingletonPopup<UIInventory>
         }
         if (item.shipUsing > 0)
             ExpertRank.TakeOff(Chosen.itemId);
-        else if (!ExpertRank.IsOpen(Ship, currentSlot))
-        {
-            ClickSlot(currentSlot);
-            return;
-        }
         else if (!ExpertRank.Fit(Ship, currentSlot, Chosen.itemId))
         {
             energy.Transform.PunchScale(0.2f, 0.4f, 5).Unscaled();
@@ -79,10 +75,11 @@ public partial class UIInventory : SingletonPopup<UIInventory>
     /// <summary>To where its pieces are won.</summary>
     void ClickPieces()
     {
-        if (Chosen.boss == 0)
+        var boss = Chosen.boss;
+        if (boss == 0)
             MatrixController.Show();
         else
-            Hide(BossTreasure.WayTo(Chosen.boss).Press);
+            Hide(() => BossTreasure.GoTo(boss));
     }
 
     void ClickRankUp() => UIRankUp.Show(Ship, Refresh);

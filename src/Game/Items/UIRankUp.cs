@@ -17,11 +17,11 @@ public class UIRankUp : SingletonPopup<UIRankUp>
         var (stones, gold) = ExpertRank.Cost(ship);
         ui.txtRank.Text = $"{Text("txt_ranknew", rank)}  →  {Text("txt_ranknew", rank + 1)}";
         ui.txtEnergy.Text = Text("txt_rank_energy", $"{ExpertRank.Energy(rank)} → {ExpertRank.Energy(rank + 1)}");
-        ui.txtDamage.Text = Text("msg_increase_spaceship_damage", ExpertRank.Damage(rank + 1));
+        ui.txtDamage.Text = Text("txt_rank_damage", ExpertRank.Damage(rank + 1));
         ui.txtSlot.Text = rank + 1 == ExpertRank.OfSlot(1) ? Text("txt_unlock_slot", 1) : rank + 1 == ExpertRank.OfSlot(2) ? Text("txt_unlock_slot", 2) : "";
         ui.btnUpgrade.Set("gold", gold, GoldInapp.CheckGold(gold));
         ui.btnUpgrade.SetStones(stones, ExpertRank.HasStones(ship));
-        ui.btnUpgrade.stone.Picture = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + ExpertRank.StoneShip(ship) - 1).Icon;
+        ui.btnUpgrade.stone.Picture = ShipPrice.PictureOfStone(ship);
         ui.btnUpgrade.Interactable = ExpertRank.CanRise(ship);
         ui.Open();
     }

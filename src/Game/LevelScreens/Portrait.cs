@@ -6,6 +6,7 @@ namespace Torvane;
 public sealed class Portrait : Element
 {
     const float Breath = 0.02f, Flap = 0.16f;
+    const float Apart = 1.9f;                     // from the middle, where there are two of them
 
     readonly record struct Part(Picture Picture, Matrix3x2 Place, Vector2 Near, Vector2 Far, Color Tint, float Flaps = 0);
 
@@ -44,11 +45,16 @@ public sealed class Portrait : Element
     {
         // A mini-boss hangs in its wave itself.
         var wave = Content.Load(path).Sample;
-        var whole = (wave.Get<WKBossVariant>()?.prefab ?? wave.Get<BossContainer>()?.prefab)?.Sample ?? wave;
+        var slot = wave.Get<WKBossVariant>();
+        var whole = (slot?.prefab ?? wave.Get<BossContainer>()?.prefab)?.Sample ?? wave;
         Matrix3x2.Invert((whole.InChildren<WKBossController>(inactive: true)?.Transform ?? whole.InChildren<BaseBoss>(inactive: true)?.Transform ?? whole.Transform).World, out var home);
         var sprites = new List<SpriteRenderer>();
         Collect(whole);
-        return new(width, height, sprites.OrderBy(static sprite => sprite.Order).Select(sprite => Of(sprite.Picture, Stretch(sprite) * sprite.Transform.World * home, sprite.FlipX, sprite.Color)));
+        sprites = [.. sprites.OrderBy(static sprite => sprite.Order)];
+        return new(width, height, slot is { spawnCount: > 1 } ? [.. Figure(-Apart, Color.Hex("#FFB070")), .. Figure(Apart, Color.White)] : Figure(0, Color.White));
+
+        IEnumerable<Part> Figure(float x, Color tint) =>
+            sprites.Select(sprite => Of(sprite.Picture, Stretch(sprite) * sprite.Transform.World * home * Matrix3x2.CreateTranslation(x, 0), sprite.FlipX, sprite.Color * tint));
 
         static Matrix3x2 Stretch(SpriteRenderer sprite) => sprite.Size is { } size ? Matrix3x2.CreateScale(size / (sprite.Picture.Size / SpriteRenderer.PerUnit)) : Matrix3x2.Identity;
 

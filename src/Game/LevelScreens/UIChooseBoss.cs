@@ -23,6 +23,9 @@ public class UIChooseBoss : Component
 
     protected override void OnWake() => instance = this;
 
+    /// <summary>The stage of the endless mode may have changed what it costs.</summary>
+    protected override void OnEnabled() => onlyBoss.energyMini?.Set(ItemManager.costEnergyEndless);
+
     protected override void OnBegin() => btnChangeMode.Host.SetActive(ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK);
 
     [Template("Levels/Bosses")]
@@ -93,7 +96,7 @@ public class UIChooseBoss : Component
         foreach (var cell in bosses.rewardMiniBoss)
             road.Add(cell);
         var play = new MainButton(Text("btn_play"), bosses.ClickPlayMiniBoss, 440, 108);
-        play.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyEndless, 30) });
+        play.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyEndless, 30).Out(out bosses.energyMini) });
         return new Sheet("Small")
         {
             new Rays(860, Ink.Purple).At(0, 190),
@@ -106,6 +109,7 @@ public class UIChooseBoss : Component
             road.At(0, -124),
             new PriceTag("star", 0, 34, Ink.Danger).At(0, -226).Out(out bosses.starRequire),
             play.At(0, -314).Out(out bosses.btnPlayMini),
+            new Label("", 23, Ink.Ice, 660, 34).At(0, -394).Out(out bosses.txtAboutMini),
         };
     }
 }

@@ -131,15 +131,6 @@ public partial class BulletController
 
     public void ReduceDmgMain11() => dmg *= 0.65f;
 
-    /// <summary>Some shots wear out on what they pass through.</summary>
-    public void DecreaseDamageAfterHitEnemy(float percent)
-    {
-        dmg -= dmg * percent / 100;
-        dmgPerEnemy -= dmgPerEnemy * percent / 100;
-        if (dmg <= 0 || dmgPerEnemy <= 0)
-            Destroy();
-    }
-
     /// <summary>A splinter of a shot of ship 6. The talent is in the shot's damage already.</summary>
     public void FireSubBullet(Vector2 position, float rotation, float damage)
     {

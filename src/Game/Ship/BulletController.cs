@@ -68,8 +68,6 @@ public partial class BulletController : Component
     Vector2 oriScale = Vector2.One;
     bool isDesing;
 
-    public Transform RefTransform => mTransform;
-
     /// <summary>An invisible shot has no glow, and no ordinary enemy stops it.</summary>
     public bool InvisibleBullet { get; set; }
 
@@ -126,8 +124,4 @@ public partial class BulletController : Component
     }
 
     protected override void OnDestroyed() => dameCard = -1;
-
-    public int GetTypeBullet() => typeBull;
-
-    public void SetTypeBullet(int type) => typeBull = type;
 }

@@ -84,27 +84,6 @@ public partial class Player
         WKSkin_Die(rewind);
     }
 
-    /// <summary>A life of an endless run is lost; for editors' events.</summary>
-    public void DieInEndless()
-    {
-        if (GameContext.Instance.isTutorial)
-        {
-            DieOnTutorial();
-            return;
-        }
-        ActiveSafeZone(0);
-        PvPGameManager.localPlayerData.life--;
-        Battle.SaveLife();
-        PlayDeadExplosion(false, "Endless");
-        LosePower(Math.Max(0, (playerCtrl.levelBull + 1) / 2 - 1));
-        SetInvul(AfterLife);
-        if (PvPGameManager.localPlayerData.life >= 1)
-            return;
-        isDie = true;
-        playerCtrl.BreakFrozen();
-        Hide();
-    }
-
     /// <summary>A battle that is won stays won, and a release of the chronosphere undoes every death.</summary>
     bool IsSpared(string killSource) =>
         GameManager.state is GameManager.State.WaitWin or GameManager.State.Win or GameManager.State.WinMulti or GameManager.State.Win4Pvp

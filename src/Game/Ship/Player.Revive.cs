@@ -113,17 +113,6 @@ public partial class Player
         Run(ShieldPulse());
     }
 
-    /// <summary>For animations.</summary>
-    public void EndLife() => SetInvul(AfterLife);
-
-    /// <summary>For animations.</summary>
-    public void EndLife2()
-    {
-        if (endless)
-            safeZone?.SetActive(false);
-        SetHtc(true);
-    }
-
     void ReCheck()
     {
         if (safeZone != null)

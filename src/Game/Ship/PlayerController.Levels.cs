@@ -61,8 +61,6 @@ public partial class PlayerController
         }
     }
 
-    public float GetExtraPowerDmgMult() => _pvpLevelBullExtra;
-
     static bool HasFullCap => ItemManager.isPVPSurvival && !(Battle != null && Battle.isMasterLeague) || ItemManager.isPvpFullSkill;
 
     int? TestLevel

@@ -31,9 +31,6 @@ public partial class PlayerController
     float _spdMult = 1;
     int leg;                                    // the part of the way out that has begun
 
-    /// <summary>A finger drags the ship.</summary>
-    public bool CheckTouch => isDragging;
-
     static bool HasMines => UIGameplay.instance != null && UIGameplay.instance.numBulletCircle > 0;
 
     static Vector2 TouchPoint => Camera.Main is { } camera ? camera.ScreenToWorld((Input.Pointer + Renderer.Screen / 200) * 100) : Input.Pointer;

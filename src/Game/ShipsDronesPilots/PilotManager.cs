@@ -71,8 +71,6 @@ public static partial class PilotManager
     /// <summary>All that a pilot has learned when he reaches a level.</summary>
     public static int GetPilotTotalExp(int level) => pilotExpRequire[..Math.Min(level, MostLevel)].Sum();
 
-    public static int GetPilotMaxExp() => GetPilotTotalExp(MostLevel);
-
     public static int GetPilotLevel(int pilot)
     {
         var (exp, level) = (GetPilotEXP(pilot), MostLevel);

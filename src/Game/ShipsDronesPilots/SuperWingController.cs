@@ -15,7 +15,6 @@ public class SuperWingController : Component
     public List<Particles> particles = [];      // the trail
     public Vector2 oriScale;
     public Tween twnTransit;
-    public string currentBoolName;
 
     protected override void OnEnabled()
     {
@@ -61,12 +60,6 @@ public class SuperWingController : Component
         anim?.Play(name, normalizedTime);
         foreach (var one in subAnims)
             one?.Play(name, normalizedTime);
-    }
-
-    public void SetAnim(string name)
-    {
-        currentBoolName = name;
-        anim.Set(name, true);
     }
 
     public void ResetAnimBool(string boolName) => anim.Set(boolName, false);

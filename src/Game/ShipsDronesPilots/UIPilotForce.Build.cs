@@ -8,7 +8,7 @@ public partial class UIPilotForce
     public PilotSeat[] seats;
 
     public PilotCell[] listPilot;
-    public Label txtOwned, txtSquadName, txtSquadSkill, txtSquadBuff, txtName, txtTimeEnergy, txtSource;
+    public Label txtOwned, txtSquadName, txtSquadSkill, txtName, txtTimeEnergy, txtSource;
     public PilotPicture imgPilot;
     public PilotSkillRow[] skills;
     public MainButton btnEquip;

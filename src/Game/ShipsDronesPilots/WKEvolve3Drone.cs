@@ -82,12 +82,6 @@ public class WKEvolve3Drone : Component
 
     public void Track(int isOn) => isTracking = isOn > 0;
 
-    public void EnableMoving(int isOn)
-    {
-        isMoving = isOn > 0;
-        RandomizeMovePos();
-    }
-
     public virtual void FireMain()
     {
         if (!MayFire)

@@ -26,8 +26,6 @@ public class ImageChange : Component
     public Image tmp;
     public Enemy enemy;
 
-    public SpriteRenderer GetSpriteRenderer => mSpriteRenderer;
-
     protected override void OnWake()
     {
         mTransform = Transform;
@@ -95,20 +93,6 @@ public class ImageChange : Component
             title.Text = listName[skin];
     }
 
-    public void SetColorAll(Color color)
-    {
-        if (mSpriteRenderer != null)
-            mSpriteRenderer.Color = color;
-        foreach (var child in Transform)
-            if (child.Host.Get<SpriteRenderer>() is { } sprite)
-                sprite.Color = color;
-    }
-
-    public void SetDefautColor() => SetColorAll(Color.White);
-
-    /// <summary>Blinks between pictures 1 and 0 until <see cref="StopFade"/>.</summary>
-    public void Fade() => FadeIn();
-
     public void FadeIn()
     {
         ChangeImage(1);
@@ -121,11 +105,7 @@ public class ImageChange : Component
         After(BlinkTime, FadeIn);
     }
 
-    public void StopFade() => CancelAll();
-
     public void ChangeAnim() { }
-
-    public void ChangeAllChild() { }
 
     void Change(int index, bool ui)
     {

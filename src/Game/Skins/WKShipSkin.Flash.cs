@@ -13,7 +13,6 @@ public partial class WKShipSkin
     public List<SpriteRenderer> baseSRs = [], flashes = [];
     public List<Image> baseIMGs = [], flashesImg = [];
     public Tween twnFlash;
-    public WKSpriteRendererGroup srGroupGhost;
 
     List<ITinted> Overlays => [.. useFlashImg ? flashesImg.Where(static one => one != null) : flashes.Where(static one => one != null).Cast<ITinted>()];
 
@@ -31,9 +30,14 @@ public partial class WKShipSkin
 
     /// <param name="forced">A try from outside: whatever animator moves it plays its intro.</param>
     /// <param name="flashDur">Above 0 it turns white in so many seconds, below 0 it comes back from white; 0 only clears the flash.</param>
-    /// <param name="onFlashEnd">Not called where there is no flash.</param>
-    public virtual void PlayIntro(bool forced, float flashDur, Action onFlashEnd)
+    /// <param name="onFlashEnd">Not called where there is no flash, nor for a merged skin in a battle.</param>
+    public void PlayIntro(bool forced, float flashDur, Action onFlashEnd)
     {
+        if (isMerged && isUI)
+        {
+            merge.Play(onFlashEnd);
+            return;
+        }
         if (forced)
         {
             Log.Info("Forced intro of " + Host.Name);
@@ -46,7 +50,7 @@ public partial class WKShipSkin
             if (anim != null && anim.HasState("Intro_2"))
                 anim.Play("Intro_2", 0);
         }
-        Flash(flashDur, onFlashEnd);
+        Flash(flashDur, isMerged ? null : onFlashEnd);
     }
 
     /// <summary>The flash alone; see <see cref="PlayIntro"/>.</summary>
@@ -110,30 +114,7 @@ public partial class WKShipSkin
             sprShip = baseSRs;
     }
 
-    /// <summary>Lists what can be tied to a scene.</summary>
-    public void FindRelink()
-    {
-        relink_AttachExistance = Host.AllInChildren<WKAttachExistance>(inactive: true);
-        relink_AttachTransform = Host.AllInChildren<WKAttachTransform>(inactive: true);
-    }
-
     public void GetBaseIMGs() => baseIMGs = [.. Host.AllInChildren<Image>(inactive: true).Where(IsPart)];
-
-    /// <summary>An additive copy of the whole skin.</summary>
-    public void BuildGhost()
-    {
-        var ghost = new SceneObject("SRG Ghost");
-        srGroupGhost = new WKSpriteRendererGroup();
-        ghost.Add(srGroupGhost);
-        ghost.Place(Transform);
-        foreach (var sprite in Host.AllInChildren<SpriteRenderer>(inactive: true))
-            if (sprite.Host.ActiveSelf && sprite.Look is not { Additive: > 0 })
-            {
-                var copy = sprite.Clone(ghost.Transform);
-                copy.Look = new() { Additive = 1 };
-                srGroupGhost.srs.Add(copy);
-            }
-    }
 
     static Component Overlay(Component part, Component flash)
     {

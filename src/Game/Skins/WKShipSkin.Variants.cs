@@ -23,20 +23,6 @@ public partial class WKShipSkin
         }
     }
 
-    /// <param name="variant">0 is the skin as it ships.</param>
-    public void LoadVariant(int variant, Action<bool> callback)
-    {
-        if (variant != 0)
-        {
-            LoadSkinSprites(shipIndex + 1, skinIndex, variant, 0, callback);
-            return;
-        }
-        if (_dlVariant != 0)
-            foreach (var (sprite, picture) in oriSkinSprites)
-                sprite.Picture = picture;
-        callback?.Invoke(true);
-    }
-
     /// <summary>Arguments that make no sense leave what was asked for before.</summary>
     public void LoadSkinSprites(int ship, int skin, int variant, int version, Action<bool> callback)
     {
@@ -51,12 +37,6 @@ public partial class WKShipSkin
         GenRendererPairs();
         WKDownloadManager.LoadShipSprites(_dlShip, _dlSkin, _dlVariant, _dlVersion, spriteRendererPairs, callback);
     }
-
-    public void Debug_LoadSkinSprites() => LoadSkinSprites(_dlShip, _dlSkin, _dlVariant, _dlVersion, isLoaded =>
-    {
-        if (isLoaded)
-            PlayIntro(true, 0, null);
-    });
 
     public void GetBaseSRs()
     {

@@ -15,13 +15,14 @@ public partial class WKShipSkin : Component
     public bool canShine = true;                // the third evolve level may shine
     public bool idleOnly;
     public bool muted;
-    public Label txtId;
+    public bool isMerged;                       // from two others, which fly into each other on menus
 
     /// <summary>Moves it. "Intro_2", "Evolve", "Evolve_Out" and "Outro" are played by name; a skin may lack any of them.</summary>
     public Animator anim;
     public List<Animator> anims = [];           // all that go along with it
     public WKSpaceshipAnimEvent animEvent;
     internal ShipLean lean;
+    SkinMerge merge;
 
     /// <summary>What its own pictures are drawn with, so that all of it flashes and fades as one.</summary>
     public Look look = new();
@@ -58,6 +59,8 @@ public partial class WKShipSkin : Component
             if (animEvent == null)
                 animEvent = InChildren<WKSpaceshipAnimEvent>(inactive: true);
         }
+        if (isMerged)
+            (merge = new(this)).Measure();
     }
 
     protected override void OnEnabled()
@@ -99,12 +102,16 @@ public partial class WKShipSkin : Component
         animEvent.isUI = isUI;
     }
 
+    protected override void OnFrame() => merge?.Step();
+
     protected override void OnDisabled()
     {
         Log.Info($"Ship skin disable: {shipIndex} {skinIndex}");
         EndRewind();
-        if (isUI)
-            ActivateLasers(false);
+        if (!isUI)
+            return;
+        ActivateLasers(false);
+        merge?.Stop();
     }
 
     protected override void OnDestroyed() => Log.Info($"Ship skin destroy: {shipIndex} {skinIndex}");
@@ -149,15 +156,6 @@ public partial class WKShipSkin : Component
             return;
         foreach (var part in hideOnCloak)
             part?.SetActive(!newVal);
-    }
-
-    /// <summary>Ships that the player does not own are silhouettes. Parts with a tint of their own keep it.</summary>
-    public void SetAllBlack(bool black)
-    {
-        Color from = black ? Color.White : Color.Black, to = black ? Color.Black : Color.White;
-        foreach (var sprite in Host.AllInChildren<SpriteRenderer>(inactive: true))
-            if (sprite.Color == from)
-                sprite.Color = to;
     }
 
     public void SetupGlitchEffect()

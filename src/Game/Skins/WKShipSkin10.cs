@@ -8,14 +8,6 @@ public class WKShipSkin10 : WKShipSkin
     protected override void SetSkinProps() => parts.HandOver();
 }
 
-/// <summary>The merged one of them.</summary>
-public class WKShipSkin10Merge : WKMergeShipSkin
-{
-    public readonly Ship10Parts parts = new();
-
-    protected override void SetSkinProps() => parts.HandOver();
-}
-
 /// <summary>What the ship in a battle takes over from a skin of ship 10.</summary>
 public sealed class Ship10Parts
 {

@@ -32,13 +32,10 @@ public partial class WKShipSkinController : Component
     public bool isInited;
     public List<Transform> shipContainers = []; // by ship index: gives the skin its size
     public Action onCostumeChange;
-    public WKShipSkinController copyFrom;
 
     public WKShipSkin currentSkin => skins[skinIndex];
 
     static bool IsInHangar => IconPickUpgrade.instance != null;
-
-    public int GetSkinIndex() => skinIndex;
 
     /// <summary>Seconds that a menu shows the evolved form.</summary>
     /// <param name="ship">Its number; 0 is the one that the hangar shows.</param>
@@ -168,8 +165,6 @@ public partial class WKShipSkinController : Component
 
     public void Explode(bool rewind) => currentSkin?.Explode(rewind);
 
-    public void ChangeGoldenShip() { }
-
     IEnumerator<Wait> EndEvolve(WKShipSkin skin)
     {
         yield return UI_EVOLVE_OUT_DELAY(shipIndex + 1);
@@ -250,7 +245,7 @@ public partial class WKShipSkinController : Component
         }
         if (Spaceship15.instance != null)
             Spaceship15.instance.thrusterLayer = UIUpgradeShip.instance is { uiMainSkin.Active: true } ? 3 : 1;
-        if ((skin is WKMergeShipSkin || skin.evolveLevel < 1) && !skin.isForceEvolved)
+        if ((skin.isMerged || skin.evolveLevel < 1) && !skin.isForceEvolved)
             skin.PlayIntro(false, 0, skin.evolveLevel >= 1 ? PlayEvolveIntro : null);
         else
         {

@@ -23,9 +23,11 @@ public class WKShipSkin_3Sub : WKShipSkin
         if (isUI || tGuns.Count == 0)
             return;
         AcquireTarget();
-        Aim(tGuns);
-        if (WKShipSkin_3Sub_Ext.instance_3sub is { Host.Active: true } extension)
-            Aim(extension.tGuns);
+        foreach (var gun in tGuns)
+        {
+            var wanted = target is { Running: true } ? WKUtils.Get2DRotationToward(target.Bounds.Center, gun.Position) : 0;
+            gun.Rotation += WKUtils.ShortWay(wanted - gun.Rotation) * Math.Min(1, Aiming * Time.PhysicsStep);
+        }
     }
 
     public void AcquireTarget()
@@ -50,15 +52,6 @@ public class WKShipSkin_3Sub : WKShipSkin
             else
                 continue;
             target = collider;
-        }
-    }
-
-    void Aim(List<Transform> guns)
-    {
-        foreach (var gun in guns)
-        {
-            var wanted = target is { Running: true } ? WKUtils.Get2DRotationToward(target.Bounds.Center, gun.Position) : 0;
-            gun.Rotation += WKUtils.ShortWay(wanted - gun.Rotation) * Math.Min(1, Aiming * Time.PhysicsStep);
         }
     }
 }

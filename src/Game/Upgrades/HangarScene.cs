@@ -101,7 +101,8 @@ static class HangarScene
             Bench.Panel(
                 new StatRow("bolt", Text("title_power"), Ink.Orange).WithTip(Text("tip_power")).At(0, 68).Out(out power.stat),
                 new StatRow("missile", Text("title_weapon"), Ink.Cyan).WithTip(Text("tip_weapon")).Out(out limit.stat),
-                new StatRow("evolve", "", Ink.Purple, unit: "stone").WithTip("").At(0, -68).Out(out screen.stoneEvolve).Out(out screen.evolveTip),
+                new StatRow("evolve", "", Ink.Purple, unit: "stone").At(0, -68).Out(out screen.stoneEvolve),
+                new Button(470, 60, screen.ClickShowEvolveRank).WithTip("").Pin(0, 0.5f).At(16, -68).Out(out screen.evolveTip),
                 new Label(Text("txt_evolve_opens", SyncDataUtil.LEVEL_EVOLVE_OPEN), 24, Ink.Faint).At(0, -68).Out(out screen.evolveLocked),
                 new SmallButton(Text("btn_evolve"), screen.ClickEvolve, 152, "purple").Breathing(0.03f).Pin(1, 0.5f).At(-18, -66).Hidden().Out(out screen.btnEvolve),
                 new Badge(0, 30) { IsArrow = true }.Pin(1, 0.5f).At(-4, -48).Out(out screen.notiFullStone)),

@@ -56,8 +56,6 @@ public partial class IconPickUpgrade
 
     public void ShowNotiSkin() => btnSkin.badge.Count = UIUpgradeShip.CheckNotiUnlockSkin(index) || UIUpgradeShip.CheckNotiUpgradeSkin(index) ? -1 : 0;
 
-    public static bool IsHaveCostume(int ship) => ship is >= 1 and <= SyncDataUtil.MAX_SHIP;
-
     public void ClickShipCostume() => UICostumeShip.Show(index);
 
     /// <summary>The ship on view has changed its costume.</summary>
@@ -66,8 +64,6 @@ public partial class IconPickUpgrade
         mainSpaceship.Show(index, ItemManager.GetSpaceshipSkinIndex(index));
         spaceship[index - 1].ShowSkin();
     }
-
-    public void ClickZarozedInfo() => UIZarozedInfo.Show();
 
     public void ClickZarozedShip() => UIZarozed.Show(index - 1);
 

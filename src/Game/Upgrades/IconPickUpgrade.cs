@@ -121,8 +121,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         ItemManager.shipRecommend = 0;
     }
 
-    public void SetTrynowShinShip(int shipIndex) => SetTrynowShip(shipIndex + 1);
-
     /// <summary>Brings a ship's place in the list into view.</summary>
     public void SetShipMenuIndex(int ship) => srShipMenu.GlideTo(spaceship[ship - 1].Rect);
 
@@ -131,9 +129,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>By the skin that it wears.</summary>
     public static string GetNameShip(int ship) =>
         LocalizationManager.GetLocalizedValueWithDefault($"txt_ship{ship}_skin{ItemManager.GetSpaceshipSkinIndex(ship)}", ShipName(ship));
-
-    /// <summary>What one more level of power costs the ship on view, by the level that it has.</summary>
-    public IReadOnlyList<int> GetCostPower() => ShipPrice.PowerTable(index);
 
     /// <summary>A ship was bought or made stronger.</summary>
     public void SetLayoutUpgrade(int shipIndex)

@@ -88,6 +88,15 @@ public readonly record struct ShipPrice(int Ship, ResourceType Currency, int Amo
     /// <summary>The kind of stones that a ship takes: its own, or those of one of the two that it was made of.</summary>
     public static int StoneOf(int ship) => ship > FirstPieceShip ? GAMESTATE.stoneMergeShip[ship - FirstPieceShip - 1] : ship;
 
+    public static Picture PictureOfStone(int ship) => RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + StoneOf(ship) - 1).Icon;
+
+    public void ShowOn(PriceButton button)
+    {
+        button.Set(Icon, Amount, HasMoney);
+        button.SetStones(Stones, HasStones);
+        button.stone.Picture = PictureOfStone(Ship);
+    }
+
     public void Pay(Ware ware, string bindingToken)
     {
         var (source, crystal, piece, gold) = ware switch

@@ -87,7 +87,7 @@ public partial class SkinController
         if (!upgrade.Interactable)
             upgrade.ShowNoPrice(Text("title_max"));
         else if (!needsPromotion)
-            SetPrice(upgrade, SkinPrice.OfPower(typeSpaceship, indexShow, level));
+            SkinPrice.OfPower(typeSpaceship, indexShow, level).ShowOn(upgrade);
     }
 
     /// <summary>All but the skin's power.</summary>
@@ -105,11 +105,14 @@ public partial class SkinController
         buy.Host.SetActive(merge != null || price != null);
         buy.Text = Text(merge != null ? "btn_merge" : "title_get");
         if (merge is { } stones)
+        {
             buy.Set("stone", stones.Stones, stones.HasStones);
+            buy.currency.Picture = ShipPrice.PictureOfStone(stones.Ship);
+        }
         if (merge != null)
             buy.SetStones(0, true);
         else if (price is { } cost)
-            SetPrice(buy, cost);
+            cost.ShowOn(buy);
         txtSource.Host.SetActive(!isOwned);
         txtSource.Text = merge != null ? Text("txt_skin_merged") : price == null && skin > 0 ? Text("txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
         mergeObj.Host.SetActive(merge != null);
@@ -154,11 +157,5 @@ public partial class SkinController
         parts[0].Refresh(Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)), false);
         parts[1].Refresh(Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.Other), false);
         strip.GlideTo(cells[indexShow].Rect);
-    }
-
-    static void SetPrice(PriceButton button, ShipPrice price)
-    {
-        button.Set(price.Icon, price.Amount, price.HasMoney);
-        button.SetStones(price.Stones, price.HasStones);
     }
 }

@@ -58,6 +58,7 @@ public partial class UIUpgradeShip
         btnEvolve.Host.SetActive(canEvolve);
         stoneEvolve.value.Host.SetActive(!canEvolve);
         stoneEvolve.unit.Host.SetActive(!canEvolve);
+        stoneEvolve.unit.Picture = ShipPrice.PictureOfStone(ship);
         notiFullStone.Count = isOpen && hasStones && !canEvolve ? -1 : 0;
         stoneEvolve.name.Text = Text("txt_evolve_state", Math.Min(evolves + 1, MostEvolves));
         evolveTip.text = evolves >= MostEvolves ? Text("txt_evolved_fully")

@@ -5,8 +5,6 @@ public partial class UIUpgradeShip
 {
     public void ClickInfoCP() => PanelCPInfo.Show();
 
-    public void ClickRequireVip() => WaitScene.LoadScene("Vip");
-
     public void ClickOpenFusion() => UIDialogFusion.Show(index_);
 
     public void ClickShowEvolveRank()

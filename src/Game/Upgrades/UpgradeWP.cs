@@ -76,8 +76,7 @@ public partial class UpgradeWP : Component
             return;
         }
         var price = Price;
-        button.Set(price.Icon, price.Amount, price.HasMoney);
-        button.SetStones(price.Stones, price.HasStones);
+        price.ShowOn(button);
         if (savings != null)
             price.ShowSavings(savings);
         noticeUpgrade.Count = !waits && kind != Kind.Ship && price.IsAffordable ? -1 : 0;

@@ -115,6 +115,21 @@ public class WebTests
     }
 
     [Fact]
+    public void Nobody_hears_an_answer_to_a_game_that_is_over()
+    {
+        var heard = false;
+        using (new TestGame())
+        {
+            Web.Server = _ => null;
+            Web.Get("silent", _ => heard = true, timeout: 0.02f);
+        }
+        using var next = new TestGame();
+        Thread.Sleep(100);
+        next.Step();
+        Assert.False(heard);
+    }
+
+    [Fact]
     public void A_web_socket_sends_in_order_and_tells_its_end_once()
     {
         using var server = new Server(async context =>

@@ -25,7 +25,7 @@ public class CampaignBattleTests
         Assert.Equal(3, Time.Now - cleared, 0.1);
 
         Assert.True(game.RunUntil(() => Clear() && GameManager.state == GameManager.State.WaitWin, 120));
-        Assert.Equal(5, level.waveIndex);
+        Assert.Equal(LevelFile.Find("Level2").Waves.Count, level.waveIndex);
         var over = Time.Now;
         Assert.True(game.RunUntil(() => GameManager.state == GameManager.State.Win));
         Assert.Equal(4.2, Time.Now - over, 0.1);

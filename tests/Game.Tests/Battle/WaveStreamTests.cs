@@ -55,7 +55,8 @@ public class WaveStreamTests
         Assert.Equal((3, 4), (level.waveIndex, level.coutWave));
         Assert.Equal([null, null, null], level.levelWaveObjs.Take(3));
         Assert.Equal(2, GameManager.Instance.endlessLife);
-        Assert.Equal(0, WKEncryptedData.GetInt("SaveGameNew"));
+        // A program that is killed now comes back to this wave.
+        Assert.Equal((1, 3), (WKEncryptedData.GetInt("SaveGameNew"), WKEncryptedData.GetInt("EndlessWaveIndex")));
     }
 
     [Fact]

@@ -89,6 +89,21 @@ public class BossModeTests
     }
 
     [Fact]
+    public void The_hangar_leads_to_the_boss_who_carries_an_item()
+    {
+        using var game = Tab(seen: 28);
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Load("Upgrade");
+        game.Run(0.3);
+        BossTreasure.Give(6, 1, "");
+        UIInventory.Show();
+        game.Press(UIInventory.Instance.cells[0]); // the one that he has pieces of
+        game.Press(UIInventory.Instance.main);
+        Assert.True(game.RunUntil(static () => Bosses.Alive() && Bosses.treasure.Host.Active, 5));
+        Assert.Equal((5, "1/2"), (Bosses.indexBossView, Bosses.treasure.amount.Text));
+    }
+
+    [Fact]
     public void A_defeat_pays_nothing_and_lets_the_boss_be_fought_at_once()
     {
         using var game = new TestGame();

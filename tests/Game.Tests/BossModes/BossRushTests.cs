@@ -75,18 +75,42 @@ public class BossRushTests
     }
 
     [Fact]
-    public void A_turn_is_given_back_when_the_program_dies_in_the_fight()
+    public void Who_has_chosen_no_ship_is_asked_for_one_and_pays_nothing()
     {
         using var game = Game();
+        SetBossRushShip(0);
+        game.Press(Open(game).btnPlay);
+        game.Settle();
+        Assert.True(UIBossRushPicker.hasInstance);
+        UIBossRushPicker.Instance.Pick(1);
+        game.Settle();
+        Assert.Equal((1, 2), (GetBossRushShip(), GetBossRushFreeTurn()));
+    }
+
+    /// <summary>With what it had cost.</summary>
+    [Theory, InlineData(2), InlineData(0)]
+    public void A_turn_is_given_back_when_the_program_dies_in_the_fight(int free)
+    {
+        using var game = Game();
+        DecodeData.Set(GAMESTATE.BOSS_RUSH_FREE_TURN, free);
+        GoldInapp.UpdateCrystal(50, CollectCrystal.DailyGift, "", true, "", TransactionSource.None);
+        var before = What();
         var screen = Open(game);
         Fight(game, screen, screen.btnPlay);
+        Assert.NotEqual(before, What());
         WKEncryptedData.Save();
+        StoreFile.Finish();
+        game.Step(2);
+        StoreFile.Finish();
         game.Restart(isKilled: true);
-        Web.Server = LocalWorld.Answer;
-        Open(game);
-        Assert.Equal(2, GetBossRushFreeTurn());
-        Open(game);
-        Assert.Equal(2, GetBossRushFreeTurn());
+        for (var again = 0; again < 2; again++)
+        {
+            Web.Server = LocalWorld.Answer;
+            Open(game);
+            Assert.Equal(before, What());
+        }
+
+        static (int, int, int, int) What() => (GetBossRushFreeTurn(), GetBossRushCrystalTurn(), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPVPEnergy());
     }
 
     [Fact]

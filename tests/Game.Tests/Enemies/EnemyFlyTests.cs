@@ -34,6 +34,18 @@ public class EnemyFlyTests
     }
 
     [Fact]
+    public void A_swarm_draws_its_pictures_and_dives_after_the_last_one()
+    {
+        using var game = new TestGame();
+        PlaceShip();
+        var dart = Waves.FlyIn(game, """{ "who": "dart", "at": [0, 3], "path": "drop", "next": [["x "], [" x"]], "durationTransit": 1, "durationNextPointV2": 0.5, "restV2": 1, "jumpToChar": true, "delayJump": 2 }""");
+        Assert.Equal(new(-0.25f, 3), dart.Transform.Position);
+        game.Run(1.6);
+        Assert.Equal(new(0.25f, 3), dart.Transform.Position);
+        Assert.True(game.RunUntil(() => dart.Transform.Position.Y < 0, 5));
+    }
+
+    [Fact]
     public void Without_a_ship_it_stays_where_it_is()
     {
         using var game = new TestGame();

@@ -26,7 +26,7 @@ public sealed class GoldenCraftTests : IDisposable
         ZarozedManager.SetZarozedKeyPiece(pieces, TransactionSource.Chest, "");
     }
 
-    static int AllParts => Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Sum(static ship => ZarozedManager.GetTotalPart(ship, GOLDEN));
+    static int AllParts => Enumerable.Range(0, SyncDataUtil.MAX_ZAROZED_SHIP).Sum(static ship => ZarozedManager.Parts(ship, GOLDEN).Sum());
 
     static (int Chests, int Keys, int Pieces, int Parts) Stock => (ZarozedManager.GetZarozedChest(GOLDEN), ZarozedManager.GetZarozedKey(), ZarozedManager.GetZarozedKeyPiece(), AllParts);
 

@@ -14,7 +14,6 @@ public sealed class InventoryTests : IDisposable
     {
         Inventory.AddItem(Item(ExpertItemId.Amplifier, ExpertItemRarity.Common, 3, 1), ItemSource.Matrix);
         Inventory.AddItem(Item(ExpertItemId.Charger, ExpertItemRarity.Mythical, 3, 2), ItemSource.Matrix);
-        Assert.Equal(1 + 4, Inventory.GetTotalDamageShip(3));
         Inventory.UpdateItemUsingByShip(3);
         Assert.True(Inventory.IsUsingNewExpertItem(ExpertItemId.Amplifier) && Inventory.IsUsingNewExpertItem(ExpertItemId.Charger));
 

@@ -14,7 +14,7 @@ static class WaveShapes
     readonly record struct Shape(string[] Words, Func<JsonObject, IEnumerable<JsonObject>> Groups);
 
     /// <summary>What every wave can have.</summary>
-    static readonly HashSet<string> common = ["name", "sway", "bob", "spin", "rockets", "divers", "hazard", "hazards", "power", "super"];
+    static readonly HashSet<string> common = ["name", "sway", "bob", "march", "spin", "rockets", "divers", "hazard", "hazards", "power", "super"];
 
     static readonly HashSet<string> ofRocks = ["speed", "hp", "drop"];
 
@@ -31,6 +31,13 @@ static class WaveShapes
         ["streams"] = new(["who"], Streams),
         ["snake"] = new(["guard"], Snake),
         ["ambush"] = new(["guard"], Ambush),
+        ["block"] = new([], Block),
+        ["lanes"] = new(["who"], Lanes),
+        ["shower"] = new(["path", "guard"], Shower),
+        ["galaxy"] = new(["round"], Galaxy),
+        ["doors"] = new(["behind"], Doors),
+        ["drawing"] = new(["who", "path"], Drawing),
+        ["pictures"] = new(["who", "every", "dive", "guarded"], Pictures),
     };
 
     /// <summary>What a wave is called after: its figure, or "groups".</summary>
@@ -175,6 +182,105 @@ static class WaveShapes
         yield return new() { ["who"] = who, ["form"] = Lines(count), ["at"] = Place(0, 2.6f), ["gap"] = 0.12, ["isNewApear"] = 1, ["durationMove"] = 1 };
         if (wave.ContainsKey("guard"))
             yield return Guard(wave["guard"], 4.7f, 0.5f);
+    }
+
+    /// <summary>Rows that stand close together, and march.</summary>
+    static IEnumerable<JsonObject> Block(JsonObject wave)
+    {
+        const float Top = 4.7f, Line = 0.95f, Depth = 4;
+        if (!wave.ContainsKey("march"))
+            wave["march"] = Depth;
+        var rows = wave["block"].AsArray();
+        for (var i = 0; i < rows.Count; i++)
+        {
+            var (who, count) = Read(rows[i]);
+            yield return new() { ["who"] = who, ["form"] = Close(count), ["at"] = Place(0, Top - i * Line), ["path"] = i % 2 == 0 ? "side" : "-side", ["gap"] = 0.08, ["after"] = 0.2 * i };
+        }
+    }
+
+    /// <summary>Columns that fall one after the other, each down its lane: 0 is the left one, 5 the right one. Some may fall together.</summary>
+    static IEnumerable<JsonObject> Lanes(JsonObject wave)
+    {
+        const float Left = -2.75f, Width = 1.1f, Beat = 1.2f;
+        var beats = wave["lanes"].AsArray();
+        for (var i = 0; i < beats.Count; i++)
+        {
+            var (who, count) = Read(Turn(wave["who"], i));
+            foreach (var lane in beats[i] as JsonArray ?? [beats[i].DeepClone()])
+                yield return new() { ["who"] = who, ["count"] = count, ["at"] = Place(Left + lane.ToInt() * Width, 0), ["path"] = "rain", ["speed"] = 3.6, ["gap"] = 0.28, ["after"] = i * Beat };
+        }
+    }
+
+    /// <summary>They fall one by one, never where the last ones fell.</summary>
+    static IEnumerable<JsonObject> Shower(JsonObject wave)
+    {
+        const float Golden = 0.618f, Width = 5.8f;
+        var (who, count) = Read(wave["shower"]);
+        for (var i = 0; i < count; i++)
+            yield return new()
+            {
+                ["who"] = who, ["at"] = Place((Golden * i % 1 - 0.5f) * Width, 0), ["path"] = (string)wave["path"] ?? "rain", ["speed"] = 3.4, ["after"] = 0.34 * i,
+            };
+        if (wave.ContainsKey("guard"))
+            yield return Guard(wave["guard"], 4.7f, 0.5f);
+    }
+
+    /// <summary>Two arms that wind round a middle, in and out again.</summary>
+    static IEnumerable<JsonObject> Galaxy(JsonObject wave)
+    {
+        var (who, count) = Read(wave["galaxy"]);
+        foreach (var arm in (string[])["arm", "other arm"])
+            yield return new() { ["who"] = who, ["count"] = (count + 1) / 2, ["path"] = arm, ["gap"] = 0.3, ["speed"] = 3.4 };
+        if (wave.ContainsKey("round"))
+            yield return Guard(wave["round"], 2.6f, 0.5f);
+    }
+
+    /// <summary>Two wings of a gate that open and close before those who stand behind them.</summary>
+    static IEnumerable<JsonObject> Doors(JsonObject wave)
+    {
+        const int Columns = 2;
+        var (who, count) = Read(wave["doors"]);
+        yield return new()
+        {
+            ["who"] = who, ["form"] = new JsonArray([.. Enumerable.Repeat("x x", Math.Max(1, count / 2 / Columns)).Select(static line => (JsonNode)line)]),
+            ["at"] = Place(-1.05f, 2), ["path"] = "door", ["speed"] = 1.9, ["twin"] = true,
+        };
+        if (wave.ContainsKey("behind"))
+        {
+            var (guarded, some) = Read(wave["behind"]);
+            yield return new() { ["who"] = guarded, ["form"] = Close(some), ["at"] = Place(0, 4.3f), ["path"] = "drop", ["gap"] = 0.2 };
+        }
+    }
+
+    /// <summary>Something drawn, each letter another kind. It comes at once, so that it is seen before it is shot to pieces.</summary>
+    static IEnumerable<JsonObject> Drawing(JsonObject wave)
+    {
+        foreach (var (letter, who) in wave["who"].AsObject())
+            yield return new()
+            {
+                ["who"] = who.DeepClone(), ["form"] = wave["drawing"].DeepClone(), ["mark"] = letter, ["at"] = Place(0, 2.9f), ["path"] = (string)wave["path"] ?? "drop", ["gap"] = 0.02,
+            };
+    }
+
+    /// <summary>A row of few that stand close together.</summary>
+    static JsonArray Close(int count) => new(string.Join(' ', Enumerable.Repeat('x', count)));
+
+    /// <summary>A swarm that draws one picture after another; after the last one it may dive.</summary>
+    static IEnumerable<JsonObject> Pictures(JsonObject wave)
+    {
+        const float Usual = 2.4f;
+        JsonNode[] all = [.. wave["pictures"].AsArray().Select(static picture => (picture is JsonArray ? picture : WaveTables.Formation(picture)).DeepClone())];
+        var every = wave.ContainsKey("every") ? wave["every"].ToFloat() : Usual;
+        var group = new JsonObject
+        {
+            ["who"] = Turn(wave["who"], 0), ["form"] = all[0], ["next"] = new JsonArray(all[1..]), ["at"] = Place(0, 3),
+            ["path"] = "fan", ["gap"] = 0.06, ["durationTransit"] = every, ["durationNextPointV2"] = 0.7, ["restV2"] = every,
+        };
+        if (wave.ContainsKey("dive"))
+            (group["jumpToChar"], group["delayJump"]) = (true, 0.6);
+        if (wave.ContainsKey("guarded"))
+            group["protectedEne"] = true;
+        yield return group;
     }
 
     /// <summary>A row of few that drops in from above.</summary>

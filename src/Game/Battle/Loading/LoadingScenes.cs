@@ -6,6 +6,8 @@ static class LoadingScenes
     [Scene("Start")]
     static IEnumerable<SceneObject> Start()
     {
+        if (LaunchOptions.Current.ForDevelopers && WKDebugHotkey.instance == null)
+            Singletons.Create<WKDebugHotkey>("Developers", keep: true);
         if ((LaunchOptions.Current.Trouble ??= StoreFile.FindTrouble()) != null)
         {
             yield return TroubleScreen.Build();

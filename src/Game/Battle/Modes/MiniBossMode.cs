@@ -29,6 +29,11 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
             waves.HandleLoadLevel($"{LevelManager.Bosses}{LevelManager.FirstMiniBoss + boss}-1", true);
     }
 
+    /// <summary>There are many of them, so the next one does not let the player wait.</summary>
+    public override float Pause => 0.4f;
+
+    public override void StartWave(LevelManager waves) => waves.Spawn(1);
+
     public override void ShowWave(LevelManager waves)
     {
         waves.Assign();

@@ -3,10 +3,13 @@ namespace Torvane;
 /// <summary>What both results of missions share: one of them stands for a victory and for a defeat.</summary>
 public abstract class MissionResult : ShortResult
 {
+    int gold;
+
     protected override void OnEnabled()
     {
         isWin = GameManager.Instance.isWinSpecialMode;
         base.OnEnabled();
+        OfferGold(gold);
     }
 
     protected override void GoOn() => Screen.ClickNextLevel();
@@ -19,6 +22,8 @@ public abstract class MissionResult : ShortResult
         {
             present.Give(reward.Kind, reward.Amount);
             Show(reward.Kind, reward.Amount);
+            if (reward.Kind == TypeRewardAll.GOLD)
+                gold += reward.Amount;
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
 
     public PopupFrame frame;
     public Element stage;
-    public Label txtNeeds;
+    public Label txtNeeds, txtAbout;
     public ItemCell iconItem;
     public Icon won, padlock;
     public SideButton btnShip, btnSkin;
@@ -71,9 +71,9 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
             Hide(static () => WaitScene.LoadScene("Home"));
     }
 
-    protected override Element Build() => new PopupFrame(" ", 640, 960, Hide)
+    protected override Element Build() => new PopupFrame(" ", 640, 1030, Hide)
     {
-        new Row(14) { new SideButton(Text("btn_ship_mission"), () => ShowMode(false), 283, 72).Out(out btnShip), new SideButton(Text("btn_skin_mission"), () => ShowMode(true), 283, 72).Out(out btnSkin) }.At(0, 372),
+        new Row(14) { new SideButton(Text("btn_ship_mission"), () => ShowMode(false), 283, 72).Out(out btnShip), new SideButton(Text("btn_skin_mission"), () => ShowMode(true), 283, 72).Out(out btnSkin) }.At(0, 407),
         new Well(Inner, 270)
         {
             new Rays(300, Ink.Cyan).At(-130, 0),
@@ -82,10 +82,11 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
             new ItemCell("gift", "", size: 136).At(150, 36).Out(out iconItem),
             new Icon("star", 52).At(226, 96).Out(out won),
             new Label("", 23, Ink.Ice, 270, 62, wrap: true).At(150, -82).Out(out txtNeeds),
-        }.At(0, 188),
-        new SectionHeader(Text("title_boosters"), Inner).At(0, 16),
-        new BoosterPicker(126, 3).At(0, -152).Out(out boosters),
-        Start().At(0, -380),
+        }.At(0, 223),
+        new Label("", 25, Ink.Ice, Inner - 20, 64, wrap: true).At(0, 48).Out(out txtAbout),
+        new SectionHeader(Text("title_boosters"), Inner).At(0, -19),
+        new BoosterPicker(126, 3).At(0, -187).Out(out boosters),
+        Start().At(0, -415),
     }.Out(out frame);
 
     void ShowMode(bool isSkin)
@@ -100,6 +101,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         padlock.Host.SetActive(!HasAll);
         txtNeeds.Text = Text(isSkin ? "txt_mission_skin" : "txt_mission_ship", Text($"txt_ship{currentLevel}_skin0"));
         txtNeeds.Tint = HasAll ? Ink.Ice : Ink.Danger;
+        txtAbout.Text = Text($"txt_ship{currentLevel}_about");
         var reward = RewardOf(currentLevel, isSkin);
         var look = RewardLook.Of(reward.Kind);
         (iconItem.icon.Picture, iconItem.Tier) = (look.Icon, look.Tier);

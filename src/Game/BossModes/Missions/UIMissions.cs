@@ -8,10 +8,11 @@ public sealed class UIMissions : SingletonPopup<UIMissions>
 
     public static void Show() => Instance.Open();
 
-    protected override Element Build() => new PopupFrame(Text("title_missions"), Inner + 60, 860, Hide)
+    protected override Element Build() => new PopupFrame(Text("title_missions"), Inner + 60, 930, Hide)
     {
         new Column(16, Inner)
         {
+            new Label(Text("txt_missions_about"), 24, Ink.Ice, Inner, 64, wrap: true),
             new SectionHeader(Text("tab_ships"), Inner),
             Grid(static number => new UILevelSpecialItem(number)),
             new SectionHeader(Text("tab_drones"), Inner),

@@ -17,7 +17,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
 
     public PopupFrame frame;
     public Element stage;
-    public Label txtNeeds;
+    public Label txtNeeds, txtAbout;
     public DifficultyTile[] modes = new DifficultyTile[Missions.DroneModes];
     public ItemCell imgCoin, awardTicket;
     public Icon disableDrone;
@@ -38,6 +38,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         var ui = Instance;
         ui.selectLevel = index + 1;
         ui.frame.title.Text = Text("txt_mission", "D" + ui.selectLevel);
+        ui.txtAbout.Text = Text($"txt_drone{ui.selectLevel}_about");
         ui.ClickSelectMode(ItemManager.GetPassDroneSpecial(ui.selectLevel) % Missions.DroneModes);
         ui.Open();
     }
@@ -98,7 +99,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         }
         var start = new MainButton(Text("btn_start"), ClickStart, 440, 108);
         start.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyCampaign, 30) });
-        return new PopupFrame(" ", 640, 780, Hide)
+        return new PopupFrame(" ", 640, 850, Hide)
         {
             new Well(Inner, 290)
             {
@@ -106,10 +107,11 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
                 new Sheet("Pair").Sized(300, 220).At(0, 24).Out(out stage),
                 new Icon("lock", 84, Ink.Ice).At(0, 20).Hidden().Out(out disableDrone),
                 new Label("", 24, Ink.Ice, 540, 36).At(0, -118).Out(out txtNeeds),
-            }.At(0, 180),
-            row.At(0, -46),
-            new Row(18) { new ItemCell("gold", "", size: 112).Out(out imgCoin), new ItemCell("ticket", "", size: 112).Out(out awardTicket) }.At(0, -186),
-            start.At(0, -310),
+            }.At(0, 215),
+            new Label("", 25, Ink.Ice, Inner - 20, 64, wrap: true).At(0, 30).Out(out txtAbout),
+            row.At(0, -81),
+            new Row(18) { new ItemCell("gold", "", size: 112).Out(out imgCoin), new ItemCell("ticket", "", size: 112).Out(out awardTicket) }.At(0, -221),
+            start.At(0, -345),
         }.Out(out frame);
     }
 

@@ -4,18 +4,18 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 176: a dragon of ash. It breathes fire; without its wings it lays mist over the field; and when only its heart is left it
-/// wraps itself in ash and heals, once. On Crazy it does so twice.
+/// rises again with a head and wings of flame, wraps itself in ash and heals, once. On Crazy it does so twice.
 /// </summary>
 static class AshenDragon
 {
     [Template("DataBossCampaign/LevelBoss176-1")]
-    static SceneObject Medium() => BossDesign.Slot(176, Design, 1, toughness: 0.75f);
+    static SceneObject Medium() => BossDesign.Slot(176, Design, 1, toughness: 0.62f);
 
     [Template("DataBossCampaign/LevelBoss176-2")]
-    static SceneObject Hard() => BossDesign.Slot(176, Design, 2, toughness: 0.75f);
+    static SceneObject Hard() => BossDesign.Slot(176, Design, 2, toughness: 0.62f);
 
     [Template("DataBossCampaign/LevelBoss176-3")]
-    static SceneObject Crazy() => BossDesign.Slot(176, Design, 3, toughness: 0.75f);
+    static SceneObject Crazy() => BossDesign.Slot(176, Design, 3, toughness: 0.62f);
 
     static BossDesign Design(int difficulty) => new("AshenDragon")
     {
@@ -31,12 +31,14 @@ static class AshenDragon
             new("Chest", "dragon-chest", 0, 0.25f, 6) { Area = new(0, 0, 0.6f), Phase = 2, Share = 0.42f, Muzzle = new(0, 0.04f), Beat = (0.04f, 1.2f) },
             new("Neck", "dragon-link", 0, -0.45f, 7) { Sway = (6, 1.7f) },
             new("Head", "dragon-head", 0, -0.95f, 10) { Area = new(0, 0, 0.55f), Phase = 1, Share = 0.32f, Muzzle = new(0, -0.6f), Sway = (4, 2.2f) },
+            new("Blaze", "phoenix-wing", 0.25f, 0.45f, 4) { Twice = true, Muzzle = new(1.3f, 0.5f), Sway = (9, 0.9f) },
+            new("Crest", "phoenix-head", 0, -0.55f, 9) { Muzzle = new(0, -0.8f), Sway = (5, 1.5f) },
         ],
         Phases =
         [
             [BossAttacks.Dust("Wing"), BossAttacks.Flames("Head"), BossAttacks.Blades("Wing")],
             [BossAttacks.Aim("Head"), Mist.Then(BossAttacks.Weave("Head")), BossAttacks.Needles("Head")],
-            [BossAttacks.Burst("Chest", 12), Ashes, BossAttacks.Thread("Chest"), Mist.Then(BossAttacks.Ring("Chest"))],
+            [Feathers, Ashes, BossAttacks.Flames("Crest").Then(BossAttacks.Burst("Chest", 12)), BossAttacks.Thread("Chest"), Mist.Then(BossAttacks.Ring("Chest"))],
         ],
         Finish = (boss, body) =>
         {
@@ -53,8 +55,31 @@ static class AshenDragon
             body.Add(new SceneObject("Healing") { healing });
             body.Add(new Phoenix { shield = shield, heart = heart, left = difficulty == 3 ? 2 : 1 });
             heart.invokeOnDes += () => cocoon.SetActive(false);
+            Rekindle(boss, body);
         },
     };
+
+    /// <summary>Each beat of a wing of flame sheds feathers, and those of the other side fall into their gaps.</summary>
+    static BossAttack Feathers => new("Blaze", static () => new QorSinWaveBulletNwayShot { _BulletPrefab = EnemyBulls.Heat, _BulletNum = 8, _WayNum = 4, _BetweenAngle = 19, _WaveRangeSize = 26, _WaveSpeed = 3, _NextLineDelay = 0.45f, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 2" })
+        { Gesture = Gestures.Beat, InTurn = true, Between = 1.3f, Lasts = 0.6f };
+
+    /// <summary>What it has lost comes back as fire, which flickers when the heart is hit.</summary>
+    static void Rekindle(WKBossController boss, SceneObject body)
+    {
+        var (heart, crest) = (boss.phase2Objs[0].hitFlash, body.Transform.Find("Crest").Host);
+        SceneObject[] wings = [body.Transform.Find("BlazeR").Host, body.Transform.Find("BlazeL").Host];
+        crest.Add(new WKAttachExistanceGrp { targets = wings });
+        var rise = boss.anim.Clips.Find(static clip => clip.Name == "P2_In").Say(0.9f, "Charge").At(0.9f, static (WKAnimEvent hub) => hub.OnEnableObject("Crest"));
+        foreach (var flame in wings.Append(crest))
+        {
+            flame.SetActive(false);
+            var look = flame.Transform.Find("Look").Host;
+            var fire = look.Get<SpriteRenderer>();
+            var flicker = new SpriteRenderer { Picture = fire.Picture, FlipX = fire.FlipX, Order = fire.Order + 1, Look = heart.Look, Color = heart.Color };
+            look.Add(new SceneObject("Flicker") { flicker, new WKAttachColor { target = heart, mine = flicker } });
+            rise.Scale(flame.Name, (0, 0), (0.9f, 0), (1.4f, 1.25f), (1.8f, 1));
+        }
+    }
 
     /// <summary>Hides a part of the field, never a bullet.</summary>
     static BossAttack Mist => BossAttacks.Do("Head", static _ =>

@@ -7,13 +7,13 @@ namespace Torvane;
 static class BoneCarrier
 {
     [Template("DataBossCampaign/LevelBoss116-1")]
-    static SceneObject Medium() => BossDesign.Slot(116, Design, 1);
+    static SceneObject Medium() => BossDesign.Slot(116, Design, 1, toughness: 0.85f);
 
     [Template("DataBossCampaign/LevelBoss116-2")]
-    static SceneObject Hard() => BossDesign.Slot(116, Design, 2);
+    static SceneObject Hard() => BossDesign.Slot(116, Design, 2, toughness: 0.85f);
 
     [Template("DataBossCampaign/LevelBoss116-3")]
-    static SceneObject Crazy() => BossDesign.Slot(116, Design, 3);
+    static SceneObject Crazy() => BossDesign.Slot(116, Design, 3, toughness: 0.85f);
 
     static BossDesign Design(int difficulty) => new("BoneCarrier")
     {
@@ -36,8 +36,6 @@ static class BoneCarrier
         ],
         Finish = (boss, body) =>
         {
-            foreach (var part in boss.phase1Objs.Concat(boss.phase2Objs))
-                part.hitBox.On = false; // the coffins come first
             var crew = new Crew { boss = boss, crypt = Crypt.Of(difficulty == 3 ? 4 : 3, rest: 2), healer = new() { hpPercPerUnit = 1, bossHpSetter = new(), fxHeal = Mending() } };
             crew.crypt.calls = 3 + difficulty; // whoever always goes for the crew must win as well
             body.Add(crew.crypt.Host);

@@ -18,6 +18,7 @@ static class ColdHarvest
     static BossDesign Design(int difficulty) => new("ColdHarvest")
     {
         Light = "#FF8AB8",
+        IsLayered = true,
         Size = new(2.8f, 2.8f),
         Parts =
         [
@@ -38,8 +39,6 @@ static class ColdHarvest
         Finish = (boss, body) =>
         {
             var health = DifficultyCurve.Of(156).Boss;
-            foreach (var module in boss.childModules)
-                module.hitBox.On = module.phaseMainShot == 0;
             var spawner = new WKJetSpawner
             {
                 prefabJetPlane = Content.Load("Bosses/HarvestJet"), maxPlanes = difficulty == 3 ? 3 : 2, maxHp = health * 0.012f, spawnInterval = [5, 8], startDelay = 4, normalTurnRate = 0.7f, snapTurnRate = 22, rotOffset = 180,

@@ -31,6 +31,7 @@ static class CrimsonDial
     static BossDesign Design(int difficulty) => new("CrimsonDial")
     {
         Light = "#FF8A9A",
+        IsLayered = true,
         Size = new(3, 3),
         Way = [new(0, 2.7f), new(-0.7f, 3), new(0.7f, 3), new(0, 2.4f)],
         Parts =
@@ -73,7 +74,6 @@ static class CrimsonDial
     {
         foreach (var module in boss.childModules)
         {
-            module.hitBox.On = module.phaseMainShot == 0;
             // All of them turn about the same point.
             var bar = module.healthBar.Get<WKAttachTransform>();
             (bar.target, bar.offsetPos) = (module.weapon.Transform, new(0, -0.45f));

@@ -21,6 +21,7 @@ static class CrownOfEyes
     static BossDesign Design(int difficulty) => new("CrownOfEyes")
     {
         Light = "#FF8A5A",
+        IsLayered = true,
         Size = new(3, 3),
         Parts =
         [
@@ -40,10 +41,8 @@ static class CrownOfEyes
         ],
         Finish = (boss, body) =>
         {
-            // What circles below another part must not catch its shots.
             foreach (var module in boss.childModules)
             {
-                module.hitBox.On = module.phaseMainShot == 0;
                 var socket = module.Transform.Find("Socket").Host;
                 module.invokeOnDes += () => socket.SetActive(false);
             }

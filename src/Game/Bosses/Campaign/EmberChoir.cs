@@ -20,6 +20,7 @@ static class EmberChoir
     static BossDesign Design(int difficulty) => new("EmberChoir")
     {
         Light = "#FFB45A",
+        IsLayered = true,
         Size = new(2.6f, 2.8f),
         Parts =
         [
@@ -38,12 +39,8 @@ static class EmberChoir
         {
             body.Add(new SingingMasks { boss = boss, inCanon = difficulty == 3 });
             foreach (var module in boss.childModules)
-            {
-                // Who circles before another one must not catch his shots.
-                module.hitBox.On = module.phaseMainShot == 0;
                 if (module.Host.Name != "Heart")
                     module.Host.Add(new WKKeepRotation());
-            }
         },
     };
 

@@ -62,6 +62,7 @@ static class GlassWidow
     {
         var look = new SceneObject("Look") { new SpriteRenderer("bosses/widow-egg") { Order = 8 } };
         var anim = new Animator { new Clip("Ready", 1.4f, loop: true).Scale("Look", (0, 0.9f), (0.7f, 1), (1.4f, 0.9f)), new Clip("Drop", 1).Turn("Look", (0, 0), (1, 300)).Scale("Look", (0, 1), (1, 1.3f)) };
-        return new("WidowEgg") { look, anim, new WKEgg { anim = anim, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f], unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = "pod" } };
+        var shards = new Particles("enemies/shard") { PlayOnEnable = false, Loop = false, Bursts = [new(8)], From = Emitter.Circle(0.1f), Lifetime = (0.3f, 0.6f), Speed = (1, 2.6f), Gravity = new(0, -3), Size = (0.1f, 0.22f), Angle = (0, 360), Spin = (-400, 400), Colors = new Gradient(Color.White, Color.Hex("#E05AC0")).Fade((0, 1), (1, 0)), Order = 30 };
+        return new("WidowEgg") { look, anim, new SceneObject("Shards") { shards }, new WKEgg { anim = anim, psSpawn = shards, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f], unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = "pod" } };
     }
 }

@@ -44,6 +44,12 @@ static class MoltenHeart
         {
             foreach (var crust in boss.phase0Objs)
                 crust.invokeOnDes += () => PoolUtils.Spawn("SlagFire", new(Math.Clamp(crust.Transform.Position.X, -3, 3), 0));
+            // It smokes for as long as one of its crusts holds.
+            var smoke = new SceneObject("Smoke") { new Particles("engine/smoke") { Rate = 16, From = Emitter.Circle(0.9f), Lifetime = (0.9f, 1.5f), Speed = 0.3f, Gravity = new(0, 1.2f), Size = (0.6f, 1.1f), Angle = (0, 360), Spin = (-60, 60), Colors = new Gradient(fire, Color.Hex("#2A1418")).Fade((0, 0), (0.2f, 0.5f), (1, 0)), Order = 4 } };
+            body.Add(smoke);
+            SceneObject[] vents = [.. boss.phase0Objs.Select(static crust => crust.weapon)];
+            foreach (var vent in vents)
+                vent.Add(new WKAttachExistanceGroup { target = smoke, group = [.. vents] });
             var guns = new ctrl_gun { currentBoss = boss, Gun100 = [.. Vents(3.4f, false)], Gun50 = [.. Vents(Beat(difficulty), true)] };
             var arsenal = new SceneObject("Arsenal") { guns, guns.Gun100, guns.Gun50 };
             body.Add(arsenal);

@@ -9,13 +9,13 @@ static class NovaTyrant
     const int Mask = 1, Nova = 2;
 
     [Template("DataBossCampaign/LevelBoss184-1")]
-    static SceneObject Medium() => BossDesign.Slot(184, Design, 1);
+    static SceneObject Medium() => BossDesign.Slot(184, Design, 1, toughness: 0.9f);
 
     [Template("DataBossCampaign/LevelBoss184-2")]
-    static SceneObject Hard() => BossDesign.Slot(184, Design, 2);
+    static SceneObject Hard() => BossDesign.Slot(184, Design, 2, toughness: 0.9f);
 
     [Template("DataBossCampaign/LevelBoss184-3")]
-    static SceneObject Crazy() => BossDesign.Slot(184, Design, 3);
+    static SceneObject Crazy() => BossDesign.Slot(184, Design, 3, toughness: 0.9f);
 
     static BossDesign Design(int difficulty) => new("NovaTyrant")
     {
@@ -45,8 +45,7 @@ static class NovaTyrant
                 still.Add(speech.Host);
                 clips.Find(clip => clip.Name == $"P{phase}_In").At(0.6f, (WKAnimEvent _) => speech.Show());
             }
-            foreach (var later in boss.phase1Objs.Concat(boss.phase2Objs))
-                later.hitBox.On = false;
+            boss.phase2Objs[0].hitBox.On = false; // it lies behind the mask
             // What the mask fires follows the clock.
             var clock = Clock(difficulty == 3);
             clock.varRefs =

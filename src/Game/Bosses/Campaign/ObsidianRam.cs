@@ -29,6 +29,7 @@ static class ObsidianRam
         return new("ObsidianRam")
         {
             Light = "#FF6A8A",
+            IsLayered = true,
             Size = new(2.8f, 2.4f),
             Parts =
             [
@@ -46,8 +47,6 @@ static class ObsidianRam
             ],
             Finish = (boss, body) =>
             {
-                foreach (var module in boss.childModules)
-                    module.hitBox.On = module.phaseMainShot == 0;
                 var whole = boss.Transform.Parent.Host;
                 boss.wkBossMove.waypointLists = [Pasture(-1.6f), Pasture(0), Pasture(1.6f)];
                 var mark = Warnings.Line(14, Color.Hex("#FF4A6A"));

@@ -33,7 +33,7 @@ static class PaleLantern
         [
             [BossAttacks.Aim("Horn") with { Rest = 1.8f }, Call("Moths", difficulty), BossAttacks.Dust("Veil")],
             [BossAttacks.Tide("Veil"), Call("Nurses", difficulty == 3 ? 3 : 2), BossAttacks.Fan("Head", ways: 6)],
-            [BossAttacks.Corkscrew("Heart"), BossAttacks.Splinters("Heart"), BossAttacks.Crash("Heart")],
+            [BossAttacks.Corkscrew("Heart"), BossAttacks.Fan("Heart", ways: 5), BossAttacks.Crash("Heart")],
         ],
         Finish = static (boss, body) =>
         {
@@ -54,10 +54,11 @@ static class PaleLantern
         Searchlight.Of(new() { phase = 2, lastPhase = 2, pace = -0.9f }, "Left"),
     };
 
-    static SceneObject Summoner(string name, string who) => new(name)
+    static SceneObject Summoner(string name, string who)
     {
-        new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load(who), maxShipCount = 4, acSpawn = "Warp In", spawnPhaseShot = [1, 1] },
-    };
+        var flash = new Particles("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.45f, Speed = 0, Size = 1.8f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = new Gradient(Color.White, Color.Hex("#FF7AB8")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
+        return new(name) { new WKSpawner { spawnOnEnable = false, prefabShip = Content.Load(who), maxShipCount = 4, acSpawn = "Warp In", psSpawn = flash, spawnPhaseShot = [1, 1] }, flash };
+    }
 
     static BossAttack Call(string name, int count) => BossAttacks.Do("Head", hub =>
     {

@@ -1,21 +1,21 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 104: three rusty hulls that have grown into one beast. It crosses the field from edge to edge; without its head it
-/// winds its way down at the ship; and its last hull still opens all its ports.
+/// The boss of level 104: three rusty hulls that have grown into one beast. It crosses the field from edge to edge, and draws the ship towards its
+/// maw, in which it is hurt the most; without its head it winds its way down at the ship; and its last hull still opens all its ports.
 /// </summary>
 static class RustLeviathan
 {
     const int PortRows = 3;
 
     [Template("DataBossCampaign/LevelBoss104-1")]
-    static SceneObject Medium() => BossDesign.Slot(104, Design, 1);
+    static SceneObject Medium() => BossDesign.Slot(104, Design, 1, toughness: 0.95f);
 
     [Template("DataBossCampaign/LevelBoss104-2")]
-    static SceneObject Hard() => BossDesign.Slot(104, Design, 2);
+    static SceneObject Hard() => BossDesign.Slot(104, Design, 2, toughness: 0.95f);
 
     [Template("DataBossCampaign/LevelBoss104-3")]
-    static SceneObject Crazy() => BossDesign.Slot(104, Design, 3);
+    static SceneObject Crazy() => BossDesign.Slot(104, Design, 3, toughness: 0.95f);
 
     static BossDesign Design(int difficulty) => new("RustLeviathan")
     {
@@ -28,19 +28,24 @@ static class RustLeviathan
             new("Lane", null, 0, 0, 0),
             new("Wake", null, 0, 0, 0) { On = "Lane", Turn = 180 },
             new("Keel", null, 0, 0, 0) { On = "Wake", Turn = 180 },
-            new("Tail", "levi-tail", 0, 2, 1) { On = "Keel", Sway = (9, 1.5f) },
-            new("Hull", "levi-hull", 0, 1.3f, 3) { On = "Keel", Area = new(0, 0, 1.3f, 1.1f), Phase = 2, Share = 0.36f, Muzzle = new(0, 0), Sway = (2, 2.4f), More = Ports },
-            new("Neck", "levi-stern", 0, 0.35f, 5) { On = "Keel", Area = new(0, 0, 1.1f, 0.9f), Phase = 1, Share = 0.3f, Muzzle = new(0, 0), Sway = (4, 1.9f) },
-            new("Head", "levi-head", 0, -0.65f, 8) { On = "Keel", Size = 0.9f, Area = new(0, 0, 1.2f, 1.5f), Phase = 0, Share = 0.34f, Muzzle = new(0, -0.5f), Sway = (3, 2.1f) },
+            new("Tail", "levi-tail", 0, 2.35f, 1) { On = "Keel", Sway = (9, 1.5f) },
+            new("Fin", "levi-fin", 0.85f, 1.6f, 2) { On = "Keel", Twice = true, Sway = (11, 2) },
+            new("Hull", "levi-hull", 0, 1.6f, 3) { On = "Keel", Area = new(0, 0, 1.9f, 1.2f), Phase = 2, Share = 0.36f, Muzzle = new(0, 0), Sway = (2, 2.4f), More = Ports },
+            new("Neck", "levi-stern", 0, 0.45f, 5) { On = "Keel", Area = new(0, 0, 1.6f, 1.1f), Phase = 1, Share = 0.3f, Muzzle = new(0, 0), Sway = (4, 1.9f) },
+            new("Throat", "levi-throat", 0, -1.2f, 7) { On = "Keel", Muzzle = new(0, 0), BurstsAt = 1 },
+            new("Jaw", "levi-jaw", 0.95f, -0.85f, 8) { On = "Keel", Twice = true, BurstsAt = 1, Sway = (3, 1.7f) },
+            new("Head", "levi-head", 0, -0.7f, 10) { On = "Keel", Area = new(0, -0.1f, 1.9f, 1.5f), Phase = 0, Share = 0.34f, Muzzle = new(0, -0.3f), Sway = (2, 2.1f) },
+            new("Lure", null, 0, 0.25f, 13) { On = "Keel", BurstsAt = 1, More = Lure },
         ],
         Phases =
         [
-            [BossAttacks.Fan("Head", ways: 5), Cross(difficulty), BossAttacks.Boulders("Head")],
+            [BossAttacks.Fan("Head", ways: 5), Gulp.Then(BossAttacks.Burst("Throat", 12)), Cross(difficulty), BossAttacks.Boulders("Head")],
             [BossAttacks.Aim("Neck"), Wind, BossAttacks.Weave("Hull"), Cross(difficulty)],
             [BossAttacks.Burst("Hull", 12), Broadside, Cross(difficulty)],
         ],
         Finish = (boss, body) =>
         {
+            LetCough(body);
             var lane = body.Transform.Find("Lane").Host;
             var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _WayNum = 1, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" };
             var swimmer = new Swimmer
@@ -58,6 +63,55 @@ static class RustLeviathan
             body.Transform.Parent.Parent.Host.Add(new SceneObject("Signs") { swimmer.lane, swimmer.target });
         },
     };
+
+    static BossAttack Gulp => new("Head", null)
+    {
+        Gesture = static (posture, _, start, shot) =>
+        {
+            posture.Turn("Jaw", (start, 0), (shot - 0.3f, 30), (shot + 1.4f, 36), (shot + Maw.Lasting, 32), (shot + Maw.Lasting + 0.2f, -8), (shot + Maw.Lasting + 0.6f, 0));
+            posture.Scale("Throat", (start, 1), (shot, 1.2f), (shot + Maw.Lasting, 1.2f), (shot + Maw.Lasting + 0.2f, 0.9f), (shot + Maw.Lasting + 0.6f, 1));
+        },
+        Warning = Maw.Sign, Lasts = Maw.Lasting, Rest = 0.5f, Arm = Gullet,
+    };
+
+    /// <summary>A storm blows into it while it breathes in.</summary>
+    static SceneObject Gullet()
+    {
+        var breath = new Particles("engine/spark")
+        {
+            PlayOnEnable = false, Rate = 170, From = Emitter.Circle(5.5f, 0.5f), Lifetime = (0.6f, 0.8f), Speed = (-9, -6), Size = (0.12f, 0.24f), Stretch = 0.09f, FaceWay = true, Order = 19,
+            Colors = new Gradient(Color.Hex("#FF9AB0"), Color.White).Fade((0, 0), (0.4f, 0.7f), (1, 0.9f)), Look = BossKit.Light,
+        };
+        return new("Maw") { new Maw(), breath, new WKAttachParticlePlay { ps = [breath] } };
+    }
+
+    /// <summary>What it could not swallow comes out again as steam.</summary>
+    static void LetCough(SceneObject body)
+    {
+        var steam = new SceneObject("Steam", active: false)
+        {
+            new Particles("engine/smoke") { Loop = false, Bursts = [new(22)], From = Emitter.Circle(0.4f), Lifetime = (0.5f, 0.9f), Speed = (1.5f, 4), Drag = 3, Size = (0.5f, 1), Angle = (0, 360), Colors = new Gradient(Color.Hex("#FFD8D0"), Color.Hex("#6A2A3A")).Fade((0, 0.7f), (1, 0)), Order = 19 },
+            new AutoDisable { lifeTime = 1 },
+        };
+        var maw = body.InChildren<Maw>(inactive: true);
+        maw.Transform.Parent.Host.Add(steam);
+        maw.Host.Add(new WKActivateOnDisable { objs = [steam] });
+    }
+
+    /// <summary>Its light leans to the side where the ship is.</summary>
+    static SceneObject Lure()
+    {
+        const float Little = 0.4f, Much = 0.6f;
+        var twig = new Animator
+        {
+            new Clip("Middle", 2, loop: true).Turn("Twig", (0, -4), (1, 4), (2, -4)).To("Left", If.Under("aim", Little)).To("Right", If.Over("aim", Much)).Blend(0.5f),
+            new Clip("Left", 2, loop: true).Turn("Twig", (0, -26), (1, -20), (2, -26)).To("Middle", If.Over("aim", Little)).Blend(0.5f),
+            new Clip("Right", 2, loop: true).Turn("Twig", (0, 20), (1, 26), (2, 20)).To("Middle", If.Under("aim", Much)).Blend(0.5f),
+        };
+        var lure = new SceneObject("Lure") { twig, new SceneObject("Twig") { new SpriteRenderer("bosses/levi-lure") { Order = 13 } } };
+        lure.Add(new WKAim { anim = twig, pivot = lure.Transform, angleRange = [130, 230] });
+        return lure;
+    }
 
     static BossAttack Cross(int difficulty) => Swims(static swimmer => swimmer.Cross(), difficulty == 1 ? 5 : 8.4f);
 
@@ -88,6 +142,36 @@ static class RustLeviathan
         }
         ports.Add(new WKAnimSequenceGroup { sequences = [new() { id = "Open", steps = [.. steps] }] });
         return ports;
+    }
+
+    /// <summary>Breathes in all that flies. Whoever dares to stay below it hits the throat, and that hurts twice.</summary>
+    sealed class Maw : Component
+    {
+        public const float Sign = 1.2f, Lasting = 3.2f;
+        const float Pull = 2.1f, Highest = -0.9f, Soft = 2;
+
+        WKBaseModule head;
+        float passed;
+
+        protected override void OnWake() => head = InParents<WKBaseModule>();
+
+        protected override void OnEnabled()
+        {
+            passed = 0;
+            SoundManager.instance.PlaySoundFx("Black Hole", 0.6f);
+        }
+
+        protected override void OnDisabled() => head.dmgRecvMult = 1;
+
+        protected override void OnFrame()
+        {
+            passed += Time.Delta;
+            if (passed < Sign || PlayerController.Instance is not { } ship)
+                return;
+            head.dmgRecvMult = Soft;
+            var at = ship.Transform.Position;
+            ship.Transform.Position = WKAttractMine.Toward(at, new(Transform.Position.X, Math.Max(at.Y, Highest)), Pull * Time.Delta);
+        }
     }
 
     /// <summary>Takes the whole beast away from where it hovers, and back.</summary>

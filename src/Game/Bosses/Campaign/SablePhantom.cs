@@ -22,10 +22,10 @@ static class SablePhantom
 
     static SceneObject Slot(int difficulty)
     {
-        var (health, bullets, _) = BossDesign.Hardness(difficulty);
+        var (health, bullets, _) = BossDesign.Hardness(difficulty, Level);
         return new($"LevelBoss{Level}-{difficulty}")
         {
-            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => Build(difficulty)), maxHp = DifficultyCurve.Of(Level).Boss * 0.8f * health, bullSpeedMult = bullets },
+            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => BossKit.Dress(Build(difficulty), difficulty)), maxHp = DifficultyCurve.Of(Level).Boss * 0.8f * health, bullSpeedMult = bullets },
             new BossCampain(),
         };
     }

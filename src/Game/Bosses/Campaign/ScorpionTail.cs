@@ -4,8 +4,8 @@ namespace Torvane;
 sealed class ScorpionTail : Component
 {
     public const float Length = Sign + Fall + Stuck + Return;
-    const float Sign = 0.9f, Fall = 0.22f, Stuck = 1.7f, Return = 0.8f;
-    const float Reach = 1, Lowest = -3.7f, Edge = 3;        // from its joint to its point, and where that sticks
+    const float Sign = 1.1f, Fall = 0.25f, Shock = 0.4f, Stuck = 2, Return = 0.8f;
+    const float Above = 1.4f, Needle = 1.55f, Lowest = -4.6f, Edge = 3;
     const int Links = 20, Behind = 5;                       // so many of its links lie behind the body
 
     static readonly Vector2 root = new(0, 0.95f);
@@ -13,13 +13,16 @@ sealed class ScorpionTail : Component
     public Transform sting;
     public WKBaseModule module;
     public Transform[] links;
+    public SceneObject column, spot;                        // where it will come down
+    public SceneObject point;                               // kills while it falls; once it sticks, nobody is hurt by that
 
     Vector2 home;
     Vector2? stuckAt;
     bool isOut;
 
-    public static SceneObject Of(Transform sting, WKBaseModule module, WKAnimEvent hub)
+    public static SceneObject Of(WKBossController boss, SceneObject body)
     {
+        var (sting, module) = (body.Transform.Find("Sting"), boss.phase1Objs[0]);
         var tail = new SceneObject("Tail");
         var links = new Transform[Links];
         for (var i = 0; i < Links; i++)
@@ -31,20 +34,29 @@ sealed class ScorpionTail : Component
         var sparks = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Bursts = [new(7)], From = Emitter.Circle(0.3f), Lifetime = (0.15f, 0.35f), Speed = (2, 4.5f), Size = (0.12f, 0.22f), Colors = new Gradient(Color.White, Color.Hex("#FF7AE0")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 20 };
         sting.Host.Add(new SceneObject("Sparks", at: new(0, -0.4f)) { sparks });
         module.psCritDmgImpact = sparks;
-        module.invokeOnDes += BossKit.TearOff(hub, "Tail", 0.3f, 0.6f);
-        tail.Add(new ScorpionTail { sting = sting, module = module, links = links, home = sting.LocalPosition });
+        module.invokeOnDes += BossKit.TearOff(body.Get<WKAnimEvent>(), "Tail", 0.3f, 0.6f);
+        var point = new SceneObject("Point", Layers.EnemyBullet, at: new(0, 0.35f - Needle), tag: "Ebull", active: false) { new CircleCollider(0.36f) };
+        sting.Host.Add(point);
+        var made = new ScorpionTail { sting = sting, module = module, links = links, home = sting.LocalPosition, point = point, column = Warnings.Line(12, Color.Hex("#FF7AE0"), width: 1.2f), spot = Warnings.Spot(1.6f) };
+        module.deactivateOnDes = [made.column, made.spot];
+        boss.Transform.Parent.Host.Add(made.column);
+        boss.Transform.Parent.Host.Add(made.spot);
+        made.Arch();
+        tail.Add(made);
         return tail;
     }
 
     public void Stab()
     {
         if (!isOut && !module.isDead && PlayerController.Instance is { } ship)
-            Run(StabAt(new(Math.Clamp(ship.Transform.Position.X, -Edge, Edge), Math.Max(ship.Transform.Position.Y + Reach, Lowest))));
+            Run(StabAt(new(Math.Clamp(ship.Transform.Position.X, -Edge, Edge), Math.Max(ship.Transform.Position.Y, Lowest) + Needle)));
     }
 
     protected override void OnDisabled()
     {
         (isOut, stuckAt) = (false, null);
+        Mark(false);
+        point.SetActive(false);
         Tweens.Stop(sting);
         sting.LocalPosition = home;
         module.dmgRecvMult = 1;
@@ -56,7 +68,12 @@ sealed class ScorpionTail : Component
             return;
         if (stuckAt is { } place)
             sting.Position = place;
-        // A curve that rises at one side and comes down from above.
+        Arch();
+    }
+
+    /// <summary>It rises at one side, and comes down from above.</summary>
+    void Arch()
+    {
         Vector2 end = sting.LocalPosition, first = root + new Vector2(1.7f, 0.9f), second = end + new Vector2(0.9f, 1.5f);
         for (var i = 0; i < Links; i++)
         {
@@ -66,20 +83,33 @@ sealed class ScorpionTail : Component
         }
     }
 
+    void Mark(bool isShown)
+    {
+        column.SetActive(isShown);
+        spot.SetActive(isShown);
+    }
+
     IEnumerator<Wait> StabAt(Vector2 place)
     {
         isOut = true;
-        PoolUtils.Despawn(PoolUtils.Spawn("GroundMark", place - new Vector2(0, Reach)), Sign + Fall);
-        sting.LocalMoveTo(home + new Vector2(0, 0.5f), Sign);
+        column.Transform.Position = new(place.X, 0);
+        spot.Transform.Position = place - new Vector2(0, Needle);
+        Mark(true);
+        sting.MoveTo(new(place.X, Above), Sign * 0.7f).With(Ease.InOutQuad);
         SoundManager.instance.PlaySoundFx("Lock On", 0.6f);
         yield return Sign;
+        point.SetActive(true);
         sting.MoveTo(place, Fall).With(Ease.InQuad);
         yield return Fall;
+        point.SetActive(false);
+        spot.SetActive(false);
         stuckAt = place;
         module.dmgRecvMult = 2;
         module.parentBossController.animEvent.OnMiniShakeScreen(0.3f);
         SoundManager.instance.PlaySoundFx("Hit Metal");
-        yield return Stuck;
+        yield return Shock;
+        Mark(false);
+        yield return Stuck - Shock;
         stuckAt = null;
         module.dmgRecvMult = 1;
         sting.LocalMoveTo(home, Return).With(Ease.InOutQuad);

@@ -25,7 +25,7 @@ sealed class Searchlight : Component
 
     protected override void OnFrame()
     {
-        var isOn = InParents<WKBossController>() is { isDead: false } boss && boss.currentPhase >= phase && boss.currentPhase <= lastPhase && boss.phaseObjects[boss.currentPhase][0].enableDamage;
+        var isOn = InParents<WKBossController>() is { isDead: false, isJumping: false } boss && boss.currentPhase >= phase && boss.currentPhase <= lastPhase && boss.phaseObjects[boss.currentPhase][0].enableDamage;
         if (!isOn || GameManager.state != GameManager.State.Playing || PlayerController.Instance is not { } ship)
         {
             Shine(0);

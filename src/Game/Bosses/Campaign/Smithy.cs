@@ -14,7 +14,7 @@ sealed class Smithy : Component
     public Vector2[] homes;
     public QorBaseShot sparks;
     public WKShotConfigurator strength;           // the last hammer strikes harder
-    public SceneObject column;
+    public SceneObject[] columns;                 // where each of them will fall
 
     int last;
 
@@ -26,16 +26,16 @@ sealed class Smithy : Component
         {
             atOnce = atOnce, hammers = hammers, modules = Array.ConvertAll(hammers, static hammer => hammer.Host.Get<WKBaseModule>()), homes = Array.ConvertAll(hammers, static hammer => hammer.LocalPosition), sparks = sparks,
             strength = new() { settings = [new() { shot = sparks, bulletNum = 7 }, new() { shot = sparks, bulletNum = 11, bulletSpeed = 2.4f }] },
-            column = Warnings.Line(12, Color.Hex("#FF7A3A")),
+            columns = Array.ConvertAll(hammers, static _ => Warnings.Line(12, Color.Hex("#FF7A3A"), width: 1.6f)),
         };
-        boss.Transform.Parent.Host.Add(smithy.column);
         var made = new SceneObject("Smithy") { smithy, smithy.strength, new SceneObject("Sparks") { sparks } };
         for (var i = 0; i < hammers.Length; i++)
         {
             var chain = new LineRenderer("bosses/anvil-chain", 0.3f) { InWorld = false, TextureLength = 0.45f, Order = 9 };
             chain.Set(new Vector2(smithy.homes[i].X * 0.9f, 0.45f), smithy.homes[i]);
             made.Add(new SceneObject("Chain") { chain, new WkLaserPointer { laserPointer = hammers[i], laserLine = chain } });
-            smithy.modules[i].deactivateOnDes = [chain.Host];
+            boss.Transform.Parent.Host.Add(smithy.columns[i]);
+            smithy.modules[i].deactivateOnDes = [chain.Host, smithy.columns[i]];
         }
         return made;
     }
@@ -66,9 +66,9 @@ sealed class Smithy : Component
 
     protected override void OnDisabled()
     {
-        column.SetActive(false);
         for (var i = 0; i < hammers.Length; i++)
         {
+            columns[i].SetActive(false);
             Tweens.Stop(hammers[i]);
             hammers[i].LocalPosition = homes[i];
         }
@@ -77,12 +77,12 @@ sealed class Smithy : Component
     IEnumerator<Wait> DropOne(int index, float x)
     {
         var hammer = hammers[index];
-        column.Transform.Position = new(x, 0);
-        column.SetActive(true);
+        columns[index].Transform.Position = new(x, 0);
+        columns[index].SetActive(true);
         hammer.MoveTo(new(x, Above), Swing).With(Ease.InOutQuad);
         yield return Swing;
         yield return Hang;
-        column.SetActive(false);
+        columns[index].SetActive(false);
         hammer.MoveTo(new(x, Floor), Fall).With(Ease.InQuad);
         yield return Fall;
         if (!modules[index].isDead)

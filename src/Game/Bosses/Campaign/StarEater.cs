@@ -2,21 +2,23 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 140, the last of the Wild Tide: it has swallowed a star. First it shuts itself up in its armour again and again; then it
-/// tears off its own arms and throws them; and at last its mouth is open, and the star in it bare. On Crazy the arms shoot.
+/// tears off its own arms and throws them; and at last its mouth is open, and the star in it bare. But the arms come back, and whirl about the
+/// star: now and then they sweep the field. On Crazy the arms shoot.
 /// </summary>
 static class StarEater
 {
     const int Arms = 5;
-    const float Closed = 1.9f;
+    const float Closed = 1.9f, Reach = 1.25f;
+    const string Halo = "Halo";
 
     [Template("DataBossCampaign/LevelBoss140-1")]
-    static SceneObject Medium() => BossDesign.Slot(140, Design, 1);
+    static SceneObject Medium() => BossDesign.Slot(140, Design, 1, toughness: 0.75f);
 
     [Template("DataBossCampaign/LevelBoss140-2")]
-    static SceneObject Hard() => BossDesign.Slot(140, Design, 2);
+    static SceneObject Hard() => BossDesign.Slot(140, Design, 2, toughness: 0.75f);
 
     [Template("DataBossCampaign/LevelBoss140-3")]
-    static SceneObject Crazy() => BossDesign.Slot(140, Design, 3);
+    static SceneObject Crazy() => BossDesign.Slot(140, Design, 3, toughness: 0.75f);
 
     static BossDesign Design(int difficulty) => new("StarEater")
     {
@@ -27,19 +29,22 @@ static class StarEater
         [
             new("Ring", null, 0, 0, 0) { Spins = 20 },
             .. Enumerable.Range(0, Arms).Select(static i => new BossPart($"Arm{i + 1}", "eater-arm", 0.45f * MathF.Sin(i * MathF.Tau / Arms), 0.45f * MathF.Cos(i * MathF.Tau / Arms), 2) { On = "Ring", Turn = -i * 360f / Arms }),
-            new("Star", "eater-star", 0, 0, 5) { Area = new(0, 0, 0.6f), Phase = 2, Share = 0.54f, Muzzle = new(0, 0), Beat = (0.1f, 1.1f) },
-            new("Mouth", "eater-mouth", 0, 0, 8) { Area = new(0, 0, 0.72f), Phase = 1, Share = 0.26f, Muzzle = new(0, 0), Beat = (0.04f, 1.7f) },
-            new("Shell", "eater-shell", 0.03f, 0, 12) { Twice = true, Area = new(0.36f, 0, 0.75f, 1.3f), Phase = 0, Share = 0.1f, Muzzle = new(0.4f, 0) },
+            new("Star", "eater-star", 0, 0, 5) { Area = new(0, 0, 0.7f), Phase = 2, Share = 0.38f, Muzzle = new(0, 0), Beat = (0.1f, 1.1f) },
+            new("Mouth", "eater-mouth", 0, 0, 8) { Area = new(0, 0, 0.72f), Phase = 1, Share = 0.36f, Muzzle = new(0, 0), Beat = (0.04f, 1.7f) },
+            new("Shell", "eater-shell", 0.03f, 0, 12) { Twice = true, Area = new(0.36f, 0, 0.75f, 1.3f), Phase = 0, Share = 0.13f, Muzzle = new(0.4f, 0) },
+            new(Halo, null, 0, 0, 0) { Spins = -48 },
+            .. Enumerable.Range(0, Arms).Select(static i => new BossPart($"Blade{i + 1}", "eater-arm", Reach * MathF.Sin(i * MathF.Tau / Arms), Reach * MathF.Cos(i * MathF.Tau / Arms), 3) { On = Halo, Turn = -i * 360f / Arms - 50, Size = 0.85f }),
         ],
         Phases =
         [
             [BossAttacks.Aim("Shell"), ShutUp, BossAttacks.Burst("Mouth", 12)],
             [BossAttacks.Fan("Mouth", ways: 5), Tear, BossAttacks.Blades("Mouth")],
-            [BossAttacks.Thread("Star"), BossAttacks.Ring("Star"), BossAttacks.Petals("Star"), BossAttacks.Crash("Star")],
+            [BossAttacks.Thread("Star"), BossAttacks.Ring("Star"), BossAttacks.Petals("Star"), Sweep],
         ],
         Finish = (boss, body) =>
         {
             Armour(boss, body);
+            BringBack(boss, body);
             var ring = body.Transform.Find("Ring");
             ring.Host.Add(new WKMirrorContainer());
             for (var i = 1; i <= Arms; i++)
@@ -76,6 +81,34 @@ static class StarEater
 
     /// <summary>At the ship, as far as an arm can be aimed.</summary>
     static BossAttack Tear => BossAttacks.Do("Mouth", static hub => hub.InChildren<WKBossES2019_P0_P1>().Next()) with { Gesture = Gestures.Shiver, Times = 2, Between = 1.5f, Lasts = 1, Rest = 1 };
+
+    /// <summary>The whirl widens over the field, and leaves the star bare meanwhile. The lower edge is out of its reach.</summary>
+    static BossAttack Sweep => new("Star", null)
+    {
+        Gesture = static (posture, _, start, shot) => posture.Scale(Halo, (start, 1), (shot - 0.3f, 0.75f), (shot, 0.8f), (shot + 1.1f, 2.1f), (shot + 2.4f, 2.1f), (shot + 3.2f, 1)),
+        Warning = 1.3f, Lasts = 3.3f, Rest = 0.6f, Act = static _ => SoundManager.instance.PlaySoundFx("Dash"),
+    };
+
+    /// <summary>All that it has thrown away comes back from beyond the edges.</summary>
+    static void BringBack(WKBossController boss, SceneObject body)
+    {
+        var halo = body.Transform.Find(Halo).Host;
+        halo.SetActive(false);
+        List<Collider> edges = [];
+        for (var i = 1; i <= Arms; i++)
+        {
+            var edge = new BoxCollider(0.4f, 1.3f, new(0, 0.75f)) { On = false };
+            edges.Add(edge);
+            halo.Transform.Find($"Blade{i}/Look").Host.Add(new SceneObject("Edge", Layers.Enemy, tag: "ShieldEnemy") { edge });
+        }
+        var come = boss.anim.Clips.Find(static clip => clip.Name == "P2_In");
+        come.At(0.2f, static (WKAnimEvent hub) => hub.OnEnableObject(Halo)).Scale(Halo, (0, 6), (0.2f, 6), (1.3f, 1))
+            .At(1.4f, (WKAnimEvent hub) =>
+            {
+                edges.ForEach(static edge => edge.On = true);
+                hub.idleRange = [1, 1]; // that with its arms it has lost its patience, too
+            });
+    }
 
     static void Armour(WKBossController boss, SceneObject body)
     {

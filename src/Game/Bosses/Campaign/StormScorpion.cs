@@ -7,13 +7,13 @@ namespace Torvane;
 static class StormScorpion
 {
     [Template("DataBossCampaign/LevelBoss36-1")]
-    static SceneObject Medium() => BossDesign.Slot(36, Design, 1);
+    static SceneObject Medium() => BossDesign.Slot(36, Design, 1, toughness: 0.85f);
 
     [Template("DataBossCampaign/LevelBoss36-2")]
-    static SceneObject Hard() => BossDesign.Slot(36, Design, 2);
+    static SceneObject Hard() => BossDesign.Slot(36, Design, 2, toughness: 0.85f);
 
     [Template("DataBossCampaign/LevelBoss36-3")]
-    static SceneObject Crazy() => BossDesign.Slot(36, Design, 3);
+    static SceneObject Crazy() => BossDesign.Slot(36, Design, 3, toughness: 0.85f);
 
     static BossDesign Design(int difficulty) => new("StormScorpion")
     {
@@ -25,7 +25,7 @@ static class StormScorpion
             .. BodyPlans.Spinner("scorpion-leg", new(0.8f, 0.45f), turns: [34, 6, -20]),
             new("Claw", "scorpion-claw", 0.7f, -0.25f, 6) { Twice = true, Area = new(0.98f, -1.05f, 0.95f, 1.7f), Phase = 0, Share = 0.17f, Muzzle = new(0.98f, -1.8f), Sway = (4, 2.1f) },
             new("Shell", "scorpion-body", 0, 0, 8) { Area = new(0, 0, 0.95f), Phase = 2, Share = 0.34f, Muzzle = new(0, -0.9f), Beat = (0.015f, 1.8f), More = () => Bombs(3 + difficulty) },
-            new("Sting", "scorpion-sting", 0, 1.35f, 16) { Area = new(0, -0.4f, 0.5f), Phase = 1, Share = 0.32f, Muzzle = new(0, -1.3f), Sway = (6, 2.4f) },
+            new("Sting", "scorpion-sting", 0, 1.35f, 16) { Area = new(0, -0.34f, 0.42f), Phase = 1, Share = 0.32f, Muzzle = new(0, -1.3f), Sway = (6, 2.4f) },
         ],
         Phases =
         [
@@ -33,7 +33,7 @@ static class StormScorpion
             [BossAttacks.Fan("Sting", ways: 5) with { Gesture = Gestures.Shiver }, Stab, Stab.Then(LayBombs)],
             [BossAttacks.Burst("Shell"), LayBombs, BossAttacks.Hose("Shell"), BossAttacks.Crash("Shell")],
         ],
-        Finish = static (boss, body) => body.Add(ScorpionTail.Of(body.Transform.Find("Sting"), boss.phase1Objs[0], body.Get<WKAnimEvent>())),
+        Finish = static (boss, body) => body.Add(ScorpionTail.Of(boss, body)),
     };
 
     static BossAttack Stab => BossAttacks.Do("Shell", static hub => hub.owner.InChildren<ScorpionTail>().Stab()) with { Gesture = Gestures.Rear, Warning = 0.5f, Lasts = ScorpionTail.Length, Rest = 0.8f };

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class SulphurJaw
 {
-        const float Highest = -1.2f, Apart = 2.1f, Edge = 3.8f, Reach = 0.27f;
+    const float Highest = -1.2f, Apart = 2.1f, Edge = 3.8f, Reach = 0.27f;
 
     [Template("DataBossCampaign/LevelBoss120-1")]
     static SceneObject Medium() => BossDesign.Slot(120, Design, 1);
@@ -37,7 +37,6 @@ static class SulphurJaw
         ],
         Finish = (boss, body) =>
         {
-            boss.phase1Objs[0].hitBox.On = false; // the jaws come first
             var teeth = Teeth(offBeat: difficulty == 3);
             boss.Transform.Parent.Host.Add(teeth);
             var skull = body.Transform.Find("Skull");

@@ -31,11 +31,7 @@ static class ThunderIdol
             [Pebbles, Plant, BossAttacks.Gate("Head")],
             [BossAttacks.Aim("Head", 5), Balls(difficulty), BossAttacks.Swirl("Head") with { Gesture = Gestures.Swell }, BossAttacks.Blades("Head")],
         ],
-        Finish = static (boss, body) =>
-        {
-            boss.phase1Objs[0].hitBox.On = false; // the fists come first
-            body.Add(new Brood { template = "EnemyPlantedPylon" });
-        },
+        Finish = static (_, body) => body.Add(new Brood { template = "EnemyPlantedPylon" }),
     };
 
     static BossAttack Pebbles => new("Fist", static () => new QorRandomLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 9, _RandomRangeSize = 80, _RandomSpeedMin = 2, _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.07f, _RandomDelayMax = 0.14f, shotAudioClip = "Enemy Shot 3" })

@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 124: a wave with a shell. It strings nets across the field, open at one side each; without its curls it hides behind a
-/// shield under which only its feet are bare; and at last it breaks.
+/// shield under which only its feet are bare; and at last it breaks, and floods the lower half of the field.
 /// </summary>
 static class TideBreaker
 {
@@ -32,10 +32,13 @@ static class TideBreaker
         [
             [BossAttacks.Tide("Curl"), Nets, BossAttacks.Dust("Hull")],
             [BossAttacks.Aim("Foot"), BossAttacks.Gate("Hull"), Nets, BossAttacks.Blades("Foot")],
-            [BossAttacks.Ring("Heart"), BossAttacks.Crash("Heart"), Nets.Then(BossAttacks.Aim("Heart")), BossAttacks.Petals("Heart")],
+            [BossAttacks.Ring("Heart"), Nets.Then(BossAttacks.Aim("Heart")), BossAttacks.Crash("Heart"), Flooding, BossAttacks.Petals("Heart")],
         ],
         Finish = (boss, body) =>
         {
+            var flood = new SceneObject("Flood") { new Flood() };
+            boss.Transform.Parent.Host.Add(flood);
+            boss.phase2Objs[0].deactivateOnDes = [flood];
             // On Crazy a third row closes the way round the second.
             WKElectroMatrix[] rows = [Row(boss, 1, -3.6f), Row(boss, -1, -1.2f), .. difficulty == 3 ? [Row(boss, 1, 1.2f)] : Array.Empty<WKElectroMatrix>()];
             body.Add(new WKAnimEventRemote { methods = [new() { name = "cast", action = () => Array.ForEach(rows, row => NetTemplates.Cast(row, body.Transform.Position, default)) }] });
@@ -56,6 +59,8 @@ static class TideBreaker
     };
 
     static BossAttack Nets => BossAttacks.Do("Hull", static hub => hub.Get<WKAnimEventRemote>().RemoteInvoke("cast")) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 5.4f, Rest = 0.6f };
+
+    static BossAttack Flooding => BossAttacks.Do("Heart", static hub => hub.owner.Transform.Parent.Host.InChildren<Flood>().Rise()) with { Gesture = Gestures.Swell, Warning = 0.5f, Lasts = Flood.Lasting, Rest = 0.4f };
 
     /// <summary>Beside the boss: a net stays where it hangs when he moves on. It leaves a way round at one side.</summary>
     static WKElectroMatrix Row(WKBossController boss, int side, float height)

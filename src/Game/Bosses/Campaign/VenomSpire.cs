@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 108: a tower that has grown out of the rot, with four pipes that play one after the other. Without them its sac lies bare,
-/// and it breathes a cloud that swallows shots; when the air clears it is time to fire.
+/// The boss of level 108: a tower that has grown out of the rot, with four pipes. They play one after the other, and a tune that one had better
+/// remember. Without them its sac lies bare, and it breathes a cloud that swallows shots; when the air clears it is time to fire.
 /// </summary>
 static class VenomSpire
 {
@@ -34,14 +34,17 @@ static class VenomSpire
         ],
         Phases =
         [
-            [BossAttacks.Needles("Inner", 4), Organ, BossAttacks.Fan("Head", ways: 6)],
-            [BossAttacks.Aim("Heart", ways: 5), Breath(difficulty), BossAttacks.Whirl("Heart"), BossAttacks.Verdict("Heart")],
+            [BossAttacks.Needles("Inner", 4), Tune, Organ, BossAttacks.Fan("Head", ways: 6)],
+            [BossAttacks.Aim("Heart", ways: 4), Breath(difficulty), Encore, BossAttacks.Whirl("Heart"), BossAttacks.Verdict("Heart")],
         ],
         Finish = (boss, body) =>
         {
             // Behind its sepals it catches no shots.
             boss.phase1Objs[0].hitBox.On = false;
-            Mount(body);
+            // It lies over the field, wherever the tower stands.
+            var melody = new SceneObject("Melody") { new Melody { pipes = Mount(body) } };
+            boss.Transform.Parent.Host.Add(melody);
+            boss.phase1Objs[0].deactivateOnDes = [melody];
             // A second one follows the first where the tower is at its hardest.
             for (var i = 0; i < (difficulty == 3 ? 2 : 1); i++)
             {
@@ -53,13 +56,14 @@ static class VenomSpire
         },
     };
 
-    /// <summary>Each pipe is kicked back by its shot, and the whole tower trembles with it.</summary>
-    static void Mount(SceneObject body)
+    /// <summary>Each pipe is kicked back by its shot, and the whole tower trembles with it. Answers their flares, from the left to the right.</summary>
+    static Animator[] Mount(SceneObject body)
     {
         var trunk = body.Transform.Find("Trunk");
         var recoil = new WKRecoilController { recoilContainer = trunk.Find("Look"), recoilRecoverSpeed = 9 };
         trunk.Host.Add(recoil);
         var organ = new WKAnimGroup { stopOnPlay = true };
+        var flares = new Dictionary<string, Animator>();
         foreach (var (pipe, rest) in new[] { ("OuterR", 0.45f), ("InnerL", 0.45f), ("OuterL", 0.45f), ("InnerR", 0.9f) })
         {
             var barrel = body.Transform.Find(pipe);
@@ -69,8 +73,10 @@ static class VenomSpire
             var fire = new WKAnimFire { target = barrel.Find("Look"), from = new(0, 0.24f), duration = 0.4f, shot = shot, animId = "Pipe", animGroup = new() { anims = [flare] } };
             barrel.Host.Add(fire);
             organ.anims.Add(new() { anim = fire, afterDelay = rest });
+            flares[pipe] = flare;
         }
         body.Add(new SceneObject("Organ") { organ });
+        return [flares["OuterL"], flares["InnerL"], flares["InnerR"], flares["OuterR"]];
     }
 
     static BossAttack Organ => BossAttacks.Do("Outer", static hub => hub.OnAnimGroupPlay("Organ")) with
@@ -82,6 +88,12 @@ static class VenomSpire
         },
         Warning = 1.2f, Times = 2, Between = 2.5f, Lasts = 2.2f, Rest = 0.8f,
     };
+
+    static BossAttack Tune => BossAttacks.Do("Inner", static hub => Plays(hub).Play()) with { Gesture = Gestures.Raise, Warning = 0.8f, Lasts = 5, Rest = 0.6f };
+
+    static BossAttack Encore => BossAttacks.Do("Heart", static hub => Plays(hub).Repeat()) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 4, Rest = 0.4f };
+
+    static Melody Plays(WKAnimEvent hub) => hub.owner.Transform.Parent.Host.InChildren<Melody>();
 
     static BossAttack Breath(int difficulty) => BossAttacks.Do("Heart", static hub =>
     {

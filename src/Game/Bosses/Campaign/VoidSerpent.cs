@@ -21,6 +21,7 @@ static class VoidSerpent
     static BossDesign Design(int difficulty) => new("VoidSerpent")
     {
         Light = "#E88AFF",
+        IsLayered = true,
         Size = new(1.8f, 1.8f),
         Pace = 1.3f,
         Way = [new(0, 2.4f), new(-2.2f, 3), new(-1, 1.8f), new(2.2f, 2.4f), new(1.2f, 3.8f), new(-1.6f, 3.6f), new(0, 2), new(2.2f, 3.2f)],
@@ -46,8 +47,6 @@ static class VoidSerpent
 
     static void Grow(WKBossController boss, SceneObject body, int difficulty)
     {
-        foreach (var module in boss.childModules)
-            module.hitBox.On = module.phaseMainShot == 0;
         var whole = boss.Transform.Parent.Host;
         var head = body.Transform.Find("Head").Host;
         var neck = new SceneObject("Neck", at: new(0, 0.35f));
@@ -121,11 +120,11 @@ static class VoidSerpent
         var enemy = new WKEnemy { isNotInWave = true, maxHpOnEnable = true, maxHp = health, despawnOnDes = false, destOnDes = true, disableOnly = true, healthBar = bar.Get<WKProgressBar>() };
         var next = new SceneObject("Next", at: new(0, 0.14f));
         var levels = Enumerable.Range(1, 3).Select(static level => new SceneObject("Charge", active: false) { new SpriteRenderer("engine/ring") { Size = new(0.6f + 0.35f * level), Color = Color.Hex("#F0A0FF"), Look = BossKit.Light, Order = LinkOrder + 3 } }).ToArray();
-        var arrival = new SceneObject("Arrival") { new Particles("effects/warning") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 1.4f, Size = 1.3f, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)) } };
+        var arrival = new SceneObject("Arrival") { new Particles("effects/warning") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 2, Size = 1.3f, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)) } };
         var node = new WKSnakeNode
         {
             enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate], flashSRs = [flash], matrixShotWarn = mark,
-            chargeLevels = levels, chargeTimeMult = 1, psCallInWarning = arrival.Get<Particles>(), callInWarningDur = 1.4f, acCallInWarp = "Warp In", acMerge = "Power Up",
+            chargeLevels = levels, chargeTimeMult = 1, psCallInWarning = arrival.Get<Particles>(), callInWarningDur = 2, acCallInWarp = "Warp In", acMerge = "Power Up",
         };
         node.anim = new()
         {

@@ -26,12 +26,12 @@ static class WorldPiercer
         [
             // What turns as a whole when it comes from the side.
             new(Frame, null, 0, 0, 0),
-            new("Stern", "piercer-drill", 0, 0.62f, 1) { On = Frame, Turn = 180, Size = 0.9f },
-            new("Fin", "piercer-fin", 0.5f, 0.1f, 2) { On = Frame, Twice = true, Area = new(0.32f, 0.1f, 0.45f), Phase = 0, Share = 0.14f, Muzzle = new(0.7f, 0.2f), Sway = (5, 1.9f) },
-            new("Drill", "piercer-drill", 0, -0.6f, 3) { On = Frame, Area = new(0, -0.5f, 0.5f), Phase = 1, Share = 0.3f, Muzzle = new(0, -1.2f) },
-            new("Hull", "piercer-hull", 0, 0, 6) { On = Frame, Muzzle = new(0, 0) },
-            new("Eye", "piercer-eye", 0, 0, 8) { On = Frame, Area = new(0, 0, 0.55f), Phase = 2, Share = 0.42f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f) },
-            new("Ring", "piercer-ring", 0, -0.6f, 9) { On = Frame },
+            new("Stern", "piercer-drill", 0, 0.72f, 1) { On = Frame, Turn = 180, Size = 0.6f },
+            new("Fin", "piercer-fin", 0.62f, 0.1f, 2) { On = Frame, Twice = true, Size = 0.62f, Area = new(0.42f, 0.1f, 0.42f), Phase = 0, Share = 0.14f, Muzzle = new(0.8f, 0.4f), Sway = (5, 1.9f) },
+            new("Drill", "piercer-drill", 0, -0.72f, 3) { On = Frame, Size = 0.8f, Area = new(0, -0.6f, 0.6f), Phase = 1, Share = 0.3f, Muzzle = new(0, -1.6f) },
+            new("Hull", "piercer-hull", 0, 0, 6) { On = Frame, Size = 0.95f, Muzzle = new(0, 0) },
+            new("Eye", "piercer-eye", 0, 0, 8) { On = Frame, Area = new(0, 0, 0.6f), Phase = 2, Share = 0.42f, Muzzle = new(0, 0), Beat = (0.08f, 1.1f) },
+            new("Ring", "piercer-ring", 0, -0.74f, 9) { On = Frame, Size = 0.85f },
         ],
         Phases =
         [
@@ -50,7 +50,7 @@ static class WorldPiercer
             whole.Add(bore.lane);
             if (difficulty == 3)
             {
-                bore.second = new("Second", Layers.EnemyBullet, tag: "Ebull", active: false) { new SpriteRenderer("bosses/piercer-drill") { Order = 30 }, new BoxCollider(0.6f, 1, new(0, -0.5f)) };
+                bore.second = new("Second", Layers.EnemyBullet, tag: "Ebull", active: false) { new SpriteRenderer("bosses/piercer-drill") { Order = 30 }, new BoxCollider(0.9f, 1.5f, new(0, -0.8f)) };
                 whole.Add(bore.second);
                 whole.Add(bore.secondLane = Lane());
             }
@@ -73,7 +73,7 @@ static class WorldPiercer
 
     static SceneObject Lane()
     {
-        const float Length = 16, Width = 2.4f;
+        const float Length = 16, Width = 2.8f;
         var lane = Warnings.Line(Length, Color.Hex("#FF5A3A"));
         lane.Get<BoxCollider>().Size = new(Width, Length);
         lane.Add(new SceneObject("Ground") { new SpriteRenderer { Picture = Picture.White, Size = new(Width, Length), Color = Color.Hex("#FF2A2A").Fade(0.15f), Order = -10 } });
@@ -148,7 +148,7 @@ static class WorldPiercer
         public void Grow()
         {
             glow.Restart();
-            boss.curAngryRateAnim = boss.curAngryRateBullet = Math.Min(boss.curAngryRateAnim + Each, Most);
+            boss.curAngryRateAnim = boss.curAngryRateBullet = Math.Max(boss.curAngryRateAnim, Math.Min(boss.curAngryRateAnim + Each, Most));
             boss.SetAnimSpeedMult(0);
             boss.SetBulletSpeedMult(-1);
         }

@@ -7,6 +7,7 @@ namespace Torvane;
 sealed partial class BossDesign(string name)
 {
     const float Opening = 1.4f;
+    const int Halfway = 100;
 
     public BossPart[] Parts { get; init; } = [];
 
@@ -18,30 +19,49 @@ sealed partial class BossDesign(string name)
     public Vector2[] Way { get; init; } = [new(0, 2.9f), new(-0.8f, 3.2f), new(0.8f, 3.2f), new(0, 2.6f)];
     public float Pace { get; init; } = 1.6f;
 
+    /// <summary>Its parts lie or circle over each other: what is fought later catches no shots before.</summary>
+    public bool IsLayered { get; init; }
+
     /// <summary>The light that gathers before it fires.</summary>
     public string Light { get; init; } = "#FF9A4A";
 
     /// <summary>What the table cannot say.</summary>
     public Action<WKBossController, SceneObject> Finish { get; init; }
 
-    /// <summary>What a difficulty, 1 to 3, makes of each boss.</summary>
-    public static (float Health, float Bullets, float Tempo) Hardness(int difficulty) => difficulty switch { 1 => (1, 1, 1), 2 => (2.5f, 1.15f, 1.1f), _ => (3.5f, 1.3f, 1.2f) };
+    /// <summary>What a difficulty, 1 to 3, makes of the boss of a level. From the middle of the campaign on nobody needs to be shown what a boss is:
+    /// they wait less and less, and being harder makes them no longer than they are.</summary>
+    public static (float Health, float Bullets, float Tempo) Hardness(int difficulty, int level)
+    {
+        var (health, bullets, tempo) = difficulty switch { 1 => (1, 1, 1), 2 => (2.5f, 1.15f, 1.1f), _ => (3.5f, 1.3f, 1.2f) };
+        return level <= Halfway ? (health, bullets, tempo) : ((2 + health) / 3, bullets, tempo + (level - Halfway) * 0.002f);
+    }
+
+    /// <summary>In that half they grow angrier with each second of their last phase.</summary>
+    static SceneObject Rouse(SceneObject whole, int level)
+    {
+        if (level <= Halfway)
+            return whole;
+        var boss = whole.InChildren<WKBossController>(inactive: true);
+        boss.phaseAngry[boss.phaseShots.Length - 1] = true;
+        (boss.angryIncrAnim, boss.angryIncrBullet) = (0.005f, 0.002f);
+        return whole;
+    }
 
     /// <summary>The slot of a campaign's level. The two harder difficulties have more health, faster bullets, less patience and wider fans.</summary>
     /// <param name="design">Told the difficulty, 1 to 3, for what a boss does on that alone.</param>
     /// <param name="toughness">Less than 1 for one that is hard to hit.</param>
     public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty, float toughness = 1)
     {
-        var (health, bullets, tempo) = Hardness(difficulty);
+        var (health, bullets, tempo) = Hardness(difficulty, level);
         return new($"LevelBoss{level}-{difficulty}")
         {
             new WKBossVariant
             {
-                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(difficulty), difficulty)),
+                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(Rouse(design(difficulty).Build(difficulty), level), difficulty)),
                 maxHP = DifficultyCurve.Of(level).Boss * health * toughness,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
-                idleRange = difficulty > 1 ? [1, 1] : [1, 2],
+                idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
                 pathPrefix = "Boss/Body/",
                 shipDropOnRematch = [9, 5],
             },
@@ -70,6 +90,12 @@ sealed partial class BossDesign(string name)
         boss.childModules = [.. modules.SelectMany(static phase => phase)];
         (boss.phase0Objs, boss.phase1Objs, boss.phase2Objs, boss.phase3Objs) = (Of(0), Of(1), Of(2), Of(3));
         boss.deadExpPieces = [.. Parts.Where(static part => !part.IsHurt && part.BurstsAt < 0).SelectMany(part => skeleton.Limbs(part.Name)).Select(limb => made[limb.Path])];
+        if (IsLayered)
+        {
+            var later = new WKModuleGroup { modules = [.. modules.Skip(1).SelectMany(static phase => phase)] };
+            body.Add(later);
+            later.HideAllHitBoxes();
+        }
         var whole = BossKit.Whole(boss, body, way);
         Finish?.Invoke(boss, body);
         return whole;

@@ -15,7 +15,7 @@ static class BossKit
     public static Look Temper(int difficulty) => difficulty switch
     {
         1 => new(),
-        2 => new() { Glow = 0.6f, GlowColor = Color.Hex("#FF8A3A"), GlowWidth = 7 },
+        2 => new() { Glow = 1, GlowColor = Color.Hex("#FF7A1F"), GlowWidth = 8 },
         _ => new() { Tint = Color.Hex("#A88CA4"), Glow = 0.9f, GlowColor = Color.Hex("#FF1438"), GlowWidth = 10 },
     };
 

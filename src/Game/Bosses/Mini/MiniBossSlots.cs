@@ -63,9 +63,13 @@ static class MiniBossSlots
     [Template("DataBossCampaign/LevelBoss620-1")]
     static SceneObject HeirOfMasks() => Slot(20, "HeirOfMasks");
 
-    /// <summary>Where no mode says how strong it is, it has a good half of what the boss of such a level has.</summary>
-    static SceneObject Slot(int number, string boss) => new($"LevelBoss{LevelManager.FirstMiniBoss + number}-1")
+    /// <summary>Where no mode says how strong it is, it has a good half of what the boss of such a level has in a mission, and less as a guest of the campaign.</summary>
+    static SceneObject Slot(int number, string boss)
     {
-        new WKBossVariant { prefab = Content.Load("Bosses/" + boss), maxHP = MathF.Round(DifficultyCurve.Of(GameManager.levelScene).Boss * 0.6f) }, new BossCampain(),
-    };
+        var share = ItemManager.isSpecialMode || ItemManager.isSpecialDrone ? 0.6f : 0.4f;
+        return new($"LevelBoss{LevelManager.FirstMiniBoss + number}-1")
+        {
+            new WKBossVariant { prefab = Content.Load("Bosses/" + boss), maxHP = MathF.Round(DifficultyCurve.Of(GameManager.levelScene).Boss * share) }, new BossCampain(),
+        };
+    }
 }

@@ -74,6 +74,12 @@ public partial class GoldInapp
         notice = null;
     }
 
+    public void HideReminder()
+    {
+        if (notice?.Get<IconButton>() != null)
+            HideAllNoti();
+    }
+
     public void ReceiveNotiMess(string userId, string friendName, int avatar) => ReceiveNotice(TypeFriendNoti.MESSAGE, userId, friendName, avatar);
 
     public void ReceiveNotiStatus(string userId, string friendName, int avatar) => ReceiveNotice(TypeFriendNoti.ONLINE, userId, friendName, avatar);
@@ -116,9 +122,12 @@ public partial class GoldInapp
             After(3, TellFriendsOnline);
     }
 
+    /// <summary>Pages have things of their own at the right edge.</summary>
+    static bool HasRoom => HomeController.instanceExists || UIChooseLevel.instance.OrNull() is { btnCampaign.IsOpen: true };
+
     void ShowNotiPopup()
     {
-        if (ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || CardPage.IsOpen || UINewQuest.instanceExists || ItemManager.isTutorial)
+        if (!HasRoom || ZELPlugins.PopupManager.Instance.popupStacks.Count > 0 || CardPage.IsOpen || UINewQuest.instanceExists || ItemManager.isTutorial)
             return;
         if (Array.Find(reminders, reminder => reminder.TryShow()) is not { } due)
             return;

@@ -41,6 +41,14 @@ public partial class ItemManager
             ChargePilots(-value);
     }
 
+    /// <summary>A battle without a fare: it counts as energy that was spent, and readies the pilots, but the player keeps it.</summary>
+    public static void LendPVPEnergy(int value)
+    {
+        var before = GetPVPEnergy();
+        SetPVPEnergy(-value);
+        ChangeEnergy(before - GetPVPEnergy());
+    }
+
     public static void RefundPvpEnergy()
     {
         if (lastSpentPvpEnergy <= 0)

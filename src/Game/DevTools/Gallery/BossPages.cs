@@ -36,11 +36,14 @@ static class BossPages
 
     /// <summary>That of the level that the command line names, through all its phases.</summary>
     [GalleryPage("Bosses/One")]
-    static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 15);
+    static SceneObject One() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-1", 0, eachPhase: 22);
 
-    /// <summary>The same, as Crazy has it.</summary>
-    [GalleryPage("Bosses/Hardest")]
-    static SceneObject Hardest() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-3", 0, eachPhase: 15);
+    /// <summary>The same at the harder difficulties.</summary>
+    [GalleryPage("Bosses/Hard one")]
+    static SceneObject HardOne() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-2", 0, eachPhase: 22);
+
+    [GalleryPage("Bosses/Crazy one")]
+    static SceneObject CrazyOne() => Stage($"LevelBoss{Math.Max(LaunchOptions.Current.Level, LevelManager.BossEvery)}-3", 0, eachPhase: 22);
 
     /// <summary>The same, with sliders for the health of each part and the boss's tempo.</summary>
     [GalleryPage("Bosses/Tuning")]

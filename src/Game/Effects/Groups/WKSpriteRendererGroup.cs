@@ -39,9 +39,6 @@ public class WKSpriteRendererGroup : Component
         twnAlpha = Tweens.Drive(this, pulseFromAlpha, 0, pulseDur, value => Alpha = value).Loop();
     }
 
-    /// <summary>Takes all that is fully seen below this object.</summary>
-    public void GetAllVisibleSRs() => srs = [.. Host.AllInChildren<SpriteRenderer>().Where(sprite => sprite.Alpha >= 1)];
-
     protected override void OnBegin()
     {
         if (pulseOnStart)

@@ -43,15 +43,6 @@ public class WKTweenRotation : Component
         twn = (rotateMode == RotateMode.Fast ? Transform.LocalTurnTo(to, curDuration) : Transform.SpinTo(to, curDuration)).With(ease);
     }
 
-    /// <summary>Draws the next pair and stands ready at its start.</summary>
-    public void Randomize()
-    {
-        DrawPair();
-        twn.Stop();
-        if (fromStart)
-            Transform.LocalRotation = from;
-    }
-
     protected override void OnEnabled()
     {
         if (playOnEnable)

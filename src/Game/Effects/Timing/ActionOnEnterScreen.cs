@@ -12,13 +12,6 @@ public class ActionOnEnterScreen : Component
     SpriteRenderer _renderer;
     Collider _collider2D;
 
-    /// <summary>Both may be told again.</summary>
-    public void ResetTrigger()
-    {
-        _hasTriggeredEnter = _hasTriggeredExit = false;
-        _isCurrentlyVisible = IsVisible();
-    }
-
     public bool IsVisible()
     {
         if (Camera.Main is not { } camera)

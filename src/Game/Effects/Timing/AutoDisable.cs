@@ -7,8 +7,6 @@ public class AutoDisable : Component
 
     public float lifeTime = None, currentLifeTime = None;
 
-    public void SetLifeTime(float lifetime) => lifeTime = currentLifeTime = lifetime;
-
     protected override void OnEnabled() => currentLifeTime = lifeTime;
 
     protected override void OnDisabled() => currentLifeTime = None;

@@ -99,19 +99,6 @@ public partial class EnemyFly
         moveAroudChar = true;
     }
 
-    /// <summary>The same again and again.</summary>
-    public void NMoveAround()
-    {
-        flight.isLoopMoveAroud = true;
-        MoveAroundChar();
-    }
-
-    public void stopMoveAround()
-    {
-        moveAroudChar = false;
-        CancelAll();
-    }
-
     /// <summary>It comes back from above.</summary>
     public void EndMoveAroundChar()
     {

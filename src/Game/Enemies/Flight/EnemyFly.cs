@@ -15,7 +15,6 @@ public partial class EnemyFly : Component
     // From its template.
     public Enemy enemy;
     public EnemyGunCtr enemeGunCtr;
-    public Animator squidAnimator;
     public bool goesOwnWay;                // once it has flown in, nobody sends it at the ship
 
     // Its present flight.
@@ -129,10 +128,32 @@ public partial class EnemyFly : Component
             PoolUtils.Despawn(Transform, false);
     }
 
-    /// <summary>On to the second path.</summary>
-    public void MoveType2() =>
+    /// <summary>On to the second path, or to the first of several places.</summary>
+    public void MoveType2()
+    {
+        if (flight.restV2 > 0)
+            Visit(0);
+        else
+            FlyOn();
+    }
+
+    void FlyOn() =>
         Keep(Transform.LocalMoveTo(flight.pathsV2[0], flight.durationNextPointV2))
             .Then(() => Keep(Along(flight.pathsV2, flight.durationMove2)).Then(flight.loopPath ? MoveAgain : EndMove));
+
+    /// <summary>Rests at each place of the second path in turn, again and again. Who has an attack makes it after the last one.</summary>
+    void Visit(int place) => Keep(Transform.LocalMoveTo(flight.pathsV2[place], flight.durationNextPointV2).With(Ease.InOutSine)).Then(() =>
+    {
+        if (flight.jumpToChar && place == flight.pathsV2.Length - 1)
+        {
+            EndMove();
+            return;
+        }
+        if (!doneFly)
+            StartGuns();
+        doneFly = true;
+        After(flight.restV2, () => Visit((place + 1) % flight.pathsV2.Length));
+    });
 
     /// <summary>It has flown in: its attacks begin, or what its record has it do next.</summary>
     public void EndMove()

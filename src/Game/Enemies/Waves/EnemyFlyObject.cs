@@ -33,6 +33,7 @@ public sealed class EnemyFlyObject
     public bool isMoveType2;               // a second path follows
     public float durationNextPointV2 = 1, durationTransit = 1, durationMove2 = 2, speedMove2 = 2;
     public Vector2[] pathsV2 = [];
+    public float restV2;                   // rests so long at each point of it, instead of flying on
 
     public bool isTeleEnemy;               // fires, and appears elsewhere
     public float timeBetwenMove, durationMoveTele;

@@ -37,6 +37,7 @@ public sealed class Newborn : Component
         var enemy = Get<Enemy>();
         SpawnEnemy.Inform(enemy, about, about.hp, 0, 0);
         enemy.StartNew(0, 0);
+        enemy.isTeleAttack = false; // whoever was only just called does not vanish, to return beside the ship
         enemy.eFly.StartFly(flight, 0, false);
     }
 }

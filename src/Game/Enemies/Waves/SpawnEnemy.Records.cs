@@ -148,6 +148,7 @@ public partial class SpawnEnemy
             flight.durationMove2 = record.Number("durationMove2");
             flight.speedMove2 = record.Number("speedMove2");
             flight.durationNextPointV2 = record.Number("durationNextPointV2");
+            flight.restV2 = record.Number("restV2", 0);
         }
         if (record.Has("totalPathsV2"))
             flight.pathsV2 = record.Points("totalPathsV2", "xV2", "yV2");

@@ -29,6 +29,8 @@ static class WaveContent
                 (spawner.isWaveSwapp, spawner.delayStartSwapp) = (true, wave["spin"].ToFloat());
             AddSway(made, wave, "sway", mover => mover.moveX = true);
             AddSway(made, wave, "bob", mover => mover.moveY = true);
+            if (wave.ContainsKey("march"))
+                made.Add(new March { depth = wave["march"].ToFloat() });
         }
         catch (Exception exception)
         {

@@ -38,7 +38,7 @@ static class WaveRows
         ["isMoveRound"] = false, ["isLoopMoveAroud"] = true, ["delayStartMoveAround"] = 3, ["delayNextMoveAround"] = 4,
         ["isSwapped"] = false, ["nextSwad"] = 2,
         ["isSwappedEnemy"] = false, ["durationSwap"] = 0.8, ["totalPointSwapp"] = 0, ["idSwapp"] = 0,
-        ["isMoveType2"] = false, ["durationTransit"] = 4, ["durationNextPointV2"] = 1.2, ["durationMove2"] = 0.1, ["speedMove2"] = 0,
+        ["isMoveType2"] = false, ["durationTransit"] = 4, ["durationNextPointV2"] = 1.2, ["durationMove2"] = 0.1, ["speedMove2"] = 0, ["restV2"] = 0,
         ["isTeleEnemy"] = false, ["timeBetwenMove"] = 0, ["durationMoveTele"] = 1.5,
     };
 
@@ -108,7 +108,7 @@ static class WaveRows
     {
         var common = Common(group);
         var places = Places(group, "form", mirrored);
-        var next = group.ContainsKey("next") ? Places(group, "next", mirrored) : null;
+        var next = group.ContainsKey("next") ? Pictures(group, mirrored) : null;
         int first = records.Count, power = mirrored ? 0 : (int)Number(group, "power", 0), super = mirrored ? 0 : (int)Number(group, "super", 0);
         for (var i = 0; i < places.Count; i++)
         {
@@ -127,7 +127,7 @@ static class WaveRows
             if (next != null)
             {
                 record["isMoveType2"] = true;
-                WritePoints(record, [next[i % next.Count]], "totalPathsV2", "xV2", "yV2");
+                WritePoints(record, next.ConvertAll(picture => picture[i % picture.Count]), "totalPathsV2", "xV2", "yV2");
             }
             if (record["isSwappedEnemy"].ToBool())
                 JoinWheel(record, first, places.Count, i);
@@ -165,9 +165,13 @@ static class WaveRows
         }
     }
 
-    static List<Vector2> Places(JsonNode group, string key, bool mirrored)
+    /// <summary>What the group changes into: one formation, or several in turn.</summary>
+    static List<List<Vector2>> Pictures(JsonNode group, bool mirrored) => group["next"] is JsonArray { Count: > 0 } all && all[0] is JsonArray
+        ? [.. all.Select(picture => Places(group, "next", mirrored, picture))] : [Places(group, "next", mirrored)];
+
+    static List<Vector2> Places(JsonNode group, string key, bool mirrored, JsonNode drawing = null)
     {
-        var drawing = group.ContainsKey(key) ? Drawing(group[key]) : new JsonArray("x");
+        drawing ??= group.ContainsKey(key) ? Drawing(group[key]) : new JsonArray("x");
         var at = group.ContainsKey("at") ? Point(group["at"]) : default;
         var places = Formation.Places(drawing, key == "form" && group.ContainsKey("mark") ? group["mark"].ToString() : null).ConvertAll(place => place + at);
         places = (group.ContainsKey("order") ? group["order"].ToString() : "") switch

@@ -39,11 +39,6 @@ public static class ZarozedManager
     public static void SetZarozedShipLv(int ship, int value, TypeZarozedShip type) =>
         DecodeData.Set($"{ShipLevel}{type}{ship}", value == 0 ? 0 : Math.Min(DecodeData.Get($"{ShipLevel}{type}{ship}") + value, HighestLevel));
 
-    public static int GetTotalPart(int ship, TypeZarozedShip type) => Parts(ship, type).Sum();
-
-    /// <summary>The share of its parts that the player has, in percent.</summary>
-    public static float GetPerCompleted(int ship, TypeZarozedShip type) => Parts(ship, type).Count(static count => count > 0) * 100f / totalPart[ship];
-
     /// <summary>The ship, from 1, whose parts the player wants; 0 for any.</summary>
     public static int GetTargetShip() => WKEncryptedData.GetInt(Target);
 
@@ -80,7 +75,8 @@ public static class ZarozedManager
         return (int.Parse(digits[..ofShip], CultureInfo.InvariantCulture) - 1, int.Parse(digits[ofShip..], CultureInfo.InvariantCulture) - 1);
     }
 
-    static IEnumerable<int> Parts(int ship, TypeZarozedShip type) => Enumerable.Range(0, totalPart[ship]).Select(part => GetZarozedPart(ship, part, type));
+    /// <summary>How many the player has of each.</summary>
+    public static IEnumerable<int> Parts(int ship, TypeZarozedShip type) => Enumerable.Range(0, totalPart[ship]).Select(part => GetZarozedPart(ship, part, type));
 
     static void Add(string key, int value, TransactionSource source, string bindingToken, TypeRewardAll kind)
     {

@@ -205,22 +205,6 @@ public partial class UIGameplay
             Links.Open(address);
     }
 
-    /// <summary>For buttons of a scene: 1 again after a win, 2 after a loss, 3 the levels, 4 home, 5 the world boss.</summary>
-    public void CheckClickClose(int kind)
-    {
-        switch (kind)
-        {
-            case 1:
-                Show(dialogWin, false);
-                UICustomItem.Show(false);
-                break;
-            case 2: EndReplay(); break;
-            case 3: WaitScene.LoadScene("ChoseLevel"); break;
-            case 4: LoadHomeOrEvent(); break;
-            case 5: WaitScene.LoadScene("BossWorldLoopy"); break;
-        }
-    }
-
     static bool IsRatePromptDue => ItemManager.statusFirstGame && GameManager.levelScene is 4 or 8 && WKEncryptedData.GetInt("RateGame") == 0;
 
     internal void GoToNextLevel()

@@ -5,8 +5,6 @@ namespace Torvane;
 /// <summary>The pilots on the screen, and what a whole squad of them brings along.</summary>
 public partial class UIGameplay
 {
-    const int PowerUp = BonusController.BULLET_ITEM_INDEX;
-
     /// <summary>The squad of pilots that is with the player, or 0.</summary>
     public int pilotSquadActive;
 

@@ -11,14 +11,9 @@ public partial class UIGameplay
     /// <summary>By the revives that the battle has seen, of every kind.</summary>
     public static readonly int[] newCrystalRevive = [1, 2, 4, 6, 8];
 
-    /// <summary>What the special revive hands over; -1 is nothing.</summary>
-    public static int typeShipSpecial = -1, typeDroneSpecial1 = -1, typeDroneSpecial2 = -1;
-
     public int countRelife, countRelifeItem;
     public bool isShowSaveMe;       // the clocks of the hero modes stand still
     public bool isActiveTimeSave;   // the offer's countdown runs
-    public bool isSaveSpecial;      // a special revive waits for the player to go on
-    public int costSaveSpecialCrystal = 5, costSaveSpecialGold = 10000;
 
     static string Token => GameManager.hasInstance ? GameManager.Instance.BindingToken : "TODORelife";
 
@@ -84,30 +79,6 @@ public partial class UIGameplay
         PlayVideo(PlacementName.SaveMe, ReviveAfterVideo());
     }
 
-    public void ClickRelifeSpecial(int currency)
-    {
-        ReportClick();
-        if (currency == Crystals)
-        {
-            if (!PayCrystals(costSaveSpecialCrystal, SpendCrystal.RelifeSpecial, "SpecialCrystal"))
-                return;
-        }
-        else
-        {
-            if (!GoldInapp.CheckGold(costSaveSpecialGold))
-            {
-                UIDialogBuyItem.CallShowGoldEnough(costSaveSpecialGold);
-                return;
-            }
-            ReportBossRevive("SpecialGold");
-            GoldInapp.UpdateGold(-costSaveSpecialGold, SpendGold.RelifeSpecial);
-        }
-        HandOver();
-        isSaveSpecial = true;
-        countRelife++;
-        SquadSkillSaveMe();
-    }
-
     /// <summary>The battle goes on in another ship, for energy and gold.</summary>
     public void ClickBackUpShipGold(int ship, int energy, int price)
     {
@@ -138,9 +109,6 @@ public partial class UIGameplay
         ReportClick();
         PlayVideo(PlacementName.BackUpShip, BackUpAfterVideo(ship));
     }
-
-    /// <summary>The ship or drones were handed over. What comes up in the first second still belongs to them.</summary>
-    public void ResetSaveSpecial() => After(1, () => isSaveSpecial = false);
 
     IEnumerator<Wait> ReviveAfterVideo()
     {

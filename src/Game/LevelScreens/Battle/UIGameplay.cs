@@ -12,7 +12,6 @@ public partial class UIGameplay : Component
     public static UIGameplay instance;
 
     public Player player;
-    public bool isDestroySpawn;
     public int pilotExpAdd;             // what the pilots learned in this battle
     public bool isShowReviveBoss;       // the last revive was offered against a boss
 
@@ -30,7 +29,6 @@ public partial class UIGameplay : Component
     public CameraFollow mCamera;
     public UIDoubleGold uiDoubleGold;
     public DroneWings droneWings;
-    public SceneObject btnChangeBG, btnChangeShip; // for developers
     public Picture[] sprStone = [];
 
     public Button
@@ -65,8 +63,6 @@ public partial class UIGameplay : Component
     protected override void OnBegin()
     {
         achievements = AchivermentManager.Instance;
-        Show(btnChangeBG, WKDebugHotkey.instance != null);
-        Show(btnChangeShip, WKDebugHotkey.instance != null);
         RearrangeForBarrier(false);
         StartPilots();
         WatchForOpponent();
@@ -79,6 +75,8 @@ public partial class UIGameplay : Component
         PlayMusicBackground();
         StartTutorial();
         StartTrickOrTreat();
+        if (TestList.Of(Tests) is { } tests)
+            Host.Add(tests.Host);
         ShowQuest();
         Run(FeedGoldenPowerFromBosses());
         CheckZarozedPower();

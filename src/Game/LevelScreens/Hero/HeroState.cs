@@ -4,6 +4,7 @@ namespace Torvane;
 public partial class ItemManager
 {
     /// <summary>The planet, from 1. There is no way yet to choose another.</summary>
+    [StandIn]
     public static int planetHero = 1;
 }
 

@@ -9,9 +9,6 @@ public partial class UIChooseLevel
     /// <summary>The levels in their order: level 1 first.</summary>
     public List<LevelItem> listLevel = [];
 
-    /// <summary>Marks of the special levels, one for each six levels.</summary>
-    public List<SceneObject> listLevelSpecial = [];
-
     public ScrollView scrollRect;
     internal CampaignRoad road;
 
@@ -31,15 +28,6 @@ public partial class UIChooseLevel
             var height = item.Transform.Position.Y / Renderer.View.Y + 0.5f;
             item.Host.SetActive(height is > SeenFrom and < SeenTo);
         }
-    }
-
-    /// <summary>Special levels that the player has passed lose their marks.</summary>
-    public void CheckLevelSpecial()
-    {
-        const int Each = 6, Most = 10;
-        var passed = Math.Clamp((ItemManager.PlayerLevel - 1) / Each, 0, Most);
-        for (var i = 0; i < Math.Min(passed, listLevelSpecial.Count); i++)
-            listLevelSpecial[i].SetActive(false);
     }
 
     /// <summary>By keyboard: the arrows fly the ship from level to level, and Enter opens the one where it stands.</summary>

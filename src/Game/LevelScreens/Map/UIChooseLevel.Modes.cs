@@ -14,9 +14,6 @@ public partial class UIChooseLevel
     public ModeTab btnCampaign, btnEndless, btnBoss, btnHero;
     public Button btnPlayEndless;
 
-    /// <summary>What the tab of the bosses calls them: keys of texts, and plain names of the small ones.</summary>
-    public string[] listNameBoss = [.. Enumerable.Range(1, SyncDataUtil.MAX_LEVEL / LevelManager.BossEvery).Select(static boss => "txt_boss_name" + boss)], listNameMiniBoss = NameBossView.listNameNews;
-
     ModeTab[] Modes => [btnCampaign, btnEndless, btnBoss, btnHero];
 
     /// <summary>"Campaign", "Endless", "Boss" or "Hero"; any other name closes all.</summary>
@@ -25,6 +22,8 @@ public partial class UIChooseLevel
         foreach (var tab in Modes)
             tab.IsOpen = tab.mode.ToString() == mode;
         sides.SetActive(btnCampaign.IsOpen);
+        if (!btnCampaign.IsOpen && GoldInapp.instanceExists)
+            GoldInapp.Instance.HideReminder();
     }
 
     public void ClickCampaign()

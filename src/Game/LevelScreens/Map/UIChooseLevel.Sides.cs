@@ -37,15 +37,6 @@ public partial class UIChooseLevel
         notiPilot.Host.SetActive(false);
     }
 
-    public void ClickHelpEndless()
-    {
-        const int EndlessHelp = 160;
-        if (GAMESTATE.Url[EndlessHelp] is { Length: > 0 } address)
-            Links.Open(address);
-    }
-
-    public void ClickLogin() => FBManager.Instance.OnLoginClick(null);
-
     /// <summary>Shows the pilot who flies along, and how tired he is.</summary>
     public void SetInfoPilot()
     {

@@ -73,8 +73,6 @@ public partial class UIChooseLevel : Component
             button.Clicked = null;
     }
 
-    public void ClickComingSoon() => ToastManager.Show(Text("msg_coming_soon"));
-
     /// <summary>Syncs the clock, by which tournaments live.</summary>
     public void DelaySyncInternetTime()
     {

@@ -27,8 +27,6 @@ public partial class UIDoubleGold : Component
 
     enum Bonus { Min, X2Min, Max }
 
-    public TimeSpan timeRemain => timeResetVideo - ItemManager.Now;
-
     public bool HasOffer => btnDouble.Host.ActiveSelf || btnBonus.Host.ActiveSelf;
 
     /// <summary>Subscribers need no video.</summary>

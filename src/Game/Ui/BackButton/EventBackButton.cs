@@ -12,9 +12,6 @@ public partial class EventBackButton : Singleton<EventBackButton>
     /// <summary>One of the screens below. Without one the key only closes popups.</summary>
     public int type = Nowhere;
 
-    /// <summary>Panels that <see cref="CloseObjInList"/> can close.</summary>
-    public SceneObject[] listObj = [];
-
     public SceneObject popupDragonNestGameplay;
 
     static PopupManager Popups => PopupManager.Instance;
@@ -37,15 +34,6 @@ public partial class EventBackButton : Singleton<EventBackButton>
             popupDragonNestGameplay.SetActive(false);
         else if (!IsHeld() && !CloseOverlay())
             GoBack();
-    }
-
-    /// <summary>Closes the first of its panels that is open; false where none is.</summary>
-    public bool CloseObjInList()
-    {
-        var open = Array.Find(listObj, IsShown);
-        if (open != null)
-            open.SetActive(false);
-        return open != null;
     }
 
     /// <summary>There are moments that the player must not leave.</summary>

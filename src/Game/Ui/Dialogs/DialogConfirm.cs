@@ -59,9 +59,6 @@ public partial class DialogConfirm : SingletonPopup<DialogConfirm>
         }
     }
 
-    /// <summary>A message whose action comes with OK only.</summary>
-    public static void ShowInapp(string content, Action OnYesAction) => Show(content, null, OnYesAction, bgCallNo: false);
-
     public void OnClickYes() => Answer(YesAction);
 
     public void OnClickNo() => Answer(NoAction);

@@ -33,7 +33,6 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
             BossRushGameManager.Instance.allowCount = true;
         }
         battle.Relife(Invulnerable);
-        GiveSpecial();
         if (typeShip != Nothing)
             battle.Run(GiveShip(typeShip)); // this popup is gone by then
         isClickResume = true;
@@ -48,34 +47,6 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
         new Label(Text("txt_ready_resume"), 24, Ink.Ice, 460, 70, wrap: true).At(0, -2),
         new MainButton(Text("btn_go"), ClickResume, 400).Breathing(0.03f).At(0, -118).Out(out btnResume),
     };
-
-    /// <summary>What a special revive was bought for.</summary>
-    void GiveSpecial()
-    {
-        var screen = UIGameplay.instance;
-        if (screen != null && screen.isSaveSpecial)
-        {
-            if (UIGameplay.typeShipSpecial == Nothing)
-            {
-                DropDrone(UIGameplay.typeDroneSpecial1);
-                DropDrone(UIGameplay.typeDroneSpecial2);
-            }
-            else
-            {
-                typeShip = UIGameplay.typeShipSpecial;
-                WKDebug.Log(DevId.Quessa, "ShipIndex Relife: " + typeShip);
-            }
-            screen.ResetSaveSpecial();
-        }
-        UIGameplay.typeShipSpecial = UIGameplay.typeDroneSpecial1 = UIGameplay.typeDroneSpecial2 = Nothing;
-    }
-
-    static void DropDrone(int drone)
-    {
-        WKDebug.Log(DevId.Quessa, "DroneIndex Relife: " + drone);
-        if (drone != Nothing && Player.Instance != null)
-            PoolUtils.Spawn<BonusMiniController>("BonusMini", Player.Instance.Transform.Position).SetType(drone);
-    }
 
     /// <summary>As if the ship had picked it up: the ship that it is already means more power.</summary>
     static IEnumerator<Wait> GiveShip(int type)

@@ -43,26 +43,6 @@ public class InfoPopup : MessagePopup<InfoPopup>
     public static void Show(string title, string message, bool overlay) => Instance.Open(title, message, overlay);
 }
 
-/// <summary>Tells something that the player is to confirm.</summary>
-public class ConfirmPopup : MessagePopup<ConfirmPopup>
-{
-    public Action OnOKClickCallback;
-
-    protected override PushButton[] Buttons => [new MainButton(Text("title_ok"), OnOKClick, 260, 92)];
-
-    public static void Show(string title, string message, bool overlay, Action callback)
-    {
-        Instance.OnOKClickCallback = callback;
-        Instance.Open(title, message, overlay);
-    }
-
-    public void OnOKClick()
-    {
-        OnOKClickCallback?.Invoke();
-        Hide();
-    }
-}
-
 /// <summary>Asks for a yes or a no.</summary>
 public class QuestionPopup : MessagePopup<QuestionPopup>
 {
@@ -91,18 +71,4 @@ public class QuestionPopup : MessagePopup<QuestionPopup>
 public class Loader : MessagePopup<Loader>
 {
     public static void Show(string message, bool overlay) => Instance.Open(Text("title_loading"), message, overlay);
-}
-
-public class WinPopup : MessagePopup<WinPopup>
-{
-    public Label yourScore => message;
-
-    public static void Show(int score, bool overlay) => Instance.Open(Text("popup_victory"), score, overlay);
-}
-
-public class LosePopup : MessagePopup<LosePopup>
-{
-    public Label yourScore => message;
-
-    public static void Show(int score, bool overlay) => Instance.Open(Text("popup_defeat"), score, overlay);
 }

@@ -103,7 +103,7 @@ public class UIInfoEvolveRank : SingletonPopup<UIInfoEvolveRank>
     void ShowSteps(int ship)
     {
         var stone = ShipPrice.StoneOf(ship);
-        var picture = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + (stone - 1)).Icon;
+        var picture = ShipPrice.PictureOfStone(ship);
         for (var i = 0; i < Steps; i++)
         {
             imgShip[i].Picture = IconConfig.GetShipSkinSprite(ship, 0);

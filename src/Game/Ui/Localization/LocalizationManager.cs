@@ -30,8 +30,6 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
     /// <summary>The texts have been read. Whoever asks for one earlier has them read at once.</summary>
     public static bool isReady { get; private set; }
 
-    public static bool GetIsReady() => isReady;
-
     public static string GetLocalizedValue(string key)
     {
         if (Has(key, out var text))

@@ -17,39 +17,6 @@ public abstract class UIButtonComponent : Component
     }
 }
 
-/// <summary>Colours several pictures alike.</summary>
-public class ImagesStateButtonComponent : UIButtonComponent
-{
-    public Image[] Images = [];
-    public Color[] Colors = StateColors;
-
-    public Picture GetImage(int index) => Images[index].Picture;
-
-    public override void SetState(UIButton.STATE state)
-    {
-        foreach (var image in Images)
-            image.Tint = Colors[(int)state];
-    }
-}
-
-/// <summary>Changes texts.</summary>
-public class TextsStateButtonComponent : UIButtonComponent
-{
-    public record TextState(Label Text, string[] Contents = null, bool[] Actives = null, Color[] Colors = null);
-
-    public TextState[] Data = [];
-
-    public override void SetState(UIButton.STATE state)
-    {
-        foreach (var data in Data)
-        {
-            Pick(data.Contents, state, text => data.Text.Text = text);
-            Pick(data.Actives, state, data.Text.Host.SetActive);
-            Pick(data.Colors, state, color => data.Text.Tint = color);
-        }
-    }
-}
-
 /// <summary>Changes pictures.</summary>
 public class ImageStateButtonComponent : UIButtonComponent
 {

@@ -28,10 +28,6 @@ public class UIDropdown : Component
         }
     }
 
-    public void AddOptions(IEnumerable<string> texts) => dropdown.Options.AddRange(texts);
-
-    public void ClearOptions() => dropdown.Options.Clear();
-
     protected override void OnWake()
     {
         dropdown.Changed += value => OnValueChange?.Invoke(indexID, value);

@@ -63,9 +63,3 @@ public class UIItem : Component
 
     public virtual void SetData(string text) => quantityText.Text = text;
 }
-
-/// <summary>A cell with texts of its own beside it.</summary>
-public class UIType1Item : UIItem
-{
-    public Label[] DescriptionText = [];
-}

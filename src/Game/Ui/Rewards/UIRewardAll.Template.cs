@@ -13,7 +13,7 @@ public partial class UIRewardAll
     public Column uiRewardResult;
 
     public List<ItemRewardAll> itemReward = [];
-    public Label txtTitle, txtTitleSub, txtTimeSub, txtMode, txtGetMore, txtBuffDamage, txtNameEvent;
+    public Label txtTitle, txtTitleSub, txtTimeSub, txtMode, txtGetMore, txtBuffDamage;
     public Column topSub;
     public Image unlockMode, achivementNoti;
     public Row skin2Obj;

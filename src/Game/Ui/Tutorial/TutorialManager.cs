@@ -138,13 +138,6 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
         levelText.SetActive(active);
     }
 
-    /// <summary>For animations: the farewell.</summary>
-    public void ShowBeyBeyMessage()
-    {
-        beybeyText.Text = Text(dialogMsg[Math.Min(dialogIndex, dialogMsg.Length - 1)]);
-        beybeyText.Host.SetActive(true);
-    }
-
     /// <summary>The boss has waited for the player's new ship. Who is weak still gets a weaker one.</summary>
     static void BeginBossFight()
     {

@@ -5,7 +5,6 @@ namespace Torvane;
 /// <summary>Counts on a label from one number to another, or shows the best result so far, which blinks when it is new.</summary>
 public class RollNumber : Component
 {
-    const int Blinks = 5;
     const float Blink = 0.15f;
 
     public int begin, end;
@@ -23,12 +22,6 @@ public class RollNumber : Component
         Tweens.Drive(this, begin, end, timeRoll, value => Write((int)value)).With(Ease.Linear);
     }
 
-    public void UpdateHighScore()
-    {
-        WriteBest();
-        Run(BlinkParts());
-    }
-
     protected override void OnEnabled()
     {
         if (hightScore || highWave)
@@ -40,14 +33,4 @@ public class RollNumber : Component
     void WriteBest() => Write(highWave ? EndlessLevelGenerator.GetHighestWave() : WKEncryptedData.GetInt("HighScore" + GameManager.levelScene));
 
     void Write(int value) => mesh.Text = value.ToString(CultureInfo.InvariantCulture);
-
-    IEnumerator<Wait> BlinkParts()
-    {
-        for (var i = 0; i < 2 * Blinks; i++)
-        {
-            foreach (var part in Transform)
-                part.Host.SetActive(i % 2 == 1);
-            yield return Blink;
-        }
-    }
 }

@@ -10,6 +10,7 @@ sealed class Rewinding : Component
     const float Again = 0.5f, Regained = 0.58f;   // of the star's health
 
     public WKBossController boss;
+    public FreedStars helpers;
     public int left = 1;
     public Transform[] pieces = [];
     public readonly WKTimeBodyGroup group = new();
@@ -138,6 +139,8 @@ sealed class Rewinding : Component
         Player.Instance?.SetHtc(true);
         isOn = false;
         boss.anim.Play("P3_S0");
+        if (left == 0)
+            helpers.Rise();
     }
 
     void FlyApart()

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>
 /// The boss of level 200, the last one: a hole that wears the limbs of those who fell before it. One after the other it loses wings, claws and
 /// hands, in whose grip the player's own ship turns against him. Then it dies; and time runs backwards, all that was torn off flies home, and only
-/// now the last star lies bare. On Crazy it does so twice.
+/// now the last star lies bare; but the nine that he has freed remember him. On Crazy time runs back twice.
 /// </summary>
 static class Unmaker
 {
@@ -55,8 +55,8 @@ static class Unmaker
                 limb.Host.Add(new StolenLimb { part = limb, look = limb.Transform.Find("Look").Host });
             foreach (var later in boss.childModules.Where(static part => part.phaseMainShot > 0))
                 later.hitBox.On = false;
-            var rewinding = new Rewinding { boss = boss, left = difficulty == 3 ? 2 : 1, pieces = [.. new[] { "Ring", "Hole", "Star", "LidR", "LidL" }.Select(name => body.Transform.Find(name + "/Look"))] };
-            body.Add(new SceneObject("Rewinding") { rewinding, rewinding.group });
+            var rewinding = new Rewinding { boss = boss, helpers = new() { target = boss.phase3Objs[0] }, left = difficulty == 3 ? 2 : 1, pieces = [.. new[] { "Ring", "Hole", "Star", "LidR", "LidL" }.Select(name => body.Transform.Find(name + "/Look"))] };
+            body.Add(new SceneObject("Rewinding") { rewinding, rewinding.group, rewinding.helpers });
             boss.phase3Objs[0].invokeOnDes = rewinding.Free;
             var clips = body.Get<Animator>();
             for (var phase = 1; phase <= Hands; phase++)

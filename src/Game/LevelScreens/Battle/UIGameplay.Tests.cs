@@ -1,0 +1,53 @@
+namespace Torvane;
+
+// For developers: what they may change in the midst of a battle.
+public partial class UIGameplay
+{
+    const int LastShip = 13;
+
+    static readonly Vector2 top = new(0, 8);
+
+    (string, Action)[] Tests =>
+    [
+        ("Next ship", ClickChangeShip),
+        ("A gun", ClickCheatGun),
+        ("A bomb", ClickCheatBomb),
+        ("Power-ups", DropPower),
+        ("The super power", Drop1Super),
+        ("Nothing hits the ship", BoxEnable),
+        ("Try everything", EnableAllTryButtons),
+        ("100 offers after a victory", TestInapp),
+    ];
+
+    public void ClickChangeShip()
+    {
+        var next = (PlayerController.Instance.typeBull + 1) % (LastShip + 1);
+        PlayerController.Instance.UpdateLevelBull(next, false);
+        Player.Instance.ChangePlayer(next);
+    }
+
+    public void ClickCheatGun() => PoolUtils.Spawn("BonusGun10", top);
+
+    public void ClickCheatBomb() => PoolUtils.Spawn("BonusBomb", top);
+
+    public void BoxEnable() => Player.Instance.SetHtc(!Player.Instance.col2D.On);
+
+    /// <summary>Without a drone on trial it is the first one.</summary>
+    public void EnableAllTryButtons()
+    {
+        if (btnTryEvolve == null)
+            Host.Add(TryButtons().Host);
+        ItemManager.miniShipTryNow = Math.Max(1, ItemManager.miniShipTryNow);
+        foreach (var button in new[] { btnTryEvolve, btnTrySkill, btnTryAugment, btnTryWings, btnTryDroneSkill, btnTryCostumeSkill })
+            button.Host.SetActive(true);
+    }
+
+    public void TestInapp()
+    {
+        const int Times = 100, Subscription = 2;
+        WKEncryptedData.SetInt("Pass3Days", 1);
+        ItemManager.SetCountShowSub((int)ClientSubscriptionManager.showSubscription, 0);
+        for (var i = 0; i < Times; i++)
+            CheckShowInapp(Subscription, false);
+    }
+}

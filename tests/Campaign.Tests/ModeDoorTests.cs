@@ -1,0 +1,103 @@
+namespace Torvane;
+
+/// <summary>Each mode from its card on the home screen to its reward: a pilot goes in, fights with what he has, and comes back to where he began.</summary>
+[Trait("Category", "Long")]
+public class ModeDoorTests
+{
+    const int Level = 60;
+
+    [Theory]
+    [InlineData("ENDLESS", "EndLess"), InlineData("BOSS", "BossCampaign"), InlineData("CHALLENGE", "LevelDailyChalenge"), InlineData("BOSS RUSH", "BossRush"), InlineData("MISSIONS", "Level")]
+    public void A_mode_is_entered_fought_and_paid(string card, string battle)
+    {
+        using var game = new TestGame(3);
+        Web.Server = LocalWorld.Answer;
+        MakeStrong();
+        game.Load("Home");
+        game.Run(1);
+        CardPage.Show(Shelf.Solo);
+        game.Run(0.5);
+        Scenes.FindAll<PictureCard>().First(shown => shown.name.Text == card).Click();
+        game.Run(4);
+        CloseRewards(game);
+        Enter(card);
+        game.Run(1);
+        if (UICustomItem.hasInstance)
+            UICustomItem.Instance.btnStart.Click();
+        Assert.True(game.RunUntil(() => Scenes.Current == battle, 20), $"{card} leads to {Scenes.Current}, not to {battle}");
+        var before = Riches();
+        Fight(game);
+        Assert.True(game.RunUntil(static () => EventBackButton.endGameSuccess, 20), "no result");
+        game.Run(2);
+        CloseRewards(game);
+        Assert.True(Riches() > before, "nothing was paid");
+        UIGameplay.instance.ClickHome();
+        CloseRewards(game);
+        Assert.True(game.RunUntil(() => Scenes.Current != battle, 20), "no way out");
+        game.Run(2);
+    }
+
+    static void MakeStrong()
+    {
+        var curve = DifficultyCurve.Of(Level);
+        DecodeData.Set(GAMESTATE.LEVEL, Level);
+        DecodeData.Set(GAMESTATE.LEVEL_BOSS, Level);
+        ItemManager.SetPVPEnergy(100);
+        for (var ship = 1; ship <= 3; ship++)
+        {
+            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, curve.Power);
+            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, curve.Cap - SyncDataUtil.START_BULLET);
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        }
+        NewbieEventManager.SetBossRushShip(1);
+    }
+
+    static void Enter(string card)
+    {
+        switch (card)
+        {
+            case "ENDLESS":
+                UIChooseLevel.instance.btnPlayEndless.Click();
+                break;
+            case "BOSS":
+                UIChooseBoss.instance.onlyBoss.tiles[0].Click();
+                break;
+            case "CHALLENGE":
+                UiCustomDailyChallegen.Show(0);
+                UiCustomDailyChallegen.Instance.ClickPlay();
+                break;
+            case "BOSS RUSH":
+                Scenes.Find<UIBossRush>().btnPlay.Click();
+                break;
+            case "MISSIONS":
+                UILevelSpecial.Show(1);
+                UILevelSpecial.Instance.ClickStart();
+                break;
+        }
+    }
+
+    static void Fight(TestGame game)
+    {
+        var pilot = new Pilot(Skill.Good, 3);
+        Assert.True(game.RunUntil(() =>
+        {
+            pilot.Step();
+            if (UISpinEndless.hasInstance)
+                UISpinEndless.Instance.ClickSkip();
+            if (UIGameplay.instance is { isShowSaveMe: true })
+                UISaveMe.instance.ClickSkip();
+            return EventBackButton.endGameSuccess;
+        }, 900), $"The battle hangs in {GameManager.state}.");
+    }
+
+    static void CloseRewards(TestGame game)
+    {
+        while (UIRewardAll.IsShowing())
+        {
+            UIRewardAll.GoOn();
+            game.Run(1);
+        }
+    }
+
+    static int Riches() => DecodeData.Get(GAMESTATE.GOLD) + NewbieEventManager.GetBossRushCoin();
+}
