@@ -78,7 +78,10 @@ public sealed partial class SoundManager : Singleton<SoundManager>
             sfxVolume = 1;
         burst.Step();
         if (isMenuNext && !musicSource.Playing)
+        {
+            isPlayingMenu = false;
             PlayMenuMusicBg();
+        }
     }
 
     protected override void OnLateFrame() => oneShotCount.Clear();

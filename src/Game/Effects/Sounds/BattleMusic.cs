@@ -10,7 +10,7 @@ namespace Torvane;
 [Sounds]
 static class BattleMusic
 {
-    const string OnFirst = "x|-|-|-|-|-|-|-", OnFirstAndFifth = "x|-|-|-|x|-|-|-",
+    internal const string OnFirst = "x|-|-|-|-|-|-|-", OnFirstAndFifth = "x|-|-|-|x|-|-|-",
         /// <summary>Rolls into the next section.</summary>
         Fill = "-|-|-|-|-|-|-|........x.x.xxxx",
         /// <summary>Two bars that wind up: strokes twice, then four times as fast.</summary>

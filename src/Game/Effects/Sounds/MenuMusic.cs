@@ -48,7 +48,7 @@ static class MenuMusic
         return new(102, "d dorian", level: -4)
         {
             new Section("Dm9 Dm9 G G Dm9 Dm9 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Pad, "x", 0.8f } },
-            new Section("Dm9 Dm9 G G Dm9 Dm9 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Pluck, tune }, { Pad, "x", 0.8f } },
+            new Section("Dm9 Dm9 G G Dm9 Dm9 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Pluck, tune, 2 }, { Pad, "x", 0.8f } },
             new Section("Bbmaj7 C Dm9 Dm9 Bbmaj7 C F A") { groove, { Bass, "1..1..1...1.1'..." }, { Keys, "x..x..x." }, { Strings, "x", 0.7f }, { Flute, "d5...f5.a5. | g5...e5... | f5..e5 d5.a4. | d5....... | d5...f5.a5. | c6...g5... | a5..g5 f5.c5. | e5...c#5..." } },
             new Section("Dm9 Dm9 G G Dm9 Dm9 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Lead, tune, 0.8f }, { Arp, "1.5.3.8. 5.3.8.5.", 0.6f } },
             new Section("Gm7 Dm9 Gm7 Dm9 Bbmaj7 C A A") { { Pad, "x" }, { DeepBass, "1", 0.6f }, { Bell, "d6...bb5... | a5....... | d6...f6... | e6....... | d6...a5... | e6...c6... | c#6...a5... | e5......." }, { Hat, "-|-|-|-|xoxoxoxxxoxoxoxo" }, { Keys, "x..x..x.", 0.7f } },

@@ -14,6 +14,16 @@ static class PickupSounds
         new Reverb(0.5f, 0.1f),
     };
 
+    /// <summary>Some leave again.</summary>
+    [Sound("Pay", Loudness = -28)]
+    static Synth Pay() => new()
+    {
+        new Tone(Timbre.Sine) { Notes = "a6 e6 a5", Every = 0.06f, Decay = 0.18f, Fm = 0.8f, FmRatio = 2, FmDecay = 0.08f },
+        new Noise { Level = 0.15f, Every = 0.06f, Repeat = 3, Decay = 0.015f, BandPass = 4200 },
+        new Tone(Timbre.Sine, 260, 170) { Level = 0.5f, At = 0.12f, Decay = 0.09f },
+        new Reverb(0.5f, 0.1f),
+    };
+
     [Sound("Crystal", Loudness = -26)]
     static Synth Crystal() => new()
     {

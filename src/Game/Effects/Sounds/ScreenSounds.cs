@@ -37,10 +37,11 @@ static class ScreenSounds
         new Reverb(0.5f, 0.1f),
     };
 
+    /// <summary>Most of them say no, so it falls.</summary>
     [Sound("Toast", Loudness = -28)]
     static Synth Toast() => new()
     {
-        new Tone(Timbre.Sine) { Notes = "e5 b5", Every = 0.07f, Decay = 0.3f, Fm = 0.6f, FmRatio = 2, FmDecay = 0.1f },
+        new Tone(Timbre.Sine) { Notes = "a5 e5", Every = 0.09f, Decay = 0.3f, Fm = 0.6f, FmRatio = 2, FmDecay = 0.1f },
         new Reverb(0.8f, 0.2f),
     };
 
