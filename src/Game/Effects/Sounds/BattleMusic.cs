@@ -5,7 +5,7 @@ namespace Torvane;
 
 /// <summary>
 /// What plays while the ship fights. The chorus of the first piece is the game's own theme; home, victory and defeat
-/// quote it.
+/// quote it, and the four notes by which it falls are called out before each tune begins.
 /// </summary>
 [Sounds]
 static class BattleMusic
@@ -46,7 +46,7 @@ static class BattleMusic
         return new(122, "a minor", level: -8.5f)
         {
             new Section("Am F C G", once: true) { { Pad, "x" }, { Arp, arp, 1, 0.2f, 1 }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
-            new Section("Am F C G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, spring } },
+            new Section("Am F C G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, spring }, { Bell, "-|a5..g5 f5.e5.|-|b5..a5 g5.d5." } },
             new Section("Am F C G Am F Dm E") { Road, { Bass, bass }, { Pad, "x" }, { Pluck, spring, 0.6f }, { Lead, verse } },
             new Section("F G Am Em F G Am Am", theme: true) { WideRoad, { Crash, OnFirstAndFifth }, { Bass, leap }, { Arp, arp }, { Stab, "..x..x....x..x.." }, { Lead, theme, 1.2f } },
             new Section("Dm Am F E Dm Am F E")
@@ -80,7 +80,7 @@ static class BattleMusic
         return new(172, "e minor", level: -8.5f, echo: 1.5f)
         {
             new Section("Em9 Em9 C C G G D D", once: true) { { Pad, "x" }, { Pluck, arp, 1 }, { Hat, "-|-|-|-|x.o.x.o.x.o.x.oo" }, { Rise, "-|-|-|-|-|x|-|-" }, { Snare, Roll, 0.7f } },
-            new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.6f }, { Pad, "x" }, { Pluck, arp } },
+            new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.6f }, { Pad, "x" }, { Pluck, arp }, { Bell, "-|-|e6..d6 c6.b5.|-|-|-|f#6..e6 d6.a5.|-" } },
             new Section("Em Em C C G G D D") { run, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Pluck, arp, 0.6f }, { Lead, slow } },
             new Section("Em Em C C Am Am B B") { storm, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pad, "x" }, { Arp, "1358 5358", 0.8f }, { Lead, climb } },
             new Section("C D Em G C D Bm Em", theme: true) { storm, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
@@ -119,7 +119,7 @@ static class BattleMusic
         return new(132, "d minor", level: -9)
         {
             new Section("Dm Dm Bb C", once: true) { { Bass, bass, 1, 0.3f, 1 }, { Hat, "..x...x...x...x." }, { Rise, "-|-|x|-" }, { Grit, "-|-|1|1" } },
-            new Section("Dm Dm Bb C") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug } },
+            new Section("Dm Dm Bb C") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug }, { Brass, "-|-|bb4..a4 g4.f4.|c5...g4..." } },
             new Section("Dm Dm Bb C Dm Dm Gm A") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Brass, verse } },
             new Section("Dm Dm Bb C Dm Dm Gm A") { full, { Bass, bass }, { Arp, arp }, { Pad, "x" }, { Stab, "x..x..x. ........" }, { Lead, verse, 1.25f } },
             new Section("Bb C Dm F Gm Bb A A", theme: true) { full, { Crash, OnFirstAndFifth }, { Bass, stride }, { Arp, arp }, { Grit, "1", 0.7f }, { Strings, "x" }, { Lead, chorus, 1.2f }, { Tom, Fill } },
@@ -149,7 +149,7 @@ static class BattleMusic
         return new(128, "c major", level: -8.5f)
         {
             new Section("C G Am F", once: true) { { Pad, "x" }, { Pluck, arp }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
-            new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.8f }, { Brass, "x-..x-.. ..x-....", 0.5f } },
+            new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.8f }, { Brass, "x-..x-.. ..x-....", 0.5f }, { Bell, "-|-|-|a5..g5 f5.e5.|-|-|-|b5..a5 g5.d5." } },
             new Section("C G Am F C G F G") { Road, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, arp, 0.7f }, { Lead, verse } },
             new Section("F G Em Am F G C C", theme: true) { WideRoad, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Arp, arp }, { Stab, "..x..x....x..x..", 0.8f }, { Lead, chorus } },
             new Section("Am F C G Am F G G") { Road, { Bass, "1..1..1..1..1.1'." }, { Keys, "..x...x...x..x.." }, { Flute, "-.e5.a5.g5. | a5...f5.c5. | -.e5.g5.c6. | d6....... | -.e5.a5.g5. | c6...a5.f5. | g5...b5... | d6......." }, { Pluck, arp, 0.6f } },
