@@ -5,8 +5,6 @@ public partial class Enemy
 {
     const float HopTime = 0.2f, StayPeriod = 0.5f, MostPercentOfBoss = 1500;
 
-    /// <summary>Ships whose hits look different, by index.</summary>
-
     public bool jumpOnHit = true;
 
     public bool checkTake;                 // reacts to a hit at the moment

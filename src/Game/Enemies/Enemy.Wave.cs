@@ -129,9 +129,9 @@ public partial class Enemy
         {
             var level = GameManager.levelScene;
             maxTeleAttack = maxRandomFire = level switch { > 132 => 12, > 128 => 8, > 120 => 3, _ => 0 };
-            if (GameManager.difficultLevelCampaign is 1 or 2)
+            if (GameManager.difficultLevelCampaign is CampaignDifficulty.Hard or CampaignDifficulty.Crazy)
                 maxRandomFire += 5;
-            if (GameManager.difficultLevelCampaign != 2)
+            if (GameManager.difficultLevelCampaign != CampaignDifficulty.Crazy)
                 return;
             typeAttack = Rand.Range(0, 2);
             if (typeAttack == 0)

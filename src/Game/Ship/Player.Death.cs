@@ -3,7 +3,6 @@ namespace Torvane;
 /// <summary>A lethal hit: what absorbs it, in a fixed order, and the death where nothing does.</summary>
 public partial class Player
 {
-    const int FirstMerged = 10;
     const int KilledByEnemy = 1, KilledByTrap = 2;
     const float AfterBarrier = 1, AfterLife = 2, HitFlash = 0.35f;
 
