@@ -164,7 +164,7 @@ public partial class Enemy
                 BulletController.CalculateCardDamage(ref share);
             if (isStrong)
                 share *= bc.bossMult;
-            AddHealthForTurn(share, bc.damageType, bc, share);
+            AddHealthForTurn(share, bc.damageType, bc);
             return;
         }
         if (ShipIndex == Ship9 && !boss && bc.dmgPerEnemy != 0)
@@ -176,7 +176,7 @@ public partial class Enemy
             return;
         if (isStrong)
             dmg *= bc.bossMult;
-        AddHealthForTurn(dmg, bc.damageType, bc, dmg);
+        AddHealthForTurn(dmg, bc.damageType, bc);
     }
 
     bool TryHeadshot(BulletController bc)
