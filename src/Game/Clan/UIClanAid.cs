@@ -20,12 +20,12 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
     public static void Load()
     {
         UIWating.Show();
-        Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, static isThere =>
+        Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, static status =>
         {
-            if (isThere)
+            if (status == Reply.OK)
                 UIWating.Hide(static () => Instance.Open());
             else
-                UIWating.Hide(Text("msg_check_internet"));
+                UIWating.Hide(PavoRequestBehaviour.ConvertClanSttToString(status));
         });
     }
 
@@ -35,11 +35,11 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
         if (!ClanAids.CheckValidAcceptClanAid(aid.aidType))
             ToastManager.Show(Text("txt_aid_nothing"));
         else
-            Ask(new AcceptClanAidRequest { userId = GAMESTATE.user_id, aidId = aid.aidId }, isTaken =>
+            Ask(new AcceptClanAidRequest { userId = GAMESTATE.user_id, aidId = aid.aidId }, status =>
             {
-                if (isTaken)
+                if (status == Reply.OK)
                     ClanAids.MinusClanAid(aid.aidType);
-                Refresh(isTaken);
+                Refresh(status);
             });
     }
 
@@ -59,23 +59,30 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
     protected override void OnBegin()
     {
         Show();
-        Every(30, 30, () => Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, _ => Refresh(true)));
+        Every(30, 30, Look);
     }
 
-    static void Ask(ClanBaseRequest<ClanAidResponse> request, Action<bool> whenDone) => RequestBehaviour.PostRequest(request, reply =>
+    static void Ask(ClanBaseRequest<ClanAidResponse> request, Action<int> whenDone) => RequestBehaviour.PostRequest(request, reply =>
     {
-        var isThere = reply.status == Reply.OK && reply.records != null;
-        if (isThere)
+        if (reply is { status: Reply.OK, records: null })
+            reply.status = Reply.NO_ANSWER;
+        if (reply.status == Reply.OK)
             news = reply;
-        whenDone(isThere);
+        whenDone(reply.status);
     });
 
-    void Refresh(bool isThere)
+    void Look() => Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, _ => Refresh(Reply.OK));
+
+    /// <summary>A refusal says that the clan knows more than the player: he sees it, too.</summary>
+    void Refresh(int status)
     {
-        if (!isThere)
-            ToastManager.Show(Text("msg_check_internet"));
-        if (this != null)
-            Show();
+        if (status != Reply.OK)
+            ToastManager.Show(PavoRequestBehaviour.ConvertClanSttToString(status));
+        if (this == null)
+            return;
+        Show();
+        if (status is not (Reply.OK or Reply.NO_ANSWER))
+            Look();
     }
 
     void Show()

@@ -9,7 +9,10 @@ public sealed partial class SoundManager
     /// <summary>What plays between battles: each time the next one, and when it ends the one after it.</summary>
     static readonly string[] menuPieces = [GAMESTATE.MUSIC_MENU1, GAMESTATE.MUSIC_MENU2, "Map"];
 
-    int menuPiece;
+    /// <summary>Bosses bring them by turns.</summary>
+    static readonly string[] bossPieces = [GAMESTATE.MUSIC_BOSS_WORLD, "Boss Hunt"];
+
+    int menuPiece, bossPiece;
 
     public Sound mergedMusicHeader, mergedMusicBody;
     public bool isPlayingMergedMusic;
@@ -55,7 +58,7 @@ public sealed partial class SoundManager
     void FollowBattle()
     {
         var name = musicSource.Clip?.Name;
-        var isOfBoss = name == GAMESTATE.MUSIC_BOSS_WORLD;
+        var isOfBoss = bossPieces.Contains(name);
         if (isPlayingMergedMusic || !isOfBoss && name?.StartsWith(OfBattles) != true)
             return;
         var fights = GameManager.state is GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.Pause;
@@ -65,7 +68,7 @@ public sealed partial class SoundManager
             return;
         sinceBoss = GameManager.aliveBosses.Count > 0 ? 0 : sinceBoss + Time.Delta;
         if (!isOfBoss && sinceBoss == 0)
-            PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true, GameManager.Instance.Mode.Band);
+            PlayMusic(bossPieces[bossPiece++ % bossPieces.Length], true, GameManager.Instance.Mode.Band);
         else if (isOfBoss && sinceBoss > BossGone && UIGameplay.instance != null)
             UIGameplay.instance.PlayMusicBackground();
     }

@@ -153,7 +153,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         if (count >= maxOneShots)
             return;
         oneShotCount[clip] = count + 1;
-        fxSource.Pitch = pitch;
+        fxSource.Pitch = clip.Rings && musicSource.Clip is { } music ? pitch * music.Transposed : pitch;
         fxSource.PlayOnce(clip, volume);
     }
 

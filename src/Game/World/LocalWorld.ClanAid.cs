@@ -31,8 +31,10 @@ static partial class LocalWorld
     static ClanAidResponse AskAid(AskClanAidRequest request)
     {
         var (mine, hours) = (AidsOfToday(), Array.Find(aids, aid => aid.Type == request.aidType).Hours);
-        if (mine.mine != null || hours == 0)
-            return new() { status = (int)ClanStt.NEED_CLAIM_OLD_AID };
+        if (mine.mine != null)
+            return new() { status = (int)(mine.mine.approved ? ClanStt.NEED_CLAIM_OLD_AID : ClanStt.AID_TYPE_HAD_SENT_BEFORE) };
+        if (hours == 0)
+            return new() { status = (int)ClanStt.INVALID_PARAM };
         var friends = Friends(request.userId);
         mine.mine = new()
         {

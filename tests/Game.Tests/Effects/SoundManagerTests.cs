@@ -92,6 +92,17 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_picked_up_rings_in_the_key_of_the_music()
+    {
+        List<(string, float)> pitches = [];
+        sounds.PlayMusic(GAMESTATE.MUSIC_GAMEPLAY1, true, Region.BandOf(3));
+        Audio.Started += (sound, _, pitch) => pitches.Add((sound.Name, MathF.Round(12 * MathF.Log2(pitch))));
+        sounds.PlaySoundFx("smb_coin");
+        sounds.PlaySoundFx("Enemy_Die");
+        Assert.Equal([("smb_coin", 2), ("Enemy_Die", 0)], pitches);
+    }
+
+    [Fact]
     public void Menu_music_runs_on_from_screen_to_screen()
     {
         sounds.PlayMenuMusicBg();

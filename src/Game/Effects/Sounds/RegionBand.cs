@@ -3,7 +3,7 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Has a piece of its own, and plays the others of the battle as its region likes them.</summary>
-/// <param name="own">The name of its piece, which is played as it is written.</param>
+/// <param name="own">The name of its piece, which has its pace and its voices already.</param>
 /// <param name="higher">Semitones.</param>
 /// <param name="pace">1 is as written.</param>
 /// <param name="lead">Sings the tunes.</param>
@@ -16,10 +16,10 @@ public sealed class RegionBand(string own, int higher, float pace, Instrument le
 
     public Sound Play(Sound piece)
     {
-        if (piece.Name == own)
-            return piece;
         if (!repertoire.TryGetValue(piece.Name, out var played))
-            repertoire[piece.Name] = played = piece.Arranged(song => song.Arranged(higher, pace, part => part == Band.Lead ? lead : part, themeFirst));
+            repertoire[piece.Name] = played = piece.Arranged(song => piece.Name == own
+                ? song.Arranged(higher, 1, static part => part)
+                : song.Arranged(higher, pace, part => part == Band.Lead ? lead : part, themeFirst));
         return played;
     }
 }

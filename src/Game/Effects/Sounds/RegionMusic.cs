@@ -21,7 +21,7 @@ static class RegionMusic
         var hop = new Section { { Kick, "x....x x.....|x....x x..x.." }, { Snare, "...x.....x..|...x.....x..|...x.....x..|...x..o..xox" }, { Hat, "x.ox.ox.ox.o" }, { LowTom, "-|-|-|......x.x..." } };
         var stomp = new Section { hop, { Clap, "...x.....x.." }, { Shaker, "x.xx.xx.xx.x" } };
 
-        return new(112, "d dorian", level: -6.5f)
+        return new(112, "d dorian", level: -7.3f)
         {
             new Section("Dm7 G Dm7 G", once: true) { { Pluck, frogs }, { Shaker, "x.xx.xx.xx.x" }, { Bass, "-|-|1..1.5 ..5.7." }, { LowTom, "-|-|-|x..x.xx.xxxx" } },
             new Section("Dm7 G Dm7 G F C G A") { hop, { Crash, OnFirst }, { Bass, bass }, { Pluck, frogs, 0.7f }, { Keys, "x.. ..x ... ...", 0.8f }, { Flute, verse, 1.15f } },
@@ -46,7 +46,7 @@ static class RegionMusic
             bass = "1..1..5. ..1'.5.3.", waves = "1358 3585 5853 8535";
         var drift = new Section { { Kick, "x..x......x.....|x..x......x..x.." }, { Snare, "....x.......x...|....x..o....x..o" }, { Hat, "x.oxx.oxx.oxx.ox", 0.8f }, { Ride, "x...x...x...x..." } };
 
-        return new(104, "d major", level: -7, hall: 3.2f)
+        return new(104, "d major", level: -7.8f, hall: 3.2f)
         {
             new Section("Gmaj7 A F#m7 Bm", once: true) { { Pad, "x" }, { Pluck, waves, 1, 0.4f, 1 }, { DeepBass, "1", 0.6f }, { Rise, "-|-|x|-" } },
             new Section("Gmaj7 A F#m7 Bm Gmaj7 A Em7 A") { drift, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, waves, 0.7f }, { Bell, verse, 1.4f } },
@@ -72,7 +72,7 @@ static class RegionMusic
         var stride = new Section { { Kick, "x.....x.........|x.....x...x....." }, { Snare, "........x.......|........x.....oo" }, { Hat, "xoxoxoxoxoxoxoxx", 0.8f } };
         var rush = new Section { { Kick, "x...x...x...x..." }, { Snare, "....x.......x...|....x..o....x..o" }, { Hat, "xoXoxoXoxoXoxoXo", 0.8f }, { Shaker, "oxoxoxoxoxoxoxox" } };
 
-        return new(136, "b minor", level: -7.5f, hall: 3)
+        return new(136, "b minor", level: -8.3f, hall: 3)
         {
             new Section("Bm G D A", once: true) { { Pluck, ice, 1, 0.5f, 1 }, { Bell, "f#6|d6|a5|e6", 0.8f }, { Pad, "x" }, { Hat, "-|-|xoxoxoxoxoxoxoxo" } },
             new Section("Bm G D A Bm G Em F#") { stride, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pluck, ice, 0.8f }, { Keys, verse, 3 } },
@@ -92,8 +92,8 @@ static class RegionMusic
     static Song Forge()
     {
         const string
-            verse = "g4.g4bb4.ab4.g4 | ab4.c5.eb5.c5. | g4.g4bb4.ab4.g4 | f4...c5.ab4. | g4.g4bb4.ab4.g4 | bb4.eb5.g5.eb5. | f5..eb5 c5.ab4. | f#4...a4.d5.",
-            chorus = "g5..f5 eb5.d5. | c5...ab5... | g5..bb5 d6... | bb5...g5.-. | g5..f5 eb5.bb5. | ab5..g5 f5.c5. | eb5..c5 eb5.ab5. | f#5...a5.d6.",
+            verse = "a4.a4c5.bb4.a4 | bb4.d5.f5.d5. | a4.a4c5.bb4.a4 | g4...d5.bb4. | a4.a4c5.bb4.a4 | c5.f5.a5.f5. | g5..f5 d5.bb4. | g#4...b4.e5.",
+            chorus = "a5..g5 f5.e5. | d5...bb5... | a5..c6 e6... | c6...a5.-. | a5..g5 f5.c6. | bb5..a5 g5.d5. | f5..d5 f5.bb5. | g#5...b5.e6.",
             bass = "1..1 ..1. 1.1. 5.1'.", pound = "1.11 1.1'1 1.11 1.5.", chug = "1..1 ..1. 1.1. ....";
         var hammers = new Section
         {
@@ -101,18 +101,18 @@ static class RegionMusic
             { Tom, "..x..x....x..x..|..x..x....x.xxx." }, { LowTom, "x......xx......x" },
         };
 
-        return new(118, "g phrygian", level: -8.5f, hall: 2.6f)
+        return new(118, "a phrygian", level: -9.3f, hall: 2.6f)
         {
-            new Section("Gm Ab Gm Ab", once: true) { { War, "x..x..x.|x..x..xx" }, { Tom, "..x..x....x..x.." }, { LowTom, "x......xx......x" }, { DeepBass, "1", 0.8f }, { Grit, "-|-|1|1", 0.8f } },
-            new Section("Gm Ab Gm Fm Gm Eb Fm D") { hammers, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Brass, verse, 1.25f } },
-            new Section("Eb Fm Gm Gm Eb Fm Ab D", theme: true) { hammers, { Clap, "....x.......x..." }, { Crash, OnFirstAndFifth }, { Bass, pound }, { Strings, "x" }, { Grit, "1", 0.7f }, { Brass, chorus, 1.4f } },
-            new Section("Gm Ab Gm Fm Gm Eb Fm D") { hammers, { Ride, "x...x...x...x..." }, { Bass, bass }, { Arp, "1585 3585 1585 3585", 0.7f }, { Brass, verse, 1.25f }, { Stab, "-|x..x..x.|-|x..x..x.|-|x..x..x.|-|x..x..x.", 0.9f }, { LowTom, Fill } },
-            new Section("Cm Gm Cm Gm Ab Eb D D")
+            new Section("Am Bb Am Bb", once: true) { { War, "x..x..x.|x..x..xx" }, { Tom, "..x..x....x..x.." }, { LowTom, "x......xx......x" }, { DeepBass, "1", 0.8f }, { Grit, "-|-|1|1", 0.8f } },
+            new Section("Am Bb Am Gm Am F Gm E") { hammers, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Brass, verse, 1.25f } },
+            new Section("F Gm Am Am F Gm Bb E", theme: true) { hammers, { Clap, "....x.......x..." }, { Crash, OnFirstAndFifth }, { Bass, pound }, { Strings, "x" }, { Grit, "1", 0.7f }, { Brass, chorus, 1.4f } },
+            new Section("Am Bb Am Gm Am F Gm E") { hammers, { Ride, "x...x...x...x..." }, { Bass, bass }, { Arp, "1585 3585 1585 3585", 0.7f }, { Brass, verse, 1.25f }, { Stab, "-|x..x..x.|-|x..x..x.|-|x..x..x.|-|x..x..x.", 0.9f }, { LowTom, Fill } },
+            new Section("Dm Am Dm Am Bb F E E")
             {
                 { War, "x...x...|x...x.x." }, { Choir, "x" }, { DeepBass, "1" }, { Pluck, "1.5.3.8. 5.3.8.5.", 0.8f },
-                { Flute, "c5...eb5... | d5..c5 bb4... | g5...eb5... | d5....... | c6...ab5... | bb5...g5... | a5...f#5... | d5.......", 1.1f }, { Snare, Roll }, { Rise, "-|-|-|-|-|-|x|-" },
+                { Flute, "d5...f5... | e5..d5 c5... | a5...f5... | e5....... | d6...bb5... | c6...a5... | b5...g#5... | e5.......", 1.1f }, { Snare, Roll }, { Rise, "-|-|-|-|-|-|x|-" },
             },
-            new Section("Eb Fm Gm Gm Eb Fm Ab D") { hammers, { Clap, "....x.......x..." }, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, pound }, { Strings, "x" }, { Choir, "x", 0.6f }, { Arp, "1585 3585 1585 3585", 0.8f }, { Brass, chorus, 1.1f }, { Lead, chorus, 0.6f } },
+            new Section("F Gm Am Am F Gm Bb E") { hammers, { Clap, "....x.......x..." }, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, pound }, { Strings, "x" }, { Choir, "x", 0.6f }, { Arp, "1585 3585 1585 3585", 0.8f }, { Brass, chorus, 1.1f }, { Lead, chorus, 0.6f } },
         };
     }
 
@@ -121,23 +121,23 @@ static class RegionMusic
     static Song Dirge()
     {
         const string
-            verse = "g5..eb5..c5. | ab5..g5..eb5. | ab5..f5..c5. | b4..d5..g5. | eb5..d5..c5. | c5..eb5..ab5. | ab5..f5..db5. | d5..g5..b5.",
-            chorus = "c6..bb5 ab5.g5. | f5...bb5... | eb5..g5 c6.eb6. | d6...bb5... | c6..ab5 f5.ab5. | g5...eb5... | f5..ab5 db6.ab5. | b5...g5.f5.",
+            verse = "a5..f5..d5. | bb5..a5..f5. | bb5..g5..d5. | c#5..e5..a5. | f5..e5..d5. | d5..f5..bb5. | bb5..g5..eb5. | e5..a5..c#6.",
+            chorus = "d6..c6 bb5.a5. | g5...c6... | f5..a5 d6.f6. | e6...c6... | d6..bb5 g5.bb5. | a5...f5... | g5..bb5 eb6.bb5. | c#6...a5.g5.",
             tango = "1..1..5. 1..1'..5.", steps = "1.....5. 1'...5...", bones = "8..5..3. 8..5..3.";
         var dance = new Section { { Kick, "x.....x.x.....x.|x.....x.x...x.x." }, { Snare, "...x..x....x..x.|...x..x....x.xxx", 0.7f }, { Shaker, "xoxxoxxoxoxxoxxo" }, { Hat, "..x...x...x...x." } };
 
-        return new(114, "c harmonic", level: -6.5f, hall: 3)
+        return new(114, "d harmonic", level: -7.3f, hall: 3)
         {
-            new Section("Cm Ab Fm G", once: true) { { Pluck, bones, 1.1f }, { Choir, "-|-|x|x", 0.8f }, { Shaker, "xoxxoxxoxoxxoxxo" }, { War, "x|-|x|x...x.xx", 0.8f } },
-            new Section("Cm Ab Fm G Cm Ab Db G") { dance, { Crash, OnFirst }, { Bass, tango }, { Keys, "--x--x-x" }, { Pluck, verse, 2.2f }, { Pad, "x", 0.7f } },
-            new Section("Cm Ab Fm G Cm Ab Db G") { dance, { Clap, "....x.......x..." }, { Bass, tango }, { Pluck, bones, 0.7f }, { Strings, "x", 0.7f }, { Choir, verse, 1.3f }, { Bell, "-|....c6.eb6.|-|....d6.b5.|-|....eb6.c6.|-|....g5.b5." } },
-            new Section("Ab Bb Cm Gm Fm Cm Db G", theme: true) { dance, { Clap, "....x.......x..." }, { Crash, OnFirstAndFifth }, { Bass, "1.11.11. 1'.11.5.5" }, { Strings, "x" }, { Arp, bones, 0.9f }, { Choir, chorus, 1.1f }, { Lead, chorus, 0.7f } },
-            new Section("Fm Cm G Cm Fm Cm Db G")
+            new Section("Dm Bb Gm A", once: true) { { Pluck, bones, 1.1f }, { Choir, "-|-|x|x", 0.8f }, { Shaker, "xoxxoxxoxoxxoxxo" }, { War, "x|-|x|x...x.xx", 0.8f } },
+            new Section("Dm Bb Gm A Dm Bb Eb A") { dance, { Crash, OnFirst }, { Bass, tango }, { Keys, "--x--x-x" }, { Pluck, verse, 2.2f }, { Pad, "x", 0.7f } },
+            new Section("Dm Bb Gm A Dm Bb Eb A") { dance, { Clap, "....x.......x..." }, { Bass, tango }, { Pluck, bones, 0.7f }, { Strings, "x", 0.7f }, { Choir, verse, 1.3f }, { Bell, "-|....d6.f6.|-|....e6.c#6.|-|....f6.d6.|-|....a5.c#6." } },
+            new Section("Bb C Dm Am Gm Dm Eb A", theme: true) { dance, { Clap, "....x.......x..." }, { Crash, OnFirstAndFifth }, { Bass, "1.11.11. 1'.11.5.5" }, { Strings, "x" }, { Arp, bones, 0.9f }, { Choir, chorus, 1.1f }, { Lead, chorus, 0.7f } },
+            new Section("Gm Dm A Dm Gm Dm Eb A")
             {
                 { Pad, "x" }, { DeepBass, steps, 0.7f }, { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" }, { Keys, "x..x..x.", 0.7f },
-                { Bell, "ab5...c6... | g5...eb5... | b5...g5... | c6......- | ab5...c6... | eb6...c6... | db6...ab5... | b5...d6..." }, { Snare, Roll, 0.8f }, { Rise, "-|-|-|-|-|-|x|-" },
+                { Bell, "bb5...d6... | a5...f5... | c#6...a5... | d6......- | bb5...d6... | f6...d6... | eb6...bb5... | c#6...e6..." }, { Snare, Roll, 0.8f }, { Rise, "-|-|-|-|-|-|x|-" },
             },
-            new Section("Ab Bb Cm Gm Fm Cm Db G") { dance, { Clap, "....x.......x..." }, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, "1.11.11. 1'.11.5.5" }, { Strings, "x" }, { Grit, "1", 0.5f }, { Arp, bones }, { Choir, chorus, 1.1f }, { Brass, chorus, 0.7f }, { LowTom, Fill } },
+            new Section("Bb C Dm Am Gm Dm Eb A") { dance, { Clap, "....x.......x..." }, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, "1.11.11. 1'.11.5.5" }, { Strings, "x" }, { Grit, "1", 0.5f }, { Arp, bones }, { Choir, chorus, 1.1f }, { Brass, chorus, 0.7f }, { LowTom, Fill } },
         };
     }
 
@@ -152,7 +152,7 @@ static class RegionMusic
         var gusts = new Section { { Kick, "x.....x...x.....|x.....x...x..x.." }, { Snare, "....x..o.o..x...|....x..o.o..x..o|....x..o.o..x...|....x..o.o..x.xx" }, { Hat, "x.oox.oox.oox.oo" } };
         var gale = new Section { gusts, { Ride, "x...x...x...x..." }, { Shaker, "oxoxoxoxoxoxoxox" } };
 
-        return new(164, "f# minor", level: -8.5f, echo: 1.5f)
+        return new(164, "f# minor", level: -9.3f, echo: 1.5f)
         {
             new Section("F#m F#m D D", once: true) { { Strings, rain, 0.8f, 0.4f, 1.2f }, { DeepBass, "1", 0.6f }, { Snare, "-|-|o.o.o.x.|o.xoo.xoxoxoxxxX" }, { Rise, "-|x|-|-" } },
             new Section("F#m F#m D D A A E E") { gusts, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Strings, rain, 0.6f }, { Stab, verse, 2.4f } },
@@ -173,24 +173,24 @@ static class RegionMusic
     static Song Clockwork()
     {
         const string
-            verse = "d5-d5-g5-f5d5 | d5-d5-bb5-a5g5 | g5-g5-bb5-g5eb5 | f5-a5-c6-a5f5 | d5-d5-g5-f5d5 | d5-g5-bb5-d6c6 | bb5-g5-eb5-g5bb5 | a5-f5-c5-f5a5",
-            chorus = "g5..f5 eb5.d5. | c5...f5.a5. | bb5..a5 g5.d5. | f5...a5... | g5..bb5 eb6.d6. | c6..a5 f5.c5. | d5...g5.bb5. | a5...f#5...",
+            verse = "e5-e5-a5-g5e5 | e5-e5-c6-b5a5 | a5-a5-c6-a5f5 | g5-b5-d6-b5g5 | e5-e5-a5-g5e5 | e5-a5-c6-e6d6 | c6-a5-f5-a5c6 | b5-g5-d5-g5b5",
+            chorus = "a5..g5 f5.e5. | d5...g5.b5. | c6..b5 a5.e5. | g5...b5... | a5..c6 f6.e6. | d6..b5 g5.d5. | e5...a5.c6. | b5...g#5...",
             five = "1583 5158 3515 8351 | 5835 1583 5158 3515", bass = "1-1- 1'-1- 1-1- 1'-5-", drive = "..11 ..11 ..11 ..1'5";
         var gears = new Section { { Kick, "x...x...x...x..." }, { Snare, "....x.......x..." }, { Hat, "..x...x...x...xo" }, { Wood, "x..x..x..x..x..x" } };
         var works = new Section { gears, { Clap, "....x.......x..x" }, { OpenHat, "..x...x...x...x." }, { Shaker, "oxoxoxoxoxoxoxox" } };
 
-        return new(130, "g minor", level: -8)
+        return new(130, "a minor", level: -8.8f)
         {
-            new Section("Gm Gm Eb F", once: true) { { Pluck, five, 1, 0.5f, 1.2f }, { Wood, "x..x..x..x..x..x" }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
-            new Section("Gm Gm Eb F Gm Gm Eb F") { gears, { Crash, OnFirst }, { Bass, bass }, { Pluck, five, 0.8f }, { Arp, verse, 1.3f } },
-            new Section("Gm Gm Eb F Gm Gm Eb F") { works, { Bass, bass }, { Pluck, five, 0.7f }, { Pad, "x" }, { Arp, verse, 1.3f }, { Bell, verse, 0.6f }, { Stab, "-|-|x..x..x.|x..x..x.", 0.7f } },
-            new Section("Eb F Gm Dm Eb F Gm D", theme: true) { works, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Pluck, five, 0.7f }, { Lead, chorus } },
-            new Section("Cm Gm Cm Gm Eb Bb D D")
+            new Section("Am Am F G", once: true) { { Pluck, five, 1, 0.5f, 1.2f }, { Wood, "x..x..x..x..x..x" }, { Kick, "-|-|x...x...x...x..." }, { Rise, "-|-|x|-" } },
+            new Section("Am Am F G Am Am F G") { gears, { Crash, OnFirst }, { Bass, bass }, { Pluck, five, 0.8f }, { Arp, verse, 1.3f } },
+            new Section("Am Am F G Am Am F G") { works, { Bass, bass }, { Pluck, five, 0.7f }, { Pad, "x" }, { Arp, verse, 1.3f }, { Bell, verse, 0.6f }, { Stab, "-|-|x..x..x.|x..x..x.", 0.7f } },
+            new Section("F G Am Em F G Am E", theme: true) { works, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Pluck, five, 0.7f }, { Lead, chorus } },
+            new Section("Dm Am Dm Am F C E E")
             {
                 { Wood, "x..x..x..x..x..x" }, { Pad, "x" }, { DeepBass, "1", 0.7f }, { Pluck, five, 0.9f, 0.5f, 1.3f }, { Kick, "x.......|x.......|x.......|x.......|x...x...|x...x...|x.x.x.x.|-" }, { Snare, Roll },
-                { Flute, "eb5...g5... | d5...bb4... | c5...eb5... | g5......- | bb5...g5... | f5...d5... | a5...f#5... | d6.......", 1.1f }, { Rise, "-|-|-|-|-|-|x|-" },
+                { Flute, "f5...a5... | e5...c5... | d5...f5... | a5......- | c6...a5... | g5...e5... | b5...g#5... | e6.......", 1.1f }, { Rise, "-|-|-|-|-|-|x|-" },
             },
-            new Section("Eb F Gm Dm Eb F Gm D") { works, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Arp, five, 0.9f }, { Lead, chorus }, { Bell, "g6|f6|d6|a5|g6|f6|d6|f#6", 0.6f }, { Tom, Fill } },
+            new Section("F G Am Em F G Am E") { works, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, drive }, { Strings, "x" }, { Stab, "..x..x....x..x..", 0.8f }, { Arp, five, 0.9f }, { Lead, chorus }, { Bell, "a6|g6|e6|b5|a6|g6|e6|g#6", 0.6f }, { Tom, Fill } },
         };
     }
 
@@ -202,10 +202,10 @@ static class RegionMusic
             verse = "a4a4.a4 c5.bb4. | bb4bb4.d5 f5.d5. | a4a4.a4 e5.c5. | g4..bb4 d5.bb4. | a4a4.a4 c5.e5. | f5..d5 bb4.d5. | f5..a5 d6.a5. | g#5...b5.e5.",
             chorus = "a5..g5 f5.e5. | g5...e5.c5. | f5..e5 d5.a5. | g#5...e5... | c6..a5 f5.a5. | g5..c6 e6.c6. | d6..c6 bb5.f5. | e5...g#5.b5.",
             bass = "1111 1.11 1111 1.1'1", gallop = "1.11 1.11 1.11 1'.11", chug = "1.11 .11. 1.11 .1.1";
-        var blaze = new Section { { Kick, "x.xxx.xxx.xxx.xx|x.xxx.xxx.xxx..." }, { Snare, "....x.......x...|....x.......x..o|....x.......x...|....x..o.ox.xxXX" }, { OpenHat, "x...x...x...x...", 0.7f } };
+        var blaze = new Section { { Kick, "x.xxx.xxx.xxx.xx|x.xxx.xxx.xxx...", 0.8f }, { Snare, "....x.......x...|....x.......x..o|....x.......x...|....x..o.ox.xxXX" }, { OpenHat, "x...x...x...x...", 0.7f } };
         var march = new Section { { Kick, "x...x...x...x.x." }, { Snare, "....x.......x...|....x..o....x..o" }, { Hat, "xoXoxoXoxoXoxoXo", 0.7f }, { War, "x.......|......x." } };
 
-        return new(148, "a phrygian", level: -9, hall: 2.6f)
+        return new(148, "a phrygian", level: -9.8f, hall: 2.6f)
         {
             new Section("Am Bb Am Bb", once: true) { { Grit, "1|1|" + chug }, { War, "x...x...|x.x.x.xx" }, { Choir, "x" }, { Drop, "x|-|-|-" }, { Snare, "-|-|-|........xxxxxxXX" } },
             new Section("Am Bb Am Gm Am Bb Dm E") { march, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Strings, verse, 2.8f }, { Brass, verse, 0.5f } },
@@ -232,7 +232,7 @@ static class RegionMusic
             bass = "1.11 .11. 1.1'1 .15.", run = "1131 1151 1131 1651";
         var beat = new Section { { Kick, "x...x...x...x.x." }, { Snare, "....x.......x...|....x..o....x..o|....x.......x...|....x..o.ox.xxXX" }, { Hat, "xoXoxoXoxoXoxoXo", 0.7f }, { War, "x.......|......x." } };
 
-        return new(142, "a minor", level: -9, hall: 3.2f)
+        return new(142, "a minor", level: -9.8f, hall: 3.2f)
         {
             new Section("F F G G Am Am Em Em", once: true) { { Choir, slow, 2.4f }, { DeepBass, "1", 0.7f }, { War, "x|-|x|-|x...x...|x...x...|x.x.x.x.|x.xxxxxx" }, { Rise, "-|-|-|-|-|x|-|-" }, { Snare, Roll, 0.8f } },
             new Section("Am Am F Dm Am C E E") { beat, { Drop, OnFirst }, { Crash, OnFirstAndFifth }, { Bass, bass }, { Grit, "1.11 .11. 1.11 .1.1", 0.7f }, { Arp, run, 0.8f }, { Choir, "x", 0.6f }, { Lead, cry, 1.2f } },
