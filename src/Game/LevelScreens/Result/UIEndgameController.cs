@@ -44,7 +44,6 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     protected override void OnEnabled()
     {
         _instance = this;
-        GameManager.Instance.UpdateEndingGameProfile(isWin);
         Screen.bgDark.SetActive(true);
         WriteFigures();
         Celebrate();
@@ -76,6 +75,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     void Settle()
     {
         isSettled = true;
+        GameManager.Instance.UpdateEndingGameProfile(isWin);
         SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         HideForBeginners();
         GameManager.Instance.ReUpdateSkin();
