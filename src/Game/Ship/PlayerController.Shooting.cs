@@ -185,17 +185,15 @@ public partial class PlayerController
 
     void PlayShotSound()
     {
-        const float GapOfShip3 = 0.12f, GapOfBeams = 0.651f;
+        // Quicker than so the ear hears a motor, not shots.
+        const float Gap = 0.1f, GapOfShip3 = 0.12f, GapOfBeams = 0.651f;
         if (!SoundManager.Instance.isSfxOn)
             return;
         mAudioSource.Clip = typeBull < clip.Count ? clip[typeBull] : null;
-        var gap = typeBull switch { 2 => GapOfShip3, 4 or 8 => GapOfBeams, _ => 0 };
-        if (gap > 0)
-        {
-            if (timeplaySound > 0)
-                return;
-            timeplaySound = gap;
-        }
+        var gap = typeBull switch { 2 => GapOfShip3, 4 or 8 => GapOfBeams, _ => Gap };
+        if (timeplaySound > 0)
+            return;
+        timeplaySound = gap;
         PlayShotAudio();
     }
 }
