@@ -55,7 +55,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         stage.Add(new ShipPicture(selectLevel, currentMode, 160).At(-20, 16));
         stage.Add(new DronePicture(96, selectLevel).At(110, 50));
         disableDrone.Host.SetActive(Missing() != null);
-        txtNeeds.Text = $"{Text("txt_drone" + selectLevel)} + {ShipName}";
+        txtNeeds.Text = Text(() => $"{Text("txt_drone" + selectLevel)} + {ShipName}");
         txtNeeds.Tint = Missing() == null ? Ink.Ice : Ink.Danger;
         var rewards = RewardsOf(selectLevel, currentMode);
         Show(imgCoin, rewards[0]);
