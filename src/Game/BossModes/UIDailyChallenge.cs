@@ -110,7 +110,7 @@ public sealed class UIDailyChallenge : Component
             return false;
         NewbieEventManager.SetStarDC(Claimed);
         ItemManager.AddMilitaryChest(1, CollectChest.DailyChallenge, WKUtils.NewId_FromRandomLong(), TransactionSource.DailyChalenge);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.MILITARY_CHEST], [1]);
+        UIRewardAll.ShowItem(TypeRewardAll.MILITARY_CHEST, 1);
         return true;
     }
 

@@ -228,6 +228,6 @@ public partial class UIChooseLevel
     {
         ItemManager.unlockedMode = Text(mode);
         ItemManager.SetPVPEnergy(energy);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.ENERGY], [energy]);
+        UIRewardAll.ShowItem(TypeRewardAll.ENERGY, energy);
     });
 }
