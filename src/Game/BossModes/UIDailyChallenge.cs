@@ -12,6 +12,9 @@ public sealed class UIDailyChallenge : Component
     public ProgressBar stars;
     public ItemCell chest;
 
+    /// <summary>Hidden while the player reaches too few planets to fly so often in a day.</summary>
+    public Well goal;
+
     /// <summary>Flights without a video that are left today, over all planets that the player has reached.</summary>
     public static int Waiting => Enumerable.Range(0, ChallengePlanet.All.Length).Count(static planet => IsReached(planet) && HasTurn(planet));
 
@@ -53,7 +56,7 @@ public sealed class UIDailyChallenge : Component
                 new Label(Text("txt_challenge_stars"), 24, Ink.Ice, 500, 34, Align.Left).At(-74, 24),
                 new ProgressBar(500, 0, Ink.Gold, 34, " ").At(-74, -18).Out(out ui.stars),
                 RewardLook.Cell(TypeRewardAll.MILITARY_CHEST, 1, 88).Pin(1, 0.5f).At(-16, 0).Out(out ui.chest),
-            }.At(0, -520),
+            }.At(0, -520).Out(out ui.goal),
             new Label(Text("txt_challenge_about"), 23, Ink.Ice, 450, 62, Align.Left, wrap: true).At(-106, 412),
             new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(240, 412),
             new PlaceHead(Text("title_challenge"), new IconButton("info", ClickHelp, 72)),
@@ -87,10 +90,13 @@ public sealed class UIDailyChallenge : Component
             if (!IsReached(planet))
                 cards[planet].ShowLock(ChallengePlanet.All[planet].FromLevel);
             else
-                cards[planet].line.Text = stage == 0 ? Text("txt_not_flown")
-                    : $"{Text("txt_best_x", ChallengePlanet.Reached(stage, wave))} · {ChallengePlanet.Clock(NewbieEventManager.GetBestTimeDC(planet))}";
+            {
+                var time = ChallengePlanet.Clock(NewbieEventManager.GetBestTimeDC(planet));
+                cards[planet].line.Text = stage == 0 ? Text("txt_not_flown") : Text(() => $"{Text("txt_best_x", ChallengePlanet.Reached(stage, wave))} · {time}");
+            }
             cards[planet].badge.Count = IsReached(planet) && HasTurn(planet) ? 1 : 0;
         }
+        goal.Host.SetActive(Enumerable.Range(0, cards.Length).Count(IsReached) * (maxTurn + maxTurnVideo) >= STAR_REQUIRE);
         var flown = NewbieEventManager.GetStarDC();
         stars.Jump(flown / (float)STAR_REQUIRE);
         stars.text.Text = $"{Math.Min(flown, STAR_REQUIRE)}/{STAR_REQUIRE}";

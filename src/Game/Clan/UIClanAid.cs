@@ -5,8 +5,8 @@ namespace Torvane;
 /// <summary>What the members of the clan ask each other for. The player gives what he can spare, and has one wish of his own.</summary>
 public sealed class UIClanAid : SingletonPopup<UIClanAid>
 {
-    const float Width = 600, RowHeight = 104, CellSize = 84;
-    const int Columns = 6, MostRows = 4;
+    const float Width = 600, RowHeight = 104, CellSize = 68;
+    const int Columns = 7, MostRows = 4;
     const string Claimed = "ClanAidClaimed";
 
     /// <summary>What the service said last.</summary>
@@ -100,7 +100,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
 
     Well Wish()
     {
-        var well = new Well(Width, 290);
+        var well = new Well(Width, 300);
         if (Mine is { } mine && ClanAids.Of(mine.aidType) is { } kind)
         {
             well.Add(RewardLook.Cell(kind.Thing, kind.Amount, 150).At(-180, 0));
@@ -118,9 +118,9 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
             cell.icon.Picture = look.Icon;
             choice.Add(cell);
         }
-        well.Add(new Label(Text("txt_aid_ask"), 27, Ink.Ice, Width - 40, 40).At(0, 112));
-        well.Add(choice.At(0, -4));
-        well.Add(new Label(Text("txt_aid_sooner"), 21, Ink.Dim, Width - 40, 30).At(0, -120));
+        well.Add(new Label(Text("txt_aid_ask"), 27, Ink.Ice, Width - 40, 40).At(0, 122));
+        well.Add(choice.At(0, -8));
+        well.Add(new Label(Text("txt_aid_sooner"), 21, Ink.Dim, Width - 40, 30).At(0, -132));
         return well;
     }
 

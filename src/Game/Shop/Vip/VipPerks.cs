@@ -1,5 +1,3 @@
-using static Torvane.TypeRewardAll;
-
 namespace Torvane;
 
 /// <summary>What a VIP level changes for good, besides its gift.</summary>
@@ -45,6 +43,9 @@ static class VipPerks
                 yield return (Sign("pilot"), Text("vip_tireless"));
                 break;
         }
+        var ships = UIChooseSpaceship.FreeFrom(level).Select(static kind => RewardLook.Of(kind).Icon).ToArray();
+        if (ships.Length > 0)
+            yield return (ships, Text("vip_ship_pass"));
         var boosters = Booster.FreeFrom(level).Select(static kind => RewardLook.Of(kind).Icon).ToArray();
         if (boosters.Length > 0)
             yield return (boosters, Text("vip_free_booster"));
