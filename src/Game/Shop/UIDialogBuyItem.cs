@@ -1,6 +1,5 @@
 using static Torvane.TypeRewardAll;
 
-using Torvane.ZELPlugins;
 
 namespace Torvane;
 

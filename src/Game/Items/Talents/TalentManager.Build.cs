@@ -3,7 +3,7 @@ namespace Torvane;
 // How the talents' page looks.
 public partial class TalentManager
 {
-    const float WheelY = 176, Radius = 232, Ring = 604, Hub = 190;
+    const float WheelY = 176, Radius = 232, Ring = 604;
 
     static readonly Look light = new() { Additive = 1 };
 

@@ -1,5 +1,3 @@
-using static Torvane.TypeRewardAll;
-
 namespace Torvane;
 
 /// <summary>What a VIP level changes for good, besides its gift.</summary>
