@@ -7,7 +7,7 @@ namespace Torvane;
 public partial class BossMagePunk : BaseBoss
 {
     const float BodySize = 0;                 // nobody evades this by being small
-    const float DashTime = 0.6f, SpinSoundAfter = 0.75f, WayToMiddle = 1.5f;
+    const float DashTime = 0.85f, SpinSoundAfter = 0.75f, WayToMiddle = 1.5f;
 
     public float PHASE_EXPLOSION_TIMING = 0.4f;
     public List<Particles> SpreadCharge = [];
