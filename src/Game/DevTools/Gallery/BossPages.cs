@@ -75,12 +75,7 @@ static class BossPages
 
     /// <summary>All of them side by side: none may look like another.</summary>
     [GalleryPage("Bosses/All")]
-    static SceneObject All() => Sheet(difficulty: 1);
-
-    [GalleryPage("Bosses/All of them, crazy")]
-    static SceneObject AllCrazy() => Sheet(difficulty: 3);
-
-    static SceneObject Sheet(int difficulty)
+    static SceneObject All()
     {
         const int Columns = 5;
         var page = new Canvas("All") { new PageBackground() };
@@ -89,7 +84,7 @@ static class BossPages
             if (Content.Exists($"DataBossCampaign/LevelBoss{level}-1"))
             {
                 var at = new Vector2(place % Columns * 140 - 280, 480 - place++ / Columns * 108);
-                page.Add(Portrait.OfBoss($"DataBossCampaign/LevelBoss{level}-{difficulty}", 132, 96).At(at.X, at.Y));
+                page.Add(Portrait.OfBoss($"DataBossCampaign/LevelBoss{level}-1", 132, 96).At(at.X, at.Y));
                 page.Add(new Label($"{level}", 18, Ink.Ice, width: 60, height: 24).At(at.X - 50, at.Y + 44));
             }
         return page.Host;
