@@ -29,5 +29,17 @@ public class ModeFlightTests
         Assert.Contains(flights, static flight => flight.IsWon);
     }
 
+    /// <summary>A few such flights a day, and it falls.</summary>
+    [Theory]
+    [InlineData(40, 25), InlineData(100, 60), InlineData(160, 90)]
+    public void A_flight_takes_its_part_of_a_clan_boss(int boss, int level)
+    {
+        var whole = (long)DifficultyCurve.Of(level).Boss * 20;
+        var taken = 0f;
+        Fly(seed => ModeFlight.Of("ClanBossPlay", level, Skill.Average, seed, () => GAMESTATE.clanBoss = new() { level = boss, startHp = whole, currHp = whole * 3 / 4, maxDamage = whole / 8 }, atMost: 200,
+            isOver: () => (taken = Math.Max(taken, ItemManager.totalDameInTurn)) < 0));
+        Assert.True(taken > whole / 20, $"{taken / whole:0%}");
+    }
+
     static ModeFlight[] Fly(Func<int, ModeFlight> fly) => [.. Enumerable.Range(1, 3).Select(fly)];
 }

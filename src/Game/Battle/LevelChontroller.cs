@@ -30,9 +30,7 @@ public sealed class LevelChontroller : Component
 
     public void UpdateText()
     {
-        if (GameManager.Instance is { isBossWorld: true })
-            mesh.Text = WorldBosses.Name;
-        else if (endless || ItemManager.isSpecialMode)
+        if (endless || ItemManager.isSpecialMode)
             UpdateLevelText((LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0).ToString("00"));
         else if (GameManager.hasInstance && GameManager.Instance.bossCampaign)
             UpdateLevelText((GameManager.levelScene / LevelManager.BossEvery).ToString());

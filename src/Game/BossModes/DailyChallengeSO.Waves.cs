@@ -51,11 +51,11 @@ public partial class DailyChallengeSO
         return [.. variants];
     }
 
-    /// <summary>Enemies that cross the field again and again would outlast any clock, and rocks do not count as enemies.</summary>
+    /// <summary>Enemies that cross the field again and again would outlast any clock, and neither rocks nor a boss count as enemies.</summary>
     static bool Suits(string wave)
     {
         var (level, number) = LevelContent.FindWave(wave);
-        return !level.Waves[number - 1].ContainsKey("rocks") && SpawnEnemy.loadData("Paths/" + wave) is JsonArray { Count: > 0 } flights
+        return level.Waves[number - 1].ContainsKey("groups") && SpawnEnemy.loadData("Paths/" + wave) is JsonArray { Count: > 0 } flights
             && !flights.Any(static flight => new WaveRecord(flight).Flag("loopPath"));
     }
 }

@@ -5,8 +5,23 @@ namespace Torvane;
 // The player's clan.
 public partial class PavoRequestBehaviour
 {
-    [StandIn]
-    public static void InitClanBoss() { }
+    /// <summary>Leads to the boss of the player's clan as it stands now.</summary>
+    public static void InitClanBoss()
+    {
+        UIWating.Show();
+        ClanBossHome.Ask(new ReadClanBossRequest { userId = GAMESTATE.user_id }, static isThere =>
+        {
+            if (isThere)
+                UIWating.Hide(static () => WaitScene.LoadScene("BossClan"));
+            else
+                UIWating.Hide(() =>
+                {
+                    ToastManager.Show(Text("msg_check_internet"));
+                    if (Scenes.Current != "Home")
+                        WaitScene.LoadScene("Home");
+                });
+        });
+    }
 
     /// <summary>What the player does brings points to his clan. Each source has its end for the day.</summary>
     public static void ContributeClanPoint(ClanPointSupply supply, int point)

@@ -42,7 +42,12 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new Row(10, 400, 50, Align.Left) { new Icon("clan", 44), new Label("", 38, Ink.Gold).Out(out txtPoint) }.At(110, -28),
             new Label(Text("txt_clan_how"), 21, Ink.Dim, 400, 52, Align.Left, wrap: true).At(110, -82),
         }.At(0, 348),
-        new RecycledList(Width, 720, RowHeight, MakeRow, FillRow).At(0, -156).Out(out members),
+        new Row(20)
+        {
+            new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 330, 96, "skull"),
+            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 330, 96, "gift"),
+        }.At(0, 164),
+        new RecycledList(Width, 600, RowHeight, MakeRow, FillRow).At(0, -204).Out(out members),
     };
 
     static SceneObject MakeRow() => new Tile(Width, RowHeight - 6)
@@ -56,13 +61,19 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
 
     void FillRow(SceneObject row, int index)
     {
-        var member = shown[index];
+        Fill(row, index, shown[index]);
+        row.Transform.Find("Crown").Host.SetActive(shown[index].memberType == MemberType.LEADER);
+    }
+
+    /// <summary>A member, his place, and what he has done.</summary>
+    internal static void Fill(SceneObject row, int index, MemberInfo member)
+    {
+        var isPlayer = member.userId == GAMESTATE.user_id;
         Find<Label>("Place").Text = $"{index + 1}";
         Find<Image>("Face").Picture = GAMESTATE.avatarOffline.ElementAtOrDefault(member.avaOff - 1) ?? GAMESTATE.avatarOffline[0];
-        Find<Label>("Name").Text = member.name;
+        Find<Label>("Name").Text = isPlayer && string.IsNullOrEmpty(member.name) ? Text("txt_you") : member.name;
         Find<Label>("Points").Text = Grouped(member.point);
-        Find<Icon>("Crown").Host.SetActive(member.memberType == MemberType.LEADER);
-        row.Get<Tile>().Chosen = member.userId == GAMESTATE.user_id;
+        row.Get<Tile>().Chosen = isPlayer;
 
         T Find<T>(string name) where T : Component => row.Transform.Find(name).Host.Get<T>();
     }

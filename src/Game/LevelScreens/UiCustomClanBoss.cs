@@ -1,9 +1,25 @@
 namespace Torvane;
 
-/// <summary>Prepares a fight against the clan boss.</summary>
-[StandIn]
-public static partial class UiCustomClanBoss
+/// <summary>Prepares a fight against the clan's boss.</summary>
+public sealed class UiCustomClanBoss : PrepareSharedBoss<UiCustomClanBoss>
 {
-    /// <summary>Shows the ship that was chosen for this battle, or the player's own.</summary>
-    public static void ChangeImageSpaceship(int index, bool isChoose) { }
+    protected override string Boss => ClanBosses.Name;
+
+    protected override string Slot => ClanBosses.Slot;
+
+    protected override GamePlayMode Mode => GamePlayMode.ClanBoss;
+
+    protected override int Caller => UIChooseSpaceship.ForClanBoss;
+
+    public static void Show() => Instance.Prepare();
+
+    protected override bool LacksFare()
+    {
+        if (ClanBossHome.FreeTurns > 0 || GoldInapp.CheckCrystal(ClanBossHome.Price))
+            return false;
+        UIDialogBuyItem.ShowNotEnoughCrystal(ClanBossHome.Price);
+        return true;
+    }
+
+    protected override bool TryPay() => ClanBossHome.TryTakeTurn();
 }

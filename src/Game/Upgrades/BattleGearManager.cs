@@ -17,7 +17,7 @@ public static class BattleGearManager
     static BattleGearConfig Config => BattleGearConfig.instance;
 
     /// <summary>"BAGEITEM__3_1_2": the epic parts for the cloak of ship 3.</summary>
-    static string Key(string what, int ship, BattleGearType type, BattleGearRarity? rarity = null) => $"BAGE{what}__{ship}_{(int)type}_{(int?)rarity}";
+    internal static string Key(string what, int ship, BattleGearType type, BattleGearRarity? rarity = null) => $"BAGE{what}__{ship}_{(int)type}_{(int?)rarity}";
 
     public static int GetItems(int ship, BattleGearType type, BattleGearRarity rarity) => WKEncryptedData.GetInt(Key("ITEM", ship, type, rarity));
 

@@ -31,6 +31,18 @@ public sealed class ProfileQueueTests : IDisposable
     }
 
     [Fact]
+    public void The_player_sees_that_much_is_told_until_it_is()
+    {
+        game.Load("Home");
+        game.Run(1);
+        for (var ticket = 0; ticket < 1100; ticket++)
+            Tell(1);
+        Assert.True(game.RunUntil(static () => UISyncData.hasInstance, 5));
+        Assert.True(game.RunUntil(static () => !UISyncData.hasInstance, 120));
+        Assert.Empty(UpdateProfileBehaviour.currentProfile.m);
+    }
+
+    [Fact]
     public void What_was_not_confirmed_survives_a_kill_and_keeps_its_number()
     {
         answer = _ => null;
@@ -112,7 +124,7 @@ public sealed class ProfileQueueTests : IDisposable
     {
         DecodeData.Set(GAMESTATE.PIECE, 50);
         DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 3, 2);
-        var everything = new ProfileCacheConfig { sOWStar = true, sOWShip = true };
+        var everything = new ProfileCacheConfig { sOWStar = true, sOWShip = true, sOWPilot = true };
 
         Assert.True(ProfileCopy.Take("""{"c":5,"pc":"70","dd":"{\"c\":[0,0,1,3],\"s\":[1],\"ss\":[],\"d\":[],\"h\":0,\"b\":0}","sl":[{"s":4,"xp":0,"sp":6,"ss":[2,-1]},{"s":5,"xp":-1,"sp":9}]}""", everything));
         Assert.Equal((20, 70, 2, 3, 1, 6), (Level, Code(GAMESTATE.PIECE), Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.PASS_CAMPAIGN + 4), Code("SpaceShipDC4"),
@@ -120,22 +132,40 @@ public sealed class ProfileQueueTests : IDisposable
         Assert.Equal((1, 0, 0), (ItemManager.GetPassLevelSpecial(1), Code("SpaceShipDC5"), Code(GAMESTATE.POWER_UP_SHIP2 + 5)));
 
         var before = Progress();
-        foreach (var broken in new[] { """{"pc":900,"dd":{"c":[3]}}""", """{"pc":900,"sl":[{"s":99,"xp":1}]}""", """{"pc":900,"vp":"many"}""", """{"pc":900,"sl":7}""", "[1]", "no JSON" })
+        foreach (var broken in new[] { """{"pc":900,"dd":{"c":[3]}}""", """{"pc":900,"sl":[{"s":99,"xp":1}]}""", """{"pc":900,"vp":"many"}""", """{"pc":900,"sl":7}""", """{"pc":900,"bg":{"it":[[[1]]]}}""", """{"pc":900,"ht":[{}]}""", """{"pc":900,"pl":[{"pi":99,"lv":3}]}""", "[1]", "no JSON" })
             Assert.False(ProfileCopy.Take(broken, everything));
         Assert.Equal(before, Progress());
     }
 
+    /// <summary>Whoever begins anew on another machine finds everything.</summary>
     [Fact]
     public void The_copy_that_goes_out_can_be_taken_back()
     {
         DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 3, 2);
         DecodeData.Set(GAMESTATE.TALENT_LEVEL + nameof(TalentID.DAMAGE), 4);
+        PilotManager.SetPilotUnlock(7, 1, PilotSource.NONE, "");
+        PilotManager.SetPilotEXP(7, 200, "");
+        Inventory.AddItem(new() { id = (int)ExpertItemId.Amplifier, type = 2 }, ItemSource.Matrix);
+        BattleGearManager.AddItems(3, BattleGearType.BAR, BattleGearRarity.Epic, 5, "", TransactionSource.None);
+        ZarozedManager.SetZarozedPart(2, 4, 6, TransactionSource.Chest, "", TypeZarozedShip.GOLDEN);
+        ZarozedManager.SetZarozedKey(3, TransactionSource.Chest, "");
+        DecodeData.Set("SpaceShipDC4", 1);
+        ItemManager.SetShipCostume(4, 2, 1);
+        ItemManager.SetShipSkinAugment(4, 1, true);
+        var owned = Owned();
         var copy = Wire.ToText(ProfileCopy.Write());
         game.Restart();
         WKEncryptedData.DeleteAll();
+        Assert.NotEqual(owned, Owned());
 
-        Assert.True(ProfileCopy.Take(copy, new() { sOWStar = true, sOWTalent = true }));
-        Assert.Equal((20, 2, 4), (Level, Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.TALENT_LEVEL + nameof(TalentID.DAMAGE))));
+        var everything = new ProfileCacheConfig { sOWStar = true, sOWTalent = true, sOWShip = true, sOWPilot = true, sOWExItem = true };
+        Assert.True(ProfileCopy.Take(copy, everything));
+        Assert.Equal(owned, Owned());
+        Assert.Equal(copy, Wire.ToText(ProfileCopy.Write()));
+
+        static string Owned() => string.Join(' ', Level, Code(GAMESTATE.PASS_CAMPAIGN + 3), Code(GAMESTATE.TALENT_LEVEL + nameof(TalentID.DAMAGE)), PilotManager.GetPilotUnlock(7), PilotManager.GetPilotLevel(7),
+            Inventory.GetTypeItemOwned(ExpertItemId.Amplifier), BattleGearManager.GetItems(3, BattleGearType.BAR, BattleGearRarity.Epic), ZarozedManager.GetZarozedPart(2, 4, TypeZarozedShip.GOLDEN),
+            ZarozedManager.GetZarozedKey(), ItemManager.GetShipCostume(4, 2), ItemManager.GetShipSkinAugment(4, 1));
     }
 
     [Fact]
@@ -163,6 +193,8 @@ public sealed class ProfileQueueTests : IDisposable
             if (!request.Url.EndsWith("/profile"))
                 return WebReply.Failed("away");
             var upload = (UpdateProfileRequest)Wire.ReadJson(typeof(UpdateProfileRequest), request.Body, out _);
+            if (upload.m == null)
+                return WebReply.Failed("away"); // something else
             var batch = Wire.FromText<List<UpdateProfileMessage>>(WKDynCryptoMessage.Decrypt(Convert.FromBase64String(upload.m), upload.pw + upload.s));
             arrived.AddRange(batch);
             return answer(batch) is { } reply ? new(200, Wire.WriteJson(reply)) : WebReply.Failed("away");

@@ -1,35 +1,43 @@
 namespace Torvane;
 
-/// <summary>The boss of a clan, whose members wear it down together.</summary>
-[StandIn]
-sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss)
+/// <summary>The boss of a clan, whose members wear it down together, part by part.</summary>
+sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", "LoadingClanBoss")
 {
     public override GameManager Manager() => new() { isClanBoss = true };
+
+    public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
+
+    public override int BackButton => EventBackButton.WorldBossBattle;
 
     public override bool HasCrowds => false;
 
     public override bool NeedsWaves => false;
 
+    public override int Stage => ItemManager.PlayerLevel;
+
+    public override string Place => ClanBosses.Name;
+
+    public override Region Region => Region.OfLevel(ClanBosses.Now.level);
+
     public override void LoadLevel(GameManager battle)
     {
-        battle.clanBoss.SetActive(true);
-        battle.clanBossController.Multi_SetBossHP(GAMESTATE.clanBoss.startHp.Sum(), GAMESTATE.clanBoss.currHp);
+        ItemManager.totalDameInTurn = 0;
+        battle.clanBoss = Content.Load(ClanBosses.Slot).Make();
+        battle.clanBossController = battle.clanBoss.InChildren<WKBossController>();
+        ClanBosses.Wear(battle.clanBossController);
     }
 
     public override void ShowFirstWave(LevelManager waves) { }
 
     public override int Revives => 0;
 
-    public override bool SettleWin(GameManager battle)
+    public override bool EndsItself(bool isWon)
     {
+        GameManager.Instance.checkGameOver = true;
+        UIGameplay.instance.HideUiObj();
+        ItemManager.statusFirstGame |= !isWon;
         GameManager.DropStartShipAndBoosters();
-        return true;
-    }
-
-    public override bool SettleLoss(GameManager battle)
-    {
-        ItemManager.statusFirstGame = true;
-        GameManager.DropStartShipAndBoosters();
+        new EndClanBoss().Show(isWon);
         return true;
     }
 }

@@ -13,6 +13,8 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
 
     public override bool NeedsWaves => false;
 
+    public override string Place => WorldBosses.Name;
+
     public override Region Region => WorldBosses.Region;
 
     public override void LoadLevel(GameManager battle)
@@ -34,7 +36,7 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
         UIGameplay.instance.HideUiObj();
         ItemManager.statusFirstGame |= !isWon;
         GameManager.DropStartShipAndBoosters();
-        EndBossWorld.Show(isWon);
+        EndBossWorld.Of(isWon).Show(isWon);
         return true;
     }
 }

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The damage of this battle against the world boss, as it grows.</summary>
+/// <summary>The damage of this battle against a boss that many wear down, as it grows.</summary>
 public sealed class DameInTurn : Component
 {
     public Label txtTotalDame;
@@ -19,9 +19,26 @@ public sealed class DameInTurn : Component
 
     protected override void OnFrame()
     {
+        if (GameManager.Instance is { isClanBoss: true, clanBossController: { } boss })
+            CountClanBoss(boss);
         if ((long)ItemManager.totalDameInTurn == shown)
             return;
         shown = (long)ItemManager.totalDameInTurn;
         txtTotalDame.Text = Grouped(shown);
+    }
+
+    /// <summary>One flight can only take so much from it. Then nothing hurts it any more, and it rages until the ship has to leave.</summary>
+    void CountClanBoss(WKBossController boss)
+    {
+        const float Rage = 3, Patience = 8;
+        var most = ClanBosses.Now.maxDamage;
+        if (ItemManager.totalDameInTurn >= most)
+            return;
+        ItemManager.totalDameInTurn = Math.Min(most, boss.Multi_GetDamageTaken().Sum());
+        if (ItemManager.totalDameInTurn < most || boss.hp <= 0)
+            return;
+        boss.SetImmortal(Rage, Rage);
+        ToastManager.Show(Text("txt_clan_boss_rages"));
+        After(Patience, GameManager.Instance.OutOfTime);
     }
 }

@@ -93,6 +93,8 @@ public sealed partial class GameManagerBossWord : Singleton<GameManagerBossWord>
     {
         if (IsOver)
             return;
+        if (BossWorldHomeController.Left <= TimeSpan.Zero && !WaitScene.IsLeaving)
+            WaitScene.LoadScene("Home"); // its week has ended meanwhile
         var now = (BossTurns.Left, BossTurns.Price, BossTurns.IsVideoOffered);
         txtNextTurn.Text = now.Left < BossTurns.Most ? Text("txt_next_flight", BossTurns.UntilNext.ToString(@"mm\:ss")) : "";
         if (now == shown)

@@ -5,6 +5,7 @@ public sealed class UiLoseBossWorld : EndBossWorld
 {
     protected override void Settle(float damage)
     {
+        base.Settle(damage);
         GameManager.Instance.UpdateEndingGameProfile(false);
         AchivermentManager.playWorldBoss++;
         AchivermentManager.Instance.UpdateData();

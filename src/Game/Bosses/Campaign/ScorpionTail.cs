@@ -74,7 +74,7 @@ sealed class ScorpionTail : Component
     /// <summary>It rises at one side, and comes down from above.</summary>
     void Arch()
     {
-        Vector2 end = sting.LocalPosition, first = root + new Vector2(1.7f, 0.9f), second = end + new Vector2(0.9f, 1.5f);
+        Vector2 end = sting.LocalPosition, first = root + new Vector2(2.5f, 0.6f), second = end + new Vector2(1.5f, 1.9f);
         for (var i = 0; i < Links; i++)
         {
             float at = (i + 0.4f) / Links, rest = 1 - at;

@@ -35,13 +35,16 @@ static class HelpPages
     static SceneObject Talents() => PopupPages.Page(UIHelpTalent.Show);
 
     [GalleryPage("Help/Saving")]
-    static SceneObject Saving() => PopupPages.Page(static () =>
+    static SceneObject Saving() => ShopPages.Lent(static () =>
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        for (var ticket = 0; ticket < 240; ticket++)
+            UpdateProfileBehaviour.OnAddDroneTicket(1, "", TransactionSource.None);
+    }, PopupPages.Page(static () =>
     {
         UISyncData.Show();
-        var ui = UISyncData.Instance;
-        (ui.progBar.Value, ui.txtProg.Text, ui.txtTime.Text) = (0.4f, "12 / 30", "00:18");
-        ui.ClickInfo();
-    });
+        UISyncData.Instance.ClickInfo();
+    }));
 
     [GalleryPage("Help/Reconnecting")]
     static SceneObject Reconnecting() => PopupPages.Page(static () =>

@@ -100,7 +100,7 @@ static class WorldBossPages
         protected override void OnBegin()
         {
             (ItemManager.totalDameInTurn, ItemManager.totalDameBossWorld, TimeController.Instance.timebonus) = (3_412, 4_100, 84);
-            EndBossWorld.Show(isWon);
+            EndBossWorld.Of(isWon).Show(isWon);
         }
 
         /// <summary>What stands beside the page goes with it.</summary>

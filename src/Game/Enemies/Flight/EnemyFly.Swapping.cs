@@ -62,8 +62,11 @@ public partial class EnemyFly
         currentSwapp = (currentSwapp + 1) % flight.totalPointSwapp;
     }
 
-    /// <summary>Whoever is under way would be met anywhere, even beyond the screen, and one that attacks comes back to its own place.</summary>
-    bool IsAtRest => doneFly && Host.Active && !flight.isSwapped && !swapping && !isAttacker && !moveAroudChar && !twnMove.Running;
+    /// <summary>
+    /// Whoever is under way would be met anywhere, even beyond the screen, and one that attacks comes back to its own place. Who cannot be hurt would
+    /// cover those that protect him.
+    /// </summary>
+    bool IsAtRest => doneFly && enemy.enableDamage && Host.Active && !flight.isSwapped && !swapping && !isAttacker && !moveAroudChar && !twnMove.Running;
 
     void JoinSwapGroup()
     {

@@ -9,10 +9,15 @@ namespace Torvane;
 public static class ZarozedManager
 {
     const int HighestLevel = 5;
-    const string Chest = "HTC", Key = "HTK", KeyPiece = "HTKP", Part = "HTP", ShipLevel = "HTSLV", Target = "HTTG", Failed = "HTFC", PartName = "ZAROZED_PART";
+    internal const string Chest = "HTC", Key = "HTK", KeyPiece = "HTKP";
+    const string Part = "HTP", ShipLevel = "HTSLV", Target = "HTTG", Failed = "HTFC", PartName = "ZAROZED_PART";
 
     /// <summary>The parts that each ship is made of.</summary>
     public static readonly int[] totalPart = [8, 8, 8, 9, 9, 10, 11, 12, 13, 14, 15, 15, 15, 15, 15];
+
+    internal static string PartKey(int ship, int part, TypeZarozedShip type) => $"{Part}{type}{ship}{part}";
+
+    internal static string LevelKey(int ship, TypeZarozedShip type) => $"{ShipLevel}{type}{ship}";
 
     public static int GetZarozedChest(TypeZarozedShip type) => DecodeData.Get(Chest + type);
 
@@ -27,17 +32,17 @@ public static class ZarozedManager
 
     public static void SetZarozedKeyPiece(int value, TransactionSource source, string bindingToken) => Add(KeyPiece, value, source, bindingToken, TypeRewardAll.ZAROZED_KEY_PIECE);
 
-    public static int GetZarozedPart(int ship, int part, TypeZarozedShip type) => part < totalPart[ship] ? DecodeData.Get($"{Part}{type}{ship}{part}") : 0;
+    public static int GetZarozedPart(int ship, int part, TypeZarozedShip type) => part < totalPart[ship] ? DecodeData.Get(PartKey(ship, part, type)) : 0;
 
     public static void SetZarozedPart(int ship, int part, int value, TransactionSource source, string bindingToken, TypeZarozedShip type) =>
-        Add($"{Part}{type}{ship}{part}", value, source, bindingToken, GetShipPartEnum(ship, part, type));
+        Add(PartKey(ship, part, type), value, source, bindingToken, GetShipPartEnum(ship, part, type));
 
     /// <summary>0 is a ship that is not golden yet. A tournament of clans may know no golden ships.</summary>
     public static int GetZarozedShipLv(int ship, TypeZarozedShip type) =>
-        GameManager.Instance.OrNull() is { multiClanTour: true } && !ClanConfig.instance.topGoSh ? 0 : DecodeData.Get($"{ShipLevel}{type}{ship}");
+        GameManager.Instance.OrNull() is { multiClanTour: true } && !ClanConfig.instance.topGoSh ? 0 : DecodeData.Get(LevelKey(ship, type));
 
     public static void SetZarozedShipLv(int ship, int value, TypeZarozedShip type) =>
-        DecodeData.Set($"{ShipLevel}{type}{ship}", value == 0 ? 0 : Math.Min(DecodeData.Get($"{ShipLevel}{type}{ship}") + value, HighestLevel));
+        DecodeData.Set(LevelKey(ship, type), value == 0 ? 0 : Math.Min(DecodeData.Get(LevelKey(ship, type)) + value, HighestLevel));
 
     /// <summary>The ship, from 1, whose parts the player wants; 0 for any.</summary>
     public static int GetTargetShip() => WKEncryptedData.GetInt(Target);

@@ -8,12 +8,13 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public int startLv = 10;                   // the player's level from which they are sent,
     public int limit = 20000;                  // or how many must wait before
     public int perReq = 50;                    // how many go at a time
+    public int lsMsgTh = 1000;                 // from how many on the player sees that they wait
     public int timeout = 15, recon = 30, fastRetry = 3; // seconds: for an answer, after a failure, between two batches
 
     public bool logDisc = true;                // lost matches are told
 
     // What the service's copy of the profile may raise, once sOW is on
-    public bool sOWCrystal = true, sOWPiece = true, sOWTicket, sOWShip, sOWStar, sOWDrone, sOWTalent, sOWChest, sOWStone;
+    public bool sOWCrystal = true, sOWPiece = true, sOWTicket, sOWShip, sOWStar, sOWDrone, sOWTalent, sOWChest, sOWStone, sOWPilot, sOWExItem;
 
     public bool canInsLM = true;   // the level manager may be made on demand
     public int progPool = 10;      // steps of pool filling in a frame

@@ -7,7 +7,7 @@ namespace Torvane;
 /// The player's progress in the form in which the profile service keeps it. The tables say where each number lies in the store; they serve for writing the copy and for
 /// taking one back. A copy from outside never lowers what the player has.
 /// </summary>
-static class ProfileCopy
+static partial class ProfileCopy
 {
     const int Specials = 10, NotOwned = -1;
 
@@ -28,6 +28,7 @@ static class ProfileCopy
     [
         (TypeRewardAll.BOSS_RUSH_COIN, GAMESTATE.BOSS_RUSH_COIN), (TypeRewardAll.X_SAPPHIRE, GAMESTATE.X_SAPPHIRE), (TypeRewardAll.OVERLOAD_BALL, GAMESTATE.OVERLOAD_BALL),
         (TypeRewardAll.MILITARY_CHEST, GAMESTATE.MILITARY_CHEST), (TypeRewardAll.GOLDEN_LIFE, GAMESTATE.GOLDEN_LIFE), (TypeRewardAll.CHRONO_SHARD, GAMESTATE.CHRONO_SHARD),
+        (TypeRewardAll.ZAROZED_CHEST, ZarozedManager.Chest + TypeZarozedShip.GOLDEN), (TypeRewardAll.ZAROZED_KEY, ZarozedManager.Key), (TypeRewardAll.ZAROZED_KEY_PIECE, ZarozedManager.KeyPiece),
     ];
 
     /// <summary>Lists of equal things.</summary>
@@ -35,7 +36,7 @@ static class ProfileCopy
     [
         new("sl", "s", 1, SyncDataUtil.MAX_SHIP, config => config.sOWShip, "SpaceShipDC",
             [("xp", GAMESTATE.EXPERT_EXP_SHIP), ("se", GAMESTATE.SHIP_UNLOCK_EVOLVE), ("sp", GAMESTATE.POWER_UP_SHIP2), ("sb", GAMESTATE.LIMIT_POWER2)],
-            (SyncDataUtil.MAX_SKIN_SHIP_NEW, GAMESTATE.SKIN, GAMESTATE.POWER_SKIN_SHIP)),
+            (SyncDataUtil.MAX_SKIN_SHIP_NEW, GAMESTATE.SKIN, GAMESTATE.POWER_SKIN_SHIP), More: (WriteSkins, ReadSkins)),
         new("dl", "di", 1, SyncDataUtil.MAX_DRONE, config => config.sOWDrone, GAMESTATE.MINI_SHIP, [("sp", GAMESTATE.POWER_MINI_SHIP)],
             (SyncDataUtil.MAX_SKIN_DRONE, GAMESTATE.SKIN_DRONE, GAMESTATE.SKIN_DRONE_POWER)),
         new("wl", "wt", 1, SyncDataUtil.MAX_WING, _ => true, null, [("lv", GAMESTATE.SUPER_WING), ("st", GAMESTATE.SUPER_WING_STAR)]),
@@ -48,7 +49,8 @@ static class ProfileCopy
     /// <param name="Owned">The mark of what the player owns. The first value of anything else is -1.</param>
     /// <param name="Ending">What follows a value's key in the store, where it is not the number.</param>
     sealed record Section(string Name, string Id, int First, int Count, Func<ProfileCacheConfig, bool> IsTaken, string Owned, (string Name, string Key)[] Values,
-        (int Count, string Owned, string Power)? Skins = null, Func<int, string> Ending = null)
+        (int Count, string Owned, string Power)? Skins = null, Func<int, string> Ending = null,
+        (Action<Dictionary<string, object>, int> Write, Func<JsonObject, int, IEnumerable<Action>> Read) More = default)
     {
         public string Key(string key, int number) => key + (Ending?.Invoke(number) ?? number.ToString());
     }
@@ -68,6 +70,8 @@ static class ProfileCopy
             h = Math.Max(0, Stored(GAMESTATE.LEVEL_HERO) - 1),
             b = ItemManager.GetMiniBossStage(),
         };
+        foreach (var part in outfit)
+            copy[part.Name] = part.Write();
         copy["rs"] = totals.ToDictionary(total => $"{(int)total.Kind}", total => Stored(total.Key));
         return copy;
     }
@@ -87,12 +91,15 @@ static class ProfileCopy
                     steps.AddRange(Parsed(rows).AsArray().SelectMany((row, place) => Read(section, row.AsObject(), place)));
             if (copy["dd"] is { } stars && config.sOWStar)
                 steps.AddRange(ReadStars(Parsed(stars).AsObject()));
+            foreach (var part in outfit)
+                if (copy[part.Name] is { } things && part.IsTaken(config))
+                    steps.AddRange(part.Read(Parsed(things)));
             if (copy["rs"] is { } amounts)
                 foreach (var (kind, key) in totals)
                     if (Parsed(amounts)[$"{(int)kind}"] is { } value)
                         steps.Add(Raise(key, Number(value)));
         }
-        catch (Exception failure) when (failure is JsonException or InvalidOperationException or FormatException or OverflowException or NullReferenceException)
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException or FormatException or OverflowException or NullReferenceException or ArgumentOutOfRangeException)
         {
             Log.Warn($"The service's copy of the profile cannot be read: {failure.Message}");
             return false;
@@ -109,6 +116,7 @@ static class ProfileCopy
             row[section.Values[0].Name] = NotOwned;
         if (section.Skins is { } skins)
             row["ss"] = Each(skins.Count, skin => Stored($"{skins.Owned}{number}{skin}") == 0 ? NotOwned : Stored($"{skins.Power}{number}{skin}"));
+        section.More.Write?.Invoke(row, number);
         return row;
     }
 
@@ -126,6 +134,8 @@ static class ProfileCopy
         foreach (var (name, key) in section.Values)
             if (row[name] is { } value)
                 yield return Raise(section.Key(key, number), Number(value));
+        foreach (var step in section.More.Read?.Invoke(row, number) ?? [])
+            yield return step;
         if (section.Skins is not { } skins || row["ss"] is not { } powers)
             yield break;
         foreach (var (power, skin) in Numbers(powers, skins.Count))
@@ -167,7 +177,7 @@ static class ProfileCopy
     static IEnumerable<(int Value, int Place)> Numbers(JsonNode list, int most) => list.AsArray().Take(most).Select((value, place) => (Number(value), place + 1));
 
     /// <summary>Sections come as they are, or as texts that hold them.</summary>
-    static JsonNode Parsed(JsonNode node) => node is JsonValue text ? JsonNode.Parse(text.GetValue<string>()) : node;
+    static JsonNode Parsed(JsonNode node) => node.GetValueKind() == JsonValueKind.String ? JsonNode.Parse(node.GetValue<string>()) : node;
 
     static int Number(JsonNode node) => node.GetValueKind() == JsonValueKind.String ? int.Parse(node.GetValue<string>()) : node.GetValue<int>();
 }

@@ -1,3 +1,4 @@
+using Torvane.Clan;
 using static Torvane.UpdateProfileMessageId;
 
 namespace Torvane;
@@ -197,6 +198,10 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimOnlineQuest(bool isOfPass, int quest, string bindingToken) =>
         QueueMessage(ClaimOnlineQuest, ("qi", quest), ("bt", bindingToken), ("ti", isOfPass ? 1 : 0));
+
+    public static void OnMinusClanAid(ClanAidType type, string bindingToken) => QueueMessage(MinusClanAid, ("ty", type), ("bt", bindingToken));
+
+    public static void OnAddItemClanAid(ClanAidType type, string bindingToken) => QueueMessage(AddItemClanAid, ("ty", type), ("bt", bindingToken));
 
     public static void OnClaimTorvaneMission(int gift, string bindingToken) => QueueMessage(ClaimTorvaneMission, ("id", gift), ("bt", bindingToken));
 

@@ -122,6 +122,7 @@ public partial class UpdateProfileBehaviour : TSingleton<UpdateProfileBehaviour>
             cs = currentProfile.m.Count,
         };
         isUploading = true;
+        UISyncData.ShowMuch(config);
         var pack = currentProfile;
         RequestBehaviour.PostRequest(request, reply => TakeReply(reply, pack, batch), Math.Max(1, config.timeout));
     }

@@ -10,10 +10,7 @@ public partial class EventBackButton
             return;
         var isPlaying = GameManager.state == GameManager.State.Playing;
         if (type == WorldBossBattle && !isPlaying)
-        {
-            ItemManager.totalDameInTurn = 0;
-            WaitScene.LoadScene("BossWorldLoopy");
-        }
+            Scenes.Find<EndSharedBoss>()?.ClickHome(); // until then the battle's damage is not counted yet
         else if (endGameSuccess && !isPlaying)
             LeaveResult(screen);
         else if (screen != null)

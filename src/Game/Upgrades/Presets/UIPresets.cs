@@ -12,6 +12,8 @@ public partial class UIPresets : SingletonPopup<UIPresets>
 
     const string Key = "presets";
 
+    internal const int MostPresets = 100;
+
     static readonly JsonSerializerOptions asFields = new() { IncludeFields = true };
 
     /// <summary>At least as many as the player owns, once they are loaded.</summary>
@@ -26,7 +28,7 @@ public partial class UIPresets : SingletonPopup<UIPresets>
 
     public static int ownedPresets
     {
-        get => Math.Max(1, WKEncryptedData.GetInt("OwnedPresets", SyncDataUtil.MIN_PRESETS));
+        get => Math.Clamp(WKEncryptedData.GetInt("OwnedPresets", SyncDataUtil.MIN_PRESETS), 1, MostPresets);
         set => WKEncryptedData.SetInt("OwnedPresets", value);
     }
 

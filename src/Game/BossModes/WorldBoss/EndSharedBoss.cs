@@ -1,0 +1,65 @@
+namespace Torvane;
+
+/// <summary>How a battle ends against a boss that many wear down: what this one has taken from it, and what comes of that.</summary>
+public abstract class EndSharedBoss : Component
+{
+    protected const float Width = 600;
+
+    public Label txtTotalDame, txtTime;
+    public MainButton Home;
+
+    bool isLeaving;
+
+    protected abstract string Boss { get; }
+
+    protected override void OnBegin()
+    {
+        var damage = ItemManager.totalDameInTurn;
+        ItemManager.totalDameInTurn = 0;
+        Settle(damage);
+        WKEncryptedData.Save();
+        Tweens.Drive(txtTotalDame, 0, damage, 1.2f, value => txtTotalDame.Text = Grouped((long)value)).With(Ease.OutCubic).Unscaled();
+        txtTime.Text = TimeSpan.FromSeconds(TimeController.Instance.timebonus).ToString(@"m\:ss");
+    }
+
+    /// <summary>Counts and reports the damage.</summary>
+    protected abstract void Settle(float damage);
+
+    /// <summary>Stands below the damage.</summary>
+    protected abstract Well Below();
+
+    protected abstract void Leave();
+
+    public void ClickHome()
+    {
+        if (isLeaving)
+            return;
+        isLeaving = true;
+        Home.Interactable = false;
+        Leave();
+    }
+
+    /// <summary>Puts the result over the battle.</summary>
+    internal void Show(bool isWon)
+    {
+        var frame = new PopupFrame(Text(isWon ? "popup_victory" : "popup_defeat"), Width, 460)
+        {
+            new Label(Boss, 34, Ink.Ice, Width - 60, 46) { LetterSpacing = 2 }.At(0, 142),
+            new Row(14) { new Icon("target", 74), new Label("0", 76, Ink.Gold) { Outline = 4 }.Out(out txtTotalDame) }.At(0, 60),
+            new Row(10) { new Icon("clock", 36), new Label("", 30, Ink.Ice).Out(out txtTime) }.At(0, -14),
+            Below().At(0, -118),
+        };
+        if (!isWon)
+            frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", "defeat");
+        new Canvas("Result", order: 5, layer: SortingLayers.Of("ui"))
+        {
+            this,
+            new Image(Picture.White, 1440, 2560, Ink.Deep.Fade(0.6f)) { TakesPresses = true },
+            isWon ? new Rays(1150).At(0, 250) : null,
+            frame.At(0, 110),
+            isWon ? new Icon("trophy", 190).At(0, 486) : null,
+            isWon ? new Confetti().At(0, 290) : null,
+            new MainButton(Text("btn_next"), ClickHome, 460).At(0, -220).Out(out Home),
+        }.Host.Place();
+    }
+}

@@ -1,0 +1,144 @@
+using Torvane.Clan;
+
+namespace Torvane;
+
+/// <summary>The screen of the clan's boss: how it stands, who has done what to it, and what its fall brings.</summary>
+public sealed class ClanBossHome : Singleton<ClanBossHome>
+{
+    /// <summary>In crystals, for a flight after the free ones of the day.</summary>
+    public const int Price = 2;
+
+    const float Width = 660, RowHeight = 56;
+    const string Rewarded = "ClanBossRewarded";
+
+    static readonly PackItem[] prize = [.. PackTable.Read("EPIC_CHEST 1, CRYSTAL 5, GOLD 10000")];
+
+    /// <summary>How it stood when the service was last asked.</summary>
+    internal static ReadClanBossResponse news;
+
+    /// <summary>That are left today.</summary>
+    public static int FreeTurns { get; internal set; }
+
+    public ProgressBar health;
+    public Label txtFlights, txtPrize;
+    public MainButton btnFight;
+    public PriceButton btnCrystal;
+    public SmallButton btnClaim;
+
+    /// <summary>A boss has fallen with the player's help, and he has not had his share yet.</summary>
+    static bool CanClaim => news != null && news.fallen > WKEncryptedData.GetInt(Rewarded);
+
+    /// <summary>Takes what the service says of the boss, whoever asks.</summary>
+    /// <param name="whenDone">Whether it has answered.</param>
+    public static void Ask(ClanBaseRequest<ReadClanBossResponse> request, Action<bool> whenDone = null) => RequestBehaviour.PostRequest(request, reply =>
+    {
+        var isThere = reply.status == Reply.OK && reply is { boss: { startHp: > 0, level: > 0 }, members: not null } && Content.Exists($"DataBossCampaign/LevelBoss{reply.boss.level}-2");
+        if (isThere)
+            (news, GAMESTATE.clanBoss, FreeTurns) = (reply, reply.boss, reply.freeTurn);
+        whenDone?.Invoke(isThere);
+    });
+
+    /// <summary>Pays for a flight with a free turn, or with crystals.</summary>
+    public static bool TryTakeTurn()
+    {
+        if (FreeTurns <= 0 && !GoldInapp.TryPayCrystal(Price, SpendCrystal.PlayClanBoss, WKUtils.NewId_FromRandomLong(), TransactionSource.None))
+            return false;
+        FreeTurns = Math.Max(0, FreeTurns - 1);
+        Ask(new JoinClanBossRequest { userId = GAMESTATE.user_id, bossId = ClanBosses.Now.id });
+        return true;
+    }
+
+    public void Claim()
+    {
+        if (!CanClaim)
+            return;
+        WKEncryptedData.SetInt(Rewarded, news.fallen);
+        var present = new Present(TransactionSource.ClanReward, DetailSource.ClanReward);
+        present.Give(prize);
+        present.Show();
+        ShowPrize();
+    }
+
+    protected override void OnBegin()
+    {
+        if (news == null)
+        {
+            PavoRequestBehaviour.InitClanBoss(); // somebody came here without asking how it stands
+            return;
+        }
+        ItemManager.isHome = false;
+        WaitScene.HideLoading();
+        SoundManager.instance.PlayMenuMusicBg();
+        var boss = ClanBosses.Now;
+        health.Jump(boss.currHp / (float)boss.startHp);
+        health.text.Text = $"{Grouped(boss.currHp)} / {Grouped(boss.startHp)}";
+        ShowPrize();
+        var isOver = boss.currHp <= 0;
+        txtFlights.Text = isOver ? Text("txt_boss_fallen") : Text("txt_flights_left", FreeTurns);
+        btnFight.Host.SetActive(!isOver && FreeTurns > 0);
+        btnCrystal.Host.SetActive(!isOver && FreeTurns <= 0);
+        btnCrystal.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
+    }
+
+    void ShowPrize()
+    {
+        btnClaim.Host.SetActive(CanClaim);
+        txtPrize.Host.SetActive(!CanClaim);
+    }
+
+    [Scene("BossClan")]
+    internal static IEnumerable<SceneObject> Build()
+    {
+        var ui = new ClanBossHome();
+        yield return new Canvas("Clan boss")
+        {
+            new PlacePage(Place.People, "btn_clan", Capitals(Text("btn_clan_boss")), null, "red-space")
+            {
+                new Sheet("Beast")
+                {
+                    new Rays(560, Ink.Danger),
+                    Portrait.OfBoss(ClanBosses.Slot, 600, 290).At(0, -14),
+                    new Label(ClanBosses.Name, 42, Color.White, Width, 58) { LetterSpacing = 2, Outline = 4, OutlineColor = Color.Hex("#65072A") }.Pin(0.5f, 1).At(0, 0),
+                    new CountdownPill("", 200) { Left = static () => ItemManager.ConvertTimestampToUTCtime(ClanBosses.Now.endTime) - TimeFromToGoogle.UtcNow }.Pin(1, 0).At(0, 0),
+                }.Sized(Width, 370).At(0, 290),
+                new ProgressBar(Width, 0, Ink.Danger, 40, "") { new Icon("skull", 62).Pin(0, 0.5f).At(-12, 2) }.At(0, 72).Out(out ui.health),
+                Prize(ui).At(0, -24),
+                new RecycledList(Width, 256, RowHeight, MakeRow, FillRow) { Count = news?.members.Count ?? 0 }.At(0, -224),
+                new Column(12, Width, 150)
+                {
+                    new Label("", 26, Ink.Ice, Width, 34).Out(out ui.txtFlights),
+                    new Row(0)
+                    {
+                        new MainButton(Text("btn_fight"), UiCustomClanBoss.Show, 460, 104, "swords").Out(out ui.btnFight),
+                        new PriceButton(Text("btn_fight"), UiCustomClanBoss.Show, 384, 104, "gold").Out(out ui.btnCrystal),
+                    },
+                }.At(0, -434),
+            },
+        }.Host;
+        yield return new("Screen") { ui };
+        yield return new("Back") { new EventBackButton { type = EventBackButton.SecondaryScreen } };
+    }
+
+    static Well Prize(ClanBossHome ui)
+    {
+        var things = new Row(12);
+        foreach (var item in prize)
+            things.Add(RewardLook.Cell(item.Kind, item.Amount, 92));
+        return new(Width, 120)
+        {
+            new Label(Text("txt_when_it_falls"), 24, Ink.Ice, 300, 64, Align.Left, wrap: true).Pin(0, 0.5f).At(24, 0).Out(out ui.txtPrize),
+            things.Pin(1, 0.5f).At(-20, 0),
+            new SmallButton(Text("btn_claim"), ui.Claim, 190, "green", height: 76).Pin(0, 0.5f).At(70, 0).Breathing().Hidden().Out(out ui.btnClaim),
+        };
+    }
+
+    static SceneObject MakeRow() => new Tile(Width, RowHeight - 6)
+    {
+        new Label("", 24, Ink.Dim, 50, 34).Named("Place").Pin(0, 0.5f).At(8, 0),
+        new Image(Picture.White, 48, 48).Named("Face").Pin(0, 0.5f).At(66, 0),
+        new Label("", 24, width: 330, height: 34, align: Align.Left).Named("Name").Pin(0, 0.5f).At(130, 0),
+        new Label("", 24, Ink.Gold, 150, 34, Align.Right).Named("Points").Pin(1, 0.5f).At(-22, 0),
+    }.Host;
+
+    static void FillRow(SceneObject row, int index) => UIClanInfor.Fill(row, index, news.members[index]);
+}

@@ -1,0 +1,131 @@
+using Torvane.Clan;
+
+namespace Torvane;
+
+/// <summary>What the members of the clan ask each other for. The player gives what he can spare, and has one wish of his own.</summary>
+public sealed class UIClanAid : SingletonPopup<UIClanAid>
+{
+    const float Width = 600, RowHeight = 104, CellSize = 84;
+    const int Columns = 6, MostRows = 4;
+    const string Claimed = "ClanAidClaimed";
+
+    /// <summary>What the service said last.</summary>
+    internal static ClanAidResponse news = new() { records = [] };
+
+    public Sheet content;
+
+    /// <summary>What was given to the player and he has taken already is over, whether the clan knows it or not.</summary>
+    static ClanAid Mine => news.mine is { } mine && mine.aidId != WKEncryptedData.GetInt(Claimed) ? mine : null;
+
+    public static void Load()
+    {
+        UIWating.Show();
+        Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, static isThere =>
+        {
+            if (isThere)
+                UIWating.Hide(static () => Instance.Open());
+            else
+                UIWating.Hide(Text("msg_check_internet"));
+        });
+    }
+
+    /// <summary>A gift leaves the player's stock when the clan has taken it: somebody else may have been quicker.</summary>
+    public void ClickGive(ClanAid aid)
+    {
+        if (!ClanAids.CheckValidAcceptClanAid(aid.aidType))
+            ToastManager.Show(Text("txt_aid_nothing"));
+        else
+            Ask(new AcceptClanAidRequest { userId = GAMESTATE.user_id, aidId = aid.aidId }, isTaken =>
+            {
+                if (isTaken)
+                    ClanAids.MinusClanAid(aid.aidType);
+                Refresh(isTaken);
+            });
+    }
+
+    public void ClickAsk(ClanAidType type) => Ask(new AskClanAidRequest { userId = GAMESTATE.user_id, aidType = type }, Refresh);
+
+    public void ClickClaim()
+    {
+        if (Mine is not { approved: true } mine)
+            return;
+        WKEncryptedData.SetInt(Claimed, mine.aidId);
+        ClanAids.AddItemClanAid(mine.aidType);
+        Ask(new ClaimClanAidRequest { userId = GAMESTATE.user_id, aidId = mine.aidId }, Refresh);
+    }
+
+    protected override Element Build() => new PopupFrame(Capitals(Text("btn_clan_aid")), Width + 50, 920, OnCloseClick) { new Sheet("Content").Out(out content) };
+
+    protected override void OnBegin()
+    {
+        Show();
+        Every(30, 30, () => Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, _ => Refresh(true)));
+    }
+
+    static void Ask(ClanBaseRequest<ClanAidResponse> request, Action<bool> whenDone) => RequestBehaviour.PostRequest(request, reply =>
+    {
+        var isThere = reply.status == Reply.OK && reply.records != null;
+        if (isThere)
+            news = reply;
+        whenDone(isThere);
+    });
+
+    void Refresh(bool isThere)
+    {
+        if (!isThere)
+            ToastManager.Show(Text("msg_check_internet"));
+        if (this != null)
+            Show();
+    }
+
+    void Show()
+    {
+        while (content.Transform.Count > 0)
+            content.Transform[0].Host.DestroyNow();
+        content.Add(Wish().At(0, 246));
+        content.Add(new SectionHeader(Text("txt_aid_others"), Width).At(0, 66));
+        var asked = news.records.FindAll(static aid => ClanAids.Of(aid.aidType) != null);
+        var rows = new Column(8, Width, MostRows * (RowHeight + 8), VerticalAlign.Top);
+        foreach (var aid in asked.Take(MostRows))
+            rows.Add(RowOf(aid));
+        content.Add(asked.Count > 0 ? rows.At(0, -190) : new EmptyState("friends", Text("txt_aid_nobody")).At(0, -170));
+    }
+
+    Well Wish()
+    {
+        var well = new Well(Width, 290);
+        if (Mine is { } mine && ClanAids.Of(mine.aidType) is { } kind)
+        {
+            well.Add(RewardLook.Cell(kind.Thing, kind.Amount, 150).At(-180, 0));
+            well.Add(new Label(Text(mine.approved ? "txt_aid_from" : "txt_aid_comes", mine.aidedName), 28, Ink.Ice, 330, 80, wrap: true).At(100, 60));
+            well.Add(mine.approved ? new SmallButton(Text("btn_claim"), ClickClaim, 240, "green", height: 84).Breathing().At(100, -46)
+                : new CountdownPill("", 230) { Left = () => ItemManager.ConvertTimestampToUTCtime(mine.aidedTime) - TimeFromToGoogle.UtcNow }.At(100, -40));
+            return well;
+        }
+        var choice = new Grid(new(CellSize), 10, Columns);
+        foreach (var type in ClanAids.All)
+        {
+            var thing = ClanAids.Of(type);
+            var look = RewardLook.Of(thing.Thing);
+            var cell = new ItemCell("gift", thing.Amount, look.Tier, CellSize, () => ClickAsk(type));
+            cell.icon.Picture = look.Icon;
+            choice.Add(cell);
+        }
+        well.Add(new Label(Text("txt_aid_ask"), 27, Ink.Ice, Width - 40, 40).At(0, 112));
+        well.Add(choice.At(0, -4));
+        well.Add(new Label(Text("txt_aid_sooner"), 21, Ink.Dim, Width - 40, 30).At(0, -120));
+        return well;
+    }
+
+    Tile RowOf(ClanAid aid)
+    {
+        var kind = ClanAids.Of(aid.aidType);
+        return new(Width, RowHeight)
+        {
+            new Image(GAMESTATE.avatarOffline.ElementAtOrDefault(aid.avaOff - 1) ?? GAMESTATE.avatarOffline[0], 74, 74).Pin(0, 0.5f).At(14, 0),
+            new Label(aid.name, 26, width: 210, height: 40, align: Align.Left).Pin(0, 0.5f).At(104, 0),
+            RewardLook.Cell(kind.Thing, kind.Amount, 84).Pin(1, 0.5f).At(-190, 0),
+            new SmallButton(Text("btn_give"), () => ClickGive(aid), 160, ClanAids.CheckValidAcceptClanAid(aid.aidType) ? "green" : null, height: 70).Pin(1, 0.5f).At(-16, 0),
+        };
+    }
+}

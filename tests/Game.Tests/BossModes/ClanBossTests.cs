@@ -1,0 +1,147 @@
+using Torvane.Clan;
+
+namespace Torvane.Tests;
+
+/// <summary>The boss that the player's clan wears down, and what its members give each other.</summary>
+public sealed class ClanBossTests : IDisposable
+{
+    readonly TestGame game = new();
+    static readonly DateTime tuesday = new(2027, 3, 2, 12, 0, 0, DateTimeKind.Utc);
+    DateTime now = tuesday;
+
+    public ClanBossTests() => Begin();
+
+    public void Dispose() => game.Dispose();
+
+    static ClanBossInfo Boss => GAMESTATE.clanBoss;
+
+    void Begin()
+    {
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - tuesday).TotalSeconds);
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+    }
+
+    void Ask(ClanBaseRequest<ReadClanBossResponse> request)
+    {
+        var isThere = false;
+        ClanBossHome.Ask(request, found => isThere = found);
+        game.Step(2);
+        Assert.True(isThere);
+    }
+
+    void Read() => Ask(new ReadClanBossRequest { userId = "me" });
+
+    [Fact]
+    public void It_only_falls_with_the_player_and_his_share_comes_once()
+    {
+        Read();
+        var (id, before) = (Boss.id, Boss.currHp);
+        now = now.AddHours(10);
+        Read();
+        Assert.InRange(Boss.currHp, Boss.startHp / 4, before - 1);
+
+        var flights = 0;
+        for (; Boss.currHp > 0; flights++)
+            Ask(new DamageClanBossRequest { userId = "me", bossId = id, damage = long.MaxValue });
+        Assert.InRange(flights, 3, 9); // one alone takes little
+
+        now = now.AddDays(2);
+        Read();
+        Assert.NotEqual(id, Boss.id);
+        Assert.Equal(Boss.startHp, Boss.currHp, Boss.startHp / 2d);
+        game.Load("BossClan");
+        for (var press = 0; press < 2; press++)
+            ClanBossHome.Instance.Claim();
+        Assert.Equal((5, 1), (DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetEpicChest()));
+    }
+
+    [Fact]
+    public void Two_flights_a_day_are_free_and_further_ones_cost_crystals()
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, ClanBossHome.Price);
+        Read();
+        Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ =>
+        {
+            var isPaid = ClanBossHome.TryTakeTurn();
+            game.Step(2);
+            return isPaid;
+        }));
+        Assert.Equal(0, DecodeData.Get(GAMESTATE.CRYSTAl));
+        now = now.AddDays(1);
+        Read();
+        Assert.Equal(2, ClanBossHome.FreeTurns);
+    }
+
+    /// <summary>Each of them is another boss, whose parts are told apart in its own way.</summary>
+    [Theory]
+    [InlineData(40), InlineData(60), InlineData(80), InlineData(100), InlineData(120), InlineData(140), InlineData(160)]
+    public void What_the_clan_has_shot_off_stays_off(int level)
+    {
+        Read();
+        (Boss.level, Boss.startHp, Boss.currHp, Boss.maxDamage) = (level, 60_000, 24_000, 6_000);
+        game.Load("ClanBossPlay");
+        Assert.True(game.RunUntil(static () => GameManager.Instance.clanBossController is { } boss && boss.childModules.Any(static part => part.enableDamage && part.hp > 0), 20));
+        game.Run(4);
+        Player.Instance.canDie = false;
+        var boss = GameManager.Instance.clanBossController;
+        Assert.Equal(24_000, boss.childModules.Sum(static part => Math.Max(0, part.hp)), 100d);
+        Assert.Equal(24_000, boss.hp, 100d);
+        Assert.Contains(boss.childModules, static part => part.hp <= 0);
+
+        Assert.True(game.RunUntil(() =>
+        {
+            foreach (var part in boss.childModules)
+                if (part.hp > 0)
+                    part.TakeDamageByLazer(40, 0, DamageType.Beam, 1);
+            return Scenes.Find<EndClanBoss>() != null;
+        }, 120));
+        game.Step(3);
+        Read();
+        Assert.Equal(6_000, ClanBossHome.news.members.Find(static member => member.userId == "me").point, 60d);
+        Scenes.Find<EndClanBoss>().ClickHome();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "BossClan", 5));
+    }
+
+    [Fact]
+    public void A_gift_is_given_once_and_comes_once()
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, 50);
+        DecodeData.Set(GAMESTATE.GOLD, 50_000);
+        ItemManager.AddEpicChest(9, CollectChest.Buy, "", TransactionSource.Chest);
+        UIClanAid.Load();
+        game.Settle();
+        Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
+        var ui = UIClanAid.Instance;
+        ui.ClickAsk(ClanAidType.CHEST_EPIC);
+        game.Step(2);
+        ui.ClickAsk(ClanAidType.CHEST_EPIC); // one wish at a time
+        game.Step(2);
+        ui.ClickClaim();
+        Assert.Equal(9, ItemManager.GetEpicChest());
+
+        now = now.AddHours(21);
+        UIClanAid.Load();
+        game.Run(1);
+        Web.Cut = true; // the clan does not hear of it
+        UIClanAid.Instance.ClickClaim();
+        Assert.Equal(10, ItemManager.GetEpicChest());
+        StoreFile.Finish();
+        game.Step(2);
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        Begin();
+        UIClanAid.Load();
+        game.Run(1);
+        UIClanAid.Instance.ClickClaim();
+        Assert.Equal(10, ItemManager.GetEpicChest());
+
+        foreach (var type in ClanAids.All.Where(ClanAids.CheckValidAcceptClanAid).ToArray())
+        {
+            var count = ClanAids.Of(type).Count();
+            ClanAids.MinusClanAid(type);
+            Assert.Equal(count - ClanAids.Of(type).Amount, ClanAids.Of(type).Count());
+        }
+    }
+}
