@@ -10,17 +10,19 @@ public sealed class Sound
 {
     readonly Func<object> recipe;
     readonly float loudness;
-    float seconds, beat;
+    float seconds, beat, transposed;
 
-    internal Sound(string name, Func<object> recipe, bool isMusic, float loudness, float vary)
+    internal Sound(string name, Func<object> recipe, bool isMusic, float loudness, float vary, bool rings)
     {
-        (Name, IsMusic, Vary) = (name, isMusic, vary);
+        (Name, IsMusic, Vary, Rings) = (name, isMusic, vary, rings);
         (this.recipe, this.loudness) = (recipe, loudness);
     }
 
     public string Name { get; }
 
     public bool IsMusic { get; }
+
+    public bool Rings { get; }
 
     /// <summary>How far its pitch strays each time, as a share: what comes again and again would tire the ear.</summary>
     internal float Vary { get; }
@@ -36,10 +38,13 @@ public sealed class Sound
     /// <summary>From one beat of its music to the next.</summary>
     public float BeatSeconds => beat > 0 ? beat : beat = recipe() is Song song ? (float)song.BarSeconds / 4 : Seconds;
 
+    /// <summary>How much higher its music sounds than it is written: 2 is an octave.</summary>
+    public float Transposed => transposed > 0 ? transposed : transposed = recipe() is Song song ? MathF.Pow(2, song.Higher / 12f) : 1;
+
     internal volatile SoundData Data;
 
     /// <summary>This piece of music in another arrangement, under the same name. It is rendered anew, so keep it.</summary>
-    public Sound Arranged(Func<Song, Song> arrange) => new(Name, () => arrange((Song)recipe()), IsMusic, loudness, Vary);
+    public Sound Arranged(Func<Song, Song> arrange) => new(Name, () => arrange((Song)recipe()), IsMusic, loudness, Vary, Rings);
 
     public static implicit operator Sound(string name) => name == null ? null : SoundLibrary.Load(name);
 

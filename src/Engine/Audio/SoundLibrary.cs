@@ -18,6 +18,9 @@ public sealed class SoundAttribute(string name) : Attribute
 
     /// <summary>0.05 plays it up to a twentieth higher or lower each time.</summary>
     public float Vary { get; set; }
+
+    /// <summary>It rings: whoever plays it along with music bends it by that one's <see cref="Sound.Transposed"/>.</summary>
+    public bool Rings { get; set; }
 }
 
 /// <summary>All sounds of the program: those of each assembly that uses the engine.</summary>
@@ -57,7 +60,7 @@ public static class SoundLibrary
         {
             if (method.GetCustomAttribute<SoundAttribute>() is not { } mark)
                 continue;
-            var sound = new Sound(mark.Name, method.CreateDelegate<Func<object>>(), method.ReturnType == typeof(Song), mark.Loudness, mark.Vary);
+            var sound = new Sound(mark.Name, method.CreateDelegate<Func<object>>(), method.ReturnType == typeof(Song), mark.Loudness, mark.Vary, mark.Rings);
             if (!into.TryAdd(mark.Name, sound))
                 Log.Error($"Two sounds are called \"{mark.Name}\".");
         }

@@ -3,6 +3,9 @@ namespace Torvane;
 /// <summary>Showing a wave: the step between the end of one and the start of the next, with the banners of its boss.</summary>
 public partial class LevelManager
 {
+    /// <summary>After so many waves comes another piece.</summary>
+    internal const int WavesToMusic = 10;
+
     /// <summary>All waves are ready: the first one is shown.</summary>
     internal void OnLevelLoaded()
     {
@@ -70,7 +73,7 @@ public partial class LevelManager
             UIGameplay.instance.txtWavePlayer.Text = "Wave " + coutWave;
             UIGameplay.instance.CheckWaveTutPVP();
         }
-        if (coutWave != 1 && coutWave % 10 == 1)
+        if (coutWave != 1 && coutWave % WavesToMusic == 1)
             UIGameplay.instance.PlayMusicBackground();
     }
 }

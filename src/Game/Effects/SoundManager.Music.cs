@@ -3,7 +3,16 @@ namespace Torvane;
 /// <summary>Music: one piece at a time, or an intro with a loop that follows it without a gap.</summary>
 public sealed partial class SoundManager
 {
+    const string OfBattles = "Play ";
     const float PieceVolume = 0.8f, Lead = 0.02f, Aside = 0.25f, StepAside = 0.3f, BossGone = 3, BeatsInSilence = 2;
+
+    /// <summary>What plays between battles: each time the next one, and when it ends the one after it.</summary>
+    static readonly string[] menuPieces = [GAMESTATE.MUSIC_MENU1, GAMESTATE.MUSIC_MENU2, "Map"];
+
+    /// <summary>Bosses bring them by turns.</summary>
+    static readonly string[] bossPieces = [GAMESTATE.MUSIC_BOSS_WORLD, "Boss Hunt"];
+
+    int menuPiece, bossPiece;
 
     public Sound mergedMusicHeader, mergedMusicBody;
     public bool isPlayingMergedMusic;
@@ -38,7 +47,7 @@ public sealed partial class SoundManager
     {
         if (isPlayingMenu)
             return;
-        PlayMusic(GAMESTATE.MUSIC_MENU1, true);
+        PlayMusic(menuPieces[menuPiece++ % menuPieces.Length], false);
         isPlayingMenu = true;
     }
 
@@ -49,8 +58,8 @@ public sealed partial class SoundManager
     void FollowBattle()
     {
         var name = musicSource.Clip?.Name;
-        var isOfBoss = name == GAMESTATE.MUSIC_BOSS_WORLD;
-        if (isPlayingMergedMusic || !isOfBoss && name is not (GAMESTATE.MUSIC_GAMEPLAY1 or GAMESTATE.MUSIC_GAMEPLAY2 or GAMESTATE.MUSIC_GAMEPLAY3 or GAMESTATE.MUSIC_GAMEPLAY4))
+        var isOfBoss = bossPieces.Contains(name);
+        if (isPlayingMergedMusic || !isOfBoss && name?.StartsWith(OfBattles) != true)
             return;
         var fights = GameManager.state is GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.Pause;
         var (volume, step) = (fights ? PieceVolume : Aside, StepAside * Time.UnscaledDelta);
@@ -59,7 +68,7 @@ public sealed partial class SoundManager
             return;
         sinceBoss = GameManager.aliveBosses.Count > 0 ? 0 : sinceBoss + Time.Delta;
         if (!isOfBoss && sinceBoss == 0)
-            PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true);
+            PlayMusic(bossPieces[bossPiece++ % bossPieces.Length], true, GameManager.Instance.Mode.Band);
         else if (isOfBoss && sinceBoss > BossGone && UIGameplay.instance != null)
             UIGameplay.instance.PlayMusicBackground();
     }

@@ -78,7 +78,10 @@ public sealed partial class SoundManager : Singleton<SoundManager>
             sfxVolume = 1;
         burst.Step();
         if (isMenuNext && !musicSource.Playing)
+        {
+            isPlayingMenu = false;
             PlayMenuMusicBg();
+        }
     }
 
     protected override void OnLateFrame() => oneShotCount.Clear();
@@ -150,7 +153,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         if (count >= maxOneShots)
             return;
         oneShotCount[clip] = count + 1;
-        fxSource.Pitch = pitch;
+        fxSource.Pitch = clip.Rings && musicSource.Clip is { } music ? pitch * music.Transposed : pitch;
         fxSource.PlayOnce(clip, volume);
     }
 

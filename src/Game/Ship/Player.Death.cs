@@ -129,7 +129,10 @@ public partial class Player
         {
             ShipStatsManager.Instance.Hp -= RaduvizoZManager.Instance.WaveDamageEvaluate();
             if (ShipStatsManager.Instance.Hp > 0)
+            {
+                SoundManager.Instance.PlaySoundFx("Hit Player");
                 return "RaduvizoZ";
+            }
             PlayDeadExplosion(false, killSource);
         }
         return (endless ? LoseEndlessLife(killSource) : UseShip10()) ?? LoseShip();

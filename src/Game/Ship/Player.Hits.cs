@@ -51,6 +51,8 @@ public partial class Player
     {
         if (WKDebug.publicLogExtra)
             Log.Info("Player TakeHit src " + source);
+        if (isShieldBubbleActive || isShield)
+            SoundManager.Instance.PlaySoundFx("Hit Shield", 0.7f, 0.15f);
         if (isShieldBubbleActive)
             return;
         if (isGlitching)

@@ -56,6 +56,7 @@ public partial class Player
         if (isDie || checkActive && !forced)
             return;
         shield8everActive = true;
+        SoundManager.Instance.PlaySoundFx(acBarrierStart);
         ship8_shieldStartDmg = Battle.totalDamageDealt;
         Log.Info("ACTIVATE SHIELD 8");
         safeSpaceShip8?.SetActive(true);
@@ -111,6 +112,8 @@ public partial class Player
     /// <summary>The looks go; the time of the shield stays.</summary>
     public void _DeactiveShield()
     {
+        if (safeSpaceShip8 is { ActiveSelf: true })
+            SoundManager.Instance.PlaySoundFx(acBarrierShutdown);
         safeSpaceShip8?.SetActive(false);
         ship8skin4_shieldAnim?.Host.SetActive(false);
         if (playerCtrl.typeBull == Ship12)

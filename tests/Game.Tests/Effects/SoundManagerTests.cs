@@ -81,8 +81,9 @@ public sealed class SoundManagerTests : IDisposable
     [Fact]
     public void Each_region_plays_at_its_own_pace()
     {
-        var paces = Enumerable.Range(0, 10).Select(region => Region.OfLevel(region * 20 + 1).band).Select(band =>
+        var paces = Enumerable.Range(0, 10).Select(static region => Region.OfLevel(region * 20 + 1).band).Select(band =>
         {
+            Assert.True(band == null || SoundLibrary.Load(band.Own).IsMusic);
             sounds.PlayMusic(GAMESTATE.MUSIC_GAMEPLAY1, true, band);
             Assert.Equal(GAMESTATE.MUSIC_GAMEPLAY1, heard[^1]);
             return MathF.Round(60 / 122f / sounds.musicSource.Clip.BeatSeconds, 2);
@@ -91,17 +92,43 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_picked_up_rings_in_the_key_of_the_music()
+    {
+        List<(string, float)> pitches = [];
+        sounds.PlayMusic(GAMESTATE.MUSIC_GAMEPLAY1, true, Region.BandOf(3));
+        Audio.Started += (sound, _, pitch) => pitches.Add((sound.Name, MathF.Round(12 * MathF.Log2(pitch))));
+        sounds.PlaySoundFx("smb_coin");
+        sounds.PlaySoundFx("Enemy_Die");
+        Assert.Equal([("smb_coin", 2), ("Enemy_Die", 0)], pitches);
+    }
+
+    [Fact]
     public void Menu_music_runs_on_from_screen_to_screen()
     {
         sounds.PlayMenuMusicBg();
         sounds.PlayMenuMusicBg();
         Assert.Equal(1, Count(GAMESTATE.MUSIC_MENU1));
+        game.Run(sounds.musicSource.Clip.Seconds + 0.1);
+        Assert.Equal([GAMESTATE.MUSIC_MENU2], heard);
         sounds.PlayMusic("no such piece", true);
         Assert.True(sounds.musicSource.Playing);
+        sounds.StopMusic();
         sounds.PlayMenuMusicBg();
         sounds.StopMusic();
         sounds.PlayMenuMusicBg();
-        Assert.Equal(2, Count(GAMESTATE.MUSIC_MENU1));
+        Assert.Equal([GAMESTATE.MUSIC_MENU2, "Map", GAMESTATE.MUSIC_MENU1], heard);
+    }
+
+    [Fact]
+    public void Every_other_piece_of_a_region_is_its_own_and_none_comes_twice_in_a_row()
+    {
+        GameManager.levelScene = 21;
+        game.Load("Level");
+        for (var i = 0; i < 12; i++)
+            UIGameplay.instance.PlayMusicBackground();
+        heard.RemoveAll(static name => !name.StartsWith("Play "));
+        Assert.All(heard.Where(static (_, i) => i % 2 == 0), static name => Assert.Equal("Play Swamp", name));
+        Assert.All(heard.Where(static (_, i) => i % 2 == 1), static name => Assert.NotEqual("Play Swamp", name));
     }
 
     [Fact]

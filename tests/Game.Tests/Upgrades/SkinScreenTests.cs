@@ -22,6 +22,7 @@ public sealed class SkinScreenTests : IDisposable
         game.Run(0.3);
         Hangar.HandClickSpaceship(ship);
         game.Press(Hangar.btnSkin);
+        Assert.True(Hangar.CheckSkinShow(), $"Something else took the press: {string.Join(", ", Scenes.FindAll<ZELPlugins.BasePopup>())}");
     }
 
     /// <summary>The buttons take their places.</summary>

@@ -37,6 +37,9 @@ abstract class BattleMode(GamePlayMode kind, string scene = null, string loading
 
     public virtual Region Region => Region.OfLevel(GameManager.levelScene);
 
+    /// <summary>Who plays the music; nobody where it sounds as it is written.</summary>
+    public virtual RegionBand Band => Region.band;
+
     // Its waves.
 
     /// <summary>Makes the level, as the battle begins.</summary>

@@ -9,6 +9,9 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override bool HasBoosters => true;
 
+    /// <summary>Who holds out hears all regions, one after the other.</summary>
+    public override RegionBand Band => Region.BandOf(LevelManager.GetWaveIndex() / LevelManager.WavesToMusic);
+
     public override int Known => EndlessLevelGenerator.Instance.levels.Count;
 
     /// <summary>Whether the run is a saved one is known a moment later.</summary>

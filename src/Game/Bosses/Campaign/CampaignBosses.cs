@@ -54,7 +54,7 @@ static class CampaignBosses
     ]);
 
     [Template("DataBossCampaign/LevelBoss16-1")]
-    static SceneObject Level16Medium() => Twins("LevelBoss16-1", health: 360);
+    static SceneObject Level16Medium() => Twins("LevelBoss16-1", health: 260, bullets: 0.9f);
 
     [Template("DataBossCampaign/LevelBoss16-2")]
     static SceneObject Level16Hard() => Twins("LevelBoss16-2", health: 900, bullets: 1.15f, tempo: 1.1f);

@@ -42,6 +42,7 @@ static class Band
             new Noise { Level = 0.6f, Decay = 0.25f, HighPass = 6500, LowPass = 12000 },
         },
         Shaker = new(-15, pan: -0.3f) { new Noise { Attack = 0.02f, Decay = 0.05f, BandPass = 6500 } },
+        Wood = new(-14, pan: -0.35f, reverb: 0.2f) { new Tone(Timbre.Sine, 980, 840) { Decay = 0.05f }, new Noise { Level = 0.25f, Decay = 0.01f, BandPass = 3200 } },
         Tom = new(-8, pan: -0.25f, reverb: 0.3f)
         {
             new Tone(Timbre.Sine, 210, 98) { Slide = 0.12f, Decay = 0.36f, Drive = 0.6f },

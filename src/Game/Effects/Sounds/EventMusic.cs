@@ -35,7 +35,7 @@ static class EventMusic
             bass = "1..1 1'.1. ..11 1'.5.";
         return new(120, "c major", level: -6)
         {
-            new Section("C Am F G C Am G C") { Party, { Crash, "x|-|-|-|-|-|-|-" }, { Bass, bass }, { Keys, "..x...x...x...x." }, { Pluck, verse }, { Pad, "x", 0.8f } },
+            new Section("C Am F G C Am G C") { Party, { Crash, "x|-|-|-|-|-|-|-" }, { Bass, bass }, { Keys, "..x...x...x...x." }, { Pluck, verse, 2 }, { Pad, "x", 0.8f } },
             new Section("F G C Am F G C C") { Party, { Crash, "x|-|-|-|x|-|-|-" }, { Bass, bass }, { Strings, "x" }, { Arp, "1358 5358 1358 5358" }, { Lead, chorus } },
             new Section("C Am F G C Am G C") { Party, { Bass, bass }, { Keys, "..x...x...x...x." }, { Lead, verse, 0.9f }, { Bell, "g5|c6|a5|b5|e6|c6|d6|c6", 0.7f } },
             new Section("Am Em F C Dm Am F G") { { Kick, "x.......x......." }, { Pad, "x" }, { Bass, "1.......5......." }, { Pluck, "1.5.8.5.3.5.8.5." }, { Flute, "e5...c5... | b4...g4... | a4...c5... | e5....... | f5...d5... | e5...a5... | c6...a5... | g5...b5..." }, { Rise, "-|-|-|-|-|-|x|-" }, { Tom, "-|-|-|-|-|-|-|........x.x.xxxx" } },
@@ -92,7 +92,7 @@ static class EventMusic
     {
         new Section("F Dm E Am F Dm Am")
         {
-            { Keys, "a5..g5 f5.e5. | d5...c5... | b4...g#4... | a4....... | a4..g4 f4.e4. | d4...f4... | e4......." }, { Strings, "x", 0.9f }, { Choir, "-|-|x|x|x|x|x", 0.5f },
+            { Keys, "a5..g5 f5.e5. | d5...c5... | b4...g#4... | a4....... | a4..g4 f4.e4. | d4...f4... | e4.......", 2.2f }, { Strings, "x", 0.8f }, { Choir, "-|-|x|x|x|x|x", 0.5f },
             { DeepBass, "1", 0.6f }, { War, "x|-|x|-|x|-|x", 0.7f },
         },
     };

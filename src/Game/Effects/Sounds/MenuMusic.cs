@@ -14,7 +14,7 @@ static class MenuMusic
         const string
             theme = "a5..g5 f5.e5. | d5...g5... | e5..c5 e5.a5. | g5...e5... | a5..g5 f5.e5. | d5.g5.b5... | c6..b5 a5.e5. | g5......-",
             below = "f5..e5 d5.c5. | b4...d5... | c5..a4 c5.e5. | e5...b4... | f5..e5 d5.c5. | b4.d5.g5... | a5..g5 e5.c5. | e5......-",
-            verse = "a4...c5.e5. | d5.....b4. | g4...b4.d5. | c5....... | a4...c5.e5. | g5.....d5. | e5....... | -...g4.a4.",
+            verse = "a4..c5 .e5.. | d5.....b4. | g4..b4 .d5.. | c5......- | a4..c5 .e5.. | g5..f5 .d5.. | e5......- | -...g4.a4.",
             bass = "1...... 1 ..5.1'...", drops = "1.5.8.5.3.5.8.5.";
         var soft = new Section
         {
@@ -47,23 +47,23 @@ static class MenuMusic
 
         return new(102, "d dorian", level: -4)
         {
-            new Section("Dm9 Dm9 G G Dm9 Dm9 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Pad, "x", 0.8f } },
-            new Section("Dm9 Dm9 G G Dm9 Dm9 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Pluck, tune }, { Pad, "x", 0.8f } },
-            new Section("Bbmaj7 C Dm9 Dm9 Bbmaj7 C F A") { groove, { Bass, "1..1..1...1.1'..." }, { Keys, "x..x..x." }, { Strings, "x", 0.7f }, { Flute, "d5...f5.a5. | g5...e5... | f5..e5 d5.a4. | d5....... | d5...f5.a5. | c6...g5... | a5..g5 f5.c5. | e5...c#5..." } },
-            new Section("Dm9 Dm9 G G Dm9 Dm9 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Lead, tune, 0.8f }, { Arp, "1.5.3.8. 5.3.8.5.", 0.6f } },
-            new Section("Gm7 Dm9 Gm7 Dm9 Bbmaj7 C A A") { { Pad, "x" }, { DeepBass, "1", 0.6f }, { Bell, "d6...bb5... | a5....... | d6...f6... | e6....... | d6...a5... | e6...c6... | c#6...a5... | e5......." }, { Hat, "-|-|-|-|xoxoxoxxxoxoxoxo" }, { Keys, "x..x..x.", 0.7f } },
+            new Section("Dm7 Dm7 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Pad, "x", 0.8f } },
+            new Section("Dm7 Dm7 G G Dm7 Dm7 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Pluck, tune, 2 }, { Pad, "x", 0.8f } },
+            new Section("Bbmaj7 C Dm7 Dm7 Bbmaj7 C F A") { groove, { Bass, "1..1..1...1.1'..." }, { Keys, "x..x..x." }, { Strings, "x", 0.7f }, { Flute, "d5...f5.a5. | g5...e5... | f5..e5 d5.a4. | d5....... | d5...f5.a5. | c6...g5... | a5..g5 f5.c5. | e5...c#5..." } },
+            new Section("Dm7 Dm7 G G Dm7 Dm7 Bbmaj7 C") { groove, { Bass, bass }, { Keys, "x-..x-.. ..x-...." }, { Lead, tune, 0.8f }, { Arp, "1.5.3.8. 5.3.8.5.", 0.6f } },
+            new Section("Gm7 Dm7 Gm7 Dm7 Bbmaj7 C A A") { { Pad, "x" }, { DeepBass, "1", 0.6f }, { Bell, "d6...bb5... | a5....... | d6...f6... | e6....... | d6...a5... | e6...c6... | c#6...a5... | e5......." }, { Hat, "-|-|-|-|xoxoxoxxxoxoxoxo" }, { Keys, "x..x..x.", 0.7f } },
         };
     }
 
     [Sound("Map")]
     static Song StarChart()
     {
-        const string tune = "b5...e5... | g5.....e5. | d5...b4... | a4....... | b5...e5... | g5...c6... | a5...e5... | d#5.......";
+        const string tune = "b5..e5 .... | g5.....e5. | d5..b4 .... | a4......- | b5..e5 .... | g5..c6 .b5.. | a5..e5 .... | d#5.......";
         return new(88, "e minor", level: -3, hall: 3)
         {
             new Section("Em9 C G D Em9 C Am B") { { Pad, "x" }, { Pluck, "1.5.8.5.3.5.8.5." }, { DeepBass, "1", 0.6f }, { Bell, tune } },
             new Section("Em9 C G D Em9 C Am B") { { Kick, "x.........x.....", 0.7f }, { Hat, "..o...x...o...x.", 0.8f }, { Shaker, "oooxoooxoooxooox" }, { Pad, "x" }, { Pluck, "1.5.8.5.3.5.8.5." }, { Bass, "1.....1. ..5....." }, { Flute, tune } },
-            new Section("C D Em Bm C D G B") { { Kick, "x.........x.....", 0.7f }, { Snare, "........x.......", 0.4f }, { Hat, "..o...x...o...x.", 0.8f }, { Strings, "x", 0.9f }, { Arp, "1.5.8.5.3.5.8.5.", 0.8f }, { Bass, "1.....1. ..5....." }, { Flute, "e5...g5... | f#5...a5... | g5..f#5 e5.b4. | d5....... | e5...g5... | a5...d6... | b5..a5 g5.d5. | f#5...d#5..." } },
+            new Section("C D Em Bm C D G B") { { Kick, "x.........x.....", 0.7f }, { Snare, "........x.......", 0.4f }, { Hat, "..o...x...o...x.", 0.8f }, { Strings, "x", 0.9f }, { Arp, "1.5.8.5.3.5.8.5.", 0.8f }, { Bass, "1.....1. ..5....." }, { Flute, "e5..g5 .... | f#5..a5 .... | g5..f#5 e5.b4. | d5......- | e5..g5 .b5.. | a5..d6 .... | b5..a5 g5.d5. | f#5...d#5..." } },
             new Section("Am Em Am Em C G F#dim B") { { Choir, "x", 0.6f }, { Pad, "x", 0.7f }, { DeepBass, "1", 0.6f }, { Bell, "c6...a5... | b5....... | e6...c6... | b5....... | g5...e5... | d6...b5... | c6...a5... | b5.......", 0.9f }, { Pluck, "8...5...3...5..." } },
         };
     }

@@ -37,10 +37,11 @@ static class ScreenSounds
         new Reverb(0.5f, 0.1f),
     };
 
+    /// <summary>Most of them say no, so it falls.</summary>
     [Sound("Toast", Loudness = -28)]
     static Synth Toast() => new()
     {
-        new Tone(Timbre.Sine) { Notes = "e5 b5", Every = 0.07f, Decay = 0.3f, Fm = 0.6f, FmRatio = 2, FmDecay = 0.1f },
+        new Tone(Timbre.Sine) { Notes = "a5 e5", Every = 0.09f, Decay = 0.3f, Fm = 0.6f, FmRatio = 2, FmDecay = 0.1f },
         new Reverb(0.8f, 0.2f),
     };
 
@@ -59,28 +60,28 @@ static class ScreenSounds
     {
         new Noise(5000) { Level = 0.5f, Every = 0.07f, Repeat = 2, Decay = 0.025f, BandPass = 2200 },
         new Tone(Timbre.Sine, 240, 120) { Level = 0.8f, Every = 0.07f, Repeat = 2, Decay = 0.06f },
-        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.18f, Notes = "a3 e4 a4 c5", Every = 0.02f, Decay = 1, LowPass = 4500, LowPassTo = 500, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Sine) { Level = 0.3f, At = 0.2f, Notes = "a5 c6 e6 a6", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
+        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.18f, Notes = "c4 g4 c5 e5", Every = 0.02f, Decay = 1, LowPass = 4500, LowPassTo = 500, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine) { Level = 0.3f, At = 0.2f, Notes = "c6 e6 g6 c7", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
         new Reverb(1.5f, 0.26f),
     };
 
     [Sound("Upgrade", Loudness = -22)]
     static Synth Upgrade() => new()
     {
-        new Tone(Timbre.Saw, 110, 440) { Level = 0.35f, Attack = 0.22f, Decay = 0.1f, LowPass = 500, LowPassTo = 4500, Voices = 5, Detune = 18 },
+        new Tone(Timbre.Saw, 131, 523) { Level = 0.35f, Attack = 0.22f, Decay = 0.1f, LowPass = 500, LowPassTo = 4500, Voices = 5, Detune = 18 },
         new Noise { Level = 0.3f, Attack = 0.22f, Decay = 0.06f, BandPass = 800, BandPassTo = 5500 },
         new Tone(Timbre.Sine, 220, 70) { Level = 0.6f, At = 0.25f, Decay = 0.3f, Slide = 0.1f, Drive = 0.8f },
-        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.25f, Notes = "a3 e4 b4 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16 },
-        new Tone(Timbre.Sine) { Level = 0.22f, At = 0.28f, Notes = "e6 a6 b6", Every = 0.06f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
+        new Tone(Timbre.Saw) { Level = 0.35f, At = 0.25f, Notes = "c4 g4 d5 e5", Every = 0, Decay = 0.9f, LowPass = 5000, LowPassTo = 500, Voices = 4, Detune = 16 },
+        new Tone(Timbre.Sine) { Level = 0.22f, At = 0.28f, Notes = "e6 g6 c7", Every = 0.06f, Decay = 0.5f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.4f, 0.25f),
     };
 
     [Sound("Level Up", Loudness = -22)]
     static Synth LevelUp() => new()
     {
-        new Tone(Timbre.Saw) { Level = 0.4f, Notes = "a4 c5 e5 a5", Every = 0.09f, Decay = 0.35f, LowPass = 4500, LowPassTo = 900, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Sine) { Level = 0.5f, Notes = "a4 c5 e5 a5", Every = 0.09f, Decay = 0.5f, Fm = 1, FmRatio = 2, FmDecay = 0.2f },
-        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.3f, Notes = "a3 c4 e4", Every = 0, Attack = 0.02f, Decay = 1.1f, LowPass = 3500, LowPassTo = 500, Voices = 4, Detune = 16 },
+        new Tone(Timbre.Saw) { Level = 0.4f, Notes = "c5 e5 g5 c6", Every = 0.09f, Decay = 0.35f, LowPass = 4500, LowPassTo = 900, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine) { Level = 0.5f, Notes = "c5 e5 g5 c6", Every = 0.09f, Decay = 0.5f, Fm = 1, FmRatio = 2, FmDecay = 0.2f },
+        new Tone(Timbre.Saw) { Level = 0.3f, At = 0.27f, Notes = "c4 e4 g4", Every = 0, Attack = 0.02f, Decay = 1.1f, LowPass = 3500, LowPassTo = 500, Voices = 4, Detune = 16 },
         new Reverb(1.6f, 0.26f),
     };
 
@@ -99,8 +100,8 @@ static class ScreenSounds
     static Synth Reward() => new()
     {
         new Tone(Timbre.Saw) { Level = 0.4f, Notes = "f4 a4 c5", Every = 0, Decay = 0.35f, LowPass = 4000, LowPassTo = 800, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Saw) { Level = 0.45f, At = 0.16f, Notes = "g4 b4 d5 g5", Every = 0, Decay = 1.1f, LowPass = 5000, LowPassTo = 600, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Sine) { Level = 0.25f, At = 0.2f, Notes = "d6 g6 b6", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
+        new Tone(Timbre.Saw) { Level = 0.45f, At = 0.16f, Notes = "g4 c5 e5 g5", Every = 0, Decay = 1.1f, LowPass = 5000, LowPassTo = 600, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine) { Level = 0.25f, At = 0.2f, Notes = "c6 e6 g6", Every = 0.06f, Decay = 0.6f, Fm = 1, FmRatio = 3.5f, FmDecay = 0.1f },
         new Reverb(1.6f, 0.28f),
     };
 
@@ -170,13 +171,13 @@ static class ScreenSounds
     };
 
     [Sound("Star 1", Loudness = -24)]
-    static Synth Star1() => Star("a4 e5 a5");
+    static Synth Star1() => Star("c5 g5 c6");
 
     [Sound("Star 2", Loudness = -24)]
-    static Synth Star2() => Star("c5 g5 c6");
+    static Synth Star2() => Star("e5 g5 e6");
 
     [Sound("Star 3", Loudness = -23)]
-    static Synth Star3() => Star("e5 a5 e6");
+    static Synth Star3() => Star("g5 c6 g6");
 
     static Synth Star(string notes) => new()
     {

@@ -314,7 +314,7 @@ static class ShipSounds
         new Echo(0.16f, 0.3f, 0.15f),
     };
 
-    [Sound("Warning Tick", Loudness = -30)]
+    [Sound("Warning Tick", Loudness = -28)]
     static Synth WarningTick() => new()
     {
         new Tone(Timbre.Sine, 990, 880) { Decay = 0.07f },

@@ -161,7 +161,7 @@ static class WeaponSounds
         new Tone(Timbre.Triangle, 960, 440) { Level = 0.3f, Decay = 0.06f },
     };
 
-    [Sound("Beam Start", Loudness = Heavy)]
+    [Sound("Beam Start", Loudness = Heavy + 3)]
     static Synth BeamStart() => new()
     {
         new Tone(Timbre.Saw, 110, 110) { Hold = 0.1f, Decay = 0.5f, LowPass = 6000, LowPassTo = 500, Resonance = 0.3f, Voices = 5, Detune = 22, Drive = 1 },

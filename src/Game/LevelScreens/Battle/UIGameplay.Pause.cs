@@ -8,7 +8,8 @@ public partial class UIGameplay
     static readonly string[] battleTracks =
         [GAMESTATE.MUSIC_GAMEPLAY1, GAMESTATE.MUSIC_GAMEPLAY2, GAMESTATE.MUSIC_GAMEPLAY3, GAMESTATE.MUSIC_GAMEPLAY4];
 
-    public int lastBgMusic;
+    /// <summary>Its number among them, and beyond them the region's own piece.</summary>
+    public static int lastBgMusic = -1;
 
     /// <summary>The program went to the background.</summary>
     protected override void OnPause(bool paused)
@@ -30,19 +31,22 @@ public partial class UIGameplay
         UIPause.Instance.PauseActive();
     }
 
+    /// <summary>No piece comes twice in a row, and every other one is the region's own.</summary>
     public void PlayMusicBackground()
     {
+        var band = GameManager.Instance.Mode.Band;
         if (GameManager.Instance.isBossWorld)
         {
-            SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true);
+            SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_BOSS_WORLD, true, band);
             return;
         }
-        lastBgMusic = Rand.Looks.Range(0, battleTracks.Length);
-        int track;
-        do
-            track = Rand.Looks.Range(0, battleTracks.Length);
-        while (track == lastBgMusic);
-        SoundManager.instance.PlayMusic(battleTracks[track], true, Region.Around(GameManager.Instance).band);
+        var track = battleTracks.Length;
+        if (band == null || lastBgMusic == track)
+            do
+                track = Rand.Looks.Range(0, battleTracks.Length);
+            while (track == lastBgMusic);
+        lastBgMusic = track;
+        SoundManager.instance.PlayMusic(track < battleTracks.Length ? battleTracks[track] : band.Own, true, band);
     }
 
     /// <summary>The back key, when no popup lies over the battle but the pause.</summary>

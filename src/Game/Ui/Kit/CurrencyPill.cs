@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>What the player owns of a currency, at the top of a screen. A new amount counts up to its place; the plus leads to more.</summary>
+/// <summary>What the player owns of a currency, at the top of a screen. A new amount counts up to its place, and what was paid is heard; the plus leads to more.</summary>
 public sealed class CurrencyPill : Image
 {
     const float CountTime = 0.7f;
@@ -42,6 +42,8 @@ public sealed class CurrencyPill : Image
             Tweens.Drive(this, shown, value, CountTime, Write).Unscaled().Then(() => Write(value));
             if (more)
                 icon.Transform.PunchScale(0.35f, 0.5f, 6).Unscaled();
+            else
+                SoundManager.instance.PlaySoundUI("Pay", isOneShot: true, dupDelay: 0.1f);
         }
     }
 
