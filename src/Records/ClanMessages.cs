@@ -26,6 +26,13 @@ public class ContributeClanPointRequest() : ClanBaseRequest<ContributeClanPointR
     public int point;
 }
 
+/// <summary>What a player of a high VIP level brings his clan each day, for nothing.</summary>
+public class VipDailyBenefitRequest() : ClanBaseRequest<ContributeClanPointResponse>(ClanRequestType.VIP_DAILY_BENEFIT)
+{
+    public string userId;
+    public int vip;
+}
+
 public class ContributeClanPointResponse : ClanBaseResponse
 {
     /// <summary>What the clan took: each source has its end for the day.</summary>

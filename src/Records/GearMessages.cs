@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Torvane;
 
 // The parts that gear chests hold.

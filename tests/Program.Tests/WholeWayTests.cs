@@ -89,6 +89,45 @@ public sealed class WholeWayTests : IDisposable
         player.WaitForText("19");
     }
 
+    [Fact, Trait("Category", "Long")] // it starts the program again and again
+    public void Who_buys_a_pack_and_is_killed_has_paid_and_got_it_or_neither()
+    {
+        const int Crystals = 6, Price = 199;
+        Stored(() =>
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, 9);
+            HomeController.TakeDailyGift();
+            Files.Write("world.json", """{"Purse":{"credit":5000}}""");
+            return 0;
+        });
+        var (crystals, credit, sold) = (0, 5000, 0);
+        foreach (var looks in new[] { 0, 1, 3, 8 })
+        {
+            using (var player = new Person(data))
+            {
+                player.WaitForScene("Home");
+                player.Press("shop");
+                player.Press($"{Crystals} 1.99");
+                player.Press("YES");
+                for (var i = 0; i < looks; i++)
+                    player.Look();
+            }
+            var now = Stored(() =>
+            {
+                Web.Server = LocalWorld.Answer;
+                InAppManager.Visit();
+                for (var frame = 0; frame < 3; frame++)
+                    Frame.Step();
+                credit -= InAppManager.Credit;
+                return DecodeData.Get(GAMESTATE.CRYSTAl);
+            });
+            Assert.Contains((now - crystals, credit), new[] { (0, 0), (Crystals, Price) });
+            sold += now > crystals ? 1 : 0;
+            (crystals, credit) = (now, 5000 - sold * Price);
+        }
+        Assert.NotEqual(0, sold);
+    }
+
     /// <summary>Reads or changes what the program has stored, while it does not run.</summary>
     int Stored(Func<int> ask)
     {

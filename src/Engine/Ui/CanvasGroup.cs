@@ -23,7 +23,7 @@ public sealed class CanvasGroup : Component, ITinted
     /// <summary>Off, its buttons and other controls do not answer and look so.</summary>
     public bool Interactable { get; set; } = true;
 
-    internal float TotalAlpha => Above is null ? Alpha : Alpha * Above.TotalAlpha;
+    public float TotalAlpha => Above is null ? Alpha : Alpha * Above.TotalAlpha;
 
     internal bool AllTakePresses => TakesPresses && (Above?.AllTakePresses ?? true);
 

@@ -84,6 +84,13 @@ public class ScrollView : Element, IPress, IDrag, IWheel
         goal = Clamp(target);
     }
 
+    /// <summary>Glides to a <see cref="Place"/>.</summary>
+    public void GlideToPlace(Vector2 place)
+    {
+        Settle();
+        GlideTo(new Vector2(place.X, 1 - place.Y) * Hidden);
+    }
+
     /// <summary>Glides until a child, or something on it, is in the middle or as near as it gets.</summary>
     public void GlideTo(RectTransform item) => GlideTo(OffsetOf(item));
 

@@ -114,7 +114,7 @@ public partial class GameManager
         if (!DailyChallengeSO.instance.showWaveTimeList)
             return;
         screen.txtWaveTimes.Size = 20;
-        screen.txtWaveTimes.Text = "Wave time\n\n" + screen.txtWaveTimes.Text;
+        screen.txtWaveTimes.Text = Text("txt_wave_times") + "\n\n" + screen.txtWaveTimes.Text;
         screen.txtRemainingTime.Text = screen.txtStageWave.Text = "";
     }
 

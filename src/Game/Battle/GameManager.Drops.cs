@@ -108,9 +108,8 @@ public partial class GameManager
     /// <summary>The chance of an evolve stone in this battle, in percent, before what each occasion makes of it.</summary>
     public float GetPercentDropEvolveStone()
     {
-        const int GenerousSquad = 18;
         var percent = (isCampaign && levelScene != 0 ? CampaignStonePercent() : StonePercentOfMode()) * (1 + talentStoneValue / 100);
-        return Display is { pilotSquadActive: GenerousSquad } ? percent * 2 : percent;
+        return UIGameplay.Squad == PilotSquad.RichMan ? percent * 2 : percent;
     }
 
     /// <summary>Each try with the same ship is worth a tenth less.</summary>

@@ -35,7 +35,7 @@ public partial class GameManager
         if (IsShown(Display?.dialogWin))
             return;
         AchivermentManager.Instance.UpdateData();
-        countMove = 3;
+        countMove = ShipFlight.Outro;
         Run(WaitShowResultEndless());
     }
 

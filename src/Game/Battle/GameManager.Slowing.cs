@@ -9,5 +9,5 @@ public partial class GameManager
 
     public float EnemySlow => 0.01f * (talentSlowEnemyValue + PilotManager.pilotIndex[PilotForEnemies]) + SquadSlow;
 
-    static float SquadSlow => UIGameplay.instance is { pilotSquadActive: (int)PilotSquad.Snowflake } ? 0.2f : 0;
+    static float SquadSlow => UIGameplay.Squad == PilotSquad.Snowflake ? 0.2f : 0;
 }

@@ -103,8 +103,8 @@ public partial class GameManager
         ReportProgress();
         LoadLevel();
         WKInit();
-        if (isCampaign && levelScene != 0 && UIGameplay.instance != null)
-            UsePilotSquad(UIGameplay.instance.pilotSquadActive);
+        if (isCampaign && levelScene != 0)
+            UsePilotSquad();
         const int Started = 2;
         if (isRaduvizoZ && RaduvizoZManager.Instance != null)
             RaduvizoZManager.Instance.SetGameState(Started);
@@ -264,17 +264,17 @@ public partial class GameManager
     }
 
     /// <summary>Some squads of pilots bring a booster along.</summary>
-    static void UsePilotSquad(int squad)
+    static void UsePilotSquad()
     {
-        switch (squad)
+        switch (UIGameplay.Squad)
         {
-            case 1:
+            case PilotSquad.Eastern:
                 ItemManager.activeInvi = true;
                 break;
-            case 11:
+            case PilotSquad.Suicide:
                 ItemManager.activeBoom = true;
                 break;
-            case 12:
+            case PilotSquad.Mega:
                 ItemManager.life = true;
                 if (Player.Instance != null)
                     Player.Instance.ShowSafeZone();

@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>How a tournament run ends: with the player's last ship, or with the tournament itself.</summary>

@@ -28,7 +28,7 @@ public partial class GameManager
             WaveDisplay.Instance.ShowTitle(Text("popup_victory"), ItemManager.shipTryNow != 0 ? IconPickUpgrade.GetNameShip(ItemManager.shipTryNow) : "");
         }
         yield return 1.5f;
-        countMove = 1; // its way out is over
+        countMove = ShipFlight.FlyingIn; // its way out is over
         ItemManager.UpdateSkin();
         CrossAdsManager.HideFloatAds();
         WaitScene.LoadScene(ItemManager.isTryNowEvent ? "Event" : "Upgrade");

@@ -74,7 +74,7 @@ public partial class GameManager
 
     /// <summary>The level that the player has to win next counts for the help that the map gives him.</summary>
     public bool IsAffectDiffiult() =>
-        difficultLevelCampaign == 0 && levelScene == DecodeData.Get(GAMESTATE.LEVEL) && GetGameMode() == GamePlayMode.Campaign;
+        difficultLevelCampaign == CampaignDifficulty.Medium && levelScene == DecodeData.Get(GAMESTATE.LEVEL) && GetGameMode() == GamePlayMode.Campaign;
 
     UIGameplay Display => uiGameplayController.OrNull();
 
@@ -143,11 +143,10 @@ public partial class GameManager
     /// <summary>A level won before; it pays in full where it is the first time at this difficulty.</summary>
     void WinAgain()
     {
-        const int Difficulties = 3;
         Log.Info($"Passed {DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + levelScene, 1)}, difficulty {difficultLevelCampaign}");
         if (!IsReplay)
         {
-            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + levelScene, Math.Min(difficultLevelCampaign + 1, Difficulties));
+            DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + levelScene, Math.Min(difficultLevelCampaign + 1, CampaignDifficulty.Count));
             ReportTries();
             RewardGold(false);
         }

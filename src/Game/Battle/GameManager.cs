@@ -53,7 +53,7 @@ public partial class GameManager : PvPGameBehaviour
     /// <summary>The player's ship.</summary>
     public SceneObject player;
 
-    /// <summary>The flight of the ship: 1 flying in, 2 steered by the player, 3 to leave, 4 leaving, 5 gone.</summary>
+    /// <summary>Where the ship is on its way: a step of <see cref="ShipFlight"/>.</summary>
     public int countMove;
 
     public bool checkGameOver;   // the end of the battle is on the screen
@@ -175,8 +175,8 @@ public partial class GameManager : PvPGameBehaviour
     void WaitForWin()
     {
         sec += Time.Delta;
-        if (sec >= OutroAt && countMove == 2)
-            countMove = 3;
+        if (sec >= OutroAt && countMove == ShipFlight.InPlay)
+            countMove = ShipFlight.Outro;
         if (sec < WinAt)
             return;
         state = State.Win;

@@ -70,7 +70,7 @@ public partial class LevelManager
             return;
         if (GameContext.Instance.isTutorial && GAMESTATE.tutPVPFirst)
         {
-            UIGameplay.instance.txtWavePlayer.Text = "Wave " + coutWave;
+            UIGameplay.instance.txtWavePlayer.Text = Text("txt_wave_x", coutWave);
             UIGameplay.instance.CheckWaveTutPVP();
         }
         if (coutWave != 1 && coutWave % WavesToMusic == 1)

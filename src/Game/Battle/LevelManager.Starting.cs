@@ -79,7 +79,7 @@ public partial class LevelManager
     {
         WKDebug.Log(DevId.Quessa, "-----WaitExpertBomberman");
         yield return BombermanDelay;
-        if (UIGameplay.instance == null || UIGameplay.instance.pilotSquadActive == 0 || !Inventory.IsUsingNewExpertItem(ExpertItemId.Bomberman))
+        if (UIGameplay.Squad == PilotSquad.None || !Inventory.IsUsingNewExpertItem(ExpertItemId.Bomberman))
             yield break;
         var chance = Inventory.GetValueNewExpertItem(ExpertItemId.Bomberman);
         WKDebug.Log(DevId.Quessa, $"-----Bomberman Value:{chance}");

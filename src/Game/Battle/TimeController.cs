@@ -15,7 +15,6 @@ public sealed class TimeController : Singleton<TimeController>
     public float sec;
     public int matchTime;
 
-    int _correctedTime;
     double startOffset = double.NaN, timeOffset; // of the shared clock against this game's own; the first is unknown until a match asks
 
     /// <summary>Seconds of the match that are over.</summary>
@@ -59,7 +58,7 @@ public sealed class TimeController : Singleton<TimeController>
             startOffset = offset;
         else
             timeOffset = offset - startOffset;
-        return _correctedTime = Math.Max(0, time - (int)timeOffset);
+        return Math.Max(0, time - (int)timeOffset);
     }
 
     /// <summary>What the match says is left, as it came over the wire.</summary>

@@ -6,7 +6,6 @@ namespace Torvane;
 /// </summary>
 public sealed class WKBomb_DragonfireStone : Component
 {
-    const int DragonWing = 23;
 
     public float maxEnergy = 3;
     public WKFollowBoss followBoss;             // the fire lies above it
@@ -74,7 +73,7 @@ public sealed class WKBomb_DragonfireStone : Component
         breath.Stop();
         fire.Stop();
         roar.Stop();
-        if (ItemManager.IsSuperWingOn(DragonWing) && GameplayConfig.Get(GameplayConfigId.DFBsupST) is >= 0 and var start)
+        if (ItemManager.IsSuperWingOn(SuperWings.Dragon) && GameplayConfig.Get(GameplayConfigId.DFBsupST) is >= 0 and var start)
             Player.Instance.SuperPower(true, start, 0);
         container.MoveYTo(followBoss.Transform.Position.Y + Away, Leaving).With(Ease.InBack);
         yield return Leaving + Rest;

@@ -8,6 +8,7 @@ public sealed class BossTile : Tile
     public Icon star, crystal, bonus;
     public Label crystals, chance, wait;
     public Image cover;
+    public Row prize;
 
     BossTile() { }
 
@@ -16,7 +17,7 @@ public sealed class BossTile : Tile
         Add(new Icon(sign, 84).At(0, 44));
         Add(new Label(Text(name), 28, width: Width - 20, height: 38).At(0, -22));
         Add(new Icon("star-empty", 44).Pin(1, 1).At(-8, -8).Out(out star));
-        Add(new Row(8) { new Icon("crystal", 30).Out(out crystal), new Label("", 24, Ink.Ice).Out(out crystals), new Label("", 20, Ink.Dim).Out(out chance), new Icon("up", 26, Ink.Green).Out(out bonus) }.At(0, -68));
+        Add(new Row(8) { new Icon("crystal", 30).Out(out crystal), new Label("", 24, Ink.Ice).Out(out crystals), new Label("", 20, Ink.Dim).Out(out chance), new Icon("up", 26, Ink.Green).Out(out bonus) }.At(0, -68).Out(out prize));
         Add(new Image("ui/well", Width - 16, 56) { new Row(8) { new Icon("video", 34), new Label("", 24, Ink.Ice).Out(out wait) } }.Pin(0.5f, 0).At(0, 8).Hidden().Out(out cover));
     }
 
@@ -35,8 +36,10 @@ public sealed class BossTile : Tile
     /// <summary>A boss that was beaten rests, unless the player sees a video.</summary>
     public void ShowWait(TimeSpan left)
     {
-        cover.Host.SetActive(left > TimeSpan.Zero);
-        if (cover.Host.ActiveSelf)
+        var isResting = left > TimeSpan.Zero;
+        cover.Host.SetActive(isResting);
+        prize.Host.SetActive(!isResting);
+        if (isResting)
             wait.Text = $"{left.Minutes:00}:{left.Seconds:00}";
     }
 }

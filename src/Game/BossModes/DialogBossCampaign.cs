@@ -17,7 +17,7 @@ public sealed class DialogBossCampaign : ShortResult
     {
         var (boss, difficulty) = (TypeBoss, GameManager.difficultLevelBoss);
         txtHead.Text = Text("txt_boss_name" + boss);
-        txtBelow.Text = $"{Text("txt_level_x", GameManager.levelScene)} · {Difficulty(difficulty)}";
+        txtBelow.Text = Text(() => $"{Text("txt_level_x", GameManager.levelScene)} · {Difficulty(difficulty)}");
         Portray(Portrait.OfBoss($"{LevelManager.Bosses}{GameManager.levelScene}-1", 420, 190));
         if (isWin)
             SettleWin(boss, difficulty);

@@ -87,8 +87,10 @@ public sealed class UIDailyChallenge : Component
             if (!IsReached(planet))
                 cards[planet].ShowLock(ChallengePlanet.All[planet].FromLevel);
             else
-                cards[planet].line.Text = stage == 0 ? Text("txt_not_flown")
-                    : $"{Text("txt_best_x", ChallengePlanet.Reached(stage, wave))} · {ChallengePlanet.Clock(NewbieEventManager.GetBestTimeDC(planet))}";
+            {
+                var time = ChallengePlanet.Clock(NewbieEventManager.GetBestTimeDC(planet));
+                cards[planet].line.Text = stage == 0 ? Text("txt_not_flown") : Text(() => $"{Text("txt_best_x", ChallengePlanet.Reached(stage, wave))} · {time}");
+            }
             cards[planet].badge.Count = IsReached(planet) && HasTurn(planet) ? 1 : 0;
         }
         var flown = NewbieEventManager.GetStarDC();

@@ -1,5 +1,3 @@
-using Torvane.Torm.Utilitys.Physics;
-
 namespace Torvane;
 
 /// <summary>

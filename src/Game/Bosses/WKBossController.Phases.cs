@@ -1,5 +1,3 @@
-using Torvane.Torm.Utilitys.Timer;
-
 namespace Torvane;
 
 /// <summary>The phases: which parts belong to each, what ends one and begins the next, and the flight in place of one.</summary>

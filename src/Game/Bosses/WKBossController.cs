@@ -1,5 +1,3 @@
-using Torvane.Torm.Utilitys.Timer;
-
 namespace Torvane;
 
 /// <summary>

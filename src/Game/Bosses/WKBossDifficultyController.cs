@@ -96,17 +96,16 @@ public partial class WKBossDifficultyController : Component
             ShowRage(false);
             for (var left = difIncrDelay; left > 0; left--)
             {
-                Say($"RAGE in {MathF.Ceiling(left):0}s");
+                Say(Text("txt_rage_in", MathF.Ceiling(left)));
                 yield return Math.Min(left, 1);
             }
         }
-        Say("RAGE");
         ShowRage(true);
         difficulty = rageDifStart;
         while (true)
         {
             Apply();
-            Say(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"RAGE x{MathF.Round(difficulty * 100):0}%"));
+            Say(Text("txt_rage", MathF.Round(difficulty * 100)));
             yield return 1;
             difficulty = Math.Clamp(difficulty + difIncrPerSec, Least, difIncrMax);
         }

@@ -25,6 +25,7 @@ static class ClanAids
         [CHEST_NORMAL] = new(TypeRewardAll.NORMAL_CHEST, 1, ItemManager.GetNormalChest, static token => ItemManager.AddNormalChest(-1, CollectChest.Cho, token, TransactionSource.ClanAid)),
         [CHEST_EPIC] = new(TypeRewardAll.EPIC_CHEST, 1, ItemManager.GetEpicChest, static token => ItemManager.AddEpicChest(-1, CollectChest.Cho, token, TransactionSource.ClanAid)),
         [GOLDEN_LIFE] = new(TypeRewardAll.GOLDEN_LIFE, 1, ItemManager.GetGoldenLife, static token => ItemManager.SetGoldenLife(-1, TransactionSource.ClanAid, token)),
+        [SHIP_4] = Pass(4), [SHIP_5] = Pass(5), [SHIP_6] = Pass(6), [SHIP_7] = Pass(7), [SHIP_8] = Pass(8), [SHIP_9] = Pass(9), [SHIP_10] = Pass(10),
     };
 
     public static IEnumerable<ClanAidType> All => kinds.Keys;
@@ -52,6 +53,10 @@ static class ClanAids
     }
 
     static Kind Gold(int amount) => new(TypeRewardAll.GOLD, amount, static () => DecodeData.Get(GAMESTATE.GOLD), _ => GoldInapp.TryPayGold(amount, SpendGold.Cho));
+
+    /// <summary>To fly a ship for one battle.</summary>
+    static Kind Pass(int ship) => new(TypeRewardAll.NUM_SPACE4 + ship - 4, 1, () => UIChooseSpaceship.IsFree(ship) ? int.MaxValue : ItemManager.GetNumSpaceShip(ship),
+        _ => ItemManager.SetNumSpaceShip(ship, Math.Max(0, ItemManager.GetNumSpaceShip(ship) - 1)));
 
     static int Free(int vip, int count) => ItemManager.vip >= vip ? int.MaxValue : count;
 

@@ -29,13 +29,14 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     static bool CanClaim => news != null && news.fallen > WKEncryptedData.GetInt(Rewarded);
 
     /// <summary>Takes what the service says of the boss, whoever asks.</summary>
-    /// <param name="whenDone">Whether it has answered.</param>
-    public static void Ask(ClanBaseRequest<ReadClanBossResponse> request, Action<bool> whenDone = null) => RequestBehaviour.PostRequest(request, reply =>
+    /// <param name="whenDone">Hears the answer's status.</param>
+    public static void Ask(ClanBaseRequest<ReadClanBossResponse> request, Action<int> whenDone = null) => RequestBehaviour.PostRequest(request, reply =>
     {
-        var isThere = reply.status == Reply.OK && reply is { boss: { startHp: > 0, level: > 0 }, members: not null } && Content.Exists($"DataBossCampaign/LevelBoss{reply.boss.level}-2");
-        if (isThere)
+        if (reply.status == Reply.OK && !(reply is { boss: { startHp: > 0, level: > 0 }, members: not null } && Content.Exists($"DataBossCampaign/LevelBoss{reply.boss.level}-2")))
+            reply.status = Reply.NO_ANSWER;
+        if (reply.status == Reply.OK)
             (news, GAMESTATE.clanBoss, FreeTurns) = (reply, reply.boss, reply.freeTurn);
-        whenDone?.Invoke(isThere);
+        whenDone?.Invoke(reply.status);
     });
 
     /// <summary>Pays for a flight with a free turn, or with crystals.</summary>

@@ -5,18 +5,23 @@ namespace Torvane;
 // The player's clan.
 public partial class PavoRequestBehaviour
 {
+    /// <summary>From this VIP level on the clan has something of it, too.</summary>
+    public const int FirstVipForClan = 11;
+
+    static bool IsInClan => !string.IsNullOrEmpty(GAMESTATE.user_id) && ItemManager.PlayerLevel >= UIClanInfor.FromLevel;
+
     /// <summary>Leads to the boss of the player's clan as it stands now.</summary>
     public static void InitClanBoss()
     {
         UIWating.Show();
-        ClanBossHome.Ask(new ReadClanBossRequest { userId = GAMESTATE.user_id }, static isThere =>
+        ClanBossHome.Ask(new ReadClanBossRequest { userId = GAMESTATE.user_id }, static status =>
         {
-            if (isThere)
+            if (status == Reply.OK)
                 UIWating.Hide(static () => WaitScene.LoadScene("BossClan"));
             else
                 UIWating.Hide(() =>
                 {
-                    ToastManager.Show(Text("msg_check_internet"));
+                    ToastManager.Show(ConvertClanSttToString(status));
                     if (Scenes.Current != "Home")
                         WaitScene.LoadScene("Home");
                 });
@@ -26,17 +31,32 @@ public partial class PavoRequestBehaviour
     /// <summary>What the player does brings points to his clan. Each source has its end for the day.</summary>
     public static void ContributeClanPoint(ClanPointSupply supply, int point)
     {
-        if (string.IsNullOrEmpty(GAMESTATE.user_id) || point <= 0 || ItemManager.PlayerLevel < UIClanInfor.FromLevel)
-            return;
-        RequestBehaviour.PostRequest(new ContributeClanPointRequest { userId = GAMESTATE.user_id, supply = (int)supply, point = point }, static reply =>
-        {
-            if (reply.status != Reply.OK || reply.point <= 0)
-                return;
-            GAMESTATE.contributeClanPoint = reply.remain ?? GAMESTATE.contributeClanPoint;
-            AchivermentManager.getClanPoint += reply.point;
-            NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN_CLAN, reply.point);
-        });
+        if (point > 0 && IsInClan)
+            RequestBehaviour.PostRequest(new ContributeClanPointRequest { userId = GAMESTATE.user_id, supply = (int)supply, point = point }, CountClanPoints);
     }
+
+    /// <summary>With the gift of the day.</summary>
+    public static void VipBenefitClan(int vip)
+    {
+        if (vip >= FirstVipForClan && IsInClan)
+            RequestBehaviour.PostRequest(new VipDailyBenefitRequest { userId = GAMESTATE.user_id, vip = vip }, CountClanPoints);
+    }
+
+    /// <summary>For the player, why the clan service did not do what he asked.</summary>
+    public static string ConvertClanSttToString(int status) => (ClanStt)status switch
+    {
+        (ClanStt)Reply.NO_ANSWER => Text("msg_check_internet"),
+        ClanStt.USER_NOT_JOIN_CLAN => Text("res_stt04"),
+        ClanStt.REACHED_LIMIT => Text("res_stt08"),
+        ClanStt.CLAN_NOT_EXIST => Text("res_stt17"),
+        ClanStt.NOT_IN_BOSS_TIME => Text("res_stt23"),
+        ClanStt.AID_TYPE_HAD_SENT_BEFORE => Text("res_stt25"),
+        ClanStt.AID_HAD_BEEN_APPROVED => Text("res_stt26"),
+        ClanStt.AID_NOT_APPROVED => Text("res_stt27"),
+        ClanStt.OWNERS_AID => Text("res_stt28"),
+        ClanStt.NEED_CLAIM_OLD_AID => Text("res_stt29"),
+        _ => Text("res_stt02"),
+    };
 
     /// <summary>Leads to the player's clan.</summary>
     public static void InitClan()
@@ -48,16 +68,26 @@ public partial class PavoRequestBehaviour
             (GAMESTATE.clanInfo, GAMESTATE.memberInfo) = (reply.clan, reply.members.Find(static member => member.userId == GAMESTATE.user_id) ?? new());
             (GAMESTATE.Us.clanName, GAMESTATE.Us.clanAvatar) = (reply.clan.name, reply.clan.avatar);
             UIWating.Hide(() => UIClanInfor.ShowInfor(reply));
-        }, static () => UIWating.Hide(Text("msg_check_internet")));
+        }, static reason => UIWating.Hide(reason));
     }
 
     /// <summary>Asks for a clan, or for that of a player.</summary>
-    public static void ReadFullClanInfor(string userId, string clanId, Action<ReadFullClanInfoResponse> result, Action failure) =>
+    /// <param name="failure">Hears the reason, in the player's words.</param>
+    public static void ReadFullClanInfor(string userId, string clanId, Action<ReadFullClanInfoResponse> result, Action<string> failure) =>
         RequestBehaviour.PostRequest(new ReadFullClanInfoRequest { userId = userId, clanId = clanId }, reply =>
         {
             if (reply.status == Reply.OK && reply is { clan: not null, members: not null })
                 result(reply);
             else
-                failure();
+                failure(ConvertClanSttToString(reply.status));
         });
+
+    static void CountClanPoints(ContributeClanPointResponse reply)
+    {
+        if (reply.status != Reply.OK || reply.point <= 0)
+            return;
+        GAMESTATE.contributeClanPoint = reply.remain ?? GAMESTATE.contributeClanPoint;
+        AchivermentManager.getClanPoint += reply.point;
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN_CLAN, reply.point);
+    }
 }

@@ -5,8 +5,8 @@ namespace Torvane;
 /// <summary>What the members of the clan ask each other for. The player gives what he can spare, and has one wish of his own.</summary>
 public sealed class UIClanAid : SingletonPopup<UIClanAid>
 {
-    const float Width = 600, RowHeight = 104, CellSize = 84;
-    const int Columns = 6, MostRows = 4;
+    const float Width = 600, RowHeight = 104, CellSize = 68;
+    const int Columns = 7, MostRows = 4;
     const string Claimed = "ClanAidClaimed";
 
     /// <summary>What the service said last.</summary>
@@ -20,12 +20,12 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
     public static void Load()
     {
         UIWating.Show();
-        Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, static isThere =>
+        Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, static status =>
         {
-            if (isThere)
+            if (status == Reply.OK)
                 UIWating.Hide(static () => Instance.Open());
             else
-                UIWating.Hide(Text("msg_check_internet"));
+                UIWating.Hide(PavoRequestBehaviour.ConvertClanSttToString(status));
         });
     }
 
@@ -35,11 +35,11 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
         if (!ClanAids.CheckValidAcceptClanAid(aid.aidType))
             ToastManager.Show(Text("txt_aid_nothing"));
         else
-            Ask(new AcceptClanAidRequest { userId = GAMESTATE.user_id, aidId = aid.aidId }, isTaken =>
+            Ask(new AcceptClanAidRequest { userId = GAMESTATE.user_id, aidId = aid.aidId }, status =>
             {
-                if (isTaken)
+                if (status == Reply.OK)
                     ClanAids.MinusClanAid(aid.aidType);
-                Refresh(isTaken);
+                Refresh(status);
             });
     }
 
@@ -59,23 +59,30 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
     protected override void OnBegin()
     {
         Show();
-        Every(30, 30, () => Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, _ => Refresh(true)));
+        Every(30, 30, Look);
     }
 
-    static void Ask(ClanBaseRequest<ClanAidResponse> request, Action<bool> whenDone) => RequestBehaviour.PostRequest(request, reply =>
+    static void Ask(ClanBaseRequest<ClanAidResponse> request, Action<int> whenDone) => RequestBehaviour.PostRequest(request, reply =>
     {
-        var isThere = reply.status == Reply.OK && reply.records != null;
-        if (isThere)
+        if (reply is { status: Reply.OK, records: null })
+            reply.status = Reply.NO_ANSWER;
+        if (reply.status == Reply.OK)
             news = reply;
-        whenDone(isThere);
+        whenDone(reply.status);
     });
 
-    void Refresh(bool isThere)
+    void Look() => Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, _ => Refresh(Reply.OK));
+
+    /// <summary>A refusal says that the clan knows more than the player: he sees it, too.</summary>
+    void Refresh(int status)
     {
-        if (!isThere)
-            ToastManager.Show(Text("msg_check_internet"));
-        if (this != null)
-            Show();
+        if (status != Reply.OK)
+            ToastManager.Show(PavoRequestBehaviour.ConvertClanSttToString(status));
+        if (this == null)
+            return;
+        Show();
+        if (status is not (Reply.OK or Reply.NO_ANSWER))
+            Look();
     }
 
     void Show()
@@ -93,7 +100,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
 
     Well Wish()
     {
-        var well = new Well(Width, 290);
+        var well = new Well(Width, 300);
         if (Mine is { } mine && ClanAids.Of(mine.aidType) is { } kind)
         {
             well.Add(RewardLook.Cell(kind.Thing, kind.Amount, 150).At(-180, 0));
@@ -111,9 +118,9 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
             cell.icon.Picture = look.Icon;
             choice.Add(cell);
         }
-        well.Add(new Label(Text("txt_aid_ask"), 27, Ink.Ice, Width - 40, 40).At(0, 112));
-        well.Add(choice.At(0, -4));
-        well.Add(new Label(Text("txt_aid_sooner"), 21, Ink.Dim, Width - 40, 30).At(0, -120));
+        well.Add(new Label(Text("txt_aid_ask"), 27, Ink.Ice, Width - 40, 40).At(0, 122));
+        well.Add(choice.At(0, -8));
+        well.Add(new Label(Text("txt_aid_sooner"), 21, Ink.Dim, Width - 40, 30).At(0, -132));
         return well;
     }
 

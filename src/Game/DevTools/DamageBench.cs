@@ -12,7 +12,7 @@ static class DamageBench
         WKBossTest.instance = new(); // no level is loaded
         GameManager.levelScene = 1;
         Scenes.Load("Level");
-        while (GameManager.Instance?.countMove != 2)
+        while (GameManager.Instance?.countMove != ShipFlight.InPlay)
             Frame.Step();
         var range = new DamageRange();
         foreach (var (power, level) in DamageRange.Stages)

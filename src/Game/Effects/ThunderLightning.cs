@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Torvane.Torm.Utilitys;
 
 /// <summary>A flickering bolt between two places or things, for as long as it is told. It is only seen: who sets it up does the damage.</summary>

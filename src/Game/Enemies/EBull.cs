@@ -179,10 +179,9 @@ public class EBull : Component, IDealDamageable
     {
         if (shot == null)
             return;
-        var ship = PlayerController.hasInstance ? PlayerController.Instance.typeBull : -1;
-        if (!canIgnoreDestroyers && (shot.canDestroyEBulls || ship == 8 && shot.typeBull == 31))
+        if (!canIgnoreDestroyers && (shot.canDestroyEBulls || shot.IsNightmare))
             DestroyByDestroyer();
-        else if (!IsGift && (ship == 9 && shot.typeBull == 56 || shot.typeBull is 301 or 305))
+        else if (!IsGift && (shot.IsSkillBall || shot.typeBull is BulletController.BULLET_ROCKET_11 or BulletController.BULLET_BLADE_13))
             HitFlore();
     }
 

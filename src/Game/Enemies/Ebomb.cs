@@ -56,12 +56,11 @@ public class Ebomb : Component
                 ActiveBomb();
                 ShowFlash();
                 break;
-            case "bull" when PlayerController.hasInstance && other.Get<BulletController>() is { } shot:
-                var ship = PlayerController.Instance.typeBull;
-                if (ship == 8 && shot.typeBull == 31)
-                    ShowFlash();
-                else if (ship != 9 || shot.typeBull != 56)
-                    return;
+            case "bull" when other.Get<BulletController>() is { IsNightmare: true }:
+                ShowFlash();
+                ActiveBomb();
+                break;
+            case "bull" when other.Get<BulletController>() is { IsSkillBall: true }:
                 ActiveBomb();
                 break;
         }

@@ -163,15 +163,15 @@ public partial class Enemy
         if (Battle == null)
             return;
         Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnBossMeet);
-        switch (UIGameplay.instance != null ? UIGameplay.instance.pilotSquadActive : 0)
+        switch (UIGameplay.Squad)
         {
-            case 3:
+            case PilotSquad.Magic:
                 Player.Instance.ActiveSafeZone(10);
                 break;
-            case 16 when ShipIndex <= 8 && !ItemManager.IsPVPRandomShip() && !Battle.bossRush && !IsAdditionalWave && !IsMultiverse(PvpMultiverseModeType.Equality):
+            case PilotSquad.Power when ShipIndex <= Ship9 && !ItemManager.IsPVPRandomShip() && !Battle.bossRush && !IsAdditionalWave && !IsMultiverse(PvpMultiverseModeType.Equality):
                 DropOwnedShip();
                 break;
-            case 13 when ItemManager.countAvaiableMini >= 1 && !Battle.isPvP && !Battle.survival && !Battle.bossRush && !IsAdditionalWave:
+            case PilotSquad.Beard when ItemManager.countAvaiableMini >= 1 && !Battle.isPvP && !Battle.survival && !Battle.bossRush && !IsAdditionalWave:
                 Log.Info($"PilotSquad Beard spawn mini start: {Host.Name}");
                 foreach (var side in (ReadOnlySpan<float>)[-2, 2])
                     PoolUtils.Spawn<BonusMiniController>("BonusMini", new(side, 8))?.SetType(ItemManager.GetRandomDroneIndex());
@@ -244,13 +244,9 @@ public partial class Enemy
         if (UIGameplay.instance != null)
             UIGameplay.instance.StartFightingBoss();
         Log.Info($"isBoss: true {Host.Name}");
-        if (Player.Instance == null || !mPlayerController.super || ItemManager.indexSuperWing != 30)
+        if (Player.Instance == null || !mPlayerController.super || ItemManager.indexSuperWing != SuperWings.EmberstarHawk)
             yield break;
         yield return Wait.Frame;
-        var config = PvpConfig.instance;
-        var ship15 = Spaceship15.instance;
-        var isHole = (Battle is { isPvP: true } || ItemManager.isTryNow) && ShipIndex == 14 && ItemManager.GetSpaceshipSkinIndex(15) == 3 &&
-            ship15 != null && (ship15.satelliteCount > 4 || ship15.isShowingBlackhole);
-        Player.Instance.WeakenBossSize(isHole ? config.s15k3bsid : 0);
+        Player.Instance.ShrinkBosses();
     }
 }

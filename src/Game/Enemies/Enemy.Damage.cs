@@ -114,7 +114,7 @@ public partial class Enemy
             dmg *= BeamInMultiverse;
         if (player != null)
             ApplyDebuffs(0, player.tempState);
-        AddHealthForTurn(dmg, dmgType, null, dmg);
+        AddHealthForTurn(dmg, dmgType);
         if (!checkTake)
             TakeDmg();
         ShakeMiniShipOut();
@@ -130,12 +130,12 @@ public partial class Enemy
     }
 
     /// <summary>Damage to the world boss also counts for the player's turn; what the boss refused does not.</summary>
-    void AddHealthForTurn(float damage, DamageType dmgType, BulletController bc, float forTurn)
+    void AddHealthForTurn(float damage, DamageType dmgType, BulletController bc = null)
     {
         var before = damageTaken;
         AddHealth(-damage, dmgType, bc);
         if (BossWorld && damageTaken > before)
-            ItemManager.totalDameInTurn += forTurn;
+            ItemManager.totalDameInTurn += damage;
     }
 
     bool Refuses(DamageType dmgType) =>

@@ -5,8 +5,6 @@ public partial class Enemy
 {
     const float HopTime = 0.2f, StayPeriod = 0.5f, MostPercentOfBoss = 1500;
 
-    /// <summary>Ships whose hits look different, by index.</summary>
-
     public bool jumpOnHit = true;
 
     public bool checkTake;                 // reacts to a hit at the moment
@@ -166,7 +164,7 @@ public partial class Enemy
                 BulletController.CalculateCardDamage(ref share);
             if (isStrong)
                 share *= bc.bossMult;
-            AddHealthForTurn(share, bc.damageType, bc, share);
+            AddHealthForTurn(share, bc.damageType, bc);
             return;
         }
         if (ShipIndex == Ship9 && !boss && bc.dmgPerEnemy != 0)
@@ -178,7 +176,7 @@ public partial class Enemy
             return;
         if (isStrong)
             dmg *= bc.bossMult;
-        AddHealthForTurn(dmg, bc.damageType, bc, dmg);
+        AddHealthForTurn(dmg, bc.damageType, bc);
     }
 
     bool TryHeadshot(BulletController bc)

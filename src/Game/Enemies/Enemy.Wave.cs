@@ -5,7 +5,10 @@ namespace Torvane;
 /// <summary>What a wave makes of the enemy that it took from the pool: its record, then its look, attacks and health for the mode and level.</summary>
 public partial class Enemy
 {
-    const int AimingType = 12, FirstTypeOfTables = 21;
+    /// <summary>The kind that aims, and neither dives nor fires by itself.</summary>
+    internal const int AimingType = 12;
+
+    const int FirstTypeOfTables = 21;
     const float BigSize = 1.8f;
 
     public SceneObject effectBigEnemy, fxFrozenAtt, fxFire;
@@ -129,9 +132,9 @@ public partial class Enemy
         {
             var level = GameManager.levelScene;
             maxTeleAttack = maxRandomFire = level switch { > 132 => 12, > 128 => 8, > 120 => 3, _ => 0 };
-            if (GameManager.difficultLevelCampaign is 1 or 2)
+            if (GameManager.difficultLevelCampaign is CampaignDifficulty.Hard or CampaignDifficulty.Crazy)
                 maxRandomFire += 5;
-            if (GameManager.difficultLevelCampaign != 2)
+            if (GameManager.difficultLevelCampaign != CampaignDifficulty.Crazy)
                 return;
             typeAttack = Rand.Range(0, 2);
             if (typeAttack == 0)

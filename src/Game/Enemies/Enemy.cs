@@ -67,7 +67,6 @@ public partial class Enemy : Component
     SpawnEnemy _spawnEnemy;
     EnemyType _enemyType;
     int _isBoss = -1;
-    bool _isHitBoxOn;
     bool isHidingAtFirst;
 
     public static int ENEMY_LAYER => _enemyLayer != 0 ? _enemyLayer : _enemyLayer = Layers.Find("Enemy");
@@ -130,7 +129,7 @@ public partial class Enemy : Component
     public bool isInsideScreen => GameManager.IsInsideScreen(VisualTransform.Position);
 
     /// <summary>Whether one of its hit boxes can be hit; true without any.</summary>
-    public bool isHitBoxOn => _isHitBoxOn = hitBoxes.Length == 0 || Array.Exists(hitBoxes, static box => box != null && box.Running);
+    public bool isHitBoxOn => hitBoxes.Length == 0 || Array.Exists(hitBoxes, static box => box != null && box.Running);
 
     /// <summary>The battle that it fights in. The gallery has none.</summary>
     static GameManager Battle => GameManager.Instance;

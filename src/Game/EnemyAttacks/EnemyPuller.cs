@@ -15,7 +15,7 @@ public sealed class EnemyPuller : Component
 
     protected override void OnEnabled()
     {
-        const int Faster = 2, Wider = 3, Ship15 = 14;
+        const int Faster = 2, Wider = 3;
         var (config, level) = (ShipConfig.instance, isShip15 ? ItemManager.evolveLevel[Ship15] : 0);
         _pullSpeed = level >= Faster ? pullSpeed * config.s15PulSE2M : pullSpeed;
         _radius = level >= Wider ? radius * config.s15PulRE3M : radius;

@@ -32,5 +32,5 @@ public class WKObstructor : Component
     }
 
     static string SparkOfShip() =>
-        PlayerController.Instance is { } ship && (ship.typeBull == 8 || ship.typeBull == 6 && ship.GetCurrentShipSkin() == 2) ? "EffHitBull8" : "EffBossHit";
+        PlayerController.Instance is { } ship && (ship.typeBull == Ship9 || ship.typeBull == Ship7 && ship.GetCurrentShipSkin() == 2) ? "EffHitBull8" : "EffBossHit";
 }

@@ -35,7 +35,7 @@ public class UILiveOps : SingletonPopup<UILiveOps>
             UIDialogBuyItem.ShowNotEnoughCrystal(offer.price);
     }
 
-    public void InApp() => DialogInapp.Show(CrystalTab, false, null, 0.25f);
+    public void InApp() => DialogInapp.Show(CrystalTab, false, null, 1);
 
     void Buy()
     {

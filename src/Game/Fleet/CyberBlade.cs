@@ -117,13 +117,13 @@ sealed class CyberBlade : ShipModel
         };
     }
 
-    /// <summary>What an augmented blade of the fourth skin leaves where it hits. The thirty-first super wing makes it wider and stronger.</summary>
+    /// <summary>What an augmented blade of the fourth skin leaves where it hits. The tidal wings make it wider and stronger.</summary>
     [Template("WK/BladeShip13AugSkill")]
     static SceneObject Storm()
     {
         const float Lifetime = 1.5f;
         var config = ShipConfig.instance;
-        var isStronger = ItemManager.indexSuperWing == 31;
+        var isStronger = ItemManager.indexSuperWing == SuperWings.Tidal;
         var arcs = new Particles("engine/lightning")
         {
             Rate = 34, From = Emitter.Circle(0.7f), Speed = 0, Lifetime = 0.09f, Size = (0.5f, 1), Angle = (0, 360), Look = Light, Order = 5,

@@ -109,8 +109,8 @@ sealed class Guardian : ShipModel
     [Sound("Shot Slug", Loudness = -30, Vary = 0.04f)]
     static Synth Slug() => new()
     {
-        new Tone(Timbre.Sine, 190, 78) { Decay = 0.09f, Slide = 0.05f, Drive = 1 },
+        new Tone(Timbre.Sine, 310, 140) { Level = 0.7f, Decay = 0.08f, Slide = 0.05f, Drive = 1 },
         new Noise { Level = 0.5f, Decay = 0.03f, LowPass = 1800, LowPassTo = 500 },
-        new Tone(Timbre.Triangle, 380, 190) { Level = 0.25f, Decay = 0.04f, LowPass = 1500 },
+        new Tone(Timbre.Triangle, 560, 280) { Level = 0.4f, Decay = 0.04f, LowPass = 1500 },
     };
 }

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Ship 10: a ball that bursts into feathers where it hits, between two beams of three rays each. On some skins the beams throw chains.</summary>
 public partial class PlayerController
 {
-    const int FireballBox = 13, FeatherBox = 1, Fireball = 50, Ship10Index = 9;
+    const int FireballBox = 13, FeatherBox = 1, Fireball = 50;
 
     /// <summary>The last ray has hurt something.</summary>
     public bool ship10_laserHasHit;
@@ -39,7 +39,7 @@ public partial class PlayerController
         var costume = WKShipSkin.instance?.ship10ballsprites;
         ball.mSpriteRenderer.Picture = costume != null ? IsReborn ? costume.mainRelife : costume.mainNormal
             : BulletController.OfSkin(IsReborn ? config.ship10_bullMain2_sprites : config.ship10_bullMain1_sprites, 10);
-        ball.SetScaleFade(1, config.typeScale[Ship10Index].array[type]);
+        ball.SetScaleFade(1, config.typeScale[Ship10].array[type]);
         if (WKShipSkin.instance is { selectedCostume: (int)ShipCostume.EASTER25 } painted)
             painted.onEaster25Fire10?.Invoke();
     }

@@ -63,21 +63,21 @@ public partial class PlayerController
             Fire11_Main(level < SUPER_LEVEL_BULL ? level / 2 + 4 : 11, PosFireMain11.CENTER, dmgMain11_2[level], 32, delay, 0.9f + 0.02f * level);
     }
 
-    /// <param name="typeBull">1 is a lance, more are so many needles.</param>
-    public void Fire11_Main(int typeBull, PosFireMain11 pos, float dmg, float speed, float timedelay, float scale)
+    /// <param name="needles">A single one is a lance.</param>
+    public void Fire11_Main(int needles, PosFireMain11 pos, float dmg, float speed, float timedelay, float scale)
     {
-        for (var i = 0; i < typeBull; i++)
-            Run(Fire11_Main_Cor(typeBull, pos, dmg, speed, timedelay, scale));
+        for (var i = 0; i < needles; i++)
+            Run(Fire11_Main_Cor(needles, pos, dmg, speed, timedelay, scale));
     }
 
-    IEnumerator<Wait> Fire11_Main_Cor(int typeBull, PosFireMain11 pos, float dmg, float speed, float timedelay, float scale)
+    IEnumerator<Wait> Fire11_Main_Cor(int needles, PosFireMain11 pos, float dmg, float speed, float timedelay, float scale)
     {
         if (timedelay > 0)
             yield return timedelay;
-        var stray = typeBull == 1 ? 0 : pos switch { PosFireMain11.CENTER => 0.25f, PosFireMain11.CENTER_EVOLVE => 0.8f, _ => 0 };
+        var stray = needles == 1 ? 0 : pos switch { PosFireMain11.CENTER => 0.25f, PosFireMain11.CENTER_EVOLVE => 0.8f, _ => 0 };
         var place = mTransform.Position + new Vector2(columns11[(int)pos] + Rand.Range(-stray, stray), 0);
         var damage = ShotDamage(11, dmg);
-        if (typeBull == 1)
+        if (needles == 1)
         {
             var lance = PoolUtils.Spawn<BulletController>("BulletMain11", place);
             lance.setBull(-1, Ship11Box, damage, speed, type: BulletController.BULLET_MAIN_11);

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Ship 13: one heavy blade of light from each side in turn, which bursts sideways where it hits, and rockets. The free blades beside it have a rhythm of their own.</summary>
 public partial class PlayerController
 {
-    const int Ship13Box = 8, Ship13Index = 12;
+    const int Ship13Box = 8;
 
     public bool isLeft13;                       // where the next one leaves from
     public Transform posFireLeft13, posFireRight13;

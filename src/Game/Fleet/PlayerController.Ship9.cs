@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class PlayerController
 {
-    const int Ship9Index = 8, CometBox = 9;
+    const int CometBox = 9;
 
     public float ship9laserWidthBase = 0.3f, ship9laserWidthMult = 0.03f, ship9laserRayRadius;
     public readonly List<Hit> ship9laserHits = [];
@@ -23,7 +23,7 @@ public partial class PlayerController
 
     internal ShipBeam beam9;
 
-    bool IsShip9Alive => isFireShieldStart && typeBull == Ship9Index;
+    bool IsShip9Alive => isFireShieldStart && typeBull == Ship9;
 
     static int Ship9Skin => ItemManager.GetSpaceshipSkinIndex(9);
 

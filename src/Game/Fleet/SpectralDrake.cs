@@ -7,7 +7,7 @@ namespace Torvane;
 sealed class SpectralDrake : ShipModel
 {
     const int Scale = 1, Pyre = 2, Dread = 3, Tempest = 4;
-    const string LeftWing = "Body/Left/Panel", RightWing = "Body/Right/Panel", Head = "Body/Head", Neck = "Body/Hull";
+    const string LeftWing = "Body/Left/Panel", RightWing = "Body/Right/Panel", Head = "Body/Head";
 
     static Picture[] Fangs => field ??= OfSkins("ship14");
     static Picture[] Wisps => field ??= OfSkins("ship14-wisp");

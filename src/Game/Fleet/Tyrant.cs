@@ -136,8 +136,8 @@ sealed class Tyrant : ShipModel
     [Sound("Shot Iron", Loudness = -30, Vary = 0.04f)]
     static Synth Step() => new()
     {
-        new Tone(Timbre.Sine, 150, 62) { Decay = 0.1f, Slide = 0.05f, Drive = 1 },
-        new Tone(Timbre.Square, 520, 500) { Level = 0.22f, Decay = 0.06f, LowPass = 2600, Fm = 1.4f, FmRatio = 1.41f, FmDecay = 0.04f },
+        new Tone(Timbre.Sine, 290, 135) { Level = 0.6f, Decay = 0.09f, Slide = 0.05f, Drive = 1 },
+        new Tone(Timbre.Square, 520, 500) { Level = 0.35f, Decay = 0.06f, LowPass = 2600, Fm = 1.4f, FmRatio = 1.41f, FmDecay = 0.04f },
         new Noise { Level = 0.4f, Decay = 0.025f, BandPass = 2800 },
     };
 

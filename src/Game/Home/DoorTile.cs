@@ -22,7 +22,7 @@ public sealed class DoorTile : Tile
         (TakesPresses, Clicked) = (true, enter ?? door.Enter);
         var isOpen = !door.IsLocked;
         Add(new Icon(icon, height * 0.52f, isOpen ? Color.White : Ink.Deep.Fade(0.75f)).At(0, height * 0.13f).Out(out this.icon));
-        Add(new Label(isOpen ? Text(() => Capitals(Text(name))) : Text("txt_level_x", door.FromLevel), 22, isOpen ? Ink.Ice : Ink.Gold, Width - 16, 34).Pin(0.5f, 0).At(0, 9).Out(out caption));
+        Add(new Label(isOpen ? Capitals(Text(name)) : Text("txt_level_x", door.FromLevel), 22, isOpen ? Ink.Ice : Ink.Gold, Width - 16, 34).Pin(0.5f, 0).At(0, 9).Out(out caption));
         if (!isOpen)
             Add(new Icon("lock", height * 0.3f, Ink.Ice).At(0, height * 0.13f));
         badge.Transform.SiblingIndex = Transform.Count;

@@ -1,5 +1,4 @@
 using Torvane.TZScript.UI;
-using Torvane.ZELPlugins;
 
 namespace Torvane;
 
@@ -9,7 +8,7 @@ public partial class HomeController
     public const int FirstQuestLevel = 5;
 
     public const int FirstShopLevel = 5;
-    const int FirstClanLevel = 20, FirstCardLevel = 9, FirstEventLevel = 12;
+    const int FirstClanLevel = 20, FirstEventLevel = 12;
     const float TutorialDelay = 0.5f;
 
     /// <summary>Through a door to its place.</summary>

@@ -63,6 +63,10 @@ public sealed class Booster
             static kind => ItemManager.maxTimeFuel = kind == None ? 0 : ItemManager.timeSlowFuel, ITEM_SLOW),
     ];
 
+    /// <summary>The kinds of which a player may take as many as he likes from this VIP level on.</summary>
+    public static IEnumerable<TypeRewardAll> FreeFrom(int vip) =>
+        All().SelectMany(booster => booster.kinds.Where((_, kind) => vip == (kind > 0 ? VipForSpecials : booster.vip)));
+
     /// <summary>The player may take as many as he likes.</summary>
     public bool IsFree(int kind) => ItemManager.vip >= (kind > 0 ? VipForSpecials : vip);
 

@@ -1,9 +1,10 @@
+using static Torvane.CampaignDifficulty;
+
 namespace Torvane;
 
 /// <summary>The player's stars on their way to the next gate, at which a harder difficulty opens for some levels.</summary>
 public sealed class StarGate : Button
 {
-    const int Hard = 1, Crazy = 2;
     const float Width = 250, Height = 54, Line = Width - 36;
 
     static readonly Gate[] all =

@@ -44,6 +44,7 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
             WKEncryptedData.SetInt("Pass3Days", 1);
         var present = new Present(TransactionSource.DailyGift, DetailSource.DailyGift);
         UpdateProfileBehaviour.OnClaimDailyGift(day - 1, present.Token);
+        PavoRequestBehaviour.VipBenefitClan(ItemManager.vip);
         present.Give(OfVip());
         present.Give([GiftOf(day)]);
         if (ItemManager.isCurrentEvent && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT)
@@ -76,6 +77,9 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
         else
             HomeController.Instance.allowBestSale |= GAMESTATE.isBestSale;
     }
+
+    /// <summary>What a VIP level adds to every day.</summary>
+    public static IEnumerable<PackItem> AddedBy(int vip) => vipGifts.Where(entry => entry.FromVip == vip).Select(static entry => entry.Gift);
 
     static IEnumerable<PackItem> OfVip() => vipGifts.Where(static entry => ItemManager.vip >= entry.FromVip).Select(static entry => entry.Gift);
 

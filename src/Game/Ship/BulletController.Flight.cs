@@ -22,7 +22,7 @@ public partial class BulletController
     // Homing
     bool isHoming;
     Transform target;
-    float turnRate, aimRadius;
+    float turnRate;
     Vector2 dirOffset;
 
     Vector2 Up => mTransform.Up;
@@ -59,7 +59,6 @@ public partial class BulletController
         isHoming = true;
         target = dir;
         turnRate = dirMaxDelta;
-        aimRadius = offsetRadius;
         dirOffset = offsetRadius == 0 ? default : WKUtils.GetRandomPointOnCircle(default, offsetRadius * MathF.Sqrt(Rand.Value));
         Steer();
     }

@@ -68,6 +68,12 @@ public partial class BulletController : Component
     Vector2 oriScale = Vector2.One;
     bool isDesing;
 
+    /// <summary>Wipes enemy bullets away as it goes.</summary>
+    public bool IsNightmare => typeBull == NIGHT_MARE && PlayerController.hasInstance && PlayerController.Instance.typeBull == Ship9;
+
+    /// <summary>A ball of ship 10's skill: enemy bullets end in it.</summary>
+    public bool IsSkillBall => typeBull == BULLET_SKILL10 && PlayerController.hasInstance && PlayerController.Instance.typeBull == Ship10;
+
     /// <summary>An invisible shot has no glow, and no ordinary enemy stops it.</summary>
     public bool InvisibleBullet { get; set; }
 

@@ -3,12 +3,11 @@ namespace Torvane;
 /// <summary>A lethal hit: what absorbs it, in a fixed order, and the death where nothing does.</summary>
 public partial class Player
 {
-    const int FirstMerged = 10;
     const int KilledByEnemy = 1, KilledByTrap = 2;
     const float AfterBarrier = 1, AfterLife = 2, HitFlash = 0.35f;
 
-    /// <summary>No protection took it: the ship is lost.</summary>
-    const string Nothing = "";
+    /// <summary>What takes a lethal hit, beside the names that the log knows: nothing does, or it has never happened.</summary>
+    const string Nothing = "", Undone = "undone";
 
     /// <summary>The death explosion is shown.</summary>
     public static bool canExplode = true;
@@ -44,7 +43,7 @@ public partial class Player
         if (contactAt is { } at)
             HitMark.Show(at, _ebull);
         var saviour = Absorb(forced, killSource);
-        if (saviour == null)
+        if (saviour == Undone)
             return;
         if (saviour == Nothing)
             ReallyDie(killSource);
@@ -106,7 +105,7 @@ public partial class Player
 
     static bool IsLent => GameContext.Instance.isTutorial || ItemManager.shipTryNow > 0 && ShipConfig.instance.tryDie == 0;
 
-    /// <summary>What takes the hit, <see cref="Nothing"/>, or null where the death is undone and not even logged.</summary>
+    /// <summary>Asks all protections in their order. <see cref="Undone"/> is not even logged.</summary>
     string Absorb(bool forced, string killSource)
     {
         if (BarrierTakeHit())
@@ -124,7 +123,7 @@ public partial class Player
             return "GoldenShip";
         }
         if (isChronoProtected && ReleaseChrono())
-            return null;
+            return Undone;
         if (Battle.GetGameMode() == GamePlayMode.RaduvizoZ && !forced)
         {
             ShipStatsManager.Instance.Hp -= RaduvizoZManager.Instance.WaveDamageEvaluate();

@@ -21,7 +21,7 @@ public partial class Player
         PlayGlitchEffect(EffectTime, true);
         isGlitching = true;
         var times = PvpConfig.instance.glitchTime;
-        var duration = times[Math.Clamp(ItemManager.GetSuperWingStar(GlitchWing) - 1, 0, times.Count - 1)];
+        var duration = times[Math.Clamp(ItemManager.GetSuperWingStar(SuperWings.Eggbit) - 1, 0, times.Count - 1)];
         glitchEndTime = (float)Time.Now + duration;
         StartGlitchRoutine();
         SetInvul(duration);

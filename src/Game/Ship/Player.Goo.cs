@@ -32,7 +32,7 @@ public partial class Player
         }
     }
 
-    float GooResistance => !ResistsPoison ? 0 : equippedWingId == VoidWing ? 1 : ShipConfig.instance.co8rpr;
+    float GooResistance => !ResistsPoison ? 0 : equippedWingId == SuperWings.Viper ? 1 : ShipConfig.instance.co8rpr;
 
     bool ResistsPoison => Ship is Ship8 or FirstMerged && ItemManager.GetShipCostumeUsing(Ship + 1) == ResistingCostume;
 

@@ -107,7 +107,7 @@ public partial class Player
     {
         isDieOnTutorial = false;
         Transform.Position = savePosition;
-        Battle.countMove = 2;
+        Battle.countMove = ShipFlight.InPlay;
         Host.SetActive(true);
         ActiveSafeZone(0);
         Run(ShieldPulse());

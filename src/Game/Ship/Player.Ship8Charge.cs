@@ -70,7 +70,7 @@ public partial class Player
         ship8skin4_centerExpMarker.SetActive(isFull);
         ship8skin4_dmgTextAnim.On = isFull;
         if (isFull)
-            ship8skin4_dmgText.Text = "SUPER CHARGED";
+            ship8skin4_dmgText.Text = Text("txt_supercharged");
         else
         {
             ship8skin4_dmgTextOverDmg.Text = "";

@@ -9,7 +9,7 @@ public partial class Player
     const float TimeOfLentDrone = 27, Always = 100000;
 
     /// <summary>What a merged ship falls into, by index from the first merged one.</summary>
-    static readonly (int First, int Second)[] parts = [(2, 6), (1, 7), (3, 5), (4, 8), (0, 9)];
+    static readonly (int First, int Second)[] parts = [(Ship3, Ship7), (Ship2, Ship8), (Ship4, Ship6), (Ship5, Ship9), (Ship1, Ship10)];
 
     public SceneObject[] playerType = new SceneObject[GameManager.ShipCount];
     public WKShipSkinController[] wkSkinCtrls = new WKShipSkinController[GameManager.ShipCount];
@@ -100,7 +100,7 @@ public partial class Player
         Inventory.UpdateItemUsingByShip(type + 1);
         Battle.OnShipSwitched();
         TellOthers();
-        if (Inventory.IsUsingNewExpertItem(ExpertItemId.ChampionSquad) && UIGameplay.instance is { pilotSquadActive: > 0 })
+        if (Inventory.IsUsingNewExpertItem(ExpertItemId.ChampionSquad) && UIGameplay.Squad != PilotSquad.None)
             Run(WaitExpertItemChampionSquad());
         CheckBarrierShutdown();
         queuedUpdateBarrierUI = true;
@@ -111,7 +111,7 @@ public partial class Player
         }
         else if (UIGameplay.instance != null && HasBarrier)
             Run(CorShowBarrier());
-        if (type == 3 && Wears(ShipCostume.VALENTINE25))
+        if (type == Ship4 && Wears(ShipCostume.VALENTINE25))
             Restart(ref corDelayEvolve, ActivateEvolveDelay());
         UIGameplay.instance?.RefreshTrySkill();
         SendClover();
@@ -148,7 +148,7 @@ public partial class Player
         if (shipIndex is < 0 or >= GameManager.ShipCount)
             return;
         ItemManager.SetSpaceshipSkinIndex(shipIndex + 1, skinIndex);
-        if (shipIndex == 6)
+        if (shipIndex == Ship7)
             WKBull7Sub.RefreshAll();
     }
 
@@ -263,7 +263,7 @@ public partial class Player
     {
         for (var ship = 0; ship < playerType.Length; ship++)
         {
-            if (playerType[ship] == null || GameContext.Instance.isTutorial && ship is not (0 or 6))
+            if (playerType[ship] == null || GameContext.Instance.isTutorial && ship is not (Ship1 or Ship7))
                 continue;
             wkSkinCtrls[ship] = playerType[ship].Get<WKShipSkinController>();
             wkSkinCtrls[ship]?.Init();
@@ -296,9 +296,9 @@ public partial class Player
             wings.blade13Right?.Host.SetActive(false);
         }
         playerCtrl.StopBlade13();
-        if (type is Ship12 or 5 && Battle.isPvP && Wears(ShipCostume.VOIDSHADOW))
+        if (type is Ship12 or Ship6 && Battle.isPvP && Wears(ShipCostume.VOIDSHADOW))
             PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCorruptSuper, PvpConfig.instance.corruptSuperCd.ToString(CultureInfo.InvariantCulture));
-        if (type is FirstMerged or Ship8 && Wears(ShipCostume.LUNARNY25) && equippedWingId == 26)
+        if (type is FirstMerged or Ship8 && Wears(ShipCostume.LUNARNY25) && equippedWingId == SuperWings.Viper)
         {
             HideFxPoison();
             playerCtrl.RemoveDebuff(PlayerDebuff.Corroded);
@@ -333,11 +333,11 @@ public partial class Player
     /// <summary>False for a ship that is no merged one, or has done so twice.</summary>
     bool FallApart() => Ship switch
     {
-        10 => FallApart(ref playerCtrl.countShipRevive11, ref playerCtrl.cacheShipRevive11),
-        11 => FallApart(ref playerCtrl.countShipRevive12, ref playerCtrl.cacheShipRevive12),
-        12 => FallApart(ref playerCtrl.countShipRevive13, ref playerCtrl.cacheShipRevive13),
-        13 => FallApart(ref playerCtrl.countShipRevive14, ref playerCtrl.cacheShipRevive14),
-        14 => FallApart(ref playerCtrl.countShipRevive15, ref playerCtrl.cacheShipRevive15),
+        Ship11 => FallApart(ref playerCtrl.countShipRevive11, ref playerCtrl.cacheShipRevive11),
+        Ship12 => FallApart(ref playerCtrl.countShipRevive12, ref playerCtrl.cacheShipRevive12),
+        Ship13 => FallApart(ref playerCtrl.countShipRevive13, ref playerCtrl.cacheShipRevive13),
+        Ship14 => FallApart(ref playerCtrl.countShipRevive14, ref playerCtrl.cacheShipRevive14),
+        Ship15 => FallApart(ref playerCtrl.countShipRevive15, ref playerCtrl.cacheShipRevive15),
         _ => false,
     };
 

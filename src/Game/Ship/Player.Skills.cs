@@ -58,7 +58,7 @@ public partial class Player
         }
         SoundManager.Instance.PlaySoundFx(shrinkBossSound);
         foreach (var boss in emberstarWingBosses)
-            boss.ApplyShrink(ItemManager.GetSuperWingStar(ShrinkWing), invincibleDur);
+            boss.ApplyShrink(ItemManager.GetSuperWingStar(SuperWings.EmberstarHawk), invincibleDur);
     }
 
     public void EndWeakenBossSize()
@@ -71,7 +71,7 @@ public partial class Player
         SoundManager.Instance.PlaySoundFx(enlargeBossSound);
         foreach (var boss in emberstarWingBosses)
             if (boss != null)
-                boss.RemoveShrink(ItemManager.GetSuperWingStar(ShrinkWing));
+                boss.RemoveShrink(ItemManager.GetSuperWingStar(SuperWings.EmberstarHawk));
     }
 
     static void Reshow(SceneObject effect)

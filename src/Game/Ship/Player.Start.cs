@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What the ship brings into a battle: the ship that was chosen, boosters, its first weapon level.</summary>
 public partial class Player
 {
-    const int RangerSquad = 5, BigBoySquad = 20, FullPvpLevel = 6;
+    const int FullPvpLevel = 6;
 
     public ReplayRecorder replayRecorder;
     public ReplayPlayer replayPlayer;
@@ -42,7 +42,7 @@ public partial class Player
         InitEvadeMat();
         StopEvade();
         Inventory.UpdateItemUsingByShip(playerCtrl.typeBull + 1);
-        if (UIGameplay.instance != null && UIGameplay.instance.pilotSquadActive == BigBoySquad)
+        if (UIGameplay.Squad == PilotSquad.BigBoy)
             corSquadBigBoy = Run(WaitActiveSquadBigBoy());
         queuedUpdateBarrierUI = true;
         PvPOldWingsBlock = false;
@@ -115,7 +115,7 @@ public partial class Player
         const int MostLevels = 4, WeakestForRanger = 3;
         var hasTalent = !Battle.survival && !Battle.bossCampaign && !ItemManager.isPvpFullSkill;
         playerCtrl.LevelBullUp(hasTalent ? Math.Clamp(Battle.talentPowerUpValue - 1, 0, MostLevels) : 0);
-        if (UIGameplay.instance == null || UIGameplay.instance.pilotSquadActive != RangerSquad || playerCtrl.levelBull > WeakestForRanger)
+        if (UIGameplay.Squad != PilotSquad.Ranger || playerCtrl.levelBull > WeakestForRanger)
             return;
         playerCtrl.LevelBullUp(1);
         WKDebug.Log(DevId.Quessa, "PilotSquad.Ranger");

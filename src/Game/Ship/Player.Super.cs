@@ -8,8 +8,7 @@ public partial class Player
 {
     public const float SUPER_DURATION = 8, WEAKEN_RATE = 0.1f;
 
-    const int LightestTap = 1, HawkWing = 4, GoldWing = 17, AquaWing = 19, ChickenWing = 24, GiftWing = 25, HeartWing = 27, GlitchWing = 29, ShrinkWing = 30,
-        FishWing = 31, VoidWing = 26;
+    const int LightestTap = 1;
 
     /// <summary>An attack was sent to the other players, and the next one has to wait.</summary>
     public bool PvPOldWingsBlock, PvPWingsBlock;
@@ -73,26 +72,29 @@ public partial class Player
     {
         switch (wing)
         {
-            case HawkWing when goldenWingsEff is not { Active: true }:
+            case SuperWings.Hawk when goldenWingsEff is not { Active: true }:
                 ActiveShieldHawkWing();
                 break;
-            case GoldWing:
+            case SuperWings.Golden:
                 UIGameplay.instance?.ForceGoldenShip();
                 break;
-            case AquaWing:
+            case SuperWings.Aqua:
                 Traps.trapCorruptAttack.Active();
                 break;
-            case GlitchWing:
+            case SuperWings.Eggbit:
                 StartGlitching();
                 break;
-            case ShrinkWing:
-                WeakenBossSize(HasShip15Out() ? PvpConfig.instance.s15k3bsid : 0);
+            case SuperWings.EmberstarHawk:
+                ShrinkBosses();
                 break;
-            case FishWing when Ship == 1 && IsEquippedCostume(2, ShipCostume.SUMMER25, true):
+            case SuperWings.Tidal when Ship == Ship2 && IsEquippedCostume(2, ShipCostume.SUMMER25, true):
                 CallFish();
                 break;
         }
     }
+
+    /// <summary>At the start of the super power, and when a boss comes while it lasts.</summary>
+    public void ShrinkBosses() => WeakenBossSize(HasShip15Out() ? PvpConfig.instance.s15k3bsid : 0);
 
     /// <summary>Ship 15 in its third skin, with what it can have around it.</summary>
     bool HasShip15Out() => (Battle.isPvP || ItemManager.isTryNow) && Ship == Ship15 && ItemManager.GetSpaceshipSkinIndex(15) == 3
@@ -113,7 +115,7 @@ public partial class Player
         }
         if (!IsMatch)
         {
-            if (ItemManager.indexSuperWing == ChickenWing && !ItemManager.isTryNowEvent)
+            if (ItemManager.indexSuperWing == SuperWings.Turkey && !ItemManager.isTryNowEvent)
                 Traps.trapChickenRain.ActivateSupport(false);
             return;
         }
@@ -124,17 +126,17 @@ public partial class Player
         Block(static (ship, on) => ship.PvPWingsBlock = on);
         switch (data.wingPvP)
         {
-            case ChickenWing:
+            case SuperWings.Turkey:
                 var isAugmented = WKShipSkin.instance is { shipIndex: Ship12, skinIndex: 5, isAugmented: true };
                 data.AddCustomEvent(PvPPlayerData.CustomEventId.OnTKWSuppActivate, isAugmented ? "1" : "0");
                 break;
-            case GiftWing:
+            case SuperWings.Christmas:
                 Traps.trapChristmasGift.Active(false);
                 break;
-            case VoidWing:
+            case SuperWings.Viper:
                 data.AddCustomEvent(PvPPlayerData.CustomEventId.OnVWActivate, "");
                 break;
-            case HeartWing:
+            case SuperWings.Heart:
                 Traps.trapAngelHeart.ActivateMain();
                 break;
         }

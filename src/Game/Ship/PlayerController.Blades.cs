@@ -103,7 +103,7 @@ public partial class PlayerController
             chain.isEnabled = skin == ChainSkin;
             (chain.chance, chain.maxJumps, chain.damage) = (config.s13k4ch, config.s13k4mj, damage * config.s13k4cldm);
         }
-        crescent.customImpactTemplate = WKShipSkin.instance is { shipIndex: Ship13Index, skinIndex: ChainSkin, isAugmented: true } ? s13k4augBladeSkillPrefab : null;
+        crescent.customImpactTemplate = WKShipSkin.instance is { shipIndex: Ship13, skinIndex: ChainSkin, isAugmented: true } ? s13k4augBladeSkillPrefab : null;
         crescent.setBull(-1, CrescentBox, damage, super ? SuperSpeed : Speed, type: BulletController.BULLET_BLADE_13);
         crescent.mSpriteRenderer.Picture = BulletController.OfSkin(crescents, 13);
         SoundManager.Instance.PlaySoundFx(GAMESTATE.SOUND_SHIP13_BLADE);

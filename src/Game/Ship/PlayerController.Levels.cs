@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The weapon's level, its cap, and what upgrades and skins add to the damage.</summary>
 public partial class PlayerController
 {
-    const int MostPower = 30, ExtraLevelSkin = 5, AbsorbedLosses = 2, PowerSquad = 6;
+    const int MostPower = 30, ExtraLevelSkin = 5, AbsorbedLosses = 2;
 
     /// <summary>Developers' levels by wave.</summary>
     public List<int> testWavePower = [];
@@ -115,7 +115,7 @@ public partial class PlayerController
     /// <summary>The weapon loses power; one squad of pilots prevents that twice.</summary>
     public void DownBull(int levelb)
     {
-        if (UIGameplay.instance != null && UIGameplay.instance.pilotSquadActive == PowerSquad && Battle != null && Battle.countDieLostPower < AbsorbedLosses)
+        if (UIGameplay.Squad == PilotSquad.AirForce && Battle != null && Battle.countDieLostPower < AbsorbedLosses)
         {
             Battle.countDieLostPower++;
             return;
@@ -166,6 +166,6 @@ public partial class PlayerController
 
     /// <summary>Ship 10 in one of its skins goes on collecting where it meets other players' skills.</summary>
     bool CollectsExtraLevels() =>
-        typeBull == 9 && ItemManager.GetSpaceshipSkinIndex(10) == ExtraLevelSkin &&
+        typeBull == Ship10 && ItemManager.GetSpaceshipSkinIndex(10) == ExtraLevelSkin &&
         (Battle != null && Battle.isPvP || ItemManager.skinTryNow != 0 || WKBossController.instances is [{ hasPvpSkills: true }, ..]);
 }

@@ -1,12 +1,11 @@
+using static Torvane.ShipFlight;
+
 namespace Torvane;
 
 /// <summary>How the ship flies in, follows the finger, and leaves.</summary>
 public partial class PlayerController
 {
     public const float MAX_MOVE_Y = 6.4f;
-
-    // The flight of the ship, as the battle's manager counts it.
-    const int FlyingIn = 1, InPlay = 2, Outro = 3, Leaving = 4, Gone = 5;
 
     const float MoveX = 3.6f, FlyInDelay = 1, AboveFinger = 0.8f;
     const Key LetGo = Key.LeftShift;            // for who flies by keys: what letting the pointer go does

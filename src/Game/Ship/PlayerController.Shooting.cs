@@ -1,3 +1,5 @@
+using static Torvane.ShipFlight;
+
 namespace Torvane;
 
 /// <summary>When a volley is due, what forbids it, and which weapon fires.</summary>
@@ -52,14 +54,14 @@ public partial class PlayerController
     {
         if (Battle.isRaduvizoZ || CheckShootBanned())
             return;
-        if (typeBull == 6 && IsEvolvedTwice && IsDue(ref bull7evolve_timeTillNextShot) && FireBull7Evolve())
+        if (typeBull == Ship7 && IsEvolvedTwice && IsDue(ref bull7evolve_timeTillNextShot) && FireBull7Evolve())
             bull7evolve_timeTillNextShot = bull7evolve_shotInterval;
         if (bombType == BombType.Electro && ItemManager.activeBoom && IsDue(ref _ebombInterval))
         {
             _ebombInterval = ebombInterval;
             FireChain(mTransform.Position, 0, 0.5f);
         }
-        if (typeBull == 11 && EvolveLevel >= 1 && player.isEvole12 && IsDue(ref _thunderInterval12))
+        if (typeBull == Ship12 && EvolveLevel >= 1 && player.isEvole12 && IsDue(ref _thunderInterval12))
         {
             _thunderInterval12 = thunderInterval12[EvolveLevel - 1];
             Fire12_Chain();
@@ -85,51 +87,51 @@ public partial class PlayerController
         if (kicks[typeBull] > 0)
             currentWKShipSkin?.lean?.Kick(kicks[typeBull]);
         var level = super ? SUPER_LEVEL_BULL : levelBull;
-        if (typeBull is 0 or 1)
+        if (typeBull is Ship1 or Ship2)
             Switch(psEBomb, IsEvolvedTwice);
         switch (typeBull)
         {
-            case 0 when IsEvolvedTwice:
+            case Ship1 when IsEvolvedTwice:
                 FireRedEvolve(level);
                 break;
-            case 0:
+            case Ship1:
                 Fire1(level);
                 break;
-            case 1:
+            case Ship2:
                 Fire2(level);
                 break;
-            case 2:
+            case Ship3:
                 Fire3(level);
                 break;
-            case 3:
+            case Ship4:
                 Fire4(level);
                 break;
-            case 4:
+            case Ship5:
                 Fire5(super);
                 break;
-            case 5:
+            case Ship6:
                 Fire6(level);
                 break;
-            case 6:
+            case Ship7:
                 Fire7(level);
                 break;
-            case 7:
+            case Ship8:
                 Fire8(level);
                 break;
-            case 8:
+            case Ship9:
                 Fire9(level);
                 break;
-            case 9 when Embers is not { isAllowAttack: false }:
+            case Ship10 when Embers is not { isAllowAttack: false }:
                 Fire10(level, super);
                 break;
-            case 10:
+            case Ship11:
                 Fire11(level);
                 Fire11_Sub(level);
                 break;
-            case 11:
+            case Ship12:
                 Fire12(level);
                 break;
-            case 12:
+            case Ship13:
                 Fire13(level);
                 break;
         }
@@ -140,7 +142,7 @@ public partial class PlayerController
     {
         if (mAudioSource.Clip == null)
             return;
-        if (typeBull is 1 or 3 or 4 or 8 or 9)
+        if (typeBull is Ship2 or Ship4 or Ship5 or Ship9 or Ship10)
             mAudioSource.Play();
         else
             mAudioSource.PlayOnce(mAudioSource.Clip);
@@ -150,16 +152,16 @@ public partial class PlayerController
     /// <param name="ship">Its index.</param>
     public static float DelayOf(int ship, int level, bool super, bool evolved) => ship switch
     {
-        0 => evolved ? 0.0918f : 0.108f,
-        1 => evolved ? 0.08f : super ? 0.12f : 0.115f,
-        2 => super ? 0.05f : level > 4 ? 0.12f - 0.0075f * (level - 4) : 0.115f,
-        3 => super ? 0.12f : 0.08f,
-        4 => super ? 0.033333f : 0.07f,
-        5 => super ? 0.050000012f : 0.15f - 0.005f * level,
-        6 or 7 => 0.08f,
-        8 => 0.07f,
-        9 => super ? 0.225f : 0.45f - 0.015f * level,
-        12 => super ? 0.1f : 0.15f - 0.003f * level,
+        Ship1 => evolved ? 0.0918f : 0.108f,
+        Ship2 => evolved ? 0.08f : super ? 0.12f : 0.115f,
+        Ship3 => super ? 0.05f : level > 4 ? 0.12f - 0.0075f * (level - 4) : 0.115f,
+        Ship4 => super ? 0.12f : 0.08f,
+        Ship5 => super ? 0.033333f : 0.07f,
+        Ship6 => super ? 0.050000012f : 0.15f - 0.005f * level,
+        Ship7 or Ship8 => 0.08f,
+        Ship9 => 0.07f,
+        Ship10 => super ? 0.225f : 0.45f - 0.015f * level,
+        Ship13 => super ? 0.1f : 0.15f - 0.003f * level,
         _ => super ? 0.12f : 0.115f,
     };
 
@@ -173,7 +175,7 @@ public partial class PlayerController
     {
         secCD += Time.Delta;
         var level = super || IsEvolved ? SyncDataUtil.MAX_BULLET : levelBull;
-        if (secCD > (16 - level) * (typeBull == 6 && Ship7Skin == 2 ? SideCycleOfSkin2 : SideCycle))
+        if (secCD > (16 - level) * (typeBull == Ship7 && Ship7Skin == 2 ? SideCycleOfSkin2 : SideCycle))
             secCD = -SideWindow;
         sec += Time.Delta;
         secBulet9 += Time.Delta;
@@ -185,17 +187,15 @@ public partial class PlayerController
 
     void PlayShotSound()
     {
-        const float GapOfShip3 = 0.12f, GapOfBeams = 0.651f;
+        // Quicker than so the ear hears a motor, not shots.
+        const float Gap = 0.1f, GapOfShip3 = 0.12f, GapOfBeams = 0.651f;
         if (!SoundManager.Instance.isSfxOn)
             return;
         mAudioSource.Clip = typeBull < clip.Count ? clip[typeBull] : null;
-        var gap = typeBull switch { 2 => GapOfShip3, 4 or 8 => GapOfBeams, _ => 0 };
-        if (gap > 0)
-        {
-            if (timeplaySound > 0)
-                return;
-            timeplaySound = gap;
-        }
+        var gap = typeBull switch { Ship3 => GapOfShip3, Ship5 or Ship9 => GapOfBeams, _ => Gap };
+        if (timeplaySound > 0)
+            return;
+        timeplaySound = gap;
         PlayShotAudio();
     }
 }

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The super power: how long it lasts, how it fades, and what the super wing brings at its end.</summary>
 public partial class PlayerController
 {
-    const int LongerSuperSquad = 15, TimeTalent = 14;
+    const int TimeTalent = 14;
     const float FadingTime = 2, FreezeTime = 6, PhantomTime = 30, PhantomDamage = 1.2f, Blink = 0.3f;
 
     public bool super;
@@ -30,7 +30,7 @@ public partial class PlayerController
         timeSuperFinal = timeEndSuper + (Battle != null ? Battle.talentSuperValue : 0) + PilotManager.pilotIndex[TimeTalent]
             + 2 * ItemManager.GetSuperWingStar(ItemManager.indexSuperWing);
         Log.Info("timeSuperFinal:" + timeSuperFinal);
-        if (UIGameplay.instance == null || UIGameplay.instance.pilotSquadActive != LongerSuperSquad || Battle == null || Battle.countX2SuperTime != 0)
+        if (UIGameplay.Squad != PilotSquad.SuperGirl || Battle == null || Battle.countX2SuperTime != 0)
             return;
         timeSuperFinal *= 1.5f;
         Battle.countX2SuperTime = 1;
@@ -70,7 +70,7 @@ public partial class PlayerController
     public void ActiveTransformWings()
     {
         var isEqual = TZScript.PvpMultiverseManager.Instance.IsRunning(TZScript.PvpMultiverseModeType.Equality);
-        if (typeBull == 9 || ItemManager.isSpecialMode || Battle != null && Battle.multiPlayer && (ItemManager.isPvPRandom || isEqual))
+        if (typeBull == Ship10 || ItemManager.isSpecialMode || Battle != null && Battle.multiPlayer && (ItemManager.isPvPRandom || isEqual))
             return;
         var ship = typeBull + 1;
         Switch(player.shieldPulseIce_ps, true);
@@ -94,13 +94,13 @@ public partial class PlayerController
     {
         UseWing(ItemManager.indexSuperWing);
         super = false;
-        if (typeBull == 9)
+        if (typeBull == Ship10)
             player.SetLevelLaze10(false);
         if (PowerController.Instance != null)
             PowerController.Instance.UpdateText();
         timesuper = 0;
         player.ShowSuperWing(false, false);
-        if (typeBull == 12)
+        if (typeBull == Ship13)
             ActiveBlade13(false, levelBull);
         if (Battle != null && Battle.isPvP)
             PvPGameManager.localPlayerData?.AddCustomEvent(PvPPlayerData.CustomEventId.OnSuperExpire, "");
@@ -110,34 +110,34 @@ public partial class PlayerController
     {
         switch (wing)
         {
-            case 5:
+            case SuperWings.Carnival:
                 LevelBullUp(1);
                 if (Battle == null || !Battle.isPvP && !Battle.survival)
                     LevelBullUp(1);
                 break;
-            case 7:
+            case SuperWings.Infinity:
                 FreezeEnemies();
                 break;
-            case 9:
+            case SuperWings.XFire:
                 Burn();
                 break;
-            case 10 or 15:
+            case SuperWings.Evolve or SuperWings.Mega:
                 player.ActivateEvolve(false);
                 break;
-            case 11:
+            case SuperWings.Phantom:
                 ActivePhantomSuperWings();
                 break;
-            case 12:
+            case SuperWings.Transform:
                 ActiveTransformWings();
                 break;
-            case 13:
+            case SuperWings.FireAndIce:
                 FreezeEnemies();
                 Burn();
                 break;
-            case 14 when player.goldenWingsEff == null || !player.goldenWingsEff.Active:
+            case SuperWings.Shield when player.goldenWingsEff == null || !player.goldenWingsEff.Active:
                 player.ActiveShieldHawkWing();
                 break;
-            case 30:
+            case SuperWings.EmberstarHawk:
                 player.EndWeakenBossSize();
                 break;
         }

@@ -1,3 +1,5 @@
+using static Torvane.ShipFlight;
+
 namespace Torvane;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Torvane;
 /// </summary>
 public partial class PlayerController : Component
 {
-    const float SuperWing3Time = 10, SuperWing2Damage = 1.2f, FirstShotDelay = 0.12f;
+    const float AngelWingTime = 10, HalloweenWingDamage = 1.2f, FirstShotDelay = 0.12f;
 
     static PlayerController mInstance;
 
@@ -41,7 +43,6 @@ public partial class PlayerController : Component
     public int cacheShipRevive11 = -1, cacheShipRevive12 = -1, cacheShipRevive13 = -1, cacheShipRevive14 = -1, cacheShipRevive15 = -1;
 
     BombType _bombType;
-    CameraFollow mCameraFollow;
     int currentTypeBullet;
 
     /// <summary>The battle's one, or nothing outside battles.</summary>
@@ -76,7 +77,6 @@ public partial class PlayerController : Component
         mTransform = Transform;
         player ??= Get<Player>();
         mAudioSource ??= Host.AddComponent<AudioSource>();
-        mCameraFollow = CameraFollow.Instance;
         LoadPowerUpgrades();
         if (frontShield == null && frontShieldTemplate != null && frontShieldContainer != null)
         {
@@ -103,9 +103,9 @@ public partial class PlayerController : Component
         WKDebug.Log(DevId.Quessa, "rankEvolve:" + rankEvolve);
         CheckRetryBooster();
         TakeBoosters();
-        if (ItemManager.indexSuperWing == 3)
-            timeEndSuper = SuperWing3Time;
-        dmgSuperWing = ItemManager.indexSuperWing == 2 ? SuperWing2Damage : 1;
+        if (ItemManager.indexSuperWing == SuperWings.Angel)
+            timeEndSuper = AngelWingTime;
+        dmgSuperWing = ItemManager.indexSuperWing == SuperWings.Halloween ? HalloweenWingDamage : 1;
         shootDelay = FirstShotDelay;
         if (Battle != null && (Battle.bossCampaign || Battle.bossRush))
         {

@@ -75,7 +75,7 @@ public partial class PowerController : SimpleSingleton<PowerController>
         var hud = GameManager.hasInstance ? GameManager.Instance.hud : null;
         if (hud == null || playerCtrl == null)
             return;
-        if (playerCtrl.typeBull != 9 || ItemManager.GetSpaceshipSkinIndex(10) != 5)
+        if (playerCtrl.typeBull != Ship10 || ItemManager.GetSpaceshipSkinIndex(10) != 5)
             val = 0;
         for (var i = 0; i < powerImgs.Length; i++)
             powerImgs[i].Tint = i < val ? hud.powerColorOverChargeSolid : hud.powerColorNormalSolid;

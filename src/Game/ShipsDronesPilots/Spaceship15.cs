@@ -7,7 +7,14 @@ namespace Torvane;
 public sealed partial class Spaceship15 : SkinWeapon
 {
     const string Charging = "Charge", Holding = "HoldCharge", Releasing = "Release";
-    const int Number = 15, FullAuto = 0, SemiAuto = 1, ManualMode = 2, AutoSkin = 1, AbyssSkin = 3;
+    const int Number = 15;
+
+    /// <summary>The ways of <see cref="autoMode"/>.</summary>
+    internal const int FullAuto = 0, SemiAuto = 1, ManualMode = 2;
+
+    /// <summary>The skin that flies by itself, and the one whose hole leads to the opponent.</summary>
+    internal const int AutoSkin = 1, AbyssSkin = 3;
+
     const float returnDur = 0.3f, releaseDur = 0.5f, chargeMult = 2, chargeInitDur = 0.1f, hudScaleMax = 1.1f, Launch = 0.5f, Vanishing = 1.2f, SizeOnMenus = 0.72f;
 
     public static Spaceship15 instance;

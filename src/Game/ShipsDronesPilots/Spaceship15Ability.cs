@@ -4,7 +4,6 @@ namespace Torvane;
 public sealed class Spaceship15Ability : Component
 {
     const float Growing = 0.5f, SoundFades = 0.3f, maxVolume = 0.33f, WaveScale = 15, WaveTime = 0.6f;
-    const int AbyssSkin = 3;
 
     public Spaceship15 owner;
 
@@ -57,7 +56,7 @@ public sealed class Spaceship15Ability : Component
             return;
         if (expireTime < double.PositiveInfinity)
             CountDown();
-        if (GameManager.Instance is { isPvP: true } && LevelManager.instanceExists && LevelManager.Instance.assignedWaveObj != null && ItemManager.GetSpaceshipSkinIndex(15) == AbyssSkin)
+        if (GameManager.Instance is { isPvP: true } && LevelManager.instanceExists && LevelManager.Instance.assignedWaveObj != null && ItemManager.GetSpaceshipSkinIndex(15) == Spaceship15.AbyssSkin)
             Swallow();
     }
 
@@ -149,7 +148,7 @@ public sealed class Spaceship15Ability : Component
                 continue;
             if (TargetHUD.Locked is { } locked)
                 Transform.Position = GameManager.ClampInsideScreenOffset(locked, Edge, 0);
-            else if (Spaceship15.autoMode == 0 && GameManager.aliveBosses.Count > 0)
+            else if (Spaceship15.autoMode == Spaceship15.FullAuto && GameManager.aliveBosses.Count > 0)
                 Transform.Position = GameManager.ClampInsideScreenOffset(GameManager.aliveBosses[0].centerPos, Edge, 0);
         }
         Blast();

@@ -21,7 +21,7 @@ public sealed class Spaceship15Satellite : Component
 
     float _chargeProgress, ahead = 1;
     Vector2 seenAt;
-    Routine corFire, corOvershoot;
+    Routine corFire;
     Tween chargeTween, glide;
 
     /// <summary>The ship's: at 1 it is in the core.</summary>
@@ -41,7 +41,7 @@ public sealed class Spaceship15Satellite : Component
         chargeProgress = 0;
         seenAt = owner.Transform.Position; // it flies out of the ship
         owner.CountSats(satIndex, 1);
-        corOvershoot = Run(Overshoot());
+        Run(Overshoot());
         if (!owner.shipSkin.isUI)
             SoundManager.Instance.PlaySoundFx("Satellite Joins", 0.7f, 0.05f);
     }

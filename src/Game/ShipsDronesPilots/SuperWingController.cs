@@ -18,7 +18,7 @@ public class SuperWingController : Component
 
     protected override void OnEnabled()
     {
-        if (!isNewWing && wingIndex is 3 or 7 or 13)
+        if (!isNewWing && wingIndex is SuperWings.Angel or SuperWings.Infinity or SuperWings.FireAndIce)
         {
             FxFrostLeft?.SetActive(true);
             FxFrostRight?.SetActive(true);

@@ -97,6 +97,8 @@ public static partial class InAppManager
         (Credit, ItemManager.packBestSaling) = (reply.credit, reply.sale);
         saleEnd = ItemManager.ConvertTimestampToUTCtime(reply.saleEnd);
         GoldInapp.UpdateUI();
+        if (GoldInapp.instanceExists)
+            GoldInapp.Instance.ActiveSpriteSale();
         DialogInapp.Refresh();
     }
 

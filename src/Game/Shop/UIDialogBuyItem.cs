@@ -1,6 +1,5 @@
 using static Torvane.TypeRewardAll;
 
-using Torvane.ZELPlugins;
 
 namespace Torvane;
 
@@ -72,7 +71,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("credit");
         _instance.btnBuy.Text = InAppManager.GetPrice(product);
-        _instance.txtDesc.Text += "\n" + Text("txt_crystals_at_once", PackTable.Of(IapStatus.BuyItem, pack)[0].Amount);
+        _instance.txtDesc.Text = Text(() => Text("txt_find_crystals") + "\n" + Text("txt_crystals_at_once", ShopPacks.Shown(pack)[0].Amount));
         _instance.Fit();
     }
 

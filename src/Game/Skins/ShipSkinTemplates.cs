@@ -12,7 +12,7 @@ static class ShipSkinTemplates
 
     const float PictureUnit = 0.5f;         // pictures are drawn twice as large as a battle shows them
     const float InterfaceUnits = 100;
-    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Hull = "Body/Hull", Sweep = "Body/Sweep", Aura = "Body/Aura";
+    const string Left = "Body/Left/Panel", Right = "Body/Right/Panel", Sweep = "Body/Sweep", Aura = "Body/Aura";
     const float Tail = -1.5f, Nose = 1.7f, Lit = 0.45f;
 
     static readonly Look light = new() { Additive = 1 }, white = new() { Flash = 1 };

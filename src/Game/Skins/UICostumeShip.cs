@@ -93,7 +93,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
     void Refresh()
     {
         var isOwned = ItemManager.GetShipCostume(currentShip, costumeShow) == 1;
-        bench.head.title.Text = Text(() => Capitals(Text("txt_costume_" + costumeShow)));
+        bench.head.title.Text = Capitals(Text("txt_costume_" + costumeShow));
         btnColours.Host.SetActive(isOwned && costumeShow == (int)ShipCostume.VIP15);
         txtShip.Text = ShipName(currentShip, GetSkinCurrent);
         txtDesc.Text = About(costumeShow);

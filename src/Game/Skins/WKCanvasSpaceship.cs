@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A player's ship with all that is his: its skin, its costume, and a super wing behind it.</summary>
 public sealed class WKCanvasSpaceship : ShipStage
 {
-    const int GlitchShip = 10, GlitchWing = 29, CelestialShip = 13;
+    const int GlitchShip = 10, CelestialShip = 13;
     const float GlitchTime = 0.5f;
 
     readonly float wingSize;
@@ -66,7 +66,7 @@ public sealed class WKCanvasSpaceship : ShipStage
     {
         base.OnFrame();
         // One costume and its wing belong together.
-        if (Time.Now < nextGlitchTime || currentSuperWing is not { Host.Active: true, wingIndex: GlitchWing } || Skin.shipIndex + 1 != GlitchShip || Skin.selectedCostume != (int)ShipCostume.EASTER25)
+        if (Time.Now < nextGlitchTime || currentSuperWing is not { Host.Active: true, wingIndex: SuperWings.Eggbit } || Skin.shipIndex + 1 != GlitchShip || Skin.selectedCostume != (int)ShipCostume.EASTER25)
             return;
         nextGlitchTime = Time.Now + Rand.Range(2f, 5f);
         Run(Glitch());

@@ -45,7 +45,7 @@ public partial class WKShipSkin : Component
     public event Action fired;
 
     /// <summary>It flies in before a battle starts, and does not yet move by itself.</summary>
-    static bool IsFlyingIn => GameManager.Instance is { countMove: <= 1 };
+    static bool IsFlyingIn => GameManager.Instance is { countMove: <= ShipFlight.FlyingIn };
 
     public bool isPlayingIntro => anim != null && anim.Host.Active && anim.State == "Intro_2" && !anim.InTransition;
 

@@ -9,8 +9,6 @@ public partial class IconPickUpgrade
     /// <summary>The player's level from which a ship is pointed out to him.</summary>
     static readonly int[] levelUnlock = [0, 0, 0, 9, 17, 25, 33, 40, 50, 60, 60, 60, 60, 60, 60];
 
-    internal static int LevelOf(int ship) => levelUnlock[ship - 1];
-
     public void SetNotiSpaceship()
     {
         for (var ship = 1; ship <= spaceship.Count; ship++)

@@ -124,7 +124,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
     /// <summary>Brings a ship's place in the list into view.</summary>
     public void SetShipMenuIndex(int ship) => srShipMenu.GlideTo(spaceship[ship - 1].Rect);
 
-    public void CheckNameShip(int ship) => txtNameShip.Text = Text(() => Capitals(GetNameShip(ship)));
+    public void CheckNameShip(int ship) => txtNameShip.Text = Capitals(GetNameShip(ship));
 
     /// <summary>By the skin that it wears.</summary>
     public static string GetNameShip(int ship) =>

@@ -94,7 +94,7 @@ public partial class SkinController
     void Refresh()
     {
         var (skin, isOwned) = (indexShow, IsOwned);
-        bench.head.title.Text = Text(() => Capitals(ShipName(typeSpaceship, skin)));
+        bench.head.title.Text = Capitals(ShipName(typeSpaceship, skin));
         var merge = isOwned ? null : SkinPrice.OfMerge(typeSpaceship, skin);
         var price = isOwned ? null : SkinPrice.OfUnlock(typeSpaceship, skin);
         ShowPower();

@@ -1,9 +1,11 @@
+using static Torvane.Spaceship15;
+
 namespace Torvane;
 
 /// <summary>How much ship 15 does by itself, and what its third skin does with its black hole.</summary>
 public class UISkinConfig_Ship15 : SingletonPopup<UISkinConfig_Ship15>
 {
-    const int Ship = 15, AutoSkin = 1, AbyssSkin = 3, FullAuto = 0, SemiAuto = 1;
+    const int Ship = 15;
     const float warnDur = 3;
 
     static readonly Gradient warnGrad = new() { { 0, Ink.Danger }, { 0.2f, Ink.Ice }, { 0.4f, Ink.Danger }, { 1, Ink.Dim } };

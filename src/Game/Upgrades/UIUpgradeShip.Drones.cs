@@ -54,7 +54,7 @@ public partial class UIUpgradeShip
         for (var i = 0; i < listMini.Count; i++)
             listMini[i].Chosen = i == indexShip;
         indexSkinDrone = ItemManager.indexSkinDrone[indexShip];
-        txtNameMini.Text = Text(() => Capitals(UIMiniShip.DroneName(indexShip + 1, indexSkinDrone)));
+        txtNameMini.Text = Capitals(UIMiniShip.DroneName(indexShip + 1, indexSkinDrone));
         CheckBackNext();
         CheckNotiTabMini();
     }

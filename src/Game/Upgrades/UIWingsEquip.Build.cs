@@ -54,7 +54,7 @@ public partial class UIWingsEquip
     /// <summary>Shows the wing on view as it is now, on the chosen ship.</summary>
     public void UpdateUI()
     {
-        txtWingsName.Text = Text(() => Capitals(Text(nameWings[curWingId])));
+        txtWingsName.Text = Capitals(Text(nameWings[curWingId]));
         txtWingsDescription.Text = Text(DetailOf(curWingId));
         txtWingsDescription.At(0, HasDuels && IsOwned ? 36 : 0);
         stars.Count = ItemManager.GetSuperWingStar(curWingId + 1);

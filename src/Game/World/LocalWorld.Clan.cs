@@ -12,6 +12,7 @@ static partial class LocalWorld
         public int clan = -1, season, points;
         public DateTime day;
         public int[] given = new int[Enum.GetValues<ClanPointSupply>().Length];
+        public bool hasBenefit;
     }
 
     [Answers(ClanRequestType.READ_FULL_CLAN_INFO)]
@@ -22,7 +23,7 @@ static partial class LocalWorld
             : People.Find(request.userId) is { } person ? People.EmblemOf(person.Clan)
             : mine.clan;
         if (id < 0 || id >= People.Clans.Count)
-            return new() { status = (int)EventStt.REWARD_NOT_FOUND };
+            return new() { status = (int)ClanStt.CLAN_NOT_EXIST };
         var all = People.Clans.Select((_, clan) => Members(clan).Sum(static member => member.point)).ToArray();
         return new()
         {
@@ -48,11 +49,28 @@ static partial class LocalWorld
     {
         var mine = Member(request.userId);
         if (request.supply < 0 || request.supply >= mine.given.Length)
-            return new() { status = (int)EventStt.REWARD_NOT_FOUND };
+            return new() { status = (int)ClanStt.INVALID_PARAM };
         var taken = Math.Clamp(request.point, 0, MostADay - mine.given[request.supply]);
         mine.given[request.supply] += taken;
-        mine.points += taken;
-        return new() { point = taken, remain = Array.ConvertAll(mine.given, static given => MostADay - given) };
+        return Earned(mine, taken);
+    }
+
+    [Answers(ClanRequestType.VIP_DAILY_BENEFIT)]
+    static ContributeClanPointResponse TakeBenefit(VipDailyBenefitRequest request)
+    {
+        const int Least = 100, MoreEachLevel = 25;
+        var mine = Member(request.userId);
+        var levels = Math.Min(request.vip, InAppManager.MostVip) - PavoRequestBehaviour.FirstVipForClan;
+        if (mine.hasBenefit || levels < 0)
+            return new() { status = (int)ClanStt.REACHED_LIMIT };
+        mine.hasBenefit = true;
+        return Earned(mine, Least + levels * MoreEachLevel);
+    }
+
+    static ContributeClanPointResponse Earned(Membership mine, int points)
+    {
+        mine.points += points;
+        return new() { point = points, remain = Array.ConvertAll(mine.given, static given => MostADay - given) };
     }
 
     static Membership Member(string userId)
@@ -63,7 +81,7 @@ static partial class LocalWorld
         if (mine.season != season)
             (mine.season, mine.points) = (season, 0);
         if (mine.day != Now.Date)
-            (mine.day, mine.given) = (Now.Date, new int[mine.given.Length]);
+            (mine.day, mine.given, mine.hasBenefit) = (Now.Date, new int[mine.given.Length], false);
         return mine;
     }
 }

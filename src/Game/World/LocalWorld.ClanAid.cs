@@ -8,11 +8,11 @@ static partial class LocalWorld
 {
     const int AsksADay = 5, HoursOfAsk = 8;
 
-    /// <summary>What may be asked for, and the hours until somebody can spare it.</summary>
+    /// <summary>What may be asked for, and the hours until somebody can spare it. What stands last is seldom asked for.</summary>
     static readonly (ClanAidType Type, int Hours)[] aids =
     [
         (BOOSTER_B, 1), (BOOSTER_SUPER, 1), (BOOSTER_SHIELD, 1), (BOOSTER_BOMB, 1), (BOOSTER_HEART, 1), (_2000_GOLD, 1), (_10_Energy, 2), (CHEST_NORMAL, 3), (_10000_GOLD, 4), (_1_CRYSTAL, 5),
-        (GOLDEN_LIFE, 8), (CHEST_EPIC, 20),
+        (GOLDEN_LIFE, 8), (CHEST_EPIC, 20), (SHIP_4, 2), (SHIP_5, 2), (SHIP_6, 3), (SHIP_7, 3), (SHIP_8, 4), (SHIP_9, 5), (SHIP_10, 6),
     ];
 
     sealed class Aids
@@ -31,8 +31,10 @@ static partial class LocalWorld
     static ClanAidResponse AskAid(AskClanAidRequest request)
     {
         var (mine, hours) = (AidsOfToday(), Array.Find(aids, aid => aid.Type == request.aidType).Hours);
-        if (mine.mine != null || hours == 0)
-            return new() { status = (int)ClanStt.NEED_CLAIM_OLD_AID };
+        if (mine.mine != null)
+            return new() { status = (int)(mine.mine.approved ? ClanStt.NEED_CLAIM_OLD_AID : ClanStt.AID_TYPE_HAD_SENT_BEFORE) };
+        if (hours == 0)
+            return new() { status = (int)ClanStt.INVALID_PARAM };
         var friends = Friends(request.userId);
         mine.mine = new()
         {
@@ -74,7 +76,7 @@ static partial class LocalWorld
             var person = friends[id * 7 % friends.Length];
             var begin = day.AddHours(24 * person.Luck($"aid {id}"));
             return Now < begin || Now >= begin.AddHours(HoursOfAsk) || mine.given.Contains(id) ? null
-                : new() { aidId = id, userId = person.Id, name = person.Name, avaOff = person.Avatar, time_ = Stamp(begin), aidType = aids[(int)(aids.Length * person.Luck($"wish {id}"))].Type };
+                : new() { aidId = id, userId = person.Id, name = person.Name, avaOff = person.Avatar, time_ = Stamp(begin), aidType = aids[(int)(aids.Length * Math.Pow(person.Luck($"wish {id}"), 2))].Type };
         }
     }
 

@@ -1,5 +1,3 @@
-using Torvane.Tests;
-
 namespace Torvane;
 
 public class PickupTests

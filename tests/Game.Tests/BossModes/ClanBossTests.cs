@@ -25,10 +25,10 @@ public sealed class ClanBossTests : IDisposable
 
     void Ask(ClanBaseRequest<ReadClanBossResponse> request)
     {
-        var isThere = false;
-        ClanBossHome.Ask(request, found => isThere = found);
+        int? heard = null;
+        ClanBossHome.Ask(request, status => heard = status);
         game.Step(2);
-        Assert.True(isThere);
+        Assert.Equal(Reply.OK, heard);
     }
 
     void Read() => Ask(new ReadClanBossRequest { userId = "me" });
@@ -114,12 +114,14 @@ public sealed class ClanBossTests : IDisposable
         game.Settle();
         Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
         var ui = UIClanAid.Instance;
+        ui.ClickGive(new() { aidId = -1, aidType = ClanAidType.CHEST_EPIC });
+        game.Step(2);
+        Assert.Equal((9, "Somebody was quicker."), (ItemManager.GetEpicChest(), ToastManager.Instance.textToast.Text));
         ui.ClickAsk(ClanAidType.CHEST_EPIC);
         game.Step(2);
         ui.ClickAsk(ClanAidType.CHEST_EPIC); // one wish at a time
         game.Step(2);
         ui.ClickClaim();
-        Assert.Equal(9, ItemManager.GetEpicChest());
 
         now = now.AddHours(21);
         UIClanAid.Load();

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Torvane.Tests;
 
 public sealed class SoundManagerTests : IDisposable

@@ -1,5 +1,3 @@
-using static Torvane.TypeRewardAll;
-
 namespace Torvane.Tests;
 
 /// <summary>The wheels: a turn is paid, drawn and granted before anything moves, and no way of leaving costs or doubles a prize.</summary>

@@ -64,6 +64,8 @@ public class ResultTests
         using var game = Battle(5, 5);
         GameManager.Instance.waveTimes.AddRange([3, 8, 9]);
         Win(game);
+        Result.Host.SetActive(false); // for a popup, and back again
+        Result.Host.SetActive(true);
 
         var told = UpdateProfileBehaviour.currentProfile.m;
         var (begin, end) = (told.Single(message => message.m == UpdateProfileMessageId.PlayingGameConfirmation), told.Single(message => message.m == UpdateProfileMessageId.EndingGameConfirmation));

@@ -16,18 +16,23 @@ public class ClanTests
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 70);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 1000);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.DailyQuest, 10);
-        game.Step(3);
+        for (var gift = 0; gift < 2; gift++) // one a day
+        {
+            PavoRequestBehaviour.VipBenefitClan(10);
+            PavoRequestBehaviour.VipBenefitClan(11);
+            game.Step(3);
+        }
 
         var after = Read();
-        Assert.Equal(before.clan.point + 210, after.clan.point);
-        Assert.Equal(210, after.members.Find(static member => member.userId == "me").point);
-        Assert.Equal(210, AchivermentManager.getClanPoint);
+        Assert.Equal(before.clan.point + 310, after.clan.point);
+        Assert.Equal(310, after.members.Find(static member => member.userId == "me").point);
+        Assert.Equal(310, AchivermentManager.getClanPoint);
         Assert.True(QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN) >= 100);
 
         ReadFullClanInfoResponse Read()
         {
             ReadFullClanInfoResponse heard = null;
-            PavoRequestBehaviour.ReadFullClanInfor("me", "", reply => heard = reply, static () => Assert.Fail("no clan"));
+            PavoRequestBehaviour.ReadFullClanInfor("me", "", reply => heard = reply, Assert.Fail);
             game.Step(2);
             return heard;
         }

@@ -71,6 +71,58 @@ public sealed class ShopTests : IDisposable
         Assert.Equal([2], BossPacks.Available);
     }
 
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void All_that_costs_credit_comes_for_its_price(int tab)
+    {
+        game.Restart();
+        Files.Write("world.json", """{"Purse":{"credit":1000000}}""");
+        Web.Server = LocalWorld.Answer;
+        DecodeData.Set(GAMESTATE.LEVEL, 200);
+        DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);
+        InAppManager.Visit();
+        game.Step(2);
+        DialogInapp.Show(tab, true, null, 1);
+        game.Settle();
+        for (var i = Wares().Count - 1; i >= 0; i--)
+        {
+            var (price, click) = Wares()[i];
+            var credit = InAppManager.Credit;
+            click();
+            game.Press(DialogConfirm.Instance.YesButton);
+            game.Step(3);
+            Assert.Equal((price, true), (Product.Write(credit - InAppManager.Credit), UIRewardAll.IsShowing()));
+            while (UIRewardAll.GoOn())
+            {
+            }
+            game.PressBack(); // the points
+        }
+
+        static List<(string Price, Action Click)> Wares() =>
+        [
+            .. Shop.scrollResources.Host.AllInChildren<PackCard>().Select(static card => (card.buy.Text, (Action)card.buy.Click)),
+            .. Shop.scrollResources.Host.AllInChildren<ShopCard>().Where(static card => card.price.amount.Text.Contains('.')).Select(static card => (card.price.amount.Text, (Action)card.Click)),
+        ];
+    }
+
+    [Fact]
+    public void The_gold_is_in_view_for_who_asks_for_gold()
+    {
+        DialogInapp.Show(3, true, null, 0);
+        game.Run(2);
+        Assert.Equal(0, Shop.scrollResources.Place.Y, 0.01);
+    }
+
+    [Fact]
+    public void The_first_crystals_of_a_pack_come_twice()
+    {
+        foreach (var expected in new[] { 40, 60 })
+        {
+            InAppManager.Fulfil(new() { id = $"{expected}", product = "crystal3", family = IapStatus.BuyItem, pack = 110 });
+            Assert.Equal(expected, DecodeData.Get(GAMESTATE.CRYSTAl));
+        }
+    }
+
     [Fact]
     public void Pieces_of_the_skin_of_the_week_are_sold_once()
     {

@@ -29,6 +29,8 @@ public sealed class StoreTests : IDisposable
     /// <summary>The program is gone, and comes back.</summary>
     void Restart(bool isKilled)
     {
+        if (isKilled)
+            StoreFile.Finish(); // what is half written counts for nothing, and a test must know which
         game.Restart(isKilled);
         Open();
         ItemManager.UpdateNumBoom(true);
@@ -78,6 +80,22 @@ public sealed class StoreTests : IDisposable
         Restart(isKilled: false);
         Restart(isKilled: false);
         Assert.Equal((10, 301, 2), (ItemManager.numBoom, InAppManager.Credit, Vip));
+    }
+
+    [Fact]
+    public void Whoever_is_killed_at_any_moment_has_paid_and_got_it_or_neither()
+    {
+        const int Price = 99, Amount = 4000;
+        for (var frames = 0; InAppManager.Credit >= Price; frames++)
+        {
+            var (credit, gold) = (InAppManager.Credit, DecodeData.Get(GAMESTATE.GOLD));
+            InAppManager.PurchaseProduct("gold4000", Amount, IapStatus.BuyItem);
+            game.Settle();
+            DialogConfirm.Instance.YesButton.Click();
+            game.Step(frames);
+            Restart(isKilled: true);
+            Assert.Contains((credit - InAppManager.Credit, DecodeData.Get(GAMESTATE.GOLD) - gold), new[] { (0, 0), (Price, Amount) });
+        }
     }
 
     [Fact]

@@ -16,6 +16,38 @@ public sealed class VipTests : IDisposable
     }
 
     [Fact]
+    public void What_is_bought_above_the_page_shows_on_it_and_its_gifts_follow_one_another()
+    {
+        Web.Server = LocalWorld.Answer;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        InAppManager.Visit();
+        game.Load("Vip");
+        game.Step(2);
+        var page = VipController.instance;
+        Assert.Equal((1, true, false), (page.index, page.btnShop.Host.Active, page.btnClaim.Host.Active));
+        game.Press(page.btnShop);
+        InAppManager.PurchaseProduct("crystal3", 110, IapStatus.BuyItem);
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Step(3);
+        while (UIRewardAll.GoOn())
+        {
+        }
+        game.Run(1); // the result fades
+        game.Press(DialogGetVipPoint.Instance.btnDetail);
+        game.Run(1);
+        Assert.Equal((page, false, false), (VipController.instance, DialogInapp.hasInstance, page.next.Host.Active));
+        foreach (var level in new[] { 1, 2 })
+        {
+            Assert.Equal(level, page.index);
+            game.Press(page.btnClaim);
+            while (UIRewardAll.GoOn())
+            {
+            }
+        }
+        Assert.Equal((2, true), (page.index, page.next.Host.Active));
+    }
+
+    [Fact]
     public void Each_level_gives_its_gift_once()
     {
         DecodeData.Set(GAMESTATE.VIP_POINT, 10_000);

@@ -34,7 +34,7 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
         LevelManager.SetBossHP(waves.assignedWaveObj, hp, 1, splitHpMultiBoss: true);
     }
 
-    public override (string, string) Count(int wave, int waves) => ("FIGHT!", "");
+    public override (string, string) Count(int wave, int waves) => (Text("btn_fight") + "!", "");
 
     public override bool SettleWin(GameManager battle)
     {

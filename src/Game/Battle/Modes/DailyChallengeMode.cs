@@ -80,8 +80,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     {
         int stage = LevelManager.dailyChStage + 1, ofStage = LevelManager.dailyChWave + 1;
         if (UIGameplay.instance != null && UIGameplay.instance.txtStageWave != null)
-            UIGameplay.instance.txtStageWave.Text = $"Stage {stage}-{ofStage}";
-        return ($"Wave {ofStage} / {LevelManager.Instance.GetDailyChallengeWaves(LevelManager.dailyChStage)}", $"Stage {stage}");
+            UIGameplay.instance.txtStageWave.Text = Text("txt_stage_x", $"{stage}-{ofStage}");
+        return (Text("txt_wave_x", $"{ofStage} / {LevelManager.Instance.GetDailyChallengeWaves(LevelManager.dailyChStage)}"), Text("txt_stage_x", stage));
     }
 
     public override int Revives => 0;

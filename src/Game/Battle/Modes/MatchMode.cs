@@ -1,5 +1,3 @@
-using Torvane.TZScript;
-
 namespace Torvane;
 
 /// <summary>A live match: all players fly the same waves, and each hears how far the others are.</summary>

@@ -27,5 +27,5 @@ sealed class VideoMode() : BattleMode(GamePlayMode.Video, "Video", "LoadingVideo
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", "S50"), Text("txt_ready"));
 
-    public override (string, string) Count(int wave, int waves) => ("FIGHT!", "");
+    public override (string, string) Count(int wave, int waves) => (Text("btn_fight") + "!", "");
 }

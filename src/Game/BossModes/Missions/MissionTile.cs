@@ -27,7 +27,7 @@ public abstract class MissionTile : Tile
         else
         {
             row.Add(new Icon("lock", 24, Ink.Ice));
-            row.Add(new Label(Text("btn_limit_lv", level), 18, Ink.Ice));
+            row.Add(new Label(Text("btn_limit_lv", level), 18, Ink.Ice, 84, 26));
         }
         Add(row.Pin(0.5f, 0).At(0, 10));
     }

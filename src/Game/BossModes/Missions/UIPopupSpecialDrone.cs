@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>Prepares the mission of a drone: its three difficulties open one after the other, and each asks for another look of the ship.</summary>
 public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
 {
-    const int Crazy = 2, GoldOfReplay = 500, OfNumber = 100, OfMode = 500;
+    const int GoldOfReplay = 500, OfNumber = 100, OfMode = 500;
     const float Inner = 580;
 
     static readonly PackItem[] ofCrazy =
@@ -29,7 +29,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
     {
         if (ItemManager.GetPassDroneSpecial(number) != mode)
             return [new(GOLD, GoldOfReplay + OfNumber * number + OfMode * mode)];
-        return [mode == Crazy ? ofCrazy[number - 1] : new(GOLD, (number + 1) * 1000 * (mode + 1)), new(TICKET_MINISHIP, ticketValue[number - 1] + mode)];
+        return [mode == CampaignDifficulty.Crazy ? ofCrazy[number - 1] : new(GOLD, (number + 1) * 1000 * (mode + 1)), new(TICKET_MINISHIP, ticketValue[number - 1] + mode)];
     }
 
     /// <param name="index">From 0.</param>
@@ -55,7 +55,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         stage.Add(new ShipPicture(selectLevel, currentMode, 160).At(-20, 16));
         stage.Add(new DronePicture(96, selectLevel).At(110, 50));
         disableDrone.Host.SetActive(Missing() != null);
-        txtNeeds.Text = $"{Text("txt_drone" + selectLevel)} + {ShipName}";
+        txtNeeds.Text = Text(() => $"{Text("txt_drone" + selectLevel)} + {ShipName}");
         txtNeeds.Tint = Missing() == null ? Ink.Ice : Ink.Danger;
         var rewards = RewardsOf(selectLevel, currentMode);
         Show(imgCoin, rewards[0]);

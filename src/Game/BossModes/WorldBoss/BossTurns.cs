@@ -89,7 +89,7 @@ static class BossTurns
 
     static void CountFlight()
     {
-        AnalysticManager.PlayMode(ModePlay.BossWorld, GAMESTATE.bossWorld.id);
+        AnalysticManager.PlayMode(ModePlay.BossWorld, 1);
         WKEncryptedData.SetInt(Flown, WKEncryptedData.GetInt(Flown) + 1);
     }
 }

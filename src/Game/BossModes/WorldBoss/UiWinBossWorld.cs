@@ -6,6 +6,7 @@ public sealed class UiWinBossWorld : EndBossWorld
     protected override void Settle(float damage)
     {
         base.Settle(damage);
+        GameManager.Instance.UpdateEndingGameProfile(true);
         GAMESTATE.isBossWorld = false;
         BossTurns.EndBattle(isWon: true);
         SoundManager.instance.PlayMusic(GAMESTATE.MUSIC_VICTORY2, false);

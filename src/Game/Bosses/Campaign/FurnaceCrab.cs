@@ -22,9 +22,9 @@ static class FurnaceCrab
         {
             Clips(), hub, Legs(), armL, armR, hull, core, plateL, plateR, Eye("EyeL", true), Eye("EyeR", false),
             BossKit.Glow("Mouth", mouth, 1.5f, 14),
-            BossKit.Gun("Spit", new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 30, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 3" }, mouth),
+            BossKit.Gun("Spit", BossAttacks.Boulders("Mouth"), mouth),
             BossKit.Gun("Needles", new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 12, _NextLineDelay = 0.16f, _BulletSpeed = 4.4f, shotAudioClip = "Enemy Shot 1" }, mouth),
-            BossKit.Gun("Steam", new QorWavingNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 60, _WayNum = 4, _BetweenAngle = 22, _WaveRangeSize = 50, _WaveSpeed = 4, _NextLineDelay = 0.15f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2" }, heart),
+            BossKit.Gun("Steam", BossAttacks.Steam("Heart"), heart),
             BossKit.Gun("Rain", new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 4, _Angle = 180, _BetweenDelay = 0.15f, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 1" }, mouth),
             BossKit.Gun("Crash", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 24, _HoleSize = 54, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 3" }, heart),
             barL, barR, plateBarL, plateBarR, heartBar,
@@ -62,7 +62,7 @@ static class FurnaceCrab
         part.phaseMainShot = 0;
         part.weapon = new SceneObject("Guns", at: palm)
         {
-            BossKit.Gun("Stream" + side, new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 5, _BetweenDelay = 0.13f, _BulletSpeed = 4.4f, shotAudioClip = "Enemy Shot 1" }),
+            BossKit.Gun("Stream" + side, BossAttacks.Needles("Claw")),
             BossKit.Gun("Slam" + side, new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 30, _HoleSize = 38, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 3" }),
             BossKit.Gun("Blades" + side, new QorOverTakeNwayShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 8, _WayNum = 4, _CenterAngle = 180 - 8 * sign, _BetweenAngle = 24, _BulletSpeed = 1.9f, _DiffSpeed = 0.5f, _NextLineDelay = 0.7f, shotAudioClip = "Enemy Shot 2" }),
         };
@@ -101,7 +101,7 @@ static class FurnaceCrab
             part, box, look, BossKit.Glow("Halo", heart, 3.4f, 8),
             new SceneObject("Guns", at: heart)
             {
-                BossKit.Gun("Beat", new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 16, useRandomAngle = true, _BulletSpeed = 2.4f, shotAudioClip = "Enemy Shot 3" }),
+                BossKit.Gun("Beat", BossAttacks.Burst("Heart")),
                 BossKit.Gun("Eruption", new QorSpiralMultiShot { _BulletPrefab = EnemyBulls.Star, _SpiralWayNum = 4, _BulletNum = 72, _StartAngle = 45, _ShiftAngle = 8, _BetweenDelay = 0.14f, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 2" }),
             },
         };

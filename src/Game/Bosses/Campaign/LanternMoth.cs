@@ -27,8 +27,8 @@ static class LanternMoth
         var body = new SceneObject("Body")
         {
             Clips(), hub, hind, left, right, tail, head, barL, barR, barTail,
-            BossKit.Gun("Ring", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 28, _HoleSize = 46, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 3" }),
-            BossKit.Gun("Crash", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 22, _HoleSize = 60, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 3" }),
+            BossKit.Gun("Ring", BossAttacks.Ring("Body")),
+            BossKit.Gun("Crash", BossAttacks.Crash("Body")),
         };
 
         var way = BossKit.Way(new(0, 2.9f), new(-0.9f, 3.2f), new(0.9f, 3.2f), new(0, 2.5f));
@@ -53,7 +53,7 @@ static class LanternMoth
         part.phaseMainShot = 0;
         part.weapon = new SceneObject("Guns", at: spot with { X = spot.X * sign })
         {
-            BossKit.Gun("Aim" + side, new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 17, _BulletSpeed = 2.7f, shotAudioClip = "Enemy Shot 1" }),
+            BossKit.Gun("Aim" + side, BossAttacks.Aim("Wing")),
             BossKit.Gun("Dust" + side, new QorNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 6, _WayNum = 6, _CenterAngle = 180 + 6 * sign, _BetweenAngle = 17, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2" }),
         };
         part.invokeOnDes = BossKit.TearOff(hub, $"Wing{side}/Look", 0.7f * sign, 0.4f);
@@ -78,8 +78,8 @@ static class LanternMoth
             BossKit.Picture("ShutterR", "moth-shutter", lantern, 8),
             new SceneObject("Guns", at: lantern)
             {
-                BossKit.Gun("Whirl", new QorSpiralMultiShot { _BulletPrefab = EnemyBulls.Orb, _SpiralWayNum = 3, _BulletNum = 48, _StartAngle = 150, _ShiftAngle = 9, _BetweenDelay = 0.15f, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 2" }),
-                BossKit.Gun("Flash", new QorSpreadNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 21, _WayNum = 7, _BetweenAngle = 14, _BulletSpeed = 3.8f, _DiffSpeed = 0.6f, shotAudioClip = "Enemy Shot 3" }),
+                BossKit.Gun("Whirl", BossAttacks.Whirl("Tail")),
+                BossKit.Gun("Flash", BossAttacks.Splinters("Tail")),
             },
         };
     }

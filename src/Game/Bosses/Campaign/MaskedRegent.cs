@@ -29,7 +29,7 @@ static class MaskedRegent
         {
             Clips(), hub, robe, crown, skull, maskL, maskR, handL, handR, barL, barR, maskBarL, maskBarR, skullBar,
             BossKit.Glow("Clap", new(0, -1.5f), 2.4f, 20),
-            BossKit.Gun("Swirl", new QorCircleShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 18, useRandomAngle = true, _AccelerationTurn = 14, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 3" }, new(0, -1.5f)),
+            BossKit.Gun("Swirl", BossAttacks.Swirl("Body"), new(0, -1.5f)),
             BossKit.Gun("Counterswirl", new QorCircleShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 14, useRandomAngle = true, _AccelerationTurn = -14, _BulletSpeed = 1.9f }, new(0, -1.5f)),
             BossKit.Gun("Spin", new QorSpiralMultiShot { _BulletPrefab = EnemyBulls.Blade, _SpiralWayNum = 4, _BulletNum = 64, _StartAngle = 45, _ShiftAngle = 9, _BetweenDelay = 0.16f, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 2" }, new(0, 0.5f)),
         };
@@ -94,8 +94,8 @@ static class MaskedRegent
         part.phaseMainShot = 0;
         part.weapon = new SceneObject("Guns", at: palm)
         {
-            BossKit.Gun("Wave" + side, new QorSinWaveBulletNwayLockOnShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 6, _WayNum = 3, _BetweenAngle = 26, _WaveRangeSize = 30, _WaveSpeed = 4, _NextLineDelay = 0.5f, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 2" }),
-            BossKit.Gun("String" + side, new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 9, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 3.4f, shotAudioClip = "Enemy Shot 1" }),
+            BossKit.Gun("Wave" + side, BossAttacks.Tide("Hand")),
+            BossKit.Gun("String" + side, BossAttacks.Curtain("Hand")),
         };
         part.invokeOnDes = BossKit.TearOff(hub, $"Hand{side}/Look", 0.7f * sign, 0.2f);
         var hand = new SceneObject("Hand" + side, Layers.Enemy, at: handPlace with { X = handPlace.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
@@ -115,7 +115,7 @@ static class MaskedRegent
         part.phaseMainShot = 1;
         part.weapon = new SceneObject("Guns", at: place)
         {
-            BossKit.Gun("Tears" + side, new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 2, _BetweenDelay = 0.5f, _HomingAngleSpeed = 32, _BulletSpeed = 2.1f, _AutoReleaseTime = 6, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1" }),
+            BossKit.Gun("Tears" + side, BossAttacks.Seekers("Mask")),
         };
         part.invokeOnDes = BossKit.TearOff(hub, $"Mask{side}/Look", 0.8f * sign, 0.5f);
         bar.SetActive(false);
@@ -138,7 +138,7 @@ static class MaskedRegent
                 BossKit.Gun("Gaze", new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 16, _BulletSpeed = 4, shotAudioClip = "Enemy Shot 1" }),
                 BossKit.Gun("Petals", new QorSpiralMultiNwayShot { _BulletPrefab = EnemyBulls.Orb, _SpiralWayNum = 4, _WayNum = 2, _BulletNum = 88, _StartAngle = 45, _ShiftAngle = 3, _BetweenAngle = 14, _NextLineDelay = 0.26f, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 2" }),
                 BossKit.Gun("Scream", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 34, _HoleSize = 34, _BulletSpeed = 3, shotAudioClip = "Enemy Shot 3" }),
-                BossKit.Gun("Verdict", new QorCircleShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 10, useRandomAngle = true, _BulletSpeed = 2.6f, _UsePauseAndResume = true, _PauseTime = 0.7f, _ResumeTime = 1.6f, shotAudioClip = "Enemy Shot 3" }),
+                BossKit.Gun("Verdict", BossAttacks.Verdict("Skull")),
             },
         };
     }

@@ -11,11 +11,10 @@ public class BossMoveRandom : Component
     public int countZic;
 
     Vector2 randomPos;
-    Routine corMove;
 
     public void StopMove() => HaltAll();
 
-    protected override void OnEnabled() => corMove = Run(Hop());
+    protected override void OnEnabled() => Run(Hop());
 
     IEnumerator<Wait> Hop()
     {
@@ -30,7 +29,7 @@ public class BossMoveRandom : Component
         Transform.MoveTo(randomPos, speedMove).With(Ease.Linear).Then(() =>
         {
             if (Host.Active)
-                corMove = Run(Hop());
+                Run(Hop());
         });
     }
 }

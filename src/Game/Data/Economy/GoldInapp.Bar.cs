@@ -68,7 +68,7 @@ public partial class GoldInapp
     {
         var isSale = GAMESTATE.isBestSale || ItemManager.isBlackFriday;
         if (labelCrystalSale != null)
-            labelCrystalSale.Host.SetActive(isSale);
+            labelCrystalSale.Host.SetActive((isSale || IsBestSaleCrystal()) && ItemManager.PlayerLevel >= FirstLevelWithShop);
         if (!isSale)
             return;
         for (var pack = 1; pack <= 6; pack++)
@@ -84,7 +84,7 @@ public partial class GoldInapp
     public void ClickCrystal()
     {
         if (CanOpenShop())
-            DialogInapp.Show(idShowCrystal, true, null, 0.25f);
+            DialogInapp.Show(idShowCrystal, true, null, 1);
     }
 
     public void ClickEnergy()

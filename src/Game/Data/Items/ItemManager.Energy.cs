@@ -136,7 +136,7 @@ public partial class ItemManager
             isAnyRecharged = true;
         }
         if (isAnyRecharged)
-            ToastManager.Show("Recharge Pilot Energy!", 1);
+            ToastManager.Show(Text("msg_pilots_recharged"), 1);
     }
 
     static IEnumerable<int> PilotsInUse() =>

@@ -24,6 +24,10 @@ public partial class ItemManager
     public static int GetShopPackBuyed(int pack) => DecodeData.Get(GAMESTATE.SHOP_PACK_BUYED_TODAY + pack);
     public static void SetShopPackBuyed(int pack, int value) => Stored.AddOrClearCode(GAMESTATE.SHOP_PACK_BUYED_TODAY + pack, value);
 
+    /// <summary>How often the one offer of a pack of crystals was used.</summary>
+    public static int GetOneTimeOffer(int pack) => WKEncryptedData.GetInt("OneTimeOfferCrystal" + pack);
+    public static void SetOneTimeOffer(int pack) => Stored.AddInt("OneTimeOfferCrystal" + pack, 1);
+
     public static int GetIAPGoldToday() => WKEncryptedData.GetInt(GAMESTATE.IAP_GOLD_TODAY);
     public static void SetIAPGoldToday(int value) => WKEncryptedData.SetInt(GAMESTATE.IAP_GOLD_TODAY, value);
 

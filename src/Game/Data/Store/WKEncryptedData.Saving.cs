@@ -83,5 +83,5 @@ public partial class WKEncryptedData
     }
 
     /// <summary>The ship is under the player's hand, which is no time for a hitch.</summary>
-    static bool IsShipInPlay() => GameManager.hasInstance && GameManager.Instance.countMove == 2;
+    static bool IsShipInPlay() => GameManager.hasInstance && GameManager.Instance.countMove == ShipFlight.InPlay;
 }

@@ -27,7 +27,7 @@ static class PopupPages
     static SceneObject VideoCard() => Page(static () => UIVideoCard.Show(Say("Seen to its end")));
 
     [GalleryPage("Popups/Delete")]
-    static SceneObject Delete() => Page(static () => DialogConfirmDelete.Show(content: "All your ships, levels and crystals will be lost. Type DELETE to go on.", OnYesAction: Say("Deleted")));
+    static SceneObject Delete() => Page(static () => DialogConfirmDelete.Show("Delete account",  "All your ships, levels and crystals will be lost. Type DELETE to go on.", OnYesAction: Say("Deleted")));
 
     [GalleryPage("Popups/Waiting")]
     static SceneObject Waiting() => Page(UIWating.Show);

@@ -1,5 +1,3 @@
-using Torvane.TZScript.Gameplay.Companion;
-
 namespace Torvane;
 
 /// <summary>The gallery's pages on what a ship has only at times: rare boosters, guests, and tricks with time.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Torvane;
 
 /// <summary>The gallery's pages on what comes in waves.</summary>

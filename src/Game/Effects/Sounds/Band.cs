@@ -19,6 +19,12 @@ static class Band
             new Noise { Level = 0.45f, Hold = 0.01f, Decay = 0.12f, HighPass = 4500, LowPass = 10000 },
             new Tone(Timbre.Sine, 330, 190) { Level = 0.9f, Slide = 0.025f, Decay = 0.12f, Drive = 0.5f },
         },
+        /// <summary>Wires on a soft skin.</summary>
+        Brush = new(-2, reverb: 0.4f)
+        {
+            new Noise { Attack = 0.004f, Decay = 0.16f, BandPass = 3000, Resonance = 0.15f },
+            new Tone(Timbre.Sine, 250, 170) { Level = 0.5f, Slide = 0.03f, Decay = 0.1f },
+        },
         /// <summary>Three hands that are never quite together.</summary>
         Clap = new(1, pan: 0.1f, reverb: 0.35f)
         {
@@ -41,8 +47,8 @@ static class Band
             new Tone(Timbre.Sine, 3300) { Level = 0.6f, Decay = 0.4f, Fm = 3, FmRatio = 1.414f, FmDecay = 0.3f },
             new Noise { Level = 0.6f, Decay = 0.25f, HighPass = 6500, LowPass = 12000 },
         },
-        Shaker = new(-15, pan: -0.3f) { new Noise { Attack = 0.02f, Decay = 0.05f, BandPass = 6500 } },
-        Wood = new(-14, pan: -0.35f, reverb: 0.2f) { new Tone(Timbre.Sine, 980, 840) { Decay = 0.05f }, new Noise { Level = 0.25f, Decay = 0.01f, BandPass = 3200 } },
+        Shaker = new(-12, pan: -0.3f) { new Noise { Attack = 0.02f, Decay = 0.05f, BandPass = 6500 } },
+        Wood = new(-6, pan: -0.35f, reverb: 0.2f) { new Tone(Timbre.Sine, 980, 840) { Decay = 0.05f }, new Noise { Level = 0.25f, Decay = 0.01f, BandPass = 3200 } },
         Tom = new(-8, pan: -0.25f, reverb: 0.3f)
         {
             new Tone(Timbre.Sine, 210, 98) { Slide = 0.12f, Decay = 0.36f, Drive = 0.6f },

@@ -2,15 +2,15 @@ using Torvane.Engine.Synthesis;
 
 namespace Torvane;
 
-/// <summary>What can be collected. It rings in fifths and octaves of A, which fit all music that battles have as it is written.</summary>
+/// <summary>What can be collected. It rings in D and A: of all pairs these rub least against the music of battles as it is written.</summary>
 [Sounds]
 static class PickupSounds
 {
     [Sound("smb_coin", Loudness = -28, Rings = true)]
     static Synth Coin() => new()
     {
-        new Tone(Timbre.Sine) { Notes = "e6 a6", Every = 0.055f, Decay = 0.22f, Fm = 0.8f, FmRatio = 2, FmDecay = 0.08f },
-        new Tone(Timbre.Triangle, 0.5f) { Level = 0.35f, Notes = "e6 a6", Every = 0.055f, Decay = 0.12f },
+        new Tone(Timbre.Sine) { Notes = "d6 a6", Every = 0.055f, Decay = 0.22f, Fm = 0.8f, FmRatio = 2, FmDecay = 0.08f },
+        new Tone(Timbre.Triangle, 0.5f) { Level = 0.35f, Notes = "d6 a6", Every = 0.055f, Decay = 0.12f },
         new Reverb(0.5f, 0.1f),
     };
 
@@ -27,24 +27,24 @@ static class PickupSounds
     [Sound("Crystal", Loudness = -26, Rings = true)]
     static Synth Crystal() => new()
     {
-        new Tone(Timbre.Sine) { Notes = "a5 e6 c7", Every = 0.045f, Decay = 0.5f, Fm = 1.3f, FmRatio = 3.51f, FmDecay = 0.1f },
-        new Tone(Timbre.Sine, 0.5f) { Level = 0.4f, Notes = "a5 e6 c7", Every = 0.045f, Decay = 0.3f },
+        new Tone(Timbre.Sine) { Notes = "a5 d6 a6", Every = 0.045f, Decay = 0.5f, Fm = 1.3f, FmRatio = 3.51f, FmDecay = 0.1f },
+        new Tone(Timbre.Sine, 0.5f) { Level = 0.4f, Notes = "a5 d6 a6", Every = 0.045f, Decay = 0.3f },
         new Reverb(1.2f, 0.25f),
     };
 
     [Sound("Pickup", Loudness = -26, Rings = true)]
     static Synth Pickup() => new()
     {
-        new Tone(Timbre.Triangle) { Notes = "a4 e5 a5", Every = 0.05f, Decay = 0.16f },
-        new Tone(Timbre.Saw, 0.5f) { Level = 0.25f, Notes = "a4 e5 a5", Every = 0.05f, Decay = 0.12f, LowPass = 2500 },
+        new Tone(Timbre.Triangle) { Notes = "a4 d5 a5", Every = 0.05f, Decay = 0.16f },
+        new Tone(Timbre.Saw, 0.5f) { Level = 0.25f, Notes = "a4 d5 a5", Every = 0.05f, Decay = 0.12f, LowPass = 2500 },
         new Reverb(0.6f, 0.14f),
     };
 
     [Sound("Power Up", Loudness = -24, Rings = true)]
     static Synth PowerUp() => new()
     {
-        new Tone(Timbre.Saw, 0.5f) { Level = 0.5f, Notes = "a4 e5 a5 e6", Every = 0.06f, Decay = 0.3f, LowPass = 3500, LowPassTo = 900, Voices = 4, Detune = 14 },
-        new Tone(Timbre.Sine) { Level = 0.6f, Notes = "a4 e5 a5 e6", Every = 0.06f, Decay = 0.35f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
+        new Tone(Timbre.Saw, 0.5f) { Level = 0.5f, Notes = "a4 d5 a5 d6", Every = 0.06f, Decay = 0.3f, LowPass = 3500, LowPassTo = 900, Voices = 4, Detune = 14 },
+        new Tone(Timbre.Sine) { Level = 0.6f, Notes = "a4 d5 a5 d6", Every = 0.06f, Decay = 0.35f, Fm = 1, FmRatio = 2, FmDecay = 0.15f },
         new Noise { Level = 0.2f, Attack = 0.2f, Decay = 0.25f, BandPass = 900, BandPassTo = 5000 },
         new Echo(0.12f, 0.35f, 0.25f),
         new Reverb(0.9f, 0.18f),
@@ -53,8 +53,8 @@ static class PickupSounds
     [Sound("Heal", Loudness = -26, Rings = true)]
     static Synth Heal() => new()
     {
-        new Tone(Timbre.Triangle) { Level = 0.7f, Notes = "e4 a4 c5 e5", Every = 0.08f, Attack = 0.03f, Decay = 0.6f },
-        new Tone(Timbre.Sine, 2) { Level = 0.25f, Notes = "e4 a4 c5 e5", Every = 0.08f, Attack = 0.02f, Decay = 0.5f },
+        new Tone(Timbre.Triangle) { Level = 0.7f, Notes = "d4 a4 d5 a5", Every = 0.08f, Attack = 0.03f, Decay = 0.6f },
+        new Tone(Timbre.Sine, 2) { Level = 0.25f, Notes = "d4 a4 d5 a5", Every = 0.08f, Attack = 0.02f, Decay = 0.5f },
         new Reverb(1.6f, 0.32f),
     };
 

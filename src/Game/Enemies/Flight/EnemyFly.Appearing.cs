@@ -18,6 +18,19 @@ public partial class EnemyFly
         nextPosision = (nextPosision + 1) % flight.paths.Length;
     }
 
+    void Appear()
+    {
+        if (flight.isNewApear == EnemyFlyObject.InFlash)
+            Run(TeleApear());
+        else if (flight.isNewApear == EnemyFlyObject.FromCloseBy)
+            Run(ScaleApear());
+        else if (Get<HeroModeEnemyFly>() is { } arrival)
+        {
+            arrival.startPoint = flight.paths[^1];
+            arrival.StartInit();
+        }
+    }
+
     static void Announce(Vector2 at, string what)
     {
         if (PoolUtils.Spawn("FxEnemyTele", at) is { } flash)

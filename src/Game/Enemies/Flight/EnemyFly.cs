@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public partial class EnemyFly : Component
 {
-    const int CLEAR_TRAIL_FRAMES = 3, LoopsOfPath = 1000, AimingType = 12;
+    const int CLEAR_TRAIL_FRAMES = 3, LoopsOfPath = 1000;
     const float AttackWidth = 3.5f;
 
     /// <summary>Raised when it has flown in.</summary>
@@ -97,13 +97,7 @@ public partial class EnemyFly : Component
         }
         if (flight.isNewApear != 0 && !flight.loopPath)
         {
-            if (flight.isNewApear is 1 or 2)
-                Run(flight.isNewApear == 1 ? TeleApear() : ScaleApear());
-            else if (Get<HeroModeEnemyFly>() is { } arrival)
-            {
-                arrival.startPoint = flight.paths[^1];
-                arrival.StartInit();
-            }
+            Appear();
             return;
         }
         if (flight.loopPath && !flight.isMoveType2)
@@ -171,7 +165,7 @@ public partial class EnemyFly : Component
             enemy.SetShielProtecedEne(false);
         SwitchHitBox(true);
         StartGuns();
-        if (enemy.typeEnemy == AimingType || StartAttack())
+        if (enemy.typeEnemy == Enemy.AimingType || StartAttack())
             return;
         startCheckStun = true;
         if (flight.moveToChar)
@@ -244,7 +238,7 @@ public partial class EnemyFly : Component
     void StartGuns()
     {
         enemy.BigEnemyAtack();
-        if (enemy.typeEnemy == AimingType)
+        if (enemy.typeEnemy == Enemy.AimingType)
             enemy.FireAimAttack();
     }
 

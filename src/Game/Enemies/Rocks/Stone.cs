@@ -181,7 +181,7 @@ public partial class Stone : Component
             case GamePlayMode.Tournament:
                 maxFireSpecial = Math.Min(0.5f * wave, 20);
                 break;
-            case GamePlayMode.Campaign when GameManager.difficultLevelCampaign is 1 or 2:
+            case GamePlayMode.Campaign when GameManager.difficultLevelCampaign is CampaignDifficulty.Hard or CampaignDifficulty.Crazy:
                 maxFireSpecial = 5 * GameManager.difficultLevelCampaign;
                 break;
         }

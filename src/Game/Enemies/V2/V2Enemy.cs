@@ -1,5 +1,3 @@
-using Torvane.Torm.Utilitys.Physics;
-
 namespace Torvane;
 
 /// <summary>An enemy with one behaviour more, which its wave's record names. Some act by a clock, some when it dies.</summary>

@@ -3,11 +3,14 @@ namespace Torvane;
 /// <summary>How one enemy flies: in along its path, then in one of the manners below. Seconds, and units of the world.</summary>
 public sealed class EnemyFlyObject
 {
+    /// <summary>The ways of <see cref="isNewApear"/> beside flying in, which is 0.</summary>
+    public const int InFlash = 1, FromCloseBy = 2, OnMark = 3;
+
     public Vector2[] paths = [];
     public bool loopPath, isCuver;
     public float durationMove;
     public float delayTimeStart;
-    public int isNewApear;                 // 0 flies in, 1 appears in a flash, 2 drops in from close by, 3 appears on a mark
+    public int isNewApear;
     public bool protectedEne;              // behind a shield as long as it flies in
 
     public bool hitTofly;                  // the next hit sends it at the ship

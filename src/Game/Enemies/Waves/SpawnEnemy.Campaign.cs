@@ -1,9 +1,11 @@
+using static Torvane.CampaignDifficulty;
+
 namespace Torvane;
 
 /// <summary>What the difficulties of the campaign add to a wave: rows of tuning, a few bombers, and laser rockets.</summary>
 public partial class SpawnEnemy
 {
-    const int Hard = 1, Crazy = 2, FirstLevelWithBombers = 6, LastLevelWithBombers = 100, RocketSets = 5;
+    const int FirstLevelWithBombers = 6, LastLevelWithBombers = 100, RocketSets = 5;
 
     public bool attachBomb;                // some of its enemies become bombers
     public int nextEnemy;                  // after how many others the next one does

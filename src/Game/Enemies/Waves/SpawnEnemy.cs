@@ -8,8 +8,6 @@ namespace Torvane;
 /// </summary>
 public partial class SpawnEnemy : BaseSpawner
 {
-    const int Snowflake = 17;
-
     static readonly Vector2 aside = new(8, 0);
 
     /// <summary>How many are expected or live, of the main wave and of additional ones. Who joins a wave by himself counts himself.</summary>
@@ -215,7 +213,7 @@ public partial class SpawnEnemy : BaseSpawner
         }
         enemy.elemDBombType = (ElementType)record.elemDBombType;
         WKDebug.Log(DevId.Quessa, "Prepare StartNew");
-        enemy.StartNew(!checkMove ? 0 : flight.durationMove * (UIGameplay.instance is { pilotSquadActive: Snowflake } ? 0.8f : 1), 0);
+        enemy.StartNew(!checkMove ? 0 : flight.durationMove * (UIGameplay.Squad == PilotSquad.Snowflake ? 0.8f : 1), 0);
         if (Battle is { isHeroMode: true })
             ResetEnemy(spawned);
         WKDebug.Log(DevId.Quessa, "Prepare StartFly");

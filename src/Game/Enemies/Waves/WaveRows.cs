@@ -9,7 +9,6 @@ namespace Torvane;
 static class WaveRows
 {
     const string Flights = "Paths/";
-    const int ByMark = 3;
     const float EntrySpeed = 6.5f, CrossingSpeed = 2.6f, Above = 9;
 
     /// <summary>Who flies in begins just beyond the edge: nobody waits for him.</summary>
@@ -200,7 +199,7 @@ static class WaveRows
         }
         if (record["isNewApear"].ToInt() != 0)
         {
-            if (record["isNewApear"].ToInt() == ByMark && record["template"].ToString() == "")
+            if (record["isNewApear"].ToInt() == EnemyFlyObject.OnMark && record["template"].ToString() == "")
                 throw new LevelFault(group["isNewApear"] ?? group, "Only a kind with a template of its own comes by a mark; this one would wait above the field for ever.");
             WritePoints(record, [place with { Y = Above }, place]);
             return;

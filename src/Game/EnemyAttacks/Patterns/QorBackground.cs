@@ -52,7 +52,7 @@ public class QorBackground : QorMonoBehaviour
     {
         if (sky == null)
             return;
-        var isLeaving = GameManager.hasInstance && GameManager.Instance.countMove >= 3;
+        var isLeaving = GameManager.hasInstance && GameManager.Instance.countMove >= ShipFlight.Outro;
         speed += ((isLeaving ? Jump : _Speed * Cruise) - speed) * (1 - MathF.Exp(-(isLeaving ? Leaving : Braking) * Time.Delta));
         gone += speed * Time.Delta;
         sky.Speed = speed;

@@ -33,6 +33,7 @@ public partial class UIZarozed
         var (ship, part) = ZarozedManager.GetShipPartIndex(kind, GOLDEN);
         var cell = new ItemCell("gear", ShipName(ship + 1), Tier.Legend, size, () => UIItemInfo.ShowZarozedPart(ship, part));
         cell.icon.Picture = Ships[ship].sprPart[part];
+        (cell.amount.Wrap, cell.amount.Vertical, cell.amount.Size, cell.amount.Rect.Height) = (true, VerticalAlign.Bottom, size * 0.17f, size * 0.4f); // two lines for long names
         return cell;
     }
 

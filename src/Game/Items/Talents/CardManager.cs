@@ -47,10 +47,10 @@ public sealed class CardManager : Sheet
             new Label("", 22, Ink.Dim, 310, 62, Align.Left, wrap: true).At(-52, 14).Out(out txtDetail),
             new Row(10)
             {
-                new Label("", 28, Ink.Ice).Out(out txtNow),
+                new Label("", 28, Ink.Ice, 96, 40, Align.Right).Out(out txtNow),
                 new Icon("next", 30, Ink.Cyan),
-                new Label("", 30, Ink.Green).Out(out txtNext),
-            }.At(214, 40),
+                new Label("", 30, Ink.Green, 96, 40, Align.Left).Out(out txtNext),
+            }.At(202, 40),
             new Row(10) { new Icon("star", 38), new Label("", 25, Ink.Ice).Out(out txtRequire) }.At(0, -74).Out(out stars)));
         Add(new PriceButton(Text("btn_buy"), ClickBuy, 420, 118, "gold").At(0, -452).Out(out main));
     }

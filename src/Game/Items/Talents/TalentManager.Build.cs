@@ -3,7 +3,7 @@ namespace Torvane;
 // How the talents' page looks.
 public partial class TalentManager
 {
-    const float WheelY = 176, Radius = 232, Ring = 604, Hub = 190;
+    const float WheelY = 176, Radius = 232, Ring = 604;
 
     static readonly Look light = new() { Additive = 1 };
 
@@ -96,10 +96,10 @@ public partial class TalentManager
             new Label("", 21, Ink.Dim, 300, 56, Align.Left, wrap: true).At(-60, 30).Out(out txtDetail),
             new Row(10)
             {
-                new Label("", 28, Ink.Ice).Out(out txtNow),
+                new Label("", 28, Ink.Ice, 96, 40, Align.Right).Out(out txtNow),
                 new Icon("next", 30, Ink.Cyan),
-                new Label("", 30, Ink.Green).Out(out txtNext),
-            }.At(214, 56),
+                new Label("", 30, Ink.Green, 96, 40, Align.Left).Out(out txtNext),
+            }.At(202, 56),
             new Well(632, 82)
             {
                 new Label("", 21, Ink.Ice, 340, 30, Align.Left).Pin(0, 1).At(18, -8).Out(out txtUpgraded),

@@ -125,6 +125,6 @@ public partial class TalentManager : Component
         Select(talent);
         SoundManager.instance.PlaySoundUI("Level Up");
         item.Transform.PunchScale(0.3f, 0.6f, 5).Unscaled();
-        Shine($"{look.Worth(level - 1)} > {look.Worth(level)}".TrimStart('–', ' ', '>'));
+        Shine(Text(() => $"{look.Worth(level - 1)} > {look.Worth(level)}".TrimStart('–', ' ', '>')));
     }
 }

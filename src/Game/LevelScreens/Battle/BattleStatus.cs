@@ -45,7 +45,7 @@ public sealed class BattleStatus : Component
 
     /// <summary>It comes with the ship, for until then the battle cannot pause.</summary>
     static bool IsToBeAway =>
-        GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin) || GameManager.Instance is { countMove: <= 1 };
+        GameManager.state is not (GameManager.State.Playing or GameManager.State.StartGame or GameManager.State.WaitWin) || GameManager.Instance is { countMove: <= ShipFlight.FlyingIn };
 
     /// <summary>Each coin that arrives brings a part of what the wave is worth. When no more come, all that is safe is there at once.</summary>
     void CountCoins()

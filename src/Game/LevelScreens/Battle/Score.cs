@@ -11,7 +11,7 @@ public class Score : Singleton<Score>
     protected override void OnBegin()
     {
         score = 0;
-        txtScore.Text = Text("title_score") + ":";
+        txtScore.Text = Text(static () => Text("title_score") + ":");
         mesh.Text = "0";
         Host.SetActive(GameManager.Instance is { } battle && (battle.endless || battle.isEvent || battle.isTournament));
     }

@@ -6,8 +6,6 @@ public partial class UIGameplay
     const float OpponentWait = 40;
     const int SuperLeagueTurns = 4;
 
-    Routine opponentWatch;
-
     /// <summary>A match in a room that has to be left.</summary>
     static bool IsRoomMatch => GameManager.Instance.multiPlayer || GameManager.Instance.fourPvP;
 
@@ -100,7 +98,7 @@ public partial class UIGameplay
     void WatchForOpponent()
     {
         if (txtWavePvP != null && ItemManager.on_off_checkout_pvp == 1)
-            opponentWatch = Run(GiveUpWaiting());
+            Run(GiveUpWaiting());
     }
 
     IEnumerator<Wait> GiveUpWaiting()

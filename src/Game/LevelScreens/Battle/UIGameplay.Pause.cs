@@ -24,7 +24,7 @@ public partial class UIGameplay
 
     public void ClickPause()
     {
-        if (GameManager.Instance.countMove <= 1 || GameManager.state != GameManager.State.Playing || GameContext.Instance.isTutorial
+        if (GameManager.Instance.countMove <= ShipFlight.FlyingIn || GameManager.state != GameManager.State.Playing || GameContext.Instance.isTutorial
             || WaitScene.IsLeaving || BasePopup.hidingPopup.OrNull() is { IsFollowed: true })
             return;
         GameManager.Instance.SaveEndless();
@@ -66,7 +66,7 @@ public partial class UIGameplay
             return;
         else if (Time.Scale == 0)
             UIPause.Instance.ClickResume();
-        else if (battle.countMove >= 2 && GameManager.state == GameManager.State.Playing)
+        else if (battle.countMove >= ShipFlight.InPlay && GameManager.state == GameManager.State.Playing)
             UIPause.Instance.PauseActive();
     }
 

@@ -12,7 +12,8 @@ public partial class UIGameplay
     public SceneObject pilotExp;             // what they learned, on the result
     public float timeSquadDrone = 30, timeSquadMiracle = 60;
 
-    PilotSquad Squad => (PilotSquad)pilotSquadActive;
+    /// <summary>The squad that is with the player in this battle.</summary>
+    public static PilotSquad Squad => instance != null ? (PilotSquad)instance.pilotSquadActive : PilotSquad.None;
 
     void StartPilots()
     {

@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The ways back into a battle after the ship was lost. Each ends at the popup whose button brings the ship back.</summary>
 public partial class UIGameplay
 {
-    const int Crystals = 1; // the special revive's currency; anything else is gold
-
     /// <summary>After a revive that was free, or paid with an item, crystals or a video.</summary>
     public static Action OnPlayerRelife;
 
@@ -117,7 +115,7 @@ public partial class UIGameplay
             UISaveMe.instance.isSaveByVideo = true;
         ItemManager.SetDailyVideoWatched(1);
         Time.Scale = 1;
-        if (ItemManager.PlayerLevel > 2 || GameManager.difficultLevelCampaign != 0)
+        if (ItemManager.PlayerLevel > 2 || GameManager.difficultLevelCampaign != CampaignDifficulty.Medium)
             AnalysticManager.VideoWatched(PlacementName.SaveMe);
         KeepEndlessRun();
         HandOver();

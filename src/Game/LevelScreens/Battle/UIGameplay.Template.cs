@@ -105,7 +105,7 @@ static class UIGameplayTemplate
     {
         const int Count = 10;
         const float Radius = 74;
-        var ring = new Sheet("Mines") { new Label("Lay a mine on the ring: click, or press Shift.", 22, Ink.Ice, 220, 90, wrap: true) { Outline = 2.5f }.At(0, 130).Out(out ui.txtCircleTut) };
+        var ring = new Sheet("Mines") { new Label(Text("txt_lay_mine"), 22, Ink.Ice, 220, 90, wrap: true) { Outline = 2.5f }.At(0, 130).Out(out ui.txtCircleTut) };
         ui.circleBullets = new SceneObject[Count];
         for (var i = 0; i < Count; i++)
         {
@@ -129,7 +129,7 @@ static class UIGameplayTemplate
         {
             new Image("ui/icons/ship", 60, 60) { KeepAspect = true }.Pin(0, 0.5f).At(14, 0).Out(out ship),
             new Label(name, 20, ink, 130, 28, Align.Left).Pin(0, 0.5f).At(88, 17),
-            new Label("Wave 1", 24, width: 130, height: 32, align: Align.Left).Pin(0, 0.5f).At(88, -15).Out(out wave),
+            new Label(Text("txt_wave_x", 1), 24, width: 130, height: 32, align: Align.Left).Pin(0, 0.5f).At(88, -15).Out(out wave),
             new Icon("crown", 44).Pin(1, 1).At(14, 16).Hidden().Out(out lead),
         };
     }
@@ -149,7 +149,7 @@ static class UIGameplayTemplate
             new Image("ui/battle/power-arrow", 26, 26, Ink.Cyan).Pin(0, 0).At(0, 6).Out(out power.imgArrow),
             new Label("1", 26, Ink.Ice, 40, 34, Align.Left) { Outline = 2.5f }.Pin(0, 0).At(30, 2).Out(out power.mesh),
             new Icon("bolt", 30).Pin(0, 0).At(72, 20).Hidden().Out(out power.superObj),
-            new Label("BOSS CRAWL +5%", 20, Ink.Gold) { Outline = 2 }.Pin(0, 0).At(0, 52).Hidden().Out(out power.bossCrawl),
+            new Label(Text("txt_damage_up", 5), 20, Ink.Gold) { Outline = 2 }.Pin(0, 0).At(0, 52).Hidden().Out(out power.bossCrawl),
         }.Sized(220, 60).Pin(1, 0).At(-20, 16);
 
         static Image Mark() => new("ui/battle/power-mark", 25, 20, Ink.Cyan);

@@ -56,7 +56,7 @@ public partial class UIGameplay
             opponentWave = wave;
             if (txtWaveOpponent != null)
             {
-                txtWaveOpponent.Text = "Wave " + wave;
+                txtWaveOpponent.Text = Text("txt_wave_x", wave);
                 Shake(txtWaveOpponent.Transform);
             }
             CheckWaveTutPVP();
@@ -90,7 +90,7 @@ public partial class UIGameplay
         if (txtCircleTut == null || numBulletCircle > HintGoneFrom)
             return;
         Show(txtCircleTut, numBulletCircle <= NearlyOut);
-        txtCircleTut.Text = numBulletCircle == 0 ? "YOU LOSE" : "nearly out of bullet!";
+        txtCircleTut.Text = Text(numBulletCircle == 0 ? "popup_defeat" : "txt_few_mines");
         txtCircleTut.Tint = Ink.Danger;
     }
 }

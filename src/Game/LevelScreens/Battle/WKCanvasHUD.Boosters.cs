@@ -4,7 +4,6 @@ namespace Torvane;
 public partial class WKCanvasHUD
 {
     const float AutoHide = 1.25f, SideShift = 2.9f, AboveShip = 1.2f, DockedAlpha = 0.8f;
-    const int Steered = 2; // of the battle's counter: the player has the ship
 
     public BoosterButton btnBomb, btnShield, btnSupport;
     public Picture[] bombSprites = [], shieldSprites = [], supportSprites = [];
@@ -126,7 +125,7 @@ public partial class WKCanvasHUD
     }
 
     /// <summary>While they float beside the ship, they stay where they came up: the ship flies with the pointer that is to reach them.</summary>
-    bool IsOffering => cgBoosters != null && cgBoosters.TakesPresses && Battle.countMove >= Steered;
+    bool IsOffering => cgBoosters != null && cgBoosters.TakesPresses && Battle.countMove >= ShipFlight.InPlay;
 
     static bool IsCarried(BoosterButton button) => button != null && button.Host.Active;
 
@@ -138,7 +137,7 @@ public partial class WKCanvasHUD
         WatchKey(btnBomb);
         WatchKey(btnSupport);
         WatchKey(btnShield);
-        if (Battle.countMove >= Steered && !isHintDone)
+        if (Battle.countMove >= ShipFlight.InPlay && !isHintDone)
             ShowKeyHint();
     }
 
@@ -175,7 +174,7 @@ public partial class WKCanvasHUD
 
     IEnumerator<Wait> HideLater()
     {
-        while (Battle.countMove < Steered) // they come in with the ship
+        while (Battle.countMove < ShipFlight.InPlay) // they come in with the ship
             yield return Wait.Frame;
         yield return AutoHide;
         ShowBoosters(false);

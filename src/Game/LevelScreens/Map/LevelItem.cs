@@ -7,7 +7,6 @@ namespace Torvane;
 /// </summary>
 public partial class LevelItem : Component
 {
-    const int MostDifficulty = 2;
 
     static readonly Vector2 starPlace = new(0, -15);
 
@@ -92,7 +91,7 @@ public partial class LevelItem : Component
         if (WKLoadBundle.DownloadByLevel(level, GoOn))
             return;
         Log.Info("ClickLevel:" + Passed);
-        GameManager.difficultLevelCampaign = Math.Min(Passed, MostDifficulty);
+        GameManager.difficultLevelCampaign = Math.Min(Passed, CampaignDifficulty.Crazy);
         if (active)
             GoPlayScene();
         else
@@ -123,7 +122,7 @@ public partial class LevelItem : Component
 
     void ShowState(bool isOpen)
     {
-        img.Picture = !isOpen ? deActive : Passed > MostDifficulty ? completeSprite : activeSprite;
+        img.Picture = !isOpen ? deActive : Passed > CampaignDifficulty.Crazy ? completeSprite : activeSprite;
         mesh.Text = isOpen ? level.ToString(CultureInfo.InvariantCulture) : "";
         padlock.Host.SetActive(!isOpen);
         if (prize != null)

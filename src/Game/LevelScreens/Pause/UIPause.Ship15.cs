@@ -1,9 +1,11 @@
+using static Torvane.Spaceship15;
+
 namespace Torvane;
 
 /// <summary>How much ship 15 does by itself.</summary>
 public partial class UIPause
 {
-    const int FullAuto = 0, SemiAuto = 1, Ship = 15, Skin = 1;
+    const int Ship = 15;
 
     public Label txtS15K1Unlock;
     public RectTransform rtS15AutoInfo;
@@ -24,7 +26,7 @@ public partial class UIPause
         }
     }
 
-    bool HasFullAuto => isTryNowS15K1 || Inventory.GetUnlockShipSkin(Ship, Skin);
+    bool HasFullAuto => isTryNowS15K1 || Inventory.GetUnlockShipSkin(Ship, AutoSkin);
 
     public void OnS15AutoToggle(int index)
     {
@@ -42,11 +44,11 @@ public partial class UIPause
         if (tgrpS15Auto == null)
             return;
         var isTried = ItemManager.shipTryNow == Ship;
-        var isUnlocked = Inventory.GetUnlockShipSkin(Ship, Skin);
+        var isUnlocked = Inventory.GetUnlockShipSkin(Ship, AutoSkin);
         txtS15K1Unlock.Host.SetActive(!isUnlocked);
         rtS15AutoInfo.Height = isUnlocked ? s15InfoUnlockedHeight : s15InfoLockedHeight;
         rtS15AutoInfo.Host.SetActive(isTried || ItemManager.OwnsShip(Ship));
-        isTryNowS15K1 = isTried && ItemManager.skinTryNow == Skin;
+        isTryNowS15K1 = isTried && ItemManager.skinTryNow == AutoSkin;
         var mode = isTryNowS15K1 ? Spaceship15.autoMode : ItemManager.s15Auto;
         s15AutoIndex = mode == FullAuto && !HasFullAuto ? SemiAuto : mode;
         togS15Auto[FullAuto].Interactable = HasFullAuto;

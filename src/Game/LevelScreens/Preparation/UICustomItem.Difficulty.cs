@@ -1,10 +1,10 @@
+using static Torvane.CampaignDifficulty;
+
 namespace Torvane;
 
 // How hard a level is to be, what it pays, and what the harder ones ask for.
 public partial class UICustomItem
 {
-    const int Medium = 0, Hard = 1, Crazy = 2;
-
     /// <summary>The chosen difficulty.</summary>
     public int index;
 
@@ -12,7 +12,7 @@ public partial class UICustomItem
     public int conditionStar;
 
     public SceneObject contentCampaign;
-    public DifficultyTile[] txtMode = new DifficultyTile[Crazy + 1];
+    public DifficultyTile[] txtMode = new DifficultyTile[Count];
     public Label txtRequire, txtStoneDrop;
     public PriceTag txtGoldAward;
     public Icon bonusGoldenLife, stoneBonus;

@@ -158,7 +158,7 @@ public partial class UIEndgameController
             yield return 1;
             UISpinEndgame.Show(Screen.ClickNextLevel);
         }
-        else if (ItemManager.PlayerLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != 0)
+        else if (ItemManager.PlayerLevel > LastBeginnerLevel || GameManager.difficultLevelCampaign != CampaignDifficulty.Medium)
             Screen.uiDoubleGold.Show();
         ShowButtons();
     }

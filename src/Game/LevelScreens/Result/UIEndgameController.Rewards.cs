@@ -121,7 +121,7 @@ public partial class UIEndgameController
     {
         item.ShowIn(rewardItem);
         rewardItem.amount.Text = item.Pieces;
-        txtItem.Text = Text(item.itemNameLoc) + "\n" + item.GetDescription((ExpertItemRarity)Math.Max(0, Inventory.GetTypeItemOwned(item.itemId)));
+        txtItem.Text = Text(() => Text(item.itemNameLoc) + "\n" + item.GetDescription((ExpertItemRarity)Math.Max(0, Inventory.GetTypeItemOwned(item.itemId))));
         gifts.Add(rewardItem);
     }
 

@@ -8,7 +8,6 @@ namespace Torvane;
 /// </summary>
 public partial class UIEndgameController : Singleton<UIEndgameController>
 {
-    const int Difficulties = 3;
 
     public bool isWin;
 
@@ -44,7 +43,6 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     protected override void OnEnabled()
     {
         _instance = this;
-        GameManager.Instance.UpdateEndingGameProfile(isWin);
         Screen.bgDark.SetActive(true);
         WriteFigures();
         Celebrate();
@@ -76,6 +74,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     void Settle()
     {
         isSettled = true;
+        GameManager.Instance.UpdateEndingGameProfile(isWin);
         SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         HideForBeginners();
         GameManager.Instance.ReUpdateSkin();
@@ -95,7 +94,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         var isBoss = GameManager.Instance.bossCampaign;
         var difficulty = isBoss ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
-        if (difficulty >= 0 && difficulty < Difficulties)
+        if (difficulty >= 0 && difficulty < CampaignDifficulty.Count)
             txtMode.Text = DifficultyTile.NameOf(difficulty);
         txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
         txtLevel.Text = Screen.endless ? Text("txt_stage_x", StageFlown)
@@ -105,7 +104,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         ShowGoldTotal();
         if (nextStar == null)
             return;
-        nextStar.SetActive(IsCampaign && StarsWon < Difficulties && UICustomItem.HasStarsFor(StarsWon));
+        nextStar.SetActive(IsCampaign && StarsWon < CampaignDifficulty.Count && UICustomItem.HasStarsFor(StarsWon));
         if (nextStar.ActiveSelf)
             txtNextStar.Text = Text("txt_next_star", DifficultyTile.NameOf(StarsWon));
     }

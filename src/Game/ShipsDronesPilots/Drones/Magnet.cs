@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>Drone 5: lightning into the nearest enemies, one, two or five bolts at a time.</summary>
 public sealed class Magnet : MiniShipController
 {
-    const float Lasts = 0.3f, Side = 0.3f;
+    const float Lasts = 0.3f;
 
     static readonly float[] damages = [20.8f, 24.3f, 27.8f, 31.4f, 34.9f, 38.4f, 21, 22.7f, 24.5f, 26.3f, 28];
 

@@ -21,8 +21,7 @@ static class BestSaleInShop
                 return null;
             var time = new CountdownPill("") { Left = static () => InAppManager.SaleLeft };
             var card = new PackCard(PackTable.Of(IapStatus.BestSale, pack), product.Sale, () => InappButton.Buy(product.Sale, pack, IapStatus.BestSale), Text("title_special_offer"), time);
-            var percent = 100 - 100 * Product.Price(product.Sale) / Product.Price(product.Normal);
-            card.buy.Add(new Ribbon($"-{percent}%").Pin(1, 1).At(12, 14).Floating());
+            card.buy.Add(new Ribbon(InappButton.Saving(product.Sale, product.Normal)).Pin(1, 1).At(12, 14).Floating());
             return card;
         }
     }

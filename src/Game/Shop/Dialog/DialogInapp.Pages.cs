@@ -19,7 +19,7 @@ public partial class DialogInapp
     /// <summary>The smallest heap that covers what is missing; the largest, where none does.</summary>
     public static (int Pack, string Product) CrystalsFor(int missing)
     {
-        var (pack, product, _) = crystals.FirstOrDefault(heap => PackTable.Of(IapStatus.BuyItem, heap.Pack)[0].Amount >= missing, crystals[^1]);
+        var (pack, product, _) = crystals.FirstOrDefault(heap => ShopPacks.Shown(heap.Pack)[0].Amount >= missing, crystals[^1]);
         return (pack, product);
     }
 
@@ -37,6 +37,8 @@ public partial class DialogInapp
         grid.Add(UIShopResources.GoldCard());
         foreach (var offer in ExchangeItemButton.Gold())
             grid.Add(offer);
+        if (ItemManager.GetIAPGoldToday() == 0)
+            grid.Add(GoldOfTheDay());
         foreach (var (pack, product, heap) in gold)
             grid.Add(InappButton.Card(pack, product, new Pile("gold", heap)));
         page.Add(grid);
@@ -68,6 +70,13 @@ public partial class DialogInapp
 
         void Add(PackItem[] items, string product, int pack, IapStatus family, string title = null) =>
             page.Add(new PackCard(items, product, () => InappButton.Buy(product, pack, family), title));
+    }
+
+    /// <summary>Once a day, for less than as a part of the next larger heap.</summary>
+    static ShopCard GoldOfTheDay()
+    {
+        const string Product = "gold100000", Larger = "gold200000";
+        return InappButton.Card(ShopPacks.GoldOfTheDay, Product, new Pile("gold", 5)).WithRibbon(InappButton.Saving(Product, Larger, 0.5));
     }
 
     static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);

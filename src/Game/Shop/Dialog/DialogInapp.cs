@@ -1,5 +1,3 @@
-using Torvane.ZELPlugins;
-
 namespace Torvane;
 
 /// <summary>
@@ -30,14 +28,14 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     static PlaceTab TabOfPacks() => Tab("gift", PacksTab, Packs, static () => 0);
 
     /// <param name="isOverlay">Off, all other popups are hidden first.</param>
-    /// <param name="scroll">How high on the page of the crystals: 1 is its top.</param>
+    /// <param name="scroll">How high on the page of the crystals: 1 is its top, and 0 the gold.</param>
     public static void Show(int tab, bool isOverlay, Action whenClosed, float scroll)
     {
         var ui = Instance;
         ui.callBackClose = whenClosed;
         ui.Open(tab);
-        if (tab is Coins or Crystals && scroll < 1)
-            ui.scrollResources.GlideTo(new Vector2(0, (1 - scroll) * ui.scrollResources.Content.Height));
+        if (tab is Coins or Crystals)
+            ui.scrollResources.GlideToPlace(new(0, scroll));
         if (ItemManager.isHome && HomeController.instanceExists)
             HomeController.Instance.CheckShowAvatar(false);
         ui.Show(overlay: isOverlay);
@@ -92,6 +90,11 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     {
         if (ItemManager.isShowUIEventDrone || UIGameplay.instance != null)
             return;
+        if (VipController.instance != null) // it lies below
+        {
+            PopupManager.Instance.HideAllPopup(null);
+            return;
+        }
         ItemManager.sceneAfterBack = Scenes.Current == "Gift" ? "Home" : Scenes.Current;
         ItemManager.isHome = false;
         PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip")); // pages may lie below

@@ -25,6 +25,10 @@ static class InappButton
         }, isSale);
     }
 
+    /// <summary>"-60%": how much less a product costs than another, or than a part of it.</summary>
+    public static string Saving(string product, string usual, double part = 1) =>
+        $"-{Math.Round(100 - 100 * (Product.Price(product) ?? 0) / (part * (Product.Price(usual) ?? 1)))}%";
+
     static Offer Now(int pack, string product)
     {
         var isSale = IsCrystalSale(pack);
@@ -33,7 +37,8 @@ static class InappButton
             var (usual, amount) = (ShopPacks.IsCrystals(pack) ? ShopPacks.Crystals(pack) : pack, ShopPacks.Shown(pack, isSale)[0].Amount);
             return new(product, Grouped(amount), amount > usual ? "x2" : null, isSale);
         }
-        var count = "x" + Grouped(PackTable.Of(IapStatus.BuyItem, pack)[0].Amount);
+        var (kind, number, _) = PackTable.Of(IapStatus.BuyItem, pack)[0];
+        var count = kind == TypeRewardAll.GOLD ? Grouped(number) : "x" + Grouped(number);
         var sale = product + "sale";
         return WKEncryptedData.GetInt("ItemSale") == pack && Product.Price(sale) != null ? new(sale, count, "SALE") : new(product, count, null);
     }

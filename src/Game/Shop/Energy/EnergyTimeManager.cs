@@ -64,13 +64,6 @@ public sealed partial class EnergyTimeManager : Component
             instance.pill.amount.Text = "∞";
     }
 
-    /// <summary>Explains a reward.</summary>
-    public static void ClickShowInfoItem(TypeRewardAll kind)
-    {
-        SoundManager.PlayClick();
-        UIItemInfo.Show(kind);
-    }
-
     protected override void OnWake()
     {
         instance = this;

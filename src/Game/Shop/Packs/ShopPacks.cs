@@ -5,8 +5,8 @@ namespace Torvane;
 /// <summary>What the shop's own buttons sell. Beyond them the number of a pack is an amount of gold.</summary>
 static class ShopPacks
 {
-    public const int FirstCrystals = 112;
-    const int DoubleGold = 10, GoldOfTheDay = 29, NoAds = 106, LowestOfCrystals = 107, LargeFirstPack = 3;
+    public const int FirstCrystals = 112, GoldOfTheDay = 29;
+    const int DoubleGold = 10, NoAds = 106, LowestOfCrystals = 107, LastWithFirstOffer = 110, LargeFirstPack = 3;
 
     /// <summary>Gold that is doubled once, while its switch is on.</summary>
     public static readonly Dictionary<int, string> goldSwitches = new()
@@ -22,9 +22,9 @@ static class ShopPacks
     public static int Crystals(int pack) => pack == FirstCrystals && ItemManager.firstCrystalPrice == LargeFirstPack ? 10 : PackTable.Of(IapStatus.BuyItem, pack)[0].Amount;
 
     /// <summary>What a buyer gets now.</summary>
-    /// <param name="isSale">Crystals are doubled for him.</param>
-    public static PackItem[] Shown(int pack, bool isSale) =>
-        IsCrystals(pack) ? [new(CRYSTAL, Crystals(pack) * (isSale ? 2 : 1))]
+    /// <param name="isSale">All crystals are doubled for him.</param>
+    public static PackItem[] Shown(int pack, bool isSale = false) =>
+        IsCrystals(pack) ? [new(CRYSTAL, Crystals(pack) * (isSale || HasFirstOffer(pack) ? 2 : 1))]
         : goldSwitches.TryGetValue(pack, out var name) ? [new(GOLD, pack * (WKEncryptedData.GetInt(name) == 1 ? 2 : 1))]
         : PackTable.Of(IapStatus.BuyItem, pack);
 
@@ -33,7 +33,7 @@ static class ShopPacks
     {
         var pack = purchase.Pack;
         if (IsCrystals(pack))
-            purchase.Give(CRYSTAL, Crystals(pack) * (purchase.IsSale && WKEncryptedData.GetInt("x2Crystal") == 1 ? 2 : 1));
+            purchase.Give(CRYSTAL, Crystals(pack) * (purchase.IsSale && WKEncryptedData.GetInt("x2Crystal") == 1 || UseFirstOffer(pack) ? 2 : 1));
         else if (pack > FirstCrystals || PackTable.Of(IapStatus.BuyItem, pack).Length == 0 && pack is > 17 and < 101)
             purchase.Give(GOLD, pack * (UseSwitch(pack) ? 2 : 1));
         else
@@ -46,6 +46,17 @@ static class ShopPacks
             ItemManager.SetIAPGoldToday(1);
         if (countedOffers.Contains(pack))
             ItemManager.SetCountNotSaleShow(pack, true);
+    }
+
+    /// <summary>Most packs of crystals are doubled for whoever buys them for the first time.</summary>
+    static bool HasFirstOffer(int pack) => pack is >= LowestOfCrystals and <= LastWithFirstOffer && ItemManager.GetOneTimeOffer(pack) == 0;
+
+    static bool UseFirstOffer(int pack)
+    {
+        if (!HasFirstOffer(pack))
+            return false;
+        ItemManager.SetOneTimeOffer(pack);
+        return true;
     }
 
     static bool UseSwitch(int pack)

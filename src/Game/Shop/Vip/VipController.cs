@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The player's VIP level, and page by page what each of the fifteen brings. A gift that waits comes first, and is claimed before he turns the page.</summary>
+/// <summary>The player's VIP level, and page by page what each of the fifteen brings. Gifts that wait come first, and are claimed before he turns the page.</summary>
 public partial class VipController : Component
 {
     public static VipController instance;
@@ -14,7 +14,15 @@ public partial class VipController : Component
     public Column content;
     public MainButton btnClaim;
 
+    /// <summary>To where points come from, while this level is still ahead.</summary>
+    public SideButton btnShop;
+
+    /// <summary>Those on view.</summary>
+    int vipPoint;
+
     static int Level => DecodeData.Get(GAMESTATE.VIP);
+
+    static int Points => DecodeData.Get(GAMESTATE.VIP_POINT);
 
     /// <summary>Beside the way through the shop, while a gift waits.</summary>
     [Card(Shelf.Offers, 50)]
@@ -35,8 +43,17 @@ public partial class VipController : Component
 
     public void ClickClaim()
     {
-        if (VipRewards.Claim(index))
-            Show();
+        if (!VipRewards.Claim(index))
+            return;
+        if (VipRewards.IsWaiting)
+            index = VipRewards.Waiting;
+        Show();
+    }
+
+    public void ClickForDetail()
+    {
+        SoundManager.PlayClick();
+        DialogInapp.Show(3, true, null, 1);
     }
 
     protected override void OnWake() => instance = this;
@@ -46,14 +63,13 @@ public partial class VipController : Component
         SoundManager.instance.PlayMenuMusicBg();
         ItemManager.isVipShow = true;
         InAppManager.ReCalcVip();
-        ItemManager.vip = Level;
-        index = VipRewards.State(Level) == VipRewards.Claimable ? Level : Math.Min(Level + 1, InAppManager.MostVip);
         UpdateVip();
-        Show();
     }
 
     protected override void OnFrame()
     {
+        if (Points != vipPoint) // something was bought in the shop above
+            UpdateVip();
         if (Input.Down(Key.Left))
             Previous();
         else if (Input.Down(Key.Right))
@@ -66,7 +82,7 @@ public partial class VipController : Component
 
     void Turn(int by)
     {
-        if (VipRewards.State(Level) == VipRewards.Claimable || index + by is < 1 or > InAppManager.MostVip)
+        if (VipRewards.IsWaiting || index + by is < 1 or > InAppManager.MostVip)
             return;
         index += by;
         Show();
@@ -74,25 +90,28 @@ public partial class VipController : Component
 
     void UpdateVip()
     {
+        vipPoint = Points;
+        ItemManager.vip = Level;
         txtVipNumber.Text = $"VIP {Level}";
-        var points = DecodeData.Get(GAMESTATE.VIP_POINT);
         if (Level < InAppManager.MostVip)
-            progressVip.Count(points, InAppManager.pointVipMax[Level]);
+            progressVip.Count(vipPoint, InAppManager.pointVipMax[Level]);
         else
             (progressVip.Value, progressVip.text.Text) = (1, Text("title_max"));
-        txtProgress.Text = Level == InAppManager.MostVip ? "" : Text("msg_you_need_more_vip_point", InAppManager.pointVipMax[Level] - points, Level + 1);
+        txtProgress.Text = Level == InAppManager.MostVip ? "" : Text("msg_you_need_more_vip_point", InAppManager.pointVipMax[Level] - vipPoint, Level + 1);
+        index = VipRewards.IsWaiting ? VipRewards.Waiting : Math.Min(Level + 1, InAppManager.MostVip);
+        Show();
     }
 
     void Show()
     {
-        var isHeld = VipRewards.State(Level) == VipRewards.Claimable;
+        var isHeld = VipRewards.IsWaiting;
         next.Host.SetActive(!isHeld && index < InAppManager.MostVip);
         previous.Host.SetActive(!isHeld && index > 1);
         var state = VipRewards.State(index);
         title.Text = $"VIP {index}";
         requirePoint.Text = Text("txt_vip_from", Grouped(InAppManager.pointVipMax[index - 1]));
         ShowContent(state);
-        btnClaim.Host.SetActive(state != VipRewards.Claimed);
-        btnClaim.Interactable = state == VipRewards.Claimable;
+        btnClaim.Host.SetActive(state == VipRewards.Claimable);
+        btnShop.Host.SetActive(state == VipRewards.Ahead);
     }
 }

@@ -1,25 +1,37 @@
-using static Torvane.TypeRewardAll;
-
 namespace Torvane;
 
 /// <summary>What a VIP level changes for good, besides its gift.</summary>
 static class VipPerks
 {
-    /// <summary>Those that come with this level, each with its picture.</summary>
-    public static IEnumerable<(Picture Picture, string Text)> Of(int level)
+    /// <summary>Those that come with this level, each with its pictures. What it adds to every day stands in <see cref="UIDailyGiftNew"/>.</summary>
+    public static IEnumerable<(Picture[] Pictures, string Text)> Of(int level)
     {
         switch (level)
         {
+            case 2:
+                yield return (Sign("wheel"), Text("vip_spin"));
+                break;
             case 4:
                 yield return (Sign("gold"), Text("vip_boss_gold"));
                 yield return (Sign("energy"), Text("vip_energy", 110));
                 break;
             case 5:
                 yield return (Sign("heart"), Text("vip_revive"));
+                yield return (Sign("wheel"), Text("vip_spin"));
                 break;
             case 6:
                 yield return (Sign("energy"), Text("vip_energy", 120));
                 yield return (Sign("medal"), Text("vip_achievement"));
+                break;
+            case 9:
+                yield return (Sign("calendar"), Text("vip_daily_twice"));
+                break;
+            case 10:
+                yield return (Sign("check"), Text("vip_quests_twice"));
+                break;
+            case PavoRequestBehaviour.FirstVipForClan:
+                yield return (Sign("clan"), Text("vip_clan"));
+                yield return (Sign("skull"), Text("vip_world_boss"));
                 break;
             case 12:
                 yield return (Sign("calendar"), Text("vip_no_wait"));
@@ -27,11 +39,17 @@ static class VipPerks
             case 14:
                 yield return (Sign("energy"), Text("vip_endless_energy"));
                 break;
+            case 15:
+                yield return (Sign("pilot"), Text("vip_tireless"));
+                break;
         }
-        foreach (var booster in Booster.All())
-            if (booster.vip == level)
-                yield return (RewardLook.Of(booster.kinds[0]).Icon, Text("vip_free_booster"));
+        var ships = UIChooseSpaceship.FreeFrom(level).Select(static kind => RewardLook.Of(kind).Icon).ToArray();
+        if (ships.Length > 0)
+            yield return (ships, Text("vip_ship_pass"));
+        var boosters = Booster.FreeFrom(level).Select(static kind => RewardLook.Of(kind).Icon).ToArray();
+        if (boosters.Length > 0)
+            yield return (boosters, Text("vip_free_booster"));
     }
 
-    static Picture Sign(string icon) => Atlas.Load(Icon.PathOf(icon));
+    static Picture[] Sign(string icon) => [Atlas.Load(Icon.PathOf(icon))];
 }

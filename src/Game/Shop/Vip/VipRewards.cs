@@ -19,8 +19,10 @@ static class VipRewards
         [(ZAROZED_CHEST, 30), (ZAROZED_KEY, 30), (OVERLOAD_BALL, 1000), (SHIP_COSTUME_VIP_15, 0)],
     ];
 
-    /// <summary>Some gift has not been claimed.</summary>
-    public static bool IsWaiting => Enumerable.Range(1, gifts.Length).Any(static level => State(level) == Claimable);
+    /// <summary>The first level whose gift can be claimed; 0 without one.</summary>
+    public static int Waiting => Enumerable.Range(1, gifts.Length).FirstOrDefault(static level => State(level) == Claimable);
+
+    public static bool IsWaiting => Waiting > 0;
 
     public static int State(int level) => WKEncryptedData.GetInt("CollectVip" + level);
 

@@ -40,7 +40,7 @@ public partial class DialogConfirmDelete : SingletonPopup<DialogConfirmDelete>
             Answer(YesAction);
             return;
         }
-        ToastManager.Show("Incorrect entry");
+        ToastManager.Show(Text("msg_wrong_word"));
         ifDelete.Transform.ShakePlace(0.35f, 14, 20, 0).Unscaled();
     }
 

@@ -42,5 +42,5 @@ public partial class DialogItemManager : Component
     }
 
     static void Write(SpriteRenderer item, int count, int vip) =>
-        item.Host.InChildren<Label>(inactive: true).Text = ItemManager.vip > vip ? "Unlimit" : "X" + count;
+        item.Host.InChildren<Label>(inactive: true).Text = ItemManager.vip > vip ? Text("title_unlimit") : "X" + count;
 }

@@ -28,8 +28,8 @@ public class DialogEventBooster : SingletonPopup<DialogEventBooster>
             var (key, levels, _) = boosters[i];
             int owned = WKEncryptedData.GetInt(key), claiming = WKEncryptedData.GetInt(key + "Claiming");
             boosterDmg[i].SetQuietly(ItemManager.GetEventBoosterUsing(key));
-            txtDmgd[i].Text = $"Damage +{EventConfig.instance.evbodp}%";
-            txtDmg[i].Text = $"For Level: {levels}\n<color={(owned < 1 ? "#FF2B00" : "cyan")}>Owned: {owned}</color><color=green>(+{claiming})</color>";
+            txtDmgd[i].Text = Text("txt_damage_up", EventConfig.instance.evbodp);
+            txtDmg[i].Text = Text(() => $"{Text("txt_for_levels", levels)}\n<color={(owned < 1 ? "#FF2B00" : "cyan")}>{Text("txt_owned")}: {owned}</color><color=green>(+{claiming})</color>");
             cgDmg[i].Alpha = owned + claiming < 1 ? Dimmed : 1;
         }
     }

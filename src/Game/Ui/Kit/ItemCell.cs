@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>A thing that is owned, won or for sale: its picture in a frame of its rarity, and how many.</summary>
 public sealed class ItemCell : Button
 {
+    const float LeastLetters = 16;
+
     static readonly Look grey = new() { Grey = 1 };
     static readonly Color dark = new(0.45f, 0.5f, 0.65f);
 
@@ -21,7 +23,8 @@ public sealed class ItemCell : Button
         frame = new() { Kind = ImageKind.Sliced, BorderScale = scale };
         Host.Add(frame);
         Add(new Icon(icon, size * 0.6f).At(0, size * 0.05f).Out(out this.icon));
-        Add(new Label(amount, size * 0.19f, width: size * 0.88f, height: size * 0.22f) { Outline = 2.5f }.Pin(0.5f, 0).At(0, size * 0.055f).Out(out this.amount));
+        var letters = Math.Max(size * 0.19f, LeastLetters);
+        Add(new Label(amount, letters, width: size * 0.9f, height: letters * 1.2f) { Outline = 2.5f }.Pin(0.5f, 0).At(0, size * 0.055f).Out(out this.amount));
         Add(new Icon("lock", size * 0.36f, Ink.Ice).At(0, size * 0.07f).Hidden().Out(out padlock));
         mark = new("ui/chosen", size, size) { BorderScale = scale };
         mark.Add(new Image("ui/round", size * 0.3f, size * 0.3f, palette: "green") { new Icon("check", size * 0.18f).At(0, 1) }.Pin(1, 1).At(size * 0.07f, size * 0.07f));

@@ -11,6 +11,8 @@ public sealed class Ribbon : Image
     {
         BorderScale = 40 / 44f;
         Add(new Label(text, 22).At(-4, 0).Out(out this.text));
-        Rect.Width = this.text.TextWidth + 52;
+        OnFrame();
     }
+
+    protected override void OnFrame() => Rect.Width = text.TextWidth + 52;
 }

@@ -18,8 +18,8 @@ public static class GameText
     /// <param name="skin">0 is the ship itself.</param>
     public static string ShipName(int ship, int skin = 0) => Text($"txt_ship{ship}_skin{skin}");
 
-    /// <summary>In capitals, as the player's language writes them.</summary>
-    public static string Capitals(string text) => text.ToUpper(CultureInfo.GetCultureInfo(Font.Language));
+    /// <inheritdoc cref="LocalizationManager.Capitals"/>
+    public static string Capitals(string text) => LocalizationManager.Capitals(text);
 
     /// <summary>12,500, whatever the language.</summary>
     public static string Grouped(long number) => number.ToString("N0", CultureInfo.InvariantCulture);

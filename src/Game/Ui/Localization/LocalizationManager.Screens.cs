@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 
 namespace Torvane.Localization;
@@ -6,17 +7,21 @@ namespace Torvane.Localization;
 // in another language.
 public sealed partial class LocalizationManager
 {
-    sealed record Source(string Key, object[] Values, Func<string> Write = null);
-
-    /// <summary>Which key and values a filled-in text came from, or who writes it, for as long as somebody holds it.</summary>
-    static readonly ConditionalWeakTable<string, Source> sources = [];
+    /// <summary>How a text that was put together is written anew, for as long as somebody holds it. It is handed what puts each of its parts into the new language.</summary>
+    static readonly ConditionalWeakTable<string, Func<Func<string, string>, string>> sources = [];
 
     /// <summary>A text that is put together of several. Another language has it written anew.</summary>
-    public static string Written(Func<string> write)
+    public static string Written(Func<string> write) => Follow(write(), _ => Written(write));
+
+    /// <summary>In capitals, as the player's language writes them.</summary>
+    public static string Capitals(string text) => Follow(text.ToUpper(CultureInfo.GetCultureInfo(Font.Language)), again => Capitals(again(text)));
+
+    static string Follow(string text, Func<Func<string, string>, string> write)
     {
-        var text = new string(write().AsSpan()); // a string of its own, by which it is found again
-        if (text.Length > 0)
-            sources.AddOrUpdate(text, new(null, null, write));
+        if (text.Length == 0)
+            return text;
+        text = new(text.AsSpan()); // a string of its own, by which it is found again
+        sources.Add(text, write);
         return text;
     }
 
@@ -37,8 +42,7 @@ public sealed partial class LocalizationManager
 
         string Again(string text) =>
             keys.TryGetValue(text, out var key) ? GetLocalizedValue(key)
-            : sources.TryGetValue(text, out var source)
-                ? source.Write != null ? Written(source.Write) : GetLocalizedValue(source.Key, Array.ConvertAll(source.Values, value => value is string part ? Again(part) : value))
+            : sources.TryGetValue(text, out var write) ? write(Again)
             : text;
     }
 }

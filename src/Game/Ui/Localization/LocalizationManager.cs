@@ -111,9 +111,7 @@ public sealed partial class LocalizationManager : TSingleton<LocalizationManager
         try
         {
             var filled = string.Format(CultureInfo.InvariantCulture, text, values);
-            if (filled.Length > 0 && Has(key, out _))
-                sources.AddOrUpdate(filled, new(key, values));
-            return filled;
+            return Has(key, out _) ? Follow(filled, again => GetLocalizedValue(key, Array.ConvertAll(values, value => value is string part ? again(part) : value))) : filled;
         }
         catch (FormatException mistake)
         {

@@ -5,8 +5,6 @@ namespace Torvane;
 /// <summary>Counts on a label from one number to another, or shows the best result so far, which blinks when it is new.</summary>
 public class RollNumber : Component
 {
-    const float Blink = 0.15f;
-
     public int begin, end;
     public float timeRoll = 1;
 
