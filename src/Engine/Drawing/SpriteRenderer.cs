@@ -24,6 +24,9 @@ public class SpriteRenderer : Drawable, ITinted, IPictured
 
     public SpriteRenderer(string picture, string palette = null) => Picture = Atlas.Load(picture, palette);
 
+    /// <summary>A plain rectangle.</summary>
+    public SpriteRenderer(float width, float height, Color color) => (Picture, Size, Color) = (Picture.White, new(width, height), color);
+
     Color ITinted.Tint
     {
         get => Color;

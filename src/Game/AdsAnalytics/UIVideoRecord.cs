@@ -106,6 +106,6 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
                 RewardAllManager.UpdateRewardData(reward, 1, token, Source, DetailSource.NONE);
                 break;
         }
-        UIRewardAll.ShowItem([(int)reward], [1]);
+        UIRewardAll.ShowItem(reward, 1);
     }
 }

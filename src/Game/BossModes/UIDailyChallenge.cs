@@ -12,6 +12,9 @@ public sealed class UIDailyChallenge : Component
     public ProgressBar stars;
     public ItemCell chest;
 
+    /// <summary>Hidden while the player reaches too few planets to fly so often in a day.</summary>
+    public Well goal;
+
     /// <summary>Flights without a video that are left today, over all planets that the player has reached.</summary>
     public static int Waiting => Enumerable.Range(0, ChallengePlanet.All.Length).Count(static planet => IsReached(planet) && HasTurn(planet));
 
@@ -53,7 +56,7 @@ public sealed class UIDailyChallenge : Component
                 new Label(Text("txt_challenge_stars"), 24, Ink.Ice, 500, 34, Align.Left).At(-74, 24),
                 new ProgressBar(500, 0, Ink.Gold, 34, " ").At(-74, -18).Out(out ui.stars),
                 RewardLook.Cell(TypeRewardAll.MILITARY_CHEST, 1, 88).Pin(1, 0.5f).At(-16, 0).Out(out ui.chest),
-            }.At(0, -520),
+            }.At(0, -520).Out(out ui.goal),
             new Label(Text("txt_challenge_about"), 23, Ink.Ice, 450, 62, Align.Left, wrap: true).At(-106, 412),
             new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(240, 412),
             new PlaceHead(Text("title_challenge"), new IconButton("info", ClickHelp, 72)),
@@ -93,6 +96,7 @@ public sealed class UIDailyChallenge : Component
             }
             cards[planet].badge.Count = IsReached(planet) && HasTurn(planet) ? 1 : 0;
         }
+        goal.Host.SetActive(Enumerable.Range(0, cards.Length).Count(IsReached) * (maxTurn + maxTurnVideo) >= STAR_REQUIRE);
         var flown = NewbieEventManager.GetStarDC();
         stars.Jump(flown / (float)STAR_REQUIRE);
         stars.text.Text = $"{Math.Min(flown, STAR_REQUIRE)}/{STAR_REQUIRE}";
@@ -106,7 +110,7 @@ public sealed class UIDailyChallenge : Component
             return false;
         NewbieEventManager.SetStarDC(Claimed);
         ItemManager.AddMilitaryChest(1, CollectChest.DailyChallenge, WKUtils.NewId_FromRandomLong(), TransactionSource.DailyChalenge);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.MILITARY_CHEST], [1]);
+        UIRewardAll.ShowItem(TypeRewardAll.MILITARY_CHEST, 1);
         return true;
     }
 

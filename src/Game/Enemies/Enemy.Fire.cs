@@ -23,8 +23,11 @@ public partial class Enemy
 
     public bool shootingAllowed => !checkFrozen && curEmpDur <= 0 && isFire;
 
+    /// <summary>By how much the difficulty speeds all bullets up.</summary>
+    protected static float Haste => (2 * GameManager.difficultLevelCampaign + 1) / 10f;
+
     /// <summary>Faster with the difficulty, slower with the player's talent.</summary>
-    float BulletSpeed => speedBullet * (1 + (2 * GameManager.difficultLevelCampaign + 1) / 10f - speedSlowPer);
+    float BulletSpeed => speedBullet * (1 + Haste - speedSlowPer);
 
     /// <summary>Arms the next shot. A negative time takes the last one again.</summary>
     public void StartFire(float delaytime)

@@ -159,11 +159,11 @@ static class EnemyTemplates
         const float Width = 0.8f, Height = 0.07f;
         var fill = new SceneObject("Fill", at: new(-Width / 2, 0))
         {
-            new SceneObject("Light", at: new(Width / 2, 0)) { new SpriteRenderer { Picture = Picture.White, Size = new(Width, Height), Color = Color.Hex("#FF4D94"), Order = 8 } },
+            new SceneObject("Light", at: new(Width / 2, 0)) { new SpriteRenderer(Width, Height, Color.Hex("#FF4D94")) { Order = 8 } },
         };
         return new("Health", at: new(0, 0.62f), active: false)
         {
-            new SpriteRenderer { Picture = Picture.White, Size = new(Width + 0.04f, Height + 0.04f), Color = Color.Hex("#2C0A26"), Order = 7 },
+            new SpriteRenderer(Width + 0.04f, Height + 0.04f, Color.Hex("#2C0A26")) { Order = 7 },
             (bar = new WKProgressBar { useScale = true, tFill = fill.Transform }),
             fill,
         };

@@ -19,7 +19,7 @@ static class UnlitTemplates
         };
         var shot = new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 24, _BulletSpeed = 2.5f, _InitialPooling = false, shotAudioClip = "Enemy Shot 1" };
         var gun = new SceneObject("Gun", active: false) { shot, new QorShotCtrl { _StartOnEnable = true, _StartOnEnableDelay = 1.4f, _ShotList = [new(shot, 3.6f)] } };
-        var hand = new SceneObject("Hand", at: new(0, -0.03f)) { new SpriteRenderer { Picture = Picture.White, Size = new(0.03f, 0.13f), Color = rage, Order = 4 } };
+        var hand = new SceneObject("Hand", at: new(0, -0.03f)) { new SpriteRenderer(0.03f, 0.13f, rage) { Order = 4 } };
         var visual = enemy.wrapper.Find("Visual").Host;
         visual.Add(hand);
         enemy.wrapper.Host.Add(gun);

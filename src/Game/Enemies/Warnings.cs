@@ -33,7 +33,7 @@ static class Warnings
         new BoxCollider(width, length, new(0, -length * from)),
         new SceneObject("Line", at: new(0, -length * from))
         {
-            new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, length), Color = color, Order = 30 },
+            new SpriteRenderer(0.05f, length, color) { Order = 30 },
             new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
         },
     };

@@ -1,9 +1,10 @@
 namespace Torvane;
 
-/// <summary>Gives a mini boss its attacks: every few seconds, while the ship is in front of it, it plays one of its skills by chance.</summary>
+/// <summary>Gives a mini boss its attacks: every few seconds, while it is seen and the ship is in front of it, it plays one of its skills by chance.</summary>
 public class WKMiniBoss : Component
 {
     const string Idle = "P0_S0", Skill = "P0_S";
+    const float Top = 5.8f;
 
     public Animator anim;
     public int skills;                     // its clips are called P0_S1, P0_S2, …
@@ -64,7 +65,7 @@ public class WKMiniBoss : Component
     {
         if (curActionGap > 0)
             curActionGap -= Time.Delta;
-        if (skills > 0 && curActionGap <= 0 && currentClipName == Idle && IsTargetInRange())
+        if (skills > 0 && curActionGap <= 0 && currentClipName == Idle && Transform.Position.Y < Top && IsTargetInRange())
             UseSkill(Rand.Range(1, skills + 1));
     }
 

@@ -23,8 +23,8 @@ static class GuardianShield
     public static void AddFuse(Player ship)
     {
         const float Width = 96, Height = 7;
-        var fill = new SceneObject("Fill", at: new(-Width / 2, 0)) { new SceneObject("Light", at: new(Width / 2, 0)) { Box(Width, Height, ShipModel.SkinLights[4], 11) } };
-        var bar = new SceneObject("Bar", at: new(0, 112)) { Box(Width + 4, Height + 4, Color.Hex("#060A1C").Fade(0.75f), 10), fill };
+        var fill = new SceneObject("Fill", at: new(-Width / 2, 0)) { new SceneObject("Light", at: new(Width / 2, 0)) { new SpriteRenderer(Width, Height, ShipModel.SkinLights[4]) { Order = 11 } } };
+        var bar = new SceneObject("Bar", at: new(0, 112)) { new SpriteRenderer(Width + 4, Height + 4, Color.Hex("#060A1C").Fade(0.75f)) { Order = 10 }, fill };
         bar.Add(ship.ship8skin4_shieldChargeProg = new() { useScale = true, tFill = fill.Transform });
         ship.ship8skin4_fxCharge = new("engine/spark")
         {
@@ -92,8 +92,6 @@ static class GuardianShield
         Loop = false, Duration = 0.1f, Bursts = [new(1)], From = Emitter.Cone(1), Speed = 7, Drag = 2, Lifetime = 0.4f, Size = 2, Angle = side * -12, Spin = side * -60, Look = light, Order = Order,
         Colors = new Gradient(Color.White, ShipModel.SkinLights[1]).Fade((0, 0.8f), (1, 0)),
     } };
-
-    static SpriteRenderer Box(float width, float height, Color color, int order) => new() { Picture = Picture.White, Size = new(width, height), Color = color, Order = order };
 
     static SceneObject Line(string name, out Label label)
     {

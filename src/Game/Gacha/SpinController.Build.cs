@@ -58,6 +58,7 @@ public partial class SpinController
         txtTurns.Host.SetActive(!ItemManager.isSpinEvent);
         btnVip.Host.SetActive(chosen is UINewSpin);
         txtVip.Text = $"VIP {ItemManager.vip}";
+        main.Interactable = side.Interactable = true;
         chosen.Show(main, side);
     }
 

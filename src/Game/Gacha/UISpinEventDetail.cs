@@ -24,7 +24,7 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
             return;
         ItemManager.SetClaimSpinQuest(row + 1, 1);
         ItemManager.SetNumSpinEvent(1);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.SPIN_EVENT_TICKET], [1]);
+        UIRewardAll.ShowItem(TypeRewardAll.SPIN_EVENT_TICKET, 1);
         Refresh();
     }
 

@@ -5,7 +5,7 @@ public partial class ConfigDifficulCampaign
     protected override Element Build()
     {
         var choice = new Row(14);
-        for (var i = 0; i <= Hardest; i++)
+        for (var i = 0; i < CampaignDifficulty.Count; i++)
         {
             var difficulty = i;
             choice.Add(tiles[i] = new(i, () => Choose(difficulty), 164, 190));

@@ -3,13 +3,11 @@ namespace Torvane;
 /// <summary>Lets the player choose how hard a level is to be, and start it at once, without boosters. The harder ones want stars.</summary>
 public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampaign>
 {
-    const int Hardest = 2;
-
     public Button next, back, startGame;
-    public DifficultyTile[] tiles = new DifficultyTile[Hardest + 1];
+    public DifficultyTile[] tiles = new DifficultyTile[CampaignDifficulty.Count];
     public PriceTag awardGold, starRequire;
 
-    /// <summary>A <see cref="LevelCaimpaign"/>: 0 to 2.</summary>
+    /// <summary>A <see cref="CampaignDifficulty"/>.</summary>
     public int index;
 
     /// <summary>All stars of the campaign that the player has.</summary>
@@ -36,13 +34,13 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
 
     public void Choose(int difficulty)
     {
-        index = Math.Clamp(difficulty, 0, Hardest);
+        index = Math.Clamp(difficulty, 0, CampaignDifficulty.Crazy);
         UpdateUI();
     }
 
     public void ClickStartGame()
     {
-        if (index == Hardest && Passed <= 1)
+        if (index == CampaignDifficulty.Crazy && Passed <= 1)
             Refuse("msg_pass_hard_mode_first");
         else if (index == 1 && Passed < 1)
             Refuse("msg_pass_medium");
@@ -79,7 +77,7 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
 
     void UpdateUI()
     {
-        next.Host.SetActive(index < Hardest);
+        next.Host.SetActive(index < CampaignDifficulty.Crazy);
         back.Host.SetActive(index > 0);
         var passed = Passed;
         for (var i = 0; i < tiles.Length; i++)

@@ -43,5 +43,11 @@ public partial class UINewbieEvent
             row.Add(new PriceTag("crystal", $"+{QuestData7DaySO.CrystalItem}", 22, Ink.Ice).At(124, -18));
             uiQuests.Add(row);
         }
+        if (day == NewbieEventManager.GetDayTime() && day < NewbieEventManager.Days - 1)
+            uiQuests.Add(new Row(Gap)
+            {
+                new Label(Text("txt_new_quests_in"), 26, Ink.Dim, 300, 48, Align.Right),
+                new CountdownPill("", 172) { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now },
+            });
     }
 }

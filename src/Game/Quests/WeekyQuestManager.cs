@@ -118,7 +118,7 @@ static class WeekyQuestManager
             paid.Add((COIN_EVENT, coins));
             UIRewardAll.isShowEvent = true;
         }
-        UIRewardAll.ShowItem([.. paid.Select(static reward => (int)reward.Kind)], [.. paid.Select(static reward => reward.Amount)]);
+        UIRewardAll.ShowItem(paid);
         if (quest.second.Kind == RANDOM_SKIN_SHIP)
             ItemManager.ClaimMatrixReward(OnlineQuestManager.GetSkinCanClaim(), quest.second.Amount, token);
     }

@@ -152,8 +152,8 @@ static class ShipTemplate
     static SceneObject Bar(string name, Color color, out WKProgressBar bar, out SpriteRenderer ground, out SpriteRenderer light)
     {
         const float Width = 62, Height = 5, Below = -92;
-        ground = new() { Picture = Picture.White, Size = new(Width + 4, Height + 4), Color = Night, Order = 10 };
-        light = new() { Picture = Picture.White, Size = new(Width, Height), Color = color, Order = 11 };
+        ground = new(Width + 4, Height + 4, Night) { Order = 10 };
+        light = new(Width, Height, color) { Order = 11 };
         var fill = new SceneObject("Fill", at: new(-Width / 2, Below)) { new SceneObject("Light", at: new(Width / 2, 0)) { light } };
         return new(name, active: false)
         {

@@ -218,7 +218,7 @@ static class SupportGunTemplates
 
     static SceneObject Drifting(string name, DriftingHelp help, params SceneObject[] parts)
     {
-        var bar = new SceneObject("Fill", at: new(-0.6f, 0)) { new SceneObject("Light", at: new(0.6f, 0)) { Box(1.2f, 0.09f, Cyan, 11) } };
+        var bar = new SceneObject("Fill", at: new(-0.6f, 0)) { new SceneObject("Light", at: new(0.6f, 0)) { new SpriteRenderer(1.2f, 0.09f, Cyan) { Order = 11 } } };
         help.loadingProcess = bar.Transform;
         return new(name, Layers.Pickup, scale: 0.8f)
         {
@@ -244,8 +244,6 @@ static class SupportGunTemplates
         new SpriteRenderer("bullets/ship8") { Order = BulletController.DEFAULT_SORTORDER },
         new BoxCollider(0.2f, 0.4f),
     };
-
-    static SpriteRenderer Box(float width, float height, Color color, int order) => new() { Picture = Picture.White, Size = new(width, height), Color = color, Order = order };
 
     [Sound("Support Gun", Loudness = -32, Vary = 0.04f)]
     static Synth Clack() => new()

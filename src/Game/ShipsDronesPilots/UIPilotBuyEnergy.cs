@@ -87,7 +87,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         var amount = PackTable.Of(IapStatus.PilotEnergy, 1)[0].Amount;
         PilotManager.SetItemRecharge(amount);
         ItemManager.WriteTimestamp(GAMESTATE.NEW_VIDEO_RECORD_CD + VideoKind, ItemManager.Now.AddSeconds(SecondsBetweenVideos));
-        UIRewardAll.ShowItem([(int)TypeRewardAll.PILOT_ITEM_RECHARGE], [amount]);
+        UIRewardAll.ShowItem(TypeRewardAll.PILOT_ITEM_RECHARGE, amount);
         Refresh();
     }
 }

@@ -51,7 +51,7 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
         {
             DecodeData.Set(OwedKey, Math.Max(0, Owed - 1));
             PilotManager.SetPilotUnlock(pilotSelected, 1, PilotSource.Iap2, WKUtils.NewId_FromRandomLong());
-            UIRewardAll.ShowItem([(int)PilotManager.GetTypeRewardPilot(pilotSelected)], [0]);
+            UIRewardAll.ShowItem(PilotManager.GetTypeRewardPilot(pilotSelected), 0);
             UIPilotForce.RefreshScreens();
         }
         base.Hide();

@@ -237,6 +237,6 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             return;
         ItemManager.SetShipCostume(Ship, (int)ShipCostume.VIP15, 1);
         UpdateProfileBehaviour.OnUnlockShipCostume(Ship, ShipCostume.VIP15, WKUtils.NewId_FromRandomLong());
-        UIRewardAll.ShowItem([(int)TypeRewardAll.SHIP_COSTUME_VIP_15], [0]);
+        UIRewardAll.ShowItem(TypeRewardAll.SHIP_COSTUME_VIP_15, 0);
     }
 }

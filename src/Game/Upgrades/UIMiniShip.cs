@@ -173,7 +173,7 @@ public partial class UIMiniShip : Component
         if (level <= SyncDataUtil.PROMOTION_SKIN_POWER)
             return;
         TechManager.AddTechPoint(1);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.TECH_CORE], [1]);
+        UIRewardAll.ShowItem(TypeRewardAll.TECH_CORE, 1);
     }
 
     static int PromotionCost(int drone, int skin) =>

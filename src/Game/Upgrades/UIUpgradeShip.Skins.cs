@@ -76,7 +76,7 @@ public partial class UIUpgradeShip
         if (level > SyncDataUtil.PROMOTION_SKIN_POWER)
         {
             TechManager.AddTechPoint(1);
-            UIRewardAll.ShowItem([(int)TypeRewardAll.TECH_CORE], [1]);
+            UIRewardAll.ShowItem(TypeRewardAll.TECH_CORE, 1);
         }
         Hangar.UpdateCP(true);
         SetInfoRequireStoneUpgrade();

@@ -138,7 +138,7 @@ public partial class UpgradeWP : Component
         if (power > SyncDataUtil.PROMOTION_POWER)
         {
             TechManager.AddTechPoint(1);
-            UIRewardAll.ShowItem([(int)TypeRewardAll.TECH_CORE], [1]);
+            UIRewardAll.ShowItem(TypeRewardAll.TECH_CORE, 1);
         }
         AnalysticManager.UpdateShipPower(typeSpaceship, power);
         UpdateProfileBehaviour.OnUpgradeShipPower(typeSpaceship, power, bindingToken);

@@ -84,6 +84,14 @@ public class CampaignMapTests
         Assert.True(UICustomItem.hasInstance);
     }
 
+    [Fact]
+    public void Whoever_comes_back_from_an_upgrade_goes_on_with_the_level_that_he_left_for_it()
+    {
+        using var game = Open(9, static () => (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, 7));
+        Assert.True(game.RunUntil(static () => UICustomItem.hasInstance, 2));
+        Assert.Equal(7, GameManager.levelScene);
+    }
+
     [Theory]
     [InlineData(1, 0, 10, 1, 1, 5), InlineData(9, 11, 20, 1, 6, 11), InlineData(9, 25, 30, 2, 4, 7), InlineData(12, 25, 30, 1, 12, 17), InlineData(60, 180, 200, 2, 50, 51)]
     public void The_next_star_gate_opens_a_difficulty_for_some_levels(int level, int stars, int needed, int difficulty, int from, int to)

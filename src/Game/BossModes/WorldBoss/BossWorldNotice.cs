@@ -26,7 +26,7 @@ public sealed class BossWorldNotice : Component
         }
         ItemManager.AddPiece(1, PieceSource.BossWorld, null, TransactionSource.None);
         ToastManager.Show(Text("txt_lucky_pilot"), Stays);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.PIECE], [1]);
+        UIRewardAll.ShowItem(TypeRewardAll.PIECE, 1);
     }
 
     /// <summary>The service may send anything.</summary>

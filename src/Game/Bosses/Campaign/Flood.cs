@@ -14,10 +14,10 @@ sealed class Flood : Component
     readonly SceneObject mark = new("Mark", Layers.EnemyBullet, at: new(0, Top - Depth / 2), tag: Warnings.Tag, active: false)
     {
         new BoxCollider(Width, Depth),
-        new SpriteRenderer { Picture = Picture.White, Size = new(Width, Depth), Color = violet.Fade(0.12f), Order = -10 },
+        new SpriteRenderer(Width, Depth, violet.Fade(0.12f)) { Order = -10 },
         new SceneObject("Line", at: new(0, Depth / 2))
         {
-            new SpriteRenderer { Picture = Picture.White, Size = new(Width, 0.05f), Color = violet, Order = 30 },
+            new SpriteRenderer(Width, 0.05f, violet) { Order = 30 },
             new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
         },
     };

@@ -38,7 +38,7 @@ sealed class Melody : Component
         for (var lane = 0; lane < pitches.Length; lane++)
         {
             var x = (lane - 1.5f) * Width;
-            sounding[lane] = new("Sounding", at: new(x, 0), active: false) { new SpriteRenderer { Picture = Picture.White, Size = new(Width * 0.92f, Length), Color = pink.Fade(0.22f), Order = -10 } };
+            sounding[lane] = new("Sounding", at: new(x, 0), active: false) { new SpriteRenderer(Width * 0.92f, Length, pink.Fade(0.22f)) { Order = -10 } };
             marks[lane] = Warnings.Line(Length, pink);
             marks[lane].Transform.LocalPosition = new(x, 0);
             marks[lane].Get<BoxCollider>().Size = new(Width * 0.8f, Length);

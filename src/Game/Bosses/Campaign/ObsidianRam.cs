@@ -51,7 +51,7 @@ static class ObsidianRam
                 boss.wkBossMove.waypointLists = [Pasture(-1.6f), Pasture(0), Pasture(1.6f)];
                 var mark = Warnings.Line(14, Color.Hex("#FF4A6A"));
                 mark.Get<BoxCollider>().Size = new(Gallop.Width, 14);
-                mark.Add(new SceneObject("Lane") { new SpriteRenderer { Picture = Picture.White, Size = new(Gallop.Width, 14), Color = Color.Hex("#FF2A4A").Fade(0.16f), Order = -10 } });
+                mark.Add(new SceneObject("Lane") { new SpriteRenderer(Gallop.Width, 14, Color.Hex("#FF2A4A").Fade(0.16f)) { Order = -10 } });
                 whole.Add(mark);
                 body.Add(new Gallop { boss = boss, mark = mark });
                 body.Add(new Brood { template = "EnemyHerdBison" });

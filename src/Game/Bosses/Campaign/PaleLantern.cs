@@ -41,7 +41,7 @@ static class PaleLantern
             // No more nurses while one of them lives; and with its light all of them go out.
             boss.mainSpawner = summoners.Find(static summoner => summoner.Host.Name == "Nurses");
             boss.phase2Objs[0].deactivateOnDes = [.. summoners.Select(static summoner => summoner.Host)];
-            boss.Transform.Parent.Host.Add(new SceneObject("Dusk") { new SpriteRenderer { Picture = Picture.White, Size = new(8, 14), Color = Color.Hex("#05020F").Fade(0.5f), Order = -60 } });
+            boss.Transform.Parent.Host.Add(new SceneObject("Dusk") { new SpriteRenderer(8, 14, Color.Hex("#05020F").Fade(0.5f)) { Order = -60 } });
         },
     };
 

@@ -76,7 +76,7 @@ static class WorldPiercer
         const float Length = 16, Width = 2.8f;
         var lane = Warnings.Line(Length, Color.Hex("#FF5A3A"));
         lane.Get<BoxCollider>().Size = new(Width, Length);
-        lane.Add(new SceneObject("Ground") { new SpriteRenderer { Picture = Picture.White, Size = new(Width, Length), Color = Color.Hex("#FF2A2A").Fade(0.15f), Order = -10 } });
+        lane.Add(new SceneObject("Ground") { new SpriteRenderer(Width, Length, Color.Hex("#FF2A2A").Fade(0.15f)) { Order = -10 } });
         return lane;
     }
 

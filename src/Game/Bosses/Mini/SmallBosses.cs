@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The young of great bosses: smaller, with two tricks each.</summary>
 static class SmallBosses
 {
-    const float Size = 0.6f;
+    const float Size = 0.6f, CubReach = 0.75f;
 
     [Template("Bosses/SmallWidow")]
     static SceneObject SmallWidow() => Small(0.65f, new("SmallWidow")
@@ -20,7 +20,7 @@ static class SmallBosses
     });
 
     [Template("Bosses/ThornCub")]
-    static SceneObject ThornCub() => Small(0.75f, new("ThornCub")
+    static SceneObject ThornCub() => Small(CubReach, new("ThornCub")
     {
         Parts =
         [
@@ -79,21 +79,24 @@ static class SmallBosses
         Times = 1, Gesture = static (posture, _, start, shot) => posture.Move("Hand", (start, 0, 0), (shot - 0.3f, 0.5f, 0.2f), (shot, -1.7f, -0.6f), (shot + 0.3f, -1.6f, -0.6f), (shot + 0.9f, 0, 0)),
     };
 
-    /// <summary>It curls up over a line, and rolls down that and back.</summary>
+    /// <summary>It curls up over a line, rolls down that and out, and drops in again from above.</summary>
     static BossAttack Roll => new("Hull", null)
     {
-        Warning = 1.3f, Lasts = 1, Rest = 1.6f, Arm = Lane,
+        Warning = 1.3f, Lasts = 1.1f, Rest = 1.5f, Arm = Lane,
         Gesture = static (posture, _, start, shot) =>
         {
-            posture.Move("", (start, 0, 0), (shot - 0.2f, 0, 0.5f), (shot, 0, 0.4f), (shot + 0.9f, 0, -7.2f), (shot + 1.1f, 0, -7.2f), (shot + 2.3f, 0, 0));
-            posture.Turn("", (start, 0), (shot, 0), (shot + 0.9f, -720), (shot + 1.1f, -720), (shot + 2.3f, 0));
+            posture.Move("", (start, 0, 0), (shot - 0.2f, 0, 0.5f), (shot, 0, 0.4f), (shot + 1.1f, 0, -12), (shot + 1.12f, 0, 5), (shot + 2.2f, 0, 0));
+            posture.Turn("", (start, 0), (shot, 0), (shot + 1.1f, -720), (shot + 1.12f, 0));
         },
     };
 
-    /// <summary>It rolls where the line was.</summary>
+    /// <summary>It rolls where the line was, and the band beside that shows how wide it is.</summary>
     static SceneObject Lane()
     {
-        var lane = Warnings.Line(22, Color.Hex("#FF4A5C"), from: 0.5f);
+        const float Long = 22, Wide = 2 * (CubReach + 0.1f) / Size;
+        var red = Color.Hex("#FF4A5C");
+        var lane = Warnings.Line(Long, red, from: 0.5f, Wide);
+        lane.Add(new SceneObject("Band", at: new(0, -Long / 2)) { new SpriteRenderer { Picture = Picture.White, Size = new(Wide, Long), Color = red.Fade(0.14f), Order = 29 } });
         lane.Add(new StandingStill { seconds = 3.7f });
         lane.Add(new WKKeepRotation());
         return lane;
@@ -119,16 +122,21 @@ static class SmallBosses
             PoolUtils.Spawn("HeroEnemyEgg", Transform.Position + new Vector2(Rand.Range(-1.2f, 1.2f), Rand.Range(-0.8f, 0.2f)))?.SetParent(InParents<MiniBossGroup>().Transform);
     }
 
-    /// <summary>Keeps a mini-boss from hopping on for a while.</summary>
+    /// <summary>Keeps a mini-boss from hopping on for a while, and the sign where it was laid.</summary>
     sealed class StandingStill : Component
     {
         public float seconds;
+        Vector2 place;
 
         protected override void OnEnabled()
         {
+            Transform.LocalPosition = default;
+            place = Transform.Position;
             var mover = InParents<BossMoveRandom>();
             Tweens.Pause(mover.Transform);
             mover.After(seconds, () => Tweens.Resume(mover.Transform));
         }
+
+        protected override void OnLateFrame() => Transform.Position = place;
     }
 }

@@ -69,7 +69,7 @@ static class DailyLimits
         (69, () => Array.ForEach(["Campaign", "PvP", "Endless"], mode => SetEcoinModeToday(mode, 0))),
         (70, () => Array.ForEach([SUB_BIG_EVENT, SUB_OTHER], offer => SetShowSubOnetime(offer, 0))),
         (71, CountDayOfBattleSubscription),
-        (72, () => DecodeData.Set(MATRIX_PAID_TURN, GetDayTotalPlay() > 1 ? 10 : DecodeData.Get(MATRIX_PAID_TURN))),
+        (72, () => DecodeData.Set(MATRIX_PAID_TURN, MatrixBoard.MostPaid)),
         (73, () => SetCollectLucky(0)),
         (74, () => For(1, 10, ship => SetClickSkin(ship, 0))),
         (74, () => For(1, 10, ship => SetStoneLimitDropToday(ship, 0))),

@@ -128,7 +128,7 @@ static class RewardPages
         foreach (var (kind, amount) in rewards)
             if (kind is GOLD or CRYSTAL or ENERGY)
                 RewardAllManager.UpdateRewardData(kind, amount, "", TransactionSource.Cheat, DetailSource.Event);
-        UIRewardAll.ShowItem([.. rewards.Select(static reward => (int)reward.Kind)], [.. rewards.Select(static reward => reward.Amount)]);
+        UIRewardAll.ShowItem(rewards);
     }
 
     static IEnumerator<Wait> Again()

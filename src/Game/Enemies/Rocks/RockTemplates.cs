@@ -99,7 +99,7 @@ static class RockTemplates
         const float Height = 14, Mark = 1.3f, Strike = 0.5f, End = Mark + Strike;
         var mark = new SceneObject("Mark", active: false)
         {
-            new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, Height), Color = Color.Hex("#FF4A5C").Fade(0.8f), Order = 14 },
+            new SpriteRenderer(0.05f, Height, Color.Hex("#FF4A5C").Fade(0.8f)) { Order = 14 },
         };
         var beam = new SceneObject("Beam", Layers.EnemyBullet, tag: "Ebull", active: false)
         {

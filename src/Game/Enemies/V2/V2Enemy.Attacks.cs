@@ -176,7 +176,7 @@ public partial class V2Enemy
             main.slashVfx?.Restart();
             main.bulletDetection.CheckTargets(main.VisualTransform.Position, main.shielderSO.AttackRadius, bullets);
             foreach (var bullet in bullets)
-                Deflect(bullet, player.Transform.Position, 6 + 6 * (2 * GameManager.difficultLevelCampaign + 1) / 10f);
+                Deflect(bullet, player.Transform.Position, 6 + 6 * Haste);
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class HumanRescuse : Component
         };
     }
 
-    static SpriteRenderer Box(float width, Color color, int order) => new() { Picture = Picture.White, Size = new(width, 0.1f), Color = color, Order = order };
+    static SpriteRenderer Box(float width, Color color, int order) => new(width, 0.1f, color) { Order = order };
 
     protected override void OnBegin()
     {

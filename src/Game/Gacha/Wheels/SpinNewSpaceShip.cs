@@ -37,7 +37,7 @@ sealed class SpinNewSpaceShip : LuckyWheel
         main.Text = Text("btn_spin");
         main.Set("wheel", WKEncryptedData.GetInt(Spins), WKEncryptedData.GetInt(Spins) > 0);
         side.Text = Text("btn_buy");
-        side.Interactable = true;
+        main.Interactable = side.Interactable = Golden > 0; // nobody pays for a turn that cannot win
         side.Set("gold", Price, GoldInapp.CheckGold(Price));
     }
 

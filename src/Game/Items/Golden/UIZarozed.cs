@@ -118,7 +118,7 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
     internal void ShowKeys(int keys)
     {
         if (EndWaiting(keys > 0))
-            UIRewardAll.ShowItem([(int)TypeRewardAll.ZAROZED_KEY], [keys]);
+            UIRewardAll.ShowItem(TypeRewardAll.ZAROZED_KEY, keys);
     }
 
     internal void ShowShip(int ship, bool isDone)
@@ -129,7 +129,7 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
         picture.Transform.PunchScale(0.25f, 0.7f, 5).Unscaled();
         golden.Celebrate();
         if (ZarozedManager.GetZarozedShipLv(ship, GOLDEN) == 1)
-            UIRewardAll.ShowItem([(int)Enum.Parse<TypeRewardAll>($"GOLDEN_SHIP{ship + 1}")], [0]);
+            UIRewardAll.ShowItem(Enum.Parse<TypeRewardAll>($"GOLDEN_SHIP{ship + 1}"), 0);
     }
 
     /// <summary>The answer mostly comes within a second. One that does not is not lost: it comes when there is a network again.</summary>

@@ -190,9 +190,12 @@ public partial class UIGameplay
     public void ClickUpgrade()
     {
         CrossAdsManager.HideFloatAds();
-        ItemManager.shipRecommend = 0;
+        ItemManager.shipRecommend = ItemManager.shipNotiRequire; // the one for which the button has its sign
         if (ItemManager.clickUpgradeGame == 0)
             ItemManager.clickUpgradeGame = 1;
+        // From the hangar he goes on where he wanted to: with the next level, or the one that was too hard.
+        if (GameManager.Instance.GetGameMode() == GamePlayMode.Campaign)
+            (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, ItemManager.isPassCampaign ? ItemManager.PlayerLevel : GameManager.levelScene);
         WaitScene.LoadScene("Upgrade");
         CheckDontWatchVideo();
     }

@@ -20,6 +20,9 @@ public partial class UIChooseLevel
 
     Tween glide;
 
+    /// <summary>He left the map or a battle for an upgrade, and goes on where he was.</summary>
+    bool isBackFromHangar;
+
     /// <summary>Hides the levels that are out of view.</summary>
     public void ListenerMethod(float x, float y)
     {
@@ -79,7 +82,7 @@ public partial class UIChooseLevel
                 scrollRect.Offset = OffsetOf(from);
             GlideTo(to, isFirst ? FirstGlide : Glide);
         }
-        ItemManager.isBackSelectLV = false;
+        (isBackFromHangar, ItemManager.isBackSelectLV) = (isBack, false);
         ListenerMethod(0, 0);
         if (ItemManager.isPassCampaign)
             FlyOn();

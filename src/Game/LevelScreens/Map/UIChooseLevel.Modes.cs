@@ -178,10 +178,10 @@ public partial class UIChooseLevel
             tutorialMode.ShowTutorial(TutorialMode.Boss);
         else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && ItemManager.PlayerLevel >= EndlessIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Endless);
-        else if (ItemManager.isPassCampaign)
+        else if (ItemManager.isPassCampaign || isBackFromHangar)
         {
+            var level = isBackFromHangar ? ItemManager.levelShowRecommend : ItemManager.PlayerLevel;
             ItemManager.isPassCampaign = false;
-            var level = ItemManager.PlayerLevel;
             // The player may be quicker than this.
             if (!ZELPlugins.PopupManager.IsScreenFree)
                 yield break;
@@ -228,6 +228,6 @@ public partial class UIChooseLevel
     {
         ItemManager.unlockedMode = Text(mode);
         ItemManager.SetPVPEnergy(energy);
-        UIRewardAll.ShowItem([(int)TypeRewardAll.ENERGY], [energy]);
+        UIRewardAll.ShowItem(TypeRewardAll.ENERGY, energy);
     });
 }

@@ -12,8 +12,8 @@ public partial class UIEndgameController
         [50] = "Pass_Level_50", [60] = "Pass_Level_60",
     };
 
-    public Label txtItem;
-    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, goldenLife;
+    public Label txtItem, txtOpened;
+    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, goldenLife, opened;
 
     /// <summary>Given, and still to be shown.</summary>
     readonly List<ItemCell> gifts = [];
@@ -52,6 +52,8 @@ public partial class UIEndgameController
             WKEncryptedData.SetInt("TrackLevelWin2", 1);
             Present(rewardShip, 0);
         }
+        if (ItemManager.isPassCampaign)
+            TellWhatOpened();
         if (milestones.TryGetValue(level, out var milestone))
             Stored.Once("TrackLevelWin" + level, () => AnalysticManager.LogAttribution(milestone, "af_quantity", 1));
         AnalysticManager.UseSpaceshipWinCampaign(level, ShipFlown);
@@ -115,6 +117,17 @@ public partial class UIEndgameController
         if (amount > 0)
             gift.amount.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
         gifts.Add(gift);
+    }
+
+    /// <summary>So that nothing new at home comes as a surprise.</summary>
+    void TellWhatOpened()
+    {
+        var entries = Entry.OpenedBy(ItemManager.PlayerLevel);
+        if (entries.Length == 0)
+            return;
+        opened.icon.Picture = Atlas.Load("ui/icons/" + entries[0].Icon);
+        txtOpened.Text = Text("txt_now_open", string.Join(", ", entries.Select(static entry => Capitals(Text(entry.Name)))));
+        Present(opened, 0);
     }
 
     void Present(ExpertItemInfo item)

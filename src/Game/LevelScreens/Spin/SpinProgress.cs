@@ -51,7 +51,7 @@ public sealed class SpinProgress : Sheet
         var prize = give((Prize, 1), "1", token);
         WKEncryptedData.SetInt("FirstSetRewardSpinEnd", 0);
         Show();
-        UIRewardAll.ShowItem([(int)prize], [1]);
+        UIRewardAll.ShowItem(prize, 1);
         return prize;
     }
 }

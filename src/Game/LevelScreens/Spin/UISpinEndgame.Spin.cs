@@ -15,7 +15,7 @@ public partial class UISpinEndgame
         {
             // The wheel is gone, but the video was seen.
             indexQuay = Draw();
-            ShowPrizes(Grant());
+            UIRewardAll.ShowItem(Grant());
             yield break;
         }
         ItemManager.isSpiningEndgame = true;
@@ -127,9 +127,6 @@ public partial class UISpinEndgame
     {
         txtGoodLuck.Host.SetActive(false);
         WriteSpinsToday();
-        ShowPrizes(won);
+        UIRewardAll.ShowItem(won);
     }
-
-    static void ShowPrizes(List<(TypeRewardAll Kind, int Amount)> won) =>
-        UIRewardAll.ShowItem([.. won.Select(static prize => (int)prize.Kind)], [.. won.Select(static prize => prize.Amount)]);
 }

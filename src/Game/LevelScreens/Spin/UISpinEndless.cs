@@ -132,7 +132,7 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
         if (IsDestroyed)
         {
             // The wheel is gone, but the video was seen.
-            ShowPrizes(won);
+            UIRewardAll.ShowItem(won);
             yield break;
         }
         btnSpin.Host.SetActive(false);
@@ -141,7 +141,7 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
         wheel.Turn(PrizeWheel.PlaceOf(indexQuay - 1, Sectors), () =>
         {
             WriteSpinsToday();
-            ShowPrizes(won);
+            UIRewardAll.ShowItem(won);
         });
     }
 
@@ -206,9 +206,6 @@ public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
             hud.UpdateBoosters();
         return prize.Kind;
     }
-
-    static void ShowPrizes(List<(TypeRewardAll Kind, int Amount)> won) =>
-        UIRewardAll.ShowItem([.. won.Select(static prize => (int)prize.Kind)], [.. won.Select(static prize => prize.Amount)]);
 
     void WriteSpinsToday() => txtRemainToday.Text = Text("txt_video_watched", $"{SpinsToday}/{SyncDataUtil.MAX_VIDEO_INGAME}");
 

@@ -199,7 +199,7 @@ static class ArenaTrapTemplates
                 new WKAttachTransform { target = line.Transform, position = true },
                 new SceneObject("Area", Layers.EnemyBullet, at: new(side * Width / 2, 0), tag: Warnings.Tag)
                 {
-                    new BoxCollider(Width, Length), new SpriteRenderer { Picture = Picture.White, Size = new(Width, Length), Color = Red.Fade(0.13f), Order = Beneath },
+                    new BoxCollider(Width, Length), new SpriteRenderer(Width, Length, Red.Fade(0.13f)) { Order = Beneath },
                 },
             };
         }
@@ -227,7 +227,7 @@ static class ArenaTrapTemplates
     static SceneObject[] Lanes(int count) => [.. Enumerable.Range(0, count).Select(i => new SceneObject("Lane", at: new(-3 + i * 6f / (count - 1), 5.3f), active: false)
     {
         new SceneObject("Arrow", turn: 180) { new SpriteRenderer("effects/chevron") { Size = new(0.7f), Color = Color.Hex("#FF5A5A"), Order = Order } },
-        new SpriteRenderer { Picture = Picture.White, Size = new(0.05f, 24), Color = Color.Hex("#FF4A5C").Fade(0.25f), Order = Beneath },
+        new SpriteRenderer(0.05f, 24, Color.Hex("#FF4A5C").Fade(0.25f)) { Order = Beneath },
         new Animator { new Clip("Point", 0.3f, loop: true).Move("Arrow", (0, 0, 0), (0.15f, 0, -0.18f), (0.3f, 0, 0)) },
         new AudioSource { Clip = "Warning Tick", PlayOnEnabled = true },
     })];

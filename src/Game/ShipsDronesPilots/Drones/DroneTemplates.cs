@@ -122,10 +122,10 @@ static class DroneTemplates
         const float Width = 0.46f, Height = 0.045f;
         var fill = new SceneObject("Fill", at: new(-Width / 2, 0))
         {
-            new SceneObject("Light", at: new(Width / 2, 0)) { new SpriteRenderer { Picture = Picture.White, Size = new(Width, Height), Color = Color.Hex("#5FE0FF"), Order = 5 } },
+            new SceneObject("Light", at: new(Width / 2, 0)) { new SpriteRenderer(Width, Height, Color.Hex("#5FE0FF")) { Order = 5 } },
         };
         drone.imgTimeLife = fill.Transform;
-        return new("Life", at: new(0, -0.52f)) { new SpriteRenderer { Picture = Picture.White, Size = new(Width + 0.03f, Height + 0.03f), Color = Color.Hex("#06122A").Fade(0.8f), Order = 4 }, fill };
+        return new("Life", at: new(0, -0.52f)) { new SpriteRenderer(Width + 0.03f, Height + 0.03f, Color.Hex("#06122A").Fade(0.8f)) { Order = 4 }, fill };
     }
 
     static Particles Flame() => new("engine/glow")

@@ -28,6 +28,22 @@ public abstract class Entry(string name, Action open)
 
     protected virtual void Open() => open?.Invoke();
 
+    /// <summary>What a level opens: whole places, new tabs of those that were open, and modes.</summary>
+    public static (string Icon, string Name)[] OpenedBy(int level)
+    {
+        List<(string, string)> opened = [];
+        foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests })
+        {
+            var tabs = TabAttribute.Of(place).Where(tab => tab.FromLevel == level).ToList();
+            if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.FromLevel) == level)
+                opened.Add((tabs[0].Icon, "btn_" + place.ToString().ToLowerInvariant()));
+            else
+                opened.AddRange(tabs.Select(static tab => (tab.Icon, tab.Name)));
+        }
+        opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.FromLevel == level).Select(static card => (card.Icon ?? "modes", card.Name)));
+        return [.. opened];
+    }
+
     /// <summary>One sign for several: numbers add up, and a dot shows where there are none.</summary>
     public static int Sum(IEnumerable<Entry> entries)
     {

@@ -40,6 +40,11 @@ public partial class UIRewardAll : Singleton<UIRewardAll>
         string timeSub = "", int dayLeft = 0, string titleHeader = "", string cachedBindingToken = "", Action onClickClose = null) =>
         Instance.Take(new(itemType, valueItem, isRewardSub, isOnlyAnim, typeSub, timeSub, dayLeft, titleHeader, onClickClose) { bindingToken = cachedBindingToken });
 
+    public static void ShowItem(TypeRewardAll kind, int amount) => ShowItem([(int)kind], [amount]);
+
+    public static void ShowItem(IReadOnlyList<(TypeRewardAll Kind, int Amount)> prizes) =>
+        ShowItem([.. prizes.Select(static prize => (int)prize.Kind)], [.. prizes.Select(static prize => prize.Amount)]);
+
     public static void ShowGold(int value, bool isOnlyAnim = false) => ShowItem([(int)GOLD], [value], isOnlyAnim: isOnlyAnim);
 
     public static void ShowCrystal(int value, bool isOnlyAnim = false) => ShowItem([(int)CRYSTAL], [value], isOnlyAnim: isOnlyAnim);

@@ -198,6 +198,6 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
         btnFusion.Interactable = true;
         chosen.Clear();
         Refresh();
-        UIRewardAll.ShowItem([(int)(TypeRewardAll.EVOLVE_STONE_1 + (result - 1))], [1]);
+        UIRewardAll.ShowItem(TypeRewardAll.EVOLVE_STONE_1 + (result - 1), 1);
     }
 }
