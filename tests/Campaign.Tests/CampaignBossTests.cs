@@ -19,8 +19,7 @@ public class CampaignBossTests
     static WKBossController Meet(TestGame game, int level, int difficulty)
     {
         (GameManager.levelScene, GameManager.difficultLevelBoss) = (level, difficulty);
-        for (var ship = 1; ship <= 3; ship++)
-            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, DifficultyCurve.Of(level).Power);
+        PilotShips.Equip(level);
         game.Load("BossCampaign");
         game.Step(2);
         Player.Instance.canDie = false;

@@ -7,24 +7,17 @@ namespace Torvane;
 sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] Deaths, string[] Killers)
 {
     const string Death = "Player Die False ";
-    const int FreeShips = 3;
 
     /// <param name="ship">Its number; it is as far upgraded as the free ones.</param>
     /// <param name="scene">Of another kind of battle, and what that needs to know.</param>
     public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium, int ship = 1, string scene = "Level", Action setUp = null)
     {
         using var game = new TestGame(seed);
-        var curve = DifficultyCurve.Of(level);
         DecodeData.Set(GAMESTATE.LEVEL, level);
-        foreach (var owned in Enumerable.Range(1, FreeShips).Append(ship))
-        {
-            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + owned, curve.Power);
-            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + owned, curve.Cap - SyncDataUtil.START_BULLET);
-        }
-        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
         ItemManager.startShip = ship - 1;
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, (int)difficulty);
         setUp?.Invoke();
+        PilotShips.Equip(level, ship, isLent: ItemManager.isSpecialMode);
         game.Load(scene);
         game.Step(2);
         var pilot = new Pilot(skill, seed);

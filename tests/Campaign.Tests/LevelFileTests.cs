@@ -95,7 +95,7 @@ public class LevelFileTests
         var rows = WaveRows.Write(file.Data, 1);
         Assert.Equal(4 + 13 + 1, rows.Count);
         Assert.Equal(1, rows.Count(static row => row["dropBonusEnemy"].ToInt() == (int)DropBonusEnemy.super));
-        Assert.Equal(20 * 2 * 0.82f, rows[0]["Hp"].ToInt(), 1f);
+        Assert.Equal(20 * 2 * DifficultyCurve.Of(20).Strength, rows[0]["Hp"].ToInt(), 1f);
         Assert.All(rows, static row => Assert.InRange(row["x" + (row["totalPaths"].ToInt() - 1)].ToFloat(), -3.1f, 3.1f));
     }
 }

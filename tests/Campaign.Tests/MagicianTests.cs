@@ -10,8 +10,7 @@ public class MagicianTests
     static BossMagePunk Meet(TestGame game, int difficulty)
     {
         (GameManager.levelScene, GameManager.difficultLevelBoss) = (Level, difficulty);
-        for (var ship = 1; ship <= 3; ship++)
-            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, DifficultyCurve.Of(Level).Power);
+        PilotShips.Equip(Level);
         game.Load("BossCampaign");
         game.Step(2);
         Player.Instance.canDie = false;

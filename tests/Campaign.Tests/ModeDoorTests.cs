@@ -39,16 +39,10 @@ public class ModeDoorTests
 
     static void MakeStrong()
     {
-        var curve = DifficultyCurve.Of(Level);
         DecodeData.Set(GAMESTATE.LEVEL, Level);
         DecodeData.Set(GAMESTATE.LEVEL_BOSS, Level);
         ItemManager.SetPVPEnergy(100);
-        for (var ship = 1; ship <= 3; ship++)
-        {
-            DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, curve.Power);
-            DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, curve.Cap - SyncDataUtil.START_BULLET);
-            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
-        }
+        PilotShips.Equip(Level);
         NewbieEventManager.SetBossRushShip(1);
     }
 

@@ -9,11 +9,8 @@ sealed record ModeFlight(bool IsWon, float[] Waves, float Seconds)
     public static ModeFlight Of(string scene, int level, Skill skill, int seed, Action prepare = null, int ship = 1, float atMost = 900, Func<bool> isOver = null)
     {
         using var game = new TestGame(seed);
-        var curve = DifficultyCurve.Of(level);
         DecodeData.Set(GAMESTATE.LEVEL, level);
-        DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, curve.Power);
-        DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, curve.Cap - SyncDataUtil.START_BULLET);
-        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        PilotShips.Equip(level, ship);
         ItemManager.startShip = ship - 1;
         GameManager.levelScene = level;
         prepare?.Invoke();

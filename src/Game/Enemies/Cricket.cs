@@ -58,7 +58,7 @@ public sealed class Cricket : Component
     public void Creep(Vector2 to)
     {
         home = to;
-        enemy.hp = enemy.maxHp = Strength * DifficultyCurve.Of(GameManager.levelScene).Strength;
+        enemy.hp = enemy.maxHp = Strength * DifficultyCurve.Here.Strength;
         var from = Transform.Position;
         path.paths = [from, new(to.X + MathF.Sign(to.X) * 0.3f, (from.Y + to.Y) / 2), to];
         path.ReinitStartPoint();

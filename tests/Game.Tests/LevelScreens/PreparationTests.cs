@@ -240,6 +240,14 @@ public sealed class PreparationTests : IDisposable
         Assert.Equal("Loading", Next);
     }
 
+    [Fact]
+    public void A_new_booster_is_explained()
+    {
+        Level = GameManager.levelScene = 6;
+        Open();
+        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_hint_bomb"), Popup.txtHint.Text);
+    }
+
     [Theory]
     [InlineData(10, 0, 20), InlineData(10, 1, 20), InlineData(10, 2, 40), InlineData(50, 2, 200), InlineData(60, 2, 230), InlineData(99, 1, 170), InlineData(100, 1, 200), InlineData(120, 1, 240)]
     public void Harder_difficulties_ask_for_stars(int level, int difficulty, int stars) => Assert.Equal(stars, UICustomItem.StarsFor(level, difficulty));

@@ -4,18 +4,29 @@ using System.Text.Json.Nodes;
 namespace Torvane;
 
 /// <summary>How strong everything is at a level of the campaign. One file holds it for all levels; between two of its rows the figures rise evenly.</summary>
-/// <param name="Strength">Of the enemies in the first wave.</param>
+/// <param name="Strength">Of the enemies in the first wave. What the file says is for a ship with upgrades alone, and rises with the outfit.</param>
 /// <param name="Growth">What each further wave adds to that.</param>
-/// <param name="Boss">The health of its boss on Medium.</param>
+/// <param name="Boss">The health of its boss on Medium; it rises likewise.</param>
 /// <param name="Power">How far an average player has upgraded the power of his ship by then.</param>
 /// <param name="Cap">And how far its weapon grows in a battle.</param>
-readonly record struct DifficultyCurve(float Strength, float Growth, float Boss, int Power, int Cap)
+/// <param name="Outfit">What all that he has besides makes of the damage of such a ship: talents, gear, pilots, drones, skins and better ships.</param>
+readonly record struct DifficultyCurve(float Strength, float Growth, float Boss, int Power, int Cap, float Outfit)
 {
     static JsonObject rows;
 
     static JsonObject Rows => rows ??= LevelFile.Parse("levels/Curve.json", Content.Text("levels/Curve.json"));
 
-    public static DifficultyCurve Of(int level) => new(At(level, "strength"), At(level, "growth"), MathF.Round(At(level, "boss")), (int)At(level, "power"), (int)At(level, "cap"));
+    public static DifficultyCurve Of(int level)
+    {
+        var outfit = At(level, "outfit");
+        return new(At(level, "strength") * outfit, At(level, "growth"), MathF.Round(At(level, "boss") * outfit), (int)At(level, "power"), (int)At(level, "cap"), outfit);
+    }
+
+    /// <summary>In a mission the ship is lent, and what the player's own one has stays behind.</summary>
+    public DifficultyCurve OfMission => this with { Strength = Strength / Outfit, Boss = MathF.Round(Boss / Outfit), Outfit = 1 };
+
+    /// <summary>Of the battle that is on.</summary>
+    public static DifficultyCurve Here => ItemManager.isSpecialMode ? Of(GameManager.levelScene).OfMission : Of(GameManager.levelScene);
 
     /// <summary>A level only says how hard it is beside its neighbours.</summary>
     public void Harden(JsonObject level)

@@ -29,8 +29,10 @@ sealed class LevelFile
         Waves = Data["waves"] as JsonArray ?? throw Told(new LevelFault(Data, "A level lacks \"waves\"."));
         if (Data.FirstOrDefault(static member => !words.Contains(member.Key)) is { Key: { } stranger })
             throw Told(new LevelFault(Data[stranger], $"Nobody knows what \"{stranger}\" is."));
-        Level = Data.ContainsKey("like") ? Data["like"].ToInt() : level;
-        DifficultyCurve.Of(Level).Harden(Data);
+        var isMission = Data.ContainsKey("like");
+        Level = isMission ? Data["like"].ToInt() : level;
+        var curve = DifficultyCurve.Of(Level);
+        (isMission ? curve.OfMission : curve).Harden(Data);
         for (var number = 1; number <= Waves.Count; number++)
             try
             {

@@ -66,10 +66,10 @@ static class MiniBossSlots
     /// <summary>Where no mode says how strong it is, it has a good half of what the boss of such a level has in a mission, and less as a guest of the campaign.</summary>
     static SceneObject Slot(int number, string boss)
     {
-        var share = ItemManager.isSpecialMode || ItemManager.isSpecialDrone ? 0.6f : 0.4f;
+        var share = ItemManager.isSpecialMode ? 0.6f : 0.4f;
         return new($"LevelBoss{LevelManager.FirstMiniBoss + number}-1")
         {
-            new WKBossVariant { prefab = Content.Load("Bosses/" + boss), maxHP = MathF.Round(DifficultyCurve.Of(GameManager.levelScene).Boss * share) }, new BossCampain(),
+            new WKBossVariant { prefab = Content.Load("Bosses/" + boss), maxHP = MathF.Round(DifficultyCurve.Here.Boss * share) }, new BossCampain(),
         };
     }
 }

@@ -26,7 +26,7 @@ public sealed class Newborn : Component
         yield return Wait.Frame;
         SpawnEnemy.count++;
         Get<Enemy>().isNotInWave = false;
-        var curve = DifficultyCurve.Of(GameManager.levelScene);
+        var curve = DifficultyCurve.Here;
         var wave = LevelManager.instanceExists ? Math.Min(LevelManager.GetWaveIndex(), LastWave) : LastWave;
         var record = new WaveRecord(WaveRows.One(kind, curve.Strength * (1 + curve.Growth * wave)));
         var (about, flight) = (SpawnEnemy.ReadEnemy(record), SpawnEnemy.ReadFlight(record));

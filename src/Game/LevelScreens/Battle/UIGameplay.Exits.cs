@@ -190,7 +190,7 @@ public partial class UIGameplay
     public void ClickUpgrade()
     {
         CrossAdsManager.HideFloatAds();
-        ItemManager.shipRecommend = 0;
+        ItemManager.shipRecommend = ItemManager.shipNotiRequire; // the one for which the button has its sign
         if (ItemManager.clickUpgradeGame == 0)
             ItemManager.clickUpgradeGame = 1;
         // From the hangar he goes on where he wanted to: with the next level, or the one that was too hard.

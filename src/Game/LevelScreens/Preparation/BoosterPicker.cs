@@ -115,7 +115,8 @@ public sealed class BoosterPicker : Grid
         _ => default,
     };
 
-    static string HintOf(Booster booster) => hints[ButtonOf(booster)];
+    /// <summary>What it does, in one sentence.</summary>
+    public static string HintOf(Booster booster) => hints[ButtonOf(booster)];
 
     static int ButtonOf(Booster booster) => Array.FindIndex(Booster.All(), one => one.kinds[0] == booster.kinds[0]);
 
