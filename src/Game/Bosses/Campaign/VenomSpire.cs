@@ -25,6 +25,8 @@ static class VenomSpire
         Pace = 1.1f,
         Parts =
         [
+            new("Bine", "orchid-feeler", 0.2f, 0.1f, 0) { Twice = true, Turn = 62, Size = 1.05f, Sway = (8, 2.9f) },
+            new("Root", "orchid-feeler", 0.14f, -0.45f, 0) { Twice = true, Turn = 24, Size = 0.95f, Sway = (9, 2.2f) },
             new("Outer", "spire-barrel", 1.2f, -0.02f, 1) { Twice = true, Turn = 7, Area = new(0, 0, 0.72f, 1.3f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.66f), Sway = (3, 2.6f) },
             new("Trunk", "spire-trunk", 0, 0.25f, 3),
             new("Inner", "spire-barrel", 0.62f, -0.12f, 5) { Twice = true, Size = 0.9f, Area = new(0, 0, 0.66f, 1.2f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.6f), Sway = (2, 2.1f) },
