@@ -7,7 +7,7 @@ namespace Torvane;
 public partial class BossMagePunk : BaseBoss
 {
     const float BodySize = 0;                 // nobody evades this by being small
-    const float DashTime = 0.6f, SpinSoundAfter = 0.75f, WayToMiddle = 1.5f;
+    const float DashTime = 0.85f, SpinSoundAfter = 0.75f, WayBack = 0.8f, WayToMiddle = 1.5f;
 
     public float PHASE_EXPLOSION_TIMING = 0.4f;
     public List<Particles> SpreadCharge = [];
@@ -89,7 +89,9 @@ public partial class BossMagePunk : BaseBoss
         anim.Unpull("SpinForm");
         if (phaseChanged)
             return;
-        Switch(isSpinning: false);
+        // Nobody is swept up by it on its way back.
+        spinCollider.On = false;
+        After(WayBack, () => Switch(isSpinning: false));
         enemy.enableDamage = true;
         PlayAnim("SpinToIdle");
         NextMove();

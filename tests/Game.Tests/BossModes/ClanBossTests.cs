@@ -83,8 +83,8 @@ public sealed class ClanBossTests : IDisposable
         (Boss.level, Boss.startHp, Boss.currHp, Boss.maxDamage) = (level, 60_000, 24_000, 6_000);
         game.Load("ClanBossPlay");
         Assert.True(game.RunUntil(static () => GameManager.Instance.clanBossController is { } boss && boss.childModules.Any(static part => part.enableDamage && part.hp > 0), 20));
-        game.Run(4);
         Player.Instance.canDie = false;
+        game.Run(4);
         var boss = GameManager.Instance.clanBossController;
         Assert.Equal(24_000, boss.childModules.Sum(static part => Math.Max(0, part.hp)), 100d);
         Assert.Equal(24_000, boss.hp, 100d);

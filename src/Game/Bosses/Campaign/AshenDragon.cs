@@ -9,13 +9,13 @@ namespace Torvane;
 static class AshenDragon
 {
     [Template("DataBossCampaign/LevelBoss176-1")]
-    static SceneObject Medium() => BossDesign.Slot(176, Design, 1, toughness: 0.62f);
+    static SceneObject Medium() => BossDesign.Slot(176, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss176-2")]
-    static SceneObject Hard() => BossDesign.Slot(176, Design, 2, toughness: 0.62f);
+    static SceneObject Hard() => BossDesign.Slot(176, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss176-3")]
-    static SceneObject Crazy() => BossDesign.Slot(176, Design, 3, toughness: 0.62f);
+    static SceneObject Crazy() => BossDesign.Slot(176, Design, 3);
 
     static BossDesign Design(int difficulty) => new("AshenDragon")
     {

@@ -7,13 +7,13 @@ namespace Torvane;
 static class BoneCarrier
 {
     [Template("DataBossCampaign/LevelBoss116-1")]
-    static SceneObject Medium() => BossDesign.Slot(116, Design, 1, toughness: 0.85f);
+    static SceneObject Medium() => BossDesign.Slot(116, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss116-2")]
-    static SceneObject Hard() => BossDesign.Slot(116, Design, 2, toughness: 0.85f);
+    static SceneObject Hard() => BossDesign.Slot(116, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss116-3")]
-    static SceneObject Crazy() => BossDesign.Slot(116, Design, 3, toughness: 0.85f);
+    static SceneObject Crazy() => BossDesign.Slot(116, Design, 3);
 
     static BossDesign Design(int difficulty) => new("BoneCarrier")
     {

@@ -13,13 +13,13 @@ static class DeepSentinel
     static readonly Color cold = Color.Hex("#B8A8F0");
 
     [Template("DataBossCampaign/LevelBoss180-1")]
-    static SceneObject Medium() => BossDesign.Slot(180, Design, 1, toughness: 0.58f);
+    static SceneObject Medium() => BossDesign.Slot(180, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss180-2")]
-    static SceneObject Hard() => BossDesign.Slot(180, Design, 2, toughness: 0.58f);
+    static SceneObject Hard() => BossDesign.Slot(180, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss180-3")]
-    static SceneObject Crazy() => BossDesign.Slot(180, Design, 3, toughness: 0.58f);
+    static SceneObject Crazy() => BossDesign.Slot(180, Design, 3);
 
     static BossDesign Design(int difficulty) => new("DeepSentinel")
     {

@@ -44,8 +44,10 @@ static class GhostLancer
         {
             var clock = Clock();
             var lances = new SceneObject("Lances", active: false);
-            foreach (var x in difficulty == 3 ? [Grip, -Grip] : new[] { Grip })
-                lances.Add(Lance(boss, new(x, -2.05f)));
+            // Two of them burn in turn.
+            lances.Add(Lance(boss, new(Grip, -2.05f), delay: 1.5f));
+            if (difficulty == 3)
+                lances.Add(Lance(boss, new(-Grip, -2.05f), delay: 5.3f));
             // A stunned boss fires nothing, whatever time it is.
             var arsenal = new SceneObject("Arsenal") { clock, lances };
             boss.deactivateOnStunned = [arsenal];
@@ -109,13 +111,13 @@ static class GhostLancer
         return gun;
     }
 
-    static SceneObject Lance(WKBossController boss, Vector2 tip)
+    static SceneObject Lance(WKBossController boss, Vector2 tip, float delay)
     {
         var beam = LaserTemplates.MatrixBeam(0.7f);
         var parts = beam.Get<WKLaserMatrixBeam>();
-        var control = new BossLaserControl { obNotiLaser = parts.laser, obLaser = parts.ray, timeDelayStart = 1.5f, timeLife = 1.3f, timeNextTurn = 3.2f };
+        var control = new BossLaserControl { obNotiLaser = parts.laser, obLaser = parts.ray, timeDelayStart = delay, timeLife = 1.3f, timeNextTurn = 4.3f };
         beam.Add(control);
-        var lane = new SceneObject("Lane", Layers.EnemyBullet, tag: Warnings.Tag, active: false) { new BoxCollider(0.4f, 15, new(0, 7.5f)) };
+        var lane = new SceneObject("Lane", Layers.EnemyBullet, tag: Warnings.Tag, active: false) { new BoxCollider(0.8f, 15, new(0, 7.5f)) };
         beam.Add(lane);
         beam.Add(new Stance { lance = control, boss = boss, lane = lane });
         beam.Transform.LocalPosition = tip;

@@ -10,13 +10,13 @@ static class GildedFang
     const float Spacing = 0.5f;
 
     [Template("DataBossCampaign/LevelBoss168-1")]
-    static SceneObject Medium() => BossDesign.Slot(168, Design, 1, toughness: 0.7f);
+    static SceneObject Medium() => BossDesign.Slot(168, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss168-2")]
-    static SceneObject Hard() => BossDesign.Slot(168, Design, 2, toughness: 0.7f);
+    static SceneObject Hard() => BossDesign.Slot(168, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss168-3")]
-    static SceneObject Crazy() => BossDesign.Slot(168, Design, 3, toughness: 0.7f);
+    static SceneObject Crazy() => BossDesign.Slot(168, Design, 3);
 
     static BossDesign Design(int difficulty) => new("GildedFang")
     {

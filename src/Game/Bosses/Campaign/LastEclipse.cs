@@ -10,13 +10,13 @@ static class LastEclipse
     const float Rim = 1.34f;
 
     [Template("DataBossCampaign/LevelBoss192-1")]
-    static SceneObject Medium() => BossDesign.Slot(192, Design, 1, toughness: 0.9f);
+    static SceneObject Medium() => BossDesign.Slot(192, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss192-2")]
-    static SceneObject Hard() => BossDesign.Slot(192, Design, 2, toughness: 0.9f);
+    static SceneObject Hard() => BossDesign.Slot(192, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss192-3")]
-    static SceneObject Crazy() => BossDesign.Slot(192, Design, 3, toughness: 0.9f);
+    static SceneObject Crazy() => BossDesign.Slot(192, Design, 3);
 
     static BossDesign Design(int difficulty) => new("LastEclipse")
     {

@@ -10,7 +10,7 @@ namespace Torvane;
 sealed class Melody : Component
 {
     const int Shortest = 3, Longest = 5;
-    const float Width = 1.7f, Length = 14, Note = 0.45f, Breath = 0.5f, Sign = 0.6f, Unprepared = 0.85f, Burning = 0.5f;
+    const float Width = 1.7f, Length = 14, Note = 0.45f, Breath = 0.5f, Sign = 0.75f, Unprepared = 1, Burning = 0.5f;
 
     static readonly float[] pitches = [1, 1.19f, 1.5f, 1.78f];
     static readonly Color pink = Color.Hex("#FF5AB8");

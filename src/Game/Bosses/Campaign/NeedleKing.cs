@@ -35,7 +35,8 @@ static class NeedleKing
         {
             var pairs = difficulty == 3 ? 3 : 2;
             var matrix = PinTemplates.Matrix(PinTemplates.Doors(pairs, 2.9f, 1.8f, turn: 90), PinTemplates.Doors(pairs, 2.6f, 1.6f));
-            (matrix.rotSpeed, matrix.warnDelay, matrix.moveDuration, matrix.shrinkDuration) = ([-30, 30], 1.5f, 4.4f, 0.9f);
+            var turn = difficulty == 3 ? 18 : 30;
+            (matrix.rotSpeed, matrix.warnDelay, matrix.moveDuration, matrix.shrinkDuration) = ([-turn, turn], 1.5f, 4.4f, 0.9f);
             (matrix.groupWaveGap, matrix.groupGap, matrix.finishDelay) = ([6.4f, 6.4f], 0.5f, 1);
             matrix.Host.Transform.LocalPosition = new(0, -3);
             matrix.Host.SetActive(false);

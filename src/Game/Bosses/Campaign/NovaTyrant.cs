@@ -9,13 +9,13 @@ static class NovaTyrant
     const int Mask = 1, Nova = 2;
 
     [Template("DataBossCampaign/LevelBoss184-1")]
-    static SceneObject Medium() => BossDesign.Slot(184, Design, 1, toughness: 0.9f);
+    static SceneObject Medium() => BossDesign.Slot(184, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss184-2")]
-    static SceneObject Hard() => BossDesign.Slot(184, Design, 2, toughness: 0.9f);
+    static SceneObject Hard() => BossDesign.Slot(184, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss184-3")]
-    static SceneObject Crazy() => BossDesign.Slot(184, Design, 3, toughness: 0.9f);
+    static SceneObject Crazy() => BossDesign.Slot(184, Design, 3);
 
     static BossDesign Design(int difficulty) => new("NovaTyrant")
     {

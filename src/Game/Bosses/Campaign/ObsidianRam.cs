@@ -43,7 +43,7 @@ static class ObsidianRam
             [
                 [BossAttacks.Scatter("Horn") with { Times = 1, InTurn = true, Between = 2, Rest = 1.4f }, Charge, BossAttacks.Needles("Horn")],
                 [BossAttacks.Burst("Star", 12), Herd, Charge, BossAttacks.Thread("Star")],
-                [BossAttacks.Hose("Head"), Charge, BossAttacks.Fan("Head")],
+                [BossAttacks.Fan("Head"), Charge, BossAttacks.Hose("Head")],
             ],
             Finish = (boss, body) =>
             {

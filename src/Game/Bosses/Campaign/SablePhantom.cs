@@ -25,7 +25,7 @@ static class SablePhantom
         var (health, bullets, _) = BossDesign.Hardness(difficulty, Level);
         return new($"LevelBoss{Level}-{difficulty}")
         {
-            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => BossKit.Dress(Build(difficulty), difficulty)), maxHp = DifficultyCurve.Of(Level).Boss * 0.8f * health, bullSpeedMult = bullets },
+            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => BossKit.Dress(Build(difficulty), difficulty)), maxHp = health, bullSpeedMult = bullets },
             new BossCampain(),
         };
     }
@@ -42,7 +42,7 @@ static class SablePhantom
         };
         Collider body = new CircleCollider(0.8f, new(0, 0.1f)), blades = new CircleCollider(0.8f) { On = false };
         var boss = new BossMagePunk { enemy = enemy, normalCollider = body, spinCollider = blades, explodeRadius = ZoneRadius };
-        var mark = Warnings.Spot(2.1f);
+        var mark = Warnings.Spot(2.8f);
         var big = new SceneObject("BigBlast", active: false) { ExplosionTemplates.Blast("Blast", 4) };
         var whole = new SceneObject("SablePhantom");
         (boss.bossObj1, boss.bossObj2) = (Cloak(boss, enemy.sprBody), Wraith(boss, enemy.sprLeft));

@@ -4,7 +4,7 @@ namespace Torvane;
 sealed class ScorpionTail : Component
 {
     public const float Length = Sign + Fall + Stuck + Return;
-    const float Sign = 1.1f, Fall = 0.25f, Shock = 0.4f, Stuck = 2, Return = 0.8f;
+    const float Sign = 1.3f, Fall = 0.25f, Shock = 0.4f, Stuck = 2, Return = 0.8f;
     const float Above = 1.4f, Needle = 1.55f, Lowest = -4.6f, Edge = 3;
     const int Links = 20, Behind = 5;                       // so many of its links lie behind the body
 

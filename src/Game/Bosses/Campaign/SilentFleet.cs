@@ -9,13 +9,13 @@ namespace Torvane;
 static class SilentFleet
 {
     [Template("DataBossCampaign/LevelBoss188-1")]
-    static SceneObject Medium() => BossDesign.Slot(188, Design, 1, toughness: 0.85f);
+    static SceneObject Medium() => BossDesign.Slot(188, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss188-2")]
-    static SceneObject Hard() => BossDesign.Slot(188, Design, 2, toughness: 0.85f);
+    static SceneObject Hard() => BossDesign.Slot(188, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss188-3")]
-    static SceneObject Crazy() => BossDesign.Slot(188, Design, 3, toughness: 0.85f);
+    static SceneObject Crazy() => BossDesign.Slot(188, Design, 3);
 
     /// <summary>Where drones rest. The last ones are taken first: they cut the field in two, and all others lie above them.</summary>
     static readonly Vector2[] anchors =

@@ -82,9 +82,9 @@ sealed class Smithy : Component
         hammer.MoveTo(new(x, Above), Swing).With(Ease.InOutQuad);
         yield return Swing;
         yield return Hang;
-        columns[index].SetActive(false);
         hammer.MoveTo(new(x, Floor), Fall).With(Ease.InQuad);
         yield return Fall;
+        columns[index].SetActive(false);
         if (!modules[index].isDead)
         {
             modules[index].parentBossController.animEvent.OnMiniShakeScreen(0.4f);

@@ -12,13 +12,13 @@ static class StarEater
     const string Halo = "Halo";
 
     [Template("DataBossCampaign/LevelBoss140-1")]
-    static SceneObject Medium() => BossDesign.Slot(140, Design, 1, toughness: 0.75f);
+    static SceneObject Medium() => BossDesign.Slot(140, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss140-2")]
-    static SceneObject Hard() => BossDesign.Slot(140, Design, 2, toughness: 0.75f);
+    static SceneObject Hard() => BossDesign.Slot(140, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss140-3")]
-    static SceneObject Crazy() => BossDesign.Slot(140, Design, 3, toughness: 0.75f);
+    static SceneObject Crazy() => BossDesign.Slot(140, Design, 3);
 
     static BossDesign Design(int difficulty) => new("StarEater")
     {

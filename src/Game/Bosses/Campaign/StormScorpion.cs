@@ -7,13 +7,13 @@ namespace Torvane;
 static class StormScorpion
 {
     [Template("DataBossCampaign/LevelBoss36-1")]
-    static SceneObject Medium() => BossDesign.Slot(36, Design, 1, toughness: 0.85f);
+    static SceneObject Medium() => BossDesign.Slot(36, Design, 1);
 
     [Template("DataBossCampaign/LevelBoss36-2")]
-    static SceneObject Hard() => BossDesign.Slot(36, Design, 2, toughness: 0.85f);
+    static SceneObject Hard() => BossDesign.Slot(36, Design, 2);
 
     [Template("DataBossCampaign/LevelBoss36-3")]
-    static SceneObject Crazy() => BossDesign.Slot(36, Design, 3, toughness: 0.85f);
+    static SceneObject Crazy() => BossDesign.Slot(36, Design, 3);
 
     static BossDesign Design(int difficulty) => new("StormScorpion")
     {

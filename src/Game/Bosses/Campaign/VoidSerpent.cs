@@ -120,11 +120,12 @@ static class VoidSerpent
         var enemy = new WKEnemy { isNotInWave = true, maxHpOnEnable = true, maxHp = health, despawnOnDes = false, destOnDes = true, disableOnly = true, healthBar = bar.Get<WKProgressBar>() };
         var next = new SceneObject("Next", at: new(0, 0.14f));
         var levels = Enumerable.Range(1, 3).Select(static level => new SceneObject("Charge", active: false) { new SpriteRenderer("engine/ring") { Size = new(0.6f + 0.35f * level), Color = Color.Hex("#F0A0FF"), Look = BossKit.Light, Order = LinkOrder + 3 } }).ToArray();
-        var arrival = new SceneObject("Arrival") { new Particles("effects/warning") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 2, Size = 1.3f, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)) } };
+        var landing = new Particles("effects/warning") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 2.3f, Size = 1.6f, Colors = new Gradient(Color.White, Color.White).Fade((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)) };
+        var arrival = new SceneObject("Arrival", Layers.EnemyBullet, tag: Warnings.Tag) { landing, new CircleCollider(0.7f) { On = false }, new Landing { sign = landing } };
         var node = new WKSnakeNode
         {
             enemy = enemy, nextNodePos = next.Transform, container = body.Transform, bodyPieces = [plate], flashSRs = [flash], matrixShotWarn = mark,
-            chargeLevels = levels, chargeTimeMult = 1, psCallInWarning = arrival.Get<Particles>(), callInWarningDur = 2, acCallInWarp = "Warp In", acMerge = "Power Up",
+            chargeLevels = levels, chargeTimeMult = 1, psCallInWarning = landing, callInWarningDur = 2, acCallInWarp = "Warp In", acMerge = "Power Up",
         };
         node.anim = new()
         {
@@ -148,6 +149,16 @@ static class VoidSerpent
     {
         if (GameManager.isPlaying)
             node.container.Host.InChildren<T>().Shot();
+    }
+
+    /// <summary>Where one will come down is marked until it has.</summary>
+    sealed class Landing : Component
+    {
+        public Particles sign;
+
+        protected override void OnFrame() => Get<CircleCollider>().On = sign.IsPlaying;
+
+        protected override void OnDisabled() => Get<CircleCollider>().On = false;
     }
 
     /// <summary>Its death costs the head three times what it had.</summary>

@@ -28,12 +28,12 @@ sealed partial class BossDesign(string name)
     /// <summary>What the table cannot say.</summary>
     public Action<WKBossController, SceneObject> Finish { get; init; }
 
-    /// <summary>What a difficulty, 1 to 3, makes of the boss of a level. From the middle of the campaign on nobody needs to be shown what a boss is:
-    /// they wait less and less, and being harder makes them no longer than they are.</summary>
+    /// <summary>What a difficulty, 1 to 3, makes of the boss of a level. Being harder makes it little longer. From the middle of the campaign on nobody
+    /// needs to be shown what a boss is: they wait less and less.</summary>
     public static (float Health, float Bullets, float Tempo) Hardness(int difficulty, int level)
     {
-        var (health, bullets, tempo) = difficulty switch { 1 => (1, 1, 1), 2 => (2.5f, 1.15f, 1.1f), _ => (3.5f, 1.3f, 1.2f) };
-        return level <= Halfway ? (health, bullets, tempo) : ((2 + health) / 3, bullets, tempo + (level - Halfway) * 0.002f);
+        var (health, bullets, tempo) = difficulty switch { 1 => (1, 1, 1), 2 => (1.45f, 1.15f, 1.1f), _ => (1.75f, 1.3f, 1.2f) };
+        return (health * BossBalance.Of(level).Health * DifficultyCurve.Of(level).Boss, bullets, tempo + Math.Max(0, level - Halfway) * 0.002f);
     }
 
     /// <summary>In that half they grow angrier with each second of their last phase.</summary>
@@ -47,18 +47,17 @@ sealed partial class BossDesign(string name)
         return whole;
     }
 
-    /// <summary>The slot of a campaign's level. The two harder difficulties have more health, faster bullets, less patience and wider fans.</summary>
+    /// <summary>The slot of a campaign's level. The two harder difficulties have more health, faster bullets, less patience and denser fans.</summary>
     /// <param name="design">Told the difficulty, 1 to 3, for what a boss does on that alone.</param>
-    /// <param name="toughness">Less than 1 for one that is hard to hit.</param>
-    public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty, float toughness = 1)
+    public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty)
     {
         var (health, bullets, tempo) = Hardness(difficulty, level);
         return new($"LevelBoss{level}-{difficulty}")
         {
             new WKBossVariant
             {
-                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(Rouse(design(difficulty).Build(difficulty), level), difficulty)),
-                maxHP = DifficultyCurve.Of(level).Boss * health * toughness,
+                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(Rouse(design(difficulty).Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty)), level), difficulty)),
+                maxHP = health,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
                 idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
@@ -69,7 +68,8 @@ sealed partial class BossDesign(string name)
         };
     }
 
-    public SceneObject Build(int difficulty = 1)
+    /// <param name="density">How many more bullets its attacks have than their tables say.</param>
+    public SceneObject Build(float density = 1)
     {
         var skeleton = new BossSkeleton(Parts);
         var hub = new WKAnimEvent { jumpingShotIds = [] };
@@ -78,7 +78,7 @@ sealed partial class BossDesign(string name)
         var made = Assemble(skeleton, body, hub, modules);
         var clips = new Animator();
         for (var phase = 0; phase < Phases.Length; phase++)
-            AddPhase(clips, skeleton, made, hub, phase, difficulty);
+            AddPhase(clips, skeleton, made, hub, phase, density);
         clips.Add(BossClips.Death(2.4f));
         body.Add(clips);
 
@@ -168,7 +168,7 @@ sealed partial class BossDesign(string name)
             look.Add(new Animator { new Clip("Beat", part.Beat.Seconds, loop: true).Scale("", (0, part.Size), (0.15f * part.Beat.Seconds, part.Size * (1 + part.Beat.Growth)), (0.4f * part.Beat.Seconds, part.Size), (part.Beat.Seconds, part.Size)) });
     }
 
-    void AddPhase(Animator clips, BossSkeleton skeleton, Dictionary<string, SceneObject> made, WKAnimEvent hub, int phase, int difficulty)
+    void AddPhase(Animator clips, BossSkeleton skeleton, Dictionary<string, SceneObject> made, WKAnimEvent hub, int phase, float density)
     {
         clips.Add(Entry(skeleton, phase));
         for (var index = 0; index < Phases[phase].Length; index++)
@@ -192,7 +192,7 @@ sealed partial class BossDesign(string name)
             var limbs = skeleton.Limbs(attack.From);
             if (attack.Shot != null)
                 foreach (var limb in limbs)
-                    made[limb.Path].Transform.Find("Guns").Host.Add(BossKit.Gun(id + limb.Side, Harden(attack.Shot(), difficulty - 1)));
+                    made[limb.Path].Transform.Find("Guns").Host.Add(BossKit.Gun(id + limb.Side, Thicken(attack.Shot(), density)));
             if (attack.Arm != null)
                 foreach (var limb in limbs)
                     AddArm(made[limb.Path].Transform.Find("Guns").Host, attack, id);
@@ -261,17 +261,18 @@ sealed partial class BossDesign(string name)
 
     static float Seconds(BossAttack attack, BossSkeleton skeleton) => attack.Warning + (Volleys(attack, skeleton) - 1) * attack.Between + attack.Lasts + attack.Rest;
 
-    /// <summary>A fan gets more ways, a ring more bullets.</summary>
-    static QorBaseShot Harden(QorBaseShot shot, int steps)
+    /// <summary>A ring gets more bullets, and a fan more ways between its outer ones; whether it aims beside the ship stays as it is. What spreads on its way is dense enough.</summary>
+    static QorBaseShot Thicken(QorBaseShot shot, float density)
     {
-        if (steps == 0)
-            return shot;
-        if (shot is QorCircleShot)
-            shot._BulletNum += shot._BulletNum * steps / 8;
-        else if (shot.GetType().GetField("_WayNum") is { } field && (int)field.GetValue(shot) is > 1 and var ways && shot is not (QorSpiralNwayShot or QorSpiralMultiNwayShot))
+        if (shot is QorCircleShot or QorHoleCircleShot or QorHoleCircleLockOnShot)
+            shot._BulletNum = (int)MathF.Round(shot._BulletNum * density);
+        else if (shot.GetType().GetField("_WayNum") is { } field && (int)field.GetValue(shot) is > 1 and var ways && shot is not (QorSpiralNwayShot or QorSpiralMultiNwayShot or QorSpreadNwayShot or QorSpreadNwayLockOnShot))
         {
-            field.SetValue(shot, ways + steps);
-            shot._BulletNum = shot._BulletNum / ways * (ways + steps);
+            var more = ways + 2 * (int)MathF.Round(ways * (density - 1) / 2);
+            field.SetValue(shot, more);
+            shot._BulletNum = shot._BulletNum / ways * more;
+            if (shot.GetType().GetField("_BetweenAngle") is { } angle)
+                angle.SetValue(shot, (float)angle.GetValue(shot) * (ways - 1) / (more - 1));
         }
         return shot;
     }
