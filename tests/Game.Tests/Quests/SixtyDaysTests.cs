@@ -82,19 +82,26 @@ public sealed class SixtyDaysTests : IDisposable
     {
         int[] marks = [20, 40, 80];
         var (casual, average, keen) = (Live(3, 1.4, marks), Live(10, 2.8, marks), Live(25, 5.5, marks));
-        game.Dispose();
-        using (new ShipGame())
+        for (var mark = 0; mark < marks.Length; mark++)
         {
-            var range = new DamageRange();
-            for (var mark = 0; mark < marks.Length; mark++)
-            {
-                var usual = Damage(range, average.Outfits[mark]);
-                foreach (var (outfits, _) in new[] { casual, keen })
-                    Assert.InRange(Damage(range, outfits[mark]) / usual, 0.75, 1.35);
-            }
+            var usual = Damage(average.Saves[mark]);
+            foreach (var (saves, _) in new[] { casual, keen })
+                Assert.InRange(Damage(saves[mark]) / usual, 0.7, 1.4);
         }
-        game = new();
         Assert.InRange(average.StonesPerLevel, 0.4, 0.8);
+    }
+
+    /// <summary>The campaign is made for one who claims every second day and stays with his first ship. If this fails the economy has changed, and "outfit" in Curve.json should follow.</summary>
+    [Fact, Trait("Category", "Long")]
+    public void The_campaign_knows_how_strong_a_player_is()
+    {
+        int[] marks = [20, 40, 60, 80, 100, 120, 160, 200];
+        var (saves, _) = Live(10, 2.8, marks, ship: 1, claimsEach: 2);
+        Assert.All(marks.Zip(saves), static at =>
+        {
+            var curve = DifficultyCurve.Of(at.First);
+            Assert.InRange(Damage(at.Second, 1) / Damage("{}", 1, (curve.Power, curve.Cap)) / curve.Outfit, 0.8, 1.25);
+        });
     }
 
     /// <summary>What is won is used up, too: chests are opened, tickets played.</summary>
@@ -148,56 +155,63 @@ public sealed class SixtyDaysTests : IDisposable
                 continue;
     }
 
-    /// <summary>A new player, until he has come to the last of these levels: his ship at each of them, and how many of its stones a level brought.</summary>
-    (List<(int Power, int Weapon, int Talent)> Outfits, double StonesPerLevel) Live(int battles, double levels, int[] marks)
+    /// <summary>A new player, until he has come to the last of these levels: all that he has at each of them, and how many stones of his ship a level brought.</summary>
+    /// <param name="claimsEach">So many days pass until he takes again what waits for him.</param>
+    (List<string> Saves, double StonesPerLevel) Live(int battles, double levels, int[] marks, int ship = Ship, int claimsEach = 1)
     {
         game.Dispose();
         game = new();
         Open();
         DecodeData.Set(GAMESTATE.LEVEL, FirstLevel);
-        var (outfits, spent) = (new List<(int, int, int)>(), 0);
-        for (var day = 0; outfits.Count < marks.Length; day++)
+        BattleGearManager.SetTargetShip(ship);
+        var (saves, spent) = (new List<string>(), 0);
+        for (var day = 0; saves.Count < marks.Length; day++)
         {
-            Fly(day, battles, levels);
-            Collect();
-            spent += Improve();
-            while (Talents.Learn() != null)
-                continue;
-            if (ItemManager.PlayerLevel >= marks[outfits.Count])
-                outfits.Add((DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + Ship), PlayerController.CapOf(Ship), ItemManager.GetTalentLevel(TalentID.DAMAGE)));
+            Fly(day, battles, levels, ship);
+            if (day % claimsEach == 0)
+            {
+                MeetChallenge(battles);
+                Collect();
+            }
+            spent += Shopper.Spend(ship);
+            while (saves.Count < marks.Length && ItemManager.PlayerLevel >= marks[saves.Count])
+                saves.Add(WKEncryptedData.GetDataString());
             Pass(TimeSpan.FromDays(1));
         }
-        return (outfits, (spent + ItemManager.GetEvolveStone(Ship)) / (double)(ItemManager.PlayerLevel - FirstLevel));
+        return (saves, (spent + ItemManager.GetEvolveStone(ship)) / (double)(ItemManager.PlayerLevel - FirstLevel));
     }
 
-    /// <summary>Answers how many stones it took.</summary>
-    static int Improve()
+    /// <summary>The planets of the day, about as far as most come, and the gear that they bring.</summary>
+    void MeetChallenge(int battles)
     {
-        for (var kind = 1; kind < Ship; kind++)
-            while (Fusion.Fuse(kind, []) > 0)
-                continue;
-        var stones = 0;
-        while (Raise(GAMESTATE.LIMIT_POWER2, SyncDataUtil.LIMIT_POWER, ShipPrice.OfLimit) || Raise(GAMESTATE.POWER_UP_SHIP2, SyncDataUtil.PROMOTION_POWER, ShipPrice.OfPower))
-            continue;
-        return stones;
-
-        bool Raise(string key, int most, Func<int, int, ShipPrice> priceOf)
+        const int FirstChallenge = 9, BattlesEach = 6;
+        if (ItemManager.PlayerLevel < FirstChallenge)
+            return;
+        var flights = Math.Clamp(battles / BattlesEach, 1, 3);
+        ItemManager.AddMilitaryChest(flights, CollectChest.DailyChallenge, "", TransactionSource.DailyChalenge);
+        GoldInapp.UpdateCrystal(flights, CollectCrystal.DailyChalenge, "", false, "", TransactionSource.DailyChalenge);
+        ItemManager.SetTicketMiniship(flights, false, "", TransactionSource.DailyChalenge);
+        for (; flights > 0; flights--)
         {
-            var level = DecodeData.Get(key + Ship);
-            if (level >= most || priceOf(Ship, level) is not { IsAffordable: true } price)
-                return false;
-            price.Pay(ShipPrice.Ware.ShipUpgrade, "");
-            DecodeData.Set(key + Ship, level + 1);
-            stones += price.Stones;
-            return true;
+            var isOpen = false;
+            Chests.OpenGear(_ => isOpen = true);
+            Assert.True(game.RunUntil(() => isOpen, 5));
         }
     }
 
-    static double Damage(DamageRange range, (int Power, int Weapon, int Talent) outfit)
+    /// <summary>What a player's ship does in a second to one enemy and to a crowd, in the middle, with all that he wears.</summary>
+    /// <param name="upgrades">Of the ship, in the place of his own.</param>
+    static double Damage(string save, int ship = Ship, (int Power, int Weapon)? upgrades = null)
     {
-        ItemManager.SetTalentLevel(TalentID.DAMAGE, outfit.Talent, TalentSource.Spin, "");
-        BulletController.dameCard = -1;
-        var (one, crowd) = range.Measure(Ship, outfit.Power, outfit.Weapon);
+        using var game = new ShipGame(ship: ship, before: () =>
+        {
+            WKEncryptedData.SetDataString(save);
+            ItemManager.UpdateSkin();
+            ItemManager.UpdatePowerSkin();
+            ItemManager.LendPVPEnergy(ItemManager.costEnergyCampaign); // wakes his pilots
+        });
+        var (power, weapon) = upgrades ?? (DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship), PlayerController.CapOf(ship));
+        var (one, crowd) = new DamageRange().Measure(ship, power, weapon);
         return (one + crowd) / 2;
     }
 
@@ -234,22 +248,22 @@ public sealed class SixtyDaysTests : IDisposable
         game.Run(2);
     }
 
-    static void Fly(int day, int battles, double levels)
+    static void Fly(int day, int battles, double levels, int ship = Ship)
     {
         for (var battle = 0; battle < battles; battle++)
-            Fight(Math.Min(MostLevel, FirstLevel + (int)(levels * (day + (battle + 1.0) / battles))));
+            Fight(Math.Min(MostLevel, FirstLevel + (int)(levels * (day + (battle + 1.0) / battles))), ship);
         BeBusy(battles);
     }
 
     /// <summary>A boss gives one when it is first beaten, and now and then a battle drops another: how often is the sum over its waves.</summary>
-    static void FindStones(int level, bool isNew)
+    static void FindStones(int level, bool isNew, int ship)
     {
         const float Chance = 0.3f, ChanceAgain = 0.2f;
         if (isNew && level % LevelManager.BossEvery == 0)
             ItemManager.SetEvolveStone(ItemManager.typeStoneBoss[level / LevelManager.BossEvery - 1], 1, "", TransactionSource.None);
         if (level < SyncDataUtil.LEVEL_EVOLVE_OPEN || Rand.Value >= (isNew ? Chance : ChanceAgain))
             return;
-        var kind = ItemManager.GetTypeStoneDrop(Ship - 1);
+        var kind = ItemManager.GetTypeStoneDrop(ship - 1);
         if (!new GameManager().CheckCappingStone(kind))
             return;
         ItemManager.SetStoneLimitDropToday(kind, 1);
@@ -258,7 +272,7 @@ public sealed class SixtyDaysTests : IDisposable
     }
 
     /// <summary>What a won level brings, and what counts it.</summary>
-    static void Fight(int level)
+    static void Fight(int level, int ship)
     {
         var isNew = level > ItemManager.PlayerLevel;
         var gold = new EndGameGoldManager().LevelToGoldReward(level, 0, isNew ? 1 : 10);
@@ -266,11 +280,11 @@ public sealed class SixtyDaysTests : IDisposable
         if (isNew)
             NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Complete_Campaign_LV, 1);
         GoldInapp.UpdateGold(gold, CollectGold.Campaign, PVPType.PvP1vs1);
-        FindStones(level, isNew);
+        FindStones(level, isNew, ship);
         DailyTaskManager.UpdateData(gold, 0, 0, 0);
         NewQuestManager.CountBattle(GamePlayMode.Campaign);
         NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.DEFEAT_KESTRUNE, 80);
-        Inventory.SetExpExpert(3, 30);
+        Inventory.SetExpExpert(ship, 30);
         BattlePassManager.SetBattlePassEXP(90);
         if (WeekyQuestManager.IsCollecting)
             ItemManager.SetItemWeekyQuest(5);

@@ -47,7 +47,7 @@ static class SawQueen
     [Template("Bosses/QueenQuarter")]
     static SceneObject Quarter() => new("QueenQuarter", Layers.Enemy, tag: "Ebull")
     {
-        new WKEnemyController { enemyOld = true, isNotInWave = true, maxHpOnEnable = true, maxHp = 70 },
+        new WKEnemyController { enemyOld = true, isNotInWave = true, maxHpOnEnable = true, maxHp = DifficultyCurve.Of(52).Boss * 0.03f },
         new PathMovement { cuverPath = true, useOriPosWithCuver = false, isSmooth = false, cuverLoopFromCurrent = true, dynamicStartPoint = true, durationMove = 7.6f },
         new CircleCollider(0.4f),
         new SceneObject("Blades", scale: 0.55f) { new SceneObject("Look", at: new(0, -1.25f)) { new SpriteRenderer("bosses/queen-rim") { Order = 13 } }, new WKSpin { speed = -200 } },
