@@ -30,9 +30,9 @@ static class BoneCarrier
         ],
         Phases =
         [
-            [BossAttacks.Aim("Bay"), Raise(difficulty), BossAttacks.Fan("Head", ways: 6)],
+            [BossAttacks.Aim("Bay"), Raise(difficulty), BossAttacks.Fan("Head", ways: 5)],
             [BossAttacks.Needles("Claw", 4), Raise(difficulty).Then(Mend), BossAttacks.Weave("Head")],
-            [BossAttacks.Ring("Head"), Raise(difficulty).Then(Feed), BossAttacks.Splinters("Head"), BossAttacks.Petals("Head")],
+            [BossAttacks.Ring("Head"), Raise(difficulty).Then(Feed), Ribs(3), BossAttacks.Petals("Head")],
         ],
         Finish = (boss, body) =>
         {
@@ -43,6 +43,8 @@ static class BoneCarrier
             boss.phase2Objs[0].invokeOnDes += crew.crypt.Bury;
         },
     };
+
+    static BossAttack Ribs(int pairs) => BossAttacks.Rank("Head", pairs, EnemyBulls.Blade, static x => 0.5f - x * x);
 
     static BossAttack Raise(int difficulty) => Call(static crew => crew.Raise()) with { Times = difficulty == 3 ? 2 : 1, Between = 2.4f };
 

@@ -37,8 +37,8 @@ static class GhostLancer
         ],
         Phases =
         [
-            [Tick, BossAttacks.Needles("Helm") with { Rest = 0.6f }],
-            [BossAttacks.Aim("Helm", ways: 2), BossAttacks.Ring("Dial"), BossAttacks.Splinters("Dial"), BossAttacks.Verdict("Dial")],
+            [Tick, Phalanx(1), BossAttacks.Needles("Helm") with { Rest = 0.6f }],
+            [BossAttacks.Aim("Helm", ways: 2), Phalanx(2), BossAttacks.Splinters("Dial"), BossAttacks.Verdict("Dial")],
         ],
         Finish = (boss, body) =>
         {
@@ -62,6 +62,9 @@ static class GhostLancer
             boss.phase1Objs[0].deactivateOnDes = [arsenal];
         },
     };
+
+    /// <summary>Lances in a wedge.</summary>
+    static BossAttack Phalanx(int rows) => BossAttacks.Rank("Helm", rows, EnemyBulls.Needle, static x => 0.7f * MathF.Abs(x) - 0.3f);
 
     /// <summary>Its clock does the rest.</summary>
     static BossAttack Tick => BossAttacks.Do("Dial", static hub => hub.Transform.Find("Arsenal/Clock").Host.SetActive(true)) with { Gesture = Gestures.Nod, Warning = 0.4f, Lasts = 3, Rest = 0.4f };

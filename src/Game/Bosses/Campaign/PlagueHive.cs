@@ -32,10 +32,12 @@ static class PlagueHive
         Phases =
         [
             [BossAttacks.Aim("Lower"), Worms(2), BossAttacks.Dust("Upper")],
-            [BossAttacks.Squall("Heart"), Worms(3), BossAttacks.Ring("Heart"), BossAttacks.Seekers("Heart")],
+            [BossAttacks.Squall("Heart"), Worms(3), Swarm, BossAttacks.Ring("Heart"), BossAttacks.Seekers("Heart")],
         ],
         Finish = (boss, body) => body.Add(new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load(difficulty == 3 ? "Pools/EnemyLongWorm" : "Pools/EnemyWorm") }),
     };
+
+    static BossAttack Swarm => BossAttacks.Noose("Heart");
 
     static BossAttack Worms(int count) => BossAttacks.Do("Heart", static hub =>
     {

@@ -37,9 +37,9 @@ static class StarEater
         ],
         Phases =
         [
-            [BossAttacks.Aim("Shell"), ShutUp, BossAttacks.Burst("Mouth", 12)],
+            [BossAttacks.Aim("Shell"), ShutUp, BossAttacks.Noose("Mouth")],
             [BossAttacks.Fan("Mouth", ways: 5), Tear, BossAttacks.Blades("Mouth")],
-            [BossAttacks.Thread("Star"), BossAttacks.Ring("Star"), BossAttacks.Petals("Star"), Sweep],
+            [BossAttacks.Thread("Star"), BossAttacks.Ring("Star"), BossAttacks.Noose("Star"), BossAttacks.Petals("Star"), Sweep],
         ],
         Finish = (boss, body) =>
         {

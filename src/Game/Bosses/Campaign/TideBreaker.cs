@@ -30,9 +30,9 @@ static class TideBreaker
         ],
         Phases =
         [
-            [BossAttacks.Tide("Curl"), Nets, BossAttacks.Dust("Hull")],
-            [BossAttacks.Aim("Foot"), BossAttacks.Gate("Hull"), Nets, BossAttacks.Blades("Foot")],
-            [BossAttacks.Ring("Heart"), Nets.Then(BossAttacks.Aim("Heart")), BossAttacks.Crash("Heart"), Flooding, BossAttacks.Petals("Heart")],
+            [BossAttacks.Tide("Curl"), Nets, Breakers("Hull")],
+            [BossAttacks.Aim("Foot"), Breakers("Hull"), Nets, BossAttacks.Blades("Foot")],
+            [BossAttacks.Ring("Heart"), Nets.Then(BossAttacks.Aim("Heart")), BossAttacks.Crash("Heart"), Flooding, Breakers("Heart", rows: 3)],
         ],
         Finish = (boss, body) =>
         {
@@ -57,6 +57,9 @@ static class TideBreaker
                 (foot.isShieldGen, foot.hitBox.On) = (true, false); // until then it must not catch what is meant for a curl
         },
     };
+
+    /// <summary>Waves from shore to shore.</summary>
+    static BossAttack Breakers(string from, int rows = 2) => BossAttacks.Rank(from, rows, EnemyBulls.Pearl, static x => 0.3f * MathF.Sin(x * 9));
 
     static BossAttack Nets => BossAttacks.Do("Hull", static hub => hub.Get<WKAnimEventRemote>().RemoteInvoke("cast")) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 5.4f, Rest = 0.6f };
 

@@ -93,6 +93,23 @@ static class BossAttacks
         },
     };
 
+    /// <summary>Rows across the whole field that stand for a moment before they fall. Each has its gap elsewhere.</summary>
+    /// <param name="shape">How much higher a row stands at its places from -1 to 1.</param>
+    public static BossAttack Rank(string from, int rows = 2, Template bullet = null, Func<float, float> shape = null) => new(from, () => new QorRankShot { _BulletPrefab = bullet ?? EnemyBulls.Orb, _Rows = rows, _Shape = shape ?? (static _ => 0), _BulletSpeed = 2.9f, shotAudioClip = "Enemy Shot 3" })
+        { Gesture = Gestures.Slam, Lasts = 1 + 0.9f * (rows - 1) };
+
+    /// <summary>Beams from both sides that close like shears. There is room between them, and none beside them.</summary>
+    public static BossAttack Shears(string from) => Beam(from) with
+    {
+        Lasts = Closing.Lasting, Rest = 0.8f,
+        Arm = static () =>
+        {
+            var beam = Warnings.Beam(length: 14, Closing.Warning);
+            beam.Add(new Closing());
+            return beam;
+        },
+    };
+
     // All round.
 
     /// <summary>A ring with a gap, where the ship is.</summary>
@@ -131,6 +148,14 @@ static class BossAttacks
     public static BossAttack Storm(string from) => new(from, () => new QorRandomSpiralMultiShot { _BulletPrefab = EnemyBulls.Pearl, _SpiralWayNum = 3, _BulletNum = 60, _StartAngle = 90, _ShiftAngle = 11, _RandomRangeSize = 20, _RandomSpeedMin = 1.8f, _RandomSpeedMax = 2.8f, _RandomDelayMin = 0.1f, _RandomDelayMax = 0.16f, shotAudioClip = "Enemy Shot 1" })
         { Gesture = Gestures.Sway, Lasts = 2.6f };
 
+    /// <summary>A ring round the ship that stands, and then draws together. It is open at one side.</summary>
+    public static BossAttack Noose(string from) => new(from, () => new QorNooseShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 24, _BulletSpeed = 2.2f, shotAudioClip = "Enemy Shot 3" })
+        { Gesture = Gestures.Swell, Lasts = 1.8f };
+
+    /// <summary>The ground bursts wherever the ship has just been, and burns on. The next place is not marked before the last one burns: nobody flees into that.</summary>
+    public static BossAttack Eruptions(string from, int times = 4) => Do(from, static _ => Eruption.UnderShip()) with
+        { Gesture = Gestures.Nod, Warning = 0.8f, Times = times, Between = 1.6f, Lasts = 1.6f };
+
     // By itself.
 
     /// <summary>Draws a figure in bullets: a line for each row, a "*" for each bullet.</summary>
@@ -147,4 +172,29 @@ static class BossAttacks
 
     /// <summary>Something that only this boss does.</summary>
     public static BossAttack Do(string from, Action<WKAnimEvent> act) => new(from, null) { Act = act, Gesture = Gestures.Rear };
+
+    /// <summary>Turns a beam from beyond the edge of the field towards its middle.</summary>
+    sealed class Closing : Component
+    {
+        public const float Warning = 1.2f, Lasting = 3.4f;
+        const float Wide = 12, Narrow = -6, Seconds = 2.6f;
+
+        float passed;
+        int side;
+
+        protected override void OnEnabled()
+        {
+            passed = 0;
+            side = Transform.Position.X > InParents<WKBossController>().Transform.Position.X ? 1 : -1;
+            Turn();
+        }
+
+        protected override void OnFrame()
+        {
+            passed += Time.Delta;
+            Turn();
+        }
+
+        void Turn() => Transform.Rotation = 180 + side * float.Lerp(Wide, Narrow, Math.Clamp((passed - Warning) / Seconds, 0, 1));
+    }
 }
