@@ -62,12 +62,12 @@ public class CampaignBossTests
     public void The_twins_are_beaten_when_both_are(int difficulty)
     {
         using var game = new TestGame();
-        Meet(game, TwinLevel, difficulty);
+        var pace = Meet(game, TwinLevel, difficulty).anim.Speed;
         var rages = false;
         var beaten = game.RunUntil(() =>
         {
             Follow(WKBossController.instances.Find(static boss => boss.childModules[0].dmgRecvMult > 0)); // who wears the crown
-            rages |= WKBossController.instances is [{ anim.Speed: > 1.1f }];
+            rages |= WKBossController.instances is [var last] && last.anim.Speed > pace + 0.1f;
             return GameManager.state == GameManager.State.WaitWin;
         }, LongestFight);
         Assert.True(beaten && rages);

@@ -19,7 +19,7 @@ public sealed class UIBossRushPicker : SingletonPopup<UIBossRushPicker>
     protected override Element Build()
     {
         var all = new Grid(new(124), 12, 4);
-        for (var number = 1; number <= (slot == Ship ? SyncDataUtil.MAX_SHIP : SyncDataUtil.MAX_DRONE); number++)
+        for (var number = 1; number <= (slot == Ship ? SyncDataUtil.MAX_SHIP : DroneTemplates.Count); number++)
         {
             var picked = number;
             var cell = new ItemCell(slot == Ship ? "ship" : "drone", size: 124, clicked: () => Pick(picked)) { Locked = !IsOwned(number), Chosen = number == Chosen };

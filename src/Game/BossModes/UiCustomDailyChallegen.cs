@@ -118,9 +118,12 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
     {
         yield return Wait.Frame;
         AnalysticManager.VideoWatched(PlacementName.DailyChallenge);
-        NewbieEventManager.SetVideoTurnDC(to, 1);
-        planet = to;
-        Fly(VideoTurn, 0);
+        Hide(() =>
+        {
+            NewbieEventManager.SetVideoTurnDC(to, 1);
+            planet = to;
+            Fly(VideoTurn, 0);
+        });
     }
 
     void Fly(string turn, int energy)

@@ -97,7 +97,11 @@ public partial class HomeController : Singleton<HomeController>
         if (WKDebugHotkey.instance != null)
             OpenForDevelopers();
         ShowNews();
-        if (ZELPlugins.PopupManager.IsScreenFree)
+        if (!ZELPlugins.PopupManager.IsScreenFree)
+            return;
+        if (UICampaignWon.IsDue)
+            UICampaignWon.Show();
+        else
             UIRecommendPlay.Invite();
     }
 

@@ -78,11 +78,16 @@ static class HomeScene
 
     static MainButton Play(HomeController home, int level)
     {
-        var play = new MainButton(Text("btn_play"), home.ClickSingleplayer, Middle, 150) { new Label(Text("txt_level_x", level), 30, Ink.OnGold).At(0, -28) };
+        var play = new MainButton(Text("btn_play"), home.ClickSingleplayer, Middle, 150) { Goal(level).At(0, -28) };
         play.caption.Size = 60;
         play.row.At(0, 24);
         return home.btnSingleplayer = play;
     }
+
+    /// <summary>The next level; after the last one, the stars that are left in the campaign.</summary>
+    static Element Goal(int level) => ItemManager.IsCampaignWon
+        ? new Row(8) { new Icon("star", 34), new Label($"{ItemManager.CampaignStars()}/{SyncDataUtil.MAX_LEVEL * CampaignDifficulty.Count}", 30, Ink.OnGold) }
+        : new Label(Text("txt_level_x", level), 30, Ink.OnGold);
 
     /// <summary>Who plays, and how far he is.</summary>
     static Button Player(HomeController home)

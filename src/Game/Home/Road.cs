@@ -74,6 +74,8 @@ public sealed class Road : Tile
             yield return (SyncDataUtil.LEVEL_EVOLVE_OPEN, new Icon("evolve", Inner), Text("txt_evolve_opens", SyncDataUtil.LEVEL_EVOLVE_OPEN));
         if (level < UIChooseLevel.EndlessFrom)
             yield return (UIChooseLevel.EndlessFrom, new Icon("map/endless", Inner), Text("btn_endless"));
+        if (ItemManager.IsCampaignWon)
+            yield break;
         for (var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery; boss <= LevelContent.LastCampaignLevel / LevelManager.BossEvery; boss++)
         {
             var at = boss * LevelManager.BossEvery;

@@ -26,7 +26,8 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     /// <summary>To the first one, if there is any.</summary>
     public static void Invite()
     {
-        var next = Array.FindIndex(modes, static mode => Built.Screen(mode.Scene) && ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0);
+        var next = Array.FindIndex(modes, static mode => Built.Screen(mode.Scene) && ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
+            && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight));
         if (next >= 0)
             Show((TypeRecommendPlay)next);
     }

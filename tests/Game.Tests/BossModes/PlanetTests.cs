@@ -24,6 +24,8 @@ public class PlanetTests
         }
         else
             game.Press(UiCustomDailyChallegen.Instance.btnPlay);
+        Assert.True(game.RunUntil(static () => Scenes.Current != "DailyChallenge", 20));
+        Assert.False(UiCustomDailyChallegen.hasInstance, "The popup comes along.");
         Assert.True(game.RunUntil(static () => Scenes.Current == "LevelDailyChalenge", 20));
         game.Step(3);
     }

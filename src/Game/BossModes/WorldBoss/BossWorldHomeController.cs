@@ -10,6 +10,8 @@ public static class BossWorldHomeController
 
     public static bool IsAwake => GAMESTATE.timeStartBossWorld <= TimeFromToGoogle.UtcNow;
 
+    public static bool CanFight => IsThere && IsAwake && !GAMESTATE.bossWorld.dead;
+
     static bool IsThere => GAMESTATE.bossWorld.id != 0 && ItemManager.PlayerLevel >= FromLevel && Left > TimeSpan.Zero && (GAMESTATE.isBossWorld || BossPrizes.CanClaim);
 
     /// <summary>The home screen asks anew at each visit: the boss falls, and another one comes.</summary>

@@ -54,7 +54,10 @@ static class CampaignBosses
     ]);
 
     [Template("DataBossCampaign/LevelBoss16-1")]
-    static SceneObject Level16Medium() => Twins("LevelBoss16-1", health: 260, bullets: 0.9f);
+    static SceneObject Level16Medium() => Twins("LevelBoss16-1", health: 205, bullets: 0.76f, tempo: 0.8f, shots:
+    [
+        Number("Skull/Guns/Petals", 56), Number("Skull/Guns/Ray", 7), Number("Skull/Guns/Verdict", 8), Number("Spin", 40),
+    ]);
 
     [Template("DataBossCampaign/LevelBoss16-2")]
     static SceneObject Level16Hard() => Twins("LevelBoss16-2", health: 430, bullets: 1.15f, tempo: 1.1f);
@@ -63,9 +66,9 @@ static class CampaignBosses
     static SceneObject Level16Crazy() => Twins("LevelBoss16-3", health: 600, bullets: 1.3f, tempo: 1.2f);
 
     /// <param name="health">Of each of them.</param>
-    static SceneObject Twins(string name, float health, float bullets = 1, float tempo = 1)
+    static SceneObject Twins(string name, float health, float bullets = 1, float tempo = 1, WKBossVariant_ShotSetting[] shots = null)
     {
-        var slot = Slot(name, "TwinRegent", health, bullets, tempo);
+        var slot = Slot(name, "TwinRegent", health, bullets, tempo, shots);
         var twins = slot.Get<WKBossVariant>();
         (twins.spawnCount, twins.duoBoss_posOffset, twins.duoBoss_posMult) = (2, new(1.5f, 0), 0.2f); // so their outer hands stay on the field
         return slot;

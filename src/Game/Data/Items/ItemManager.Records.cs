@@ -133,6 +133,9 @@ public partial class ItemManager
         lvBossSee = DecodeData.Get(GAMESTATE.LEVEL_BOSS);
     }
 
+    /// <summary>The last level counts as the next one until it is won, too.</summary>
+    public static bool IsCampaignWon => PlayerLevel >= SyncDataUtil.MAX_LEVEL && DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + SyncDataUtil.MAX_LEVEL, 1) > 0;
+
     /// <summary>A level that was passed without a record counts one star, the one that is to be won next has none.</summary>
     internal static int CampaignStars()
     {

@@ -129,8 +129,8 @@ static class ChooseLevelScene
             new Image("ui/glass", 92, 92),
             new Image("ui/icons/pilot", 60, 60) { KeepAspect = true }.At(0, 8).Out(out ui.imgPilot),
             new Label("", 16).At(0, -29).Out(out ui.txtPilotLevel),
-            new Image(Picture.White, 76, 6, Ink.Green).Pin(0, 0).At(8, -8).Out(out ui.rectPilotEnergy),
-            new Label("", 15).At(0, -66).Out(out ui.txtEnergy),
+            new Image(Picture.White, 76, 16, Ink.Green).Pin(0, 0).At(8, -12).Out(out ui.rectPilotEnergy),
+            new Label("", 14) { Outline = 2 }.At(0, -54).Out(out ui.txtEnergy),
         };
         pilot.Clicked = ui.ClickPilot;
         ui.btnPilot = pilot;
