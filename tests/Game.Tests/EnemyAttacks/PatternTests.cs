@@ -55,6 +55,19 @@ public class PatternTests
     }
 
     [Fact]
+    public void A_row_stands_where_the_ship_is_and_then_falls_as_one()
+    {
+        using var game = new TestGame();
+        var (shot, fired) = Gun.Place(new QorRankShot { _Rows = 1, _BulletSpeed = 2, _Height = 1 });
+        shot.Shot();
+        game.Run(0.9);
+        Assert.Contains(fired, static bullet => MathF.Abs(bullet.Transform.Position.X) < 0.3f);
+        Assert.All(fired, static bullet => Assert.Equal(1, bullet.Transform.Position.Y, 0.05f));
+        game.Run(0.6);
+        Assert.All(fired, static bullet => Assert.InRange(bullet.Transform.Position.Y, -0.1f, 0.1f));
+    }
+
+    [Fact]
     public void A_gun_that_is_hidden_breaks_off_and_can_fire_again()
     {
         using var game = new TestGame();

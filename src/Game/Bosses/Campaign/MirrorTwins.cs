@@ -34,8 +34,8 @@ static class MirrorTwins
         ],
         Phases =
         [
-            [BossAttacks.Aim("Hand"), Duet, Shears],
-            [BossAttacks.Needles("Blue"), Hold, Juggle(difficulty == 3 ? 2 : 1), Shears],
+            [BossAttacks.Aim("Hand"), Duet, Shears(difficulty)],
+            [BossAttacks.Needles("Blue"), Hold, Juggle(difficulty == 3 ? 2 : 1), Shears(difficulty)],
             [In(red, BossAttacks.Splinters("Red")), In(blue, BossAttacks.Ring("Red")), Hold, In(blue, BossAttacks.Petals("Red")), In(red, BossAttacks.Chase("Red"))],
         ],
         Finish = static (boss, body) =>
@@ -91,8 +91,8 @@ static class MirrorTwins
             aimed.Fire();
     }) with { Gesture = Gestures.Shiver, Warning = 1.2f, Lasts = 2, Rest = 1.6f };
 
-    /// <summary>Each glass catches the light and turns it inwards; the twins aim at whom it drives together.</summary>
-    static BossAttack Shears => BossAttacks.Shears("Glass") with { Shot = static () => new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 4, _BetweenDelay = 0.6f, _BulletSpeed = 3, _Aiming = true, shotAudioClip = "Enemy Shot 1" } };
+    /// <summary>Each glass catches the light and turns it inwards; and it answers the other twin, while it leaves little room. On Crazy its answers alone fill that.</summary>
+    static BossAttack Shears(int difficulty) => BossAttacks.Shears("Glass") with { Act = difficulty == 3 ? null : Duet.Act };
 
     /// <summary>The glasses come before the faces: no shot gets through, and some fly back.</summary>
     static BossAttack Hold => BossAttacks.Do("Glass", static hub => hub.InChildren<Holding>().Begin()) with
