@@ -17,7 +17,7 @@ public partial class PavoRequestBehaviour
         ClanBossHome.Ask(new ReadClanBossRequest { userId = GAMESTATE.user_id }, static status =>
         {
             if (status == Reply.OK)
-                UIWating.Hide(static () => WaitScene.LoadScene("BossClan"));
+                UIWating.Hide(static () => ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("BossClan"))); // the clan's page would lie over it
             else
                 UIWating.Hide(() =>
                 {

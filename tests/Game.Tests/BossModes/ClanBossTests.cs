@@ -105,6 +105,18 @@ public sealed class ClanBossTests : IDisposable
     }
 
     [Fact]
+    public void The_page_of_the_clan_does_not_cover_the_boss_that_it_leads_to()
+    {
+        game.Load("Test/Empty");
+        PavoRequestBehaviour.InitClan();
+        Assert.True(game.RunUntil(static () => UIClanInfor.hasInstance, 3));
+        game.Settle();
+        PavoRequestBehaviour.InitClanBoss();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "BossClan", 5));
+        Assert.False(UIClanInfor.hasInstance);
+    }
+
+    [Fact]
     public void A_gift_is_given_once_and_comes_once()
     {
         DecodeData.Set(GAMESTATE.CRYSTAl, 50);
