@@ -42,6 +42,7 @@ public class CampaignWaveTests
     static void Play(int level, LevelCaimpaign difficulty)
     {
         using var game = new TestGame();
+        PilotShips.Equip(level);
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, (int)difficulty);
         var waves = LevelContent.Find("Level" + level).Sample.Get<LevelManager>().waveLength;
         game.Load("Level");
@@ -49,7 +50,7 @@ public class CampaignWaveTests
         Assert.True(game.RunUntil(() =>
         {
             Hunt();
-            if (GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0)
+            if (LevelManager.GetWaveIndex() < waves && (GameManager.aliveEnemies.Count + GameManager.aliveStones.Count > 0 || Scenes.Find<HeroCircle>() != null))
                 seen.Add(LevelManager.GetWaveIndex());
             return GameManager.state == GameManager.State.WaitWin;
         }, atMost: 600), $"The level hangs in wave {LevelManager.GetWaveIndex() + 1}.");
