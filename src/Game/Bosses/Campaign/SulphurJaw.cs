@@ -32,8 +32,8 @@ static class SulphurJaw
         ],
         Phases =
         [
-            [BossAttacks.Aim("Jaw"), Bite, BossAttacks.Eruptions("Head"), BossAttacks.Boulders("Head")],
-            [Spit, BossAttacks.Whirl("Heart"), Bite, BossAttacks.Eruptions("Heart", times: 5), BossAttacks.Ring("Heart")],
+            [BossAttacks.Aim("Jaw"), Bite, BossAttacks.Eruptions("Head", times: 2), BossAttacks.Boulders("Head")],
+            [Spit, BossAttacks.Whirl("Heart"), Bite, BossAttacks.Eruptions("Heart", times: 3), BossAttacks.Ring("Heart")],
         ],
         Finish = (boss, body) =>
         {
