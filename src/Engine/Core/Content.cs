@@ -13,24 +13,14 @@ public static class Content
     /// <summary>Registers the templates and scenes of an assembly.</summary>
     public static void Register(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
-        {
-            if (type.IsGenericType || type.IsInterface || type.IsEnum)
-                continue;
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            {
-                if (method.IsDefined(typeof(TemplateAttribute), false))
-                    foreach (var mark in method.GetCustomAttributes<TemplateAttribute>())
-                        Add(new(mark.Path, method.CreateDelegate<Func<SceneObject>>()));
-                if (method.GetCustomAttribute<SceneAttribute>() is not { } scene)
-                    continue;
-                if (scene.Name != null)
-                    Scenes.Register(scene.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
-                else
-                    foreach (var (name, build) in method.CreateDelegate<Func<IEnumerable<(string, Func<IEnumerable<SceneObject>>)>>>()())
-                        Scenes.Register(name, build);
-            }
-        }
+        foreach (var (mark, method) in Marked.MethodsOf<TemplateAttribute>(assembly))
+            Add(new(mark.Path, method.CreateDelegate<Func<SceneObject>>()));
+        foreach (var (mark, method) in Marked.MethodsOf<SceneAttribute>(assembly))
+            if (mark.Name != null)
+                Scenes.Register(mark.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
+            else
+                foreach (var (name, build) in method.CreateDelegate<Func<IEnumerable<(string, Func<IEnumerable<SceneObject>>)>>>()())
+                    Scenes.Register(name, build);
     }
 
     /// <summary>Adds a template that is put together at run time.</summary>
