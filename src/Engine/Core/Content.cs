@@ -44,6 +44,8 @@ public static class Content
     /// <summary>All templates below a path.</summary>
     public static IEnumerable<Template> All(string folder) => templates.Values.Where(t => t.Path.StartsWith(folder, StringComparison.Ordinal));
 
+    public static bool HasFile(string path) => File.Exists(Path.Combine(Folder, path));
+
     /// <summary>A text file of the content folder, or null where there is none.</summary>
     public static string Text(string path)
     {
