@@ -2,11 +2,11 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 72: a siege gun as old as the fleet in the ice, with the temper of its gunner. Its small guns follow the ship. Its wheels fall first, then the
-/// great barrel, which it rolls over the ship to pound what lies below; and then every gun that is left goes off at once.
+/// great barrel, which swings over the ship and pounds what lies below; and then every gun that is left goes off at once.
 /// </summary>
 static class OldBombard
 {
-    const float Rolls = 1.4f, RollsBack = 1.4f;
+    const float Swings = 1.4f, SwingsBack = 1.4f;
 
     [Template("DataBossCampaign/LevelBoss72-1")]
     static SceneObject Medium() => BossDesign.Slot(72, Design, 1);
@@ -49,7 +49,7 @@ static class OldBombard
         },
     };
 
-    /// <summary>Lets its small guns aim, its barrel kick, and all of it roll after the ship.</summary>
+    /// <summary>Lets its small guns aim, its barrel kick, and all of it swing after the ship.</summary>
     static void Man(WKBossController boss, SceneObject body)
     {
         var hub = boss.animEvent;
@@ -68,7 +68,7 @@ static class OldBombard
         Named("P2_In").At(0, static (WKAnimEvent hub) =>
         {
             hub.OnSetAllTrackMult(2);
-            hub.OnBossTrackXReturn(RollsBack);
+            hub.OnBossTrackXReturn(SwingsBack);
         });
         Named("P1_S0").At(0, static (WKAnimEvent hub) => hub.OnBossTrackXReturn(0.1f)); // it may have been broken off
         Named("Die").At(0, static (WKAnimEvent hub) => hub.OnStopAllAim());
@@ -80,13 +80,10 @@ static class OldBombard
     static BossAttack Pound => (BossAttacks.Do("Barrel", static hub =>
     {
         hub.OnStopMoving();
-        hub.OnBossTrackX(Rolls);
-    }) with
+        hub.OnBossTrackX(Swings);
+    }) with { Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = Swings, Rest = 0 }).Then(new("Barrel", static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 9, _BulletSpeed = 4.2f, shotAudioClip = "Enemy Shot 3" })
     {
-        Gesture = static (posture, _, start, shot) => posture.Turn("Wheel", (start, 0), (shot, 0), (shot + Rolls, 150), (shot + Rolls + 3.2f, 150), (shot + Rolls + 3.2f + RollsBack, 0)), Warning = 0.3f, Lasts = Rolls, Rest = 0,
-    }).Then(new("Barrel", static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 9, _BulletSpeed = 4.2f, shotAudioClip = "Enemy Shot 3" })
-    {
-        Gesture = Gestures.Swell, Warning = 0.9f, Times = 5, Between = 0.45f, Lasts = 0.4f, Rest = RollsBack + 0.1f, End = static hub => hub.OnBossTrackXReturn(RollsBack),
+        Gesture = Gestures.Swell, Warning = 0.9f, Times = 5, Between = 0.45f, Lasts = 0.4f, Rest = SwingsBack + 0.1f, End = static hub => hub.OnBossTrackXReturn(SwingsBack),
     });
 
     /// <summary>Three balls, one behind the other.</summary>
