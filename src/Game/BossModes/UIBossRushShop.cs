@@ -101,7 +101,7 @@ public sealed class UIBossRushShop : SingletonPopup<UIBossRushShop>
 
     public void SetInfoItem()
     {
-        txtCoin.Text = Grouped(GetBossRushCoin());
+        txtCoin.CountTo(GetBossRushCoin());
         while (goods.Transform.Count > 0)
             goods.Transform[0].Host.DestroyNow();
         for (var place = 0; place < Places; place++)

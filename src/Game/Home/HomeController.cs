@@ -101,6 +101,8 @@ public partial class HomeController : Singleton<HomeController>
             return;
         if (UICampaignWon.IsDue)
             UICampaignWon.Show();
+        else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
+            UIShipUnlocked.Show(ship);
         else
             UIRecommendPlay.Invite();
     }
