@@ -20,12 +20,12 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
 
     static readonly Globe
         violet = new() { Ground = Colors("#2A1A5A #5A3A9A #8A5AC8 #C89AF0 #6A4AB0 #3A2470"), Bands = 7, Air = Color.Hex("#C08AFF"), Ring = Color.Hex("#B8A0E8"), Seed = 41, Lean = -20 },
-        moss = new() { Ground = Colors("#0E1A0C #2A3A14 #4A5A1E #7A7A34 #A8A05A"), Clouds = 0.42f, Air = Color.Hex("#B8D87A"), Seed = 27, Detail = 1.9f },
-        ocean = new() { Ground = Colors("#06223A #0A3A5A #0E5A7A #1A7A92 #6AB8C8"), Clouds = 0.34f, Air = Color.Hex("#7AE0FF"), Seed = 52 },
-        frost = new() { Ground = Colors("#2A4A7A #5A8AC0 #A8D0F0 #E8F6FF #FFFFFF"), Clouds = 0.12f, Air = Color.Hex("#A8E0FF"), Seed = 31, Detail = 2.6f },
+        moss = new() { Ground = Colors("#0E1A0C #2A3A14 #4A5A1E #7A7A34 #A8A05A"), Clouds = 0.14f, Air = Color.Hex("#B8D87A"), Seed = 27, Detail = 1.9f },
+        ocean = new() { Ground = Colors("#06223A #0A3A5A #0E5A7A #1A7A92 #6AB8C8"), Clouds = 0.1f, Air = Color.Hex("#7AE0FF"), Seed = 52 },
+        frost = new() { Ground = Colors("#2A4A7A #5A8AC0 #A8D0F0 #E8F6FF #FFFFFF"), Clouds = 0.04f, Air = Color.Hex("#A8E0FF"), Seed = 31, Detail = 2.6f },
         ember = new() { Ground = Colors("#0C0608 #1C0C0E #3A1614 #52221A"), Embers = Color.Hex("#FF7A1A"), Air = Color.Hex("#FF5A2A"), Seed = 17, Detail = 1.8f },
-        pale = new() { Ground = Colors("#3A3A2A #6A6A4A #9A9A70 #C8C8A0 #7A6A78 #4A3E52"), Bands = 3, Clouds = 0.2f, Air = Color.Hex("#D8E0A8"), Seed = 66 },
-        gale = new() { Ground = Colors("#22324E #4A6A8A #9AB4C8 #35506E #C8DCE8 #2A3E5E"), Bands = 8, Clouds = 0.3f, Air = Color.Hex("#B8DCFF"), Seed = 71, Lean = 32 },
+        pale = new() { Ground = Colors("#3A3A2A #6A6A4A #9A9A70 #C8C8A0 #7A6A78 #4A3E52"), Bands = 3, Clouds = 0.06f, Air = Color.Hex("#D8E0A8"), Seed = 66 },
+        gale = new() { Ground = Colors("#22324E #4A6A8A #9AB4C8 #35506E #C8DCE8 #2A3E5E"), Bands = 8, Clouds = 0.08f, Air = Color.Hex("#B8DCFF"), Seed = 71, Lean = 32 },
         machine = new() { Ground = Colors("#10162A #1A2540 #2A3858 #46587C"), Embers = Color.Hex("#FFB45A"), Air = Color.Hex("#6A9AFF"), Ring = Color.Hex("#6A7AA0"), Seed = 80, Detail = 3 },
         cinder = new() { Ground = Colors("#120406 #260A0C #40100E #5A1A14"), Embers = Color.Hex("#FF3A1A"), Air = Color.Hex("#FF4A3A"), Seed = 94, Detail = 1.4f },
         unlit = new() { Ground = Colors("#05070E #0A0E18 #10141F #181D2C"), Air = Color.Hex("#7A8AC0"), Seed = 99, Detail = 1.2f };

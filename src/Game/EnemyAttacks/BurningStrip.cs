@@ -1,14 +1,15 @@
 namespace Torvane;
 
-/// <summary>A strip from the top of the field to its bottom that lights up, and burns after a while.</summary>
+/// <summary>A strip from the top of the field to its bottom that is shown, lights up when it is next, and burns.</summary>
 static class BurningStrip
 {
-    const float Height = 16, Rim = 0.08f, Afterglow = 0.3f;
+    const float Height = 16, Rim = 0.08f, Afterglow = 0.3f, Last = 1.9f;
 
     /// <summary>Hidden at first. Shown, it goes off once and hides again.</summary>
     public static SceneObject Make(float width, float warning, float burning, Color light)
     {
         var end = warning + burning;
+        var due = Math.Max(0, warning - Last);
         var mark = new SceneObject("Mark", Layers.EnemyBullet, tag: Warnings.Tag) { new BoxCollider(width, Height) };
         var rays = new Particles("engine/glow")
         {
@@ -21,8 +22,8 @@ static class BurningStrip
             mark, fire, Sheet("Light", 0, width), Sheet("Left", -width / 2, Rim), Sheet("Right", width / 2, Rim),
             new Animator
             {
-                new Clip("Burn", end + Afterglow).Show("Mark", (0, true), (warning, false)).Show("Fire", (0, false), (warning, true), (end, false))
-                    .Fade("Light", (0, 0), (0.3f, 0.12f), (warning - 0.1f, 0.2f), (warning + 0.08f, 0.9f), (warning + 0.4f, 0.6f), (end - 0.2f, 0.6f), (end + Afterglow, 0))
+                new Clip("Burn", end + Afterglow).Show("Mark", (0, due == 0), (due, true), (warning, false)).Show("Fire", (0, false), (warning, true), (end, false))
+                    .Fade("Light", (0, 0), (due + 0.1f, 0.04f), (due + 0.4f, 0.2f), (warning - 0.1f, 0.3f), (warning + 0.08f, 0.9f), (warning + 0.4f, 0.6f), (end - 0.2f, 0.6f), (end + Afterglow, 0))
                     .Fade("Left", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)).Fade("Right", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)),
             },
             new AutoDisable { lifeTime = end + Afterglow },

@@ -34,7 +34,7 @@ static class ColdHarvest
         Phases =
         [
             [BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, Rest = 2.2f }, Swath(1), BossAttacks.Needles("Lower", 3), Swath(-1)],
-            [BossAttacks.Fan("Third"), BossAttacks.Shears("Eye"), BossAttacks.Petals("Hood"), BossAttacks.Noose("Third"), Swath(1).Then(Swath(-1))],
+            [BossAttacks.Fan("Third"), BossAttacks.Beam("Eye"), BossAttacks.Petals("Hood"), Swath(1), BossAttacks.Noose("Third")],
         ],
         Finish = (boss, body) =>
         {

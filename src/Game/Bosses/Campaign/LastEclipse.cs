@@ -35,7 +35,7 @@ static class LastEclipse
         ],
         Phases =
         [
-            [BossAttacks.Aim("Moon").Again(3, 1.1f), Crescents(1), BossAttacks.Thread("Moon"), Crescents(-1)],
+            [BossAttacks.Aim("Moon").Again(3, 1.1f), Crescent(1), BossAttacks.Thread("Moon"), Crescent(-1)],
             [BossAttacks.Ring("Moon"), Glare, BossAttacks.Corkscrew("Moon"), Glare.Then(BossAttacks.Splinters("Moon") with { Times = 1 })],
             [BossAttacks.Burst("Sun", 16), BossAttacks.Eruptions("Sun", times: 3), BossAttacks.Whirl("Sun", 4), BossAttacks.Crash("Sun")],
         ],
@@ -56,8 +56,8 @@ static class LastEclipse
         },
     };
 
-    /// <summary>Two rows bent like a young moon, or like an old one.</summary>
-    static BossAttack Crescents(int bend) => BossAttacks.Rank("Moon", 2, shape: along => 0.9f * bend * (along * along - 0.5f));
+    /// <summary>A row bent like a young moon, or like an old one.</summary>
+    static BossAttack Crescent(int bend) => BossAttacks.Rank("Moon", 1, shape: along => 0.9f * bend * (along * along - 0.5f));
 
     static BossAttack Glare => BossAttacks.Do("Moon", static hub => hub.owner.Transform.Parent.Find("Shadow").Host.SetActive(true)) with
         { Gesture = Gestures.Swell, Warning = 0.7f, Lasts = Shadow.Warning + Shadow.Burning, Rest = 0.6f };

@@ -115,7 +115,7 @@ static class NovaTyrant
     sealed class Count : Component
     {
         public const float Lasting = First + 2 * Between + Burning;
-        const float First = 1.7f, Between = 1.3f, Burning = 0.8f, Width = 2.4f;
+        const float First = 1.9f, Between = 1.8f, Burning = 0.6f, Width = 2.4f;
         const int Strips = 3;
 
         protected override void OnWake()
