@@ -9,7 +9,7 @@ static class BurningStrip
     public static SceneObject Make(float width, float warning, float burning, Color light)
     {
         var end = warning + burning;
-        var due = Math.Max(0, warning - Last);
+        var due = Math.Max(0.05f, warning - Last);
         var mark = new SceneObject("Mark", Layers.EnemyBullet, tag: Warnings.Tag) { new BoxCollider(width, Height) };
         var rays = new Particles("engine/glow")
         {
@@ -22,8 +22,8 @@ static class BurningStrip
             mark, fire, Sheet("Light", 0, width), Sheet("Left", -width / 2, Rim), Sheet("Right", width / 2, Rim),
             new Animator
             {
-                new Clip("Burn", end + Afterglow).Show("Mark", (0, due == 0), (due, true), (warning, false)).Show("Fire", (0, false), (warning, true), (end, false))
-                    .Fade("Light", (0, 0), (due + 0.1f, 0.04f), (due + 0.4f, 0.2f), (warning - 0.1f, 0.3f), (warning + 0.08f, 0.9f), (warning + 0.4f, 0.6f), (end - 0.2f, 0.6f), (end + Afterglow, 0))
+                new Clip("Burn", end + Afterglow).Show("Mark", (0, false), (due, true), (warning, false)).Show("Fire", (0, false), (warning, true), (end, false))
+                    .Fade("Light", (0, 0), (due + 0.1f, 0.04f), (due + 0.4f, 0.2f), (warning - 0.1f, 0.3f), (warning + 0.08f, 0.9f), (warning + 0.25f, 0.6f), (end - 0.2f, 0.6f), (end + Afterglow, 0))
                     .Fade("Left", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)).Fade("Right", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)),
             },
             new AutoDisable { lifeTime = end + Afterglow },
