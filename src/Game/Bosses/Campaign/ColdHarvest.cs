@@ -33,8 +33,8 @@ static class ColdHarvest
         ],
         Phases =
         [
-            [BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, Rest = 2.2f }, Swath(1), BossAttacks.Needles("Lower", 3), Swath(-1)],
-            [BossAttacks.Fan("Third"), BossAttacks.Beam("Eye"), BossAttacks.Petals("Hood"), Swath(1), BossAttacks.Noose("Third")],
+            [BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, Rest = 2.2f }, Swath(-1), BossAttacks.Needles("Lower", 3)],
+            [BossAttacks.Fan("Third", ways: 5), BossAttacks.Beam("Eye"), BossAttacks.Petals("Hood"), Swath(1), BossAttacks.Noose("Third")],
         ],
         Finish = (boss, body) =>
         {

@@ -37,7 +37,7 @@ static class LastEclipse
         [
             [BossAttacks.Aim("Moon").Again(3, 1.1f), Crescent(1), BossAttacks.Thread("Moon"), Crescent(-1)],
             [BossAttacks.Ring("Moon"), Glare, BossAttacks.Corkscrew("Moon"), Glare.Then(BossAttacks.Splinters("Moon") with { Times = 1 })],
-            [BossAttacks.Burst("Sun", 16), BossAttacks.Eruptions("Sun", times: 3), BossAttacks.Whirl("Sun", 4), BossAttacks.Crash("Sun")],
+            [BossAttacks.Burst("Sun", 16), BossAttacks.Whirl("Sun", 4), BossAttacks.Petals("Sun"), BossAttacks.Crash("Sun")],
         ],
         Finish = (boss, body) =>
         {

@@ -33,8 +33,8 @@ static class NovaTyrant
         Phases =
         [
             [BossAttacks.Aim("Hand"), BossAttacks.Boulders("Hand") with { InTurn = true, Between = 1.4f }, BossAttacks.Scatter("Head")],
-            [BossAttacks.Dust("Head"), CountDown("Head"), BossAttacks.Ring("Head"), BossAttacks.Verdict("Head")],
-            [BossAttacks.Burst("Core", 14), Flares, CountDown("Core"), BossAttacks.Whirl("Core"), BossAttacks.Crash("Core")],
+            [BossAttacks.Dust("Head"), CountDown, BossAttacks.Ring("Head"), BossAttacks.Verdict("Head")],
+            [BossAttacks.Burst("Core", 14), Flares, BossAttacks.Whirl("Core"), BossAttacks.Crash("Core")],
         ],
         Finish = (boss, body) =>
         {
@@ -59,11 +59,10 @@ static class NovaTyrant
             var count = new SceneObject("Count", active: false) { new Count() };
             boss.Transform.Parent.Host.Add(count);
             boss.phase1Objs[0].deactivateOnDes = [clock.Host, count];
-            boss.phase2Objs[0].deactivateOnDes = [count];
         },
     };
 
-    static BossAttack CountDown(string from) => BossAttacks.Do(from, static hub => hub.owner.Transform.Parent.Find("Count").Host.SetActive(true)) with
+    static BossAttack CountDown => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Find("Count").Host.SetActive(true)) with
         { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Count.Lasting, Rest = 0.6f };
 
     /// <summary>Fans whose outer shots snake the most.</summary>
