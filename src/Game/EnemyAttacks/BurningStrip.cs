@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A strip from the top of the field to its bottom that is shown, lights up when it is next, and burns.</summary>
 static class BurningStrip
 {
-    const float Height = 16, Rim = 0.08f, Afterglow = 0.3f, Last = 1.9f;
+    const float Height = 16, Rim = 0.08f, Afterglow = 0.3f, Last = 2.2f;
 
     /// <summary>Hidden at first. Shown, it goes off once and hides again.</summary>
     public static SceneObject Make(float width, float warning, float burning, Color light)
@@ -23,7 +23,7 @@ static class BurningStrip
             new Animator
             {
                 new Clip("Burn", end + Afterglow).Show("Mark", (0, false), (due, true), (warning, false)).Show("Fire", (0, false), (warning, true), (end, false))
-                    .Fade("Light", (0, 0), (due + 0.1f, 0.04f), (due + 0.4f, 0.2f), (warning - 0.1f, 0.3f), (warning + 0.08f, 0.9f), (warning + 0.25f, 0.6f), (end - 0.2f, 0.6f), (end + Afterglow, 0))
+                    .Fade("Light", (0, 0), (due + 0.1f, 0.04f), (due + 0.4f, 0.2f), (warning - 0.1f, 0.3f), (warning + 0.08f, 0.9f), (warning + 0.2f, 0.6f), (end - 0.2f, 0.6f), (end + Afterglow, 0))
                     .Fade("Left", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)).Fade("Right", (0, 0), (0.2f, 0.9f), (end, 0.9f), (end + Afterglow, 0)),
             },
             new AutoDisable { lifeTime = end + Afterglow },

@@ -114,7 +114,7 @@ static class NovaTyrant
     sealed class Count : Component
     {
         public const float Lasting = First + 2 * Between + Burning;
-        const float First = 1.9f, Between = 1.8f, Burning = 0.6f, Width = 2.4f;
+        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 2.4f;
         const int Strips = 3;
 
         protected override void OnWake()
