@@ -14,6 +14,9 @@ sealed partial class BossDesign(string name)
     /// <summary>For each phase first the attack that it comes back to, then those between.</summary>
     public BossAttack[][] Phases { get; init; } = [];
 
+    /// <summary>Beside what its level says: more for one whose parts fall fast.</summary>
+    public float Health { get; init; } = 1;
+
     /// <summary>How far it burns, and where it hovers.</summary>
     public Vector2 Size { get; init; } = new(2.4f, 2);
     public Vector2[] Way { get; init; } = [new(0, 2.9f), new(-0.8f, 3.2f), new(0.8f, 3.2f), new(0, 2.6f)];
@@ -57,7 +60,7 @@ sealed partial class BossDesign(string name)
             new WKBossVariant
             {
                 prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(Rouse(design(difficulty).Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty)), level), difficulty)),
-                maxHP = health,
+                maxHP = health * design(difficulty).Health,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
                 idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
