@@ -27,6 +27,8 @@ static class TwinRegents
     static BossDesign Design(int difficulty)
     {
         var regent = MaskedRegent.Design(difficulty);
+        if (difficulty == 1)
+            regent.Phases[2][0] = BossAttacks.Fan("Skull", ways: 5); // whoever is left fights on at once
         return new("MaskedRegent")
         {
             Health = difficulty == 1 ? 0.15f : 0.23f,
