@@ -106,6 +106,14 @@ sealed partial class BossDesign(string name)
         WKBaseModule[] Of(int phase) => phase < modules.Length ? [.. modules[phase]] : [];
     }
 
+    /// <summary>Its parts alone, for a boss that fights by rules of its own.</summary>
+    public SceneObject BuildFigure()
+    {
+        var figure = new SceneObject(name);
+        Assemble(new(Parts), figure);
+        return figure;
+    }
+
     /// <summary>Hangs all parts on the body. Answers them by their paths.</summary>
     Dictionary<string, SceneObject> Assemble(BossSkeleton skeleton, SceneObject body, WKAnimEvent hub = null, List<WKBaseModule>[] modules = null)
     {
