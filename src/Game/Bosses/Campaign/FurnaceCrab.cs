@@ -41,7 +41,7 @@ static class FurnaceCrab
         Phases =
         [
             [BossAttacks.Needles("Claw", 3 + 2 * difficulty) with { Gesture = snip }, Hammer, BossAttacks.Blades("Claw") with { Gesture = snip, Warning = 1.4f }],
-            [BossAttacks.Boulders("Mouth"), BossAttacks.Steam("Heart") with { Gesture = lift }, BossAttacks.Curtain("Mouth") with { Gesture = scuttle }],
+            [BossAttacks.Boulders("Mouth"), BossAttacks.Steam("Heart", ways: difficulty == 1 ? 3 : 4) with { Gesture = lift }, BossAttacks.Curtain("Mouth") with { Gesture = scuttle }],
             [BossAttacks.Burst("Heart"), BossAttacks.Eruptions("Heart", times: 1 + difficulty), BossAttacks.Crash("Heart"), BossAttacks.Whirl("Heart", arms: 4)],
         ],
         Finish = static (boss, body) =>
