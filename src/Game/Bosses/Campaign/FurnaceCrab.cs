@@ -41,7 +41,7 @@ static class FurnaceCrab
         Phases =
         [
             [BossAttacks.Needles("Claw", 3 + 2 * difficulty) with { Gesture = snip }, Hammer, BossAttacks.Blades("Claw") with { Gesture = snip, Warning = 1.4f }],
-            [BossAttacks.Boulders("Mouth"), BossAttacks.Steam("Heart", ways: difficulty == 1 ? 3 : 4) with { Gesture = lift }, BossAttacks.Curtain("Mouth") with { Gesture = scuttle }],
+            [BossAttacks.Boulders("Mouth"), Vent(difficulty), BossAttacks.Curtain("Mouth") with { Gesture = scuttle }],
             [BossAttacks.Burst("Heart"), BossAttacks.Eruptions("Heart", times: 1 + difficulty), BossAttacks.Crash("Heart"), BossAttacks.Whirl("Heart", arms: 4)],
         ],
         Finish = static (boss, body) =>
@@ -67,6 +67,9 @@ static class FurnaceCrab
         posture.Turn("Plate", (start, 0), (shot - 0.2f, 24), (shot + 2.3f, 26), (shot + 2.8f, 0));
         posture.Move("Plate", (start, 0, 0), (shot - 0.2f, 0.16f, 0.1f), (shot + 2.3f, 0.16f, 0.1f), (shot + 2.8f, 0, 0));
     };
+
+    /// <summary>On Medium only two jets, with room between them.</summary>
+    static BossAttack Vent(int difficulty) => (difficulty == 1 ? BossAttacks.Steam("Heart", ways: 2, between: 50) : BossAttacks.Steam("Heart")) with { Gesture = lift };
 
     /// <summary>It lifts one hammer after the other.</summary>
     static BossAttack Hammer => BossAttacks.Ring("Claw") with
