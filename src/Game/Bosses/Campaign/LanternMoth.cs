@@ -48,7 +48,7 @@ static class LanternMoth
         Warning = 1.3f, Times = difficulty == 3 ? 3 : 2, Between = 1.3f,
         Arm = static () => new("Dusk")
         {
-            new SpriteRenderer(20, 30, Color.Hex("#05020F")) { Order = -60 },
+            new SpriteRenderer(60, 90, Color.Hex("#05020F")) { Order = -60 }, // it shrinks with the light
             new Animator { new Clip("Blink", 1.4f).Fade("", (0, 0), (0.6f, 0.75f), (1.25f, 0.75f), (1.35f, 0)) },
         },
     };
