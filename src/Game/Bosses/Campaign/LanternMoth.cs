@@ -33,7 +33,7 @@ static class LanternMoth
         Phases =
         [
             [BossAttacks.Aim("Wing", ways: difficulty == 1 ? 3 : 5), BossAttacks.Ring("Head") with { Gesture = fold, Warning = 1.5f }, BossAttacks.Dust("Wing") with { Times = 2 + difficulty }],
-            [BossAttacks.Whirl("Heart"), Blink(difficulty), BossAttacks.Crash("Heart")],
+            [BossAttacks.Whirl("Heart"), Blink(difficulty), BossAttacks.Crash("Heart").Slower(1.8f)],
         ],
     };
 
@@ -45,7 +45,7 @@ static class LanternMoth
     static BossAttack Blink(int difficulty) => BossAttacks.Splinters("Heart") with
     {
         Gesture = static (posture, part, start, shot) => posture.Scale(part, (start, 1), (shot - 0.5f, 0.4f), (shot - 0.1f, 0.4f), (shot, 1.35f), (shot + 0.4f, 1)),
-        Warning = 1.3f, Times = difficulty == 3 ? 3 : 2, Between = 1.3f,
+        Warning = 1.3f, Times = difficulty, Between = 1.3f,
         Arm = static () => new("Dusk")
         {
             new SpriteRenderer(60, 90, Color.Hex("#05020F")) { Order = -60 }, // it shrinks with the light
