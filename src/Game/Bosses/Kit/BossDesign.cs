@@ -14,7 +14,7 @@ sealed partial class BossDesign(string name)
     /// <summary>For each phase first the attack that it comes back to, then those between.</summary>
     public BossAttack[][] Phases { get; init; } = [];
 
-    /// <summary>Beside what its level says: more for one whose parts fall fast.</summary>
+    /// <summary>Beside what its level and <see cref="BossBalance"/> say, for the first bosses: <c>Curve.json</c> begins lower than they do.</summary>
     public float Health { get; init; } = 1;
 
     /// <summary>How far it burns, and where it hovers.</summary>
