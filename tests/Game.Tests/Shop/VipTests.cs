@@ -48,6 +48,18 @@ public sealed class VipTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_that_lay_over_a_screen_comes_along()
+    {
+        game.Load("Home");
+        UIChestController.Show();
+        DialogGetVipPoint.Show(2);
+        game.Settle();
+        game.Press(DialogGetVipPoint.Instance.btnDetail);
+        Assert.True(game.RunUntil(static () => VipController.instance != null, 5));
+        Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
+    }
+
+    [Fact]
     public void Each_level_gives_its_gift_once()
     {
         DecodeData.Set(GAMESTATE.VIP_POINT, 10_000);

@@ -78,6 +78,14 @@ public partial class ItemManager
 
     public static DateTime ReadTimestamp(string key, DateTime defaultValue) => TimeFromToGoogle.ReadTimeStamp(key, defaultValue);
 
+    /// <summary>What is left of a pause that ends at a stored time. One that seems longer than it can be began while the clock was ahead: it is over.</summary>
+    public static TimeSpan PauseLeft(string key, double longestSeconds)
+    {
+        var now = Now;
+        var left = ReadTimestamp(key, now) - now;
+        return left > TimeSpan.Zero && left.TotalSeconds <= longestSeconds ? left : TimeSpan.Zero;
+    }
+
     public static DateTime ConvertTimestampToUTCtime(long timestamp) => DateTime.UnixEpoch.AddMilliseconds(timestamp);
 
     public static long ConvertUTCtimeToTimestamp(DateTime UTCtime) => (long)(UTCtime - DateTime.UnixEpoch).TotalMilliseconds;
