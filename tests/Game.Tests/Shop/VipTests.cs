@@ -11,8 +11,8 @@ public sealed class VipTests : IDisposable
     public void The_level_follows_the_points(int points, int level)
     {
         DecodeData.Set(GAMESTATE.VIP_POINT, points);
-        InAppManager.ReCalcVip();
-        Assert.Equal(level, DecodeData.Get(GAMESTATE.VIP));
+        ItemManager.CheckVipForUpdateOnly();
+        Assert.Equal((level, 0), (DecodeData.Get(GAMESTATE.VIP), InAppManager.ReCalcVip()));
     }
 
     [Fact]
