@@ -21,6 +21,21 @@ static class EnemyVolleys
     [Template("Pools/EnemyRegent")]
     static SceneObject Regent() => Build("EnemyRegent", "regent", 9, 14);
 
+    /// <summary>Its gun turns to the ship, and kicks back.</summary>
+    [Template("Pools/EnemyBastion")]
+    static SceneObject Bastion() => EnemyTemplates.Build("EnemyBastion", "bastion", setUp: static enemy =>
+    {
+        var barrel = new SceneObject("Barrel") { new SpriteRenderer("enemies/bastion-gun") { Order = 4 } };
+        var shot = new WKQorSpreadNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _WayNum = 1, useLocalAngle = true, angleOffset = Round / 2,
+            tBarrel = barrel.Transform, barrelRecoilDir = new(0, 0.1f), barrelRecoilDur = 0.45f,
+        };
+        var gun = new SceneObject("Gun", at: new(0, -0.24f)) { new WKModuleAim { aimOnStart = true, minAngle = -55, maxAngle = 55, trackSpeed = 80, offset = Round / 2 }, barrel };
+        EnemyGuns.MountVolley(enemy, shot, gun);
+        enemy.wrapper.Find("Visual").Host.Add(gun);
+    });
+
     static SceneObject Build(string name, string shape, int ways, float between) => EnemyTemplates.Build(name, shape, setUp: enemy =>
         EnemyGuns.MountVolley(enemy, new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _CenterAngle = 180, _BetweenAngle = between }));
 }

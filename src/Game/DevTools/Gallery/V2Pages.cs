@@ -16,6 +16,34 @@ static class V2Pages
     [GalleryPage("Enemies/Roamers")]
     static SceneObject Roamers() => Free("EnemyRoamer", "EnemyLancer", "EnemyLeaper", "EnemyShimmer");
 
+    [GalleryPage("Enemies/Growing")]
+    static SceneObject Growing() => Free("EnemyTadpole", "EnemyPetard", "EnemyGrownBlister", "EnemyBastion");
+
+    /// <summary>Full of an element each, which falls out of them.</summary>
+    [GalleryPage("Enemies/Elements")]
+    static SceneObject Elements()
+    {
+        var page = new SceneObject("Elements") { new Field { isCampaign = true }, new StarBackground() };
+        for (var element = ElementType.Fire; element <= ElementType.Void; element++)
+            page.Add(new SceneObject("Place", at: new((int)element * 1.15f - 4, 3.6f)) { new Full { element = element } });
+        return page;
+    }
+
+    sealed class Full : Component
+    {
+        public ElementType element;
+
+        protected override void OnBegin() => Every(0, 4.5f, () =>
+        {
+            var enemy = EnemyPages.Bring("EnemyNew", 2, Transform.Position, Transform);
+            var trail = enemy.Host.GetOrAddComponent<WKElementalTrail>();
+            (trail.elemType, enemy.elemDBombType) = (element, element);
+            trail.InitTrail();
+            trail.ActivateTrail(true, -1);
+            enemy.After(1.5f, enemy.Die);
+        });
+    }
+
     static SceneObject Free(params string[] templates)
     {
         var page = new SceneObject("Free") { new Field { isCampaign = true }, new StarBackground() };
