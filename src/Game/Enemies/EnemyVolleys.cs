@@ -33,6 +33,8 @@ static class EnemyVolleys
         };
         var gun = new SceneObject("Gun", at: new(0, -0.24f)) { new WKModuleAim { aimOnStart = true, minAngle = -55, maxAngle = 55, trackSpeed = 80, offset = Round / 2 }, barrel };
         EnemyGuns.MountVolley(enemy, shot, gun);
+        enemy.sprBody.Picture = Atlas.Load("enemies/bastion", "crimson");
+        enemy.sprLeft.Picture = enemy.sprRight.Picture = Atlas.Load("enemies/bastion-wing", "crimson");
         enemy.wrapper.Find("Visual").Host.Add(gun);
     });
 
