@@ -29,6 +29,29 @@ static class V2Pages
         return page;
     }
 
+    /// <summary>Who is big does not go at once.</summary>
+    [GalleryPage("Enemies/Wrecks")]
+    static SceneObject Wrecks()
+    {
+        var page = new SceneObject("Wrecks") { new Field { isCampaign = true }, new StarBackground() };
+        string[] templates = ["EnemyCarrier", "EnemyRegent", "EnemyBastion"];
+        for (var i = 0; i < templates.Length; i++)
+            page.Add(new SceneObject("Place", at: new(i * 2.4f - 2.4f, 2)) { new Doomed { template = templates[i] } });
+        return page;
+    }
+
+    sealed class Doomed : Component
+    {
+        public string template;
+
+        protected override void OnBegin() => Every(0, 3.5f, () =>
+        {
+            var enemy = EnemyPages.Bring(template, 0, Transform.Position, Transform);
+            enemy.wrapper.LocalScale = new(1.8f);
+            enemy.After(1.5f, enemy.Die);
+        });
+    }
+
     sealed class Full : Component
     {
         public ElementType element;
