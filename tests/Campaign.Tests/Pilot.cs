@@ -53,6 +53,8 @@ sealed class Pilot(Skill skill, int seed)
     readonly Random mood = new(seed);
     Vector2 goal = new(0, HomeY);
     int frames;
+    float health;                                            // of all enemies together
+    double lastHit;
 
     public void Step()
     {
@@ -152,10 +154,14 @@ sealed class Pilot(Skill skill, int seed)
 
     float Blur() => (mood.NextSingle() * 2 - 1) * skill.Blur;
 
-    /// <summary>Goes where it is safest for the next moments, and rather below an enemy or a pickup than elsewhere.</summary>
+    /// <summary>Goes where it is safest for the next moments, and rather below an enemy or a pickup than elsewhere: the more so the longer none was hit.</summary>
     void Decide(Vector2 at)
     {
-        const float StepX = 0.41f, StepY = 0.55f, Constancy = 0.05f;
+        const float StepX = 0.41f, StepY = 0.55f, Constancy = 0.05f, Patience = 15, Daring = 3;
+        var left = GameManager.aliveEnemies.Sum(static enemy => enemy.hp);
+        if (left != health)
+            (health, lastHit) = (left, Time.Now);
+        var eagerness = 0.4f * (1 + Math.Clamp((float)(Time.Now - lastHit) / Patience - 1, 0, Daring));
         var wish = WishedX(at);
         var least = float.MaxValue;
         Try(goal, -Constancy);
@@ -165,7 +171,7 @@ sealed class Pilot(Skill skill, int seed)
 
         void Try(Vector2 place, float cost)
         {
-            cost += MathF.Abs(place.X - wish) * 0.4f + MathF.Abs(place.Y - HomeY) * 0.15f + Vector2.Distance(place, at) * 0.05f;
+            cost += MathF.Abs(place.X - wish) * eagerness + MathF.Abs(place.Y - HomeY) * 0.15f + Vector2.Distance(place, at) * 0.05f;
             for (var i = 0; i < dangers.Count && cost < least; i++)
                 cost += Risk(dangers[i], at, place);
             if (cost < least)

@@ -13,7 +13,10 @@ sealed class Person : IDisposable
     /// <summary>Frames of logic for each one drawn: in battles, and in menus.</summary>
     public const int Quick = 20, Brisk = 2;
 
-    const int Patience = 60; // seconds
+    const int Patience = 60; // seconds for an answer
+
+    /// <summary>Seconds of the game: on a busy machine it takes longer to get there.</summary>
+    const int Longest = 300;
 
     readonly Process program;
     readonly StringBuilder complaints = new();
@@ -41,9 +44,9 @@ sealed class Person : IDisposable
 
     public void WaitFor(string what, Func<JsonNode, bool> condition)
     {
-        var waited = Stopwatch.StartNew();
-        for (var seen = Look(); !condition(seen); seen = Look())
-            Assert.True(waited.Elapsed.TotalSeconds < Patience, $"Waited in vain for {what}. There is: {seen}\n{complaints}");
+        var seen = Look();
+        for (var end = (double)seen["seconds"] + Longest; !condition(seen); seen = Look())
+            Assert.True((double)seen["seconds"] < end, $"Waited in vain for {what}. There is: {seen}\n{complaints}");
     }
 
     public void WaitForScene(string name) => WaitFor("the scene " + name, seen => (string)seen["scene"] == name);

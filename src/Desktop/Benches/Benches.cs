@@ -8,25 +8,22 @@ static class Benches
 {
     public static int Run(string word)
     {
-        var game = Assembly.Load("Torvane.Game");
-        var benches = new[] { typeof(Benches).Assembly, game, typeof(Frame).Assembly }
-            .SelectMany(assembly => assembly.GetTypes())
-            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            .Where(method => method.IsDefined(typeof(BenchAttribute)) && $"{method.DeclaringType.Name}.{method.Name}".Contains(word, StringComparison.OrdinalIgnoreCase))
+        Content.Register(typeof(Frame).Assembly);
+        Content.Register(Assembly.Load("Torvane.Game"));
+        var benches = Marked.Methods<BenchAttribute>()
+            .Where(bench => $"{bench.Method.DeclaringType.Name}.{bench.Method.Name}".Contains(word, StringComparison.OrdinalIgnoreCase))
             .ToList();
         if (benches.Count == 0)
         {
             Console.Error.WriteLine($"No bench has \"{word}\" in its name.");
             return 2;
         }
-        Content.Register(typeof(Frame).Assembly);
-        Content.Register(game);
-        if (benches.Any(method => method.GetCustomAttribute<BenchAttribute>().Window) && Window.Open("Torvane bench") is { } obstacle)
+        if (benches.Any(bench => bench.Mark.Window) && Window.Open("Torvane bench") is { } obstacle)
         {
             Console.Error.WriteLine(obstacle);
             return 1;
         }
-        foreach (var method in benches)
+        foreach (var (_, method) in benches)
         {
             Frame.Reset();
             foreach (var figure in method.CreateDelegate<Func<IEnumerable<Figure>>>()())

@@ -1,15 +1,10 @@
-using System.Reflection;
 using Torvane.Engine.Synthesis;
 
 namespace Torvane.Engine;
 
-/// <summary>Marks a class whose methods hold the recipes of sounds.</summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class SoundsAttribute : Attribute;
-
 /// <summary>Marks the method that gives the <see cref="Synth"/> or the <see cref="Song"/> of this name.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class SoundAttribute(string name) : Attribute
+public sealed class SoundAttribute(string name) : MarkAttribute
 {
     public string Name => name;
 
@@ -45,24 +40,12 @@ public static class SoundLibrary
     static Dictionary<string, Sound> Collect()
     {
         var found = new Dictionary<string, Sound>(StringComparer.Ordinal);
-        var engine = typeof(Sound).Assembly.GetName().Name;
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
-            if (!assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(a => a.Name == engine))
-                foreach (var type in assembly.GetTypes())
-                    if (type.IsDefined(typeof(SoundsAttribute), false))
-                        Collect(type, found);
-        return found;
-    }
-
-    static void Collect(Type type, Dictionary<string, Sound> into)
-    {
-        foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        foreach (var (mark, method) in Marked.Methods<SoundAttribute>())
         {
-            if (method.GetCustomAttribute<SoundAttribute>() is not { } mark)
-                continue;
             var sound = new Sound(mark.Name, method.CreateDelegate<Func<object>>(), method.ReturnType == typeof(Song), mark.Loudness, mark.Vary, mark.Rings);
-            if (!into.TryAdd(mark.Name, sound))
+            if (!found.TryAdd(mark.Name, sound))
                 Log.Error($"Two sounds are called \"{mark.Name}\".");
         }
+        return found;
     }
 }

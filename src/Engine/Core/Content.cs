@@ -13,24 +13,14 @@ public static class Content
     /// <summary>Registers the templates and scenes of an assembly.</summary>
     public static void Register(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
-        {
-            if (type.IsGenericType || type.IsInterface || type.IsEnum)
-                continue;
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            {
-                if (method.IsDefined(typeof(TemplateAttribute), false))
-                    foreach (var mark in method.GetCustomAttributes<TemplateAttribute>())
-                        Add(new(mark.Path, method.CreateDelegate<Func<SceneObject>>()));
-                if (method.GetCustomAttribute<SceneAttribute>() is not { } scene)
-                    continue;
-                if (scene.Name != null)
-                    Scenes.Register(scene.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
-                else
-                    foreach (var (name, build) in method.CreateDelegate<Func<IEnumerable<(string, Func<IEnumerable<SceneObject>>)>>>()())
-                        Scenes.Register(name, build);
-            }
-        }
+        foreach (var (mark, method) in Marked.MethodsOf<TemplateAttribute>(assembly))
+            Add(new(mark.Path, method.CreateDelegate<Func<SceneObject>>()));
+        foreach (var (mark, method) in Marked.MethodsOf<SceneAttribute>(assembly))
+            if (mark.Name != null)
+                Scenes.Register(mark.Name, method.CreateDelegate<Func<IEnumerable<SceneObject>>>());
+            else
+                foreach (var (name, build) in method.CreateDelegate<Func<IEnumerable<(string, Func<IEnumerable<SceneObject>>)>>>()())
+                    Scenes.Register(name, build);
     }
 
     /// <summary>Adds a template that is put together at run time.</summary>
@@ -53,6 +43,8 @@ public static class Content
 
     /// <summary>All templates below a path.</summary>
     public static IEnumerable<Template> All(string folder) => templates.Values.Where(t => t.Path.StartsWith(folder, StringComparison.Ordinal));
+
+    public static bool HasFile(string path) => File.Exists(Path.Combine(Folder, path));
 
     /// <summary>A text file of the content folder, or null where there is none.</summary>
     public static string Text(string path)

@@ -2,7 +2,7 @@ namespace Torvane.Engine;
 
 /// <summary>Marks the method that puts a scene together. Without a name it marks one that names several, each with what puts it together.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class SceneAttribute(string name = null) : Attribute
+public sealed class SceneAttribute(string name = null) : MarkAttribute
 {
     public string Name => name;
 }

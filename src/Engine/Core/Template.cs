@@ -2,7 +2,7 @@ namespace Torvane.Engine;
 
 /// <summary>Marks a static method without parameters that builds a fresh object; <see cref="Content.Load"/> finds it by its path.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class TemplateAttribute(string path) : Attribute
+public sealed class TemplateAttribute(string path) : MarkAttribute
 {
     public string Path => path;
 }

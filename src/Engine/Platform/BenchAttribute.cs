@@ -4,7 +4,7 @@ namespace Torvane.Engine;
 /// Marks a static method without arguments that measures something and returns <see cref="Figure"/>s. <c>./bench</c> finds it.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class BenchAttribute : Attribute
+public sealed class BenchAttribute : MarkAttribute
 {
     /// <summary>It draws, so it is run with the window open.</summary>
     public bool Window { get; init; }

@@ -30,7 +30,7 @@ public partial class UIVideoRecord
             var remain = RemainToday(kind);
             row.cell.amount.Text = kind == GoldKind ? Grouped(RewardVideo.Gold) : "x1";
             row.remain.Text = Text("txt_videos_left", remain);
-            row.progress.Count(ItemManager.GetVideoRecordWatched(kind), gifts[kind].Videos);
+            row.progress.Count(ItemManager.GetVideoRecordWatched(Counter(kind)), gifts[kind].Videos);
             row.Wait(remain > 0 ? Left(kind) : null);
         }
         btnSkipAds.Host.SetActive(!ItemManager.IsAdFree);

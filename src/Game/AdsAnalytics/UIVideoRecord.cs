@@ -67,12 +67,12 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
         var token = WKUtils.NewId_FromRandomLong();
         AnalysticManager.VideoWatched(gifts[kind].Place);
         ItemManager.SetVideoRemainToday(Counter(kind), 1);
-        var watched = ItemManager.SetVideoRecordWatched(kind, 1);
+        var watched = ItemManager.SetVideoRecordWatched(Counter(kind), 1);
         UpdateProfileBehaviour.OnVideoRecord(kind, watched, token);
         ItemManager.WriteTimestamp(GAMESTATE.NEW_VIDEO_RECORD_CD + kind, ItemManager.Now.AddSeconds(gifts[kind].Cooldown));
         if (watched >= gifts[kind].Videos)
         {
-            ItemManager.SetVideoRecordWatched(kind, 0);
+            ItemManager.SetVideoRecordWatched(Counter(kind), 0);
             Give(kind, token);
         }
         if (hasInstance)

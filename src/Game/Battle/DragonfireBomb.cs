@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>What the dragonfire bomb looks and sounds like. Its fire lies low, so that what flies at the ship is seen over it.</summary>
-[Sounds]
 static class DragonfireBomb
 {
     const int FireOrder = -9, StoneOrder = 8;

@@ -29,7 +29,7 @@ static class LevelContent
     public static int LastCampaignLevel => field > 0 ? field : field = Enumerable.Range(1, SyncDataUtil.MAX_LEVEL).TakeWhile(HasCampaignLevel).Last();
 
     /// <summary>False for a level that neither ships with the game nor may come in a bundle.</summary>
-    public static bool HasCampaignLevel(int level) => Find("Level" + level) is not null || WKLoadBundle.instance != null;
+    public static bool HasCampaignLevel(int level) => Chapter.OfLevel(level) is { } chapter && Content.HasFile(chapter.PathOf(level)) || WKLoadBundle.instance != null;
 
     /// <summary>The level that "Level5-3" is a wave of, and the wave's number; 0 where there is none.</summary>
     public static (LevelFile Level, int Number) FindWave(string path)

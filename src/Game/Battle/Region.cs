@@ -36,15 +36,15 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     /// <summary>Each of the other regions has one look and one world, and something that drifts by.</summary>
     static readonly Region[] abroad =
     [
-        new(Color.Hex("#1E4A2A"), Color.Hex("#6A5A1E"), 110, new Sight(moss, 150, 2.1f, 4.6f)) { scenery = EnvType.Swamp, band = new("Play Swamp", -2, 0.94f, Band.Flute.Louder(2), Band.Tom) },
-        new(Color.Hex("#0E4A5A"), Color.Hex("#2A2A7A"), 120, new Sight(ocean, 150, -2.2f, 4.5f)) { scenery = EnvType.Undersea, band = new("Play Undersea", -4, 0.9f, Band.Bell.Louder(2), Band.Brush) },
-        new(Color.Hex("#2A6AA0"), Color.Hex("#5A4AA8"), 130, new Sight(frost, 140, 2.3f, 4.3f)) { scenery = EnvType.Glacier, band = new("Play Glacier", 2, 0.96f, Band.Keys.Louder(10), Band.Brush) },
-        new(Color.Hex("#7A2A12"), Color.Hex("#3A1E2A"), 140, new Sight(ember, 160, -2, 4.7f)) { scenery = EnvType.Volcanic, band = new("Play Volcanic", -3, 1.04f, Band.Brass.Louder(1), Band.Tom) },
-        new(Color.Hex("#4A5A1E"), Color.Hex("#3A2A4A"), 150, new Sight(pale, 150, 1.9f, 4.4f)) { scenery = EnvType.Blight, band = new("Play Blight", -5, 0.92f, Band.Choir.Louder(6), Band.Brush) },
-        new(Color.Hex("#2A3A6A"), Color.Hex("#4A6A7A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { scenery = EnvType.Storm, band = new("Play Storm", 3, 1.06f, Band.Stab.Louder(6)) },
-        new(Color.Hex("#1E3A7A"), Color.Hex("#6A4A1E"), 170, new Sight(machine, 130, 2, 4.5f)) { scenery = EnvType.Nexus, band = new("Play Nexus", 0, 1.08f, Band.Arp.Louder(6)) },
-        new(Color.Hex("#7A1218"), Color.Hex("#2A1018"), 180, new Sight(cinder, 160, -2.1f, 4.6f)) { scenery = EnvType.Inferno, band = new("Play Inferno", -6, 1, Band.Strings.Louder(10), Band.Tom) },
-        new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true, band = new("Play Unlit", 0, 1.1f, Band.Choir.Louder(5.5f), themeFirst: true) },
+        new(Color.Hex("#1E4A2A"), Color.Hex("#6A5A1E"), 110, new Sight(moss, 150, 2.1f, 4.6f)) { scenery = EnvType.Swamp, hulls = new(new() { Grey = 0.25f, Hue = 0.03f, Tint = Color.Hex("#E8B8A0") }), band = new("Play Swamp", -2, 0.94f, Band.Flute.Louder(2), Band.Tom) },
+        new(Color.Hex("#0E4A5A"), Color.Hex("#2A2A7A"), 120, new Sight(ocean, 150, -2.2f, 4.5f)) { scenery = EnvType.Undersea, hulls = new(new() { Hue = -0.09f, Tint = Color.Hex("#D8C0FF") }), band = new("Play Undersea", -4, 0.9f, Band.Bell.Louder(2), Band.Brush) },
+        new(Color.Hex("#2A6AA0"), Color.Hex("#5A4AA8"), 130, new Sight(frost, 140, 2.3f, 4.3f)) { scenery = EnvType.Glacier, hulls = new(new() { Grey = 0.35f, Hue = -0.06f, Flash = 0.42f, FlashColor = Color.Hex("#E4E0FF") }), band = new("Play Glacier", 2, 0.96f, Band.Keys.Louder(10), Band.Brush) },
+        new(Color.Hex("#7A2A12"), Color.Hex("#3A1E2A"), 140, new Sight(ember, 160, -2, 4.7f)) { scenery = EnvType.Volcanic, hulls = new(new() { Grey = 0.5f, Hue = 0.04f, Flash = 0.5f, FlashColor = Color.Hex("#1A0C0C"), Glow = 0.8f, GlowColor = Color.Hex("#FF5A1A"), GlowWidth = 4 }), band = new("Play Volcanic", -3, 1.04f, Band.Brass.Louder(1), Band.Tom) },
+        new(Color.Hex("#4A5A1E"), Color.Hex("#3A2A4A"), 150, new Sight(pale, 150, 1.9f, 4.4f)) { scenery = EnvType.Blight, hulls = new(new() { Grey = 0.55f, Flash = 0.4f, FlashColor = Color.Hex("#E8D4B4") }), band = new("Play Blight", -5, 0.92f, Band.Choir.Louder(6), Band.Brush) },
+        new(Color.Hex("#2A3A6A"), Color.Hex("#4A6A7A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { scenery = EnvType.Storm, hulls = new(new() { Grey = 0.5f, Hue = -0.08f, Tint = Color.Hex("#D0C4FF") }), band = new("Play Storm", 3, 1.06f, Band.Stab.Louder(6)) },
+        new(Color.Hex("#1E3A7A"), Color.Hex("#6A4A1E"), 170, new Sight(machine, 130, 2, 4.5f)) { scenery = EnvType.Nexus, hulls = new(new() { Grey = 0.8f, Tint = Color.Hex("#E8DCE4") }), band = new("Play Nexus", 0, 1.08f, Band.Arp.Louder(6)) },
+        new(Color.Hex("#7A1218"), Color.Hex("#2A1018"), 180, new Sight(cinder, 160, -2.1f, 4.6f)) { scenery = EnvType.Inferno, hulls = new(new() { Hue = 0.05f, Tint = Color.Hex("#FF6A5A") }), band = new("Play Inferno", -6, 1, Band.Strings.Louder(10), Band.Tom) },
+        new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true, hulls = new(new() { Grey = 0.5f, Flash = 0.62f, FlashColor = Color.Hex("#100C1C"), Glow = 0.9f, GlowColor = Color.Hex("#D86AFF"), GlowWidth = 5 }), band = new("Play Unlit", 0, 1.1f, Band.Choir.Louder(5.5f), themeFirst: true) },
     ];
 
     static readonly Dictionary<int, Region> chapters = [];
@@ -54,6 +54,9 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
 
     /// <summary>Here drifts by what is left of all the others.</summary>
     public bool isRuined;
+
+    /// <summary>How the enemies that come everywhere are painted there.</summary>
+    public HullPaint hulls = HullPaint.None;
 
     /// <summary>Who plays there. At home the music sounds as it is written.</summary>
     public RegionBand band;
@@ -76,7 +79,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         var region = chapter / ChaptersEach % (abroad.Length + 1);
         var sky = region == 0 ? home : abroad[region - 1].SeenFromNearer(chapter % ChaptersEach);
         if (Chapter.OfLevel(chapter * LevelManager.BossEvery + 1)?.Find("sky") is { } written)
-            sky = Read(written) with { scenery = sky.scenery, isRuined = sky.isRuined, band = sky.band };
+            sky = Read(written) with { scenery = sky.scenery, isRuined = sky.isRuined, hulls = sky.hulls, band = sky.band };
         return chapters[chapter] = sky;
     }
 

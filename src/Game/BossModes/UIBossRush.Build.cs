@@ -104,11 +104,11 @@ public sealed partial class UIBossRush
         var league = GAMESTATE.raidLeague;
         imgLeague.Tint = ColorOf(league.league);
         txtLeague.Text = Text(strLeague[Math.Clamp(league.league, 1, strLeague.Length) - 1]);
-        txtPoint.Text = Grouped(league.point);
+        txtPoint.CountTo(league.point);
         UpdateTxtCoin();
     }
 
-    public void UpdateTxtCoin() => txtRushCoin.Text = Grouped(GetBossRushCoin());
+    public void UpdateTxtCoin() => txtRushCoin.CountTo(GetBossRushCoin());
 
     public void SetInfoBoss()
     {

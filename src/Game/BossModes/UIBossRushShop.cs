@@ -101,7 +101,7 @@ public sealed class UIBossRushShop : SingletonPopup<UIBossRushShop>
 
     public void SetInfoItem()
     {
-        txtCoin.Text = Grouped(GetBossRushCoin());
+        txtCoin.CountTo(GetBossRushCoin());
         while (goods.Transform.Count > 0)
             goods.Transform[0].Host.DestroyNow();
         for (var place = 0; place < Places; place++)
@@ -118,8 +118,7 @@ public sealed class UIBossRushShop : SingletonPopup<UIBossRushShop>
         var cell = RewardLook.Cell(KindAt(place), item.quantity, CellSize);
         cell.Chosen = isSold;
         btnExchange[place] = new(Text("btn_buy"), () => ClickBuy(place), 172, 104, "green") { Interactable = !isSold };
-        btnExchange[place].Set("gold", item.cost, GetBossRushCoin() >= item.cost);
-        btnExchange[place].currency.Picture = RewardLook.Of(CoinKind).Icon;
+        btnExchange[place].Set(RewardLook.Of(CoinKind).Icon, item.cost, GetBossRushCoin() >= item.cost);
         return new Tile(192, 290) { cell.At(0, 62), btnExchange[place].At(0, -78) };
     }
 }

@@ -59,7 +59,7 @@ public sealed class UIDailyChallenge : Component
             }.At(0, -520).Out(out ui.goal),
             new Label(Text("txt_challenge_about"), 23, Ink.Ice, 450, 62, Align.Left, wrap: true).At(-106, 412),
             new CountdownPill("") { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(240, 412),
-            new PlaceHead(Text("title_challenge"), new IconButton("info", ClickHelp, 72)),
+            new PlaceHead(Text("title_challenge"), new IconButton("info", size: 72) { new WKShowDetails { key = "txt_challenge_help" } }),
             GoldInapp.Bar(),
         }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.SecondaryScreen } };
@@ -113,6 +113,4 @@ public sealed class UIDailyChallenge : Component
         UIRewardAll.ShowItem(TypeRewardAll.MILITARY_CHEST, 1);
         return true;
     }
-
-    static void ClickHelp() => DialogConfirm.Show(Text("txt_challenge_help"));
 }

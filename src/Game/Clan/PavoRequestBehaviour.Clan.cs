@@ -8,6 +8,9 @@ public partial class PavoRequestBehaviour
     /// <summary>From this VIP level on the clan has something of it, too.</summary>
     public const int FirstVipForClan = 11;
 
+    /// <summary>What the clan has of a gift to one of its members.</summary>
+    public const int PointsOfDonation = 100;
+
     static bool IsInClan => !string.IsNullOrEmpty(GAMESTATE.user_id) && ItemManager.PlayerLevel >= UIClanInfor.FromLevel;
 
     /// <summary>Leads to the boss of the player's clan as it stands now.</summary>
@@ -82,12 +85,25 @@ public partial class PavoRequestBehaviour
                 failure(ConvertClanSttToString(reply.status));
         });
 
+    /// <summary>What a member gives to another is worth points, too.</summary>
+    public static void CountDonation()
+    {
+        AchivermentManager.donateToClan++;
+        CountClanPoints(PointsOfDonation);
+    }
+
     static void CountClanPoints(ContributeClanPointResponse reply)
     {
         if (reply.status != Reply.OK || reply.point <= 0)
             return;
         GAMESTATE.contributeClanPoint = reply.remain ?? GAMESTATE.contributeClanPoint;
-        AchivermentManager.getClanPoint += reply.point;
-        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN_CLAN, reply.point);
+        CountClanPoints(reply.point);
+    }
+
+    static void CountClanPoints(int points)
+    {
+        AchivermentManager.getClanPoint += points;
+        AchivermentManager.Instance.UpdateData();
+        NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.LOGIN_CLAN, points);
     }
 }

@@ -38,7 +38,10 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
             Ask(new AcceptClanAidRequest { userId = GAMESTATE.user_id, aidId = aid.aidId }, status =>
             {
                 if (status == Reply.OK)
+                {
                     ClanAids.MinusClanAid(aid.aidType);
+                    PavoRequestBehaviour.CountDonation();
+                }
                 Refresh(status);
             });
     }

@@ -7,9 +7,6 @@ public partial class Enemy
 {
     const float FlashTime = 0.12f;
 
-    /// <summary>All enemies flash through the same three looks, dim to bright, so that a flash breaks no batch.</summary>
-    static readonly Look[] flashes = [new() { Flash = 0.25f }, new() { Flash = 0.5f }, new() { Flash = 0.8f }];
-
     public SpriteRenderer sprBody, sprLeft, sprRight;
     public Picture[] sprBodyEnemyType = [], sprWingEnemyType = [];
     public Color white = Color.White;
@@ -30,6 +27,7 @@ public partial class Enemy
     ImageChange _imgChange;
     SpriteRenderer[] parts = [];
     Look[] plainLooks = [];
+    HullPaint paint = HullPaint.None;
     float flashLeft;
     double hitAt;
 
@@ -108,6 +106,13 @@ public partial class Enemy
             Transform.LocalScale = new(1.2f);
     }
 
+    /// <summary>As that of its kind are painted where the battle is.</summary>
+    void TakePaint()
+    {
+        paint = sprBody != null && EnemyLooks.ComesEverywhere(sprBody.Picture) ? Region.Around(Battle).hulls : HullPaint.None;
+        EndFlash();
+    }
+
     void Tint(Color color)
     {
         foreach (var part in parts)
@@ -126,7 +131,7 @@ public partial class Enemy
     void Flash()
     {
         const float NoPause = 0.04f;
-        flashLeft = Time.Now - hitAt < NoPause ? Math.Max(flashLeft, FlashTime / flashes.Length) : FlashTime;
+        flashLeft = Time.Now - hitAt < NoPause ? Math.Max(flashLeft, FlashTime / paint.Flashes.Length) : FlashTime;
         hitAt = Time.Now;
     }
 
@@ -134,7 +139,7 @@ public partial class Enemy
     {
         if (flashLeft <= 0)
             return;
-        var look = flashes[Math.Min((int)(flashLeft / FlashTime * flashes.Length), flashes.Length - 1)];
+        var look = paint.Flashes[Math.Min((int)(flashLeft / FlashTime * paint.Flashes.Length), paint.Flashes.Length - 1)];
         foreach (var part in parts)
             part.Look = look;
         flashLeft -= Time.Delta;
@@ -146,7 +151,7 @@ public partial class Enemy
     {
         flashLeft = 0;
         for (var i = 0; i < parts.Length; i++)
-            parts[i].Look = plainLooks[i];
+            parts[i].Look = plainLooks[i] ?? paint.Plain;
     }
 
     Transform FindVisualContainer()

@@ -67,6 +67,7 @@ public partial class Enemy
         WKDebug.Log(DevId.Quessa, "Enemy StartNew");
         mTransform ??= Transform;
         ShowType();
+        TakePaint();
         if (shootingAllowed && Battle != null && Battle.isEvent && Rand.Range(0, 2) == 1)
             isFire = false;
         if (shootingAllowed)

@@ -34,10 +34,17 @@ static class EnemyLooks
         ("bastion", "crimson"),// 23 big, behind a shield
     ];
 
+    /// <summary>Who carries gold is known by its colour wherever one meets it.</summary>
+    const string Treasure = "enemies/bomber";
+
+    static readonly HashSet<string> everywhere = [.. kinds.Select(static kind => "enemies/" + kind.Shape).Where(static path => path != Treasure)];
+
     /// <summary>Live matches choose rows up to here.</summary>
     const int TableLength = 55;
 
     public static int Count => kinds.Length;
+
+    public static bool ComesEverywhere(Picture body) => body?.Path is { } path && everywhere.Contains(path);
 
     public static string Name(int kind) => kinds[kind].Shape;
 

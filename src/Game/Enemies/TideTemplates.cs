@@ -22,7 +22,7 @@ static class TideTemplates
     [Template("Pools/EnemyJouster")]
     static SceneObject Jouster() => EnemyTemplates.Build("EnemyJouster", "jouster", setUp: static enemy =>
     {
-        const float Lane = 1.1f, Ride = 0.7f;
+        const float Lane = 1.1f, Ride = 0.9f;
         enemy.eFly.goesOwnWay = true;
         enemy.wrapper.Host.Add(new Habit { enemy = enemy, act = Strike, after = Rand.Range(0.4f, 2.6f), every = 5.5f });
 

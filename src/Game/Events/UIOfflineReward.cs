@@ -54,7 +54,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         btnClaimAds.Host.SetActive(RewardVideo.IsReady);
         if (IronSourceManager.IsRewardVideoAvailable)
             AnalysticManager.VideoPopupShow(PlacementName.OfflineGold);
-        txtGold.Text = Grouped(gold);
+        txtGold.CountUp(gold);
         txtTime.Text = Text("txt_total_playtime", minutes >= Day ? Text("txt_hours_x", 24) : Text("txt_hours_minutes", minutes / 60, minutes % 60));
         txtGoldPerTime.Text = "+" + OfflineGold.goldBase;
     }

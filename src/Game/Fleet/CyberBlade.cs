@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 13, a dagger: heavy blades of light from the left, the right, the left, which break shields and burst sideways. Free blades fly beside it.</summary>
-[Sounds]
 sealed class CyberBlade : ShipModel
 {
     const int SecondEdge = 1, Whip = 4;

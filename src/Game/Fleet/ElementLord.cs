@@ -4,7 +4,6 @@ using static Torvane.PlayerController.PosFireMain11;
 namespace Torvane;
 
 /// <summary>Ship 11, frost in its left hand and fire in its right: a hail of needles, and lances that toll once a second.</summary>
-[Sounds]
 sealed class ElementLord : ShipModel
 {
     const int Nozzle = 1;

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 9, a comb of ice: a beam through everything, then a comet.</summary>
-[Sounds]
 sealed class Glacier : ShipModel
 {
     public Glacier() : base(9)

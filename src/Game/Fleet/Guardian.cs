@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 8, a shield of two doors: a wall of slugs that rams its way.</summary>
-[Sounds]
 sealed class Guardian : ShipModel
 {
     const float Row = -0.15f;

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>The evolve form of ship 4: a bow of light, which draws and lets an arrow go through everything, again and again.</summary>
-[Sounds]
 static class LightBow
 {
     const int Order = 6;

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 6, an arrowhead in shards: daggers that burst into splinters among crowds.</summary>
-[Sounds]
 sealed class PhantomAssassin : ShipModel
 {
     /// <summary>The slim daggers, the heavy one, and its kind: it bursts into more splinters from 8 and from 15 on. Scale is a place in the lists of sizes.</summary>

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 10, a bird of fire: feathers from a ball that bursts, a beam at each side, embers around it. It dies once more than others.</summary>
-[Sounds]
 sealed class Phoenix : ShipModel
 {
     const int FirstClaws = 4, LastClaws = 6;

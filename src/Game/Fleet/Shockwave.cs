@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 15, a disc in a ring of six plates: satellites join it, and become a black hole that the finger drags. Evolved, it gathers itself and bursts.</summary>
-[Sounds]
 sealed class Shockwave : ShipModel
 {
     const int Trigger = 1, Pulse = 2, Abyss = 3;

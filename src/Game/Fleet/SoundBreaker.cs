@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 5, a goblet whose open horn sings: an endless beam that burns the nearest enemy.</summary>
-[Sounds]
 sealed class SoundBreaker : ShipModel
 {
     const int FirstFork = 4, LastFork = 6;

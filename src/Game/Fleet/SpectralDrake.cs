@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 14, a dragon: its wings swallow shots until it breathes them back out. Evolved, it calls the ghosts of others.</summary>
-[Sounds]
 sealed class SpectralDrake : ShipModel
 {
     const int Scale = 1, Pyre = 2, Dread = 3, Tempest = 4;

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Ship 12, a giant with both fists raised. While its shield lasts it is a robot, and fires to its sides too.</summary>
-[Sounds]
 sealed class Tyrant : ShipModel
 {
     const int Coils = 4, Launchers = 5;

@@ -40,6 +40,7 @@ public partial class HomeController
         ("100 coins of the small event", static () => ItemManager.SetSubEventCoin(100)),
         ("50 overload orbs", static () => NewbieEventManager.SetOverloadBall(50, WKUtils.NewId_FromRandomLong(), TransactionSource.Cheat)),
         ("5 gear chests", static () => ItemManager.AddMilitaryChest(5, CollectChest.GiftCode, WKUtils.NewId_FromRandomLong(), TransactionSource.Cheat)),
+        ("A new game", static () => DialogNewGame.Instance.Show()),
         ("Events in the log", static () => EventLog.IsOn = !EventLog.IsOn),
         ("Stars for level N on hard", () => Log.Info("Level " + TestGetLevelHardPlay(Number, 1))),
     ];

@@ -101,6 +101,8 @@ public partial class HomeController : Singleton<HomeController>
             return;
         if (UICampaignWon.IsDue)
             UICampaignWon.Show();
+        else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
+            UIShipUnlocked.Show(ship);
         else
             UIRecommendPlay.Invite();
     }
@@ -160,13 +162,20 @@ public partial class HomeController : Singleton<HomeController>
     static void CheckDoubleCrystals()
     {
         var day = ItemManager.Now.DayOfYear;
-        if (!Array.Exists(doubleCrystalDays, days => day >= days.From && day <= days.To))
-            return;
-        WKEncryptedData.SetInt("x2Crystal", 1);
-        ItemManager.isBlackFriday = true;
+        ItemManager.isBlackFriday = Array.Exists(doubleCrystalDays, days => day >= days.From && day <= days.To);
+        if (ItemManager.isBlackFriday)
+            WKEncryptedData.SetInt("x2Crystal", 1);
         if (GoldInapp.instanceExists)
             GoldInapp.Instance.ActiveSpriteSale();
-        WKDebug.Log(DevId.Quessa, "BLACK FRIDAY!");
+    }
+
+    /// <summary>Crystals that count twice do so for a day.</summary>
+    [Each(Turn.Day, 83)]
+    static void EndDoubleCrystals()
+    {
+        WKEncryptedData.SetInt("x2Crystal", 0);
+        CheckDoubleCrystals();
+        DialogInapp.Refresh();
     }
 
     void Report()

@@ -35,7 +35,7 @@ public sealed class Road : Tile
         foreach (var (level, sign, hint) in ahead)
         {
             var isNext = levels.Count == 0;
-            Add(new Image("ui/round", Side, Side, palette: isNext ? null : "dark") { sign.At(0, 1) }.WithTip(hint).At(at += step, StopY));
+            Add(new Image("ui/round", Side, Side, palette: isNext ? null : "dark") { sign().At(0, 1) }.WithTip(hint).At(at += step, StopY));
             Add(new Label(Text("txt_lv_x", level), 19, isNext ? Ink.Gold : Ink.Dim, step - 8, 26).At(at, -36));
             levels.Add(level);
         }
@@ -65,21 +65,22 @@ public sealed class Road : Tile
     static int NextShip() =>
         Enumerable.Range(1, IconPickUpgrade.LastSoldShip).FirstOrDefault(static ship => ShipStage.HasLook(ship) && !ItemManager.OwnsShip(ship));
 
-    static IEnumerable<(int Level, Element Sign, string Hint)> Ahead(int level)
+    /// <summary>Far more than is shown: only what is gets its picture.</summary>
+    static IEnumerable<(int Level, Func<Element> Sign, string Hint)> Ahead(int level)
     {
         foreach (var (booster, hint) in Booster.All().Zip(BoosterPicker.hints))
             if (booster.level > level)
-                yield return (booster.level, Sign(RewardLook.Of(booster.kinds[0]).Icon), Text(hint));
+                yield return (booster.level, () => Sign(RewardLook.Of(booster.kinds[0]).Icon), Text(hint));
         if (level < SyncDataUtil.LEVEL_EVOLVE_OPEN)
-            yield return (SyncDataUtil.LEVEL_EVOLVE_OPEN, new Icon("evolve", Inner), Text("txt_evolve_opens", SyncDataUtil.LEVEL_EVOLVE_OPEN));
+            yield return (SyncDataUtil.LEVEL_EVOLVE_OPEN, static () => new Icon("evolve", Inner), Text("txt_evolve_opens", SyncDataUtil.LEVEL_EVOLVE_OPEN));
         if (level < UIChooseLevel.EndlessFrom)
-            yield return (UIChooseLevel.EndlessFrom, new Icon("map/endless", Inner), Text("btn_endless"));
+            yield return (UIChooseLevel.EndlessFrom, static () => new Icon("map/endless", Inner), Text("btn_endless"));
         if (ItemManager.IsCampaignWon)
             yield break;
         for (var boss = (level + LevelManager.BossEvery - 1) / LevelManager.BossEvery; boss <= LevelContent.LastCampaignLevel / LevelManager.BossEvery; boss++)
         {
             var at = boss * LevelManager.BossEvery;
-            yield return (at, LevelOutlook.Of(at).Boss is { } path ? Portrait.OfBoss(path, Side * 0.94f, Side * 0.8f) : new Icon("skull", Inner), Text("txt_boss_name" + boss));
+            yield return (at, () => LevelOutlook.BossOf(at) is { } path ? Portrait.OfBoss(path, Side * 0.94f, Side * 0.8f) : new Icon("skull", Inner), Text("txt_boss_name" + boss));
         }
     }
 

@@ -48,7 +48,6 @@ public partial class ConfigDifficulCampaign : SingletonPopup<ConfigDifficulCampa
             Refuse("msg_not_enough_star");
         else
         {
-            DialogItemManager.check = true;
             // The map comes back to this level.
             (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (Level, false);
             Hide(static () => WaitScene.LoadScene("Loading"));

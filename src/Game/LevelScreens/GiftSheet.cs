@@ -7,13 +7,13 @@ public sealed class GiftSheet : Sheet
 
     public Icon item;
     public Label headline, text;
-    public CanvasGroup look;
+    public UIAlphaAnim look;
 
     GiftSheet() { }
 
     public GiftSheet(string headline, string icon, string text = "") : base("Gift", 0.88f)
     {
-        Add(look = new CanvasGroup());
+        Add(look = new UIAlphaAnim());
         Add(new Rays(Size * 3).At(0, 150));
         Add(new Label(headline, 40, Ink.Gold, 620, 60) { LetterSpacing = 3, Outline = 3 }.At(0, 400).Out(out this.headline));
         Add(new Icon(icon, Size).At(0, 150).Out(out item));
@@ -21,12 +21,14 @@ public sealed class GiftSheet : Sheet
     }
 
     /// <summary>Makes room for what was in it, and still keeps presses from the screen.</summary>
-    public void Fade() => look.FadeTo(0, 0.25f).Unscaled();
+    public void Fade()
+    {
+        look.Stop();
+        look.Play(UIAnim.ANIM.HIDE);
+    }
 
     protected override void OnEnabled()
     {
-        Tweens.Stop(look);
-        look.Alpha = 1;
         item.Transform.LocalScale = Vector2.Zero;
         item.Transform.ScaleTo(1, 0.5f).With(Ease.OutBackBy(2.2f)).Unscaled();
     }

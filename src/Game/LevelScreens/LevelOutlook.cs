@@ -26,11 +26,14 @@ sealed record LevelOutlook(string[] Foes, int New, string Boss)
         string[] foes = [.. KindsIn(waves).Distinct().OrderByDescending(FirstLevel)];
         // The first level has been seen in the tutorial, and others may have been won.
         var isFirstTime = level > 1 && level >= ItemManager.PlayerLevel;
-        return new(foes, isFirstTime ? foes.Count(kind => FirstLevel(kind) == level) : 0, (string)waves[^1]["boss"]);
+        return new(foes, isFirstTime ? foes.Count(kind => FirstLevel(kind) == level) : 0, BossOf(level));
 
         // Between here and the last known one a chapter may still be missing.
         int FirstLevel(string kind) => firstLevels.GetValueOrDefault(kind, level);
     }
+
+    /// <summary>The boss alone: this reads no other level.</summary>
+    public static string BossOf(int level) => WavesOf(level) is { } waves ? (string)waves[^1]["boss"] : null;
 
     static JsonArray WavesOf(int level) => LevelContent.FindWave($"Level{level}-1").Level?.Waves;
 

@@ -5,7 +5,11 @@ namespace Torvane;
 /// </summary>
 public static class ShipRecommender
 {
-    const int NoThing = -1, BestShip = 10;
+    const int NoThing = -1, BestShip = 10, FirstForSale = 4;
+    const string Told = "ShipRecommendNew";
+
+    /// <summary>From which level on a ship is worth its price.</summary>
+    static readonly int[] unlockLevel = [0, 0, 0, 9, 17, 25, 33, 41, 53, 65];
 
     /// <summary>Starts of a level before the one that recommends a ship, those up to the one that recommends a skin, and losses in a row.</summary>
     const int FIRST_PLAY_COUNT_MAX = 4, CardStart = 6, LOSE_COUNT_MAX = 7;
@@ -61,6 +65,17 @@ public static class ShipRecommender
         forgetAt = double.MaxValue;
         return currentShip = ++levelLoseCounters[level] % LOSE_COUNT_MAX == 0 ? GetSuitableShip(level, difficulty) : NoThing;
     }
+
+    /// <summary>The first ship that the player has reached, does not own and was never told of, if he can pay for it; else 0.</summary>
+    public static int GetShipInReach()
+    {
+        for (var ship = FirstForSale; ship <= unlockLevel.Length; ship++)
+            if (ShipStage.HasLook(ship) && !ItemManager.GetSpaceshipUnlock(ship - 1) && unlockLevel[ship - 1] <= ItemManager.PlayerLevel && WKEncryptedData.GetInt(Told + ship) == 0)
+                return ShipPrice.OfUnlock(ship).HasMoney ? ship : 0;
+        return 0;
+    }
+
+    public static void TellOf(int ship) => WKEncryptedData.SetInt(Told + ship, 1);
 
     /// <summary>The ship that suits a level, where it is better than all that the player owns.</summary>
     public static int GetSuitableShip(int level, int difficulty)

@@ -88,9 +88,10 @@ public class UIChooseBoss : Component
         bosses.rewardMiniBoss = [.. DialogEndMiniBoss.prizes.Select((prize, stage) =>
         {
             var look = RewardLook.Of(prize.Kind);
-            var cell = new ItemCell("gift", prize.Amount, look.Tier, Cell) { Locked = stage >= OnlyBossTypeManager.MiniBossStage };
+            var state = stage < ItemManager.GetMiniBossStage() ? UIItemRewardMiniBoss.Done : stage < OnlyBossTypeManager.MiniBossStage ? UIItemRewardMiniBoss.Current : UIItemRewardMiniBoss.Locked;
+            var cell = new ItemCell("gift", prize.Amount, look.Tier, Cell) { Locked = state == UIItemRewardMiniBoss.Locked };
             cell.icon.Picture = look.Icon;
-            cell.Add(new Image("ui/round", 38, 38, palette: stage < ItemManager.GetMiniBossStage() ? "green" : null) { new Label($"{stage + 1}", 20).At(0, 1) }.Pin(0, 1).At(-6, 6));
+            UIItemRewardMiniBoss.Mark(cell, stage + 1, state);
             return cell;
         })];
         foreach (var cell in bosses.rewardMiniBoss)

@@ -18,7 +18,7 @@ public partial class UIBattlePass
                 new ProgressBar(400, tint: Ink.Gold, height: 34, text: "").Pin(0, 0).At(22, 18).Out(out imgProgress),
                 new SmallButton("", ClickSkipCrystal, 150, "purple", "crystal", 60).Pin(1, 0).At(-88, 12).Out(out skipCrystal),
                 new Label(Text("txt_skip_level"), 21, Ink.Ice, 170, 30).Pin(1, 1).At(-78, -12).Out(out txtSkip),
-                new IconButton("help", ClickHelp, 60).Pin(1, 0.5f).At(-16, 0),
+                new IconButton("help", size: 60) { new WKShowDetails { key = "msg_pass_rules" } }.Pin(1, 0.5f).At(-16, 0),
             }.Pin(0.5f, 1).At(0, -Top),
             Column("gift", "btn_free", Ink.Ice).Pin(0.5f, 1).At(-UIItemBattlePass.Aside, -Top - HeadHigh - 8),
             Column("medal", Tab, Ink.Gold).Pin(0.5f, 1).At(UIItemBattlePass.Aside, -Top - HeadHigh - 8),

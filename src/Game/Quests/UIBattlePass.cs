@@ -64,8 +64,6 @@ public partial class UIBattlePass : SingletonPopup<UIBattlePass>
 
     public void ClickActiveBattle() => UIActiveBattle.Show();
 
-    public void ClickHelp() => DialogConfirm.Show(Text("msg_pass_rules"));
-
     /// <summary>A gift of a level, which counts from 0.</summary>
     public void ClickClaimItem(int level, bool isPaid)
     {

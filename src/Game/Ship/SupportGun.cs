@@ -148,7 +148,6 @@ public sealed class PulseBuoy : DriftingHelp
     }
 }
 
-[Sounds]
 static class SupportGunTemplates
 {
     static readonly Look light = new() { Additive = 1 };

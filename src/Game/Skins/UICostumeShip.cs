@@ -18,6 +18,9 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
     /// <summary>By their numbers.</summary>
     public Dictionary<int, SkinCell> costumeObj = [];
 
+    /// <summary>Takes the colours from those that the player does not own.</summary>
+    public Dictionary<int, LVGrayscaleUI> grayCostume = [];
+
     Bench bench;
 
     /// <summary>The costume in use, or 0.</summary>
@@ -31,7 +34,10 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         ui.currentShip = ship;
         var shown = CostumeLook.OfShip(ship).Select(static look => (int)look.Costume).Where(costume => IsRevealed(ship, costume)).ToArray();
         foreach (var costume in shown)
-            ui.costumeObj[costume] = new(ship, ui.GetSkinCurrent, () => ui.Look(costume), costume);
+        {
+            var cell = ui.costumeObj[costume] = new(ship, ui.GetSkinCurrent, () => ui.Look(costume), costume);
+            cell.thing.Host.Add(ui.grayCostume[costume] = new());
+        }
         ui.bench.Add(Bench.Few(ui.costumeObj.Values));
         ui.Look(ui.costumeUsing != 0 ? ui.costumeUsing : shown[0]);
         ui.Open();
@@ -102,7 +108,9 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         btnWear.Text = Text(costumeUsing == costumeShow ? "btn_take_off" : "btn_wear");
         foreach (var (costume, cell) in costumeObj)
         {
-            cell.Refresh(ItemManager.GetShipCostume(currentShip, costume) == 1, costume == costumeUsing);
+            var isMine = ItemManager.GetShipCostume(currentShip, costume) == 1;
+            cell.Refresh(isMine, costume == costumeUsing);
+            grayCostume[costume].SetValue(isMine ? 0 : 1);
             cell.Chosen = costume == costumeShow;
         }
     }

@@ -172,7 +172,7 @@ public partial class WKShipSkinController : Component
         skin.DeactivateEvolve();
         evolve3_droneUIManager?.Despawn();
         if (IsInHangar)
-            IconPickUpgrade.instance.asEvolveSwitchBack?.Play();
+            IconPickUpgrade.instance.asEvolveSwitchBack.Play();
     }
 
     WKShipSkin Make(int index)

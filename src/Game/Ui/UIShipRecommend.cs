@@ -11,6 +11,7 @@ public class UIShipRecommend : Component
         return new Sheet("Ship recommended", 0.86f)
         {
             ui,
+            new UIAlphaAnim(),
             new Label(Text("title_new_ship"), 34, Ink.Gold) { LetterSpacing = 4 }.At(0, 400),
             new ShipStand(600).At(0, 130).Out(out ui.stand),
             new Label(Text("msg_can_afford_ship"), 28, Ink.Ice, 560, 80, wrap: true).At(0, -130),

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Announces a ship.</summary>
+/// <summary>Announces on the home screen, once for each, a ship that the player can afford by now.</summary>
 public class UIShipUnlocked : SingletonPopup<UIShipUnlocked>
 {
     public ShipStand stand;
@@ -8,6 +8,7 @@ public class UIShipUnlocked : SingletonPopup<UIShipUnlocked>
     public static void Show(int ship)
     {
         ItemManager.shipRecommend = ship;
+        ShipRecommender.TellOf(ship);
         Log.Info("----:" + ship);
         Instance.stand.Show(ship);
         Instance.Open();
@@ -19,7 +20,8 @@ public class UIShipUnlocked : SingletonPopup<UIShipUnlocked>
 
     protected override Element Build() => new PopupFrame(Text("title_new_ship"), 620, 760, ClickClose)
     {
-        new ShipStand(560).At(0, 70).Out(out stand),
+        new ShipStand(560).At(0, 96).Out(out stand),
+        new Label(Text("msg_can_afford_ship"), 26, Ink.Ice, 520, 76, wrap: true).At(0, -170),
         new MainButton(Text("btn_get_now"), ClickGetNow).Pin(0.5f, 0).At(0, 56),
     };
 }

@@ -20,6 +20,7 @@ static class HangarScene
                 hangar,
                 screen,
                 wings,
+                (hangar.asEvolveSwitchBack = new() { Clip = "Evolve End", Volume = 0.5f }),
                 new Sheet("Ships")
                 {
                     new Sheet("Main") { Ship(hangar, screen), Levels(hangar, screen), Offer(hangar, screen), (screen.craft = new()), List(hangar) }.Out(out screen.groupMain),

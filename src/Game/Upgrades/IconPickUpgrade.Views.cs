@@ -88,7 +88,6 @@ public partial class IconPickUpgrade
         GameManager.levelScene = 0;
         ItemManager.startShip = ship - 1;
         ItemManager.shipTryNow = ship;
-        DialogItemManager.check = true;
         WaitScene.LoadScene("Loading");
     }
 

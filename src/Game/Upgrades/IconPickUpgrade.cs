@@ -29,7 +29,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
 
     public static event Action onShipIndexChanged;
 
-    (int Gold, int Crystals) money = Money;
+    (int Gold, int Crystals, int Pieces) money = Money;
 
     public static WKShipSkin currentShipSkin => instance != null ? instance.mainSpaceship.Skin : null;
 
@@ -44,7 +44,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
         }
     }
 
-    static (int Gold, int Crystals) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl));
+    static (int Gold, int Crystals, int Pieces) Money => (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiece());
 
     protected override void OnWake()
     {
@@ -183,7 +183,7 @@ public partial class IconPickUpgrade : Singleton<IconPickUpgrade>
             SetLayoutUpgrade(index - 1);
         else
         {
-            upgradeUnlock.UpdateTextCoin();
+            uiUpgrade.ShowMainLock(index - 1);
             SetNotiSpaceship();
         }
     }

@@ -105,10 +105,7 @@ public partial class SkinController
         buy.Host.SetActive(merge != null || price != null);
         buy.Text = Text(merge != null ? "btn_merge" : "title_get");
         if (merge is { } stones)
-        {
-            buy.Set("stone", stones.Stones, stones.HasStones);
-            buy.currency.Picture = ShipPrice.PictureOfStone(stones.Ship);
-        }
+            buy.Set(ShipPrice.PictureOfStone(stones.Ship), stones.Stones, stones.HasStones);
         if (merge != null)
             buy.SetStones(0, true);
         else if (price is { } cost)

@@ -45,7 +45,7 @@ public partial class UIAugment : SingletonPopup<UIAugment>
         new Label("", 26, Ink.Ice, 560, 80, wrap: true).At(0, -50).Out(out txtAbility),
         new Row(14).At(0, -170).Out(out slotContainer),
         new MainButton(Text("btn_craft"), OnClickCraft, 380).At(0, -310).Out(out btnCraft),
-        new IconButton("info", static () => DialogConfirm.Show(Text("msg_augment_info")), 64).Pin(0, 1).At(24, -24),
+        new IconButton("info", size: 64) { new WKShowDetails { key = "msg_augment_info" } }.Pin(0, 1).At(24, -24),
     };
 
     void RenderSlots()

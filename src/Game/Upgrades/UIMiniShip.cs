@@ -136,7 +136,6 @@ public partial class UIMiniShip : Component
         GameManager.levelScene = 0;
         ItemManager.startShip = ItemManager.shipTryNow = 0;
         ItemManager.miniShipTryNow = drone;
-        DialogItemManager.check = true;
         WaitScene.LoadScene("Loading");
     }
 

@@ -50,6 +50,7 @@ static partial class LocalWorld
         if (!Aid(request.userId).records.Exists(aid => aid.aidId == request.aidId))
             return new() { status = (int)ClanStt.AID_HAD_BEEN_APPROVED };
         AidsOfToday().given.Add(request.aidId);
+        Member(request.userId).points += PavoRequestBehaviour.PointsOfDonation;
         return Aid(request.userId);
     }
 

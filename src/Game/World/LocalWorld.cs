@@ -49,7 +49,6 @@ static partial class LocalWorld
     public static void WarmUp()
     {
         _ = answers.Value;
-        UpdateProfileBehaviour.FindReceivers();
         Wire.Read(typeof(PingRequest), Wire.Write(new PingRequest()), out _);
         Wire.Read(typeof(PingResponse), Wire.Write(new PingResponse()), out _);
     }

@@ -2,7 +2,6 @@ using Torvane.Engine.Synthesis;
 
 namespace Torvane.Tests;
 
-[Sounds]
 static class TestSounds
 {
     static readonly Instrument organ = new() { new Tone(Timbre.Sine) { Sustain = 1, Release = 0.01f } };

@@ -117,6 +117,20 @@ public sealed class ClanBossTests : IDisposable
     }
 
     [Fact]
+    public void A_gift_to_a_member_counts_for_the_clan()
+    {
+        DecodeData.Set(GAMESTATE.CRYSTAl, 1);
+        UIClanAid.Load();
+        Assert.True(game.RunUntil(static () => UIClanAid.hasInstance, 3));
+        UIClanAid.Instance.ClickGive(UIClanAid.news.records.Find(static aid => aid.aidType == ClanAidType._1_CRYSTAL));
+        game.Step(2);
+        var points = 0;
+        PavoRequestBehaviour.ReadFullClanInfor("me", "", reply => points = reply.members.Find(static member => member.userId == "me").point, static _ => { });
+        game.Step(2);
+        Assert.Equal((1, 100, 100), (AchivermentManager.donateToClan, points, QuestTrack.Daily.GetProgress((int)NewDailyQuestID.LOGIN_CLAN)));
+    }
+
+    [Fact]
     public void A_gift_is_given_once_and_comes_once()
     {
         DecodeData.Set(GAMESTATE.CRYSTAl, 50);

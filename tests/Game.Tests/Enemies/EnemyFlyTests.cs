@@ -152,4 +152,18 @@ public class EnemyFlyTests
         game.Run(1.1);
         Assert.Equal([.. places[1..], places[0]], GameManager.aliveEnemies.Select(enemy => enemy.Transform.Position));
     }
+
+    [Fact]
+    public void Nobody_takes_the_place_of_one_that_roams()
+    {
+        using var game = new TestGame();
+        Waves.Make(game, Waves.Write("""
+            { "who": "moth", "at": [0, 3], "path": "drop" },
+            { "who": "leaper", "at": [0, 1], "path": "drop" }
+            """)).Start();
+        game.Run(3);
+        var moth = GameManager.aliveEnemies.Find(static enemy => enemy.typeEnemy == 5).Transform;
+        var place = moth.LocalPosition;
+        Assert.False(game.RunUntil(() => moth.LocalPosition != place, atMost: 12));
+    }
 }

@@ -216,13 +216,18 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(325, 0), InlineData(326, 1), InlineData(330, 0), InlineData(336, 1)]
-    public void Some_days_double_crystals(int day, int doubled)
+    [InlineData(325, 0, 1), InlineData(328, 1, 1), InlineData(329, 1, 0), InlineData(336, 1, 0)]
+    public void Some_days_double_crystals(int day, int doubled, int doubledTomorrow)
     {
         MachineClock.Offset = static () => TimeSpan.Zero;
         MachineClock.UtcNow = () => new DateTime(2026, 1, 1, 12, 0, 0).AddDays(day - 1);
         Open();
+        _ = Calendar.Instance;
+        game.Run(12); // it waits so long for a server's time
         Assert.Equal(doubled, WKEncryptedData.GetInt("x2Crystal"));
+        day++;
+        game.Run(2);
+        Assert.Equal(doubledTomorrow, WKEncryptedData.GetInt("x2Crystal"));
     }
 
     [Fact]

@@ -47,13 +47,16 @@ public sealed class CraftTests : IDisposable
         DecodeData.Set(GAMESTATE.SHIP_UNLOCK_EVOLVE + 3, 2);
         DecodeData.Set(GAMESTATE.SHIP_UNLOCK_EVOLVE + 7, 1);
         DecodeData.Set(GAMESTATE.CRYSTAl, 600);
-        DecodeData.Set(GAMESTATE.PIECE, 60);
         game.Load("Upgrade");
         game.Run(0.3);
         IconPickUpgrade.instance.HandClickSpaceship(11);
         Assert.False(UIUpgradeShip.instance.craft.btnCraft.Interactable);
         DecodeData.Set(GAMESTATE.SHIP_UNLOCK_EVOLVE + 7, 2);
         IconPickUpgrade.instance.HandClickSpaceship(11);
+        Assert.Equal(Ink.Danger, UIUpgradeShip.instance.craft.btnCraft.stones.Tint);
+        DecodeData.Set(GAMESTATE.PIECE, 60);
+        game.Run(0.1);
+        Assert.Equal(Ink.White, UIUpgradeShip.instance.craft.btnCraft.stones.Tint);
         game.Press(UIUpgradeShip.instance.craft.btnCraft);
         Assert.Equal((true, 100, 10), (ItemManager.OwnsShip(11), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiece()));
         Assert.True(UIUpgradeShip.instance.uiMainUnlocked.Active);

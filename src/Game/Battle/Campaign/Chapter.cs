@@ -25,7 +25,7 @@ sealed class Chapter
     public IEnumerable<int> LevelNumbers => Enumerable.Range((Number - 1) * LevelManager.BossEvery + 1, LevelManager.BossEvery);
 
     /// <summary>Those of them that are written by now. It reads none.</summary>
-    public IEnumerable<int> WrittenLevels => LevelNumbers.Where(level => Content.Text($"{Folder}/Level{level}.json") != null);
+    public IEnumerable<int> WrittenLevels => LevelNumbers.Where(level => Content.HasFile(PathOf(level)));
 
     Chapter(string name)
     {
@@ -40,6 +40,8 @@ sealed class Chapter
         var number = (Math.Max(1, level) - 1) / LevelManager.BossEvery + 1;
         return All.FirstOrDefault(chapter => chapter.Number == number);
     }
+
+    public string PathOf(int level) => $"{Folder}/Level{level}.json";
 
     /// <summary>One of its parts, like "kinds"; null where it brings none.</summary>
     public JsonObject Find(string part) => data[part] as JsonObject;

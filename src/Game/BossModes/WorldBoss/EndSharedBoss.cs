@@ -18,7 +18,7 @@ public abstract class EndSharedBoss : Component
         ItemManager.totalDameInTurn = 0;
         Settle(damage);
         WKEncryptedData.Save();
-        Tweens.Drive(txtTotalDame, 0, damage, 1.2f, value => txtTotalDame.Text = Grouped((long)value)).With(Ease.OutCubic).Unscaled();
+        txtTotalDame.CountUp((long)damage, 1.2f);
         txtTime.Text = TimeSpan.FromSeconds(TimeController.Instance.timebonus).ToString(@"m\:ss");
     }
 

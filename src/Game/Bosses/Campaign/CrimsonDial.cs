@@ -6,7 +6,6 @@ namespace Torvane;
 /// The boss of level 144: a clock that turns its quarters to the ship, one after the other. When the dial is gone its power is the ship's, but a
 /// mechanic mends the hands; and the bare face strikes midnight.
 /// </summary>
-[Sounds]
 static class CrimsonDial
 {
     const int Quarters = 4, Strokes = 12;

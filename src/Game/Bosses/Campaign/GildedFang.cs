@@ -62,7 +62,7 @@ static class GildedFang
                 CinderTemplates.ThrowCluster(from, new(side, Rand.Range(-2.4f, 0)));
     }) with { Gesture = Gestures.Nod, Times = 2, Between = 2.6f, Warning = 0.8f, Lasts = 2, Rest = 1 };
 
-    static BossAttack Whip => BossAttacks.Do("Head", static hub => hub.Get<Lash>().Strike()) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 3.9f, Rest = 0.8f };
+    static BossAttack Whip => BossAttacks.Do("Head", static hub => hub.Get<Lash>().Strike()) with { Gesture = Gestures.Shiver, Warning = 0.5f, Lasts = 4.2f, Rest = 0.8f };
 
     [Template("Bosses/FangLink")]
     static SceneObject Link()
@@ -81,7 +81,7 @@ static class GildedFang
     {
         public const int Marks = 6;
 
-        const float Sign = 1.3f, Blow = 1.3f, Side = 2.7f, High = 0.8f, Deep = 4.8f;
+        const float Sign = 1.5f, Blow = 1.5f, Side = 2.7f, High = 0.8f, Deep = 4.1f; // there is room below it
 
         public WKBossController boss;
         public SceneObject[] marks;

@@ -6,7 +6,6 @@ namespace Torvane;
 /// The pipes of a boss play a tune, a lane of the field for each note; then they play it again, and each lane burns with its note. Every time it is one
 /// note longer. Who has lost his pipes still knows the last tune, but plays it to nobody first.
 /// </summary>
-[Sounds]
 sealed class Melody : Component
 {
     const int Shortest = 3, Longest = 5;

@@ -37,7 +37,7 @@ static class MoltenHeart
         ],
         Phases =
         [
-            [BossAttacks.Boulders("Heart"), BossAttacks.Eruptions("Heart", times: 2), BossAttacks.Gate("Heart")],
+            [BossAttacks.Boulders("Heart"), BossAttacks.Eruptions("Heart", times: Math.Min(difficulty, 2)), BossAttacks.Gate("Heart")],
             [BossAttacks.Aim("Heart"), BossAttacks.Ring("Heart"), BossAttacks.Hail("Heart"), BossAttacks.Crash("Heart")],
         ],
         Finish = (boss, body) =>

@@ -14,7 +14,7 @@ sealed class ScorpionTail : Component
     public WKBaseModule module;
     public Transform[] links;
     public SceneObject column, spot;                        // where it will come down
-    public SceneObject point;                               // kills while it falls; once it sticks, nobody is hurt by that
+    public SceneObject point;                               // kills while it falls; once the sting sticks, nobody is hurt by it
 
     Vector2 home;
     Vector2? stuckAt;
@@ -59,6 +59,7 @@ sealed class ScorpionTail : Component
         point.SetActive(false);
         Tweens.Stop(sting);
         sting.LocalPosition = home;
+        sting.Host.Tag = "Ebull";
         module.dmgRecvMult = 1;
     }
 
@@ -104,6 +105,7 @@ sealed class ScorpionTail : Component
         point.SetActive(false);
         spot.SetActive(false);
         stuckAt = place;
+        sting.Host.Tag = "";
         module.dmgRecvMult = 2;
         module.parentBossController.animEvent.OnMiniShakeScreen(0.3f);
         SoundManager.instance.PlaySoundFx("Hit Metal");
@@ -112,6 +114,7 @@ sealed class ScorpionTail : Component
         yield return Stuck - Shock;
         stuckAt = null;
         module.dmgRecvMult = 1;
+        sting.Host.Tag = "Ebull";
         sting.LocalMoveTo(home, Return).With(Ease.InOutQuad);
         yield return Return;
         isOut = false;

@@ -43,9 +43,11 @@ public partial class GoldInapp
 
     internal static void Write(CurrencyPill pill, long value) => pill.Value = isHeld ? Math.Min(pill.Value, value) : value;
 
-    /// <summary>Shows the balances on the bar of this screen, if it has one.</summary>
+    /// <summary>Shows the balances on the bar of this screen, if it has one, and on its buttons what can be paid.</summary>
     public static void UpdateUI()
     {
+        if (!isHeld)
+            Scenes.FindAll<PriceButton>().ForEach(static button => button.FollowBalance());
         if (instanceExists)
             _instance.ShowBalances();
     }

@@ -97,6 +97,9 @@ public partial class GoldInapp : Singleton<GoldInapp>
 
     public static bool IsBestSaleCrystal() => ItemManager.packBestSaling is 1 or 4 or 7 or 8 or 9;
 
+    /// <summary>By the sign of a currency; null for one that is not kept here.</summary>
+    public static int? Balance(string currency) => currency switch { "gold" => ReadGold(), "crystal" => ReadCrystal(), _ => null };
+
     static int ReadGold() => gold = DecodeData.Get(GAMESTATE.GOLD);
 
     static int ReadCrystal() => crystal = DecodeData.Get(GAMESTATE.CRYSTAl);

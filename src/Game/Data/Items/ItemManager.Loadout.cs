@@ -90,7 +90,6 @@ public partial class ItemManager
         isTryNowEvent = isEvent;
         GameManager.levelScene = 0;
         startShip = ship - 1;
-        DialogItemManager.check = true;
         costumeTryNow = (ship, (int)costume);
         shipTryNow = ship;
         skinTryNow = skin;

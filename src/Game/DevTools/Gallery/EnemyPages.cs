@@ -13,6 +13,19 @@ static class EnemyPages
         return page;
     }
 
+    /// <summary>The same ones in each region, from the first on.</summary>
+    [GalleryPage("Enemies/Regions")]
+    static SceneObject Regions()
+    {
+        const int Regions = 10, LevelsEach = 20;
+        int[] kinds = [0, 1, 2, 3, 5, 6, 9, 16];
+        var page = new SceneObject("Regions") { new StarBackground() };
+        for (var region = 0; region < Regions; region++)
+            for (var i = 0; i < kinds.Length; i++)
+                page.Add(new SceneObject("Place", at: new(i * 0.9f - 3.15f, 4.7f - region * 1.02f)) { new Standing { kind = kinds[i], level = region * LevelsEach + 1 } });
+        return page;
+    }
+
     /// <summary>The templates that have a look, a shield or a bar of their own.</summary>
     [GalleryPage("Enemies/Kin")]
     static SceneObject Kin()
@@ -47,9 +60,13 @@ static class EnemyPages
     sealed class Standing : Component
     {
         public string template = "EnemyNew";
-        public int kind, wound;
+        public int kind, wound, level = 1;
 
-        protected override void OnBegin() => Bring(template, kind, Transform.Position, Transform).AddHealth(-wound, DamageType.Pure);
+        protected override void OnBegin()
+        {
+            GameManager.levelScene = level;
+            Bring(template, kind, Transform.Position, Transform).AddHealth(-wound, DamageType.Pure);
+        }
     }
 
     /// <summary>One life after another.</summary>

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Torvane;
 
 /// <summary>
@@ -86,11 +84,8 @@ public sealed class Gallery : Component
 
     static List<(string, Func<SceneObject>)> FindPages() =>
     [
-        .. from type in typeof(Gallery).Assembly.GetTypes()
-        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-        let mark = method.GetCustomAttribute<GalleryPageAttribute>()
-        where mark != null
-        orderby mark.Name
-        select (mark.Name, method.CreateDelegate<Func<SceneObject>>()),
+        .. from page in Marked.Methods<GalleryPageAttribute>()
+        orderby page.Mark.Name
+        select (page.Mark.Name, page.Method.CreateDelegate<Func<SceneObject>>()),
     ];
 }

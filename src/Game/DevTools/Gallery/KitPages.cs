@@ -169,10 +169,7 @@ static class KitPages
 
     [GalleryPage("Kit/Screen")]
     static SceneObject Screen() => Page(
-        new PageHeader("HANGAR", nothing)
-        {
-            new Row(10) { new CurrencyPill("gold", 12480, 190, nothing), new CurrencyPill("crystal", 320, 170, nothing) }.Pin(1, 0.5f).At(-12, 0),
-        },
+        new Row(10) { new CurrencyPill("gold", 12480, 190, nothing), new CurrencyPill("crystal", 320, 170, nothing) }.Pin(1, 1).At(-12, -16),
         new Label("AURORA", 60) { LetterSpacing = 8, ShadowBlur = 8, ShadowColor = Ink.Cyan.Fade(0.8f) }.At(0, 470),
         new StarRow(3, 5, 46).At(0, 410),
         new Image("ui/glow", 620, 620, Ink.Cyan.Fade(0.45f)).At(0, 150),

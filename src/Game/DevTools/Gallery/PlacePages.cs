@@ -48,9 +48,9 @@ static class PlacePages
     [
         new("btn_raduvizoz", nothing) { IsWide = true, Palette = "card-purple", Line = static () => "Chapter 3, best wave 18", Picture = static () => ShipPicture.OfPlayer(200), Sign = static () => 2 },
         new("btn_endless", nothing) { Palette = "card-teal", Line = static () => "Stage 7 of 22", Picture = static () => new Image("map/endless", 170, 170) },
-        new("btn_boss", nothing) { Palette = "card-red", Line = static () => "14 of 21 stars", Picture = static () => Portrait.OfBoss(LevelOutlook.Of(8).Boss, 260, 190), Ribbon = "NEW" },
+        new("btn_boss", nothing) { Palette = "card-red", Line = static () => "14 of 21 stars", Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(8), 260, 190), Ribbon = "NEW" },
         new("btn_challenge", nothing) { Palette = "card-gold", Line = static () => "3 free flights today", Picture = static () => new Icon("world", 150), Sign = static () => -1 },
-        new("btn_events", nothing) { Palette = "card-orange", FromLevel = 500, Picture = static () => Portrait.OfBoss(LevelOutlook.Of(4).Boss, 260, 190) },
+        new("btn_events", nothing) { Palette = "card-orange", FromLevel = 500, Picture = static () => Portrait.OfBoss(LevelOutlook.BossOf(4), 260, 190) },
         new("btn_mission", nothing) { Line = static () => "6 of 20 flown", Picture = static () => ShipPicture.OfPlayer(190) },
         new("btn_big_event", nothing) { Palette = "card-night", FromLevel = 500, Picture = static () => new ShipPicture(7, 0, 190) },
     ], 1030).At(0, 0));

@@ -65,6 +65,7 @@ static class WavePages
                 if (wave.ContainsKey("boss"))
                     continue;
                 title.Text = $"{level}-{number}  {wave["name"]}";
+                GameManager.levelScene = level; // whose region paints them
                 var made = LevelContent.Find($"Level{level}-{number}").Make(parent: Transform);
                 yield return Wait.Frame;
                 GameManager.state = GameManager.State.Playing;

@@ -14,7 +14,7 @@ static class WidgetPages
             new Row(24)
             {
                 Named("Counts", new Sheet("Number") { number, new RollNumber { mesh = number, end = 4200, timeRoll = 3 } }.Sized(200, 180)),
-                Named("Turns", new Icon("settings", 110) { new RollObject { speedRoll = 60 } }),
+                Named("Turns", new Icon("settings", 110) { new WKSpin { speed = 60 } }),
                 Named("Turns grey", grey),
             }.At(0, 360),
             new Row(24)

@@ -7,7 +7,6 @@ namespace Torvane;
 /// What plays while the ship fights. The chorus of the first piece is the game's own theme; home, victory and defeat
 /// quote it, and the four notes by which it falls are called out before each tune begins.
 /// </summary>
-[Sounds]
 static class BattleMusic
 {
     internal const string OnFirst = "x|-|-|-|-|-|-|-", OnFirstAndFifth = "x|-|-|-|x|-|-|-",

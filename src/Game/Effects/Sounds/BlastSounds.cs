@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Hits and explosions: a crack, a body, a drop in the bass and debris, each size longer and deeper than the one before.</summary>
-[Sounds]
 static class BlastSounds
 {
     [Sound("Small Explosion 1", Loudness = -26, Vary = 0.06f)]

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>The drones' shots. Each can be told with eyes shut, and all stay below the ship's own.</summary>
-[Sounds]
 static class DroneSounds
 {
     const float Soft = -35, Stray = 0.6f;

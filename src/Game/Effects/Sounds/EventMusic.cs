@@ -4,7 +4,6 @@ using static Torvane.Band;
 namespace Torvane;
 
 /// <summary>Feasts, victories and defeats.</summary>
-[Sounds]
 static class EventMusic
 {
     static readonly Drum Sleigh = new(-17, pan: 0.15f, reverb: 0.2f)

@@ -4,7 +4,6 @@ using static Torvane.Band;
 namespace Torvane;
 
 /// <summary>What plays on the screens between battles: slower, softer, with room for thought.</summary>
-[Sounds]
 static class MenuMusic
 {
     /// <summary>It opens with the game's theme, for whoever comes home hears its first minute most.</summary>

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>What can be collected. It rings in D and A: of all pairs these rub least against the music of battles as it is written.</summary>
-[Sounds]
 static class PickupSounds
 {
     [Sound("smb_coin", Loudness = -28, Rings = true)]

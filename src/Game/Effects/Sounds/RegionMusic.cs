@@ -5,7 +5,6 @@ using static Torvane.BattleMusic;
 namespace Torvane;
 
 /// <summary>A piece for each region away from home, in its own groove. Their choruses all begin as the game's theme does: four notes that fall.</summary>
-[Sounds]
 static class RegionMusic
 {
     /// <summary>Something hops through the reeds, three to the beat.</summary>

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Buttons, panels, wheels and rewards: short, soft glass and air.</summary>
-[Sounds]
 static class ScreenSounds
 {
     [Sound("ClickButtonMachine", Loudness = -29)]

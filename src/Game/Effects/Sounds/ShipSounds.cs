@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>What ships, drones and enemies do apart from shooting and bursting.</summary>
-[Sounds]
 static class ShipSounds
 {
     [Sound("ShotSwitch", Loudness = -27)]

@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>Shots. The player's come ten times a second, so they are soft, short and dark; what can hurt him is brighter.</summary>
-[Sounds]
 static class WeaponSounds
 {
     const float Quiet = -30.5f, Plain = -28.5f, Heavy = -25, Stray = 0.05f;

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Torvane;
 
 /// <summary>Reads how enemies dive in each campaign level, once for all battles.</summary>
@@ -6,22 +8,11 @@ public sealed class LoadLevelDesign : TSingleton<LoadLevelDesign>
     /// <summary>Told when the file has been read, also in part.</summary>
     public Action LoadDoneEvent;
 
-    List<LevelDesign> _listLevel;
-
-    /// <summary>A battle may come before the loader's first frame.</summary>
-    public List<LevelDesign> listLevel
-    {
-        get
-        {
-            if (_listLevel == null)
-                ReadAll();
-            return _listLevel;
-        }
-    }
+    /// <summary>Read when it is first asked for: a battle may come before the loader's first frame.</summary>
+    public List<LevelDesign> listLevel => field ??= ReadAll();
 
     public void LoadDataLevelDesign()
     {
-        ReadAll();
         Log.Info($"listLevel.Count:{listLevel.Count}");
         LoadDoneEvent?.Invoke();
     }
@@ -34,32 +25,34 @@ public sealed class LoadLevelDesign : TSingleton<LoadLevelDesign>
 
     protected override void OnBegin() => LoadDataLevelDesign();
 
-    /// <summary>What was read before a fault is kept.</summary>
-    void ReadAll()
+    /// <summary>What was read before a fault is kept. The rest of a level is left to its battle: it takes longer to spell out.</summary>
+    static List<LevelDesign> ReadAll()
     {
-        _listLevel = [];
+        List<LevelDesign> all = [];
         try
         {
-            foreach (var level in Chapter.All.SelectMany(static chapter => chapter.WrittenLevels))
-                if (LevelFile.Find("Level" + level) is { } file && Read(level, file) is { listWave.Count: > 0 } design)
-                    _listLevel.Add(design);
+            foreach (var chapter in Chapter.All)
+                foreach (var level in chapter.WrittenLevels)
+                    if (Read(level, LevelFile.Parse(chapter.PathOf(level), Content.Text(chapter.PathOf(level)))) is { listWave.Count: > 0 } design)
+                        all.Add(design);
         }
         catch (Exception exception)
         {
             Log.Error(exception, "Reading how the enemies of the levels dive");
         }
+        return all;
     }
 
-    static LevelDesign Read(int level, LevelFile file)
+    static LevelDesign Read(int level, JsonObject file)
     {
-        var dive = new WaveRecord(file.Data["dive"]);
+        var dive = new WaveRecord(file["dive"]);
         return new()
         {
             level = level,
             timeFly = dive.Number("seconds", 6),
             speedFlyBullet = dive.Number("bullets", 3.8f),
             delayFlyBullet = dive.Number("pause", 2.4f),
-            listWave = [.. Enumerable.Range(1, file.Waves.Count).Where(number => file.Waves[number - 1].ContainsKey("divers")).Select(number => file.Read(number, wave => ReadWave(number, new(wave["divers"]))))],
+            listWave = [.. file["waves"].AsArray().Index().Where(static wave => wave.Item["divers"] != null).Select(static wave => ReadWave(wave.Index + 1, new(wave.Item["divers"])))],
         };
     }
 

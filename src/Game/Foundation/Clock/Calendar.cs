@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Torvane;
 
 /// <summary>
@@ -47,11 +45,7 @@ public sealed class Calendar : TSingleton<Calendar>
             }
     }
 
-    static ILookup<Turn, Action> FindSteps() => typeof(Calendar).Assembly.GetTypes()
-        .Where(type => !type.ContainsGenericParameters)
-        .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-        .Select(method => (Mark: method.GetCustomAttribute<EachAttribute>(), Method: method))
-        .Where(found => found.Mark != null)
+    static ILookup<Turn, Action> FindSteps() => Marked.Methods<EachAttribute>()
         .Select(found => (found.Mark.Turn, found.Mark.Order, Step: found.Method.CreateDelegate<Action>()))
         .Concat(DailyLimits.Table.Select(row => (Turn: Turn.Day, row.Order, row.Step)))
         .OrderBy(step => step.Order)

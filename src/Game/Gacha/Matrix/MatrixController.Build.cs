@@ -49,10 +49,7 @@ public partial class MatrixController
         var (free, paid) = (MatrixBoard.FreeRuns, MatrixBoard.PaidRuns);
         main.Text = Text("btn_run");
         if (free > 0)
-        {
-            main.Set("ticket", free, true);
-            main.currency.Picture = RewardLook.Of(TypeRewardAll.TICKET_MATRIX).Icon;
-        }
+            main.Set(RewardLook.Of(TypeRewardAll.TICKET_MATRIX).Icon, free, true);
         else
             main.Set("crystal", MatrixBoard.Price, paid > 0 && GoldInapp.CheckCrystal(MatrixBoard.Price));
         txtTurns.Text = free > 0 ? Text("txt_matrix_tickets") : Text("txt_remain_today", $"{paid}/{MatrixBoard.MostPaid}");

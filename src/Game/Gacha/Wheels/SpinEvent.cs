@@ -34,8 +34,7 @@ sealed class SpinEvent : LuckyWheel
     {
         main.Text = side.Text = Text("btn_spin");
         main.Set("crystal", Price, GoldInapp.CheckCrystal(Price));
-        side.Set("ticket", ItemManager.GetNumSpinEvent(), ItemManager.GetNumSpinEvent() > 0);
-        side.currency.Picture = RewardLook.Of(SPIN_EVENT_TICKET).Icon;
+        side.Set(RewardLook.Of(SPIN_EVENT_TICKET).Icon, ItemManager.GetNumSpinEvent(), ItemManager.GetNumSpinEvent() > 0);
     }
 
     public override WheelTurn? Turn()

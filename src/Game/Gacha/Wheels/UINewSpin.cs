@@ -19,8 +19,10 @@ sealed class UINewSpin : LuckyWheel
 
     static TimeSpan VideoIn => ItemManager.ReadTimestamp(Cooldown, ItemManager.Now) - ItemManager.Now;
 
+    static bool HasVideo => Videos > 0 && VideoIn <= TimeSpan.Zero && RewardVideo.IsReady;
+
     /// <summary>Something waits here.</summary>
-    public static bool IsWaiting => DecodeData.Get(TicketOfToday) == 0 || Videos > 0 && VideoIn <= TimeSpan.Zero || Turns > 0 && Tickets > 0;
+    public static bool IsWaiting => DecodeData.Get(TicketOfToday) == 0 || HasVideo || Turns > 0 && Tickets > 0;
 
     public override string Name => "wheel_daily";
 
@@ -44,7 +46,7 @@ sealed class UINewSpin : LuckyWheel
     {
         ShowTickets(main);
         side.Text = Text("btn_video");
-        side.Interactable = Videos > 0 && VideoIn <= TimeSpan.Zero;
+        side.Interactable = HasVideo;
         side.ShowNoPrice(Videos > 0 && VideoIn > TimeSpan.Zero ? VideoIn.ToShortText() : $"{Videos}/{MAX_VIDEO_TODAY}");
     }
 
@@ -52,7 +54,7 @@ sealed class UINewSpin : LuckyWheel
 
     public override WheelTurn? TurnAside()
     {
-        if (Videos > 0 && VideoIn <= TimeSpan.Zero)
+        if (HasVideo)
             RewardVideo.Play(PlacementName.Spin, Watched());
         return null;
     }

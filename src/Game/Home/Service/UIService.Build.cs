@@ -24,6 +24,7 @@ public partial class UIService
             new Button(300, 44, ClickReview) { new Label(Text("txt_version_x", WKUtils.AppVersion), 20, Ink.Faint) }.Pin(0.5f, 0).At(0, 16),
             new Sheet("Review", dark: 0.8f)
             {
+                new UIAlphaAnim(),
                 new PopupFrame(null, 520, 220, Hide)
                 {
                     new TextBox(440, "").At(0, 38).Out(out txtCode),

@@ -137,7 +137,7 @@ public partial class WKCanvasHUD
         WatchKey(btnBomb);
         WatchKey(btnSupport);
         WatchKey(btnShield);
-        if (Battle.countMove >= ShipFlight.InPlay && !isHintDone)
+        if (!isHintDone && Battle.countMove >= ShipFlight.InPlay && (IsCarried(btnBomb) || IsCarried(btnSupport) || IsCarried(btnShield)))
             ShowKeyHint();
     }
 
@@ -152,13 +152,11 @@ public partial class WKCanvasHUD
     {
         const string Seen = "BoosterKeysSeen";
         const float Stay = 4;
-        var keys = string.Join(", ", new[] { btnBomb, btnSupport, btnShield }.Where(IsCarried).Select(static button => BoosterButton.NameOf(button.key)));
-        if (keys == "")
-            return;
         isHintDone = true;
         if (WKEncryptedData.GetInt(Seen) != 0)
             return;
         WKEncryptedData.SetInt(Seen, 1);
+        var keys = string.Join(", ", new[] { btnBomb, btnSupport, btnShield }.Where(IsCarried).Select(static button => BoosterButton.NameOf(button.key)));
         ToastManager.Show(Text("hint_booster_keys", keys), Stay);
     }
 

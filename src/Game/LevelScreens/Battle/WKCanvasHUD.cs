@@ -9,7 +9,6 @@ public partial class WKCanvasHUD : Component
     public Color powerColorNormal = Ink.Cyan.Fade(0.5f), powerColorNormalSolid = Ink.Cyan;
     public Color powerColorOverCharge = Ink.Gold.Fade(0.5f), powerColorOverChargeSolid = Ink.Gold;
 
-    public Transform tStage;
     public ExpertItemHUDSlot[] expertItems = new ExpertItemHUDSlot[ExpertSlots];
     public SceneObject expertItemSlot;      // copied into its parent
     public SceneObject swapShip;
@@ -38,8 +37,6 @@ public partial class WKCanvasHUD : Component
 
     protected override void OnWake()
     {
-        if (tStage != null)
-            tStage.Position = Vector2.Zero;
         for (var i = 0; i < ExpertSlots && expertItemSlot != null; i++)
         {
             var slot = expertItemSlot.Copy();

@@ -96,9 +96,6 @@ static class ChooseLevelScene
             new Label("", isLair ? 46 : 38) { Outline = 2.5f }.At(0, 5).Out(out item.mesh),
             new Icon("lock", 36, Color.Hex("#9DB4E8")).Out(out item.padlock),
         }.At(place.X, place.Y).Out(out item.btnLevel);
-        // On the side of its world.
-        if (isLair && level >= ItemManager.PlayerLevel && LevelOutlook.Of(level).Boss is { } boss)
-            cell.Add(Portrait.OfBoss(boss, 190, 140).At(place.X > 0 ? 134 : -134, 84).Out(out item.boss));
         if (prize == null || level < ItemManager.PlayerLevel)
             return cell;
         cell.Add(new Image("map/prize", 72, 80) { new Icon("gift", 42) { Picture = prize.Icon }.At(0, 4) }.At(place.X > 0 ? -58 : 58, 58).Out(out item.prize));

@@ -26,7 +26,7 @@ public partial class LevelItem : Component
     /// <summary>What opens for the player here, if anything does.</summary>
     public SceneObject prize;
 
-    /// <summary>The boss that waits here, if one does.</summary>
+    /// <summary>The boss that waits here, if one does and the player has seen the place.</summary>
     public Portrait boss;
 
     public Template star, obMove;
@@ -71,6 +71,23 @@ public partial class LevelItem : Component
         ShowState(active);
         if (ItemManager.isBackSelectLV ? level == ItemManager.levelShowRecommend : isNext)
             SetFxSelect();
+    }
+
+    /// <summary>Comes into view, or leaves it.</summary>
+    public void SetSeen(bool isSeen)
+    {
+        Host.SetActive(isSeen);
+        if (isSeen && boss == null && level % LevelManager.BossEvery == 0 && level >= passlevel)
+            AddBoss();
+    }
+
+    /// <summary>To put one together takes a while, and there are fifty.</summary>
+    void AddBoss()
+    {
+        // On the side of its world.
+        btnLevel.Add(Portrait.OfBoss(LevelOutlook.BossOf(level), 190, 140).At(mTransform.LocalPosition.X > 0 ? 134 : -134, 84).Out(out boss));
+        boss.Transform.SiblingIndex = padlock.Transform.SiblingIndex + 1;
+        boss.look = padlock.Host.ActiveSelf ? shadow : null;
     }
 
     public void SetFxSelect()

@@ -29,7 +29,7 @@ public partial class UIChooseLevel
         foreach (var item in listLevel)
         {
             var height = item.Transform.Position.Y / Renderer.View.Y + 0.5f;
-            item.Host.SetActive(height is > SeenFrom and < SeenTo);
+            item.SetSeen(height is > SeenFrom and < SeenTo);
         }
     }
 

@@ -78,7 +78,7 @@ public partial class UICustomItem
     {
         if (!IsShowed)
             return;
-        isClickPlay = DialogItemManager.check = true;
+        isClickPlay = true;
         Hide(() =>
         {
             first();

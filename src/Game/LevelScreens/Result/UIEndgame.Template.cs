@@ -276,6 +276,6 @@ static class UIEndgameTemplate
     {
         public Label text;
 
-        protected override void OnEnabled() => text.Text = Grouped(GameManager.Instance.totalEnemiesKilled);
+        protected override void OnEnabled() => text.CountUp(GameManager.Instance.totalEnemiesKilled);
     }
 }

@@ -15,9 +15,6 @@ public partial class UIEndgameController
     /// <summary>The place in <see cref="levelShowGift"/> of the gift on view.</summary>
     public int levelShow;
 
-    /// <summary>From which level on a ship is recommended, and what it costs: gold, from the eighth ship on crystals.</summary>
-    public int[] unlockLevel = [0, 0, 0, 9, 17, 25, 33, 41, 53, 65], costUnlock = [0, 0, 0, 20000, 35000, 70000, 120000, 150, 320, 50];
-
     public bool isNewItem, isNewChest;
 
     public Button btnGift;
@@ -123,29 +120,13 @@ public partial class UIEndgameController
         return true;
     }
 
-    /// <summary>The first ship that the player has reached and does not own, if he can pay for it.</summary>
     bool CheckShowRecommendShip()
     {
-        const int First = 4, LastForGold = 7, LastForCrystals = 9;
-        const string Shown = "ShipRecommendNew";
-        ItemManager.shipRecommend = 0;
-        for (var ship = First; ship <= unlockLevel.Length; ship++)
-        {
-            if (!ShipStage.HasLook(ship) || ItemManager.GetSpaceshipUnlock(ship - 1) || unlockLevel[ship - 1] > ItemManager.PlayerLevel || WKEncryptedData.GetInt(Shown + ship) != 0)
-                continue;
-            var isAffordable = ship switch
-            {
-                <= LastForGold => DecodeData.Get(GAMESTATE.GOLD) >= costUnlock[ship - 1],
-                <= LastForCrystals => GoldInapp.CheckCrystal(costUnlock[ship - 1]),
-                _ => ItemManager.GetPiece() >= SyncDataUtil.PIECE_UNLOCK_GUN10,
-            };
-            ItemManager.shipRecommend = isAffordable ? ship : 0;
-            break;
-        }
+        ItemManager.shipRecommend = ShipRecommender.GetShipInReach();
         if (!isWin || ItemManager.shipRecommend == 0)
             return false;
         ItemManager.isRecommendShowFirst = true;
-        WKEncryptedData.SetInt(Shown + ItemManager.shipRecommend, 1);
+        ShipRecommender.TellOf(ItemManager.shipRecommend);
         return true;
     }
 

@@ -5,7 +5,7 @@ namespace Torvane;
 /// It comes once for each message, maybe in a later run of the game and long after the screen has closed.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-sealed class ProfileResultAttribute(UpdateProfileMessageId message) : Attribute
+sealed class ProfileResultAttribute(UpdateProfileMessageId message) : MarkAttribute
 {
     public UpdateProfileMessageId Message => message;
 }

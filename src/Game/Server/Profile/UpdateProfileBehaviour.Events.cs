@@ -171,8 +171,6 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimMaxVideo(int gift, string bindingToken) => QueueMessage(ClaimMaxVideo, ("qi", gift), ("bt", bindingToken));
 
-    public static void OnClaimVideoBonus(string bindingToken) => QueueMessage(ClaimVideoBonus, ("bt", bindingToken));
-
     public static void OnClaimDailySubscription(int typeSub, string bindingToken) => QueueMessage(ClaimSubscription, ("ti", typeSub), ("bt", bindingToken));
 
     public static void OnClaimFrozenGift(string bindingToken) => QueueMessage(ClaimFrozenGift, ("bt", bindingToken));

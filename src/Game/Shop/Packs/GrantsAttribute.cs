@@ -5,7 +5,7 @@ namespace Torvane;
 /// of it must happen at once, in the frame of the call: a program that ends in between has granted all or nothing.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-sealed class GrantsAttribute(IapStatus family) : Attribute
+sealed class GrantsAttribute(IapStatus family) : MarkAttribute
 {
     public IapStatus Family => family;
 }

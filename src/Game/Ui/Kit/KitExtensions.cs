@@ -28,6 +28,12 @@ public static class KitExtensions
         return part;
     }
 
+    /// <summary>Counts up from nothing.</summary>
+    public static void CountUp(this Label label, long number, float seconds = 1) => Roller(label).Roll(0, number, seconds);
+
+    /// <summary>Counts on from the number that stands there; the first one is there at once.</summary>
+    public static void CountTo(this Label label, long number) => Roller(label).RollTo(number);
+
     /// <summary>Breathes, to draw the eye.</summary>
     public static T Breathing<T>(this T part, float by = 0.05f) where T : Element
     {
@@ -43,6 +49,8 @@ public static class KitExtensions
         part.Rect.AnchoredMoveTo(place, 0.4f).With(Ease.OutBackBy(0.8f)).Delay(delay).Unscaled();
         return part;
     }
+
+    static RollNumber Roller(Label label) => label.Host.Get<RollNumber>() ?? label.Host.AddComponent<RollNumber>();
 
     /// <summary>Keeps a size of its own where it would fill its parent.</summary>
     public static Sheet Sized(this Sheet sheet, float width, float height)

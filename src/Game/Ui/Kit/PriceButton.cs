@@ -11,6 +11,10 @@ public sealed class PriceButton : PushButton
     public Label amount, stones;
     public Icon stone;
 
+    /// <summary>The currency whose balance alone decides whether the price can be paid, if one does.</summary>
+    string purse;
+    long price;
+
     PriceButton() { }
 
     /// <summary>Palettes as for every <see cref="PushButton"/>; "gold" makes it the main button of its screen.</summary>
@@ -37,10 +41,24 @@ public sealed class PriceButton : PushButton
 
     public void Set(string currency, long price, bool canPay)
     {
+        Set(Atlas.Load(Icon.PathOf(currency)), price, canPay);
+        purse = GoldInapp.Balance(currency) is { } owned && owned >= price == canPay ? currency : null;
+    }
+
+    public void Set(Picture currency, long price, bool canPay)
+    {
         Show(true);
-        this.currency.Set(currency);
+        this.currency.Picture = currency;
+        this.price = price;
         amount.Text = Grouped(price);
         amount.Tint = canPay ? Ink.White : Ink.Danger;
+    }
+
+    /// <summary>The player may have bought what he lacked in a popup over this screen.</summary>
+    internal void FollowBalance()
+    {
+        if (purse != null)
+            amount.Tint = GoldInapp.Balance(purse) >= price ? Ink.White : Ink.Danger;
     }
 
     /// <summary>Evolve stones that go with the price, if any.</summary>
@@ -61,5 +79,9 @@ public sealed class PriceButton : PushButton
         SetStones(0, true);
     }
 
-    void Show(bool hasPrice) => currency.Host.SetActive(hasPrice);
+    void Show(bool hasPrice)
+    {
+        purse = null;
+        currency.Host.SetActive(hasPrice);
+    }
 }

@@ -12,7 +12,11 @@ public class UIAlphaAnim : UIAnim
 
     public void SetAlpha(float alpha) => Group.Alpha = alpha;
 
-    public override void Stop() => Tweens.Stop(Group);
+    public override void Stop()
+    {
+        base.Stop();
+        Tweens.Stop(Group);
+    }
 
     protected override Tween Move(Propertys data)
     {

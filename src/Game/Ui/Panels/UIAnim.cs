@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>A motion with which a part of a panel comes and goes. One that runs is never interrupted: what is asked of it meanwhile is dropped.</summary>
+/// <summary>
+/// A motion with which a panel comes and goes. One that runs is never interrupted: what is asked of it meanwhile is dropped. A <see cref="UICanvas"/> beside it
+/// says when; without one the panel comes with it whenever it is shown.
+/// </summary>
 public abstract class UIAnim : Component
 {
     public enum ANIM { NONE, SHOW, HIDE }
@@ -27,12 +30,11 @@ public abstract class UIAnim : Component
     {
         if (state != ANIM.NONE || Datas.FirstOrDefault(data => data.Id == anim) is not { } data)
             return;
+        if (anim == ANIM.SHOW)
+            Stop();
         state = anim;
         if (anim == ANIM.SHOW)
-        {
             OnAnimEnter?.Invoke(id, anim);
-            Stop();
-        }
         Move(data).With(data.Ease).Unscaled().Then(End);
 
         void End()
@@ -44,7 +46,15 @@ public abstract class UIAnim : Component
     }
 
     /// <summary>Leaves everything as it stands.</summary>
-    public abstract void Stop();
+    public virtual void Stop() => state = ANIM.NONE;
 
     protected abstract Tween Move(Propertys data);
+
+    protected override void OnEnabled()
+    {
+        if (Get<UICanvas>() != null)
+            return;
+        Stop();
+        Play(ANIM.SHOW);
+    }
 }

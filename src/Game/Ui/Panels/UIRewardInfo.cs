@@ -22,6 +22,7 @@ public class UIRewardInfo : Image
             ItemShows.Add(item);
         }
         Add(row);
+        Add(new UIScaleAnim());
         Add(new Image("ui/bubble-tip").Pin(0.5f, 0).At(0, -14));
     }
 
@@ -40,7 +41,7 @@ public class UIRewardInfo : Image
     }
 
     /// <summary>In the world, as <see cref="Transform.Position"/> of what it speaks of.</summary>
-    public void SetPosition(Vector2 position) => Transform.Position = position + new Vector2(0, Above * Transform.World.M22);
+    public void SetPosition(Vector2 position) => Transform.Position = position + new Vector2(0, Above * Transform.Parent.World.M22);
 
     public void SetActive(bool isShown) => Host.SetActive(isShown);
 }

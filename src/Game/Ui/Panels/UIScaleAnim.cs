@@ -9,7 +9,11 @@ public class UIScaleAnim : UIAnim
 
     public override IReadOnlyList<UIAnim.Propertys> Datas => datas;
 
-    public override void Stop() => Tweens.Stop(Transform);
+    public override void Stop()
+    {
+        base.Stop();
+        Tweens.Stop(Transform);
+    }
 
     protected override Tween Move(UIAnim.Propertys data)
     {

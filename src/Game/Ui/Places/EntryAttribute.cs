@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Torvane;
 
 /// <summary>
@@ -7,16 +5,10 @@ namespace Torvane;
 /// their numbers: leave gaps.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
-public abstract class EntryAttribute(int order) : Attribute
+public abstract class EntryAttribute(int order) : MarkAttribute
 {
     static readonly ILookup<Enum, (int Order, Func<Entry> Make)> all =
-    (
-        from type in typeof(EntryAttribute).Assembly.GetTypes()
-        where !type.IsGenericType && !type.IsInterface && !type.IsEnum
-        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-        where method.IsDefined(typeof(EntryAttribute), false)
-        select (Mark: method.GetCustomAttribute<EntryAttribute>(), Make: method.CreateDelegate<Func<Entry>>())
-    ).ToLookup(static found => found.Mark.Group, static found => (found.Mark.order, found.Make));
+        Marked.Methods<EntryAttribute>().ToLookup(static found => found.Mark.Group, static found => (found.Mark.order, found.Method.CreateDelegate<Func<Entry>>()));
 
     readonly int order = order;
 

@@ -36,6 +36,7 @@ public abstract class BasePopup : Component
     {
         if (Build() is not { } look)
             return false;
+        requiresCanvasCam = look is PlacePage;
         look.Host.Name = GetType().Name;
         look.Host.Add(this);
         return true;

@@ -124,10 +124,11 @@ public partial class PopupManager : Component
             isStale |= other == popup; // a destroyed one equals none
         if (!isStale)
             return;
-        var rest = popupStacks.Where(other => other != popup && other != null).Reverse().ToArray();
+        var all = popupStacks.ToArray();
         popupStacks.Clear();
-        foreach (var other in rest)
-            popupStacks.Push(other);
+        foreach (var other in all.Reverse())
+            if (other != popup && other != null)
+                popupStacks.Push(other);
     }
 
     void ClickBeside()

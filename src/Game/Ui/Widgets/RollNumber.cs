@@ -1,34 +1,60 @@
-using System.Globalization;
-
 namespace Torvane;
 
-/// <summary>Counts on a label from one number to another, or shows the best result so far, which blinks when it is new.</summary>
+/// <summary>Counts on a label from one number to another, or shows the best result so far: <c>label.CountUp(4200)</c>.</summary>
 public class RollNumber : Component
 {
-    public int begin, end;
+    public long begin, end;
     public float timeRoll = 1;
 
     /// <summary>Shows the best score of the level, or the highest endless wave.</summary>
     public bool hightScore, highWave;
 
-    public Label mesh;
+    /// <summary>The one beside it, where no other is set.</summary>
+    public Label mesh { get => field ??= Get<Label>(); set; }
 
-    public void Roll(int start, int finish, float time)
+    long? shown;
+    bool hugs;
+
+    public void Roll(long start, long finish, float time)
     {
         (begin, end, timeRoll) = (start, finish, time);
+        if (!Tweens.Running(this))
+            hugs = mesh.Hug;
         Tweens.Stop(this);
-        Tweens.Drive(this, begin, end, timeRoll, value => Write((int)value)).With(Ease.Linear);
+        Write(begin);
+        if (begin == end)
+            return;
+        if (hugs)
+        {
+            // What stands beside it stays where it is while the number grows.
+            mesh.Hug = false;
+            mesh.Rect.Size = mesh.Measure(Grouped(Math.Max(begin, end)));
+        }
+        Tweens.Drive(this, 0, 1, timeRoll, share => Write(begin + (long)((end - begin) * (double)share))).With(Ease.Linear).Unscaled().Then(() =>
+        {
+            mesh.Hug = hugs;
+            Write(begin = end);
+        });
+    }
+
+    /// <summary>Goes on from the number that stands there. The first one is there at once.</summary>
+    public void RollTo(long value)
+    {
+        if (value != end || shown == null)
+            Roll(shown ?? value, value, timeRoll);
     }
 
     protected override void OnEnabled()
     {
         if (hightScore || highWave)
-            WriteBest();
+            Write(highWave ? EndlessLevelGenerator.GetHighestWave() : WKEncryptedData.GetInt("HighScore" + GameManager.levelScene));
         else
             Roll(begin, end, timeRoll);
     }
 
-    void WriteBest() => Write(highWave ? EndlessLevelGenerator.GetHighestWave() : WKEncryptedData.GetInt("HighScore" + GameManager.levelScene));
-
-    void Write(int value) => mesh.Text = value.ToString(CultureInfo.InvariantCulture);
+    void Write(long value)
+    {
+        shown = value;
+        mesh.Text = Grouped(value);
+    }
 }

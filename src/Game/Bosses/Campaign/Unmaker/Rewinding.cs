@@ -3,7 +3,6 @@ using Torvane.Engine.Synthesis;
 namespace Torvane;
 
 /// <summary>The Unmaker's last trick: it flies to pieces, and takes that back.</summary>
-[Sounds]
 sealed class Rewinding : Component
 {
     const float Throes = 1.8f, Apart = 3.2f, BetweenLimbs = 0.22f, Breath = 0.4f;
