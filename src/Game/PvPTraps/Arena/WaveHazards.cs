@@ -28,7 +28,7 @@ static class WaveHazards
     static SceneObject Thunder() => Again(7, 24);
 
     [Template("Hazards/Beams")]
-    static SceneObject Beams() => Again(static traps => traps.trapLaser.Active(2), 30);
+    static SceneObject Beams() => Again(static traps => traps.trapLaser.Active(1), 30);
 
     [Template("Hazards/Gifts")]
     static SceneObject Gifts() => Again(9, 14);
