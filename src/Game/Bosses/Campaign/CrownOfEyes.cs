@@ -21,6 +21,7 @@ static class CrownOfEyes
     static BossDesign Design(int difficulty) => new("CrownOfEyes")
     {
         Light = "#FF8A5A",
+        Speaks = (2, "crown-iris"),
         IsLayered = true,
         Size = new(3, 3),
         Parts =
