@@ -38,9 +38,12 @@ public class TrapPredatorWings : ArenaTrap
         }
         var wave = waveSpawners.Dequeue();
         waveSpawners.Enqueue(wave);
-        wave.eData = wave.ePathData = eData;
-        wave.Host.SetActive(true);
-        After(Notice, wave.StartSpawn);
+        After(Notice, () =>
+        {
+            wave.eData = wave.ePathData = eData;
+            wave.Host.SetActive(true);
+            wave.StartSpawn();
+        });
     }
 
     IEnumerator<Wait> Announce(int column, float x)
