@@ -56,7 +56,9 @@ public class TrapPredatorWings : ArenaTrap
 
     protected override void OnBegin()
     {
-        eData = new([.. Enumerable.Range(0, Falling).Select(static _ => WaveRows.One("warden", 1).DeepClone())]);
+        var warden = WaveRows.One("warden", 1);
+        warden["timeDelayShield"] = 0.05f; // it is up all the way down: nobody should waste a shot on it
+        eData = new([.. Enumerable.Range(0, Falling).Select(_ => warden.DeepClone())]);
         for (var i = 0; i < Waves; i++)
         {
             var wave = new SpawnEnemy { nameData = "Wings", isTrap = true };
