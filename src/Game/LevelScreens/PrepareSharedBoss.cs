@@ -74,9 +74,11 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         picker.Refresh();
         txtEnergy.Set(Energy);
-        txtEnergy.amount.Tint = ItemManager.GetPVPEnergy() < Energy ? Ink.Danger : Color.White;
         Open();
     }
+
+    /// <summary>Energy can be had in a popup over this one.</summary>
+    protected override void OnFrame() => txtEnergy.amount.Tint = ItemManager.GetPVPEnergy() < Energy ? Ink.Danger : Color.White;
 
     protected override Element Build()
     {

@@ -6,6 +6,7 @@ namespace Torvane;
 public partial class UIDialogBuyItem
 {
     const int GoldVideo = 1, CrystalVideo = 2;
+    const string TakenToday = "EnoughCrystalToday";
 
     int typeAds = GoldVideo, valueAds;
 
@@ -45,6 +46,15 @@ public partial class UIDialogBuyItem
         ItemManager.ShowAdsNotEnoughGold();
     }
 
+    /// <summary>After the notice that crystals are missing: one a day.</summary>
+    static void OfferCrystal(int missing)
+    {
+        if (RewardVideo.IsReady && WKEncryptedData.GetInt(TakenToday) == 0)
+            ItemManager.ShowAdsNotEnoughCrystal();
+        else
+            ItemManager.ShowInviteFriend(missing);
+    }
+
     /// <summary>Given before the dialog goes, so that it cannot get lost on the way.</summary>
     static IEnumerator<Wait> Reward(int type, int amount)
     {
@@ -59,7 +69,7 @@ public partial class UIDialogBuyItem
         else
         {
             GoldInapp.UpdateCrystal(amount, CollectCrystal.NotEnoughCrystalAds, "", true, token, TransactionSource.NotEnoughCrystalAds);
-            WKEncryptedData.SetInt("EnoughCrystalToday", 1);
+            WKEncryptedData.SetInt(TakenToday, 1);
         }
         AnalysticManager.VideoWatched(type == GoldVideo ? PlacementName.NotEnoughGold : PlacementName.BonusCrystal);
         Action show = type == GoldVideo ? () => UIRewardAll.ShowGold(amount) : () => UIRewardAll.ShowCrystal(amount);

@@ -1,6 +1,5 @@
 using static Torvane.TypeRewardAll;
 
-
 namespace Torvane;
 
 /// <summary>
@@ -67,7 +66,7 @@ public partial class UIDialogBuyItem : SingletonPopup<UIDialogBuyItem>
     {
         var missing = cost - DecodeData.Get(GAMESTATE.CRYSTAl);
         var (pack, product) = DialogInapp.CrystalsFor(missing);
-        ShowEnough(TypeEnough.CRYSTAL, missing, 0, () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem), () => ItemManager.ShowInviteFriend(missing));
+        ShowEnough(TypeEnough.CRYSTAL, missing, 0, () => InAppManager.PurchaseProduct(product, pack, IapStatus.BuyItem), () => OfferCrystal(missing));
         _instance.btnBuy.icon.Host.SetActive(true);
         _instance.btnBuy.icon.Set("credit");
         _instance.btnBuy.Text = InAppManager.GetPrice(product);

@@ -52,6 +52,30 @@ public sealed class BuyDialogTests : IDisposable
     }
 
     [Fact]
+    public void Who_lacks_crystals_may_have_one_a_day_for_a_video()
+    {
+        Web.Server = LocalWorld.Answer;
+        Refuse();
+        Assert.True(UIDialogBuyItem.hasInstance);
+        game.Press(Dialog.btnAds);
+        game.Watch();
+        game.RunUntil(UIRewardAll.IsShowing, 2);
+        while (UIRewardAll.GoOn())
+            game.Step();
+        Refuse();
+        Assert.False(UIDialogBuyItem.hasInstance);
+        Assert.Equal(1, Wallet.Crystals);
+
+        void Refuse()
+        {
+            UIDialogBuyItem.ShowNotEnoughCrystal(50);
+            game.Settle();
+            game.PressBack();
+            game.Run(1);
+        }
+    }
+
+    [Fact]
     public void Who_sees_no_advertisements_gets_the_gold_of_a_video_at_once_and_then_waits()
     {
         DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);

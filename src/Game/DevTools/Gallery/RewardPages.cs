@@ -123,6 +123,9 @@ static class RewardPages
     [GalleryPage("Popups/Gold for a video")]
     static SceneObject GoldVideo() => Page(UIDialogBuyItem.ShowGoldAds);
 
+    [GalleryPage("Popups/Crystal for a video")]
+    static SceneObject CrystalVideo() => Page(UIDialogBuyItem.ShowCrystalAds);
+
     static void Grant(params (TypeRewardAll Kind, int Amount)[] rewards)
     {
         foreach (var (kind, amount) in rewards)
