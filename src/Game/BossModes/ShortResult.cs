@@ -89,8 +89,7 @@ public abstract class ShortResult : Component
         btnOn.caption.Text = Text(isWin || !CanRepeat ? "btn_next" : "btn_try_again");
         btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
         btnAgain.Host.SetActive(isWin);
-        var seconds = TimeController.Instance.timebonus;
-        txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
+        txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
         frame.Transform.LocalScale = new(0.8f);
         frame.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
         if (!isSettled)

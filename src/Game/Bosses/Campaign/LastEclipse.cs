@@ -2,12 +2,12 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 192: a moon before a sun. It brings the night, in which only its beads and its shots are seen; then a ring of light breaks out
-/// behind it; and when the moon falls the sun is bare. On Crazy the night is darker.
+/// behind it, for as long as an eclipse lasts; and without the moon the sun is bare. On Crazy the night is darker.
 /// </summary>
 static class LastEclipse
 {
     const int Beads = 4;
-    const float Rim = 1.34f;
+    const float Rim = 1.34f, Totality = 45;
 
     [Template("DataBossCampaign/LevelBoss192-1")]
     static SceneObject Medium() => BossDesign.Slot(192, Design, 1);
@@ -43,6 +43,7 @@ static class LastEclipse
         {
             foreach (var later in boss.phase1Objs.Concat(boss.phase2Objs))
                 later.hitBox.On = false;
+            PhaseClock.Set(boss, Totality);
             var gloom = new SceneObject("Gloom", active: false) { new Gloom { depth = difficulty == 3 ? Night.Deep : 1 } };
             body.Add(gloom);
             var clips = body.Get<Animator>().Clips;

@@ -38,13 +38,9 @@ static class NovaTyrant
         Finish = (boss, body) =>
         {
             var clips = body.Get<Animator>().Clips;
-            var still = boss.wkBossMove.startPoint.Parent.Host; // what is written does not fly along
+            var still = boss.wkBossMove.startPoint.Parent.Host;
             for (var phase = 0; phase <= Nova; phase++)
-            {
-                var speech = Speech($"txt_nova_taunt{phase + 1}");
-                still.Add(speech.Host);
-                clips.Find(clip => clip.Name == $"P{phase}_In").At(0.6f, (WKAnimEvent _) => speech.Show());
-            }
+                BossSpeech.Say(boss, phase, Text($"txt_nova_taunt{phase + 1}"), "nova-mask");
             boss.phase2Objs[0].hitBox.On = false; // it lies behind the mask
             // What the mask fires follows the clock.
             var clock = Clock(difficulty == 3);
@@ -77,30 +73,5 @@ static class NovaTyrant
         clock.olRage = clock.txtRage;
         _ = new SceneObject("Clock", active: false) { clock, canvas.Host };
         return clock;
-    }
-
-    /// <summary>What it says stays where it was said.</summary>
-    static WKBossDialog Speech(string text)
-    {
-        var dialog = new WKAnimEventDialog { separateFromBoss = true, duration = 2.6f };
-        var avatar = new Image("bosses/nova-mask", 50, 68);
-        var canvas = new Canvas("Speech", order: 11);
-        var box = new Panel(600, 90)
-        {
-            new CanvasGroup(), dialog,
-            (dialog.anim = new()
-            {
-                new Clip("UI_Show", 0.3f).Fade("", (0, 0), (0.3f, 1)).Scale("", (0, 0.8f), (0.3f, 1)),
-                new Clip("UI_Hide", 0.4f).Fade("", (0, 1), (0.4f, 0)).At(0.4f, static (WKAnimEventDialog spoken) => spoken.OnFinish()),
-            }),
-            avatar.At(-262, 0),
-            new Label("", 30, Color.Hex("#FFE8C0"), 500, 80, wrap: true) { Outline = 3 }.At(30, 0).Out(out dialog.txtDialog),
-        }.At(0, 130);
-        canvas.Add(box);
-        canvas.Host.SetActive(false);
-        (dialog.container, dialog.avatar) = (canvas.Host, avatar.Host);
-        var said = new WKBossDialog { txtContent = dialog.txtDialog, objUI = canvas.Host, strContent = Text(text) };
-        _ = new SceneObject("Says " + text) { said, canvas.Host };
-        return said;
     }
 }

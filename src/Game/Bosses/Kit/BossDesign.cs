@@ -25,6 +25,9 @@ sealed partial class BossDesign(string name)
     /// <summary>The light that gathers before it fires.</summary>
     public string Light { get; init; } = "#FF9A4A";
 
+    /// <summary>The phase that it begins with its line, "txt_boss_line20" for level 20, and the picture beside that.</summary>
+    public (int Phase, string Face) Speaks { get; init; }
+
     /// <summary>What the table cannot say.</summary>
     public Action<WKBossController, SceneObject> Finish { get; init; }
 
@@ -36,12 +39,15 @@ sealed partial class BossDesign(string name)
         return (health * BossBalance.Of(level).Health * DifficultyCurve.Of(level).Boss, bullets, tempo + Math.Max(0, level - Halfway) * 0.002f);
     }
 
-    /// <summary>In that half they grow angrier with each second of their last phase.</summary>
-    static SceneObject Rouse(SceneObject whole, int level)
+    /// <summary>In the second half of the campaign they grow angrier with each second of their last phase.</summary>
+    SceneObject Build(int level, int difficulty)
     {
+        var whole = Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty));
+        var boss = whole.InChildren<WKBossController>(inactive: true);
+        if (Speaks.Face != null)
+            BossSpeech.Say(boss, Speaks.Phase, Text($"txt_boss_line{level}"), Speaks.Face);
         if (level <= Halfway)
             return whole;
-        var boss = whole.InChildren<WKBossController>(inactive: true);
         boss.phaseAngry[boss.phaseShots.Length - 1] = true;
         (boss.angryIncrAnim, boss.angryIncrBullet) = (0.005f, 0.002f);
         return whole;
@@ -56,7 +62,7 @@ sealed partial class BossDesign(string name)
         {
             new WKBossVariant
             {
-                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(Rouse(design(difficulty).Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty)), level), difficulty)),
+                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(level, difficulty), difficulty)),
                 maxHP = health,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
