@@ -2,7 +2,8 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 184: it is about to burst, and counts. Its hands fight while it taunts; then the clock on its brow runs out, and from there on it
-/// grows stronger with each second; behind the mask at last burns the nova itself. On Crazy it counts faster.
+/// grows stronger with each second; behind the mask at last burns the nova itself. It counts on the field, too: where the three stands it burns first.
+/// On Crazy it counts faster.
 /// </summary>
 static class NovaTyrant
 {
@@ -32,7 +33,7 @@ static class NovaTyrant
         Phases =
         [
             [BossAttacks.Aim("Hand"), BossAttacks.Boulders("Hand") with { InTurn = true, Between = 1.4f }, BossAttacks.Scatter("Head")],
-            [BossAttacks.Dust("Head"), BossAttacks.Ring("Head"), BossAttacks.Tide("Head"), BossAttacks.Verdict("Head")],
+            [BossAttacks.Dust("Head"), CountDown, BossAttacks.Ring("Head"), BossAttacks.Verdict("Head")],
             [BossAttacks.Burst("Core", 14), Flares, BossAttacks.Whirl("Core"), BossAttacks.Crash("Core")],
         ],
         Finish = (boss, body) =>
@@ -51,9 +52,14 @@ static class NovaTyrant
             ];
             still.Add(clock.Host);
             clips.Find(static clip => clip.Name == $"P{Mask}_In").At(1.4f, (WKAnimEvent _) => clock.Host.SetActive(true));
-            boss.phase1Objs[0].deactivateOnDes = [clock.Host];
+            var count = new SceneObject("Count", active: false) { new Count() };
+            boss.Transform.Parent.Host.Add(count);
+            boss.phase1Objs[0].deactivateOnDes = [clock.Host, count];
         },
     };
+
+    static BossAttack CountDown => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Find("Count").Host.SetActive(true)) with
+        { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Count.Lasting, Rest = 0.6f };
 
     /// <summary>Fans whose outer shots snake the most.</summary>
     static BossAttack Flares => new("Core", static () => new WKQorSpreadNwayShot
@@ -73,5 +79,43 @@ static class NovaTyrant
         clock.olRage = clock.txtRage;
         _ = new SceneObject("Clock", active: false) { clock, canvas.Host };
         return clock;
+    }
+
+    /// <summary>Three strips with a number each that burn one after the other: wait by the last one, and go where it has burnt.</summary>
+    sealed class Count : Component
+    {
+        public const float Lasting = First + 2 * Between + Burning;
+        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 2.4f;
+        const int Strips = 3;
+
+        protected override void OnWake()
+        {
+            for (var i = 0; i < Strips; i++)
+            {
+                var strip = BurningStrip.Make(Width, First + i * Between, Burning, Color.Hex("#FF8A4A"));
+                strip.Add(new SceneObject("Number", at: new(0, -1), scale: 0.01f) { new Label($"{Strips - i}", 150, Color.Hex("#FFE0B0"), 200, 180) });
+                Host.Add(strip);
+            }
+        }
+
+        protected override void OnEnabled()
+        {
+            var shift = Rand.Range(0, Strips);
+            var way = Rand.Range(0, 2) == 0 ? 1 : 2;
+            for (var i = 0; i < Strips; i++)
+            {
+                var strip = Transform[i];
+                strip.LocalPosition = new(((shift + i * way) % Strips - 1) * Width, 0);
+                strip.Host.SetActive(true);
+            }
+            After(Lasting + 0.4f, () => Host.SetActive(false));
+        }
+
+        protected override void OnDisabled()
+        {
+            CancelAll();
+            foreach (var strip in Transform)
+                strip.Host.SetActive(false);
+        }
     }
 }
