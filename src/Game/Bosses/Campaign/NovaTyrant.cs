@@ -85,7 +85,7 @@ static class NovaTyrant
     sealed class Count : Component
     {
         public const float Lasting = First + 2 * Between + Burning;
-        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 2.4f;
+        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 2.4f, Beyond = 5;
         const int Strips = 3;
 
         protected override void OnWake()
@@ -105,7 +105,11 @@ static class NovaTyrant
             for (var i = 0; i < Strips; i++)
             {
                 var strip = Transform[i];
-                strip.LocalPosition = new(((shift + i * way) % Strips - 1) * Width, 0);
+                var column = (shift + i * way) % Strips - 1;
+                strip.LocalPosition = new(column * Width, 0);
+                // Beyond the edge of the field there is no way out, so the sign goes on there.
+                var mark = strip.Find("Mark").Host.Get<BoxCollider>();
+                (mark.Size, mark.Offset) = (mark.Size with { X = Width + Beyond * Math.Abs(column) }, new(column * Beyond / 2, 0));
                 strip.Host.SetActive(true);
             }
             After(Lasting + 0.4f, () => Host.SetActive(false));
