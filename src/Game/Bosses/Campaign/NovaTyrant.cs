@@ -81,11 +81,11 @@ static class NovaTyrant
         return clock;
     }
 
-    /// <summary>Three strips with a number each that burn one after the other: wait by the last one, and go where it has burnt.</summary>
+    /// <summary>Three strips with a number each that burn one after the other: stand beside them, or where it has burnt.</summary>
     sealed class Count : Component
     {
         public const float Lasting = First + 2 * Between + Burning;
-        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 2.4f, Beyond = 5;
+        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 1.4f, Apart = 2.4f;
         const int Strips = 3;
 
         protected override void OnWake()
@@ -105,11 +105,7 @@ static class NovaTyrant
             for (var i = 0; i < Strips; i++)
             {
                 var strip = Transform[i];
-                var column = (shift + i * way) % Strips - 1;
-                strip.LocalPosition = new(column * Width, 0);
-                // Beyond the edge of the field there is no way out, so the sign goes on there.
-                var mark = strip.Find("Mark").Host.Get<BoxCollider>();
-                (mark.Size, mark.Offset) = (mark.Size with { X = Width + Beyond * Math.Abs(column) }, new(column * Beyond / 2, 0));
+                strip.LocalPosition = new(((shift + i * way) % Strips - 1) * Apart, 0);
                 strip.Host.SetActive(true);
             }
             After(Lasting + 0.4f, () => Host.SetActive(false));
