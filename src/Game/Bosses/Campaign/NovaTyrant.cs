@@ -85,7 +85,7 @@ static class NovaTyrant
     sealed class Count : Component
     {
         public const float Lasting = First + 2 * Between + Burning;
-        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 1.4f, Apart = 2.4f;
+        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 1, Apart = 2.4f;
         const int Strips = 3;
 
         protected override void OnWake()
