@@ -6,9 +6,9 @@ public class CampaignBossTests
     const double LongestFight = 600; // with a ship that nobody has upgraded
     const int TwinLevel = 16;
 
-    /// <summary>The first ones stand by themselves. All others come with the chapters that they end; one of them knows no phases.</summary>
-    static IEnumerable<int> Levels => new[] { 4, 8, 12 }.Concat(
-        Chapter.All.Where(static chapter => chapter.Number > 4).SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0 && level != MagicianTests.Level));
+    /// <summary>But for the pair, and one that knows no phases.</summary>
+    static IEnumerable<int> Levels =>
+        Chapter.All.SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0 && level is not (TwinLevel or MagicianTests.Level));
 
     public static TheoryData<int> EachBoss => [.. Levels];
 

@@ -87,8 +87,7 @@ public abstract class ShortResult : Component
         btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
         btnAgain.Host.SetActive(isWin);
         confetti.SetActive(isWin);
-        var seconds = TimeController.Instance.timebonus;
-        txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
+        txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
         frame.Transform.LocalScale = new(0.8f);
         frame.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
         if (!isSettled)

@@ -25,7 +25,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
             AnalysticManager.DailyChallengeLose(planet, stage, wave);
         txtHead.Text = Text(ChallengePlanet.All[planet].Name);
         txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
-        txtTime.Text = ChallengePlanet.Clock(seconds);
+        txtTime.Text = seconds.ToStringMMSS();
         Portray(new Image(ChallengePlanet.All[planet].World.Picture(180)));
         if (TakeRecord(planet, stage, wave, seconds))
             Portray(bestRecord = new Ribbon(Text("txt_new_record"), "gold").At(170, -50));

@@ -58,7 +58,7 @@ public class WKPongBall : Component
     {
         rig.Velocity = pace * Vector2.Normalize(new(aside * SteepestTurn, isUp ? 1 : -1));
         pace = Math.Min(pace * Faster, Fastest);
-        light.Color = Color.Hex(isUp ? "#4AE0FF" : "#FF4A8A");
+        light.Color = Color.Hex(isUp ? "#4AE0FF" : "#FFFFFF");
         SoundManager.instance.PlaySoundFx("Bounce");
         Transform.PunchScale(0.4f, 0.25f);
     }

@@ -33,7 +33,7 @@ static class SilkReaver
         Phases =
         [
             [BossAttacks.Blades("Scythe"), Webs(difficulty).Then(BossAttacks.Aim("Scythe")), BossAttacks.Needles("Head")],
-            [BossAttacks.Fan("Head", ways: 6), Rope.Then(Hunt(difficulty)), BossAttacks.Hose("Head")],
+            [BossAttacks.Fan("Head", ways: 6), Rope.Then(Hunt(difficulty))],
             [BossAttacks.Chase("Spindle"), Webs(difficulty).Then(BossAttacks.Burst("Spindle")), BossAttacks.Thread("Spindle")],
         ],
         Finish = static (boss, _) => Teach(boss),

@@ -14,6 +14,9 @@ sealed partial class BossDesign(string name)
     /// <summary>For each phase first the attack that it comes back to, then those between.</summary>
     public BossAttack[][] Phases { get; init; } = [];
 
+    /// <summary>Beside what its level and <see cref="BossBalance"/> say, for the first bosses: <c>Curve.json</c> begins lower than they do.</summary>
+    public float Health { get; init; } = 1;
+
     /// <summary>How far it burns, and where it hovers.</summary>
     public Vector2 Size { get; init; } = new(2.4f, 2);
     public Vector2[] Way { get; init; } = [new(0, 2.9f), new(-0.8f, 3.2f), new(0.8f, 3.2f), new(0, 2.6f)];
@@ -63,7 +66,7 @@ sealed partial class BossDesign(string name)
             new WKBossVariant
             {
                 prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(level, difficulty), difficulty)),
-                maxHP = health,
+                maxHP = health * design(difficulty).Health,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
                 idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
@@ -107,6 +110,14 @@ sealed partial class BossDesign(string name)
         return whole;
 
         WKBaseModule[] Of(int phase) => phase < modules.Length ? [.. modules[phase]] : [];
+    }
+
+    /// <summary>Its parts alone, for a boss that fights by rules of its own.</summary>
+    public SceneObject BuildFigure()
+    {
+        var figure = new SceneObject(name);
+        Assemble(new(Parts), figure);
+        return figure;
     }
 
     /// <summary>Hangs all parts on the body. Answers them by their paths.</summary>

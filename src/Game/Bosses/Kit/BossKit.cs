@@ -158,9 +158,6 @@ static class BossKit
         return new(name, at: at) { shot };
     }
 
-    /// <summary>The gun of an attack that others have too, for clips written by hand.</summary>
-    public static SceneObject Gun(string name, BossAttack attack, Vector2 at = default) => Gun(name, attack.Shot(), at);
-
     /// <summary>The places between which a boss moves; it flies to the first from beyond the upper edge.</summary>
     public static SceneObject Way(params Vector2[] places)
     {

@@ -11,7 +11,7 @@ static class PhaseClock
         boss.hideExpOnTimedPhaseChange = true; // nobody has blown it up
         var clock = new Canvas("Clock", order: 9)
         {
-            new Image("engine/glow", 260, 110, Color.Hex("#FF3A6A").Fade(0.35f)).Pin(0.5f, 1).At(0, -128),
+            new Image("engine/glow", 280, 150, Color.Hex("#0A0416").Fade(0.9f)).Pin(0.5f, 1).At(0, -128),
             new Label("", 36, Color.Hex("#FFE0C8"), 200, 46) { Outline = 3 }.Pin(0.5f, 1).At(0, -128).Out(out boss.txtPhaseTimer),
         }.Host;
         clock.SetActive(false);
