@@ -81,12 +81,9 @@ public abstract class ShortResult : Component
     protected override void OnEnabled()
     {
         Screen.bgDark.SetActive(true);
-        frame.title.Text = Text(isWin ? "popup_victory" : "popup_defeat");
-        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", isWin ? null : "defeat");
         btnOn.caption.Text = Text(isWin || !CanRepeat ? "btn_next" : "btn_try_again");
         btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
         btnAgain.Host.SetActive(isWin);
-        confetti.SetActive(isWin);
         var seconds = TimeController.Instance.timebonus;
         txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
         frame.Transform.LocalScale = new(0.8f);
@@ -94,6 +91,7 @@ public abstract class ShortResult : Component
         if (!isSettled)
         {
             isSettled = true;
+            Judge(Text(isWin ? "popup_victory" : "popup_defeat"), isWin);
             GameManager.Instance.UpdateEndingGameProfile(isWin);
             SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
             GameManager.Instance.ReUpdateSkin();
@@ -117,6 +115,13 @@ public abstract class ShortResult : Component
     {
         if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
             btnOn.Click();
+    }
+
+    protected void Judge(string verdict, bool isGood)
+    {
+        frame.title.Text = verdict;
+        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", isGood ? null : "defeat");
+        confetti.SetActive(isGood);
     }
 
     /// <summary>Tells what the player has already.</summary>

@@ -5,8 +5,6 @@ namespace Torvane;
 /// <summary>The result of a run to a planet: how far it went, how long that took, and what each stage on the way gives.</summary>
 public sealed class UiEndGameDailyChalenge : ShortResult
 {
-    public Ribbon bestRecord;
-
     protected override bool CanRepeat => false;
 
     protected override void Settle()
@@ -28,7 +26,12 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         txtTime.Text = ChallengePlanet.Clock(seconds);
         Portray(new Image(ChallengePlanet.All[planet].World.Picture(180)));
         if (TakeRecord(planet, stage, wave, seconds))
-            Portray(bestRecord = new Ribbon(Text("txt_new_record"), "gold").At(170, -50));
+        {
+            if (isWin)
+                Portray(new Ribbon(Text("txt_new_record"), "gold").At(170, -50));
+            else
+                Judge(Text("txt_new_record"), isGood: true); // almost every run ends with a lost ship
+        }
         ShowReward(isWin ? stage : stage - 1);
     }
 
