@@ -6,9 +6,9 @@ public class CampaignBossTests
     const double LongestFight = 600; // with a ship that nobody has upgraded
     const int TwinLevel = 16;
 
-    /// <summary>The first ones stand by themselves. All others come with the chapters that they end; one of them knows no phases.</summary>
-    static IEnumerable<int> Levels => new[] { 4, 8, 12 }.Concat(
-        Chapter.All.Where(static chapter => chapter.Number > 4).SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0 && level != MagicianTests.Level));
+    /// <summary>But for the pair, and one that knows no phases.</summary>
+    static IEnumerable<int> Levels =>
+        Chapter.All.SelectMany(static chapter => chapter.WrittenLevels).Where(static level => level % LevelManager.BossEvery == 0 && level is not (TwinLevel or MagicianTests.Level));
 
     public static TheoryData<int> EachBoss => [.. Levels];
 
@@ -142,6 +142,53 @@ public class CampaignBossTests
             game.Step(2);
             Assert.False(bullet.Host.Active);
         }
+    }
+
+    [Fact]
+    public void The_ball_that_a_boss_misses_stuns_it()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 92, 1);
+        boss.KillCurrentPhase(false);
+        Assert.True(game.RunUntil(() => boss.currentClipName == "P1_S0", 10));
+        boss.anim.Play("P1_S2", 0);
+        Assert.True(game.RunUntil(static () => WKPongBall.instance is { isMoving: true }, 10));
+        var (ball, ship) = (WKPongBall.instance, PlayerController.Instance);
+        Assert.True(ship.CheckShootBanned());
+        Assert.True(game.RunUntil(() =>
+        {
+            ship.Transform.Position = new(ball.Transform.Position.X, -4);
+            return ball.rig.Velocity.Y > 0;
+        }, 5), "The ship did not throw it back.");
+        var health = boss.hp;
+        ball.Transform.Position = new(boss.Transform.Position.X > 0 ? -3 : 3, 5.5f);
+        game.Run(0.2f);
+        Assert.True(boss.hp < health && boss.anim.Speed == 0);
+        Assert.False(ship.CheckShootBanned());
+    }
+
+    [Fact]
+    public void A_phase_with_a_clock_passes_by_itself()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 56, 1);
+        PlayerController.Instance.shootBanned = true;
+        boss.KillCurrentPhase(false);
+        game.Run(10);
+        Assert.Equal((1, "00:30"), (boss.currentPhase, boss.txtPhaseTimer.Text));
+        Assert.True(game.RunUntil(() => boss.currentPhase == 2, 31));
+    }
+
+    [Fact]
+    public void Nobody_dies_of_a_phase_that_he_has_won()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 24, 1);
+        game.Run(4);
+        var shots = new[] { -3f, 3 }.Select(static x => PoolUtils.Spawn(EnemyBulls.Orb, new(x, 0))).ToArray();
+        boss.KillCurrentPhase(false);
+        game.Run(1);
+        Assert.All(shots, static shot => Assert.False(shot.Host.Active));
     }
 
     /// <summary>Whether the last one was beaten or left in the middle of a stun.</summary>

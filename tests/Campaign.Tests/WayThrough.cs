@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Torvane;
 
 /// <summary>
@@ -9,16 +11,14 @@ sealed class WayThrough
     const float Cell = 0.125f, Ship = 0.14f, Speed = 3, Left = -3.4f, Bottom = -6;
     const int Columns = 55, Rows = 44, FramesPerStep = 3;
 
-    readonly List<Collider> deadly = [];
-    bool[,] places = new bool[Columns, Rows];
-    int frames;
+    const ulong All = (1UL << Rows) - 1;
 
-    public WayThrough()
-    {
-        for (var x = 0; x < Columns; x++)
-            for (var y = 0; y < Rows; y++)
-                places[x, y] = true;
-    }
+    readonly List<Collider> deadly = [];
+
+    /// <summary>Each has a bit for each of its rows.</summary>
+    ulong[] columns = [.. Enumerable.Repeat(All, Columns)];
+
+    int frames;
 
     /// <summary>The share of all places.</summary>
     public float Room { get; private set; } = 1;
@@ -34,20 +34,18 @@ sealed class WayThrough
         foreach (var collider in deadly)
             if (collider.Host.Tag is "Ebull" or "ShieldEnemy" && collider.Host.InParents<Player>() == null)
                 Wipe(collider);
-        Room = places.Cast<bool>().Count(static alive => alive) / (float)places.Length;
+        Room = columns.Sum(BitOperations.PopCount) / (float)(Columns * Rows);
     }
 
     void Grow()
     {
-        var grown = (bool[,])places.Clone();
+        var grown = new ulong[Columns];
         for (var x = 0; x < Columns; x++)
-            for (var y = 0; y < Rows; y++)
-                if (places[x, y])
-                    for (var dx = -1; dx <= 1; dx++)
-                        for (var dy = -1; dy <= 1; dy++)
-                            if (x + dx is >= 0 and < Columns && y + dy is >= 0 and < Rows)
-                                grown[x + dx, y + dy] = true;
-        places = grown;
+        {
+            var near = columns[x] | columns[Math.Max(x - 1, 0)] | columns[Math.Min(x + 1, Columns - 1)];
+            grown[x] = (near | near << 1 | near >> 1) & All;
+        }
+        columns = grown;
     }
 
     /// <summary>A little more than it touches.</summary>
@@ -59,7 +57,8 @@ sealed class WayThrough
         int from = Column(middle.X - radius.X), to = Column(middle.X + radius.X), low = Row(middle.Y - radius.Y), high = Row(middle.Y + radius.Y);
         for (var x = Math.Max(from, 0); x <= Math.Min(to, Columns - 1); x++)
             for (var y = Math.Max(low, 0); y <= Math.Min(high, Rows - 1); y++)
-                places[x, y] &= !deadly.Contains(new(Left + x * Cell, Bottom + y * Cell), Ship);
+                if ((columns[x] >> y & 1) != 0 && deadly.Contains(new(Left + x * Cell, Bottom + y * Cell), Ship))
+                    columns[x] &= ~(1UL << y);
     }
 
     static int Column(float x) => (int)MathF.Round((x - Left) / Cell);

@@ -8,7 +8,7 @@ public partial class GameManager
     {
         var wave = WaveNow;
         var seconds = timeController != null ? timeController.timebonus : 0;
-        TournamentHandler.SendUserMatchInfo(wave, $"{seconds / 60:00}:{seconds % 60:00}", static () => TournamentHandler.checkUpdate = true);
+        TournamentHandler.SendUserMatchInfo(wave, seconds.ToStringMMSS(), static () => TournamentHandler.checkUpdate = true);
         foreach (var best in new[] { "HighWaveTournament", "HighWaveCurrentTournament" })
             WKEncryptedData.SetInt(best, Math.Max(wave, WKEncryptedData.GetInt(best)));
         AnalysticManager.EndPlayTournament(wave);

@@ -20,12 +20,12 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
 
     static readonly Globe
         violet = new() { Ground = Colors("#2A1A5A #5A3A9A #8A5AC8 #C89AF0 #6A4AB0 #3A2470"), Bands = 7, Air = Color.Hex("#C08AFF"), Ring = Color.Hex("#B8A0E8"), Seed = 41, Lean = -20 },
-        moss = new() { Ground = Colors("#0E1A0C #2A3A14 #4A5A1E #7A7A34 #A8A05A"), Clouds = 0.42f, Air = Color.Hex("#B8D87A"), Seed = 27, Detail = 1.9f },
-        ocean = new() { Ground = Colors("#06223A #0A3A5A #0E5A7A #1A7A92 #6AB8C8"), Clouds = 0.34f, Air = Color.Hex("#7AE0FF"), Seed = 52 },
-        frost = new() { Ground = Colors("#2A4A7A #5A8AC0 #A8D0F0 #E8F6FF #FFFFFF"), Clouds = 0.12f, Air = Color.Hex("#A8E0FF"), Seed = 31, Detail = 2.6f },
+        moss = new() { Ground = Colors("#0E1A0C #2A3A14 #4A5A1E #7A7A34 #A8A05A"), Clouds = 0.14f, Air = Color.Hex("#B8D87A"), Seed = 27, Detail = 1.9f },
+        ocean = new() { Ground = Colors("#06223A #0A3A5A #0E5A7A #1A7A92 #6AB8C8"), Clouds = 0.1f, Air = Color.Hex("#7AE0FF"), Seed = 52 },
+        frost = new() { Ground = Colors("#2A4A7A #5A8AC0 #A8D0F0 #E8F6FF #FFFFFF"), Clouds = 0.04f, Air = Color.Hex("#A8E0FF"), Seed = 31, Detail = 2.6f },
         ember = new() { Ground = Colors("#0C0608 #1C0C0E #3A1614 #52221A"), Embers = Color.Hex("#FF7A1A"), Air = Color.Hex("#FF5A2A"), Seed = 17, Detail = 1.8f },
-        pale = new() { Ground = Colors("#3A3A2A #6A6A4A #9A9A70 #C8C8A0 #7A6A78 #4A3E52"), Bands = 3, Clouds = 0.2f, Air = Color.Hex("#D8E0A8"), Seed = 66 },
-        gale = new() { Ground = Colors("#22324E #4A6A8A #9AB4C8 #35506E #C8DCE8 #2A3E5E"), Bands = 8, Clouds = 0.3f, Air = Color.Hex("#B8DCFF"), Seed = 71, Lean = 32 },
+        pale = new() { Ground = Colors("#3A3A2A #6A6A4A #9A9A70 #C8C8A0 #7A6A78 #4A3E52"), Bands = 3, Clouds = 0.06f, Air = Color.Hex("#D8E0A8"), Seed = 66 },
+        gale = new() { Ground = Colors("#22324E #4A6A8A #9AB4C8 #35506E #C8DCE8 #2A3E5E"), Bands = 8, Clouds = 0.08f, Air = Color.Hex("#B8DCFF"), Seed = 71, Lean = 32 },
         machine = new() { Ground = Colors("#10162A #1A2540 #2A3858 #46587C"), Embers = Color.Hex("#FFB45A"), Air = Color.Hex("#6A9AFF"), Ring = Color.Hex("#6A7AA0"), Seed = 80, Detail = 3 },
         cinder = new() { Ground = Colors("#120406 #260A0C #40100E #5A1A14"), Embers = Color.Hex("#FF3A1A"), Air = Color.Hex("#FF4A3A"), Seed = 94, Detail = 1.4f },
         unlit = new() { Ground = Colors("#05070E #0A0E18 #10141F #181D2C"), Air = Color.Hex("#7A8AC0"), Seed = 99, Detail = 1.2f };
@@ -39,12 +39,12 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         new(Color.Hex("#1E4A2A"), Color.Hex("#6A5A1E"), 110, new Sight(moss, 150, 2.1f, 4.6f)) { scenery = EnvType.Swamp, hulls = new(new() { Grey = 0.25f, Hue = 0.03f, Tint = Color.Hex("#E8B8A0") }), band = new("Play Swamp", -2, 0.94f, Band.Flute.Louder(2), Band.Tom) },
         new(Color.Hex("#0E4A5A"), Color.Hex("#2A2A7A"), 120, new Sight(ocean, 150, -2.2f, 4.5f)) { scenery = EnvType.Undersea, hulls = new(new() { Hue = -0.09f, Tint = Color.Hex("#D8C0FF") }), band = new("Play Undersea", -4, 0.9f, Band.Bell.Louder(2), Band.Brush) },
         new(Color.Hex("#2A6AA0"), Color.Hex("#5A4AA8"), 130, new Sight(frost, 140, 2.3f, 4.3f)) { scenery = EnvType.Glacier, hulls = new(new() { Grey = 0.35f, Hue = -0.06f, Flash = 0.42f, FlashColor = Color.Hex("#E4E0FF") }), band = new("Play Glacier", 2, 0.96f, Band.Keys.Louder(10), Band.Brush) },
-        new(Color.Hex("#7A2A12"), Color.Hex("#3A1E2A"), 140, new Sight(ember, 160, -2, 4.7f)) { scenery = EnvType.Volcanic, hulls = new(new() { Grey = 0.5f, Hue = 0.04f, Flash = 0.5f, FlashColor = Color.Hex("#1A0C0C"), Glow = 0.8f, GlowColor = Color.Hex("#FF5A1A"), GlowWidth = 4 }), band = new("Play Volcanic", -3, 1.04f, Band.Brass.Louder(1), Band.Tom) },
+        new(Color.Hex("#7A2A12"), Color.Hex("#3A1E2A"), 140, new Sight(ember, 160, -2, 4.7f)) { scenery = EnvType.Volcanic, hulls = new(new() { Grey = 0.6f, Flash = 0.2f, FlashColor = Color.Hex("#3A3440"), Glow = 1.2f, GlowColor = Color.Hex("#FF5A1A"), GlowWidth = 5 }), band = new("Play Volcanic", -3, 1.04f, Band.Brass.Louder(1), Band.Tom) },
         new(Color.Hex("#4A5A1E"), Color.Hex("#3A2A4A"), 150, new Sight(pale, 150, 1.9f, 4.4f)) { scenery = EnvType.Blight, hulls = new(new() { Grey = 0.55f, Flash = 0.4f, FlashColor = Color.Hex("#E8D4B4") }), band = new("Play Blight", -5, 0.92f, Band.Choir.Louder(6), Band.Brush) },
         new(Color.Hex("#2A3A6A"), Color.Hex("#4A6A7A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { scenery = EnvType.Storm, hulls = new(new() { Grey = 0.5f, Hue = -0.08f, Tint = Color.Hex("#D0C4FF") }), band = new("Play Storm", 3, 1.06f, Band.Stab.Louder(6)) },
         new(Color.Hex("#1E3A7A"), Color.Hex("#6A4A1E"), 170, new Sight(machine, 130, 2, 4.5f)) { scenery = EnvType.Nexus, hulls = new(new() { Grey = 0.8f, Tint = Color.Hex("#E8DCE4") }), band = new("Play Nexus", 0, 1.08f, Band.Arp.Louder(6)) },
         new(Color.Hex("#7A1218"), Color.Hex("#2A1018"), 180, new Sight(cinder, 160, -2.1f, 4.6f)) { scenery = EnvType.Inferno, hulls = new(new() { Hue = 0.05f, Tint = Color.Hex("#FF6A5A") }), band = new("Play Inferno", -6, 1, Band.Strings.Louder(10), Band.Tom) },
-        new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true, hulls = new(new() { Grey = 0.5f, Flash = 0.62f, FlashColor = Color.Hex("#100C1C"), Glow = 0.9f, GlowColor = Color.Hex("#D86AFF"), GlowWidth = 5 }), band = new("Play Unlit", 0, 1.1f, Band.Choir.Louder(5.5f), themeFirst: true) },
+        new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true, hulls = new(new() { Grey = 0.5f, Flash = 0.45f, FlashColor = Color.Hex("#1C1430"), Glow = 1.1f, GlowColor = Color.Hex("#D86AFF"), GlowWidth = 5 }), band = new("Play Unlit", 0, 1.1f, Band.Choir.Louder(5.5f), themeFirst: true) },
     ];
 
     static readonly Dictionary<int, Region> chapters = [];

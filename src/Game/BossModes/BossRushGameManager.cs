@@ -63,7 +63,7 @@ public sealed class BossRushGameManager : Singleton<BossRushGameManager>
     public void UpdateTxtTime()
     {
         const int Late = 10;
-        txtTime.Text = ChallengePlanet.Clock((int)totalTime);
+        txtTime.Text = ((int)totalTime).ToStringMMSS();
         txtTime.Tint = totalTime > Late ? Ink.Gold : Ink.Danger;
         if (totalTime > 0)
             return;

@@ -17,8 +17,5 @@ sealed record ChallengePlanet(string Name, int FromLevel, string Palette, Globe 
     /// <summary>How far somebody got: "3-2", or "MAX".</summary>
     public static string Reached(int stage, int wave) => wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : $"{stage}-{wave}";
 
-    /// <summary>"04:12".</summary>
-    public static string Clock(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
-
     static Color[] Colors(string colors) => [.. colors.Split(' ').Select(Color.Hex)];
 }

@@ -10,6 +10,9 @@ public abstract class ShortResult : Component
 
     public bool isWin;
 
+    /// <summary>The player has never been this good, which counts for more than how the battle ended.</summary>
+    protected bool isRecord;
+
     /// <summary>The ways on, which come a moment later.</summary>
     public SceneObject ui;
 
@@ -23,6 +26,8 @@ public abstract class ShortResult : Component
     bool isSettled;
 
     protected static UIGameplay Screen => UIGameplay.instance;
+
+    bool IsPraised => isWin || isRecord;
 
     /// <summary>The battle can be fought again from here.</summary>
     protected virtual bool CanRepeat => true;
@@ -84,19 +89,20 @@ public abstract class ShortResult : Component
         btnOn.caption.Text = Text(isWin || !CanRepeat ? "btn_next" : "btn_try_again");
         btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
         btnAgain.Host.SetActive(isWin);
-        var seconds = TimeController.Instance.timebonus;
-        txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
+        txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
         frame.Transform.LocalScale = new(0.8f);
         frame.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
         if (!isSettled)
         {
             isSettled = true;
-            Judge(Text(isWin ? "popup_victory" : "popup_defeat"), isWin);
             GameManager.Instance.UpdateEndingGameProfile(isWin);
-            SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
             GameManager.Instance.ReUpdateSkin();
             Settle();
+            SoundManager.instance.PlayMusic(IsPraised ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         }
+        frame.title.Text = Text(isRecord ? "txt_new_record" : isWin ? "popup_victory" : "popup_defeat");
+        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", IsPraised ? null : "defeat");
+        confetti.SetActive(IsPraised);
         Tweens.Wait(this, WaysCome).Unscaled().Then(() =>
         {
             EventBackButton.endGameSuccess = true;
@@ -115,13 +121,6 @@ public abstract class ShortResult : Component
     {
         if (ui.Active && PopupManager.IsScreenFree && Input.Down(Key.Enter))
             btnOn.Click();
-    }
-
-    protected void Judge(string verdict, bool isGood)
-    {
-        frame.title.Text = verdict;
-        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", isGood ? null : "defeat");
-        confetti.SetActive(isGood);
     }
 
     /// <summary>Tells what the player has already.</summary>

@@ -127,7 +127,7 @@ public sealed partial class UIBossRush
         stars.Count = indexSelect % BossRushSO.Strengths + 1;
         txtCoinReward.Text = Grouped(GetRaidCoinByLeague(GAMESTATE.raidLeague.league, Level));
         txtPointReward.Text = Grouped(GetRaidPointByBossLv(Level));
-        txtTime.Text = ChallengePlanet.Clock(BossRushGameManager.TimeOf(Level));
+        txtTime.Text = BossRushGameManager.TimeOf(Level).ToStringMMSS();
         SetInfoTurn();
     }
 

@@ -36,7 +36,7 @@ public sealed class UIBossRushEndgame : ShortResult
         var seconds = clock.MAX_TIME - clock.totalTime;
         txtHead.Text = Boss.Name;
         txtBelow.Text = Text("txt_level_x", bossRushLevel);
-        txtTime.Text = ChallengePlanet.Clock((int)seconds);
+        txtTime.Text = ((int)seconds).ToStringMMSS();
         Portray(Portrait.OfBoss(Boss.Path, 280, 190));
         NewQuestManager.CountBattle(GamePlayMode.BossRush);
         var lost = isWin ? 1 : 1 - (Scenes.Find<BossHealthBar>()?.Share ?? 1);

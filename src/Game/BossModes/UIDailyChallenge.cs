@@ -91,7 +91,7 @@ public sealed class UIDailyChallenge : Component
                 cards[planet].ShowLock(ChallengePlanet.All[planet].FromLevel);
             else
             {
-                var time = ChallengePlanet.Clock(NewbieEventManager.GetBestTimeDC(planet));
+                var time = NewbieEventManager.GetBestTimeDC(planet).ToStringMMSS();
                 cards[planet].line.Text = stage == 0 ? Text("txt_not_flown") : Text(() => $"{Text("txt_best_x", ChallengePlanet.Reached(stage, wave))} · {time}");
             }
             cards[planet].badge.Count = IsReached(planet) && HasTurn(planet) ? 1 : 0;

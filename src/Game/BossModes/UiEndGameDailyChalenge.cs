@@ -23,15 +23,9 @@ public sealed class UiEndGameDailyChalenge : ShortResult
             AnalysticManager.DailyChallengeLose(planet, stage, wave);
         txtHead.Text = Text(ChallengePlanet.All[planet].Name);
         txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
-        txtTime.Text = ChallengePlanet.Clock(seconds);
+        txtTime.Text = seconds.ToStringMMSS();
         Portray(new Image(ChallengePlanet.All[planet].World.Picture(180)));
-        if (TakeRecord(planet, stage, wave, seconds))
-        {
-            if (isWin)
-                Portray(new Ribbon(Text("txt_new_record"), "gold").At(170, -50));
-            else
-                Judge(Text("txt_new_record"), isGood: true); // almost every run ends with a lost ship
-        }
+        isRecord = TakeRecord(planet, stage, wave, seconds);
         ShowReward(isWin ? stage : stage - 1);
     }
 

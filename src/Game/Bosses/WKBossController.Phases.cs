@@ -203,7 +203,7 @@ public partial class WKBossController
         if (txtPhaseTimer == null || left == phaseSecondsShown)
             return;
         phaseSecondsShown = left;
-        txtPhaseTimer.Text = $"{left / 60:00}:{left % 60:00}";
+        txtPhaseTimer.Text = left.ToStringMMSS();
     }
 
     /// <summary>Leaves its place in the scene with all that is seen of it, and cannot be hurt any more.</summary>

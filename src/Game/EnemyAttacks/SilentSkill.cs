@@ -13,25 +13,9 @@ public class SilentSkill : AOEDetection<PlayerController>
         targetDetection = new([PLAYER_LAYER], null, Most);
     }
 
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        if (autoTrigger)
-            Trigger();
-        else
-            foreach (var effect in particleSystems)
-                effect.Clear();
-    }
-
     public virtual void InflictEffect(float damage, float aoeRange)
     {
-        aoeRangeTemp = aoeRange;
-        targetDetection.CheckTargets(Centre, aoeRange, targets);
-        if (type == TYPE.INCREASE_SINGLE_EXPLODE)
-        {
-            targets.RemoveAll(oldTargets.Contains);
-            oldTargets.AddRange(targets);
-        }
+        FindTargets(aoeRange);
         foreach (var ship in targets)
             ship.ApplyDebuff(PlayerDebuff.Jammed, Silence, canStack: true);
     }

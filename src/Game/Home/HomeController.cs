@@ -67,7 +67,8 @@ public partial class HomeController : Singleton<HomeController>
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMenuMusicBg();
         ItemManager.isHome = true;
-        notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && ItemManager.PlayerLevel >= FirstQuestLevel ? -1 : 0;
+        ShowMenuSign();
+        Every(1, 1, ShowMenuSign);
         SocketManager.Login();
         CheckVersion();
         ShowPlayer();
@@ -117,6 +118,8 @@ public partial class HomeController : Singleton<HomeController>
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
             btnSingleplayer.Click();
     }
+
+    void ShowMenuSign() => notiMenu.Count = UIService.GiftSign;
 
     /// <summary>Puts a page over the whole screen, below the wallet.</summary>
     public void ShowPage(Element page)
@@ -208,33 +211,36 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>At most one thing comes up by itself, and nothing on the first visit of a run.</summary>
     void MakeOffers()
     {
-        const int OfferChance = 30;
-        var days = ItemManager.GetDayTotalPlay();
-        if (!GAMESTATE.isBestSale)
-        {
-            if (ItemManager.countGoHome >= 2)
-            {
-                if (uiHomeBtn.IsShowNewFeature())
-                    uiHomeBtn.CheckShowNewFeature();
-                else if (days > DaysOfStarter)
-                {
-                    if (Rand.Looks.Range(0, 100) < OfferChance && ItemManager.CheckShowPopupInapp() && !ItemManager.isShowSaleSession)
-                        ActiveSalePack(true, true);
-                }
-                else if (!ItemManager.isShowSaleSession)
-                {
-                    ItemManager.isShowSaleSession = true;
-                    UIStarterPack3Day.Show(null);
-                }
-            }
-        }
         const string Shown = "CountShowFirstInapp";
-        if (!Built.Popup<UIFirstInappShow>() || WKEncryptedData.GetInt(Shown) > 1 || GAMESTATE.isBestSale || days < 2 || ItemManager.isShowFirstInapp
+        if (GAMESTATE.isBestSale)
+            return;
+        var days = ItemManager.GetDayTotalPlay();
+        if (ItemManager.countGoHome >= 2)
+            ShowNews(days);
+        if (!Built.Popup<UIFirstInappShow>() || WKEncryptedData.GetInt(Shown) > 1 || days < 2 || ItemManager.isShowFirstInapp
             || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2 || DecodeData.Get(GAMESTATE.VIP) != 0)
             return;
         ItemManager.isShowFirstInapp = true;
         Stored.AddInt(Shown, 1);
         UIFirstInappShow.Show();
+    }
+
+    /// <summary>A new feature comes before a sale, of which one a run is enough.</summary>
+    void ShowNews(int days)
+    {
+        const int OfferChance = 30;
+        if (uiHomeBtn.IsShowNewFeature())
+            uiHomeBtn.CheckShowNewFeature();
+        else if (days > DaysOfStarter)
+        {
+            if (Rand.Looks.Range(0, 100) < OfferChance && ItemManager.CheckShowPopupInapp() && !ItemManager.isShowSaleSession)
+                ActiveSalePack(true, true);
+        }
+        else if (!ItemManager.isShowSaleSession)
+        {
+            ItemManager.isShowSaleSession = true;
+            UIStarterPack3Day.Show(null);
+        }
     }
 
     /// <summary>A quest has sent the player here to spin or to open chests.</summary>

@@ -55,30 +55,9 @@ public class AOEDamage : AOEDetection<IDamageable>
         targetDetection = new([ENEMY_LAYER], null, MostTargets);
     }
 
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        if (autoTrigger)
-        {
-            Trigger();
-            return;
-        }
-        foreach (var effect in particleSystems)
-        {
-            effect.Stop();
-            effect.Clear();
-        }
-    }
-
     protected override void DealDamage(int damage, float aoeRange)
     {
-        aoeRangeTemp = aoeRange;
-        targetDetection.CheckTargets(Centre, aoeRange, targets);
-        if (type == TYPE.INCREASE_SINGLE_EXPLODE)
-        {
-            targets.RemoveAll(oldTargets.Contains);
-            oldTargets.AddRange(targets);
-        }
+        FindTargets(aoeRange);
         foreach (var target in targets)
         {
             if (damage > 0)

@@ -24,7 +24,6 @@ public abstract class AOEDetection<T> : Component where T : class
 
     protected readonly List<T> targets = [], oldTargets = [];
     protected TargetDetection<T> targetDetection;
-    protected float aoeRangeTemp;
     int life;
 
     /// <summary>Those of the latest blast.</summary>
@@ -34,7 +33,20 @@ public abstract class AOEDetection<T> : Component where T : class
 
     protected override void OnWake() => ReleaseAction ??= () => PoolUtils.Despawn(Transform, false);
 
-    protected override void OnEnabled() => life++;
+    protected override void OnEnabled()
+    {
+        life++;
+        if (autoTrigger)
+        {
+            Trigger();
+            return;
+        }
+        foreach (var effect in particleSystems)
+        {
+            effect.Stop();
+            effect.Clear();
+        }
+    }
 
     public virtual void Trigger()
     {
@@ -62,6 +74,15 @@ public abstract class AOEDetection<T> : Component where T : class
     }
 
     protected abstract void DealDamage(int damage, float aoeRange);
+
+    protected void FindTargets(float aoeRange)
+    {
+        targetDetection.CheckTargets(Centre, aoeRange, targets);
+        if (type != TYPE.INCREASE_SINGLE_EXPLODE)
+            return;
+        targets.RemoveAll(oldTargets.Contains);
+        oldTargets.AddRange(targets);
+    }
 
     void Explode(int blast)
     {

@@ -9,6 +9,8 @@ public class UIItemRewardMiniBoss : Component
 
     const float Sign = 38;
 
+    static readonly Color past = new(0.4f, 0.45f, 0.6f);
+
     public int numStage;
     public SceneObject currentObj, doneObj, lockObj;
     public Label txtStage;
@@ -17,9 +19,15 @@ public class UIItemRewardMiniBoss : Component
     public static void Mark(ItemCell cell, int stage, int state)
     {
         var item = new UIItemRewardMiniBoss { numStage = stage, lockObj = cell.padlock.Host };
-        cell.Add(new Image("ui/round", Sign, Sign) { new Label("", 20).At(0, 1).Out(out item.txtStage) }.Pin(0, 1).At(-6, 6));
-        cell.Add(new Image("ui/round", Sign, Sign, palette: "green") { new Icon("check", 23).At(0, 1) }.Pin(1, 0).At(6, -6).Hidden().Out(out item.doneObj));
-        cell.Add(new Image("ui/round", Sign, Sign, palette: "gold") { new Icon("play", 21).At(1, 1) }.Pin(1, 0).At(6, -6).Breathing(0.12f).Hidden().Out(out item.currentObj));
+        cell.Add(new Icon("check", cell.Rect.Height * 0.5f, Ink.Green).At(0, 6).Hidden().Out(out item.doneObj));
+        cell.Add(new Sheet("Number")
+        {
+            new Image("ui/round", Sign, Sign),
+            new Image("ui/round", Sign, Sign, palette: "gold").Breathing(0.2f).Hidden().Out(out item.currentObj),
+            new Label("", 20).At(0, 1).Out(out item.txtStage),
+        }.Sized(Sign, Sign).Pin(0, 1).At(-6, 6));
+        if (state == Done)
+            cell.icon.Tint = past;
         cell.Add(item);
         item.SetInfo(state);
     }

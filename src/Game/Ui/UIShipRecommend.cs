@@ -13,10 +13,9 @@ public class UIShipRecommend : Component
             ui,
             new UIAlphaAnim(),
             new Label(Text("title_new_ship"), 34, Ink.Gold) { LetterSpacing = 4 }.At(0, 400),
-            new ShipStand(600).At(0, 130).Out(out ui.stand),
-            new Label(Text("msg_can_afford_ship"), 28, Ink.Ice, 560, 80, wrap: true).At(0, -130),
-            new MainButton(Text("btn_get_now"), ui.ClickGetNow).At(0, -260),
-            new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -375),
+            new ShipStand(600).At(0, 104).Out(out ui.stand),
+            new MainButton(Text("btn_get_now"), ui.ClickGetNow).At(0, -272),
+            new SmallButton(Text("btn_later"), ui.ClickClose, 220, "dark").At(0, -386),
         };
     }
 

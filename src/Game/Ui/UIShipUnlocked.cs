@@ -18,10 +18,9 @@ public class UIShipUnlocked : SingletonPopup<UIShipUnlocked>
 
     public void ClickGetNow() => Hide(static () => WaitScene.LoadScene("Upgrade"));
 
-    protected override Element Build() => new PopupFrame(Text("title_new_ship"), 620, 760, ClickClose)
+    protected override Element Build() => new PopupFrame(Text("title_new_ship"), 620, 800, ClickClose)
     {
-        new ShipStand(560).At(0, 96).Out(out stand),
-        new Label(Text("msg_can_afford_ship"), 26, Ink.Ice, 520, 76, wrap: true).At(0, -170),
+        new ShipStand(560).At(0, 74).Out(out stand),
         new MainButton(Text("btn_get_now"), ClickGetNow).Pin(0.5f, 0).At(0, 56),
     };
 }

@@ -18,7 +18,7 @@ public class BossSlotTests
         var slot = Slot(slot =>
         {
             slot.canHeal = BoolState.False;
-            slot.shotSettings = [new() { path = "WingL/Guns/AimL", bulletNum = 0, bulletSpeed = 5, acceSpeed = -2, isNegAcceSpeed = true, wayNum = 7, betweenAngle = 9 }, new() { path = "Nowhere" }];
+            slot.shotSettings = [new() { path = "WingL/Guns/P0_S0_0-1", bulletNum = 0, bulletSpeed = 5, acceSpeed = -2, isNegAcceSpeed = true, wayNum = 7, betweenAngle = 9 }, new() { path = "Nowhere" }];
             slot.disabledShots = [new() { array = [2] }];
         });
         slot.ApplyDifficult();
@@ -28,7 +28,7 @@ public class BossSlotTests
         Assert.Equal(3600, boss.hp, 0.1f);
         Assert.False(boss.canHeal);
         Assert.Equal([2], boss.tmpDisabledShots[0].array);
-        var shot = (QorNwayLockOnShot)slot.instObject.Transform.Find("Boss/Body/WingL/Guns/AimL").Host.Get<QorBaseShot>();
+        var shot = (QorNwayLockOnShot)slot.instObject.Transform.Find("Boss/Body/WingL/Guns/P0_S0_0-1").Host.Get<QorBaseShot>();
         Assert.Equal((3, 5, -2, 7, 9), (shot._BulletNum, shot._BulletSpeed, shot._AccelerationSpeed, shot._WayNum, shot._BetweenAngle));
     }
 

@@ -47,6 +47,37 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(9, 20000, 4), InlineData(9, 19999, 0), InlineData(8, 20000, 0)]
+    public void A_ship_that_came_into_reach_is_announced_once(int level, int gold, int ship)
+    {
+        DecodeData.Set(GAMESTATE.GOLD, gold);
+        Open(level);
+        Assert.Equal(ship != 0, UIShipUnlocked.hasInstance);
+        if (ship == 0)
+            return;
+        UIShipUnlocked.Instance.ClickGetNow();
+        Assert.True(game.RunUntil(() => IconPickUpgrade.instance != null && IconPickUpgrade.instance.index == ship, 4));
+        Open(level);
+        Assert.False(UIShipUnlocked.hasInstance);
+    }
+
+    [Fact]
+    public void A_page_lies_over_what_was_open_and_the_screen_rests_under_it()
+    {
+        Open();
+        DialogConfirm.Show("Now?");
+        game.Settle();
+        DialogInapp.ShowItems();
+        game.Settle();
+        game.Step();
+        Assert.True(DialogInapp.Instance.Transform.SiblingIndex > DialogConfirm.Instance.Transform.SiblingIndex);
+        Assert.Equal(0, Home.canvas.Get<CanvasGroup>().Alpha);
+        game.PressBack();
+        game.Settle();
+        Assert.Equal(1, Home.canvas.Get<CanvasGroup>().Alpha);
+    }
+
+    [Theory]
     [InlineData(2, 3, 4), InlineData(9, 10, 12), InlineData(12, 12, 16), InlineData(13, 16, 20), InlineData(198)]
     public void The_road_shows_what_the_next_levels_bring(int level, params int[] stops)
     {

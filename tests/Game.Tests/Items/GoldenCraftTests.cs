@@ -50,6 +50,9 @@ public sealed class GoldenCraftTests : IDisposable
         Assert.True(GoldenCraft.CraftShip(Ship));
         Assert.True(game.RunUntil(static () => ZarozedManager.GetZarozedShipLv(Ship, GOLDEN) == 1, 10));
         Assert.Equal(9 * Parts, AllParts);
+        UIZarozedHistory.Show();
+        Assert.True(game.RunUntil(static () => UIZarozedHistory.Instance.list.GetItemCount() > 0, 3));
+        Assert.All(UIZarozedHistory.Instance.list._dataList, static line => Assert.All(line.Parts, static part => Assert.True(part.IsWon)));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Torvane.UIAnim;
 
 namespace Torvane.Tests;
@@ -163,5 +164,21 @@ public class PanelTests
         using var game = new TestGame();
         DecodeData.Set($"{GAMESTATE.MATRIX_VALUE_ITEM}{rank}{item}", pieces);
         Assert.Equal(expected, UITransferStone.Due.Any());
+    }
+
+    [Fact]
+    public void A_number_counts_on_from_where_it_stands()
+    {
+        using var game = new TestGame();
+        var label = new Label("", 30);
+        new Canvas("Page") { label }.Host.Place();
+        label.CountTo(1200);
+        Assert.Equal("1,200", label.Text);
+        label.CountTo(1500);
+        game.Run(0.5);
+        Assert.InRange(int.Parse(label.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture), 1300, 1400);
+        label.CountTo(900);
+        game.Run(1.1);
+        Assert.Equal(("900", true), (label.Text, label.Hug));
     }
 }

@@ -41,6 +41,7 @@ public partial class TextContentTests
         ["txt_info_skill_##"] = () => ShipModel.All.SelectMany(model => new[] { 3, 5, 7 }.Where(skin => skin <= model.BestSkin && (model.Number, skin) != (1, 3)).Select(skin => $"txt_info_skill_{model.Number}{skin}")),
         ["txt_costume_#"] = () => CostumeLook.All.Select(look => $"txt_costume_{(int)look.Costume}"),
         ["txt_boss_name#"] = () => Enumerable.Range(1, CampaignMap.Regions).Select(boss => "txt_boss_name" + boss),
+        ["txt_boss_line#"] = () => Enumerable.Range(1, 10).Select(region => $"txt_boss_line{20 * region}"),
         ["txt_rarity#"] = () => Enumerable.Range(0, BattleGearConfig.RARITIES).Select(rarity => "txt_rarity" + rarity),
         ["txt_collect_#"] = () => Enumerable.Range(1, WeekyQuestManager.Icons.Count).Select(week => "txt_collect_" + week),
         ["txt_drone#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Where(UIMiniShip.Exists).Select(drone => $"txt_drone{drone}_about"),

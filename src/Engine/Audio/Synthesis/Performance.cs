@@ -84,20 +84,13 @@ sealed class Performance
             {
                 var strike = strikes[i];
                 var (at, length) = (firstBar + bar + (double)strike.At, strike.Length);
-                // A note that reaches the bar line may be held over it, for whole bars if need be.
                 if (i == strikes.Count - 1 && strike.At + length > 0.9999f)
-                    for (var more = bar + 1; more < section.Bars; more++)
-                    {
-                        var held = line.Bars[more % line.Bars.Length].Held;
-                        length += held;
-                        if (held < 1)
-                            break;
-                    }
+                    length += HeldOver(section, line, bar);
 
                 var x = (float)(at - firstBar) / section.Bars;
                 var open = line.Open * MathF.Pow(line.OpenTo / line.Open, x);
                 var level = line.Level * strike.Force * (drum == null ? Accent(strike.At) : 1);
-                var held1 = (float)(length * song.BarSeconds);
+                var seconds = (float)(length * song.BarSeconds);
                 var start = Frames(at);
                 if (drum != null)
                 {
@@ -110,15 +103,29 @@ sealed class Performance
                 if (strike.What is "x" or "X" or "o")
                 {
                     foreach (var key in chord.Around(60 + 12 * (line.Instrument.Octave - 2) - song.Higher))
-                        events.Add(new(start, key + song.Higher, key + song.Higher, held1, level, open, channel));
+                        events.Add(new(start, key + song.Higher, key + song.Higher, seconds, level, open, channel));
                     continue;
                 }
                 var note = char.IsDigit(strike.What[0]) ? Degree(strike.What, chord, line.Instrument.Octave) : Notation.Key(strike.What) + song.Higher;
                 var glides = line.Instrument.Glide && at - lastEnd < 0.001;
-                events.Add(new(start, note, glides ? lastKey : note, held1, level, open, channel));
+                events.Add(new(start, note, glides ? lastKey : note, seconds, level, open, channel));
                 (lastKey, lastEnd) = (note, at + length);
             }
         }
+    }
+
+    /// <summary>A note that reaches the bar line may be held over it, for whole bars if need be.</summary>
+    static float HeldOver(Section section, Section.Line line, int bar)
+    {
+        var length = 0f;
+        for (var more = bar + 1; more < section.Bars; more++)
+        {
+            var held = line.Bars[more % line.Bars.Length].Held;
+            length += held;
+            if (held < 1)
+                break;
+        }
+        return length;
     }
 
     static Chord ChordAt(Section section, int bar, float at)

@@ -19,7 +19,7 @@ public abstract class EndSharedBoss : Component
         Settle(damage);
         WKEncryptedData.Save();
         txtTotalDame.CountUp((long)damage, 1.2f);
-        txtTime.Text = TimeSpan.FromSeconds(TimeController.Instance.timebonus).ToString(@"m\:ss");
+        txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
     }
 
     /// <summary>Counts and reports the damage.</summary>

@@ -18,6 +18,7 @@ static class Anvil
     static BossDesign Design(int difficulty) => new("TheAnvil")
     {
         Light = "#FF7A3A",
+        Speaks = (2, "anvil-grate"),
         Size = new(3.2f, 2),
         Way = [new(0, 3.4f), new(-0.5f, 3.6f), new(0.5f, 3.6f), new(0, 3.1f)],
         Parts =

@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 156: a hood in a wreath of scythes. It sends jets that mow the field and come round again; when its scythes are gone, its eyes
-/// open in the dark below the hood.
+/// open in the dark below the hood, and burn where they look.
 /// </summary>
 static class ColdHarvest
 {
@@ -33,8 +33,8 @@ static class ColdHarvest
         ],
         Phases =
         [
-            [BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, Rest = 2.2f }, BossAttacks.Gate("Hood"), BossAttacks.Needles("Lower", 3)],
-            [BossAttacks.Fan("Third"), BossAttacks.Petals("Hood"), BossAttacks.Aim("Eye"), BossAttacks.Tide("Eye")],
+            [BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, Rest = 2.2f }, Swath(-1), BossAttacks.Needles("Lower", 3)],
+            [BossAttacks.Fan("Third", ways: 5), BossAttacks.Beam("Eye"), BossAttacks.Petals("Hood"), Swath(1), BossAttacks.Aim("Eye")],
         ],
         Finish = (boss, body) =>
         {
@@ -53,6 +53,9 @@ static class ColdHarvest
             boss.anim.Clips.Find(static clip => clip.Name == "P1_In").At(1.5f, static (WKAnimEvent hub) => hub.OnEnableObject("Corona"));
         },
     };
+
+    /// <summary>A row of blades across the field, as slanted as the stroke of a scythe.</summary>
+    static BossAttack Swath(int slant) => BossAttacks.Rank("Hood", 1, EnemyBulls.Blade, along => slant * along) with { Rest = 0.8f };
 
     /// <summary>What is left of all its eyes together.</summary>
     sealed class Total : Component

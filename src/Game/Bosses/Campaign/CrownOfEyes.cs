@@ -21,6 +21,7 @@ static class CrownOfEyes
     static BossDesign Design(int difficulty) => new("CrownOfEyes")
     {
         Light = "#FF8A5A",
+        Speaks = (2, "crown-iris"),
         IsLayered = true,
         Size = new(3, 3),
         Parts =
@@ -41,6 +42,13 @@ static class CrownOfEyes
         ],
         Finish = (boss, body) =>
         {
+            // Now this one blinks and now that one, and all of them when the next ones open.
+            boss.animEvent.childAnims = [.. body.AllInChildren<WKTrackingEye>(inactive: true).Select(static eye => eye.eye.Host.Get<Animator>())];
+            foreach (var clip in boss.anim.Clips.FindAll(static clip => clip.Name.EndsWith("_S0", StringComparison.Ordinal)))
+                for (var at = 0.5f; at < clip.Length; at += 0.9f)
+                    clip.At(at, static (WKAnimEvent hub) => hub.OnPlayChildrenAnim("Blink|rnd"));
+            foreach (var clip in boss.anim.Clips.FindAll(static clip => clip.Name.EndsWith("_In", StringComparison.Ordinal)))
+                clip.At(1.2f, static (WKAnimEvent hub) => hub.OnPlayChildrenAnim("Blink"));
             foreach (var module in boss.childModules)
             {
                 var socket = module.Transform.Find("Socket").Host;
@@ -62,7 +70,11 @@ static class CrownOfEyes
 
     static SceneObject Iris(float y, float reach, int order, float size = 0.8f)
     {
-        var iris = new SceneObject("Iris", scale: size) { new SpriteRenderer("bosses/crown-iris") { Order = order } };
+        var iris = new SceneObject("Iris", scale: size) 
+        {
+            new SpriteRenderer("bosses/crown-iris") { Order = order },
+            new Animator { new Clip("Open", 1), new Clip("Blink", 0.26f).Stretch("", (0, size, size), (0.1f, size, 0.06f * size), (0.26f, size, size)).Next("Open") },
+        };
         return new("Socket", at: new(0, y)) { iris, new WKTrackingEye { eye = iris.Transform, radius = reach } };
     }
 

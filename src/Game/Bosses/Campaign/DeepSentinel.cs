@@ -24,6 +24,7 @@ static class DeepSentinel
     static BossDesign Design(int difficulty) => new("DeepSentinel")
     {
         Light = "#FF9A7A",
+        Speaks = (1, "sentinel-helmet"),
         Size = new(2.8f, 2.8f),
         Way = [new(0, 3.1f), new(-0.5f, 3.3f), new(0.5f, 3.3f), new(0, 2.9f)],
         Parts =

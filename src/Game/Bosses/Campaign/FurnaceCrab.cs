@@ -2,199 +2,104 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 8: a crab with a furnace for a heart. One after the other it loses its claws and the plates of its shell; the heart
-/// beats faster than all of them, and throws itself at the ship.
+/// beats faster than all of them, sets the ground on fire, and throws itself at the ship.
 /// </summary>
 static class FurnaceCrab
 {
-    static readonly Vector2 shoulder = new(1.3f, -0.05f), wrist = new(0.88f, 0), mouth = new(0, -0.55f), heart = new(0, 0.27f);
+    const int Bare = 2;
 
-    [Template("Bosses/FurnaceCrab")]
-    static SceneObject Build()
+    [Template("DataBossCampaign/LevelBoss8-1")]
+    static SceneObject Medium() => BossDesign.Slot(8, Design, 1);
+
+    [Template("DataBossCampaign/LevelBoss8-2")]
+    static SceneObject Hard() => BossDesign.Slot(8, Design, 2);
+
+    [Template("DataBossCampaign/LevelBoss8-3")]
+    static SceneObject Crazy() => BossDesign.Slot(8, Design, 3);
+
+    static BossDesign Design(int difficulty) => new("FurnaceCrab")
     {
-        var hub = new WKAnimEvent { jumpingShotIds = ["Crash"] };
-        SceneObject barL = BossKit.Bar("BarL", default), barR = BossKit.Bar("BarR", default);
-        SceneObject plateBarL = BossKit.Bar("PlateBarL", new(-0.75f, 1.25f)), plateBarR = BossKit.Bar("PlateBarR", new(0.75f, 1.25f)), heartBar = BossKit.Bar("HeartBar", new(0, 1.15f), 1.2f);
-        SceneObject armL = Arm("L", true, barL, hub), armR = Arm("R", false, barR, hub);
-        SceneObject plateL = Plate("L", true, plateBarL, hub), plateR = Plate("R", false, plateBarR, hub);
-        var core = Heart(heartBar);
-        var hull = BossKit.Picture("Hull", "crab-hull", default, 4);
-        var body = new SceneObject("Body")
+        Health = 2,
+        Size = new(2.8f, 1.8f),
+        Way = [new(0, 2.9f), new(-0.6f, 3.2f), new(0.6f, 3.2f), new(0, 2.5f)],
+        Pace = 1.5f,
+        Parts =
+        [
+            new("Leg1", "crab-leg", 1.05f, 0.3f, 1) { Twice = true, Turn = 8, Sway = (5, 1.1f) },
+            new("Leg2", "crab-leg", 0.85f, 0.5f, 1) { Twice = true, Turn = 34, Sway = (5, 1.3f) },
+            new("Leg3", "crab-leg", 0.65f, 0.62f, 1) { Twice = true, Turn = 58, Sway = (5, 1.5f) },
+            new("Chimney", "crab-chimney", 0.62f, 0.68f, 3) { Twice = true, Turn = -14, More = Smoke },
+            new("Arm", "crab-arm", 1.3f, -0.05f, 5) { Twice = true },
+            new("Claw", "crab-claw", 0.88f, 0, 7) { Twice = true, On = "Arm", Area = new(-0.06f, -0.6f, 0.95f, 1.5f), Phase = 0, Share = 0.14f, Muzzle = new(-0.04f, -0.32f) },
+            new("Finger", "crab-finger", -0.2f, -0.62f, 6) { Twice = true, On = "Claw" },
+            new("Hull", "crab-hull", 0, 0, 4),
+            new("Heart", "crab-heart", 0, 0.27f, 6) { Size = 0.86f, Area = new(0, 0, 0.62f), Phase = Bare, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.12f, 0.8f) },
+            new("Plate", "crab-plate", 0, 0.2f, 10) { Twice = true, Area = new(0.76f, -0.05f, 1.5f, 1.5f), Phase = 1, Share = 0.16f },
+            new("Eye", "crab-eye", 0.62f, -0.16f, 13) { Twice = true, Sway = (6, 2.1f) },
+            new("Mouth", null, 0, -0.55f, 12) { Muzzle = new(0, 0) },
+        ],
+        Phases =
+        [
+            [BossAttacks.Needles("Claw", 3 + 2 * difficulty) with { Gesture = snip }, Hammer, BossAttacks.Blades("Claw") with { Gesture = snip, Warning = 1.4f }],
+            [BossAttacks.Boulders("Mouth"), Vent(difficulty), BossAttacks.Curtain("Mouth") with { Gesture = scuttle }],
+            [BossAttacks.Burst("Heart"), BossAttacks.Eruptions("Heart", times: 1 + difficulty), BossAttacks.Crash("Heart"), BossAttacks.Whirl("Heart", arms: 4)],
+        ],
+        Finish = static (boss, body) =>
         {
-            Clips(), hub, Legs(), armL, armR, hull, core, plateL, plateR, Eye("EyeL", true), Eye("EyeR", false),
-            BossKit.Glow("Mouth", mouth, 1.5f, 14),
-            BossKit.Gun("Spit", BossAttacks.Boulders("Mouth"), mouth),
-            BossKit.Gun("Needles", new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 12, _NextLineDelay = 0.16f, _BulletSpeed = 4.4f, shotAudioClip = "Enemy Shot 1" }, mouth),
-            BossKit.Gun("Steam", BossAttacks.Steam("Heart"), heart),
-            BossKit.Gun("Rain", new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 4, _Angle = 180, _BetweenDelay = 0.15f, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 1" }, mouth),
-            BossKit.Gun("Crash", new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 24, _HoleSize = 54, _BulletSpeed = 2.8f, shotAudioClip = "Enemy Shot 3" }, heart),
-            barL, barR, plateBarL, plateBarR, heartBar,
-        };
-
-        var way = BossKit.Way(new(0, 2.9f), new(-0.6f, 3.2f), new(0.6f, 3.2f), new(0, 2.5f));
-        var mover = BossKit.Mover(way, pace: 1.5f);
-        mover.hasJumpPre = true;
-        mover.jumpDuration = 0.8f;
-        mover.minMainToJump = 0;
-        mover.miniMove = new() { keepStraight = true, rotSpeed = 5 };
-        WKBaseModule clawL = armL.InChildren<WKBaseModule>(inactive: true), clawR = armR.InChildren<WKBaseModule>(inactive: true);
-        WKBaseModule shellL = plateL.Get<WKBaseModule>(), shellR = plateR.Get<WKBaseModule>(), furnace = core.Get<WKBaseModule>();
-        var boss = BossKit.Boss("FurnaceCrab", body, mover, new(2.8f, 1.8f));
-        boss.phaseShots = [3, 3, 2];
-        boss.jumpRate = [0, 0, 0.6f, 0, 0, 0];
-        boss.childModules = [clawL, clawR, shellL, shellR, furnace];
-        boss.phase0Objs = [clawL, clawR];
-        boss.phase1Objs = [shellL, shellR];
-        boss.phase2Objs = [furnace];
-        boss.deadExpPieces = [hull, core.Transform.Find("Look").Host, .. body.Transform.Find("Legs").GetChildren().Select(static leg => leg.Host)];
-        return BossKit.Whole(boss, body, way);
-    }
-
-    /// <summary>A claw is its look, the finger that opens it, and the gun in its palm.</summary>
-    static SceneObject Arm(string side, bool isLeft, SceneObject bar, WKAnimEvent hub)
-    {
-        var sign = isLeft ? -1 : 1;
-        Vector2 palm = new(-0.04f * sign, -0.32f), knuckle = new(-0.2f * sign, -0.62f);
-        var look = BossKit.Picture("Look", "crab-claw", default, 7, isLeft);
-        look.Add(BossKit.Picture("Finger", "crab-finger", knuckle, 6, isLeft));
-        look.Add(BossKit.Glow("Palm", palm, 1.3f, 9));
-        var box = new BoxCollider(0.95f, 1.5f, new(-0.06f * sign, -0.6f));
-        var part = BossKit.Part(look, box, 0.14f, bar);
-        part.phaseMainShot = 0;
-        part.weapon = new SceneObject("Guns", at: palm)
-        {
-            BossKit.Gun("Stream" + side, BossAttacks.Needles("Claw")),
-            BossKit.Gun("Slam" + side, new QorHoleCircleLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 30, _HoleSize = 38, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 3" }),
-            BossKit.Gun("Blades" + side, new QorOverTakeNwayShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 8, _WayNum = 4, _CenterAngle = 180 - 8 * sign, _BetweenAngle = 24, _BulletSpeed = 1.9f, _DiffSpeed = 0.5f, _NextLineDelay = 0.7f, shotAudioClip = "Enemy Shot 2" }),
-        };
-        part.invokeOnDes = BossKit.TearOff(hub, $"Arm{side}/Claw/Look", 0.6f * sign, 0.2f);
-        var claw = new SceneObject("Claw", Layers.Enemy, at: wrist with { X = wrist.X * sign }, tag: "Ebull") { part, box, look, part.weapon };
-        BossKit.Follow(bar, claw, 0.45f);
-        return new("Arm" + side, at: shoulder with { X = shoulder.X * sign }) { new SpriteRenderer("bosses/crab-arm") { FlipX = isLeft, Order = 5 }, claw };
-    }
-
-    static SceneObject Plate(string side, bool isLeft, SceneObject bar, WKAnimEvent hub)
-    {
-        var sign = isLeft ? -1 : 1;
-        var look = BossKit.Picture("Look", "crab-plate", default, 10, isLeft);
-        var box = new BoxCollider(1.5f, 1.5f, new(0.76f * sign, -0.05f));
-        var part = BossKit.Part(look, box, 0.16f, bar);
-        part.enableDamage = false;
-        part.phaseMainShot = 1;
-        part.invokeOnDes = BossKit.TearOff(hub, $"Plate{side}/Look", 0.8f * sign, 0.6f);
-        bar.SetActive(false);
-        return new("Plate" + side, Layers.Enemy, at: new(0, 0.2f), tag: "Ebull") { part, box, look };
-    }
-
-    static SceneObject Heart(SceneObject bar)
-    {
-        var look = new SceneObject("Look", at: heart, scale: 0.86f)
-        {
-            new SpriteRenderer("bosses/crab-heart") { Order = 6 },
-            new Animator { new Clip("Beat", 0.8f, loop: true).Scale("", (0, 0.86f), (0.12f, 0.96f), (0.3f, 0.86f), (0.8f, 0.86f)).Turn("", (0, 0), (0.8f, 60)).With(Ease.Linear) },
-        };
-        var box = new CircleCollider(0.62f, heart) { On = false };
-        var part = BossKit.Part(look, box, 0.4f, bar);
-        part.phaseMainShot = 2;
-        bar.SetActive(false);
-        return new("Heart", Layers.Enemy, tag: "Ebull")
-        {
-            part, box, look, BossKit.Glow("Halo", heart, 3.4f, 8),
-            new SceneObject("Guns", at: heart)
-            {
-                BossKit.Gun("Beat", BossAttacks.Burst("Heart")),
-                BossKit.Gun("Eruption", new QorSpiralMultiShot { _BulletPrefab = EnemyBulls.Star, _SpiralWayNum = 4, _BulletNum = 72, _StartAngle = 45, _ShiftAngle = 8, _BetweenDelay = 0.14f, _BulletSpeed = 2.5f, shotAudioClip = "Enemy Shot 2" }),
-            },
-        };
-    }
-
-    static SceneObject Eye(string name, bool isLeft) => new(name, at: new(isLeft ? -0.62f : 0.62f, -0.16f))
-    {
-        new SpriteRenderer("bosses/crab-eye") { Order = 13 },
-        new Animator { new Clip("Sway", isLeft ? 2.3f : 1.9f, loop: true).Turn("", (0, -5), (1, 7), (1.9f, -5)) },
+            var hub = body.Get<WKAnimEvent>();
+            foreach (var (claw, side) in new[] { (boss.phase0Objs[0], "R"), (boss.phase0Objs[1], "L") })
+                claw.invokeOnDes += BossKit.TearOff(hub, $"Arm{side}/Claw{side}/Finger{side}", side == "R" ? 0.9f : -0.9f, 0.5f);
+            ThrowItself(boss);
+        },
     };
 
-    static SceneObject Legs()
+    /// <summary>Its fingers open, and snap behind the shot.</summary>
+    static readonly Gesture snip = static (posture, part, start, shot) =>
     {
-        var legs = new SceneObject("Legs");
-        var walk = new Clip("Walk", 1.2f, loop: true);
-        legs.Add(new Animator { walk });
-        foreach (var (number, turn, y) in new[] { (1, 8, 0.3f), (2, 34, 0.5f), (3, 58, 0.62f) })
-            foreach (var sign in new[] { -1, 1 })
-            {
-                var name = $"Leg{number}{(sign < 0 ? "L" : "R")}";
-                var leg = BossKit.Picture(name, "crab-leg", new(sign * (1.25f - 0.2f * number), y), 1, sign < 0);
-                leg.Transform.LocalRotation = turn * sign;
-                legs.Add(leg);
-                walk.Turn(name, (0, turn * sign), (0.3f + 0.2f * number, (turn + 9) * sign), (1.2f, turn * sign));
-            }
-        return legs;
-    }
-
-    static Animator Clips() => new()
-    {
-        BossClips.Entry(0, 2.6f).Raise("Arm", (0, 50), (1.5f, 50), (1.8f, -8), (2.6f, 0)).Turn("ArmR/Claw/Look/Finger", (0, -30), (1.6f, -30), (1.8f, 0)).Turn("ArmL/Claw/Look/Finger", (0, 30), (1.6f, 30), (1.8f, 0))
-            .Charge("Mouth", 0.8f, 1.8f).Say(1.6f, "Roar").Shake(1.8f, 0.3f),
-
-        // Each claw opens before it fires.
-        BossClips.MainShot(0, 4)
-            .Raise("Arm", (0, 0), (1, 5), (2, -2), (3, 5), (4, 0))
-            .Turn("ArmR/Claw/Look/Finger", (0, 0), (0.8f, -32), (1.7f, -32), (1.9f, 0)).Charge("ArmR/Claw/Look/Palm", 0.3f, 1).Fire(1, "StreamR")
-            .Turn("ArmL/Claw/Look/Finger", (0, 0), (2, 0), (2.7f, 32), (3.6f, 32), (3.8f, 0)).Charge("ArmL/Claw/Look/Palm", 2.2f, 2.9f).Fire(2.9f, "StreamL"),
-
-        // It lifts one hammer after the other.
-        BossClips.Special(0, 1, 4.6f).Stay()
-            .Turn("ArmR", (0, 0), (0.9f, 74), (1.25f, 80), (1.4f, -14), (1.7f, 0)).Turn("ArmL", (0, 0), (1.7f, 0), (2.6f, -74), (2.95f, -80), (3.1f, 14), (3.4f, 0))
-            .Charge("ArmR/Claw/Look/Palm", 0.3f, 1.4f).Charge("ArmL/Claw/Look/Palm", 2, 3.1f).Say(0.2f, "Charge")
-            .Say(1.4f, "Slam").Fire(1.4f, "SlamR").Shake(1.4f, 0.2f).Say(3.1f, "Slam").Fire(3.1f, "SlamL").Shake(3.1f, 0.2f),
-        BossClips.BreakOff(0, 1),
-
-        // Both claws open wide, and snap.
-        BossClips.Special(0, 2, 4.8f).Stay()
-            .Raise("Arm", (0, 0), (0.8f, 26), (1.3f, 28), (1.5f, -4), (2.2f, 14), (2.4f, -4), (3.4f, 0))
-            .Turn("ArmR/Claw/Look/Finger", (0, 0), (0.8f, -44), (1.4f, -44), (1.5f, 6), (2.1f, 0)).Turn("ArmL/Claw/Look/Finger", (0, 0), (0.8f, 44), (1.4f, 44), (1.5f, -6), (2.1f, 0))
-            .Charge("ArmR/Claw/Look/Palm", 0.2f, 1.5f).Charge("ArmL/Claw/Look/Palm", 0.2f, 1.5f).Say(0.2f, "Charge").Fire(1.5f, "BladesL").Fire(1.5f, "BladesR"),
-        BossClips.BreakOff(0, 2),
-
-        BossClips.Entry(1, 2.2f).Move("", (0, 0, 0), (0.2f, -0.12f, 0.1f), (0.4f, 0.1f, 0), (0.6f, -0.06f, 0.05f), (0.9f, 0, 0)).Raise("Plate", (0, 0), (1, 12), (1.5f, -2), (2.2f, 0))
-            .Charge("Mouth", 0.5f, 1.4f).Say(0.5f, "Roar").Shake(1.2f, 0.3f)
-            .At(1.2f, (WKAnimEvent hub) =>
-            {
-                hub.owner.SetCanTakeDamage(true);
-                hub.OnShowModuleHitBox("PlateL");
-                hub.OnShowModuleHitBox("PlateR");
-            }),
-
-        BossClips.MainShot(1, 4.2f)
-            .Move("Hull", (0, 0, 0), (0.8f, 0, 0.1f), (1, 0, -0.1f), (1.5f, 0, 0), (2.5f, 0, 0.08f), (2.7f, 0, -0.06f), (3.2f, 0, 0)).Raise("Plate", (0, 0), (2.1f, 4), (4.2f, 0))
-            .Charge("Mouth", 0.2f, 1).Fire(1, "Spit").Fire(2.7f, "Needles"),
-
-        // The plates lift, and let the steam out.
-        BossClips.Special(1, 1, 4.6f).Stay()
-            .Raise("Plate", (0, 0), (0.9f, 24), (3.5f, 26), (4, 0)).Spread("Plate", (0, 0, 0.2f), (0.9f, 0.16f, 0.3f), (3.5f, 0.16f, 0.3f), (4, 0, 0.2f))
-            .Fade("Heart/Halo", (0, 0), (1, 0.9f), (3.4f, 0.9f), (4, 0)).Say(0.2f, "Charge").Fire(1.2f, "Steam"),
-        BossClips.BreakOff(1, 1),
-
-        // It runs from side to side, and drips.
-        BossClips.Special(1, 2, 5).Stay()
-            .Move("", (0, 0, 0), (0.9f, -1.5f, 0), (1.2f, -1.5f, 0), (2.7f, 1.5f, 0), (3, 1.5f, 0), (4.4f, 0, 0)).Turn("", (0, 0), (0.5f, 7), (1.1f, 0), (2, -7), (2.8f, 0), (3.6f, 7), (4.4f, 0))
-            .Charge("Mouth", 0.4f, 1.2f).Fire(1.25f, "Rain").Fire(2.1f, "Rain").Fire(3.1f, "Rain").Fire(3.8f, "Rain"),
-        BossClips.BreakOff(1, 2),
-
-        BossClips.Entry(2, 2.2f).Move("", (0, 0, 0), (0.2f, 0.12f, 0.1f), (0.4f, -0.1f, 0), (0.6f, 0.06f, 0.05f), (0.9f, 0, 0)).Charge("Heart/Halo", 0.3f, 1.3f)
-            .Say(0.3f, "Charge").Say(1.3f, "Roar").Shake(1.3f, 0.4f).At(1.3f, (WKAnimEvent hub) => hub.OnShowModuleHitBox("Heart")),
-
-        // Two beats, and it may jump.
-        BossClips.MainShot(2, 3.4f).Charge("Heart/Halo", 0.3f, 1).Fire(1, "Beat").Move("Hull", (0, 0, 0), (0.9f, 0, 0.06f), (1, 0, -0.08f), (1.4f, 0, 0), (2.1f, 0, 0.06f), (2.2f, 0, -0.08f), (2.6f, 0, 0)).Fire(2.2f, "Beat").Charge("Mouth", 1, 1.6f).Fire(1.6f, "Needles"),
-
-        BossClips.Special(2, 1, 5).Stay().Fade("Heart/Halo", (0, 0), (1.1f, 1), (3.8f, 1), (4.6f, 0)).Move("", (0, 0, 0), (1, 0, 0.3f), (1.2f, 0, -0.1f), (1.8f, 0, 0))
-            .Say(0.1f, "Charge").Fire(1.2f, "Eruption").Shake(1.2f, 0.2f),
-        BossClips.BreakOff(2, 1),
-
-        // It turns to the ship before it jumps.
-        new Clip("P2_JumpPre", 1.2f).Move("", (0, 0, 0), (0.8f, 0, 0.4f), (1.2f, 0, 0.45f)).Turn("", (0, 0), (0.6f, 0), (0.7f, 5), (0.8f, -5), (0.9f, 5), (1, -5), (1.2f, 0))
-            .Charge("Mouth", 0.1f, 1.15f).Say(0, "Charge").At(0, (WKAnimEvent hub) => hub.OnKeepStraight(0)).At(1.2f, (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next("P2_S0"),
-        new Clip("P2_Jump", 1.8f).At(0, (WKAnimEvent hub) => hub.OnJump(1)).Fire(0.8f, "Crash").Say(0.8f, "Slam").Shake(0.8f, 0.4f).At(1, (WKAnimEvent hub) => hub.OnKeepStraight(1)).At(1.7f, (WKAnimEvent hub) => hub.OnJump(0)).Next("P2_S0").Blend(0.2f),
-
-        BossClips.Death(2.4f),
+        var side = part[4..]; // of one claw, or of both
+        posture.Turn("Finger" + side, (start, 0), (shot - 0.3f, -42), (shot, -42), (shot + 0.15f, 6), (shot + 0.5f, 0));
+        posture.Turn("Arm" + side, (start, 0), (shot - 0.2f, 12), (shot, -4), (shot + 0.6f, 0));
     };
+
+    /// <summary>The plates lift, and let the steam out.</summary>
+    static readonly Gesture lift = static (posture, _, start, shot) =>
+    {
+        posture.Turn("Plate", (start, 0), (shot - 0.2f, 24), (shot + 2.3f, 26), (shot + 2.8f, 0));
+        posture.Move("Plate", (start, 0, 0), (shot - 0.2f, 0.16f, 0.1f), (shot + 2.3f, 0.16f, 0.1f), (shot + 2.8f, 0, 0));
+    };
+
+    /// <summary>On Medium only two jets, with room between them.</summary>
+    static BossAttack Vent(int difficulty) => (difficulty == 1 ? BossAttacks.Steam("Heart", ways: 2, between: 50) : BossAttacks.Steam("Heart")) with { Gesture = lift };
+
+    /// <summary>It lifts one hammer after the other.</summary>
+    static BossAttack Hammer => BossAttacks.Ring("Claw") with
+    {
+        Gesture = static (posture, part, start, shot) => posture.Turn("Arm" + part[4..], (start, 0), (shot - 0.35f, 74), (shot - 0.12f, 80), (shot, -14), (shot + 0.4f, 0)),
+        Warning = 1.4f, Times = 1, Between = 1.7f, InTurn = true, Act = static hub => hub.OnMiniShakeScreen(0.2f),
+    };
+
+    /// <summary>It runs from side to side, and drips.</summary>
+    static readonly Gesture scuttle = static (posture, _, start, shot) =>
+    {
+        posture.Move("", (start, 0, 0), (shot - 0.3f, -1.5f, 0), (shot, -1.5f, 0), (shot + 2, 1.5f, 0), (shot + 2.3f, 1.5f, 0), (shot + 3.4f, 0, 0));
+        posture.Turn("", (start, 0), (shot - 0.7f, 7), (shot - 0.1f, 0), (shot + 1, -7), (shot + 2, 0), (shot + 2.7f, 7), (shot + 3.4f, 0));
+    };
+
+    static SceneObject Smoke() => new("Smoke", at: new(0, 0.84f))
+    {
+        new Particles("engine/smoke") { Rate = 7, From = Emitter.Circle(0.08f), Lifetime = (0.8f, 1.4f), Speed = (0.1f, 0.3f), Gravity = new(0, 1.2f), Size = (0.3f, 0.6f), Sizes = new() { { 0, 0.5f }, { 1, 1.5f } }, Spin = (-50, 50), Colors = new Gradient { { 0, Color.Hex("#8A3038") }, { 1, Color.Hex("#1A0A1C") } }.Fade((0, 0), (0.2f, 0.55f), (1, 0)), Order = 2 },
+        new SceneObject("Embers") { new Particles("engine/spark") { Rate = 6, From = Emitter.Circle(0.1f), Lifetime = (0.5f, 1), Speed = (0.2f, 0.6f), Gravity = new(0, 1.6f), Size = (0.06f, 0.12f), Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 1, Color.Hex("#FF5A1F") } }.Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 3 } },
+    };
+
+    /// <summary>Its heart jumps whenever it likes; first it turns to the ship.</summary>
+    static void ThrowItself(WKBossController boss)
+    {
+        var mover = boss.wkBossMove;
+        (mover.hasJumpPre, mover.minMainToJump) = (true, 0);
+        boss.Host.Add(mover.miniMove = new() { keepStraight = true, rotSpeed = 5 });
+        boss.jumpRate[Bare] = 0.3f;
+        boss.anim.Add(new Clip($"P{Bare}_JumpPre", 1.3f).Move("", (0, 0, 0), (0.8f, 0, 0.4f), (1.3f, 0, 0.45f)).Turn("", (0, 0), (0.6f, 0), (0.7f, 5), (0.8f, -5), (0.9f, 5), (1, -5), (1.3f, 0))
+            .Charge("Heart/Look/Glow", 0.1f, 1.25f).Say(0, "Charge").At(0, static (WKAnimEvent hub) => hub.OnKeepStraight(0)).At(1.3f, static (WKAnimEvent hub) => hub.OnFinishJumpPre()).Next($"P{Bare}_S0"));
+        boss.anim.Clips.Find(static clip => clip.Name == $"P{Bare}_Jump").At(1, static (WKAnimEvent hub) => hub.OnKeepStraight(1));
+    }
 }

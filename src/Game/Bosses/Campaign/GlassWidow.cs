@@ -20,6 +20,7 @@ static class GlassWidow
     static BossDesign Design(int difficulty) => new("GlassWidow")
     {
         Light = "#FF8AD8",
+        Speaks = (2, "widow-head"),
         Size = new(2.2f, 2.4f),
         Parts =
         [

@@ -1,9 +1,11 @@
 namespace Torvane;
 
-/// <summary>The boss of level 56: a ring of fire round nothing. Its hole pulls, and at last the plates that circle it strike out.</summary>
+/// <summary>The boss of level 56: a ring of fire round nothing. Its hole pulls until its fuel is gone, and at last the plates that circle it
+/// strike out.</summary>
 static class HollowSun
 {
     const int Plates = 6;
+    const float Fuel = 40;
 
     [Template("DataBossCampaign/LevelBoss56-1")]
     static SceneObject Medium() => BossDesign.Slot(56, Design, 1);
@@ -35,7 +37,11 @@ static class HollowSun
             [BossAttacks.Fan("Iris", ways: 5), Pull(difficulty), BossAttacks.Gate("Iris")],
             [BossAttacks.Burst("Heart", bullets: 14), Strike, BossAttacks.Storm("Heart")],
         ],
-        Finish = (_, body) => body.Add(new Swarm { thrown = difficulty == 1 ? 2 : 3, plates = [.. Enumerable.Range(1, Plates).Select(number => body.Transform.Find($"Ring/Plate{number}"))] }),
+        Finish = (boss, body) =>
+        {
+            body.Add(new Swarm { thrown = difficulty == 1 ? 2 : 3, plates = [.. Enumerable.Range(1, Plates).Select(number => body.Transform.Find($"Ring/Plate{number}"))] });
+            PhaseClock.Set(boss, Fuel);
+        },
     };
 
     static SceneObject Glow() => new("Corona")

@@ -2,12 +2,13 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 192: a moon before a sun. It brings the night, in which only its beads and its shots are seen; then a ring of light breaks out
-/// behind it; and when the moon falls the sun is bare. On Crazy the night is darker.
+/// behind it, for as long as an eclipse lasts, and burns all that does not hide in the shadow of the moon; and without the moon the sun is bare. On
+/// Crazy the night is darker.
 /// </summary>
 static class LastEclipse
 {
     const int Beads = 4;
-    const float Rim = 1.34f;
+    const float Rim = 1.34f, Totality = 45;
 
     [Template("DataBossCampaign/LevelBoss192-1")]
     static SceneObject Medium() => BossDesign.Slot(192, Design, 1);
@@ -35,24 +36,33 @@ static class LastEclipse
         ],
         Phases =
         [
-            [BossAttacks.Aim("Moon").Again(3, 1.1f), BossAttacks.Thread("Moon"), BossAttacks.Burst("Moon", 12), BossAttacks.Gate("Moon")],
-            [BossAttacks.Ring("Moon"), BossAttacks.Splinters("Moon"), BossAttacks.Corkscrew("Moon")],
+            [BossAttacks.Aim("Moon").Again(3, 1.1f), Crescent(1), BossAttacks.Thread("Moon"), Crescent(-1)],
+            [BossAttacks.Ring("Moon"), Glare, BossAttacks.Corkscrew("Moon"), Glare.Then(BossAttacks.Splinters("Moon") with { Times = 1 })],
             [BossAttacks.Burst("Sun", 16), BossAttacks.Whirl("Sun", 4), BossAttacks.Petals("Sun"), BossAttacks.Crash("Sun")],
         ],
         Finish = (boss, body) =>
         {
             foreach (var later in boss.phase1Objs.Concat(boss.phase2Objs))
                 later.hitBox.On = false;
+            PhaseClock.Set(boss, Totality);
             var gloom = new SceneObject("Gloom", active: false) { new Gloom { depth = difficulty == 3 ? Night.Deep : 1 } };
             body.Add(gloom);
             var clips = body.Get<Animator>().Clips;
             clips.Find(static clip => clip.Name == "P0_In").At(1.2f, (WKAnimEvent _) => gloom.SetActive(true));
-            boss.phase1Objs[0].deactivateOnDes = [gloom];
+            var shadow = new SceneObject("Shadow", active: false) { new Shadow() };
+            boss.Transform.Parent.Host.Add(shadow);
+            boss.phase1Objs[0].deactivateOnDes = [gloom, shadow];
             // Each of its guns lights the field for a moment.
             foreach (var shot in body.AllInChildren<QorBaseShot>(inactive: true))
                 shot.onPreShot += static _ => Night.Flash();
         },
     };
+
+    /// <summary>A row bent like a young moon, or like an old one.</summary>
+    static BossAttack Crescent(int bend) => BossAttacks.Rank("Moon", 1, shape: along => 0.9f * bend * (along * along - 0.5f));
+
+    static BossAttack Glare => BossAttacks.Do("Moon", static hub => hub.owner.Transform.Parent.Find("Shadow").Host.SetActive(true)) with
+        { Gesture = Gestures.Swell, Warning = 0.7f, Lasts = Shadow.Warning + Shadow.Burning, Rest = 0.6f };
 
     static SceneObject Lamp(float size) => new("Lamp") { new SpriteRenderer("engine/glow") { Size = new(size), Color = Color.Hex("#FFD890").Fade(0.8f), Look = BossKit.Light, Order = Night.Order + 1 } };
 
@@ -76,5 +86,48 @@ static class LastEclipse
         protected override void OnEnabled() => Night.Call(depth);
 
         protected override void OnDisabled() => Night.Call(-depth);
+    }
+
+    /// <summary>The light falls past the moon on both sides. What lies between wanders off, slowly enough to stay in it.</summary>
+    sealed class Shadow : Component
+    {
+        public const float Warning = 1.9f, Burning = 3;
+        const float Width = 1.9f, Beside = 8, Farthest = 1.8f, Speed = 0.55f;
+
+        float left, to;
+
+        protected override void OnWake()
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                var strip = BurningStrip.Make(Beside, Warning, Burning, Color.Hex("#FFC860"));
+                strip.Transform.LocalPosition = new(side * (Width + Beside) / 2, 0);
+                Host.Add(strip);
+            }
+        }
+
+        protected override void OnEnabled()
+        {
+            left = Warning + Burning + 0.4f;
+            Transform.Position = new(Rand.Range(-Farthest, Farthest), 0);
+            to = Transform.Position.X > 0 ? -1 : 1;
+            foreach (var strip in Transform)
+                strip.Host.SetActive(true);
+        }
+
+        protected override void OnDisabled()
+        {
+            foreach (var strip in Transform)
+                strip.Host.SetActive(false);
+        }
+
+        protected override void OnFrame()
+        {
+            left -= Time.Delta;
+            if (left < Burning)
+                Transform.Position += new Vector2(to * Speed * Time.Delta, 0);
+            if (left <= 0)
+                Host.SetActive(false);
+        }
     }
 }

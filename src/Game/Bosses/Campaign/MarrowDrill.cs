@@ -20,6 +20,7 @@ static class MarrowDrill
     static BossDesign Design(int difficulty) => new("MarrowDrill")
     {
         Light = "#FF7A8A",
+        Speaks = (1, "drill-mount"),
         Size = new(2.8f, 2.8f),
         Way = [new(0, 3.9f), new(-0.3f, 4.1f), new(0.3f, 4.1f), new(0, 3.7f)],
         Parts =

@@ -18,6 +18,7 @@ static class NeedleKing
     static BossDesign Design(int difficulty) => new("NeedleKing")
     {
         Light = "#FF8AB8",
+        Speaks = (2, "needle-mask"),
         Size = new(2.6f, 2.6f),
         Parts =
         [

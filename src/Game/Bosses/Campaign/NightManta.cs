@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The boss of level 44: a ray as wide as the field. It swoops, and when its wings are gone it hunts through a maze of stings.</summary>
+/// <summary>The boss of level 44: a ray as wide as the field. It swoops, its wings rain spines, and when its wings are gone it hunts through a maze of stings.</summary>
 static class NightManta
 {
     const int MazePhase = 1;
@@ -31,16 +31,45 @@ static class NightManta
         ],
         Phases =
         [
-            [BossAttacks.Weave("Trunk") with { Gesture = Swoop }, BossAttacks.Aim("Wing"), BossAttacks.Tide("Wing")],
+            [BossAttacks.Weave("Trunk") with { Gesture = Swoop }, BossAttacks.Aim("Wing"), BossAttacks.Tide("Wing"), Spines],
             [BossAttacks.Seekers("Heart", 2) with { Times = 2 }, Maze(difficulty), BossAttacks.Thread("Heart")],
         ],
-        Finish = static (_, body) =>
+        Finish = static (boss, body) =>
         {
+            boss.animEvent.shotCtrls = [Quiver(body, 1), Quiver(body, -1)];
+            boss.anim.Clips.Find(static clip => clip.Name == "P0_S3_Out").At(0, static (WKAnimEvent hub) =>
+            {
+                hub.OnStopFireGroup("SpinesR");
+                hub.OnStopFireGroup("SpinesL");
+            });
             var stinger = Stinger.Of(6);
             stinger.pause = 0;
             body.Add(new SceneObject("Stings") { stinger.thrower, stinger });
         },
     };
+
+    /// <summary>From the tips of its wings to its body, and back: whoever is in the middle moves out behind them.</summary>
+    static BossAttack Spines => BossAttacks.Do("Wing", static hub =>
+    {
+        hub.OnFireGroup("SpinesR");
+        hub.OnFireGroup("SpinesL");
+    }) with { Gesture = Gestures.Slam, Lasts = 3.2f, Rest = 1.2f };
+
+    static QorShotCtrl Quiver(SceneObject body, int side)
+    {
+        const int Spines = 6;
+        var quiver = new QorShotCtrl { _StartOnAwake = false, _Loop = false };
+        var row = new SceneObject(side > 0 ? "SpinesR" : "SpinesL") { quiver };
+        for (var i = 0; i < Spines; i++)
+        {
+            var shot = new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 2, _Angle = 180, _BetweenDelay = 0.12f, _BulletSpeed = 3.4f, shotAudioClip = "Enemy Shot 1" };
+            row.Add(BossKit.Gun("Spine", shot, new((1 - 0.38f * i) * side, 0.3f - 0.12f * i)));
+            quiver._ShotList.Add(new(shot, 0.24f));
+        }
+        quiver._ShotList.AddRange(quiver._ShotList.Take(Spines - 1).Reverse().Select(static spine => new QorShotCtrl.ShotInfo(spine._ShotObj, spine._AfterDelay)).ToArray());
+        body.Transform.Find(side > 0 ? "WingR/Guns" : "WingL/Guns").Host.Add(row);
+        return quiver;
+    }
 
     /// <summary>Down one side and up the other, like a wave that breaks.</summary>
     static void Swoop(Posture posture, string part, float start, float shot)

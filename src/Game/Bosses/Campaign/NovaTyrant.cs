@@ -2,7 +2,8 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 184: it is about to burst, and counts. Its hands fight while it taunts; then the clock on its brow runs out, and from there on it
-/// grows stronger with each second; behind the mask at last burns the nova itself. On Crazy it counts faster.
+/// grows stronger with each second; behind the mask at last burns the nova itself. It counts on the field, too: where the three stands it burns first.
+/// On Crazy it counts faster.
 /// </summary>
 static class NovaTyrant
 {
@@ -32,19 +33,15 @@ static class NovaTyrant
         Phases =
         [
             [BossAttacks.Aim("Hand"), BossAttacks.Boulders("Hand") with { InTurn = true, Between = 1.4f }, BossAttacks.Scatter("Head")],
-            [BossAttacks.Dust("Head"), BossAttacks.Ring("Head"), BossAttacks.Tide("Head"), BossAttacks.Verdict("Head")],
+            [BossAttacks.Dust("Head"), CountDown, BossAttacks.Ring("Head"), BossAttacks.Verdict("Head")],
             [BossAttacks.Burst("Core", 14), Flares, BossAttacks.Whirl("Core"), BossAttacks.Crash("Core")],
         ],
         Finish = (boss, body) =>
         {
             var clips = body.Get<Animator>().Clips;
-            var still = boss.wkBossMove.startPoint.Parent.Host; // what is written does not fly along
+            var still = boss.wkBossMove.startPoint.Parent.Host;
             for (var phase = 0; phase <= Nova; phase++)
-            {
-                var speech = Speech($"txt_nova_taunt{phase + 1}");
-                still.Add(speech.Host);
-                clips.Find(clip => clip.Name == $"P{phase}_In").At(0.6f, (WKAnimEvent _) => speech.Show());
-            }
+                BossSpeech.Say(boss, phase, Text($"txt_nova_taunt{phase + 1}"), "nova-mask");
             boss.phase2Objs[0].hitBox.On = false; // it lies behind the mask
             // What the mask fires follows the clock.
             var clock = Clock(difficulty == 3);
@@ -55,9 +52,14 @@ static class NovaTyrant
             ];
             still.Add(clock.Host);
             clips.Find(static clip => clip.Name == $"P{Mask}_In").At(1.4f, (WKAnimEvent _) => clock.Host.SetActive(true));
-            boss.phase1Objs[0].deactivateOnDes = [clock.Host];
+            var count = new SceneObject("Count", active: false) { new Count() };
+            boss.Transform.Parent.Host.Add(count);
+            boss.phase1Objs[0].deactivateOnDes = [clock.Host, count];
         },
     };
+
+    static BossAttack CountDown => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Find("Count").Host.SetActive(true)) with
+        { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Count.Lasting, Rest = 0.6f };
 
     /// <summary>Fans whose outer shots snake the most.</summary>
     static BossAttack Flares => new("Core", static () => new WKQorSpreadNwayShot
@@ -79,28 +81,41 @@ static class NovaTyrant
         return clock;
     }
 
-    /// <summary>What it says stays where it was said.</summary>
-    static WKBossDialog Speech(string text)
+    /// <summary>Three strips with a number each that burn one after the other: wait by the last one, and go where it has burnt.</summary>
+    sealed class Count : Component
     {
-        var dialog = new WKAnimEventDialog { separateFromBoss = true, duration = 2.6f };
-        var avatar = new Image("bosses/nova-mask", 50, 68);
-        var canvas = new Canvas("Speech", order: 11);
-        var box = new Panel(600, 90)
+        public const float Lasting = First + 2 * Between + Burning;
+        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 2.4f;
+        const int Strips = 3;
+
+        protected override void OnWake()
         {
-            new CanvasGroup(), dialog,
-            (dialog.anim = new()
+            for (var i = 0; i < Strips; i++)
             {
-                new Clip("UI_Show", 0.3f).Fade("", (0, 0), (0.3f, 1)).Scale("", (0, 0.8f), (0.3f, 1)),
-                new Clip("UI_Hide", 0.4f).Fade("", (0, 1), (0.4f, 0)).At(0.4f, static (WKAnimEventDialog spoken) => spoken.OnFinish()),
-            }),
-            avatar.At(-262, 0),
-            new Label("", 30, Color.Hex("#FFE8C0"), 500, 80, wrap: true) { Outline = 3 }.At(30, 0).Out(out dialog.txtDialog),
-        }.At(0, 130);
-        canvas.Add(box);
-        canvas.Host.SetActive(false);
-        (dialog.container, dialog.avatar) = (canvas.Host, avatar.Host);
-        var said = new WKBossDialog { txtContent = dialog.txtDialog, objUI = canvas.Host, strContent = Text(text) };
-        _ = new SceneObject("Says " + text) { said, canvas.Host };
-        return said;
+                var strip = BurningStrip.Make(Width, First + i * Between, Burning, Color.Hex("#FF8A4A"));
+                strip.Add(new SceneObject("Number", at: new(0, -1), scale: 0.01f) { new Label($"{Strips - i}", 150, Color.Hex("#FFE0B0"), 200, 180) });
+                Host.Add(strip);
+            }
+        }
+
+        protected override void OnEnabled()
+        {
+            var shift = Rand.Range(0, Strips);
+            var way = Rand.Range(0, 2) == 0 ? 1 : 2;
+            for (var i = 0; i < Strips; i++)
+            {
+                var strip = Transform[i];
+                strip.LocalPosition = new(((shift + i * way) % Strips - 1) * Width, 0);
+                strip.Host.SetActive(true);
+            }
+            After(Lasting + 0.4f, () => Host.SetActive(false));
+        }
+
+        protected override void OnDisabled()
+        {
+            CancelAll();
+            foreach (var strip in Transform)
+                strip.Host.SetActive(false);
+        }
     }
 }

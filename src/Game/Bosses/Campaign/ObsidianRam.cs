@@ -29,6 +29,7 @@ static class ObsidianRam
         return new("ObsidianRam")
         {
             Light = "#FF6A8A",
+            Speaks = (2, "ram-head"),
             IsLayered = true,
             Size = new(2.8f, 2.4f),
             Parts =
@@ -83,6 +84,9 @@ static class ObsidianRam
         var end = new WKBossFlyAway { body = body, boss = whole };
         body.Add(end);
         (boss.objFlyAway, boss.flyAwayPhases) = (end, [false, true]);
+        var farewell = BossSpeech.Of(Text("txt_boss_line160"), "ram-head");
+        whole.Add(farewell.Host);
+        boss.objDialog = farewell.objUI;
         boss.anim.Add(new Clip("P1_FlyAway", Flight).Say(0.1f, "Break").Shake(0.1f, 0.4f)
             .Move("", (0, 0, 0), (0.3f, -0.12f, -0.1f), (0.5f, 0.12f, 0.05f), (0.7f, -0.08f, 0), (1.2f, 0, -0.4f), (Flight, 0, 12))
             .Say(1.2f, "Roar").At(0.1f, static (WKAnimEvent hub) => hub.OnBlowAway(Star + "|0|-0.3"))

@@ -1,11 +1,13 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 72: a siege gun as old as the fleet in the ice, with the temper of its gunner. Its wheels fall first, then the great barrel,
-/// which calls stars; and then every gun that is left goes off at once.
+/// The boss of level 72: a siege gun as old as the fleet in the ice, with the temper of its gunner. Its small guns follow the ship. Its wheels fall first, then the
+/// great barrel, which swings over the ship and pounds what lies below; and then every gun that is left goes off at once.
 /// </summary>
 static class OldBombard
 {
+    const float Swings = 1.4f, SwingsBack = 1.4f;
+
     [Template("DataBossCampaign/LevelBoss72-1")]
     static SceneObject Medium() => BossDesign.Slot(72, Design, 1);
 
@@ -31,11 +33,12 @@ static class OldBombard
         Phases =
         [
             [Cannonade("Barrel"), BossAttacks.Fan("Gun", ways: 4), Shells],
-            [BossAttacks.Boulders("Barrel"), Stars, BossAttacks.Needles("Gun", 4)],
+            [BossAttacks.Boulders("Barrel"), Stars, Pound, BossAttacks.Needles("Gun", 4)],
             [BossAttacks.Splinters("Head"), Barrage, Stars, BossAttacks.Ring("Head")],
         ],
-        Finish = static (_, body) =>
+        Finish = static (boss, body) =>
         {
+            Man(boss, body);
             // The small guns are all that it has left, and it fires them as they come.
             var shot = new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 34, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 3" };
             body.Add(new SceneObject("Barrage")
@@ -45,6 +48,43 @@ static class OldBombard
             });
         },
     };
+
+    /// <summary>Lets its small guns aim, its barrel kick, and all of it swing after the ship.</summary>
+    static void Man(WKBossController boss, SceneObject body)
+    {
+        var hub = boss.animEvent;
+        hub.allModuleAims = [.. new[] { "GunL", "GunR" }.Select(gun =>
+        {
+            var aim = new WKModuleAim { minAngle = -32, maxAngle = 32, trackSpeed = 40, offset = 180 };
+            body.Transform.Find(gun).Host.Add(aim);
+            return aim;
+        })];
+        var barrel = body.Transform.Find("Barrel");
+        hub.shakingShots = barrel.Find("Guns").Host.AllInChildren<QorBaseShot>(inactive: true);
+        boss.shakeOnceTarget = barrel.Find("Look");
+        (hub.bossTrackXTarget, hub.trackXSpeed) = (boss.Transform, 1.5f);
+        var clips = boss.anim.Clips;
+        Named("P0_In").At(2, static (WKAnimEvent hub) => hub.OnStartAllAim());
+        Named("P2_In").At(0, static (WKAnimEvent hub) =>
+        {
+            hub.OnSetAllTrackMult(2);
+            hub.OnBossTrackXReturn(SwingsBack);
+        });
+        Named("P1_S0").At(0, static (WKAnimEvent hub) => hub.OnBossTrackXReturn(0.1f)); // it may have been broken off
+        Named("Die").At(0, static (WKAnimEvent hub) => hub.OnStopAllAim());
+
+        Clip Named(string name) => clips.Find(clip => clip.Name == name);
+    }
+
+    /// <summary>Straight down, shot after shot.</summary>
+    static BossAttack Pound => (BossAttacks.Do("Barrel", static hub =>
+    {
+        hub.OnStopMoving();
+        hub.OnBossTrackX(Swings);
+    }) with { Gesture = Gestures.Shiver, Warning = 0.6f, Lasts = Swings, Rest = 0 }).Then(new("Barrel", static () => new QorNwayShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 2, _WayNum = 2, _BetweenAngle = 9, _BulletSpeed = 4.2f, shotAudioClip = "Enemy Shot 3" })
+    {
+        Gesture = Gestures.Swell, Warning = 0.9f, Times = 5, Between = 0.45f, Lasts = 0.4f, Rest = SwingsBack + 0.1f, End = static hub => hub.OnBossTrackXReturn(SwingsBack),
+    });
 
     /// <summary>Three balls, one behind the other.</summary>
     static BossAttack Cannonade(string from) => new(from, static () => new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3, _BetweenDelay = 0.45f, _BulletSpeed = 2.9f, shotAudioClip = "Enemy Shot 3" })

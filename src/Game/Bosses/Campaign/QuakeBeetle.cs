@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The boss of level 92: a beetle of basalt. Its shots and boulders come back from the rails at both sides; without its wings it stamps, and
-/// the rings swell on their way.
+/// The boss of level 92: a beetle of basalt. Its shots and boulders come back from the rails at both sides; without its wings it stamps,
+/// and the rings swell on their way; or it plays a ball with the ship, and is stunned by the one that it misses.
 /// </summary>
 static class QuakeBeetle
 {
@@ -32,10 +32,11 @@ static class QuakeBeetle
         Phases =
         [
             [Rebounds("Wing", difficulty), Boulders(difficulty), BossAttacks.Boulders("Head")],
-            [Stamp(difficulty), Rebounds("Heart", difficulty), BossAttacks.Crash("Heart"), Boulders(difficulty)],
+            [Stamp(difficulty), Rebounds("Heart", difficulty), Play, BossAttacks.Crash("Heart"), Boulders(difficulty)],
         ],
-        Finish = static (boss, body) =>
+        Finish = (boss, body) =>
         {
+            Teach(boss, body, difficulty);
             var shake = new WKAnimShake { target = body.Transform.Find("Heart/Look"), distance = 0.06f, On = false };
             body.Add(new SceneObject("Tremor") { shake });
         },
@@ -70,6 +71,41 @@ static class QuakeBeetle
             shake.After(0.5f, () => shake.On = false);
         },
     };
+
+    static BossAttack Play => BossAttacks.Do("Head", static hub =>
+    {
+        WKPongGame.instance.StartGame();
+        hub.owner.anim.Play("P1_Pong", 0);
+        GameManager.Instance?.hud?.ShowDialog(Text("dialog_throw_it_back"));
+    }) with { Gesture = Gestures.Slam };
+
+    /// <summary>It swings its horn at the ball.</summary>
+    static void Teach(WKBossController boss, SceneObject body, int difficulty)
+    {
+        const string Horn = "Head", Left = "P1_SwingL", Right = "P1_SwingR";
+        var light = new SpriteRenderer("engine/ring") { Size = new(0.95f), Look = BossKit.Light, Order = 35 };
+        var ball = new WKPongBall { rig = new() { Spin = 200 }, light = light, speed = 4.1f + 0.5f * difficulty };
+        var game = new WKPongGame { boss = boss, ball = ball, balls = difficulty == 3 ? 3 : 2 };
+        ball.game = game;
+        boss.Transform.Parent.Host.Add(new SceneObject("Game")
+        {
+            game,
+            new SceneObject("Ball", active: false, scale: 1.4f)
+            {
+                ball, ball.rig, new SpriteRenderer("bosses/quake-boulder") { Order = 36 }, new TrailRenderer("engine/trail", 0.6f) { Lifetime = 0.35f, Color = Color.White.Fade(0.6f), Order = 34 },
+                new SceneObject("Light") { light },
+            },
+        });
+        boss.phase1Objs[0].deactivateOnDes = [game.Host];
+        BossKit.GiveShield(boss, body, new(0, 0.1f));
+        (boss.pongScaleT, boss.pongScale) = (body.Transform, 0.8f);
+        boss.Host.Add(boss.wkBossMovePong = new() { owner = boss, bossOffsetY = 3.6f, limitX = 2.4f, offset = 1.6f, swingImpactTime = 0.35f, animSwingL = Left, animSwingR = Right });
+        boss.anim.Add(new Clip("P1_Pong", 0.8f, loop: true).Turn(Horn, (0, 0), (0.2f, 5), (0.6f, -5), (0.8f, 0)).To("P1_S0", If.Off("isPlayingPong")).Blend(0.3f));
+        boss.anim.Add(Swing(Left, -1));
+        boss.anim.Add(Swing(Right, 1));
+
+        static Clip Swing(string name, int side) => new Clip(name, 0.6f).Turn(Horn, (0, 0), (0.18f, -24 * side), (0.36f, 34 * side), (0.6f, 0)).Next("P1_Pong").Blend(0.1f);
+    }
 
     /// <summary>The rails throw it back. Its tiny speed of its own only makes it one of the pool's bullets.</summary>
     [Template("Pools/QuakeBoulder")]

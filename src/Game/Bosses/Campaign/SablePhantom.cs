@@ -78,104 +78,118 @@ static class SablePhantom
     /// <summary>The first shape.</summary>
     static SceneObject Cloak(BossMagePunk boss, SpriteRenderer flash)
     {
-        const string Left = "BladeL", Right = "BladeR";
-        SceneObject right = Arm(1), left = Arm(-1);
-        var waving = Gun(new QorWavingNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 24, _WayNum = 3, _BetweenAngle = 120, _WaveRangeSize = 60, _WaveSpeed = 3, _NextLineDelay = 0.4f, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 2" });
-        boss.wavingShot = waving.Get<QorWavingNwayShot>();
-        var clips = new Animator
+        var shape = new BossDesign("Shape1")
         {
-            new Clip("Idle", 2.4f, loop: true).Turn(Left, (0, 0), (1.2f, -7), (2.4f, 0)).Turn(Right, (0, 0), (1.2f, 7), (2.4f, 0)).Move("Hood", (0, 0, 0.62f), (1.2f, 0, 0.56f), (2.4f, 0, 0.62f))
-                .Stretch("Cloak", (0, 1, 1), (1.2f, 1.03f, 0.98f), (2.4f, 1, 1)).To("Spin", If.Pulled("SpinForm")),
-            new Clip("ChargeShoot", 1.4f).At(0, static (MagePunkAnimEvent hub) => hub.OnChargeIn()).Turn(Left, (0, 0), (0.7f, -34), (0.85f, 16), (1.4f, 0)).Turn(Right, (0, 0), (0.7f, 34), (0.85f, -16), (1.4f, 0))
-                .At(0.8f, static (MagePunkAnimEvent hub) => hub.OnChargeShoot()).Next("Idle").Blend(0.2f),
-            new Clip("HomingShoot", 1.3f).Move("Hood", (0, 0, 0.62f), (0.6f, 0, 0.9f), (0.75f, 0, 0.45f), (1.3f, 0, 0.62f)).Turn(Left, (0, 0), (0.6f, 20), (1.3f, 0)).Turn(Right, (0, 0), (0.6f, -20), (1.3f, 0))
+            Parts =
+            [
+                new("Cloak", "phantom-cloak", 0, 0, 2),
+                new("Blade", "phantom-blade", 0.72f, 0.35f, 6) { Twice = true, Muzzle = new(0.5f, -0.1f) },
+                new("Hood", "phantom-hood", 0, 0.62f, 10) { More = () => new("Flash") { flash } },
+            ],
+        }.BuildFigure();
+        foreach (var side in new[] { 1, -1 })
+        {
+            var blade = shape.Transform.Find(side > 0 ? "BladeR" : "BladeL");
+            boss.homingShot.Add(Arm(blade, (QorHomingShot)BossAttacks.Seekers("Blade").Shot()));
+            boss.trailBlade.Add(Trail(blade, new(1.05f * side, -1.2f), 0.8f, crimson));
+        }
+        boss.wavingShot = new() { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 24, _WayNum = 3, _BetweenAngle = 120, _WaveRangeSize = 60, _WaveSpeed = 3, _NextLineDelay = 0.4f, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 2" };
+        shape.Add(BossKit.Gun("Gun", boss.wavingShot));
+        boss.anim = new()
+        {
+            new Clip("Idle", 2.4f, loop: true).Raise("Blade", (0, 0), (1.2f, 7), (2.4f, 0)).Move("Hood", (0, 0, 0.62f), (1.2f, 0, 0.56f), (2.4f, 0, 0.62f)).Stretch("Cloak", (0, 1, 1), (1.2f, 1.03f, 0.98f), (2.4f, 1, 1)).To("Spin", If.Pulled("SpinForm")),
+            new Clip("ChargeShoot", 1.4f).At(0, static (MagePunkAnimEvent hub) => hub.OnChargeIn()).Raise("Blade", (0, 0), (0.7f, 34), (0.85f, -16), (1.4f, 0)).At(0.8f, static (MagePunkAnimEvent hub) => hub.OnChargeShoot()).Next("Idle").Blend(0.2f),
+            new Clip("HomingShoot", 1.3f).Raise("Blade", (0, 0), (0.6f, -20), (1.3f, 0)).Move("Hood", (0, 0, 0.62f), (0.6f, 0, 0.9f), (0.75f, 0, 0.45f), (1.3f, 0, 0.62f)).Charge("BladeR/Look/Glow", 0.1f, 0.7f).Charge("BladeL/Look/Glow", 0.1f, 0.7f)
                 .At(0.7f, static (MagePunkAnimEvent hub) => hub.OnHomingShoot()).Next("Idle").Blend(0.2f),
             // It draws itself in, and is only blades and cloth for three seconds.
-            new Clip("Spin", 4.1f).Turn("", (0, 0), (0.5f, 20), (1, -60), (4.1f, -1800)).With(Ease.InSine).Scale("", (0, 1), (0.7f, 0.76f), (1, 0.86f), (3.9f, 0.86f), (4.1f, 1))
-                .Turn(Left, (0, 0), (0.8f, -70), (3.8f, -70), (4.1f, 0)).Turn(Right, (0, 0), (0.8f, 70), (3.8f, 70), (4.1f, 0))
+            new Clip("Spin", 4.1f).Turn("", (0, 0), (0.5f, 20), (1, -60), (4.1f, -1800)).With(Ease.InSine).Scale("", (0, 1), (0.7f, 0.76f), (1, 0.86f), (3.9f, 0.86f), (4.1f, 1)).Raise("Blade", (0, 0), (0.8f, 70), (3.8f, 70), (4.1f, 0))
                 .At(1, static (MagePunkAnimEvent hub) => hub.OnStartSpin()).At(4, static (MagePunkAnimEvent hub) => hub.OnStopSpin()).Next("Idle"),
             new Clip("SpinToIdle", 0.5f).Scale("", (0, 0.86f), (0.3f, 1.06f), (0.5f, 1)).Next("Idle").Blend(0.1f),
             new Clip("EndPhase", 1).At(0, static (MagePunkAnimEvent hub) => hub.StartPhaseChange()).Scale("", (0, 1), (0.5f, 1.25f), (0.9f, 0.1f))
                 .Move("", (0, 0, 0), (0.1f, -0.1f, 0), (0.2f, 0.1f, 0.05f), (0.3f, -0.1f, 0), (0.4f, 0.1f, 0), (0.5f, 0, 0)).At(0.95f, static (MagePunkAnimEvent hub) => hub.OnPhaseChanged()),
         };
-        boss.anim = clips;
-        return new("Shape1")
-        {
-            clips, new MagePunkAnimEvent { boss = boss, anim = clips },
-            new SceneObject("Cloak") { new SpriteRenderer("bosses/phantom-cloak") { Order = 2 } },
-            left, right, Face("Hood", "phantom-hood", 0.62f, flash), waving,
-        };
-
-        SceneObject Arm(int side)
-        {
-            var homing = Gun(new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 2, _BetweenDelay = 0.5f, _HomingAngleSpeed = 32, _BulletSpeed = 2.1f, _AutoReleaseTime = 5, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1" }, new(0.5f * side, -0.1f));
-            var trail = new SceneObject("Trail", at: new(1.05f * side, -1.2f), active: false) { new TrailRenderer("engine/trail", 0.8f) { Lifetime = 0.25f, Color = crimson.Fade(0.6f), Order = 4 } };
-            boss.homingShot.Add(homing.Get<QorHomingShot>());
-            boss.trailBlade.Add(trail);
-            return new(side > 0 ? Right : Left, at: new(0.72f * side, 0.35f)) { new SpriteRenderer("bosses/phantom-blade") { Order = 6, FlipX = side < 0 }, homing, trail };
-        }
+        shape.Add(boss.anim);
+        shape.Add(new MagePunkAnimEvent { boss = boss, anim = boss.anim });
+        return shape;
     }
 
     /// <summary>The second one: horns, bare ribs, and what burns in them.</summary>
     static SceneObject Wraith(BossMagePunk boss, SpriteRenderer flash)
     {
-        const string Left = "HandL", Right = "HandR", Skull = "Skull";
-        SceneObject right = Hand(1), left = Hand(-1);
-        var random = Gun(new QorRandomShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 30, _RandomRangeSize = 130, _RandomSpeedMin = 1.8f, _RandomSpeedMax = 3, _RandomDelayMin = 0.02f, _RandomDelayMax = 0.06f, shotAudioClip = "Enemy Shot 1" });
-        var sine = Gun(new QorSinWaveBulletNwayShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 12, _WayNum = 4, _BetweenAngle = 30, _WaveRangeSize = 34, _WaveSpeed = 4, _NextLineDelay = 0.4f, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 2" });
-        (boss.randomShot, boss.sinShot) = (random.Get<QorRandomShot>(), sine.Get<QorSinWaveBulletNwayShot>());
+        var shape = new BossDesign("Shape2")
+        {
+            Parts =
+            [
+                new("Ribs", "phantom-ribs", 0, 0, 4),
+                new("Heart", null, 0, 0.06f, 5) { More = Heart },
+                new("Skull", "phantom-skull", 0, 0.82f, 10) { More = () => new("Flash") { flash } },
+                new("Hand", "phantom-claw", 0.95f, 0, 12) { Twice = true, Muzzle = new(0.3f, -0.8f) },
+            ],
+        }.BuildFigure();
+        shape.SetActive(false);
+        foreach (var side in new[] { 1, -1 })
+        {
+            var hand = shape.Transform.Find(side > 0 ? "HandR" : "HandL");
+            boss.linearShot.Add(Arm(hand, new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 6, _Angle = 180 - 14 * side, _BetweenDelay = 0.1f, _BulletSpeed = 3.8f, shotAudioClip = "Enemy Shot 1" }));
+            boss.trailHand.Add(Trail(hand, new(0.3f * side, -0.5f), 0.7f, violet));
+            var muzzle = new Particles("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(2)], From = Emitter.Circle(0.1f), Lifetime = 0.4f, Speed = 0, Size = 1.1f, Colors = new Gradient(Color.White, violet).Fade((0, 1), (1, 0)), InWorld = false, Look = BossKit.Light, Order = 17 };
+            boss.hornMuzzle.Add(muzzle);
+            shape.Transform.Find("Skull").Host.Add(new SceneObject("Horn", at: new(1.05f * side, 0.8f)) { muzzle });
+        }
+        boss.randomShot = new() { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 30, _RandomRangeSize = 130, _RandomSpeedMin = 1.8f, _RandomSpeedMax = 3, _RandomDelayMin = 0.02f, _RandomDelayMax = 0.06f, shotAudioClip = "Enemy Shot 1" };
+        boss.sinShot = new() { _BulletPrefab = EnemyBulls.Star, _BulletNum = 12, _WayNum = 4, _BetweenAngle = 30, _WaveRangeSize = 34, _WaveSpeed = 4, _NextLineDelay = 0.4f, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 2" };
         boss.redCharge = Gathering(crimson, 1.2f, loop: true);
         boss.greenShield = new("enemies/shield") { PlayOnEnable = false, Rate = 4, From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 2.9f, Sizes = new() { { 0, 0.92f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, violet).Fade((0, 0), (0.4f, 0.9f), (1, 0)), Order = 16 };
         boss.fearExplosion = new("engine/ring") { PlayOnEnable = false, Loop = false, Bursts = [new(0, 1), new(0.12f, 1)], From = Emitter.Circle(), Lifetime = 0.5f, Speed = 0, Size = 2 * Fear, Sizes = new() { { 0, 0.1f }, { 1, 1 } }, InWorld = false, Colors = new Gradient(Color.White, violet).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 18 };
-        var reach = new SceneObject("Reach", active: false) { new SpriteRenderer("engine/ring") { Size = new(2 * Fear), Color = violet.Fade(0.6f), Look = BossKit.Light, Order = -9 } };
-        foreach (var x in new[] { -1.05f, 1.05f })
-            boss.hornMuzzle.Add(new("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(2)], From = Emitter.Circle(0.1f), Lifetime = 0.4f, Speed = 0, Size = 1.1f, Colors = new Gradient(Color.White, violet).Fade((0, 1), (1, 0)), InWorld = false, Look = BossKit.Light, Order = 17 });
-        var clips = new Animator
+        boss.animPhase2 = new()
         {
-            new Clip("Idle", 2, loop: true).Turn(Left, (0, 0), (1, 8), (2, 0)).Turn(Right, (0, 0), (1, -8), (2, 0)).Move(Skull, (0, 0, 0.82f), (1, 0, 0.76f), (2, 0, 0.82f)),
+            new Clip("Idle", 2, loop: true).Raise("Hand", (0, 0), (1, -8), (2, 0)).Move("Skull", (0, 0, 0.82f), (1, 0, 0.76f), (2, 0, 0.82f)),
             new FromAny("Spell1", If.Pulled("Spell1")), new FromAny("Spell2", If.Pulled("Spell2")), new FromAny("Spell3", If.Pulled("Spell3")), new FromAny("Spell4", If.Pulled("Spell4")),
             // The ring on the ground says how far it reaches.
-            new Clip("Spell1", 1.4f).At(0, static (MagePunkAnimEvent hub) => hub.OnCastSpell1()).Show("Reach", (0, true), (1.1f, false)).Scale("Reach", (0, 0.2f), (0.8f, 1), (1.1f, 1))
-                .Turn(Left, (0, 0), (0.8f, -50), (0.95f, 30), (1.4f, 0)).Turn(Right, (0, 0), (0.8f, 50), (0.95f, -30), (1.4f, 0)).At(0.9f, static (MagePunkAnimEvent hub) => hub.ExecuteSpell1())
-                .At(1.05f, static (Dread dread) => dread.Frighten()).At(1.35f, static (MagePunkAnimEvent hub) => hub.OnEndSpell1()).Next("Idle").Blend(0.15f),
+            new Clip("Spell1", 1.4f).At(0, static (MagePunkAnimEvent hub) => hub.OnCastSpell1()).Show("Reach", (0, true), (1.1f, false)).Scale("Reach", (0, 0.2f), (0.8f, 1), (1.1f, 1)).Raise("Hand", (0, 0), (0.8f, 50), (0.95f, -30), (1.4f, 0))
+                .At(0.9f, static (MagePunkAnimEvent hub) => hub.ExecuteSpell1()).At(1.05f, static (Dread dread) => dread.Frighten()).At(1.35f, static (MagePunkAnimEvent hub) => hub.OnEndSpell1()).Next("Idle").Blend(0.15f),
             new Clip("Spell2", 1.45f).At(0, static (MagePunkAnimEvent hub) => hub.OnCastSpell2()).At(0.4f, static (MagePunkAnimEvent hub) => hub.PlayMetalSound())
-                .Move(Left, (0, -0.95f, 0), (0.45f, -1.25f, 0.4f), (0.6f, -1, -0.2f), (1.45f, -0.95f, 0)).Move(Right, (0, 0.95f, 0), (0.75f, 1.25f, 0.4f), (0.9f, 1, -0.2f), (1.45f, 0.95f, 0))
+                .Move("HandR", (0, 0.95f, 0), (0.45f, 1.25f, 0.4f), (0.6f, 1, -0.2f), (1.45f, 0.95f, 0)).Move("HandL", (0, -0.95f, 0), (0.75f, -1.25f, 0.4f), (0.9f, -1, -0.2f), (1.45f, -0.95f, 0)).Charge("HandR/Look/Glow", 0, 0.6f).Charge("HandL/Look/Glow", 0.2f, 0.9f)
                 .At(0.6f, static (MagePunkAnimEvent hub) => hub.LinearShoot(0)).At(0.9f, static (MagePunkAnimEvent hub) => hub.LinearShoot(1)).At(1.15f, static (MagePunkAnimEvent hub) => hub.SpreadShoot(Rand.Range(0, 2)))
                 .At(1.4f, static (MagePunkAnimEvent hub) => hub.OnEndSpell2()).Next("Idle").Blend(0.15f),
-            new Clip("Spell3", 1.45f).At(0, static (MagePunkAnimEvent hub) => hub.OnCastSpell3()).Scale(Skull, (0, 1), (0.8f, 0.86f), (0.92f, 1.16f), (1.45f, 1)).At(0.9f, static (MagePunkAnimEvent hub) => hub.ExecuteSpell3())
+            new Clip("Spell3", 1.45f).At(0, static (MagePunkAnimEvent hub) => hub.OnCastSpell3()).Scale("Skull", (0, 1), (0.8f, 0.86f), (0.92f, 1.16f), (1.45f, 1)).At(0.9f, static (MagePunkAnimEvent hub) => hub.ExecuteSpell3())
                 .At(1.35f, static (MagePunkAnimEvent hub) => hub.OnEndSpell3()).Next("Idle").Blend(0.15f),
-            new Clip("Spell4", 1.6f).Turn(Left, (0, 0), (1.4f, -70)).Turn(Right, (0, 0), (1.4f, 70)).At(1.5f, static (MagePunkAnimEvent hub) => hub.Spell4CastDone()).Next("Spell4Cast"),
-            new Clip("Spell4Cast", 0.55f, loop: true).Turn(Left, (0, -70), (0.2f, -84), (0.55f, -70)).Turn(Right, (0, 70), (0.2f, 84), (0.55f, 70)).Move(Skull, (0, 0, 0.82f), (0.2f, 0, 0.98f), (0.55f, 0, 0.82f))
+            new Clip("Spell4", 1.6f).Raise("Hand", (0, 0), (1.4f, 70)).At(1.5f, static (MagePunkAnimEvent hub) => hub.Spell4CastDone()).Next("Spell4Cast"),
+            new Clip("Spell4Cast", 0.55f, loop: true).Raise("Hand", (0, 70), (0.2f, 84), (0.55f, 70)).Move("Skull", (0, 0, 0.82f), (0.2f, 0, 0.98f), (0.55f, 0, 0.82f))
                 .At(0.2f, static (MagePunkAnimEvent hub) => hub.ExecuteSpell4()).At(0.5f, static (MagePunkAnimEvent hub) => hub.OnEndExecuteSpell4()).To("Spell4ToIdle", If.Pulled("Spell4ToIdle")),
-            new Clip("Spell4ToIdle", 1.9f).Turn(Left, (0, -70), (0.9f, -90), (1.05f, 30), (1.9f, 0)).Turn(Right, (0, 70), (0.9f, 90), (1.05f, -30), (1.9f, 0))
-                .At(1, static (MagePunkAnimEvent hub) => hub.Spell4Explosion()).At(1.8f, static (MagePunkAnimEvent hub) => hub.OnEndSpell4()).Next("Idle"),
+            new Clip("Spell4ToIdle", 1.9f).Raise("Hand", (0, 70), (0.9f, 90), (1.05f, -30), (1.9f, 0)).At(1, static (MagePunkAnimEvent hub) => hub.Spell4Explosion()).At(1.8f, static (MagePunkAnimEvent hub) => hub.OnEndSpell4()).Next("Idle"),
         };
-        boss.animPhase2 = clips;
-        var skull = Face(Skull, "phantom-skull", 0.82f, flash);
-        skull.Add(boss.hornMuzzle.Select(static (muzzle, i) => new SceneObject("Horn", at: new(i * 2.1f - 1.05f, 0.8f)) { muzzle }));
-        return new("Shape2", active: false)
+        shape.Add(boss.animPhase2);
+        shape.Add(new MagePunkAnimEvent { boss = boss, animPhase2 = boss.animPhase2 });
+        shape.Add(new Dread { boss = boss });
+        foreach (var thing in new SceneObject[]
         {
-            clips, new MagePunkAnimEvent { boss = boss, animPhase2 = clips }, new Dread { boss = boss }, reach,
-            new SceneObject("Ribs") { new SpriteRenderer("bosses/phantom-ribs") { Order = 4 }, new SceneObject("Heart", at: new(0, 0.06f)) { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = violet.Fade(0.7f), Look = BossKit.Light, Order = 5 }, new Animator { new Clip("Beat", 0.9f, loop: true).Scale("", (0, 0.8f), (0.15f, 1.25f), (0.4f, 0.85f), (0.9f, 0.8f)) } } },
-            skull,
-            left, right, random, sine,
-            new SceneObject("Charge") { boss.redCharge }, new SceneObject("Shield", at: new(0, 0.2f)) { boss.greenShield }, new SceneObject("Fear") { boss.fearExplosion },
-        };
-
-        SceneObject Hand(int side)
-        {
-            var linear = Gun(new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 6, _Angle = 180 - 14 * side, _BetweenDelay = 0.1f, _BulletSpeed = 3.8f, shotAudioClip = "Enemy Shot 1" }, new(0.3f * side, -0.8f));
-            var trail = new SceneObject("Trail", at: new(0.3f * side, -0.5f), active: false) { new TrailRenderer("engine/trail", 0.7f) { Lifetime = 0.25f, Color = violet.Fade(0.6f), Order = 4 } };
-            boss.linearShot.Add(linear.Get<QorLinearShot>());
-            boss.trailHand.Add(trail);
-            return new(side > 0 ? Right : Left, at: new(0.95f * side, 0)) { new SpriteRenderer("bosses/phantom-claw") { Order = 12, FlipX = side < 0 }, linear, trail };
-        }
+            BossKit.Gun("Gun", boss.randomShot), BossKit.Gun("Gun", boss.sinShot),
+            new("Reach", active: false) { new SpriteRenderer("engine/ring") { Size = new(2 * Fear), Color = violet.Fade(0.6f), Look = BossKit.Light, Order = -9 } },
+            new("Charge") { boss.redCharge }, new("Shield", at: new(0, 0.2f)) { boss.greenShield }, new("Fear") { boss.fearExplosion },
+        })
+            shape.Add(thing);
+        return shape;
     }
 
-    static SceneObject Face(string name, string picture, float height, SpriteRenderer flash) => new(name, at: new(0, height))
+    static SceneObject Heart() => new("Light")
     {
-        new SpriteRenderer("bosses/" + picture) { Order = 10 }, new SceneObject("Flash") { flash },
+        new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = violet.Fade(0.7f), Look = BossKit.Light, Order = 5 },
+        new Animator { new Clip("Beat", 0.9f, loop: true).Scale("", (0, 0.8f), (0.15f, 1.25f), (0.4f, 0.85f), (0.9f, 0.8f)) },
     };
+
+    static T Arm<T>(Transform limb, T shot) where T : QorBaseShot
+    {
+        limb.Find("Guns").Host.Add(BossKit.Gun("Gun", shot));
+        return shot;
+    }
+
+    static SceneObject Trail(Transform limb, Vector2 at, float width, Color color)
+    {
+        var trail = new SceneObject("Trail", at: at, active: false) { new TrailRenderer("engine/trail", width) { Lifetime = 0.25f, Color = color.Fade(0.6f), Order = 4 } };
+        limb.Host.Add(trail);
+        return trail;
+    }
 
     /// <summary>Both shapes have these two.</summary>
     static SceneObject SpreadGun(BossMagePunk boss, int side)
@@ -184,12 +198,10 @@ static class SablePhantom
         var charge = Gathering(crimson, 0.8f);
         boss.spreadShot.Add(shot);
         boss.SpreadCharge.Add(charge);
-        var gun = Gun(shot, new(1.1f * side, -0.3f));
+        var gun = BossKit.Gun("Gun", shot, new(1.1f * side, -0.3f));
         gun.Add(new SceneObject("Charge") { charge });
         return gun;
     }
-
-    static SceneObject Gun(QorBaseShot shot, Vector2 at = default) => BossKit.Gun("Gun", shot, at);
 
     static Particles Gathering(Color color, float radius, bool loop = false) => new("engine/spark")
     {

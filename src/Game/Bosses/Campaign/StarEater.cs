@@ -23,6 +23,7 @@ static class StarEater
     static BossDesign Design(int difficulty) => new("StarEater")
     {
         Light = "#FF8AD0",
+        Speaks = (2, "eater-mouth"),
         Size = new(3, 3),
         Way = [new(0, 3), new(-0.6f, 3.2f), new(0.6f, 3.2f), new(0, 2.8f)],
         Parts =

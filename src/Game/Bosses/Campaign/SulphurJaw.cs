@@ -20,6 +20,7 @@ static class SulphurJaw
     static BossDesign Design(int difficulty) => new("SulphurJaw")
     {
         Light = "#FF8A3A",
+        Speaks = (1, "sulphur-brow"),
         Size = new(3.2f, 2.8f),
         Way = [new(0, 3.3f), new(-0.6f, 3.5f), new(0.6f, 3.5f), new(0, 3)],
         Parts =

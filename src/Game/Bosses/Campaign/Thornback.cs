@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>The boss of level 24: all thorns. It sows them before it, and each opens; without its armour it curls up, and rolls at the ship.</summary>
+/// <summary>
+/// The boss of level 24: all thorns. It sows them before it, and each opens; without its armour it curls up, and rolls at the ship;
+/// it is dizzy after that, and easily hurt.
+/// </summary>
 static class Thornback
 {
     [Template("DataBossCampaign/LevelBoss24-1")]
@@ -29,7 +32,38 @@ static class Thornback
             [Thorns("Plate", difficulty), BossAttacks.Blades("Plate"), BossAttacks.Ring("Shell")],
             [BossAttacks.Needles("Head", 6).Then(BossAttacks.Boulders("Head")), BossAttacks.Crash("Shell") with { Rolls = true }, Thorns("Shell", difficulty, ways: 5), BossAttacks.Swirl("Shell")],
         ],
+        Finish = static (boss, body) => CurlUp(boss, body),
     };
+
+    /// <summary>Its head and its paws are in the ball. When they come out again, stars circle the head.</summary>
+    static void CurlUp(WKBossController boss, SceneObject body)
+    {
+        const string Head = "Head", Dizzy = "P1_Dizzy", Stars = "Stars";
+        const float Lasts = 2.4f, Uncurls = 2.02f;
+        var stars = new SceneObject(Stars, at: new(0, 0.05f), active: false) { new WKSpin { speed = 200 } };
+        for (var i = 0; i < 3; i++)
+            stars.Add(new SceneObject("Star", at: WKUtils.PointOnArc(0.62f, i * 120)) { new SpriteRenderer("engine/star") { Size = new(0.5f), Color = Color.Hex("#FFE0F0"), Look = BossKit.Light, Order = 16 } });
+        body.Add(stars);
+        var wound = new Particles("engine/spark") { PlayOnEnable = false, Loop = false, Bursts = [new(5)], From = Emitter.Circle(0.3f), Lifetime = 0.3f, Speed = (2, 4), Size = (0.12f, 0.24f), Colors = new Gradient(Color.White, Color.Hex("#FF5A7A")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
+        boss.phase1Objs[0].Host.Add(new SceneObject("Wound") { wound });
+        boss.phase1Objs[0].psCritDmgImpact = wound;
+        boss.anim.Clips.Find(static clip => clip.Name == "P1_Jump")
+            .Show("PawL", (0, false), (Uncurls, true)).Show("PawR", (0, false), (Uncurls, true))
+            .At(0, static (WKAnimEvent hub) =>
+            {
+                hub.OnHideModuleHitBox(Head);
+                hub.OnHideModule(Head);
+            })
+            .At(Uncurls, static (WKAnimEvent hub) =>
+            {
+                hub.OnUnhideModule(Head);
+                hub.OnShowModuleHitBox(Head);
+                hub.owner.anim.Play(Dizzy, 0);
+            });
+        boss.anim.Add(new Clip(Dizzy, Lasts).Show(Stars, (0, true), (Lasts - 0.1f, false)).Move(Stars, (0, 0, -0.35f))
+            .Turn("", (0, 0), (0.4f, 7), (1, -7), (1.6f, 5), (2.1f, -3), (Lasts, 0)).Turn(Head, (0, 0), (0.3f, -16), (0.9f, 16), (1.5f, -12), (2.1f, 8), (Lasts, 0))
+            .At(0, static (WKAnimEvent hub) => hub.OnSetDmgTakenMult(1.7f)).At(Lasts - 0.05f, static (WKAnimEvent hub) => hub.OnSetDmgTakenMult(1)).Next("P1_S0").Blend(0.3f));
+    }
 
     /// <summary>Slow ones that open on their way; on Crazy twice.</summary>
     static BossAttack Thorns(string from, int difficulty, int ways = 2) => new(from, () => new QorNwayShot

@@ -42,15 +42,7 @@ static class TideBreaker
             // On Crazy a third row closes the way round the second.
             WKElectroMatrix[] rows = [Row(boss, 1, -3.6f), Row(boss, -1, -1.2f), .. difficulty == 3 ? [Row(boss, 1, 1.2f)] : Array.Empty<WKElectroMatrix>()];
             body.Add(new WKAnimEventRemote { methods = [new() { name = "cast", action = () => Array.ForEach(rows, row => NetTemplates.Cast(row, body.Transform.Position, default)) }] });
-            var bubble = new SceneObject("Shield", Layers.Enemy, at: new(0, 0.2f), tag: "ShieldEnemy") { new CircleCollider(1.35f) { On = false } };
-            boss.shield = new()
-            {
-                col = bubble.Get<CircleCollider>(),
-                psShield = new("enemies/shield") { PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 1.2f, Speed = 0, Size = 3.1f, Sizes = new() { { 0, 0.94f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0), (0.4f, 0.8f), (1, 0)), Order = 14 },
-            };
-            bubble.Add(boss.shield);
-            bubble.Add(boss.shield.psShield);
-            body.Add(bubble);
+            BossKit.GiveShield(boss, body, new(0, 0.2f));
             foreach (var curl in boss.phase0Objs)
                 curl.invokeOnDes += () => boss.EngageShield(boss.phase0Objs.All(static part => part.isDead));
             foreach (var foot in boss.phase1Objs)

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class TutorialBoss
 {
-    const float Health = 320, HealthForNewShip = 1500;
+    const float Health = 345, HealthForNewShip = 1500;
 
     static bool IsTutorial => GameContext.Instance.isTutorial;
 

@@ -57,7 +57,7 @@ static class BossAttacks
     public static BossAttack Dust(string from) => new(from, () => new QorNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 6, _WayNum = 6, _BetweenAngle = 17, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2" })
         { Gesture = Gestures.Beat, Times = 3, Between = 0.8f };
 
-    public static BossAttack Steam(string from) => new(from, () => new QorWavingNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 60, _WayNum = 4, _BetweenAngle = 22, _WaveRangeSize = 50, _WaveSpeed = 4, _NextLineDelay = 0.15f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2" })
+    public static BossAttack Steam(string from, int ways = 4, float between = 22) => new(from, () => new QorWavingNwayShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 15 * ways, _WayNum = ways, _BetweenAngle = between, _WaveRangeSize = 50, _WaveSpeed = 4, _NextLineDelay = 0.15f, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2" })
         { Gesture = Gestures.Open, Lasts = 2.3f };
 
     public static BossAttack Weave(string from) => new(from, () => new QorSinWaveBulletNwayShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 20, _WayNum = 5, _BetweenAngle = 28, _WaveRangeSize = 34, _WaveSpeed = 4, _NextLineDelay = 0.55f, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 2" })

@@ -15,10 +15,6 @@ static class BossClips
     public static Clip Raise(this Clip clip, string part, params (float At, float Degrees)[] keys) =>
         clip.Turn(part + "R", keys).Turn(part + "L", Array.ConvertAll(keys, static key => (key.At, -key.Degrees)));
 
-    /// <summary>Moves both sides; what is to the right for the right one is to the left for the left.</summary>
-    public static Clip Spread(this Clip clip, string part, params (float At, float X, float Y)[] keys) =>
-        clip.Move(part + "R", keys).Move(part + "L", Array.ConvertAll(keys, static key => (key.At, -key.X, key.Y)));
-
     /// <summary>Stands still from here on; the next main shot sends it on its way again.</summary>
     public static Clip Stay(this Clip clip, float at = 0) => clip.At(at, (WKAnimEvent hub) => hub.OnUseBeam(1));
 

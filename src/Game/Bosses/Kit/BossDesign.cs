@@ -14,6 +14,9 @@ sealed partial class BossDesign(string name)
     /// <summary>For each phase first the attack that it comes back to, then those between.</summary>
     public BossAttack[][] Phases { get; init; } = [];
 
+    /// <summary>Beside what its level and <see cref="BossBalance"/> say, for the first bosses: <c>Curve.json</c> begins lower than they do.</summary>
+    public float Health { get; init; } = 1;
+
     /// <summary>How far it burns, and where it hovers.</summary>
     public Vector2 Size { get; init; } = new(2.4f, 2);
     public Vector2[] Way { get; init; } = [new(0, 2.9f), new(-0.8f, 3.2f), new(0.8f, 3.2f), new(0, 2.6f)];
@@ -24,6 +27,9 @@ sealed partial class BossDesign(string name)
 
     /// <summary>The light that gathers before it fires.</summary>
     public string Light { get; init; } = "#FF9A4A";
+
+    /// <summary>The phase that it begins with its line, "txt_boss_line20" for level 20, and the picture beside that.</summary>
+    public (int Phase, string Face) Speaks { get; init; }
 
     /// <summary>What the table cannot say.</summary>
     public Action<WKBossController, SceneObject> Finish { get; init; }
@@ -36,12 +42,15 @@ sealed partial class BossDesign(string name)
         return (health * BossBalance.Of(level).Health * DifficultyCurve.Of(level).Boss, bullets, tempo + Math.Max(0, level - Halfway) * 0.002f);
     }
 
-    /// <summary>In that half they grow angrier with each second of their last phase.</summary>
-    static SceneObject Rouse(SceneObject whole, int level)
+    /// <summary>In the second half of the campaign they grow angrier with each second of their last phase.</summary>
+    SceneObject Build(int level, int difficulty)
     {
+        var whole = Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty));
+        var boss = whole.InChildren<WKBossController>(inactive: true);
+        if (Speaks.Face != null)
+            BossSpeech.Say(boss, Speaks.Phase, Text($"txt_boss_line{level}"), Speaks.Face);
         if (level <= Halfway)
             return whole;
-        var boss = whole.InChildren<WKBossController>(inactive: true);
         boss.phaseAngry[boss.phaseShots.Length - 1] = true;
         (boss.angryIncrAnim, boss.angryIncrBullet) = (0.005f, 0.002f);
         return whole;
@@ -56,8 +65,8 @@ sealed partial class BossDesign(string name)
         {
             new WKBossVariant
             {
-                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(Rouse(design(difficulty).Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty)), level), difficulty)),
-                maxHP = health,
+                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(level, difficulty), difficulty)),
+                maxHP = health * design(difficulty).Health,
                 bulletSpeedMult = bullets,
                 animSpeedMult = tempo,
                 idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
@@ -101,6 +110,14 @@ sealed partial class BossDesign(string name)
         return whole;
 
         WKBaseModule[] Of(int phase) => phase < modules.Length ? [.. modules[phase]] : [];
+    }
+
+    /// <summary>Its parts alone, for a boss that fights by rules of its own.</summary>
+    public SceneObject BuildFigure()
+    {
+        var figure = new SceneObject(name);
+        Assemble(new(Parts), figure);
+        return figure;
     }
 
     /// <summary>Hangs all parts on the body. Answers them by their paths.</summary>

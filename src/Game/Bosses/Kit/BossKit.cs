@@ -88,7 +88,8 @@ static class BossKit
         hub.baseShots = [.. body.AllInChildren<QorBaseShot>(inactive: true)];
         var stunned = BossEffects.Stunned(size);
         SceneObject laugh = Sound("Laugh", "Boss Laugh"), dazed = new("Dazed") { new AudioSource { Clip = "Stunned", Loop = true } };
-        foreach (var thing in new[] { stunned, laugh, dazed, BossEffects.LastBlasts(size), Sound("Charge", "Charge"), Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
+        var wave = PhaseWave.Make();
+        foreach (var thing in new[] { stunned, laugh, dazed, wave, BossEffects.LastBlasts(size), Sound("Charge", "Charge"), Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
             body.Add(thing);
         return new()
         {
@@ -99,6 +100,7 @@ static class BossKit
             animEvent = hub,
             wkBossMove = mover,
             switchShotChance = 0.6f,
+            changePhaseBlocker = wave,
             asPlayerDieLaugh = laugh.Get<AudioSource>(),
             psStunned = [stunned.Get<Particles>()],
             asStunned = dazed.Get<AudioSource>(),
@@ -109,6 +111,23 @@ static class BossKit
             expForce = 1.5f,
             expGrav = 0.25f,
         };
+    }
+
+    /// <summary>A bubble that it raises and lowers. Nothing gets through.</summary>
+    /// <param name="size">1 covers most of a body.</param>
+    public static void GiveShield(WKBossController boss, SceneObject body, Vector2 at, float size = 1)
+    {
+        var place = new SceneObject("Shield", Layers.Enemy, at: at, scale: size, tag: "ShieldEnemy");
+        body.Add(place);
+        (boss.shieldPrefab, boss.shieldContainer) = (Content.Load("Bosses/Bubble"), place.Transform);
+    }
+
+    [Template("Bosses/Bubble")]
+    static SceneObject Bubble()
+    {
+        var area = new CircleCollider(1.35f) { On = false };
+        var skin = new Particles("enemies/shield") { PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 1.2f, Speed = 0, Size = 3.1f, Sizes = new() { { 0, 0.94f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0), (0.4f, 0.8f), (1, 0)), Order = 14 };
+        return new("Bubble") { area, skin, new WKShield { col = area, psShield = skin } };
     }
 
     /// <summary>Lets the parts of a phase be hurt. What is still closed rings dull.</summary>
@@ -138,9 +157,6 @@ static class BossKit
         shot.shotAudioVolume = 0.7f;
         return new(name, at: at) { shot };
     }
-
-    /// <summary>The gun of an attack that others have too, for clips written by hand.</summary>
-    public static SceneObject Gun(string name, BossAttack attack, Vector2 at = default) => Gun(name, attack.Shot(), at);
 
     /// <summary>The places between which a boss moves; it flies to the first from beyond the upper edge.</summary>
     public static SceneObject Way(params Vector2[] places)

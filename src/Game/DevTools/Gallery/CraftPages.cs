@@ -5,6 +5,19 @@ namespace Torvane;
 /// <summary>Crafting: with nothing, and with what it takes.</summary>
 static class CraftPages
 {
+    [GalleryPage("Crafting/History")]
+    static SceneObject History()
+    {
+        var lines = new RecycledList(600, 740, UIZarozedHistoryCell.High, UIZarozedHistoryCell.Make, null);
+        var list = new WKRecyclableList<ZarozedHistoryOpenChest> { recyclableScrollRect = lines };
+        list.RenderList([.. Enumerable.Range(0, 60).SelectMany(static draw => ZarozedHistoryOpenChest.LinesOf(new()
+        {
+            t = 1_790_000_000_000 - draw * 5_000_000,
+            r = Enumerable.Range(0, 2 + draw * 3 % 7).ToDictionary(part => $"{(int)ZarozedManager.GetShipPartEnum((draw + part) % 13, part, TypeZarozedShip.GOLDEN)}", part => part % 4 == 3 ? -1 : 1),
+        }))]);
+        return KitPages.Page(lines);
+    }
+
     [GalleryPage("Crafting/Fusion")]
     static SceneObject Fuse() => Page(static () => UIDialogFusion.Show(1));
 

@@ -120,11 +120,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         txtBeatUser.Text = Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));
     }
 
-    void ShowTime()
-    {
-        var seconds = TimeController.Instance.timebonus;
-        txtTime.Text = $"{seconds / 60:00}:{seconds % 60:00}";
-    }
+    void ShowTime() => txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
 
     /// <summary>Only a loss ever points to one.</summary>
     void RecommendShip()

@@ -12,7 +12,7 @@ public abstract class BasePopup : Component
     /// <summary>The one that is just going.</summary>
     public static BasePopup hidingPopup;
 
-    /// <summary>It covers the home screen, which rests meanwhile.</summary>
+    /// <summary>A page: it covers the home screen, which is not drawn meanwhile.</summary>
     public bool requiresCanvasCam;
 
     public bool isAnimatingShow, isAnimatingHide;

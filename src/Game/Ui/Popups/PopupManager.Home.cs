@@ -42,7 +42,7 @@ public partial class PopupManager
         if (isShown == isCanvasCamShown)
             return;
         isCanvasCamShown = isShown;
-        if (ItemManager.isHome && HomeController.instanceExists && HomeController.Instance.canvas is { } home)
+        if (HomeController.instanceExists && HomeController.Instance.canvas is { } home)
             (home.Get<CanvasGroup>() ?? home.Host.AddComponent<CanvasGroup>()).Alpha = isShown ? 0 : 1;
     }
 }

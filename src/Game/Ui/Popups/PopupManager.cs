@@ -10,8 +10,8 @@ public partial class PopupManager : Component
     /// <summary>The last one is on top. One that was destroyed may still be in it for a moment.</summary>
     public readonly Stack<BasePopup> popupStacks = new();
 
-    /// <summary>The ground of the popups, and behind it that of those which cover a whole home screen.</summary>
-    public Canvas canvas, canvasCam;
+    /// <summary>The ground of the popups.</summary>
+    public Canvas canvas;
 
     PopupShade shade;
 
@@ -36,9 +36,7 @@ public partial class PopupManager : Component
 
     protected override void OnWake()
     {
-        canvasCam = new("PopupPages", Order - 1, SortingLayers.Of("dialog"));
         canvas = new("Popups", Order, SortingLayers.Of("dialog"));
-        Host.Add(canvasCam.Host);
         Host.Add(canvas.Host);
         shade = new(ClickBeside);
     }
@@ -65,7 +63,7 @@ public partial class PopupManager : Component
             Log.Error("Missing popup: " + Singletons.FullName(typeof(T)));
             return null;
         }
-        popup.Host.Place((popup.requiresCanvasCam && !GameManager.hasInstance ? canvasCam : canvas).Transform);
+        popup.Host.Place(canvas.Transform);
         return popup;
     }
 
@@ -106,7 +104,7 @@ public partial class PopupManager : Component
     internal void Stack(BasePopup popup, bool below = false)
     {
         // One that a scene brought along moves over to the others.
-        if (popup.Transform.Parent != canvas.Transform && popup.Transform.Parent != canvasCam.Transform)
+        if (popup.Transform.Parent != canvas.Transform)
             popup.Transform.SetParent(canvas.Transform, keepWorld: false);
         popup.Transform.SiblingIndex = below ? 0 : popup.Transform.Parent.Count;
         var others = popupStacks.Where(other => other != popup).Reverse().ToArray();

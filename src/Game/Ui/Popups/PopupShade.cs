@@ -64,7 +64,6 @@ sealed class PopupShade(Action clicked)
         return made.Named("Shade").Hidden();
     }
 
-    static bool IsAbove(Image a, Image b) => a.Transform.Parent == b.Transform.Parent
-        ? a.Transform.SiblingIndex > b.Transform.SiblingIndex
-        : a.InParents<Canvas>().Order > (b.InParents<Canvas>()?.Order ?? int.MinValue);
+    /// <summary>One that never lay anywhere is below.</summary>
+    static bool IsAbove(Image a, Image b) => b.Transform.Parent == null || a.Transform.SiblingIndex > b.Transform.SiblingIndex;
 }

@@ -48,7 +48,7 @@ public class RollNumber : Component
     {
         if (hightScore || highWave)
             Write(highWave ? EndlessLevelGenerator.GetHighestWave() : WKEncryptedData.GetInt("HighScore" + GameManager.levelScene));
-        else
+        else if (begin != end)
             Roll(begin, end, timeRoll);
     }
 

@@ -23,6 +23,7 @@ static class Unmaker
     static BossDesign Design(int difficulty) => new("Unmaker")
     {
         Light = "#FF8AE8",
+        Speaks = (0, "unmaker-hole"),
         Size = new(3.6f, 2.8f),
         Way = [new(0, 3.1f), new(-0.5f, 3.3f), new(0.5f, 3.3f), new(0, 2.8f)],
         Pace = 1.2f,

@@ -1,0 +1,25 @@
+namespace Torvane;
+
+/// <summary>The blast between two phases. It sweeps the field clean, so that nobody dies of a phase that he has won.</summary>
+sealed class PhaseWave : Component
+{
+    const float Reach = 11, Seconds = 0.8f;
+
+    static readonly List<Hit> swept = [];
+
+    public static SceneObject Make() => new("PhaseWave", active: false)
+    {
+        new PhaseWave(),
+        new AutoDisable { lifeTime = Seconds },
+        new Animator { new Clip("Spread", Seconds).Scale("", (0, 0.02f), (Seconds, 1)).With(Ease.OutQuad).Fade("Ring", (0, 0.8f), (Seconds, 0)) },
+        new SceneObject("Ring") { new SpriteRenderer("engine/ring") { Size = new(2 * Reach), Color = Color.Hex("#FFD8F0"), Look = BossKit.Light, Order = 28 } },
+    };
+
+    protected override void OnLateFrame()
+    {
+        Physics.OverlapCircle(Transform.Position, Reach * Transform.LocalScale.X, Layers.Mask(Layers.EnemyBullet), swept);
+        foreach (var hit in swept)
+            if (hit.Collider.Get<EBull>() is { } shot)
+                shot.HitFlore();
+    }
+}
