@@ -5,8 +5,11 @@ public partial class GameManager
 {
     readonly Dictionary<string, WKOneShotExplosion> oneShotExplosions = [];
     WKEIPopUpFx fxEIPopUp;
+    Animator animPowerSaver;
 
     public void PlayHeadshotEffect(Vector2 position) => PoolUtils.Spawn("FxHeadshot", position);
+
+    public void PlayPierceEffect(Vector2 position) => PoolUtils.Spawn("FxShieldPierce", position);
 
     public void PlayEvadeEffect(Vector2 position) => PoolUtils.Spawn("FxEvade", position);
 
@@ -38,6 +41,16 @@ public partial class GameManager
         else
             fxEIPopUp.SetIcon(id);
         fxEIPopUp.anim.Play("Show", 0);
+    }
+
+    /// <summary>The ship keeps the power that it would have lost.</summary>
+    public void PlayPowerSaverEffect()
+    {
+        var at = Player.Instance.Transform.Position;
+        if (animPowerSaver == null)
+            animPowerSaver = PoolUtils.Spawn<Animator>("FxPowerSaver", at);
+        animPowerSaver.Transform.Position = at;
+        animPowerSaver.Play("PowerSaver", 0);
     }
 
     /// <param name="usePool">One from the pool, which goes back by itself; else the battle's own one of that name.</param>

@@ -10,6 +10,9 @@ public abstract class ShortResult : Component
 
     public bool isWin;
 
+    /// <summary>The player has never been this good, which counts for more than how the battle ended.</summary>
+    protected bool isRecord;
+
     /// <summary>The ways on, which come a moment later.</summary>
     public SceneObject ui;
 
@@ -23,6 +26,8 @@ public abstract class ShortResult : Component
     bool isSettled;
 
     protected static UIGameplay Screen => UIGameplay.instance;
+
+    bool IsPraised => isWin || isRecord;
 
     /// <summary>The battle can be fought again from here.</summary>
     protected virtual bool CanRepeat => true;
@@ -81,12 +86,9 @@ public abstract class ShortResult : Component
     protected override void OnEnabled()
     {
         Screen.bgDark.SetActive(true);
-        frame.title.Text = Text(isWin ? "popup_victory" : "popup_defeat");
-        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", isWin ? null : "defeat");
         btnOn.caption.Text = Text(isWin || !CanRepeat ? "btn_next" : "btn_try_again");
         btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
         btnAgain.Host.SetActive(isWin);
-        confetti.SetActive(isWin);
         txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
         frame.Transform.LocalScale = new(0.8f);
         frame.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
@@ -94,10 +96,13 @@ public abstract class ShortResult : Component
         {
             isSettled = true;
             GameManager.Instance.UpdateEndingGameProfile(isWin);
-            SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
             GameManager.Instance.ReUpdateSkin();
             Settle();
+            SoundManager.instance.PlayMusic(IsPraised ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         }
+        frame.title.Text = Text(isRecord ? "txt_new_record" : isWin ? "popup_victory" : "popup_defeat");
+        frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", IsPraised ? null : "defeat");
+        confetti.SetActive(IsPraised);
         Tweens.Wait(this, WaysCome).Unscaled().Then(() =>
         {
             EventBackButton.endGameSuccess = true;

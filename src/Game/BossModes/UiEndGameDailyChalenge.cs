@@ -5,8 +5,6 @@ namespace Torvane;
 /// <summary>The result of a run to a planet: how far it went, how long that took, and what each stage on the way gives.</summary>
 public sealed class UiEndGameDailyChalenge : ShortResult
 {
-    public Ribbon bestRecord;
-
     protected override bool CanRepeat => false;
 
     protected override void Settle()
@@ -27,8 +25,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         txtBelow.Text = wave > DailyChallengeSO.instance.maxWavePerStage ? Text("title_max") : Text("txt_stage_x", ChallengePlanet.Reached(stage, wave));
         txtTime.Text = seconds.ToStringMMSS();
         Portray(new Image(ChallengePlanet.All[planet].World.Picture(180)));
-        if (TakeRecord(planet, stage, wave, seconds))
-            Portray(bestRecord = new Ribbon(Text("txt_new_record"), "gold").At(170, -50));
+        isRecord = TakeRecord(planet, stage, wave, seconds);
         ShowReward(isWin ? stage : stage - 1);
     }
 

@@ -124,10 +124,16 @@ public partial class Enemy
     {
         if (GameManager.state != GameManager.State.Playing || hp <= 0 && canDie)
             return;
-        if (protectByShield && !(bullet.shieldPiercingChance > 0 && Rand.Value <= bullet.shieldPiercingChance))
-            bullet.OnHitShield();
-        else
-            DoCollideWithBullet(bullet);
+        if (protectByShield)
+        {
+            if (bullet.shieldPiercingChance <= 0 || Rand.Value > bullet.shieldPiercingChance)
+            {
+                bullet.OnHitShield();
+                return;
+            }
+            Battle?.PlayPierceEffect(bullet.Transform.Position);
+        }
+        DoCollideWithBullet(bullet);
     }
 
     /// <summary>One of the balls that guard ship 10: it takes an ordinary enemy with it.</summary>

@@ -70,7 +70,7 @@ static class EnemyEffectTemplates
     [Template("WK/FxTickingTimeBomb")]
     static SceneObject Ticking() => new("FxTickingTimeBomb")
     {
-        new Particles("engine/ring") { Rate = 1, From = Emitter.Circle(), Lifetime = 0.35f, Speed = 0, Size = 1.2f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = Fading(Red), InWorld = false, Order = 12 },
+        new Particles("engine/ring") { PlayOnEnable = false, Rate = 1, From = Emitter.Circle(), Lifetime = 0.35f, Speed = 0, Size = 1.2f, Sizes = new() { { 0, 0.2f }, { 1, 1 } }, Colors = Fading(Red), InWorld = false, Order = 12 },
     };
 
     /// <summary>A boss is pressed together.</summary>

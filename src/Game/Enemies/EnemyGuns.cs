@@ -23,11 +23,12 @@ static class EnemyGuns
     }
 
     /// <summary>Gives an enemy any pattern for its shots. Its record says when it fires, and how fast they fly.</summary>
-    public static void MountVolley(Enemy enemy, QorBaseShot volley)
+    /// <param name="gun">What it turns with; itself, where nobody says.</param>
+    public static void MountVolley(Enemy enemy, QorBaseShot volley, SceneObject gun = null)
     {
         volley._InitialPooling = false;
         enemy.volley = volley;
-        enemy.wrapper.Host.Add(new SceneObject("Volley") { volley });
+        (gun ?? enemy.wrapper.Host).Add(new SceneObject("Volley") { volley });
     }
 
     /// <summary>A ring of bullets, all at once.</summary>

@@ -54,7 +54,7 @@ static class EnemyLooks
         var record = WaveTables.Kind(name);
         if (record["template"] is { } template && Content.Load("Pools/" + template)?.Sample.Get<Enemy>() is { } sample)
             return (sample.sprBody.Picture, sample.sprLeft.Picture);
-        if (record.ContainsKey("isV2Behave"))
+        if (record.ContainsKey("isV2Behave") || record.ContainsKey("elemTrailType"))
             name = Name(record["typeEnemy"].ToInt());
         var palette = Array.Find(kinds, kind => kind.Shape == name).Palette;
         return (Load(name, palette), Load(name + "-wing", palette));

@@ -16,10 +16,41 @@ static class EnemyVolleys
     static SceneObject Spider() => Build("EnemySpider", "spider", 3, 32);
 
     [Template("Pools/EnemyCarrier")]
-    static SceneObject Carrier() => Build("EnemyCarrier", "carrier", 14, Round / 14);
+    static SceneObject Carrier() => BreakUp(Build("EnemyCarrier", "carrier", 14, Round / 14));
 
     [Template("Pools/EnemyRegent")]
-    static SceneObject Regent() => Build("EnemyRegent", "regent", 9, 14);
+    static SceneObject Regent() => BreakUp(Build("EnemyRegent", "regent", 9, 14));
+
+    /// <summary>Its gun turns to the ship, and kicks back.</summary>
+    [Template("Pools/EnemyBastion")]
+    static SceneObject Bastion() => BreakUp(EnemyTemplates.Build("EnemyBastion", "bastion", setUp: static enemy =>
+    {
+        var barrel = new SceneObject("Barrel") { new SpriteRenderer("enemies/bastion-gun") { Order = 4 } };
+        var shot = new WKQorSpreadNwayShot
+        {
+            _BulletPrefab = EnemyBulls.Orb, _BulletNum = 1, _WayNum = 1, useLocalAngle = true, angleOffset = Round / 2,
+            tBarrel = barrel.Transform, barrelRecoilDir = new(0, 0.1f), barrelRecoilDur = 0.45f,
+        };
+        var gun = new SceneObject("Gun", at: new(0, -0.24f)) { new WKModuleAim { aimOnStart = true, minAngle = -55, maxAngle = 55, trackSpeed = 80, offset = Round / 2 }, barrel };
+        EnemyGuns.MountVolley(enemy, shot, gun);
+        enemy.sprBody.Picture = Atlas.Load("enemies/bastion", "crimson");
+        enemy.sprLeft.Picture = enemy.sprRight.Picture = Atlas.Load("enemies/bastion-wing", "crimson");
+        enemy.wrapper.Find("Visual").Host.Add(gun);
+    }));
+
+    /// <summary>Its wings fly off when it is killed.</summary>
+    static SceneObject BreakUp(SceneObject made)
+    {
+        var enemy = made.Get<Enemy>();
+        var wreck = new WKRandomExpDestruction
+        {
+            disableOldObjs = false, expForce = [4, 6], expTorque = [3, 6],
+            pieceArrays = [new() { pieces = [enemy.sprLeft.Host, enemy.sprRight.Host], delayRange = [0, 0] }],
+        };
+        enemy.onKilled += wreck.StartExploding;
+        made.Add(wreck);
+        return made;
+    }
 
     static SceneObject Build(string name, string shape, int ways, float between) => EnemyTemplates.Build(name, shape, setUp: enemy =>
         EnemyGuns.MountVolley(enemy, new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = ways, _WayNum = ways, _CenterAngle = 180, _BetweenAngle = between }));

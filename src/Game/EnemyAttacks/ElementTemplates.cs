@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>How each element looks behind its bearers.</summary>
+/// <summary>How each element looks behind its bearers, and what falls out of them when they burst: it takes no life, but troubles the ship.</summary>
 static class ElementTemplates
 {
     static readonly Look light = new() { Additive = 0.9f };
@@ -23,11 +23,50 @@ static class ElementTemplates
     [Template("WK/ElemTrail_Void")]
     static SceneObject Void() => Trail("engine/smoke", "#C890FF", "#2A0A4A", rise: 0.2f);
 
+    [Template("Pools/ElemDBomb_Fire")]
+    static SceneObject FireDrop() => Drop(ElementType.Fire, "#FF7A2A", heat: 9);
+
+    [Template("Pools/ElemDBomb_Ice")]
+    static SceneObject IceDrop() => Drop(ElementType.Ice, "#8FD8FF", heat: -12);
+
+    [Template("Pools/ElemDBomb_Electro")]
+    static SceneObject ElectroDrop() => Drop(ElementType.Electro, "#A87AFF");
+
+    [Template("Pools/ElemDBomb_Acid")]
+    static SceneObject AcidDrop() => Drop(ElementType.Acid, "#A8C82A");
+
+    [Template("Pools/ElemDBomb_Radiant")]
+    static SceneObject RadiantDrop() => Drop(ElementType.Radiant, "#FFE08A", heat: 6);
+
+    [Template("Pools/ElemDBomb_Void")]
+    static SceneObject VoidDrop() => Drop(ElementType.Void, "#8A4AE0");
+
+    static SceneObject Drop(ElementType element, string hue, float heat = 0)
+    {
+        var color = Color.Hex(hue);
+        var burst = new Particles("engine/ring")
+        {
+            PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.4f, Size = 1.8f, Sizes = new() { { 0, 0.2f }, { 1, 1 } },
+            Colors = new Gradient(Color.White, color).Fade((0, 0.9f), (1, 0)), Look = light, Order = 39,
+        };
+        return new("ElemDBomb_" + element, Layers.EnemyBullet, tag: "hollow")
+        {
+            new CircleCollider(0.24f),
+            new EBull { speed = 2.4f },
+            new WKElementalHitBox { element = element, tempPerHit = heat, duration = 1.2f, byPassFrameLimit = true },
+            new WKElementalTrail { elemType = element, activateOnEnabled = true },
+            new WKEffectOneShot { ps = burst, ac = "Bounce" },
+            burst,
+            new SceneObject("Light") { new SpriteRenderer("engine/glow") { Size = new(0.95f), Color = color, Look = light, Order = 39 } },
+            new SceneObject("Ring") { new SpriteRenderer("enemy-bullets/drop") { Color = Color.Lerp(Color.White, color, 0.35f), Order = 40 } },
+        };
+    }
+
     static SceneObject Trail(string picture, string from, string to, float rise) => new("Trail")
     {
         new Particles(picture)
         {
-            PlayOnEnable = false, Rate = 9, RateOverDistance = 5, From = Emitter.Circle(0.22f), Lifetime = (0.35f, 0.7f), Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.14f, 0.34f), Angle = (0, 360),
+            PlayOnEnable = false, Rate = 22, RateOverDistance = 5, From = Emitter.Circle(0.45f), Lifetime = (0.35f, 0.7f), Speed = (0.05f, 0.3f), Gravity = new(0, rise), Size = (0.2f, 0.46f), Angle = (0, 360),
             Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = new Gradient(Color.Hex(from), Color.Hex(to)).Fade((0, 0), (0.15f, 0.8f), (1, 0)), Look = light, Order = -2,
         },
     };

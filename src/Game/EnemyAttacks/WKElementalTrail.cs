@@ -37,6 +37,7 @@ public class WKElementalTrail : Component
         if (psElemTrail == null)
             return;
         Halt(ending);
+        psElemTrail.PlayOnEnable = isOn; // its bearer may be hidden and shown again
         if (!isOn)
         {
             psElemTrail.Stop();

@@ -77,10 +77,11 @@ sealed class ElementLord : ShipModel
     [GalleryPage("Weapons/Ship 11")]
     static SceneObject Range() => WeaponPages.Range(11);
 
+    /// <summary>It goes through everything, and at times through a shield.</summary>
     [Template("Pools/BulletMain11")]
     static SceneObject Lance() => new("BulletMain11", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController(), new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.18f, 0.46f), new Body(),
+        new BulletController { shieldPiercingChance = 0.35f }, new SpriteRenderer { Order = BulletController.DEFAULT_SORTORDER, Look = Light }, new BoxCollider(0.18f, 0.46f), new Body(),
     };
 
     /// <summary>Enemy shots break on it.</summary>

@@ -9,7 +9,7 @@ public partial class HomeController
     public DoorTile btnChests, btnModes, btnUpgrade, btnDailyTask;
     public IconButton btnShop, btnPeople;
 
-    /// <summary>The service panel; a dot asks new players to look.</summary>
+    /// <summary>The service panel; a dot says that the day's gift waits there.</summary>
     public IconButton btnMenu;
     public Badge notiMenu;
 

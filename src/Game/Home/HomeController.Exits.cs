@@ -112,12 +112,7 @@ public partial class HomeController
         }
     }
 
-    public void ClickService()
-    {
-        UIService.Show();
-        notiMenu.Count = 0;
-        WKEncryptedData.SetInt("CountShowNotiMenu", 1);
-    }
+    public void ClickService() => UIService.Show();
 
     public void ClickLeaderboard()
     {

@@ -67,7 +67,8 @@ public partial class HomeController : Singleton<HomeController>
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMenuMusicBg();
         ItemManager.isHome = true;
-        notiMenu.Count = WKEncryptedData.GetInt("CountShowNotiMenu") == 0 && ItemManager.PlayerLevel >= FirstQuestLevel ? -1 : 0;
+        ShowMenuSign();
+        Every(1, 1, ShowMenuSign);
         SocketManager.Login();
         CheckVersion();
         ShowPlayer();
@@ -117,6 +118,8 @@ public partial class HomeController : Singleton<HomeController>
         if (Input.Down(Key.Enter) && ZELPlugins.PopupManager.IsScreenFree && !CardPage.IsOpen)
             btnSingleplayer.Click();
     }
+
+    void ShowMenuSign() => notiMenu.Count = UIService.GiftSign;
 
     /// <summary>Puts a page over the whole screen, below the wallet.</summary>
     public void ShowPage(Element page)

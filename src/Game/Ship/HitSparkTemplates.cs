@@ -112,6 +112,7 @@ static class HitSparkTemplates
     static SceneObject Passing(SceneObject spark)
     {
         spark.Add(new WKAutoDespawn { lifeTime = 0.4f });
+        spark.Add(new WKImpactEffect());
         return spark;
     }
 }

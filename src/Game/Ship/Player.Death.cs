@@ -202,7 +202,10 @@ public partial class Player
         }
         PlayDeadExplosion(false, killSource);
         if (Battle.mod_NoPowerLossChance.Check())
+        {
             Battle.PlayEIPopUpEffect(Transform.Position, ExpertItemId.PowerSaver);
+            Battle.PlayPowerSaverEffect();
+        }
         else if (!Battle.pvpTeam || PvpConfig.instance.halPow2v2)
             HalvePower();
         SetInvul(AfterLife);

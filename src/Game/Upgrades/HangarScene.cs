@@ -83,7 +83,7 @@ static class HangarScene
         new Sheet("Gain")
         {
             (hangar.lookGain = new()),
-            new Label("", 46, Ink.Gold, 640, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out hangar.txtGain),
+            new Label("", 46, Ink.Gold, 490, 112) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out hangar.txtGain),
         },
     };
 

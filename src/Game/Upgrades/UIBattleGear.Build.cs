@@ -47,7 +47,7 @@ public partial class UIBattleGear
                 new StatRow("clock", Text("txt_gear_time"), Ink.Purple).Out(out duration),
                 mods[0].At(-162, -74), mods[1].At(162, -74)),
             Bench.Buttons(new PriceButton(Text("btn_charge"), ClickMain, 384, 118, "gold", "energy").WithArrow(out arrow).Out(out main), new SideButton(Text("btn_get_parts"), ClickGetParts, 278, 118, "chest").Out(out parts)),
-            new Label("", 46, Ink.Gold, 640, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Hidden().Out(out txtGain),
+            new Label("", 46, Ink.Gold, 490, 112) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Hidden().Out(out txtGain),
         };
         parts.caption.Size = 32;
         bench.left.Add(sockets[0]);

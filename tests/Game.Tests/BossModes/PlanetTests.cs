@@ -53,7 +53,9 @@ public class PlanetTests
         End(game, isWin: false, 1, 2);
         Assert.Equal((gold + 500, crystals + 1), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl)));
         Assert.True(QuestTrack.Daily.IsDone((int)NewDailyQuestID.PLAY_EVENT));
-        game.Press(UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().btnOn);
+        var result = UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>();
+        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_new_record"), result.frame.title.Text); // a first flight is never a defeat
+        game.Press(result.btnOn);
         Assert.True(game.RunUntil(static () => Scenes.Current == "DailyChallenge", 20));
         game.Run(1);
 

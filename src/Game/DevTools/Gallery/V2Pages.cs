@@ -16,6 +16,57 @@ static class V2Pages
     [GalleryPage("Enemies/Roamers")]
     static SceneObject Roamers() => Free("EnemyRoamer", "EnemyLancer", "EnemyLeaper", "EnemyShimmer");
 
+    [GalleryPage("Enemies/Growing")]
+    static SceneObject Growing() => Free("EnemyTadpole", "EnemyPetard", "EnemyGrownBlister", "EnemyBastion");
+
+    /// <summary>Full of an element each, which falls out of them.</summary>
+    [GalleryPage("Enemies/Elements")]
+    static SceneObject Elements()
+    {
+        var page = new SceneObject("Elements") { new Field { isCampaign = true }, new StarBackground() };
+        for (var element = ElementType.Fire; element <= ElementType.Void; element++)
+            page.Add(new SceneObject("Place", at: new((int)element * 1.15f - 4, 3.6f)) { new Full { element = element } });
+        return page;
+    }
+
+    /// <summary>Who is big does not go at once.</summary>
+    [GalleryPage("Enemies/Wrecks")]
+    static SceneObject Wrecks()
+    {
+        var page = new SceneObject("Wrecks") { new Field { isCampaign = true }, new StarBackground() };
+        string[] templates = ["EnemyCarrier", "EnemyRegent", "EnemyBastion"];
+        for (var i = 0; i < templates.Length; i++)
+            page.Add(new SceneObject("Place", at: new(i * 2.4f - 2.4f, 2)) { new Doomed { template = templates[i] } });
+        return page;
+    }
+
+    sealed class Doomed : Component
+    {
+        public string template;
+
+        protected override void OnBegin() => Every(0, 3.5f, () =>
+        {
+            var enemy = EnemyPages.Bring(template, 0, Transform.Position, Transform);
+            enemy.wrapper.LocalScale = new(1.8f);
+            enemy.After(1.5f, enemy.Die);
+        });
+    }
+
+    sealed class Full : Component
+    {
+        public ElementType element;
+
+        protected override void OnBegin() => Every(0, 4.5f, () =>
+        {
+            var enemy = EnemyPages.Bring("EnemyNew", 2, Transform.Position, Transform);
+            var trail = enemy.Host.GetOrAddComponent<WKElementalTrail>();
+            (trail.elemType, enemy.elemDBombType) = (element, element);
+            trail.InitTrail();
+            trail.ActivateTrail(true, -1);
+            enemy.After(1.5f, enemy.Die);
+        });
+    }
+
     static SceneObject Free(params string[] templates)
     {
         var page = new SceneObject("Free") { new Field { isCampaign = true }, new StarBackground() };

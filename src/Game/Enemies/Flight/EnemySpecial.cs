@@ -27,13 +27,17 @@ public sealed class EnemySpecial : Component
     {
         if (body != null)
             body.SetActive(true);
-        if (animBomb != null)
-            animBomb.On = false;
         if (isShield)
             Run(WaitDelayShield());
         posYEnd = Rand.Range(-2.5f, 1.5f);
         time = 0;
         moveStep = 0;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (animBomb != null)
+            animBomb.On = false;
     }
 
     protected override void OnFrame()

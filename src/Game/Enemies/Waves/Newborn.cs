@@ -14,9 +14,12 @@ public sealed class Newborn : Component
     /// <summary>How far it jumps aside first, and how long that takes.</summary>
     public float leap = 0.9f, leapTime = 0.5f;
 
+    /// <summary>It has grown out of one that the wave waits for already.</summary>
+    public bool isGrown;
+
     protected override void OnEnabled()
     {
-        Get<Enemy>().isNotInWave = true;
+        Get<Enemy>().isNotInWave = !isGrown;
         Run(Begin());
     }
 
@@ -24,7 +27,8 @@ public sealed class Newborn : Component
     IEnumerator<Wait> Begin()
     {
         yield return Wait.Frame;
-        SpawnEnemy.count++;
+        if (!isGrown)
+            SpawnEnemy.count++;
         Get<Enemy>().isNotInWave = false;
         var curve = DifficultyCurve.Here;
         var wave = LevelManager.instanceExists ? Math.Min(LevelManager.GetWaveIndex(), LastWave) : LastWave;

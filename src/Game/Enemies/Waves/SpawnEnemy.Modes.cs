@@ -118,7 +118,7 @@ public partial class SpawnEnemy
         flight.loopPath = false;
         flight.paths = Battle.trapManager.trapEnemySpawn.path[index];
         flight.durationMove = 1.8f;
-        flight.delayTimeStart = index * 0.25f;
+        flight.delayTimeStart = index * TrapPredatorWings.Gap;
     }
 
     static void Remove<T>(SceneObject host) where T : Component

@@ -211,6 +211,8 @@ public partial class SpawnEnemy : BaseSpawner
             trail.InitTrail();
             trail.ActivateTrail(true, -1);
         }
+        else if (enemy.elemTrail != null)
+            enemy.elemTrail.ActivateTrail(false, -1);
         enemy.elemDBombType = (ElementType)record.elemDBombType;
         WKDebug.Log(DevId.Quessa, "Prepare StartNew");
         enemy.StartNew(!checkMove ? 0 : flight.durationMove * (UIGameplay.Squad == PilotSquad.Snowflake ? 0.8f : 1), 0);

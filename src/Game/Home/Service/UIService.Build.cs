@@ -11,11 +11,16 @@ public partial class UIService
         var cell = new Vector2((Width + Gap) / columns - Gap, 160);
         var entries = new Grid(cell, Gap, columns);
         foreach (var (icon, key, click, _) in ways)
-            entries.Add(new Tile(cell.X, cell.Y, click)
+        {
+            var tile = new Tile(cell.X, cell.Y, click)
             {
                 new Icon(icon, 72, Ink.Cyan).At(0, 24),
                 new Label(Text(key), 25, Ink.White, cell.X - 24, 44).At(0, -46),
-            });
+            };
+            if (click == ClickDailyGift)
+                tile.WithBadge(GiftSign, out notiGift);
+            entries.Add(tile);
+        }
         entries.Rebuild();
         return new PopupFrame(Text("title_service"), 640, entries.Rect.Height + 270, Hide)
         {

@@ -9,6 +9,10 @@ public partial class UIService : SingletonPopup<UIService>
 
     public SceneObject panelReview;
     public TextBox txtCode;
+    public Badge notiGift;
+
+    /// <summary>Of the day's gift, for who closed it before he took it.</summary>
+    public static int GiftSign => TimeFromToGoogle.hasTimeGoogle && HomeController.IsDailyGiftWaiting ? -1 : 0;
 
     /// <summary>An entry is there when what it leads to is.</summary>
     (string Icon, string Key, Action Click, bool IsThere)[] Entries =>
@@ -31,7 +35,11 @@ public partial class UIService : SingletonPopup<UIService>
 
     public static void Show() => Instance.Open();
 
-    protected override void OnBegin() => ShowAvatar(false);
+    protected override void OnBegin()
+    {
+        ShowAvatar(false);
+        Every(1, 1, () => notiGift.Count = GiftSign);
+    }
 
     protected override void OnDestroyed()
     {

@@ -28,7 +28,7 @@ static class ArenaTrapTemplates
             Trap(manager.trapWall = new()),
             Lasers(manager.trapLaser = new()),
             Trap(manager.trapGift = new() { noti = Marks(3, 1) }),
-            (manager.trapEnemySpawn = new()),
+            Trap(manager.trapEnemySpawn = new() { noti = Lanes(TrapPredatorWings.Falling) }),
             V2Templates.Hazards(manager),
         };
     }

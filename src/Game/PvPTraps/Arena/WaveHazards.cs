@@ -28,20 +28,30 @@ static class WaveHazards
     static SceneObject Thunder() => Again(7, 24);
 
     [Template("Hazards/Beams")]
-    static SceneObject Beams() => Again(8, 30);
+    static SceneObject Beams() => Again(static traps => traps.trapLaser.Active(1), 30);
 
     [Template("Hazards/Gifts")]
     static SceneObject Gifts() => Again(9, 14);
 
+    /// <summary>Shielded ones, which nothing stops, fall down marked lanes.</summary>
+    [Template("Hazards/Wardens")]
+    static SceneObject Wardens() => Again(static traps => traps.trapEnemySpawn.Active(), 11);
+
+    /// <summary>Each hides a part of the field for a while, never a bullet.</summary>
+    [Template("Hazards/Mists")]
+    static SceneObject Mists() => Again(static traps => traps.trapDarkMist.Active(), 8);
+
     /// <param name="kind">As <see cref="TrapManager.ActiveTrap"/> counts them.</param>
+    static SceneObject Again(int kind, float pause) => Again(traps => traps.ActiveTrap(kind), pause);
+
     /// <param name="pause">From one to the next; no trap is set off again before it is over.</param>
-    static SceneObject Again(int kind, float pause) => new("Hazard") { new RepeatedTrap { kind = kind, pause = pause } };
+    static SceneObject Again(Action<TrapManager> trap, float pause) => new("Hazard") { new RepeatedTrap { trap = trap, pause = pause } };
 
     sealed class RepeatedTrap : Component
     {
         const float FirstAfter = 3;
 
-        public int kind;
+        public Action<TrapManager> trap;
         public float pause;
 
         protected override void OnEnabled()
@@ -52,6 +62,6 @@ static class WaveHazards
 
         protected override void OnDisabled() => Cancel(Set);
 
-        void Set() => TrapManager.instance.ActiveTrap(kind);
+        void Set() => trap(TrapManager.instance);
     }
 }

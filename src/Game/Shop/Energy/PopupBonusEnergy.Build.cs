@@ -14,7 +14,7 @@ public partial class PopupBonusEnergy
             var offer = i;
             tiles.Add(Offer(offers[i].Energy, "energy", new SmallButton($"{offers[i].Crystals}", () => ClickBuy(offer), 150, "gold", "crystal")));
         }
-        return new PopupFrame(Text("title_energy"), Width + 40, 620, Hide)
+        return new PopupFrame(Text("title_energy"), Width + 40, 634, Hide)
         {
             new Rays(360, Ink.Green).At(0, 174),
             new Icon("energy", 120).Pin(0.5f, 1).At(0, -76),
@@ -27,10 +27,10 @@ public partial class PopupBonusEnergy
 
     static Tile Offer(int energy, string icon, Element button, Element foot = null)
     {
-        var tile = new Tile(182, 210)
+        var tile = new Tile(182, 224)
         {
-            new Icon(icon, 62).Pin(0.5f, 1).At(0, -16),
-            new Label($"+{energy}", 36, Ink.Green).Pin(0.5f, 1).At(0, -80),
+            new Icon(icon, 58).Pin(0.5f, 1).At(0, -12),
+            new Label($"+{energy}", 36, Ink.Green).Pin(0.5f, 1).At(0, -72),
             button.Pin(0.5f, 0).At(0, foot == null ? 20 : 34),
         };
         if (foot != null)
