@@ -61,7 +61,7 @@ public partial class UIBattleGear
         var (level, points) = (Level, BattleGearManager.GetPoints(Ship, selectedType));
         var isLast = level >= BattleGearConfig.MAX_LEVEL;
         var step = BattleGearManager.Next(Ship, selectedType, selectedRarity);
-        bench.head.title.Text = Capitals(ShipName(Ship + 1));
+        bench.head.title.Text = ShipName(Ship + 1);
         for (var i = 0; i < sockets.Length; i++)
             ShowSocket(sockets[i], (BattleGearType)i);
         for (var i = 0; i < items.Length; i++)
