@@ -81,11 +81,11 @@ static class NovaTyrant
         return clock;
     }
 
-    /// <summary>Three strips with a number each that burn one after the other: wait by the last one, and go where it has burnt.</summary>
+    /// <summary>Three strips with a number each that burn one after the other: stand beside them, or where it has burnt.</summary>
     sealed class Count : Component
     {
         public const float Lasting = First + 2 * Between + Burning;
-        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 2.4f;
+        const float First = 2.3f, Between = 2, Burning = 0.5f, Width = 1, Apart = 2.4f;
         const int Strips = 3;
 
         protected override void OnWake()
@@ -105,7 +105,7 @@ static class NovaTyrant
             for (var i = 0; i < Strips; i++)
             {
                 var strip = Transform[i];
-                strip.LocalPosition = new(((shift + i * way) % Strips - 1) * Width, 0);
+                strip.LocalPosition = new(((shift + i * way) % Strips - 1) * Apart, 0);
                 strip.Host.SetActive(true);
             }
             After(Lasting + 0.4f, () => Host.SetActive(false));

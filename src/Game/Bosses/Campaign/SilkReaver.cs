@@ -33,7 +33,7 @@ static class SilkReaver
         Phases =
         [
             [BossAttacks.Blades("Scythe"), Webs(difficulty).Then(BossAttacks.Aim("Scythe")), BossAttacks.Needles("Head")],
-            [BossAttacks.Fan("Head", ways: 6), Rope.Then(Hunt(difficulty))],
+            [BossAttacks.Fan("Head", ways: 6), Rope.Then(Hunt(difficulty)), BossAttacks.Aim("Head")],
             [BossAttacks.Chase("Spindle"), Webs(difficulty).Then(BossAttacks.Burst("Spindle")), BossAttacks.Thread("Spindle")],
         ],
         Finish = static (boss, _) => Teach(boss),
@@ -68,7 +68,7 @@ static class SilkReaver
         const float Crouch = 0.9f, Lands = 0.55f;
         var mover = boss.wkBossMove;
         (mover.leapDuration, mover.leapDistance, mover.maxLeapPower, mover.leapMaxAngle) = (Lands, 4, 1.5f, 30);
-        (mover.maxContLeaps, mover.chaseMaxDuration, mover.stopChasingAnimId) = (1, 6, "P1_S0");
+        (mover.maxContLeaps, mover.chaseMaxDuration, mover.stopChasingAnimId) = (1, 4, "P1_S0");
         boss.Host.Add(mover.miniMove = new() { keepStraight = true, rotSpeed = 2.4f, maxKeepStraightSpdMult = 2 });
 
         var hunt = new Clip(Hunting, 0.4f, loop: true).To("P1_S0", If.On("isPlayerDead"));
