@@ -134,7 +134,6 @@ public class TrialTests
         using var game = new TestGame();
         DecodeData.Set(GAMESTATE.LEVEL, 60);
         DecodeData.Set(GAMESTATE.GOLD, 1_000_000);
-        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(3), 1);
         Assert.Equal(4, ShipRecommender.GetShipInReach());
         ShipRecommender.TellOf(4);
         Assert.Equal(0, ShipRecommender.GetShipInReach());
