@@ -68,7 +68,7 @@ static class SilkReaver
         const float Crouch = 0.9f, Lands = 0.55f;
         var mover = boss.wkBossMove;
         (mover.leapDuration, mover.leapDistance, mover.maxLeapPower, mover.leapMaxAngle) = (Lands, 4, 1.5f, 30);
-        (mover.maxContLeaps, mover.chaseMaxDuration, mover.stopChasingAnimId) = (1, 4, "P1_S0");
+        (mover.maxContLeaps, mover.chaseMaxDuration, mover.stopChasingAnimId) = (1, 3, "P1_S0");
         boss.Host.Add(mover.miniMove = new() { keepStraight = true, rotSpeed = 2.4f, maxKeepStraightSpdMult = 2 });
 
         var hunt = new Clip(Hunting, 0.4f, loop: true).To("P1_S0", If.On("isPlayerDead"));

@@ -47,6 +47,12 @@ sealed partial class BossDesign(string name)
     {
         var whole = Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty));
         var boss = whole.InChildren<WKBossController>(inactive: true);
+        boss.prefabDeadExplosion = new("Bosses/End", () =>
+        {
+            var blast = BossEffects.Blast(Color.Hex(Light));
+            blast.Add(FreedStar.Of(level));
+            return blast;
+        });
         if (Speaks.Face != null)
             BossSpeech.Say(boss, Speaks.Phase, Text($"txt_boss_line{level}"), Speaks.Face);
         if (level <= Halfway)
