@@ -25,7 +25,7 @@ sealed partial class BossDesign(string name)
     /// <summary>Its parts lie or circle over each other: what is fought later catches no shots before.</summary>
     public bool IsLayered { get; init; }
 
-    /// <summary>The light that gathers before it fires.</summary>
+    /// <summary>The light that gathers before it fires, and in which it ends.</summary>
     public string Light { get; init; } = "#FF9A4A";
 
     /// <summary>The phase that it begins with its line, "txt_boss_line20" for level 20, and the picture beside that.</summary>

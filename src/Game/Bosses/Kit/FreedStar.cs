@@ -17,12 +17,12 @@ sealed class FreedStar : Component
             yield break;
         var last = level / Region.Levels - 1;
         var first = level == SyncDataUtil.MAX_LEVEL ? 0 : last;
+        var light = first == last ? Region.LightOf(last) : Color.Hex("#FFDCA0");
         for (var region = first; region < Math.Max(last, first + 1); region++)
             yield return Make(region);
         yield return new("Dawn")
         {
-            new SpriteRenderer("engine/glow") { Size = new(30), Color = Region.LightOf(last).Fade(0), Look = BossKit.Light, Order = -30 },
-            new Animator { new Clip("Rise", 3.8f).Fade("", (0, 0), (0.5f, 0), (1.4f, 0.55f), (2.4f, 0.4f), (3.8f, 0)) },
+            new Particles("engine/glow") { Loop = false, Bursts = [new(0.4f, 1)], From = Emitter.Circle(), Lifetime = 3.4f, Speed = 0, Size = 30, Colors = new Gradient(Color.White, light).Fade((0, 0), (0.25f, 0.5f), (1, 0)), Look = BossKit.Light, Order = -30 },
             new AudioSource { Clip = "Evolve", PlayOnEnabled = true },
         };
     }
