@@ -152,7 +152,7 @@ public partial class OnlyBossTypeManager : Component
         WaitScene.LoadScene(scene);
     }
 
-    TimeSpan LeftOf(int difficulty) => DialogBossCampaign.ReadyAt(indexBossView + 1, difficulty) - ItemManager.Now;
+    TimeSpan LeftOf(int difficulty) => DialogBossCampaign.ReadyIn(indexBossView + 1, difficulty);
 
     string WhyClosed(int difficulty) =>
         ItemManager.lvBossSee < Level ? Text("msg_boss_not_discovered")

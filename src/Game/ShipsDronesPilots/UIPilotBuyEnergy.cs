@@ -66,7 +66,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         Every(1, 1, UpdateUIAds);
     }
 
-    static TimeSpan Left => ItemManager.ReadTimestamp(GAMESTATE.NEW_VIDEO_RECORD_CD + VideoKind, ItemManager.Now) - ItemManager.Now;
+    static TimeSpan Left => ItemManager.PauseLeft(GAMESTATE.NEW_VIDEO_RECORD_CD + VideoKind, SecondsBetweenVideos);
 
     ShopCard Card(int pack, int amount) => new(new Pile("potion", pack * 2 - 1, 90), "x" + amount, () => ClickBuy(pack));
 
