@@ -35,7 +35,7 @@ static class RubyHydra
         [
             [BossAttacks.Needles("Head1") with { Times = 2 }, Snap("Head1"), BossAttacks.Tide("Head1")],
             [BossAttacks.Fan("Head2", ways: 6), Snap("Head2"), BossAttacks.Chase("Head2")],
-            [BossAttacks.Weave("Head3"), Snap("Head3", 3), BossAttacks.Whirl("Head3").Then(BossAttacks.Needles("Head3", 6))],
+            [BossAttacks.Weave("Head3"), Snap("Head3", 2), BossAttacks.Whirl("Head3").Then(BossAttacks.Needles("Head3", 6))],
         ],
         Finish = Wire,
     };
@@ -45,7 +45,7 @@ static class RubyHydra
         Area = new(0, 0, 0.5f), Phase = number - 1, Share = share, Muzzle = new(0, -0.68f), Sway = (7, 2 + 0.4f * number), More = () => Face(number == 1),
     };
 
-    static BossAttack Snap(string head, int times = 2) => BossAttacks.Do(head, hub => hub.Transform.Find(head).Host.Get<Snapping>().Snap()) with
+    static BossAttack Snap(string head, int times = 1) => BossAttacks.Do(head, hub => hub.Transform.Find(head).Host.Get<Snapping>().Snap()) with
         { Gesture = static (_, _, _, _) => { }, Warning = 0.4f, Times = times, Between = Snapping.Length + 0.3f, Lasts = Snapping.Length, Rest = 1.2f };
 
     /// <summary>Asleep it keeps its eyes closed.</summary>
@@ -112,11 +112,11 @@ static class RubyHydra
         }
     }
 
-    /// <summary>Draws back, darts at where the ship was, lies there for a moment, and comes home.</summary>
+    /// <summary>Draws back, darts down to where the ship was, lies there for a moment, and comes home.</summary>
     sealed class Snapping : Component
     {
         public const float Length = Aim + Dart + Lies + Return;
-        const float Aim = 1, Dart = 0.22f, Lies = 0.55f, Return = 0.8f, Edge = 2.9f, Lowest = -5.2f, Highest = -1;
+        const float Aim = 1, Dart = 0.22f, Lies = 0.5f, Return = 0.6f, Edge = 2.9f, Floor = -5.3f, Below = 1.5f;
 
         public readonly SceneObject mark = Warnings.Spot(1.7f), way = Warnings.Line(1, Color.Hex("#FF5A4A"), width: 1.1f);
 
@@ -151,9 +151,9 @@ static class RubyHydra
         {
             (isOut, home) = (true, Transform.LocalPosition);
             var part = Get<WKBaseModule>();
-            Vector2 prey = new(Math.Clamp(ship.X, -Edge, Edge), Math.Clamp(ship.Y, Lowest, Highest));
+            Vector2 prey = new(Math.Clamp(ship.X, -Edge, Edge), Floor);
             mark.Transform.Position = prey;
-            Warnings.Span(way.Transform, Transform.Position, prey);
+            Warnings.Span(way.Transform, Transform.Position, prey - new Vector2(0, Below)); // nobody hides under it
             Warn(true);
             Transform.LocalMoveTo(home + new Vector2(0, 0.5f), Aim).With(Ease.OutQuad);
             yield return Aim;
