@@ -74,8 +74,8 @@ public partial class UIBattleGear
         main.Text = isCharging ? Text("btn_charge") : Text("title_upgrade");
         if (isLast)
             main.ShowNoPrice(Text("txt_gear_max"));
-        else if (isCharging)
-            main.Set("gold", step.Gold, GoldInapp.CheckGold(step.Gold) && Owned(selectedRarity) > 0);
+        else if (isCharging && Owned(selectedRarity) > 0)
+            main.Set("gold", step.Gold, GoldInapp.CheckGold(step.Gold));
         else
         {
             main.Set(GearPart.Icon(selectedType), step.Parts, Owned(selectedRarity) >= step.Parts);
