@@ -94,8 +94,6 @@ public sealed partial class LoadingController : Component
         LoadingScreen.Open().LeaveWith(asyncOperation);
         while (timeLoad < TIME_LOAD_MIN || asyncOperation.Progress < 0.9f)
             yield return Wait.Frame;
-        if (!loadStart)
-            BattleFare.Use();
         asyncOperation.Hold = false;
     }
 }
