@@ -58,6 +58,14 @@ sealed class Markup
         }
     }
 
+    /// <summary>As the language of the texts writes them.</summary>
+    public void Capitalise()
+    {
+        var letters = CultureInfo.GetCultureInfo(Font.Language).TextInfo;
+        for (var i = 0; i < Length; i++)
+            Plain[i] = letters.ToUpper(Plain[i]);
+    }
+
     bool Apply(ReadOnlySpan<char> tag, float size)
     {
         var split = tag.IndexOf('=');
