@@ -26,15 +26,15 @@ public class TextTests
     }
 
     [Theory]
-    [InlineData("en", "IN DIE")]
-    [InlineData("tr", "İN DİE")]
+    [InlineData("en", "IN DIE x2")]
+    [InlineData("tr", "İN DİE x2")]
     public void Capitals_are_those_of_the_language_and_spare_the_tags(string language, string expected)
     {
         Font.Language = language;
         try
         {
             var layout = new TextLayout();
-            layout.Shape("in <color=lime>die</color>", 30, bold: true, capitals: true);
+            layout.Shape("in <color=lime>die</color> x2", 30, bold: true, capitals: true);
             Assert.Equal(expected, layout.Plain.ToString());
             Assert.Equal(3, layout.Spans.Count);
         }
