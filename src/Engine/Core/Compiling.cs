@@ -11,7 +11,7 @@ static class Compiling
 {
     const BindingFlags All = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public static void Begin(params Assembly[] assemblies) => Task.Factory.StartNew(() => Array.ForEach(assemblies, Compile), TaskCreationOptions.LongRunning);
+    public static Task Begin(params Assembly[] assemblies) => Task.Factory.StartNew(() => Array.ForEach(assemblies, Compile), TaskCreationOptions.LongRunning);
 
     internal static void Compile(Assembly assembly)
     {
