@@ -174,6 +174,8 @@ public partial class GameManager : PvPGameBehaviour
 
     void WaitForWin()
     {
+        if (sec == 0 && HasLevelResult && !ItemManager.isSpecialMode && !GameContext.Instance.isTutorial)
+            WonLevel.Note();
         sec += Time.Delta;
         if (sec >= OutroAt && countMove == ShipFlight.InPlay)
             countMove = ShipFlight.Outro;

@@ -68,6 +68,7 @@ public sealed partial class LoadingController : Component
 
     internal static string FirstScreen() =>
         GameContext.Instance.isTutorial ? GAMESTATE.tutPVPFirst ? "PVPTutorial" : "Level"
+        : WonLevel.TakeUp() ? "Level"
         : DecodeData.Get(GAMESTATE.LEVEL) < 5 ? "ChoseLevel"
         : "Home";
 
