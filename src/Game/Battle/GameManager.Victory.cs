@@ -36,6 +36,7 @@ public partial class GameManager
     /// <summary>Who closes the game while his ship still leaves, or at an offer before the result, has won all the same.</summary>
     protected override void OnQuit()
     {
+        BattleFare.Use();
         if (state is not (State.WaitWin or State.Win) || isWinSettled || !HasLevelResult)
             return;
         SetExpByTimePlay();

@@ -96,6 +96,8 @@ public partial class GameManager : PvPGameBehaviour
                 _instance.StopCountdownDailyChallenge();
             if (_state != value)
                 LaunchOptions.Current.State = value.ToString();
+            if (value is not (State.StartGame or State.Playing or State.Pause))
+                BattleFare.Use();
             _state = value;
         }
     }

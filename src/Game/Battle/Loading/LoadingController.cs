@@ -98,8 +98,6 @@ public sealed partial class LoadingController : Component
         LoadingScreen.Open().LeaveWith(asyncOperation);
         while (asyncOperation.Progress < 0.9f || timeLoad < TIME_LOAD_MIN && !(isHurried && isPrepared))
             yield return Wait.Frame;
-        if (!loadStart)
-            BattleFare.Use();
         asyncOperation.Hold = false;
     }
 }

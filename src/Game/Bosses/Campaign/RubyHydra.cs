@@ -35,18 +35,18 @@ static class RubyHydra
         [
             [BossAttacks.Needles("Head1") with { Times = 2 }, Snap("Head1"), BossAttacks.Tide("Head1")],
             [BossAttacks.Fan("Head2", ways: 6), Snap("Head2"), BossAttacks.Chase("Head2")],
-            [BossAttacks.Weave("Head3"), Snap("Head3", 2), BossAttacks.Whirl("Head3").Then(BossAttacks.Needles("Head3", 6))],
+            [BossAttacks.Weave("Head3"), Snap("Head3"), BossAttacks.Whirl("Head3").Then(BossAttacks.Needles("Head3", 6))],
         ],
         Finish = Wire,
     };
 
     static BossPart Head(int number, float x, float y, float share) => new("Head" + number, "hydra-head", x, y, 12 + number)
     {
-        Area = new(0, 0, 0.5f), Phase = number - 1, Share = share, Muzzle = new(0, -0.68f), Sway = (7, 2 + 0.4f * number), More = () => Face(number == 1),
+        Area = new(0, 0, 0.62f), Phase = number - 1, Share = share, Muzzle = new(0, -0.68f), Sway = (7, 2 + 0.4f * number), More = () => Face(number == 1),
     };
 
-    static BossAttack Snap(string head, int times = 1) => BossAttacks.Do(head, hub => hub.Transform.Find(head).Host.Get<Snapping>().Snap()) with
-        { Gesture = static (_, _, _, _) => { }, Warning = 0.4f, Times = times, Between = Snapping.Length + 0.3f, Lasts = Snapping.Length, Rest = 1.2f };
+    static BossAttack Snap(string head) => BossAttacks.Do(head, hub => hub.Transform.Find(head).Host.Get<Snapping>().Snap()) with
+        { Gesture = static (_, _, _, _) => { }, Warning = 0.4f, Lasts = Snapping.Length, Rest = 1.2f };
 
     /// <summary>Asleep it keeps its eyes closed.</summary>
     static SceneObject Face(bool isFirst) => new("Face")
@@ -112,13 +112,13 @@ static class RubyHydra
         }
     }
 
-    /// <summary>Draws back, darts down to where the ship was, lies there for a moment, and comes home.</summary>
+    /// <summary>Draws back, darts down to where the ship was, and comes home. Its lane is marked until then.</summary>
     sealed class Snapping : Component
     {
         public const float Length = Aim + Dart + Lies + Return;
-        const float Aim = 1, Dart = 0.22f, Lies = 0.5f, Return = 0.6f, Edge = 2.9f, Floor = -5.3f, Below = 1.5f;
+        const float Aim = 1, Dart = 0.22f, Lies = 0.35f, Return = 0.6f, Edge = 2.9f, Floor = -5.3f, Below = 1.5f;
 
-        public readonly SceneObject mark = Warnings.Spot(1.7f), way = Warnings.Line(1, Color.Hex("#FF5A4A"), width: 1.1f);
+        public readonly SceneObject mark = Warnings.Spot(1.8f), way = Warnings.Line(1, Color.Hex("#FF5A4A"), width: 1.3f);
 
         Vector2 home;
         bool isOut;
@@ -163,7 +163,6 @@ static class RubyHydra
                 yield return Dart;
                 SoundManager.instance.PlaySoundFx("Hit Metal");
                 part.parentBossController.animEvent.OnMiniShakeScreen(0.2f);
-                Warn(false);
                 yield return Lies;
                 Transform.LocalMoveTo(home, Return).With(Ease.InOutQuad);
                 yield return Return;
