@@ -188,6 +188,18 @@ public sealed class QuestTests : IDisposable
         Assert.All(gifts, static gift => Assert.True(gift.Kind is TypeRewardAll.NONE or TypeRewardAll.STONE_RANDOM || RewardAllManager.CanGrant(gift.Kind), gift.Kind.ToString()));
     }
 
+    /// <summary>Whatever he buys first, his money is not left without a stone to go with it.</summary>
+    [Fact]
+    public void The_first_day_brings_the_stones_for_the_first_upgrades()
+    {
+        const int FirstShip = 1, FirstWithStone = 4, OfFirstBoss = 1;
+        var ofDay = QuestData7DaySO.EventItem * NewbieEventManager.QuestDatas[0].Length;
+        var stones = NewbieEventManager.ChestDatas.Where(chest => chest.RequirementValue <= ofDay).SelectMany(static chest => chest.Rewards)
+            .Where(static reward => reward.Kind == TypeRewardAll.EVOLVE_STONE_1).Sum(static reward => reward.Amount);
+        ShipPrice[] first = [ShipPrice.OfPower(FirstShip, FirstWithStone), ShipPrice.OfLimit(FirstShip, 0), ShipPrice.OfLimit(FirstShip, 1)];
+        Assert.True(stones + OfFirstBoss >= first.Sum(static price => price.Stones));
+    }
+
     [Theory]
     [InlineData(1, 2, 2), InlineData(-1, 1, 2)]
     public void Turns_are_used_up_and_given_back(int change, int left, int afterReset)
