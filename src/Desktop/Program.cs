@@ -90,7 +90,10 @@ static class Program
             return 1;
         }
         Content.Register(typeof(Frame).Assembly);
-        Content.Register(System.Reflection.Assembly.Load("Torvane.Game"));
+        var game = System.Reflection.Assembly.Load("Torvane.Game");
+        if (!options.IsTrial) // that one is over too soon to gain by it
+            Compiling.Begin(typeof(Frame).Assembly, game);
+        Content.Register(game);
         var scene = options.Scene ?? (Scenes.Exists(FirstScene) ? FirstScene : Gallery);
         if (!Scenes.Exists(scene))
         {

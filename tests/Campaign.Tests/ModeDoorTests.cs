@@ -17,7 +17,7 @@ public class ModeDoorTests
         game.Run(1);
         CardPage.Show(Shelf.Solo);
         game.Run(0.5);
-        Scenes.FindAll<PictureCard>().First(shown => shown.name.Text == card).Click();
+        Scenes.FindAll<PictureCard>().First(shown => shown.name.Text.Equals(card, StringComparison.OrdinalIgnoreCase)).Click();
         game.Run(4);
         CloseRewards(game);
         Enter(card);

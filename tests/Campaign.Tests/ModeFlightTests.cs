@@ -21,6 +21,15 @@ public class ModeFlightTests
         Assert.All(flights, static flight => Assert.True(flight.Seconds > 60, $"over after {flight.Seconds:0} s"));
     }
 
+    /// <summary>Whoever is strong enough: the clock alone must not decide.</summary>
+    [Theory]
+    [InlineData(TypeChallenge.Crystal, 45, 2), InlineData(TypeChallenge.Ticket, 90, 3), InlineData(TypeChallenge.Piece, 90, 1)]
+    public void A_planet_can_be_won(TypeChallenge planet, int level, int ship)
+    {
+        var flights = Fly(seed => ModeFlight.Of("LevelDailyChalenge", level, Skill.Good, seed, () => ItemManager.typeChallenge = planet, ship));
+        Assert.Contains(flights, static flight => flight.IsWon);
+    }
+
     [Theory]
     [InlineData(1, 12), InlineData(13, 20), InlineData(60, 60)]
     public void A_boss_of_the_rush_falls_in_time(int rush, int level)

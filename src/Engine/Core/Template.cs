@@ -20,6 +20,8 @@ public sealed class Template(string path, Func<SceneObject> build)
     /// <summary>One that never wakes, for reading its settings. Do not change it.</summary>
     public SceneObject Sample => sample ??= build();
 
+    public bool HasSample => sample != null;
+
     /// <summary>A fresh object that sleeps until it is placed.</summary>
     public SceneObject Build()
     {

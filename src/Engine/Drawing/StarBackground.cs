@@ -94,7 +94,7 @@ public sealed class StarBackground : Drawable
         var (_, speed, _, _, near) = depths[depth];
         var fallen = (float)(gone * speed % Height);
         // At great speed stars draw out into streaks.
-        var streak = MathF.Max(0, Speed - 4) * speed * 0.06f;
+        var streak = MathF.Max(0, MathF.Abs(Speed) - 4) * speed * 0.06f;
         foreach (var star in stars[depth])
         {
             var y = (star.Y - fallen + Lean.Y * near) % Height;

@@ -304,6 +304,9 @@ public sealed class Animator : Component, IEnumerable
         var part = track.Path == "" ? Transform : Transform.Find(track.Path);
         if (part is null || track.Channel.Kind == typeof(Transform))
             return part;
+        // Where there is a group all in it fades, not only what lies behind.
+        if (track.Channel == Channel.Alpha && part.Host.Get<CanvasGroup>() is { } group)
+            return group;
         foreach (var component in part.Host.components)
             if (track.Channel.Kind.IsInstanceOfType(component))
                 return component;

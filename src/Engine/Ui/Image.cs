@@ -67,7 +67,7 @@ public class Image : Element, ITinted, IPictured
     protected internal override void Draw(Batch batch)
     {
         var tint = Tint with { A = Tint.A * GroupAlpha };
-        if (Picture is not { } picture || tint.A <= 0 || Rect is not { } rect)
+        if (Picture is not { } picture || tint.A <= 0 && Foot is not { A: > 0 } || Rect is not { } rect)
             return;
         var (min, max) = (rect.Min - new Vector2(Overhang), rect.Max + new Vector2(Overhang));
         if (KeepAspect)

@@ -16,7 +16,7 @@ public sealed class Label : Element, ITinted
     readonly List<Drawn> drawn = [];
     string text = "";
     float size = 28, minSize, fontSize = 28, lineSpacing = 1, letterSpacing, outline, shadowBlur;
-    bool bold = true, wrap, hug, rich = true;
+    bool bold = true, wrap, hug, capitals, rich = true;
     Align align = Align.Center;
     VerticalAlign vertical = VerticalAlign.Middle;
     bool shaped, arranged;
@@ -95,6 +95,13 @@ public sealed class Label : Element, ITinted
         set => Set(ref hug, value);
     }
 
+    /// <summary>Draws the text in capitals, whatever <see cref="Text"/> has.</summary>
+    public bool Capitals
+    {
+        get => capitals;
+        set => Set(ref capitals, value, shape: true);
+    }
+
     /// <summary>Off, tags are shown as they stand.</summary>
     public bool Rich
     {
@@ -160,7 +167,7 @@ public sealed class Label : Element, ITinted
     public Vector2 Measure(string other, float width = 0)
     {
         var measured = new TextLayout();
-        measured.Shape(other, size, bold, rich);
+        measured.Shape(other, size, bold, rich, capitals);
         measured.Arrange(size, 1, width, lineSpacing, letterSpacing);
         return new(measured.Width, measured.Height);
     }
@@ -241,7 +248,7 @@ public sealed class Label : Element, ITinted
         if (arranged && shaped && (room == arrangedIn || !wrap && minSize <= 0))
             return layout;
         if (!shaped)
-            layout.Shape(text, size, bold, rich);
+            layout.Shape(text, size, bold, rich, capitals);
         shaped = arranged = true;
         drawn.Clear();
 

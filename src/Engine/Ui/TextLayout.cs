@@ -44,9 +44,11 @@ sealed class TextLayout
     public ReadOnlySpan<char> Plain => markup.Plain.AsSpan(0, markup.Length);
 
     /// <summary>Finds the glyphs of a text; sizes in its tags are interface units, those in per cent a share of <paramref name="size"/>.</summary>
-    public void Shape(string text, float size, bool bold, bool tags = true)
+    public void Shape(string text, float size, bool bold, bool tags = true, bool capitals = false)
     {
         markup.Read(text ?? "", size, tags);
+        if (capitals)
+            markup.Capitalise();
         shaped.Clear();
         runs.Clear();
         var length = markup.Length;

@@ -52,11 +52,7 @@ public partial class UIVideoRecord : SingletonPopup<UIVideoRecord>
     /// <summary>The first one has been taken by the crystal of the shop.</summary>
     static int Counter(int kind) => kind == GoldKind ? 7 : kind;
 
-    static TimeSpan Left(int kind)
-    {
-        var now = ItemManager.Now;
-        return ItemManager.ReadTimestamp(GAMESTATE.NEW_VIDEO_RECORD_CD + kind, now) - now;
-    }
+    static TimeSpan Left(int kind) => ItemManager.PauseLeft(GAMESTATE.NEW_VIDEO_RECORD_CD + kind, gifts[kind].Cooldown);
 
     /// <summary>The popup may be gone by then.</summary>
     static IEnumerator<Wait> Watched(int kind)

@@ -44,6 +44,7 @@ public partial class GameManager
     {
         if (Player.Instance == null || GetGameMode() != GamePlayMode.Endless)
             return;
+        BattleFare.Use();
         EndlessLevelGenerator.SaveHighestWave(WaveNow - 1);
         EndlessLevelGenerator.Instance.SaveEndless();
         SaveLife();

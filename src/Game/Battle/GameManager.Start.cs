@@ -128,6 +128,7 @@ public partial class GameManager
 
     protected override void OnDestroyed()
     {
+        BattleFare.Use();
         InitRandomSeed(AnySeed());
         if (isRaduvizoZ && RaduvizoZManager.Instance != null)
             RaduvizoZManager.Instance.SetGameState(-1);

@@ -36,7 +36,8 @@ public partial class GameManager
     /// <summary>Who closes the game while his ship still leaves, or at an offer before the result, has won all the same.</summary>
     protected override void OnQuit()
     {
-        if (state is not (State.WaitWin or State.Win) || isWinSettled || IsTrial || GetGameMode() != GamePlayMode.Campaign)
+        BattleFare.Use();
+        if (state is not (State.WaitWin or State.Win) || isWinSettled || !HasLevelResult)
             return;
         SetExpByTimePlay();
         ShowWin();
@@ -46,6 +47,7 @@ public partial class GameManager
     public void ShowWin()
     {
         isWinSettled = true;
+        WonLevel.Settle();
         AnalysticManager.LogEvent_LevelUp(levelScene);
         if (IsAffectDiffiult())
             LevelDifficultController.Instance.Win();
@@ -75,6 +77,8 @@ public partial class GameManager
     /// <summary>The level that the player has to win next counts for the help that the map gives him.</summary>
     public bool IsAffectDiffiult() =>
         difficultLevelCampaign == CampaignDifficulty.Medium && levelScene == DecodeData.Get(GAMESTATE.LEVEL) && GetGameMode() == GamePlayMode.Campaign;
+
+    bool HasLevelResult => GetGameMode() == GamePlayMode.Campaign && !IsTrial;
 
     UIGameplay Display => uiGameplayController.OrNull();
 

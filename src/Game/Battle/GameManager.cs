@@ -96,6 +96,8 @@ public partial class GameManager : PvPGameBehaviour
                 _instance.StopCountdownDailyChallenge();
             if (_state != value)
                 LaunchOptions.Current.State = value.ToString();
+            if (value is not (State.StartGame or State.Playing or State.Pause))
+                BattleFare.Use();
             _state = value;
         }
     }
@@ -174,6 +176,8 @@ public partial class GameManager : PvPGameBehaviour
 
     void WaitForWin()
     {
+        if (sec == 0 && HasLevelResult && !ItemManager.isSpecialMode && !GameContext.Instance.isTutorial)
+            WonLevel.Note();
         sec += Time.Delta;
         if (sec >= OutroAt && countMove == ShipFlight.InPlay)
             countMove = ShipFlight.Outro;

@@ -74,8 +74,7 @@ public partial class LevelManager
 
     static bool IsSpinDrawn()
     {
-        var now = ItemManager.Now;
-        var left = (ItemManager.ReadTimestamp(GAMESTATE.COUNT_DOWN_SPINENDLESS, now) - now).TotalSeconds;
+        var left = ItemManager.PauseLeft(GAMESTATE.COUNT_DOWN_SPINENDLESS, UISpinEndless.LongestPause).TotalSeconds;
         return Rand.Range(0, 100) < SpinChance(left, ItemManager.turnSkipEndless);
     }
 

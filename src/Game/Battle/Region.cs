@@ -15,6 +15,8 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     const int SkiesEach = 5, ChaptersEach = 5;
     const float FarAway = 0.006f;
 
+    public const int Levels = ChaptersEach * LevelManager.BossEvery;
+
     /// <summary>Nothing back there may outshine what can kill.</summary>
     public static readonly Color Dusk = new(0.34f, 0.37f, 0.5f);
 

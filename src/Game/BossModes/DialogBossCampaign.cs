@@ -10,8 +10,8 @@ public sealed class DialogBossCampaign : ShortResult
     /// <summary>The boss, from 1.</summary>
     static int TypeBoss => GameManager.levelScene / LevelManager.BossEvery;
 
-    /// <summary>When it may be fought again at this difficulty, from 1, without a video.</summary>
-    public static DateTime ReadyAt(int boss, int difficulty) => ItemManager.ReadTimestamp(cooldowns[difficulty - 1] + boss, ItemManager.Now);
+    /// <summary>Until it may be fought again at this difficulty, from 1, without a video.</summary>
+    public static TimeSpan ReadyIn(int boss, int difficulty) => ItemManager.PauseLeft(cooldowns[difficulty - 1] + boss, PlaysCooldown);
 
     protected override void Settle()
     {

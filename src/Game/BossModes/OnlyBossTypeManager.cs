@@ -47,6 +47,9 @@ public partial class OnlyBossTypeManager : Component
         }
     }
 
+    /// <summary>The level of the last boss that the player has met, or of the first.</summary>
+    public static int LastMet => Levels.LastOrDefault(static level => level <= DecodeData.Get(GAMESTATE.LEVEL_BOSS), Levels[0]);
+
     int Level => Levels[indexBossView];
 
     public static int StarsOf(int level) => WKEncryptedData.GetInt("StarBoss" + level);
@@ -152,7 +155,7 @@ public partial class OnlyBossTypeManager : Component
         WaitScene.LoadScene(scene);
     }
 
-    TimeSpan LeftOf(int difficulty) => DialogBossCampaign.ReadyAt(indexBossView + 1, difficulty) - ItemManager.Now;
+    TimeSpan LeftOf(int difficulty) => DialogBossCampaign.ReadyIn(indexBossView + 1, difficulty);
 
     string WhyClosed(int difficulty) =>
         ItemManager.lvBossSee < Level ? Text("msg_boss_not_discovered")

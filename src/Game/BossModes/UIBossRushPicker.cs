@@ -25,6 +25,8 @@ public sealed class UIBossRushPicker : SingletonPopup<UIBossRushPicker>
             var cell = new ItemCell(slot == Ship ? "ship" : "drone", size: 124, clicked: () => Pick(picked)) { Locked = !IsOwned(number), Chosen = number == Chosen };
             cell.icon.Picture = slot == Ship ? IconConfig.GetShipSkinSprite(number, WKEncryptedData.GetInt("SkinActive" + number))
                 : MiniShipController.PictureOf(number, ItemManager.indexSkinDrone[number - 1]);
+            if (IsOwned(number))
+                cell.Add(new PriceTag("bolt", slot == Ship ? SwipPrefShip.PowerShip(number) : ItemManager.GetPowerMiniShip(number), 22).Pin(0.5f, 0).At(0, 6));
             all.Add(cell);
         }
         return new PopupFrame(Text(slot == Ship ? "title_rush_ship" : "title_rush_drone"), 620, 860, OnCloseClick)

@@ -25,14 +25,14 @@ public sealed class UIEndlessManager : Component
         return new Sheet("Endless")
         {
             board,
-            new Rays(560, Ink.Cyan).At(-222, 262),
-            new Icon("map/endless", 200).At(-222, 262),
-            new Label("", 54, width: 330, height: 70, align: Align.Left).At(60, 316).Out(out board.txtCurrentStage),
-            new Label("", 25, Ink.Gold, 330, 36, Align.Left).At(60, 266).Out(out board.endlessPoint),
-            new Label(Text("msg_in_this_mode_earn_gold"), 23, Ink.Ice, 330, 64, Align.Left, wrap: true).At(60, 212),
-            new ProgressBar(520, 0, Ink.Cyan, 40, " ").At(-60, 150).Out(out board.progress),
-            new Panel(680, 424) { new ScrollView(640, 396, layout: stages).Out(out board.rectScrollReward) }.At(0, -112),
-            new MainButton(Text("btn_play"), width: 420).At(0, -392).Out(out ui.btnPlayEndless),
+            new Rays(560, Ink.Cyan).At(-222, 238),
+            new Icon("map/endless", 200).At(-222, 238),
+            new Label("", 54, width: 330, height: 70, align: Align.Left).At(60, 292).Out(out board.txtCurrentStage),
+            new Label("", 25, Ink.Gold, 330, 36, Align.Left).At(60, 242).Out(out board.endlessPoint),
+            new Label(Text("msg_in_this_mode_earn_gold"), 23, Ink.Ice, 330, 64, Align.Left, wrap: true).At(60, 188),
+            new ProgressBar(520, 0, Ink.Cyan, 40, " ").At(-60, 126).Out(out board.progress),
+            new Panel(680, 424) { new ScrollView(640, 396, layout: stages).Out(out board.rectScrollReward) }.At(0, -136),
+            new MainButton(Text("btn_play"), width: 420).At(0, -416).Out(out ui.btnPlayEndless),
         }.Hidden();
     }
 

@@ -93,7 +93,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
         var ui = new ClanBossHome();
         yield return new Canvas("Clan boss")
         {
-            new PlacePage(Place.People, "btn_clan", Capitals(Text("btn_clan_boss")), null, "red-space")
+            new PlacePage(Place.People, "btn_clan", Text("btn_clan_boss"), null, "red-space")
             {
                 new Sheet("Beast")
                 {

@@ -57,7 +57,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
         Ask(new ClaimClanAidRequest { userId = GAMESTATE.user_id, aidId = mine.aidId }, Refresh);
     }
 
-    protected override Element Build() => new PopupFrame(Capitals(Text("btn_clan_aid")), Width + 50, 920, OnCloseClick) { new Sheet("Content").Out(out content) };
+    protected override Element Build() => new PopupFrame(Text("btn_clan_aid"), Width + 50, 920, OnCloseClick) { new Sheet("Content").Out(out content) };
 
     protected override void OnBegin()
     {

@@ -31,7 +31,16 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         ui.Open();
     }
 
-    protected override Element Build() => new PlacePage(Place.People, "btn_clan", Capitals(Text("btn_clan")))
+    protected override Element Build()
+    {
+        const float ListTop = 544;
+        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan")) { Head() };
+        var room = 1280 - ListTop - (page.foot.Host.ActiveSelf ? FootBar.Room : 20);
+        page.Add(new RecycledList(Width, room, RowHeight, MakeRow, FillRow).Pin(0.5f, 1).At(0, -ListTop).Out(out members));
+        return page;
+    }
+
+    Sheet Head() => new("Clan")
     {
         new Well(Width, 250)
         {
@@ -47,7 +56,6 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 330, 96, "skull"),
             new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 330, 96, "gift"),
         }.At(0, 164),
-        new RecycledList(Width, 600, RowHeight, MakeRow, FillRow).At(0, -204).Out(out members),
     };
 
     static SceneObject MakeRow() => new Tile(Width, RowHeight - 6)

@@ -32,7 +32,7 @@ static class TideTemplates
             enemy.wrapper.MoveXTo(x, Ride).With(Ease.InOutQuad).Then(() =>
             {
                 var lance = PoolUtils.Spawn<BombLaser>("BombLaser", new(x, 0));
-                lance.timeDelayStart = 0;
+                lance.timeDelayStart = 0.3f;
                 lance.StartBomb();
             });
         }

@@ -11,7 +11,7 @@ public sealed class SkyEvent : Button
 
     SkyEvent() { }
 
-    public SkyEvent(PlaceCard card) : base(Side, Side + 50)
+    public SkyEvent(PlaceCard card) : base(Side, Side + 36)
     {
         shown = card;
         this.Hidden(card == null);

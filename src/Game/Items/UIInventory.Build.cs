@@ -49,7 +49,7 @@ public partial class UIInventory
     void Refresh()
     {
         var rank = Inventory.GetUnlockRank(Ship);
-        bench.head.title.Text = Capitals(ShipName(Ship));
+        bench.head.title.Text = ShipName(Ship);
         txtRankCurrent.Text = Text("txt_ranknew", rank);
         if (rank >= SyncDataUtil.MAX_EXPERT_RANK)
             (exp.Value, exp.text.Text) = (1, Text("title_max"));

@@ -69,11 +69,12 @@ public static class ShipRecommender
         return currentShip = ++levelLoseCounters[level] % LOSE_COUNT_MAX == 0 ? GetSuitableShip(level, difficulty) : NoThing;
     }
 
-    /// <summary>The first ship that the player has reached, does not own and was never told of, if he can pay for it; else 0.</summary>
+    /// <summary>The first ship that the player has reached, does not own and was never told of, if he can buy it now; else 0.</summary>
     public static int GetShipInReach()
     {
         for (var ship = FirstForSale; ship <= unlockLevel.Length; ship++)
-            if (ShipStage.HasLook(ship) && !ItemManager.GetSpaceshipUnlock(ship - 1) && unlockLevel[ship - 1] <= ItemManager.PlayerLevel && WKEncryptedData.GetInt(Told + ship) == 0)
+            if (ShipStage.HasLook(ship) && !ItemManager.GetSpaceshipUnlock(ship - 1) && unlockLevel[ship - 1] <= ItemManager.PlayerLevel && WKEncryptedData.GetInt(Told + ship) == 0
+                && (ship == FirstForSale || ItemManager.OwnsShip(UpgradeWP.ShipBefore(ship))))
                 return ShipPrice.OfUnlock(ship).HasMoney ? ship : 0;
         return 0;
     }

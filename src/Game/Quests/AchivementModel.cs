@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>One achievement: how far the player is, the stars he claimed, and the crystals for the next one.</summary>
 public sealed class AchivementModel : Tile
 {
-    public const float Width = 660, High = 124;
+    public const float Width = QuestRow.Width, High = 124;
 
     const int VipWithBonus = 6, BattleExp = 100;
     const float Right = 152;
@@ -27,9 +27,9 @@ public sealed class AchivementModel : Tile
     {
         this.index = index;
         Add(new Well(84, 84) { new Icon(icon, 54) }.Pin(0, 0.5f).At(18, 0));
-        Add(new Label("", 25, Ink.White, 380, 36, Align.Left).Pin(0, 1).At(120, -12).Out(out title));
+        Add(new Label("", 25, Ink.White, 410, 36, Align.Left).Pin(0, 1).At(120, -12).Out(out title));
         Add(new StarRow(0, AchivermentManager.Stars, 26).Pin(0, 0.5f).At(120, 0).Out(out listStar));
-        Add(new ProgressBar(370, 0, Ink.Cyan, 26, "").Pin(0, 0).At(120, 14).Out(out percent));
+        Add(new ProgressBar(400, 0, Ink.Cyan, 26, "").Pin(0, 0).At(120, 14).Out(out percent));
         Add(new PriceTag("crystal", 0).Pin(1, 0.5f).At(-56, 0).Out(out txtCrystal));
         Add(new SmallButton(Text("btn_claim"), ClickGetButton, Right - 20, "green").Pin(1, 0).At(-14, 10).Out(out btnGet));
         Add(new Icon("check", 56, Ink.Green).Pin(1, 0.5f).At(-52, 0).Out(out imgDone));

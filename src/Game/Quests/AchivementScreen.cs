@@ -17,9 +17,9 @@ static class AchivementScreen
 
     static ScrollView List(AchivementController list, float foot)
     {
-        var rows = new Column(12, AchivementModel.Width, 0, VerticalAlign.Top);
+        var rows = new Column(12, 720, 0, VerticalAlign.Top) { Padding = new(0, 14, 0, 14) };
         list.rectContent = rows;
         rows.Add(list);
-        return new ScrollView(AchivementModel.Width, 1280 - Top - foot, layout: rows);
+        return new ScrollView(720, 1280 - Top - foot, layout: rows);
     }
 }

@@ -21,6 +21,12 @@ public static partial class NewbieEventManager
 
     public static readonly ChestSO[] ChestDatas = [.. TuningTable.Rows("NewbieChests").Select(static row => new ChestSO(Number(row[0]), PackTable.Read(row[1])))];
 
+    // The signs ask for all of them each second.
+    static readonly string[][] questKeys = [.. QuestDatas.Select(static (quests, day) => quests.Select((_, quest) => $"{NEWBIEQUEST_IS_CLAMED}{day}/{quest}").ToArray())];
+    static readonly string[] chestKeys = [.. ChestDatas.Select(static (_, chest) => CHEST_STATE + chest)];
+    static readonly Dictionary<QuestData7DaySO.Type, string> progressKeys =
+        Enum.GetValues<QuestData7DaySO.Type>().ToDictionary(static type => type, static type => NEWBIEQUEST_LAST_DAY_PROGRESS + type);
+
     /// <summary>Today, from 0 on. All days up to it are open.</summary>
     public static int GetDayTime() => Math.Clamp(ItemManager.GetDayTotalPlay(), 1, Days) - 1;
 
@@ -45,13 +51,13 @@ public static partial class NewbieEventManager
         // How far the player has come is known; a new level is a battle, too.
         if (type == QuestData7DaySO.Type.Complete_Campaign_LV)
             type = QuestData7DaySO.Type.Campaign;
-        Stored.AddCode(NEWBIEQUEST_LAST_DAY_PROGRESS + type, value);
+        Stored.AddCode(progressKeys[type], value);
     }
 
     public static int GetProgress(QuestData7DaySO.Type type) =>
-        type == QuestData7DaySO.Type.Complete_Campaign_LV ? ItemManager.PlayerLevel - 1 : DecodeData.Get(NEWBIEQUEST_LAST_DAY_PROGRESS + type);
+        type == QuestData7DaySO.Type.Complete_Campaign_LV ? ItemManager.PlayerLevel - 1 : DecodeData.Get(progressKeys[type]);
 
-    public static bool IsClaimed(int day, int quest) => DecodeData.Get(QuestKey(day, quest)) != 0;
+    public static bool IsClaimed(int day, int quest) => DecodeData.Get(questKeys[day][quest]) != 0;
 
     public static bool IsReady(int day, int quest)
     {
@@ -59,21 +65,37 @@ public static partial class NewbieEventManager
         return day <= GetDayTime() && GetProgress(data.type) >= data.totalProgress && !IsClaimed(day, quest);
     }
 
-    public static UIChest.State GetChestState(int chest) => DecodeData.Get(CHEST_STATE + chest) != 0 ? UIChest.State.Open
-        : GetCurrentEventItem() >= ChestDatas[chest].RequirementValue ? UIChest.State.Close : UIChest.State.Disable;
+    public static UIChest.State GetChestState(int chest) => GetChestState(chest, GetCurrentEventItem());
+
+    static UIChest.State GetChestState(int chest, int points) => DecodeData.Get(chestKeys[chest]) != 0 ? UIChest.State.Open
+        : points >= ChestDatas[chest].RequirementValue ? UIChest.State.Close : UIChest.State.Disable;
 
     /// <summary>How many quests of a day can be claimed.</summary>
-    public static int Waiting(int day) => Enumerable.Range(0, QuestDatas[day].Length).Count(quest => IsReady(day, quest));
+    public static int Waiting(int day)
+    {
+        var waiting = 0;
+        for (var quest = 0; quest < QuestDatas[day].Length; quest++)
+            waiting += IsReady(day, quest) ? 1 : 0;
+        return waiting;
+    }
 
     /// <summary>How many quests and chests can be claimed.</summary>
-    public static int Waiting() => Enumerable.Range(0, Days).Sum(Waiting) + Enumerable.Range(0, ChestDatas.Length).Count(static chest => GetChestState(chest) == UIChest.State.Close);
+    public static int Waiting()
+    {
+        var (waiting, points) = (0, GetCurrentEventItem());
+        for (var day = 0; day < Days; day++)
+            waiting += Waiting(day);
+        for (var chest = 0; chest < ChestDatas.Length; chest++)
+            waiting += GetChestState(chest, points) == UIChest.State.Close ? 1 : 0;
+        return waiting;
+    }
 
     /// <summary>False where there is nothing to claim.</summary>
     public static bool ClaimNewbieQuest(int day, int quest)
     {
         if (!IsReady(day, quest))
             return false;
-        DecodeData.Set(QuestKey(day, quest), 1);
+        DecodeData.Set(questKeys[day][quest], 1);
         GoldInapp.UpdateCrystal(QuestData7DaySO.CrystalItem, CollectCrystal.Event, "", true, WKUtils.NewId_FromRandomLong(), TransactionSource.NewbieEvent);
         UIRewardAll.ShowCrystal(QuestData7DaySO.CrystalItem, isOnlyAnim: true);
         return true;
@@ -84,7 +106,7 @@ public static partial class NewbieEventManager
     {
         if (GetChestState(chest) != UIChest.State.Close)
             return false;
-        DecodeData.Set(CHEST_STATE + chest, (int)UIChest.State.Open);
+        DecodeData.Set(chestKeys[chest], (int)UIChest.State.Open);
         var present = new Present(TransactionSource.NewbieEvent, DetailSource.NewbieEvent);
         present.Give(ChestDatas[chest].Rewards);
         present.Show();
@@ -94,8 +116,6 @@ public static partial class NewbieEventManager
 
     [Each(Turn.Day, 45)]
     static void Login() => CompleteQuest(QuestData7DaySO.Type.Login, 1);
-
-    static string QuestKey(int day, int quest) => $"{NEWBIEQUEST_IS_CLAMED}{day}/{quest}";
 
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

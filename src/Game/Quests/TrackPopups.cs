@@ -10,7 +10,7 @@ public sealed class UIAniversaryPurchases : TrackPopup<UIAniversaryPurchases>
     };
 
     protected override RewardTrack[] Tracks => [NewbieEventManager.AniversaryQuests];
-    protected override string Title => Capitals(Text("btn_credit_gifts"));
+    protected override string Title => Text("btn_credit_gifts");
     protected override string Icon => "credit";
 
     protected override string Write(int number) => Product.Write(number);
@@ -26,7 +26,7 @@ public sealed class UITRVKGifts : TrackPopup<UITRVKGifts>
     };
 
     protected override RewardTrack[] Tracks => [NewbieEventManager.SpendCrystalQuests];
-    protected override string Title => Capitals(Text("btn_crystal_gifts"));
+    protected override string Title => Text("btn_crystal_gifts");
     protected override string Icon => "crystal";
 }
 
@@ -40,7 +40,7 @@ public sealed class UIConsumeEnergy : TrackPopup<UIConsumeEnergy>
     };
 
     protected override RewardTrack[] Tracks => [NewbieEventManager.ConsumeEnergyQuest, NewbieEventManager.ConsumeEnergyPaidQuest];
-    protected override string Title => Capitals(Text("btn_energy_gifts"));
+    protected override string Title => Text("btn_energy_gifts");
     protected override string Icon => "energy";
     protected override (string, IapStatus, int)? Sale => NewbieEventManager.GetIsConsumeEnergyPaid() ? null : ("consumeenergy999", IapStatus.ConsumeEnergy, 0);
 }
@@ -53,7 +53,7 @@ public sealed class UIClearedCampaign : TrackPopup<UIClearedCampaign>
     public TabBar tabButtons;
 
     protected override RewardTrack[] Tracks => [NewbieEventManager.ClearedCampaignQuests[tabButtons.Selected]];
-    protected override string Title => Capitals(Text("title_level_gifts"));
+    protected override string Title => Text("title_level_gifts");
     protected override string Icon => "planet";
     protected override float HeadHigh => 84;
 

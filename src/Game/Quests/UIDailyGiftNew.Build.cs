@@ -20,7 +20,7 @@ public partial class UIDailyGiftNew
         var today = new GiftCell(day, GiftOf(day), 168);
         today.SetState(isWaiting ? UIChest.State.Close : UIChest.State.Open);
         today._OnClicked = _ => ClickGetDailyGift();
-        var frame = new PopupFrame(Capitals(Text("btn_daily_gift")), 700, 960, () => Hide())
+        var frame = new PopupFrame(Text("btn_daily_gift"), 700, 960, () => Hide())
         {
             new Label(Text("txt_day_x", day), 32, Ink.Gold, 400, 44).At(isVip ? -Aside : 0, 390),
             today.At(isVip ? -Aside : 0, 270),

@@ -38,7 +38,6 @@ public sealed class UIItemBattlePass : Tile
     {
         var isReached = level < reached;
         imgFrameLv.Picture = Atlas.Load("ui/round", isReached ? "green" : null);
-        txtLevel.Tint = isReached ? Color.White : Ink.Dim;
         face.Tint = isReached ? Color.White : new(0.7f, 0.75f, 0.85f);
         Show(itemFree, false, BattlePassManager.GetBattleFreeClaimed(level));
         if (itemPaid == null)

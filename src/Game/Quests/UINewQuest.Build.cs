@@ -10,7 +10,7 @@ public partial class UINewQuest
         var screen = new UINewQuest();
         yield return new Canvas("Quests")
         {
-            new PlacePage(Place.Rewards, Today, Capitals(Text("btn_rewards")), new CountdownPill("", 172)) { screen }.Out(out screen.page),
+            new PlacePage(Place.Rewards, Today, Text("btn_rewards"), new CountdownPill("", 172)) { screen }.Out(out screen.page),
         }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
     }

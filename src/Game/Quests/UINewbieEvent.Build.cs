@@ -10,7 +10,7 @@ public partial class UINewbieEvent
         string[] days = [.. Enumerable.Range(1, NewbieEventManager.Days).Select(static day => $"{day}")];
         int[] marks = [.. NewbieEventManager.ChestDatas.Select(static chest => chest.RequirementValue)];
         var best = NewbieEventManager.ChestDatas.Select(static chest => chest.Rewards.MaxBy(static reward => RewardLook.Of(reward.Kind).Tier) with { Amount = 0 });
-        var page = new PlacePage(Place.Rewards, Name, Capitals(Text(Name)), new CountdownPill("", 172) { Left = static () => NewbieEventManager.TimeLeft })
+        var page = new PlacePage(Place.Rewards, Name, Text(Name), new CountdownPill("", 172) { Left = static () => NewbieEventManager.TimeLeft })
         {
             new Well(704, RoadHigh) { new UIProgress(676, "sun", marks, [.. best]) { OnChestClicked = ClaimChestReward }.Out(out uiEventProgress) }.Pin(0.5f, 1).At(0, -Top),
             new TabBar(QuestRow.Width, days, UpdateQuestGroup, height: TabsHigh).Pin(0.5f, 1).At(0, -Top - RoadHigh - Gap).Out(out tabButtons),

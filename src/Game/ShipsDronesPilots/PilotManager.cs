@@ -106,7 +106,7 @@ public static partial class PilotManager
     }
 
     /// <summary>When a tired pilot recovers his next point.</summary>
-    public static DateTime NextPoint(int pilot) => ItemManager.ReadTimestamp(GAMESTATE.PILOT_TIME_REGEN + pilot, ItemManager.Now);
+    public static DateTime NextPoint(int pilot) => ItemManager.ReadTimestamp(GAMESTATE.PILOT_TIME_REGEN + pilot, ItemManager.Now) is var next && next > ItemManager.Now.AddSeconds(SecondsPerPoint) ? ItemManager.Now : next;
 
     /// <summary>Gives a pilot the energy that grew since the last time.</summary>
     public static void UpdatePilotEnergy(int pilot)

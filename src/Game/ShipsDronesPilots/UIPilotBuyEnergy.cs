@@ -51,7 +51,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         var hasSubscription = MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy;
         for (var i = 0; i < skuInapp.Length; i++)
             cards[i + 1].Costs("credit", InAppManager.GetPrice(skuInapp[i]));
-        return new PopupFrame(Capitals(Text("txt_pilot_energy")), 680, hasSubscription ? 560 : 490, ClickClose)
+        return new PopupFrame(Text("txt_pilot_energy"), 680, hasSubscription ? 560 : 490, ClickClose)
         {
             new Label(Text("txt_pilot_energy_des"), 24, Ink.Ice, 620, 60, wrap: true).Pin(0.5f, 1).At(0, -96),
             new Row(10) { cards[0], cards[1], cards[2] }.Scaled(0.92f).Pin(0.5f, 1).At(0, -176),
@@ -66,7 +66,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         Every(1, 1, UpdateUIAds);
     }
 
-    static TimeSpan Left => ItemManager.ReadTimestamp(GAMESTATE.NEW_VIDEO_RECORD_CD + VideoKind, ItemManager.Now) - ItemManager.Now;
+    static TimeSpan Left => ItemManager.PauseLeft(GAMESTATE.NEW_VIDEO_RECORD_CD + VideoKind, SecondsBetweenVideos);
 
     ShopCard Card(int pack, int amount) => new(new Pile("potion", pack * 2 - 1, 90), "x" + amount, () => ClickBuy(pack));
 

@@ -40,7 +40,7 @@ public partial class UIDialogBuyItem
     /// <summary>After the notice that gold is missing, if the last such video lies long enough back.</summary>
     static void OfferGold()
     {
-        if (ItemManager.typeShowEnoughAds != 1 || !RewardVideo.IsReady || ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, ItemManager.Now) > ItemManager.Now)
+        if (ItemManager.typeShowEnoughAds != 1 || !RewardVideo.IsReady || UIShopResources.GoldWait > TimeSpan.Zero)
             return;
         ItemManager.typeShowEnoughAds = 0;
         ItemManager.ShowAdsNotEnoughGold();

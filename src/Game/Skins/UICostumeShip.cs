@@ -82,7 +82,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
                 new Label("", 25, Ink.Gold, Bench.PanelWidth - 80, 40).At(0, -76).Out(out txtSource)),
             Bench.Buttons(
                 new MainButton(Text("btn_wear"), () => ClickSelect(costumeShow), 384, 118).Out(out btnWear),
-                new SideButton(Capitals(Text("btn_try")), () => ClickTryCostume(costumeShow), 278, 118, "play")),
+                new SideButton(Text("btn_try"), () => ClickTryCostume(costumeShow), 278, 118, "play")),
         };
         bench.right.Add(new SideCard("paint", Text("title_colours"), () => UICustomizer.Show(currentShip)).Out(out btnColours));
         bench.under.Add(new Label("", 24, Ink.Ice, 480, 34).Out(out txtShip));
@@ -99,7 +99,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
     void Refresh()
     {
         var isOwned = ItemManager.GetShipCostume(currentShip, costumeShow) == 1;
-        bench.head.title.Text = Capitals(Text("txt_costume_" + costumeShow));
+        bench.head.title.Text = Text("txt_costume_" + costumeShow);
         btnColours.Host.SetActive(isOwned && costumeShow == (int)ShipCostume.VIP15);
         txtShip.Text = ShipName(currentShip, GetSkinCurrent);
         txtDesc.Text = About(costumeShow);

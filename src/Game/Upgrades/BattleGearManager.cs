@@ -14,10 +14,14 @@ public static class BattleGearManager
     /// <param name="Points">That it charges; 0 for a step to the next level.</param>
     public readonly record struct Step(int Parts, int Points, int Gold);
 
+    /// <summary>The signs ask for hundreds of values each second.</summary>
+    static readonly Dictionary<(string, int, BattleGearType, BattleGearRarity?), string> keys = [];
+
     static BattleGearConfig Config => BattleGearConfig.instance;
 
     /// <summary>"BAGEITEM__3_1_2": the epic parts for the cloak of ship 3.</summary>
-    internal static string Key(string what, int ship, BattleGearType type, BattleGearRarity? rarity = null) => $"BAGE{what}__{ship}_{(int)type}_{(int?)rarity}";
+    internal static string Key(string what, int ship, BattleGearType type, BattleGearRarity? rarity = null) =>
+        keys.TryGetValue((what, ship, type, rarity), out var key) ? key : keys[(what, ship, type, rarity)] = $"BAGE{what}__{ship}_{(int)type}_{(int?)rarity}";
 
     public static int GetItems(int ship, BattleGearType type, BattleGearRarity rarity) => WKEncryptedData.GetInt(Key("ITEM", ship, type, rarity));
 

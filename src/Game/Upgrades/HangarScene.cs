@@ -118,7 +118,7 @@ static class HangarScene
     static Sheet Offer(IconPickUpgrade hangar, UIUpgradeShip screen)
     {
         var offer = hangar.upgradeUnlock = new() { kind = UpgradeWP.Kind.Ship };
-        var trial = new SideButton(Capitals(Text("btn_try")), hangar.TryNow, 278, 118, "play");
+        var trial = new SideButton(Text("btn_try"), hangar.TryNow, 278, 118, "play");
         trial.caption.Size = 36;
         return new Sheet("For sale")
         {

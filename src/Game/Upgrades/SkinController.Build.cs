@@ -54,7 +54,7 @@ public partial class SkinController
                 new PriceButton(Text("title_get"), Feature, 384, 118, "gold", "unlock").Out(out buy),
                 new PriceButton(Text("btn_more_power"), static () => Screen.ClickUpgradeSkin(), 384, 118, "gold", "bolt").Out(out upgrade),
                 new PriceButton(Text("btn_promote"), static () => Screen.ClickPromotionSkin(), 384, 118, "purple", "evolve").Out(out promote),
-                new SideButton(Capitals(Text("btn_try")), TryNow, 278, 118, "play").Out(out tryNow)),
+                new SideButton(Text("btn_try"), TryNow, 278, 118, "play").Out(out tryNow)),
         };
     }
 
@@ -94,7 +94,7 @@ public partial class SkinController
     void Refresh()
     {
         var (skin, isOwned) = (indexShow, IsOwned);
-        bench.head.title.Text = Capitals(ShipName(typeSpaceship, skin));
+        bench.head.title.Text = ShipName(typeSpaceship, skin);
         var merge = isOwned ? null : SkinPrice.OfMerge(typeSpaceship, skin);
         var price = isOwned ? null : SkinPrice.OfUnlock(typeSpaceship, skin);
         ShowPower();

@@ -38,7 +38,7 @@ public partial class UIAugment : SingletonPopup<UIAugment>
             base.Hide();
     }
 
-    protected override Element Build() => new PopupFrame(Capitals(Text("title_augment")), 640, 860, OnCloseClick)
+    protected override Element Build() => new PopupFrame(Text("title_augment"), 640, 860, OnCloseClick)
     {
         new HoloPad(360).At(0, 60),
         new ShipStage(280).At(0, 190).Out(out stage),

@@ -61,7 +61,7 @@ public partial class UIBattleGear
         var (level, points) = (Level, BattleGearManager.GetPoints(Ship, selectedType));
         var isLast = level >= BattleGearConfig.MAX_LEVEL;
         var step = BattleGearManager.Next(Ship, selectedType, selectedRarity);
-        bench.head.title.Text = Capitals(ShipName(Ship + 1));
+        bench.head.title.Text = ShipName(Ship + 1);
         for (var i = 0; i < sockets.Length; i++)
             ShowSocket(sockets[i], (BattleGearType)i);
         for (var i = 0; i < items.Length; i++)
@@ -74,8 +74,8 @@ public partial class UIBattleGear
         main.Text = isCharging ? Text("btn_charge") : Text("title_upgrade");
         if (isLast)
             main.ShowNoPrice(Text("txt_gear_max"));
-        else if (isCharging)
-            main.Set("gold", step.Gold, GoldInapp.CheckGold(step.Gold) && Owned(selectedRarity) > 0);
+        else if (isCharging && Owned(selectedRarity) > 0)
+            main.Set("gold", step.Gold, GoldInapp.CheckGold(step.Gold));
         else
         {
             main.Set(GearPart.Icon(selectedType), step.Parts, Owned(selectedRarity) >= step.Parts);

@@ -51,7 +51,7 @@ public partial class UIDroneSkin
     {
         if (isShow)
             picture.Show(Drone, Skin);
-        bench.head.title.Text = Capitals(UIMiniShip.DroneName(Drone, Skin));
+        bench.head.title.Text = UIMiniShip.DroneName(Drone, Skin);
         var (isSkin, isOwned, level) = (Skin > 0, IsOwned, Level);
         bench.under.Host.SetActive(isSkin);
         stat.Host.SetActive(isSkin && isOwned);

@@ -19,6 +19,9 @@ public sealed class UIItemSpaceship : Tile
     /// <summary>What it costs, while it is for sale.</summary>
     public PriceTag price;
 
+    /// <summary>How far an own one is upgraded, so that the player can compare them.</summary>
+    public PriceTag power;
+
     UIItemSpaceship() { }
 
     public UIItemSpaceship(int index, Action<int> select) : base(Side, Side)
@@ -28,7 +31,8 @@ public sealed class UIItemSpaceship : Tile
         ShowSkin();
         var cost = ShipPrice.OfUnlock(ship);
         Add(new PriceTag(cost.Icon, WKUtils.GetCompactNumber(cost.Amount).Replace(".0", ""), 19).Pin(0.5f, 0).At(0, 5).Hidden().Out(out price));
-        price.amount.Outline = 2.5f;
+        Add(new PriceTag("bolt", 0, 19).Pin(0.5f, 0).At(0, 5).Out(out power));
+        price.amount.Outline = power.amount.Outline = 2.5f;
         Add(new Icon("lock", 28, Ink.Ice).Pin(1, 1).At(-6, -6).Out(out padlock));
         Add(new Badge(-1, 30) { IsArrow = true }.Pin(1, 1).At(6, 6).Out(out listNotiGun));
         Add(new Image("ui/round", 32, 32, palette: "green") { new Icon("unlock", 20).At(0, 1) }.Pin(1, 1).At(6, 6).Out(out listNotiUnlock));
@@ -54,6 +58,8 @@ public sealed class UIItemSpaceship : Tile
     {
         var isOwned = ItemManager.OwnsShip(indexItem + 1);
         padlock.Host.SetActive(!isOwned);
+        power.Host.SetActive(isOwned);
+        power.Set(SwipPrefShip.PowerShip(indexItem + 1));
         price.Host.SetActive(!isOwned && indexItem < IconPickUpgrade.LastSoldShip && ShipStage.HasLook(indexItem + 1));
         ShowNotice(false, false, false);
     }

@@ -19,7 +19,7 @@ public partial class UIShipMergeInfo : SingletonPopup<UIShipMergeInfo>
         ui.ship = ship;
         ui.imgMain.Show(ship, 0);
         (ui.imgSub1.Picture, ui.imgSub2.Picture) = (IconConfig.GetShipSkinSprite(first, 0), IconConfig.GetShipSkinSprite(second, 0));
-        ui.frame.title.Text = Capitals(ShipName(ship));
+        ui.frame.title.Text = ShipName(ship);
         ui.contentShip.Text = Text("txt_merge_how", ShipName(first), ShipName(second), ShipName(ship));
         ui.merging.Host.SetActive(ItemManager.OwnsShip(ship));
         ui.merging.SetQuietly(ItemManager.GetShipUsePvP(ship) != 0);

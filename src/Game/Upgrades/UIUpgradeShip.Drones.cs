@@ -87,7 +87,12 @@ public partial class UIUpgradeShip
     public void CheckNotiTabMini()
     {
         for (var drone = 1; drone <= listMini.Count; drone++)
-            listMini[drone - 1].Refresh(ItemManager.GetMiniShip(drone) == 1, false, CanImproveDrone(drone));
+        {
+            var (cell, isOwned) = (listMini[drone - 1], ItemManager.GetMiniShip(drone) == 1);
+            cell.Refresh(isOwned, false, CanImproveDrone(drone));
+            if (isOwned)
+                cell.ShowPower(ItemManager.GetPowerMiniShip(drone));
+        }
         CheckNotiUpgradeMini(currentIndexMini + 1);
         CheckNotiUpgradeSkinDrone(currentIndexMini + 1);
         tabs.ShowSigns();

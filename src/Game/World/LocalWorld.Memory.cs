@@ -28,7 +28,8 @@ static partial class LocalWorld
             memory[type.Name] = JsonSerializer.SerializeToNode(record, type, form);
         if (kept.Count == 0 || memory.ToJsonString(form) is var text && text == written)
             return;
-        Files.Write(MemoryFile, written = text, keepPrevious: true);
+        Files.Write(MemoryFile, text, keepPrevious: true);
+        written = text;
     }
 
     static T Remember<T>() where T : class

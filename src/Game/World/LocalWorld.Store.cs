@@ -20,7 +20,8 @@ static partial class LocalWorld
         if (purse.day == default)
             purse.day = Now.Date;
         if (Now.Date > purse.day)
-            (purse.day, purse.credit) = (Now.Date, Math.Max(purse.credit, Math.Min(Purse.Most, purse.credit + Purse.EachDay)));
+            purse.credit = Math.Max(purse.credit, Math.Min(Purse.Most, purse.credit + Purse.EachDay));
+        purse.day = Now.Date; // also where the clock was ahead
         purse.paid.RemoveAll(order => request.granted?.Contains(order.id) == true);
         return Receipt(purse);
     }

@@ -45,11 +45,16 @@ static partial class LocalWorld
         return null;
     }
 
-    /// <summary>The first record of a run takes as long to travel as a few frames: not later, in the middle of a screen.</summary>
+    /// <summary>The first record of each kind takes as long to travel as a few frames: not later, in the middle of a screen.</summary>
     public static void WarmUp()
     {
-        _ = answers.Value;
-        Wire.Read(typeof(PingRequest), Wire.Write(new PingRequest()), out _);
-        Wire.Read(typeof(PingResponse), Wire.Write(new PingResponse()), out _);
+        foreach (var answer in answers.Value.Values.Where(static method => method.ReturnType.IsAssignableTo(typeof(Reply))))
+        {
+            var request = Activator.CreateInstance(answer.GetParameters()[0].ParameterType);
+            var service = Service.Of(request);
+            service.ReadCode(service.Write(request));
+            foreach (var record in new[] { request, Activator.CreateInstance(answer.ReturnType) })
+                service.Read(record.GetType(), service.Write(record), out _);
+        }
     }
 }

@@ -244,4 +244,14 @@ public class AnimatorTests
         game.Run(1);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200);
     }
+
+    [Fact]
+    public void Where_there_is_a_group_all_of_it_fades()
+    {
+        using var game = new TestGame();
+        var group = new CanvasGroup();
+        new SceneObject("Speech") { new Gunner(), group, new Animator { new Clip("Hide", 0.5f).Fade("", (0, 1), (0.5f, 0)) } }.Place();
+        game.Run(0.6);
+        Assert.Equal(0, group.Alpha);
+    }
 }

@@ -26,6 +26,25 @@ public class TextTests
     }
 
     [Theory]
+    [InlineData("en", "IN DIE x2")]
+    [InlineData("tr", "İN DİE x2")]
+    public void Capitals_are_those_of_the_language_and_spare_the_tags(string language, string expected)
+    {
+        Font.Language = language;
+        try
+        {
+            var layout = new TextLayout();
+            layout.Shape("in <color=lime>die</color> x2", 30, bold: true, capitals: true);
+            Assert.Equal(expected, layout.Plain.ToString());
+            Assert.Equal(3, layout.Spans.Count);
+        }
+        finally
+        {
+            Font.Language = "en";
+        }
+    }
+
+    [Theory]
     [InlineData("Collect all the gold coins", 170, "Collect all|the gold|coins")]
     [InlineData("one\n\ntwo\n", 500, "one||two|")]
     [InlineData("เริ่ม\u200Bการ\u200Bต่อสู้\u200Bครั้ง\u200Bใหม่", 105, "เริ่ม\u200Bการ|ต่อสู้|ครั้ง\u200Bใหม่")]

@@ -75,6 +75,23 @@ public class StartTests
     }
 
     [Fact]
+    public void Who_presses_while_his_next_battle_loads_is_there_at_once()
+    {
+        using var game = new TestGame();
+        game.Load("Test/Empty");
+        GAMESTATE.countLoading = 1;
+        foreach (var mostSeconds in new[] { 4, 0.5 })
+        {
+            WaitScene.LoadScene("Loading");
+            Assert.True(game.RunUntil(() => Scenes.Current == "Loading", 1));
+            game.Step(2);
+            Input.PressKey(Key.Enter);
+            Assert.True(game.RunUntil(() => Scenes.Current == "Level", mostSeconds));
+            Input.ReleaseKey(Key.Enter);
+        }
+    }
+
+    [Fact]
     public void Of_two_wishes_in_a_row_the_later_one_counts()
     {
         using var game = new TestGame();

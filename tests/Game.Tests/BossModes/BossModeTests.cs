@@ -70,7 +70,7 @@ public class BossModeTests
         var before = Gold;
         End(game, isWon: true);
         Assert.Equal((gold, after), (Gold - before, OnlyBossTypeManager.StarsOf(20)));
-        Assert.InRange((DialogBossCampaign.ReadyAt(5, difficulty) - ItemManager.Now).TotalMinutes, 29, 30);
+        Assert.InRange(DialogBossCampaign.ReadyIn(5, difficulty).TotalMinutes, 29, 30);
     }
 
     /// <summary>Pieces come until the item is mythical. The ship that carries it keeps it.</summary>
@@ -113,7 +113,7 @@ public class BossModeTests
         var before = Gold;
         End(game, isWon: false);
         Assert.Equal((before, 0), (Gold, OnlyBossTypeManager.StarsOf(20)));
-        Assert.True(DialogBossCampaign.ReadyAt(5, 1) <= ItemManager.Now);
+        Assert.Equal(TimeSpan.Zero, DialogBossCampaign.ReadyIn(5, 1));
     }
 
     [Fact]

@@ -80,8 +80,10 @@ public sealed class WorldBossTests : IDisposable
         Assert.Equal(1, BossTurns.Left);
         now = now.AddDays(2);
         Assert.Equal(most, BossTurns.Left);
-        now = now.AddDays(-30); // the clock was wrong before
-        BossTurns.Take();
+        for (var turn = 0; turn < most; turn++)
+            BossTurns.Take();
+        now = now.AddDays(-30); // the clock was ahead before
+        Assert.Equal(1, BossTurns.Left);
         Assert.True(BossTurns.UntilNext <= TimeSpan.FromMinutes(minutes));
     }
 

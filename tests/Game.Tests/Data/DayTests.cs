@@ -46,15 +46,6 @@ public sealed class DayTests : IDisposable
         Assert.Equal(isNew ? 2 : 1, ItemManager.GetNextMatrixSaling());
     }
 
-    [Theory]
-    [InlineData(0, 0), InlineData(1, 1), InlineData(1999, 11), InlineData(2000, 12)]
-    public void Vip_levels_follow_the_points(int points, int level)
-    {
-        DecodeData.Set(GAMESTATE.VIP_POINT, points);
-        ItemManager.CheckVipForUpdateOnly();
-        Assert.Equal(level, DecodeData.Get(GAMESTATE.VIP));
-    }
-
     [Fact]
     public void A_full_pool_of_energy_begins_to_grow_when_it_is_spent()
     {

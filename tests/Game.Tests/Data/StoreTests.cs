@@ -66,6 +66,19 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_damaged_store_that_cannot_be_moved_keeps_nobody_out()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 41);
+        Restart();
+        DecodeData.Set(GAMESTATE.LEVEL, 42);
+        Quit();
+        Files.Write("encData3", "half a save");
+        Directory.CreateDirectory(Files.Full("encData3.damaged1"));
+        Start();
+        Assert.Equal(41, DecodeData.Get(GAMESTATE.LEVEL));
+    }
+
+    [Fact]
     public void Saves_are_gathered_but_never_lost()
     {
         WKEncryptedData.SetInt("first", 1, skipSaveGap: true);

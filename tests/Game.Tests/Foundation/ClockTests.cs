@@ -83,6 +83,16 @@ public class ClockTests
     }
 
     [Fact]
+    public void APauseBegunWhileTheClockWasAheadIsOver()
+    {
+        using var _ = game;
+        ItemManager.WriteTimestamp("pause", ItemManager.Now.AddHours(1));
+        Assert.Equal(1, ItemManager.PauseLeft("pause", 3600).TotalHours);
+        MachineClock.UtcNow = static () => TestContent.Start.AddDays(-1);
+        Assert.Equal(TimeSpan.Zero, ItemManager.PauseLeft("pause", 3600));
+    }
+
+    [Fact]
     public void ACountdownEndsOnItsMoment()
     {
         using var _ = game;

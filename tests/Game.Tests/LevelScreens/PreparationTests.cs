@@ -133,8 +133,8 @@ public sealed class PreparationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, "5 5 5 5 5 5 5", 100), InlineData(true, "4 5 5 4 5 5 4", 95)]
-    public void Who_quits_before_his_battle_opens_has_all_back(bool isOpen, string owned, int energy)
+    [InlineData(false, false, "5 5 5 5 5 5 5", 100), InlineData(true, false, "4 5 5 4 5 5 4", 95), InlineData(true, true, "5 5 5 5 5 5 5", 100)]
+    public void Who_quits_before_his_battle_opens_or_is_cut_off_in_it_has_all_back(bool isOpen, bool isKilled, string owned, int energy)
     {
         Open();
         PressBooster(Bullet);
@@ -142,9 +142,13 @@ public sealed class PreparationTests : IDisposable
         TakeShip(4);
         game.Press(Popup.btnStart);
         Assert.True(game.RunUntil(() => Scenes.Current == (isOpen ? "Level" : "Loading"), 10));
+        game.Run(isOpen ? 3 : 0);
         for (var i = 0; i < 2; i++)
         {
-            game.Restart();
+            StoreFile.Finish();
+            game.Step(2);
+            StoreFile.Finish();
+            game.Restart(isKilled);
             game.Load("Start");
             Assert.True(game.RunUntil(static () => Scenes.Current is "Home" or "Level", 30));
             Assert.Equal((owned, energy), (Owned, ItemManager.GetPVPEnergy()));

@@ -269,6 +269,29 @@ public class ResultTests
         Assert.Equal((9, 1, 2200, lives + 1, 1), (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 8), Gold, ItemManager.GetGoldenLife(), WKEncryptedData.GetInt("NumSuper")));
     }
 
+    /// <summary>The result is settled 4.2 seconds after the last enemy has gone.</summary>
+    [Theory]
+    [InlineData(0.1, false)]
+    [InlineData(4.1, false)]
+    [InlineData(4.4, true)]
+    public void Who_is_cut_off_after_the_last_enemy_finds_the_result_at_the_next_start(double after, bool isSettled)
+    {
+        using var game = Battle(8, 8);
+        var lives = ItemManager.GetGoldenLife();
+        GameManager.state = GameManager.State.WaitWin;
+        game.Run(after);
+        StoreFile.Finish();
+        game.Step(2);
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        game.Load("Start");
+        Assert.True(game.RunUntil(() => Scenes.Current == (isSettled ? "Home" : "Level"), 30));
+        game.Run(1);
+        Assert.Equal((9, 1, 2200, lives + 1, 1), (DecodeData.Get(GAMESTATE.LEVEL), DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + 8), Gold, ItemManager.GetGoldenLife(), WKEncryptedData.GetInt("NumSuper")));
+        Assert.Equal(!isSettled, Scenes.Find<UIEndgameController>() != null);
+        Assert.NotEqual("Level", LoadingController.FirstScreen());
+    }
+
     [Theory]
     [InlineData(6)]
     [InlineData(8)]

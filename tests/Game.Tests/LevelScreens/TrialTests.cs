@@ -127,4 +127,17 @@ public class TrialTests
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(6), 1);
         Assert.Equal(-1, ShipRecommender.GetSuitableShip(25, 0));
     }
+
+    [Fact]
+    public void Only_the_ship_that_can_be_bought_now_is_announced()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        DecodeData.Set(GAMESTATE.GOLD, 1_000_000);
+        Assert.Equal(4, ShipRecommender.GetShipInReach());
+        ShipRecommender.TellOf(4);
+        Assert.Equal(0, ShipRecommender.GetShipInReach());
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(4), 1);
+        Assert.Equal(5, ShipRecommender.GetShipInReach());
+    }
 }

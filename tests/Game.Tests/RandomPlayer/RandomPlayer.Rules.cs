@@ -12,7 +12,7 @@ sealed partial class RandomPlayer
     [
         GAMESTATE.GOLD, GAMESTATE.CRYSTAl, GAMESTATE.Energy_Time, GAMESTATE.GOLDEN_LIFE, GAMESTATE.EVOLVE_STONE, GAMESTATE.NORMAL_CHEST, GAMESTATE.EPIC_CHEST,
         GAMESTATE.MYTHICAL_CHEST, GAMESTATE.TICKET, GAMESTATE.PIECE, GAMESTATE.MATRIX_VALUE_ITEM, GAMESTATE.LEVEL, GAMESTATE.PASS_CAMPAIGN,
-        GAMESTATE.POWER_UP_SHIP, GAMESTATE.POWER_MINI_SHIP, GAMESTATE.LIMIT_POWER, GAMESTATE.BATTLE_PASS_EXP_NEW, "SpaceShipDC", "Num", "CoutSpin", "Archiverment",
+        GAMESTATE.POWER_UP_SHIP, GAMESTATE.MINI_SHIP, GAMESTATE.POWER_MINI_SHIP, GAMESTATE.LIMIT_POWER, GAMESTATE.BATTLE_PASS_EXP_NEW, GAMESTATE.REMAIN_RENEW_RAID_SHOP, "TimePlayBossWorld", "SpaceShipDC", "Num", "CoutSpin", "Archiverment",
     ];
 
     /// <summary>What he has learned: talents, and the cards that lift them.</summary>
@@ -70,7 +70,7 @@ sealed partial class RandomPlayer
         owned = Owned();
         owned["revives"] = UIGameplay.instance.OrNull()?.countRelife ?? 0;
         Demand(owned.Values.Min() >= 0, "The player owes something.");
-        Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0), "He has paid for nothing.");
+        Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0), $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
 
         int Change(string key) => owned.GetValueOrDefault(key) - before.GetValueOrDefault(key);
     }

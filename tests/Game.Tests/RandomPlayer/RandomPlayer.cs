@@ -10,12 +10,13 @@ sealed partial class RandomPlayer : IDisposable
 
     static readonly Key[] keys = [Key.Enter, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.P, Key.D1, Key.D2, Key.D3, Key.Tab, Key.Q, Key.W, Key.E];
 
-    static readonly TimeSpan[] absences = [default, TimeSpan.FromMinutes(10), TimeSpan.FromHours(7), TimeSpan.FromDays(1), TimeSpan.FromDays(12)];
+    /// <summary>The last one is a clock that was set right, or wrong.</summary>
+    static readonly TimeSpan[] absences = [default, TimeSpan.FromMinutes(10), TimeSpan.FromHours(7), TimeSpan.FromDays(1), TimeSpan.FromDays(12), TimeSpan.FromDays(-5)];
 
     readonly string name;
     readonly TestGame game;
     readonly Random mind;
-    readonly bool isHasty;
+    readonly bool isHasty, isCutOff;
     readonly Queue<string> steps = new();
     readonly Dictionary<string, int> known = []; // how often he has pressed what
     DateTime date = TestContent.Start;
@@ -28,7 +29,7 @@ sealed partial class RandomPlayer : IDisposable
         name = $"The random player with seed {seed}, level {level}";
         game = new(seed);
         mind = new(seed);
-        isHasty = seed % 2 == 0;
+        (isHasty, isCutOff) = (seed % 2 == 0, seed % 4 == 0);
         if (level > 1)
             MakeRich(level);
         Start(isKilled: false, scene: scene);
@@ -99,6 +100,8 @@ sealed partial class RandomPlayer : IDisposable
         var now = date += TimeSpan.FromSeconds(Time.Real) + absence;
         game.Restart(isKilled);
         MachineClock.UtcNow = () => now.AddSeconds(Time.Real);
+        if (!isCutOff)
+            Web.Server = LocalWorld.Answer;
         Log.Written += Hear;
         Prefs.Open("prefs.json");
         LaunchOptions.Current = new() { Scene = scene, Level = scene == null ? 0 : 4 };
@@ -120,6 +123,7 @@ sealed partial class RandomPlayer : IDisposable
             < 25 => Drag(),
             < 27 => LookAway(),
             27 when MayQuit => Restart(isKilled: mind.Next(2) == 0),
+            28 => SpeakAnother(),
             _ => PressSomething(),
         };
     }
@@ -247,6 +251,14 @@ sealed partial class RandomPlayer : IDisposable
         Frame.Pause(false);
         Frame.Focus(true);
         return "minimises the window";
+    }
+
+    string SpeakAnother()
+    {
+        var language = (LanguageSetting)mind.Next(LocalizationManager.languageName.Length);
+        LocalizationManager.ChangeLaguage(language);
+        game.Step();
+        return "speaks " + language;
     }
 
     string Restart(bool isKilled)

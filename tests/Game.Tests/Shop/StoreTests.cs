@@ -46,6 +46,20 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Credit_grows_each_day_also_after_the_clock_was_ahead()
+    {
+        var day = 0;
+        MachineClock.Elapsed = () => TimeSpan.FromDays(day).TotalSeconds + Time.Real;
+        foreach (var (next, credit) in new[] { (1, 600), (400, 700), (2, 700), (3, 800) })
+        {
+            day = next;
+            InAppManager.Visit();
+            game.Step(2);
+            Assert.Equal(credit, InAppManager.Credit);
+        }
+    }
+
+    [Fact]
     public void Who_has_too_little_credit_or_changes_his_mind_keeps_what_he_has()
     {
         PurchaseCallBack? heard = null;

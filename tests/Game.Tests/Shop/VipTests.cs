@@ -11,8 +11,8 @@ public sealed class VipTests : IDisposable
     public void The_level_follows_the_points(int points, int level)
     {
         DecodeData.Set(GAMESTATE.VIP_POINT, points);
-        InAppManager.ReCalcVip();
-        Assert.Equal(level, DecodeData.Get(GAMESTATE.VIP));
+        ItemManager.CheckVipForUpdateOnly();
+        Assert.Equal((level, 0), (DecodeData.Get(GAMESTATE.VIP), InAppManager.ReCalcVip()));
     }
 
     [Fact]
@@ -45,6 +45,18 @@ public sealed class VipTests : IDisposable
             }
         }
         Assert.Equal((2, true), (page.index, page.next.Host.Active));
+    }
+
+    [Fact]
+    public void Nothing_that_lay_over_a_screen_comes_along()
+    {
+        game.Load("Home");
+        UIChestController.Show();
+        DialogGetVipPoint.Show(2);
+        game.Settle();
+        game.Press(DialogGetVipPoint.Instance.btnDetail);
+        Assert.True(game.RunUntil(static () => VipController.instance != null, 5));
+        Assert.Empty(ZELPlugins.PopupManager.Instance.popupStacks);
     }
 
     [Fact]

@@ -86,6 +86,20 @@ public class BackKeyTests
         Assert.Equal((false, 1f), (UIPause.hasInstance, Time.Scale));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_battle_waits_for_who_turns_to_another_window(bool isMinimised)
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        Assert.True(game.RunUntil(static () => GameManager.Instance.countMove >= 2, 10));
+        var leave = isMinimised ? (Action<bool>)Frame.Pause : away => Frame.Focus(!away);
+        leave(true);
+        leave(false);
+        game.Step(2);
+        Assert.Equal((true, 0f), (UIPause.hasInstance, Time.Scale));
+    }
+
     [Fact]
     public void A_thing_in_the_world_can_be_a_button()
     {

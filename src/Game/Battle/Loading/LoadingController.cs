@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// Leads from a loading scene into a battle, no sooner than the player has seen where he is going. At the start of the game it
-/// leads to the first screen instead.
+/// Leads from a loading scene into a battle, no sooner than the player has seen where he is going, or presses to go on. At the start of the
+/// game it leads to the first screen instead.
 /// </summary>
 public sealed partial class LoadingController : Component
 {
@@ -21,7 +21,7 @@ public sealed partial class LoadingController : Component
     public bool fakeLoad = true;
     public SceneLoad asyncOperation;
 
-    bool homeLoaded;
+    bool homeLoaded, isPrepared, isHurried;
 
     public bool loadEnable { get; set; }
 
@@ -56,6 +56,7 @@ public sealed partial class LoadingController : Component
             BattleFare.GiveBack();
             Run(LoadScene(FirstScreen(), 5, 3));
         }
+        isHurried |= Input.PointerDown || Input.Down(Key.Enter) || Input.Down(Key.Space);
         timeLoad += Time.Delta;
         fakeLoad = timeLoad <= TIME_FAKE_LOAD;
         if (fakeLoad)
@@ -67,17 +68,21 @@ public sealed partial class LoadingController : Component
 
     internal static string FirstScreen() =>
         GameContext.Instance.isTutorial ? GAMESTATE.tutPVPFirst ? "PVPTutorial" : "Level"
+        : WonLevel.TakeUp() ? "Level"
         : DecodeData.Get(GAMESTATE.LEVEL) < 5 ? "ChoseLevel"
         : "Home";
 
-    /// <summary>Puts together what the battle will show, a thing each frame, so that its pictures are drawn while the bar still runs.</summary>
-    static IEnumerator<Wait> Prepare()
+    /// <summary>Puts together what battles will show, some things each frame, so that their pictures are drawn while the bar still runs. Only the first one has to wait for it.</summary>
+    IEnumerator<Wait> Prepare()
     {
-        foreach (var template in Content.All("Battle/").Concat(Content.All("Pools/")))
+        const int EachFrame = 2;
+        foreach (var few in Content.All("Battle/").Concat(Content.All("Pools/")).Where(static template => !template.HasSample).Chunk(EachFrame))
         {
-            _ = template.Sample;
+            foreach (var template in few)
+                _ = template.Sample;
             yield return Wait.Frame;
         }
+        isPrepared = true;
     }
 
     IEnumerator<Wait> LoadScene(string scene, float least, float slowHalf)
@@ -91,10 +96,8 @@ public sealed partial class LoadingController : Component
         asyncOperation = Scenes.LoadAsync(WaitScene.Existing(scene));
         asyncOperation.Hold = true;
         LoadingScreen.Open().LeaveWith(asyncOperation);
-        while (timeLoad < TIME_LOAD_MIN || asyncOperation.Progress < 0.9f)
+        while (asyncOperation.Progress < 0.9f || timeLoad < TIME_LOAD_MIN && !(isHurried && isPrepared))
             yield return Wait.Frame;
-        if (!loadStart)
-            BattleFare.Use();
         asyncOperation.Hold = false;
     }
 }

@@ -8,6 +8,8 @@ sealed class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loadin
 
     public override GameManager Manager() => new() { isCampaign = true };
 
+    public override IEnumerable<SceneObject> Parts() => [new("Won level") { new WonLevel() }];
+
     public override bool HasBoosters => true;
 
     public override void AddResults(UIGameplay screen)

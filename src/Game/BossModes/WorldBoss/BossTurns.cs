@@ -3,12 +3,14 @@ namespace Torvane;
 /// <summary>How often the player may fight the world boss: a few flights that come back with the time, one for a video, and more for gold.</summary>
 static class BossTurns
 {
-    const int FirstQuickVip = 11, VideoPause = 30, GoldPerMinute = 1000;
+    const int FirstQuickVip = 11, GoldPerMinute = 1000;
     const string Turns = "TotalTurnPlayBossMode", Next = "IntervalTime", Flown = "TimePlayBossWorld", Video = "FreeTurnByVideo", NextVideo = "TimeAcceptActiveAds";
+
+    static readonly TimeSpan longestPause = TimeSpan.FromMinutes(30);
 
     static DateTime Now => TimeFromToGoogle.UtcNow;
 
-    static TimeSpan Pause => TimeSpan.FromMinutes(ItemManager.vip < FirstQuickVip ? 30 : 15);
+    static TimeSpan Pause => ItemManager.vip < FirstQuickVip ? longestPause : longestPause / 2;
 
     public static int Most => ItemManager.vip < FirstQuickVip ? 3 : 5;
 
@@ -34,12 +36,11 @@ static class BossTurns
     public static int Price => Math.Max(1, (int)UntilNext.TotalMinutes) * GoldPerMinute;
 
     /// <summary>The first one each time a new boss comes, and then one now and then.</summary>
-    public static bool IsVideoOffered => Left == 0 && (WKEncryptedData.GetInt(Video) == 0 || TimeFromToGoogle.ReadTimeStamp(NextVideo, Now) <= Now);
+    public static bool IsVideoOffered => Left == 0 && (WKEncryptedData.GetInt(Video) == 0 || Read(NextVideo) <= Now);
 
-    /// <summary>A time that is too far away was written by another clock.</summary>
     static DateTime NextAt
     {
-        get => TimeFromToGoogle.ReadTimeStamp(Next, Now) is var next && next > Now + Pause ? Now + Pause : next;
+        get => Read(Next);
         set => TimeFromToGoogle.WriteTimeStamp(Next, value);
     }
 
@@ -77,7 +78,7 @@ static class BossTurns
     {
         WKEncryptedData.SetInt(Video, 1);
         WKEncryptedData.SetInt(Turns, Math.Max(1, Left));
-        TimeFromToGoogle.WriteTimeStamp(NextVideo, Now.AddMinutes(VideoPause));
+        TimeFromToGoogle.WriteTimeStamp(NextVideo, Now + longestPause);
     }
 
     /// <summary>The way to the next one only begins after the first battle, however long that took.</summary>
@@ -86,6 +87,9 @@ static class BossTurns
         if (isWon ? Left <= 2 : Left == Most - 1)
             NextAt = Now + Pause;
     }
+
+    /// <summary>A time that is too far away was written while the clock was ahead: it has come.</summary>
+    static DateTime Read(string key) => TimeFromToGoogle.ReadTimeStamp(key, Now) is var time && time > Now + longestPause ? Now : time;
 
     static void CountFlight()
     {

@@ -11,7 +11,7 @@ public sealed partial class GameManagerBossWord
         var board = new IconButton("trophy", ui.ShowLeadBoard, 72);
         yield return new Canvas("World boss")
         {
-            new PlacePage(Place.Modes, "tab_solo", Capitals(Text("btn_bossworld")), board, "red-space")
+            new PlacePage(Place.Modes, "tab_solo", Text("btn_bossworld"), board, "red-space")
             {
                 Beast().At(0, 206),
                 new ProgressBar(Width, 0, Ink.Danger, 40, "") { new Icon("skull", 62).Pin(0, 0.5f).At(-12, 2) }.At(0, -68).Out(out ui.health),

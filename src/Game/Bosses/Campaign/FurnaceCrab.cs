@@ -19,7 +19,7 @@ static class FurnaceCrab
 
     static BossDesign Design(int difficulty) => new("FurnaceCrab")
     {
-        Health = 2,
+        Health = 1.85f,
         Size = new(2.8f, 1.8f),
         Way = [new(0, 2.9f), new(-0.6f, 3.2f), new(0.6f, 3.2f), new(0, 2.5f)],
         Pace = 1.5f,

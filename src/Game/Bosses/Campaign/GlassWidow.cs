@@ -2,11 +2,12 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 20: a spider of glass that one sees her eggs through. Without her blades she lays them, and each hatches unless it is shot
-/// in time; when the glass is gone, so is her patience.
+/// in time; when the glass is gone she lets herself down on her thread, and swings over the field.
 /// </summary>
 static class GlassWidow
 {
     const int MostPods = 6;
+    const float Swinging = 5;
 
     [Template("DataBossCampaign/LevelBoss20-1")]
     static SceneObject Medium() => BossDesign.Slot(20, Design, 1);
@@ -34,7 +35,7 @@ static class GlassWidow
         [
             [BossAttacks.Needles("Blade"), BossAttacks.Curtain("Blade"), BossAttacks.Splinters("Head")],
             [BossAttacks.Fan("Head", ways: 5), Lay(difficulty), BossAttacks.Tide("Head")],
-            [BossAttacks.Burst("Belly"), BossAttacks.Whirl("Belly"), BossAttacks.Ring("Belly").Then(BossAttacks.Splinters("Head"))],
+            [BossAttacks.Burst("Belly"), Swing, BossAttacks.Ring("Belly").Then(BossAttacks.Splinters("Head"))],
         ],
         Finish = static (boss, body) =>
         {
@@ -46,6 +47,32 @@ static class GlassWidow
 
     static BossAttack Lay(int difficulty) => BossAttacks.Do("Belly", static hub => hub.owner.InChildren<WKEggSlotGroup>().Launch())
         with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f };
+
+    /// <summary>To and fro, and what she drops on her way falls in a wave.</summary>
+    static BossAttack Swing => new("Belly", static () => new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 30, _Angle = 180, _BetweenDelay = 0.16f, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 2" })
+    {
+        Gesture = static (posture, _, start, shot) =>
+        {
+            const float Thread = 7, Width = 2.1f, Depth = 1.5f, Turns = 2, Key = 0.1f;
+            posture.Move("", (start, 0, 0));
+            posture.Turn("", (start, 0));
+            for (var at = 0f; at <= Swinging; at += Key)
+            {
+                var x = Width * MathF.Sin(at / Swinging * Turns * MathF.Tau);
+                posture.Move("", (shot + at, x, 0.1f * x * x - Depth));
+                posture.Turn("", (shot + at, float.RadiansToDegrees(MathF.Atan(x / Thread))));
+            }
+            posture.Move("", (shot + Swinging + 0.9f, 0, 0));
+            posture.Turn("", (shot + Swinging + 0.9f, 0));
+        },
+        Warning = 1.2f, Lasts = Swinging, Rest = 1.6f,
+        Arm = static () =>
+        {
+            var thread = new LineRenderer("engine/beam", 0.12f) { InWorld = false, Color = Color.Hex("#FFD0F0"), Order = 4 };
+            thread.Set(default, new(0, 12));
+            return new("Thread") { thread };
+        },
+    };
 
     /// <summary>Six of them, in a ring. What she drops hangs in the field as a pod.</summary>
     static SceneObject Eggs()

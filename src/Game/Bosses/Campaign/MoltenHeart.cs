@@ -2,7 +2,8 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 132: a heart in slag. Each crust leaves a column of fire where it breaks, so one chooses where; from half its health on the
-/// heart is bare, and its vents fire at the double. On Crazy it beats faster.
+/// heart is bare: two rings leave it with each beat, it spits fire into the lanes, and its vents fire at the double. On Crazy each beat comes sooner than
+/// the last one.
 /// </summary>
 static class MoltenHeart
 {
@@ -38,7 +39,7 @@ static class MoltenHeart
         Phases =
         [
             [BossAttacks.Boulders("Heart"), BossAttacks.Eruptions("Heart", times: Math.Min(difficulty, 2)), BossAttacks.Gate("Heart")],
-            [BossAttacks.Aim("Heart"), BossAttacks.Ring("Heart"), BossAttacks.Hail("Heart"), BossAttacks.Crash("Heart")],
+            [Throb(difficulty), BossAttacks.Ring("Heart"), Spit, BossAttacks.Crash("Heart")],
         ],
         Finish = (boss, body) =>
         {
@@ -56,6 +57,29 @@ static class MoltenHeart
             boss.deactivateOnStunned = boss.phase1Objs[0].deactivateOnDes = [arsenal];
         },
     };
+
+    /// <summary>Two rings, close behind each other, as a heart beats.</summary>
+    static BossAttack Throb(int difficulty) => BossAttacks.Burst("Heart", 11) with
+    {
+        Warning = 0.9f, Between = 0.45f, Rest = 1.5f,
+        Act = hub =>
+        {
+            hub.OnMiniShakeScreen(0.1f);
+            if (difficulty == 3)
+                hub.OnIncreaseAnimSpeed(1.01f);
+        },
+    };
+
+    /// <summary>Columns of fire where the ship is, and on both sides of that.</summary>
+    static BossAttack Spit => BossAttacks.Do("Heart", static _ =>
+    {
+        const float Apart = 2.4f, Edge = 3.1f;
+        if (PlayerController.Instance is not { } ship)
+            return;
+        for (var lane = -2; lane <= 2; lane++)
+            if (ship.Transform.Position.X + lane * Apart is > -Edge and < Edge and var x)
+                PoolUtils.Spawn("SlagFire", new(x, 0));
+    }) with { Gesture = Gestures.Swell, Warning = 0.7f, Lasts = 3, Rest = 1.6f };
 
     /// <summary>Seconds from one beat to the next.</summary>
     static float Beat(int difficulty) => difficulty == 3 ? 0.9f : 1.4f;

@@ -2,7 +2,7 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 136: a bloom of combs. Its worms crawl down the field, drink from the ship that they pass, and bring it home; without its
-/// combs the cell in its middle breaks open. On Crazy the worms are longer.
+/// combs the cell in its middle breaks open, and a swarm comes out that follows the ship. On Crazy the worms are longer.
 /// </summary>
 static class PlagueHive
 {
@@ -32,12 +32,16 @@ static class PlagueHive
         Phases =
         [
             [BossAttacks.Aim("Lower"), Worms(2), BossAttacks.Dust("Upper")],
-            [BossAttacks.Squall("Heart"), Worms(3), Swarm, BossAttacks.Ring("Heart"), BossAttacks.Seekers("Heart")],
+            [BossAttacks.Squall("Heart"), Worms(3), Swarm, BossAttacks.Ring("Heart")],
         ],
         Finish = (boss, body) => body.Add(new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load(difficulty == 3 ? "Pools/EnemyLongWorm" : "Pools/EnemyWorm") }),
     };
 
-    static BossAttack Swarm => BossAttacks.Noose("Heart");
+    /// <summary>Round its heart they come out, and each bends towards the ship.</summary>
+    static BossAttack Swarm => new("Heart", static () => new QorHomingShot
+    {
+        _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 14, _BetweenDelay = 0.14f, _HomingAngleSpeed = 44, useLocalAngle = true, _BulletSpeed = 2.5f, _AutoReleaseTime = 5, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1",
+    }) { Gesture = Gestures.Spin, Lasts = 2.2f, Rest = 2 };
 
     static BossAttack Worms(int count) => BossAttacks.Do("Heart", static hub =>
     {

@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>The boss of level 48: three heads that take turns. While one fights the others sleep, and nothing reaches them.</summary>
+/// <summary>
+/// The boss of level 48: three heads that take turns. While one fights the others sleep, and nothing reaches them. Its neck is long: it snaps at the ship,
+/// and where it has missed it lies before the ship's guns.
+/// </summary>
 static class RubyHydra
 {
     static readonly Vector2[] necks = [new(0.84f, -0.26f), new(-0.84f, -0.26f), new(0, -0.46f)];
@@ -30,17 +33,20 @@ static class RubyHydra
         ],
         Phases =
         [
-            [BossAttacks.Needles("Head1") with { Times = 2 }, BossAttacks.Splinters("Head1"), BossAttacks.Tide("Head1")],
-            [BossAttacks.Fan("Head2", ways: 6), BossAttacks.Boulders("Head2") with { Times = 2 }, BossAttacks.Chase("Head2")],
-            [BossAttacks.Weave("Head3"), BossAttacks.Ring("Head3"), BossAttacks.Whirl("Head3").Then(BossAttacks.Needles("Head3", 6))],
+            [BossAttacks.Needles("Head1") with { Times = 2 }, Snap("Head1"), BossAttacks.Tide("Head1")],
+            [BossAttacks.Fan("Head2", ways: 6), Snap("Head2"), BossAttacks.Chase("Head2")],
+            [BossAttacks.Weave("Head3"), Snap("Head3"), BossAttacks.Whirl("Head3").Then(BossAttacks.Needles("Head3", 6))],
         ],
         Finish = Wire,
     };
 
     static BossPart Head(int number, float x, float y, float share) => new("Head" + number, "hydra-head", x, y, 12 + number)
     {
-        Area = new(0, 0, 0.5f), Phase = number - 1, Share = share, Muzzle = new(0, -0.68f), Sway = (7, 2 + 0.4f * number), More = () => Face(number == 1),
+        Area = new(0, 0, 0.62f), Phase = number - 1, Share = share, Muzzle = new(0, -0.68f), Sway = (7, 2 + 0.4f * number), More = () => Face(number == 1),
     };
+
+    static BossAttack Snap(string head) => BossAttacks.Do(head, hub => hub.Transform.Find(head).Host.Get<Snapping>().Snap()) with
+        { Gesture = static (_, _, _, _) => { }, Warning = 0.4f, Lasts = Snapping.Length, Rest = 1.2f };
 
     /// <summary>Asleep it keeps its eyes closed.</summary>
     static SceneObject Face(bool isFirst) => new("Face")
@@ -68,6 +74,10 @@ static class RubyHydra
         {
             var turn = Math.Min(i, heads.Length - 1);
             faces[i].anim = faces[i].Get<Animator>();
+            var snapping = new Snapping();
+            boss.Transform.Parent.Host.Add(snapping.mark);
+            boss.Transform.Parent.Host.Add(snapping.way);
+            faces[i].Transform.Parent.Host.Add(snapping);
             faces[i].animNames[turn] = "Awake";
             faces[i].modules = heads;
             faces[i].phaseActivateObjects = Steps(turn);
@@ -99,6 +109,65 @@ static class RubyHydra
         {
             foreach (var face in faces)
                 face.Play(null);
+        }
+    }
+
+    /// <summary>Draws back, darts down to where the ship was, and comes home. Its lane is marked until then.</summary>
+    sealed class Snapping : Component
+    {
+        public const float Length = Aim + Dart + Lies + Return;
+        const float Aim = 1, Dart = 0.22f, Lies = 0.35f, Return = 0.6f, Edge = 2.9f, Floor = -5.3f, Below = 1.5f;
+
+        public readonly SceneObject mark = Warnings.Spot(1.8f), way = Warnings.Line(1, Color.Hex("#FF5A4A"), width: 1.3f);
+
+        Vector2 home;
+        bool isOut;
+
+        public void Snap()
+        {
+            if (!isOut && PlayerController.Instance is { } ship)
+                Run(SnapAt(ship.Transform.Position));
+        }
+
+        protected override void OnDisabled() => ComeHome();
+
+        void ComeHome()
+        {
+            Warn(false);
+            if (!isOut)
+                return;
+            isOut = false;
+            Tweens.Stop(Transform);
+            Transform.LocalPosition = home;
+        }
+
+        void Warn(bool isOn)
+        {
+            mark.SetActive(isOn);
+            way.SetActive(isOn);
+        }
+
+        IEnumerator<Wait> SnapAt(Vector2 ship)
+        {
+            (isOut, home) = (true, Transform.LocalPosition);
+            var part = Get<WKBaseModule>();
+            Vector2 prey = new(Math.Clamp(ship.X, -Edge, Edge), Floor);
+            mark.Transform.Position = prey;
+            Warnings.Span(way.Transform, Transform.Position, prey - new Vector2(0, Below)); // nobody hides under it
+            Warn(true);
+            Transform.LocalMoveTo(home + new Vector2(0, 0.5f), Aim).With(Ease.OutQuad);
+            yield return Aim;
+            if (!part.isDead)
+            {
+                Transform.MoveTo(prey, Dart).With(Ease.InQuad);
+                yield return Dart;
+                SoundManager.instance.PlaySoundFx("Hit Metal");
+                part.parentBossController.animEvent.OnMiniShakeScreen(0.2f);
+                yield return Lies;
+                Transform.LocalMoveTo(home, Return).With(Ease.InOutQuad);
+                yield return Return;
+            }
+            ComeHome();
         }
     }
 

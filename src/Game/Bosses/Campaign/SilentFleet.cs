@@ -4,7 +4,7 @@ namespace Torvane;
 
 /// <summary>
 /// The boss of level 188: a flagship and five escorts, none of which ever answers a call. The escorts stretch lightning between them; then the bays
-/// lay eggs, whose drones do the same; and at last the bridge fights alone. On Crazy it lays nine at a time.
+/// lay eggs, whose drones do the same; and when the bridge seems alone, others fire out of the dark on both sides. On Crazy it lays nine at a time.
 /// </summary>
 static class SilentFleet
 {
@@ -42,7 +42,7 @@ static class SilentFleet
         [
             [BossAttacks.Aim("Guard"), Ties((0.6f, -5.6f), (-0.2f, -0.2f)).Then(Ties((0.2f, 0), (-0.7f, -6.4f))), BossAttacks.Needles("Flank", 4), BossAttacks.Fan("Lead", 5)],
             [BossAttacks.Needles("Bay", 4), Lay, BossAttacks.Blades("Bay")],
-            [BossAttacks.Splinters("Bridge"), BossAttacks.Ring("Bridge"), BossAttacks.Weave("Bridge"), BossAttacks.Burst("Bridge").Then(BossAttacks.Blades("Bridge"))],
+            [BossAttacks.Splinters("Bridge"), Crossfire, BossAttacks.Weave("Bridge"), BossAttacks.Burst("Bridge").Then(BossAttacks.Blades("Bridge"))],
         ],
         Finish = (boss, body) =>
         {
@@ -61,6 +61,7 @@ static class SilentFleet
             body.Add(new SceneObject("Nest") { manager });
             // They fly apart from the ship that laid them.
             boss.wkBossMove.startPoint.Parent.Host.Add(new SceneObject("Brood") { drones, lines, places });
+            boss.wkBossMove.startPoint.Parent.Host.Add(Pickets.Make());
             foreach (var bay in boss.phase1Objs)
                 bay.invokeOnDes += () =>
                 {
@@ -69,6 +70,9 @@ static class SilentFleet
                 };
         },
     };
+
+    static BossAttack Crossfire => BossAttacks.Do("Bridge", static hub => hub.owner.Transform.Parent.Host.InChildren<Pickets>().Fire()) with
+        { Gesture = Gestures.Swell, Warning = 0.5f, Times = 3, Between = Pickets.Length, Lasts = Pickets.Length, Rest = 0.6f };
 
     /// <summary>The escorts on each side fly apart, and lightning stands between them: by so much each pair moves.</summary>
     static BossAttack Ties((float X, float Y) flank, (float X, float Y) guard) => new("Lead", null)
@@ -118,6 +122,66 @@ static class SilentFleet
         var beam = new SceneObject("Beam") { mark, new SceneObject("Bolt", Layers.EnemyBullet, tag: "Ebull", active: false) { new BoxCollider(0.16f, 1, new(0, 0.5f)), light } };
         var sparks = new Particles("engine/spark") { Rate = 14, From = Emitter.Box(0.25f, 1), Lifetime = (0.2f, 0.4f), Speed = 0.4f, Size = (0.08f, 0.16f), InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#F0A0FF")).Fade((0, 1), (1, 0)), Look = BossKit.Light, Order = 17 };
         return new("FleetLine") { new TZLineConnect { mTransBeam = beam.Transform, muzzleElect = sparks }, beam, new SceneObject("Sparks") { sparks }, new Animator { new Clip("Strike", 1).Show("Beam/Mark", (0, true), (0.8f, false)).Show("Beam/Bolt", (0, false), (0.8f, true)) } };
+    }
+
+    /// <summary>Ships that nobody has seen before. They come in from both edges and fire along rows that are marked; between these is room.</summary>
+    sealed class Pickets : Component
+    {
+        public const float Length = 2.5f;
+        const float Aim = 1.15f, Firing = 0.5f, Hidden = 4.4f, Seen = 3.35f, Lowest = -5.4f, Apart = 1.1f;
+        const int Rows = 5;
+
+        readonly SceneObject[] ships = new SceneObject[Rows];
+        int first;
+
+        public static SceneObject Make()
+        {
+            var pickets = new Pickets();
+            var all = new SceneObject("Pickets") { pickets };
+            for (var row = 0; row < Rows; row++)
+            {
+                var side = row % 2 == 0 ? 1 : -1;
+                var mark = Warnings.Line(8, Color.Hex("#E06AFF"), from: 0.5f);
+                all.Add(pickets.ships[row] = new("Picket", at: new(side * Hidden, Lowest + row * Apart), turn: -90 * side)
+                {
+                    new SpriteRenderer("bosses/fleet-escort") { Order = 14 }, mark,
+                    BossKit.Gun("Gun", new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 5, _Angle = 90 * side, _BetweenDelay = 0.1f, _BulletSpeed = 6, shotAudioClip = "Enemy Shot 1" }),
+                });
+            }
+            return all;
+        }
+
+        /// <summary>Neighbours leave a row free between them, each time others.</summary>
+        public void Fire()
+        {
+            first = (first + 1) % 2;
+            for (var row = first; row < Rows; row += 2)
+                Run(FireOne(ships[row]));
+        }
+
+        protected override void OnDisabled()
+        {
+            foreach (var ship in ships)
+            {
+                Tweens.Stop(ship.Transform);
+                ship.Transform.LocalPosition = ship.Transform.LocalPosition with { X = MathF.Sign(ship.Transform.LocalPosition.X) * Hidden };
+                ship.Transform.Find("Mark").Host.SetActive(false);
+            }
+        }
+
+        IEnumerator<Wait> FireOne(SceneObject ship)
+        {
+            var (thing, mark) = (ship.Transform, ship.Transform.Find("Mark").Host);
+            var side = MathF.Sign(thing.LocalPosition.X);
+            thing.LocalMoveTo(thing.LocalPosition with { X = side * Seen }, 0.5f).With(Ease.OutQuad);
+            mark.SetActive(true);
+            yield return Aim;
+            mark.SetActive(false);
+            if (GameManager.isPlaying)
+                ship.InChildren<QorLinearShot>().Shot();
+            yield return Firing;
+            thing.LocalMoveTo(thing.LocalPosition with { X = side * Hidden }, 0.5f).With(Ease.InQuad);
+        }
     }
 
     /// <summary>Lightning between two escorts, as long as both live. A thin line goes before it.</summary>

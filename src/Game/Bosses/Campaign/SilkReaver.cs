@@ -26,9 +26,9 @@ static class SilkReaver
         Parts =
         [
             .. BodyPlans.Spinner("reaver-leg", new(0.25f, 0.2f), legs),
-            new("Spindle", "reaver-spindle", 0, 0.85f, 6) { Area = new(0, -0.1f, 0.62f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.1f), Sway = (4, 2.2f) },
+            new("Spindle", "reaver-spindle", 0, 0.85f, 6) { Area = new(0, -0.1f, 0.72f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.1f), Sway = (4, 2.2f) },
             new("Head", "reaver-head", 0, -0.15f, 10) { Area = new(0, -0.1f, 0.6f), Phase = 1, Share = 0.28f, Muzzle = new(0, -0.75f), Sway = (3, 3.1f) },
-            new("Scythe", "reaver-scythe", 0.5f, 0.05f, 12) { Twice = true, Area = new(0.95f, -0.2f, 0.8f, 2.2f, -8), Phase = 0, Share = 0.18f, Muzzle = new(0.7f, -1.2f), Sway = (4, 2.6f) },
+            new("Scythe", "reaver-scythe", 0.5f, 0.05f, 12) { Twice = true, Area = new(0.85f, -0.2f, 1.1f, 2.2f, -8), Phase = 0, Share = 0.18f, Muzzle = new(0.7f, -1.2f), Sway = (4, 2.6f) },
         ],
         Phases =
         [
@@ -68,7 +68,7 @@ static class SilkReaver
         const float Crouch = 0.9f, Lands = 0.55f;
         var mover = boss.wkBossMove;
         (mover.leapDuration, mover.leapDistance, mover.maxLeapPower, mover.leapMaxAngle) = (Lands, 4, 1.5f, 30);
-        (mover.maxContLeaps, mover.chaseMaxDuration, mover.stopChasingAnimId) = (1, 4, "P1_S0");
+        (mover.maxContLeaps, mover.chaseMaxDuration, mover.stopChasingAnimId) = (1, 3, "P1_S0");
         boss.Host.Add(mover.miniMove = new() { keepStraight = true, rotSpeed = 2.4f, maxKeepStraightSpdMult = 2 });
 
         var hunt = new Clip(Hunting, 0.4f, loop: true).To("P1_S0", If.On("isPlayerDead"));

@@ -25,7 +25,7 @@ sealed partial class BossDesign(string name)
     /// <summary>Its parts lie or circle over each other: what is fought later catches no shots before.</summary>
     public bool IsLayered { get; init; }
 
-    /// <summary>The light that gathers before it fires.</summary>
+    /// <summary>The light that gathers before it fires, and in which it ends.</summary>
     public string Light { get; init; } = "#FF9A4A";
 
     /// <summary>The phase that it begins with its line, "txt_boss_line20" for level 20, and the picture beside that.</summary>
@@ -47,6 +47,12 @@ sealed partial class BossDesign(string name)
     {
         var whole = Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty));
         var boss = whole.InChildren<WKBossController>(inactive: true);
+        boss.prefabDeadExplosion = new("Bosses/End", () =>
+        {
+            var blast = BossEffects.Blast(Color.Hex(Light));
+            blast.Add(FreedStar.Of(level));
+            return blast;
+        });
         if (Speaks.Face != null)
             BossSpeech.Say(boss, Speaks.Phase, Text($"txt_boss_line{level}"), Speaks.Face);
         if (level <= Halfway)

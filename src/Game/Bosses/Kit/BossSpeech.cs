@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What a boss says, beside its face. It stays where it was said, and goes by itself.</summary>
 static class BossSpeech
 {
-    const float Begins = 0.6f, Lasts = 2.6f, FaceHeight = 66, FaceWidth = 74;
+    const float Begins = 0.6f, Banner = 2.4f, Lasts = 2.6f, FaceHeight = 66, FaceWidth = 74;
 
     /// <summary>Lets it say this when a phase begins.</summary>
     /// <param name="face">A picture of the bosses.</param>
@@ -11,7 +11,13 @@ static class BossSpeech
     {
         var speech = Of(text, face);
         boss.wkBossMove.startPoint.Parent.Host.Add(speech.Host); // what is written does not fly along
-        boss.anim.Clips.Find(clip => clip.Name == $"P{phase}_In").At(Begins, (WKAnimEvent _) => speech.Show());
+        boss.anim.Clips.Find(clip => clip.Name == $"P{phase}_In").At(Begins, (WKAnimEvent hub) =>
+        {
+            if (phase > 0)
+                speech.Show();
+            else
+                hub.After(Banner, speech.Show); // its name stands there first
+        });
     }
 
     public static WKBossDialog Of(string text, string face)

@@ -13,7 +13,7 @@ public partial class GoldInapp
             new CurrencyPill("gold", ReadGold(), 236, hasShop ? bar.ClickGold : null).Out(out bar.goldPill),
             new CurrencyPill("crystal", ReadCrystal(), 210, hasShop ? bar.ClickCrystal : null).Out(out bar.crystalPill),
         };
-        bar.crystalPill.Add(new Ribbon(Capitals(Text("btn_sale"))).Pin(1, 0).At(6, -16).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
+        bar.crystalPill.Add(new Ribbon(Text("btn_sale")).Pin(0, 0).At(0, -18).Scaled(0.7f).Floating().Out(out bar.labelCrystalSale));
         if (!inGame)
         {
             row.Add(new SyncSign(18).Pin(1, 0).At(-8, -22).Floating().Out(out SyncSign sign));

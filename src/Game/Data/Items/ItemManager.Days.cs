@@ -27,9 +27,6 @@ public partial class ItemManager
     static readonly int[] spinEventStarts =
         [58, 71, 85, 99, 113, 127, 141, 155, 169, 183, 197, 211, 225, 239, 253, 267, 281, 295, 309, 323, 337, 351];
 
-    /// <summary>The VIP points that each level after the first asks for.</summary>
-    static readonly int[] vipPoints = [1, 2, 5, 10, 20, 50, 100, 200, 500, 1000, 1500, 2000];
-
     /// <summary>The player's time by the trusted clock.</summary>
     internal static DateTime Now => TimeFromToGoogle.Now;
 
@@ -77,6 +74,14 @@ public partial class ItemManager
     public static void WriteTimestamp(string key, DateTime time) => TimeFromToGoogle.WriteTimeStamp(key, time);
 
     public static DateTime ReadTimestamp(string key, DateTime defaultValue) => TimeFromToGoogle.ReadTimeStamp(key, defaultValue);
+
+    /// <summary>What is left of a pause that ends at a stored time. One that seems longer than it can be began while the clock was ahead: it is over.</summary>
+    public static TimeSpan PauseLeft(string key, double longestSeconds)
+    {
+        var now = Now;
+        var left = ReadTimestamp(key, now) - now;
+        return left > TimeSpan.Zero && left.TotalSeconds <= longestSeconds ? left : TimeSpan.Zero;
+    }
 
     public static DateTime ConvertTimestampToUTCtime(long timestamp) => DateTime.UnixEpoch.AddMilliseconds(timestamp);
 
@@ -130,11 +135,7 @@ public partial class ItemManager
     }
 
     /// <summary>Works the VIP level out anew from the points, once.</summary>
-    public static void CheckVipForUpdateOnly() => Stored.Once("vipUpdate1", () =>
-    {
-        var points = DecodeData.Get(GAMESTATE.VIP_POINT);
-        SetVip(vipPoints.Count(needed => needed <= points), vipPoints.Length);
-    });
+    public static void CheckVipForUpdateOnly() => Stored.Once("vipUpdate1", static () => InAppManager.ReCalcVip());
 
     /// <summary>The most play energy that grows back by itself.</summary>
     public static void SetMaxEnergy()

@@ -106,14 +106,21 @@ static class StoreFile
         Files.Delete(Name);
     }
 
-    /// <summary>Keeps what is there under another name, where nothing overwrites it.</summary>
+    /// <summary>Keeps what is there under another name, where nothing overwrites it. A disk that has damaged a file may take no change either.</summary>
     static void SetAside(string name)
     {
         var number = 1;
         while (Files.Exists($"{Name}.damaged{number}"))
             number++;
-        File.Move(Files.Full(name), Files.Full($"{Name}.damaged{number}"));
-        Log.Warn($"The stored game {name} cannot be read. It is kept as {Name}.damaged{number}.");
+        try
+        {
+            File.Move(Files.Full(name), Files.Full($"{Name}.damaged{number}"));
+            Log.Warn($"The stored game {name} cannot be read. It is kept as {Name}.damaged{number}.");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure, $"setting the damaged {name} aside");
+        }
     }
 
     static byte[] TryReadBytes(string name)

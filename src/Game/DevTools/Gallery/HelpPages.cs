@@ -72,4 +72,8 @@ static class HelpPages
 
     [GalleryPage("Popups/Information")]
     static SceneObject Information() => PopupPages.Page(static () => InfoPopup.Show("ERROR", "Please enter a Match ID", true));
+
+    [GalleryPage("Popups/Yes or no")]
+    static SceneObject YesOrNo() => PopupPages.Page(static () =>
+        QuestionPopup.Show("ONE MORE ROUND", "The fleet is ready. Shall it fly again?", true, static isYes => ToastManager.Show($"{isYes}")));
 }

@@ -7,7 +7,7 @@ namespace Torvane;
 public class QorBackground : QorMonoBehaviour
 {
     const int LevelsWithOwnSky = 5;
-    const float Jump = 70, Cruise = 40;              // the latter for each sky a second
+    const float Jump = 70, Return = 16, Cruise = 40; // the latter for each sky a second
     const float Braking = 2.2f, Leaving = 1.4f;      // how fast the speed follows, a second
     const float Near = 0.55f, Ahead = 11, Wrap = 24; // the nearest stars' pace; what is gone below comes again from above
     const float LeanShare = 0.12f;
@@ -17,11 +17,17 @@ public class QorBackground : QorMonoBehaviour
 
     public static QorBackground instance;
 
+    /// <summary>Where the star of each region burns, once it is free.</summary>
+    internal static readonly Vector2[] starPlaces = [new(-2.9f, 5.2f), new(-1.4f, 3.6f), new(2.7f, 5.6f), new(-2.3f, 1), new(0.4f, 0.2f), new(3, 0.9f), new(-3, -2.4f), new(1.6f, -3.4f), new(-0.6f, -5.2f)];
+
     /// <summary>Skies that it passes in a second.</summary>
     public float _Speed = 0.1f;
 
     /// <summary>What the sky is drawn from.</summary>
     internal List<Region> mater = [];
+
+    /// <summary>Time runs backwards, and the sky with it.</summary>
+    internal bool runsBack;
 
     readonly List<Drifter> drifters = [];
     StarBackground sky;
@@ -53,7 +59,7 @@ public class QorBackground : QorMonoBehaviour
         if (sky == null)
             return;
         var isLeaving = GameManager.hasInstance && GameManager.Instance.countMove >= ShipFlight.Outro;
-        speed += ((isLeaving ? Jump : _Speed * Cruise) - speed) * (1 - MathF.Exp(-(isLeaving ? Leaving : Braking) * Time.Delta));
+        speed += ((isLeaving ? Jump : runsBack ? -Return : _Speed * Cruise) - speed) * (1 - MathF.Exp(-(isLeaving ? Leaving : Braking) * Time.Delta));
         gone += speed * Time.Delta;
         sky.Speed = speed;
         if (PlayerController.hasInstance)
@@ -83,9 +89,8 @@ public class QorBackground : QorMonoBehaviour
     void AddFreedStars()
     {
         const float Farthest = 0.004f, Brightness = 0.5f;
-        Vector2[] places = [new(-2.9f, 5.2f), new(-1.4f, 3.6f), new(2.7f, 5.6f), new(-2.3f, 1), new(0.4f, 0.2f), new(3, 0.9f), new(-3, -2.4f), new(1.6f, -3.4f), new(-0.6f, -5.2f)];
         var light = new Look { Additive = 1 };
-        for (var i = 0; i < places.Length; i++)
+        for (var i = 0; i < starPlaces.Length; i++)
         {
             var star = new SceneObject("Star", scale: 0.8f + 0.1f * (i % 4))
             {
@@ -93,7 +98,7 @@ public class QorBackground : QorMonoBehaviour
                 new SceneObject("Halo") { new SpriteRenderer("engine/glow") { Size = new(1.1f), Color = Region.LightOf(i).Fade(0.16f), Look = light, SortingLayer = Behind, Order = 39 } },
             };
             Host.Add(star);
-            drifters.Add(new(star.Transform, places[i], Farthest));
+            drifters.Add(new(star.Transform, starPlaces[i], Farthest));
         }
     }
 

@@ -26,8 +26,8 @@ public partial class MatrixController
             board.At(0, BoardY),
             new Row(16)
             {
-                new SideButton(Capitals(Text("btn_my_pieces")), UIStackMatrix.Show, 320, 76, "piece"),
-                new SideButton(Capitals(Text("btn_all_items")), UIListMatrix.Show, 320, 76, "list"),
+                new SideButton(Text("btn_my_pieces"), UIStackMatrix.Show, 320, 76, "piece"),
+                new SideButton(Text("btn_all_items"), UIListMatrix.Show, 320, 76, "list"),
             }.At(0, -262),
             new Label("", 24, Ink.Ice, 660, 34).At(0, -334).Out(out txtTurns),
             Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").Out(out main), all),

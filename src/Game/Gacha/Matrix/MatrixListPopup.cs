@@ -31,7 +31,7 @@ public abstract class MatrixListPopup<T> : SingletonPopup<T> where T : MatrixLis
                 grid.Add(cell);
             column.Add(grid);
         }
-        return new PopupFrame(Capitals(Text(Title)), Width, Height, ClickClose)
+        return new PopupFrame(Text(Title), Width, Height, ClickClose)
         {
             column.Transform.Count > 0 ? new ScrollView(Width - 40, Height - 110, layout: column).Pin(0.5f, 1).At(0, -70) : new EmptyState("matrix", Text(Hint)),
         };

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The wheel of the day: a ticket is there each day, videos give more turns, and what lies on it grows with the VIP level.</summary>
 sealed class UINewSpin : LuckyWheel
 {
-    const int MAX_VIDEO_TODAY = 4;
+    const int MAX_VIDEO_TODAY = 4, LongestPause = 60; // minutes
     const string Cooldown = "VDST";
 
     /// <summary>By VIP level, ten prizes each.</summary>
@@ -17,7 +17,7 @@ sealed class UINewSpin : LuckyWheel
 
     static int Videos => Math.Max(0, MAX_VIDEO_TODAY - ItemManager.GetSpinVideo());
 
-    static TimeSpan VideoIn => ItemManager.ReadTimestamp(Cooldown, ItemManager.Now) - ItemManager.Now;
+    static TimeSpan VideoIn => ItemManager.PauseLeft(Cooldown, LongestPause * 60);
 
     static bool HasVideo => Videos > 0 && VideoIn <= TimeSpan.Zero && RewardVideo.IsReady;
 
@@ -63,7 +63,7 @@ sealed class UINewSpin : LuckyWheel
     {
         yield return Wait.Frame;
         CountVideo();
-        ItemManager.WriteTimestamp(Cooldown, ItemManager.Now.AddMinutes(ItemManager.vip switch { < 2 => 60, < 5 => 45, _ => 30 }));
+        ItemManager.WriteTimestamp(Cooldown, ItemManager.Now.AddMinutes(ItemManager.vip switch { < 2 => LongestPause, < 5 => 45, _ => 30 }));
         SpinController.Play(Draw("Video"));
     }
 

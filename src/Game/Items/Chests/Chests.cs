@@ -26,7 +26,7 @@ static class Chests
     public static int Price(TypeChest chest) => kinds.TryGetValue(chest, out var kind) ? kind.Price : 0;
 
     /// <summary>Until a video opens one again. None where it never does.</summary>
-    public static TimeSpan? FreeIn(TypeChest chest) => kinds.TryGetValue(chest, out var kind) ? ItemManager.ReadTimestamp(kind.FreeFrom, ItemManager.Now) - ItemManager.Now : null;
+    public static TimeSpan? FreeIn(TypeChest chest) => kinds.TryGetValue(chest, out var kind) ? ItemManager.PauseLeft(kind.FreeFrom, kind.FreeEach * 3600) : null;
 
     public static bool IsFree(TypeChest chest) => FreeIn(chest) <= TimeSpan.Zero && RewardVideo.IsReady;
 

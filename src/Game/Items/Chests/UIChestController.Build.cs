@@ -59,7 +59,7 @@ public partial class UIChestController
     public void Refresh()
     {
         var level = Chests.Level(chosen);
-        bench.head.title.Text = Capitals(RewardText.Write($"{{txt_chest_{NameKey(chosen)}}}"));
+        bench.head.title.Text = RewardText.Write($"{{txt_chest_{NameKey(chosen)}}}");
         picture.Chest = chosen;
         txtLevel.Text = Text("txt_level_x", level);
         if (level < 10)

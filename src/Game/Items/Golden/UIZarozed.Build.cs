@@ -78,7 +78,7 @@ public partial class UIZarozed
     void Refresh()
     {
         var (level, counts) = (ZarozedManager.GetZarozedShipLv(indexShip, GOLDEN), GoldenCraft.Owned(indexShip).ToArray());
-        bench.head.title.Text = Capitals(ShipName(indexShip + 1));
+        bench.head.title.Text = ShipName(indexShip + 1);
         picture.Picture = Ships[indexShip].iconShip;
         picture.Tint = level > 0 ? Color.White : unmade;
         shine.Tint = Ink.Gold.Fade(level > 0 ? 0.6f : 0.15f);

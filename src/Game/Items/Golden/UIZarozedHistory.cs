@@ -23,7 +23,7 @@ public class UIZarozedHistory : SingletonPopup<UIZarozedHistory>
 
     public void ClickClose() => Hide();
 
-    protected override Element Build() => new PopupFrame(Capitals(Text("btn_history")), 680, 940, ClickClose)
+    protected override Element Build() => new PopupFrame(Text("btn_history"), 680, 940, ClickClose)
     {
         new TabBar(Wide, [Text("btn_chests"), Text("btn_golden"), Text("txt_merged")], Load, height: 64).At(0, 366).Out(out tabs),
         new RecycledList(Wide, 740, UIZarozedHistoryCell.High, UIZarozedHistoryCell.Make, null).At(0, -60).Out(out RecycledList lines),

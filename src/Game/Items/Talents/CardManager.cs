@@ -25,7 +25,7 @@ public sealed class CardManager : Sheet
     public CardManager() : base("Cards")
     {
         instance = this;
-        Add(new PlaceHead(Capitals(Text("btn_cards"))));
+        Add(new PlaceHead(Text("btn_cards")));
         var grid = new Grid(new(Wide, High), 12, 4);
         for (var i = 0; i < Cards.Count; i++)
         {

@@ -75,7 +75,7 @@ public partial class TalentManager
             new Image("ui/glow", Ring * 1.2f, Ring * 1.2f, Ink.Cyan.Fade(0.22f)) { Look = light }.At(0, WheelY),
             new Image("ui/pad", Ring, Ring, Color.Hex("#3E8BEA").Fade(0.75f)) { Look = light }.At(0, WheelY).Out(out outer),
             new Image("ui/pad", Ring * 0.48f, Ring * 0.48f, Ink.Gold.Fade(0.6f)) { Look = light }.At(0, WheelY).Out(out inner),
-            new PlaceHead(Capitals(Text(TabName)), new IconButton("help", UIHelpTalent.Show, 72).WithTip(Text("btn_info"))),
+            new PlaceHead(Text(TabName), new IconButton("help", UIHelpTalent.Show, 72).WithTip(Text("btn_info"))),
         };
         for (var i = 0; i < talentItem.Length; i++)
         {
@@ -108,7 +108,7 @@ public partial class TalentManager
             }.At(0, -58)));
         page.Add(Bench.Buttons(
             new PriceButton("", ClickUpgrade, 384, 118, "gold").WithArrow(out arrowMain).Out(out main),
-            new SideButton(Capitals(Text("btn_cards")), ClickShowCard, 278, 118, "card").WithArrow(out arrowCards).Out(out cards)));
+            new SideButton(Text("btn_cards"), ClickShowCard, 278, 118, "card").WithArrow(out arrowCards).Out(out cards)));
         cards.caption.Size = 34;
         page.Add(new Sheet("Gain") { (gain = new() { Alpha = 0 }), new Label("", 44, Ink.Gold, 600, 60) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Out(out txtGain) });
         return page;

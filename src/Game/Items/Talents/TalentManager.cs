@@ -105,6 +105,7 @@ public partial class TalentManager : Component
         (isSelecting, isSkipSpin) = (true, false);
         talentItem[(int)currentSelect].Lit = false;
         main.Text = Text("btn_skip_spin");
+        main.ShowNoPrice("?"); // it is paid
         var last = Rounds * Talents.OnWheel + (int)talent;
         for (var step = 0; step <= last && !isSkipSpin; step++)
         {

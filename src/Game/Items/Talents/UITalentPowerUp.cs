@@ -28,7 +28,7 @@ public class UITalentPowerUp : SingletonPopup<UITalentPowerUp>
 
     public void ClickClose() => Hide();
 
-    protected override Element Build() => new PopupFrame(Capitals(Text("txt_talent_power_up")), 620, 680, ClickClose)
+    protected override Element Build() => new PopupFrame(Text("txt_talent_power_up"), 620, 680, ClickClose)
     {
         new Image("ui/hex", 190, 190, palette: "legend").At(0, 190),
         new Icon("powerup", 100).At(0, 195),

@@ -22,6 +22,13 @@ public partial class UIGameplay
             ClickPause();
     }
 
+    /// <summary>A click beside the window takes the ship out of the player's hand, too. Who only watches may do something else meanwhile.</summary>
+    protected override void OnFocus(bool focused)
+    {
+        if (!LaunchOptions.Current.Bot)
+            OnPause(!focused);
+    }
+
     public void ClickPause()
     {
         if (GameManager.Instance.countMove <= ShipFlight.FlyingIn || GameManager.state != GameManager.State.Playing || GameContext.Instance.isTutorial

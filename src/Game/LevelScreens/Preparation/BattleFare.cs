@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>What was paid for a battle that has not opened yet. Should the game end before that, the player has it back at the next start.</summary>
+/// <summary>What was paid for a battle that has no end yet. Should the program die before that, the player has it back at the next start.</summary>
 static class BattleFare
 {
     const string Key = "BattleFare";
@@ -11,7 +11,7 @@ static class BattleFare
     /// <param name="units">Of each booster, in the order of <see cref="Booster.All"/>.</param>
     public static void Note(int energy, int ship, IEnumerable<int> units) => WKEncryptedData.SetString(Key, string.Join(' ', [energy, ship, .. units]));
 
-    /// <summary>The battle opens.</summary>
+    /// <summary>The battle is won or lost, was left, or can be taken up again.</summary>
     public static void Use()
     {
         if (WKEncryptedData.GetString(Key) != "")

@@ -17,6 +17,7 @@ public partial class UICustomItem
     public Icon imgSpaceship, lockSpaceship;
     public Image markSpaceship;
     public Label txtSpaceship, txtHint;
+    public PriceTag powerSpaceship;
     public PriceTag txtCrystal;
     public SceneObject contentBoosters;
 
@@ -39,6 +40,7 @@ public partial class UICustomItem
         var ship = (isChoose ? index : 0) + 1;
         imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship, isChoose ? 0 : WKEncryptedData.GetInt("SkinActive" + ship));
         txtSpaceship.Text = IsShipOpen ? Text($"txt_ship{ship}_skin0") : Text("btn_limit_lv", ShipLevel);
+        powerSpaceship.Set(SwipPrefShip.PowerShip(ship));
         btnSpaceship.Chosen = isChoose;
     }
 

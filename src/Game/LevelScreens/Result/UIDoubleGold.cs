@@ -20,7 +20,6 @@ public partial class UIDoubleGold : Component
     public SceneObject objFree, objVideoBonus, objVideoDouble, objGold, videoGift;
     public Label txtDoubleGold, txtBonusGold, txtRemain;
     public Button btnDouble, btnBonus;
-    public DateTime timeResetVideo;
 
     /// <summary>By top level: the seconds of play before the first offer.</summary>
     static readonly (int LastLevel, int Seconds)[] starts = [(25, 60), (50, 90), (80, 120), (120, 150), (int.MaxValue, 180)];
@@ -54,7 +53,7 @@ public partial class UIDoubleGold : Component
             OfferDouble(made);
         else if (made >= maxBonus)
             OfferBonus(Bonus.Max);
-        else if ((timeResetVideo = ItemManager.ReadTimestamp(CountDown, ItemManager.Now)) <= ItemManager.Now)
+        else if (ItemManager.PauseLeft(CountDown, ItemManager.cooldown_video_bonus_gold) == TimeSpan.Zero)
         {
             isShowSpinEndgame = UISpinEndgame.IsDrawn();
             if (!isShowSpinEndgame)
@@ -75,8 +74,7 @@ public partial class UIDoubleGold : Component
     public void SetTime()
     {
         var seconds = (WKEncryptedData.GetInt(GAMESTATE.COUNT_VIDEO_BONUS_SUCCESS) + ItemManager.GetTurnDontWatchVideo()) * 60 + 60;
-        timeResetVideo = ItemManager.Now.AddSeconds(Math.Min(seconds, ItemManager.cooldown_video_bonus_gold));
-        ItemManager.WriteTimestamp(CountDown, timeResetVideo);
+        ItemManager.WriteTimestamp(CountDown, ItemManager.Now.AddSeconds(Math.Min(seconds, ItemManager.cooldown_video_bonus_gold)));
     }
 
     void DrawBonus()

@@ -61,10 +61,9 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     /// <summary>Draws whether the wheel takes the place of an offer.</summary>
     public static bool IsDrawn()
     {
-        const int Chance = 70, FromLevel = 6;
-        var now = ItemManager.Now;
+        const int Chance = 70, FromLevel = 6, LongestPause = 3600;
         return SpinsToday < SyncDataUtil.MAX_VIDEO_INGAME && ItemManager.PlayerLevel >= FromLevel && Rand.Range(0, 100) < Chance && MayShowMore
-            && ItemManager.ReadTimestamp("TimeShowAgainSpin", now) <= now && ItemManager.ReadTimestamp("TimeSkipSpin", now) <= now;
+            && ItemManager.PauseLeft("TimeShowAgainSpin", LongestPause) == TimeSpan.Zero && ItemManager.PauseLeft("TimeSkipSpin", LongestPause) == TimeSpan.Zero;
     }
 
     /// <param name="callback">What comes after the wheel.</param>

@@ -8,7 +8,9 @@ namespace Torvane;
 /// </summary>
 public sealed class UISpinEndless : SingletonPopup<UISpinEndless>
 {
-    const int Sectors = 6, LongestPause = 900, PauseGrows = 30;
+    internal const int LongestPause = 900;
+
+    const int Sectors = 6, PauseGrows = 30;
 
     /// <summary>The percent below which a draw stops on each sector.</summary>
     static readonly int[] rateItem = [20, 40, 60, 75, 85, 100];

@@ -55,7 +55,7 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     }
 
     protected override Element Build() =>
-        new PlacePage(Place.Shop, CrystalsTab, Capitals(Text("btn_shop")), new IconButton("video", UIVideoRecord.Show, 72).WithBadge(UIVideoRecord.Waiting, out videos)).Out(out page);
+        new PlacePage(Place.Shop, CrystalsTab, Text("btn_shop"), new IconButton("video", UIVideoRecord.Show, 72).WithBadge(UIVideoRecord.Waiting, out videos)).Out(out page);
 
     protected override void OnBegin()
     {
@@ -85,18 +85,9 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room, layout: column).Pin(0.5f, 1).At(0, -Top).Out(out scrollResources));
     }
 
-    /// <summary>The shop goes, and the way back from there leads to the screen below it.</summary>
     public void ClickGoVip()
     {
-        if (ItemManager.isShowUIEventDrone || UIGameplay.instance != null)
-            return;
-        if (VipController.instance != null) // it lies below
-        {
-            PopupManager.Instance.HideAllPopup(null);
-            return;
-        }
-        ItemManager.sceneAfterBack = Scenes.Current == "Gift" ? "Home" : Scenes.Current;
-        ItemManager.isHome = false;
-        PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip")); // pages may lie below
+        if (!ItemManager.isShowUIEventDrone && UIGameplay.instance == null)
+            VipController.Enter();
     }
 }

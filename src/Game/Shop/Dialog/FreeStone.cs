@@ -11,14 +11,7 @@ static class FreeStone
 
     public static bool IsReady => Left <= TimeSpan.Zero;
 
-    static TimeSpan Left
-    {
-        get
-        {
-            var now = ItemManager.Now;
-            return ItemManager.ReadTimestamp(NextKey, now) - now;
-        }
-    }
+    static TimeSpan Left => ItemManager.PauseLeft(NextKey, Days * 24 * 3600);
 
     public static ShopCard Card()
     {

@@ -4,21 +4,14 @@ namespace Torvane;
 static class UIShopResources
 {
     const int CrystalVideos = 0, GoldVideos = 6; // by which the day's videos are counted
-    const int GoldPause = 1800;
+    const int GoldPause = 1800, LongestGoldPause = 3000; // after other videos for gold
 
     public static bool HasCrystal => ItemManager.GetVideoRemainToday(CrystalVideos) < 1;
 
     /// <summary>What could be had now.</summary>
     public static int Waiting => !RewardVideo.IsReady ? 0 : (HasCrystal ? 1 : 0) + (GoldWait <= TimeSpan.Zero ? 1 : 0);
 
-    static TimeSpan GoldWait
-    {
-        get
-        {
-            var now = ItemManager.Now;
-            return ItemManager.ReadTimestamp(GAMESTATE.SHOP_VIDEO_GOLD_CD, now) - now;
-        }
-    }
+    internal static TimeSpan GoldWait => ItemManager.PauseLeft(GAMESTATE.SHOP_VIDEO_GOLD_CD, LongestGoldPause);
 
     public static ShopCard CrystalCard() => FreeCard(new Pile("crystal", 1), "1", PlacementName.FreeCrystal, ClickFreeCrystal);
 

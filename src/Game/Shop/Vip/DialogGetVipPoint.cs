@@ -17,14 +17,7 @@ public class DialogGetVipPoint : SingletonPopup<DialogGetVipPoint>
 
     public void ClickOk() => Hide();
 
-    /// <summary>The shop goes first, where it is open.</summary>
-    public void ClickDetail() => Hide(static () =>
-    {
-        if (DialogInapp.hasInstance)
-            DialogInapp.Instance.ClickGoVip();
-        else
-            VipController.Enter();
-    });
+    public void ClickDetail() => VipController.Enter();
 
     protected override Element Build() => new PopupFrame(Text("btn_vip"), 560, 470, ClickOk)
     {

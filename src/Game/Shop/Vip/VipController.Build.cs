@@ -26,7 +26,7 @@ public partial class VipController
                 new Column(8, Width, 364).At(0, -54).Out(out ui.content),
             }.At(0, -196),
             new MainButton(Text("btn_claim"), ui.ClickClaim, 384, 118).At(0, -514).Out(out ui.btnClaim),
-            new SideButton(Capitals(Text("btn_shop")), ui.ClickForDetail, 384, 104, "shop").At(0, -514).Out(out ui.btnShop),
+            new SideButton(Text("btn_shop"), ui.ClickForDetail, 384, 104, "shop").At(0, -514).Out(out ui.btnShop),
             new PlaceHead(Text("btn_vip"), new IconButton("info", UIDialogHelpVip.Show, 72)),
             GoldInapp.ShopBar(),
         }.Host;

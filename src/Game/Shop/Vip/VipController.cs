@@ -1,3 +1,5 @@
+using Torvane.ZELPlugins;
+
 namespace Torvane;
 
 /// <summary>The player's VIP level, and page by page what each of the fifteen brings. Gifts that wait come first, and are claimed before he turns the page.</summary>
@@ -29,12 +31,17 @@ public partial class VipController : Component
     static PlaceCard Card() => !VipRewards.IsWaiting ? null
         : new("btn_vip", static () => HomeController.Instance.ClickVip()) { Icon = "crown", Palette = "card-gold", Picture = static () => new Icon("crown", 150), Sign = static () => -1 };
 
-    /// <summary>From any screen; the way back leads there.</summary>
+    /// <summary>From any screen, whatever lies over it; the way back leads there.</summary>
     public static void Enter()
     {
-        ItemManager.sceneAfterBack = Scenes.Current;
+        if (instance != null) // it lies below
+        {
+            PopupManager.Instance.HideAllPopup(null);
+            return;
+        }
+        ItemManager.sceneAfterBack = Scenes.Current == "Gift" ? "Home" : Scenes.Current;
         ItemManager.isHome = false;
-        WaitScene.LoadScene("Vip");
+        PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
     }
 
     public void Next() => Turn(1);

@@ -32,7 +32,7 @@ public class UITransferStone : SingletonPopup<UITransferStone>
 
     public Grid list;
 
-    protected override Element Build() => new PopupFrame(Capitals(Text("title_gift_stones")), 640, 900, ClickClose)
+    protected override Element Build() => new PopupFrame(Text("title_gift_stones"), 640, 900, ClickClose)
     {
         new Label(Text("txt_transfer_stones"), 25, Ink.Ice, 540, 110, wrap: true).At(0, 320),
         new Grid(new(260, 92), 12, InRow).At(0, -10).Out(out list),

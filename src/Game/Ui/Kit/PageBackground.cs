@@ -5,8 +5,8 @@ public sealed class PageBackground : Image
 {
     const float Speed = 9, Tile = 512;
 
-    static readonly (float X, float Y, float Size)[] twinkles =
-        [(-265, 520, 26), (190, 385, 18), (300, 90, 30), (-310, -60, 16), (-120, -420, 24), (240, -540, 20)];
+    /// <summary>Where pages have no texts and no buttons.</summary>
+    static readonly (float X, float Y, float Size)[] twinkles = [(-205, 330, 20), (190, 385, 18), (228, 186, 28), (-236, 118, 24)];
 
     public Image stars;
 

@@ -32,14 +32,15 @@ public sealed class PictureCard : Button
         }
         var room = isWide ? width - height * 1.5f : width - Edge * 2;
         Add(Write(name, isWide ? 36 : 27, room, Color.White).Pin(0, 0).At(Edge, 44).Out(out this.name));
+        this.name.Capitals = true;
         Add(Write(line, 21, room, Ink.Ice).Pin(0, 0).At(Edge, 14).Out(out this.line));
         Add(new Badge(0).Pin(1, 1).At(6, 8).Out(out badge));
 
         static Label Write(string text, float size, float width, Color ink) => new(text, size, ink, width, size * 1.4f, Align.Left) { Outline = 3 };
     }
 
-    public PictureCard(PlaceCard card, bool isWide)
-        : this(Capitals(Text(card.Name)), card.Line?.Invoke() ?? card.Left?.Invoke().ToShortText() ?? "", card.Picture?.Invoke(), card.Press, card.Palette, isWide ? Whole : Half)
+    public PictureCard(PlaceCard card, bool isWide, float height = High)
+        : this(Text(card.Name), card.Line?.Invoke() ?? card.Left?.Invoke().ToShortText() ?? "", card.Picture?.Invoke()?.Scaled(MathF.Sqrt(height / High)), card.Press, card.Palette, isWide ? Whole : Half, height)
     {
         badge.Count = card.Waiting;
         if (card.IsLocked)

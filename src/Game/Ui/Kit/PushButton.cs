@@ -31,7 +31,7 @@ public class PushButton : Button
         row = new Row(size * 0.25f).At(0, height * 0.045f);
         if (icon != null)
             row.Add(new Icon(icon, size * 1.25f).Out(out this.icon));
-        row.Add(new Label(text, size, ink ?? Ink.White).Out(out caption));
+        row.Add(new Label(text, size, ink ?? Ink.White) { Capitals = true }.Out(out caption));
         var dark = ink != null;
         this.ink = ink ?? Ink.White;
         caption.Shadow = new(0, dark ? -1.5f : -2.5f);

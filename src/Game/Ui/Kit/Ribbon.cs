@@ -10,7 +10,7 @@ public sealed class Ribbon : Image
     public Ribbon(string text, string palette = null) : base("ui/ribbon", 120, 40, palette: palette)
     {
         BorderScale = 40 / 44f;
-        Add(new Label(text, 22).At(-4, 0).Out(out this.text));
+        Add(new Label(text, 22) { Capitals = true }.At(-4, 0).Out(out this.text));
         OnFrame();
     }
 

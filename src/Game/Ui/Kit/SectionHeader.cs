@@ -10,7 +10,7 @@ public sealed class SectionHeader : Row
     public SectionHeader(string text, float width = 560, float size = 26) : base(14, width, size * 1.4f)
     {
         Add(new Image("ui/fade", 10, 3, Ink.Cyan.Fade(0.8f)).Flex());
-        Add(new Label(text, size, Ink.Ice) { LetterSpacing = size * 0.12f }.Out(out caption));
+        Add(new Label(text, size, Ink.Ice) { Capitals = true, LetterSpacing = size * 0.12f }.Out(out caption));
         Add(new Image("ui/fade", 10, 3, Ink.Cyan.Fade(0.8f)) { Mirrored = true }.Flex());
     }
 }

@@ -71,13 +71,18 @@ public sealed class CardPage : Sheet
 
     internal static ScrollView List(PlaceCard[] cards, float height)
     {
-        var rows = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 26, 0, 20) };
-        for (var i = 0; i < cards.Length; i++)
+        const float Above = 26, Below = 20, Highest = 300;
+        var lines = new List<PlaceCard[]>();
+        for (var i = 0; i < cards.Length; i += lines[^1].Length)
+            lines.Add(!cards[i].IsWide && i + 1 < cards.Length && !cards[i + 1].IsWide ? [cards[i], cards[i + 1]] : [cards[i]]);
+        // Few of them are higher, so that the page is full.
+        var high = Math.Clamp((height - Above - Below + Gap) / Math.Max(1, lines.Count) - Gap, PictureCard.High, Highest);
+        var rows = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, Above, 0, Below) };
+        foreach (var line in lines)
         {
-            var isPair = !cards[i].IsWide && i + 1 < cards.Length && !cards[i + 1].IsWide;
-            var row = new Row(Gap) { new PictureCard(cards[i], isWide: !isPair) };
-            if (isPair)
-                row.Add(new PictureCard(cards[++i], isWide: false));
+            var row = new Row(Gap);
+            foreach (var card in line)
+                row.Add(new PictureCard(card, isWide: line.Length == 1, high));
             rows.Add(row);
         }
         var list = new ScrollView(720, height, layout: rows);

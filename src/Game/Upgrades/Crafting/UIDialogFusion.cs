@@ -82,7 +82,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
 
     protected override Element Build()
     {
-        var frame = new PopupFrame(Capitals(Text("btn_fusion")), 680, 1080, ClickClose);
+        var frame = new PopupFrame(Text("btn_fusion"), 680, 1080, ClickClose);
         frame.Add(new Image("ui/glow", 560, 420, Ink.Purple.Fade(0)) { Look = new() { Additive = 1 } }.At(0, (InputY + ResultY) / 2).Out(out fxLightFusion));
         for (var i = 0; i < Fusion.Needed; i++)
             frame.Add(new ItemCell("stone", "", size: Cell).At((i - 1) * (Cell + 20), InputY).Out(out imgItemCanFusion[i]));

@@ -76,6 +76,7 @@ sealed class Rewinding : Component
         {
             Player.Instance?.SetHtc(true);
             veil?.Show(false);
+            TurnSky(false);
         }
         isOn = false;
     }
@@ -108,6 +109,7 @@ sealed class Rewinding : Component
 
         // And now time turns.
         SoundManager.instance.PlaySoundFx("Rewind");
+        TurnSky(true);
         blast.Destroy();
         var inward = Content.Load("Bosses/Unblast").Make(boss.Transform.Position);
         inward.Destroy(4);
@@ -127,6 +129,7 @@ sealed class Rewinding : Component
             yield return Wait.Frame;
         yield return Breath;
         veil.Show(false);
+        TurnSky(false);
 
         foreach (var side in "RL")
             hub.OnBlowAway($"Lid{side}/Look|{(side == 'R' ? 1 : -1)}|0.2");
@@ -140,6 +143,12 @@ sealed class Rewinding : Component
         boss.anim.Play("P3_S0");
         if (left == 0)
             helpers.Rise();
+    }
+
+    static void TurnSky(bool isBack)
+    {
+        if (QorBackground.instance is { } sky)
+            sky.runsBack = isBack;
     }
 
     void FlyApart()

@@ -11,6 +11,9 @@ static class Unmaker
 
     static readonly Color violet = Color.Hex("#FF8AE8");
 
+    /// <summary>What shines round its hole in each phase; in the last one it is the light of the stars.</summary>
+    static readonly Color[] glows = [Color.Hex("#5A2AC8").Fade(0.85f), Color.Hex("#C82A3A").Fade(0.75f), Color.Hex("#C82AA8").Fade(0.75f), Color.Hex("#FFC870").Fade(0.6f)];
+
     [Template("DataBossCampaign/LevelBoss200-1")]
     static SceneObject Medium() => BossDesign.Slot(200, Design, 1);
 
@@ -73,6 +76,13 @@ static class Unmaker
             // It dies here, or so it seems.
             clips.Clips.RemoveAll(static clip => clip.Name == $"P{Star}_In");
             clips.Add(Rewinding.Death());
+            var glow = new SpriteRenderer("engine/glow") { Size = new(14), Color = glows[0], Look = BossKit.Light, SortingLayer = QorBackground.Behind, Order = 60 };
+            body.Add(new SceneObject("Sky") { glow });
+            for (var phase = 1; phase <= Star; phase++)
+            {
+                var light = glows[phase];
+                clips.Clips.Find(clip => clip.Name == (phase == Star ? "P3_S0" : $"P{phase}_In")).At(0.1f, (WKAnimEvent _) => glow.ColorTo(light, 1.2f));
+            }
         },
     };
 

@@ -1,0 +1,56 @@
+namespace Torvane;
+
+/// <summary>The tabs that stand in the world.</summary>
+public class LevelTabTests
+{
+    static ChoselevelManager Tabs()
+    {
+        var tabs = new ChoselevelManager
+        {
+            groupCampaign = new("Campaign"), groupBoss = new("Boss"), groupEndless = new("Endless"),
+            btnCampaign = Button(), btnBoss = Button(), btnEndless = Button(), startEndless = Button(),
+        };
+        new SceneObject("Tabs") { tabs, tabs.groupCampaign, tabs.groupBoss, tabs.groupEndless, tabs.btnCampaign.Host, tabs.btnBoss.Host, tabs.btnEndless.Host, tabs.startEndless.Host }.Place();
+        return tabs;
+
+        static EventClickButton Button()
+        {
+            var button = new EventClickButton();
+            _ = new SceneObject("Button") { button, new SpriteRenderer(), new ImageChange { listSprite = [null, Picture.White] } };
+            return button;
+        }
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void Bosses_and_endless_runs_open_after_the_first_levels(int level, bool isOpen)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        var tabs = Tabs();
+        game.Run(2.1);
+        tabs.btnBoss.OnClickButton();
+        Assert.Equal((isOpen, !isOpen), (tabs.groupBoss.Active, tabs.groupCampaign.Active));
+        Assert.Equal(isOpen ? Picture.White : null, tabs.btnBoss.Get<SpriteRenderer>().Picture);
+        tabs.startEndless.OnClickButton();
+        Assert.Equal(isOpen ? "LoadingEndLess" : null, WaitScene.Instance.nameSceneNext);
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_saved_run_goes_on_or_is_given_up(bool isContinued, int saved)
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 10);
+        WKEncryptedData.SetInt("SaveGameNew", 1);
+        var tabs = Tabs();
+        game.Step();
+        tabs.HandleEventManagerOnClickOffline();
+        game.Settle();
+        game.Press(isContinued ? DialogConfirm.Instance.YesButton : DialogConfirm.Instance.NoButton);
+        Assert.Equal((saved, !isContinued), (WKEncryptedData.GetInt("SaveGameNew"), DialogItemManager.check));
+        Assert.Equal("LoadingEndLess", WaitScene.Instance.nameSceneNext);
+    }
+}
