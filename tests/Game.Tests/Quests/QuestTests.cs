@@ -111,7 +111,7 @@ public sealed class QuestTests : IDisposable
         Turn(0);
         BattlePassManager.SetBattlePassEXP(2000);
         Assert.Equal((true, false, false), (BattlePassManager.Claim(0, false), BattlePassManager.Claim(0, false), BattlePassManager.Claim(2, false)));
-        Assert.Equal((false, 3000), (BattlePassManager.Claim(1, true), Gold));
+        Assert.Equal((false, 2000), (BattlePassManager.Claim(1, true), Gold));
         InAppManager.Fulfil(new() { id = "1", product = "battlepass999", family = IapStatus.BattlePass, pack = 1 });
         Restart();
         Assert.Equal((true, false), (BattlePassManager.Claim(1, true), BattlePassManager.Claim(1, true)));
@@ -132,7 +132,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((1, true, false), (NewbieEventManager.GetDayTime(), NewbieEventManager.ClaimNewbieQuest(1, Levels), NewbieEventManager.ClaimNewbieQuest(1, Levels)));
         Assert.Equal((2, 100), (Crystals, NewbieEventManager.GetCurrentEventItem()));
         Assert.Equal((true, false, false), (NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(1)));
-        Assert.Equal(3000, Gold);
+        Assert.Equal(1, ItemManager.GetEvolveStone(1));
         for (var day = 3; day <= 7; day++)
             Turn(1);
         Assert.Equal((6, true), (NewbieEventManager.GetDayTime(), NewbieEventManager.IsNewbieEvent()));
