@@ -10,14 +10,11 @@ public sealed class LevelChontroller : Component
     /// <summary>Counts waves.</summary>
     public bool endless;
 
+    static string Place => GameManager.hasInstance ? GameManager.Instance.Mode.Place : null;
+
     protected override void OnBegin()
     {
-        if (GameManager.hasInstance && GameManager.Instance.Mode.Place is { } place)
-        {
-            mesh.Text = place;
-            return;
-        }
-        if (GameManager.levelScene == 0)
+        if (Place == null && GameManager.levelScene == 0)
         {
             Host.SetActive(false);
             return;
@@ -30,10 +27,10 @@ public sealed class LevelChontroller : Component
 
     public void UpdateText()
     {
-        if (endless || ItemManager.isSpecialMode)
+        if (Place is { } place)
+            mesh.Text = place;
+        else if (endless || ItemManager.isSpecialMode)
             UpdateLevelText((LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0).ToString("00"));
-        else if (GameManager.hasInstance && GameManager.Instance.bossCampaign)
-            UpdateLevelText((GameManager.levelScene / LevelManager.BossEvery).ToString());
         else
             UpdateLevelText(GameManager.levelScene.ToString());
     }

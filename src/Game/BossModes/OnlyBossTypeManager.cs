@@ -166,7 +166,7 @@ public partial class OnlyBossTypeManager : Component
     {
         var (level, won) = (Level, StarsOf(Level));
         var isMet = ItemManager.lvBossSee >= level;
-        txtLevelBoss.Text = Text("txt_level_x", level);
+        txtLevelBoss.Text = Text(() => $"{Text("txt_boss_x", level / LevelManager.BossEvery)} · {Text("txt_level_x", level)}");
         txtNameBoss.Text = isMet ? Text("txt_boss_name" + (indexBossView + 1)) : "???";
         bossListView[indexBossView].look = isMet ? null : shadow;
         for (var i = 0; i < Hard; i++)

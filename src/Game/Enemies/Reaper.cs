@@ -29,7 +29,7 @@ sealed class Reaper : Component
         return made;
     }
 
-    protected override void OnEnabled() => jet.Spawn(PlayerController.Instance.Transform, false);
+    protected override void OnEnabled() => jet.Spawn(PlayerController.Instance?.Transform, false);
 
     static WKJetPlane Plane(Enemy enemy)
     {

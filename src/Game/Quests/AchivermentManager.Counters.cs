@@ -48,7 +48,7 @@ public partial class AchivermentManager
     public static int totalStarCampain => ItemManager.GetUserStar();
 
     public static int levelComplete3Star =>
-        Enumerable.Range(1, levelPassCampaignMode + 1).Count(static level => DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, 1) == 3);
+        Enumerable.Range(1, levelPassCampaignMode + 1).Count(static level => DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, level), 1) == 3);
 
     public static int ownSkinSpaceship => Enumerable.Range(1, ShipsWithSkins).Sum(CheckSkinShip);
 
@@ -67,7 +67,7 @@ public partial class AchivermentManager
     };
 
     /// <summary>How many of a ship's first skins the player has.</summary>
-    public static int CheckSkinShip(int ship) => Enumerable.Range(1, SkinsThatCount).Count(skin => DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") == 1);
+    public static int CheckSkinShip(int ship) => Enumerable.Range(1, SkinsThatCount).Count(skin => DecodeData.Get(Stored.KeyOf(GAMESTATE.SKIN, ship * 10 + skin)) == 1);
 
     public static void CountBoosterUse()
     {

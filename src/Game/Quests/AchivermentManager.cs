@@ -21,7 +21,7 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     static Goal[] Goals => goals ??= Read();
 
     /// <summary>The text under which an achievement's stars are stored, and by which it is reported.</summary>
-    public static string GetId(int achievement) => $"Archiverment{achievement}";
+    public static string GetId(int achievement) => Stored.KeyOf("Archiverment", achievement);
 
     public static int GetStars(int achievement) => WKEncryptedData.GetInt(GetId(achievement));
 
@@ -49,7 +49,7 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
         if (Goals.Length == 0 || GetStars(achievement) >= Stars)
             return false;
         var goal = GetGoal(achievement).Number;
-        return figure < 0 ? WKEncryptedData.GetInt("StarBoss" + goal * LevelManager.BossEvery) >= -figure : figure >= goal;
+        return figure < 0 ? WKEncryptedData.GetInt(Stored.KeyOf("StarBoss", goal * LevelManager.BossEvery)) >= -figure : figure >= goal;
     }
 
     /// <summary>Has the counters saved, once a battle or a screen has raised them.</summary>

@@ -37,7 +37,7 @@ public class BattleClockTests
 
     [Theory]
     [InlineData(false, false, 20, 0, "LEVEL 20")]
-    [InlineData(true, false, 20, 0, "LEVEL 5")]
+    [InlineData(true, false, 20, 0, "BOSS 5")]
     [InlineData(false, true, 1, 7, "WAVE 07")]
     [InlineData(false, true, 1, 12, "WAVE 12")]
     public void The_head_names_the_level_the_boss_or_the_wave(bool isBoss, bool isEndless, int level, int wave, string text)

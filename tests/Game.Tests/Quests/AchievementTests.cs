@@ -56,6 +56,18 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void Its_sign_can_be_asked_for_every_second()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, SyncDataUtil.MAX_LEVEL);
+        for (var achievement = 0; achievement < SyncDataUtil.MAX_ACHIVEMENT; achievement++)
+            WKEncryptedData.SetInt(AchivermentManager.GetId(achievement), AchivermentManager.Stars);
+        Assert.False(AchivermentManager.CheckNoti());
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        AchivermentManager.CheckNoti();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 4000);
+    }
+
+    [Fact]
     public void The_tutorial_moves_no_level()
     {
         AchivermentManager.levelPassCampaignMode = 9;

@@ -17,6 +17,8 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
         battle.FindLevel("DataBossCampaign/" + boss, boss, Bring);
     }
 
+    public override string Place => Text("txt_boss_x", GameManager.levelScene / LevelManager.BossEvery);
+
     public override void ShowFirstWave(LevelManager waves)
     {
         if (!GameContext.Instance.isTutorial)

@@ -48,7 +48,7 @@ public partial class ItemManager
         WKEncryptedData.SetInt("DailyChWave_" + type, wave);
     }
 
-    public static int GetPassLevelSpecial(int level) => WKEncryptedData.GetInt("PassLevelSpecial" + level);
+    public static int GetPassLevelSpecial(int level) => WKEncryptedData.GetInt(Stored.KeyOf("PassLevelSpecial", level));
 
     public static void SetPassLevelSpecial(int level, bool upb)
     {
@@ -57,7 +57,7 @@ public partial class ItemManager
             UpdateProfileBehaviour.OnCampaignLevelEnds(level, 1, UpdateProfileMessageId.PlayShipLevel, null);
     }
 
-    public static int GetPassSkinSpecial(int level) => WKEncryptedData.GetInt("PassSkinSpecial" + level);
+    public static int GetPassSkinSpecial(int level) => WKEncryptedData.GetInt(Stored.KeyOf("PassSkinSpecial", level));
 
     public static void SetPassSkinSpecial(int level, bool upb)
     {
@@ -66,7 +66,7 @@ public partial class ItemManager
             UpdateProfileBehaviour.OnCampaignLevelEnds(level, 1, UpdateProfileMessageId.PlayShipSkinLevel, null);
     }
 
-    public static int GetPassDroneSpecial(int level) => DecodeData.Get(GAMESTATE.PASS_DRONE_MISSION + level);
+    public static int GetPassDroneSpecial(int level) => DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_DRONE_MISSION, level));
 
     public static void SetPassDroneSpecial(int level, int value, bool upb)
     {
@@ -142,7 +142,7 @@ public partial class ItemManager
         const int Most = 3;
         var next = PlayerLevel;
         return Enumerable.Range(1, next)
-            .Sum(level => Math.Min(Most, DecodeData.Get(GAMESTATE.PASS_CAMPAIGN + level, level == next && level < SyncDataUtil.MAX_LEVEL ? 0 : 1)));
+            .Sum(level => Math.Min(Most, DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, level), level == next && level < SyncDataUtil.MAX_LEVEL ? 0 : 1)));
     }
 
     static int SpecialStars() => Enumerable.Range(1, 10).Sum(level =>

@@ -28,7 +28,7 @@ public partial class ItemManager
 
     public static int[] evolveLevel = new int[Ships];
 
-    public static int GetMiniShip(int miniShip) => DecodeData.Get(GAMESTATE.MINI_SHIP + miniShip);
+    public static int GetMiniShip(int miniShip) => DecodeData.Get(Stored.KeyOf(GAMESTATE.MINI_SHIP, miniShip));
 
     public static void SetMiniShip(int miniShip) => DecodeData.Set(GAMESTATE.MINI_SHIP + miniShip, 1);
 

@@ -3,6 +3,11 @@ namespace Torvane;
 /// <summary>The few ways in which counters of the store change. "Code" is an encoded number, "Int" a plain one.</summary>
 static class Stored
 {
+    static readonly Dictionary<(string, int), string> keys = [];
+
+    /// <summary>The key of one of many, like "Ship7". Each is made once, as the signs on the home screen ask for hundreds of them every second.</summary>
+    public static string KeyOf(string kind, int number) => keys.TryGetValue((kind, number), out var key) ? key : keys[(kind, number)] = kind + number;
+
     /// <summary>Stops at the largest number instead of turning negative.</summary>
     public static int Sum(int a, int b) => (int)Math.Clamp((long)a + b, int.MinValue, int.MaxValue);
 
