@@ -49,7 +49,7 @@ static class GlassWidow
         with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f };
 
     /// <summary>To and fro, and what she drops on her way falls in a wave.</summary>
-    static BossAttack Swing => new("Belly", static () => new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 30, _Angle = 180, _BetweenDelay = 0.16f, _BulletSpeed = 2.3f, shotAudioClip = "Enemy Shot 2" })
+    static BossAttack Swing => new("Belly", static () => new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2" })
     {
         Gesture = static (posture, _, start, shot) =>
         {
