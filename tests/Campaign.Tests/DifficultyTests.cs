@@ -70,6 +70,18 @@ public class DifficultyTests
         Assert.True(Wins(12, Skill.Average, Tries, revives: 0) < Tries * 3 / 4, "Level 12 needs no upgrades.");
     }
 
+    /// <summary>By a good pilot, as soon as his other stars let him try.</summary>
+    [Theory, Trait("Category", "Long")]
+    [InlineData(LevelCaimpaign.Hard, 24, 25), InlineData(LevelCaimpaign.Hard, 100, 101), InlineData(LevelCaimpaign.Crazy, 24, 30), InlineData(LevelCaimpaign.Crazy, 100, 117)]
+    public void The_harder_stars_can_be_earned(LevelCaimpaign difficulty, int level, int reached)
+    {
+        const int Tries = 6, LongestBoss = 200;
+        var boss = LevelFile.Find("Level" + level).Waves.Count - 1;
+        var wins = Enumerable.Range(1, Tries).Select(seed => Flight.Of(level, Skill.Good, seed, difficulty: difficulty, outfit: reached)).Where(static flight => flight.IsWon).ToList();
+        Assert.True(wins.Count >= Tries / 2, $"{wins.Count} of {Tries} are won.");
+        Assert.All(wins, flight => Assert.True(flight.Waves[boss] < LongestBoss, $"The boss lasts {flight.Waves[boss]:0} s."));
+    }
+
     /// <summary>Whatever ship somebody has bought or was lent, it takes him through the levels that he could fly.</summary>
     [Theory, Trait("Category", "Long")]
     [InlineData(4), InlineData(9), InlineData(16)]

@@ -9,15 +9,16 @@ sealed record Flight(int Level, Skill Skill, bool IsWon, float[] Waves, int[] De
     const string Death = "Player Die False ";
 
     /// <param name="ship">Its number; it is as far upgraded as the free ones.</param>
+    /// <param name="outfit">The level that the player has reached, whose outfit he brings. It is the one that he flies where nobody says.</param>
     /// <param name="scene">Of another kind of battle, and what that needs to know.</param>
-    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium, int ship = 1, string scene = "Level", Action setUp = null)
+    public static Flight Of(int level, Skill skill, int seed, int revives = 1, LevelCaimpaign difficulty = LevelCaimpaign.Medium, int ship = 1, string scene = "Level", Action setUp = null, int outfit = 0)
     {
         using var game = new TestGame(seed);
         DecodeData.Set(GAMESTATE.LEVEL, level);
         ItemManager.startShip = ship - 1;
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (level, (int)difficulty);
         setUp?.Invoke();
-        PilotShips.Equip(level, ship, isLent: ItemManager.isSpecialMode);
+        PilotShips.Equip(outfit > 0 ? outfit : level, ship, isLent: ItemManager.isSpecialMode);
         game.Load(scene);
         game.Step(2);
         var pilot = new Pilot(skill, seed);

@@ -37,6 +37,7 @@ public class ItemEvolveController : HomingPickup
         UIRewardAll.Vibrate(1);
         PlayTaken(1);
         var ship = Battle.typeEvolveDrop;
+        Battle.stonesTaken.Add(ship);
         if (Battle.isDailyChallenge)
             ItemManager.SetEvolveStone(ship, 1, ItemManager.upb_dailyChallengeBT, TransactionSource.DailyChalenge);
         else

@@ -44,7 +44,7 @@ public partial class OnlyBossTypeManager
         txtNameMini.Text = stage <= MiniBossStage ? NameBossView.listNameNews[indexMiniBossView] : "???";
         starRequire.Set(RequireStarMini(stage));
         starRequire.Host.SetActive(ItemManager.GetAllCurrentStar() < RequireStarMini(stage));
-        btnPlayMini.face.Look = stage <= MiniBossStage && !starRequire.Host.ActiveSelf ? null : grey;
+        btnPlayMini.IsClosed = stage > MiniBossStage || starRequire.Host.ActiveSelf;
         for (var i = 0; i < rewardMiniBoss.Length; i++)
             rewardMiniBoss[i].Chosen = i == indexMiniBossView;
         Slide(miniBossListView, before, indexMiniBossView, change, MiniOf(indexMiniBossView));

@@ -89,7 +89,7 @@ public partial class Enemy
     {
         slowedDuration = -1;
         SetMoveSpeedMult(UsualSpeed);
-        SetFireRateMult(baseSpeedMult);
+        SetFireRateMult(UsualFireRate);
         RemoveAttachedEffect("EnemyChilledEffect");
     }
 

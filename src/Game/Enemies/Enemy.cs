@@ -435,6 +435,7 @@ public partial class Enemy : Component
         do
             yield return 30;
         while (hp > 0);
+        yield return Wait.Frame; // one that has died in this very frame is gone by the next
         Log.Error("ZERO HP NO DESPAWN");
         PoolUtils.Despawn(Transform, true);
     }

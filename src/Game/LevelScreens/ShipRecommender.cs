@@ -5,7 +5,10 @@ namespace Torvane;
 /// </summary>
 public static class ShipRecommender
 {
-    const int NoThing = -1, BestShip = 10, FirstForSale = 4;
+    /// <summary>Those before it are everybody's.</summary>
+    public const int FirstForSale = 4;
+
+    const int NoThing = -1, BestShip = 10;
     const string Told = "ShipRecommendNew";
 
     /// <summary>From which level on a ship is worth its price.</summary>

@@ -67,7 +67,7 @@ public class UIChooseBoss : Component
             tiles.At(0, -268),
             new PriceTag("energy", ItemManager.costEnergyCampaign, 26).At(0, -394),
             new ItemCell("core", "", size: 108, clicked: bosses.ClickTreasure).At(286, 206).Out(out bosses.treasure),
-            new SideButton("", bosses.ClickShowInfoCrawl, 66, 66, "crystal").At(-308, 424),
+            new IconButton("crystal", bosses.ClickShowInfoCrawl, 66).At(-308, 424),
             new SideButton(Text("btn_boss_pack"), bosses.ClickBossPack, 240, 66, "gift").At(-220, 272).Hidden().Out(out bosses.btnBossPack),
         };
     }

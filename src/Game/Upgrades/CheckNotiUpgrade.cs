@@ -18,7 +18,8 @@ public partial class CheckNotiUpgrade : Component
 
     protected override void OnBegin()
     {
-        (ItemManager.shipNotiRequire, ItemManager.droneNotiRequire) = (Ship, Drone);
+        // Of the ships that everybody has, the hangar opens on the one that begins each battle: nobody shall spend his first stones on one that he only catches now and then.
+        (ItemManager.shipNotiRequire, ItemManager.droneNotiRequire) = (Ship is > 0 and < ShipRecommender.FirstForSale ? 1 : Ship, Drone);
         notiUpgrade.Count = ItemManager.shipNotiRequire + ItemManager.droneNotiRequire > 0 ? -1 : 0;
     }
 

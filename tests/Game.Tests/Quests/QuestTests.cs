@@ -111,7 +111,7 @@ public sealed class QuestTests : IDisposable
         Turn(0);
         BattlePassManager.SetBattlePassEXP(2000);
         Assert.Equal((true, false, false), (BattlePassManager.Claim(0, false), BattlePassManager.Claim(0, false), BattlePassManager.Claim(2, false)));
-        Assert.Equal((false, 3000), (BattlePassManager.Claim(1, true), Gold));
+        Assert.Equal((false, 2000), (BattlePassManager.Claim(1, true), Gold));
         InAppManager.Fulfil(new() { id = "1", product = "battlepass999", family = IapStatus.BattlePass, pack = 1 });
         Restart();
         Assert.Equal((true, false), (BattlePassManager.Claim(1, true), BattlePassManager.Claim(1, true)));
@@ -132,7 +132,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((1, true, false), (NewbieEventManager.GetDayTime(), NewbieEventManager.ClaimNewbieQuest(1, Levels), NewbieEventManager.ClaimNewbieQuest(1, Levels)));
         Assert.Equal((2, 100), (Crystals, NewbieEventManager.GetCurrentEventItem()));
         Assert.Equal((true, false, false), (NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(0), NewbieEventManager.ClaimNewbieChest(1)));
-        Assert.Equal(3000, Gold);
+        Assert.Equal(1, ItemManager.GetEvolveStone(1));
         for (var day = 3; day <= 7; day++)
             Turn(1);
         Assert.Equal((6, true), (NewbieEventManager.GetDayTime(), NewbieEventManager.IsNewbieEvent()));
@@ -186,6 +186,18 @@ public sealed class QuestTests : IDisposable
         var gifts = BattlePassManager.soBattleReward.SelectMany(static level => new[] { level.Free, level.Paid }).Concat(QuestTrack.Daily.Table.rewardStage).Concat(QuestTrack.Weekly.Table.rewardStage)
             .Concat(NewbieEventManager.ChestDatas.SelectMany(static chest => chest.Rewards));
         Assert.All(gifts, static gift => Assert.True(gift.Kind is TypeRewardAll.NONE or TypeRewardAll.STONE_RANDOM || RewardAllManager.CanGrant(gift.Kind), gift.Kind.ToString()));
+    }
+
+    /// <summary>Whatever he buys first, his money is not left without a stone to go with it.</summary>
+    [Fact]
+    public void The_first_day_brings_the_stones_for_the_first_upgrades()
+    {
+        const int FirstShip = 1, FirstWithStone = 4, OfFirstBoss = 1;
+        var ofDay = QuestData7DaySO.EventItem * NewbieEventManager.QuestDatas[0].Length;
+        var stones = NewbieEventManager.ChestDatas.Where(chest => chest.RequirementValue <= ofDay).SelectMany(static chest => chest.Rewards)
+            .Where(static reward => reward.Kind == TypeRewardAll.EVOLVE_STONE_1).Sum(static reward => reward.Amount);
+        ShipPrice[] first = [ShipPrice.OfPower(FirstShip, FirstWithStone), ShipPrice.OfLimit(FirstShip, 0), ShipPrice.OfLimit(FirstShip, 1)];
+        Assert.True(stones + OfFirstBoss >= first.Sum(static price => price.Stones));
     }
 
     [Theory]

@@ -52,6 +52,17 @@ public sealed class BuyDialogTests : IDisposable
     }
 
     [Fact]
+    public void No_offer_follows_the_player_to_another_screen()
+    {
+        game.Load("Test/Empty");
+        ItemManager.ShowAdsNotEnoughGold();
+        game.Run(0.2);
+        WaitScene.LoadScene("Vip");
+        game.Run(1);
+        Assert.Equal(("Vip", false), (Scenes.Current, UIDialogBuyItem.hasInstance));
+    }
+
+    [Fact]
     public void Who_lacks_crystals_may_have_one_a_day_for_a_video()
     {
         Web.Server = LocalWorld.Answer;

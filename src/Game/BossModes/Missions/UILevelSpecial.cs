@@ -21,6 +21,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
     public ItemCell iconItem;
     public Icon won, padlock;
     public SideButton btnShip, btnSkin;
+    public MainButton btnStart;
     public BoosterPicker boosters;
 
     int currentLevel;
@@ -86,7 +87,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         new Label("", 25, Ink.Ice, Inner - 20, 64, wrap: true).At(0, 48).Out(out txtAbout),
         new SectionHeader(Text("title_boosters"), Inner).At(0, -19),
         new BoosterPicker(126, 3).At(0, -187).Out(out boosters),
-        Start().At(0, -415),
+        Start().At(0, -415).Out(out btnStart),
     }.Out(out frame);
 
     void ShowMode(bool isSkin)
@@ -99,6 +100,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
             child.Host.DestroyNow();
         stage.Add(new ShipPicture(currentLevel, isSkin ? Math.Max(1, Missions.SkinOf(currentLevel)) : 0, 186).At(0, 14));
         padlock.Host.SetActive(!HasAll);
+        btnStart.IsClosed = !HasAll;
         txtNeeds.Text = Text(isSkin ? "txt_mission_skin" : "txt_mission_ship", Text($"txt_ship{currentLevel}_skin0"));
         txtNeeds.Tint = HasAll ? Ink.Ice : Ink.Danger;
         txtAbout.Text = Text($"txt_ship{currentLevel}_about");

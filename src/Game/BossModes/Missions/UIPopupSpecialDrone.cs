@@ -21,6 +21,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
     public DifficultyTile[] modes = new DifficultyTile[Missions.DroneModes];
     public ItemCell imgCoin, awardTicket;
     public Icon disableDrone;
+    public MainButton btnStart;
 
     int selectLevel, currentMode;
 
@@ -55,6 +56,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         stage.Add(new ShipPicture(selectLevel, currentMode, 160).At(-20, 16));
         stage.Add(new DronePicture(96, selectLevel).At(110, 50));
         disableDrone.Host.SetActive(Missing() != null);
+        btnStart.IsClosed = Missing() != null;
         txtNeeds.Text = Text(() => $"{Text("txt_drone" + selectLevel)} + {ShipName}");
         txtNeeds.Tint = Missing() == null ? Ink.Ice : Ink.Danger;
         var rewards = RewardsOf(selectLevel, currentMode);
@@ -97,8 +99,8 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
             var mode = i;
             row.Add(modes[i] = new(i, () => ClickSelectMode(mode)));
         }
-        var start = new MainButton(Text("btn_start"), ClickStart, 440, 108);
-        start.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyCampaign, 30) });
+        btnStart = new(Text("btn_start"), ClickStart, 440, 108);
+        btnStart.row.Add(new Image("ui/well", 112, 58) { new PriceTag("energy", ItemManager.costEnergyCampaign, 30) });
         return new PopupFrame(" ", 640, 850, Hide)
         {
             new Well(Inner, 290)
@@ -111,7 +113,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
             new Label("", 25, Ink.Ice, Inner - 20, 64, wrap: true).At(0, 30).Out(out txtAbout),
             row.At(0, -81),
             new Row(18) { new ItemCell("gold", "", size: 112).Out(out imgCoin), new ItemCell("ticket", "", size: 112).Out(out awardTicket) }.At(0, -221),
-            start.At(0, -345),
+            btnStart.At(0, -345),
         }.Out(out frame);
     }
 

@@ -102,7 +102,7 @@ static class MoltenHeart
     [Template("Pools/SlagFire")]
     static SceneObject SlagFire()
     {
-        const float Height = 14, Warning = 1.5f, End = 4.4f;
+        const float Height = 14, Warning = 1.8f, End = 3.9f;
         var mark = Warnings.Line(Height, fire);
         mark.SetActive(true);
         var flame = new LineRenderer("engine/beam", 1.1f) { InWorld = false, TextureLength = 2, ScrollSpeed = 2, Color = fire, Look = BossKit.Light, Order = 15 };

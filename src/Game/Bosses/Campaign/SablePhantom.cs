@@ -22,7 +22,7 @@ static class SablePhantom
 
     static SceneObject Slot(int difficulty)
     {
-        var (health, bullets, _) = BossDesign.Hardness(difficulty, Level);
+        var (health, bullets, _, _) = BossDesign.Hardness(difficulty, Level);
         return new($"LevelBoss{Level}-{difficulty}")
         {
             new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => BossKit.Dress(Build(difficulty), difficulty)), maxHp = health, bullSpeedMult = bullets },

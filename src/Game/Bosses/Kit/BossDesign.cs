@@ -34,18 +34,19 @@ sealed partial class BossDesign(string name)
     /// <summary>What the table cannot say.</summary>
     public Action<WKBossController, SceneObject> Finish { get; init; }
 
-    /// <summary>What a difficulty, 1 to 3, makes of the boss of a level. Being harder makes it little longer. From the middle of the campaign on nobody
-    /// needs to be shown what a boss is: they wait less and less.</summary>
-    public static (float Health, float Bullets, float Tempo) Hardness(int difficulty, int level)
+    /// <summary>What a difficulty, 1 to 3, makes of the boss of a level: its health, the speed and number of its bullets, and its tempo. Being harder
+    /// makes it little longer. From the middle of the campaign on nobody needs to be shown what a boss is: they wait less and less.</summary>
+    public static (float Health, float Bullets, float Shots, float Tempo) Hardness(int difficulty, int level)
     {
-        var (health, bullets, tempo) = difficulty switch { 1 => (1, 1, 1), 2 => (1.45f, 1.15f, 1.1f), _ => (1.75f, 1.3f, 1.2f) };
-        return (health * BossBalance.Of(level).Health * DifficultyCurve.Of(level).Boss, bullets, tempo + Math.Max(0, level - Halfway) * 0.002f);
+        var (health, bullets, shots, tempo) = difficulty switch { 1 => (1, 1, 1, 1), 2 => (1.15f, 1.15f, 1.15f, 1.15f), _ => (1.3f, 1.3f, 1.25f, 1.25f) };
+        var balance = BossBalance.Of(level);
+        return (health * balance.Health * DifficultyCurve.Of(level).Boss, bullets, shots * balance.Shots, tempo + Math.Max(0, level - Halfway) * 0.002f);
     }
 
     /// <summary>In the second half of the campaign they grow angrier with each second of their last phase.</summary>
     SceneObject Build(int level, int difficulty)
     {
-        var whole = Build(BossBalance.Of(level).Shots * (0.95f + 0.05f * difficulty));
+        var whole = Build(Hardness(difficulty, level).Shots);
         var boss = whole.InChildren<WKBossController>(inactive: true);
         boss.prefabDeadExplosion = new("Bosses/End", () =>
         {
@@ -66,7 +67,7 @@ sealed partial class BossDesign(string name)
     /// <param name="design">Told the difficulty, 1 to 3, for what a boss does on that alone.</param>
     public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty)
     {
-        var (health, bullets, tempo) = Hardness(difficulty, level);
+        var (health, bullets, _, tempo) = Hardness(difficulty, level);
         return new($"LevelBoss{level}-{difficulty}")
         {
             new WKBossVariant

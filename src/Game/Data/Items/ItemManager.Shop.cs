@@ -163,5 +163,14 @@ public partial class ItemManager
 
     public static int GetNumberMonthOfYear(DateTime date) => date.Month;
 
-    static void Soon(Action show) => TimerManager.inst.WaitForTime(0.3f, show);
+    /// <summary>Unless the player goes to another screen meanwhile.</summary>
+    static void Soon(Action show)
+    {
+        var scene = Scenes.Current;
+        TimerManager.inst.WaitForTime(0.3f, () =>
+        {
+            if (Scenes.Current == scene && !WaitScene.IsLeaving)
+                show();
+        });
+    }
 }

@@ -16,7 +16,11 @@ static class ResultPages
     static SceneObject ThreeStars() => Won(10, 3);
 
     [GalleryPage("Results/First win of a boss")]
-    static SceneObject Boss() => Won(32, 1, static () => GameManager.Instance.firstWinLevelBoss = true);
+    static SceneObject Boss() => Won(32, 1, static () =>
+    {
+        GameManager.Instance.firstWinLevelBoss = true;
+        GameManager.Instance.stonesTaken = [1, 4];
+    });
 
     [GalleryPage("Results/A new booster")]
     static SceneObject Booster() => Won(8, 1);

@@ -8,6 +8,8 @@ static class WaveContent
     /// <summary>By how many seconds the shots of one enemy may come early or late.</summary>
     const float UnevenFire = 0.4f;
 
+    const int CrazyBombers = 3;
+
     public static SceneObject Build(string path, JsonNode wave)
     {
         var made = new SceneObject(path[(path.LastIndexOf('/') + 1)..]);
@@ -20,7 +22,8 @@ static class WaveContent
         }
         var spawner = new SpawnEnemy
         {
-            nameData = path, randomTimeShot = IsDrilled(wave) ? 0 : UnevenFire, attachBomb = true, attachRocket = wave.ContainsKey("rockets"), hazard = hazard, hazards = hazards,
+            nameData = path, randomTimeShot = IsDrilled(wave) ? 0 : UnevenFire, hazard = hazard, hazards = hazards,
+            attachBomb = true, totalEnemyModifylCrazy = CrazyBombers, attachRocket = wave.ContainsKey("rockets"),
         };
         made.Add(spawner);
         try

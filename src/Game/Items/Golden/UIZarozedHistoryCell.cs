@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>A line of the history: the time of a draw, and as many of its parts as stand side by side, the spent ones last.</summary>
 public readonly record struct ZarozedHistoryOpenChest(long t, (TypeRewardAll Kind, bool IsWon)[] Parts)
 {
-    const int InRow = 6;
+    const int InRow = 4;
 
     public static IEnumerable<ZarozedHistoryOpenChest> LinesOf(ZarozedHistoryEntry past) =>
         past.r.OrderByDescending(static pair => pair.Value).SelectMany(static pair => Enumerable.Repeat((Kind: KindOf(pair.Key), pair.Value > 0), Math.Abs(pair.Value)))
@@ -17,9 +17,9 @@ public readonly record struct ZarozedHistoryOpenChest(long t, (TypeRewardAll Kin
 /// <summary>Shows such a line. Parts that were won are golden, those that were spent grey.</summary>
 public sealed class UIZarozedHistoryCell : WKRecyclableListCell<ZarozedHistoryOpenChest>
 {
-    public const float High = 150;
+    public const float High = 184;
 
-    const float Wide = 600, Side = 86, Gap = 8;
+    const float Wide = 600, Side = 120, Gap = 14;
 
     public Label txtTime;
     public Row itemContainer;

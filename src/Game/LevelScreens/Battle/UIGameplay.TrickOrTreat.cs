@@ -76,7 +76,9 @@ public partial class UIGameplay
     {
         if (!GameManager.Instance.isCampaign || ItemManager.isSpecialMode || GameContext.Instance.isTutorial || !IsTrickSeason)
             return;
-        Host.Add(TrickOrTreat().Host);
+        var offer = TrickOrTreat().Host;
+        Host.Add(offer);
+        offer.Transform.SiblingIndex = bgDark.Transform.SiblingIndex; // under the results
         UpdateTotalEventCoin(0);
         LevelManager.OnSpawnNextWave += Come;
     }

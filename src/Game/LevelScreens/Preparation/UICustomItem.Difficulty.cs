@@ -19,9 +19,6 @@ public partial class UICustomItem
     public LevelView view;
     public Row modes;
 
-    /// <summary>Of a start button that would only say why not.</summary>
-    static readonly Look closed = new() { Grey = 0.85f };
-
     int shownGold;
 
     /// <summary>The player has won all that there is.</summary>
@@ -46,7 +43,7 @@ public partial class UICustomItem
         var reason = WhyClosed() ?? (HasStars ? null : Text("msg_require_star", conditionStar));
         txtRequire.Text = reason ?? Text(index < passed ? "txt_star_won" : "txt_star_to_win");
         txtRequire.Tint = reason == null ? Ink.Dim : Ink.Danger;
-        btnStart.face.Look = reason == null ? null : closed;
+        btnStart.IsClosed = reason != null;
     }
 
     /// <summary>All the player's stars together open the harder difficulties.</summary>

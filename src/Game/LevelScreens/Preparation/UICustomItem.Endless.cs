@@ -25,7 +25,7 @@ public partial class UICustomItem
         txtLevelCampaign.Text = Text("btn_endless");
         contentCampaign.SetActive(false);
         contentEndless.SetActive(true);
-        btnStart.face.Look = null;
+        btnStart.IsClosed = false;
         ShowRun();
     }
 

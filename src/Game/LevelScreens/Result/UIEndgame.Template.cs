@@ -27,6 +27,7 @@ static class UIEndgameTemplate
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     new Row(20) { new ItemCell("gift", "", Tier.Epic, GiftSize).Out(out result.opened), GiftText("").Out(out result.txtOpened) }.Hidden(),
                     Gift(GOLDEN_LIFE, Tier.Legend, Text("txt_golden_life"), out result.goldenLife),
+                    Stones(result),
                     Treasure(result),
                     Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),
                     Gift(COIN_EVENT, Tier.Rare, Text("msg_event_coin"), out result.rewardEvent),
@@ -220,6 +221,13 @@ static class UIEndgameTemplate
     static Row Treasure(UIEndgameController result) => new Row(20)
     {
         new ItemCell("core", "", size: GiftSize, clicked: result.ClickItem).Out(out result.rewardItem), GiftText("").Out(out result.txtItem),
+    }.Hidden();
+
+    /// <summary>One that an enemy dropped, and that of a boss.</summary>
+    static Row Stones(UIEndgameController result) => new Row(20)
+    {
+        new ItemCell("stone", "", size: GiftSize).Out(out result.rewardStone), new ItemCell("stone", "", size: GiftSize).Hidden().Out(out result.rewardSecondStone),
+        new Label("", 24, Ink.Ice, Inner - 2 * GiftSize - 60, GiftSize, Align.Left, wrap: true).Out(out result.txtStones),
     }.Hidden();
 
     static Label GiftText(string text) => new(text, 24, Ink.Ice, Inner - GiftSize - 60, GiftSize, Align.Left, wrap: true);

@@ -12,8 +12,8 @@ public partial class UIEndgameController
         [50] = "Pass_Level_50", [60] = "Pass_Level_60",
     };
 
-    public Label txtItem, txtOpened;
-    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, goldenLife, opened;
+    public Label txtItem, txtOpened, txtStones;
+    public ItemCell rewardStage, rewardShip, rewardEvent, rewardBossMedal, rewardItem, rewardStone, rewardSecondStone, goldenLife, opened;
 
     /// <summary>Given, and still to be shown.</summary>
     readonly List<ItemCell> gifts = [];
@@ -83,6 +83,20 @@ public partial class UIEndgameController
             AnalysticManager.CampaignLose(GameManager.levelScene, WaveReached);
         if (WaveReached >= FirstWaveWithCoins)
             GrantEventCoins(EventCoinSource.Campaign);
+    }
+
+    /// <summary>They are the player's since he caught them.</summary>
+    void ShowStones()
+    {
+        var stones = GameManager.Instance.stonesTaken;
+        foreach (var (ship, cell) in stones.Zip([rewardStone, rewardSecondStone]))
+        {
+            var look = RewardLook.Of(TypeRewardAll.EVOLVE_STONE_1 + ship - 1);
+            (cell.icon.Picture, cell.Tier) = (look.Icon, look.Tier);
+            cell.Host.SetActive(true);
+            Present(cell, 1);
+        }
+        txtStones.Text = Text(() => string.Join("\n", stones.Select(static ship => Text("txt_stone_of", ShipName(ship)))));
     }
 
     static int ShipFlown => PlayerController.Instance != null ? PlayerController.Instance.typeBull + 1 : 1;

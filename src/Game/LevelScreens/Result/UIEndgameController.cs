@@ -78,6 +78,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
         HideForBeginners();
         GameManager.Instance.ReUpdateSkin();
+        if (isWin)
+            ShowStones();
         if (isWin && Screen.endless)
             SettleStage();
         if (!IsTutorial)

@@ -6,7 +6,7 @@ public sealed class PageBackground : Image
     const float Speed = 9, Tile = 512;
 
     /// <summary>Where pages have no texts and no buttons.</summary>
-    static readonly (float X, float Y, float Size)[] twinkles = [(-205, 330, 20), (190, 385, 18), (228, 186, 28), (-236, 118, 24)];
+    static readonly (float X, float Y, float Size)[] twinkles = [(-205, 330, 20), (190, 385, 18), (228, 186, 28), (-192, 150, 24)];
 
     public Image stars;
 

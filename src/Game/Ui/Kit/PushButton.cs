@@ -45,6 +45,17 @@ public class PushButton : Button
         set => caption.Text = value;
     }
 
+    /// <summary>Looks as if it could not be pressed, but can be, and tells why not.</summary>
+    public bool IsClosed
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowUsable(Usable);
+        }
+    }
+
     public override void OnPointerDown(Touch touch)
     {
         base.OnPointerDown(touch);
@@ -55,11 +66,12 @@ public class PushButton : Button
     public override void OnPointerUp(Touch touch)
     {
         base.OnPointerUp(touch);
-        face.Tint = Usable ? Color.White : dull;
+        face.Tint = Usable && !IsClosed ? Color.White : dull;
     }
 
     protected override void ShowUsable(bool usable)
     {
+        usable &= !IsClosed;
         face.Look = usable ? null : grey;
         face.Tint = usable ? Color.White : dull;
         caption.Tint = usable ? ink : Ink.Ice.Fade(0.5f);

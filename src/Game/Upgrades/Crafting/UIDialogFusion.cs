@@ -161,6 +161,7 @@ public class UIDialogFusion : SingletonPopup<UIDialogFusion>
             imgCurrentStone[stone - 1].Chosen = stone == kind;
         }
         btnFusion.Set("gold", Fusion.Cost(kind), GoldInapp.CheckGold(Fusion.Cost(kind)));
+        btnFusion.IsClosed = !Fusion.HasStones(kind);
     }
 
     static void ShowStone(ItemCell cell, int kind, bool isThere)
