@@ -61,7 +61,7 @@ sealed class CampaignSky : Element
     void Paint(float middle, float reach)
     {
         foreach (var sight in sights)
-            if (MathF.Abs(sight.Place.Y - middle) < reach)
+            if (MathF.Abs(sight.Place.Y - middle) <= reach)
                 sight.World ??= sight.Globe.Picture(Diameter, isAhead: true);
     }
 
