@@ -27,7 +27,6 @@ sealed class CampaignSky : Element
             // A region that comes again is seen from nearer or further away.
             return new Sight(CampaignMap.WorldOf(region), space.sights[0].world, 0.8f + region * 7 % 5 * 0.09f, space.light, space.otherLight);
         })];
-        Paint(CampaignMap.PlaceOf(ItemManager.PlayerLevel).Y, Beyond); // where the map opens
     }
 
     protected override void OnFrame() => stars.Lean = new(0, Transform.Position.Y);
