@@ -21,8 +21,7 @@ static class ScreenBench
         foreach (var place in Enum.GetValues<Place>())
             foreach (var tab in TabAttribute.Of(place).Where(static tab => !tab.IsLocked))
             {
-                tab.Press();
-                yield return Slowest($"{place}, {tab.Name}", 90);
+                yield return Slowest($"{place}, {tab.Name}", 90, tab.Press);
                 GoHome();
             }
         Frame.Quit();
@@ -30,12 +29,14 @@ static class ScreenBench
         Directory.Delete(folder, recursive: true);
     }
 
-    static Figure Slowest(string screen, int frames)
+    static Figure Slowest(string screen, int frames, Action press = null)
     {
         var slowest = 0.0;
         for (var i = 0; i < frames; i++)
         {
             var clock = Stopwatch.StartNew();
+            if (i == 0)
+                press?.Invoke(); // a popup is built at once
             Frame.Step();
             slowest = Math.Max(slowest, clock.Elapsed.TotalMilliseconds);
         }

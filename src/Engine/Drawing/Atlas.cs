@@ -82,13 +82,13 @@ public static unsafe class Atlas
             picture.Page.Remove(picture);
     }
 
-    /// <summary>A picture that code paints, on a worker thread like all others.</summary>
-    internal static Picture Load(string name, Vector2 size, Func<int, int, SKBitmap> painter)
+    /// <summary>A picture that code paints, on a worker thread like all others. No frame waits for one that is asked for ahead, until somebody draws it.</summary>
+    internal static Picture Load(string name, Vector2 size, Func<int, int, SKBitmap> painter, bool isAhead = false)
     {
         if (!pictures.TryGetValue((name, null), out var picture))
             pictures.Add((name, null), picture = new() { Path = name, Size = size, Painter = painter });
         picture.NeededAt = Renderer.Drawn;
-        Want(picture);
+        Want(picture, isAhead);
         return picture;
     }
 
@@ -124,7 +124,7 @@ public static unsafe class Atlas
 
     internal static void Close()
     {
-        Settle();
+        Finish();
         open = ready = false;
         foreach (var page in pages)
             page.Empty();
@@ -134,16 +134,26 @@ public static unsafe class Atlas
     /// <summary>Puts all that was asked for on its page, waiting for what is still being drawn.</summary>
     internal static void Settle()
     {
-        while (waiting > 0)
+        while (waiting > 0 || !drawn.IsEmpty)
         {
             arrived.Wait();
-            waiting--;
             if (!drawn.TryDequeue(out var next))
                 continue;
             using (next.Pixels)
                 Store(next.Picture, next.Pixels);
-            next.Picture.Waiting = false;
+            if (!next.Picture.IsAhead)
+                waiting--;
+            next.Picture.Waiting = next.Picture.IsAhead = false;
         }
+    }
+
+    /// <summary>As <see cref="Settle"/>, and waits for what was asked for ahead, too.</summary>
+    static void Finish()
+    {
+        foreach (var picture in pictures.Values)
+            if (picture.IsAhead)
+                Want(picture);
+        Settle();
     }
 
     /// <summary>For a picture that is needed in the middle of a frame.</summary>
@@ -164,7 +174,7 @@ public static unsafe class Atlas
         Scale = scale;
         if (pages.Count > 0 || ArtScale != before)
         {
-            Settle();
+            Finish();
             foreach (var page in pages)
                 page.Unload();
             pages.Clear();
@@ -178,12 +188,16 @@ public static unsafe class Atlas
 
     internal static bool Crowded => pages.Count > MostPages;
 
-    static void Want(Picture picture)
+    static void Want(Picture picture, bool isAhead = false)
     {
-        if (!open || picture.Texture != 0 || picture.Waiting)
+        if (!open || picture.Texture != 0 || picture.Waiting && (isAhead || !picture.IsAhead))
             return;
-        picture.Waiting = true;
-        waiting++;
+        var isAsked = picture.Waiting;
+        (picture.Waiting, picture.IsAhead) = (true, isAhead);
+        if (!isAhead)
+            waiting++;
+        if (isAsked)
+            return;
         var scale = picture.HaloWidth > 0 ? ArtScale / 2 : ArtScale;
         ThreadPool.UnsafeQueueUserWorkItem(_ =>
         {

@@ -19,6 +19,8 @@ public sealed class Picture
     /// <summary>The frame that last drew it or asked for it.</summary>
     internal long NeededAt = -1;
     internal bool Waiting;
+    /// <summary>No frame waits for it yet.</summary>
+    internal bool IsAhead;
 
     /// <summary>A plain white square, for bars, lines and fills.</summary>
     public static Picture White => Atlas.White;

@@ -3,11 +3,15 @@ namespace Torvane;
 /// <summary>What lies behind the map: the light and the world of each region. The further away, the slower it passes.</summary>
 sealed class CampaignSky : Element
 {
-    const float Diameter = 250, WorldDepth = 0.86f, LightDepth = 0.7f, LightSize = 620, Beyond = 900;
+    const float Diameter = 250, WorldDepth = 0.86f, LightDepth = 0.7f, LightSize = 620, Beyond = 900, Ahead = 2000;
 
     static readonly Look glow = new() { Additive = 1 };
 
-    readonly record struct Sight(Vector2 Place, Picture World, float Size, Color Light, Color OtherLight);
+    sealed record Sight(Vector2 Place, Globe Globe, float Size, Color Light, Color OtherLight)
+    {
+        /// <summary>None until the map comes near.</summary>
+        public Picture World { get; set; }
+    }
 
     readonly Sight[] sights;
     readonly StarBackground stars;
@@ -21,7 +25,7 @@ sealed class CampaignSky : Element
         {
             var space = Region.OfLevel(region * LevelManager.BossEvery + 1);
             // A region that comes again is seen from nearer or further away.
-            return new Sight(CampaignMap.WorldOf(region), space.sights[0].world.Picture(Diameter), 0.8f + region * 7 % 5 * 0.09f, space.light, space.otherLight);
+            return new Sight(CampaignMap.WorldOf(region), space.sights[0].world, 0.8f + region * 7 % 5 * 0.09f, space.light, space.otherLight);
         })];
     }
 
@@ -31,6 +35,7 @@ sealed class CampaignSky : Element
     {
         ref readonly var world = ref Transform.World;
         var middle = Transform.ToLocal(default).Y;
+        Paint(middle, Beyond);
         foreach (var sight in sights)
         {
             var away = sight.Place.Y - middle;
@@ -48,6 +53,15 @@ sealed class CampaignSky : Element
             var half = sight.World.Size / 2 * sight.Size;
             batch.Quad(sight.World, world, at - half, at + half, Color.White.Fade(GroupAlpha));
         }
+        Paint(middle, Ahead);
+    }
+
+    /// <summary>Has the worlds near a place painted, while nobody waits for them.</summary>
+    void Paint(float middle, float reach)
+    {
+        foreach (var sight in sights)
+            if (MathF.Abs(sight.Place.Y - middle) <= reach)
+                sight.World ??= sight.Globe.Picture(Diameter, isAhead: true);
     }
 
     void Glow(Batch batch, Vector2 at, Color color) =>
