@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The results of a battle. What they say stands in a frame, the ways on lie below it where the thumb is.</summary>
 static class UIEndgameTemplate
 {
-    const float Width = 620, Inner = 560, Gap = 20, Top = 66, OnHeight = -432, AsideHeight = -546, GiftSize = 92;
+    const float Width = 620, Inner = 560, Gap = 13, Top = 66, OnHeight = -432, AsideHeight = -546, GiftSize = 92;
 
     public static Sheet Won(UIGameplay ui)
     {
