@@ -70,7 +70,8 @@ sealed partial class RandomPlayer
         owned = Owned();
         owned["revives"] = UIGameplay.instance.OrNull()?.countRelife ?? 0;
         Demand(owned.Values.Min() >= 0, "The player owes something.");
-        Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0), $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
+        var isGiving = Popups.popupStacks.OfType<UIClanAid>().Any();
+        Demand(Change(GAMESTATE.GOLD) >= 0 && Change(GAMESTATE.CRYSTAl) >= 0 || owned.Keys.Any(key => Change(key) > 0) || isGiving, $"He has paid for nothing: {Change(GAMESTATE.GOLD)} gold, {Change(GAMESTATE.CRYSTAl)} crystals.");
 
         int Change(string key) => owned.GetValueOrDefault(key) - before.GetValueOrDefault(key);
     }
