@@ -58,7 +58,7 @@ public class ChapterTests
     [Theory, MemberData(nameof(AllChapters)), Trait("Category", "Long")]
     public void Pilots_win_their_way_through(int chapter)
     {
-        const int Tries = 24, FirstLong = 4; // a beginner wins soon
+        const int Tries = 24;
         if (Environment.GetEnvironmentVariable("CHAPTER") is { Length: > 0 } wanted && wanted != chapter.ToString(CultureInfo.InvariantCulture))
             return;
         var tries = int.TryParse(Environment.GetEnvironmentVariable("TRIES"), out var some) ? some : Tries;
@@ -72,7 +72,7 @@ public class ChapterTests
             Check(report.Wins(level, Skill.Average) >= tries * 18 / 24, "is too hard for an average pilot");
             Check(report.Wins(level, Skill.Good) >= tries * 21 / 24, "is too hard for a good pilot");
             float[] seconds = report.Seconds(level);
-            Check(seconds.Sum() >= (level < FirstLong ? 70 : 140) && seconds.Sum() <= (level % LevelManager.BossEvery == 0 ? 260 : 230), $"lasts {seconds.Sum():0} s");
+            Check(seconds.Sum() >= (level % LevelManager.BossEvery == 0 ? 140 : 75) && seconds.Sum() <= (level % LevelManager.BossEvery == 0 ? 260 : 230), $"lasts {seconds.Sum():0} s");
             for (var wave = 1; wave <= seconds.Length; wave++)
             {
                 // A mini-boss in between is a wave like others.

@@ -8,9 +8,12 @@ namespace Torvane;
 /// <param name="Blur">How far off it may take one of them to be.</param>
 /// <param name="Care">The room that it likes to keep.</param>
 /// <param name="Foresight">How well it follows what flies in a curve.</param>
-sealed record Skill(int Lag, int Pace, float Speed, float Sight, int Attention, float Blur, float Care, float Foresight)
+/// <param name="Sweep">Seconds in which it flies from one side to the other and back, whatever there is; 0 does not.</param>
+sealed record Skill(int Lag, int Pace, float Speed, float Sight, int Attention, float Blur, float Care, float Foresight, float Sweep = 0)
 {
     public static readonly Skill
+        Sweeper = new(14, 3, 12, 0.1f, 0, 0.3f, 0.1f, 0, 5.7f),
+        Stranger = new(14, 8, 9, 2.5f, 2, 0.25f, 0.25f, 0, 5.7f),
         Beginner = new(13, 9, 10, 4.5f, 6, 0.3f, 0.4f, 0.3f),
         Average = new(8, 6, 12, 5.5f, 12, 0.15f, 0.5f, 0.7f),
         Good = new(5, 4, 13, 7, 40, 0.05f, 0.6f, 1);
@@ -20,7 +23,7 @@ sealed record Skill(int Lag, int Pace, float Speed, float Sight, int Attention, 
 sealed class Pilot(Skill skill, int seed)
 {
     const int Glance = 8; // frames between two looks that tell a speed
-    const float HomeY = -4.4f, Top = -1.4f, Bottom = -5.8f, Width = 3.3f, BlastRadius = 1.05f, ShipRadius = 0.14f, BeamWidth = 0.3f;
+    const float HomeY = -4.4f, Top = -1.4f, LowTop = -3.6f, Bottom = -5.8f, Width = 3.3f, BlastRadius = 1.05f, ShipRadius = 0.14f, BeamWidth = 0.3f;
 
     /// <param name="Along">Where the first side of a box points.</param>
     readonly record struct Seen(Collider What, Vector2 At, Vector2 Half, Vector2 Along, bool IsRound);
@@ -162,10 +165,12 @@ sealed class Pilot(Skill skill, int seed)
         if (left != health)
             (health, lastHit) = (left, Time.Now);
         var eagerness = 0.4f * (1 + Math.Clamp((float)(Time.Now - lastHit) / Patience - 1, 0, Daring));
-        var wish = WishedX(at);
+        var wish = skill.Sweep > 0 ? 3.05f * MathF.Sin((float)Time.Now * MathF.Tau / skill.Sweep) : WishedX(at);
+        if (skill.Sweep > 0)
+            eagerness = 1;
         var least = float.MaxValue;
         Try(goal, -Constancy);
-        for (var y = Bottom; y < Top; y += StepY)
+        for (var y = Bottom; y < (skill.Sweep > 0 ? LowTop : Top); y += StepY)
             for (var x = -Width; x <= Width; x += StepX)
                 Try(new(x, y), 0);
 

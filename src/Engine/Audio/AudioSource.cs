@@ -128,7 +128,7 @@ public sealed class AudioSource : Component
         begunAt = real;
         begunFrom = pitch < 0 ? Clip.Seconds : 0;
         Audio.Tell(Clip, Volume, pitch);
-        voice = Mixer.Start(this, Clip, 1, pitch, clock, FadeIn, own: true);
+        voice = Mixer.Start(this, Clip, 1, pitch, clock, Loop && !Clip.IsMusic ? Math.Max(FadeIn, 0.02f) : FadeIn, own: true);
         sounded = true;
     }
 

@@ -39,7 +39,7 @@ public sealed class Sound
     public float BeatSeconds => beat > 0 ? beat : beat = recipe() is Song song ? (float)song.BarSeconds / 4 : Seconds;
 
     /// <summary>How much higher its music sounds than it is written: 2 is an octave.</summary>
-    public float Transposed => transposed > 0 ? transposed : transposed = recipe() is Song song ? MathF.Pow(2, song.Higher / 12f) : 1;
+    public float Transposed => transposed > 0 ? transposed : transposed = recipe() is Song song ? MathF.Pow(2, (song.Higher + song.Ring) / 12f) : 1;
 
     internal volatile SoundData Data;
 

@@ -30,11 +30,11 @@ public sealed class StarBackground : Drawable
     public StarBackground() : this(null) { }
 
     /// <summary>Two colours of light and a seed give each region of space a face of its own.</summary>
-    public StarBackground(Color? first, Color? second = null, int seed = 7)
+    public StarBackground(Color? first, Color? second = null, int seed = 7, Color? floor = null)
     {
         Order = -100_000;
-        Color ground = Color.Hex("#0A1030"), one = first ?? Color.Hex("#5B2A8C"), two = second ?? Color.Hex("#1B6E8C");
-        clouds = Atlas.Load($"nebula {one} {two} {seed}", Renderer.Screen, (width, height) => new Nebula(ground, one, two, seed).Paint(width, height));
+        Color ground = floor ?? Color.Hex("#0A1030"), one = first ?? Color.Hex("#5B2A8C"), two = second ?? Color.Hex("#1B6E8C");
+        clouds = Atlas.Load($"nebula {ground} {one} {two} {seed}", Renderer.Screen, (width, height) => new Nebula(ground, one, two, seed).Paint(width, height));
         dot = Atlas.Load("engine/star");
         flare = Atlas.Load("engine/flare");
         var chance = new RandomStream(seed);

@@ -69,8 +69,8 @@ static class LevelContent
         new LevelManager
         {
             level = LevelOf(path),
-            waveLength = file.Waves.Count,
-            waveNum = file.Waves.Count,
+            waveLength = file.Flown,
+            waveNum = file.Flown,
             levelEvent = waves ?? [],
         },
     };

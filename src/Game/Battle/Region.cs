@@ -43,13 +43,16 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         new(Color.Hex("#2A6AA0"), Color.Hex("#5A4AA8"), 130, new Sight(frost, 140, 2.3f, 4.3f)) { scenery = EnvType.Glacier, hulls = new(new() { Grey = 0.35f, Hue = -0.06f, Flash = 0.42f, FlashColor = Color.Hex("#E4E0FF") }), band = new("Play Glacier", 2, 0.96f, Band.Keys.Louder(10), Band.Brush) },
         new(Color.Hex("#7A2A12"), Color.Hex("#3A1E2A"), 140, new Sight(ember, 160, -2, 4.7f)) { scenery = EnvType.Volcanic, hulls = new(new() { Grey = 0.6f, Flash = 0.2f, FlashColor = Color.Hex("#3A3440"), Glow = 1.2f, GlowColor = Color.Hex("#FF5A1A"), GlowWidth = 5 }), band = new("Play Volcanic", -3, 1.04f, Band.Brass.Louder(1), Band.Tom) },
         new(Color.Hex("#4A5A1E"), Color.Hex("#3A2A4A"), 150, new Sight(pale, 150, 1.9f, 4.4f)) { scenery = EnvType.Blight, hulls = new(new() { Grey = 0.55f, Flash = 0.4f, FlashColor = Color.Hex("#E8D4B4") }), band = new("Play Blight", -5, 0.92f, Band.Choir.Louder(6), Band.Brush) },
-        new(Color.Hex("#2A3A6A"), Color.Hex("#4A6A7A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { scenery = EnvType.Storm, hulls = new(new() { Grey = 0.5f, Hue = -0.08f, Tint = Color.Hex("#D0C4FF") }), band = new("Play Storm", 3, 1.06f, Band.Stab.Louder(6)) },
-        new(Color.Hex("#1E3A7A"), Color.Hex("#6A4A1E"), 170, new Sight(machine, 130, 2, 4.5f)) { scenery = EnvType.Nexus, hulls = new(new() { Grey = 0.8f, Tint = Color.Hex("#E8DCE4") }), band = new("Play Nexus", 0, 1.08f, Band.Arp.Louder(6)) },
+        new(Color.Hex("#2A3A6A"), Color.Hex("#4A6A7A"), 160, new Sight(gale, 170, -2.4f, 4.4f)) { scenery = EnvType.Storm, hulls = new(new() { Grey = 0.5f, Hue = -0.08f, Tint = Color.Hex("#D0C4FF") }), band = new("Play Storm", 3, 1.06f, Band.Stab.Louder(9)) },
+        new(Color.Hex("#1E3A7A"), Color.Hex("#6A4A1E"), 170, new Sight(machine, 130, 2, 4.5f)) { scenery = EnvType.Nexus, hulls = new(new() { Grey = 0.8f, Tint = Color.Hex("#E8DCE4") }), band = new("Play Nexus", 0, 1.08f, Band.Arp.Louder(9)) },
         new(Color.Hex("#7A1218"), Color.Hex("#2A1018"), 180, new Sight(cinder, 160, -2.1f, 4.6f)) { scenery = EnvType.Inferno, hulls = new(new() { Hue = 0.05f, Tint = Color.Hex("#FF6A5A") }), band = new("Play Inferno", -6, 1, Band.Strings.Louder(10), Band.Tom) },
         new(Color.Hex("#06080E"), Color.Hex("#2A2E3A"), 190, new Sight(unlit, 170, 1.8f, 4.5f)) { isRuined = true, hulls = new(new() { Grey = 0.5f, Flash = 0.45f, FlashColor = Color.Hex("#1C1430"), Glow = 1.1f, GlowColor = Color.Hex("#D86AFF"), GlowWidth = 5 }), band = new("Play Unlit", 0, 1.1f, Band.Choir.Louder(5.5f), themeFirst: true) },
     ];
 
     static readonly Dictionary<int, Region> chapters = [];
+
+    /// <summary>The dark behind all light.</summary>
+    public Color? ground;
 
     /// <summary>What drifts by.</summary>
     public EnvType scenery;
@@ -81,7 +84,7 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
         var region = chapter / ChaptersEach % (abroad.Length + 1);
         var sky = region == 0 ? home : abroad[region - 1].SeenFromNearer(chapter % ChaptersEach);
         if (Chapter.OfLevel(chapter * LevelManager.BossEvery + 1)?.Find("sky") is { } written)
-            sky = Read(written) with { scenery = sky.scenery, isRuined = sky.isRuined, hulls = sky.hulls, band = sky.band };
+            sky = Read(written) with { scenery = sky.scenery, isRuined = sky.isRuined, hulls = written["hulls"] is JsonObject paint ? ReadHulls(new(paint)) : sky.hulls, band = sky.band };
         return chapters[chapter] = sky;
     }
 
@@ -101,8 +104,13 @@ sealed record Region(Color light, Color otherLight, int seed, params Region.Sigh
     static Region Read(JsonObject sky)
     {
         var said = new WaveRecord(sky);
-        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]);
+        return new(said.Color("light"), said.Color("otherLight"), said.Whole("seed"), [.. sky["worlds"].AsArray().Select(ReadSight)]) { ground = said.Has("ground") ? said.Color("ground") : null };
     }
+
+    static HullPaint ReadHulls(WaveRecord said) => new(new()
+    {
+        Grey = said.Number("grey", 0), Hue = said.Number("hue", 0), Tint = said.Color("tint", Color.White), Flash = said.Number("veil", 0), FlashColor = said.Color("veilColor", Color.White),
+    });
 
     static Sight ReadSight(JsonNode world)
     {

@@ -15,7 +15,7 @@ public sealed class Spoils : Drawable
     const float Row = 0.3f, Volume = 0.3f;
 
     /// <summary>The half tones by which coins in a row climb; the last one stays.</summary>
-    static readonly int[] climb = [0, 3, 5, 7, 10, 12];
+    static readonly int[] climb = [0, 5, 7, 12];
 
     static readonly Vector2 counter = new(-3.1f, 5.92f);
 

@@ -249,6 +249,8 @@ public partial class Enemy
             psPlayOnDes = Array.ConvertAll(psPlayOnDesPrefabs, template => template.Make<Particles>(parent: Transform));
     }
 
+    static readonly Sound[] deaths = [GAMESTATE.SOUND_ENEMY_DIE, "Enemy_Die 2", "Enemy_Die 3"];
+
     /// <summary>The burst and its sound.</summary>
     void ShowDeath()
     {
@@ -260,7 +262,7 @@ public partial class Enemy
         if (specialExplosionAudio.Length > 0)
             SoundManager.instance.PlaySoundFx(specialExplosionAudio);
         else
-            SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_ENEMY_DIE, 1, 0.02f);
+            SoundManager.instance.PlaySoundFx(deaths, 1, 0.02f);
     }
 
     void Explode()

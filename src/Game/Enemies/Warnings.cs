@@ -15,6 +15,7 @@ static class Warnings
     {
         new SpriteRenderer("effects/warning") { Size = new(size), Order = Beneath },
         new CircleCollider(size * 0.42f),
+        Sign(),
         new Animator { new Clip("Beat", 0.4f, loop: true).Scale("", (0, 0.92f), (0.2f, 1.08f), (0.4f, 0.92f)) },
     };
 
@@ -31,12 +32,16 @@ static class Warnings
     public static SceneObject Line(float length, Color color, float from = 0, float width = 0.3f) => new("Mark", Layers.EnemyBullet, tag: Tag, active: false)
     {
         new BoxCollider(width, length, new(0, -length * from)),
+        Sign(),
         new SceneObject("Line", at: new(0, -length * from))
         {
             new SpriteRenderer(0.05f, length, color) { Order = 30 },
             new Animator { new Clip("Blink", 0.24f, loop: true).Fade("", (0, 0.9f), (0.12f, 0.25f), (0.24f, 0.9f)) },
         },
     };
+
+    /// <summary>Is heard when the sign is shown; several at once are one.</summary>
+    static WKPlayAudioRemote Sign() => new() { playOnEnabled = true, se = new() { clips = ["Warning Tick"], pitchRange = new(1, 1), dupDelay = 0.1f } };
 
     /// <summary>Lays a line or an area that is 1 long between two places.</summary>
     public static void Span(Transform line, Vector2 from, Vector2 to)

@@ -46,7 +46,7 @@ static class LaserTemplates
         line.Set(default, new(0, Length));
         return new("Beam", Layers.EnemyBullet, tag: "Ebull", active: false)
         {
-            new BoxCollider(width * 0.5f, Length, new(0, Length / 2)), line, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.35f },
+            new BoxCollider(width * 0.5f, Length, new(0, Length / 2)), line, new AudioSource { Clip = "Beam Start", PlayOnEnabled = true, Volume = 0.8f },
         };
     }
 

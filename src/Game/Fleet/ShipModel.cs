@@ -74,6 +74,7 @@ abstract class ShipModel(int number)
     /// <param name="palette">Of all that is not the costume's own.</param>
     public IEnumerable<PicturePart> Pictures(string palette, CostumeLook costume = null)
     {
+        palette ??= "ship" + Number; // a light of its own, as its shots have
         ShipPart[] parts = [new("wing", Wing, WingOrder), new("hull", default, HullOrder), .. Extras];
         return (from part in parts orderby part.Order from at in Twins([part.At])
                 select new PicturePart(costume?.PathOf(this, part.Picture) ?? $"ships/{Number}/{part.Picture}", costume?.Palette ?? (part.Picture == "wing" ? WingPalette(palette, at.X < 0) : palette), at, 1, at.X < 0))
@@ -132,7 +133,10 @@ abstract class ShipModel(int number)
 
     /// <summary>A shot in the colours of all skins.</summary>
     protected internal static Picture[] OfSkins(string shot) =>
-        [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("bullets/" + shot, skin == 0 ? null : "skin" + skin))];
+        [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("bullets/" + shot, skin == 0 ? OwnLight(shot) : "skin" + skin))];
+
+    /// <summary>Each ship shoots in a light of its own; a skin shoots in the skin's.</summary>
+    static string OwnLight(string shot) => shot.StartsWith("ship", StringComparison.Ordinal) ? shot.Split('-')[0] : null;
 }
 
 /// <summary>A picture in a ship's folder. One off the middle has a twin.</summary>

@@ -36,7 +36,7 @@ static class ShipSkinTemplates
     /// <param name="whole">A costume that is a whole skin: this one.</param>
     static SceneObject Build(ShipModel model, int number, CostumeLook whole = null)
     {
-        var palette = number == 0 ? null : "skin" + number;
+        var palette = number == 0 ? $"ship{model.Number}" : "skin" + number;
         var skin = model.NewSkin(number);
         if (number == Mirage && whole == null)
             (skin.look.Tint, skin.look.Glitch) = (new(1.12f, 1.15f, 1.2f, 0.86f), new() { Amount = 0.05f, Scanlines = 0.5f, ColorShift = 0.5f });

@@ -35,7 +35,7 @@ public partial class UpgradeWP
         if (!Price.HasMoney)
             Price.ShowMissing();
         else
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, title: ShipName(typeSpaceship), picture: Ware);
+            DialogConfirm.Show(Text("msg_buy_ship", ShipName(typeSpaceship)), Buy, title: ShipName(typeSpaceship), picture: Ware);
     }
 
     /// <summary>The ship and its price.</summary>

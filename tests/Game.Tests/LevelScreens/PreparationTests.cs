@@ -238,8 +238,8 @@ public sealed class PreparationTests : IDisposable
         Level = GameManager.levelScene = 2;
         Open();
         Assert.Equal([3, 4, 5, 6, 7, 8], Popup.cells.Where(static cell => cell.cell.Locked && cell.Host.Active).Select(static cell => cell.booster.level));
-        Assert.True(Popup.lockSpaceship.Host.Active);
-        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_boosters_open", 3), Popup.txtHint.Text);
+        Assert.Equal(3, Popup.cells.Single(static cell => cell.cell.padlock.Host.ActiveSelf).booster.level);
+        Assert.Equal(LocalizationManager.GetLocalizedValue("txt_one_hit"), Popup.txtHint.Text);
         game.Press(Popup.btnStart);
         Assert.Equal("Loading", Next);
     }

@@ -15,7 +15,8 @@ namespace Torvane.Engine.Synthesis;
 /// <param name="ends">A jingle, which rings out; other songs go on from their first section that is not played once only.</param>
 /// <param name="hall">How long the reverb rings.</param>
 /// <param name="echo">The echo's delay in beats.</param>
-public sealed class Song(float bpm, string scale, float level = 0, bool ends = false, float hall = 2.2f, float echo = 0.75f) : IEnumerable
+/// <param name="ring">Semitones by which effects that ring suit it better.</param>
+public sealed class Song(float bpm, string scale, float level = 0, bool ends = false, float hall = 2.2f, float echo = 0.75f, int ring = 0) : IEnumerable
 {
     internal List<Section> Sections { get; private set; } = [];
 
@@ -29,6 +30,8 @@ public sealed class Song(float bpm, string scale, float level = 0, bool ends = f
     internal readonly float Gain = MathF.Pow(10, level / 20), Hall = hall;
 
     internal readonly bool Ends = ends;
+
+    internal readonly int Ring = ring;
 
     /// <summary>The pitch classes of its scale, from its root on.</summary>
     internal readonly int[] Scale = ScaleOf(scale);

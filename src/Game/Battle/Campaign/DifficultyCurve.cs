@@ -9,8 +9,9 @@ namespace Torvane;
 /// <param name="Boss">The health of its boss on Medium; it rises likewise.</param>
 /// <param name="Power">How far an average player has upgraded the power of his ship by then.</param>
 /// <param name="Cap">And how far its weapon grows in a battle.</param>
+/// <param name="Fire">The part of the shots of its waves that is fired: the first levels are for who does not dodge yet.</param>
 /// <param name="Outfit">What all that he has besides makes of the damage of such a ship: talents, gear, pilots, drones, skins and better ships.</param>
-readonly record struct DifficultyCurve(float Strength, float Growth, float Boss, int Power, int Cap, float Outfit)
+readonly record struct DifficultyCurve(float Strength, float Growth, float Boss, int Power, int Cap, float Outfit, float Fire)
 {
     static JsonObject rows;
 
@@ -19,7 +20,7 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
     public static DifficultyCurve Of(int level)
     {
         var outfit = At(level, "outfit");
-        return new(At(level, "strength") * outfit, At(level, "growth"), MathF.Round(At(level, "boss") * outfit), (int)At(level, "power"), (int)At(level, "cap"), outfit);
+        return new(At(level, "strength") * outfit, At(level, "growth"), MathF.Round(At(level, "boss") * outfit), (int)At(level, "power"), (int)At(level, "cap"), outfit, At(level, "fire"));
     }
 
     /// <summary>In a mission the ship is lent, and what the player's own one has stays behind.</summary>

@@ -8,7 +8,7 @@ sealed class LevelFile
 {
     const string Missions = "levels/Missions";
 
-    static readonly HashSet<string> words = ["hard", "dive", "waves", "like"];
+    static readonly HashSet<string> words = ["hard", "dive", "waves", "flown", "like"];
     static readonly Dictionary<string, LevelFile> read = [];
 
     readonly string path, text;
@@ -17,6 +17,9 @@ sealed class LevelFile
     public JsonObject Data { get; }
 
     public JsonArray Waves { get; }
+
+    /// <summary>So many of them are the level's own. Endless runs and challenges know the others, too.</summary>
+    public int Flown => Data.ContainsKey("flown") ? Data["flown"].ToInt() : Waves.Count;
 
     /// <summary>The level of the campaign that is as hard.</summary>
     public int Level { get; }

@@ -40,7 +40,8 @@ sealed partial class BossDesign(string name)
     {
         var (health, bullets, shots, tempo) = difficulty switch { 1 => (1, 1, 1, 1), 2 => (1.15f, 1.15f, 1.15f, 1.15f), _ => (1.3f, 1.3f, 1.25f, 1.25f) };
         var balance = BossBalance.Of(level);
-        return (health * balance.Health * DifficultyCurve.Of(level).Boss, bullets, shots * balance.Shots, tempo + Math.Max(0, level - Halfway) * 0.002f);
+        var fire = difficulty == 1 ? DifficultyCurve.Of(level).Fire : 1;
+        return (health * balance.Health * DifficultyCurve.Of(level).Boss, bullets * (0.6f + 0.4f * fire), shots * balance.Shots, tempo * (0.6f + 0.4f * fire) + Math.Max(0, level - Halfway) * 0.002f);
     }
 
     /// <summary>In the second half of the campaign they grow angrier with each second of their last phase.</summary>

@@ -44,6 +44,15 @@ static class ResultPages
         UIGameplay.instance.pilotExpAdd = 60;
     });
 
+    [GalleryPage("Results/Lost at level 2")]
+    static SceneObject LostEarly() => Page(2, 0, 2, () =>
+    {
+        (GameManager.goldMake, LevelManager.Instance.coutWave) = (12, 2);
+        LevelDifficultController.Instance.loseCount = 1;
+        UIGameplay.instance.fxLose.SetActive(true);
+        UIGameplay.instance.dialogLose.SetActive(true);
+    });
+
     [GalleryPage("Results/Lost")]
     static SceneObject Lost() => Page(9, 0, 9, () =>
     {

@@ -115,7 +115,7 @@ static class BattleMusic
         };
         var full = new Section { drive, { Clap, "....x.......x..x" }, { OpenHat, "..x...x...x...x." } };
 
-        return new(132, "d minor", level: -9)
+        return new(132, "d minor", level: -9, ring: -2)
         {
             new Section("Dm Dm Bb C", once: true) { { Bass, bass, 1, 0.3f, 1 }, { Hat, "..x...x...x...x." }, { Rise, "-|-|x|-" }, { Grit, "-|-|1|1" } },
             new Section("Dm Dm Bb C") { drive, { Crash, OnFirst }, { Bass, bass }, { Grit, chug }, { Brass, "-|-|bb4..a4 g4.f4.|c5...g4..." } },
@@ -202,7 +202,7 @@ static class BattleMusic
             { Hat, "x.o x.o x.o x.o" }, { War, "x.. ... ... ...|x.. ... ..x x.x" },
         };
 
-        return new(146, "d harmonic", level: -9, hall: 2.8f)
+        return new(146, "d harmonic", level: -9, hall: 2.8f, ring: -2)
         {
             new Section("Dm Eb", once: true) { { War, "x.. x.. x.. x..|x.x x.x xxx xxx" }, { Drop, "x|-" }, { Crash, "x|-" }, { Strings, hooves }, { DeepBass, "1" }, { Choir, "x" }, { Snare, "-|... ... xxx XXX" } },
             new Section("Dm Eb Dm A Dm Bb Gm A") { ride, { Crash, OnFirstAndFifth }, { Bass, gallop }, { Strings, hooves, 0.7f }, { Brass, theme, 1.3f } },

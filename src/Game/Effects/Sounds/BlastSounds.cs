@@ -14,8 +14,14 @@ static class BlastSounds
     [Sound("Small Explosion 3", Loudness = -26, Vary = 0.06f)]
     static Synth Small3() => Blast(0.3f, 1.4f);
 
-    [Sound("Enemy_Die", Loudness = -24, Vary = 0.12f)]
-    static Synth EnemyDie() => Blast(0.5f, 1.1f);
+    [Sound("Enemy_Die", Loudness = -27, Vary = 0.12f)]
+    static Synth EnemyDie() => Blast(0.4f, 1.1f);
+
+    [Sound("Enemy_Die 2", Loudness = -27, Vary = 0.12f)]
+    static Synth EnemyDie2() => Blast(0.55f, 0.8f);
+
+    [Sound("Enemy_Die 3", Loudness = -27, Vary = 0.12f)]
+    static Synth EnemyDie3() => Blast(0.3f, 1.5f);
 
     [Sound("Explosion 1", Loudness = -20, Vary = 0.08f)]
     static Synth Medium1() => Blast(1, 0.85f);
@@ -106,13 +112,13 @@ static class BlastSounds
         new Reverb(0.4f, 0.1f),
     };
 
-    [Sound("Hit 1", Loudness = -35, Vary = 0.08f)]
+    [Sound("Hit 1", Loudness = -32, Vary = 0.08f)]
     static Synth Hit1() => Hit(1);
 
-    [Sound("Hit 2", Loudness = -35, Vary = 0.08f)]
+    [Sound("Hit 2", Loudness = -32, Vary = 0.08f)]
     static Synth Hit2() => Hit(1.2f);
 
-    [Sound("Hit 3", Loudness = -35, Vary = 0.08f)]
+    [Sound("Hit 3", Loudness = -32, Vary = 0.08f)]
     static Synth Hit3() => Hit(0.84f);
 
     static Synth Hit(float pitch) => new()

@@ -45,7 +45,7 @@ static class RegionMusic
             bass = "1..1..5. ..1'.5.3.", waves = "1358 3585 5853 8535";
         var drift = new Section { { Kick, "x..x......x.....|x..x......x..x.." }, { Snare, "....x.......x...|....x..o....x..o" }, { Hat, "x.oxx.oxx.oxx.ox", 0.8f }, { Ride, "x...x...x...x..." } };
 
-        return new(104, "d major", level: -7.8f, hall: 3.2f)
+        return new(104, "d major", level: -7.8f, hall: 3.2f, ring: 2)
         {
             new Section("Gmaj7 A F#m7 Bm", once: true) { { Pad, "x" }, { Pluck, waves, 1, 0.4f, 1 }, { DeepBass, "1", 0.6f }, { Rise, "-|-|x|-" } },
             new Section("Gmaj7 A F#m7 Bm Gmaj7 A Em7 A") { drift, { Crash, OnFirst }, { Bass, bass }, { Pad, "x" }, { Pluck, waves, 0.7f }, { Bell, verse, 1.4f } },
@@ -71,7 +71,7 @@ static class RegionMusic
         var stride = new Section { { Kick, "x.....x.........|x.....x...x....." }, { Snare, "........x.......|........x.....oo" }, { Hat, "xoxoxoxoxoxoxoxx", 0.8f } };
         var rush = new Section { { Kick, "x...x...x...x..." }, { Snare, "....x.......x...|....x..o....x..o" }, { Hat, "xoXoxoXoxoXoxoXo", 0.8f }, { Shaker, "oxoxoxoxoxoxoxox" } };
 
-        return new(136, "b minor", level: -8.3f, hall: 3)
+        return new(136, "b minor", level: -8.3f, hall: 3, ring: 2)
         {
             new Section("Bm G D A", once: true) { { Pluck, ice, 1, 0.5f, 1 }, { Bell, "f#6|d6|a5|e6", 0.8f }, { Pad, "x" }, { Hat, "-|-|xoxoxoxoxoxoxoxo" } },
             new Section("Bm G D A Bm G Em F#") { stride, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Pluck, ice, 0.8f }, { Keys, verse, 3 } },
@@ -100,7 +100,7 @@ static class RegionMusic
             { Tom, "..x..x....x..x..|..x..x....x.xxx." }, { LowTom, "x......xx......x" },
         };
 
-        return new(118, "a phrygian", level: -9.3f, hall: 2.6f)
+        return new(118, "a phrygian", level: -9.3f, hall: 2.6f, ring: -2)
         {
             new Section("Am Bb Am Bb", once: true) { { War, "x..x..x.|x..x..xx" }, { Tom, "..x..x....x..x.." }, { LowTom, "x......xx......x" }, { DeepBass, "1", 0.8f }, { Grit, "-|-|1|1", 0.8f } },
             new Section("Am Bb Am Gm Am F Gm E") { hammers, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Brass, verse, 1.25f } },
@@ -125,7 +125,7 @@ static class RegionMusic
             tango = "1..1..5. 1..1'..5.", steps = "1.....5. 1'...5...", bones = "8..5..3. 8..5..3.";
         var dance = new Section { { Kick, "x.....x.x.....x.|x.....x.x...x.x." }, { Snare, "...x..x....x..x.|...x..x....x.xxx", 0.7f }, { Shaker, "xoxxoxxoxoxxoxxo" }, { Hat, "..x...x...x...x." } };
 
-        return new(114, "d harmonic", level: -7.3f, hall: 3)
+        return new(114, "d harmonic", level: -7.3f, hall: 3, ring: -2)
         {
             new Section("Dm Bb Gm A", once: true) { { Pluck, bones, 1.1f }, { Choir, "-|-|x|x", 0.8f }, { Shaker, "xoxxoxxoxoxxoxxo" }, { War, "x|-|x|x...x.xx", 0.8f } },
             new Section("Dm Bb Gm A Dm Bb Eb A") { dance, { Crash, OnFirst }, { Bass, tango }, { Keys, "--x--x-x" }, { Pluck, verse, 2.2f }, { Pad, "x", 0.7f } },
@@ -151,7 +151,7 @@ static class RegionMusic
         var gusts = new Section { { Kick, "x.....x...x.....|x.....x...x..x.." }, { Snare, "....x..o.o..x...|....x..o.o..x..o|....x..o.o..x...|....x..o.o..x.xx" }, { Hat, "x.oox.oox.oox.oo" } };
         var gale = new Section { gusts, { Ride, "x...x...x...x..." }, { Shaker, "oxoxoxoxoxoxoxox" } };
 
-        return new(164, "f# minor", level: -9.3f, echo: 1.5f)
+        return new(164, "f# minor", level: -9.3f, echo: 1.5f, ring: 2)
         {
             new Section("F#m F#m D D", once: true) { { Strings, rain, 0.8f, 0.4f, 1.2f }, { DeepBass, "1", 0.6f }, { Snare, "-|-|o.o.o.x.|o.xoo.xoxoxoxxxX" }, { Rise, "-|x|-|-" } },
             new Section("F#m F#m D D A A E E") { gusts, { Crash, OnFirst }, { Bass, bass }, { DeepBass, "1", 0.5f }, { Strings, rain, 0.6f }, { Stab, verse, 2.4f } },
@@ -204,7 +204,7 @@ static class RegionMusic
         var blaze = new Section { { Kick, "x.xxx.xxx.xxx.xx|x.xxx.xxx.xxx...", 0.8f }, { Snare, "....x.......x...|....x.......x..o|....x.......x...|....x..o.ox.xxXX" }, { OpenHat, "x...x...x...x...", 0.7f } };
         var march = new Section { { Kick, "x...x...x...x.x." }, { Snare, "....x.......x...|....x..o....x..o" }, { Hat, "xoXoxoXoxoXoxoXo", 0.7f }, { War, "x.......|......x." } };
 
-        return new(148, "a phrygian", level: -9.8f, hall: 2.6f)
+        return new(148, "a phrygian", level: -9.8f, hall: 2.6f, ring: -2)
         {
             new Section("Am Bb Am Bb", once: true) { { Grit, "1|1|" + chug }, { War, "x...x...|x.x.x.xx" }, { Choir, "x" }, { Drop, "x|-|-|-" }, { Snare, "-|-|-|........xxxxxxXX" } },
             new Section("Am Bb Am Gm Am Bb Dm E") { march, { Crash, OnFirst }, { Bass, bass }, { Grit, chug, 0.8f }, { Strings, verse, 2.8f }, { Brass, verse, 0.5f } },

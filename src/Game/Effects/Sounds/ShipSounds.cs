@@ -313,17 +313,18 @@ static class ShipSounds
         new Echo(0.16f, 0.3f, 0.15f),
     };
 
-    [Sound("Warning Tick", Loudness = -28)]
+    /// <summary>Dangers fall by three whole tones or stand still; what is good for the ship rises.</summary>
+    [Sound("Warning Tick", Loudness = -22)]
     static Synth WarningTick() => new()
     {
-        new Tone(Timbre.Sine, 990, 880) { Decay = 0.07f },
-        new Tone(Timbre.Square, 495, 440) { Level = 0.2f, Decay = 0.04f, LowPass = 2500 },
+        new Tone(Timbre.Square) { Level = 0.6f, Notes = "eb6 a5", Every = 0.075f, Hold = 0.02f, Decay = 0.06f, LowPass = 5500 },
+        new Tone(Timbre.Sine) { Notes = "eb6 a5", Every = 0.075f, Hold = 0.02f, Decay = 0.07f },
     };
 
-    [Sound("Lock On", Loudness = -28)]
+    [Sound("Lock On", Loudness = -22)]
     static Synth LockOn() => new()
     {
-        new Tone(Timbre.Square) { Level = 0.5f, Notes = "a5 a5 e6", Every = 0.07f, Decay = 0.06f, LowPass = 3800 },
-        new Tone(Timbre.Sine) { Notes = "a5 a5 e6", Every = 0.07f, Decay = 0.08f },
+        new Tone(Timbre.Square) { Level = 0.6f, Notes = "f6 f6 f6 f6", Every = 0.06f, Hold = 0.015f, Decay = 0.03f, LowPass = 5500 },
+        new Tone(Timbre.Sine) { Notes = "f6 f6 f6 f6", Every = 0.06f, Hold = 0.015f, Decay = 0.03f },
     };
 }

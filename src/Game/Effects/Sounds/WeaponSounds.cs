@@ -207,8 +207,8 @@ static class WeaponSounds
 
     static Synth Charging(float seconds) => new()
     {
-        new Tone(Timbre.Saw, 110, 440) { Attack = seconds, Decay = 0.08f, LowPass = 300, LowPassTo = 4500, Resonance = 0.35f, Voices = 5, Detune = 16 },
-        new Tone(Timbre.Sine, 220, 880) { Level = 0.5f, Attack = seconds, Decay = 0.08f, Tremolo = 0.6f, TremoloRate = 18 },
+        new Tone(Timbre.Saw, 110, 440) { Attack = 0.04f, Hold = seconds - 0.04f, Decay = 0.08f, LowPass = 900, LowPassTo = 4500, Resonance = 0.35f, Voices = 3, Detune = 16 },
+        new Tone(Timbre.Square, 311, 1244) { Level = 0.6f, Attack = 0.02f, Hold = seconds - 0.02f, Decay = 0.08f, LowPass = 4000, Tremolo = 1, TremoloRate = 11 },
         new Noise { Level = 0.35f, Attack = seconds, Decay = 0.06f, BandPass = 800, BandPassTo = 5000 },
     };
 

@@ -125,8 +125,9 @@ public sealed class EnemyAttackDesign : Component
         levelDesign = design;
         var harder = GameManager.difficultLevelCampaign switch { 1 => 1.1f, 2 => 1.2f, _ => 1 };
         timeFly = design.timeFly / harder;
-        speedFlyBullet = design.speedFlyBullet * harder;
-        delayFlyBullet = design.delayFlyBullet / harder;
+        var fire = GameManager.difficultLevelCampaign == CampaignDifficulty.Medium ? DifficultyCurve.Here.Fire : 1;
+        speedFlyBullet = design.speedFlyBullet * harder * (0.6f + 0.4f * fire);
+        delayFlyBullet = design.delayFlyBullet / harder / fire;
     }
 
     /// <summary>A wave that the level's design leaves out has no divers.</summary>

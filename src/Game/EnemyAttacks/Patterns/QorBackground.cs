@@ -69,7 +69,7 @@ public class QorBackground : QorMonoBehaviour
 
     void Show(Region region)
     {
-        Host.Add(sky = new StarBackground(region.light, region.otherLight, region.seed) { SortingLayer = Behind });
+        Host.Add(sky = new StarBackground(region.light, region.otherLight, region.seed, region.ground) { SortingLayer = Behind });
         foreach (var sight in region.sights)
             Add(sight);
         if (region.isRuined)

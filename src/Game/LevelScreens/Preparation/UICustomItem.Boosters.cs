@@ -67,7 +67,7 @@ public partial class UICustomItem
             cells[i].news.Host.SetActive(!isEndless && cells[i].booster.level == ItemManager.PlayerLevel);
         }
         btnSpaceship.Interactable = IsShipOpen && !IsUsedUp(Ship);
-        lockSpaceship.Host.SetActive(!btnSpaceship.Interactable);
+        lockSpaceship.Host.SetActive(!btnSpaceship.Interactable && ItemManager.PlayerLevel >= ShipLevel - 1);
         markSpaceship.Host.SetActive(btnSpaceship.Interactable);
         ChangeImageSpaceship(ItemManager.startShip, ItemManager.startShip > 0);
         contentBoosters.SetActive(!IsYetToCome);
@@ -75,8 +75,11 @@ public partial class UICustomItem
             : UIRetryBooster.HasGift ? Text("txt_gift_comes_along")
             : Array.Find(cells, static cell => cell.news.Host.ActiveSelf) is { } news ? Text(BoosterPicker.HintOf(news.booster))
             : cells[0].booster.IsOpen ? Text("msg_choose_boosters_start")
-            : Text("txt_boosters_open", cells[0].booster.level);
+            : Text("txt_one_hit");
         boosters.Refresh();
+        // Only the next one says when it opens: seven padlocks are no invitation.
+        foreach (var cell in cells.SkipWhile(static cell => cell.booster.IsOpen).Skip(1))
+            cell.cell.padlock.Host.SetActive(false);
         if (!isEndless)
             CheckRecommentItem();
     }

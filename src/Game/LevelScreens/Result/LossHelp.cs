@@ -7,7 +7,7 @@ public class LossHelp : Component
 {
     const int GoldForUpgrade = 1000;
 
-    public Tile booster, upgrade;
+    public Tile booster, upgrade, power;
     public Icon iconBooster;
     public Label txtBooster, txtUpgrade;
 
@@ -19,6 +19,7 @@ public class LossHelp : Component
     public void Fill(bool canUpgrade)
     {
         var gold = DecodeData.Get(GAMESTATE.GOLD);
+        power.Host.SetActive(GameManager.Instance.isCampaign && LevelDifficultController.Instance.GetEnemyNumberToAddPowerOrSuper(GameManager.levelScene, 0, 1) > 0);
         upgrade.Host.SetActive(canUpgrade && gold >= GoldForUpgrade);
         txtUpgrade.Text = Text("msg_help_upgrade", Grouped(gold));
         var (kind, count) = Array.Find(Boosters, static booster => booster.Count > 0);

@@ -252,14 +252,17 @@ static class UIEndgameTemplate
         var help = new LossHelp();
         result.help = help;
         var ship = result.strongerShip = new();
-        return new Column(8, 560)
+        var column = new Column(8, 560)
         {
             help,
             ship,
             Tip("ship", ship.ClickRecommend, out ship.iconRecommend, out ship.txtRecommend).Hidden().Out(out ship.panelRecommend),
+            Tip("powerup", ui.ClickReplayLose, out _, out var power).Hidden().Out(out help.power),
             Tip("shield", ui.ClickReplayLose, out help.iconBooster, out help.txtBooster).Hidden().Out(out help.booster),
             Tip("up", ui.ClickUpgrade, out _, out help.txtUpgrade).Hidden().Out(out help.upgrade),
         };
+        power.Text = Text("msg_help_power");
+        return column;
 
         static Tile Tip(string icon, Action clicked, out Icon sign, out Label text) => new(560, 64, clicked)
         {
