@@ -134,7 +134,7 @@ public partial class Player
             }
             PlayDeadExplosion(false, killSource);
         }
-        return (endless ? LoseEndlessLife(killSource) : UseShip10()) ?? LoseShip();
+        return (Battle.endless ? LoseEndlessLife(killSource) : UseShip10()) ?? LoseShip();
     }
 
     string UseExtraLife(string killSource)
@@ -159,7 +159,7 @@ public partial class Player
         ship10Controller.DisableSkill();
         if (ship10Controller.isRelife)
             return null;
-        if (endless)
+        if (Battle.endless)
             WKEncryptedData.SetInt("StateGun10Endless", 2);
         ship10Controller.ChangeLife();
         ActiveSafeZone(0);
@@ -258,7 +258,7 @@ public partial class Player
             Battle.ShowLoseSurvival(false);
         }
         // Matches with lives go on without this player.
-        if (!Battle.fourPvP && !(endless && Battle.multiPlayer))
+        if (!Battle.fourPvP && !(Battle.endless && Battle.multiPlayer))
             GameManager.state = GameManager.State.GameOver;
         timesDied++;
         Battle.OnPlayerDie();

@@ -22,7 +22,6 @@ public partial class Player
             SurvivalManager.ResetEvolveState();
         }
         TakeLentShip();
-        endless = Battle.endless;
         if (!Battle.bossCampaign && !Battle.multiPlayer && !Battle.fourPvP && !Battle.isEvent)
             TakeStartShip();
         else

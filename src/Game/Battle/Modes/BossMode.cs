@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>A boss of the campaign alone, at one of its strengths.</summary>
 sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", "LoadingBoss")
 {
-    public override GameManager Manager() => new() { bossCampaign = true };
-
     public override bool HasCrowds => false;
 
     public override bool NeedsWaves => false;

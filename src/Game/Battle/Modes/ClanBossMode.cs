@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The boss of a clan, whose members wear it down together, part by part.</summary>
 sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", "LoadingClanBoss")
 {
-    public override GameManager Manager() => new() { isClanBoss = true };
-
     public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
 
     public override int BackButton => EventBackButton.WorldBossBattle;

@@ -3,12 +3,12 @@ namespace Torvane;
 /// <summary>Stages of a few waves against the clock, among traps; a few waves carry what the challenge is about.</summary>
 sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "LevelDailyChalenge", "LoadingDailyChallenge")
 {
-    public override GameManager Manager()
+    protected override GameManager Manager()
     {
         // Without a planet it is the first.
         if (ItemManager.typeChallengeNew < 0)
             ItemManager.typeChallenge = ItemManager.newChallengeTypes[0];
-        return new() { isDailyChallenge = true };
+        return new();
     }
 
     public override void AddResults(UIGameplay screen) =>

@@ -5,8 +5,6 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 {
     const int FirstWithBooster = 10, LastLevel = 20;
 
-    public override GameManager Manager() => new() { isEvent = true };
-
     public override int BackButton => EventBackButton.EventBattle;
 
     public override bool HasBoosters => PlayerController.minEventLevelItemUse < DecodeData.Get("Level" + GAMESTATE.version);

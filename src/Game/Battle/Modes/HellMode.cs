@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The hardest levels beside the hero worlds.</summary>
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
-    public override GameManager Manager() => new() { isHellMode = true };
-
     public override bool HasBoosters => true;
 
     public override Region Region => Region.At(EnvType.Inferno);

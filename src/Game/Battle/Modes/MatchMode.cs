@@ -2,13 +2,15 @@ namespace Torvane;
 
 /// <summary>A live match: all players fly the same waves, and each hears how far the others are.</summary>
 [StandIn]
-sealed class MatchMode() : StreamMode(GamePlayMode.PVP, "MultiPlayerGame", "LoadingEndLessMulti")
+class MatchMode : StreamMode
 {
+    public MatchMode() : this("MultiPlayerGame", "LoadingEndLessMulti") { }
+
+    protected MatchMode(string scene, string loading) : base(GamePlayMode.PVP, scene, loading) { }
+
     public override bool HasBoosters => GameManager.Instance.isPvpBoostersAllowed;
 
     public override int Known => PvPLevelGenerator.Instance.pvpLevelData.Length;
-
-    public override int Stage => GameManager.Instance.endless ? base.Stage : RoomManager.CalcCPRange();
 
     public override bool SweepsField => UpdateProfileBehaviour.config.wavFrcClrPvpEL;
 
@@ -16,7 +18,6 @@ sealed class MatchMode() : StreamMode(GamePlayMode.PVP, "MultiPlayerGame", "Load
     {
         if (!GameContext.Instance.isTutorial && WaveDisplay.Instance != null)
             WaveDisplay.Instance.ShowLoading();
-        waves.endless = true;
         waves.LoadMatch();
     }
 

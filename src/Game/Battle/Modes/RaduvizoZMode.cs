@@ -5,8 +5,6 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 {
     const int BossEvery = 8;
 
-    public override GameManager Manager() => new() { isRaduvizoZ = true };
-
     public override IEnumerable<SceneObject> Parts() => [new("RaduvizoZ") { new RaduvizoZManager(), new ShipStatsManager() }, LevelManager.Waves()];
 
     public override bool HasBoosters => true;

@@ -24,7 +24,7 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 
     public override void GoOn(UIGameplay screen)
     {
-        if (screen.bossLevel)
+        if (GameManager.Instance.isTournament)
         {
             screen.GoToNextLevel();
             return;

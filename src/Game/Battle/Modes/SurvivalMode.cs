@@ -2,15 +2,18 @@ namespace Torvane;
 
 /// <summary>A room of players who fly on until one is left.</summary>
 [StandIn]
-sealed class SurvivalMode() : StreamMode(GamePlayMode.Survival)
+class SurvivalMode : StreamMode
 {
     const int Batch = 25;
+
+    public SurvivalMode() : this("SurvivalGame", "LoadingSurvivalGame") { }
+
+    protected SurvivalMode(string scene, string loading) : base(GamePlayMode.Survival, scene, loading) { }
 
     public override int Known => PvPLevelGenerator.Instance.pvpLevelData.Length;
 
     public override void LoadWaves(LevelManager waves)
     {
-        waves.endless = true;
         waves.LoadSurvival(Batch);
     }
 
@@ -20,3 +23,7 @@ sealed class SurvivalMode() : StreamMode(GamePlayMode.Survival)
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("EndLessChose");
 }
+
+/// <summary>The same in squads: who falls waits for his mates.</summary>
+[StandIn]
+sealed class SquadSurvivalMode() : SurvivalMode("SurvivalSquadGame", "LoadingSurvivalSquadGame");

@@ -10,13 +10,8 @@ public partial class UIPause : SingletonPopup<UIPause>
     public Picture sprEnable = Atlas.Load("ui/battle/switch-on"), sprDisable = Atlas.Load("ui/battle/switch-off");
     public int soundSetting, musicSetting;
 
-    // What kind of battle it is; the second one is a tournament's.
-    public bool endless, bossLevel;
-
     protected override void OnBegin()
     {
-        if (UIGameplay.instance != null)
-            (endless, bossLevel) = (UIGameplay.instance.endless, UIGameplay.instance.bossLevel);
         StartS15();
         foreach (var (button, click) in new (Button, Action)[]
         {
@@ -69,7 +64,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         GameManager.difficultLevelCampaign = 0;
         Time.Scale = 1;
         battle.ReUpdateSkin();
-        if (endless && bossLevel)
+        if (battle.isTournament)
             TournamentHandler.UpdateOnlyTournamentDetail();
         Hide(() => Leave(battle, isEventTrial));
     }
