@@ -5,7 +5,7 @@ namespace Torvane;
 /// override is as there. The loading scene leads to the battle's own; while the mode is marked as a stand-in, that one is still to come.
 /// What is played in the scene of another mode, or counts as its kind, derives from it.
 /// </summary>
-abstract class BattleMode(GamePlayMode kind, string scene = null, string loading = null)
+abstract partial class BattleMode(GamePlayMode kind, string scene = null, string loading = null)
 {
     /// <summary>Those that others derive from stand before them.</summary>
     static readonly BattleMode[] all = [.. typeof(BattleMode).Assembly.GetTypes()

@@ -68,4 +68,12 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
             WKDebugHotkey.instance.OnFinishBossLoad(boss);
         AnalysticManager.PlayMode(ModePlay.BossMode, GameManager.levelScene);
     }
+
+    public override bool DropsByChance => false;
+
+    public override int CoinsOfKill => 10;
+
+    public override bool TakesStartShip => false;
+
+    public override bool TakesPower => false;
 }

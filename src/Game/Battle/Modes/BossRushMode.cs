@@ -51,4 +51,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     public override string Place => Text("txt_level_x", NewbieEventManager.bossRushLevel);
 
     public override void GoHome(UIGameplay screen) => UIBossRush.Show();
+
+    public override bool HasPickups => false;
 }

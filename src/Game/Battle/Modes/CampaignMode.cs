@@ -57,4 +57,10 @@ class CampaignMode() : BattleMode(GamePlayMode.Campaign, "Level", "Loading")
     protected static string NameOf(int difficulty) => difficulty is >= 0 and <= 2 ? DifficultyTile.NameOf(difficulty) : null;
 
     static bool IsSpare(int ship) => ship != PlayerController.Instance.OrNull()?.typeBull + 1 && ShipStage.HasLook(ship) && ItemManager.OwnsShip(ship);
+
+    public override int CoinsOfKill => 10;
+
+    public override void RollForStone(GameManager battle) => battle.SetDropEvolveByWave();
+
+    public override float StonePercent(GameManager battle) => battle.CampaignStonePercent();
 }

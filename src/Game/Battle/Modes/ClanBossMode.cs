@@ -38,4 +38,8 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
         new EndClanBoss().Show(isWon);
         return true;
     }
+
+    public override int CoinsOfKill => 0;
+
+    public override Action WayOut => PavoRequestBehaviour.InitClanBoss;
 }

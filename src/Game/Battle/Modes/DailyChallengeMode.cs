@@ -95,4 +95,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     public override bool SettleLoss(GameManager battle) => true;
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
+
+    public override int CoinsOfKill => 0;
+
+    public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivDC;
 }

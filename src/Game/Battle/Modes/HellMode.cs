@@ -40,4 +40,10 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Home");
+
+    public override bool HasQuestItems => false;
+
+    public override void RollForStone(GameManager battle) => battle.SetDropEvolveHeroMode();
+
+    public override float StonePercent(GameManager battle) => GameManager.levelScene < battle.currentHeroLevel ? 3 : 5;
 }

@@ -5,6 +5,10 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
 {
     public override bool HasBoosters => true;
 
+    public override bool DropsShips => false;
+
+    public override int CoinsOfKill => 0;
+
     public override void LoadLevel(GameManager battle) =>
         battle.MakeLevel($"DataLevel{Kind}/{Kind}{GameManager.levelScene}", ModePlay.HeroMode, GameManager.levelScene + told);
 

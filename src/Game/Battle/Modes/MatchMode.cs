@@ -37,4 +37,27 @@ class MatchMode : StreamMode
     }
 
     public override void EndLastWave() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.WinOnReachTargetFirst);
+
+    public override bool HasQuestItems => false;
+
+    public override float StonePercent(GameManager battle) => ItemManager.CheckMiniEvent(MiniEvent.INFINITY_STONE) ? 6 : 3;
+
+    public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivPVP;
+
+    public override bool TakesStartShip => false;
+
+    public override bool TakesPower => false;
+
+    public override bool TakesSuper => false;
+
+    public override int LivesOf(GameManager battle) => PvPGameManager.localPlayerData.life;
+
+    public override void LoseLife(GameManager battle)
+    {
+        PvPGameManager.localPlayerData.life--;
+        PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData);
+    }
+
+    /// <summary>The match goes on without this player until its end is known.</summary>
+    public override void LoseShip(GameManager battle) => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.Death);
 }

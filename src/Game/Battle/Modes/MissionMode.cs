@@ -38,4 +38,8 @@ sealed class DroneMissionMode : MissionMode
     protected override string WaveOf(LevelManager waves, int wave) => "Level" + waves.levelEvent[wave - 1];
 
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", Number), NameOf(ItemManager.GetPassDroneSpecial(ItemManager.levelDroneSpecial)));
+
+    public override bool DropsDrones => false;
+
+    public override bool TakesExtraLife => false;
 }

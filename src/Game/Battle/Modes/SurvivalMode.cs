@@ -22,6 +22,29 @@ class SurvivalMode : StreamMode
     public override void ShowWave(LevelManager waves) => waves.ShowPvPWave();
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("EndLessChose");
+
+    public override bool HasPickups => false;
+
+    public override bool HasQuestItems => false;
+
+    public override int CoinsOfKill => 0;
+
+    public override void RollForStone(GameManager battle) { }
+
+    public override bool TakesPower => false;
+
+    public override bool TakesSuper => false;
+
+    public override bool HasBarrier => false;
+
+    public override void LoseShip(GameManager battle)
+    {
+        const int KilledByEnemy = 1, KilledByTrap = 2;
+        if (SurvivalManager.Instance is { } room)
+            room.deadReason = room.optTrapInfo != null ? KilledByTrap : KilledByEnemy;
+        battle.ShowLoseSurvival(false);
+        base.LoseShip(battle);
+    }
 }
 
 /// <summary>The same in squads: who falls waits for his mates.</summary>

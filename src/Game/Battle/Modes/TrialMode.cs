@@ -22,4 +22,19 @@ sealed class TrialMode : CampaignMode
         battle.Run(battle.EndTrial());
         return false;
     }
+
+    public override bool DropsDrones => false;
+
+    public override bool HasQuestItems => false;
+
+    public override float StonePercent(GameManager battle) => 0;
+
+    public override Action WayOut
+    {
+        get
+        {
+            var home = ItemManager.isTryNowEvent ? "Event" : "Upgrade";
+            return () => WaitScene.LoadScene(home);
+        }
+    }
 }

@@ -37,4 +37,10 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
         EndBossWorld.Of(isWon).Show(isWon);
         return true;
     }
+
+    public override int CoinsOfKill => 0;
+
+    public override bool HasQuestItems => false;
+
+    public override Action WayOut => static () => WaitScene.LoadScene("BossWorldLoopy");
 }

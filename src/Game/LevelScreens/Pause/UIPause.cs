@@ -52,7 +52,7 @@ public partial class UIPause : SingletonPopup<UIPause>
     public void ClickMenu()
     {
         var battle = GameManager.Instance;
-        var isEventTrial = ItemManager.isTryNowEvent;
+        var leave = battle.Mode.WayOut;
         battle.SetExpByTimePlay();
         if (GameManager.levelScene == 0)
             ReturnTriedBoosters();
@@ -66,7 +66,7 @@ public partial class UIPause : SingletonPopup<UIPause>
         battle.ReUpdateSkin();
         if (battle.isTournament)
             TournamentHandler.UpdateOnlyTournamentDetail();
-        Hide(() => Leave(battle, isEventTrial));
+        Hide(leave);
     }
 
     public void ClickQuit()
@@ -109,17 +109,6 @@ public partial class UIPause : SingletonPopup<UIPause>
         ShowSwitch(imgDockItem, value);
         if (GameManager.Instance.hud != null)
             GameManager.Instance.hud.SetItemButtonAnchor(value == 1);
-    }
-
-    static void Leave(GameManager battle, bool isEventTrial)
-    {
-        if (battle.isClanBoss)
-            PavoRequestBehaviour.InitClanBoss();
-        else if (battle.isRaduvizoZ)
-            Player.Instance.Die(true, "RaduvizoZ Quit");
-        else
-            WaitScene.LoadScene(
-                battle.isBossWorld ? "BossWorldLoopy" : battle.isEvent ? "Event" : GameManager.levelScene != 0 ? "Home" : isEventTrial ? "Event" : "Upgrade");
     }
 
     /// <summary>A kind of bomb or shield that was only lent goes back to the plain one.</summary>
