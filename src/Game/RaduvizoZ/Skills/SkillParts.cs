@@ -27,9 +27,18 @@ static class SkillParts
     public static SceneObject Shot(string picture, float width, float height, params Component[] others) =>
         Toucher("Shot", new BoxCollider(width, height), [new SpriteRenderer("run/shots/" + picture) { Order = BulletController.DEFAULT_SORTORDER, Look = soft }, .. others]);
 
-    /// <summary>Rings of copies, in the order of their numbers.</summary>
-    public static ObjectContainer Rings(params (SceneObject One, int Count)[] kinds) =>
-        new() { MainObjects = [.. kinds.Select(static kind => kind.One)], Amounts = [.. kinds.Select(static kind => kind.Count)] };
+    /// <summary>A skill with the objects that it brings along: of each kind one, and how many it needs.</summary>
+    /// <param name="picture">Of its shots, where they are those of all ships.</param>
+    public static SceneObject Arm(TimedSkill skill, string picture, params (SceneObject One, int Count)[] kinds)
+    {
+        skill.picture = picture == null ? null : Atlas.Load("run/shots/" + picture);
+        var arm = new SceneObject(skill.GetType().Name) { skill };
+        if (kinds.Length == 0)
+            return arm;
+        arm.Add(skill.objCon = new() { MainObjects = [.. kinds.Select(static kind => kind.One)], Amounts = [.. kinds.Select(static kind => kind.Count)] });
+        arm.Add(kinds.Select(static kind => kind.One));
+        return arm;
+    }
 
     /// <summary>Goes off whenever it is shown. Its picture is as wide as it hurts while the object has its first scale.</summary>
     public static SceneObject Blast(string name, EFFECT look, float radius, AOEDamage area = null)
@@ -72,7 +81,7 @@ static class SkillParts
         thing.Host.SetActive(true);
     }
 
-    [Template("Run/Walls")]
+    [Template("Battle/Walls")]
     static SceneObject Walls()
     {
         const float Thick = 2, Beyond = 0.6f;

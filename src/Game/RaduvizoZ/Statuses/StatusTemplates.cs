@@ -14,38 +14,38 @@ static class StatusTemplates
         [Color.Hex("#9CE4FF"), Color.Hex("#A9B8D8"), Color.Hex("#FF9A3C"), Color.Hex("#8F9BFF"), Color.Hex("#E0446E"), Color.Hex("#8A93A8"), Color.Hex("#B06CFF")];
 
     [Template("Pools/BurningEffect")]
-    static SceneObject Burning() => Mark("BurningEffect", new("engine/glow")
+    static SceneObject Burning() => Mark("BurningEffect", new Particles("engine/glow")
     {
         Rate = 14, From = Emitter.Box(0.6f, 0.3f, 10), Lifetime = (0.3f, 0.5f), Speed = (0.8f, 1.5f), Size = (0.4f, 0.65f), Sizes = new() { { 0, 1 }, { 1, 0.2f } },
         Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 0.5f, Of(EFFECT.BURN) }, { 1, Color.Hex("#B0341E") } }.Fade((0, 0.8f), (1, 0)),
     });
 
     [Template("Pools/PoisonEffect")]
-    static SceneObject Poisoned() => Mark("PoisonEffect", new("engine/disc")
+    static SceneObject Poisoned() => Mark("PoisonEffect", new Particles("engine/disc")
     {
         Rate = 9, From = Emitter.Box(0.6f, 0.3f, 20), Lifetime = (0.5f, 0.8f), Speed = (0.4f, 0.8f), Size = (0.08f, 0.2f), Colors = Fading(Of(EFFECT.POISON), 0.8f),
     });
 
     [Template("Pools/BleedingEffect")]
-    static SceneObject Bleeding() => Mark("BleedingEffect", new("engine/disc")
+    static SceneObject Bleeding() => Mark("BleedingEffect", new Particles("engine/disc")
     {
         Rate = 9, From = Emitter.Box(0.5f, 0.2f), Lifetime = (0.3f, 0.5f), Speed = 0, Gravity = new(0, -6), Size = (0.07f, 0.14f), Stretch = 0.05f, Colors = Fading(Of(EFFECT.WOUND), 0.9f),
     });
 
     [Template("Pools/SilentEffect")]
-    static SceneObject Silent() => Mark("SilentEffect", new("engine/ring")
+    static SceneObject Silent() => Mark("SilentEffect", new Particles("engine/ring")
     {
         Rate = 2, From = Emitter.Circle(), Lifetime = 0.9f, Speed = 0, Size = 1.1f, Sizes = new() { { 0, 1 }, { 1, 0.3f } }, Colors = Fading(Of(EFFECT.WIND), 0.8f),
     });
 
     [Template("Pools/FreezeSlowEffect")]
-    static SceneObject Slow() => Mark("FreezeSlowEffect", new("effects/frost")
+    static SceneObject Slow() => Mark("FreezeSlowEffect", new Particles("effects/frost")
     {
         Rate = 6, From = Emitter.Circle(1.2f), Lifetime = (0.6f, 1), Speed = 0.2f, Gravity = new(0, -0.5f), Size = (0.25f, 0.5f), Angle = (0, 60), Colors = Fading(Color.White, 0.6f),
     });
 
     [Template("Pools/FireRateBuffEffect")]
-    static SceneObject Hurried() => Mark("FireRateBuffEffect", new("effects/chevron")
+    static SceneObject Hurried() => Mark("FireRateBuffEffect", new Particles("effects/chevron")
     {
         Rate = 5, From = Emitter.Box(0.5f, 0.1f), Lifetime = 0.5f, Speed = 1.4f, Size = 0.3f, Colors = Fading(Color.Hex("#FF5A8C"), 0.9f),
     });
@@ -64,7 +64,7 @@ static class StatusTemplates
 
     /// <summary>An enemy that a bola has touched once.</summary>
     [Template("Pools/MarkEffect")]
-    static SceneObject Marked() => Mark("MarkEffect", new("effects/sight")
+    static SceneObject Marked() => Mark("MarkEffect", new Particles("effects/sight")
     {
         Rate = 2, From = Emitter.Circle(), Lifetime = 0.6f, Speed = 0, Size = 0.9f, Spin = 90, Sizes = new() { { 0, 1.2f }, { 1, 0.8f } }, Colors = Fading(Color.Hex("#5FDCFF"), 0.9f),
     });

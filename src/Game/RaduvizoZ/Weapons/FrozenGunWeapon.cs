@@ -1,9 +1,7 @@
-using static Torvane.RaduvizoZ.CONSTANTS;
-
 namespace Torvane;
 
 /// <summary>A hose of frost. Which of its shots freeze is settled when they leave.</summary>
-public sealed class FrozenGunWeapon() : WeaponSkill(WEAPON_NAME.FROZEN_GUN, 4, 6, 8, 10, 12)
+public sealed class FrozenGunWeapon() : WeaponSkill(4, 6, 8, 10, 12)
 {
     const int Stray = 3;
     const float Ahead = 1;

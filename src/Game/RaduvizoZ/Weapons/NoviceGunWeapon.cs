@@ -1,9 +1,7 @@
-using static Torvane.RaduvizoZ.CONSTANTS;
-
 namespace Torvane;
 
 /// <summary>A fan of darts, and more behind it.</summary>
-public sealed class NoviceGunWeapon() : WeaponSkill(WEAPON_NAME.NOVICE_GUN, 3, 4, 5, 7, 9)
+public sealed class NoviceGunWeapon() : WeaponSkill(3, 4, 5, 7, 9)
 {
     const float Between = 0.08f, Spread = 10, Ahead = 1;
 

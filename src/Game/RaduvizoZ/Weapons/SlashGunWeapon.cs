@@ -1,9 +1,7 @@
-using static Torvane.RaduvizoZ.CONSTANTS;
-
 namespace Torvane;
 
 /// <summary>Crescents in pairs, each the other's mirror image.</summary>
-public sealed class SlashGunWeapon() : WeaponSkill(WEAPON_NAME.SLASH_GUN, 3, 5, 7, 9, 11)
+public sealed class SlashGunWeapon() : WeaponSkill(3, 5, 7, 9, 11)
 {
     const int BULLET = 0;
 

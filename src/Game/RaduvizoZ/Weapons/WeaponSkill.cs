@@ -1,13 +1,9 @@
-using static Torvane.RaduvizoZ.CONSTANTS;
-
 namespace Torvane;
 
 /// <summary>The gun of the ship. It is on board from the start, at level 1.</summary>
-public abstract class WeaponSkill(WEAPON_NAME name, params float[] power) : TimedSkill
+public abstract class WeaponSkill(params float[] power) : TimedSkill
 {
     public sealed override TYPE SkillType => TYPE.WEAPON;
-
-    public sealed override WEAPON_NAME WeaponName => name;
 
     public override void Initialize(Transform characterTF)
     {

@@ -1,10 +1,9 @@
 using static Torvane.AOEDamage;
-using static Torvane.RaduvizoZ.CONSTANTS;
 
 namespace Torvane;
 
 /// <summary>Each shot draws by lot whether it is fire, lightning or ice.</summary>
-public sealed class WizardShotgunWeapon() : WeaponSkill(WEAPON_NAME.WIZARD_SHOTGUN, 4, 6, 8, 10, 12)
+public sealed class WizardShotgunWeapon() : WeaponSkill(4, 6, 8, 10, 12)
 {
     const float Ahead = 1, Share = 0.5f;
 
