@@ -33,7 +33,8 @@ public sealed class ArmRange : Component
         (this.index, this.level, this.isBoss) = ((index + Arms.Length) % Arms.Length, level, isBoss);
         arm = Arms[this.index].Make<RaduvizoZSkill>(parent: Transform);
         arm.Initialize(ship.Transform);
-        arm.SkillLevel = level;
+        if (arm.SkillLevel != level)
+            arm.SkillLevel = level;
         arm.SkillExecute();
         if (arm.SkillType != RaduvizoZSkill.TYPE.WEAPON)
             arm.SkillActivation();
