@@ -9,4 +9,5 @@ public partial class PvPGameConfig
 
     public BetType betType;
     public int bet, maxPlayer;
+    public string password = "";
 }

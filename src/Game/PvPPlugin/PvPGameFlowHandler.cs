@@ -4,6 +4,8 @@ namespace Torvane;
 [StandIn]
 public partial class PvPGameFlowHandler : TSingleton<PvPGameFlowHandler>
 {
+    public static bool isChampionsLeague;
+
     public PvPGameConfig Config { get; } = new();
 
     public PVPBaseController PVPController => null;

@@ -9,7 +9,7 @@ public partial class PvPPlayerData
         OnDFBombAttack = 4, OnCBSuppActivate, OnSuperExpire = 7, OnCorruptSuper, OnTKWSuppActivate, OnVWActivate = 11, OnHSWSuppActivate = 13, OnCCS5Activate = 14, OnS15K3Attack,
     }
 
-    public int goldenShip;
+    public int goldenShip, cp, startLevelBullet;
 
     public int wave, waveTime;
 
