@@ -10,6 +10,11 @@ public partial class PVPFeeManager
     /// <summary>What the winner gets.</summary>
     public int CalculateWinAmount(PvPGameConfig config, bool isTeam, bool createOrJoinRoom, bool atRoom) => config.bet;
 
+    /// <summary>He has won so much today that he may neither stake anything nor, a little before that, do so in rooms of his own.</summary>
+    public static bool IsNoBetPlay() => WKEncryptedData.GetInt("noBetPlay") == 1;
+
+    public static bool IsNoCombatPlay() => WKEncryptedData.GetInt("noCombatPlay") == 1;
+
     /// <summary>The limits of the day start anew when it has passed.</summary>
     public static void ResetPastDay() { }
 }

@@ -44,7 +44,7 @@ public partial class UIGameplay
             CheckGoldOrCrystal(true);
             return;
         }
-        UIQuickPlay1vs1.GetQuickRoomFilter(config, ItemManager.combatPower, filters =>
+        MatchSearch.Find(config, filters =>
         {
             config.roomFilters = filters;
             ItemManager.ParsePvPRandomConfig(config);
