@@ -8,7 +8,8 @@ public sealed class SeasonTests : IDisposable
     public SeasonTests()
     {
         Web.Server = LocalWorld.Answer;
-        MachineClock.UtcNow = () => now;
+        var began = now;
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - began).TotalSeconds);
     }
 
     public void Dispose() => game.Dispose();

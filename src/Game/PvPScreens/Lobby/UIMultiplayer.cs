@@ -21,7 +21,6 @@ public sealed partial class UIMultiplayer : Component
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
         ChatHandler.Disconnected();
-        PVPFeeManager.ResetPastDay();
         Every(0, DayRankPause, ReadDayRank);
         CheckVisit();
         CheckSeason();
