@@ -119,4 +119,38 @@ static partial class LocalWorld
         var day = Round.At(Now, 1);
         return person.Points($"duels {day.Number}", day.Progress(Now), MostDuelPointsADay);
     }
+
+    // The arena
+
+    sealed class ArenaRun
+    {
+        public PvPArenaRecord record;
+    }
+
+    /// <summary>His best one of the week.</summary>
+    [Answers(ZelRequestType.PUSH_PVP_ARENA)]
+    static PushPvPArenaResponse TakeArenaRun(PushPvPArenaRequest request)
+    {
+        var mine = Keep<ArenaRun>();
+        if (request.record != null && (mine.record == null || ArenaWeek(mine.record) != Round.At(Now, 7).Number || Worth(request.record) >= Worth(mine.record)))
+            mine.record = request.record;
+        return new();
+    }
+
+    [Answers(ZelRequestType.READ_TOP_PVP_ARENA)]
+    static ReadTopPvPArenaResponse ReadArenaBoard(ReadTopPvPArenaRequest request)
+    {
+        var week = Round.At(Now, 7);
+        var mine = Keep<ArenaRun>().record is { } record && ArenaWeek(record) == week.Number ? record : null;
+        var others = People.All.Where(person => person.Luck($"arena {week.Number}") < 0.3f + 0.5f * week.Progress(Now)).Select(person => new PvPArenaRecord
+        {
+            id = person.Id, userId = person.Id, nickname = person.Name, countryCode = person.Country, avaOff = person.Avatar, clanName = person.Clan, vip = person.Vip, cp = person.Power(Now),
+            win = Math.Min(12, (int)(13 * person.Talent * (0.4f + 0.6f * person.Luck($"arena wins {week.Number}")))), lose = (int)(3 * person.Luck($"arena hearts {week.Number}")),
+        });
+        return new() { records = People.Board(others, mine, Worth, request.size, out var place), rank = Place(place) };
+    }
+
+    static long Worth(PvPArenaRecord run) => run.win * 10 + run.lose;
+
+    static int ArenaWeek(PvPArenaRecord run) => Round.At(ItemManager.ConvertTimestampToUTCtime(run.timestamp), 7).Number;
 }

@@ -132,10 +132,7 @@ public partial class UIGameplay
 
     static void GiveBackCosts()
     {
-        ItemManager.SetPVPEnergy(ItemManager.costEnergyPVP);
-        ItemManager.BackUpPilotEnergyPVP(ItemManager.costEnergyPVP);
-        if (ItemManager.pvpMode == PvPMode.PVPArena)
-            PVPArenaControler.ReturnArenaHeart();
+        MatchStake.GiveBack();
         if (!ItemManager.fromChat)
             return;
         ItemManager.pwmChannelInfo = null;

@@ -69,7 +69,7 @@ public sealed partial class UIMultiplayer : Component
         if (WKEncryptedData.GetInt(FirstVisit) != 0)
             return;
         WKEncryptedData.SetInt(FirstVisit, 1);
-        var present = new Present(TransactionSource.PVPReward, DetailSource.NONE);
+        var present = new Present(TransactionSource.PVPReward, DetailSource.Event);
         present.Give(TypeRewardAll.ENERGY, FirstEnergy);
         present.Show();
     }

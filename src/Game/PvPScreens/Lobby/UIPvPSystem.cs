@@ -25,7 +25,7 @@ public sealed class UIPvPSystem : Component
         if (ItemManager.GetFirstPvPMatch() == 0 || ItemManager.GetClaimMatrixPvP() != 0)
             return;
         ItemManager.SetClaimMatrixPvP(1);
-        var present = new Present(TransactionSource.TodayPvP, DetailSource.NONE);
+        var present = new Present(TransactionSource.TodayPvP, DetailSource.Event);
         present.Give(TypeRewardAll.TICKET_MATRIX, 1);
         present.Show();
     }

@@ -64,7 +64,7 @@ static partial class PvPSeason
                 whenDone(false);
                 return;
             }
-            var present = new Present(TransactionSource.PVPSeason, DetailSource.NONE);
+            var present = new Present(TransactionSource.PVPSeason, DetailSource.Event);
             var rank = PVPPointCalculator.GetLevelPvP(points) - 1;
             if (UpdateProfileBehaviour.ENABLED && rank >= 0)
                 UpdateProfileBehaviour.OnClaimPvpSeason(rank, present.Token);
