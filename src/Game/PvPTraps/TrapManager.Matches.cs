@@ -9,8 +9,8 @@ public partial class TrapManager
     const int Slots = 4, WithoutProtection = 200_001, ImmuneMod = 1;
 
     /// <summary>Seconds from one attack of a ship to the next, by its look and the ship.</summary>
-    public static readonly float[] skin3Cooldown = [0, 60, 80, 80, 40, 100, 60, 90, 110, 110, 120, 120, 120, 120, 120], skin5Cooldown = [.. Enumerable.Repeat(70f, Ships)],
-        skin7Cooldown = [.. Enumerable.Repeat(30f, Ships)];
+    public static readonly float[] skin3Cooldown = [0, 60, 80, 80, 40, 100, 60, 90, 110, 110, 120, 120, 120, 120, 120], skin5Cooldown = [.. Enumerable.Repeat(70f, PvPPlayerData.Ships)],
+        skin7Cooldown = [.. Enumerable.Repeat(30f, PvPPlayerData.Ships)];
 
     /// <summary>One for each player; the first is the player's own.</summary>
     public WKPvpTrapController[] pvpTrapCtrls = [];

@@ -37,7 +37,7 @@ public sealed class WKPvpTrapController : Component
     public void SetData(PvPPlayerData pData)
     {
         playerData = pData;
-        if (pData == null or { isDefeat: true })
+        if (pData is null or { isDefeat: true })
             StopQueuePvpSkill();
     }
 

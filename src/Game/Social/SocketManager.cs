@@ -16,4 +16,7 @@ public static partial class SocketManager
     public static void Listen(Component listener, Action<string, string, int> message, Action<string, string, int> status, Action<string, string, int> challenge) { }
 
     public static void Login() { }
+
+    /// <summary>Others whom the player has met in a match.</summary>
+    public static void MeetUser(List<string> ids) { }
 }

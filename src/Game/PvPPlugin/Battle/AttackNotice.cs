@@ -12,9 +12,9 @@ public sealed class AttackNotice : Component
 
     float seconds, shown;
 
-    public static Image Build() => new Image("ui/glass", 330, 92, Ink.Rival.Fade(0.95f))
+    public static Image Build(AttackNotice notice) => new Image("ui/glass", 330, 92, Ink.Rival.Fade(0.95f))
     {
-        new AttackNotice().Out(out var notice),
+        notice,
         new Face(1, 68, frame: "mythic").Pin(0, 0.5f).At(12, 4).Out(out notice.face),
         new Label("", 25, null, 158, 70, Align.Left, wrap: true) { Outline = 2.5f }.Pin(0, 0.5f).At(90, 6).Out(out notice.text),
         new Image("rivals/attacks/shield", 62, 62) { KeepAspect = true }.Pin(1, 0.5f).At(-12, 5).Out(out notice.picture),

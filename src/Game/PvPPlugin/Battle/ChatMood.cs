@@ -19,9 +19,9 @@ public sealed class ChatMood : Component
 
     static bool ShowsAll => WKEncryptedData.GetInt("chatSetting", 1) != 0;
 
-    public static Image Build(bool isMine) => new Image("ui/glass", 200, 84)
+    public static Image Build(ChatMood mood, bool isMine) => new Image("ui/glass", 200, 84)
     {
-        new ChatMood().Out(out var mood),
+        mood,
         new Label("", 23, width: 184, height: 66, wrap: true) { Outline = 2 }.Out(out mood.message),
         new Image(PictureOf(0), 92, 92).Out(out mood.emotion),
     }.Pin(isMine ? 0 : 1, 0).At(0, -92).Hidden();
@@ -35,7 +35,7 @@ public sealed class ChatMood : Component
         Host.SetActive(isShown);
         if (!isShown)
             return;
-        Get<Image>().Alpha = text >= 0 ? 1 : 0;
+        Get<Image>().Tint = Color.White.Fade(text >= 0 ? 1 : 0);
         message.Host.SetActive(text >= 0);
         emotion.Host.SetActive(hasFace);
         if (text >= 0)

@@ -30,8 +30,7 @@ static class MatchDisplay
         }
         display.Add(clock.mesh.Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 66, isDuel ? -10 : -106));
         display.Add(new IconButton("exit", battle.AskToLeave, 52).Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 14, isDuel ? -80 : -112));
-        display.Add(AttackNotice.Build().Pin(1, 1).At(-14, NoticeAt).Out(out var notice));
-        battle.notice = notice.Get<AttackNotice>();
+        display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, NoticeAt));
         display.Add(InGameChatManager.Build(chat, battle.Mode is TeamMode).Pin(0, 1).At(14, NoticeAt));
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
         display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
@@ -54,9 +53,9 @@ static class MatchDisplay
 
     static ChatMood Bubble(PVPPlayerInGame panel, bool isMine)
     {
-        var bubble = ChatMood.Build(isMine);
-        panel.Host.Add(bubble);
-        return bubble.Get<ChatMood>();
+        var bubble = new ChatMood();
+        panel.Host.Add(ChatMood.Build(bubble, isMine));
+        return bubble;
     }
 
     static Label Sum(Color ink, out Label wave) => new Label("0", 50, ink, 110, 64) { Outline = 4 }.Pin(0.5f, 1).Out(out wave);
@@ -78,7 +77,7 @@ static class MatchDisplay
         {
             panel, panel.playerUI,
             new Image("ui/glass", width, high, ink.Fade(0.9f)).Out(out panel.frame),
-            new Image("ui/glass", width, high, ink) { Alpha = 0, Look = new() { Additive = 1 } }.Out(out panel.playerUI.flash),
+            new Image("ui/glass", width, high, ink.Fade(0)) { Look = new() { Additive = 1 } }.Out(out panel.playerUI.flash),
             new Icon("wing", ship * 0.8f, ink).Pin(side, 0.5f).At(4 * inward, 24).Hidden().Out(out panel.playerUI.imgSuper),
             new Image(IconConfig.GetShipSkinSprite(1, 0), ship, ship) { KeepAspect = true }.Pin(side, 0.5f).At(6 * inward, 4).Out(out panel.shipIcon),
             new Label(Text("txt_waiting"), isDuel ? 18 : 16, Ink.Ice, textWidth, 26, align) { Outline = 2, Rich = false, Capitals = true }.Pin(side, 1).At(textAt * inward, -9).Out(out panel.nickname),

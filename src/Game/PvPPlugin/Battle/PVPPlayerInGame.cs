@@ -60,7 +60,7 @@ public partial class PVPPlayerInGame : Component
             wave.Transform.PunchScale(0.25f, 0.4f, 4);
         waveValue = data.wave;
         (wave.Text, waveTime.Text) = ($"W: {data.wave:00}", $"T: {data.waveTime:00}");
-        frame.Alpha = data.isDefeat ? 0.5f : 0.9f;
+        frame.Tint = frame.Tint.Fade(data.isDefeat ? 0.45f : 0.9f);
         if (data.isReplay)
             Call(Text("pvp_button_replay"), Ink.Green);
         else if (data.isDefeat)

@@ -31,7 +31,7 @@ public partial class PvPGameManager
         record.oWs = [.. others.Select(static other => other.wave)];
         record.oWTs = [.. others.Select(static other => other.waveTime)];
         SocketManager.MeetUser(record.opIds);
-        PushUserPvPHistory.Request(record);
+        RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest { record = record });
         if (win && Config.pvpType == PVPType.PvPSocketInvite)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvPFriends, ClanConfig.instance.pvpfcp);
     }
@@ -52,7 +52,7 @@ public partial class PvPGameManager
             2 => isMaster ? PVPType.PVPSurvival_Squad_Master : PVPType.PVPSurvival_Squad,
             _ => record.pvpType,
         };
-        PushUserPvPHistory.Request(record);
+        RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest { record = record });
     }
 
     /// <summary>The ship before the first one that he lacks, from 0.</summary>

@@ -51,7 +51,7 @@ public partial class PvPGameManager : GameManager
         pvpInstance = this;
         if (ItemManager.pvpMode != PvPMode.PVPArena)
             ItemManager.pvpMode = multiClanTour ? PvPMode.ClanTour : pvpTeam ? PvPMode.PVPTeam : fourPvP ? PvPMode.PVP4 : PvPMode.PVP2;
-        matchId = NextMatchId(matchId, PvPPhotonEventHandler.Instance.Link.RoomName);
+        matchId = NextMatchId(matchId, PvPPhotonEventHandler.Instance.Link.Room);
         Log.Info("PvP Match Id: " + matchId);
         pvpDifficultyHandler = new(PvPLevelGenerator.GetMatchCount());
         mPVPStartHPController = null;
