@@ -15,7 +15,7 @@ public class UIDialogSeasonHistory : SingletonPopup<UIDialogSeasonHistory>
         for (var i = 0; i < seasons; i++)
             ui.rows.Add(RowOf(i, seasons, listPoint?[i] ?? ItemManager.GetSeasonHistoryPoint(i)));
         if (seasons == 0)
-            ui.rows.Add(new EmptyState("medal", Text("txt_no_seasons"), ""));
+            ui.rows.Add(new EmptyState("medal", Text("txt_no_seasons")));
         ui.Open();
     }
 

@@ -15,7 +15,7 @@ public class UiDetailPvPHistory : SingletonPopup<UiDetailPvPHistory>
     {
         currentData = data;
         var ui = Instance;
-        ui.rows.Clear();
+        ui.rows.Host.Clear();
         foreach (var (isWinner, player) in Results(data))
             ui.rows.Add(RowOf(data, player, isWinner));
         ui.rows.Rebuild();
@@ -72,7 +72,7 @@ public class UiDetailPvPHistory : SingletonPopup<UiDetailPvPHistory>
         if (ship > 0)
             right.Add(new ShipPicture(ship, 0, 70).Resting());
         right.Add(new Icon(isWinner ? "crown" : "skull", 46, isWinner ? Ink.Gold : Ink.Danger));
-        var face = new Face(Of(data.avaOff, data.opAvaOff), 78, Of(data.countryCode, data.opCountryCode), frame: isWinner ? "green" : "mythic")
+        var face = new Face(Of(data.avaOff, data.opAvaOff), 78, Of(data.countryCode, data.opCountryCode), frame: isWinner ? "rare" : "mythic")
         {
             new Image("ui/bar", 44, 26) { new Label($"{Of(data.userLv, data.opUserLv)}", 18, Ink.Gold) { Outline = 2 } }.Pin(0.5f, 0).At(0, -10),
         };

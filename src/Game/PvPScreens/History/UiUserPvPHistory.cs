@@ -4,7 +4,7 @@ namespace Torvane;
 public class UiUserPvPHistory : SingletonPopup<UiUserPvPHistory>
 {
     const int Most = 50;
-    const float Wide = 710, High = 1100;
+    const float Wide = 698, High = 1100;
 
     public ScrollView list;
     public Column rows;
@@ -38,7 +38,7 @@ public class UiUserPvPHistory : SingletonPopup<UiUserPvPHistory>
         foreach (var match in result.Take(Most))
             ui.rows.Add(RowOf(match));
         if (result.Count == 0)
-            ui.rows.Add(new EmptyState("swords", Text("txt_no_matches"), Text("txt_duel_about")));
+            ui.rows.Add(new EmptyState("swords", Text("txt_no_matches")));
         ui.Open();
     }
 
@@ -48,7 +48,7 @@ public class UiUserPvPHistory : SingletonPopup<UiUserPvPHistory>
         var ink = match.win ? Ink.Green : Ink.Danger;
         var points = new Label($"{(match.change > 0 ? "+" : "")}{match.change}", 30, ink, 90, 40, Align.Right) { Outline = 3 };
         var names = string.Join(", ", match.opNames ?? []);
-        var face = new Face(match.opAvaOff?.FirstOrDefault() ?? 1, 78, match.opCountryCode?.FirstOrDefault(), frame: match.win ? "green" : "mythic");
+        var face = new Face(match.opAvaOff?.FirstOrDefault() ?? 1, 78, match.opCountryCode?.FirstOrDefault(), frame: match.win ? "rare" : "mythic");
         var when = ItemManager.ConvertTimestampToUTCtime(match.timestamp).ToLocalTime();
         return new(face, names, $"{UiDetailPvPHistory.PvPModeToString(match.pvpType)}   {when:dd.MM. HH:mm}", points, ink,
             clicked: UiDetailPvPHistory.IsSurvival(match.pvpType) ? null : () => UiDetailPvPHistory.Show(match));

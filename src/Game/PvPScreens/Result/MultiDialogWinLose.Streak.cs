@@ -41,7 +41,7 @@ public partial class MultiDialogWinLose
     /// <summary>It is the player's at once, and shown a moment later.</summary>
     void Pay(int stage)
     {
-        var present = new Present(TransactionSource.WinStreak, DetailSource.NONE);
+        var present = new Present(TransactionSource.WinStreak, DetailSource.WinStreak);
         UpdateProfileBehaviour.OnClaimWinStreak(stage, present.Token);
         ItemManager.SetClaimWinStreak(stage, 1);
         ItemManager.SetCurrentStageStreak(1);

@@ -183,7 +183,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             Show(TypeRewardAll.GOLD, gold);
         }
         if (isWin && UIEndgameController.EarnEventCoins(EventCoinSource.Pvp) is > 0 and var coins)
-            Show(TypeRewardAll.EVENT_COIN, coins);
+            Show(TypeRewardAll.COIN_EVENT, coins);
     }
 
     void Show(TypeRewardAll kind, int amount) => rewards.Add(RewardLook.Cell(kind, amount, 92));

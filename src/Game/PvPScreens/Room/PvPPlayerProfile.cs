@@ -7,22 +7,23 @@ public sealed class PvPPlayerProfile : Sheet
 
     public SceneObject loadingPlayer, card;
 
-    bool isUser, isBelow, isSmall;
+    bool isUser, isBelow, isSmall, isFriend;
     string shown;
 
     PvPPlayerProfile() { }
 
     /// <param name="seat">From 0; the player's own is the first. Of four, two sit in each half.</param>
-    public PvPPlayerProfile(int seat, int seats) : base($"Seat {seat}")
+    public PvPPlayerProfile(int seat, int seats, bool isTeam = false) : base($"Seat {seat}")
     {
         (isUser, isSmall) = (seat == 0, seats > 2);
         isBelow = seat < seats / 2;
+        isFriend = isUser || isTeam && isBelow;
         this.Sized(isSmall ? 344 : 720, 560).At(isSmall ? seat % 2 * 352 - 176 : 0, isBelow ? -330 : 330);
         Add(new Image("ui/glow", isSmall ? 420 : 640, 520, Side.Fade(0.4f)) { Look = new() { Additive = 1 } }.At(isSmall ? 0 : 190 * Up, 0));
         Add(new WaitSign(isSmall ? 130 : 170).Hidden().Out(out loadingPlayer));
     }
 
-    Color Side => isBelow ? Ink.Cyan : Ink.Rival;
+    Color Side => isFriend ? Ink.Cyan : Ink.Rival;
 
     int Up => isBelow ? -1 : 1;
 
@@ -81,7 +82,7 @@ public sealed class PvPPlayerProfile : Sheet
         Company(data).Pin(0, 0).At(10, 0),
     }.Sized(340, 220).At(0, 120 * Up);
 
-    Face Portrait(PvPPlayerData data, float size) => new(data.avaOff, size, data.countryCode, frame: isBelow ? "rare" : "mythic")
+    Face Portrait(PvPPlayerData data, float size) => new(data.avaOff, size, data.countryCode, frame: isFriend ? "rare" : "mythic")
     {
         new Image("ui/bar", size / 2, 30) { new Label($"{data.userLv}", 21, Ink.Gold) { Outline = 2 } }.Pin(0.5f, 0).At(0, -14),
         new Icon("vip", size / 3).Pin(1, 1).At(10, 10).Hidden(data.vip is < 1 or > LastVip),

@@ -23,11 +23,11 @@ public partial class RoomManager
     [Scene("RoomPvPTeamFriend")]
     static IEnumerable<SceneObject> Friends() => Room(4, isTeam: true);
 
-    static IEnumerable<SceneObject> Room(int seats, bool isTeam = false, bool isClanTour = false)
+    internal static IEnumerable<SceneObject> Room(int seats, bool isTeam = false, bool isClanTour = false)
     {
         var room = isTeam ? new PVPTeamRoomManager() : new RoomManager();
         (room.isPvPTeam, room.isClanTour) = (isTeam, isClanTour);
-        room.playerProfiles = [.. Enumerable.Range(0, seats).Select(seat => new PvPPlayerProfile(seat, seats))];
+        room.playerProfiles = [.. Enumerable.Range(0, seats).Select(seat => new PvPPlayerProfile(seat, seats, isTeam))];
         var canvas = new Canvas("Room")
         {
             new PageBackground("red-space"),
@@ -90,9 +90,9 @@ public partial class RoomManager
             new Row(14)
             {
                 new SmallButton(Text("btn_copy"), room.CopyCode, 210, icon: "copy"),
-                new SmallButton(Text("btn_invite"), room.InviteFr, 210, icon: "share"),
+                new SmallButton(Text("btn_invite"), room.InviteFr, 210, icon: "share").Hidden(!Share.IsAvailable),
             }.At(0, -48),
-            new Label("", 23, Ink.Gold, 500, 32).At(0, -104).Out(out room.countDownText),
+            new Row(8) { new Icon("clock", 28), new Label("", 24, Ink.Gold).Out(out room.countDownText) }.At(0, -104),
         }.At(0, 360).Hidden().Out(out room.roomCodeUIGroup),
     }.Out(out room.waiting);
 

@@ -43,7 +43,7 @@ public partial class RoomManager
             clanName = clan?.name,
             avaOff = GAMESTATE.Us.offlineAvatar,
             userLv = Inventory.GetUserProfileLevel(),
-            winPoint = PVPDifficultController.Instance.winPoint,
+            winPoint = PVPDifficultController.Instance.WinPoint,
             startLevelBullet = DecodeData.Get(GAMESTATE.CARD_POWER),
             evolveMaxShipLevel = ItemManager.GetShipUnlockEvolve(best),
             isRedTeam = ItemManager.isRedTeam,

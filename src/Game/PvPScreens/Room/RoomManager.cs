@@ -188,7 +188,7 @@ public partial class RoomManager : PvPRoomBehaviour
         roomCodeUIGroup.SetActive(code != "" && !controller.isReplayWaiting);
         roomCode.Text = code;
         if (roomCodeUIGroup.ActiveSelf)
-            CountDownClock.CreateClockInstance(false).StartCountdown(0, WAIT_JOIN_WITH_CODE_MINUTES, 0, left => countDownText.Text = Text("pvp_time_wait", left), CloseRoom);
+            CountDownClock.CreateClockInstance(false).StartCountdown(0, WAIT_JOIN_WITH_CODE_MINUTES, 0, left => countDownText.Text = left[3..], CloseRoom);
         waitingStatus.Text = controller switch
         {
             { isReplayWaiting: true, mCachedPlayerDatas: [_, { } other] } => Text("txt_waiting_x_name", $"<color=#ffffff>{other.name}</color>"),

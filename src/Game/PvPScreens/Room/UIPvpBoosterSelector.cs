@@ -51,7 +51,7 @@ public class UIPvpBoosterSelector : SingletonPopup<UIPvpBoosterSelector>
         prices = [.. all.Select(static _ => new PriceTag(PvpConfig.instance.boosterUseGold ? "gold" : "crystal", 0, 26))];
         var row = new Row(16);
         for (var i = 0; i < all.Length; i++)
-            row.Add(new Column(10, 180, 270) { cells[i], new Label(Text(all[i].Name), 22, Ink.Ice, 180, 30), prices[i] });
+            row.Add(new Column(10, 180, 270, VerticalAlign.Top) { cells[i], new Label(Text(all[i].Name), 22, Ink.Ice, 180, 30), prices[i] });
         return new PopupFrame(Text("title_boosters"), 650, 500, () => Hide())
         {
             row.At(0, 40),

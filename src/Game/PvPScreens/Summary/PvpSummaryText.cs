@@ -9,6 +9,9 @@ static class PvpSummaryText
 
     static readonly string[] bombs = ["BasicBomb", "ElectBomb", "DFireBomb"], shields = ["BasicShld", "IceShld", "FireShld", "LiberShld"], supports = ["BlessSupp"];
 
+    /// <summary>By the number of an attack's kind.</summary>
+    static readonly string[] attacks = ["", "Ship", "Drone", "Wing", "Bster"];
+
     public static string Clock(int second) => $"{second / 60:D2}:{second % 60:D2}";
 
     public static Color InkOf(PvpSumEventType type) => Color.Hex(type switch
@@ -79,7 +82,7 @@ static class PvpSummaryText
             """;
     }
 
-    public static string Figures(PvpMatchSummaryPlayer player) => $"{player.d} DMG\n{player.s} DPS\n{player.x} ALP\n{player.h} HP";
+    public static string Figures(PvpMatchSummaryPlayer player) => $"{Grouped(player.d)} DMG\n{Grouped(player.s)} DPS\n{Grouped(player.x)} ALP\n{Grouped(player.h)} HP";
 
     /// <summary>All of it to read elsewhere.</summary>
     public static string Whole(PvpMatchSummary match)
@@ -105,14 +108,14 @@ static class PvpSummaryText
 
     static string Attack(PvpMatchSummaryEvent what)
     {
-        var kind = (PvpAttackType)what.Number(0);
+        var kind = attacks.ElementAtOrDefault((int)what.Number(0)) ?? "";
         var parts = what.Word(2).Split('|');
         int Part(int i) => int.TryParse(parts.ElementAtOrDefault(i), out var number) ? number : 0;
 
         var text = kind switch
         {
-            PvpAttackType.Booster => $"Bster {Booster(Part(0), Part(1))}",
-            PvpAttackType.Ship or PvpAttackType.Drone => $"{kind} {Part(0)}-{Part(1)}",
+            "Bster" => $"{kind} {Booster(Part(0), Part(1))}",
+            "Ship" or "Drone" => $"{kind} {Part(0)}-{Part(1)}",
             _ => $"{kind} {Part(0)}",
         };
         return what.Number(1) >= 1 ? $"{text} BLK" : text;

@@ -87,7 +87,7 @@ public partial class UIPvpMatchSummary
 
     void Fill()
     {
-        faces.Clear();
+        faces.Host.Clear();
         if (shown.ps.Count(static player => player != null) > 2)
             for (var i = 1; i < shown.ps.Length; i++)
                 if (shown.ps[i] is { } player)
@@ -98,7 +98,7 @@ public partial class UIPvpMatchSummary
         faces.Rebuild();
         Head(own, shown.ps[0], Ink.Cyan, "rare");
         Head(other, shown.ps.ElementAtOrDefault(rival), Ink.Rival, "mythic");
-        lines = [.. Align(shown.ps[0].e, shown.ps.ElementAtOrDefault(rival)?.e ?? [])];
+        lines = [.. SideBySide(shown.ps[0].e, shown.ps.ElementAtOrDefault(rival)?.e ?? [])];
         list.Count = lines.Count;
         list.ShowEntry(0);
     }
@@ -110,7 +110,7 @@ public partial class UIPvpMatchSummary
     }
 
     /// <summary>What happened in the same second stands side by side.</summary>
-    internal static IEnumerable<(int Second, PvpMatchSummaryEvent Own, PvpMatchSummaryEvent Other)> Align(List<PvpMatchSummaryEvent> own, List<PvpMatchSummaryEvent> other)
+    internal static IEnumerable<(int Second, PvpMatchSummaryEvent Own, PvpMatchSummaryEvent Other)> SideBySide(List<PvpMatchSummaryEvent> own, List<PvpMatchSummaryEvent> other)
     {
         var (mine, his) = (own.ToLookup(static one => one.Second), other.ToLookup(static one => one.Second));
         foreach (var second in own.Concat(other).Select(static one => one.Second).Distinct().Order())
@@ -121,8 +121,7 @@ public partial class UIPvpMatchSummary
     /// <summary>A press on the face tells what he had with him.</summary>
     static void Head(SceneObject into, PvpMatchSummaryPlayer player, Color ink, string frame)
     {
-        foreach (var child in into.Transform.ToArray())
-            child.Host.Destroy();
+        into.Clear();
         if (player == null)
             return;
         into.Add(new Sheet("Head")

@@ -23,7 +23,7 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
         record.ps[0] = new()
         {
             n = GAMESTATE.name, a = GAMESTATE.Us.offlineAvatar, u = FiBPvPLeaderBoard.GetOrRandomUserId(), ni = "0",
-            c = TimeFromToGoogle.UtcNow.AddDays(-ItemManager.GetDayTotalPlay()).Ticks, g = GAMESTATE.clanInfo?.name, o = ItemManager.combatPower, v = GAMESTATE.version,
+            c = TimeFromToGoogle.UtcNow.AddDays(-ItemManager.GetDayTotalPlay()).Ticks, g = GAMESTATE.clanInfo?.name, o = ItemManager.combatPower, v = WKUtils.AppVersion,
             q = Equipment(),
         };
         _ = PvpLogSynchronizer.Instance;

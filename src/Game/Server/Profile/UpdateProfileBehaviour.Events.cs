@@ -242,7 +242,7 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimWinStreak(int stage, string bindingToken) => QueueMessage(ClaimWinStreak, ("st", stage), ("bt", bindingToken));
 
-    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
+    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(UpdateProfileMessageId.PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
 
     public static void OnDisconnect(int region, int source)
     {
