@@ -57,7 +57,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
         var (level, power) = (Level(now), Power(now));
         var stars = (int)(level * (1.6 + 1.3 * Talent));
         var endless = (int)Grown(now, 100, MostEndless);
-        var score = level * 10_000_000 + stars * 10_000 + Math.Min(endless, 9_999);
+        var score = FirebaseManager.ScoreOf(level, stars, endless);
         return new()
         {
             nId = Number, k = Id, n = Name, idCountry = Country,
