@@ -36,7 +36,7 @@ public partial class HomeController
         CardPage.Refresh();
     }
 
-    void ShowPlayer()
+    internal void ShowPlayer()
     {
         txtLevelMax.Text = Text("txt_lv_x", ItemManager.PlayerLevel);
         txtStars.Text = Grouped(ItemManager.GetAllCurrentStar());

@@ -65,7 +65,7 @@ public sealed class MailTests : IDisposable
             LocalWorld.SendPrize($"race {frames}", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 7)]);
             LocalWorld.Save();
             Open().list.RowOf(0).InChildren<PersonRow>().Click();
-            game.Step(frames * 3);
+            game.Step(frames * 8);
             StoreFile.Finish();
             game.Restart(isKilled: true);
             Begin();

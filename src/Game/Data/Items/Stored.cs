@@ -49,5 +49,7 @@ static class Stored
         return true;
     }
 
+    public static void Strike(string list, string name) => WKEncryptedData.SetString(list, WKEncryptedData.GetString(list).Replace($"{name}\n", ""));
+
     public static bool IsNoted(string list, string name) => WKEncryptedData.GetString(list).Split('\n').Contains(name);
 }
