@@ -5,4 +5,5 @@ public enum DetailSource
 {
     NONE, Gacha, NewbieEvent, Chrono, InviteFriends, Event, IAP, BossPack, FlashSale, VIPreward, Chest, DailyGift, DailyQuest, BattlePass, Spin, OnlineQuest, Matrix, BossReward, SpecialMode, BossWorld, ClanReward, Xin, Cho, RavU_Reward, WinStreak,
     Grateful, Subscription,
+    Inbox,
 }

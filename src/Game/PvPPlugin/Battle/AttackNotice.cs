@@ -24,7 +24,7 @@ public sealed class AttackNotice : Component
     public void Show(PvPPlayerData from, PvpAttack attack, float until)
     {
         (seconds, shown) = (until, 0);
-        face.picture.Picture = Face.PictureOf(from?.avaOff ?? 1);
+        face.picture.Picture = Avatars.PictureOf(from?.avaOff ?? 1);
         text.Text = Text(attack.Name);
         picture.Picture = Atlas.Load("rivals/attacks/" + attack.Picture);
         Host.SetActive(true);
