@@ -47,7 +47,7 @@ static class BattleScenes
         ui.mCamera = camera;
         mode.Furnish(ui, manager);
         mode.AddResults(ui);
-        manager.timeController = display.InChildren<TimeController>(inactive: true);
+        manager.timeController ??= display.InChildren<TimeController>(inactive: true);
         return display;
     }
 

@@ -62,7 +62,7 @@ public sealed class DuelBattleTests : IDisposable
     {
         game.PressBack();
         Assert.True(DialogConfirm.hasInstance);
-        DialogConfirm.Instance.ClickYes();
+        DialogConfirm.Instance.OnClickYes();
         Assert.True(game.RunUntil(static () => WaitScene.Instance.nameSceneNext == "EndLessChose", 5));
         Assert.True(PvPGameFlowHandler.Instance.PVPController.isMatchEnded);
     }

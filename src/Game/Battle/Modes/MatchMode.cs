@@ -17,6 +17,9 @@ class MatchMode : StreamMode
 
     public override void AddResults(UIGameplay screen) => MultiDialogWinLose.AddTo(screen, this is TeamMode, this is ClanTourMode);
 
+    /// <summary>The others send them.</summary>
+    public override bool HasTraps => true;
+
     public override bool HasBoosters => GameManager.Instance.isPvpBoostersAllowed;
 
     public override int Known => PvPLevelGenerator.Instance.pvpLevelData.Length;

@@ -12,6 +12,7 @@ static class MatchDisplay
         var isDuel = players == 2;
         screen.Host.Transform.Find("Head").Host.SetActive(false);
         var clock = new TimeController { isCountdown = true, mesh = new("5:00", isDuel ? 46 : 40, null, 150, 60) { Outline = 3 } };
+        battle.timeController = clock;
         var chat = new InGameChatManager();
         battle.playerInGames = [.. Enumerable.Range(0, players).Select(place => Panel(place, isDuel, battle.Mode is TeamMode))];
         chat.controlButton = battle.playerInGames[0].Host.Get<Button>();
