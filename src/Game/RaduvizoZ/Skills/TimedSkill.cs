@@ -1,3 +1,4 @@
+using Torvane.Torm.Utilitys;
 using static Torvane.AOEDamage;
 
 namespace Torvane;
@@ -5,7 +6,7 @@ namespace Torvane;
 /// <summary>A skill that is used once in each cooldown. What it does in the seconds after that stands in its plan.</summary>
 public abstract class TimedSkill : RaduvizoZSkill
 {
-    protected const float Hop = 0.2f;
+    protected const float Hop = 0.2f, BoltWidth = 0.5f;
     const int UsualBox = 8;
 
     /// <summary>Of its shots, where they are those that all ships fire.</summary>
@@ -98,6 +99,7 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         var shot = objCon.Pop(kind);
         shot.Tf.ShowAt(at, turn);
+        shot.Col2D.col.On = true;
         shot.RgBody.Velocity = shot.Tf.Up * (SkillData.Speed * AMPLIFY_SPEED);
         objCon.Push(kind, shot);
         return shot;
@@ -110,6 +112,19 @@ public abstract class TimedSkill : RaduvizoZSkill
         next.Tf.ShowAt(at, turn);
         objCon.Push(kind, next);
         return next;
+    }
+
+    /// <summary>It touches nobody any more, but is seen for another moment.</summary>
+    protected static void Retire(SceneObject shot, float seconds)
+    {
+        var shape = shot.Get<Collider>();
+        shape.On = false;
+        Later(seconds, () =>
+        {
+            // It may have been sent off anew.
+            if (!shape.On)
+                shot.SetActive(false);
+        });
     }
 
     /// <summary>One of the shots that all ships fire.</summary>
@@ -126,10 +141,15 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         if (touched.Host.Layer != Layers.Enemy || touched.Host.GetIDamageable(true) is not { } target)
             return null;
+        Hurt(target, impact, share);
+        return target;
+    }
+
+    protected void Hurt(IDamageable target, IDamageable.HitImpactType impact, float share = 1)
+    {
         target.TakeDamage((int)(SkillData.Damage * share), null);
         target.SpawnHitImpact(impact, 1);
         target.RunTakeDamageAnim(Hop);
-        return target;
     }
 
     protected void TryEffect(IDamageable target, float chance, EFFECT effect, float share = 1)
@@ -138,10 +158,25 @@ public abstract class TimedSkill : RaduvizoZSkill
             target.StartEffect(effect, SkillData.EffectTime, SkillData.Damage * share);
     }
 
-    /// <summary>Gives areas the present figures. Their pictures grow along from the scale that they had at first.</summary>
+    internal static IDamageable Nearest(Vector2 to, List<IDamageable> among)
+    {
+        IDamageable nearest = null;
+        var least = float.MaxValue;
+        foreach (var one in among)
+            if (Vector2.DistanceSquared(to, one.Transform.Position) is var distance && distance < least)
+                (nearest, least) = (one, distance);
+        return nearest;
+    }
+
+    protected static void Bolt(Transform from, Transform to, float seconds = 0.08f, Action then = null) =>
+        PoolUtils.Spawn<ThunderLightning>("Lightning", from.Position).Setup(from, to, BoltWidth, Vector2.One, seconds, then);
+
+    protected static void Crackle(Transform on) => PoolUtils.Spawn<WKChainBullet_Hit>("ThunderHit", on.Position).Follow(on);
+
+    /// <summary>Gives areas the present figures. They are seen as large as they are.</summary>
     protected void Size(int kind, bool withDamage = true)
     {
-        var scale = GetAOEIncreasingRate(1);
+        var scale = GetAOEIncreasingRate(SkillData.AOERanges[0]);
         foreach (var one in objCon.Data[kind])
         {
             Size(one.AOEDamage, withDamage);
