@@ -6,7 +6,7 @@ namespace Torvane;
 /// <summary>A skill that is used once in each cooldown. What it does in the seconds after that stands in its plan.</summary>
 public abstract class TimedSkill : RaduvizoZSkill
 {
-    protected const float Hop = 0.2f, BoltWidth = 0.5f;
+    protected const float Hop = 0.2f, BoltWidth = 0.5f, HealShown = 2;
     const int UsualBox = 8;
 
     /// <summary>Of its shots, where they are those that all ships fire.</summary>
@@ -34,6 +34,9 @@ public abstract class TimedSkill : RaduvizoZSkill
 
     /// <summary>Of a status, from 0 to 1.</summary>
     protected float Chance => SkillData.EffectHIT / 100;
+
+    /// <summary>The other skills on board; nothing on the range.</summary>
+    protected static RaduvizoZCallSkill.Post Board => RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>();
 
     /// <summary>A drone sets its skill up each time it comes; what it needs is made once.</summary>
     public override void Initialize(Transform characterTF)
@@ -158,6 +161,29 @@ public abstract class TimedSkill : RaduvizoZSkill
             target.StartEffect(effect, SkillData.EffectTime, SkillData.Damage * share);
     }
 
+    /// <summary>The weapon is silent for as long as any skill wants it so.</summary>
+    protected void HoldWeapon(bool isHeld) => Board?.ActivateMainWeapon(this, !isHeld);
+
+    protected static void Heal()
+    {
+        ShipStatsManager.Instance.Hp++;
+        if (Player.Instance is not { } ship)
+            return;
+        var hearts = PoolUtils.Spawn<WKEffectAttacher>("HealOnce", ship.Transform.Position);
+        (hearts.target, hearts.detachDelay) = (ship.Transform, HealShown);
+        SoundManager.Instance.PlaySoundFx("Heal");
+    }
+
+    /// <summary>Goes with the ship and turns around it, in each physics step.</summary>
+    protected void Circle(Transform holder)
+    {
+        holder.Position = Ship;
+        holder.Rotation += SkillData.Speed * 60 * Time.Delta;
+    }
+
+    /// <summary>From straight up, to the left.</summary>
+    protected static float AngleTo(Vector2 target, Vector2 from) => WKUtils.ShortWay(WKUtils.Get2DRotationToward(target, from));
+
     internal static IDamageable Nearest(Vector2 to, List<IDamageable> among)
     {
         IDamageable nearest = null;
@@ -188,6 +214,9 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         if (withDamage)
             area.Damage = SkillData.Damage;
-        (area.AOERange, area.EffectHit, area.EffectTime, area.EffectDamage) = (SkillData.AOERange, Chance, SkillData.EffectTime, SkillData.Damage);
+        (area.AOERange, area.EffectHit, area.EffectDamage) = (SkillData.AOERange, Chance, SkillData.Damage);
+        // Where the figures have none, the area's own time stands.
+        if (SkillData.EffectTimes.Length > 0)
+            area.EffectTime = SkillData.EffectTime;
     }
 }

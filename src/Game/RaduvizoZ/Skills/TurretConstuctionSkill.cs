@@ -73,7 +73,7 @@ public sealed class TurretConstuctionSkill : TimedSkill
     {
         targetDetection.CheckTargets(turret.Transform.Position, detectRadius, targets);
         var target = Nearest(turret.Transform.Position, targets);
-        aim = target == null ? 0 : Math.Clamp(WKUtils.ShortWay(WKUtils.Get2DRotationToward(target.Transform.Position, turret.Transform.Position)), -MAX_ANGLE, MAX_ANGLE);
+        aim = target == null ? 0 : Math.Clamp(AngleTo(target.Transform.Position, turret.Transform.Position), -MAX_ANGLE, MAX_ANGLE);
         turretAim.TurnTo(aim, Turning).With(Ease.Linear);
     }
 
