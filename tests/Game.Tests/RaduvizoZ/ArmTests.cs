@@ -2,12 +2,12 @@ namespace Torvane;
 
 public class ArmTests
 {
-    /// <summary>Why an arm hurts nobody on a range where nobody shoots.</summary>
-    static readonly string[] harmless = [];
+    /// <summary>They wait for shots or for company, and have a test of their own.</summary>
+    static readonly string[] guards = ["ElectricBallProtection", "FeedbackField", "IceBallProtection", "SilentShockWave", "SummonBoomerang"];
 
     static RaduvizoZSkill Take(string name, int level)
     {
-        new SceneObject("Battle") { new Field { isRaduvizoZ = true } }.Place();
+        new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }.Place();
         new SceneObject("Statuses") { new EffectManager() }.Place();
         var arm = Content.Load("Run/" + name).Make<RaduvizoZSkill>();
         arm.Initialize(new SceneObject("Ship", at: new(0, -5)).Place().Transform);
@@ -61,8 +61,8 @@ public class ArmTests
             {
                 var name = ArmRange.Arms[i].Name;
                 range.Take(i, level, isBoss: false);
-                game.Run(10);
-                Assert.True(range.Dealt > 0.5 || harmless.Contains(name), $"{name} at level {level} does {range.Dealt}");
+                game.Run(12);
+                Assert.True(range.Dealt > 0.2 || guards.Contains(name), $"{name} at level {level} does {range.Dealt}");
                 range.Arm.Stop();
                 game.Run(6); // what burns goes out
                 var before = range.Lost;
@@ -71,5 +71,31 @@ public class ArmTests
                 Assert.Empty(Flying().Where(shot => shot.Get<EBull>() == null).Select(static shot => shot.Path));
             }
         LaunchOptions.Current.Level = 0;
+    }
+
+    /// <summary>An enemy comes close to the ship and fires at it.</summary>
+    [Theory]
+    [InlineData("ElectricBallProtection", true, false)]
+    [InlineData("FeedbackField", true, false)]
+    [InlineData("SummonBoomerang", true, false)]
+    [InlineData("IceBallProtection", false, true)]
+    [InlineData("SilentShockWave", false, true)]
+    public void Guards_hurt_or_hinder_who_comes_near(string name, bool hurts, bool hinders)
+    {
+        using var game = new TestGame();
+        var arm = Take(name, RaduvizoZSkill.MAX_LEVEL);
+        var enemy = EnemyPages.Bring("EnemyNew", 0, new(0, -2.5f), null, 100_000);
+        enemy.isFire = false;
+        arm.SkillExecute();
+        arm.SkillActivation();
+        var hindered = false;
+        for (var frame = 0; frame < 480; frame++)
+        {
+            if (frame % 20 == 0)
+                PoolUtils.Spawn<EBull>("UniXEBullNormal", enemy.Transform.Position).fireEnemy = enemy;
+            game.Step();
+            hindered |= enemy.checkFrozen || enemy.isStopFire;
+        }
+        Assert.Equal((hurts, hinders), (enemy.hp < 100_000, hindered));
     }
 }

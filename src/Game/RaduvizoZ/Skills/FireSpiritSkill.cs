@@ -5,10 +5,8 @@ namespace Torvane;
 /// <summary>An imp that hops about and stamps. At last its fire is blue, and burns all that it touches.</summary>
 public sealed class FireSpiritSkill : TimedSkill
 {
-    const int EXPLOSION = 0;
+    const int EXPLOSION = 0, BLUE_EXPLOSION = 1;
     const float MOVE_TIME = 0.6f, Swelling = 0.2f, INIT_SCALE = 0.7f, ALT_SCALE = 1.5f, Between = 0.5f, Vanishing = 0.5f;
-
-    static readonly Look blue = new() { Hue = 0.52f };
 
     public SceneObject spirit;
 
@@ -17,10 +15,14 @@ public sealed class FireSpiritSkill : TimedSkill
     protected override void Prepare()
     {
         spirit.Get<Collide2DModule>()._OnTriggerEnter2D = OnHit;
-        updateProperty = () => Size(EXPLOSION);
+        updateProperty = () =>
+        {
+            Size(EXPLOSION);
+            Size(BLUE_EXPLOSION);
+        };
     }
 
-    protected override void SetLevel(int level) => spirit.Get<SpriteRenderer>().Look = level < MAX_LEVEL ? null : blue;
+    protected override void SetLevel(int level) => spirit.Get<SpriteRenderer>().Look = level < MAX_LEVEL ? SkillParts.Fiery : null;
 
     protected override void Plan()
     {
@@ -60,7 +62,7 @@ public sealed class FireSpiritSkill : TimedSkill
 
     void Explode()
     {
-        ShowNext(EXPLOSION, spirit.Transform.Position);
+        ShowNext(SkillLevel < MAX_LEVEL ? EXPLOSION : BLUE_EXPLOSION, spirit.Transform.Position);
         SoundManager.Instance.PlaySoundFx("Run Stamp");
     }
 
@@ -74,8 +76,10 @@ public sealed class FireSpiritSkill : TimedSkill
     static SceneObject Build()
     {
         var spirit = SkillParts.Toucher("Spirit", new CircleCollider(0.5f), new SpriteRenderer("run/ships/skills/fire-spirit") { Order = 5 });
-        var arm = SkillParts.Arm(new FireSpiritSkill { spirit = spirit, acFire = ["Run Imp"] }, null, (SkillParts.Blast("Fire", StatusTemplates.Of(EFFECT.BURN), new() { effects = [new(EFFECT.BURN, 1, 1)] }), 4));
+        var arm = SkillParts.Arm(new FireSpiritSkill { spirit = spirit, acFire = ["Run Imp"] }, null, (Fire(StatusTemplates.Of(EFFECT.BURN)), 3), (Fire(Color.Hex("#35B4FF")), 3));
         arm.Add(spirit);
         return arm;
+
+        static SceneObject Fire(Color color) => SkillParts.Blast("Fire", color, new() { effects = [new(EFFECT.BURN, 1, 1)] });
     }
 }

@@ -60,7 +60,7 @@ public class MeteorShowerSkill : TimedSkill
         var mark = new SceneObject("Meteor", active: false)
         {
             new SceneObject("Mark") { new SpriteRenderer("engine/ring") { Size = new(1.1f), Color = fire.Fade(0.7f), Order = 1 } },
-            new SceneObject("Stone") { new SpriteRenderer("run/ships/skills/meteor") { Size = new(0.62f, 0.97f), Order = 9 } },
+            new SceneObject("Stone") { new SpriteRenderer("run/ships/skills/meteor") { Size = new(0.62f, 0.97f), Order = 9, Look = SkillParts.Fiery } },
             new Animator { new Clip("Fall", CAST_TIME).Move("Stone", (0, 1.6f, 7), (CAST_TIME, 0, 0)).With(Ease.InQuad).Turn("Stone", (0, 13)).Scale("Mark", (0, 1.5f), (CAST_TIME, 0.7f)) },
         };
         shower.acFire = ["Run Sky"];

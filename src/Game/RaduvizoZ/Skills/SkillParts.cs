@@ -13,6 +13,9 @@ static class SkillParts
 
     public const float HalfWidth = 3.6f, HalfHeight = 6.5f;
 
+    /// <summary>Makes a fire of what is drawn in the blue of the ships.</summary>
+    public static readonly Look Fiery = new() { Hue = 0.52f };
+
     static readonly Look light = new() { Additive = 1 }, soft = new() { Additive = 0.4f };
 
     /// <summary>An object that tells its skill what it touches, hidden at first.</summary>
