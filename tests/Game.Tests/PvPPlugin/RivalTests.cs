@@ -76,7 +76,7 @@ public sealed class RivalTests : IDisposable
                     (ahead, changes) = (!ahead, changes + 1);
             }
             MatchSide.Do("leave");
-            game.Run(3);
+            game.Run(14); // the offer of a rematch has ended, too
             if (duel < 20)
                 continue;
             counted++;

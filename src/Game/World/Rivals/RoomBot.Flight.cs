@@ -62,8 +62,12 @@ public sealed partial class RoomBot
                 EndMatch();
                 return;
             }
-            if (Player is { } player)
-                Live(player);
+            if (Player is not { } player)
+                return;
+            // He is out and behind: nobody tells of it.
+            if (player.isDefeat && !IsTeams && IsAhead(Record, player))
+                Plan(NoticeTime, EndMatch);
+            Live(player);
         }
     }
 
