@@ -11,7 +11,7 @@ public class UiUserPvPHistory : SingletonPopup<UiUserPvPHistory>
     public SceneObject head;
 
     /// <summary>Asks the service first.</summary>
-    public static void ShowOf(User user)
+    public static void Show(User user)
     {
         UIWating.Show();
         RequestBehaviour.PostRequest(new ReadPvPUserHistoryRequest { id = user.k, limit = Most }, reply => UIWating.Hide(() =>
@@ -31,7 +31,7 @@ public class UiUserPvPHistory : SingletonPopup<UiUserPvPHistory>
             new Face(thisUser.offlineAvatar, 84, thisUser.idCountry),
             new Column(4)
             {
-                new Label(thisUser.n, 30, null, 400, 40, Align.Left) { Outline = 3, Rich = false },
+                new Label(thisUser.n ?? SyncDataUtil.GetNameUser(""), 30, null, 400, 40, Align.Left) { Outline = 3, Rich = false },
                 new Label(thisUser.clanAvatar != 0 ? thisUser.clanName : "", 22, Ink.Cyan, 400, 30, Align.Left) { Rich = false },
             },
         }.Host);
