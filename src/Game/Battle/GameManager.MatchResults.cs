@@ -71,6 +71,7 @@ public partial class GameManager
             AnalysticManager.LosePVP(type, MatchConfig.bet);
         TellMatch(hasWon ? 1 : 0, hasWon ? WKUtils.NewId_FromRandomLong() : null);
         Display?.HideUiObj();
+        (this as PvPGameManager)?.display.SetActive(false);
         if (player != null)
             player.SetActive(false);
         Show(hasWon ? Display?.fxWin : Display?.fxLose);

@@ -83,7 +83,7 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
             UIDialogSeasonHistory.Show(null);
     }
 
-    public void ShowHistoryPvP() => UiUserPvPHistory.ShowOf(user);
+    public void ShowHistoryPvP() => UiUserPvPHistory.Show(user);
 
     /// <summary>The next of his ships, or of their skins, is what he likes best now.</summary>
     public void ClickSelectFavourite(int step)

@@ -55,6 +55,8 @@ public partial class PvPGameManager
         }
         _remainingTime = timeController != null ? timeController.CorrectTime(left) : left;
         countDown.Text = _remainingTime.ToString(CultureInfo.InvariantCulture);
+        if (isCountdownTick)
+            txtWait.Text = Text("txt_result_in", _remainingTime);
         Tweens.Stop(countDown.Transform);
         countDown.Transform.LocalScale = new(1.3f);
         countDown.Transform.ScaleTo(1, 0.4f);

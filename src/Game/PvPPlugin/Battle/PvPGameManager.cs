@@ -21,8 +21,8 @@ public partial class PvPGameManager : GameManager
     public static PVPDifficultyHandler pvpDifficultyHandler;
     public static PVPStartHPController mPVPStartHPController;
 
-    public SceneObject vsAnimation, waitFinishMsg;
-    public Label waveTeamA, waveTeamB, countDown, txtLead;
+    public SceneObject vsAnimation, waitFinishMsg, display;
+    public Label waveTeamA, waveTeamB, countDown, txtLead, txtWait;
     public AttackNotice notice;
 
     /// <summary>By the place that the controller gives: 0 is the player, and in team matches 1 his mate.</summary>
