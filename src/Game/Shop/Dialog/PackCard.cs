@@ -6,7 +6,9 @@ public sealed class PackCard : Tile
     public const float Width = 692;
     const float Button = 190, Inner = 20, Plain = 142, Head = 48, LargestCell = 102, Gap = 8;
 
-    static readonly Color tooDear = Color.Hex("#B0102F"); // on gold
+    /// <summary>A price on gold that cannot be paid.</summary>
+    public static readonly Color TooDear = Color.Hex("#B0102F");
+
 
     public PushButton buy;
 
@@ -20,7 +22,7 @@ public sealed class PackCard : Tile
         Add(cells.Pin(0, 0).At(Inner, (Plain - cells.Rect.Height) / 2));
         Add(new PushButton(InAppManager.GetPrice(product), clicked, Button, 92, "gold", "credit").Pin(1, 0).At(-Inner, (Plain - 92) / 2).Out(out buy));
         if (!InAppManager.CanPay(product))
-            buy.caption.Tint = tooDear;
+            buy.caption.Tint = TooDear;
         if (title != null)
             Add(new Label(title, 28, Ink.Gold, beside == null ? Width - 50 : 400, 38, Align.Left) { LetterSpacing = 2 }.Pin(0, 1).At(Inner + 4, -12));
         if (beside != null)

@@ -1,12 +1,12 @@
 namespace Torvane;
 
 /// <summary>A panel with a title plate on its upper edge and, where it may be closed, a cross at its corner.</summary>
-public sealed class PopupFrame : Panel
+public class PopupFrame : Panel
 {
     public Label title;
     public CloseButton close;
 
-    PopupFrame() { }
+    protected PopupFrame() { }
 
     public PopupFrame(string title, float width, float height, Action closed = null) : base(width, height)
     {

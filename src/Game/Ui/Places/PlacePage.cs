@@ -15,16 +15,24 @@ public class PlacePage : Sheet
 
     /// <param name="tab">The page's own, by the key of its text.</param>
     /// <param name="title">None where a <see cref="Bench"/> tells it.</param>
-    public PlacePage(Place place, string tab, string title = null, Element helper = null, string palette = null) : base(tab)
+    public PlacePage(Place place, string tab, string title = null, Element helper = null, string palette = null)
+        : this(new FootBar(place, tab), tab, title, helper, palette, place == Place.Shop ? GoldInapp.ShopBar() : GoldInapp.Bar()) { }
+
+    /// <summary>For a mode or an event with tabs of its own: the first plays, the others are what belongs to it.</summary>
+    /// <param name="wallet">What is spent here, a <see cref="Wallet"/>; gold and crystals where there is none.</param>
+    public PlacePage(PlaceTab[] tabs, string tab, string title, Element helper = null, string palette = null, Element wallet = null)
+        : this(new FootBar(tabs, tab), tab, title, helper, palette, wallet ?? GoldInapp.Bar()) { }
+
+    PlacePage(FootBar foot, string tab, string title, Element helper, string palette, Element wallet) : base(tab)
     {
         Add(new PageBackground(palette));
         var content = new Sheet("Content");
         Add(content);
         if (title != null)
             Add(new PlaceHead(title, helper).Out(out head));
-        Add(new FootBar(place, tab).Out(out foot));
-        Add(place == Place.Shop ? GoldInapp.ShopBar() : GoldInapp.Bar());
-        this.content = content.Host;
+        Add(foot);
+        Add(wallet);
+        (this.foot, this.content) = (foot, content.Host);
     }
 
     /// <summary>Over all of it, the tabs too.</summary>

@@ -1,0 +1,32 @@
+namespace Torvane;
+
+/// <summary>Something that runs: its picture, how far the player is, and when it ends.</summary>
+public sealed class EventRow : Tile
+{
+    public const float Width = 688, High = 116;
+    const float Room = 290;
+
+    static readonly Look light = new() { Additive = 1 };
+
+    EventRow() { }
+
+    public EventRow(PlaceCard card)
+        : this(Text(card.Name), card.Line?.Invoke() ?? "", card.Picture(), card.IsLocked ? null : card.Left?.Invoke().ToShortText(), card.Progress?.Invoke() ?? 0, card.Press)
+    {
+        this.WithBadge(card.Waiting);
+    }
+
+    /// <param name="done">From 0 to 1; at 0 there is no bar.</param>
+    public EventRow(string name, string line, Element picture, string left = null, float done = 0, Action clicked = null) : base(Width, High, clicked)
+    {
+        Add(new Image("ui/glow", 240, 190, Color.White.Fade(0.16f)) { Look = light }.Pin(0, 0.5f).At(-30, 4));
+        Add(picture.Pin(0, 0.5f).At(84 - picture.Rect.Width / 2, 6));
+        Add(new Label(name, 29, null, Room, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, 18));
+        Add(new Label(line, 22, Ink.Ice, Room, 30, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, -22));
+        if (left != null)
+            Add(new Row(6) { new Icon("clock", 26), new Label(left, 23, Ink.Gold) { Outline = 2 } }.Pin(1, 0.5f).At(-56, done > 0 ? 18 : 0));
+        if (done > 0)
+            Add(new ProgressBar(150, done, Ink.Cyan, 18).Pin(1, 0.5f).At(-56, left != null ? -20 : 0));
+        Add(new Icon("next", 30, Ink.Cyan).Pin(1, 0.5f).At(-14, 0));
+    }
+}

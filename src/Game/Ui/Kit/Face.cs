@@ -1,0 +1,28 @@
+namespace Torvane;
+
+/// <summary>Who somebody is, wherever he is met: his face in its frame, his flag, a green lamp while he is here. Pressed, it leads to his profile.</summary>
+public sealed class Face : Button
+{
+    public Image picture, flag, lamp;
+
+    Face() { }
+
+    /// <param name="avatar">Counts from 1; a number without a picture shows the first.</param>
+    /// <param name="frame">A palette of the frame, for his rank.</param>
+    public Face(int avatar, float size, string country = null, bool isHere = false, Action clicked = null, string frame = null) : base(size, size, clicked)
+    {
+        Add(new Image("ui/cell", size, size, palette: frame) { BorderScale = size / 136 });
+        Add(new Image(PictureOf(avatar), size * 0.88f, size * 0.88f).Out(out picture));
+        Add(new Image(FlagManager.GetCountryFlag(country), size * 0.36f, size * 0.36f).Pin(0, 0).At(-size * 0.08f, -size * 0.06f).Hidden(country == null).Out(out flag));
+        Add(new Image("ui/battle/dot", size * 0.26f, size * 0.26f, Ink.Green).Pin(1, 1).At(size * 0.06f, size * 0.06f).Hidden(!isHere).Out(out lamp));
+        TakesPresses = clicked != null;
+    }
+
+    public bool IsHere
+    {
+        get => lamp.Host.ActiveSelf;
+        set => lamp.Host.SetActive(value);
+    }
+
+    public static Picture PictureOf(int avatar) => GAMESTATE.avatarOffline.ElementAtOrDefault(avatar - 1) ?? GAMESTATE.avatarOffline[0];
+}

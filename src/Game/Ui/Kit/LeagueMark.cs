@@ -1,0 +1,15 @@
+namespace Torvane;
+
+/// <summary>Rank of a duellist: the shield of his league, of five metals, with one to three stars. Leagues count from 0, without a star, to 15.</summary>
+public sealed class LeagueMark : Image
+{
+    const int Last = 15;
+
+    LeagueMark() { }
+
+    public LeagueMark(int league, float size) : base(Path(league), size, size) { }
+
+    public void Show(int league) => Picture = Atlas.Load(Path(league));
+
+    static string Path(int league) => $"rivals/leagues/league-{Math.Clamp(league, 0, Last)}";
+}

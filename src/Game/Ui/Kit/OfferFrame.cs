@@ -1,0 +1,39 @@
+namespace Torvane;
+
+/// <summary>
+/// One thing is offered: the best of it large, how long, what is in it, what it cost and costs. Every offer looks so, and one press buys it.
+/// </summary>
+public sealed class OfferFrame : PopupFrame
+{
+    public const float Wide = 620, High = 800;
+    const float CellRoom = 560;
+
+    public PushButton buy;
+    public CountdownPill left;
+
+    OfferFrame() { }
+
+    /// <param name="picture">The best thing in it, up to 290 high.</param>
+    /// <param name="left">Until when; none for what does not end.</param>
+    public OfferFrame(string title, Element picture, PackItem[] items, string product, Action buy, Action closed, Func<TimeSpan> left = null) : base(title, Wide, High, closed)
+    {
+        Add(new Rays(520, Ink.Purple).At(0, 176));
+        Add(picture.At(0, 176));
+        if (left != null)
+            Add(new CountdownPill("", 190) { Left = left }.At(0, -8).Out(out this.left));
+        Add(PackCard.Cells(items, CellRoom).At(0, -110));
+        Add(new PushButton(InAppManager.GetPrice(product), buy, 400, 112, "gold", "credit").At(0, -294).Out(out this.buy));
+        if (!InAppManager.CanPay(product))
+            this.buy.caption.Tint = PackCard.TooDear;
+    }
+
+    /// <summary>What it costs otherwise, struck through, and how much less that is now, in percent. Both are to be true.</summary>
+    public OfferFrame InsteadOf(string price, int percent)
+    {
+        var old = new Label(price, 26, Ink.Dim);
+        old.Add(new Image(Picture.White, old.TextWidth + 12, 3, Ink.Danger).Turned(-8));
+        Add(new Row(10) { new Icon("credit", 30, Color.White.Fade(0.5f)), old }.At(0, -204));
+        Add(new Ribbon($"-{percent}%").Pin(0, 1).At(-8, -70).Scaled(1.4f));
+        return this;
+    }
+}
