@@ -18,8 +18,7 @@ public partial class ItemManager
     [StandIn]
     public static bool isShowUIEventDrone;
 
-    /// <summary>The eggs of spring can be found.</summary>
-    [StandIn]
+    /// <summary>Boxes can be found and broken.</summary>
     public static bool isEasterEggEvent;
 }
 
@@ -52,9 +51,8 @@ public partial class GAMESTATE
     /// <summary>The award of the big event that has ended: 0 none, 1 to be claimed, 2 claimed.</summary>
     public static int CheckClamGive;
 
-    /// <summary>The day of the month on which that ends.</summary>
-    [StandIn]
-    public static int dayEasterEggEnd = 29;
+    /// <summary>The day of the month on which the boxes end.</summary>
+    public const int dayEasterEggEnd = 19;
 
     /// <summary>The season of RaduvizoZ.</summary>
     [StandIn]

@@ -19,7 +19,8 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
 
     static bool isAskingForAward;
 
-    static bool IsDue => GAMESTATE.version != EventCalendar.Tide(ItemManager.Now).Number || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number;
+    static bool IsDue => GAMESTATE.version != EventCalendar.Tide(ItemManager.Now).Number || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
+        || ItemManager.isEasterEggEvent != UIEasterHoliday.IsOn;
 
     static bool IsHomeFree => Scenes.Current == "Home" && UIGameplay.instance == null && !CardPage.IsOpen && ZELPlugins.PopupManager.IsScreenFree;
 
@@ -38,6 +39,7 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         var week = EventCalendar.Week(ItemManager.Now).Number;
         (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (EventCalendar.Tide(ItemManager.Now).Number, FirstMiniVersion + week, $"minievent{week}_");
         (GAMESTATE.eventInfo, status) = (null, 0);
+        ItemManager.isEasterEggEvent = UIEasterHoliday.IsOn;
         Log.Info($"Events: {GAMESTATE.nameMiniEvent}, tide {GAMESTATE.version}");
         ItemManager.CheckEventBoosterVersion();
         BrisaEventManager.StartEvent();

@@ -22,7 +22,7 @@ static partial class LocalWorld
             infos =
             [
                 .. from kind in EventCalendar.MiniOf(ItemManager.Now)
-                   select new EventMiniInfo { id = week.Number * 100 + (int)kind, beginTime = Stamp(week.Begin), endTime = Stamp(week.End), type = kind, enable = true },
+                   select new EventMiniInfo { id = week.Number * 100 + (int)kind, beginTime = StampOf(week.Begin), endTime = StampOf(week.End), type = kind, enable = true },
             ],
             ts = ItemManager.ConvertUTCtimeToTimestamp(Now),
         };
@@ -35,7 +35,7 @@ static partial class LocalWorld
         var (rows, place) = TideBoard(tide, request.size);
         return new()
         {
-            info = new() { id = tide.Number, beginTime = Stamp(tide.Begin), endTime = Stamp(tide.End), enable = true },
+            info = new() { id = tide.Number, beginTime = StampOf(tide.Begin), endTime = StampOf(tide.End), enable = true },
             records = rows, rank = Place(place), ts = ItemManager.ConvertUTCtimeToTimestamp(Now),
         };
     }
@@ -102,5 +102,5 @@ static partial class LocalWorld
     }
 
     /// <summary>A moment of the player's own time, as milliseconds since 1970.</summary>
-    static long Stamp(DateTime date) => ItemManager.ConvertUTCtimeToTimestamp(date.AddSeconds(-TimeFromToGoogle.utcDif));
+    static long StampOf(DateTime date) => ItemManager.ConvertUTCtimeToTimestamp(date.AddSeconds(-TimeFromToGoogle.utcDif));
 }
