@@ -12,6 +12,7 @@ public enum UpdateProfileMessageId
     UnlockDrone = 16, UpgradeDrone = 17, UnlockDroneSkin = 18, UpgradeDroneSkin = 19, PromotionShipSkin = 173, PromotionDroneSkin = 174, UnlockShipCostume = 194,
     ObtainExpertItem = 23, ObtainTalent = 25, ObtainPilot = 26, UnlockSuperWing = 184, UpgradeSuperWing = 185, AddPreset = 209,
     AugmentAddParts = 190, AugmentCraft = 191, BattleGearAddItems = 181, BattleGearAddPoints = 182, BattleGearAddLevels = 183,
+    RavuUnlockTalent = 163, RavuClaimReward = 164, RavuAddXCoin = 165, RavuAddXSapphire = 166, RavuAddXEnergy = 167, RavuChangeSeason = 168, RavuWatchAdv = 169,
     BuyCard = 136, FusionStone = 147, TransferStone = 148,
     ObtainPiece = 27, SpendPiece = 28, ObtainCrystal = 29, SpendCrystal = 30, ObtainChest = 86, AddDroneTicket = 87, AddEvolveStone = 88, AddMatrixTicket = 176,
     AddResource = 144, AddEventCoin = 80, ZarozedAddItem = 156,
@@ -29,7 +30,7 @@ public enum UpdateProfileMessageId
     SyncProfile = 1000, ClaimLuckyBonus, ClaimDailyChallenge, KilledByBoss, SpinEndGame, CollectRewardProgress, ClaimFrozenGift, ClaimComeback, BuyLiveOps,
     ClaimGiftCode, FulfillIap, WatchVideoInShop2, VideoRecord, ClaimDailyGift,
     Spin, ClaimWeekyQuest, SpinEndless, PlayEndless, PlayBossRush, ResetSeasonBossRush, ExchangeBossRush, KillBoss, ClaimSpecialMode, ClaimDroneSpecial,
-    MinusClanAid, AddItemClanAid, ClaimEasterHoliday, ExchangeLetter,
+    MinusClanAid, AddItemClanAid, BetPvp, ClaimEasterHoliday, ExchangeLetter,
 }
 
 public class UpdateProfileMessage

@@ -14,12 +14,14 @@ public static class Input
 
     const int KeyCodes = 512;
     const int FirstRepeat = 24, NextRepeat = 3; // frames a key is held
+    const int MostWaiting = 12;
 
     static readonly Queue<Event> events = new();
     static readonly int[] heldFor = new int[KeyCodes]; // frames; 0 while up
     static readonly bool[] released = new bool[KeyCodes];
     static readonly bool[] used = new bool[KeyCodes];
     static readonly StringBuilder text = new();
+    static bool isPressLost;
 
     /// <summary>Where the pointer is in the view: 7.2 by 12.8 units around the centre, y up.</summary>
     public static Vector2 Pointer { get; private set; }
@@ -62,13 +64,21 @@ public static class Input
 
     public static void Move(Vector2 to) => events.Enqueue(new(Kind.Move, to));
 
+    /// <summary>Presses that the game was too slow for are lost, so that it does not go on pressing by itself later.</summary>
     public static void Press(Vector2 at)
     {
         Move(at);
-        events.Enqueue(new(Kind.Press));
+        isPressLost = events.Count > MostWaiting;
+        if (!isPressLost)
+            events.Enqueue(new(Kind.Press));
     }
 
-    public static void Release() => events.Enqueue(new(Kind.Release));
+    public static void Release()
+    {
+        if (!isPressLost)
+            events.Enqueue(new(Kind.Release));
+        isPressLost = false;
+    }
 
     public static void Turn(float notches) => events.Enqueue(new(Kind.Wheel, new(0, notches)));
 
@@ -104,7 +114,7 @@ public static class Input
         events.Clear();
         Array.Clear(heldFor);
         Array.Clear(used);
-        PointerHeld = false;
+        PointerHeld = isPressLost = false;
         Pointer = default;
         Step();
     }

@@ -105,9 +105,8 @@ public partial class GameManager
         WKInit();
         if (isCampaign && levelScene != 0)
             UsePilotSquad();
-        const int Started = 2;
         if (isRaduvizoZ && RaduvizoZManager.Instance != null)
-            RaduvizoZManager.Instance.SetGameState(Started);
+            RaduvizoZManager.Instance.SetGameState(RaduvizoZ.CONSTANTS.GAMESTATE.START_GAME);
         UpdatePlayingGameProfile();
         if (isDailyChallenge && WKDebugHotkey.instance != null)
             WKDebugHotkey.instance.OnClickToggleAI(true);
@@ -131,7 +130,7 @@ public partial class GameManager
         BattleFare.Use();
         InitRandomSeed(AnySeed());
         if (isRaduvizoZ && RaduvizoZManager.Instance != null)
-            RaduvizoZManager.Instance.SetGameState(-1);
+            RaduvizoZManager.Instance.SetGameState(RaduvizoZ.CONSTANTS.GAMESTATE.NONE);
         if (Scenes.Find<TimerManager>() is { } timers)
             timers.RecallAllSData();
         LevelManager.OnSpawnNextWave -= OnWaveSpawn;

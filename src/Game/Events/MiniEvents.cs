@@ -20,10 +20,10 @@ static class MiniEvents
     /// <summary>It can be played already.</summary>
     public static bool IsBuilt(MiniEvent kind) => doors.TryGetValue(kind, out var make) && make() != null;
 
-    public static string NameOf(MiniEvent kind) => "title_event_" + kind.ToString().ToLowerInvariant();
+    public static string NameOf(MiniEvent kind) => KeyOf("title", kind);
 
     /// <summary>What to do in it and what it pays, in a sentence.</summary>
-    public static string TaskOf(MiniEvent kind) => Text("txt_event_" + kind.ToString().ToLowerInvariant());
+    public static string TaskOf(MiniEvent kind) => Text(KeyOf("txt", kind));
 
     public static Image PictureOf(MiniEvent kind, float size) => new("events/" + kind.ToString().ToLowerInvariant().Replace('_', '-'), size, size) { KeepAspect = true };
 
@@ -63,6 +63,8 @@ static class MiniEvents
     {
         Picture = () => PictureOf(entry.type, 150), Left = static () => Left, Sign = () => doors[entry.type]().Sign(),
     };
+
+    static string KeyOf(string what, MiniEvent kind) => $"{what}_event_{kind}".ToLowerInvariant();
 
     static bool IsNew(EventMiniInfo entry) => (TimeFromToGoogle.UtcNow - ItemManager.ConvertTimestampToUTCtime(entry.beginTime)).TotalDays < DaysOfNews;
 }

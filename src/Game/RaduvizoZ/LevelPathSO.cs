@@ -1,13 +1,20 @@
+using System.Globalization;
+using static Torvane.RaduvizoZ.CONSTANTS;
+
 namespace Torvane;
 
-/// <summary>The waves and bosses of a chapter.</summary>
-[StandIn]
-public partial class LevelPathSO
+/// <summary>The waves and bosses of a chapter, from content/tuning/RunChapters.tsv and RunWaves.tsv.</summary>
+public class LevelPathSO
 {
     public List<RaduvizoZLevelData> LevelData = [];
     public List<BossData> BossList = [];
-    public float HPPercent = 1;
+    public int LevelDifficulty, HPPercent = 1, BulletSpeed;
+
+    /// <summary>By tier, and by kind: straight, following, parting.</summary>
     public List<float> luckyRate = [], SpecialBulletRate = [];
+
+    /// <summary>What a hit takes from the ship, by wave.</summary>
+    public Curve WaveDamage = new();
 
     /// <summary>A wave is drawn from these levels and wave numbers.</summary>
     public class RaduvizoZLevelData
@@ -21,4 +28,34 @@ public partial class LevelPathSO
         public int BossIndex, BossDifficulty;
         public float bossHpMulti = 1, bossBullSpeedMulti = 1;
     }
+
+    public static LevelPathSO[] ReadAll()
+    {
+        var waves = TuningTable.Rows("RunWaves").Skip(1).ToLookup(static row => int.Parse(row[0], CultureInfo.InvariantCulture));
+        return [.. TuningTable.Rows("RunChapters").Skip(1).Select((row, chapter) => Read(row, waves[chapter + 1]))];
+    }
+
+    static LevelPathSO Read(string[] chapter, IEnumerable<string[]> waves)
+    {
+        var hurts = Numbers(chapter[4]);
+        var path = new LevelPathSO
+        {
+            HPPercent = Numbers(chapter[1])[0],
+            SpecialBulletRate = [.. Numbers(chapter[2])],
+            BulletSpeed = Numbers(chapter[3])[0],
+            WaveDamage = Curve.Linear(0, hurts[0], WAVE_MAX, hurts[1]),
+            luckyRate = [.. Numbers(chapter[5])],
+        };
+        foreach (var wave in waves)
+        {
+            path.LevelData.Add(new() { LevelIndex = Numbers(wave[2]), WaveIndex = Numbers(wave[3]), WaveHP = Numbers(wave[4])[0] });
+            if (wave.Length > 7)
+                path.BossList.Add(new() { BossIndex = Numbers(wave[7])[0], BossDifficulty = Numbers(wave[8])[0], bossHpMulti = Numbers(wave[9])[0] });
+            else
+                (path.LevelData[^1].TimeLoopPercent, path.LevelData[^1].IsFirePercent) = (Numbers(wave[5])[0], Numbers(wave[6])[0]);
+        }
+        return path;
+    }
+
+    static List<int> Numbers(string cell) => cell == "" ? [] : [.. cell.Split(' ').Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
 }

@@ -5,5 +5,7 @@ namespace Torvane;
 public partial class RaduvizoZGameplay : Component
 {
     /// <summary>Raised when the player has taken his last card of a level-up.</summary>
-    public static Action _OnEndChooseCard;
+    public static event Action _OnEndChooseCard;
+
+    void EndChooseCard() => _OnEndChooseCard?.Invoke();
 }

@@ -1,32 +1,33 @@
+using static Torvane.RaduvizoZ.CONSTANTS;
+
 namespace Torvane;
 
-/// <summary>The roguelite mode between its runs.</summary>
-[StandIn]
-public partial class RaduvizoZManager : Component
+/// <summary>The spine of the roguelite mode: its chapters, its currencies and the run that is played. It lives from scene to scene.</summary>
+public partial class RaduvizoZManager : Localization.Singleton<RaduvizoZManager>
 {
-    public static RaduvizoZManager Instance;
+    public const int ENERGY_REGEN_MAX = 5;
 
     /// <summary>How the panels that are open are closed.</summary>
     public static readonly Stack<Action> CloseActions = new();
 
-    public LevelPathSO curLevelPathSO = new();
-    public List<string> WaveDataIds = [];
+    public readonly RaduvizoZStatDataSO StaticData = new();
+    public readonly ChapterDataSO[] chapterData = ReadChapters();
 
-    public RaduvizoZ.CONSTANTS.GAMESTATE GameState_;
+    /// <summary>Where the mode's home opens next.</summary>
+    public UIRaduvizoZ.TAB_INDEX OpenTab;
 
-    /// <summary>The chapter that is played.</summary>
-    public ChapterDataSO ChapterDataSO { get; } = new();
+    public IReadOnlyList<RaduvizoZStatDataSO.WeaponData> WeaponDatas => StaticData.weaponDatas;
 
-    public void StartWave(int wave) { }
-    public void SetGameState(int state) { }
+    public RaduvizoZStatDataSO.ShipData ShipData => StaticData.shipData;
 
-    protected override void OnWake() => Instance = this;
+    public int CurrentChapter { get; set; }
 
-    public void EndGame(bool isWin) { }
+    public ChapterDataSO ChapterDataSO => chapterData[CurrentChapter];
 
-    /// <summary>What a lethal hit takes in the present wave.</summary>
-    public float WaveDamageEvaluate() => 1;
+    public bool IsCurrentChapterComplete => ChapterDataSO.isComplete;
 
-    public static void CheckingCurrentSeason() { }
-    public void RandomizeEnemySkin(Enemy enemy, int type) { }
+    /// <summary>The first chapter that is not complete, or their number.</summary>
+    public int HighestChapter => Array.FindIndex(chapterData, static chapter => !chapter.isComplete) is >= 0 and var open ? open : CHAPTER_MAX;
+
+    static ChapterDataSO[] ReadChapters() => [.. LevelPathSO.ReadAll().Select(static (path, id) => new ChapterDataSO { id = id, waveData = path, rewards = Prizes(id) })];
 }

@@ -126,7 +126,7 @@ public partial class Player
             return Undone;
         if (Battle.GetGameMode() == GamePlayMode.RaduvizoZ && !forced)
         {
-            ShipStatsManager.Instance.Hp -= RaduvizoZManager.Instance.WaveDamageEvaluate();
+            ShipStatsManager.Instance.Hp -= RaduvizoZManager.Instance.WaveDamageEvaluate;
             if (ShipStatsManager.Instance.Hp > 0)
             {
                 SoundManager.Instance.PlaySoundFx("Hit Player");

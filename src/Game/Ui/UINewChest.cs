@@ -10,6 +10,8 @@ public class UINewChest : Component
     public Icon imgChest;
     public Label txtChest;
 
+    TypeChest chest;
+
     public static GiftSheet Build()
     {
         var ui = new UINewChest();
@@ -25,7 +27,7 @@ public class UINewChest : Component
 
     public void ClickOpen()
     {
-        NewQuestManager.isGoChest = true;
+        (NewQuestManager.isGoChest, UIChestController.first) = (true, chest);
         WaitScene.LoadScene("Home");
     }
 
@@ -38,12 +40,12 @@ public class UINewChest : Component
     protected override void OnEnabled()
     {
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
-        var (kind, text) = GameManager.levelScene switch
+        (var kind, var text, chest) = GameManager.levelScene switch
         {
-            30 => (MYTHICAL_CHEST, "txt_mythical_chest"),
-            20 => (EPIC_CHEST, "txt_epic_chest"),
-            <= 10 => (NORMAL_CHEST, "txt_normal_chest"),
-            _ => (NONE, null),
+            30 => (MYTHICAL_CHEST, "txt_mythical_chest", TypeChest.MythicalChest),
+            20 => (EPIC_CHEST, "txt_epic_chest", TypeChest.EpicChest),
+            <= 10 => (NORMAL_CHEST, "txt_normal_chest", TypeChest.NormalChest),
+            _ => (NONE, null, default),
         };
         if (kind != NONE)
         {

@@ -7,7 +7,7 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 
     public override GameManager Manager() => new() { isRaduvizoZ = true };
 
-    public override IEnumerable<SceneObject> Parts() => [new("RaduvizoZ") { new RaduvizoZManager(), new ShipStatsManager() }, LevelManager.Waves()];
+    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), new("Turn") { new TurnInPlay() }, new("Statuses") { new EffectManager() }];
 
     public override bool HasBoosters => true;
 

@@ -62,6 +62,9 @@ public static partial class RewardAllManager
             [OVERLOAD_BALL] = g => NewbieEventManager.SetOverloadBall(g.Quantity, g.Token, g.Source),
 
             [BOSS_RUSH_COIN] = GrantRaidCoins,
+            [X_COIN] = g => RaduvizoZManager.Instance.SetXCoin(g.Quantity, g.Source, g.Token),
+            [X_SAPPHIRE] = g => RaduvizoZManager.Instance.SetXSapphire(g.Quantity, g.Source, g.Token),
+            [X_ENERGY] = g => RaduvizoZManager.Instance.SetXEnergy(g.Quantity, g.Source, g.Token),
 
             [DRONE_1] = _ => ItemManager.SetMiniShip(1),
             [AUGMENT_S12K5] = g => AugmentSkin(12, 5, g.Token),

@@ -77,6 +77,7 @@ static class DailyLimits
         (75, () => DecodeData.Set(X_BUY_DAILY_SAPPHIRE, 2)),
         (75, () => DecodeData.Set(X_WATCH_X_COIN_REMAIN, 3)),
         (75, () => DecodeData.Set(X_WATCH_X_SAPPHIRE_REMAIN, 1)),
+        (76, RaduvizoZManager.RefillEnergy),
         (78, () => WKEncryptedData.SetString("heroDailyStone", new('0', 10))),
         (79, () => Clear("IsNewDailyQuest3")),
         (80, ArenaLimitManage.EnablePlay),

@@ -65,7 +65,7 @@ static class EventPages
     {
         show();
         if (tab != null)
-            Array.Find(Scenes.Find<FootBar>().tabs, one => one.Name == tab).Press();
+            Scenes.FindAll<FootBar>().SelectMany(static bar => bar.tabs).Last(one => one.Name == tab).Press();
     }));
 
     static void Begin(MiniEvent kind, double day, bool isNew)

@@ -56,12 +56,11 @@ static class PanelPages
     [GalleryPage("Panels/A weapon")]
     static SceneObject Weapon()
     {
-        ShipStatsManager.Instance = new();
         var popup = UIStatsInfoPopup.Make(4);
         popup.OnInit();
         popup.OnEquipButtonClick = () =>
         {
-            ShipStatsManager.Instance.weapon = 2;
+            ShipStatsManager.Instance.Weapon = RaduvizoZ.CONSTANTS.WEAPON_NAME.TECH_MISSILE;
             popup.UIUpdate(2, 7);
         };
         Open();

@@ -8,6 +8,9 @@ public partial class UIChestController : SingletonPopup<UIChestController>
 
     static readonly TypeChest[] chests = [TypeChest.NormalChest, TypeChest.EpicChest, TypeChest.MythicalChest, TypeChest.MilitaryChest];
 
+    /// <summary>The one that the player was promised: the page opens on it, once.</summary>
+    internal static TypeChest first;
+
     TypeChest chosen = TypeChest.NormalChest;
     float untilClock;
     Action whenClosed;
@@ -23,7 +26,11 @@ public partial class UIChestController : SingletonPopup<UIChestController>
     static PlaceTab Tab() => new("chest", TabName, static () => Show()) { Sign = static () => Waiting };
 
     /// <summary>On the first kind that the player has.</summary>
-    public static void Show() => Show(Array.Find(chests, static chest => ItemManager.GetChest(chest) > 0), null);
+    public static void Show()
+    {
+        Show(ItemManager.GetChest(first) > 0 ? first : Array.Find(chests, static chest => ItemManager.GetChest(chest) > 0), null);
+        first = default;
+    }
 
     /// <param name="whenClosed">For a page that lies below.</param>
     public static void Show(TypeChest chest, Action whenClosed)

@@ -17,7 +17,7 @@ public partial class UIGameplay
         if (!paused || GameManager.state != GameManager.State.Playing || IsMatch || ItemManager.isSpiningEndless)
             return;
         if (GameManager.Instance.isRaduvizoZ)
-            RaduvizoZManager.Instance.SetGameState((int)Mode.PAUSE);
+            RaduvizoZManager.Instance.SetGameState(Mode.PAUSE);
         else
             ClickPause();
     }
@@ -81,13 +81,13 @@ public partial class UIGameplay
     static bool GoBackInRaduvizoZ()
     {
         var mode = RaduvizoZManager.Instance;
-        switch (mode.GameState_)
+        switch (mode.GameState)
         {
             case Mode.PLAYING:
-                mode.SetGameState((int)Mode.PAUSE);
+                mode.SetGameState(Mode.PAUSE);
                 return true;
             case Mode.PAUSE:
-                mode.SetGameState((int)Mode.PLAYING);
+                mode.SetGameState(Mode.PLAYING);
                 return true;
             case Mode.WAIT_WIN:
                 WaitScene.LoadScene("RaduvizoZHome");

@@ -174,6 +174,12 @@ public partial class UIChooseLevel
     {
         const int BossIntroduction = 24, EndlessIntroduction = 36;
         yield return 1.2f;
+        // The player may be quicker than this.
+        if (!ZELPlugins.PopupManager.IsScreenFree)
+        {
+            ItemManager.isPassCampaign = false;
+            yield break;
+        }
         if (btnBoss.group != null && DecodeData.Get(GAMESTATE.LEVEL_BOSS) == 0 && ItemManager.PlayerLevel >= BossIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_BOSS) == 0)
             tutorialMode.ShowTutorial(TutorialMode.Boss);
         else if (EndlessLevelGenerator.GetSaveMileStone <= 1 && ItemManager.PlayerLevel >= EndlessIntroduction && WKEncryptedData.GetInt(GAMESTATE.FIRST_PLAY_ENDLESS) == 0)
@@ -182,9 +188,6 @@ public partial class UIChooseLevel
         {
             var level = isBackFromHangar ? ItemManager.levelShowRecommend : ItemManager.PlayerLevel;
             ItemManager.isPassCampaign = false;
-            // The player may be quicker than this.
-            if (!ZELPlugins.PopupManager.IsScreenFree)
-                yield break;
             Log.Info("--levelRequire:" + level);
             listLevel[level - 1].btnLevel.Click();
         }

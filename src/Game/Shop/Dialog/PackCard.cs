@@ -9,7 +9,6 @@ public sealed class PackCard : Tile
     /// <summary>A price on gold that cannot be paid.</summary>
     public static readonly Color TooDear = Color.Hex("#B0102F");
 
-
     public PushButton buy;
 
     PackCard() { }

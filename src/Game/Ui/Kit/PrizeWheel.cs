@@ -16,6 +16,7 @@ public sealed class PrizeWheel : Sheet
     Action whenStopped;
     Tween spin;
     float target, lastPast;
+    bool isHurried;
 
     PrizeWheel() { }
 
@@ -66,7 +67,7 @@ public sealed class PrizeWheel : Sheet
     /// <param name="whenStopped">Once the player has seen what lies under the pin.</param>
     public void Turn(float degrees, Action whenStopped)
     {
-        this.whenStopped = whenStopped;
+        (this.whenStopped, isHurried) = (whenStopped, false);
         disc.Transform.LocalRotation = (disc.Transform.LocalRotation % 360 + 360) % 360;
         target = degrees - 360 * Turns;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_SPIN);
@@ -76,8 +77,9 @@ public sealed class PrizeWheel : Sheet
     /// <summary>For who does not want to wait.</summary>
     public void Hurry()
     {
-        if (!IsTurning || !spin.Running)
+        if (!IsTurning || !spin.Running || isHurried)
             return;
+        isHurried = true;
         spin.Stop();
         spin = disc.Transform.SpinTo(target, HurryTime).With(Ease.OutCubic).Unscaled().Then(Stop);
     }

@@ -56,7 +56,7 @@ public class UIStatsInfoPopup : UICanvas
     /// <param name="index">Of the weapon.</param>
     public void UIUpdate(int index, int level)
     {
-        var isEquipped = index == ShipStatsManager.Instance.weapon;
+        var isEquipped = index == (int)ShipStatsManager.Instance.Weapon;
         EquipButton.SetState(isEquipped ? UIButton.STATE.SELECTING : UIButton.STATE.OPENING);
         EquipButton.SetData(isEquipped ? "Equipped" : "Equip");
         popupLevel.Text = $"Lv.{level}";

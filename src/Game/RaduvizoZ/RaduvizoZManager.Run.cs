@@ -1,0 +1,107 @@
+using Mode = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
+
+namespace Torvane;
+
+/// <summary>The run that is played.</summary>
+public partial class RaduvizoZManager
+{
+    const int Looks = 15, LevelsOfChapter = 12;
+
+    public event Action<bool> OnEndGame;
+
+    /// <summary>With the number of the wave, from 1.</summary>
+    public event Action<int> OnStartWave;
+
+    /// <summary>The waves drawn for this run.</summary>
+    public List<string> WaveDataIds = [];
+
+    public int currentWave;
+
+    int enemyTypeIndex, enemyTypeHolder = 9;
+
+    public LevelPathSO curLevelPathSO => ChapterDataSO.waveData;
+
+    public Mode GameState { get; private set; } = Mode.NONE;
+
+    /// <summary>What a hit takes from the ship in the present wave.</summary>
+    public int WaveDamageEvaluate { get; private set; } = 1;
+
+    /// <summary>Halts all but what goes by real time.</summary>
+    static bool GamePause
+    {
+        set
+        {
+            Time.Scale = value ? 0 : 1;
+            ItemManager.isPause = value;
+        }
+    }
+
+    /// <summary>Begins a run, without asking what it costs.</summary>
+    public void PlayRaduvizoZ(int chapter)
+    {
+        CurrentChapter = chapter;
+        WaveDataIds.Clear();
+        ItemManager.startShip = 0;
+        GameManager.difficultLevelCampaign = curLevelPathSO.LevelDifficulty;
+        // Health and bombers follow the level last played, in every mode.
+        GameManager.levelScene = LevelsOfChapter * (chapter + 1);
+        RaduvizoZTalent.Instance.ReinvokeSpecial();
+        ShipStatsManager.Instance.Prepare();
+        WaitScene.LoadScene("LoadingRaduvizoZ");
+        if (!IsCurrentChapterComplete)
+            AnalysticManager.RaduvizoZPlay(chapter);
+    }
+
+    public void SetGameState(Mode state)
+    {
+        switch (state)
+        {
+            case Mode.PLAYING when UIPause.hasInstance:
+                UIPause.Instance.ClickResume();
+                break;
+            case Mode.PLAYING or Mode.WAIT_WIN:
+                GamePause = false;
+                break;
+            case Mode.START_GAME:
+                ShipStatsManager.Instance.OnStartGame();
+                break;
+            case Mode.PAUSE:
+                if (GameState is Mode.WAIT_WIN or Mode.CARD_CHOOSING or Mode.CARD_OPENING)
+                    return;
+                if (!UIPause.hasInstance)
+                    UIPause.Instance.PauseActive();
+                break;
+            case Mode.CARD_CHOOSING:
+                GamePause = true;
+                break;
+            case Mode.NONE:
+                ShipStatsManager.Instance.OnReleaseGame();
+                break;
+        }
+        GameState = state;
+        WKDebug.Log(DevId.Torm, $"Game State: {state}");
+    }
+
+    public void StartWave(int wave)
+    {
+        currentWave = wave;
+        ShipStatsManager.Instance.level = wave - 1;
+        WaveDamageEvaluate = (int)MathF.Round(curLevelPathSO.WaveDamage.At(wave));
+        OnStartWave?.Invoke(wave);
+    }
+
+    public void EndGame(bool isWin)
+    {
+        OnEndGame?.Invoke(isWin);
+        SetGameState(Mode.WAIT_WIN);
+    }
+
+    /// <summary>Enemies of one kind look alike until another kind comes.</summary>
+    public void RandomizeEnemySkin(Enemy enemy, int type)
+    {
+        if (type != enemyTypeIndex)
+            (enemyTypeIndex, enemyTypeHolder) = (type, Rand.Looks.Range(0, Looks));
+        if (enemy.Transform is { Count: > 0 } body && body[0].Count > 0 && body[0][0].Host.Get<ImageChange>() is { } look)
+            look.ChangeAll(enemyTypeHolder, false);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+using static Torvane.RaduvizoZ.CONSTANTS;
+
+namespace Torvane;
+
+/// <summary>The figures of a skill, for each of its levels, and its card. Every skill has its own, so that no run finds what the last one left.</summary>
+public class RaduvizoZSkillSO
+{
+    /// <summary>By the name of the skill's class, without its ending.</summary>
+    static readonly Dictionary<string, string[]> rows = TuningTable.Rows("RunArms").ToDictionary(static row => row[0]);
+
+    /// <summary>Where the lists are read: the skill's level less one.</summary>
+    public int Level;
+
+    public List<Picture> SkillSprites = [];
+    public float[] Damages = [], Speeds = [], EffectTimes = [], EffectHits = [], CoolDowns = [], AOERanges = [], ExistTimes = [], DamagingIntervals = [], WaitTimes = [];
+    public CardData CardData;
+
+    static ShipStatsManager Ship => ShipStatsManager.Instance;
+
+    public virtual float Damage => At(Damages) * (1 + (Ship.BonusDamage + HITBonusDamage) / 100) * Ship.TotalATK;
+    public virtual float Speed => At(Speeds) * (1 + Ship.BonusSpeed / 100) * (1 + Ship.WeaponSPD / 100);
+    public virtual float EffectTime => At(EffectTimes) * (1 + Ship.BonusEffectTime / 100);
+
+    /// <summary>What the chance of an effect has above the certain one makes damage.</summary>
+    public virtual float HITBonusDamage => EffectHits.Length == 0 ? 0 : Math.Clamp(EffectHIT - 100, 0, 100) * 0.25f;
+
+    /// <summary>In percent.</summary>
+    public virtual float EffectHIT => At(EffectHits) + Ship.TotalHIT;
+
+    public virtual float CoolDown => At(CoolDowns) * (1 - Ship.BonusCoolDown / 100);
+    public virtual float AOERange => At(AOERanges) * (1 + Ship.BonusRange / 100) * (1 + Ship.WeaponAOE / 100);
+    public virtual float ExistTime => At(ExistTimes);
+    public virtual float DamagingInterval => At(DamagingIntervals);
+    public virtual float WaitTime => At(WaitTimes);
+
+    public Picture SkillSprite => Level < SkillSprites.Count ? SkillSprites[Level] : null;
+
+    /// <summary>The figures in content/tuning/RunArms.tsv, where it has any, and the card.</summary>
+    public static RaduvizoZSkillSO Read(string arm, RaduvizoZSkill.TYPE type)
+    {
+        var row = rows.GetValueOrDefault(arm, [arm]);
+        var kind = type switch { RaduvizoZSkill.TYPE.WEAPON => "weapon", RaduvizoZSkill.TYPE.TALENT => "talent", _ => "skill" };
+        return new()
+        {
+            Damages = Levels(row, 1), CoolDowns = Levels(row, 2), Speeds = Levels(row, 3), AOERanges = Levels(row, 4), ExistTimes = Levels(row, 5),
+            DamagingIntervals = Levels(row, 6), WaitTimes = Levels(row, 7), EffectHits = Levels(row, 8), EffectTimes = Levels(row, 9),
+            CardData = new($"run_{kind}_{Words(arm, '_')}", Atlas.Load("skills/" + Words(arm, '-')), type, WeaponOf(arm)),
+        };
+    }
+
+    /// <summary>What a weapon lends to all skills at its levels 1 and 5: attack, effect hit, speed and area.</summary>
+    internal static Curve[] FiguresOf(string weapon) =>
+        [.. Enumerable.Range(10, 4).Select(column => Levels(rows[weapon], column)).Select(static line => Curve.Linear(1, line[0], 5, line[^1]))];
+
+    /// <summary>A cell holds five values, or one for all levels.</summary>
+    static float[] Levels(string[] row, int column)
+    {
+        if (column >= row.Length || row[column] == "")
+            return [];
+        var values = Array.ConvertAll(row[column].Split(' '), static value => float.Parse(value, CultureInfo.InvariantCulture));
+        return values.Length > 1 ? values : [.. Enumerable.Repeat(values[0], RaduvizoZSkill.MAX_LEVEL)];
+    }
+
+    static WEAPON_NAME WeaponOf(string arm) => Enum.TryParse<WEAPON_NAME>(Words(arm, '_'), ignoreCase: true, out var weapon) ? weapon : WEAPON_NAME.NONE;
+
+    static string Words(string name, char between) =>
+        string.Concat(name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? $"{between}{char.ToLowerInvariant(letter)}" : $"{char.ToLowerInvariant(letter)}"));
+
+    float At(float[] list) => Level < list.Length ? list[Level] : 0;
+}

@@ -1,0 +1,22 @@
+using static Torvane.UpdateProfileMessageId;
+
+namespace Torvane;
+
+/// <summary>What the profile service hears of the roguelite mode.</summary>
+public partial class UpdateProfileBehaviour
+{
+    public static void OnRavuAddXCoin(TransactionSource source, int amount, string token) => QueueMessage(RavuAddXCoin, ("am", amount), ("ssr", source), ("bt", token));
+
+    public static void OnRavuAddXSapphire(TransactionSource source, int amount, string token) => QueueMessage(RavuAddXSapphire, ("am", amount), ("ssr", source), ("bt", token));
+
+    public static void OnRavuAddXEnergy(TransactionSource source, int amount, string token) => QueueMessage(RavuAddXEnergy, ("am", amount), ("ssr", source), ("bt", token));
+
+    public static void OnRavuChangeSeason(int old, int season, string token) => QueueMessage(RavuChangeSeason, ("k", old), ("v", season), ("bt", token));
+
+    public static void OnRavuUnlockTalent(string talent, string token) => QueueMessage(RavuUnlockTalent, ("ti", talent), ("bt", token));
+
+    public static void OnRavuClaimReward(int chapter, int reward, string token) => QueueMessage(RavuClaimReward, ("c", chapter), ("ri", reward), ("bt", token));
+
+    /// <param name="kind">0 energy, 1 coins, 2 sapphires.</param>
+    public static void OnRavuWatchAdv(string date, int kind, int left, string token) => QueueMessage(RavuWatchAdv, ("da", date), ("xdv", left), ("xat", kind), ("bt", token));
+}
