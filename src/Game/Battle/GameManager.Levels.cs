@@ -12,19 +12,7 @@ public partial class GameManager
 
     public void LoadLevel()
     {
-        if (WKBossTest.instance != null)
-            return;
-        if (ItemManager.isSpecialMode)
-        {
-            if (!ItemManager.isSpecialDrone)
-                LoadSpecialLevel();
-            else
-            {
-                ShowTraps();
-                LoadDroneSpecial();
-            }
-        }
-        else
+        if (WKBossTest.instance == null)
             Mode.LoadLevel(this);
     }
 
@@ -93,7 +81,7 @@ public partial class GameManager
         LevelManager.Instance.StartEndless();
     }
 
-    static bool HasSavedRun => WKEncryptedData.GetInt("SaveGameNew") != 0;
+    internal static bool HasSavedRun => WKEncryptedData.GetInt("SaveGameNew") != 0;
 
     internal void MakeLevel(string path, ModePlay mode, int level)
     {

@@ -49,9 +49,6 @@ public partial class HomeController
     [Card(Shelf.Offers, 70)]
     static PlaceCard TorvaneShopCard() => Card(Built.Popup<UITorvaneShop>(), "btn_torvane_shop", "crown", static () => Instance.ClickTorvaneShop(), "card-purple");
 
-    [Card(Shelf.Offers, 80)]
-    static PlaceCard GratefulCard() => Card(Built.Popup<UIGrateful>(), "btn_gratitude", "heart", static () => Instance.ClickGrateful(), "card-red");
-
     static PlaceCard Card(bool isThere, string name, string icon, Action open, string palette = null, int fromLevel = 0) => !isThere ? null : new(name, open)
     {
         Icon = icon, Picture = () => new Icon(icon, PictureSide), Palette = palette, FromLevel = fromLevel,

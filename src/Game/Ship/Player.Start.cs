@@ -14,16 +14,8 @@ public partial class Player
         LoadCelestialBlessing();
         TakeDevelopersShip();
         Battle.startShip = ItemManager.startShip;
-        if (Battle.survival)
-        {
-            ItemManager.life = false;
-            ItemManager.startShip = Battle.startShip = 0;
-            SurvivalManager.ResetAllSkins();
-            SurvivalManager.ResetEvolveState();
-        }
         TakeLentShip();
-        endless = Battle.endless;
-        if (!Battle.bossCampaign && !Battle.multiPlayer && !Battle.fourPvP && !Battle.isEvent)
+        if (Battle.Mode.TakesStartShip)
             TakeStartShip();
         else
             ShowShip(currentPlayerType);
@@ -101,7 +93,7 @@ public partial class Player
     {
         if (!ItemManager.life)
             return;
-        if (Battle.multiPlayer || Battle.fourPvP || Battle.bossCampaign || Battle.isEvent || ItemManager.isSpecialDrone)
+        if (!Battle.Mode.TakesExtraLife)
         {
             ItemManager.life = false;
             return;

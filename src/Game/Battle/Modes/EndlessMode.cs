@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>A run without an end, with a milestone now and then from which it can be taken up again.</summary>
 sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLess")
 {
-    public override GameManager Manager() => new() { endless = true };
-
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
     public override bool HasBoosters => true;
@@ -19,14 +17,18 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
 
     public override bool SweepsField => UpdateProfileBehaviour.config.wavFrcClrPvpEL;
 
-    public override void LoadWaves(LevelManager waves) => waves.endless = true;
-
     public override void Begin(LevelManager waves, bool fromLastSave)
     {
         if (waves.endlessModePreloaded)
             return;
         waves.endlessModePreloaded = true;
         waves.Run(waves.PreloadEndless(fromLastSave, waves.OnLevelLoaded));
+    }
+
+    public override void Outfit()
+    {
+        if (GameManager.HasSavedRun)
+            Loadout.TakeSaved();
     }
 
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));

@@ -5,8 +5,6 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 {
     const int BossEvery = 8;
 
-    public override GameManager Manager() => new() { isRaduvizoZ = true };
-
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), new("Turn") { new TurnInPlay() }, new("Statuses") { new EffectManager() }];
 
     public override bool HasBoosters => true;
@@ -62,4 +60,27 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
         RaduvizoZManager.Instance.EndGame(isWon);
         return true;
     }
+
+    public override bool DropsDrones => false;
+
+    public override bool HasBarrier => false;
+
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => wave.ConfigForRaduvizoZ(record, flight, index);
+
+    public override string Absorb(Player ship, bool isForced, string killSource)
+    {
+        if (isForced)
+            return null;
+        ShipStatsManager.Instance.Hp -= RaduvizoZManager.Instance.WaveDamageEvaluate;
+        if (ShipStatsManager.Instance.Hp > 0)
+        {
+            SoundManager.Instance.PlaySoundFx("Hit Player");
+            return "RaduvizoZ";
+        }
+        ship.PlayDeadExplosion(false, killSource);
+        return null;
+    }
+
+    /// <summary>A run that is given up is a run that has ended.</summary>
+    public override Action WayOut => static () => Player.Instance.Die(true, "RaduvizoZ Quit");
 }
