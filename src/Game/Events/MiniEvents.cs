@@ -46,7 +46,7 @@ static class MiniEvents
     [Card(Shelf.Events, 10)]
     static PlaceCard Card() => Current is not { } entry || doors[entry.type]() is not { } door ? null : new(NameOf(entry.type), door.Open)
     {
-        FromLevel = SyncDataUtil.LEVEL_EVENT, IsWide = true, Picture = () => PictureOf(entry.type, 230), Left = static () => Left, Sign = door.Sign,
+        FromLevel = SyncDataUtil.LEVEL_EVENT, Picture = () => PictureOf(entry.type, 230), Left = static () => Left, Sign = door.Sign,
         Line = () => Left.TotalDays < 1 ? Text("txt_spend_today") : TaskOf(entry.type),
         Progress = () => door.Prizes?.Invoke() is { All: > 0 } prizes ? (float)prizes.Reached / prizes.All : 0,
         Ribbon = IsNew(entry) ? Text("txt_new") : null,

@@ -19,8 +19,9 @@ public static class UIEventList
     {
         WKEncryptedData.SetString(Seen, Begun);
         var rows = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 16, 0, 20) };
+        var week = MiniEvents.Current is { } entry ? MiniEvents.NameOf(entry.type) : null;
         foreach (var card in cards)
-            rows.Add(card.IsWide ? Week(card) : new EventRow(card));
+            rows.Add(card.Name == week ? Week(card) : new EventRow(card));
         rows.Add(new SectionHeader(Text("title_coming"), 640));
         rows.Add(Next());
         return new(720, height, layout: rows);
