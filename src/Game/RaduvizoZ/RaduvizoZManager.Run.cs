@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The run that is played.</summary>
 public partial class RaduvizoZManager
 {
-    const int Looks = 15, LevelsOfChapter = 12;
+    const int LevelsOfChapter = 12;
 
     public event Action<bool> OnEndGame;
 
@@ -17,7 +17,7 @@ public partial class RaduvizoZManager
 
     public int currentWave;
 
-    int enemyTypeIndex, enemyTypeHolder = 9;
+    int enemyTypeIndex, enemyTypeHolder;
 
     public LevelPathSO curLevelPathSO => ChapterDataSO.waveData;
 
@@ -100,8 +100,7 @@ public partial class RaduvizoZManager
     public void RandomizeEnemySkin(Enemy enemy, int type)
     {
         if (type != enemyTypeIndex)
-            (enemyTypeIndex, enemyTypeHolder) = (type, Rand.Looks.Range(0, Looks));
-        if (enemy.Transform is { Count: > 0 } body && body[0].Count > 0 && body[0][0].Host.Get<ImageChange>() is { } look)
-            look.ChangeAll(enemyTypeHolder, false);
+            (enemyTypeIndex, enemyTypeHolder) = (type, Rand.Looks.Range(0, RunWorlds.Hulls.Length));
+        enemy.TakePaint(RunWorlds.Hulls[enemyTypeHolder]);
     }
 }
