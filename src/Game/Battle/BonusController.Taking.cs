@@ -153,7 +153,7 @@ public partial class BonusController
         var hasTorvane = Inventory.IsUsingNewExpertItem(ExpertItemId.TorvaneCore);
         if (hasTorvane && data.ownedShip != 1 || Inventory.IsUsingNewExpertItem(ExpertItemId.PredatorCore))
         {
-            var isChampionDuel = PvPGameFlowHandler.Instance.Config.pvpType == PVPType.PvP1vs1Champion && config.eiCorQcl == 1;
+            var isChampionDuel = PvPGameFlowHandler.isChampionsLeague && config.eiCorQcl == 1;
             if (!config.eiCorQuantumIgnore || isChampionDuel || ItemManager.GetSpaceshipSkinIndex(data.ownedShip) != QuantumSkin)
                 Roll(hasTorvane ? ExpertItemId.TorvaneCore : ExpertItemId.PredatorCore);
         }

@@ -25,7 +25,7 @@ public partial class GameManager
                 return true;
             if (!multiPlayer)
                 return false;
-            var type = PvPGameFlowHandler.Instance.Config.pvpType;
+            var type = PvPGameFlowHandler.Instance.Config?.pvpType;
             return type != PVPType.PVP1vs1ClanTour && (type != PVPType.PVPArena || PvpConfig.instance.boosterArena);
         }
     }

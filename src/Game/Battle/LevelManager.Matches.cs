@@ -128,8 +128,7 @@ public partial class LevelManager
 
     internal void ReportWaveStart()
     {
-        int bonus = 0, endlessLevel = 0;
-        PVPDifficultController.Instance.ChangePVPConfigHPAndSpeed(coutWave, RoomManager.CalcCPRange() - 1, ref bonus, ref endlessLevel);
+        PVPDifficultController.ChangePVPConfigHPAndSpeed(coutWave, RoomManager.CalcCPRange() - 1, out var bonus, out _);
         var wave = waveIndex < levelWaveObjs.Count ? levelWaveObjs[waveIndex] : null;
         var name = wave != null ? wave.Name.Replace("Level", "").Replace("(Clone)", "") : "";
         UIPvpMatchSummary.AddEvent(PvpSumEventType.Wave_Start, waveIndex, bonus, name);

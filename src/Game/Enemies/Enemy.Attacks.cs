@@ -61,7 +61,7 @@ public partial class Enemy
 
     /// <summary>Matches of beginners have no flights.</summary>
     public bool IsGalagaDisable() =>
-        IsMode(GamePlayMode.PVP) && PvPGameManager.pvpDifficultyHandler is { } difficulty && !difficulty.IsEnemyGalagaEnable(LevelManager.Instance.coutWave);
+        IsMode(GamePlayMode.PVP) && PvPGameManager.pvpDifficultyHandler is { } difficulty && !difficulty.IsEnemyFlyAttackEnable(LevelManager.Instance.coutWave);
 
     public void BigEnemyAtack()
     {

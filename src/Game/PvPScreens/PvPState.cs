@@ -42,6 +42,12 @@ public partial class ItemManager
     /// <summary>Duels with drawn ships are open, as the schedule tells.</summary>
     public static bool isPvPRandom;
 
+    /// <summary>The stage of the day that the player's power has opened; it adds to the points of a win.</summary>
+    public static int stagePvPCP;
+
+    /// <summary>The sales that double the points of a win, and that forgive a loss, count for the coming match.</summary>
+    public static bool boosterX2, boosterZero;
+
     /// <summary>How often the home screen asked for the player's points in this run.</summary>
     public static int countGetPVPPoint;
 

@@ -4,5 +4,5 @@ namespace Torvane;
 [StandIn]
 public static partial class UIQuickPlay1vs1
 {
-    public static void GetQuickRoomFilter(PvPGameConfig config, int combatPower, Action<string[]> whenFound) => whenFound([]);
+    public static void GetQuickRoomFilter(PvPGameConfig config, int combatPower, Action<int[]> whenFound) => whenFound([]);
 }

@@ -26,6 +26,8 @@ public static class Hosts
             return;
         Web.Server = LocalWorld.Answer;
         WebSocket.Server = static _ => null;
+        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
+        LocalWorld.HasRoomBots = true;
         _ = Task.Run(LocalWorld.WarmUp);
     }
 

@@ -7,4 +7,5 @@ public readonly record struct SubscriptionBenefits(int MaxEnergyBonus, bool AdFr
     /// <summary>Factors on what battles bring.</summary>
     public float GoldBonus { get; init; } = 1;
     public float ExpBonus { get; init; } = 1;
+    public float PvpPointBonus { get; init; } = 1;
 }

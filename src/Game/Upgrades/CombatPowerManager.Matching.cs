@@ -5,8 +5,8 @@ public sealed partial class CombatPowerManager
 {
     const int Fifths = 5, LeastPower = 30000, LastStep = 10000, Everyone = 10000;
 
-    /// <summary>Where the ranges end if the service names no others. All games agree on them, the odd third one included.</summary>
-    public static List<float> CombatRange => [200000, 550000, 110000, 1800000];
+    /// <summary>Where the ranges end if the service names no others. All games agree on them.</summary>
+    public static List<float> CombatRange => [200000, 550000, 1100000, 1800000];
 
     public int GetPvPRangeByCombat(List<float> bounds) => GetPvPRangeByCombat(CalculateTotalCP(), bounds);
 

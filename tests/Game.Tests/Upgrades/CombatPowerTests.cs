@@ -46,7 +46,7 @@ public sealed class CombatPowerTests : IDisposable
     [Fact]
     public void Players_meet_others_of_their_range()
     {
-        Assert.Equal([1, 2, 4, 5], new[] { 150_000, 200_000, 600_000, 1_800_000 }.Select(cp => power.GetPvPRangeByCombat(cp, null)));
+        Assert.Equal([1, 2, 3, 4, 5], new[] { 150_000, 200_000, 600_000, 1_100_000, 1_800_000 }.Select(cp => power.GetPvPRangeByCombat(cp, null)));
         WKEncryptedData.SetInt("CheatCP", 300_000);
         var groups = power.GetDevideCPRange(null, 2);
         Assert.Equal([21, 23, 24], [groups[0], .. groups[3..]]);

@@ -100,9 +100,9 @@ public partial class GoldInapp : Singleton<GoldInapp>
     /// <summary>By the sign of a currency; null for one that is not kept here.</summary>
     public static int? Balance(string currency) => currency switch { "gold" => ReadGold(), "crystal" => ReadCrystal(), _ => null };
 
-    static int ReadGold() => gold = DecodeData.Get(GAMESTATE.GOLD);
+    internal static int ReadGold() => gold = DecodeData.Get(GAMESTATE.GOLD);
 
-    static int ReadCrystal() => crystal = DecodeData.Get(GAMESTATE.CRYSTAl);
+    internal static int ReadCrystal() => crystal = DecodeData.Get(GAMESTATE.CRYSTAl);
 
     static void ChangeGold(int up)
     {

@@ -6,7 +6,7 @@ static class FormPages
     static readonly Action nothing = static () => { };
 
     [GalleryPage("Kit/People")]
-    static SceneObject People() => new Canvas("People")
+    static SceneObject People() => new Canvas("Page")
     {
         new PageBackground(),
         new Column(12)
@@ -21,7 +21,7 @@ static class FormPages
     }.Host;
 
     [GalleryPage("Kit/Offer")]
-    static SceneObject Offer() => new Canvas("Offer")
+    static SceneObject Offer() => new Canvas("Page")
     {
         new PageBackground(),
         new OfferFrame("FLASH SALE", new ShipPicture(9, 3, 290), PackTable.Read("CRYSTAL 30, EPIC_CHEST 2, GOLD 25000, TICKET_MATRIX 3"), "bosspack5", nothing, nothing, static () => TimeSpan.FromMinutes(24))
@@ -29,7 +29,7 @@ static class FormPages
     }.Host;
 
     [GalleryPage("Kit/Choice")]
-    static SceneObject Choice() => new Canvas("Choice")
+    static SceneObject Choice() => new Canvas("Page")
     {
         new PageBackground(),
         new ChoiceFrame("1 VS 1", nothing,

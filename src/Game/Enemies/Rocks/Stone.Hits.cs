@@ -89,7 +89,7 @@ public partial class Stone
         if (Battle == null || !LevelManager.instanceExists)
             return;
         if (Battle.multiPlayer || Battle.fourPvP)
-            PVPDifficultController.Instance.ChangePVPConfigHPAndSpeed(LevelManager.Instance.coutWave, RoomManager.CalcCPRange() - 1, ref hpBonus, ref levelEndless);
+            PVPDifficultController.ChangePVPConfigHPAndSpeed(LevelManager.Instance.coutWave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
         hp = SpawnRock.HealthFor(hp, hpBonus);
     }
 

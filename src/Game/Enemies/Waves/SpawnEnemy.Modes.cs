@@ -28,7 +28,7 @@ public partial class SpawnEnemy
             return;
         var wave = LevelManager.Instance.coutWave;
         if (Battle.multiPlayer || Battle.fourPvP)
-            PVPDifficultController.Instance.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, ref hpBonus, ref levelEndless);
+            PVPDifficultController.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
         else if (Battle.survival)
             ChangeEndlessConfigHPAndSpeed(wave, 2);
         else if (Battle.endless)

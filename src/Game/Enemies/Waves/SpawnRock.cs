@@ -63,7 +63,7 @@ public sealed class SpawnRock : BaseSpawner
         if (Battle.endless)
             ChangeConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1);
         else if (Battle.multiPlayer || Battle.fourPvP)
-            PVPDifficultController.Instance.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, ref hpBonus, ref levelEndless);
+            PVPDifficultController.ChangePVPConfigHPAndSpeed(wave, RoomManager.CalcCPRange() - 1, out hpBonus, out levelEndless);
     }
 
     public void ChangeConfigHPAndSpeed(int lvl, int leagueIndex) =>

@@ -31,7 +31,7 @@ public partial class WKCanvasHUD
 
     /// <summary>No booster works in the first seconds of a match.</summary>
     public float pvpBoosterInitialCooldown =>
-        PvPGameFlowHandler.Instance.noAttackRestriction ? PvpConfig.instance.bstrInitCdCL : PvpConfig.instance.bstrInitCd;
+        PvPGameFlowHandler.noAttackRestriction ? PvpConfig.instance.bstrInitCdCL : PvpConfig.instance.bstrInitCd;
 
     public void UpdateBoosters()
     {

@@ -1,0 +1,107 @@
+using System.Text.Json;
+
+namespace Torvane;
+
+/// <summary>How a match ended for the player. Void is one that never was.</summary>
+public enum MatchEnd { Won, Lost, Void }
+
+/// <summary>Takes or gives back one kind of thing that matches cost; the method gets the change and answers what has really changed.</summary>
+sealed class MovesAttribute(string what) : MarkAttribute
+{
+    public string What => what;
+}
+
+/// <summary>Hears once how each match ended: <c>static void F(MatchLedger.Row row, MatchEnd end)</c>. Also of one that the program did not live to see the end of.</summary>
+sealed class BooksAttribute : MarkAttribute;
+
+/// <summary>
+/// What matches cost the player. All of it is taken in one step and, if the match never was, given back in one; the row is saved with it. So no second claim, refund or
+/// restart moves anything again. What is still open when the player comes home is lost.
+/// </summary>
+public static class MatchLedger
+{
+    public sealed class Row
+    {
+        public int number;
+        public PVPType type;
+        public Dictionary<string, int> taken = [];
+    }
+
+    const string Key = "MatchLedger", LastNumber = "MatchLedgerNumber";
+
+    static readonly JsonSerializerOptions fields = new() { IncludeFields = true };
+
+    /// <summary>Takes what a match costs and answers with its number here. Ask first whether there is enough.</summary>
+    /// <param name="costs">Each kind by the name of what moves it: ("gold", 1000), ("energy", 10).</param>
+    public static int Stake(PVPType type, params (string What, int Amount)[] costs)
+    {
+        var row = new Row { number = WKEncryptedData.GetInt(LastNumber) + 1, type = type };
+        foreach (var (what, amount) in costs)
+            row.taken[what] = -Move(what, -amount);
+        WKEncryptedData.SetInt(LastNumber, row.number);
+        Write([.. Read(), row]);
+        return row.number;
+    }
+
+    /// <summary>True the first time for each match; what follows from the result belongs behind that.</summary>
+    public static bool Settle(int number, MatchEnd end)
+    {
+        var rows = Read();
+        if (rows.Find(row => row.number == number) is not { } row)
+            return false;
+        rows.Remove(row);
+        if (end == MatchEnd.Void)
+            foreach (var (what, amount) in row.taken)
+                Move(what, amount);
+        Write(rows);
+        foreach (var (_, book) in Marked.Methods<BooksAttribute>())
+            book.Invoke(null, [row, end]);
+        return true;
+    }
+
+    /// <summary>Books what was left open as lost, and tells whether there was any.</summary>
+    public static bool LoseOpen() => Read().Select(static row => Settle(row.number, MatchEnd.Lost)).ToArray() is { Length: > 0 };
+
+    static int Move(string what, int change) =>
+        change == 0 ? 0 : (int)Marked.Methods<MovesAttribute>().First(found => found.Mark.What == what).Method.Invoke(null, [change]);
+
+    static List<Row> Read() => WKEncryptedData.GetString(Key) is { Length: > 0 } text ? JsonSerializer.Deserialize<List<Row>>(text, fields) : [];
+
+    static void Write(List<Row> rows)
+    {
+        WKEncryptedData.SetString(Key, JsonSerializer.Serialize(rows, fields), save: false);
+        WKEncryptedData.Save(canSaveDuringGameplay: true);
+    }
+
+    [Moves("gold")]
+    static int MoveGold(int change)
+    {
+        var before = GoldInapp.ReadGold();
+        if (change < 0)
+            GoldInapp.UpdateGold(change, SpendGold.PvP);
+        else
+            GoldInapp.ShowGoldUp(change);
+        return GoldInapp.ReadGold() - before;
+    }
+
+    [Moves("crystal")]
+    static int MoveCrystal(int change)
+    {
+        var before = GoldInapp.ReadCrystal();
+        if (change < 0)
+            GoldInapp.UpdateCrystal(change, SpendCrystal.PvP, "", true, "", TransactionSource.PvPBet);
+        else
+            GoldInapp.UpdateCrystal(change, CollectCrystal.PvP, "", true, "", TransactionSource.PvPBet);
+        return GoldInapp.ReadCrystal() - before;
+    }
+
+    /// <summary>The pilots pay with him, and get theirs back.</summary>
+    [Moves("energy")]
+    static int MoveEnergy(int change)
+    {
+        var before = ItemManager.GetPVPEnergy();
+        ItemManager.SetPVPEnergy(change);
+        ItemManager.BackUpPilotEnergyPVP(change);
+        return ItemManager.GetPVPEnergy() - before;
+    }
+}
