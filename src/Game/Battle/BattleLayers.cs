@@ -23,6 +23,9 @@ static class BattleLayers
 
         /// <summary>Clouds, which only enemies notice.</summary>
         public static int Cloud => 14;
+
+        /// <summary>The edges of the field, where shots of the player's side may end or bounce.</summary>
+        public static int Wall => 15;
     }
 
     // The engine asks for the table before any scene of the game exists.
@@ -33,12 +36,13 @@ static class BattleLayers
     {
         Layers.Define(0, "Default");
         Layers.Define(Layers.Player, "Player", Layers.Enemy, Layers.EnemyBullet, Layers.Pickup);
-        Layers.Define(Layers.PlayerBullet, "PlayerBullet", Layers.Enemy);
+        Layers.Define(Layers.PlayerBullet, "PlayerBullet", Layers.Enemy, Layers.Wall);
         Layers.Define(Layers.Enemy, "Enemy");
         Layers.Define(Layers.EnemyBullet, "EnemyBullet");
         Layers.Define(Layers.Pickup, "Pickup");
         Layers.Define(Layers.Breaker, "Breaker", Layers.Enemy, Layers.EnemyBullet);
         Layers.Define(Layers.Cloud, "Cloud", Layers.Enemy);
+        Layers.Define(Layers.Wall, "Wall");
         SortingLayers.Set("background", "Default", "object", "effect", "ui", "dialog");
     }
 }

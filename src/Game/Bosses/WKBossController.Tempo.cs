@@ -25,6 +25,8 @@ public partial class WKBossController
     // As they were before the tempo touched them.
     float oriAnimSpeed, oriMoveDurMult, oriJumpDur, oriRotSpeed, oriNonLerp, oriDiscRotDur;
 
+    public override float SpeedBulletMult => bulletSpeedMult;
+
     float AnimTempo => animSpeedMult + curAngryRateAnim + (isGriefing ? grief_animSpdIncr : 0);
 
     bool IsStunned => preStun_animSpeed.Count > 0;

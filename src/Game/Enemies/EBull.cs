@@ -188,7 +188,7 @@ public class EBull : Component, IDealDamageable
     void Leave()
     {
         // The kit's pool takes back what is hidden.
-        if (speed != 0)
+        if (speed != 0 || Get<RaduvizoZEnemyBullet>() != null)
             PoolUtils.Despawn(mTransform, false);
         else
             Host.SetActive(false);

@@ -47,10 +47,11 @@ public partial class Enemy
         timeTillNextShot = curTimeTillNextShot = delayStartFire;
     }
 
+    /// <summary>One that is held from firing keeps the beat, and one that thaws begins anew.</summary>
     public void FireLoop()
     {
-        if (!isStopFire)
-            Every(0, Math.Max(ShortestLoop, (timeLoop + randomTimeShot) * timeLoopMult), Fire);
+        Cancel(Fire);
+        Every(0, Math.Max(ShortestLoop, (timeLoop + randomTimeShot) * timeLoopMult), Fire);
     }
 
     public void Fire()

@@ -22,7 +22,7 @@ public partial class Enemy
     });
 
     /// <summary>The factor of its first shot's bullets; 0 without shots.</summary>
-    public float SpeedBulletMult => allShots.Count > 0 ? allShots[0].speedMult : 0;
+    public virtual float SpeedBulletMult => allShots.Count > 0 ? allShots[0].speedMult : 0;
 
     public void SetMoveSpeedMult(float spdMult)
     {

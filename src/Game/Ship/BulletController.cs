@@ -98,6 +98,7 @@ public partial class BulletController : Component
         reHitSameTarget = oriReHitSameTarget;
         randomY10 = Rand.Range(3f, 6f);
         tempImpactCallback = null;
+        _OnContact = _OnDeactivated = null;
         if (mSpriteRenderer != null)
             mSpriteRenderer.On = true;
         if (hitBox != null)

@@ -1,10 +1,9 @@
 namespace Torvane;
 
 /// <summary>An enemy as a target of areas and skills.</summary>
-[StandIn]
 public partial class EnemyXImpact : Component, IDamageable
 {
-    const float HopTime = 0.2f;
+    const float HopTime = 0.2f, SplashTime = 0.5f;
 
     public static event Action<Transform, Enemy> OnEnemyDie;
 
@@ -19,7 +18,13 @@ public partial class EnemyXImpact : Component, IDamageable
     public void Initialize(Enemy enemy, EnemyFly fly) => (this.enemy, enemyFly) = (enemy, fly);
 
     /// <summary>True when the bullet flies on, and the enemy's own handling of it ends.</summary>
-    public bool PenetrateImpact(BulletController bullet, Transform at) => false;
+    public bool PenetrateImpact(BulletController bullet, Transform at)
+    {
+        if (bullet.typeBull != BulletController.RADUVIZOZ_PENETRATE)
+            return false;
+        BulletController.SpawnImpact("EffHitBull8Skin1", at.Position, 0, ImpactType.BulletImpact, false, 1);
+        return true;
+    }
 
     public virtual float TakeDamage(int damage, SceneObject source)
     {
@@ -56,8 +61,19 @@ public partial class EnemyXImpact : Component, IDamageable
             case IDamageable.HitImpactType.Penetrate:
                 BulletController.SpawnImpact("EffHitBull8Skin1", at, 0, ImpactType.BulletImpact, false, 1);
                 break;
+            case IDamageable.HitImpactType.Slash:
+                PoolUtils.Despawn(PoolUtils.Spawn("SlashHitVFX", at), SplashTime);
+                break;
+            case IDamageable.HitImpactType.Toxic:
+                PoolUtils.Despawn(PoolUtils.Spawn("ToxicHitVFX", at), SplashTime);
+                break;
         }
     }
 
-    public virtual void StartEffect(AOEDamage.EFFECT type, float time, float damage) { }
+    protected override void OnDisabled()
+    {
+        while (effects.Count > 0)
+            effects[0].Stop();
+        MulDamage = 1;
+    }
 }

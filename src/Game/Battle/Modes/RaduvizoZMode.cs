@@ -14,7 +14,11 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
     public override IEnumerable<SceneObject> Parts()
     {
         var screen = UIRaduvizoZGameplay.Build();
-        return [screen, new("Run") { new RaduvizoZGameplay { UI = screen.Get<UIRaduvizoZGameplay>() } }, new("Small waves") { new RaduvizoZEnemySpawner() }, LevelManager.Waves(), new("Turn") { new TurnInPlay() }];
+        return
+        [
+            screen, new("Run") { new RaduvizoZGameplay { UI = screen.Get<UIRaduvizoZGameplay>() } }, new("Small waves") { new RaduvizoZEnemySpawner() }, new("Statuses") { new EffectManager() },
+            LevelManager.Waves(), new("Turn") { new TurnInPlay() },
+        ];
     }
 
     public override bool HasBoosters => true;

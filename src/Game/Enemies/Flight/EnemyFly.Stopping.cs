@@ -30,7 +30,7 @@ public partial class EnemyFly
     {
         if (checkStun)
             return;
-        Tweens.Pause(Transform);
+        HoldStill();
         checkStun = true;
         After(delay, CancelStun);
     }
@@ -56,7 +56,7 @@ public partial class EnemyFly
         }
         else
         {
-            Tweens.Pause(Transform);
+            HoldStill();
             enemy.ShowFrozen();
         }
         enemy.checkFrozen = true;
@@ -87,6 +87,15 @@ public partial class EnemyFly
         enemy.StartAnim();
     }
 
+    /// <summary>Until <see cref="MoveOn"/>, if nothing else holds it then.</summary>
+    public void HoldStill() => Tweens.Pause(Transform);
+
+    public void MoveOn()
+    {
+        if (!IsHeld)
+            Tweens.Resume(Transform);
+    }
+
     /// <summary>In survival a card makes its jumps longer.</summary>
     public void ApplySlowdownCard()
     {
@@ -97,10 +106,4 @@ public partial class EnemyFly
 
     /// <summary>Ice and stun may overlap: the longer one holds it. A boss moves by himself.</summary>
     bool IsHeld => checkStun || enemy.checkFrozen && !enemy.boss;
-
-    void MoveOn()
-    {
-        if (!IsHeld)
-            Tweens.Resume(Transform);
-    }
 }

@@ -18,7 +18,7 @@ static class LightningTemplates
     static SceneObject Purple() => Chain("BullPlayer_Chain_Purple", violet);
 
     /// <summary>Crackles on its target for a moment.</summary>
-    [Template("Pools/PSChainHit")]
+    [Template("Pools/PSChainHit"), Template("Pools/ThunderHit"), Template("Pools/ThunderHitRed")]
     static SceneObject Hit()
     {
         var sparks = new Particles("engine/spark")
@@ -36,7 +36,7 @@ static class LightningTemplates
     }
 
     /// <summary>A bolt for <see cref="Torm.Utilitys.ThunderLightning.Setup(Transform, Transform, float, Vector2, float, Action)"/>.</summary>
-    [Template("Pools/Bolt")]
+    [Template("Pools/Bolt"), Template("Pools/Lightning")]
     static SceneObject Bolt()
     {
         var line = Link(blue);

@@ -1,0 +1,25 @@
+namespace Torvane;
+
+/// <summary>The gun of the ship. It is on board from the start, at level 1.</summary>
+public abstract class WeaponSkill(params float[] power) : TimedSkill
+{
+    public sealed override TYPE SkillType => TYPE.WEAPON;
+
+    public override void Initialize(Transform characterTF)
+    {
+        base.Initialize(characterTF);
+        SkillLevel = 1;
+    }
+
+    /// <summary>The first level has the power of none.</summary>
+    protected override void SetLevel(int level) => amplifyDamage = power[Math.Max(0, level - 1)];
+
+    /// <summary>Of the chance that its figures give, what each level has.</summary>
+    protected float ChanceOf(float first, float step = 0.05f) => Chance * (first + step * Math.Max(0, SkillLevel - 1));
+
+    protected override void StopActivation()
+    {
+        base.StopActivation();
+        objCon?.ResetContainer(ObjectContainer.RESET_ACTION.SET_ACTIVE_FALSE);
+    }
+}
