@@ -42,10 +42,13 @@ public partial class RaduvizoZManager
             DecodeData.Set($"{GAMESTATE.X_STATE_CHAPTER_REWARDS}{chapter}{index}", (int)state);
     }
 
-    /// <summary>A new season takes back all that the last one gave.</summary>
+    /// <summary>Whenever the player comes into the mode. A run that the program did not outlive is given back, and a new season takes all that the last one gave.</summary>
     public static void CheckingCurrentSeason()
     {
         var mode = Instance;
+        mode.LoadData();
+        if (TurnInPlay.TakeBack(Turn) != null)
+            mode.SetXEnergy(1, TransactionSource.RavU_Map, "");
         if (Owned(GAMESTATE.X_CURRENT_SEASON) == GAMESTATE.seasonRaduvizoZ)
             return;
         const TransactionSource Reset = TransactionSource.RavU_Reset_Season;

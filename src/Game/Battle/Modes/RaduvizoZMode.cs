@@ -13,6 +13,9 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 
     public override IEnumerable<SceneObject> Parts()
     {
+        // Who opens the battle by itself names the chapter with its level.
+        if (ShipStatsManager.Instance.Hp == 0)
+            Mode.Prepare(Math.Clamp(GameManager.levelScene, 1, RaduvizoZ.CONSTANTS.CHAPTER_MAX) - 1);
         var screen = UIRaduvizoZGameplay.Build();
         return
         [
@@ -68,6 +71,8 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
     /// <summary>The run has a head of its own.</summary>
     public override void AddResults(UIGameplay screen)
     {
+        screen.BotContent.SetActive(false);
+        screen.BotContent = null;
         screen.head.Add(new CanvasGroup { Alpha = 0, Interactable = false });
         screen.Host.InChildren<BossHealthBar>(inactive: true).At(0, BossBarAt);
         ShortResult.Add<UIRaduvizoZEndgame>(screen);

@@ -26,7 +26,8 @@ static class CardDealer
         }
         return cards;
 
-        float Rate(RaduvizoZSkill skill) => GetSkillRandomRate(skill, wave);
+        // Passive ones weigh nothing at first, but come where nothing else is left.
+        float Rate(RaduvizoZSkill skill) => Math.Max(1e-3f, GetSkillRandomRate(skill, wave));
     }
 
     public static int GetSkillRandomRate(RaduvizoZSkill skill, int wave) => skill.SkillType switch

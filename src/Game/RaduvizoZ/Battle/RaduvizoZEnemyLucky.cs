@@ -6,7 +6,7 @@ public class RaduvizoZEnemyLucky : Component
     const int AMPLIFY_HP = 5, moveNum = 3;
     const float MOVE_INTERVAL = 3, MOVE_TIME = 2, Stay = 11, Grown = 0.6f, Side = 2.8f, Height = 5.5f;
 
-    static readonly string[] palettes = [null, "rare", "epic"];
+    static readonly HullPaint[] paints = [HullPaint.None, new(new() { Hue = 0.45f }), new(new() { Hue = 0.7f })];
 
     /// <summary>Life, attack and a card, by tier.</summary>
     static readonly List<float>[] rates = [[30, 65, 5], [40, 50, 10], [45, 35, 20]];
@@ -26,9 +26,7 @@ public class RaduvizoZEnemyLucky : Component
         var path = RaduvizoZManager.Instance.curLevelPathSO;
         enemy.maxHp = path.HPPercent * path.LevelData[Math.Min(LevelManager.GetWaveIndex(), path.LevelData.Count - 1)].WaveHP * AMPLIFY_HP;
         enemy.SetHp(enemy.maxHp);
-        foreach (var part in Host.AllInChildren<SpriteRenderer>())
-            if (part.Picture?.Path is { } path1 && path1.Contains("lucky", StringComparison.Ordinal))
-                part.Picture = Atlas.Load(path1, palettes[tier]);
+        enemy.TakePaint(paints[tier]);
         Transform.LocalScale = new(0.1f);
         Transform.ScaleTo(Grown, 1);
         for (var i = 1; i <= moveNum; i++)

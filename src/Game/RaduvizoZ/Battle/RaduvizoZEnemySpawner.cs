@@ -24,7 +24,7 @@ public class RaduvizoZEnemySpawner : Component
     public int pathIndex;
 
     readonly Queue<SpawnEnemy> waveSpawners = [];
-    readonly JsonArray eData = new([.. Enumerable.Range(0, Enemies).Select(static _ => (JsonNode)WaveRows.One("dart", 1))]);
+    readonly JsonArray eData = new([.. Enumerable.Range(0, Enemies).Select(static _ => WaveRows.One("dart", 1).DeepClone())]);
     SceneObject gate;
 
     public void SpawnLucky(int tier)

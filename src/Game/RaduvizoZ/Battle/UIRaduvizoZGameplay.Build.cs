@@ -58,8 +58,8 @@ public partial class UIRaduvizoZGameplay
             {
                 new CanvasGroup().Out(out ui.cardGroup),
                 new Image("ui/battle/banner", 640, 92) { new Label(Text("title_run_cards"), 40, width: 520, height: 60) { Outline = 3 } }.At(0, 372),
-                Owned("run_active", Color.Hex("#FFAA61"), Align.Left, ui.activeSkillSlots).At(-180, 262),
-                Owned("run_passive", Color.Hex("#7CA5FF"), Align.Right, ui.passiveSkillSlots).At(180, 262),
+                Owned("run_active", Color.Hex("#FFAA61"), Align.Left, ui.activeSkillSlots).At(-180, 308),
+                Owned("run_passive", Color.Hex("#7CA5FF"), Align.Right, ui.passiveSkillSlots).At(180, 308),
                 cards.At(0, -86),
                 new SideButton(Text("btn_run_reroll"), null, 300, 88, "refresh").WithBadge(0, out ui.rerolls).At(0, -430).Out(out ui.RerollButton),
             },
@@ -72,6 +72,7 @@ public partial class UIRaduvizoZGameplay
     {
         var column = new Column(4) { new Label(Text(name), 20, ink) { Outline = 2, Capitals = true } };
         column.Align = side;
+        column.Rect.Pivot = new(0.5f, 1);
         for (var first = 0; first < slots.Length; first += 6)
         {
             var row = new Row(6);

@@ -77,7 +77,10 @@ public partial class UIRaduvizoZGameplay
         static void Fill(SkillSign[] slots, IReadOnlyList<RaduvizoZSkill> skills)
         {
             for (var i = 0; i < slots.Length; i++)
+            {
                 slots[i].Show(i < skills.Count ? skills[i].CardData : null);
+                slots[i].Host.SetActive(i < Math.Max(SkillSlots, skills.Count));
+            }
         }
     }
 }

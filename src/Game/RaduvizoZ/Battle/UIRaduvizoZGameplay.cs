@@ -94,7 +94,7 @@ public partial class UIRaduvizoZGameplay : Component
 
     static void PlayCharacterVFX(int code)
     {
-        string[] effects = ["Run/Cards", "Run/Rescue", "Run/Evaded", "Run/Perfect"];
+        string[] effects = ["RunCards", "RunRescue", "RunEvaded", "RunPerfect"];
         if (Player.Instance != null && code >= 0 && code < effects.Length)
             PoolUtils.Spawn(effects[code], Player.Instance.Transform.Position);
     }

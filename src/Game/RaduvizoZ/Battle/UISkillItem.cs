@@ -8,12 +8,11 @@ public sealed class UISkillItem : Image
     public class Data(RaduvizoZSkill skill, int nextLevel)
     {
         public readonly CardData Card = skill.CardData;
-        public readonly int CurrentLevel = skill.SkillLevel;
         public int NextLevel = nextLevel;
     }
 
     public SkillSign icon;
-    public Label nextLevel;
+    public Label name, nextLevel;
     public CanvasGroup group;
 
     UISkillItem() { }
@@ -21,7 +20,8 @@ public sealed class UISkillItem : Image
     public UISkillItem(int row) : base("ui/fade", 300, 64, Ink.Deep.Fade(0.8f))
     {
         Add(new SkillSign(58).Pin(0, 0.5f).At(10, 0).Out(out icon));
-        Add(new Label("", 26, width: 210, height: 36, align: Align.Left) { Outline = 2.5f }.Pin(0, 0.5f).At(78, 0).Out(out nextLevel));
+        Add(new Label("", 23, width: 210, height: 30, align: Align.Left) { Outline = 2.5f }.Pin(0, 0.5f).At(76, 14).Out(out name));
+        Add(new Label("", 23, Ink.Gold, 210, 30, Align.Left) { Outline = 2.5f }.Pin(0, 0.5f).At(76, -14).Out(out nextLevel));
         Add(new CanvasGroup { Alpha = 0 }.Out(out group));
         this.Pin(0, 0.5f).At(0, 200 - row * 70);
     }
@@ -29,7 +29,8 @@ public sealed class UISkillItem : Image
     public void LevelUpSkill(Data data)
     {
         icon.Show(data.Card);
-        nextLevel.Text = $"{(data.CurrentLevel == 0 ? "" : $"{data.CurrentLevel} → ")}{Text("run_level", data.NextLevel)}";
+        name.Text = data.Card.Name;
+        nextLevel.Text = Text("run_level", data.NextLevel);
         Tweens.Stop(group);
         group.Alpha = 0;
         var place = Rect.AnchoredPosition with { X = 0 };
