@@ -30,7 +30,7 @@ public enum UpdateProfileMessageId
     SyncProfile = 1000, ClaimLuckyBonus, ClaimDailyChallenge, KilledByBoss, SpinEndGame, CollectRewardProgress, ClaimFrozenGift, ClaimComeback, BuyLiveOps,
     ClaimGiftCode, FulfillIap, WatchVideoInShop2, VideoRecord, ClaimDailyGift,
     Spin, ClaimWeekyQuest, SpinEndless, PlayEndless, PlayBossRush, ResetSeasonBossRush, ExchangeBossRush, KillBoss, ClaimSpecialMode, ClaimDroneSpecial,
-    MinusClanAid, AddItemClanAid,
+    MinusClanAid, AddItemClanAid, BetPvp,
 }
 
 public class UpdateProfileMessage

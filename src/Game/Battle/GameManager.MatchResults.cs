@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The results of live matches and survival rooms.</summary>
+/// <summary>The results of live matches and survival rooms. What a match moves, <see cref="MatchStake"/> has moved by then.</summary>
 public partial class GameManager
 {
     public int mvpPoint;

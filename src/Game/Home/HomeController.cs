@@ -154,7 +154,6 @@ public partial class HomeController : Singleton<HomeController>
         foreach (var points in new[] { 50, 100 })
             if (DecodeData.Get(GAMESTATE.VIP_POINT) >= points)
                 Prefs.SetInt("VipPoint" + points, 1);
-        PVPFeeManager.ResetPastDay();
         DataProcessor.Update();
         if (ItemManager.vip < FirstVipWithoutEnergy)
             return;
@@ -264,9 +263,7 @@ public partial class HomeController : Singleton<HomeController>
     {
         var type = Prefs.GetInt(GAMESTATE.PVP_SAVE_STATE);
         WKDebug.Log(DevId.Lestrel, "Pvp State: " + type);
-        if (type <= 0)
-            return;
-        if (rankedMatches.Contains((PVPType)type))
+        if (MatchLedger.LoseOpen() | rankedMatches.Contains((PVPType)type))
             DialogConfirm.Show(Text("txt_disconnected"), null, static () => ItemManager.SetWinStreak(0));
         Prefs.SetInt(GAMESTATE.PVP_SAVE_STATE, 0);
     }

@@ -5,4 +5,7 @@ namespace Torvane;
 public static partial class PVPArenaControler
 {
     public static void ReturnArenaHeart() { }
+
+    [Moves("heart")]
+    static int MoveHeart(int change) => 0;
 }

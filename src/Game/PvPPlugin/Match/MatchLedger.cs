@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Torvane;
 
-/// <summary>How a match ended for the player. Void is one that never was.</summary>
-public enum MatchEnd { Won, Lost, Void }
+/// <summary>How a match ended for the player. Void is one that never was; an abandoned one is lost without a result on the screen.</summary>
+public enum MatchEnd { Won, Lost, Void, Abandoned }
 
 /// <summary>Takes or gives back one kind of thing that matches cost; the method gets the change and answers what has really changed.</summary>
 sealed class MovesAttribute(string what) : MarkAttribute
@@ -50,8 +50,8 @@ public static class MatchLedger
         if (rows.Find(row => row.number == number) is not { } row)
             return false;
         rows.Remove(row);
-        if (end == MatchEnd.Void)
-            foreach (var (what, amount) in row.taken)
+        foreach (var (what, amount) in row.taken)
+            if (end == MatchEnd.Void || end == MatchEnd.Won && what is "points" or "heart")
                 Move(what, amount);
         Write(rows);
         foreach (var (_, book) in Marked.Methods<BooksAttribute>())
@@ -60,9 +60,10 @@ public static class MatchLedger
     }
 
     /// <summary>Books what was left open as lost, and tells whether there was any.</summary>
-    public static bool LoseOpen() => Read().Select(static row => Settle(row.number, MatchEnd.Lost)).ToArray() is { Length: > 0 };
+    public static bool LoseOpen() => Read().Select(static row => Settle(row.number, MatchEnd.Abandoned)).ToArray() is { Length: > 0 };
 
-    static int Move(string what, int change) =>
+    /// <summary>Changes something that matches cost or bring, and answers what has really changed.</summary>
+    internal static int Move(string what, int change) =>
         change == 0 ? 0 : (int)Marked.Methods<MovesAttribute>().First(found => found.Mark.What == what).Method.Invoke(null, [change]);
 
     static List<Row> Read() => WKEncryptedData.GetString(Key) is { Length: > 0 } text ? JsonSerializer.Deserialize<List<Row>>(text, fields) : [];
@@ -99,9 +100,19 @@ public static class MatchLedger
     [Moves("energy")]
     static int MoveEnergy(int change)
     {
-        var before = ItemManager.GetPVPEnergy();
+        change = Math.Max(change, -ItemManager.GetPVPEnergy());
         ItemManager.SetPVPEnergy(change);
         ItemManager.BackUpPilotEnergyPVP(change);
-        return ItemManager.GetPVPEnergy() - before;
+        return change;
+    }
+
+    [Moves("points")]
+    static int MovePoints(int change)
+    {
+        var before = DecodeData.Get(GAMESTATE.PVP_POINT);
+        RoomManager.rankpoint = Math.Max(0, before + change);
+        DecodeData.Set(GAMESTATE.PVP_POINT, RoomManager.rankpoint);
+        WKEncryptedData.SetInt("pvpPointTemp3", RoomManager.rankpoint);
+        return RoomManager.rankpoint - before;
     }
 }

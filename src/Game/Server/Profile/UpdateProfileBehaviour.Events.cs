@@ -236,6 +236,10 @@ public partial class UpdateProfileBehaviour
     public static void OnEndingConfirmation(GamePlayMode mode, string date, object[] data, string bindingToken) =>
         QueueMessage(EndingGameConfirmation, ("gm", mode.ToString()), ("da", date), ("dt", data), ("bt", bindingToken));
 
+    public static void OnBetPvp(PVPType type, BetType betType, string bindingToken) => QueueMessage(BetPvp, ("pt", type), ("ti", betType), ("bt", bindingToken));
+
+    public static void OnPlayPvp(string matchId, PVPType type, int win, string bindingToken) => QueueMessage(PlayPvp, ("mi", matchId), ("pt", type), ("w", win), ("bt", bindingToken));
+
     public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
 
     public static void OnDisconnect(int region, int source)

@@ -1,0 +1,79 @@
+namespace Torvane;
+
+/// <summary>What the present match costs and brings, in money, energy, PvP points and hearts. The battle's results only show what this has moved.</summary>
+public static class MatchStake
+{
+    static int number;
+
+    /// <summary>What the last match that was won has paid, the own stake included, and in what.</summary>
+    public static int Payout { get; private set; }
+
+    public static BetType PayoutType { get; private set; }
+
+    /// <summary>PvP points that the last match has brought, or taken.</summary>
+    public static int Points { get; private set; }
+
+    static bool CountsPoints(PVPType type) => type switch
+    {
+        PVPType.PvP1vs1Clan => ClanConfig.instance.adPPCP,
+        PVPType.PVP1vs1ClanTour => ClanConfig.instance.adPPCT,
+        _ => true,
+    };
+
+    /// <summary>At the beginning of the count before a match. The points of a loss are gone until it is won, or never was.</summary>
+    public static void Take(PvPGameConfig config)
+    {
+        (Payout, Points) = (0, 0);
+        number = MatchLedger.Stake(config.pvpType,
+            (config.betType == BetType.Gold ? "gold" : "crystal", config.bet),
+            ("energy", ItemManager.costEnergyPVP),
+            ("points", CountsPoints(config.pvpType) ? RoomManager.losePointEnd : 0),
+            ("heart", config.pvpType == PVPType.PVPArena ? 1 : 0));
+        UpdateProfileBehaviour.OnBetPvp(config.pvpType, config.betType, WKUtils.NewId_FromRandomLong());
+    }
+
+    /// <summary>The match never was. Nothing happens where nothing was taken, or a result stands.</summary>
+    public static void GiveBack() => MatchLedger.Settle(number, MatchEnd.Void);
+
+    /// <summary>Pays the winner; true the first time.</summary>
+    public static bool Win(PvPGameConfig config)
+    {
+        var fees = new PVPFeeManager();
+        var isTeam = config.pvpType is PVPType.PvP2vs2 or PVPType.PvP2vs2Super;
+        if (!MatchLedger.Settle(number, MatchEnd.Won))
+            return false;
+        (Payout, PayoutType) = (config.bet > 0 ? fees.CalculateWinAmount(config, isTeam, ItemManager.createOrJoinRoom, atRoom: false) : 0, config.betType);
+        if (config.betType == BetType.Gold)
+            GoldInapp.UpdateGold(Payout, CollectGold.PvP, PVPType.PvP1vs1);
+        else
+            GoldInapp.UpdateCrystal(Payout, CollectCrystal.PvP, $"PVP{config.maxPlayer}Player", true, WKUtils.NewId_FromRandomLong(), TransactionSource.PvP);
+        fees.WinPVP(Payout, config.bet, config.betType);
+        Points = CountsPoints(config.pvpType) ? MatchLedger.Move("points", RoomManager.winPointEnd) : 0;
+        return true;
+    }
+
+    /// <summary>Nothing more is taken; true the first time.</summary>
+    public static bool Lose(PvPGameConfig config)
+    {
+        if (!MatchLedger.Settle(number, MatchEnd.Lost))
+            return false;
+        Points = CountsPoints(config.pvpType) ? -RoomManager.losePointEnd : 0;
+        new PVPFeeManager().LosePVP(config.bet, config.betType);
+        if (config.maxPlayer == 2 && ItemManager.GetPVPMatchX2() > 0)
+            ItemManager.SetPVPMatchX2(-1);
+        return true;
+    }
+
+    /// <summary>The program ended in the midst of a match: it counts as a defeat whose result nobody has seen.</summary>
+    [Books]
+    static void BookAbandoned(MatchLedger.Row row, MatchEnd end)
+    {
+        if (end != MatchEnd.Abandoned)
+            return;
+        AchivermentManager.timeWinPVPConsecutive = 0;
+        AchivermentManager.Instance.UpdateData();
+        ItemManager.SetWinStreak(0);
+        if (row.taken.GetValueOrDefault("points") is > 0 and var points)
+            ItemManager.SetTodayPvPPoint(-points);
+    }
+}
