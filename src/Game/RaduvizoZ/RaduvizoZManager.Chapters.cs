@@ -42,6 +42,20 @@ public partial class RaduvizoZManager
             DecodeData.Set($"{GAMESTATE.X_STATE_CHAPTER_REWARDS}{chapter}{index}", (int)state);
     }
 
+    /// <summary>All that is ready in a chapter, in one present.</summary>
+    public void ClaimRewards(ChapterDataSO chapter)
+    {
+        var present = new Present(TransactionSource.RavU_Map_Reward, DetailSource.RavU_Reward);
+        for (var i = 0; i < chapter.rewards.Length; i++)
+            if (chapter.rewards[i].State == REWARD_STATES.CAN_CLAIM)
+            {
+                SetRewardState(i, REWARD_STATES.IS_CLAIMED, chapter.id);
+                UpdateProfileBehaviour.OnRavuClaimReward(chapter.id, i, present.Token);
+                present.Give(chapter.rewards[i].Data);
+            }
+        present.Show();
+    }
+
     /// <summary>Whenever the player comes into the mode. A run that the program did not outlive is given back, and a new season takes all that the last one gave.</summary>
     public static void CheckingCurrentSeason()
     {
