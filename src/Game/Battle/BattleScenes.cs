@@ -4,10 +4,11 @@ namespace Torvane;
 static class BattleScenes
 {
     /// <summary>What every battle has.</summary>
-    public static IEnumerable<SceneObject> Build(BattleMode mode)
+    public static IEnumerable<SceneObject> Build(string scene)
     {
-        var manager = mode.Manager();
         TakeLevelAskedFor();
+        var mode = BattleMode.Of(scene);
+        var manager = mode.MakeManager();
         var camera = new CameraFollow();
         yield return Content.Load("Battle/Attacks").Build();
         var traps = Content.Load("TrapManager").Build();
@@ -45,7 +46,6 @@ static class BattleScenes
         var ui = display.Get<UIGameplay>();
         ui.mCamera = camera;
         mode.AddResults(ui);
-        display.InChildren<LevelChontroller>(inactive: true).endless = manager.endless;
         manager.timeController = display.InChildren<TimeController>(inactive: true);
         return display;
     }

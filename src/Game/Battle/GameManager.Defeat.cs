@@ -192,11 +192,6 @@ public partial class GameManager
         }
         ItemManager.powerUp = ItemManager.superPower = ItemManager.life = false;
         ItemManager.startShip = 0;
-        if (levelScene == 0)
-        {
-            Run(EndTrial());
-            return false;
-        }
         goldMake = GoldOfLoss(wave);
         Run(ShowGold(goldMake, CollectGold.Campaign));
         DailyTaskManager.UpdateData(goldMake, 0, 0, 0);

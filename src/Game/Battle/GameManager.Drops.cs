@@ -109,7 +109,7 @@ public partial class GameManager
     /// <summary>The chance of an evolve stone in this battle, in percent, before what each occasion makes of it.</summary>
     public float GetPercentDropEvolveStone()
     {
-        var percent = (isCampaign && levelScene != 0 ? CampaignStonePercent() : StonePercentOfMode()) * (1 + talentStoneValue / 100);
+        var percent = Mode.StonePercent(this) * (1 + talentStoneValue / 100);
         return UIGameplay.Squad == PilotSquad.RichMan ? percent * 2 : percent;
     }
 
@@ -177,22 +177,6 @@ public partial class GameManager
 
     static int LevelNow => DecodeData.Get(GAMESTATE.LEVEL);
 
-    /// <summary>Each kind of battle has its own occasions for an evolve stone.</summary>
-    void CheckStoneDrop()
-    {
-        if (isCampaign || ItemManager.isSpecialMode || ItemManager.isSpecialDrone)
-            SetDropEvolveByWave();
-        else if (isHellMode)
-            SetDropEvolveHeroMode();
-        else if (endless && !survival || isTournament)
-            SetDropEvolveEndless();
-        else if (isPvP && !survival)
-        {
-            timeCount += Time.Delta;
-            SetDropEvolveByTime();
-        }
-    }
-
     /// <summary>True once for each wave.</summary>
     bool IsNewWave(int wave)
     {
@@ -209,7 +193,7 @@ public partial class GameManager
         return Rand.Range(0, 100f) < percent;
     }
 
-    float CampaignStonePercent()
+    internal float CampaignStonePercent()
     {
         if (levelScene >= currentLevel)
         {
@@ -236,17 +220,6 @@ public partial class GameManager
                 }
             return 0.1f * Math.Max(0, reach - levelScene);
         }
-    }
-
-    float StonePercentOfMode()
-    {
-        if (ItemManager.isSpecialMode || ItemManager.isSpecialDrone)
-            return 2.5f;
-        if (endless && isPvP)
-            return ItemManager.CheckMiniEvent(MiniEvent.INFINITY_STONE) ? 6 : 3;
-        if (!isPvP && (endless || isTournament))
-            return 2;
-        return isHellMode ? levelScene < currentHeroLevel ? 3 : 5 : 0;
     }
 
     /// <summary>The key under which the crystals of this boss are counted, and how they are reported.</summary>

@@ -12,19 +12,7 @@ public partial class GameManager
 
     public void LoadLevel()
     {
-        if (WKBossTest.instance != null)
-            return;
-        if (ItemManager.isSpecialMode)
-        {
-            if (!ItemManager.isSpecialDrone)
-                LoadSpecialLevel();
-            else
-            {
-                ShowTraps();
-                LoadDroneSpecial();
-            }
-        }
-        else
+        if (WKBossTest.instance == null)
             Mode.LoadLevel(this);
     }
 

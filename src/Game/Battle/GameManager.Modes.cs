@@ -1,27 +1,50 @@
 namespace Torvane;
 
-/// <summary>What kind of battle the scene is for. Each battle scene sets its own flags, and nothing changes them.</summary>
+/// <summary>What kind of battle it is. Its <see cref="Mode"/> says so once; whatever else tells of the kind follows from that.</summary>
 public partial class GameManager
 {
-    public bool isCampaign, bossCampaign, miniBossMode, bossRush;
-    public bool multiPlayer, fourPvP, pvpTeam, multiClanTour; // one against one, four players, teams, the clans' tournament
-    public bool survival, isTournament, endless;              // the first two run as endless battles
-    public bool isHellMode, isTerra, isBiotox, isHydron, isVoid, isHellion;
-    public bool isRaduvizoZ, isGuardian, isVideo, isDailyChallenge, isEvent, isBossWorld, isClanBoss;
-    public bool bossWorld;
+    /// <summary>All by which this kind of battle differs from others.</summary>
+    internal BattleMode Mode = BattleMode.Of(GamePlayMode.Campaign);
 
-    /// <summary>What the battle is where no flag says more.</summary>
-    public GamePlayMode kind = GamePlayMode.Campaign;
+    public GamePlayMode kind { get => Mode.Kind; set => Mode = BattleMode.Of(value); }
 
-    public bool isPvP => multiPlayer || fourPvP || pvpTeam || multiClanTour;
+    public bool isCampaign => kind == GamePlayMode.Campaign;
+    public bool bossCampaign => kind == GamePlayMode.BossCampaign;
+    public bool miniBossMode => kind == GamePlayMode.MiniBoss;
+    public bool bossRush => kind == GamePlayMode.BossRush;
+    public bool isHellMode => kind == GamePlayMode.HellMode;
+    public bool isTerra => kind == GamePlayMode.Terra;
+    public bool isRaduvizoZ => kind == GamePlayMode.RaduvizoZ;
+    public bool isVideo => kind == GamePlayMode.Video;
+    public bool isDailyChallenge => kind == GamePlayMode.DailyChallenge;
+    public bool isEvent => kind == GamePlayMode.Event;
+    public bool isBossWorld => kind == GamePlayMode.BossWorld;
+    public bool isClanBoss => kind == GamePlayMode.ClanBoss;
+    public bool survival => kind == GamePlayMode.Survival;
+    public bool isTournament => kind == GamePlayMode.Tournament;
 
-    public bool isHeroMode => isTerra || isBiotox || isHydron || isVoid || isHellion;
+    /// <summary>Flies on until nothing is left to fly with, alone or against others.</summary>
+    public bool endless => Mode is StreamMode;
+
+    public bool isPvP => kind == GamePlayMode.PVP;
+
+    /// <summary>One against one.</summary>
+    public bool multiPlayer => isPvP && !fourPvP;
+
+    /// <summary>Four players, each for himself or two and two.</summary>
+    public bool fourPvP => Mode is FourMode;
+
+    public bool pvpTeam => Mode is TeamMode;
+
+    public bool multiClanTour => Mode is ClanTourMode;
+
+    public bool isHeroMode => Mode is HeroMode;
 
     public bool isPvpBoostersAllowed
     {
         get
         {
-            if (fourPvP || pvpTeam)
+            if (fourPvP)
                 return true;
             if (!multiPlayer)
                 return false;
@@ -36,34 +59,7 @@ public partial class GameManager
     /// <summary>The view of testers whom the remote configuration names.</summary>
     public static bool isInspector => pxc is { i: > 0 } && WKEncryptedData.GetBool("Inspector");
 
-    /// <summary>All by which this kind of battle differs from others.</summary>
-    internal BattleMode Mode => BattleMode.Of(GetGameMode());
-
-    public GamePlayMode GetGameMode() => this switch
-    {
-        _ when WKDebugHotkey.instance != null && WKDebugHotkey.waitingBossLoad => GamePlayMode.Event,
-        { survival: true } => GamePlayMode.Survival,
-        { fourPvP: true } or { multiPlayer: true } => GamePlayMode.PVP,
-        { bossCampaign: true } => GamePlayMode.BossCampaign,
-        { miniBossMode: true } => GamePlayMode.MiniBoss,
-        { bossRush: true } => GamePlayMode.BossRush,
-        { isEvent: true } => GamePlayMode.Event,
-        { isTournament: true } => GamePlayMode.Tournament,
-        { isBossWorld: true } => GamePlayMode.BossWorld,
-        { isClanBoss: true } => GamePlayMode.ClanBoss,
-        { isHellMode: true } => GamePlayMode.HellMode,
-        { isTerra: true } => GamePlayMode.Terra,
-        { isBiotox: true } => GamePlayMode.Biotox,
-        { isVoid: true } => GamePlayMode.Void,
-        { isHydron: true } => GamePlayMode.Hydron,
-        { isHellion: true } => GamePlayMode.Hellion,
-        { isDailyChallenge: true } => GamePlayMode.DailyChallenge,
-        { isRaduvizoZ: true } => GamePlayMode.RaduvizoZ,
-        { isGuardian: true } => GamePlayMode.Guardian,
-        { isVideo: true } => GamePlayMode.Video,
-        { endless: true } => GamePlayMode.Endless,
-        _ => kind,
-    };
+    public GamePlayMode GetGameMode() => WKDebugHotkey.instance != null && WKDebugHotkey.waitingBossLoad ? GamePlayMode.Event : kind;
 
     public virtual bool IsValidMatch() => true;
 

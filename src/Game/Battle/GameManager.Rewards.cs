@@ -25,7 +25,7 @@ public partial class GameManager
     static bool HasGoldenSubscription => WKEncryptedData.GetInt("Golden_Subscription") == 1;
 
     /// <summary>A battle to try something out: it earns no experience.</summary>
-    bool IsTrial => GetGameMode() == GamePlayMode.Campaign && levelScene == 0;
+    bool IsTrial => Mode is TrialMode;
 
     /// <summary>The gold of a campaign level that was won.</summary>
     public void RewardGold(bool secondTime)

@@ -90,16 +90,8 @@ public partial class GameManager
 
     bool IsPlainCampaign => !(bossCampaign || isEvent || isTournament || endless || fourPvP || multiPlayer || isBossWorld || isClanBoss);
 
-    /// <summary>False for a trial, which has no result.</summary>
     internal bool WinCampaignLevel()
     {
-        if (IsTrial)
-        {
-            RewardGold(true);
-            Run(EndTrial());
-            ItemManager.startShip = 0;
-            return false;
-        }
         if (levelScene % LevelManager.BossEvery == 0)
         {
             var won = $"WinBoss{levelScene}{difficultLevelCampaign}";

@@ -135,7 +135,7 @@ public partial class GameManager : PvPGameBehaviour
             Time.PhysicsStep = oriFixedDeltaTime * Time.Scale;
         RunSlowMotion();
         if (stateDropStone == 0)
-            CheckStoneDrop();
+            Mode.RollForStone(this);
         if (checkGameOver)
         {
             if (!isGameEnded)

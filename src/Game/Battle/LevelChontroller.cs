@@ -7,8 +7,7 @@ public sealed class LevelChontroller : Component
 
     public Label mesh;
 
-    /// <summary>Counts waves.</summary>
-    public bool endless;
+    static bool CountsWaves => ItemManager.isSpecialMode || GameManager.Instance is { endless: true };
 
     static string Place => GameManager.hasInstance ? GameManager.Instance.Mode.Place : null;
 
@@ -29,7 +28,7 @@ public sealed class LevelChontroller : Component
     {
         if (Place is { } place)
             mesh.Text = place;
-        else if (endless || ItemManager.isSpecialMode)
+        else if (CountsWaves)
             UpdateLevelText((LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0).ToString("00"));
         else
             UpdateLevelText(GameManager.levelScene.ToString());
@@ -37,8 +36,7 @@ public sealed class LevelChontroller : Component
 
     public void UpdateLevelText(string value)
     {
-        var countsWaves = ItemManager.isSpecialMode || UIGameplay.instance != null && UIGameplay.instance.endless;
-        mesh.Text = !countsWaves ? Text("txt_level_x", value)
+        mesh.Text = !CountsWaves ? Text("txt_level_x", value)
             : GameManager.hasInstance && GameManager.Instance.survival ? $"W <color=#FFED00FF>{value}</color>"
             : Text("txt_wave_x", value);
     }

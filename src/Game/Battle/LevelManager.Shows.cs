@@ -19,7 +19,7 @@ public partial class LevelManager
     /// <summary>A level that lacks some of its waves plays those that it has; one without any is left.</summary>
     bool HasWaves()
     {
-        if (!Mode.NeedsWaves || GameContext.Instance.isTutorial)
+        if (!Mode.NeedsWaves)
             return true;
         waveLength = Math.Min(waveLength, levelWaveObjs.Count);
         if (levelWaveObjs.Exists(static wave => wave != null))

@@ -18,7 +18,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
     public int level;
     public int waveLength;
     public List<string> levelEvent = [];
-    public bool endless;
+    public bool endless => GameManager.Instance is { endless: true };
 
     /// <summary>The number of the wave that is shown, from 1. Some modes leave it at its last value.</summary>
     public int coutWave;
@@ -72,7 +72,7 @@ public partial class LevelManager : SingletonGame<LevelManager>
 
     public int GetNumOfWave() => waveNum;
 
-    BattleMode Mode => BattleMode.Of(mPlayMode);
+    static BattleMode Mode => GameManager.Instance.Mode;
 
     /// <summary>For modes that make their waves up, and load no level that brings one.</summary>
     internal static SceneObject Waves() => new("Waves") { new LevelManager() };

@@ -34,7 +34,7 @@ public sealed class WaveDisplay : Component
 
     public void ShowLevelMode(GamePlayMode gameMode, int level, int mode)
     {
-        if (BattleMode.Of(gameMode).TitleOf(level, mode) is var (title, below))
+        if ((GameManager.Instance is { } battle && battle.kind == gameMode ? battle.Mode : BattleMode.Of(gameMode)).TitleOf(level, mode) is var (title, below))
             SetTitle(title, below);
         Show(titleLevel, HideLevel);
     }

@@ -80,11 +80,11 @@ public partial class Enemy
     /// <summary>Drops a drone, seldom enough: one in two seconds from all bosses together.</summary>
     public void SpawnMiniByBoss()
     {
-        if (Battle == null || Battle.survival || Battle.bossRush || Battle.isRaduvizoZ || IsAdditionalWave)
+        if (Battle is not { Mode.DropsDrones: true } || IsAdditionalWave)
             return;
-        if (isSentFromOpp || ItemManager.isSpecialDrone || !boss || mWKBaseModule != null || ItemManager.countAvaiableMini == 0)
+        if (isSentFromOpp || !boss || mWKBaseModule != null || ItemManager.countAvaiableMini == 0)
             return;
-        if (Battle.isCampaign && GameManager.levelScene == 0 || Battle.isDropMini)
+        if (Battle.isDropMini)
             return;
         bonusMini = ItemManager.GetRandomDroneIndex();
         DropMiniShip(VisualTransform.Position);

@@ -32,7 +32,7 @@ public partial class Enemy
     public float dropQuestEnemy, dropQuestBoss;
 
     /// <summary>Neither these battles nor these enemies drop any pickup that helps the ship.</summary>
-    bool DropsNothing => Battle == null || Battle.survival || Battle.bossRush || IsAdditionalWave || boss && isSentFromOpp;
+    bool DropsNothing => Battle is not { Mode.HasPickups: true } || IsAdditionalWave || boss && isSentFromOpp;
 
     /// <summary>One pickup of a kind, or nothing where this enemy may drop none.</summary>
     public BonusController Drop(int index)
@@ -45,7 +45,7 @@ public partial class Enemy
     /// <summary>The chance drops of a kill.</summary>
     public void Drop()
     {
-        if (isLucky || isForceDropBonus || DropsNothing || Battle.bossCampaign)
+        if (isLucky || isForceDropBonus || DropsNothing || !Battle.Mode.DropsByChance)
             return;
         if (!DropBonusTryShip())
             CheckDropBonus();
@@ -54,9 +54,7 @@ public partial class Enemy
     public void SpawnQuest()
     {
         var level = DecodeData.Get(GAMESTATE.LEVEL);
-        if (level is < FirstQuestLevel or > LastQuestLevel || !ItemManager.isQuestAvaiable || Battle == null || GameManager.levelScene == 0)
-            return;
-        if (Battle.survival || Battle.multiPlayer || Battle.isBossWorld || Battle.fourPvP || Battle.isHellMode)
+        if (level is < FirstQuestLevel or > LastQuestLevel || !ItemManager.isQuestAvaiable || Battle is not { Mode.HasQuestItems: true })
             return;
         if (!boss)
         {
@@ -113,9 +111,9 @@ public partial class Enemy
     /// <summary>One of the player's drones, seldom, and never two within two seconds.</summary>
     public void SpawnMiniship()
     {
-        if (DropsNothing || Battle.isDailyChallenge || ItemManager.isSpecialDrone || ItemManager.countAvaiableMini == 0)
+        if (DropsNothing || !Battle.Mode.DropsDrones || Battle.isDailyChallenge || ItemManager.countAvaiableMini == 0)
             return;
-        if (Battle.isCampaign && GameManager.levelScene == 0 || Battle.isDropMini || boss && !Battle.isHellMode)
+        if (Battle.isDropMini || boss && !Battle.isHellMode)
             return;
         var chance = Battle.isHellMode ? 5 : 2;
         randomMini = Rand.Range(0f, 100f);
@@ -207,7 +205,7 @@ public partial class Enemy
         var kind = BonusController.GetRandomType(ShipIndex, WeaponLevel);
         if (!Battle.bossCampaign)
             AddFilterShipByWave(ref kind);
-        if (BonusController.IsShip(kind) && (Battle.isHeroMode || ItemManager.IsPVPRandomShip()) || IsMultiverse(PvpMultiverseModeType.Equality))
+        if (BonusController.IsShip(kind) && (!Battle.Mode.DropsShips || ItemManager.IsPVPRandomShip()) || IsMultiverse(PvpMultiverseModeType.Equality))
             return;
         var isTime = BonusController.IsDropBonusTimePass(kind, false);
         WKDebug.Log(DevId.Lestrel, $"Pass Drop ==========={isTime}====={kind}");
@@ -290,10 +288,7 @@ public partial class Enemy
     {
         if (Battle == null || ItemManager.shipTryNow != 0 || ItemManager.miniShipTryNow != 0)
             return;
-        var mode = Battle.GetGameMode();
-        if (Battle.isHeroMode || mode is GamePlayMode.Event or GamePlayMode.BossWorld or GamePlayMode.ClanBoss or GamePlayMode.Survival or GamePlayMode.DailyChallenge)
-            return;
-        DropGold(mode is GamePlayMode.Campaign or GamePlayMode.BossCampaign ? 10 : 5);
+        DropGold(Battle.Mode.CoinsOfKill);
     }
 
     /// <summary>Each campaign boss gives one, before its level is first passed.</summary>
@@ -428,11 +423,10 @@ public partial class Enemy
     /// <summary>A booster taken before the level comes with the first kill, and then nothing else does.</summary>
     void DropBoosterOrBonus()
     {
-        var isLive = Battle != null && (Battle.multiPlayer || Battle.fourPvP || Battle.survival);
         if (ItemManager.powerUp)
         {
             ItemManager.powerUp = false;
-            if (isLive || Battle is { isEvent: true } or { bossCampaign: true })
+            if (Battle is { Mode.TakesPower: false })
                 return;
             Drop(BonusController.BULLET_ITEM_INDEX);
             AchivermentManager.CountBoosterUse();
@@ -440,7 +434,7 @@ public partial class Enemy
         else if (ItemManager.superPower)
         {
             ItemManager.superPower = false;
-            if (isLive)
+            if (Battle is { Mode.TakesSuper: false })
                 return;
             Drop(BonusController.SUPER_ITEM_INDEX);
             AchivermentManager.coutBoosterUse++;

@@ -193,8 +193,6 @@ public partial class HomeController
             UIChronoShop.Show();
     }
 
-    public void ClickGrateful() => UIGrateful.Show();
-
     public void ClickTorvaneShop() => UITorvaneShop.Show();
 
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();

@@ -1,25 +1,53 @@
 namespace Torvane;
 
-// Offers that come up by themselves, and the buttons that bring them back.
+// Offers that come up by themselves. All of them lie on the page of offers anyway.
 public partial class HomeController
 {
+    const int DaysOfStarter = 3;
+
     public bool allowBestSale;
 
-    [StandIn]
-    public void CheckStartpackOrSale() { }
+    /// <summary>The sale of the day, if the player may be asked now.</summary>
+    public static void ActiveSalePack()
+    {
+        const int MostShows = 9;
+        var pack = DailySale.Pack;
+        if (pack == 0 || ItemManager.GetCountSaleShow(pack) > MostShows || !ItemManager.CheckShowPopupInapp())
+            return;
+        ItemManager.isShowSaleSession = true;
+        DialogSaleItem.ShowRandom(null, Rand.Looks.Range(0, 100) < ItemManager.rate_sale_or_normal);
+        ItemManager.SetCountSaleShow(pack, false);
+    }
 
-    [StandIn]
-    public void ActiveSalePack(bool isShowBackHome, bool isShowNow) { }
+    static void OfferStarterPack()
+    {
+        if (UIStarterPack3Day.IsOffered && ItemManager.CheckShowPopupInapp())
+            UIStarterPack3Day.Show(null);
+    }
 
-    [StandIn]
-    public void ClickStartpack() { }
+    /// <summary>
+    /// After the gift of the day. Newcomers see their pack, all others a sale on each third day, so that other offers get their turn.
+    /// </summary>
+    public void OfferAfterGift()
+    {
+        const int Each = 3;
+        if (GAMESTATE.CHINA_VERSION)
+            return;
+        if (ItemManager.GetDayTotalPlay() <= DaysOfStarter)
+            OfferStarterPack();
+        else if (ItemManager.GetDayTotalPlay() % Each == 0)
+        {
+            if (BestSale.IsOn)
+                allowBestSale = true;
+            else
+                ActiveSalePack();
+        }
+    }
 
-    [StandIn]
-    public void ClickBestSale() { }
-
-    [StandIn]
     static IEnumerator<Wait> WaitCheckBestSale()
     {
-        yield break;
+        yield return 0.5f;
+        if (BestSale.IsOn && !ItemManager.isBestSaleShowed && ItemManager.CheckShowPopupInapp())
+            UIBestSale.Show(ItemManager.packBestSaling, null);
     }
 }

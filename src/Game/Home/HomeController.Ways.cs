@@ -50,9 +50,6 @@ public partial class HomeController
     [Card(Shelf.Offers, 70)]
     static PlaceCard TorvaneShopCard() => Card(Built.Popup<UITorvaneShop>(), "btn_torvane_shop", "crown", static () => Instance.ClickTorvaneShop(), "card-purple");
 
-    [Card(Shelf.Offers, 80)]
-    static PlaceCard GratefulCard() => Card(Built.Popup<UIGrateful>(), "btn_gratitude", "heart", static () => Instance.ClickGrateful(), "card-red");
-
     [Card(Shelf.Sky, 20)]
     static PlaceCard BigEventCard() => Card(Built.Screen("Event"), "btn_big_event", "planet", static () => Instance.ClickGoBigEvent());
 

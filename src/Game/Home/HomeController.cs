@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 public partial class HomeController : Singleton<HomeController>
 {
-    const int FirstVipWithoutEnergy = 14, DaysOfStarter = 3, FirstLevelWithNews = 12;
+    const int FirstVipWithoutEnergy = 14, FirstLevelWithNews = 12;
 
     /// <summary>Days of the year, from and to, on which crystals count twice.</summary>
     static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];
@@ -75,7 +75,7 @@ public partial class HomeController : Singleton<HomeController>
         RequestScores();
         InAppManager.Visit();
         BossWorldHomeController.Visit();
-        CheckStartpackOrSale();
+        PiggyBank.Fill();
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;
         UIWelcomeBack.Show(Absence.End(), ShowNext);
@@ -84,7 +84,7 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>What else comes up by itself.</summary>
     void ShowNext()
     {
-        allowBestSale = (ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1) && ItemManager.GetDayTotalPlay() > DaysOfStarter;
+        allowBestSale = ItemManager.GetSessionOnDay() > 0 || ItemManager.countGoHome > 1;
         if (allowBestSale)
             Log.Info("Home allowBestSale");
         if (!GAMESTATE.CHINA_VERSION)
@@ -110,7 +110,7 @@ public partial class HomeController : Singleton<HomeController>
 
     protected override void OnFrame()
     {
-        if (allowBestSale && !ItemManager.isShowDailyGift && GAMESTATE.isBestSale && !GAMESTATE.CHINA_VERSION)
+        if (allowBestSale && !ItemManager.isShowDailyGift && BestSale.IsOn && !GAMESTATE.CHINA_VERSION)
         {
             allowBestSale = false;
             Run(WaitCheckBestSale());
@@ -173,7 +173,7 @@ public partial class HomeController : Singleton<HomeController>
 
     /// <summary>Crystals that count twice do so for a day.</summary>
     [Each(Turn.Day, 83)]
-    static void EndDoubleCrystals()
+    internal static void EndDoubleCrystals()
     {
         WKEncryptedData.SetInt("x2Crystal", 0);
         CheckDoubleCrystals();
@@ -211,13 +211,13 @@ public partial class HomeController : Singleton<HomeController>
     void MakeOffers()
     {
         const string Shown = "CountShowFirstInapp";
-        if (GAMESTATE.isBestSale)
+        if (BestSale.IsOn)
             return;
         var days = ItemManager.GetDayTotalPlay();
         if (ItemManager.countGoHome >= 2)
             ShowNews(days);
-        if (!Built.Popup<UIFirstInappShow>() || WKEncryptedData.GetInt(Shown) > 1 || days < 2 || ItemManager.isShowFirstInapp
-            || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2 || DecodeData.Get(GAMESTATE.VIP) != 0)
+        if (WKEncryptedData.GetInt(Shown) > 1 || days < 2 || ItemManager.isShowFirstInapp
+            || ItemManager.Now.DayOfYear != SyncUtils.GetDayGameNew() || ItemManager.GetSessionOnDay() != 2 || DecodeData.Get(GAMESTATE.VIP) != 0 || !ItemManager.CheckShowPopupInapp())
             return;
         ItemManager.isShowFirstInapp = true;
         Stored.AddInt(Shown, 1);
@@ -232,14 +232,11 @@ public partial class HomeController : Singleton<HomeController>
             uiHomeBtn.CheckShowNewFeature();
         else if (days > DaysOfStarter)
         {
-            if (Rand.Looks.Range(0, 100) < OfferChance && ItemManager.CheckShowPopupInapp() && !ItemManager.isShowSaleSession)
-                ActiveSalePack(true, true);
+            if (Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
+                ActiveSalePack();
         }
-        else if (!ItemManager.isShowSaleSession)
-        {
-            ItemManager.isShowSaleSession = true;
-            UIStarterPack3Day.Show(null);
-        }
+        else
+            OfferStarterPack();
     }
 
     /// <summary>A quest has sent the player here to spin or to open chests.</summary>

@@ -67,15 +67,8 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
 
     static void Offer()
     {
-        const int DaysOfStarter = 3;
-        if (!HomeController.instanceExists || GAMESTATE.CHINA_VERSION)
-            return;
-        var isBeginner = ItemManager.GetDayTotalPlay() <= DaysOfStarter;
-        HomeController.Instance.ActiveSalePack(isShowBackHome: false, isShowNow: !isBeginner && !GAMESTATE.isBestSale);
-        if (isBeginner)
-            UIStarterPack3Day.Show(null);
-        else
-            HomeController.Instance.allowBestSale |= GAMESTATE.isBestSale;
+        if (HomeController.instanceExists)
+            HomeController.Instance.OfferAfterGift();
     }
 
     /// <summary>What a VIP level adds to every day.</summary>

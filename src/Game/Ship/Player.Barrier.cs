@@ -7,7 +7,7 @@ namespace Torvane;
 public partial class Player
 {
     const string UsedBarrier = "EndlessUsedBarrier";
-    const int GrowsByKills = 3, AlwaysFull = 4, Cloaks = 5, SuperTime = 10, ManyWaves = 999;
+    const int GrowsByKills = 3, AlwaysFull = 4, Cloaks = 5, SuperTime = 10;
     const float FullCloak = 1000;
 
     public float _barrierHp;
@@ -27,7 +27,7 @@ public partial class Player
 
     static BattleGearConfig Gear => BattleGearConfig.instance;
 
-    static bool HasBarrier => !UpdateProfileBehaviour.config.disBarr2 && Battle is { survival: false, isRaduvizoZ: false };
+    static bool HasBarrier => !UpdateProfileBehaviour.config.disBarr2 && Battle is { Mode.HasBarrier: true };
 
     int Ship => playerCtrl.typeBull;
 
@@ -100,20 +100,13 @@ public partial class Player
         }
     }
 
-    /// <summary>Half a level's waves fill it, or a fixed number of them where a battle has no end.</summary>
+    /// <summary>What a wave adds is the mode's to say.</summary>
     public float GetBarrierWaveHP()
     {
         if (_barrierWaveHp[Ship] > 0)
             return _barrierWaveHp[Ship];
-        return _barrierWaveHp[Ship] = LevelManager.instanceExists && LevelManager.Instance.GetNumOfWave() is > 0 and var waves ? OfWaves(waves) : barrierFullMaxHp;
-
-        float OfWaves(int count) => Battle switch
-        {
-            { isDailyChallenge: true } => barrierFullMaxHp / Gear.barrWavDivDC,
-            { isPvP: true } => barrierFullMaxHp / Gear.barrWavDivPVP,
-            { endless: true } => barrierFullMaxHp / Gear.barrWavDivEL,
-            _ => count > ManyWaves ? 0 : barrierFullMaxHp / MathF.Ceiling(Gear.barrWavRat * count),
-        };
+        return _barrierWaveHp[Ship] = LevelManager.instanceExists && LevelManager.Instance.GetNumOfWave() is > 0 and var waves
+            ? Battle.Mode.BarrierOfWave(barrierFullMaxHp, waves) : barrierFullMaxHp;
     }
 
     public float GetBarrFixedHpPerEnemy()

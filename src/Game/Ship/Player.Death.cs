@@ -3,7 +3,6 @@ namespace Torvane;
 /// <summary>A lethal hit: what absorbs it, in a fixed order, and the death where nothing does.</summary>
 public partial class Player
 {
-    const int KilledByEnemy = 1, KilledByTrap = 2;
     const float AfterBarrier = 1, AfterLife = 2, HitFlash = 0.35f;
 
     /// <summary>What takes a lethal hit, beside the names that the log knows: nothing does, or it has never happened.</summary>
@@ -124,17 +123,9 @@ public partial class Player
         }
         if (isChronoProtected && ReleaseChrono())
             return Undone;
-        if (Battle.GetGameMode() == GamePlayMode.RaduvizoZ && !forced)
-        {
-            ShipStatsManager.Instance.Hp -= RaduvizoZManager.Instance.WaveDamageEvaluate;
-            if (ShipStatsManager.Instance.Hp > 0)
-            {
-                SoundManager.Instance.PlaySoundFx("Hit Player");
-                return "RaduvizoZ";
-            }
-            PlayDeadExplosion(false, killSource);
-        }
-        return (endless ? LoseEndlessLife(killSource) : UseShip10()) ?? LoseShip();
+        if (Battle.Mode.Absorb(this, forced, killSource) is { } saviour)
+            return saviour;
+        return (Battle.Mode is StreamMode run ? LoseEndlessLife(run, killSource) : UseShip10()) ?? LoseShip();
     }
 
     string UseExtraLife(string killSource)
@@ -159,7 +150,7 @@ public partial class Player
         ship10Controller.DisableSkill();
         if (ship10Controller.isRelife)
             return null;
-        if (endless)
+        if (Battle.endless)
             WKEncryptedData.SetInt("StateGun10Endless", 2);
         ship10Controller.ChangeLife();
         ActiveSafeZone(0);
@@ -167,9 +158,9 @@ public partial class Player
     }
 
     /// <summary>Endless runs and matches count lives. Null: none is left.</summary>
-    string LoseEndlessLife(string killSource)
+    string LoseEndlessLife(StreamMode run, string killSource)
     {
-        if (Battle.endlessLife < 1 && !(Battle.isPvP && PvPGameManager.localPlayerData.life >= 1))
+        if (run.LivesOf(Battle) < 1)
             return null;
         if (UseShip10() is { } second)
             return second;
@@ -190,16 +181,7 @@ public partial class Player
             return "tutorial";
         }
         ActiveSafeZone(0);
-        if (Battle.isPvP)
-        {
-            PvPGameManager.localPlayerData.life--;
-            PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData);
-        }
-        else
-        {
-            Battle.LoseLife();
-            Battle.SaveLife();
-        }
+        run.LoseLife(Battle);
         PlayDeadExplosion(false, killSource);
         if (Battle.mod_NoPowerLossChance.Check())
         {
@@ -210,9 +192,7 @@ public partial class Player
             HalvePower();
         SetInvul(AfterLife);
         UpdatePowerText();
-        if (Battle.isPvP)
-            return PvPGameManager.localPlayerData.life >= 1 ? "pvp" : null;
-        return Battle.endlessLife >= 1 ? "endless" : null;
+        return run.LivesOf(Battle) < 1 ? null : Battle.isPvP ? "pvp" : "endless";
     }
 
     /// <summary>The last ship: a lent one comes back, a merged one becomes one of its parts.</summary>
@@ -249,17 +229,7 @@ public partial class Player
         isDie = true;
         Hide();
         playerCtrl.BreakFrozen();
-        if (Battle.multiPlayer || Battle.fourPvP)
-            PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.Death);
-        if (Battle.survival)
-        {
-            if (SurvivalManager.Instance is { } room)
-                room.deadReason = room.optTrapInfo != null ? KilledByTrap : KilledByEnemy;
-            Battle.ShowLoseSurvival(false);
-        }
-        // Matches with lives go on without this player.
-        if (!Battle.fourPvP && !(endless && Battle.multiPlayer))
-            GameManager.state = GameManager.State.GameOver;
+        Battle.Mode.LoseShip(Battle);
         timesDied++;
         Battle.OnPlayerDie();
         Battle.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnDie);

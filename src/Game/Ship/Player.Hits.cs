@@ -5,7 +5,6 @@ public partial class Player
 {
     public static float safeZoneDur = 3;
 
-    public bool endless;                        // lives are counted
     public bool isDie;
     public bool canDie = true;                  // for developers
     public float invulUntil;

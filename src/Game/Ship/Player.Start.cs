@@ -22,8 +22,7 @@ public partial class Player
             SurvivalManager.ResetEvolveState();
         }
         TakeLentShip();
-        endless = Battle.endless;
-        if (!Battle.bossCampaign && !Battle.multiPlayer && !Battle.fourPvP && !Battle.isEvent)
+        if (Battle.Mode.TakesStartShip)
             TakeStartShip();
         else
             ShowShip(currentPlayerType);
@@ -101,7 +100,7 @@ public partial class Player
     {
         if (!ItemManager.life)
             return;
-        if (Battle.multiPlayer || Battle.fourPvP || Battle.bossCampaign || Battle.isEvent || ItemManager.isSpecialDrone)
+        if (!Battle.Mode.TakesExtraLife)
         {
             ItemManager.life = false;
             return;

@@ -11,6 +11,9 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
     /// <summary>From 1; 0 is none.</summary>
     public int pilotSelected;
 
+    /// <summary>Hears that the month's pilot was chosen.</summary>
+    public Action Chosen;
+
     bool onlySelect;
 
     /// <summary>Pilots that are paid for and not chosen yet, also after the game was killed.</summary>
@@ -46,7 +49,10 @@ public class UISelectPilotIAP : SingletonPopup<UISelectPilotIAP>
         if (pilotSelected == 0)
             return;
         if (onlySelect)
+        {
             ItemManager.SetPilotMonthly(pilotSelected);
+            Chosen?.Invoke();
+        }
         else
         {
             DecodeData.Set(OwedKey, Math.Max(0, Owed - 1));

@@ -14,13 +14,9 @@ public static partial class InAppManager
 
     /// <summary>What was granted when the program began: that much is on the disk.</summary>
     static string[] stored;
-    static DateTime saleEnd;
 
     /// <summary>In hundredths, as the store has last told it.</summary>
     public static int Credit { get; private set; }
-
-    /// <summary>When the pack that is cheaper now costs its full price again.</summary>
-    public static TimeSpan SaleLeft => saleEnd - TimeFromToGoogle.UtcNow;
 
     /// <summary>"4.99".</summary>
     public static string GetPrice(string product) => Product.Write(Product.Price(product) ?? 0);
@@ -94,8 +90,8 @@ public static partial class InAppManager
 
     static void Take(StoreResponse reply)
     {
-        (Credit, ItemManager.packBestSaling) = (reply.credit, reply.sale);
-        saleEnd = ItemManager.ConvertTimestampToUTCtime(reply.saleEnd);
+        Credit = reply.credit;
+        BestSale.Follow(reply.sale != 0, ItemManager.ConvertTimestampToUTCtime(reply.saleEnd));
         GoldInapp.UpdateUI();
         if (GoldInapp.instanceExists)
             GoldInapp.Instance.ActiveSpriteSale();

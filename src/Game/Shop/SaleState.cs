@@ -1,24 +1,24 @@
 namespace Torvane;
 
-// Which sales run. Fields with a mark are set by sales that are still to come.
+// Which sales run.
 public partial class ItemManager
 {
     /// <summary>The shop opens from the top bar.</summary>
     [StandIn]
     public static bool allowClickShop = true;
+
+    /// <summary>The best sale was offered in this run.</summary>
+    public static bool isBestSaleShowed;
 }
 
 public partial class GAMESTATE
 {
     /// <summary>The best sale runs.</summary>
-    [StandIn]
     public static bool isBestSale;
 
     /// <summary>What is in it.</summary>
-    [StandIn]
     public static DataBestSale dataBestSale;
 
-    /// <summary>The days of the month on which the monthly sale runs.</summary>
-    [StandIn]
-    public static int dayMonthlySaleMin = 5, dayMonthlySaleMax = 12;
+    /// <summary>When it began, in UTC.</summary>
+    public static DateTime timeStartBestSaleInDevice;
 }

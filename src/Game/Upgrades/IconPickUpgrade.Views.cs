@@ -51,6 +51,9 @@ public partial class IconPickUpgrade
         uiUpgrade.groupMain.SetActive(true);
         spaceship[index - 1].ShowSkin();
         HandClickSpaceship(index);
+        FlashSaleManager.currentSkinFlash = FlashSaleManager.GetSkinFlashSale(index);
+        if (FlashSaleManager.currentSkinFlash != 0)
+            FlashSaleManager.ShowSkinFlashSale(false);
         return true;
     }
 

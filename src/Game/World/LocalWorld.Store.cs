@@ -6,7 +6,7 @@ static partial class LocalWorld
 {
     sealed class Purse
     {
-        public const int First = 500, EachDay = 100, Most = 10_000;
+        public const int First = 200, EachDay = 100, Most = 10_000;
 
         public int credit = First;
         public DateTime day;

@@ -2,18 +2,18 @@ namespace Torvane;
 
 public class BannerTests
 {
-    public static TheoryData<GameManager, string> Counters => new()
+    public static TheoryData<GamePlayMode, string> Counters => new()
     {
-        { new() { isCampaign = true }, "5/10" },
-        { new() { bossRush = true }, "FIGHT!" },
-        { new() { isRaduvizoZ = true }, "before" },
+        { GamePlayMode.Campaign, "5/10" },
+        { GamePlayMode.BossRush, "FIGHT!" },
+        { GamePlayMode.RaduvizoZ, "before" },
     };
 
     [Theory, MemberData(nameof(Counters))]
-    public void The_wave_is_counted_as_the_mode_counts(GameManager mode, string text)
+    public void The_wave_is_counted_as_the_mode_counts(GamePlayMode mode, string text)
     {
         using var game = new ShipGame();
-        (game.Battle.isCampaign, game.Battle.bossRush, game.Battle.isRaduvizoZ) = (mode.isCampaign, mode.bossRush, mode.isRaduvizoZ);
+        game.Battle.kind = mode;
         var banner = WaveDisplay.Instance;
         banner.waveText.Text = "before";
         banner.ShowWave(false, 4, 10);
@@ -51,6 +51,7 @@ public class BannerTests
     {
         using var game = new ShipGame();
         state();
+        game.Battle.Mode = BattleMode.Of("Level");
         WaveDisplay.Instance.ShowLevelMode(mode, level, difficulty);
         Assert.Equal((title, below), (WaveDisplay.Instance.txtLevel.Text, WaveDisplay.Instance.txtMode.Text));
     }
@@ -68,7 +69,7 @@ public class BannerTests
     public void A_boss_is_named_to_the_player_and_to_the_battle(int boss, int difficulty, int newer, bool isEvent, string name, int current, int rank)
     {
         using var game = new ShipGame();
-        game.Battle.isEvent = isEvent;
+        game.Battle.kind = isEvent ? GamePlayMode.Event : GamePlayMode.Campaign;
         var view = NameBossView.Instance;
         view.Show(boss, difficulty, newer);
         Assert.Equal((name, current, rank), (view.nameBoss.Text, game.Battle.bossCurrent, game.Battle.bossDifficult));

@@ -20,7 +20,7 @@ public class BattleClockTests
     public void A_match_goes_by_the_clock_that_all_share()
     {
         using var game = new ShipGame();
-        game.Battle.multiPlayer = true;
+        game.Battle.kind = GamePlayMode.PVP;
         var clock = TimeController.Instance;
         clock.UpdatePvPRemainTime("120");
         Assert.Equal("120", clock.mesh.Text);
@@ -36,19 +36,17 @@ public class BattleClockTests
     }
 
     [Theory]
-    [InlineData(false, false, 20, 0, "LEVEL 20")]
-    [InlineData(true, false, 20, 0, "BOSS 5")]
-    [InlineData(false, true, 1, 7, "WAVE 07")]
-    [InlineData(false, true, 1, 12, "WAVE 12")]
-    public void The_head_names_the_level_the_boss_or_the_wave(bool isBoss, bool isEndless, int level, int wave, string text)
+    [InlineData(GamePlayMode.Campaign, 20, 0, "LEVEL 20")]
+    [InlineData(GamePlayMode.BossCampaign, 20, 0, "BOSS 5")]
+    [InlineData(GamePlayMode.Endless, 1, 7, "WAVE 07")]
+    [InlineData(GamePlayMode.Endless, 1, 12, "WAVE 12")]
+    public void The_head_names_the_level_the_boss_or_the_wave(GamePlayMode kind, int level, int wave, string text)
     {
         using var game = new ShipGame();
         new SceneObject("Waves") { new LevelManager { coutWave = wave } }.Place();
         GameManager.levelScene = level;
-        game.Battle.bossCampaign = isBoss;
-        UIGameplay.instance.endless = isEndless;
+        game.Battle.kind = kind;
         var label = UIGameplay.instance.InChildren<LevelChontroller>();
-        label.endless = isEndless;
         label.UpdateText();
         Assert.Equal(text, label.mesh.Text);
     }

@@ -2,19 +2,32 @@ namespace Torvane;
 
 public class GameModeTests
 {
-    public static TheoryData<GameManager, GamePlayMode> Flags => new()
+    public static TheoryData<string, Action, Type> Ways => new()
     {
-        { new(), GamePlayMode.Campaign },
-        { new() { endless = true }, GamePlayMode.Endless },
-        { new() { endless = true, isTournament = true }, GamePlayMode.Tournament },
-        { new() { endless = true, survival = true }, GamePlayMode.Survival },
-        { new() { isVoid = true, isHydron = true }, GamePlayMode.Void },
-        { new() { pvpTeam = true }, GamePlayMode.Campaign },
-        { new() { pvpTeam = true, fourPvP = true }, GamePlayMode.PVP },
+        { "Level", static () => { }, typeof(CampaignMode) },
+        { "Level", static () => GameManager.levelScene = 0, typeof(TrialMode) },
+        { "Level", static () => GameContext.Instance.isTutorial = true, typeof(FirstBattleMode) },
+        { "Level", static () => ItemManager.isSpecialMode = true, typeof(MissionMode) },
+        { "Level", static () => ItemManager.isSpecialMode = ItemManager.isSpecialDrone = true, typeof(DroneMissionMode) },
+        { "4PlayerTeamGame", static () => { }, typeof(TeamMode) },
     };
 
-    [Theory, MemberData(nameof(Flags))]
-    public void The_scene_s_flags_make_the_mode(GameManager battle, GamePlayMode mode) => Assert.Equal(mode, battle.GetGameMode());
+    [Theory, MemberData(nameof(Ways))]
+    public void The_scene_and_the_player_s_choice_make_the_mode(string scene, Action choose, Type mode)
+    {
+        using var game = new TestGame();
+        choose();
+        Assert.IsType(mode, BattleMode.Of(scene));
+    }
+
+    [Fact]
+    public void Matches_of_all_sizes_are_one_kind()
+    {
+        var battle = new GameManager { kind = GamePlayMode.PVP };
+        Assert.Equal((true, true, false, false, true), (battle.isPvP, battle.multiPlayer, battle.fourPvP, battle.pvpTeam, battle.endless));
+        battle = BattleMode.Of("4PlayerTeamGame").MakeManager();
+        Assert.Equal((true, false, true, true, true), (battle.isPvP, battle.multiPlayer, battle.fourPvP, battle.pvpTeam, battle.endless));
+    }
 
     [Theory]
     [InlineData("Level", 4)]
@@ -57,7 +70,7 @@ public class GameModeTests
             WKEncryptedData.SetInt(key, count);
             WKEncryptedData.SetBool("Using" + key, true);
         }
-        var battle = new GameManager { isEvent = true };
+        var battle = new GameManager { kind = GamePlayMode.Event };
         var isBoosted = small + large > smallLeft + largeLeft;
         Assert.Equal(isBoosted, battle.eventDamageMult > 1);
         Assert.Equal(isBoosted, battle.eventDamageMult > 1);

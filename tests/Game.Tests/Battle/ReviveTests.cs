@@ -23,10 +23,9 @@ public class ReviveTests
         using var game = Battle(level);
         ItemManager.vip = vip;
         Assert.Equal(revives, GameManager.Instance.GetMaxRevive());
-        GameManager.Instance.isHellMode = true;
+        GameManager.Instance.kind = GamePlayMode.HellMode;
         Assert.Equal(2, GameManager.Instance.GetMaxRevive());
-        GameManager.Instance.isHellMode = false;
-        GameManager.Instance.isDailyChallenge = true;
+        GameManager.Instance.kind = GamePlayMode.DailyChallenge;
         Assert.Equal(0, GameManager.Instance.GetMaxRevive());
     }
 

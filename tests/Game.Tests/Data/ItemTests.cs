@@ -91,12 +91,19 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void The_recommender_is_not_asked_for_ever()
+    public void A_sale_pack_does_not_come_again_within_three_days_nor_when_the_player_has_outgrown_it()
     {
-        ItemManager.SetDaySaleNew(12);
-        WKEncryptedData.SetInt("DayTotalPlay", 12);
-        ItemManager.SetDaySaleItem(11, (int)SalePackType.OfferPack);
-        Assert.Equal(SalePackType.OfferPack, ItemManager.GetSalePackRandom());
+        for (var ship = 1; ship <= 7; ship++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        var packs = new List<SalePackType>();
+        for (var day = 12; day < 60; day++)
+        {
+            ItemManager.SetDaySaleNew(day);
+            WKEncryptedData.SetInt("DayTotalPlay", day);
+            packs.Add(ItemManager.GetSalePackRandom());
+            Assert.DoesNotContain(packs[^1], packs.SkipLast(1).TakeLast(3));
+        }
+        Assert.Empty(packs.Intersect([SalePackType.GunPack, SalePackType.UltraPack, SalePackType.LaserShip, SalePackType.ArrangeShip, SalePackType.ThroughShip]));
     }
 
     [Fact]

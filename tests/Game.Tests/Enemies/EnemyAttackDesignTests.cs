@@ -25,7 +25,7 @@ public class EnemyAttackDesignTests
     {
         using var game = new TestGame();
         GameManager.levelScene = level;
-        var design = Make(game, new Waves.Field { isEvent = true });
+        var design = Make(game, new Waves.Field { kind = GamePlayMode.Event });
         Assert.Equal((most, chance, seconds, speed, delay), (design.maxEnemyFly, design.maxFlyAttack, design.timeFly, design.speedFlyBullet, design.delayFlyBullet));
     }
 
@@ -51,9 +51,9 @@ public class EnemyAttackDesignTests
     {
         using var game = new TestGame();
         (GameManager.levelScene, GameManager.difficultLevelCampaign) = (150, difficulty);
-        Assert.Equal(7, Make(game, new Waves.Field { isCampaign = true }).timeFly);
+        Assert.Equal(7, Make(game, new Waves.Field()).timeFly);
         GameManager.levelScene = 5;
         var level = LoadLevelDesign.Instance.listLevel.Find(design => design.level == 5);
-        Assert.Equal(level.timeFly / harder, Make(game, new Waves.Field { isCampaign = true }).timeFly, 0.001f);
+        Assert.Equal(level.timeFly / harder, Make(game, new Waves.Field()).timeFly, 0.001f);
     }
 }

@@ -133,7 +133,7 @@ public class SpawnEnemyTests
     public void Hero_waves_have_health_of_their_own(int wave, int hp)
     {
         using var game = new TestGame();
-        new SceneObject("Battle") { new Waves.Field { isTerra = true } }.Place();
+        new SceneObject("Battle") { new Waves.Field { kind = GamePlayMode.Terra } }.Place();
         Assert.Equal(hp, new SpawnEnemy().getHPEnemyInHeroMode(10, wave));
     }
 
@@ -162,7 +162,7 @@ public class SpawnEnemyTests
     public void Hard_waves_have_two_bombers_well_apart()
     {
         using var game = new TestGame();
-        new SceneObject("Battle") { new Waves.Field { isCampaign = true } }.Place();
+        new SceneObject("Battle") { new Waves.Field() }.Place();
         (GameManager.levelScene, GameManager.difficultLevelCampaign, SpawnEnemy.count) = (20, 1, 12);
         var spawner = new SpawnEnemy { nextEnemy = 3 };
         var bombers = Enumerable.Range(0, 12).Where(_ =>

@@ -67,7 +67,7 @@ public class StoneTests
     public void Matches_keep_rocks_within_twice_their_bonus(float hp, int bonus, float expected)
     {
         using var game = new TestGame();
-        new SceneObject("Battle") { new Waves.Field { multiPlayer = true } }.Place();
+        new SceneObject("Battle") { new Waves.Field { kind = GamePlayMode.PVP } }.Place();
         Assert.Equal(expected, SpawnRock.HealthFor(hp, bonus));
     }
 

@@ -14,6 +14,7 @@ public sealed class HomeTests : IDisposable
     void Open(int level = 9)
     {
         DecodeData.Set(GAMESTATE.LEVEL, level);
+        ItemManager.CountOffer(); // that of the day was seen
         game.Load("Home");
         game.Run(0.7); // its parts have come to their places
     }

@@ -8,7 +8,7 @@ public class GoldenPowerTests
         using var game = new ShipGame(before: static () => ZarozedManager.SetZarozedShipLv(0, 2, TypeZarozedShip.GOLDEN));
         var (display, power) = (UIGameplay.instance, UIGameplay.instance.uiZarozedPower);
         Assert.False(power.Host.Active); // the campaign knows no golden ships
-        game.Battle.bossCampaign = true;
+        game.Battle.kind = GamePlayMode.BossCampaign;
         display.CheckZarozedPower();
         Assert.True(power.Host.Active);
         display.AddHexEXP(2000); // 500 would do

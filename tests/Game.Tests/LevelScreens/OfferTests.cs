@@ -25,6 +25,8 @@ public class OfferTests
         using var game = Lost(level);
         Screen.ShowInappPopup(0);
         Assert.Equal(offer, ItemManager.typeInappShow);
+        while (ZELPlugins.PopupManager.Instance.SequenceHidePopup())
+            game.Settle();
         Assert.True(Screen.dialogLose.Active);
     }
 

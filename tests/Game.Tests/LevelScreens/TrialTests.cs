@@ -11,12 +11,12 @@ public class TrialTests
     public void A_trial_gives_everything_back_and_returns(bool isEvent, string scene, bool keepsBomb)
     {
         using var game = new TestGame();
-        GameManager.levelScene = 1;
+        GameManager.levelScene = 0;
         game.Load("Level");
         game.Step(2);
         DecodeData.Set(GAMESTATE.SHIP_UNLOCK_EVOLVE + 4, 2);
         WKEncryptedData.SetInt("SkinActive4", 1);
-        (GameManager.levelScene, ItemManager.shipTryNow, ItemManager.isTryNowEvent, ItemManager.activeBoom) = (0, 4, isEvent, true);
+        (ItemManager.shipTryNow, ItemManager.isTryNowEvent, ItemManager.activeBoom) = (4, isEvent, true);
         ItemManager.evolveLevel[3] = 3;
         ItemManager.SetSpaceshipSkinIndex(4, 2);
         GameManager.Instance.ShowLose();

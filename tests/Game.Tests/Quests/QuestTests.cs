@@ -171,7 +171,7 @@ public sealed class QuestTests : IDisposable
         InAppManager.Fulfil(new() { id = "1", product = "clearedcampaign1", family = IapStatus.ClearedCampaign, pack = 1, extra = 0 });
         Assert.Equal((true, false, true, false), (track.Claim(0), track.Claim(0), track.Claim(1), track.Claim(2)));
         Assert.Equal((60, 20_000), (Crystals, Gold));
-        Assert.Equal((999, 1), (NewbieEventManager.GetTotalRechargeMoney(), NewbieEventManager.AniversaryQuests.Waiting));
+        Assert.Equal((1499, 1), (NewbieEventManager.GetTotalRechargeMoney(), NewbieEventManager.AniversaryQuests.Waiting));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public class StatusTests
 
     static Enemy Place(bool isBoss = false)
     {
-        new SceneObject("Battle") { new Field { isRaduvizoZ = true } }.Place();
+        new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }.Place();
         new SceneObject("Statuses") { new EffectManager() }.Place();
         return Spawn(default, isBoss);
     }

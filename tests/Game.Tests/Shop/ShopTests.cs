@@ -7,6 +7,7 @@ public sealed class ShopTests : IDisposable
 
     public ShopTests()
     {
+        Credit.Have(1000);
         Web.Server = LocalWorld.Answer;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(3), 1);
@@ -76,7 +77,7 @@ public sealed class ShopTests : IDisposable
     public void All_that_costs_credit_comes_for_its_price(int tab)
     {
         game.Restart();
-        Files.Write("world.json", """{"Purse":{"credit":1000000}}""");
+        Credit.Have(1_000_000);
         Web.Server = LocalWorld.Answer;
         DecodeData.Set(GAMESTATE.LEVEL, 200);
         DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);

@@ -6,7 +6,11 @@ public sealed class StoreTests : IDisposable
 
     readonly TestGame game = new();
 
-    public StoreTests() => Open();
+    public StoreTests()
+    {
+        Credit.Have(500);
+        Open();
+    }
 
     public void Dispose() => game.Dispose();
 

@@ -19,6 +19,7 @@ public sealed class VipTests : IDisposable
     public void What_is_bought_above_the_page_shows_on_it_and_its_gifts_follow_one_another()
     {
         Web.Server = LocalWorld.Answer;
+        Credit.Have(500);
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         InAppManager.Visit();
         game.Load("Vip");

@@ -42,7 +42,7 @@ public sealed partial class LoadingController : Component
             LoadingScreen.Open().ShowLevel(GameManager.levelScene);
         Run(LoadScene(battle, 3, 2));
         Run(Prepare());
-        GAMESTATE.isPvP = battle is "MultiPlayerGame" or "4PlayerGame" or "4PlayerTeamGame" or "ClanMultiPlayerGame" or "MultiClanTour";
+        GAMESTATE.isPvP = BattleMode.Of(battle) is { Kind: GamePlayMode.PVP };
         Log.Info("Load" + battle);
     }
 

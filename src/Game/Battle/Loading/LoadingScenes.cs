@@ -58,26 +58,6 @@ static class LoadingScenes
         ];
     }
 
-    // Matches of more players, whose battles are still to come. All other modes bring their own.
-
-    [Scene("Loading4PlayerGame")]
-    static IEnumerable<SceneObject> FourPlayers() => To("4PlayerGame");
-
-    [Scene("Loading4PlayerTeamGame")]
-    static IEnumerable<SceneObject> Teams() => To("4PlayerTeamGame");
-
-    [Scene("LoadingClanEndLessMulti")]
-    static IEnumerable<SceneObject> ClanMatch() => To("ClanMultiPlayerGame");
-
-    [Scene("LoadingMultiClanTour")]
-    static IEnumerable<SceneObject> ClanTournament() => To("MultiClanTour");
-
-    [Scene("LoadingSurvivalGame")]
-    static IEnumerable<SceneObject> Survival() => To("SurvivalGame");
-
-    [Scene("LoadingSurvivalSquadGame")]
-    static IEnumerable<SceneObject> SurvivalSquad() => To("SurvivalSquadGame");
-
     public static IEnumerable<SceneObject> To(string battle) => [new("Loading") { new LoadingController { battle = battle } }];
 
     /// <summary>Somebody wants to see one scene at once. He has what the start gives every player, and has come as far as he says.</summary>

@@ -3,23 +3,43 @@ namespace Torvane;
 /// <summary>
 /// A kind of battle. Each has a class in this folder, which stands in no list and says by what it differs from a level of the campaign: what it does not
 /// override is as there. The loading scene leads to the battle's own; while the mode is marked as a stand-in, that one is still to come.
+/// What is played in the scene of another mode, or counts as its kind, derives from it.
 /// </summary>
-abstract class BattleMode(GamePlayMode kind, string scene = null, string loading = null)
+abstract partial class BattleMode(GamePlayMode kind, string scene = null, string loading = null)
 {
-    static readonly BattleMode[] byKind = Find();
+    /// <summary>Those that others derive from stand before them.</summary>
+    static readonly BattleMode[] all = [.. typeof(BattleMode).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(BattleMode)) && !type.IsAbstract)
+        .Select(static type => (BattleMode)Activator.CreateInstance(type)).OrderBy(static mode => mode.Depth)];
 
-    public static IEnumerable<BattleMode> All => byKind;
+    static readonly BattleMode[] byKind = [.. Enum.GetValues<GamePlayMode>().Select(static kind => all.FirstOrDefault(mode => mode.Kind == kind))];
+
+    public static IEnumerable<BattleMode> All => all;
 
     public GamePlayMode Kind => kind;
 
     public string Loading => loading;
 
+    /// <summary>The usual mode of a kind.</summary>
     public static BattleMode Of(GamePlayMode kind) => byKind[(int)kind];
+
+    /// <summary>The mode of a battle that is on its way into this scene.</summary>
+    public static BattleMode Of(string scene) => all.LastOrDefault(mode => mode.Scene == scene && mode.IsAsked);
 
     // The scene.
 
-    /// <summary>The battle's manager, with the flags that others ask for.</summary>
-    public virtual GameManager Manager() => new() { kind = kind };
+    /// <summary>Of several modes with one scene, the player is on his way to this one.</summary>
+    public virtual bool IsAsked => true;
+
+    /// <summary>A mode may bring a manager of its own.</summary>
+    protected virtual GameManager Manager() => new();
+
+    public GameManager MakeManager()
+    {
+        var manager = Manager();
+        manager.Mode = this;
+        return manager;
+    }
 
     /// <summary>What stands in the scene besides what every battle has. Most modes load a level with its waves; others bring a <see cref="LevelManager"/>.</summary>
     public virtual IEnumerable<SceneObject> Parts() => [];
@@ -143,26 +163,25 @@ abstract class BattleMode(GamePlayMode kind, string scene = null, string loading
     [Scene]
     static IEnumerable<(string, Func<IEnumerable<SceneObject>>)> Scenes()
     {
-        foreach (var mode in All)
+        foreach (var mode in all.DistinctBy(static mode => mode.Scene))
         {
             if (mode.Loading != null)
                 yield return (mode.Loading, () => LoadingScenes.To(mode.Scene));
             if (!mode.GetType().IsDefined(typeof(StandInAttribute), false))
-                yield return (mode.Scene, () => BattleScenes.Build(mode));
+                yield return (mode.Scene, () => BattleScenes.Build(mode.Scene));
         }
     }
 
     string Scene => scene;
 
-    static BattleMode[] Find()
+    int Depth
     {
-        var found = new BattleMode[Enum.GetValues<GamePlayMode>().Length];
-        foreach (var type in typeof(BattleMode).Assembly.GetTypes())
-            if (type.IsSubclassOf(typeof(BattleMode)) && !type.IsAbstract)
-            {
-                var mode = (BattleMode)Activator.CreateInstance(type);
-                found[(int)mode.Kind] = mode;
-            }
-        return found;
+        get
+        {
+            var depth = 0;
+            for (var type = GetType(); type != typeof(BattleMode); type = type.BaseType)
+                depth += type.IsAbstract ? 0 : 1;
+            return depth;
+        }
     }
 }

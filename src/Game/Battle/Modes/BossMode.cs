@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>A boss of the campaign alone, at one of its strengths.</summary>
 sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", "LoadingBoss")
 {
-    public override GameManager Manager() => new() { bossCampaign = true };
-
     public override bool HasCrowds => false;
 
     public override bool NeedsWaves => false;
@@ -70,4 +68,12 @@ sealed class BossMode() : BattleMode(GamePlayMode.BossCampaign, "BossCampaign", 
             WKDebugHotkey.instance.OnFinishBossLoad(boss);
         AnalysticManager.PlayMode(ModePlay.BossMode, GameManager.levelScene);
     }
+
+    public override bool DropsByChance => false;
+
+    public override int CoinsOfKill => 10;
+
+    public override bool TakesStartShip => false;
+
+    public override bool TakesPower => false;
 }

@@ -7,8 +7,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
 
     static bool IsGreat => Boss.typeBoss == BossRushSO.BossRushType.BigBoss;
 
-    public override GameManager Manager() => new() { bossRush = true };
-
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), BossRushGameManager.Build(), new("Turn") { new TurnInPlay() }];
 
     public override bool HasCrowds => false;
@@ -53,4 +51,6 @@ sealed class BossRushMode() : BattleMode(GamePlayMode.BossRush, "BossRush", "Loa
     public override string Place => Text("txt_level_x", NewbieEventManager.bossRushLevel);
 
     public override void GoHome(UIGameplay screen) => UIBossRush.Show();
+
+    public override bool HasPickups => false;
 }

@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The boss of a clan, whose members wear it down together, part by part.</summary>
 sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", "LoadingClanBoss")
 {
-    public override GameManager Manager() => new() { isClanBoss = true };
-
     public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
 
     public override int BackButton => EventBackButton.WorldBossBattle;
@@ -40,4 +38,8 @@ sealed class ClanBossMode() : BattleMode(GamePlayMode.ClanBoss, "ClanBossPlay", 
         new EndClanBoss().Show(isWon);
         return true;
     }
+
+    public override int CoinsOfKill => 0;
+
+    public override Action WayOut => PavoRequestBehaviour.InitClanBoss;
 }

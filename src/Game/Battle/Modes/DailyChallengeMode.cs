@@ -3,12 +3,12 @@ namespace Torvane;
 /// <summary>Stages of a few waves against the clock, among traps; a few waves carry what the challenge is about.</summary>
 sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "LevelDailyChalenge", "LoadingDailyChallenge")
 {
-    public override GameManager Manager()
+    protected override GameManager Manager()
     {
         // Without a planet it is the first.
         if (ItemManager.typeChallengeNew < 0)
             ItemManager.typeChallenge = ItemManager.newChallengeTypes[0];
-        return new() { isDailyChallenge = true };
+        return new();
     }
 
     public override void AddResults(UIGameplay screen) =>
@@ -95,4 +95,8 @@ sealed class DailyChallengeMode() : BattleMode(GamePlayMode.DailyChallenge, "Lev
     public override bool SettleLoss(GameManager battle) => true;
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("DailyChallenge");
+
+    public override int CoinsOfKill => 0;
+
+    public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivDC;
 }

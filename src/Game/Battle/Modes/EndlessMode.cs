@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>A run without an end, with a milestone now and then from which it can be taken up again.</summary>
 sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "LoadingEndLess")
 {
-    public override GameManager Manager() => new() { endless = true };
-
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
     public override bool HasBoosters => true;
@@ -18,8 +16,6 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
     public override bool BeginsAtOnce => false;
 
     public override bool SweepsField => UpdateProfileBehaviour.config.wavFrcClrPvpEL;
-
-    public override void LoadWaves(LevelManager waves) => waves.endless = true;
 
     public override void Begin(LevelManager waves, bool fromLastSave)
     {

@@ -5,8 +5,6 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
 {
     const int FirstWithBooster = 10, LastLevel = 20;
 
-    public override GameManager Manager() => new() { isEvent = true };
-
     public override int BackButton => EventBackButton.EventBattle;
 
     public override bool HasBoosters => PlayerController.minEventLevelItemUse < DecodeData.Get("Level" + GAMESTATE.version);
@@ -79,4 +77,12 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Event");
 
     static int StrengthOf(int boss) => boss is >= 40 and <= 72 ? 3 : 2;
+
+    public override int CoinsOfKill => 0;
+
+    public override bool TakesStartShip => false;
+
+    public override bool TakesPower => false;
+
+    public override Action WayOut => static () => WaitScene.LoadScene("Event");
 }

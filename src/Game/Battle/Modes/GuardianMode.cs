@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>Five waves that try out the guardian.</summary>
 sealed class GuardianMode() : BattleMode(GamePlayMode.Guardian, "Guardian", "LoadingGuardian")
 {
-    public override GameManager Manager() => new() { isGuardian = true };
-
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
     public override void LoadWaves(LevelManager waves)

@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The hardest levels beside the hero worlds.</summary>
 sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "LoadingHell")
 {
-    public override GameManager Manager() => new() { isHellMode = true };
-
     public override bool HasBoosters => true;
 
     public override Region Region => Region.At(EnvType.Inferno);
@@ -42,4 +40,10 @@ sealed class HellMode() : BattleMode(GamePlayMode.HellMode, "LevelHell", "Loadin
     public override void PlayAgain(UIGameplay screen) => UICustomHero.Show();
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Home");
+
+    public override bool HasQuestItems => false;
+
+    public override void RollForStone(GameManager battle) => battle.SetDropEvolveHeroMode();
+
+    public override float StonePercent(GameManager battle) => GameManager.levelScene < battle.currentHeroLevel ? 3 : 5;
 }

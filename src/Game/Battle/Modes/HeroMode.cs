@@ -5,6 +5,10 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
 {
     public override bool HasBoosters => true;
 
+    public override bool DropsShips => false;
+
+    public override int CoinsOfKill => 0;
+
     public override void LoadLevel(GameManager battle) =>
         battle.MakeLevel($"DataLevel{Kind}/{Kind}{GameManager.levelScene}", ModePlay.HeroMode, GameManager.levelScene + told);
 
@@ -38,30 +42,25 @@ abstract class HeroMode(GamePlayMode kind, string enemy, int told) : BattleMode(
 
 sealed class TerraMode() : HeroMode(GamePlayMode.Terra, "EnemyHero", 0)
 {
-    public override GameManager Manager() => new() { isTerra = true };
     public override Region Region => Region.OfLevel(1);
 }
 
 sealed class HydronMode() : HeroMode(GamePlayMode.Hydron, "EnemyHydron", 10)
 {
-    public override GameManager Manager() => new() { isHydron = true };
     public override Region Region => Region.At(EnvType.Undersea);
 }
 
 sealed class HellionMode() : HeroMode(GamePlayMode.Hellion, "EnemyHellion", 20)
 {
-    public override GameManager Manager() => new() { isHellion = true };
     public override Region Region => Region.At(EnvType.Inferno);
 }
 
 sealed class BiotoxMode() : HeroMode(GamePlayMode.Biotox, "EnemyBiotox", 30)
 {
-    public override GameManager Manager() => new() { isBiotox = true };
     public override Region Region => Region.At(EnvType.Blight);
 }
 
 sealed class VoidMode() : HeroMode(GamePlayMode.Void, "EnemyVoid", 40)
 {
-    public override GameManager Manager() => new() { isVoid = true };
     public override Region Region => Region.Last;
 }

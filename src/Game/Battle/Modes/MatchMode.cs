@@ -2,13 +2,15 @@ namespace Torvane;
 
 /// <summary>A live match: all players fly the same waves, and each hears how far the others are.</summary>
 [StandIn]
-sealed class MatchMode() : StreamMode(GamePlayMode.PVP, "MultiPlayerGame", "LoadingEndLessMulti")
+class MatchMode : StreamMode
 {
+    public MatchMode() : this("MultiPlayerGame", "LoadingEndLessMulti") { }
+
+    protected MatchMode(string scene, string loading) : base(GamePlayMode.PVP, scene, loading) { }
+
     public override bool HasBoosters => GameManager.Instance.isPvpBoostersAllowed;
 
     public override int Known => PvPLevelGenerator.Instance.pvpLevelData.Length;
-
-    public override int Stage => GameManager.Instance.endless ? base.Stage : RoomManager.CalcCPRange();
 
     public override bool SweepsField => UpdateProfileBehaviour.config.wavFrcClrPvpEL;
 
@@ -16,7 +18,6 @@ sealed class MatchMode() : StreamMode(GamePlayMode.PVP, "MultiPlayerGame", "Load
     {
         if (!GameContext.Instance.isTutorial && WaveDisplay.Instance != null)
             WaveDisplay.Instance.ShowLoading();
-        waves.endless = true;
         waves.LoadMatch();
     }
 
@@ -36,4 +37,27 @@ sealed class MatchMode() : StreamMode(GamePlayMode.PVP, "MultiPlayerGame", "Load
     }
 
     public override void EndLastWave() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.WinOnReachTargetFirst);
+
+    public override bool HasQuestItems => false;
+
+    public override float StonePercent(GameManager battle) => ItemManager.CheckMiniEvent(MiniEvent.INFINITY_STONE) ? 6 : 3;
+
+    public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivPVP;
+
+    public override bool TakesStartShip => false;
+
+    public override bool TakesPower => false;
+
+    public override bool TakesSuper => false;
+
+    public override int LivesOf(GameManager battle) => PvPGameManager.localPlayerData.life;
+
+    public override void LoseLife(GameManager battle)
+    {
+        PvPGameManager.localPlayerData.life--;
+        PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, PvPGameManager.localPlayerData);
+    }
+
+    /// <summary>The match goes on without this player until its end is known.</summary>
+    public override void LoseShip(GameManager battle) => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.Death);
 }

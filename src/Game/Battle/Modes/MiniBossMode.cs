@@ -7,8 +7,6 @@ sealed class MiniBossMode() : BattleMode(GamePlayMode.MiniBoss, "MiniBossMode", 
 
     int[] order = [];
 
-    public override GameManager Manager() => new() { miniBossMode = true };
-
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
     public override bool HasTraps => true;

@@ -9,8 +9,6 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 
     static LevelPathSO Path => Mode.curLevelPathSO;
 
-    public override GameManager Manager() => new() { isRaduvizoZ = true };
-
     public override IEnumerable<SceneObject> Parts()
     {
         // Who opens the battle by itself names the chapter with its level.
@@ -83,6 +81,29 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
         Mode.EndGame(isWon);
         return true;
     }
+
+    public override bool DropsDrones => false;
+
+    public override bool HasBarrier => false;
+
+    public override void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) => wave.ConfigForRaduvizoZ(record, flight, index);
+
+    public override string Absorb(Player ship, bool isForced, string killSource)
+    {
+        if (isForced)
+            return null;
+        ShipStatsManager.Instance.Hp -= Mode.WaveDamageEvaluate;
+        if (ShipStatsManager.Instance.Hp > 0)
+        {
+            SoundManager.Instance.PlaySoundFx("Hit Player");
+            return "RaduvizoZ";
+        }
+        ship.PlayDeadExplosion(false, killSource);
+        return null;
+    }
+
+    /// <summary>A run that is given up is a run that has ended.</summary>
+    public override Action WayOut => static () => Player.Instance.Die(true, "RaduvizoZ Quit");
 
     static bool IsOfBoss(int wave) => wave % RaduvizoZ.CONSTANTS.WAVE_BOSS == 0;
 }

@@ -24,7 +24,7 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
 
     public override void GoOn(UIGameplay screen)
     {
-        if (screen.bossLevel)
+        if (GameManager.Instance.isTournament)
         {
             screen.GoToNextLevel();
             return;
@@ -34,4 +34,19 @@ abstract class StreamMode(GamePlayMode kind, string scene = null, string loading
     }
 
     public override void PlayAgain(UIGameplay screen) => screen.PrepareRunAgain();
+
+    public override void RollForStone(GameManager battle) => battle.SetDropEvolveEndless();
+
+    public override float StonePercent(GameManager battle) => 2;
+
+    public override float BarrierOfWave(float full, int waves) => full / BattleGearConfig.instance.barrWavDivEL;
+
+    /// <summary>Lives that are left; the last one is the ship itself.</summary>
+    public virtual int LivesOf(GameManager battle) => battle.endlessLife;
+
+    public virtual void LoseLife(GameManager battle)
+    {
+        battle.LoseLife();
+        battle.SaveLife();
+    }
 }

@@ -2,15 +2,18 @@ namespace Torvane;
 
 /// <summary>A room of players who fly on until one is left.</summary>
 [StandIn]
-sealed class SurvivalMode() : StreamMode(GamePlayMode.Survival)
+class SurvivalMode : StreamMode
 {
     const int Batch = 25;
+
+    public SurvivalMode() : this("SurvivalGame", "LoadingSurvivalGame") { }
+
+    protected SurvivalMode(string scene, string loading) : base(GamePlayMode.Survival, scene, loading) { }
 
     public override int Known => PvPLevelGenerator.Instance.pvpLevelData.Length;
 
     public override void LoadWaves(LevelManager waves)
     {
-        waves.endless = true;
         waves.LoadSurvival(Batch);
     }
 
@@ -19,4 +22,31 @@ sealed class SurvivalMode() : StreamMode(GamePlayMode.Survival)
     public override void ShowWave(LevelManager waves) => waves.ShowPvPWave();
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("EndLessChose");
+
+    public override bool HasPickups => false;
+
+    public override bool HasQuestItems => false;
+
+    public override int CoinsOfKill => 0;
+
+    public override void RollForStone(GameManager battle) { }
+
+    public override bool TakesPower => false;
+
+    public override bool TakesSuper => false;
+
+    public override bool HasBarrier => false;
+
+    public override void LoseShip(GameManager battle)
+    {
+        const int KilledByEnemy = 1, KilledByTrap = 2;
+        if (SurvivalManager.Instance is { } room)
+            room.deadReason = room.optTrapInfo != null ? KilledByTrap : KilledByEnemy;
+        battle.ShowLoseSurvival(false);
+        base.LoseShip(battle);
+    }
 }
+
+/// <summary>The same in squads: who falls waits for his mates.</summary>
+[StandIn]
+sealed class SquadSurvivalMode() : SurvivalMode("SurvivalSquadGame", "LoadingSurvivalSquadGame");

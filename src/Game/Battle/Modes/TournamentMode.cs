@@ -7,8 +7,6 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 
     static TournamentLevelGenerator Run => TournamentLevelGenerator.Instance;
 
-    public override GameManager Manager() => new() { endless = true, isTournament = true };
-
     public override IEnumerable<SceneObject> Parts() => [new("Tournament") { new TournamentLevelGenerator() }, LevelManager.Waves()];
 
     public override int Known => Run.levels.Count;
@@ -17,7 +15,6 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 
     public override void LoadWaves(LevelManager waves)
     {
-        waves.endless = true;
         Run.Init(RoomManager.CalcCPRange());
         Run.GenerateLevel();
         waves.waveLength = Waves;

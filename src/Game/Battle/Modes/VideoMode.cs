@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>All bosses of the campaign in a row, for whoever films them.</summary>
 sealed class VideoMode() : BattleMode(GamePlayMode.Video, "Video", "LoadingVideo")
 {
-    public override GameManager Manager() => new() { isVideo = true };
-
     public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
 
     public override bool HasCrowds => false;

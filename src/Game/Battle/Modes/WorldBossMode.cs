@@ -3,8 +3,6 @@ namespace Torvane;
 /// <summary>The boss that all players wear down together, for as long as the clock lasts.</summary>
 sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay", "LoadingBossWorld")
 {
-    public override GameManager Manager() => new() { isBossWorld = true };
-
     public override IEnumerable<SceneObject> Parts() => [DameInTurn.Make().Host];
 
     public override int BackButton => EventBackButton.WorldBossBattle;
@@ -39,4 +37,10 @@ sealed class WorldBossMode() : BattleMode(GamePlayMode.BossWorld, "BossWorldPlay
         EndBossWorld.Of(isWon).Show(isWon);
         return true;
     }
+
+    public override int CoinsOfKill => 0;
+
+    public override bool HasQuestItems => false;
+
+    public override Action WayOut => static () => WaitScene.LoadScene("BossWorldLoopy");
 }

@@ -4,4 +4,5 @@ namespace Torvane;
 public enum DetailSource
 {
     NONE, Gacha, NewbieEvent, Chrono, InviteFriends, Event, IAP, BossPack, FlashSale, VIPreward, Chest, DailyGift, DailyQuest, BattlePass, Spin, OnlineQuest, Matrix, BossReward, SpecialMode, BossWorld, ClanReward, Xin, Cho, RavU_Reward,
+    Grateful, Subscription,
 }

@@ -5,11 +5,7 @@ namespace Torvane;
 // What was bought today, this week and this month, and when offers may be shown.
 public partial class ItemManager
 {
-    /// <summary>An offer was made in this run.</summary>
-    public static bool isFirstShowInapp;
-
-    /// <summary>When the last one was made.</summary>
-    public static DateTime timeShowPopupInapp;
+    const string NextOffer = "TimeShowPopupInapp";
 
     /// <summary>How often a sale pack may be shown in battles, as a sale and at its full price; 0 is without a limit.</summary>
     static readonly (int Sale, int Full)[] showLimits =
@@ -86,17 +82,28 @@ public partial class ItemManager
     public static int GetPiggyEXPEarned() => DecodeData.Get(GAMESTATE.PIGGY_EXP_EARN);
     public static void SetPiggyEXPEarned(int value) => Stored.AddOrClearCode(GAMESTATE.PIGGY_EXP_EARN, value);
 
-    /// <summary>Whether the purchase popup may come now; if so, its next wait begins.</summary>
-    public static bool CheckShowPopupInapp()
+    /// <summary>
+    /// Whether an offer may open by itself: one a day, and never over something else or in a battle. All offers wait on their page anyway, and what the player
+    /// presses need not ask.
+    /// </summary>
+    /// <param name="from">The popup that it takes the place of, if any.</param>
+    public static bool IsOfferAllowed(ZELPlugins.BasePopup from = null)
     {
-        if (GetBestSaleBuyedToday() >= SyncDataUtil.REMAIN_BEST_SALE_TODAY)
-            return false;
-        var now = Now;
-        if (isFirstShowInapp && (now - timeShowPopupInapp).TotalSeconds < cooldown_Popup_Inapp)
-            return false;
-        isFirstShowInapp = true;
-        timeShowPopupInapp = now;
-        return true;
+        var popups = ZELPlugins.PopupManager.Instance;
+        return GetBestSaleBuyedToday() < SyncDataUtil.REMAIN_BEST_SALE_TODAY && PauseLeft(NextOffer, cooldown_Popup_Inapp) == TimeSpan.Zero
+            && (from == null ? ZELPlugins.PopupManager.IsScreenFree : popups.Top == from) && !CardPage.IsOpen && (UIGameplay.instance == null || UIGameplay.instance.isOver);
+    }
+
+    /// <summary>The day's offer has come up by itself.</summary>
+    public static void CountOffer() => WriteTimestamp(NextOffer, Now.AddSeconds(cooldown_Popup_Inapp));
+
+    /// <summary>Asks for an offer that surely follows.</summary>
+    public static bool CheckShowPopupInapp(ZELPlugins.BasePopup from = null)
+    {
+        var isAllowed = IsOfferAllowed(from);
+        if (isAllowed)
+            CountOffer();
+        return isAllowed;
     }
 
     /// <summary>Whether a pack may be shown in a battle, which counts as showing it.</summary>

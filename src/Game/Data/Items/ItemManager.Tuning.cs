@@ -8,7 +8,7 @@ public partial class ItemManager
         rateInappPopupEndgame = 100, ratePopupMatrixEndgame = 10, showBestSaleCrystalLow = 1, showVideoTurn2Rivive,
         max_crystal_bonus_video = 1, offset_percent_gold_revive = 5, rate_DailyTask_X2Reward, rate_Spin_X2Reward, rate_Weeky_X2Reward,
         rate_DailyGift_X2Reward, on_off_DailyGift_X2Reward_HotItem, on_off_DailyTask_X2Reward_Task3, on_off_DailyTask_X2Reward_Task5,
-        cooldown_Popup_Inapp = 600, cooldown_First_VideoBonus = 300, cooldown_FreeGold_Video = 1800, position_subscription_shop,
+        cooldown_Popup_Inapp = 86_400, cooldown_First_VideoBonus = 300, cooldown_FreeGold_Video = 1800, position_subscription_shop,
         time_grateful = 24, on_off_grateful = 1, on_off_pvp_season, rate_sale_or_normal = 100, on_off_gold_pack, on_off_review,
         on_off_free_gold = 1, cooldown_video_bonus_gold = 600, time_offline_free_spin = 43200, count_spin_endgame_max, care_video_min = 5,
         care_video_min2 = 10, care_video_max = 30, care_video_max2 = 50, wave_dont_show_relife_video = 1, time_save_me_count = 10,

@@ -146,7 +146,7 @@ public partial class GAMESTATE
         SUB_BATTLE = "SubBattle",                                      // integer
         SUB_BATTLE_NEW = "SubBattleNew",                               // encoded
         TOTAL_DAY_SUB_BATTLE = "TotalDayInBattleSubscription",         // integer
-        SET_TIME_DAILY_SALE = "STDS",                                  // + id, integer, plain preferences
+        SET_TIME_DAILY_SALE = "STDS",                                  // + id, integer
         PVP_SALE_WIN = "PVPSALEWIN",                                   // text
         PVP_SALE_LOSE = "PVPSALELOSE",                                 // text
         PVP_SALE_WIN_BUYED = "PVPSALEWINB",                            // encoded

@@ -145,7 +145,7 @@ static class ArmsPages
         static LineRenderer Beam(Color color) => new("engine/beam", 0.4f) { Color = color, Look = new() { Additive = 1 } };
     }
 
-    public static SceneObject Page(string name) => new(name) { new StarBackground(), new Field { isCampaign = true } };
+    public static SceneObject Page(string name) => new(name) { new StarBackground(), new Field() };
 
     public static SceneObject Name(string text, Vector2 at) => new("Name", at: at, scale: 0.01f) { new Label(text, 24, Color.Hex("#BFF3FF")) };
 

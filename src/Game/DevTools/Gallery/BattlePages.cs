@@ -40,7 +40,7 @@ static class BattlePages
     static SceneObject Banners()
     {
         var banners = Content.Load("Battle/Banners").Build();
-        var page = new SceneObject("Page") { new Field { isCampaign = true }, new StarBackground(), banners };
+        var page = new SceneObject("Page") { new Field(), new StarBackground(), banners };
         var waves = banners.Get<WaveDisplay>();
         var wave = 0;
         waves.Every(0.5f, Stay, () =>

@@ -41,7 +41,7 @@ static class EnemyPages
     [GalleryPage("Enemies/Life")]
     static SceneObject Life()
     {
-        var page = new SceneObject("Life") { new StarBackground(), new Field { isCampaign = true } };
+        var page = new SceneObject("Life") { new StarBackground(), new Field() };
         for (var kind = 0; kind < EnemyLooks.Count; kind++)
             page.Add(new SceneObject("Place", at: new(kind % 4 * 1.75f - 2.62f, 4.3f - kind / 4 * 1.7f)) { new Fate { kind = kind } });
         return page;

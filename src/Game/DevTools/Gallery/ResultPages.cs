@@ -221,7 +221,7 @@ static class ResultPages
     static SceneObject Page(int level, int stars, int reached, Action open, GamePlayMode kind = GamePlayMode.Campaign)
     {
         var mode = BattleMode.Of(kind);
-        var battle = mode.Manager();
+        var battle = mode.MakeManager();
         battle.On = false;
         return new("Result")
         {

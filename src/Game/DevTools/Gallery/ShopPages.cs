@@ -83,7 +83,7 @@ static class ShopPages
         DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(3), 1);
     }
 
-    static void OwnAll()
+    internal static void OwnAll()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 200);
         DecodeData.Set(GAMESTATE.VIP_POINT, 10_000);

@@ -23,7 +23,7 @@ static class V2Pages
     [GalleryPage("Enemies/Elements")]
     static SceneObject Elements()
     {
-        var page = new SceneObject("Elements") { new Field { isCampaign = true }, new StarBackground() };
+        var page = new SceneObject("Elements") { new Field(), new StarBackground() };
         for (var element = ElementType.Fire; element <= ElementType.Void; element++)
             page.Add(new SceneObject("Place", at: new((int)element * 1.15f - 4, 3.6f)) { new Full { element = element } });
         return page;
@@ -33,7 +33,7 @@ static class V2Pages
     [GalleryPage("Enemies/Wrecks")]
     static SceneObject Wrecks()
     {
-        var page = new SceneObject("Wrecks") { new Field { isCampaign = true }, new StarBackground() };
+        var page = new SceneObject("Wrecks") { new Field(), new StarBackground() };
         string[] templates = ["EnemyCarrier", "EnemyRegent", "EnemyBastion"];
         for (var i = 0; i < templates.Length; i++)
             page.Add(new SceneObject("Place", at: new(i * 2.4f - 2.4f, 2)) { new Doomed { template = templates[i] } });
@@ -69,7 +69,7 @@ static class V2Pages
 
     static SceneObject Free(params string[] templates)
     {
-        var page = new SceneObject("Free") { new Field { isCampaign = true }, new StarBackground() };
+        var page = new SceneObject("Free") { new Field(), new StarBackground() };
         for (var i = 0; i < templates.Length; i++)
             page.Add(new SceneObject("Place", at: new(i % 2 * 3 - 1.5f, 3 - i / 2 * 2)) { new Landed { template = templates[i] } });
         return page;
@@ -84,7 +84,7 @@ static class V2Pages
 
     static SceneObject Page(params V2Enemy.TYPE[] types)
     {
-        var page = new SceneObject("Behaviours") { new Field { isCampaign = true }, new StarBackground() };
+        var page = new SceneObject("Behaviours") { new Field(), new StarBackground() };
         for (var i = 0; i < types.Length; i++)
         {
             var at = new Vector2(i * 1.8f - 2.7f, i % 2 == 0 ? 3.4f : 1.4f);

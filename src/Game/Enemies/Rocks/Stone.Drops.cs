@@ -23,9 +23,7 @@ public partial class Stone
 
     public void SpawnQuest()
     {
-        if (DecodeData.Get(GAMESTATE.LEVEL) < FirstQuestLevel || !ItemManager.isQuestAvaiable || GameManager.levelScene == 0)
-            return;
-        if (Battle == null || Battle.survival || Battle.multiPlayer || Battle.isBossWorld || Battle.fourPvP)
+        if (DecodeData.Get(GAMESTATE.LEVEL) < FirstQuestLevel || !ItemManager.isQuestAvaiable || Battle is not { Mode.HasQuestItems: true })
             return;
         randomSpawnQuest = Rand.Range(0f, 100f);
         if (randomSpawnQuest < dropQuestRate)
@@ -47,9 +45,7 @@ public partial class Stone
     /// <summary>One of the player's drones, very seldom.</summary>
     public void SpawnMiniship()
     {
-        if (Battle == null || Battle.survival || ItemManager.isSpecialDrone || ItemManager.countAvaiableMini == 0)
-            return;
-        if (Battle.isCampaign && GameManager.levelScene == 0 || Battle.isDropMini)
+        if (Battle is not { Mode.DropsDrones: true, isDropMini: false } || ItemManager.countAvaiableMini == 0)
             return;
         randomMini = Rand.Range(0, 101);
         if (randomMini != 0)
@@ -87,9 +83,9 @@ public partial class Stone
         if ((Battle.endless || Battle.isEvent || Battle.isTournament) && UIGameplay.instance is { scoreController: { } score })
             score.AddPoint(pointForDie);
         if (ItemManager.powerUp)
-            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle.isEvent || Battle.bossCampaign);
+            DropBooster(ref ItemManager.powerUp, BonusController.BULLET_ITEM_INDEX, Battle.Mode.TakesPower);
         else if (ItemManager.superPower)
-            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, false);
+            DropBooster(ref ItemManager.superPower, BonusController.SUPER_ITEM_INDEX, Battle.Mode.TakesSuper);
         else if (dropBonus && Battle.isDailyChallenge)
             DropPowerOrSuperBonus(false);
         else if (dropBonus)
@@ -97,9 +93,9 @@ public partial class Stone
     }
 
     /// <summary>A booster taken before the level comes as soon as a pickup may.</summary>
-    void DropBooster(ref bool booster, int kind, bool isVoid)
+    void DropBooster(ref bool booster, int kind, bool isTaken)
     {
-        if (Battle.multiPlayer || Battle.fourPvP || Battle.survival || isVoid)
+        if (!isTaken)
         {
             booster = false;
             return;
@@ -118,7 +114,7 @@ public partial class Stone
         var gate = forceDropPower ? BonusController.BULLET_ITEM_INDEX
             : BonusController.GetRandomType(Weapons != null ? Weapons.typeBull : 0, Weapons != null ? Weapons.levelBull : 0);
         Enemy.AddFilterShipByWave(ref gate);
-        if (gate == -1 || ItemManager.IsPVPRandomShip() && BonusController.IsShip(gate) || Battle.survival)
+        if (gate == -1 || ItemManager.IsPVPRandomShip() && BonusController.IsShip(gate) || !Battle.Mode.HasPickups)
             return;
         var isSuper = Rand.Range(0, 100) >= PowerShare;
         if (!BonusController.IsDropBonusTimePass(isSuper ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX, true))

@@ -135,8 +135,7 @@ public partial class SpawnEnemy
             ConfigForDailyChalenge(record, flight);
         record.speedBullet = Math.Clamp(record.speedBullet, 2, 12);
         flight.durationHit = Math.Max(flight.durationHit, 1.2f);
-        if (Battle is { isRaduvizoZ: true })
-            ConfigForRaduvizoZ(record, flight, index);
+        Battle?.Mode.Adjust(this, record, flight, index);
         if (isTrap)
             ConfigForTrap(record, flight, index);
     }

@@ -38,8 +38,6 @@ public sealed class UIChooseLanguage : SingletonPopup<UIChooseLanguage>
             UISetting.Instance.ChangeLanguage(indexLanguage - 1);
         else
             LocalizationManager.ChangeLaguage((LanguageSetting)(indexLanguage - 1));
-        if (HomeController.instanceExists)
-            HomeController.Instance.CheckStartpackOrSale(); // offers put their texts together themselves
     }
 
     public void ClickClose() => Hide();

@@ -119,7 +119,7 @@ public partial class UIGameplay
         isClickReplay = true;
         if (GameManager.Instance.bossCampaign)
             GameManager.Instance.Mode.PlayAgain(this);
-        else if (GameManager.levelScene == 0 && !endless)
+        else if (GameManager.levelScene == 0 && !GameManager.Instance.endless)
             WaitScene.LoadScene("Upgrade");
         else if (IsRatePromptDue)
             DialogRateGame.Show(() =>
@@ -134,7 +134,7 @@ public partial class UIGameplay
         else
             PrepareAgain();
 
-        void PrepareAgain() => UICustomItem.Show(endless);
+        void PrepareAgain() => UICustomItem.Show(GameManager.Instance.endless);
     }
 
     public void ClickReplayLose()
@@ -217,7 +217,7 @@ public partial class UIGameplay
         {
             ClearCacheItem();
             Audio.Volume = SoundManager.MAX_VOLUME;
-            if (endless && bossLevel)
+            if (GameManager.Instance.isTournament)
                 TournamentHandler.UpdateOnlyTournamentDetail();
             Scenes.Load("Home");
             return;

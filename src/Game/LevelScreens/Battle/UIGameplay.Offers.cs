@@ -16,10 +16,14 @@ public partial class UIGameplay
     public int posShowMatrix = 1; // where in the chain it was offered
     public int typeSocialShow;
 
+    /// <summary>The battle has ended, and its result follows.</summary>
+    public bool isOver;
+
     /// <summary>The way to a result: 0 lost, 1 won, 2 the end of an endless run.</summary>
     public void ShowInappPopup(int result)
     {
         var battle = GameManager.Instance;
+        isOver = true;
         if (battle.isCampaign && result == Lost)
             ItemManager.countLoseCampaign++;
         if (GAMESTATE.CHINA_VERSION || battle.bossRush)
@@ -31,7 +35,7 @@ public partial class UIGameplay
         Log.Info("Next ad action: " + action);
         if (action == AdShowAction.InappPopup)
         {
-            if (Rand.Range(0, 100) < ItemManager.rateInappPopupEndgame && ItemManager.PlayerLevel > 12)
+            if (Rand.Range(0, 100) < ItemManager.rateInappPopupEndgame && ItemManager.PlayerLevel > 12 && ItemManager.IsOfferAllowed())
                 CheckShowInapp(result, Rand.Range(0, 100) < ItemManager.ratePopupMatrixEndgame && IsAllowShowMatrix());
             else
                 CheckShowPopupAfterSale(result);
@@ -61,19 +65,22 @@ public partial class UIGameplay
     {
         if (isMatrix && CheckShowPopupMatrix())
         {
+            ItemManager.CountOffer();
             OfferMatrix(1, ShowResult);
             return;
         }
         ItemManager.typeInappShow = NextOffer(ItemManager.typeInappShow);
         var isOffered = ItemManager.typeInappShow switch
         {
-            1 => Offer(UIStarterPack3Day.Show),
+            1 => UIStarterPack3Day.IsOffered && Offer(UIStarterPack3Day.Show),
             2 => OfferSale(ShowResult),
             3 => Offer(UIMonthlySubscription.Show),
             4 => OfferPackOfTheDay(ShowResult),
             _ => false,
         };
-        if (!isOffered)
+        if (isOffered)
+            ItemManager.CountOffer();
+        else
             ShowResult();
 
         void ShowResult() => CheckShowPopupAfterSale(result);
@@ -121,10 +128,10 @@ public partial class UIGameplay
 
     bool OfferSale(Action whenClosed)
     {
-        var item = WKEncryptedData.GetInt("ItemSale");
-        if (GAMESTATE.isBestSale && ItemManager.GetDayTotalPlay() > 2 && ItemManager.packBestSaling != 0)
+        var item = DailySale.Pack;
+        if (BestSale.IsOn)
             UIBestSale.Show(ItemManager.packBestSaling, whenClosed);
-        else if (ItemManager.IsShowSalePack(item, true))
+        else if (item != 0 && ItemManager.IsShowSalePack(item, true))
             DialogSaleItem.Show(item, true, whenClosed);
         else
             return TryOfferMatrix(2, whenClosed);

@@ -15,8 +15,6 @@ public partial class UIGameplay : Component
     public int pilotExpAdd;             // what the pilots learned in this battle
     public bool isShowReviveBoss;       // the last revive was offered against a boss
 
-    // What kind of battle the scene is for; the last one is a tournament's.
-    public bool isEvent, endless, bossLevel;
     public int indexShow;               // 161 selects the last help page
 
     // Parts of the screen
@@ -102,11 +100,8 @@ public partial class UIGameplay : Component
             battle.groupLife = Host.InChildren<GroupLife>(inactive: true);
         if (mCamera == null)
             mCamera = Scenes.Find<CameraFollow>();
-        isEvent = battle.isEvent;
-        endless = battle.endless;
-        if (endless && dialogEndless == null)
+        if (battle.endless && dialogEndless == null)
             dialogEndless = dialogLose;
-        bossLevel = battle.isTournament;
     }
 
     void ShowControls(bool shown)

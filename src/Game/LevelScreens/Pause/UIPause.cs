@@ -10,13 +10,8 @@ public partial class UIPause : SingletonPopup<UIPause>
     public Picture sprEnable = Atlas.Load("ui/battle/switch-on"), sprDisable = Atlas.Load("ui/battle/switch-off");
     public int soundSetting, musicSetting;
 
-    // What kind of battle it is; the second one is a tournament's.
-    public bool endless, bossLevel;
-
     protected override void OnBegin()
     {
-        if (UIGameplay.instance != null)
-            (endless, bossLevel) = (UIGameplay.instance.endless, UIGameplay.instance.bossLevel);
         StartS15();
         foreach (var (button, click) in new (Button, Action)[]
         {
@@ -57,7 +52,7 @@ public partial class UIPause : SingletonPopup<UIPause>
     public void ClickMenu()
     {
         var battle = GameManager.Instance;
-        var isEventTrial = ItemManager.isTryNowEvent;
+        var leave = battle.Mode.WayOut;
         battle.SetExpByTimePlay();
         if (GameManager.levelScene == 0)
             ReturnTriedBoosters();
@@ -69,9 +64,9 @@ public partial class UIPause : SingletonPopup<UIPause>
         GameManager.difficultLevelCampaign = 0;
         Time.Scale = 1;
         battle.ReUpdateSkin();
-        if (endless && bossLevel)
+        if (battle.isTournament)
             TournamentHandler.UpdateOnlyTournamentDetail();
-        Hide(() => Leave(battle, isEventTrial));
+        Hide(leave);
     }
 
     public void ClickQuit()
@@ -114,17 +109,6 @@ public partial class UIPause : SingletonPopup<UIPause>
         ShowSwitch(imgDockItem, value);
         if (GameManager.Instance.hud != null)
             GameManager.Instance.hud.SetItemButtonAnchor(value == 1);
-    }
-
-    static void Leave(GameManager battle, bool isEventTrial)
-    {
-        if (battle.isClanBoss)
-            PavoRequestBehaviour.InitClanBoss();
-        else if (battle.isRaduvizoZ)
-            Player.Instance.Die(true, "RaduvizoZ Quit");
-        else
-            WaitScene.LoadScene(
-                battle.isBossWorld ? "BossWorldLoopy" : battle.isEvent ? "Event" : GameManager.levelScene != 0 ? "Home" : isEventTrial ? "Event" : "Upgrade");
     }
 
     /// <summary>A kind of bomb or shield that was only lent goes back to the plain one.</summary>

@@ -56,7 +56,7 @@ public partial class UICustomItem
         }
         var ship = ShipRecommender.GetRecommendShipOnStart(Level, GameManager.difficultLevelCampaign, ItemManager.startShip);
         var isSkin = ShipRecommender.IsShouldRecommendCard(Level);
-        if (!isSkin && ship < 1 || UIGameplay.instance != null || !ItemManager.CheckShowPopupInapp())
+        if (!isSkin && ship < 1 || UIGameplay.instance != null || !ItemManager.CheckShowPopupInapp(this))
         {
             PlayCampaign();
             return;

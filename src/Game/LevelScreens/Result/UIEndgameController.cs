@@ -80,7 +80,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         GameManager.Instance.ReUpdateSkin();
         if (isWin)
             ShowStones();
-        if (isWin && Screen.endless)
+        if (isWin && GameManager.Instance.endless)
             SettleStage();
         if (!IsTutorial)
             NewQuestManager.CountBattle(GameManager.Instance.GetGameMode());
@@ -98,8 +98,8 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         var difficulty = isBoss ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
         if (difficulty >= 0 && difficulty < CampaignDifficulty.Count)
             txtMode.Text = DifficultyTile.NameOf(difficulty);
-        txtMode.Transform.Parent.Host.SetActive(!Screen.endless);
-        txtLevel.Text = Screen.endless ? Text("txt_stage_x", StageFlown)
+        txtMode.Transform.Parent.Host.SetActive(!GameManager.Instance.endless);
+        txtLevel.Text = GameManager.Instance.endless ? Text("txt_stage_x", StageFlown)
             : Text("txt_level_x", isBoss ? GameManager.levelScene / LevelManager.BossEvery : GameManager.levelScene);
         SetBeatUser();
         ShowTime();
@@ -116,7 +116,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
     {
         var level = GameManager.levelScene;
         var waves = isWin ? level switch { 1 or 2 => 5, 3 => 7, 4 => 9, _ => 10 } : WaveReached - 1;
-        var rate = Screen.endless ? LoadDataJson.GetEndlessBeat(StageFlown, isWin ? int.MaxValue : WaveReached - 1)
+        var rate = GameManager.Instance.endless ? LoadDataJson.GetEndlessBeat(StageFlown, isWin ? int.MaxValue : WaveReached - 1)
             : level < 1 || IsTutorial || !IsCampaign ? 0 : LoadDataJson.GetCampaignBeat(level, GameManager.difficultLevelCampaign, waves);
         txtBeatUser.Transform.Parent.Host.SetActive(rate > 0);
         txtBeatUser.Text = Text("txt_you_beat_rate", rate.ToString("0.#", CultureInfo.InvariantCulture));

@@ -25,7 +25,7 @@ public partial class DialogInapp
 
     void FillCrystals(Column page)
     {
-        if (BestSaleInShop.Current is { } sale)
+        if (BestSale.InShop is { } sale)
             page.Add(sale);
         var grid = Cards();
         if (UIShopResources.HasCrystal)
@@ -65,7 +65,7 @@ public partial class DialogInapp
         foreach (var pack in BossPacks.Available)
             Add(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), pack, IapStatus.BossPack, Text("txt_boss_pack", pack));
         foreach (var (pack, product) in packs)
-            if (PackTable.Of(IapStatus.BuyItem, pack) is var items && !IsPointless(items))
+            if (PackTable.Of(IapStatus.BuyItem, pack) is var items && !PackTable.IsPointless(items))
                 Add(items, product, pack, IapStatus.BuyItem);
 
         void Add(PackItem[] items, string product, int pack, IapStatus family, string title = null) =>
@@ -80,22 +80,6 @@ public partial class DialogInapp
     }
 
     static Grid Cards() => new(new(ShopCard.Width, ShopCard.High), Gap, 3);
-
-    /// <summary>The player has all the ships or cards for which one would buy it, or there is a ship in it that nobody has drawn yet.</summary>
-    static bool IsPointless(PackItem[] pack)
-    {
-        var unlocked = Array.FindAll(pack, static item => item.Amount == 0);
-        return unlocked.Length > 0 && unlocked.All(IsOwned)
-            || Array.Exists(unlocked, static item => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship && !ShipStage.HasLook(ship.Item));
-    }
-
-    static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
-    {
-        TypeRewardAll.CARD_POWER_GOLD => DecodeData.Get(GAMESTATE.CARD_POWER) >= 3,
-        TypeRewardAll.CARD_DAMAGE_GOLD => DecodeData.Get(GAMESTATE.CARD_DAMAGE) >= 3,
-        TypeRewardAll.CARD_SUPERTIME_GOLD => DecodeData.Get(GAMESTATE.CARD_SUPER_TIME) >= 3,
-        _ => false,
-    };
 
     /// <summary>One thing stands large, several stand side by side.</summary>
     static Element Heap(PackItem[] items)

@@ -34,7 +34,12 @@ public sealed class PackCard : Tile
         var size = Math.Min(LargestCell, (room + Gap) / items.Length - Gap);
         var cells = new Row(Gap);
         foreach (var item in items)
-            cells.Add(RewardLook.Cell(item.Kind, item.Amount, size));
+        {
+            var cell = RewardLook.Cell(item.Kind, item.Amount, size);
+            if (item.Drawn is { } rank)
+                cell.Clicked = () => UiDetailBossPack.Show(rank);
+            cells.Add(cell);
+        }
         cells.Rebuild();
         return cells;
     }

@@ -22,6 +22,7 @@ static class BestSalePacks
     [Grants(IapStatus.BestSale)]
     static void Grant(Purchase purchase)
     {
+        ItemManager.SetBestSaleBuyedToday(1);
         var month = GAMESTATE.dataBestSale?.monthlySale ?? 0;
         if (purchase.Pack != OfTheMonth || month == 0)
         {

@@ -8,6 +8,7 @@ static class MonthlyPacks
     {
         const int WithPilot = 6;
         purchase.GivePack();
+        UIMonthlySale.SetLimitMonthlyPack(purchase.Pack, 1);
         if (purchase.Pack != WithPilot)
             return;
         if (ItemManager.GetPilotMonthly() is not 0 and var pilot)

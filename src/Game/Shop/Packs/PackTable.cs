@@ -20,6 +20,22 @@ static class PackTable
     /// <summary>"CRYSTAL 10, GOLD 20000".</summary>
     public static PackItem[] Read(string items) => [.. items.Split(", ").Select(ReadItem)];
 
+    /// <summary>The player has all the ships or cards for which one would buy it, or there is a ship in it that nobody has drawn yet.</summary>
+    public static bool IsPointless(PackItem[] pack)
+    {
+        var unlocked = Array.FindAll(pack, static item => item.Amount == 0);
+        return unlocked.Length > 0 && unlocked.All(IsOwned)
+            || Array.Exists(unlocked, static item => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship && !ShipStage.HasLook(ship.Item));
+    }
+
+    static bool IsOwned(PackItem item) => RewardName.Of(item.Kind) is { Family: RewardFamily.Ship } ship ? ItemManager.OwnsShip(ship.Item) : item.Kind switch
+    {
+        TypeRewardAll.CARD_POWER_GOLD => DecodeData.Get(GAMESTATE.CARD_POWER) >= 3,
+        TypeRewardAll.CARD_DAMAGE_GOLD => DecodeData.Get(GAMESTATE.CARD_DAMAGE) >= 3,
+        TypeRewardAll.CARD_SUPERTIME_GOLD => DecodeData.Get(GAMESTATE.CARD_SUPER_TIME) >= 3,
+        _ => false,
+    };
+
     static PackItem ReadItem(string text)
     {
         var words = text.Split(' ');

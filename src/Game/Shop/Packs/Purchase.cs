@@ -75,6 +75,14 @@ sealed class Purchase(Order order)
         Show(PILOT1 + pilot - 1, 0);
     }
 
+    /// <summary>Of a skin of the matrix. Enough of them are the skin.</summary>
+    public void GiveSkinPieces(int skin, int amount)
+    {
+        ItemManager.ClaimMatrixReward(skin, amount, Token);
+        UIRewardAll.itemShowPiece[kinds.Count] = 1;
+        Show(ItemManager.GetMatrixSkin(skin), amount);
+    }
+
     public void ShowResult()
     {
         if (kinds.Count > 0)

@@ -18,6 +18,8 @@ static class SalePacks
     {
         purchase.GivePack();
         var pack = purchase.Pack;
+        if (purchase.IsSale)
+            DailySale.End();
         if (cards.TryGetValue(pack, out var card))
         {
             ItemManager.RaiseCard(card.Card, card.Level);

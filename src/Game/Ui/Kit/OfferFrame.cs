@@ -10,10 +10,12 @@ public sealed class OfferFrame : PopupFrame
 
     public PushButton buy;
     public CountdownPill left;
+    public Label vip;
 
     OfferFrame() { }
 
     /// <param name="picture">The best thing in it, up to 290 high.</param>
+    /// <param name="product">Where the shop takes more for as much, it stands there, too, with the difference.</param>
     /// <param name="left">Until when; none for what does not end.</param>
     public OfferFrame(string title, Element picture, PackItem[] items, string product, Action buy, Action closed, Func<TimeSpan> left = null) : base(title, Wide, High, closed)
     {
@@ -21,10 +23,30 @@ public sealed class OfferFrame : PopupFrame
         Add(picture.At(0, 176));
         if (left != null)
             Add(new CountdownPill("", 190) { Left = left }.At(0, -8).Out(out this.left));
-        Add(PackCard.Cells(items, CellRoom).At(0, -110));
+        if (items.Length > 0)
+            Add(PackCard.Cells(items, CellRoom).At(0, -110));
         Add(new PushButton(InAppManager.GetPrice(product), buy, 400, 112, "gold", "credit").At(0, -294).Out(out this.buy));
         if (!InAppManager.CanPay(product))
             this.buy.caption.Tint = PackCard.TooDear;
+        Add(new Label($"VIP +{InAppManager.VipPoints(product)}", 20, Ink.Dim, 200, 28, Align.Right).Pin(1, 0).At(-30, 12).Out(out vip));
+        if (Product.Saving(product) is > 0 and var percent)
+            InsteadOf(Product.Write(Product.Usual(product)), percent);
+    }
+
+    /// <summary>The offer has gone for now: what stands there in place of the button.</summary>
+    public OfferFrame Instead(Element way)
+    {
+        buy.Host.SetActive(false);
+        vip.Host.SetActive(false);
+        Add(way.At(0, -294));
+        return this;
+    }
+
+    /// <summary>A line at its foot: how many are left.</summary>
+    public OfferFrame Note(string text)
+    {
+        Add(new Label(text, 20, Ink.Ice, 380, 28, Align.Left).Pin(0, 0).At(30, 12));
+        return this;
     }
 
     /// <summary>What it costs otherwise, struck through, and how much less that is now, in percent. Both are to be true.</summary>

@@ -1,0 +1,66 @@
+namespace Torvane;
+
+/// <summary>What a kind of battle drops, what the ship brings into it, and how it is lost there.</summary>
+abstract partial class BattleMode
+{
+    // What enemies and rocks leave.
+
+    /// <summary>Pickups that help the ship.</summary>
+    public virtual bool HasPickups => true;
+
+    /// <summary>Kills may leave them by chance.</summary>
+    public virtual bool DropsByChance => HasPickups;
+
+    public virtual bool DropsShips => true;
+
+    public virtual bool DropsDrones => HasPickups;
+
+    /// <summary>What the quest of the week collects.</summary>
+    public virtual bool HasQuestItems => true;
+
+    /// <summary>Coins of an enemy. They are for the eye: a battle's gold is settled at its end.</summary>
+    public virtual int CoinsOfKill => 5;
+
+    /// <summary>Asked each frame until an evolve stone is due: each kind of battle has its own occasions for one.</summary>
+    public virtual void RollForStone(GameManager battle) { }
+
+    /// <summary>The chance of that stone, before what each occasion makes of it.</summary>
+    public virtual float StonePercent(GameManager battle) => 0;
+
+    /// <summary>The last word on each enemy of a wave.</summary>
+    public virtual void Adjust(SpawnEnemy wave, EnemyObject record, EnemyFlyObject flight, int index) { }
+
+    // What the ship brings along.
+
+    /// <summary>The ship that was chosen for this battle begins it, in place of the one in use.</summary>
+    public virtual bool TakesStartShip => true;
+
+    public virtual bool TakesExtraLife => TakesStartShip;
+
+    /// <summary>More power, as a booster, falls with the first kill.</summary>
+    public virtual bool TakesPower => true;
+
+    /// <summary>So does the super power.</summary>
+    public virtual bool TakesSuper => true;
+
+    /// <summary>The barrier is a gear of the ship.</summary>
+    public virtual bool HasBarrier => true;
+
+    /// <summary>What each wave adds to a barrier that holds so much. Half a level's waves fill it.</summary>
+    public virtual float BarrierOfWave(float full, int waves)
+    {
+        const int Many = 999;
+        return waves > Many ? 0 : full / MathF.Ceiling(BattleGearConfig.instance.barrWavRat * waves);
+    }
+
+    // How it is lost.
+
+    /// <summary>What the mode itself sets against a lethal hit, by the name that the log shall know; null is nothing.</summary>
+    public virtual string Absorb(Player ship, bool isForced, string killSource) => null;
+
+    /// <summary>Nothing has saved the ship.</summary>
+    public virtual void LoseShip(GameManager battle) => GameManager.state = GameManager.State.GameOver;
+
+    /// <summary>Away from the pause, once what the battle had lent is given back.</summary>
+    public virtual Action WayOut => static () => WaitScene.LoadScene("Home");
+}

@@ -1,0 +1,40 @@
+namespace Torvane;
+
+/// <summary>A flight in what is lent for one play. It has no result.</summary>
+sealed class TrialMode : CampaignMode
+{
+    public override bool IsAsked => GameManager.levelScene == 0;
+
+    public override void Announce(WaveDisplay banners) { }
+
+    public override bool SettleWin(GameManager battle)
+    {
+        battle.RewardGold(true);
+        battle.Run(battle.EndTrial());
+        ItemManager.startShip = 0;
+        return false;
+    }
+
+    public override bool SettleLoss(GameManager battle)
+    {
+        ItemManager.powerUp = ItemManager.superPower = ItemManager.life = false;
+        ItemManager.startShip = 0;
+        battle.Run(battle.EndTrial());
+        return false;
+    }
+
+    public override bool DropsDrones => false;
+
+    public override bool HasQuestItems => false;
+
+    public override float StonePercent(GameManager battle) => 0;
+
+    public override Action WayOut
+    {
+        get
+        {
+            var home = ItemManager.isTryNowEvent ? "Event" : "Upgrade";
+            return () => WaitScene.LoadScene(home);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Torvane;
+
+/// <summary>The sale pack of the day: from the fourth day on, for some hours from when the player first sees it.</summary>
+static class DailySale
+{
+    const int DaysOfStarter = 3, Hours = 8;
+
+    /// <summary>Its number; 0 while there is none.</summary>
+    public static int Pack
+    {
+        get
+        {
+            if (ItemManager.GetDayTotalPlay() <= DaysOfStarter)
+                return 0;
+            if (WKEncryptedData.GetInt("TimeSale") != ItemManager.Now.DayOfYear)
+                Choose();
+            return Left <= TimeSpan.Zero ? 0 : WKEncryptedData.GetInt("ItemSale");
+        }
+    }
+
+    static string Begun => GAMESTATE.SET_TIME_DAILY_SALE + ItemManager.GetDayTotalPlay();
+
+    /// <summary>Nothing before it was first seen.</summary>
+    public static TimeSpan? Left => WKEncryptedData.GetInt(Begun) == 0 ? null : ItemManager.PauseLeft(GAMESTATE.SALE_PACK_TIME, TimeSpan.SecondsPerDay);
+
+    /// <summary>The first look starts its time: gold and stones stay until midnight.</summary>
+    public static void Begin(int pack)
+    {
+        if (Left != null)
+            return;
+        var now = ItemManager.Now;
+        ItemManager.WriteTimestamp(GAMESTATE.SALE_PACK_TIME, pack is >= (int)SalePackType.GoldPack1 or (int)SalePackType.X2InappCrystal ? now.Date.AddDays(1) : now.AddHours(Hours));
+        WKEncryptedData.SetInt(Begun, 1);
+    }
+
+    /// <summary>It was bought.</summary>
+    public static void End() => WKEncryptedData.SetInt("ItemSale", 0);
+
+    static void Choose()
+    {
+        var pack = (int)ItemManager.GetSalePackRandom();
+        if (!DialogSaleItem.checkSale(pack))
+            pack = (int)(ItemManager.showedPack = SalePackType.OfferPack);
+        WKEncryptedData.SetInt("ItemSale", pack);
+        WKEncryptedData.SetInt("TimeSale", ItemManager.Now.DayOfYear);
+        Log.Info($"Sale day:{ItemManager.GetDayTotalPlay()} -- {pack}:{ItemManager.showedPack}");
+    }
+}

@@ -1,0 +1,45 @@
+namespace Torvane;
+
+/// <summary>The pack that follows each four bosses.</summary>
+public class DialogBossPack : OfferPopup<DialogBossPack>
+{
+    /// <summary>From 1.</summary>
+    public int currentPack;
+
+    Action callBackBuy;
+
+    public static void Show(int pack, Action whenBought, Action whenClosed)
+    {
+        var ui = Instance;
+        (ui.currentPack, ui.callBackBuy) = (pack, whenBought);
+        ui.Present(whenClosed);
+    }
+
+    public void ClickBuy() => Buy(BossPacks.Product(currentPack), currentPack, IapStatus.BossPack, () =>
+    {
+        callBackBuy?.Invoke();
+        Hide();
+    });
+
+    protected override Element Draw()
+    {
+        var items = PackTable.Of(IapStatus.BossPack, currentPack);
+        return new OfferFrame(Text("txt_boss_pack", currentPack), OfferPicture.Of(items), items, BossPacks.Product(currentPack), ClickBuy, Hide);
+    }
+}
+
+/// <summary>All things of a rank of which a pack holds pieces that chance picks.</summary>
+public class UiDetailBossPack : MatrixListPopup<UiDetailBossPack>
+{
+    static MatrixRank shown;
+
+    protected override string Title => "btn_all_items";
+
+    public static void Show(MatrixRank rank)
+    {
+        shown = rank;
+        Instance.Open();
+    }
+
+    protected override bool IsListed(MatrixRank rank, int item) => rank == shown && new MatrixBoard.Slot(rank, item).HasPieces;
+}

@@ -1,0 +1,62 @@
+namespace Torvane;
+
+/// <summary>One pack: the sale of the day with its time, or any of them at the usual price.</summary>
+public class DialogSaleItem : OfferPopup<DialogSaleItem>
+{
+    const int DoubledCrystals = 12, CrystalTab = 3;
+
+    public int currentPack;
+    public bool isSale;
+
+    protected override TimeSpan? Left => isSale ? DailySale.Left : null;
+
+    [Card(Shelf.Offers, 20)]
+    static PlaceCard Card() => GAMESTATE.isBestSale || DailySale.Pack is not (not 0 and var pack) ? null : new("title_offer", static () => Show(DailySale.Pack, true, null))
+    {
+        Icon = "gift", Palette = "card-red", Picture = () => Picture(pack, 140), Left = DailySale.Left == null ? null : static () => DailySale.Left ?? default,
+        Ribbon = Product.Saving(ProductOf(pack, true)) is > 0 and var percent ? $"-{percent}%" : "x2",
+    };
+
+    /// <summary>The pack of the day, unasked.</summary>
+    public static void ShowRandom(Action whenClosed, bool isSale)
+    {
+        var pack = isSale && DailySale.Pack is not 0 and var ofDay ? ofDay : (int)ItemManager.showedPack;
+        if (checkSale(pack))
+            Show(pack, isSale && pack == DailySale.Pack, whenClosed);
+        else
+            Show((int)SalePackType.OfferPack, false, whenClosed);
+    }
+
+    public static void Show(int item, bool sale, Action whenClosed)
+    {
+        if (sale)
+            DailySale.Begin(item);
+        var ui = Instance;
+        (ui.currentPack, ui.isSale) = (item, sale);
+        ui.Present(whenClosed);
+    }
+
+    /// <summary>There is such a pack, and the player lacks something that is in it.</summary>
+    public static bool checkSale(int packIndex) =>
+        packIndex == DoubledCrystals || PackTable.Of(IapStatus.Sale, packIndex) is { Length: > 0 } items && Product.Price(ProductOf(packIndex, false)) != null && !PackTable.IsPointless(items);
+
+    static string ProductOf(int pack, bool sale) => $"salepack{pack}{(sale ? "sale" : "")}";
+
+    static Element Picture(int pack, float height) => pack == DoubledCrystals ? new Pile("crystal", 5, height * 0.8f) : OfferPicture.Of(PackTable.Of(IapStatus.Sale, pack), height);
+
+    protected override Element Draw()
+    {
+        var (pack, sale) = (currentPack, isSale);
+        var product = ProductOf(pack, sale);
+        var frame = new OfferFrame(Text(sale ? "title_offer" : "title_special_offer"), Picture(pack, OfferPicture.High), PackTable.Of(IapStatus.Sale, pack), product,
+            () => ClickBuy(product), Hide, sale ? static () => DailySale.Left ?? default : null);
+        if (pack != DoubledCrystals)
+            return frame;
+        // Not a pack, but a day on which all crystals count twice.
+        WKEncryptedData.SetInt("x2Crystal", 1);
+        frame.Add(new Ribbon("x2").Pin(0, 1).At(-8, -70).Scaled(1.4f));
+        return frame.Instead(new MainButton(Text("btn_shop"), () => Hide(static () => DialogInapp.Show(CrystalTab, true, null, 1)), 400, 112, "shop"));
+    }
+
+    void ClickBuy(string product) => Buy(product, currentPack, IapStatus.Sale, isSale: isSale);
+}

@@ -1,0 +1,53 @@
+namespace Torvane;
+
+/// <summary>The packs of the best sale that are in front today, side by side.</summary>
+public class UIBestSale : OfferPopup<UIBestSale>
+{
+    const int CrystalTab = 3;
+
+    /// <summary>The one in front.</summary>
+    public int pack;
+
+    protected override TimeSpan? Left => BestSale.Left;
+
+    static int Remaining => SyncDataUtil.REMAIN_BEST_SALE_TODAY - ItemManager.GetBestSaleBuyedToday();
+
+    [Card(Shelf.Offers, 10)]
+    static PlaceCard Card() => !BestSale.IsOn ? null : new("title_special_offer", static () => Show(ItemManager.packBestSaling, null))
+    {
+        Icon = "offers/best-sale", Palette = "card-gold", Picture = static () => new Icon("offers/best-sale", 150), Left = static () => BestSale.Left, IsWide = true,
+        Ribbon = BestSale.ProductOf(ItemManager.packBestSaling) is { } product ? $"-{Product.Saving(product)}%" : "x2",
+    };
+
+    public static void Show(int pack, Action whenClosed)
+    {
+        ItemManager.isBestSaleShowed = true;
+        var ui = Instance;
+        ui.pack = pack;
+        ui.Present(whenClosed);
+    }
+
+    protected override Element Draw()
+    {
+        var packs = BestSale.GroupOf(pack);
+        return new OfferPages([.. packs.Select(Offer)], Array.IndexOf(packs, pack), page => pack = packs[page]);
+    }
+
+    OfferFrame Offer(int pack)
+    {
+        var (items, product) = (PackTable.Of(IapStatus.BestSale, pack), BestSale.ProductOf(pack));
+        var frame = new OfferFrame(Text("title_special_offer"), items.Length == 0 ? new Pile("crystal", 6, 220) : OfferPicture.Of(items), items, product, () => ClickBuy(pack), Hide, static () => BestSale.Left);
+        if (product != null)
+            return frame.Note(Text("txt_remaining_x", Remaining, SyncDataUtil.REMAIN_BEST_SALE_TODAY));
+        frame.Add(new Ribbon("x2").Pin(0, 1).At(-8, -70).Scaled(1.4f));
+        return frame.Instead(new MainButton(Text("btn_shop"), static () => Instance.Hide(static () => DialogInapp.Show(CrystalTab, true, null, 1)), 400, 112, "shop"));
+    }
+
+    void ClickBuy(int pack)
+    {
+        if (Remaining > 0)
+            Buy(BestSale.ProductOf(pack), pack, IapStatus.BestSale, Redraw);
+        else
+            ToastManager.Show(Text("msg_package_limit"));
+    }
+}

@@ -1,0 +1,86 @@
+namespace Torvane;
+
+/// <summary>Six packs for a week of each month, each sold once. One of them brings a pilot whom the player has chosen.</summary>
+public class UIMonthlySale : OfferPopup<UIMonthlySale>
+{
+    const int Packs = 6, WithPilot = 6, limitBuy = 1, FromLevel = 21;
+
+    public List<ShopCard> cards = [];
+
+    static int year => ItemManager.Now.Year;
+    static int month => ItemManager.Now.Month;
+
+    public static bool IsOn => ItemManager.PlayerLevel >= FromLevel && SaleLeft > TimeSpan.Zero;
+
+    static TimeSpan SaleLeft => EventCalendar.MonthlySale(ItemManager.Now) is var sale && sale.Contains(ItemManager.Now) ? sale.End - ItemManager.Now : TimeSpan.Zero;
+
+    protected override TimeSpan? Left => SaleLeft;
+
+    [Card(Shelf.Offers, 25)]
+    static PlaceCard Card() => !IsOn ? null : new("title_monthly_sale", Show)
+    {
+        Icon = "calendar", Palette = "card-purple", Picture = static () => new Icon("offers/monthly-sale", 150), Left = static () => SaleLeft,
+    };
+
+    public static void Show() => Instance.Present();
+
+    /// <summary>How often a pack was bought in this month.</summary>
+    public static int GetLimitMonthlyPack(int pack) => WKEncryptedData.GetInt(Key(pack));
+
+    /// <summary>0 clears it, anything else counts a purchase.</summary>
+    public static void SetLimitMonthlyPack(int pack, int value) => Stored.CountInt(Key(pack), value == 0 ? 0 : 1);
+
+    /// <param name="pack">From 1.</param>
+    public void ClickBuy(int pack)
+    {
+        if (GetLimitMonthlyPack(pack) >= limitBuy)
+            DialogConfirm.Show(Text("msg_package_limit"));
+        else
+            Buy(ProductOf(pack), pack, IapStatus.MonthlySale, Redraw);
+    }
+
+    public void ClickSelectPilot()
+    {
+        if (GetLimitMonthlyPack(WithPilot) >= limitBuy || PilotManager.GetTotalPilotOwned() >= SyncDataUtil.MAX_PILOT)
+            return;
+        SoundManager.PlayClick();
+        UISelectPilotIAP.Show(true);
+        UISelectPilotIAP.Instance.Chosen = Redraw;
+    }
+
+    protected override Element Draw()
+    {
+        const float Wide = 700, High = 860;
+        cards = [.. Enumerable.Range(1, Packs).Select(Card)];
+        var grid = new Grid(new(ShopCard.Width - 4, 262), 8, 3);
+        foreach (var card in cards)
+            grid.Add(card);
+        return new PopupFrame(Text("title_monthly_sale"), Wide, High, Hide)
+        {
+            new CountdownPill("", 210) { Left = static () => SaleLeft }.Pin(0.5f, 1).At(0, -66),
+            grid.At(0, 30),
+            HasPilot ? new SideButton(Text("title_choose_pilot"), ClickSelectPilot, 440, 92, "pilot").Pin(0.5f, 0).At(0, 36) : null,
+        };
+    }
+
+    static bool HasPilot => PilotManager.GetTotalPilotOwned() < SyncDataUtil.MAX_PILOT && GetLimitMonthlyPack(WithPilot) < limitBuy;
+
+    static string ProductOf(int pack) => "monthlysale" + pack;
+
+    static string Key(int pack) => $"{GAMESTATE.MONTHLY_SALE_PACK}{year}{month}{pack}";
+
+    ShopCard Card(int pack)
+    {
+        var (items, product) = (PackTable.Of(IapStatus.MonthlySale, pack), ProductOf(pack));
+        var picture = new Row(6);
+        foreach (var item in items)
+            picture.Add(RewardLook.Cell(item.Kind, item.Amount, items.Length > 2 ? 62 : 84));
+        if (pack == WithPilot && HasPilot)
+            picture.Add(new PilotPicture(84, ItemManager.GetPilotMonthly()));
+        var card = new ShopCard(picture, "", () => ClickBuy(pack)).Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product));
+        card.amount.Text = $"{GetLimitMonthlyPack(pack)}/{limitBuy}";
+        if (GetLimitMonthlyPack(pack) >= limitBuy)
+            card.Costs("check", Text("txt_owned"));
+        return card;
+    }
+}
