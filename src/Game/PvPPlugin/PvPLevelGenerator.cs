@@ -59,16 +59,24 @@ public partial class PvPLevelGenerator : TSingleton<PvPLevelGenerator>
         playingWaveIndex = 0;
         if (string.IsNullOrEmpty(json))
             return;
+        if (Read(json) is { } waves)
+            pvpLevelData = waves;
+        else
+            Log.Warn("another player's waves name something that is not there");
+    }
+
+    /// <summary>Whether such waves describe a match.</summary>
+    public static bool IsWhole(string json) => Read(json) != null;
+
+    static PvPLevelData[] Read(string json)
+    {
         try
         {
-            if (JsonSerializer.Deserialize<PvPLevelData[]>(json, WKExtensionMethods.WithFields) is { Length: >= 1 and <= MostWaves } waves && waves.All(IsFlyable))
-                pvpLevelData = waves;
-            else
-                Log.Warn("another player's waves name something that is not there");
+            return JsonSerializer.Deserialize<PvPLevelData[]>(json, WKExtensionMethods.WithFields) is { Length: >= 1 and <= MostWaves } waves && waves.All(IsFlyable) ? waves : null;
         }
         catch (JsonException)
         {
-            Log.Warn("another player's waves cannot be read");
+            return null;
         }
     }
 

@@ -1,11 +1,68 @@
 namespace Torvane.TZScript;
 
-/// <summary>The timed rounds of live matches that have a rule of their own.</summary>
-[StandIn]
-public partial class PvpMultiverseManager : Singleton<PvpMultiverseManager>
+/// <summary>The timed rounds of live matches that have a rule of their own. The master of each room draws one, and the players' votes weigh in.</summary>
+public class PvpMultiverseManager : Singleton<PvpMultiverseManager>
 {
     public bool isOnTime;
 
-    public bool IsRunning(PvpMultiverseModeType mode) => false;
-    public static void Init(PvpMultiverseSetting setting) { }
+    /// <summary>Milliseconds to the end of the period, as they were told.</summary>
+    public long tillEndMs;
+
+    /// <summary>The rule of the present room.</summary>
+    public PvpMultiverseModeType PvpMultiverseModeType;
+
+    /// <summary>Those of this period; votes and draws are places in this list.</summary>
+    public List<PvpMultiverseModeType> PvpMultiverseModeTypeRandom = [];
+
+    static RoomLink Room => PvPPhotonEventHandler.Instance.Link;
+
+    /// <summary>The place of the room's rule, or -1.</summary>
+    public int indexSelected
+    {
+        get
+        {
+            if (PvpMultiverseModeType == PvpMultiverseModeType.None && Room.Properties.GetValueOrDefault(PvPConst.KEY_PLAYER_VOTE_RESULT) is int drawn && drawn >= 0 && drawn < PvpMultiverseModeTypeRandom.Count)
+                PvpMultiverseModeType = PvpMultiverseModeTypeRandom[drawn];
+            return PvpMultiverseModeTypeRandom.IndexOf(PvpMultiverseModeType);
+        }
+    }
+
+    public static void Init(PvpMultiverseSetting setting)
+    {
+        if (!setting.ontime && !instanceExists)
+            return;
+        var manager = Instance;
+        (manager.isOnTime, manager.tillEndMs) = (setting.ontime, setting.tillEndMs);
+        manager.PvpMultiverseModeTypeRandom = [.. setting.modes.Select(static mode => (PvpMultiverseModeType)mode)];
+    }
+
+    public bool IsRunning(PvpMultiverseModeType mode) => isOnTime && PvpMultiverseModeType == mode;
+
+    /// <summary>Who has not voted stands for all rules alike.</summary>
+    public void RandomMode()
+    {
+        var count = PvpMultiverseModeTypeRandom.Count;
+        if (!isOnTime || !Room.IsMaster || count == 0)
+            return;
+        var candidates = Room.Others.Prepend(Room.Me).SelectMany(player => player.Properties.GetValueOrDefault(PvPConst.KEY_PLAYER_VOTE) is int vote
+            ? vote >= 0 && vote < count ? [vote] : []
+            : Enumerable.Range(0, count)).ToArray();
+        if (candidates.Length == 0)
+            return;
+        var drawn = candidates[Rand.Range(0, candidates.Length)];
+        PvpMultiverseModeType = PvpMultiverseModeTypeRandom[drawn];
+        Room.SetRoom(new() { [PvPConst.KEY_PLAYER_VOTE_RESULT] = drawn });
+        WKDebug.Log(DevId.Lestrel, $"Random mode: {drawn} Mode: {PvpMultiverseModeType}");
+    }
+
+    public void SetPvpMultiverseModeType(int index)
+    {
+        if (PvpMultiverseModeTypeRandom.Count > 0)
+            PvpMultiverseModeType = PvpMultiverseModeTypeRandom[Math.Abs(index % PvpMultiverseModeTypeRandom.Count)];
+    }
+
+    /// <summary>The match is over.</summary>
+    public void ResetMode() => PvpMultiverseModeType = PvpMultiverseModeType.None;
+
+    protected override void OnWake() => Host.Keep();
 }

@@ -63,6 +63,7 @@ public partial class TrapManager : Component
     public void BreakImmunePvpAttack() { }
     public void DeactivatePvpSkill(int player) { }
     public void OnPlayerChangeShip() { }
+    public void OnPvpRevive() { }
 
     /// <summary>Seconds until ship 1 may use its skill against another player.</summary>
     public static float GetShip1Delay() => 0;

@@ -8,7 +8,7 @@ public sealed class MatchPointTests : IDisposable
 
     static PVPPointCalculator Make(PVPType kind = PVPType.PvP1vs1)
     {
-        PvPGameFlowHandler.Instance.Config.pvpType = kind;
+        PvPGameFlowHandler.Instance.PVPController.mPvPGameConfig = new() { pvpType = kind };
         return new();
     }
 

@@ -58,6 +58,7 @@ public sealed class MatchStakeTests : IDisposable
         ItemManager.SetWinStreak(1);
         var after = Has;
         game.Run(12);
+        StoreFile.Finish();
         game.Restart(isKilled: true);
         Assert.Equal(after, Has);
         Assert.Equal((true, false), (MatchLedger.LoseOpen(), MatchLedger.LoseOpen()));

@@ -13,12 +13,8 @@ public static class MatchStake
     /// <summary>PvP points that the last match has brought, or taken.</summary>
     public static int Points { get; private set; }
 
-    static bool CountsPoints(PVPType type) => type switch
-    {
-        PVPType.PvP1vs1Clan => ClanConfig.instance.adPPCP,
-        PVPType.PVP1vs1ClanTour => ClanConfig.instance.adPPCT,
-        _ => true,
-    };
+    /// <summary>Members of one clan play for the stake alone.</summary>
+    static bool CountsPoints(PVPType type) => type != PVPType.PvP1vs1Clan && (type != PVPType.PVP1vs1ClanTour || ClanConfig.instance.adPPCT);
 
     /// <summary>At the beginning of the count before a match. The points of a loss are gone until it is won, or never was.</summary>
     public static void Take(PvPGameConfig config)
@@ -26,7 +22,7 @@ public static class MatchStake
         (Payout, Points) = (0, 0);
         number = MatchLedger.Stake(config.pvpType,
             (config.betType == BetType.Gold ? "gold" : "crystal", config.bet),
-            ("energy", ItemManager.costEnergyPVP),
+            ("energy", config.pvpType == PVPType.PvP1vs1Clan ? 0 : ItemManager.costEnergyPVP),
             ("points", CountsPoints(config.pvpType) ? RoomManager.losePointEnd : 0),
             ("heart", config.pvpType == PVPType.PVPArena ? 1 : 0));
         UpdateProfileBehaviour.OnBetPvp(config.pvpType, config.betType, WKUtils.NewId_FromRandomLong());

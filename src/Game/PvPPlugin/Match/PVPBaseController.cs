@@ -1,3 +1,5 @@
+using static Torvane.PvPConst;
+
 namespace Torvane;
 
 /// <summary>
@@ -6,10 +8,14 @@ namespace Torvane;
 /// </summary>
 public abstract partial class PVPBaseController : Component, IPvPEventInterface
 {
-    public bool isMatchEnded, isDeath, isReplayWaiting, isGameStarted;
+    /// <summary>The player's side of the match is over; every rule that could still end it asks this first.</summary>
+    public bool isMatchEnded;
 
-    /// <summary>Nobody asked for a rematch in time, and the link was given up.</summary>
-    public bool forceDisconnectReplayTimeout;
+    /// <summary>His ship is out of the match.</summary>
+    public bool isDeath;
+
+    /// <summary>All have loaded, and the match runs, or has run.</summary>
+    public bool isGameStarted;
 
     public PvPGameConfig mPvPGameConfig;
 
@@ -25,7 +31,11 @@ public abstract partial class PVPBaseController : Component, IPvPEventInterface
     /// <summary>The match's number, the same for all its players.</summary>
     public int privateKey;
 
+    protected int mLastLeaderPositionIndex;
+    protected bool isAssignLocalPosIndex;
     protected float startPlayTime, endPlayTime;
+
+    PvPGameFlowEvent? result;
 
     public PvPPlayerData LocalPlayer => mCachedPlayerDatas.FirstOrDefault();
 
@@ -35,44 +45,186 @@ public abstract partial class PVPBaseController : Component, IPvPEventInterface
     public int TotalMatchTime => (int)(endPlayTime - startPlayTime);
 
     /// <summary>The mean combat power of those present.</summary>
-    public int AverageCP => mCachedPlayerDatas.Where(static player => player != null).Select(static player => (long)player.cp).DefaultIfEmpty().Sum() is var sum and > 0
-        ? (int)(sum / mCachedPlayerDatas.Count(static player => player != null)) : 0;
+    public int AverageCP => Present.Any() ? (int)(Present.Sum(static player => (long)player.cp) / Present.Count()) : 0;
 
-    // Requests
-    [StandIn] public void QuickPlay(PvPGameConfig config) { }
-    [StandIn] public void QuickPlayOther() { }
-    [StandIn] public void CreateRoomWithCode(PvPGameConfig config) { }
-    [StandIn] public void JoinRoomWithCode(PvPGameConfig config) { }
-    [StandIn] public void Replay() { }
-    [StandIn] public void LeaveRoom(Action leaveSuccessCallback) => leaveSuccessCallback?.Invoke();
-    [StandIn] public void Connect(Action<bool> callback, float delayCallBack) { }
-    [StandIn] public void CheckBuyBoosters() { }
+    protected static IRoomCallback Room => PvPGameFlowHandler.RoomCallback;
 
-    // What happens in the own game
-    [StandIn] public void FireGameEvent(PvPSyncDataCode gameEvent, PvPPlayerData data) { }
+    protected static IGameCallback Game => PvPGameFlowHandler.GameCallback;
 
-    /// <summary>The ship is back, safe for some seconds.</summary>
-    [StandIn] public virtual void Revive(float invulDur) { }
+    protected static PvPPhotonEventHandler Net => PvPPhotonEventHandler.Instance;
 
-    // Notices of the connection
-    [StandIn] public void OnLeftRoom() { }
-    [StandIn] public void OnOpponentConnected(RoomPlayer player) { }
-    [StandIn] public void OnOpponentDisconnected(RoomPlayer player) { }
-    [StandIn] public void JoinRoomFaild() { }
-    [StandIn] public void CheckStartGame(bool isMasterClient) { }
-    [StandIn] public void StartLoadingGame(int delay) { }
-    [StandIn] public void OnParseJsonLevelData(string data) { }
-    [StandIn] public void DispatchGameFlowEvent(PvPGameFlowEvent gameFlowEvent) { }
-    [StandIn] public void onTimeTickCallback(string data) { }
-    [StandIn] public void PublishLocalPlayerData(bool resetOnly) { }
+    protected static RoomLink Link => Net.Link;
 
-    // Notices of the players
-    [StandIn] public virtual void OnOpponentLoadGameCompleted() { }
-    [StandIn] public virtual void OnOpponentWin(RoomPlayer player, PvPPlayerData winPlayerData) { }
-    [StandIn] public virtual void OnOpponentDeath(PvPPlayerData deathPlayer) { }
-    [StandIn] public virtual void OnOpponentDataChange(DataIn dataIn, PvPPlayerData opt, bool forceUpdate) { }
-    [StandIn] public virtual void OnReplayRequestEvent(PvPPlayerData replayPlayer) { }
-    [StandIn] public virtual void OnStartCountDown(PvPPlayerData triggerPlayer) { }
-    [StandIn] public virtual void OnStopCountDown() { }
-    [StandIn] public virtual void OnSyncEndgameWithWinPlayerData(PvPPlayerData[] winPlayers, PvPPlayerData[] losePlayers) { }
+    /// <summary>All who are in the room, the player first.</summary>
+    protected static IEnumerable<RoomPlayer> InRoom => Link.Me == null ? [] : [Link.Me, .. Link.Others];
+
+    protected IEnumerable<PvPPlayerData> Present => mCachedPlayerDatas.Where(static player => player != null);
+
+    protected bool IsTeams => mPvPGameConfig?.pvpType is PVPType.PvP2vs2 or PVPType.PvP2vs2Super;
+
+    /// <summary>Each match begins here, the rematch, too.</summary>
+    public virtual void InitData(PvPGameConfig config)
+    {
+        forceDisconnectReplayTimeout = isReplayRoomPubished = false;
+        replayButQuit = 0;
+        (mReplayPlayers, mCancelReplayPlayers, mReplayNewConnectedPlayers) = ([], [], []);
+        result = null;
+        eventLoadDoneSend = isAssignLocalPosIndex = syncEndgameWithWinPlayerData = isPauseWhilePlayingGame = isReturnFromBackgroundThread = false;
+        isMatchEnded = isDeath = isReplayWaiting = isWaitingLoadingGamePlay = isWaitingDelayRoomPreview = isGameStarted = false;
+        privateKey = 0;
+        mLastLeaderPositionIndex = -1;
+        mTriggerCountdownPlayer = null;
+        mPvPGameConfig = config;
+        mCachedPlayerDatas = new PvPPlayerData[config.maxPlayer];
+        mDisconnectedPlayerDatas = [];
+        PvPPlayerEventHandler.Instance.InitData();
+        var mine = Room?.InitLocalPlayerData();
+        mine = Game?.InitLocalPlayerData() ?? mine ?? new();
+        mine.isLocalPlayer = true;
+        mCachedPlayerDatas[0] = mine;
+        PvPPlayerEventHandler.Instance.SetData(PvPPlayerData.CreateData(mine));
+        MarkPlaying(false);
+    }
+
+    /// <summary>Something has happened in the own game.</summary>
+    public void FireGameEvent(PvPSyncDataCode gameEvent, PvPPlayerData data)
+    {
+        switch (gameEvent)
+        {
+            case PvPSyncDataCode.GameDataChange: OnGameDataChange(data); break;
+            case PvPSyncDataCode.LoadGamePlayCompleted when !eventLoadDoneSend: LoadGamePlayComplete(); break;
+            case PvPSyncDataCode.LoadRoomCompleted: OnLoadRoomComplete(); break;
+            case PvPSyncDataCode.WinOnReachTargetFirst: OnReachTargetFirst(); break;
+            case PvPSyncDataCode.Death: Death(); break;
+        }
+    }
+
+    /// <summary>Sends the player's record while it may still change the result.</summary>
+    public virtual void OnGameDataChange(PvPPlayerData data)
+    {
+        if (data == null || mPvPGameConfig == null || isMatchEnded || !IsTeams && (isDeath || LocalPlayer is { isDefeat: true }))
+            return;
+        data.matchTime = MatchTime;
+        Send(PvPSyncDataCode.GameDataChange, data);
+    }
+
+    /// <summary>Tells both listeners. A match has one result: the first.</summary>
+    public void DispatchGameFlowEvent(PvPGameFlowEvent gameFlowEvent)
+    {
+        switch (gameFlowEvent)
+        {
+            case PvPGameFlowEvent.Disconnected when forceDisconnectReplayTimeout:
+                return;
+            case PvPGameFlowEvent.Disconnected when !isGameStarted:
+                MatchStake.GiveBack();
+                break;
+            case PvPGameFlowEvent.StartGame:
+                BeginMatch();
+                break;
+            case PvPGameFlowEvent.WinGame or PvPGameFlowEvent.LoseGame when result != null:
+                return;
+            case PvPGameFlowEvent.WinGame or PvPGameFlowEvent.LoseGame:
+                result = gameFlowEvent;
+                EndMatch(gameFlowEvent == PvPGameFlowEvent.WinGame);
+                break;
+        }
+        Room?.OnGameFlowEvent(gameFlowEvent);
+        Game?.OnGameFlowEvent(gameFlowEvent);
+        if (gameFlowEvent == PvPGameFlowEvent.Disconnected && isGameStarted && !isMatchEnded)
+            Show(false);
+    }
+
+    public virtual void OnOpponentWin(RoomPlayer player, PvPPlayerData winPlayerData) { }
+
+    public virtual void OnOpponentDataChange(DataIn dataIn, PvPPlayerData opt, bool forceUpdate)
+    {
+        UpdateAllPlayerState(dataIn);
+        if (!forceUpdate || opt == null)
+            return;
+        foreach (var player in Present.Where(player => player.id == opt.id))
+        {
+            (player.ownedShip, player.shipSkill, player.shipSkinLevel) = (opt.ownedShip, opt.shipSkill, opt.shipSkinLevel);
+            (player.evolveLevel, player.pvpShip1SkillDelay, player.shipCostume, player.goldenShip) = (opt.evolveLevel, opt.pvpShip1SkillDelay, opt.shipCostume, opt.goldenShip);
+        }
+    }
+
+    /// <summary>Takes over what is published of all players, and judges anew.</summary>
+    public void UpdateAllPlayerState(DataIn dataIn)
+    {
+        if (mPvPGameConfig == null)
+            return;
+        if (!isGameStarted || !isMatchEnded)
+        {
+            ParserAllPlayerData(dataIn);
+            AssignFisrtTimeLocalPosIndex(dataIn);
+            if (dataIn == DataIn.Game && !isGameStarted && LocalPlayer != null)
+                LocalPlayer.localPosIndex = 0;
+        }
+        if (dataIn == DataIn.Game)
+        {
+            CheckLoseLeaderEvent();
+            DispatchLeaderPosisionChangeEvent();
+        }
+        DispatchPlayerStateChangeEvent(dataIn);
+    }
+
+    public void OnOpponentDisconnected(RoomPlayer player)
+    {
+        if (mPvPGameConfig == null)
+            return;
+        if (mCountDownStartLoading != null)
+        {
+            Room?.OnDelayCountdownTick(-1);
+            mCountDownStartLoading.StopCount();
+        }
+        if (Room == null || isReplayWaiting)
+            BookLeaver(player);
+        if (!isReplayWaiting)
+            OnOpponentDisconnectedHandle(player);
+        DispatchGameFlowEvent(PvPGameFlowEvent.OptDisconnected);
+    }
+
+    // What decides who has won: the flows fill it in.
+
+    protected abstract void Death();
+    protected abstract void OnOpponentDisconnectedHandle(RoomPlayer player);
+    public abstract void OnOpponentDeath(PvPPlayerData deathPlayer);
+    protected abstract bool IsLoseOnCountDownTick();
+    protected abstract void OnCountDownFinishHandle();
+    protected abstract void AssignFisrtTimeLocalPosIndex(DataIn dataIn);
+    protected abstract void CheckLoseLeaderEvent();
+    protected abstract void DispatchLeaderPosisionChangeEvent();
+    protected abstract void OnMatchEndTimeOutHandle();
+
+    protected static void Send(PvPSyncDataCode code, PvPPlayerData record = null) =>
+        PvPPlayerEventHandler.Instance.SendSyncData(code, record == null ? null : PvPPlayerData.CreateData(record));
+
+    protected static void MarkPlaying(bool isPlaying) => Link.SetRoom(new() { [KEY_ROOM_PLAYING] = isPlaying ? 1 : 0 });
+
+    protected void DispatchPlayerStateChangeEvent(DataIn dataIn)
+    {
+        if (dataIn == DataIn.Room)
+            Room?.OnSomePlayerDataChangeEvent(isReplayWaiting ? GetReplayOrNewPlayer() : mCachedPlayerDatas, DataIn.Room);
+        else
+            Game?.OnSomePlayerDataChangeEvent(mCachedPlayerDatas, DataIn.Game, mDisconnectedPlayerDatas);
+    }
+
+    /// <summary>Teams and panels are assigned here, and not taken from the others.</summary>
+    void ParserAllPlayerData(DataIn dataIn)
+    {
+        var table = new PvPPlayerData[mPvPGameConfig.maxPlayer];
+        foreach (var (slot, player) in InRoom.Take(table.Length).Index())
+        {
+            if (PvPPlayerEventHandler.Instance.RecordOf(player) is not { } record)
+                continue;
+            table[slot] = record;
+            if (Present.FirstOrDefault(known => known.id == record.id) is { } known)
+                (record.teamId, record.localPosIndex) = (known.teamId, known.localPosIndex);
+            if (dataIn == DataIn.Game && !isGameStarted)
+                record.localPosIndex = slot;
+        }
+        if (table[0] != null)
+            table[0].isLocalPlayer = true;
+        mCachedPlayerDatas = table;
+    }
 }

@@ -162,9 +162,7 @@ public partial class PvPPlayerData : UserBase
 
     public void FetchBoosters()
     {
-        bShield = WKEncryptedData.GetBool("PVPLASR") ? 3 : -1;
-        bBomb = WKEncryptedData.GetBool("PVPDFSR") ? 2 : -1;
-        bSupport = WKEncryptedData.GetBool("PVPCBSR") ? 0 : -1;
+        (bShield, bBomb, bSupport) = (PvPBooster.Shield.Carried, PvPBooster.Bomb.Carried, PvPBooster.Support.Carried);
     }
 
     /// <summary>The strongest comes first.</summary>

@@ -6,7 +6,7 @@ namespace Torvane;
 public class RoomGuest : IRoomEvents
 {
     readonly Func<Action<byte[]>, Action<byte[]>> service;
-    readonly PlayerProperties properties = new();
+    PlayerProperties properties = new();
     Action join;
 
     public RoomGuest(Func<Action<byte[]>, Action<byte[]>> service, Func<double> clock, PvPPlayerData record)
@@ -25,6 +25,13 @@ public class RoomGuest : IRoomEvents
 
     /// <summary>Looks for any room, and opens none.</summary>
     public void JoinRandom(int filter, int players) => Enter(() => Link.JoinRandom(new() { [PvPConst.KEY_ROOM_FILTER + players] = filter }, players));
+
+    /// <summary>A new match: nothing of the last one is published any more.</summary>
+    public void Begin()
+    {
+        properties = new();
+        Publish(RoomDataChange);
+    }
 
     /// <summary>His record as it is now, and the update's code.</summary>
     public void Publish(PvPSyncDataCode code = GameDataChange) => Say(code, PvPPlayerData.CreateData(Record));
