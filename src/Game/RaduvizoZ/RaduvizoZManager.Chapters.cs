@@ -93,7 +93,7 @@ public partial class RaduvizoZManager
     {
         List<(int Wave, bool NeedsPass, string Gifts)> prizes = [];
         string[] free = ["", $", GOLD {1000 * (chapter + 1)}", "", ", CRYSTAL 5, NORMAL_CHEST 1"];
-        string[] paid = ["TICKET_MINISHIP 2", "NORMAL_CHEST 1", "CRYSTAL 5", "EPIC_CHEST 1, PIECE 1"];
+        string[] paid = ["TICKET_MINISHIP 2", "NORMAL_CHEST 1", "CRYSTAL 5", "PIECE 1, EPIC_CHEST 1"];
         for (var boss = 0; boss < free.Length; boss++)
             prizes.Add((WAVE_BOSS * (boss + 1), false, $"X_SAPPHIRE {SAPPHIRE_AMOUNT}{free[boss]}"));
         for (var boss = 0; boss < paid.Length; boss++)

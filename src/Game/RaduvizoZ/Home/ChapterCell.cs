@@ -26,24 +26,24 @@ public sealed class ChapterCell : Element
         var world = RunWorlds.Planets[chapter.id];
         var hurts = chapter.waveData.WaveDamage;
         var (first, last) = ((int)hurts.At(0), (int)hurts.At(WAVE_MAX));
-        Add(new Image("ui/glow", 900, 760, world.Air.Fade(0.3f)) { Look = light }.At(0, 100).Out(out air));
-        Add(new Image(world.Picture(PlanetSize)).At(0, 100).Out(out PlanetImage));
+        Add(new Image("ui/glow", 900, 760, world.Air.Fade(0.3f)) { Look = light }.At(0, 126).Out(out air));
+        Add(new Image(world.Picture(PlanetSize)).At(0, 126).Out(out PlanetImage));
         Add(new Sheet("Details")
         {
             new CanvasGroup().Out(out details),
-            new Label(Text("run_chapter_x", chapter.id + 1), 24, Ink.Ice, 300, 34) { Outline = 2, Capitals = true }.At(0, 330),
-            new Label(chapter.planetName, 50, width: 500, height: 68) { Outline = 3, Capitals = true }.At(0, 290),
+            new Label(Text("run_chapter_x", chapter.id + 1), 24, Ink.Ice, 300, 34) { Outline = 2, Capitals = true }.At(0, 356),
+            new Label(chapter.planetName, 50, width: 500, height: 68) { Outline = 3, Capitals = true }.At(0, 316),
             new Row(40)
             {
                 Fact("clock", out BestTimeText).WithTip(Text("run_result_time")),
                 Fact("trophy", out HighestWaveNumText).WithTip(Text("run_result_wave")),
                 Fact("heart", out var enemyPower).WithTip(Text("run_enemy_power")),
-            }.At(0, -92),
-            new MapRewards(chapter).At(0, -256).Out(out Rewards),
-            new PriceButton(Text("btn_play"), ClickPlay, 420, 118, "gold").At(0, -466).Out(out PlayButton),
+            }.At(0, -66),
+            new MapRewards(chapter).At(0, -230).Out(out Rewards),
+            new PriceButton(Text("btn_play"), ClickPlay, 420, 118, "gold").At(0, -440).Out(out PlayButton),
         });
         enemyPower.Text = first == last ? $"{last}" : $"{first}–{last}";
-        Add(new Row(10) { new CanvasGroup().Out(out beyond), new Icon("lock", 40, Ink.Ice), new Label(chapter.planetName, 28, Ink.Gold) { Outline = 3, Capitals = true } }.At(0, 188).Out(out next));
+        Add(new Row(10) { new CanvasGroup().Out(out beyond), new Icon("lock", 40, Ink.Ice), new Label(chapter.planetName, 28, Ink.Gold) { Outline = 3, Capitals = true } }.At(0, 214).Out(out next));
     }
 
     /// <summary>1 in front, 0 a whole chapter away.</summary>

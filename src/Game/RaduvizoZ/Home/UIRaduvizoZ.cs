@@ -6,6 +6,7 @@ public class UIRaduvizoZ : Component
     public enum TAB_INDEX { MAP, UPGRADE, TALENT }
 
     const string Scene = "RaduvizoZHome";
+    const int FromLevel = 8;
 
     static readonly string[] names = ["tab_run_map", "tab_run_upgrade", "tab_talents"], icons = ["planet", "up", "talent"];
 
@@ -15,6 +16,9 @@ public class UIRaduvizoZ : Component
     public PlacePage page;
 
     static RaduvizoZManager Mode => RaduvizoZManager.Instance;
+
+    /// <summary>Where the player is.</summary>
+    static int Chapter => Math.Min(Mode.HighestChapter, RunWorlds.Planets.Length - 1);
 
     public TAB_INDEX CurrentTab
     {
@@ -36,6 +40,14 @@ public class UIRaduvizoZ : Component
     }
 
     protected override void OnBegin() => (CurrentTab, Mode.OpenTab) = (Mode.OpenTab, TAB_INDEX.MAP);
+
+    [Card(Shelf.Solo, 10)]
+    static PlaceCard Card() => new("btn_raduvizoz", static () => HomeController.Instance.ClickRaduvizoZ())
+    {
+        FromLevel = FromLevel, IsWide = true, Palette = "card-purple", Picture = static () => new Image(RunWorlds.Planets[Chapter].Picture(190)),
+        Line = static () => Mode.GetHighestWave(Chapter) is > 0 and var best ? Text("run_best_wave", Chapter + 1, best) : Chapter > 0 ? Text("run_chapter_x", Chapter + 1) : Text("run_first_flight"),
+        Sign = static () => Mode.IsCanClaimReward() || Mode.IsCanUpgradeTalent() ? -1 : 0,
+    };
 
     static void Turn(TAB_INDEX tab)
     {

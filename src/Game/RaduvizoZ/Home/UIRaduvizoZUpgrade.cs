@@ -12,9 +12,13 @@ public sealed class UIRaduvizoZUpgrade : Sheet
     public ItemCell[] ShipButtons = [];
     public Bench bench;
     public ScrollView strip;
-    public Label description, weaponLevel;
+    public Label description;
     public Label[] stats = new Label[4], lent = new Label[RaduvizoZStatDataSO.WeaponData.Figures];
     public MainButton equip;
+
+    /// <summary>They unlock a weapon, and raise it.</summary>
+    public SideButton talents;
+
     public Socket berserker, perfectionist;
 
     int currentItemIndex;
@@ -35,7 +39,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
         Add(bench = new("", ship = new(PadShip), () => Turn(-1), () => Turn(1), new IconButton("help", UIRunFigures.ShowWithGift, 72).WithTip(Text("btn_info"))));
         bench.Add(Bench.Strip(ShipButtons).Out(out strip));
         bench.Add(Bench.Panel(Lines()));
-        bench.Add(Bench.Buttons(new MainButton("", EquipButtonClick, 384, 118).Out(out equip)));
+        bench.Add(Bench.Buttons(new MainButton(Text("btn_run_equip"), EquipButtonClick, 384, 118).Out(out equip), new SideButton(Text("btn_run_talents"), static () => UIRaduvizoZ.instance.CurrentTab = UIRaduvizoZ.TAB_INDEX.TALENT, 384, 118).Out(out talents)));
         for (var i = 0; i < figures.Length; i++)
             bench.left.Add(new Row(8, 150, 46, Align.Left) { new Icon(figures[i].Icon, 42), new Label("", 28) { Outline = 3 }.Out(out stats[i]) }.WithTip(Text(figures[i].Text)));
         bench.right.Add(Talent(TALENT_SKILL.BERSERKER, "skull").Out(out berserker));
@@ -63,11 +67,6 @@ public sealed class UIRaduvizoZUpgrade : Sheet
 
     public void EquipButtonClick()
     {
-        if (!IsOpen)
-        {
-            ToastManager.Show(Text("run_weapon_locked"));
-            return;
-        }
         Ship.Weapon = (WEAPON_NAME)Weapon;
         SoundManager.Instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         ship.Transform.PunchScale(0.12f, 0.35f, 5);
@@ -90,13 +89,10 @@ public sealed class UIRaduvizoZUpgrade : Sheet
         bench.head.title.Text = weapon.CardData.Name;
         description.Text = IsOpen ? weapon.CardData.LocalizeDescription : Text("run_weapon_locked");
         description.Tint = IsOpen ? Ink.Ice : Ink.Danger;
-        weaponLevel.Text = Text("run_level", Mode.GetWeaponLevel(Weapon));
         for (var i = 0; i < lent.Length; i++)
             lent[i].Text = $"+{Mode.GetWeaponStats(Weapon, i):0.#}{(i == 0 ? "" : "%")}";
-        var isEquipped = Weapon == (int)Ship.Weapon;
-        equip.caption.Text = Text(isEquipped ? "btn_run_equipped" : "btn_run_equip");
-        equip.Interactable = !isEquipped;
-        equip.IsClosed = !IsOpen;
+        equip.Host.SetActive(IsOpen && Weapon != (int)Ship.Weapon);
+        talents.Host.SetActive(!equip.Host.ActiveSelf);
         (stats[0].Text, stats[1].Text, stats[2].Text, stats[3].Text) = ($"{Ship.TotalATK:0}", $"{Ship.MaxHp}", $"{Ship.TotalEvade:0}%", $"{Ship.TotalHIT:0}%");
     }
 
@@ -113,7 +109,6 @@ public sealed class UIRaduvizoZUpgrade : Sheet
         List<Component> parts =
         [
             new Label("", 25, Ink.Ice, 560, 70, wrap: true).At(0, 66).Out(out description),
-            new Label("", 24, Ink.Gold) { Outline = 2 }.Pin(1, 1).At(-22, -14).Out(out weaponLevel),
         ];
         for (var i = 0; i < lent.Length; i++)
             parts.Add(new Well(150, 92)

@@ -45,16 +45,16 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
 
     protected override Element Build()
     {
-        var frame = new PopupFrame(Text("title_run_resources"), 720, 590, () => Hide());
+        var frame = new PopupFrame(Text("title_run_resources"), 690, 520, () => Hide());
         for (var i = 0; i < videos.Length; i++)
         {
             var video = i;
-            watch[i] = Card(videos[i].Kind, $"+{videos[i].Amount}", () => Watch(video)).At((i - 1) * 228, 126);
+            watch[i] = Card(videos[i].Kind, $"+{videos[i].Amount}", () => Watch(video)).At((i - 1) * 221, 92);
             frame.Add(watch[i]);
         }
-        frame.Add(buyXCoinBtn = Card(TypeRewardAll.X_COIN, $"+{TradedCoins}", OnBuyXCoinButtonClick).At(-228, -98));
-        frame.Add(buyXSapphireBtn = Card(TypeRewardAll.X_SAPPHIRE, "+50", () => Buy(Sapphires, Pack.Sapphires)).At(0, -98));
-        frame.Add(buttonBuyBattlePass = new ShopCard(new Image("offers/pass-run", 96, 96), Text("run_pass"), () => Buy(Pass, Pack.Pass)).At(228, -98).WithTip(Text("run_pass_does")));
+        frame.Add(buyXCoinBtn = Card(TypeRewardAll.X_COIN, $"+{TradedCoins}", OnBuyXCoinButtonClick).At(-221, -126));
+        frame.Add(buyXSapphireBtn = Card(TypeRewardAll.X_SAPPHIRE, "+50", () => Buy(Sapphires, Pack.Sapphires)).At(0, -126));
+        frame.Add(buttonBuyBattlePass = new ShopCard(new Image("offers/pass-run", 96, 96), Text("run_pass"), () => Buy(Pass, Pack.Pass)).At(221, -126).WithTip(Text("run_pass_does")));
         return frame;
 
         static ShopCard Card(TypeRewardAll kind, string amount, Action click) => new(new Image(RewardLook.Of(kind).Icon, 92, 92), amount, click);
