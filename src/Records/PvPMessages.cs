@@ -98,6 +98,19 @@ public class PvPRandomTrafficResponse : PvPBalanceTrafficResponse
     public int shipId, skinId;
 }
 
+/// <summary>Whether this device may enter rooms by code.</summary>
+public class ValidatePvPPrivilegeRequest() : BaseRequest<ValidatePvPPrivilegeResponse>(ZelRequestType.VALIDATE_PVP_PRIVILEGE)
+{
+    public string id, opId;
+}
+
+public class ValidatePvPPrivilegeResponse : BaseResponse
+{
+    public bool ok;
+    public long releaseTime;
+    public string msg, msgCode;
+}
+
 public class StorePvPHistoryRequest() : BaseRequest<StorePvPHistoryResponse>(ZelRequestType.STORE_PVP_HISTORY)
 {
     public PvPHistory record;

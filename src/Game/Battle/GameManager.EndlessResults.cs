@@ -51,10 +51,10 @@ public partial class GameManager
         foreach (var (key, value) in new[]
         {
             ("SaveNumOfWave", LevelManager.instanceExists ? LevelManager.Instance.waveNum : 0), ("SavePower", Player.Instance.GetPower()),
-            ("SaveTypeShip", Player.Instance.GetTypeShip()), ("SaveGameNew", 1), ("ActiveItemBoom", ItemManager.activeBoom ? 1 : 0),
-            ("ActiveItemInvi", ItemManager.activeInvi ? 1 : 0), ("ActiveLife", ItemManager.life ? 1 : 0),
+            ("SaveTypeShip", Player.Instance.GetTypeShip()), ("SaveGameNew", 1),
         })
             WKEncryptedData.SetInt(key, value);
+        Loadout.Now.Save();
         WKEncryptedData.Save();
     }
 
@@ -70,9 +70,6 @@ public partial class GameManager
             Player.Instance.SetShip(WKEncryptedData.GetInt("SaveTypeShip"), WKEncryptedData.GetInt("SavePower"));
         if (PowerController.instanceExists)
             PowerController.Instance.UpdateText();
-        ItemManager.activeBoom |= WKEncryptedData.GetInt("ActiveItemBoom") == 1;
-        ItemManager.activeInvi |= WKEncryptedData.GetInt("ActiveItemInvi") == 1;
-        ItemManager.life |= WKEncryptedData.GetInt("ActiveLife") == 1;
     }
 
     IEnumerator<Wait> WaitShowResultEndless()

@@ -81,7 +81,7 @@ public partial class GameManager
         LevelManager.Instance.StartEndless();
     }
 
-    static bool HasSavedRun => WKEncryptedData.GetInt("SaveGameNew") != 0;
+    internal static bool HasSavedRun => WKEncryptedData.GetInt("SaveGameNew") != 0;
 
     internal void MakeLevel(string path, ModePlay mode, int level)
     {

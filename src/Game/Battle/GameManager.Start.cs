@@ -39,6 +39,7 @@ public partial class GameManager
         if (UpdateProfileBehaviour.config.replay)
             InitReplay();
         _instance = this;
+        Mode.Outfit();
         InitPlayerStatModifiers();
         Array.Fill(waveShipPlay, 1);
         BonusMiniController.ClaimedMiniIndex.Clear();
@@ -128,6 +129,7 @@ public partial class GameManager
     protected override void OnDestroyed()
     {
         BattleFare.Use();
+        Loadout.GiveBack();
         InitRandomSeed(AnySeed());
         if (isRaduvizoZ && RaduvizoZManager.Instance != null)
             RaduvizoZManager.Instance.SetGameState(RaduvizoZ.CONSTANTS.GAMESTATE.NONE);

@@ -35,14 +35,14 @@ public partial class HomeController
         var asksOften = ItemManager.countGetPVPPoint <= MostScoreRequests && DecodeData.Get(GAMESTATE.PVP_POINT) == 0;
         if (!UpdateProfileBehaviour.config.limReaPP || !ItemManager.isGetPVPPoint || asksOften)
         {
-            RequestMananger.ReadPvPUserScore(GAMESTATE.user_id, CallBackUserPVP, TellFailure);
+            RequestMananger.ReadPvPUserScore(GAMESTATE.user_id, CallBackUserPVP);
             ItemManager.countGetPVPPoint++;
         }
         if (!ItemManager.isGetSeasonHistory)
-            RequestMananger.ReadSeasonHistory(GAMESTATE.user_id, CallBackSeasonHistory, TellFailure);
+            RequestMananger.ReadSeasonHistory(GAMESTATE.user_id, CallBackSeasonHistory);
     }
 
-    internal void CallBackUserPVP(PvPScoreReply reply)
+    internal void CallBackUserPVP(ReadPvPUserScoreResponse reply)
     {
         if (reply == null)
             return;
@@ -59,19 +59,13 @@ public partial class HomeController
             ItemManager.SetSeasonJoinPVP(reply.seasonId);
     }
 
-    static void CallBackSeasonHistory(List<int> points)
+    static void CallBackSeasonHistory(int[] points)
     {
         if (points == null)
             return;
-        for (var season = 0; season < points.Count; season++)
+        for (var season = 0; season < points.Length; season++)
             ItemManager.SetSeasonHistoryPoint(season, points[season]);
         ItemManager.isGetSeasonHistory = true;
-    }
-
-    static void TellFailure(string error)
-    {
-        if (!string.IsNullOrEmpty(error))
-            Log.Error(error);
     }
 
     void ShowPvPPoints()

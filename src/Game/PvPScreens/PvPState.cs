@@ -19,6 +19,9 @@ public partial class ItemManager
     [StandIn]
     public static bool isReplayPvP, createOrJoinRoom, isPvP22Invite;
 
+    /// <summary>In a match of two teams whose places were chosen by friends: the player is on the red one.</summary>
+    public static bool isRedTeam;
+
     /// <summary>The player is on his way into the arena.</summary>
     [StandIn]
     public static bool isJoiningArena;
@@ -83,8 +86,8 @@ public partial class GAMESTATE
     /// <summary>The level at which duels open.</summary>
     public static int LEVEL_PVP_UNLOCK = 12;
 
-    /// <summary>The running season.</summary>
-    public static int PVP_SEASON = 44;
+    /// <summary>The running season. Each lasts four weeks.</summary>
+    public static int PVP_SEASON => Round.At(TimeFromToGoogle.UtcNow, 28).Number + 18;
 
     /// <summary>The game is introduced by a duel.</summary>
     [StandIn]

@@ -5,7 +5,17 @@ namespace Torvane;
 public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key, Func<int> total, Func<bool> isOpen, params RewardTrack.Step[] steps)
 {
     /// <param name="Need">Of the total.</param>
-    public readonly record struct Step(int Need, params PackItem[] Gifts);
+    public readonly record struct Step(int Need, params PackItem[] Gifts)
+    {
+        /// <summary>What else it wants, told to the player; null once he has it.</summary>
+        public Func<string> Closed { get; init; }
+    }
+
+    /// <summary>Where the gifts come from.</summary>
+    public TransactionSource Source { get; init; } = TransactionSource.NewbieEvent;
+
+    /// <summary>The number of the first gift in the store.</summary>
+    public int First { get; init; }
 
     public Step[] Steps => steps;
 
@@ -16,18 +26,19 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
 
     public int Waiting => IsOpen ? Enumerable.Range(0, steps.Length).Count(step => GetState(step) == UIChest.State.Close) : 0;
 
-    public UIChest.State GetState(int step) => DecodeData.Get(key() + step) != 0 ? UIChest.State.Open : Total >= steps[step].Need ? UIChest.State.Close : UIChest.State.Disable;
+    public UIChest.State GetState(int step) => DecodeData.Get(key() + (First + step)) != 0 ? UIChest.State.Open
+        : Total >= steps[step].Need && steps[step].Closed?.Invoke() == null ? UIChest.State.Close : UIChest.State.Disable;
 
     /// <summary>False where there is nothing to claim.</summary>
     public bool Claim(int step)
     {
         if (!IsOpen || GetState(step) != UIChest.State.Close)
             return false;
-        DecodeData.Set(key() + step, 1);
-        var present = new Present(TransactionSource.NewbieEvent, DetailSource.NewbieEvent);
+        DecodeData.Set(key() + (First + step), 1);
+        var present = new Present(Source, DetailSource.NewbieEvent);
         present.Give(steps[step].Gifts);
         present.Show();
-        UpdateProfileBehaviour.OnClaimTrack(message, step, present.Token);
+        UpdateProfileBehaviour.OnClaimTrack(message, First + step, present.Token);
         return true;
     }
 }

@@ -12,6 +12,7 @@ public sealed class TrackRow : Tile
     readonly List<(GiftCell Gift, RewardTrack Of)> gifts = [];
 
     public ProgressBar bar;
+    public Label why;
 
     TrackRow() { }
 
@@ -31,6 +32,7 @@ public sealed class TrackRow : Tile
         var room = Width - 66 - gifts.Count * (Cell + Gap);
         Add(new PriceTag(icon, write(tracks[0].Steps[step].Need), 27).Pin(0, 0.5f).At(24, 18));
         Add(new ProgressBar(room, height: 24).Pin(0, 0.5f).At(22, -24).Out(out bar));
+        Add(new Label("", 21, Ink.Gold, room, 30, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(24, -24).Out(out why));
         Refresh();
     }
 
@@ -43,6 +45,9 @@ public sealed class TrackRow : Tile
             gift.SetState(state == UIChest.State.Close && !track.IsOpen ? UIChest.State.Disable : state);
             gift.padlock.Host.SetActive(!track.IsOpen);
         }
+        var closed = tracks[0].Steps[step].Closed?.Invoke();
+        bar.Host.SetActive(closed == null);
+        why.Text = closed ?? "";
         Chosen = Array.Exists(tracks, track => track.IsOpen && track.GetState(step) == UIChest.State.Close);
     }
 }

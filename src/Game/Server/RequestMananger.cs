@@ -95,11 +95,4 @@ public static partial class RequestMananger
         tz = (int)TimeZoneInfo.Local.BaseUtcOffset.TotalHours,
         lv = PVPPointCalculator.GetLevelPvP(DecodeData.Get(GAMESTATE.PVP_POINT)) / 3 + 1,
     }, whenDone, timeout: 10);
-
-    [StandIn]
-    public static void ReadPvPUserScore(string userId, Action<PvPScoreReply> whenDone, Action<string> whenFailed) { }
-
-    /// <param name="whenDone">Gets the points of each season.</param>
-    [StandIn]
-    public static void ReadSeasonHistory(string userId, Action<List<int>> whenDone, Action<string> whenFailed) { }
 }

@@ -14,13 +14,6 @@ public partial class Player
         LoadCelestialBlessing();
         TakeDevelopersShip();
         Battle.startShip = ItemManager.startShip;
-        if (Battle.survival)
-        {
-            ItemManager.life = false;
-            ItemManager.startShip = Battle.startShip = 0;
-            SurvivalManager.ResetAllSkins();
-            SurvivalManager.ResetEvolveState();
-        }
         TakeLentShip();
         if (Battle.Mode.TakesStartShip)
             TakeStartShip();

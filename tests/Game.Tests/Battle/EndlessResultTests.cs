@@ -43,9 +43,11 @@ public class EndlessResultTests
     }
 
     [Fact]
-    public void A_run_that_was_left_goes_on_with_its_ship_and_lives()
+    public void A_run_that_was_left_goes_on_with_its_ship_lives_and_boosters()
     {
         using var game = Run();
+        (ItemManager.activeBoom, ItemManager.typeActiveBomb, ItemManager.activeSupport, ItemManager.typeActiveSupport) = (true, 2, true, 1);
+        (ItemManager.superPower, ItemManager.maxTimeFuel, GameManager.Instance.timeFuel) = (true, 60, 42);
         Player.Instance.SetShip(2, 5);
         GameManager.Instance.endlessLife = 2;
         game.Press(UIGameplay.instance.btnPause);
@@ -54,6 +56,35 @@ public class EndlessResultTests
         game.Load("EndLess");
         game.Run(3);
         Assert.Equal((2, 5, 2), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull, GameManager.Instance.endlessLife));
+        Assert.Equal((true, BombType.Dragonfire, true, 1), (ItemManager.activeBoom, PlayerController.Instance.bombType, ItemManager.activeSupport, ItemManager.typeActiveSupport));
+        Assert.Equal((true, false, 42), (ItemManager.superPower, ItemManager.activeInvi, GameManager.Instance.timeFuel));
+    }
+
+    [Fact]
+    public void A_run_that_an_older_version_kept_goes_on_too()
+    {
+        using var game = new TestGame();
+        DecodeData.Set(GAMESTATE.LEVEL, 12);
+        foreach (var (key, value) in new[] { ("SaveGameNew", 1), ("SaveLife", 2), ("SaveTypeShip", 1), ("SavePower", 4), ("SaveNumOfWave", 3), ("ActiveItemBoom", 1), ("ActiveItemInvi", 0), ("ActiveLife", 1) })
+            WKEncryptedData.SetInt(key, value);
+        game.Load("EndLess");
+        game.Run(3);
+        Assert.Equal((1, 4, 2), (PlayerController.Instance.typeBull, PlayerController.Instance.levelBull, GameManager.Instance.endlessLife));
+        Assert.Equal((true, false, true), (ItemManager.activeBoom, ItemManager.activeInvi, ItemManager.life));
+    }
+
+    [Fact]
+    public void What_a_battle_lends_goes_back_with_its_scene()
+    {
+        using var game = Run();
+        (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing) = (2, 4, 6);
+        ItemManager.SetSpaceshipSkinIndex(4, 3);
+        Loadout.Lend();
+        (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing) = (0, 0, 1);
+        ItemManager.DisableSkinSuperLeague();
+        Loadout.Lend(); // once more changes nothing
+        game.Load("Upgrade");
+        Assert.Equal((2, 4, 6, 3), (ItemManager.evolveLevel[3], ItemManager.indexSkinDrone[1], ItemManager.indexSuperWing, ItemManager.GetSpaceshipSkinIndex(4)));
     }
 
     [Fact]

@@ -20,6 +20,8 @@ public sealed class CutOffTests : IDisposable
         foreach (var door in doors)
         {
             GoHome();
+            if (ToastManager.Instance is { textToast: { } toast })
+                toast.Text = ""; // two doors may say the same
             var before = Seen();
             door.Press();
             Assert.True(game.RunUntil(() => !UIWating.hasInstance && Seen() != before, 4), $"{door.Name} neither opens nor says anything.");

@@ -50,6 +50,7 @@ public partial class TextContentTests
         ["txt_pilot_skill#"] = () => Enumerable.Range(1, SOPilotSkill.Count).Select(skill => "txt_pilot_skill" + skill),
         ["txt_squad#"] = () => SOPilotSquad.All.Select(squad => "txt_squad" + squad.idSquad),
         ["txt_squad_skill#"] = () => SOPilotSquad.All.Select(squad => "txt_squad_skill" + squad.idSquad),
+        ["txt_pvp_rank#"] = () => Enumerable.Range(0, 7).Select(title => "txt_pvp_rank" + title),
         ["title_league_#"] = () => Enumerable.Range(1, 5).Select(league => "title_league_" + league),
         ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),
     };

@@ -32,6 +32,9 @@ abstract partial class BattleMode
 
     // What the ship brings along.
 
+    /// <summary>Puts on what this kind of battle lends, after <see cref="Loadout.Lend"/>. The ship is not there yet.</summary>
+    public virtual void Outfit() { }
+
     /// <summary>The ship that was chosen for this battle begins it, in place of the one in use.</summary>
     public virtual bool TakesStartShip => true;
 

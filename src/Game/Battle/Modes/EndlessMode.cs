@@ -25,6 +25,12 @@ sealed class EndlessMode() : StreamMode(GamePlayMode.Endless, "EndLess", "Loadin
         waves.Run(waves.PreloadEndless(fromLastSave, waves.OnLevelLoaded));
     }
 
+    public override void Outfit()
+    {
+        if (GameManager.HasSavedRun)
+            Loadout.TakeSaved();
+    }
+
     public override void LoadMore(LevelManager waves) => waves.Run(waves.PreloadEndless(fromLastSave: false, null));
 
     public override void ShowFirstWave(LevelManager waves) => waves.ShowEndless(checkMileStone: false);

@@ -31,6 +31,16 @@ class SurvivalMode : StreamMode
 
     public override void RollForStone(GameManager battle) { }
 
+    /// <summary>Everybody begins with the first ship as it was built.</summary>
+    public override void Outfit()
+    {
+        Loadout.Lend();
+        ItemManager.life = false;
+        ItemManager.startShip = 0;
+        SurvivalManager.ResetAllSkins();
+        SurvivalManager.ResetEvolveState();
+    }
+
     public override bool TakesPower => false;
 
     public override bool TakesSuper => false;

@@ -118,6 +118,9 @@ public partial class GoldInapp
         ShowMoreInfo();
         if (!inGame && !InvitePvP)
             BeginNotices();
+        // A match that is found here must lead on, too.
+        if (!inGame && Scenes.Find<PvPRoomBehaviour>() == null)
+            Host.AddComponent<PvPModeManager>();
     }
 
     protected override void OnFrame()

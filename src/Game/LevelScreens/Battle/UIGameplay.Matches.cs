@@ -44,7 +44,7 @@ public partial class UIGameplay
             CheckGoldOrCrystal(true);
             return;
         }
-        UIQuickPlay1vs1.GetQuickRoomFilter(config, ItemManager.combatPower, filters =>
+        MatchSearch.Find(config, filters =>
         {
             config.roomFilters = filters;
             ItemManager.ParsePvPRandomConfig(config);
@@ -132,10 +132,7 @@ public partial class UIGameplay
 
     static void GiveBackCosts()
     {
-        ItemManager.SetPVPEnergy(ItemManager.costEnergyPVP);
-        ItemManager.BackUpPilotEnergyPVP(ItemManager.costEnergyPVP);
-        if (ItemManager.pvpMode == PvPMode.PVPArena)
-            PVPArenaControler.ReturnArenaHeart();
+        MatchStake.GiveBack();
         if (!ItemManager.fromChat)
             return;
         ItemManager.pwmChannelInfo = null;

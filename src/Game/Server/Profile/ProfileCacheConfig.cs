@@ -21,7 +21,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool clearCVW;          // delete the old video counters
     public bool sOW;               // copies for the online profile on
     public bool sHW = true;        // copies for the online profile off
-    public bool aEPTour6;
+    public bool aEPTour6 = true;
     public int cCEv = 1;                   // known top lists from which the vote's avatars are no longer fetched
     public long tCEe = 1734998400000;      // milliseconds since 1970 from which they are fetched
     public int rUCE = 10;                  // how many vote pictures are fetched

@@ -23,7 +23,7 @@ public partial class EventBackButton
     bool ClosePanel() => type switch
     {
         Home => CloseChat(),
-        PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "" || UIPvPSystem.instance.OrNull()?.CloseSeasonPanel() == true || CloseChat(),
+        PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "" || CloseChat(),
         ClanBattle => GameManager.state == GameManager.State.Playing,
         LevelSelect or Screen => TalentManager.instance.OrNull()?.GoBack() == true,
         _ => false,
@@ -125,11 +125,6 @@ public partial class EventBackButton
 
     static void LeavePvPLobby()
     {
-        if (UIPvPSystem.instance.OrNull() is { } lobby && IsShown(lobby.detailObj))
-        {
-            lobby.ClickShowDetail();
-            return;
-        }
         if (ItemManager.isPvpFullSkill)
         {
             ItemManager.isPvpFullSkill = false;

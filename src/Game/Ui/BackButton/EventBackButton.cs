@@ -39,7 +39,7 @@ public partial class EventBackButton : Singleton<EventBackButton>
     /// <summary>There are moments that the player must not leave.</summary>
     static bool IsHeld() =>
         GAMESTATE.isWaitting || GameContext.Instance.isTutorial || GameContext.Instance.isRestrickBackSurvival || ItemManager.isBigEventMatrix
-        || UIPVPRanking.instance.OrNull() is { isJumpingRank: true } || ItemManager.isTutorial || ItemManager.isUsingFusion;
+        || ItemManager.isTutorial || ItemManager.isUsingFusion;
 
     /// <summary>What lies over all popups. The daily gift only goes when it was taken.</summary>
     static bool CloseOverlay()

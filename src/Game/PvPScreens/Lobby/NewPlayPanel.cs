@@ -1,0 +1,78 @@
+namespace Torvane;
+
+/// <summary>The ways into one kind of duel: as one is, with everything at its best, for a stake, or with a friend.</summary>
+public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel<T>, new()
+{
+    protected abstract DuelKind Kind { get; }
+
+    protected abstract string Title { get; }
+
+    static PriceTag Cost => new("energy", ItemManager.costEnergyPVP, 28);
+
+    public void ClickFreeLeague()
+    {
+        if (!MatchSearch.CheckEnergy() || !MatchSearch.CheckPlayCondition(0, Kind.LeastPower, Kind == DuelKind.Two))
+            return;
+        ItemManager.isPvP22Invite = false;
+        Search(Kind.Ask(Kind.Free));
+    }
+
+    /// <summary>The sixth to the tenth start of the day each cost a video.</summary>
+    public void ClickSuperLeague()
+    {
+        if (Kind.Starts >= DuelKind.SuperStarts)
+            ToastManager.Show(Text("msg_out_of_turn"));
+        else if (!MatchSearch.CheckEnergy())
+            return;
+        else if (Kind.Starts >= DuelKind.SuperFromVideo)
+            RewardVideo.Play(PlacementName.SuperLeague, SuperVideoDone());
+        else
+            GoPVPSuper();
+    }
+
+    public void ClickStake() => Hide(ShowStakes);
+
+    public void ClickPlayWithFriend() => Hide(ShowFriends);
+
+    protected virtual void ShowFriends() => UIPlayWithFriend.Show();
+
+    protected abstract void ShowStakes();
+
+    void GoPVPSuper()
+    {
+        if (!MatchSearch.CheckPlayCondition(0, DuelKind.SuperPower, isOfTwo: true))
+            return;
+        ItemManager.isPvP22Invite = false;
+        Search(Kind.Ask(Kind.Super, betType: BetType.Crystal));
+    }
+
+    IEnumerator<Wait> SuperVideoDone()
+    {
+        GoPVPSuper();
+        yield break;
+    }
+
+    /// <summary>After a video this popup may be gone.</summary>
+    protected void Search(PvPGameConfig config)
+    {
+        if (this == null)
+            MatchSearch.QuickPlay(config);
+        else
+            Hide(() => MatchSearch.QuickPlay(config));
+    }
+
+    protected override Element Build() => new ChoiceFrame(Title, Hide, [.. Ways()]);
+
+    protected virtual IEnumerable<ChoiceTile> Ways()
+    {
+        var isNew = !MatchSearch.HasFought;
+        yield return new("swords", Text("title_free_league"), Text("txt_free_league_about"), ClickFreeLeague, Cost);
+        yield return new("crown", Text("txt_super_league"), Text("txt_super_league_about", Math.Min(Kind.Starts, DuelKind.SuperStarts), DuelKind.SuperStarts), ClickSuperLeague,
+            Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Icon("video", 44) : Cost, Why(isNew, DuelKind.SuperPower));
+        yield return new("gold", Text("title_for_stakes"), Text("txt_stakes_about"), ClickStake, why: isNew ? Text("text_noti_play_pvp1_first") : null);
+        yield return new("friends", Text("title_with_friend"), Text("txt_with_friend_about"), ClickPlayWithFriend, why: isNew ? Text("text_noti_play_pvp1_first") : null);
+    }
+
+    protected static string Why(bool isNew, int power) =>
+        isNew ? Text("text_noti_play_pvp1_first") : ItemManager.combatPower < power ? Text("txt_from_power", Grouped(power)) : null;
+}

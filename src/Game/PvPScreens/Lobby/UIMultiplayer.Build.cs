@@ -1,0 +1,112 @@
+namespace Torvane;
+
+public sealed partial class UIMultiplayer
+{
+    const float Width = 688;
+
+    internal static readonly Color Rival = Color.Hex("#FF5CA8");
+
+    static readonly Look light = new() { Additive = 1 }, shape = new() { Flash = 0.9f, FlashColor = Color.Hex("#0A1232") }, rivals = new() { Hue = 0.38f };
+
+    public Label txtDayRank;
+    public UIPvPSystem system;
+
+    /// <summary>The tab that leads here, and much else, comes up as soon as the lobby has its name.</summary>
+    [Scene("Lobby")]
+    internal static IEnumerable<SceneObject> Build()
+    {
+        var ui = new UIMultiplayer();
+        yield return new Canvas("Rivals")
+        {
+            ui,
+            new UIPvPSystem().Out(out ui.system),
+            new PlacePage(Place.Modes, "tab_rivals", Text("title_duels"), Captain())
+            {
+                ui.system.League(out ui.txtDayRank).At(0, 404),
+                ui.Duel().At(0, 176),
+                Modes().Pin(0.5f, 1).At(0, -629),
+            },
+            TestList.Of(UIPvPSystem.Tests),
+        }.Host;
+        yield return new("Back") { new EventBackButton { type = EventBackButton.PvPLobby } };
+    }
+
+    Tile Duel()
+    {
+        var card = new Tile(Width, 300);
+        card.face.Picture = Atlas.Load("ui/card", "card-red");
+        card.Add(new Image("ui/glow", 420, 380, Ink.Cyan.Fade(0.4f)) { Look = light }.At(-220, -10));
+        card.Add(new Image("ui/glow", 420, 380, Rival.Fade(0.45f)) { Look = light }.At(206, 40));
+        card.Add(ShipPicture.OfPlayer(200).At(-234, 34));
+        card.Add(Paint(new ShipPicture(7, 0, 200).Resting(), shape).Turned(180).At(234, 50));
+        card.Add(new Label(Text("txt_1vs1"), 54, width: 280, height: 74) { Outline = 3, Capitals = true }.At(0, 92));
+        card.Add(new UIPvPModeManager().At(0, 42));
+        card.Add(new PriceButton(Text("btn_play"), ClickQuickMatch1vs1, 330, 118, "gold").At(0, -70).Out(out PriceButton play));
+        play.Set("energy", ItemManager.costEnergyPVP, ItemManager.GetPVPEnergy() >= ItemManager.costEnergyPVP);
+        card.Add(new IconButton("help", ClickHelp, 64).Pin(0, 0).At(18, 18));
+        card.Add(new Row(10) { new IconButton("friends", ClickCreate1vs1, 64), new IconButton("key", ClickJoin1vs1, 64) }.Pin(1, 0).At(-18, 18));
+        return card;
+    }
+
+    /// <summary>Those that the player's first duel opens have a padlock until then.</summary>
+    static Grid Modes()
+    {
+        const float Wide = 220, High = 240;
+        var grid = new Grid(new(Wide, High), 14, 3);
+        foreach (var mode in CardAttribute.Of(Shelf.Rivals))
+        {
+            var card = new PictureCard(Text(mode.Name), mode.Line?.Invoke() ?? "", mode.Picture(), mode.Press, mode.Palette, Wide, High);
+            card.badge.Count = mode.Waiting;
+            if (mode.IsLocked || !MatchSearch.HasFought)
+                card.ShowLock(mode.FromLevel);
+            if (!mode.IsLocked && !MatchSearch.HasFought)
+                card.line.Text = Text("txt_after_first_duel");
+            if (mode.Ribbon != null)
+                card.Add(new Ribbon(mode.Ribbon).Pin(0, 1).At(-4, 8));
+            grid.Add(card);
+        }
+        return grid;
+    }
+
+    [Card(Shelf.Rivals, 10)]
+    static PlaceCard FourCard() => new("txt_1vs3", ClickQuickMatch1vs3) { Picture = static () => Ships(1, 3), Line = static () => Text("txt_four_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK };
+
+    [Card(Shelf.Rivals, 20)]
+    static PlaceCard TeamsCard() => new("txt_2vs2", ClickQuickMatch2vs2) { Picture = static () => Ships(2, 2), Line = static () => Text("txt_teams_line"), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK };
+
+    /// <summary>So many against so many.</summary>
+    static Sheet Ships(int own, int others)
+    {
+        var sheet = new Sheet("Ships").Sized(170, 130);
+        for (var i = 0; i < own; i++)
+            sheet.Add(ShipPicture.OfPlayer(own == 1 ? 104 : 76).Resting().At(-70 + i * 34, own == 1 ? -4 : 26 - i * 48));
+        for (var i = 0; i < others; i++)
+            sheet.Add(Paint(new ShipPicture(7, 0, 70).Resting(), rivals).Turned(180).At(18 + i % 2 * 34, (others - 1) * 22 - i * 44 + 2));
+        return sheet;
+    }
+
+    static Element Paint(Element picture, Look look)
+    {
+        var images = new List<Image>();
+        picture.InChildren(images, inactive: true);
+        foreach (var part in images)
+            part.Look = look;
+        return picture;
+    }
+
+    /// <summary>Whoever flies along, and how fit he is.</summary>
+    static Button Captain()
+    {
+        var pilot = PilotManager.GetPilotUsing();
+        var button = new Button(72, 72, static () => UIPilotForce.Show()) { new PilotPicture(72, pilot) };
+        if (pilot == 0)
+            button.Add(new Icon("pilot", 42, Ink.Ice));
+        else
+        {
+            PilotManager.UpdatePilotEnergy(pilot);
+            var left = PilotManager.GetPilotEnergy(pilot) / (float)SyncDataUtil.MAX_PILOT_ENERGY;
+            button.Add(new ProgressBar(64, left, left < 0.1f ? Ink.Danger : Ink.Green, 14).Pin(0.5f, 0).At(0, -6));
+        }
+        return button;
+    }
+}

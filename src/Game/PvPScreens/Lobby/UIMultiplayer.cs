@@ -1,0 +1,97 @@
+namespace Torvane;
+
+/// <summary>
+/// The lobby of matches against others: the player's league and the day's stages on top, duels of two large, and a card for each other mode, which the modes bring along.
+/// Coming in also settles what has happened since: a season that is over, a first visit.
+/// </summary>
+public sealed partial class UIMultiplayer : Component
+{
+    internal const string Scene = "EndLessChose";
+
+    const int FirstEnergy = 20;
+    const float DayRankPause = 30;
+    const string FirstVisit = "FirstEnergyPVP";
+
+    public static UIMultiplayer instance;
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnBegin()
+    {
+        (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
+        SoundManager.instance.PlayMenuMusicBg();
+        ChatHandler.Disconnected();
+        Every(0, DayRankPause, ReadDayRank);
+        CheckVisit();
+        CheckSeason();
+    }
+
+    public void ClickQuickMatch1vs1()
+    {
+        if (MatchSearch.CheckEnergy() && MatchSearch.CheckPlayCondition(GAMESTATE.LEVEL_PVP_UNLOCK, 0, isOfTwo: true))
+            UINewPlay1vs1.Show();
+    }
+
+    public static void ClickQuickMatch1vs3()
+    {
+        if (MatchSearch.CheckPlayCondition(GAMESTATE.LEVEL_PVP_UNLOCK, DuelKind.Four.LeastPower, isOfTwo: false))
+            UINewPlay1vs3.Show();
+    }
+
+    public static void ClickQuickMatch2vs2()
+    {
+        if (MatchSearch.CheckPlayCondition(GAMESTATE.LEVEL_PVP_UNLOCK, DuelKind.Teams.LeastPower, isOfTwo: false))
+            UINewPlay2vs2.Show();
+    }
+
+    /// <summary>The service may keep a device out of rooms by code.</summary>
+    public void ClickCreate1vs1() => AfterValidation(static () => UIPlayWithFriend.Show());
+
+    public void ClickJoin1vs1() => AfterValidation(UIDialogJoin.Show);
+
+    static void AfterValidation(Action go)
+    {
+        if (!MatchSearch.CheckEnergy() || !RoomManager.CheckConnection())
+            return;
+        WaitScene.ShowLoading();
+        ZelClientLib.RequestMananger.ValidateBeforePlay(isAllowed =>
+        {
+            WaitScene.HideLoading();
+            if (isAllowed)
+                go();
+        });
+    }
+
+    public void ClickHelp() => DialogConfirm.Show(Text("txt_duel_help"), title: Text("txt_1vs1"));
+
+    void CheckVisit()
+    {
+        if (WKEncryptedData.GetInt(FirstVisit) != 0)
+            return;
+        WKEncryptedData.SetInt(FirstVisit, 1);
+        var present = new Present(TransactionSource.PVPReward, DetailSource.Event);
+        present.Give(TypeRewardAll.ENERGY, FirstEnergy);
+        present.Show();
+    }
+
+    /// <summary>Whoever has hardly played the season that is over begins the next one without a word about prizes.</summary>
+    void CheckSeason()
+    {
+        if (!ItemManager.isPVPSeasonClaimable)
+            return;
+        if (DecodeData.Get(GAMESTATE.PVP_POINT) >= PVPPointCalculator.PointDatas[1])
+            UIPVPSeasonClaim.Show();
+        else
+            PvPSeason.Claim(isClaimed =>
+            {
+                if (isClaimed)
+                    DialogConfirm.Show(Text("msg_new_pvp_season"));
+            });
+    }
+
+    void ReadDayRank() => ZelClientLib.RequestMananger.ReadPvPDailyRanking(rank =>
+    {
+        if (this != null && rank > 0)
+            txtDayRank.Text = "#" + Grouped(rank);
+    });
+}

@@ -1,0 +1,64 @@
+namespace Torvane;
+
+/// <summary>The head of the lobby: the player's league, which leads to the season, and the stages of the day.</summary>
+public sealed class UIPvPSystem : Component
+{
+    const string FirstMatrix = "MPVPT";
+
+    internal static (string, Action)[] Tests =>
+    [
+        ("100 duel points today", static () => Score(100)),
+        ("500 duel points", static () => Stored.AddCode(GAMESTATE.PVP_POINT, 500)),
+    ];
+
+    static void Score(int points)
+    {
+        ItemManager.SetTodayPvPPoint(points);
+        Stored.AddCode(GAMESTATE.PVP_POINT, points);
+        PvpTournamentManager.ScorePvpTour(points, (int)PvpTourType.HighestScore);
+    }
+
+    /// <summary>The day's first match brings a turn of the matrix.</summary>
+    protected override void OnBegin()
+    {
+        ItemManager.stagePvPCP = PvPSeason.StagesOpen - 1;
+        if (ItemManager.GetFirstPvPMatch() == 0 || ItemManager.GetClaimMatrixPvP() != 0)
+            return;
+        ItemManager.SetClaimMatrixPvP(1);
+        var present = new Present(TransactionSource.TodayPvP, DetailSource.Event);
+        present.Give(TypeRewardAll.TICKET_MATRIX, 1);
+        present.Show();
+    }
+
+    /// <param name="rank">The player's place of today, which comes later.</param>
+    public Row League(out Label rank)
+    {
+        var (points, league) = (DecodeData.Get(GAMESTATE.PVP_POINT), PvPSeason.League);
+        var goal = PVPPointCalculator.PointDatas[Math.Min(league + 1, PVPPointCalculator.PointDatas.Length - 1)];
+        return new Row(14)
+        {
+            new Tile(430, 124, static () => Go(UIPVPSeason.Show))
+            {
+                new LeagueMark(league, 96).Pin(0, 0.5f).At(12, 2),
+                new Row(8) { new Label(Grouped(points), 38) { Outline = 3 }, new Label($"/ {Grouped(goal)}", 24, Ink.Dim) { Outline = 2 } }.Pin(0, 0.5f).At(122, 22),
+                new Label("", 26, Ink.Gold, 90, 36, Align.Right) { Outline = 2 }.Pin(1, 0.5f).At(-44, 22).Out(out rank),
+                new ProgressBar(286, points / (float)goal, Ink.Gold, 24).Pin(0, 0.5f).At(122, -24),
+                new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-12, 22),
+            }.WithBadge(PvPSeason.Leagues.Waiting + PvPSeason.Cycle.Waiting),
+            new Tile(244, 124, static () => Go(UIPVPRewardNew.Show))
+            {
+                new Icon("gift", 72).Pin(0, 0.5f).At(14, 0),
+                new Label(Text("tab_today"), 21, Ink.Ice, 130, 30, Align.Left) { Outline = 2, Capitals = true }.Pin(0, 0.5f).At(98, 24),
+                new Label($"{PvPSeason.StagesDone}/10", 36, width: 130, height: 48, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(98, -14),
+            }.WithBadge(PvPSeason.OfToday.Waiting + PvPSeason.OfTodayPaid.Waiting),
+        };
+    }
+
+    static void Go(Action open)
+    {
+        if (MatchSearch.HasFought)
+            open();
+        else
+            ToastManager.Show(Text("text_noti_play_pvp1_first"));
+    }
+}

@@ -1,0 +1,138 @@
+using static Torvane.PvpTournamentManager;
+
+namespace Torvane;
+
+/// <summary>The day's race: who joins it sees his place among the others, and what the places are worth.</summary>
+public class UIPvpTournament : SingletonPopup<UIPvpTournament>
+{
+    const string Tab = "btn_race";
+
+    /// <summary>By place; the last one that is named holds for all up to it.</summary>
+    static readonly (int Place, string Gifts)[] awards = [(1, "CRYSTAL 8, MYTHICAL_CHEST 1"), (2, "CRYSTAL 5, EPIC_CHEST 1"), (3, "CRYSTAL 3, EPIC_CHEST 1"), (10, "CRYSTAL 1, EPIC_CHEST 1")];
+
+    public PlacePage page;
+    public Column rows;
+    public CountdownPill clock;
+    public PersonRow own;
+    public PushButton btnPlay;
+
+    static PvpTournamentData Race => pvpTournamentData;
+
+    [Card(Shelf.Rivals, 50)]
+    static PlaceCard Card() => !UpdateProfileBehaviour.GetConfig().aEPTour6 ? null : new(Tab, Open)
+    {
+        Picture = static () => new Icon("trophy", 124), FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => isInit && Race.season == 0 && Race.IsRunning ? -1 : 0, Line = Tell,
+    };
+
+    /// <summary>None beyond the tenth place.</summary>
+    public static PackItem[] AwardOf(int place) => Array.Find(awards, award => place <= award.Place).Gifts is { } gifts ? PackTable.Read(gifts) : [];
+
+    static string Tell() => !isInit ? "" : Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin.ToShortText() : !Race.IsRunning ? Text("txt_ended") : Race.season == 0 ? Race.Left.ToShortText() : $"#{Race.rank}";
+
+    /// <summary>The service says first how the race stands.</summary>
+    new static void Open()
+    {
+        UIWating.Show();
+        ReadData(isRead => UIWating.Hide(() =>
+        {
+            if (isRead)
+                Instance.Show();
+            else
+                ToastManager.Show(Text("msg_pvp_tour_load_failed"));
+        }));
+    }
+
+    public void ClickJoin()
+    {
+        UIWating.Show();
+        JoinNewPvpTour(isJoined => UIWating.Hide(() =>
+        {
+            if (!isJoined)
+                ToastManager.Show(Text("msg_pvp_tour_join_failed"));
+            else if (this != null)
+                Hide(static () => Instance.Show());
+        }));
+    }
+
+    public void ClickPlay() => Hide(static () => UIMultiplayer.instance.OrNull()?.ClickQuickMatch1vs1());
+
+    public static void ClickInfo() => UIPvpTourInfo.Show();
+
+    protected override Element Build()
+    {
+        var isSpeed = Race.Type == PvpTourType.HighestScore;
+        page = new PlacePage([new("trophy", Tab)], Tab, Text(isSpeed ? "title_speed_race" : "title_winstreak_race"), new IconButton("gift", ClickInfo, 72));
+        page.Add(new CountdownPill("", 230) { Left = static () => Race.UntilBegin > TimeSpan.Zero ? Race.UntilBegin : Race.Left }.Pin(0.5f, 1).At(0, -172).Out(out clock));
+        if (Race.season == 0)
+            Invite(isSpeed);
+        else
+            Fill(isSpeed);
+        return page;
+    }
+
+    /// <summary>Outside its hours the race says when it opens.</summary>
+    void Invite(bool isSpeed)
+    {
+        page.Add(new Rays(620, Ink.Gold).At(0, 150));
+        page.Add(new Icon("trophy", 300).At(0, 160));
+        page.Add(new Label(Text(isSpeed ? "txt_join_speed_race" : "txt_join_winstreak_race"), 30, width: 600, height: 130, wrap: true).At(0, -90));
+        page.Add(PackCard.Cells(AwardOf(1), 400).At(0, -226));
+        page.Add(new MainButton(Text("btn_join"), ClickJoin, 420, 118).At(0, -424).Out(out MainButton join));
+        btnPlay = join;
+        if (Race.IsRunning)
+            return;
+        join.Host.SetActive(false);
+        page.Add(new Label(Race.UntilBegin > TimeSpan.Zero ? Text("txt_opens_in", Race.UntilBegin.ToShortText()) : Text("msg_pvp_tour_over"), 30, Ink.Gold, 640, 90, wrap: true).At(0, -424));
+    }
+
+    void Fill(bool isSpeed)
+    {
+        var players = isSpeed ? 100 : 30;
+        rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
+        for (var i = 0; i < Race.records.Count; i++)
+            rows.Add(Row(i, Race.records[i], i + 1 == Race.rank));
+        const float Top = 236;
+        var isOver = !Race.IsRunning;
+        page.Add(new ScrollView(720, 1280 - Top - FootBar.Room - 140, layout: rows).Pin(0.5f, 1).At(0, -Top));
+        var score = isSpeed ? Text("txt_now_x", Grouped(Race.currentPoint)) : $"{Text("txt_max_x", Race.point)}   {Text("txt_now_x", Race.currentPoint)}";
+        page.Add(new Label(isOver ? Text("txt_race_ended", Race.rank) : $"#{Race.rank} / {players}   {score}", 25, Ink.Gold, 400, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + 34));
+        page.Add(new MainButton(Text("btn_play"), ClickPlay, 260, 100).Pin(1, 0).At(-20, FootBar.Room + 20).Hidden(isOver).Out(out MainButton play));
+        btnPlay = play;
+    }
+
+    /// <summary>An arrow tells who has risen or fallen since the last look.</summary>
+    static PersonRow Row(int index, PvPTourScore score, bool isOwn)
+    {
+        var right = new Row(10);
+        var moved = Race.GetStateChange(index, score);
+        if (moved != 0)
+            right.Add(new Icon(moved < 0 ? "up" : "down", 30, moved < 0 ? Ink.Green : Ink.Danger));
+        right.Add(new Label(Grouped(score.p), 30, Ink.Gold) { Outline = 2 });
+        foreach (var gift in AwardOf(index + 1))
+            right.Add(RewardLook.Cell(gift.Kind, gift.Amount, 64));
+        return new(new Face(score.ava, 78, score.cc), $"{index + 1}. {score.n}", "", right, isOwn: isOwn);
+    }
+}
+
+/// <summary>What the places of the day's race are worth.</summary>
+public class UIPvpTourInfo : SingletonPopup<UIPvpTourInfo>
+{
+    public static void Show() => Instance.Open();
+
+    protected override Element Build()
+    {
+        var rows = new Column(12);
+        foreach (var (place, name) in new[] { (1, "1"), (2, "2"), (3, "3"), (10, "4 - 10") })
+            rows.Add(new Tile(560, 112)
+            {
+                new Icon("medal", 62, place > 3 ? Ink.Dim : null).Pin(0, 0.5f).At(20, 0),
+                new Label(name, 36, width: 130, height: 48, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(100, 0),
+                PackCard.Cells(UIPvpTournament.AwardOf(place), 260).Pin(1, 0.5f).At(-20, 0),
+            });
+        return new PopupFrame(Text("btn_race"), 620, 700, Hide)
+        {
+            rows.At(0, 16),
+            new Label(Text("txt_prizes_by_mail"), 22, Ink.Ice, 560, 60, wrap: true).Pin(0.5f, 0).At(0, 34),
+        };
+    }
+}

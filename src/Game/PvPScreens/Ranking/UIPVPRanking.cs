@@ -1,0 +1,88 @@
+namespace Torvane;
+
+/// <summary>The best in live matches: of all, by their points, and of the player's own metal, by what they have won today.</summary>
+public class UIPVPRanking : SeasonPage<UIPVPRanking>
+{
+    const int Size = 100;
+
+    public Column rows;
+    public ScrollView list;
+    public TabBar boards;
+    public WaitSign wait;
+    public SceneObject nobody;
+    public PersonRow own;
+
+    public static void Show() => Instance.Open();
+
+    /// <summary>The player's own row.</summary>
+    public static PvPUserScore OwnerRank
+    {
+        get
+        {
+            var (points, me) = (DecodeData.Get(GAMESTATE.PVP_POINT), GAMESTATE.Us);
+            var league = PVPPointCalculator.GetLevelPvP(points);
+            return new()
+            {
+                id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id, nickname = SyncDataUtil.GetNameUser("NoName"), pvpPoint = points, badge = BadgeOf(league), stars = league == 0 ? 0 : (league - 1) % 3 + 1,
+                pvpD = ItemManager.GetTodayPvPPoint(), idCountry = me.idCountry, avaOff = me.offlineAvatar, clanName = me.clanName, vip = ItemManager.vip, c = ItemManager.PlayerLevel,
+            };
+        }
+    }
+
+    public static PvPBadge BadgeOf(int league) => (PvPBadge)(Math.Max(0, league - 1) / 3 + 1);
+
+    public void ActiveTabPVP(bool global)
+    {
+        wait.Host.SetActive(true);
+        nobody.SetActive(false);
+        list.Host.SetActive(false);
+        var mine = OwnerRank;
+        RequestBehaviour.PostRequest(new UpdatePvPLeaderboardRequest { score = mine });
+        RequestBehaviour.PostRequest(new QueryPvPLeaderboardRequest { userId = mine.id, global = global, badge = mine.badge, size = Size }, reply =>
+        {
+            if (this == null || boards.Selected == 0 != global)
+                return;
+            wait.Host.SetActive(false);
+            list.Host.SetActive(reply.status == Reply.OK);
+            nobody.SetActive(reply.status != Reply.OK);
+            if (reply.status == Reply.OK)
+                Fill(reply, global, mine);
+        }, timeout: 3, tries: 2);
+    }
+
+    protected override Element Build()
+    {
+        var page = Page("btn_ranking", Text("btn_ranking"));
+        page.Add(new TabBar(688, [Text("btn_global"), PvPSeason.NameOf(PvPSeason.League).TrimEnd('1', '2', '3', ' ')], tab => ActiveTabPVP(tab == 0), height: 66).Pin(0.5f, 1).At(0, -168).Out(out boards));
+        page.Add(List(246, PersonRow.High + 16, out rows).Out(out list));
+        page.Add(new WaitSign().Hidden().Out(out wait));
+        page.Add(new Sheet("Nobody")
+        {
+            new EmptyState("world", Text("msg_check_internet")).At(0, 60),
+            new SideButton(Text("btn_try_again"), () => ActiveTabPVP(boards.Selected == 0), 320, icon: "refresh").At(0, -120),
+        }.Hidden().Out(out nobody));
+        return page;
+    }
+
+    protected override void OnBegin() => ActiveTabPVP(global: true);
+
+    void Fill(QueryPvPLeaderboardResponse reply, bool global, PvPUserScore mine)
+    {
+        while (rows.Transform.Count > 0)
+            rows.Transform[0].Host.DestroyNow();
+        var place = 0;
+        foreach (var record in reply.records ?? [])
+            rows.Add(Row(record, $"{++place}", global, record.id == mine.id));
+        rows.Rebuild();
+        if (own != null)
+            own.Host.DestroyNow();
+        page.Add(Row(mine, reply.rank, global, isOwn: true).Pin(0.5f, 0).At(0, FootBar.Room + 8).Out(out own));
+    }
+
+    static PersonRow Row(PvPUserScore record, string place, bool global, bool isOwn)
+    {
+        var league = PVPPointCalculator.GetLevelPvP(record.pvpPoint);
+        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {(record.nickname is { Length: > 0 } name ? name : "---")}", record.clanName ?? "",
+            new Row(12) { new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64) }, isOwn: isOwn);
+    }
+}

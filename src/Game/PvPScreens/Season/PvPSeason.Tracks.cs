@@ -1,0 +1,93 @@
+using static Torvane.RewardTrack;
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+// Gifts along the way: for the points of the day, and for the leagues that are reached.
+static partial class PvPSeason
+{
+    /// <summary>The points that each stage of the day wants, the power that opens it, and the event's coins that it brings besides.</summary>
+    static readonly (int Points, int Power, int Coins)[] stages =
+    [
+        (20, 0, 20), (50, 0, 30), (100, 0, 40), (170, 80_000, 50), (270, 150_000, 60), (400, 250_000, 70), (550, 400_000, 80), (700, 600_000, 90), (900, 900_000, 100), (1100, 1_300_000, 110),
+    ];
+
+    const string FreeOfDay = "GOLD 2000; CRYSTAL 1; SPIN 1; TICKET_MINISHIP 1; CRYSTAL 2; NORMAL_CHEST 1; PIECE 1; EPIC_CHEST 1; MYTHICAL_CHEST 1; ZAROZED_CHEST 1";
+    const string PaidOfDay = "GOLD 5000; CRYSTAL 5; RANDOM_EVOLVE_STONE 1; TICKET_MINISHIP 2; CRYSTAL 10; NORMAL_CHEST 1; PIECE 2; EPIC_CHEST 1; MYTHICAL_CHEST 1; ZAROZED_CHEST 1";
+
+    const string OfLeagues = "GOLD 2000; CRYSTAL 1; GOLD 4000; TICKET_MINISHIP 2; CRYSTAL 2; SKIN_SHIP_11; NORMAL_CHEST 1; EPIC_CHEST 1; SKIN_SHIP_23; CRYSTAL 4; EPIC_CHEST 2; TICKET_MATRIX 2; "
+        + "SUPER_WING_6; MYTHICAL_CHEST 1; SKIN_SHIP_73";
+
+    const string OfCycle = "ITEM_POWER 1; GOLD 1000; RANDOM_EVOLVE_STONE 1; ITEM_SUPER 1; RANDOM_EVOLVE_STONE 1; ITEM_SHIELD 1; ITEM_BOMB 1; RANDOM_EVOLVE_STONE 1; ITEM_LIFE 1; CRYSTAL 1; "
+        + "RANDOM_EVOLVE_STONE 1; TICKET_MINISHIP 1; PIECE 1; RANDOM_EVOLVE_STONE 1; TICKET_MATRIX 1";
+
+    /// <summary>For the duel points of today: one gift for everybody, and one for who has the day's pass.</summary>
+    public static readonly RewardTrack
+        OfToday = Today(FreeOfDay, static () => GAMESTATE.PVP_PASS_FREE_CLAIMED + ItemManager.PvPPassSeason, static () => true),
+        OfTodayPaid = Today(PaidOfDay, static () => GAMESTATE.PVP_PASS_PAID_CLAIMED + ItemManager.PvPPassSeason, static () => HasDayPass);
+
+    /// <summary>Once for each league.</summary>
+    public static readonly RewardTrack Leagues = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.CLAIM_STAGE_PVP_REWARD, Points, static () => true, [.. Gifts(OfLeagues).Select(static (gift, step) => new Step(Need(step), gift))])
+    {
+        Source = TransactionSource.PVPReward,
+    };
+
+    /// <summary>Every four weeks anew, a league every second day.</summary>
+    public static readonly RewardTrack Cycle = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.PVP_SEASON_CLAIMED, Points, static () => true,
+    [
+        .. Gifts(OfCycle).Select(static (gift, step) => new Step(Need(step), gift) { Closed = () => ItemManager.GetDayPVPSeason() >= 2 * step ? null : Text("title_day", $"{2 * step}") }),
+    ])
+    {
+        Source = TransactionSource.PVPRewardSeason, First = 1,
+    };
+
+    public static bool HasDayPass => WKEncryptedData.GetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS) != 0;
+
+    /// <summary>The stages of the day that the points have reached, and those that the power has opened.</summary>
+    public static int StagesDone => stages.Count(static stage => ItemManager.GetTodayPvPPoint() >= stage.Points);
+
+    public static int StagesOpen => stages.Count(static stage => ItemManager.combatPower >= stage.Power);
+
+    public static int Waiting => OfToday.Waiting + OfTodayPaid.Waiting + Leagues.Waiting + Cycle.Waiting;
+
+    static int Points() => DecodeData.Get(GAMESTATE.PVP_POINT);
+
+    static int Need(int step) => PVPPointCalculator.PointDatas[step + 1];
+
+    static PackItem[] Gifts(string list) => [.. list.Split("; ").Select(static gift => PackTable.Read(gift)[0])];
+
+    static RewardTrack Today(string gifts, Func<string> key, Func<bool> isOpen) => new(UpdateProfileMessageId.ClaimTodayPvp, key, ItemManager.GetTodayPvPPoint, isOpen,
+    [
+        .. Gifts(gifts).Select(static (gift, step) => new Step(stages[step].Points, gift)
+        {
+            Closed = () => ItemManager.combatPower >= stages[step].Power ? null : Text("txt_from_power", Grouped(stages[step].Power)),
+        }),
+    ])
+    {
+        Source = TransactionSource.TodayPvP,
+    };
+
+    /// <summary>While the duellists' event runs, the stages of the day bring its coins, too.</summary>
+    public static bool ClaimToday(RewardTrack track, int step)
+    {
+        if (!track.Claim(step))
+            return false;
+        if (track == OfToday && ItemManager.CheckMiniEvent(MiniEvent.PVP_CHAMPION))
+            ItemManager.SetEventCoinPVP(stages[step].Coins);
+        return true;
+    }
+
+    /// <summary>Fills a list with the steps of tracks that count the same.</summary>
+    public static void Write(Column rows, RewardTrack[] tracks, string icon, Action<RewardTrack, int> claim)
+    {
+        while (rows.Transform.Count > 0)
+            rows.Transform[0].Host.DestroyNow();
+        for (var step = 0; step < tracks[0].Steps.Length; step++)
+            rows.Add(new TrackRow(step, tracks, icon, static number => Grouped(number), claim));
+        rows.Rebuild();
+    }
+
+    /// <summary>To where the player is.</summary>
+    public static void Jump(ScrollView list, Column rows, int step) =>
+        list.Offset = list.OffsetOf((RectTransform)rows.Transform[Math.Clamp(step - 1, 0, rows.Transform.Count - 1)]);
+}

@@ -1,0 +1,37 @@
+namespace Torvane;
+
+/// <summary>What each league gives: something once, and something small every four weeks.</summary>
+public class UIPVPReward : SeasonPage<UIPVPReward>
+{
+    public Column rows;
+    public ScrollView list;
+
+    public static void Show()
+    {
+        Instance.Fill();
+        PvPSeason.Jump(_instance.list, _instance.rows, PvPSeason.League);
+        _instance.Open();
+    }
+
+    protected override Element Build()
+    {
+        var page = Page("tab_league_gifts", Text("title_league_gifts"));
+        page.Add(new Label(Text("txt_league_gifts_about"), 23, Ink.Ice, 680, 34).Pin(0.5f, 1).At(0, -176));
+        page.Add(List(216, 0, out rows).Out(out list));
+        return page;
+    }
+
+    void Fill()
+    {
+        PvPSeason.Write(rows, [PvPSeason.Leagues, PvPSeason.Cycle], "medal", Claim);
+        page.foot.ShowSigns();
+    }
+
+    void Claim(RewardTrack track, int step)
+    {
+        if (track.Claim(step))
+            Fill();
+        else if (track.GetState(step) == UIChest.State.Disable)
+            ToastManager.Show(track.Steps[step].Closed?.Invoke() ?? Text("msg_earn_pvp_points"));
+    }
+}

@@ -1,0 +1,52 @@
+namespace Torvane;
+
+/// <summary>The ten stages of the day, which duel points reach and combat power opens.</summary>
+public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
+{
+    const string Pass = "duelpass199";
+
+    public Column rows;
+    public ScrollView list;
+    public MainButton btnPass;
+
+    public static void Show()
+    {
+        Instance.Fill(jumps: true);
+        _instance.Open();
+    }
+
+    /// <summary>Until the next day.</summary>
+    public void ClickPremiumButton() => InAppManager.PurchaseProduct(Pass, 1, IapStatus.PVPPassPremium, static _ =>
+    {
+        if (hasInstance)
+            _instance.Fill(jumps: false);
+    });
+
+    protected override Element Build()
+    {
+        var page = Page("tab_today", Text("title_day_stages"), new CountdownPill("", 172) { Left = static () => TimeFromToGoogle.Now.Date.AddDays(1) - TimeFromToGoogle.Now });
+        page.Add(new Label(Text("txt_points_today", Grouped(ItemManager.GetTodayPvPPoint())), 27, Ink.Gold, 680, 38).Pin(0.5f, 1).At(0, -176));
+        page.Add(List(216, 124, out rows).Out(out list));
+        page.Add(new MainButton(Text("btn_day_pass", InAppManager.GetPrice(Pass)), ClickPremiumButton, 480, icon: "credit").Pin(0.5f, 0).At(0, FootBar.Room + 8).Out(out btnPass));
+        return page;
+    }
+
+    void Fill(bool jumps)
+    {
+        PvPSeason.Write(rows, [PvPSeason.OfToday, PvPSeason.OfTodayPaid], "swords", Claim);
+        btnPass.Host.SetActive(!PvPSeason.HasDayPass);
+        page.foot.ShowSigns();
+        if (jumps)
+            PvPSeason.Jump(list, rows, PvPSeason.StagesDone);
+    }
+
+    void Claim(RewardTrack track, int step)
+    {
+        if (PvPSeason.ClaimToday(track, step))
+            Fill(jumps: false);
+        else if (!track.IsOpen)
+            btnPass.Transform.PunchScale(0.15f, 1, 10, 1).Unscaled();
+        else if (track.GetState(step) == UIChest.State.Disable)
+            ToastManager.Show(track.Steps[step].Closed() ?? Text("msg_earn_pvp_points"));
+    }
+}

@@ -1,0 +1,65 @@
+namespace Torvane;
+
+public sealed class MatchSearchTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(PVPType.PvP1vs1, 100, 2, "100 99 101 100 98 102 100")]
+    [InlineData(PVPType.PvP1vs1, 368, 2, "368 367 368 366 368")]
+    [InlineData(PVPType.PvP1vs3, 370, 3, "370 369 371 370 372 370 373 370")]
+    [InlineData(PVPType.PvP2vs2, 7000, 1, "7000 7001 7000")]
+    [InlineData(PVPType.PvP1vs1Super, 100, 2, "100")]
+    public void The_search_widens_step_by_step(PVPType type, int own, int steps, string rooms) =>
+        Assert.Equal(rooms, string.Join(' ', MatchSearch.Widen(type, own, [steps, steps, steps])));
+
+    [Fact]
+    public void A_room_s_code_tells_its_stake_and_league()
+    {
+        foreach (var (coin, type) in new[] { (0, BetType.Gold), (1000, BetType.Gold), (20_000, BetType.Gold), (1, BetType.Crystal), (3, BetType.Crystal) })
+            foreach (var isSuper in new[] { false, true })
+            {
+                var code = RoomCodeFactory.CoinToRoomCode(coin, isSuper);
+                Assert.Equal((coin, type, isSuper), (RoomCodeFactory.RoomCodeToCoin(code), RoomCodeFactory.ConvertToBetType(code), RoomCodeFactory.IsSuperLeague(code)));
+                Assert.InRange(code, 1, 9_999_999);
+            }
+        Assert.Equal((0, BetType.Gold), (RoomCodeFactory.RoomCodeToCoin(9_999_999), RoomCodeFactory.ConvertToBetType(9_999_999)));
+    }
+
+    [Fact]
+    public void The_service_names_a_rival_of_the_player_s_size_and_not_the_last_one_again()
+    {
+        Web.Server = LocalWorld.Answer;
+        var found = new List<int[]>();
+        void Ask()
+        {
+            ItemManager.combatPower = 300_000;
+            MatchSearch.Find(new() { pvpType = PVPType.PvP1vs1, maxPlayer = 2 }, found.Add);
+            game.Step(3);
+        }
+        Ask();
+        var first = People.All[found[0][0] - 69];
+        Assert.InRange(first.Power(LocalWorld.Now), 240_000, 375_000);
+        LocalWorld.Keep<MetRivals>().Add(first.Id);
+        Ask();
+        Assert.NotEqual(found[0], found[1]);
+        Web.Server = static _ => WebReply.Failed("nobody");
+        Ask();
+        Assert.Equal([1011], found[2]);
+    }
+
+    [Fact]
+    public void Ships_are_drawn_only_while_their_window_is_open()
+    {
+        Assert.False(PVPRandomModeController.isOnline);
+        PVPRandomModeController.Init(isOnline: true, 2000);
+        Assert.True(PVPRandomModeController.isOnline);
+        game.Run(3);
+        Assert.False(PVPRandomModeController.isOnline);
+        PVPRandomModeController.Init(isOnline: false, 1000);
+        game.Run(2);
+        Assert.True(PVPRandomModeController.isOnline);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Torvane;
+
+public sealed class SeasonTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2026, 12, 28, 12, 0, 0, DateTimeKind.Utc);
+
+    public SeasonTests()
+    {
+        Web.Server = LocalWorld.Answer;
+        var began = now;
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => now, () => (now - began).TotalSeconds);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    ReadPvPUserScoreResponse Read()
+    {
+        ReadPvPUserScoreResponse heard = null;
+        ZelClientLib.RequestMananger.ReadPvPUserScore("me", reply => heard = reply);
+        game.Step(3);
+        return heard;
+    }
+
+    [Fact]
+    public void A_season_is_claimed_once_also_after_a_long_absence()
+    {
+        Assert.Equal((false, 44), (Read().claimable, Read().seasonId));
+        DecodeData.Set(GAMESTATE.PVP_POINT, 1000);
+        now = now.AddDays(90);
+        Assert.Equal((true, 47), (Read().claimable, GAMESTATE.PVP_SEASON));
+        var gold = GoldInapp.ReadGold();
+        var claims = new List<bool>();
+        PvPSeason.Claim(claims.Add);
+        game.Step(3);
+        Assert.Equal((800, 47, gold + 6000), (DecodeData.Get(GAMESTATE.PVP_POINT), ItemManager.GetSeasonJoinPVP(), GoldInapp.ReadGold()));
+        PvPSeason.Claim(claims.Add);
+        game.Step(3);
+        Assert.Equal((800, gold + 6000, false), (DecodeData.Get(GAMESTATE.PVP_POINT), GoldInapp.ReadGold(), Read().claimable));
+        int[] seasons = null;
+        ZelClientLib.RequestMananger.ReadSeasonHistory("me", points => seasons = points);
+        game.Step(3);
+        Assert.Equal([1000], seasons);
+    }
+
+    [Fact]
+    public void Stages_of_the_day_want_points_and_power()
+    {
+        ItemManager.combatPower = 50_000;
+        ItemManager.SetTodayPvPPoint(200);
+        Assert.Equal((3, 0), (PvPSeason.OfToday.Waiting, PvPSeason.OfTodayPaid.Waiting));
+        Assert.False(PvPSeason.ClaimToday(PvPSeason.OfToday, 3));
+        Assert.True(PvPSeason.ClaimToday(PvPSeason.OfToday, 0));
+        Assert.False(PvPSeason.ClaimToday(PvPSeason.OfToday, 0));
+        ItemManager.combatPower = 80_000;
+        Assert.Equal(3, PvPSeason.OfToday.Waiting);
+    }
+
+    [Fact]
+    public void Leagues_pay_once_and_small_gifts_every_four_weeks()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 250);
+        Assert.Equal((3, 1), (PvPSeason.Leagues.Waiting, PvPSeason.Cycle.Waiting));
+        ItemManager.SetDayPVPSeason(1);
+        ItemManager.SetDayPVPSeason(1);
+        Assert.Equal(2, PvPSeason.Cycle.Waiting);
+        Assert.True(PvPSeason.Cycle.Claim(0));
+        Assert.Equal(1, ItemManager.GetPVPSeasonClaimed(1));
+    }
+}
