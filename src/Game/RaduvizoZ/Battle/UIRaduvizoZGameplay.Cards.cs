@@ -16,6 +16,9 @@ public partial class UIRaduvizoZGameplay
     public Image cardBackground;
     public SkillSign[] activeSkillSlots = [], passiveSkillSlots = [];
 
+    /// <summary>Beams and the like, which hum on while time stands still.</summary>
+    readonly List<AudioSource> halted = [];
+
     bool isWaiting;
 
     public bool IsShowingCards => cardCanvas.Active;
@@ -33,6 +36,7 @@ public partial class UIRaduvizoZGameplay
     public void SetCards(IReadOnlyList<RaduvizoZSkill> skills)
     {
         UpdateSkillSlots();
+        HoldSounds();
         cardCanvas.SetActive(true);
         Tweens.Stop(cardGroup);
         Tweens.Stop(cardBackground);
@@ -64,8 +68,19 @@ public partial class UIRaduvizoZGameplay
         cardGroup.FadeTo(0, Coming).Unscaled().Then(() =>
         {
             cardCanvas.SetActive(false);
+            foreach (var source in halted)
+                source.Resume();
             _OnChooseCard?.Invoke(skill);
         });
+    }
+
+    void HoldSounds()
+    {
+        halted.Clear();
+        Scenes.FindAll(halted);
+        halted.RemoveAll(static source => !source.Playing || source.Group == Audio.Bgm);
+        foreach (var source in halted)
+            source.Pause();
     }
 
     void UpdateSkillSlots()
