@@ -31,6 +31,7 @@ public enum UpdateProfileMessageId
     ClaimGiftCode, FulfillIap, WatchVideoInShop2, VideoRecord, ClaimDailyGift,
     Spin, ClaimWeekyQuest, SpinEndless, PlayEndless, PlayBossRush, ResetSeasonBossRush, ExchangeBossRush, KillBoss, ClaimSpecialMode, ClaimDroneSpecial,
     MinusClanAid, AddItemClanAid, BetPvp,
+    ClaimAwardFromMail,
 
     ClaimPvp = 50, ClaimPvpSeason = 64, ClaimTodayPvp = 104, ClaimPvpArena = 108, PlayTournament = 137, ClaimTournament = 138,
 }

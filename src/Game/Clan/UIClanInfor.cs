@@ -78,7 +78,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     {
         var isPlayer = member.userId == GAMESTATE.user_id;
         Find<Label>("Place").Text = $"{index + 1}";
-        Find<Image>("Face").Picture = GAMESTATE.avatarOffline.ElementAtOrDefault(member.avaOff - 1) ?? GAMESTATE.avatarOffline[0];
+        Find<Image>("Face").Picture = Avatars.PictureOf(member.avaOff);
         Find<Label>("Name").Text = isPlayer && string.IsNullOrEmpty(member.name) ? Text("txt_you") : member.name;
         Find<Label>("Points").Text = Grouped(member.point);
         row.Get<Tile>().Chosen = isPlayer;

@@ -36,7 +36,7 @@ public partial class HomeController
         CardPage.Refresh();
     }
 
-    void ShowPlayer()
+    internal void ShowPlayer()
     {
         txtLevelMax.Text = Text("txt_lv_x", ItemManager.PlayerLevel);
         txtStars.Text = Grouped(ItemManager.GetAllCurrentStar());
@@ -51,7 +51,7 @@ public partial class HomeController
         var avatar = user.offlineAvatar >= 1 && user.offlineAvatar <= GAMESTATE.avatarOffline.Count ? user.offlineAvatar : 0;
         WKEncryptedData.SetInt("OfflineAva1", avatar);
         if (avatar > 0)
-            imgAvatar.Picture = GAMESTATE.avatarOffline[avatar - 1];
+            imgAvatar.Picture = Avatars.PictureOf(avatar);
         const int KnownAvatars = 25, KeyLength = 10;
         if (WKMonoAccount.socialAccountType == AccountType.SocialNetwork
             && (FBManager.IsLoggedIn || user.offlineAvatar is >= 1 and <= KnownAvatars && user.k is { Length: KeyLength }))

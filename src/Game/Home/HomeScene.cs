@@ -48,7 +48,7 @@ static class HomeScene
             TestList.Of(home.Tests, out home.testStone, out home.inputLevel),
         }.Out(out home.canvas).Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Home } };
-        yield return new("Requests") { new PavoRequestBehaviour() };
+        yield return new("Requests") { new PavoRequestBehaviour(), new MailHome() };
     }
 
     /// <summary>The road between its doors. It takes the room of those that are not there yet.</summary>

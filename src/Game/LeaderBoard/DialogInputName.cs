@@ -1,8 +1,67 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane.TZScript.UI;
 
-/// <summary>Asks for the player's name.</summary>
-[StandIn]
-public static partial class DialogInputName
+/// <summary>Asks for the player's name. The first change is free, each later one costs crystals.</summary>
+public sealed class DialogInputName : SingletonPopup<DialogInputName>
 {
-    public static void Show(Action actionOK) => actionOK?.Invoke();
+    const string Changed = "ChangedName";
+    const int Cost = 50, Shortest = 2;
+
+    public TextBox inputName;
+    public PriceButton btnOK;
+
+    Action actionOK;
+
+    static int Price => WKEncryptedData.GetBool(Changed) ? Cost : 0;
+
+    /// <param name="actionOK">Runs once he has a new name, not when he thinks better of it.</param>
+    public static void Show(Action actionOK)
+    {
+        var ui = Instance;
+        ui.actionOK = actionOK;
+        ui.inputName.Text = SyncDataUtil.GetNameUser("");
+        ui.btnOK.Set(RewardLook.Of(CRYSTAL).Icon, Price, true);
+        if (Price == 0)
+            ui.btnOK.amount.Text = Text("txt_rename_free");
+        ui.Open();
+    }
+
+    /// <summary>Tells the player what is wrong with a name.</summary>
+    public static bool CheckInputName(string name)
+    {
+        if (name is "" or "NoName")
+            ToastManager.Show(Text(LocalizationKey.msg_your_name_must_enter_first));
+        else if (name.Length < Shortest)
+            ToastManager.Show(Text("msg_at_least_x_chars", Shortest));
+        else
+            return WKProfanityFilter.Check(name, showToast: true);
+        return false;
+    }
+
+    public void ClickOk()
+    {
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
+        var (name, price) = (PlayersWords.TrimName(inputName.Text), Price);
+        if (name == SyncDataUtil.GetNameUser(""))
+            ToastManager.Show(Text("msg_same_name"));
+        else if (DecodeData.Get(GAMESTATE.CRYSTAl) < price)
+            UIDialogBuyItem.ShowNotEnoughCrystal(price);
+        else if (CheckInputName(name))
+        {
+            if (price > 0)
+                GoldInapp.UpdateCrystal(-price, SpendCrystal.Rename, "Rename", true, null, TransactionSource.None);
+            SyncDataUtil.SetNameUser(name);
+            WKEncryptedData.SetString("InputName", name);
+            WKEncryptedData.SetBool(Changed, true);
+            SyncGameManager.SaveBatchData(true, false, SendSaveReason.SetName);
+            Hide(actionOK);
+        }
+    }
+
+    protected override Element Build() => new PopupFrame(Text("btn_rename"), 560, 380, OnCloseClick)
+    {
+        new TextBox(460) { Limit = PlayersWords.Name }.At(0, 60).Out(out inputName),
+        new PriceButton(Text("title_ok"), ClickOk, 320, 118, "gold").At(0, -90).Out(out btnOK),
+    };
 }

@@ -2,21 +2,49 @@ using System.Text.Json;
 
 namespace Torvane;
 
-/// <summary>Reads the switches of live operations from the hosted database.</summary>
-[StandIn]
+/// <summary>Reads from the hosted database what is switched on and what is given away, and tells the services how the player stands.</summary>
 public partial class FirebaseManager : TSingleton<FirebaseManager>
 {
     public Action LoadDoneEvent;
 
-    /// <summary>The live list of the best players was not read yet.</summary>
-    public static bool GEttop30 => false;
+    /// <summary>The boards were not read yet in this run.</summary>
+    public static bool GEttop30 = true;
+
+    /// <summary>What was given to the player meanwhile. The home screen shows it when nothing else is on it.</summary>
+    public static Present award;
 
     protected override void OnBegin()
     {
         FBRemoteConfigManager.InitRemoteConfig(OnFetchCompleted: TakeRemoteConfig);
         BossWorldHomeController.Visit(); // before the home screen is put together
-        LoadDoneEvent?.Invoke();
+        GetControl();
+        UpdateLeaderboard();
+        Run(CorUpdateLeaderboard());
+        LoadDoneEvent?.Invoke(); // the questions are on their way: nobody waits for the answers
     }
+
+    /// <summary>Reads a node; what cannot be read is none.</summary>
+    public static void Read<T>(string path, Action<T> whenRead) where T : class => RequestBehaviour.PostRequest(new TreeRequest { path = path }, reply =>
+    {
+        try
+        {
+            if (reply.status == Reply.OK && !string.IsNullOrEmpty(reply.value) && ConfigJson.Read<T>(reply.value) is { } node)
+                whenRead(node);
+        }
+        catch (JsonException failure)
+        {
+            Log.Error(failure, $"reading {path}");
+        }
+    });
+
+    static void GetControl() => Read<ControlFirebaseDatabase>("Control", static control =>
+    {
+        GAMESTATE.isClan = control.isClan != 0;
+        if (control.isGiveForAllUser != 0)
+            GetAwardAllUser();
+    });
+
+    static void GetAwardAllUser() => Read<Award>("Award/AllUser", static given => award ??= HandleAward.Take(given, "TitGiftAll", "AllUser"));
 
     /// <summary>The named values that battles ask for all the time.</summary>
     static void TakeRemoteConfig()

@@ -4,6 +4,5 @@ namespace Torvane;
 [StandIn]
 public enum SendSaveReason
 {
-    LevelReset = 2, EmptyPw = 17, Win, SetExp, ObtainCrystal, SpendCrystal, UpdateCp, AddPiece, SetTicketMS, SetStone, UnlockEvolve, UpgradeLimit, MatrixFree,
-    RavuReset = 32, RavuResource, RavuWatchAdsCount, RavuBuySapphireCount, RavuChapterStats, RavuTalentActive = 38,
+    LevelReset = 2, EmptyPw = 17, Win, SetExp, ObtainCrystal, SpendCrystal, UpdateCp, AddPiece, SetTicketMS, SetStone, UnlockEvolve, UpgradeLimit, MatrixFree, SetName = 31, RavuReset = 32, RavuResource, RavuWatchAdsCount, RavuBuySapphireCount, RavuChapterStats, RavuTalentActive = 38,
 }

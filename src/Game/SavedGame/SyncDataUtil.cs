@@ -59,4 +59,10 @@ public static partial class SyncDataUtil
     /// <summary>The player's chosen name, or the given one while he has none.</summary>
     public static string GetNameUser(string defaultName) =>
         WKEncryptedData.GetString("NameUser") is not ("" or "NoName" or "---") and var name ? name : defaultName;
+
+    public static void SetNameUser(string name)
+    {
+        WKEncryptedData.SetString("NameUser", name);
+        GAMESTATE.name = GAMESTATE.Us.n = name;
+    }
 }

@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The 300 players who share the world with ours: all boards, rooms, mails and clans draw on them.</summary>
 static class People
 {
-    const int Seed = 300, Avatars = 19;
+    const int Seed = 300, Faces = 19;
 
     /// <summary>In the order of their emblems.</summary>
     static readonly string[] clans =
@@ -45,9 +45,10 @@ static class People
             .. from country in names
                from name in country.Value
                let talent = chance.Value
-               select new Person(Id(chance), chance.Range(10_000_000, 99_999_999).ToString(), name, country.Key, talent,
-                   Avatar: chance.Range(1, Avatars + 1), Ship: 1 + (int)(talent * 9.9f * chance.Value), Skin: (int)(talent * 4 * chance.Value),
-                   Vip: chance.Value < 0.7f ? 0 : (int)(talent * 12), Clan: chance.Value < 0.3f ? "" : clans[chance.Range(0, clans.Length)]),
+               let person = new Person(Id(chance), chance.Range(10_000_000, 99_999_999).ToString(), name, country.Key, talent,
+                   Avatar: chance.Range(1, Faces + 1), Ship: 1 + (int)(talent * 9.9f * chance.Value), Skin: (int)(talent * 4 * chance.Value),
+                   Vip: chance.Value < 0.7f ? 0 : (int)(talent * 12), Clan: chance.Value < 0.3f ? "" : clans[chance.Range(0, clans.Length)])
+               select person.Luck("face") < 0.5f ? person : person with { Avatar = Avatars.OfShip(person.Ship, person.Skin) + 1 },
         ];
     }
 

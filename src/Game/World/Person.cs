@@ -7,6 +7,7 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
 {
     const int WeakestPower = 41_000, StrongestPower = 2_500_000, MostPvP = 6_000, MostEndless = 90_000;
     const float Sessions = 60; // into which a person's playing falls in one round
+    const float HoursHere = 0.25f;
 
     static readonly DateTime began = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
 
@@ -38,12 +39,25 @@ sealed record Person(string Id, string Number, string Name, string Country, floa
         return (hash >> 8) / (float)(1 << 24);
     }
 
+    /// <summary>He plays for an hour now and then.</summary>
+    public bool IsHere(DateTime now) => Luck($"hour {Hour(now)}") < HoursHere;
+
+    /// <summary>When he is here the next time, or now.</summary>
+    public DateTime NextHere(DateTime now)
+    {
+        while (!IsHere(now))
+            now = DateTime.UnixEpoch.AddHours(Hour(now) + 1);
+        return now;
+    }
+
+    static long Hour(DateTime now) => (long)(now - DateTime.UnixEpoch).TotalHours;
+
     public UserScore Record(DateTime now)
     {
         var (level, power) = (Level(now), Power(now));
         var stars = (int)(level * (1.6 + 1.3 * Talent));
         var endless = (int)Grown(now, 100, MostEndless);
-        var score = level * 10_000_000 + stars * 10_000 + Math.Min(endless, 9_999);
+        var score = FirebaseManager.ScoreOf(level, stars, endless);
         return new()
         {
             nId = Number, k = Id, n = Name, idCountry = Country,

@@ -5,5 +5,5 @@ public class AvatarConfig : WKLocalScriptableObject<AvatarConfig>
 {
     public List<Picture> avatarClan = PictureFolder.Load("avatars/clan");
     public List<Picture> avatarVipClan = PictureFolder.Load("avatars/vip-clan");
-    public List<Picture> avatarOffline = PictureFolder.Load("avatars/players");
+    public List<Picture> avatarOffline = Avatars.Load();
 }

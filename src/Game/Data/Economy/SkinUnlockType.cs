@@ -4,5 +4,5 @@ namespace Torvane;
 public enum SkinUnlockType
 {
     NONE, Crystal, Piece, Gold, Merge, Matrix, Event, Iap, Spin, PvpReward, PvpRewardOld, CollectVip, StarterPack, Chrono, InviteFriends,
-    SwipShip = 98, GiftCode, Compensation,
+    SwipShip = 98, GiftCode, Compensation, Inbox,
 }

@@ -39,4 +39,17 @@ static class Stored
         step();
         WKEncryptedData.SetInt(flag, 1);
     }
+
+    /// <summary>A list of names keeps what must not happen twice. False where this one is in it already.</summary>
+    public static bool Note(string list, string name)
+    {
+        if (IsNoted(list, name))
+            return false;
+        WKEncryptedData.SetString(list, $"{WKEncryptedData.GetString(list)}{name}\n");
+        return true;
+    }
+
+    public static void Strike(string list, string name) => WKEncryptedData.SetString(list, WKEncryptedData.GetString(list).Replace($"{name}\n", ""));
+
+    public static bool IsNoted(string list, string name) => WKEncryptedData.GetString(list).Split('\n').Contains(name);
 }

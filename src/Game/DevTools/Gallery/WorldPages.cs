@@ -33,7 +33,7 @@ static class WorldPages
     static Element Row(int place, Person person, UserScore record) => new Well(Width, RowHeight)
     {
         new Label($"{place}", 24, Ink.Dim, 54).Pin(0, 0.5f).At(4, 0),
-        new Image(GAMESTATE.avatarOffline[person.Avatar - 1], 72, 72).Pin(0, 0.5f).At(60, 0),
+        new Image(Avatars.PictureOf(person.Avatar), 72, 72).Pin(0, 0.5f).At(60, 0),
         new Image(FlagManager.GetCountryFlag(person.Country), 30, 30).Pin(0, 0.5f).At(146, 14),
         new Label(person.Name, 26, width: 230, align: Align.Left).Pin(0, 0.5f).At(184, 14),
         new Label(person.Clan, 20, Ink.Ice, 260, align: Align.Left).Pin(0, 0.5f).At(146, -20),

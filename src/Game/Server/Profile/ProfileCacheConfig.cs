@@ -52,6 +52,13 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool sOWDGift;
 
     public bool fbGFIC;              // friends stand on the campaign map
+    public float upLeIn = 300;       // seconds from one upload of the player's record to the next
+
+    // What players may not do, so that a service can put an end to it
+    public bool hTChat = true;       // no messages between friends
+    public bool hMail = true;        // no letters to others
+    public bool hPvpPL = true;       // no profiles behind the faces of duels and searches
+    public bool hClanEPL = true;     // nor behind those of other clans
 
     public float toOvTi = 0.2f;            // seconds until a new toast takes the place of the one on the screen; 0: it never does
 

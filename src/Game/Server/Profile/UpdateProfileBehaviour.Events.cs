@@ -169,6 +169,8 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimGiftCode(string code, string bindingToken) => QueueMessage(ClaimGiftCode, ("cd", code), ("bt", bindingToken));
 
+    public static void OnClaimAwardFromMail(string letter, string bindingToken) => QueueMessage(ClaimAwardFromMail, ("id", letter), ("bt", bindingToken));
+
     public static void OnClaimMaxVideo(int gift, string bindingToken) => QueueMessage(ClaimMaxVideo, ("qi", gift), ("bt", bindingToken));
 
     public static void OnClaimDailySubscription(int typeSub, string bindingToken) => QueueMessage(ClaimSubscription, ("ti", typeSub), ("bt", bindingToken));

@@ -36,7 +36,7 @@ public class UiLeadeboardEndLess : SingletonPopup<UiLeadeboardEndLess>
         var user = GAMESTATE.usLB[index];
         var place = Find("Place");
         (place.Text, place.Tint) = ($"{index + 1}", index < medals.Length ? medals[index] : Ink.Dim);
-        row.Transform.Find("Face").Host.Get<Image>().Picture = GAMESTATE.avatarOffline.ElementAtOrDefault(user.avaOff - 1) ?? GAMESTATE.avatarOffline[0];
+        row.Transform.Find("Face").Host.Get<Image>().Picture = Avatars.PictureOf(user.avaOff);
         Find("Name").Text = user.name;
         Find("Damage").Text = Grouped(user.totalDamage);
         row.Get<Tile>().Chosen = user.id == GAMESTATE.user_id;

@@ -12,7 +12,7 @@ public sealed class Face : Button
     public Face(int avatar, float size, string country = null, bool isHere = false, Action clicked = null, string frame = null) : base(size, size, clicked)
     {
         Add(new Image("ui/cell", size, size, palette: frame) { BorderScale = size / 136 });
-        Add(new Image(PictureOf(avatar), size * 0.88f, size * 0.88f).Out(out picture));
+        Add(new Image(Avatars.PictureOf(avatar), size * 0.88f, size * 0.88f).Out(out picture));
         Add(new Image(FlagManager.GetCountryFlag(country), size * 0.36f, size * 0.36f).Pin(0, 0).At(-size * 0.08f, -size * 0.06f).Hidden(country == null).Out(out flag));
         Add(new Image("ui/battle/dot", size * 0.26f, size * 0.26f, Ink.Green).Pin(1, 1).At(size * 0.06f, size * 0.06f).Hidden(!isHere).Out(out lamp));
         TakesPresses = clicked != null;
@@ -23,6 +23,4 @@ public sealed class Face : Button
         get => lamp.Host.ActiveSelf;
         set => lamp.Host.SetActive(value);
     }
-
-    public static Picture PictureOf(int avatar) => GAMESTATE.avatarOffline.ElementAtOrDefault(avatar - 1) ?? GAMESTATE.avatarOffline[0];
 }

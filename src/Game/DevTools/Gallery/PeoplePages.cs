@@ -1,0 +1,104 @@
+namespace Torvane;
+
+/// <summary>The gallery's pages on the people round the player.</summary>
+static class PeoplePages
+{
+    [GalleryPage("People/Letters")]
+    static SceneObject Letters() => At(88, static () =>
+    {
+        LocalWorld.SendPrize("gallery", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 5), new(TypeRewardAll.EPIC_CHEST, 1)]);
+        foreach (var person in People.All.Take(12))
+            LocalWorld.SendLetter("gallery " + person.Id, person.Id, "letter_follow_title", "letter_follow_1");
+        ItemManager.totalMailUser = 0;
+        ItemManager.totalMailGlobal = 1;
+        PopupBoxInbox.Show();
+    });
+
+    [GalleryPage("People/No letters")]
+    static SceneObject NoLetters() => At(5, PopupBoxInbox.Show);
+
+    [GalleryPage("People/A letter")]
+    static SceneObject Letter() => At(88, static () =>
+    {
+        Stored.Note(Mail.Taken, "gallery");
+        PopupOpenMail.Show(new("letter_from_star", Text("letter_from_star"), "", Text("letter_star_title"), Text("letter_star_1"), 0)
+        {
+            ibId = "gallery", global = true, read = true, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
+            itemsType = [InboxItem.CRYSTAL, InboxItem.GOLD], itemsAmount = [3, 3000], linkAttach = "https://example.com/harbour",
+        });
+    });
+
+    [GalleryPage("People/A new letter")]
+    static SceneObject Write() => At(88, static () =>
+    {
+        SyncDataUtil.SetNameUser("Pilot");
+        PopupSentMail.Show(People.All[7].Name, People.All[7].Id);
+    });
+
+    [GalleryPage("People/Profile of a new player")]
+    static SceneObject NewProfile() => At(5, static () => Own(static () => { }));
+
+    [GalleryPage("People/Profile with everything")]
+    static SceneObject FullProfile() => At(SyncDataUtil.MAX_LEVEL, static () => Own(OwnAll));
+
+    [GalleryPage("People/Profile of another")]
+    static SceneObject OtherProfile() => At(88, static () => ItemManager.ShowUserProfile(People.All.MaxBy(static person => person.Talent).Id));
+
+    [GalleryPage("People/Avatars")]
+    static SceneObject OwnAvatars() => At(SyncDataUtil.MAX_LEVEL, static () =>
+    {
+        OwnAll();
+        DialogSelectAvatar.Show();
+    });
+
+    [GalleryPage("People/Emotes")]
+    static SceneObject Emotes() => At(88, static () =>
+    {
+        OwnAll();
+        UIEmoteCollection.Show();
+    });
+
+    /// <summary>All avatars that there are, with their places.</summary>
+    [GalleryPage("People/All avatars")]
+    static SceneObject AllAvatars()
+    {
+        var all = new Grid(new(82), 6, 8);
+        for (var place = 0; place < GAMESTATE.avatarOffline.Count; place++)
+            if (Avatars.PictureOf(place + 1) is var picture && (place == 0 || picture != GAMESTATE.avatarOffline[0]))
+                all.Add(new Image(picture, 82, 82) { new Label($"{place}", 15).Pin(0, 0) });
+        return KitPages.Page(new ScrollView(700, 1080, layout: all).At(0, -10));
+    }
+
+    static void Own(Action outfit)
+    {
+        outfit();
+        WKEncryptedData.SetString("NameUser", outfit == OwnAll ? "WWWWWWWWWWWWWWWWWW" : "");
+        var user = FirebaseManager.GetDataUser() ?? GAMESTATE.Us;
+        ZELPlugins.PopupManager.Instance.Show_Profile(user, null, true, "1204", "6");
+    }
+
+    static void OwnAll()
+    {
+        DecodeData.Set(GAMESTATE.VIP_POINT, 10_000);
+        InAppManager.ReCalcVip();
+        ItemManager.LoadDataSprites();
+        for (var emote = 0; emote < ItemManager.emotionSprites.Length; emote += 2)
+            ItemManager.SetEmote(emote, 1);
+        for (var slot = 0; slot < 4; slot++)
+            ItemManager.SetEmoteSelect(slot, slot * 6);
+        for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
+        {
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+            for (var skin = 1; skin <= 3; skin++)
+                DecodeData.Set($"{GAMESTATE.SKIN}{ship}{skin}", 1);
+        }
+        ItemManager.lvBossSee = SyncDataUtil.MAX_LEVEL;
+        for (var boss = LevelManager.BossEvery; boss <= SyncDataUtil.MAX_LEVEL; boss += LevelManager.BossEvery)
+            WKEncryptedData.SetInt("StarBoss" + boss, 3);
+        WKEncryptedData.SetInt("CombatPower", 1_268_200);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 4_240);
+        WKEncryptedData.SetString("ClanName", "Night Herons");
+    }
+
+    static SceneObject At(int level, Action open) => ShopPages.Lent(() => DecodeData.Set(GAMESTATE.LEVEL, level), PopupPages.Page(open));
+}

@@ -1,0 +1,79 @@
+namespace Torvane;
+
+/// <summary>The faces that the player may wear: those that everybody has, and one for each thing that he has won.</summary>
+public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
+{
+    const float Width = 700, CellSize = 116, Gap = 14;
+    const int Columns = 5, AllStars = 3;
+
+    public Column content;
+
+    public static void Show() => Instance.Open();
+
+    /// <param name="place">In the list of avatars, from 0.</param>
+    public void Choose(int place) => Hide(() => UIFriendLeaderboard.SelectAvatar(place + 1));
+
+    protected override Element Build()
+    {
+        content = new Column(16, Width - 50, 0, VerticalAlign.Top) { Padding = new(0, 6, 0, 16) };
+        AddGroup(Text("btn_avatars"), Enumerable.Range(0, Avatars.Emotes));
+        AddGroup(Text("btn_vip"), Enumerable.Range(Avatars.FirstVip, Math.Max(0, ItemManager.vip - Avatars.FirstVip + 1)).Select(static vip => Avatars.Vips + vip - Avatars.FirstVip));
+        AddGroup(Text("btn_emotes"), ItemManager.emotionOwned.Select(static emote => Avatars.Emotes + emote));
+        AddGroup(Text("txt_avatars_ships"), OfShips());
+        AddGroup(Text("txt_avatars_bosses"), OfBosses());
+        AddVotes();
+        return new PopupFrame(Text("btn_avatars"), Width, 1050, OnCloseClick) { new ScrollView(Width - 50, 940, layout: content).Pin(0.5f, 0).At(0, 28) };
+    }
+
+    static IEnumerable<int> OfShips()
+    {
+        for (var ship = 1; ship <= SyncDataUtil.MAX_SHIP; ship++)
+        {
+            if (DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)) == 1)
+                yield return Avatars.OfShip(ship, 0);
+            if (ZarozedManager.GetZarozedShipLv(ship - 1, TypeZarozedShip.GOLDEN) > 0)
+                yield return Avatars.OfGolden(ship);
+            foreach (var costume in Enum.GetValues<ShipCostume>())
+                if (costume != ShipCostume.NONE && ItemManager.GetShipCostume(ship, (int)costume) == 1)
+                    yield return Avatars.OfCostume(ship, costume);
+            for (var skin = 1; skin <= SyncDataUtil.MAX_SKIN_SHIP_NEW; skin++)
+                if (DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") == 1)
+                    yield return Avatars.OfShip(ship, skin);
+        }
+    }
+
+    /// <summary>Whoever has beaten a boss at all its difficulties may look like it.</summary>
+    static IEnumerable<int> OfBosses() => Enumerable.Range(1, ItemManager.lvBossSee / LevelManager.BossEvery)
+        .Where(static boss => OnlyBossTypeManager.StarsOf(boss * LevelManager.BossEvery) >= AllStars).Select(Avatars.OfBoss);
+
+    /// <summary>The pictures that have won a vote, each with its maker.</summary>
+    void AddVotes()
+    {
+        foreach (var vote in GAMESTATE.Instance.dataTopSocial)
+            AddGroup(vote.name, vote.users.Select((_, place) => vote.startIndexAvatar + place), place => ToastManager.Show(Text("txt_by_author", vote.users[place - vote.startIndexAvatar], vote.name)));
+    }
+
+    void AddGroup(string name, IEnumerable<int> places, Action<int> alsoTell = null)
+    {
+        var cells = new Grid(new(CellSize), Gap, Columns);
+        foreach (var place in places)
+        {
+            if (Avatars.PictureOf(place + 1) is var picture && place > 0 && picture == GAMESTATE.avatarOffline[0])
+                continue; // nobody has drawn it
+            var cell = new ItemCell("user", "", Tier.Rare, CellSize, () =>
+            {
+                alsoTell?.Invoke(place);
+                Choose(place);
+            });
+            cell.icon.Picture = picture;
+            cell.icon.Rect.Size = new(CellSize * 0.84f);
+            cell.icon.At(0, 0);
+            cell.Chosen = GAMESTATE.Us.offlineAvatar == place + 1;
+            cells.Add(cell);
+        }
+        if (cells.Transform.Count == 0)
+            return;
+        content.Add(new SectionHeader(name, Width - 70));
+        content.Add(cells);
+    }
+}

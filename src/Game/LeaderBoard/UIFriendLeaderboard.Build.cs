@@ -1,0 +1,117 @@
+namespace Torvane;
+
+public partial class UIFriendLeaderboard
+{
+    const float Wide = 686, FaceSize = 160, ShipHeight = 330, EmoteSize = 96;
+
+    public PlacePage page;
+
+    protected override Element Build()
+    {
+        page = new PlacePage(Place.People, "tab_me", Text("title_profile"));
+        page.Add(new Sheet("Profile").Out(out body));
+        return page;
+    }
+
+    void Fill()
+    {
+        while (body.Transform.Count > 0)
+            body.Transform[0].Host.DestroyNow();
+        page.foot.Host.SetActive(isUser && page.foot.tabs.Length > 1);
+        body.Add(Who().At(0, 366));
+        body.Add(new HoloPad(300).At(-178, -96));
+        var ship = new WKCanvasSpaceship(ShipHeight).At(-178, 66);
+        body.Add(ship);
+        ship.Show(Math.Max(1, user.fvShip), user.fvShipSkin, new(0, -1));
+        ship.SetWing(user.fvWings, user.fvWings > 0, user.GetExtra().cbW);
+        body.Add(Figures().At(178, 42));
+        if (isUser)
+            FillOwn();
+        else
+            FillOther();
+    }
+
+    Well Who()
+    {
+        var (name, clan) = (new Label(user.n is "" or "---" or null ? Text("txt_you") : user.n, 38, null, 300, 52, Align.Left) { Outline = 3, Rich = false }, user.clanName);
+        var head = new Well(Wide, 212)
+        {
+            new Face(user.offlineAvatar, FaceSize, user.idCountry, clicked: isUser ? DialogSelectAvatar.Show : null).Pin(0, 0.5f).At(22, 0).Out(out face),
+            name.Pin(0, 1).At(212, -18),
+            new Row(14)
+            {
+                new Label(Text("txt_level_x", Math.Max(1, user.c)), 25) { Outline = 2, Capitals = true },
+                new Row(6) { new Icon("vip", 34), new Label($"{user.vip}", 26, Ink.Gold) },
+            }.Pin(0, 0).At(214, 22),
+            new LeagueMark(IsHidden("hrank") ? 0 : PVPPointCalculator.GetLevelPvP(user.pvpPoint), 110).Pin(1, 0.5f).At(-30, 10),
+        };
+        if (isUser)
+        {
+            head.Add(new IconButton("edit", ClickRename, 48).Pin(0, 1).At(212 + Math.Min(300, name.TextWidth) + 12, -20));
+            head.Add(new IconButton("edit", DialogSelectAvatar.Show, 50).Pin(0, 0).At(146, 14));
+        }
+        if (!string.IsNullOrEmpty(clan))
+            head.Add(new Button(290, 44, ClickClan)
+            {
+                new Image(GAMESTATE.GetAvatarClan(user.clanAvatarVip > 0 ? user.clanAvatarVip - 1 : user.clanAvatar, user.clanAvatarVip > 0 ? 1 : 0), 40, 40).Pin(0, 0.5f),
+                new Label(clan, 25, Ink.Cyan, 240, 36, Align.Left) { Rich = false }.Pin(0, 0.5f).At(48, 0),
+            }.Pin(0, 1).At(212, -78));
+        return head;
+    }
+
+    Panel Figures()
+    {
+        var rows = new Column(10);
+        rows.Add(Figure("bolt", Text("title_power"), Grouped(user.e)));
+        rows.Add(Figure("star", Text("title_star"), Grouped(user.d)));
+        rows.Add(Figure("swords", Text("mission_line_3"), IsHidden("hpvp") ? Text("txt_unknown") : Grouped(user.pvpPoint)));
+        rows.Add(Figure("trophy", Text("txt_win_rate"), IsHidden("hwr") ? "???" : $"{(user.winRate <= 1 ? user.winRate * 100 : user.winRate):0}%"));
+        rows.Add(Figure("world", Text("btn_world"), "", out txtWorld));
+        rows.Add(Figure("clan", user.idCountry is { Length: 2 } ? FlagManager.GetCountryNane(user.idCountry) : Text("txt_country"), "", out txtCountry));
+        return new(332, 396) { rows };
+    }
+
+    static Row Figure(string icon, string name, string value) => Figure(icon, name, value, out _);
+
+    static Row Figure(string icon, string name, string value, out Label figure) => new(8, 296, 50)
+    {
+        new Icon(icon, 38),
+        new Label(name, 21, Ink.Ice, 118, 36, Align.Left),
+        new Label(value, 25, null, 122, 40, Align.Right).Out(out figure),
+    };
+
+    /// <summary>The player hides it from the others, and sees it as they do.</summary>
+    bool IsHidden(string what) => isUser && WKEncryptedData.GetInt(what) == 1;
+
+    void FillOwn()
+    {
+        var looks = Owned().Count;
+        foreach (var (icon, step) in new[] { ("back", -1), ("next", 1) })
+            body.Add(new IconButton(icon, () => ClickSelectFavourite(step), 56).At(-178 + step * 130, -110).Hidden(looks < 2));
+        var slots = new Row(18);
+        for (var slot = 0; slot < UIEmoteCollection.Slots; slot++)
+            slots.Add(UIEmoteCollection.Cell(ItemManager.GetEmoteSelect(slot), EmoteSize, UIEmoteCollection.Show));
+        body.Add(new SectionHeader(Text("btn_emotes"), Wide - 30).At(0, -194));
+        body.Add(slots.At(0, -262));
+        var ways = new Row(14);
+        if (Built.Popup<UIDialogSeasonHistory>())
+            ways.Add(new SideButton(Text("txt_past_seasons"), ClickSeasonHistory, 336, 88, "medal"));
+        ways.Add(new SideButton(Text("title_settings"), UIProfileSettings.Show, 336, 88, "eye"));
+        body.Add(ways.At(0, -384));
+    }
+
+    void FillOther()
+    {
+        var isHere = DataStorage.IsOnline(user.k);
+        face.IsHere = isHere;
+        var (follow, ways) = (DataStorage.Follows(user.k), new Row(14));
+        ways.Add(new SideButton(Text(follow ? "btn_unfollow" : "btn_follow"), ClickFollow, 336, 92, "friends"));
+        if (!UpdateProfileBehaviour.config.hMail)
+            ways.Add(new SideButton(Text("btn_write"), Mail, 336, 92, "mail"));
+        body.Add(ways.At(0, -262));
+        if (SocketManager.CanDuel)
+            body.Add(new PushButton(Text("btn_duel"), ClickDuel, Wide, 112, isHere ? "gold" : null, "swords").At(0, -384));
+        if (Built.Popup<UiUserPvPHistory>())
+            body.Add(new SideButton(Text("btn_matches"), ShowHistoryPvP, Wide, 88, "list").At(0, -496));
+    }
+}

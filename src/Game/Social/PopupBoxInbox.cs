@@ -1,0 +1,152 @@
+namespace Torvane;
+
+/// <summary>The player's letters. Those that he has not read are bright, and what is in them is seen at once.</summary>
+public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
+{
+    public const int FromLevel = 5;
+
+    const float ListTop = 250, GiftSize = 62;
+    const int MostGifts = 3;
+
+    public enum Tab { User, System, GiveTake }
+
+    public TabBar tabs;
+    public PersonList list;
+    public EmptyState emptyMail, noAnswer;
+    public WaitSign waiting;
+    public IconButton btnDeleteAll;
+
+    List<Inbox> shown = [];
+
+    public Tab Current => (Tab)tabs.Selected;
+
+    [Tab(Place.People, 20)]
+    static PlaceTab PeopleTab() => new("mail", "tab_mail", Show) { FromLevel = FromLevel, Sign = static () => ItemManager.totalMailUser + ItemManager.totalMailGlobal };
+
+    /// <summary>Opens where something new is.</summary>
+    public static void Show()
+    {
+        var ui = Instance;
+        ui.tabs.Open((int)(ItemManager.totalMailUser == 0 && ItemManager.totalMailGlobal > 0 ? Tab.System : Tab.User));
+        ui.Open();
+        ui.Load();
+    }
+
+    /// <summary>Whoever leaves a tab before its letters have come sees only those of the next.</summary>
+    public void Load()
+    {
+        var tab = Current;
+        Fill([]);
+        emptyMail.Host.SetActive(false);
+        noAnswer.Host.SetActive(false);
+        waiting.Host.SetActive(true);
+        IRequest<FetchInboxResponse> request = tab == Tab.System ? new FetchGlobalInboxRequest { userId = GAMESTATE.user_id }
+            : new FetchReceivedInboxRequest { userId = $"{GAMESTATE.user_id},{SyncUtils.GetDeviceId()}" };
+        RequestBehaviour.PostRequest(request, reply =>
+        {
+            if (this == null || tab != Current)
+                return;
+            waiting.Host.SetActive(false);
+            noAnswer.Host.SetActive(reply.status != Reply.OK);
+            if (reply.status != Reply.OK)
+                return;
+            var letters = (reply.records ?? []).FindAll(letter => tab == Tab.System || Mail.IsGiveAndTake(letter) == (tab == Tab.GiveTake));
+            letters.Reverse();
+            Fill(letters);
+            emptyMail.Host.SetActive(letters.Count == 0);
+        });
+    }
+
+    public void ClickLetter(Inbox letter)
+    {
+        if (letter.read)
+        {
+            Open();
+            return;
+        }
+        Mail.Begin(letter);
+        Mail.Ask(new ReadInboxRequest { userId = letter.global ? GAMESTATE.user_id : letter.toUserId, ibId = letter.ibId }, Open);
+
+        void Open()
+        {
+            PopupOpenMail.Show(letter);
+            letter.read = true;
+            Mail.Count();
+            if (this != null)
+                list.Reload();
+        }
+    }
+
+    public void ClickDelete(Inbox letter) => Mail.Ask(new DeleteInboxRequest { userId = GAMESTATE.user_id, ibId = letter.ibId }, () =>
+    {
+        if (this == null)
+            return;
+        shown.Remove(letter);
+        Fill(shown);
+        emptyMail.Host.SetActive(shown.Count == 0);
+    });
+
+    /// <summary>Gifts that were not taken stay.</summary>
+    public void ClickDeleteAll() => DialogConfirm.Show(Text("msg_delete_mails"), () =>
+    {
+        var old = shown.FindAll(static letter => !Mail.HasGift(letter));
+        var left = old.Count;
+        if (left == 0)
+            return;
+        UIWating.Show();
+        foreach (var letter in old)
+            RequestBehaviour.PostRequest(new DeleteInboxRequest { userId = GAMESTATE.user_id, ibId = letter.ibId }, _ =>
+            {
+                if (--left > 0)
+                    return;
+                UIWating.Hide();
+                Mail.Count();
+                if (this != null)
+                    Load();
+            });
+    }, static () => { });
+
+    protected override Element Build()
+    {
+        var page = new PlacePage(Place.People, "tab_mail", Text("tab_mail"), new IconButton("delete", ClickDeleteAll, 72).Out(out btnDeleteAll));
+        page.Add(new TabBar(PersonRow.Width, [Text("tab_mail_players"), Text("tab_mail_system"), Text("tab_mail_give_take")], _ => Load()).Pin(0.5f, 1).At(0, -172).Out(out tabs));
+        page.Add(new PersonList(1280 - ListTop - FootBar.Room, index => RowOf(shown[index])).Pin(0.5f, 1).At(0, -ListTop).Out(out list));
+        page.Add(new EmptyState("mail", Text("txt_no_mail")).Hidden().Out(out emptyMail));
+        page.Add(new EmptyState("world", Text("msg_check_internet")) { new SideButton(Text("btn_try_again"), Load) }.Hidden().Out(out noAnswer));
+        page.Add(new WaitSign().Hidden().Out(out waiting));
+        return page;
+    }
+
+    void Fill(List<Inbox> letters)
+    {
+        shown = letters;
+        list.Count = letters.Count;
+        btnDeleteAll.Host.SetActive(Current != Tab.System && letters.Count > 0);
+    }
+
+    /// <summary>"5 min", "2 h", "3 d".</summary>
+    internal static string Age(long time) => (TimeFromToGoogle.UtcNow - ItemManager.ConvertTimestampToUTCtime(time)) switch
+    {
+        { TotalDays: >= 1 } age => $"{(int)age.TotalDays} d",
+        { TotalHours: >= 1 } age => $"{(int)age.TotalHours} h",
+        { TotalMinutes: >= 1 } age => $"{(int)age.TotalMinutes} min",
+        _ => "",
+    };
+
+    PersonRow RowOf(Inbox letter)
+    {
+        var (isWaiting, right) = (Mail.IsWaiting(letter), new Row(8));
+        if (Mail.HasGift(letter))
+            foreach (var (item, amount) in letter.itemsType.Zip(letter.itemsAmount).Take(MostGifts))
+                right.Add(PopupOpenMail.Cell(item, amount, GiftSize));
+        right.Add(new Label(Age(letter.time), 20, Ink.Dim));
+        if (!letter.global && !isWaiting)
+            right.Add(new IconButton("delete", () => ClickDelete(letter), 56));
+        var row = new PersonRow(PopupOpenMail.Writer(letter, 78), PlayersWords.Clean(letter.title, PlayersWords.LetterTitle), letter.name, right, isWaiting ? Ink.Gold : null, clicked: () => ClickLetter(letter));
+        row.mark.Tint = Ink.Green;
+        row.Chosen = isWaiting;
+        if (!isWaiting)
+            row.name.Tint = Ink.Dim;
+        return row;
+    }
+}

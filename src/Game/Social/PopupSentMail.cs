@@ -1,0 +1,56 @@
+using Torvane.TZScript.UI;
+
+namespace Torvane;
+
+/// <summary>A letter to another player, or to the whole clan. What is written is seen below as it will be read.</summary>
+public sealed class PopupSentMail : SingletonPopup<PopupSentMail>
+{
+    const float Width = 640;
+
+    public Label txtToUserName, preview;
+    public TextBox ipfTittle, ipfContent;
+    public PushButton btnSend;
+
+    string toUserID, toUserName;
+
+    /// <summary>Whoever has no name gives himself one first.</summary>
+    /// <param name="toUserId">Several have commas before them.</param>
+    public static void Show(string toUserName, string toUserId)
+    {
+        if (SyncDataUtil.GetNameUser("") == "")
+        {
+            DialogInputName.Show(() => Show(toUserName, toUserId));
+            return;
+        }
+        var ui = Instance;
+        (ui.toUserName, ui.toUserID) = (toUserName, toUserId);
+        ui.txtToUserName.Text = Text("txt_mail_to", toUserName);
+        ui.Open();
+    }
+
+    public void ClickSend()
+    {
+        var (title, text) = (PlayersWords.Clean(ipfTittle.Text, PlayersWords.LetterTitle), PlayersWords.Clean(ipfContent.Text, PlayersWords.LetterText));
+        if (title == "" || text == "")
+        {
+            ToastManager.Show(Text("txt_must_enter_title"));
+            return;
+        }
+        var letter = new Inbox(GAMESTATE.user_id, GAMESTATE.name, toUserID, title, text, GAMESTATE.Us.offlineAvatar);
+        Mail.Ask(new SendInboxRequest { data = letter }, () =>
+        {
+            ToastManager.Show($"{Text("market_5")} {toUserName}");
+            if (this != null)
+                Hide();
+        });
+    }
+
+    protected override Element Build() => new PopupFrame(Text("btn_write"), Width, 700, OnCloseClick)
+    {
+        new Label("", 28, Ink.Gold, Width - 80, 40) { Rich = false }.Pin(0.5f, 1).At(0, -64).Out(out txtToUserName),
+        new TextBox(Width - 80, Text("txt_mail_title")) { Limit = PlayersWords.LetterTitle }.Pin(0.5f, 1).At(0, -124).Out(out ipfTittle),
+        new TextBox(Width - 80, Text("txt_mail_text")) { Limit = PlayersWords.LetterText, Changed = text => preview.Text = text }.Pin(0.5f, 1).At(0, -208).Out(out ipfContent),
+        new Well(Width - 80, 220) { new Label("", 24, Ink.Ice, Width - 120, 190, wrap: true) { Rich = false }.Out(out preview) }.Pin(0.5f, 1).At(0, -296),
+        new MainButton(Text("btn_send"), ClickSend).Pin(0.5f, 0).At(0, 40).Out(out btnSend),
+    };
+}

@@ -1,0 +1,60 @@
+namespace Torvane;
+
+// Duels between friends. Who accepts opens a room and tells its name; the other enters it.
+public partial class SocketManager
+{
+    const double PauseOfStrangers = 30;
+
+    /// <summary>Challenges reach the player. While he waits for the answer to his own they do not.</summary>
+    public static bool isCanPlay = true;
+
+    static string room;
+    static double lastChallenge = double.MinValue;
+
+    /// <summary>There are duels, and the player's level is high enough.</summary>
+    public static bool CanDuel => Built.Screen("EndLessChose") && ItemManager.PlayerLevel >= GAMESTATE.LEVEL_PVP_UNLOCK;
+
+    /// <summary>Asks somebody for a duel. Who does not answer is busy.</summary>
+    public static void InvitePvP(string id)
+    {
+        isCanPlay = false;
+        UIWating.Show();
+        Ask(new InvitePvPReq { oK = id }, 4, static () =>
+        {
+            isCanPlay = true;
+            UIWating.Hide(static () => JoinRoom(room));
+        }, static () =>
+        {
+            isCanPlay = true;
+            UIWating.Hide(Text("txt_player_busy"));
+        });
+    }
+
+    /// <summary>The player takes up a challenge.</summary>
+    public static void AcceptPvPReq(string id)
+    {
+        if (Send(new AcceptPvPReq { oK = id, r = GAMESTATE.user_id }))
+            SocketPvPManager.CreateRoom(GAMESTATE.user_id);
+        else
+            ToastManager.Show(Text("msg_check_internet"));
+    }
+
+    public static void JoinRoom(string name) => SocketPvPManager.JoinRoom(name);
+
+    static void Offer(InvitePvPRes challenge)
+    {
+        if (!isCanPlay || !CanDuel || !DataStorage.IsOnline(challenge.oK) && Time.Real - lastChallenge <= PauseOfStrangers)
+            return;
+        lastChallenge = Time.Real;
+        foreach (var listener in listeners.Where(static listener => listener.Owner != null).ToArray())
+            listener.Challenge(challenge.oK, challenge.oN, challenge.oA);
+    }
+}
+
+/// <summary>The rooms of such duels.</summary>
+[StandIn]
+static class SocketPvPManager
+{
+    public static void CreateRoom(string name) { }
+    public static void JoinRoom(string name) { }
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Torvane;
+
+/// <summary>What a player writes for others to read: one line, without blanks round it, not too long, and fit for children. Labels show it with <see cref="Label.Rich"/> off.</summary>
+static partial class PlayersWords
+{
+    public const int Name = 18, Message = 200, LetterTitle = 40, LetterText = 500;
+
+    /// <param name="most">In letters as they are seen.</param>
+    public static string Clean(string text, int most) => WKProfanityFilter.Parse(Trim(text, most));
+
+    /// <summary>A name also stands in the middle of texts that have tags.</summary>
+    public static string TrimName(string text) => Trim((text ?? "").Replace("<", "").Replace(">", ""), Name);
+
+    public static string Trim(string text, int most)
+    {
+        text = Blanks().Replace(text ?? "", " ").Trim();
+        var letters = new StringInfo(text);
+        return letters.LengthInTextElements > most ? letters.SubstringByTextElements(0, most).TrimEnd() : text;
+    }
+
+    [GeneratedRegex(@"[\s\p{Cc}]+")]
+    private static partial Regex Blanks();
+}

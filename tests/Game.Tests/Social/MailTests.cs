@@ -1,0 +1,115 @@
+namespace Torvane;
+
+public sealed class MailTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly DateTime today = new(2027, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    public MailTests() => Begin();
+
+    public void Dispose() => game.Dispose();
+
+    static int Crystals => DecodeData.Get(GAMESTATE.CRYSTAl);
+
+    void Begin()
+    {
+        Web.Server = LocalWorld.Answer;
+        MachineClock.UtcNow = () => today;
+        GAMESTATE.user_id = "me";
+    }
+
+    /// <summary>Opens all that the world has sent.</summary>
+    void ReadAll()
+    {
+        var box = Open();
+        while (box.list.Rows.OrderBy(static row => row.Index).Select(static row => row.Row.InChildren<PersonRow>()).FirstOrDefault(static row => row.Chosen) is { } letter)
+        {
+            letter.Click();
+            game.Settle();
+            while (ZELPlugins.PopupManager.Instance.popupStacks.Peek() != box)
+                game.PressBack();
+        }
+    }
+
+    PopupBoxInbox Open()
+    {
+        PopupBoxInbox.Show();
+        var box = PopupBoxInbox.Instance;
+        box.tabs.Selected = (int)PopupBoxInbox.Tab.System;
+        game.Settle();
+        game.RunUntil(() => !box.waiting.Host.ActiveSelf);
+        return box;
+    }
+
+    [Fact]
+    public void A_freed_star_writes_once_and_what_is_in_its_letter_is_the_player_s()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 41);
+        ReadAll();
+        Assert.Equal(3, Crystals);
+
+        game.Restart();
+        Begin();
+        ReadAll();
+        Assert.Equal((3, 0), (Crystals, ItemManager.totalMailGlobal));
+    }
+
+    /// <summary>Whatever the last thing was that reached the disk.</summary>
+    [Fact]
+    public void A_prize_is_given_once_wherever_the_program_is_killed()
+    {
+        var lost = 0;
+        for (var frames = 0; frames < 12; frames++)
+        {
+            var before = Crystals;
+            LocalWorld.SendPrize($"race {frames}", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 7)]);
+            LocalWorld.Save();
+            Open().list.RowOf(0).InChildren<PersonRow>().Click();
+            game.Step(frames * 8);
+            StoreFile.Finish();
+            game.Restart(isKilled: true);
+            Begin();
+            lost += Crystals == before ? 1 : 0;
+            ReadAll();
+            Assert.Equal(before + 7, Crystals);
+        }
+        Assert.InRange(lost, 1, 11);
+    }
+
+    [Fact]
+    public void Who_gets_a_letter_writes_back_when_he_is_here()
+    {
+        var friend = People.All.First(person => !person.IsHere(today));
+        DecodeData.Set(GAMESTATE.LEVEL, 1);
+        SyncDataUtil.SetNameUser("Me");
+        PopupSentMail.Show(friend.Name, friend.Id);
+        var letter = PopupSentMail.Instance;
+        letter.ipfTittle.Text = " Hi\nthere ";
+        letter.ipfContent.Text = "<size=90>x</size>";
+        game.Press(letter.btnSend);
+        game.Settle();
+        Assert.Equal((false, 0), (PopupSentMail.hasInstance, Unread()));
+
+        var later = Time.Real + (friend.NextHere(today) - today).TotalSeconds + 60;
+        MachineClock.Elapsed = () => later;
+        Assert.Equal(1, Unread());
+
+        int Unread()
+        {
+            Mail.Count();
+            game.Step(2);
+            return ItemManager.totalMailUser;
+        }
+    }
+
+    /// <summary>Whatever fits into a letter can be given.</summary>
+    [Fact]
+    public void All_gifts_have_their_kind()
+    {
+        foreach (var item in Enum.GetValues<InboxItem>())
+            if (RewardAllManager.CanGrant(MailGifts.KindOf(item)))
+                Assert.Equal(item, MailGifts.ItemOf(MailGifts.KindOf(item)));
+        Assert.Equal((TypeRewardAll.SKIN_SHIP_103, TypeRewardAll.EVOLVE_STONE_4, TypeRewardAll.PILOT30, TypeRewardAll.SHIP_COSTUME_CELESTIAL_13),
+            (MailGifts.KindOf(InboxItem.SHIP10_SKIN3), MailGifts.KindOf(InboxItem.STONE_4), MailGifts.KindOf(InboxItem.PILOT_30), MailGifts.KindOf(InboxItem.COSTUME_CELESTIAL_13)));
+    }
+}
