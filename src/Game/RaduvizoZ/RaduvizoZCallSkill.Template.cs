@@ -13,7 +13,8 @@ public partial class RaduvizoZCallSkill
             arms.Add(arm);
             host.Take(arm.Get<RaduvizoZSkill>());
         }
-        var passives = new SceneObject("Passives");
+        var passives = new SceneObject("Passives") { NanoMineSkill.Build(out var mines) };
+        host.Take(mines);
         foreach (var skill in new RaduvizoZSkill[]
         {
             new AmmoSpeedSkill(), new ShipCoreSkill(), new RegenModuleSkill(), new PowerfulRecipeSkill(), new EnergyRecipeSkill(), new RangeRecipeSkill(), new GoldCollectorSkill(),

@@ -6,7 +6,7 @@ namespace Torvane;
 public sealed class NanoMineSkill() : PassiveSkill(PASSIVE_SKILL.NANO_MINE)
 {
     const int Mines = 14;
-    const float Fuse = 0.2f, Radius = 1.1f, Hop = 0.1f;
+    const float Fuse = 0.2f, Apart = 0.1f;
 
     static readonly float[] chances = [0, 0.2f, 0.3f, 0.4f, 0.45f, 0.5f];
 
@@ -40,11 +40,10 @@ public sealed class NanoMineSkill() : PassiveSkill(PASSIVE_SKILL.NANO_MINE)
 
     void Size()
     {
-        var scale = GetAOEIncreasingRate(1);
         foreach (var mine in objCon.Data[0])
         {
             (mine.AOEDamage.Damage, mine.AOEDamage.AOERange, mine.AOEDamage.EffectDamage) = (SkillData.Damage, SkillData.AOERange, SkillData.Damage);
-            mine.Tf.LocalScale = new(scale);
+            mine.Tf.LocalScale = new(SkillData.AOERange);
         }
     }
 
@@ -58,15 +57,15 @@ public sealed class NanoMineSkill() : PassiveSkill(PASSIVE_SKILL.NANO_MINE)
             var mine = objCon.Pop(0);
             mine.Tf.ShowAt(place);
             objCon.Push(0, mine);
-            SoundManager.Instance.PlaySoundFx("Small Explosion 1", 0.5f, Hop);
+            SoundManager.Instance.PlaySoundFx("Small Explosion 1", 0.5f, Apart);
         });
     }
 
-    [Template("Run/NanoMine")]
-    static SceneObject Build()
+    internal static SceneObject Build(out RaduvizoZSkill mines)
     {
-        var skill = new NanoMineSkill();
-        var mine = SkillParts.Blast("Mine", AOEDamage.EFFECT.BURN, Radius);
+        NanoMineSkill skill = new();
+        mines = skill;
+        var mine = SkillParts.Blast("Mine", StatusTemplates.Of(AOEDamage.EFFECT.BURN));
         return new("NanoMine") { skill, (skill.objCon = new() { MainObjects = [mine], Amounts = [Mines] }), mine };
     }
 }
