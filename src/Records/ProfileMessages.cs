@@ -30,7 +30,7 @@ public enum UpdateProfileMessageId
     SyncProfile = 1000, ClaimLuckyBonus, ClaimDailyChallenge, KilledByBoss, SpinEndGame, CollectRewardProgress, ClaimFrozenGift, ClaimComeback, BuyLiveOps,
     ClaimGiftCode, FulfillIap, WatchVideoInShop2, VideoRecord, ClaimDailyGift,
     Spin, ClaimWeekyQuest, SpinEndless, PlayEndless, PlayBossRush, ResetSeasonBossRush, ExchangeBossRush, KillBoss, ClaimSpecialMode, ClaimDroneSpecial,
-    MinusClanAid, AddItemClanAid, BetPvp,
+    MinusClanAid, AddItemClanAid, BetPvp, ClaimWinStreak,
     ClaimAwardFromMail,
 
     ClaimPvp = 50, ClaimPvpSeason = 64, ClaimTodayPvp = 104, ClaimPvpArena = 108, PlayTournament = 137, ClaimTournament = 138,

@@ -74,6 +74,7 @@ public partial class HomeController : Singleton<HomeController>
         ShowPlayer();
         RequestScores();
         InAppManager.Visit();
+        Rentmanager.Visit();
         BossWorldHomeController.Visit();
         PiggyBank.Fill();
         NewQuestManager.CheckPlayTime();

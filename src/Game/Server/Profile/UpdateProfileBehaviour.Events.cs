@@ -242,7 +242,9 @@ public partial class UpdateProfileBehaviour
 
     public static void OnPlayPvp(string matchId, PVPType type, int win, string bindingToken) => QueueMessage(PlayPvp, ("mi", matchId), ("pt", type), ("w", win), ("bt", bindingToken));
 
-    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
+    public static void OnClaimWinStreak(int stage, string bindingToken) => QueueMessage(ClaimWinStreak, ("st", stage), ("bt", bindingToken));
+
+    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(UpdateProfileMessageId.PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
 
     public static void OnDisconnect(int region, int source)
     {
