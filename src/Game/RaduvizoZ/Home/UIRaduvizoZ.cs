@@ -41,7 +41,7 @@ public class UIRaduvizoZ : Component
 
     protected override void OnBegin() => (CurrentTab, Mode.OpenTab) = (Mode.OpenTab, TAB_INDEX.MAP);
 
-    [Card(Shelf.Solo, 10)]
+    [Card(Shelf.Solo, 10), Card(Shelf.Events, 60)]
     static PlaceCard Card() => new("btn_raduvizoz", static () => HomeController.Instance.ClickRaduvizoZ())
     {
         FromLevel = FromLevel, IsWide = true, Palette = "card-purple", Picture = static () => new Image(RunWorlds.Planets[Chapter].Picture(190)),

@@ -283,6 +283,21 @@ public partial class UpdateProfileBehaviour
     public static void OnClaimGrandPrizeMiniEvent(Enum typeEvent, int index, string bindingToken) =>
         QueueMessage(ClaimGrandPrizeMiniEvent, MiniEvent(typeEvent), MiniEventVersion, ("id", index), ("bt", bindingToken));
 
+    public static void OnExchangeMiniEvent(int entry, string bindingToken) => QueueTrade(ClaimMiniEventNormal, entry, bindingToken);
+
+    public static void OnExchangeEventBoss(int entry, string bindingToken) => QueueTrade(ClaimMiniEventBoss, entry, bindingToken);
+
+    public static void OnBuyHunterShop(int pack, string bindingToken) => QueueTrade(BuyHunterShop, pack, bindingToken);
+
+    public static void OnExchangeEventPvp(int entry, string bindingToken) => QueueTrade(ClaimMiniEventPvp, entry, bindingToken);
+
+    public static void OnExchangeEventStone(int pack, string bindingToken) => QueueTrade(ClaimMiniEvent, pack, bindingToken);
+
+    public static void OnClaimEasterHoliday(int stage, string bindingToken) => QueueMessage(ClaimEasterHoliday, ("id", stage), ("bt", bindingToken));
+
+    static void QueueTrade(UpdateProfileMessageId message, int entry, string bindingToken) =>
+        QueueMessage(message, ("en", GAMESTATE.nameMiniEvent), ("id", entry), ("bt", bindingToken));
+
     static (string, object) MiniEventVersion => ("c", GAMESTATE.versionMiniEvent);
 
     static (string, object) MiniEvent(Enum type) => ("en", type.ToString());
