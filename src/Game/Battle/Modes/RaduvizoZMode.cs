@@ -5,7 +5,7 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 {
     const int BossEvery = 8;
 
-    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), new("Turn") { new TurnInPlay() }, new("Statuses") { new EffectManager() }];
+    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), new("Turn") { new TurnInPlay() }];
 
     public override bool HasBoosters => true;
 
