@@ -1,5 +1,3 @@
-using static Torvane.RaduvizoZ.CONSTANTS;
-
 namespace Torvane;
 
 /// <summary>How somebody picks his cards.</summary>
@@ -49,7 +47,7 @@ sealed record RunFlight(int Chapter, bool IsWon, int Waves, float Seconds, float
             if (wave > 0 && now < life)
                 lost[^1] += life - now;
             life = now;
-            if (run.GameState == GAMESTATE.WAIT_WIN)
+            if (run.GameState == RaduvizoZ.CONSTANTS.GAMESTATE.WAIT_WIN)
                 return true;
             build = Tell();
             return false;

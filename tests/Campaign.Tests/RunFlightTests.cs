@@ -27,7 +27,7 @@ public class RunFlightTests
             Scenes.Load("RaduvizoZHome");
             game.Run(1);
             RaduvizoZManager.Instance.ClaimRewards(RaduvizoZManager.Instance.chapterData[chapter]);
-            PopupManager.Instance.HideAllPopup(null);
+            ZELPlugins.PopupManager.Instance.HideAllPopup(null);
             Learn();
         }
         Assert.Equal(last, RaduvizoZManager.Instance.HighestChapter);
