@@ -18,10 +18,6 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
     /// <summary>The game as it is sold in China, with fewer offers.</summary>
     public static bool CHINA_VERSION;
 
-    /// <summary>The player's friends.</summary>
-    [StandIn]
-    public static List<User> friend = [];
-
     /// <summary>The help pages on the web.</summary>
     [StandIn]
     public static string[] Url = new string[161];

@@ -69,6 +69,44 @@ static class PeoplePages
         return KitPages.Page(new ScrollView(700, 1080, layout: all).At(0, -10));
     }
 
+    [GalleryPage("People/Boards")]
+    static SceneObject Boards() => Screen(88, ManagerLeaderBoard.Build);
+
+    [GalleryPage("People/Friends")]
+    static SceneObject Friends() => At(88, static () =>
+    {
+        Meet();
+        PopupChatSocket.Show("");
+    });
+
+    [GalleryPage("People/No friends")]
+    static SceneObject NoFriends() => At(12, static () => PopupChatSocket.Show(""));
+
+    [GalleryPage("People/Talk")]
+    static SceneObject Talk() => At(88, static () =>
+    {
+        Meet();
+        var friend = People.All[4];
+        foreach (var (text, isOwn) in new[] { ("friend_greets_3", false), ("friend_question_2", true), ("news_rot_1", false), ("friend_else_1", true), ("friend_won_1", false) })
+            DataStorage.Keep(new() { t = Text(text), fK = isOwn ? GAMESTATE.user_id : friend.Id, fN = friend.Name, fA = friend.Avatar }, friend.Id);
+        PopupChatSocket.Show(friend.Id);
+    });
+
+    static void Meet()
+    {
+        GAMESTATE.user_id = "me";
+        foreach (var friend in People.All.Where(static person => person.IsHere(LocalWorld.Now)).Take(7).Append(People.All[4]))
+            LocalWorld.Follow(friend.Id, isOn: true);
+    }
+
+    static SceneObject Screen(int level, Func<IEnumerable<SceneObject>> build)
+    {
+        var page = ShopPages.Lent(() => DecodeData.Set(GAMESTATE.LEVEL, level), new("Page"));
+        foreach (var part in build())
+            page.Add(part);
+        return page;
+    }
+
     static void Own(Action outfit)
     {
         outfit();
