@@ -92,6 +92,18 @@ static class PeoplePages
         PopupChatSocket.Show(friend.Id);
     });
 
+    [GalleryPage("People/News")]
+    static SceneObject News() => At(88, static () => TZScript.UI.UIWatchNews.Show());
+
+    [GalleryPage("People/No news")]
+    static SceneObject NoNews() => At(88, static () => TZScript.UI.UIWatchNews.Show([]));
+
+    [GalleryPage("People/Vote")]
+    static SceneObject Vote() => At(88, UISocialVote.Show);
+
+    [GalleryPage("People/A portrait")]
+    static SceneObject Portrait() => At(88, static () => SocialVoteManager.ReadData(static _ => UISocialVoteDraw.Show(4)));
+
     static void Meet()
     {
         GAMESTATE.user_id = "me";
