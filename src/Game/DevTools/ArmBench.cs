@@ -9,6 +9,7 @@ static class ArmBench
     static IEnumerable<Figure> Arms()
     {
         Rand.Seed(1);
+        LaunchOptions.Current.Level = 11;
         var range = ArmRange.Build().Place().Get<ArmRange>();
         Frame.Step();
         for (var arm = 0; arm < ArmRange.Arms.Length; arm++)

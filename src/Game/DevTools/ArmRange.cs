@@ -2,43 +2,50 @@ namespace Torvane;
 
 /// <summary>
 /// The firing range of the roguelite mode: one arm, a ship that sways as a pilot does, and targets that never die. The up and down keys change the arm, 1 to 5 its
-/// level, and B what it fires at. "--level 23" begins with the second arm at level 3.
+/// level, and B what it fires at. "--level 23" is the second arm at level 3; until something is chosen, all show themselves in turn.
 /// </summary>
 public sealed class ArmRange : Component
 {
-    const float Health = 1e6f, BossSize = 2.4f, Way = 2, Pace = 0.04f, Low = -4;
+    const float Health = 1e6f, BossSize = 1.5f, Way = 2, Pace = 0.04f, Low = -4, Turn = 6;
 
     /// <summary>All that fire, by name.</summary>
     public static readonly Template[] Arms = [.. Content.All("Run/").OrderBy(static arm => arm.Name, StringComparer.Ordinal)];
 
+    /// <summary>As loose as a wave is when half of it has fallen; and a boss of three parts.</summary>
+    static readonly Vector2[] crowd = [.. Enumerable.Range(0, 9).Select(static i => new Vector2(i % 3 * 2.2f - 2.8f + i / 3 * 0.7f, 1 + i / 3 * 1.5f))], boss = [new(0, 1.6f), new(-1.1f, 2.5f), new(1.1f, 2.5f), new(0, 3)];
+
     readonly List<Enemy> targets = [];
     SceneObject ship;
     Label label;
-    RaduvizoZSkill arm;
     int index, level = 1;
-    bool isBoss;
+    bool isBoss, isChosen;
     double since, before;
 
+    public RaduvizoZSkill Arm { get; private set; }
+
+    /// <summary>All damage that the present targets have taken.</summary>
+    public double Lost => targets.Sum(static target => (double)target.maxHp - target.hp);
+
     /// <summary>Damage a second since the arm was taken up, in units of the ship's attack.</summary>
-    public double Dealt => (targets.Sum(static target => (double)target.maxHp - target.hp) - before) / Math.Max(0.01, Time.Now - since) / ShipStatsManager.Instance.TotalATK;
+    public double Dealt => (Lost - before) / Math.Max(0.01, Time.Now - since) / ShipStatsManager.Instance.TotalATK;
 
     public static SceneObject Build() => new("Range") { new StarBackground(), new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }, new EffectManager(), Content.Load("Battle/Walls").Build(), new ArmRange() };
 
     public void Take(int index, int level, bool isBoss)
     {
-        arm?.Stop();
-        arm?.Host.DestroyNow();
+        Arm?.Stop();
+        Arm?.Host.DestroyNow();
         if (targets.Count == 0 || isBoss != this.isBoss)
             Place(isBoss);
         (this.index, this.level, this.isBoss) = ((index + Arms.Length) % Arms.Length, level, isBoss);
-        arm = Arms[this.index].Make<RaduvizoZSkill>(parent: Transform);
-        arm.Initialize(ship.Transform);
-        if (arm.SkillLevel != level)
-            arm.SkillLevel = level;
-        arm.SkillExecute();
-        if (arm.SkillType != RaduvizoZSkill.TYPE.WEAPON)
-            arm.SkillActivation();
-        (since, before) = (Time.Now, targets.Sum(static target => (double)target.maxHp - target.hp));
+        Arm = Arms[this.index].Make<RaduvizoZSkill>(parent: Transform);
+        Arm.Initialize(ship.Transform);
+        if (Arm.SkillLevel != level)
+            Arm.SkillLevel = level;
+        Arm.SkillExecute();
+        if (Arm.SkillType != RaduvizoZSkill.TYPE.WEAPON)
+            Arm.SkillActivation();
+        (since, before) = (Time.Now, Lost);
     }
 
     protected override void OnBegin()
@@ -47,7 +54,8 @@ public sealed class ArmRange : Component
         Host.Add(new SceneObject("Text", at: new(0, -5.2f), scale: 0.01f) { label });
         Host.Add(ship = new("Ship", Layers.Player, new(0, Low)) { new SpriteRenderer("run/ships/run/hull") { Size = new(0.9f), Order = 2 } });
         var asked = LaunchOptions.Current.Level;
-        Take(asked / 10 - 1, Math.Clamp(asked % 10, 1, RaduvizoZSkill.MAX_LEVEL), isBoss: false);
+        isChosen = asked > 0;
+        Take(Math.Max(0, asked / 10 - 1), isChosen ? asked % 10 : RaduvizoZSkill.MAX_LEVEL, isBoss: false);
     }
 
     protected override void OnFrame()
@@ -58,7 +66,12 @@ public sealed class ArmRange : Component
             if (Input.Down(Key.D1 + number - 1))
                 wanted = number;
         if (step != 0 || wanted != level || Input.Down(Key.B))
+        {
+            isChosen = true;
             Take(index + step, wanted, isBoss != Input.Down(Key.B));
+        }
+        else if (!isChosen && Time.Now - since > Turn)
+            Take(index + 1, level, isBoss);
         ship.Transform.Position = new(isBoss ? 0 : Way * MathF.Sin((float)(Time.Now - since) * 60 * Pace), Low);
         label.Text = $"{Arms[index].Name} {level}: {Dealt:0.0}";
     }
@@ -71,9 +84,10 @@ public sealed class ArmRange : Component
             PoolUtils.Despawn(target.Transform, false);
         }
         targets.Clear();
-        for (var i = 0; i < (isBoss ? 1 : 15); i++)
+        var places = isBoss ? boss : crowd;
+        for (var i = 0; i < places.Length; i++)
         {
-            var enemy = EnemyPages.Bring("EnemyNew", i % EnemyLooks.Count, isBoss ? new(0, 2.5f) : new(i % 5 * 1.3f - 2.6f, 1.4f + i / 5 * 1.2f), Transform, (int)Health);
+            var enemy = EnemyPages.Bring("EnemyNew", i % EnemyLooks.Count, places[i], Transform, (int)Health);
             enemy.boss = isBoss;
             enemy.Transform.LocalScale = new(isBoss ? BossSize : 1);
             targets.Add(enemy);

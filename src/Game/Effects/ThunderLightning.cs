@@ -58,7 +58,8 @@ public sealed class ThunderLightning : Component
         {
             if (ended != setup || IsDestroyed)
                 return;
-            Host.SetActive(false);
+            if (!PoolUtils.Despawn(Transform, false))
+                Host.SetActive(false);
             startPos = endPos = null;
             OnComplete?.Invoke();
         });

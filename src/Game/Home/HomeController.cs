@@ -75,7 +75,9 @@ public partial class HomeController : Singleton<HomeController>
         ShowPlayer();
         RequestScores();
         InAppManager.Visit();
+        Rentmanager.Visit();
         BossWorldHomeController.Visit();
+        _ = TimeEvent.Instance;
         PiggyBank.Fill();
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;

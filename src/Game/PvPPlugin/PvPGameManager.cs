@@ -10,6 +10,10 @@ public partial class PvPGameManager : GameManager
 
     public static PVPStartHPController mPVPStartHPController;
 
+    /// <summary>The match, as its summary and history know it.</summary>
+    [StandIn]
+    public static string matchId = "";
+
     /// <summary>The player's data while a match runs, else null.</summary>
     [StandIn]
     public static object playerData => null;

@@ -27,7 +27,7 @@ public partial class RaduvizoZCallSkill
 
         public Action PlayIntroAnim => host.PlayIntroAnim;
 
-        /// <summary>Lets the weapon fall silent, or fire again.</summary>
-        public Action<bool> ActivateMainWeapon => host.ActivateWeapon;
+        /// <summary>Lets the weapon fall silent, or fire again once no other skill keeps it silent.</summary>
+        public Action<RaduvizoZSkill, bool> ActivateMainWeapon => host.ActivateWeapon;
     }
 }

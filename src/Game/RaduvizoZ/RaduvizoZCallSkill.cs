@@ -20,6 +20,7 @@ public partial class RaduvizoZCallSkill : Component
 
     readonly List<RaduvizoZSkill> playerSkills = [], playerActiveSkills = [], playerPassiveSkills = [];
     readonly List<CardData> allCurrentCardData = [];
+    readonly HashSet<RaduvizoZSkill> silencers = [];
     RaduvizoZSkill weapon;
     bool isInitialize, isActiveSkill;
 
@@ -148,11 +149,13 @@ public partial class RaduvizoZCallSkill : Component
     void PlayIntroAnim() =>
         ShipTransformController?.PlayAnim(ShipTransformController.ANIM.INTRO, () => ShipTransformController.PlayAnim(ShipTransformController.ANIM.IDLE));
 
-    void ActivateWeapon(bool on)
+    void ActivateWeapon(RaduvizoZSkill by, bool on)
     {
-        if (!isActiveSkill || weapon == null)
+        var wasSilent = silencers.Count > 0;
+        _ = on ? silencers.Remove(by) : silencers.Add(by);
+        if (!isActiveSkill || weapon == null || wasSilent == silencers.Count > 0)
             return;
-        if (on)
+        if (wasSilent)
             weapon.SkillExecute();
         else
             weapon.Stop();

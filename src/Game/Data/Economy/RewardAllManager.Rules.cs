@@ -62,6 +62,9 @@ public static partial class RewardAllManager
             [OVERLOAD_BALL] = g => NewbieEventManager.SetOverloadBall(g.Quantity, g.Token, g.Source),
 
             [BOSS_RUSH_COIN] = GrantRaidCoins,
+            [SUB_CARD] = g => MonthlySubscriptionManager.UnlockSub(0, g.Token),
+            [SUB_SUPER_CARD] = g => MonthlySubscriptionManager.UnlockSub(1, g.Token),
+            [SUB_PREMIUM_CARD] = g => MonthlySubscriptionManager.UnlockSub(2, g.Token),
             [X_COIN] = g => RaduvizoZManager.Instance.SetXCoin(g.Quantity, g.Source, g.Token),
             [X_SAPPHIRE] = g => RaduvizoZManager.Instance.SetXSapphire(g.Quantity, g.Source, g.Token),
             [X_ENERGY] = g => RaduvizoZManager.Instance.SetXEnergy(g.Quantity, g.Source, g.Token),

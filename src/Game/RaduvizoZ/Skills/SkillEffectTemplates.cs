@@ -5,7 +5,7 @@ static class SkillEffectTemplates
 {
     const int Order = 15;
 
-    static readonly Color steel = Color.Hex("#D8E6F4"), poison = StatusTemplates.Colors[(int)AOEDamage.EFFECT.POISON];
+    static readonly Color steel = Color.Hex("#D8E6F4"), poison = StatusTemplates.Of(AOEDamage.EFFECT.POISON);
 
     [Template("Pools/SlashHitVFX")]
     static SceneObject Slash() => Shown("SlashHitVFX", SkillParts.Wave("effects/slash", steel, 1.1f, 0.22f, 1, from: 0.5f));

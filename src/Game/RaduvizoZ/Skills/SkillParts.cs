@@ -13,6 +13,9 @@ static class SkillParts
 
     public const float HalfWidth = 3.6f, HalfHeight = 6.5f;
 
+    /// <summary>Makes a fire of what is drawn in the blue of the ships.</summary>
+    public static readonly Look Fiery = new() { Hue = 0.52f };
+
     static readonly Look light = new() { Additive = 1 }, soft = new() { Additive = 0.4f };
 
     /// <summary>An object that tells its skill what it touches, hidden at first.</summary>
@@ -27,6 +30,10 @@ static class SkillParts
     public static SceneObject Shot(string picture, float width, float height, params Component[] others) =>
         Toucher("Shot", new BoxCollider(width, height), [new SpriteRenderer("run/shots/" + picture) { Order = BulletController.DEFAULT_SORTORDER, Look = soft }, .. others]);
 
+    public static SceneObject Missile(float size) => Toucher("Missile", new BoxCollider(0.3f * size, 0.7f * size),
+        new SpriteRenderer("bullets/rocket") { Size = new Vector2(0.3f, 0.74f) * size, Order = BulletController.DEFAULT_SORTORDER },
+        new TrailRenderer("engine/trail", 0.16f * size) { Lifetime = 0.25f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = BulletController.DEFAULT_SORTORDER - 1 });
+
     /// <summary>A skill with the objects that it brings along: of each kind one, and how many it needs.</summary>
     /// <param name="picture">Of its shots, where they are those of all ships.</param>
     public static SceneObject Arm(TimedSkill skill, string picture, params (SceneObject One, int Count)[] kinds)
@@ -40,26 +47,26 @@ static class SkillParts
         return arm;
     }
 
-    /// <summary>Goes off whenever it is shown. Its picture is as wide as it hurts while the object has its first scale.</summary>
-    public static SceneObject Blast(string name, EFFECT look, float radius, AOEDamage area = null)
+    /// <summary>Goes off whenever it is shown. At scale 1 it reaches one unit far, and so does its picture.</summary>
+    public static SceneObject Blast(string name, Color color, AOEDamage area = null)
     {
-        var color = StatusTemplates.Colors[(int)look];
-        Particles ring = Wave("engine/ring", color, radius * 2.1f, 0.32f, 0.9f), flash = Wave("engine/glow", color, radius * 2.4f, 0.26f, 0.7f);
+        Particles ring = Wave("engine/ring", color, 2.1f, 0.32f, 0.9f), flash = Wave("engine/glow", color, 2.4f, 0.26f, 0.7f);
         Particles sparks = new("engine/spark")
         {
-            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(7)], From = Emitter.Circle(radius * 0.2f), Lifetime = (0.2f, 0.4f), Speed = (radius * 2, radius * 4), Drag = 4,
-            Size = (0.2f, 0.45f), FaceWay = true, InWorld = false, Look = light, Order = 14, Colors = Fading(color, 0.9f),
+            Loop = false, PlayOnEnable = false, Duration = 0.05f, Bursts = [new(7)], From = Emitter.Circle(0.2f), Lifetime = (0.2f, 0.4f), Speed = (2, 4), Drag = 4,
+            Size = (0.15f, 0.35f), FaceWay = true, InWorld = false, Look = light, Order = 14, Colors = Fading(color, 0.9f),
         };
         area ??= new();
-        (area.AOERange, area.existTime, area.particleSystems) = (radius, 0.6f, [ring, flash, sparks]);
+        (area.AOERange, area.existTime, area.particleSystems) = (1, 0.6f, [ring, flash, sparks]);
         return new(name, active: false) { area, ring, new SceneObject("Flash") { flash }, new SceneObject("Sparks") { sparks } };
     }
 
     /// <summary>Waits for who spawns it to set it off, and goes back by itself.</summary>
-    public static SceneObject Pooled(SceneObject blast)
+    public static SceneObject Pooled(SceneObject blast, float radius)
     {
         var area = blast.Get<AOEDamage>();
-        (area.autoTrigger, area.autoPushToPool) = (false, true);
+        (area.autoTrigger, area.autoPushToPool, area.AOERange) = (false, true, radius);
+        blast.Transform.LocalScale = new(radius);
         blast.SetActive(true);
         return blast;
     }

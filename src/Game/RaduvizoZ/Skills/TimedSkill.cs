@@ -1,3 +1,4 @@
+using Torvane.Torm.Utilitys;
 using static Torvane.AOEDamage;
 
 namespace Torvane;
@@ -5,7 +6,7 @@ namespace Torvane;
 /// <summary>A skill that is used once in each cooldown. What it does in the seconds after that stands in its plan.</summary>
 public abstract class TimedSkill : RaduvizoZSkill
 {
-    protected const float Hop = 0.2f;
+    protected const float Hop = 0.2f, BoltWidth = 0.5f, HealShown = 2;
     const int UsualBox = 8;
 
     /// <summary>Of its shots, where they are those that all ships fire.</summary>
@@ -33,6 +34,9 @@ public abstract class TimedSkill : RaduvizoZSkill
 
     /// <summary>Of a status, from 0 to 1.</summary>
     protected float Chance => SkillData.EffectHIT / 100;
+
+    /// <summary>The other skills on board; nothing on the range.</summary>
+    protected static RaduvizoZCallSkill.Post Board => RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>();
 
     /// <summary>A drone sets its skill up each time it comes; what it needs is made once.</summary>
     public override void Initialize(Transform characterTF)
@@ -98,6 +102,7 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         var shot = objCon.Pop(kind);
         shot.Tf.ShowAt(at, turn);
+        shot.Col2D.col.On = true;
         shot.RgBody.Velocity = shot.Tf.Up * (SkillData.Speed * AMPLIFY_SPEED);
         objCon.Push(kind, shot);
         return shot;
@@ -110,6 +115,19 @@ public abstract class TimedSkill : RaduvizoZSkill
         next.Tf.ShowAt(at, turn);
         objCon.Push(kind, next);
         return next;
+    }
+
+    /// <summary>It touches nobody any more, but is seen for another moment.</summary>
+    protected static void Retire(SceneObject shot, float seconds)
+    {
+        var shape = shot.Get<Collider>();
+        shape.On = false;
+        Later(seconds, () =>
+        {
+            // It may have been sent off anew.
+            if (!shape.On)
+                shot.SetActive(false);
+        });
     }
 
     /// <summary>One of the shots that all ships fire.</summary>
@@ -126,10 +144,15 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         if (touched.Host.Layer != Layers.Enemy || touched.Host.GetIDamageable(true) is not { } target)
             return null;
+        Hurt(target, impact, share);
+        return target;
+    }
+
+    protected void Hurt(IDamageable target, IDamageable.HitImpactType impact, float share = 1)
+    {
         target.TakeDamage((int)(SkillData.Damage * share), null);
         target.SpawnHitImpact(impact, 1);
         target.RunTakeDamageAnim(Hop);
-        return target;
     }
 
     protected void TryEffect(IDamageable target, float chance, EFFECT effect, float share = 1)
@@ -138,10 +161,48 @@ public abstract class TimedSkill : RaduvizoZSkill
             target.StartEffect(effect, SkillData.EffectTime, SkillData.Damage * share);
     }
 
-    /// <summary>Gives areas the present figures. Their pictures grow along from the scale that they had at first.</summary>
+    /// <summary>The weapon is silent for as long as any skill wants it so.</summary>
+    protected void HoldWeapon(bool isHeld) => Board?.ActivateMainWeapon(this, !isHeld);
+
+    protected static void Heal()
+    {
+        ShipStatsManager.Instance.Hp++;
+        if (Player.Instance is not { } ship)
+            return;
+        var hearts = PoolUtils.Spawn<WKEffectAttacher>("HealOnce", ship.Transform.Position);
+        (hearts.target, hearts.detachDelay) = (ship.Transform, HealShown);
+        SoundManager.Instance.PlaySoundFx("Heal");
+    }
+
+    /// <summary>Goes with the ship and turns around it, in each physics step.</summary>
+    protected void Circle(Transform holder)
+    {
+        holder.Position = Ship;
+        holder.Rotation += SkillData.Speed * 60 * Time.Delta;
+    }
+
+    /// <summary>From straight up, to the left.</summary>
+    protected static float AngleTo(Vector2 target, Vector2 from) => WKUtils.ShortWay(WKUtils.Get2DRotationToward(target, from));
+
+    internal static IDamageable Nearest(Vector2 to, List<IDamageable> among)
+    {
+        IDamageable nearest = null;
+        var least = float.MaxValue;
+        foreach (var one in among)
+            if (Vector2.DistanceSquared(to, one.Transform.Position) is var distance && distance < least)
+                (nearest, least) = (one, distance);
+        return nearest;
+    }
+
+    protected static void Bolt(Transform from, Transform to, float seconds = 0.08f, Action then = null) =>
+        PoolUtils.Spawn<ThunderLightning>("Lightning", from.Position).Setup(from, to, BoltWidth, Vector2.One, seconds, then);
+
+    protected static void Crackle(Transform on) => PoolUtils.Spawn<WKChainBullet_Hit>("ThunderHit", on.Position).Follow(on);
+
+    /// <summary>Gives areas the present figures. They are seen as large as they are.</summary>
     protected void Size(int kind, bool withDamage = true)
     {
-        var scale = GetAOEIncreasingRate(1);
+        var scale = GetAOEIncreasingRate(SkillData.AOERanges[0]);
         foreach (var one in objCon.Data[kind])
         {
             Size(one.AOEDamage, withDamage);
@@ -153,6 +214,9 @@ public abstract class TimedSkill : RaduvizoZSkill
     {
         if (withDamage)
             area.Damage = SkillData.Damage;
-        (area.AOERange, area.EffectHit, area.EffectTime, area.EffectDamage) = (SkillData.AOERange, Chance, SkillData.EffectTime, SkillData.Damage);
+        (area.AOERange, area.EffectHit, area.EffectDamage) = (SkillData.AOERange, Chance, SkillData.Damage);
+        // Where the figures have none, the area's own time stands.
+        if (SkillData.EffectTimes.Length > 0)
+            area.EffectTime = SkillData.EffectTime;
     }
 }

@@ -70,10 +70,10 @@ static class StatusTemplates
     });
 
     [Template("Pools/OverloadExplosion")]
-    static SceneObject Overload() => SkillParts.Pooled(SkillParts.Blast("OverloadExplosion", EFFECT.ZAP, radius: 1.5f));
+    static SceneObject Overload() => SkillParts.Pooled(SkillParts.Blast("OverloadExplosion", Of(EFFECT.ZAP)), radius: 1.5f);
 
     [Template("Pools/PoisonExplosion")]
-    static SceneObject Cloud() => SkillParts.Pooled(SkillParts.Blast("PoisonExplosion", EFFECT.POISON, radius: 1.5f, new() { effects = [new(EFFECT.POISON, 1, 1)] }));
+    static SceneObject Cloud() => SkillParts.Pooled(SkillParts.Blast("PoisonExplosion", Of(EFFECT.POISON), new() { effects = [new(EFFECT.POISON, 1, 1)] }), radius: 1.5f);
 
     [Template("Pools/" + BaseEffect.EFFECT_INDICATOR_NAME)]
     static SceneObject Indicator()
@@ -93,7 +93,7 @@ static class StatusTemplates
         };
     }
 
-    static Color Of(EFFECT kind) => Colors[(int)kind];
+    public static Color Of(EFFECT kind) => Colors[(int)kind];
 
     static Particles Once(string picture, Color color, float size, float life, float from) => new(picture)
     {

@@ -6,22 +6,14 @@ public sealed class FrozenGunWeapon() : WeaponSkill(4, 6, 8, 10, 12)
     const int Stray = 3;
     const float Ahead = 1;
 
-    int hitNumTemp;
-
-    public override void SkillActivation()
+    protected override void Plan()
     {
-        base.SkillActivation();
-        hitNumTemp = (int)amplifyDamage;
-        skillTimer.Start(SkillData.DamagingInterval, ShootNext, isLoop: true);
+        for (var i = 1; i <= (int)amplifyDamage; i++)
+            At(i * SkillData.DamagingInterval, Shoot);
     }
 
-    void ShootNext()
+    void Shoot()
     {
-        if (hitNumTemp-- < 1)
-        {
-            skillTimer.Stop();
-            return;
-        }
         var bullet = Shoot(Ship + new Vector2(0, Ahead), Rand.Range(-Stray, Stray));
         PoolUtils.Spawn<WKEffectAttacher>("FrostTrail", bullet.Transform.Position).target = bullet.Transform;
         if (Utilities.PercentRandom(ChanceOf(0.2f)))

@@ -1,0 +1,57 @@
+namespace Torvane;
+
+/// <summary>A ball flies up, holds its breath, and bursts into a ring of shots.</summary>
+public sealed class EnergyBallSkill : TimedSkill
+{
+    const float FIXED_SPEED = 28, stopTime = 0.45f, explodeTime = 1, Ahead = 1, Swells = 1.35f;
+
+    public SceneObject ball;
+
+    int skillNum;
+
+    protected override void SetLevel(int level) => skillNum = level < MAX_LEVEL ? 12 : 15;
+
+    protected override void Plan()
+    {
+        At(0, Throw);
+        At(stopTime, () => ball.Transform.ScaleTo(Swells, explodeTime - stopTime));
+        At(explodeTime, SkillSub);
+    }
+
+    protected override void StopActivation()
+    {
+        base.StopActivation();
+        ball.SetActive(false);
+    }
+
+    void Throw()
+    {
+        Tweens.Stop(ball.Transform);
+        ball.Transform.LocalScale = Vector2.One;
+        ball.Transform.ShowAt(Ship + new Vector2(0, Ahead));
+        ball.Transform.MoveTo(Ship + new Vector2(0, Ahead + FIXED_SPEED * AMPLIFY_SPEED * stopTime), stopTime).With(Ease.OutQuad);
+    }
+
+    void SkillSub()
+    {
+        var at = ball.Transform.Position;
+        for (var i = 0; i < skillNum; i++)
+            Shoot(at, 360f / skillNum * i - 180, SkillLevel < MAX_LEVEL ? 0 : BulletController.RADUVIZOZ_PENETRATE);
+        BulletController.SpawnImpact("ExplosionSpecial", at, 0, ImpactType.BulletImpact, true, 1.5f);
+        SoundManager.Instance.PlaySoundFx("Run Breath Out");
+        ball.SetActive(false);
+    }
+
+    [Template("Run/EnergyBall")]
+    static SceneObject Build()
+    {
+        SceneObject ball = new("Ball", active: false)
+        {
+            new SpriteRenderer("run/ships/skills/energy-ball") { Order = 3 },
+            new TrailRenderer("engine/trail", 0.5f) { Lifetime = 0.2f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = 2 },
+        };
+        var arm = SkillParts.Arm(new EnergyBallSkill { ball = ball, acFire = ["Run Breath In"] }, "bola");
+        arm.Add(ball);
+        return arm;
+    }
+}

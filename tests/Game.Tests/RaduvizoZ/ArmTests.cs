@@ -1,0 +1,101 @@
+namespace Torvane;
+
+public class ArmTests
+{
+    /// <summary>They wait for shots or for company, and have a test of their own.</summary>
+    static readonly string[] guards = ["ElectricBallProtection", "FeedbackField", "IceBallProtection", "SilentShockWave", "SummonBoomerang"];
+
+    static RaduvizoZSkill Take(string name, int level)
+    {
+        new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }.Place();
+        new SceneObject("Statuses") { new EffectManager() }.Place();
+        var arm = Content.Load("Run/" + name).Make<RaduvizoZSkill>();
+        arm.Initialize(new SceneObject("Ship", at: new(0, -5)).Place().Transform);
+        arm.SkillLevel = level;
+        return arm;
+    }
+
+    static IEnumerable<SceneObject> Flying() => Scenes.FindAll<BulletController>().Select(static bullet => bullet.Host).Concat(Scenes.FindAll<Collide2DModule>().Select(static shot => shot.Host));
+
+    [Theory]
+    [InlineData("NoviceGun", 3, 4, 5, 7, 9)]
+    [InlineData("TechMissile", 4, 6, 8, 10, 12)]
+    [InlineData("TaserGun", 3, 4, 5, 6, 8)]
+    [InlineData("BlastCannon", 1, 1, 2, 2, 3)]
+    [InlineData("FrozenGun", 4, 6, 8, 10, 12)]
+    [InlineData("ToxicCannon", 3, 4, 5, 6, 7)]
+    [InlineData("WizardShotgun", 2, 3, 4, 5, 6)]
+    [InlineData("BloodCannon", 3, 4, 5, 6, 8)]
+    [InlineData("SlashGun", 2, 2, 4, 6, 8)]
+    [InlineData("CriticalSword", 2, 3, 3, 3, 4)]
+    [InlineData("TwinPiercer", 2, 2, 4, 4, 4)]
+    [InlineData("TrackingMissile", 2, 2, 2, 2, 2)]
+    public void A_use_lets_fly_what_its_level_has(string name, params int[] shots)
+    {
+        for (var level = 1; level <= shots.Length; level++)
+        {
+            using var game = new TestGame();
+            var arm = Take(name, level);
+            arm.OnActivationLevelUp();
+            arm.IsCoolDownChange = false; // the clock stays still: one use only
+            HashSet<SceneObject> seen = [];
+            arm.SkillActivation();
+            for (var frame = 0; frame < 72; frame++)
+            {
+                seen.UnionWith(Flying());
+                game.Step();
+            }
+            Assert.Equal((level, shots[level - 1]), (level, seen.Count));
+        }
+    }
+
+    [Fact]
+    public void Every_arm_hurts_and_ends_when_it_is_stopped()
+    {
+        using var game = new TestGame();
+        LaunchOptions.Current.Level = 11;
+        var range = ArmRange.Build().Place().Get<ArmRange>();
+        game.Step();
+        for (var i = 0; i < ArmRange.Arms.Length; i++)
+            foreach (var level in new[] { 1, RaduvizoZSkill.MAX_LEVEL })
+            {
+                var name = ArmRange.Arms[i].Name;
+                range.Take(i, level, isBoss: false);
+                game.Run(12);
+                Assert.True(range.Dealt > 0.2 || guards.Contains(name), $"{name} at level {level} does {range.Dealt}");
+                range.Arm.Stop();
+                game.Run(6); // what burns goes out
+                var before = range.Lost;
+                game.Run(2);
+                Assert.Equal((name, before), (name, range.Lost));
+                Assert.Empty(Flying().Where(shot => shot.Get<EBull>() == null).Select(static shot => shot.Path));
+            }
+        LaunchOptions.Current.Level = 0;
+    }
+
+    /// <summary>An enemy comes close to the ship and fires at it.</summary>
+    [Theory]
+    [InlineData("ElectricBallProtection", true, false)]
+    [InlineData("FeedbackField", true, false)]
+    [InlineData("SummonBoomerang", true, false)]
+    [InlineData("IceBallProtection", false, true)]
+    [InlineData("SilentShockWave", false, true)]
+    public void Guards_hurt_or_hinder_who_comes_near(string name, bool hurts, bool hinders)
+    {
+        using var game = new TestGame();
+        var arm = Take(name, RaduvizoZSkill.MAX_LEVEL);
+        var enemy = EnemyPages.Bring("EnemyNew", 0, new(0, -2.5f), null, 100_000);
+        enemy.isFire = false;
+        arm.SkillExecute();
+        arm.SkillActivation();
+        var hindered = false;
+        for (var frame = 0; frame < 480; frame++)
+        {
+            if (frame % 20 == 0)
+                PoolUtils.Spawn<EBull>("UniXEBullNormal", enemy.Transform.Position).fireEnemy = enemy;
+            game.Step();
+            hindered |= enemy.checkFrozen || enemy.isStopFire;
+        }
+        Assert.Equal((hurts, hinders), (enemy.hp < 100_000, hindered));
+    }
+}
