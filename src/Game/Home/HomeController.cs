@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 public partial class HomeController : Singleton<HomeController>
 {
-    const int FirstVipWithoutEnergy = 14, FirstLevelWithNews = 12;
+    const int FirstVipWithoutEnergy = 14;
 
     /// <summary>Days of the year, from and to, on which crystals count twice.</summary>
     static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];

@@ -82,8 +82,8 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
     {
         return Enum.Parse<NewsType>(entry.type) switch
         {
-            NewsType.banner_event when Built.Popup<UIEventList>() => Card(new Image("events/star", 190, 190), "card-purple", static () => UIEventList.Show()),
-            NewsType.banner_social_vote when Built.Popup<UISocialVote>() => Card(new Image("vote/aurora-carrying-a-lantern", 160, 224), "card-gold", UISocialVote.Show),
+            NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", static () => UIEventList.Show()),
+            NewsType.banner_social_vote => Card(new Image("vote/aurora-carrying-a-lantern", 160, 224), "card-gold", UISocialVote.Show),
             NewsType.banner => Card(new Image(NewsElement.WorldOf(entry, 260), 230, 230), "card-night", null),
             _ => null,
         };
