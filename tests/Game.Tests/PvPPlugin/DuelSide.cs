@@ -14,7 +14,7 @@ public static class DuelSide
         DecodeData.Set(GAMESTATE.PVP_POINT, 300);
         WKEncryptedData.SetInt("FirstEnergyPVP", 1);
         GoldInapp.UpdateGold(5000 - DecodeData.Get(GAMESTATE.GOLD), CollectGold.Campaign, PVPType.PvP1vs1);
-        Scenes.Load("Lobby");
+        Scenes.Load(UIMultiplayer.Scene);
     }
 
     /// <summary>"play", "fall": the ship is lost with all its lives.</summary>
