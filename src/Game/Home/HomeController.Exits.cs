@@ -187,14 +187,6 @@ public partial class HomeController
         UIEventList.Show();
     }
 
-    public void ClickChronoShop()
-    {
-        if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
-            UIChronoShop.Show();
-    }
-
-    public void ClickTorvaneShop() => UITorvaneShop.Show();
-
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
 
     static void LoadBattle(string scene)

@@ -44,12 +44,6 @@ public partial class HomeController
         IsWide = true, Palette = "card-purple", Picture = static () => ShipPicture.OfPlayer(200),
     };
 
-    [Card(Shelf.Offers, 60)]
-    static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);
-
-    [Card(Shelf.Offers, 70)]
-    static PlaceCard TorvaneShopCard() => Card(Built.Popup<UITorvaneShop>(), "btn_torvane_shop", "crown", static () => Instance.ClickTorvaneShop(), "card-purple");
-
     [Card(Shelf.Sky, 20)]
     static PlaceCard BigEventCard() => Card(Built.Screen("Event"), "btn_big_event", "planet", static () => Instance.ClickGoBigEvent());
 

@@ -101,7 +101,9 @@ public partial class HomeController : Singleton<HomeController>
         ShowNews();
         if (!ZELPlugins.PopupManager.IsScreenFree)
             return;
-        if (UICampaignWon.IsDue)
+        if (UISelectMatrixPiece.HasOwed)
+            UISelectMatrixPiece.ShowOwed();
+        else if (UICampaignWon.IsDue)
             UICampaignWon.Show();
         else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
             UIShipUnlocked.Show(ship);
