@@ -12,6 +12,7 @@ sealed class CommandLine
           --level N       plays this level
           --ship N        flies this ship, evolved twice, or shows it in the hangar
           --seed N        the same chance again
+          --date DATE     begins on this day, as 2027-04-03
           --bot           plays by itself
           --dev           with the developers' tests on home, battle and boss rush
           --seconds S     ends after S seconds of game time
@@ -26,6 +27,7 @@ sealed class CommandLine
     public int Level, Ship, Speed = 1;
     public int? Seed;
     public float? Seconds;
+    public DateTime? Date;
     public bool Bot, ForDevelopers, Fast, Ask, Bench, NeedsHelp;
     public string BenchWord = "";
 
@@ -49,6 +51,9 @@ sealed class CommandLine
                 case "--level": line.Level = Whole(1); break;
                 case "--ship": line.Ship = Whole(1); break;
                 case "--seed": line.Seed = Whole(int.MinValue); break;
+                case "--date":
+                    line.Date = DateTime.TryParse(Text(), CultureInfo.InvariantCulture, out var date) ? date : throw new FormatException($"--date needs a day as 2027-04-03, not \"{words[i]}\".");
+                    break;
                 case "--bot": line.Bot = true; break;
                 case "--dev": line.ForDevelopers = true; break;
                 case "--seconds":

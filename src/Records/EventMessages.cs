@@ -1,6 +1,37 @@
 namespace Torvane;
 
-// The big event: its time, its ranking and the awards at its end.
+// The mini events, and the big one: its time, its ranking and the awards at its end.
+
+public class GetEventMiniInfoRequest() : BaseRequest<GetEventMiniInfoResponse>(ZelRequestType.GET_EVENTMINI_INFO)
+{
+    public string id;
+    public int eventId, size;
+    public long timestamp;
+    public int version;
+}
+
+public class GetEventMiniInfoResponse : BaseResponse
+{
+    public List<EventMiniInfo> infos;
+
+    /// <summary>The service's time, in milliseconds since 1970.</summary>
+    public long ts;
+}
+
+/// <summary>One mini event of the schedule, from and to in milliseconds since 1970.</summary>
+public class EventMiniInfo
+{
+    public int id;
+    public long beginTime, endTime;
+    public MiniEvent type;
+    public bool enable;
+}
+
+/// <summary>The kinds of mini events.</summary>
+public enum MiniEvent
+{
+    DRONE_FORCE = 1, INFINITY_STONE, PVP_CHAMPION, BOSS_HUNTER, CONSUME_ENERGY, UNIVERSE_X, LUCKY_LOTTERY, LUCKY_DRAW, MYSTICAL_DIAMOND, DRAGON_NEST,
+}
 
 public class GetEventInfoRequest() : BaseRequest<GetEventInfoResponse>(ZelRequestType.GET_EVENT_INFO)
 {

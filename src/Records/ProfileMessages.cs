@@ -20,7 +20,7 @@ public enum UpdateProfileMessageId
     ClaimBattlePass = 79, ClaimAniversaryPurchaseQuest = 91, ClaimSpendCrystalQuest = 92, ClaimConsumeEnergyQuest = 93, ClaimClearedCampaignQuest = 94, UnlockBattlePass = 117,
     ClaimDailyTask = 122, ClaimOnlineQuest = 68, ClaimTorvaneMission = 160, RunMatrix = 141, BuyMatrixEndGame = 143,
     BuyEventTrader = 200, Gacha = 180, ClaimProgressMiniEvent = 202, ExchangeTicketMiniEvent = 203, ClaimQuestMiniEvent = 204, ClaimGrandPrizeMiniEvent = 207,
-    ScoreMiniEvent = 211,
+    ScoreMiniEvent = 211, ClaimEvent = 43, ClaimMiniEvent = 75, ClaimMiniEventPvp = 76, ClaimMiniEventBoss = 134, BuyHunterShop = 145, ClaimMiniEventNormal = 146,
     SetUtcDif = 118, Error = 119, EndingGameConfirmation = 171, PlayingGameConfirmation = 172, Disconnect = 201, PvpMatchSummary = 206,
 
     // The player waits for what the service says to these.
@@ -30,8 +30,8 @@ public enum UpdateProfileMessageId
     SyncProfile = 1000, ClaimLuckyBonus, ClaimDailyChallenge, KilledByBoss, SpinEndGame, CollectRewardProgress, ClaimFrozenGift, ClaimComeback, BuyLiveOps,
     ClaimGiftCode, FulfillIap, WatchVideoInShop2, VideoRecord, ClaimDailyGift,
     Spin, ClaimWeekyQuest, SpinEndless, PlayEndless, PlayBossRush, ResetSeasonBossRush, ExchangeBossRush, KillBoss, ClaimSpecialMode, ClaimDroneSpecial,
-    MinusClanAid, AddItemClanAid, BetPvp,
-    ClaimAwardFromMail,
+    MinusClanAid, AddItemClanAid, BetPvp, ClaimWinStreak,
+    ClaimAwardFromMail, ClaimEasterHoliday, ExchangeLetter,
 
     ClaimPvp = 50, ClaimPvpSeason = 64, ClaimTodayPvp = 104, ClaimPvpArena = 108, PlayTournament = 137, ClaimTournament = 138,
 }

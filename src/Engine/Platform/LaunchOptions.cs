@@ -17,6 +17,9 @@ public sealed class LaunchOptions
     /// <summary>The ship asked for, from 1; 0 is the player's own.</summary>
     public int Ship { get; set; }
 
+    /// <summary>The game's clock goes before that of the machine.</summary>
+    public TimeSpan Ahead { get; set; }
+
     /// <summary>Somebody should play by himself.</summary>
     public bool Bot { get; set; }
 

@@ -34,7 +34,7 @@ public sealed partial class UIBossRush : Component
 
     int Price => InstantCost + (GetBossRushFreeTurn() > 0 ? 0 : TurnCost);
 
-    [Card(Shelf.Solo, 50)]
+    [Card(Shelf.Solo, 50), Card(Shelf.Events, 30)]
     static PlaceCard Card() => new("btn_boss_rush", Show)
     {
         FromLevel = FromLevel, Palette = "card-purple", Picture = static () => Portrait.OfBoss(bossRushSO.BossOf(GetBossRushLevel()).Path, 220, 170),

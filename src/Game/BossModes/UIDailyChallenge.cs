@@ -24,7 +24,7 @@ public sealed class UIDailyChallenge : Component
 
     public static bool HasVideoTurn(int planet) => NewbieEventManager.GetVideoTurnDC(planet) < maxTurnVideo;
 
-    [Card(Shelf.Solo, 40)]
+    [Card(Shelf.Solo, 40), Card(Shelf.Events, 40)]
     static PlaceCard Card() => new("btn_challenge", static () => WaitScene.LoadScene("DailyChallenge"))
     {
         FromLevel = ChallengePlanet.All[0].FromLevel, Palette = "card-gold", Picture = static () => new Image(ChallengePlanet.All[1].World.Picture(150)),

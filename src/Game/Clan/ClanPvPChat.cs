@@ -5,4 +5,7 @@ namespace Torvane;
 public partial class ClanPvPChat : Singleton<ClanPvPChat>
 {
     public void ActionBack() { }
+
+    /// <summary>The member waits for nobody any more, and can be challenged.</summary>
+    public void HideWaiting() { }
 }

@@ -20,6 +20,9 @@ public partial class GAMESTATE
     [StandIn]
     public static Clan.ClanBossInfo clanBoss;
 
+    /// <summary>Matches against members of the own clan today.</summary>
+    public static int turnPlayClanPvP;
+
     /// <summary>The clan's last match.</summary>
     [StandIn]
     public static Clan.ClanPvPHistory dataEndClanPvP = new();

@@ -52,7 +52,7 @@ static class EventCalendar
     /// <summary>Boxes to break, in April and October: these, or the next ones.</summary>
     public static Round GiftBoxes(DateTime date)
     {
-        var boxes = OfMonth(date.AddMonths((16 - date.Month) % 6), 2, 19);
+        var boxes = OfMonth(date.AddMonths((16 - date.Month) % 6), 2, GAMESTATE.dayEasterEggEnd);
         return date < boxes.End ? boxes : GiftBoxes(boxes.End.AddMonths(1));
     }
 

@@ -4,5 +4,5 @@ namespace Torvane;
 [StandIn]
 public enum EventCoinSource
 {
-    NONE, Campaign, Endless, Gacha = 12, WeeklyQuest,
+    NONE, Campaign, Endless, Pvp, Gacha = 12, WeeklyQuest,
 }

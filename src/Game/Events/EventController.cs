@@ -1,9 +1,79 @@
 namespace Torvane;
 
-/// <summary>The events that run at the moment.</summary>
-[StandIn]
-public partial class EventController : Component
+/// <summary>The way into the big event, and the pilots that events sell.</summary>
+public static class EventController
 {
-    /// <summary>Chooses which pilots an event sells.</summary>
-    public static void CheckPilotSaling(int eventType, int version) { }
+    /// <summary>By this level a player can hold his own there.</summary>
+    public const int FirstLevel = 20;
+
+    [Card(Shelf.Sky, 20)]
+    static PlaceCard World() => TimeEvent.status == 0 || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT ? null : new("title_event_tide", ClickEvent)
+    {
+        Picture = static () => Picture(150), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds),
+    };
+
+    [Card(Shelf.Events, 20)]
+    static PlaceCard Card() => TimeEvent.status == 0 ? null : new("title_event_tide", ClickEvent)
+    {
+        FromLevel = FirstLevel, Picture = static () => Picture(112), Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds),
+        Line = static () => Text(TimeEvent.status == 3 ? "txt_spend_today" : "txt_event_tide"),
+    };
+
+    public static void ClickEvent()
+    {
+        if (ItemManager.PlayerLevel < FirstLevel)
+            ToastManager.Show(Text("msg_pass_x_lv_campaign_first", FirstLevel));
+        else if (TimeEvent.status < 2)
+            ToastManager.Show(Text("txt_begins_in", TimeSpan.FromSeconds(TimeEvent.seconds).ToShortText()));
+        else if (SyncDataUtil.GetNameUser("") == "")
+            TZScript.UI.DialogInputName.Show(GoToEvent);
+        else
+            GoToEvent();
+    }
+
+    /// <summary>The scene needs to know how the event stands.</summary>
+    static void GoToEvent()
+    {
+        UIWating.Show();
+        GetInforEvent.RequestEventInfoRequest(static isRead =>
+        {
+            if (!isRead)
+                UIWating.Hide(Text("msg_check_internet"));
+            else
+                GetAwardEvent.RequestAwardEvent(static state =>
+                {
+                    GAMESTATE.CheckClamGive = state;
+                    UIWating.Hide(static () =>
+                    {
+                        ItemManager.isHome = false;
+                        WaitScene.LoadScene("Event");
+                    });
+                });
+        });
+    }
+
+    /// <summary>With a new event two pilots are chosen that it sells, if possible such as the player lacks.</summary>
+    /// <param name="eventType">1 for the big event, 2 for the mini events.</param>
+    public static void CheckPilotSaling(int eventType, int verEvent)
+    {
+        if (PilotManager.GetPilotVerEvent(eventType) == verEvent)
+            return;
+        var wanted = Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Where(static pilot => PilotManager.GetPilotUnlock(pilot) != 1).ToList();
+        var (first, second) = (Draw(), Draw());
+        PilotManager.SetPilotSaling(eventType, first);
+        PilotManager.SetPilotSaling2(eventType, second);
+        PilotManager.SetPilotVerEvent(eventType, verEvent);
+        Log.Info($"PILOT SALING: {first}, {second} in event {eventType} of version {verEvent}");
+
+        int Draw()
+        {
+            if (wanted.Count == 0)
+                return Rand.Range(1, SyncDataUtil.MAX_PILOT + 1);
+            var pilot = wanted[Rand.Range(0, wanted.Count)];
+            wanted.Remove(pilot);
+            return pilot;
+        }
+    }
+
+    static Image Picture(float size) => new("events/tide", size, size) { KeepAspect = true };
 }

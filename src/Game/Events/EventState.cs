@@ -3,8 +3,7 @@ namespace Torvane;
 // Which events run. Fields with a mark are set by events that are still to come.
 public partial class ItemManager
 {
-    /// <summary>The big event runs.</summary>
-    [StandIn]
+    /// <summary>The big event is on: battles bring its coins and letters.</summary>
     public static bool isCurrentEvent;
 
     /// <summary>The board of the big event is open.</summary>
@@ -19,8 +18,7 @@ public partial class ItemManager
     [StandIn]
     public static bool isShowUIEventDrone;
 
-    /// <summary>The eggs of spring can be found.</summary>
-    [StandIn]
+    /// <summary>Boxes can be found and broken.</summary>
     public static bool isEasterEggEvent;
 }
 
@@ -42,13 +40,19 @@ public partial class GAMESTATE
     /// <summary>Ends the keys of all that belongs to the mini event.</summary>
     public static string nameMiniEvent = "minievent062025_1";
 
-    /// <summary>The mini events that run.</summary>
-    [StandIn]
+    /// <summary>The mini events that run; none until the service has told.</summary>
     public static List<EventMiniInfo> miniEventInfor;
 
-    /// <summary>The day of the month on which that ends.</summary>
-    [StandIn]
-    public static int dayEasterEggEnd = 29;
+    /// <summary>The big event's window, its best players and the player's own rank among them.</summary>
+    public static EventInfo eventInfo;
+    public static List<EventGame> EV = [];
+    public static int rank;
+
+    /// <summary>The award of the big event that has ended: 0 none, 1 to be claimed, 2 claimed.</summary>
+    public static int CheckClamGive;
+
+    /// <summary>The day of the month on which the boxes end.</summary>
+    public const int dayEasterEggEnd = 19;
 
     /// <summary>The season of RaduvizoZ.</summary>
     [StandIn]

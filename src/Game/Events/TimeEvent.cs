@@ -1,5 +1,85 @@
 namespace Torvane;
 
-/// <summary>Counts the live events' time down.</summary>
-[StandIn]
-public partial class TimeEvent : Component;
+/// <summary>
+/// Which events the game is in, and how long the big one lasts. It follows the calendar only while home stands free: what runs out under an open screen or in
+/// a battle goes on there, so that its purse can still be spent.
+/// </summary>
+public sealed class TimeEvent : TSingleton<TimeEvent>
+{
+    const int MinutesAhead = 1439, MinutesOfAwards = 2880, FirstMiniVersion = 199;
+
+    /// <summary>The big event's window, in UTC.</summary>
+    public static DateTime TimeStartEvent, TimeEndEvent;
+
+    /// <summary>Until it begins, until it ends, or until its awards are gone: see <see cref="status"/>.</summary>
+    public static int seconds;
+
+    /// <summary>The big event: 0 none, 1 before its start, 2 running, 3 time of its awards.</summary>
+    public static int status;
+
+    static bool isAskingForAward;
+
+    static bool IsDue => GAMESTATE.version != EventCalendar.Tide(ItemManager.Now).Number || GAMESTATE.versionMiniEvent != FirstMiniVersion + EventCalendar.Week(ItemManager.Now).Number
+        || ItemManager.isEasterEggEvent != UIEasterHoliday.IsOn;
+
+    static bool IsHomeFree => Scenes.Current == "Home" && UIGameplay.instance == null && !CardPage.IsOpen && ZELPlugins.PopupManager.IsScreenFree;
+
+    protected override void OnWake() => Turn();
+
+    protected override void OnBegin() => Every(1, 1, static () =>
+    {
+        HandleEvent();
+        if (IsDue && IsHomeFree)
+            Turn();
+    });
+
+    /// <summary>Leaves the events of yesterday for those of today. Their numbers end the keys of all that belongs to them, so each begins with nothing.</summary>
+    static void Turn()
+    {
+        var week = EventCalendar.Week(ItemManager.Now).Number;
+        (GAMESTATE.version, GAMESTATE.versionMiniEvent, GAMESTATE.nameMiniEvent) = (EventCalendar.Tide(ItemManager.Now).Number, FirstMiniVersion + week, $"minievent{week}_");
+        (GAMESTATE.eventInfo, status) = (null, 0);
+        ItemManager.isEasterEggEvent = UIEasterHoliday.IsOn;
+        Log.Info($"Events: {GAMESTATE.nameMiniEvent}, tide {GAMESTATE.version}");
+        ItemManager.CheckEventBoosterVersion();
+        BrisaEventManager.StartEvent();
+        GetMiniEventInfor.Request(GAMESTATE.versionMiniEvent);
+        GetInforEvent.RequestEventInfoRequest();
+    }
+
+    /// <summary>Works out by the trusted clock how the big event stands, so that a clock which jumps finds it right.</summary>
+    public static void HandleEvent()
+    {
+        if (GAMESTATE.eventInfo is not { } info)
+            return;
+        (TimeStartEvent, TimeEndEvent) = (ItemManager.ConvertTimestampToUTCtime(info.beginTime), ItemManager.ConvertTimestampToUTCtime(info.endTime));
+        var past = TimeFromToGoogle.UtcNow - TimeStartEvent;
+        var (length, minutes) = (TimeEndEvent - TimeStartEvent, (int)past.TotalMinutes);
+        if (minutes < -MinutesAhead || minutes > (int)length.TotalMinutes + MinutesOfAwards)
+            Set(0, default);
+        else if (past < TimeSpan.Zero)
+            Set(1, -past);
+        else if (past < length)
+            Set(2, length - past);
+        else if (status == 3)
+            Set(3, length - past + TimeSpan.FromMinutes(MinutesOfAwards));
+        else if (!isAskingForAward)
+        {
+            isAskingForAward = true;
+            GetAwardEvent.RequestAwardEvent(state =>
+            {
+                (isAskingForAward, GAMESTATE.CheckClamGive) = (false, state);
+                Set(3, length - past + TimeSpan.FromMinutes(MinutesOfAwards));
+            });
+        }
+    }
+
+    static void Set(int now, TimeSpan left)
+    {
+        seconds = Math.Max(0, (int)left.TotalSeconds);
+        ItemManager.isCurrentEvent = now > 0 && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT;
+        if (now != status)
+            Log.Info("Event Status:" + now);
+        status = now;
+    }
+}

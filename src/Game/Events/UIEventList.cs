@@ -1,8 +1,67 @@
 namespace Torvane;
 
-/// <summary>All events that run.</summary>
-[StandIn]
-public partial class UIEventList : SingletonPopup<UIEventList>
+/// <summary>The page of all that runs: the event of the week as a large card, the others as rows, and below them what comes next.</summary>
+public static class UIEventList
 {
-    public static void Show() { }
+    const string Seen = "EventsSeen";
+    const float Gap = 14, WeekHigh = 290;
+    const int Coming = 4;
+
+    /// <summary>Something has begun since the player looked.</summary>
+    public static int Sign => WKEncryptedData.GetString(Seen) == Begun ? 0 : -1;
+
+    static string Begun => GAMESTATE.nameMiniEvent + (TimeEvent.status >= 2 ? GAMESTATE.version : 0);
+
+    /// <summary>From wherever the player is.</summary>
+    public static void Show() => Array.Find(TabAttribute.Of(Place.Modes), static tab => tab.Cards == Shelf.Events).Press();
+
+    internal static ScrollView List(PlaceCard[] cards, float height)
+    {
+        WKEncryptedData.SetString(Seen, Begun);
+        var rows = new Column(Gap, 720, 0, VerticalAlign.Top) { Padding = new(0, 16, 0, 20) };
+        var week = MiniEvents.Current is { } entry ? MiniEvents.NameOf(entry.type) : null;
+        foreach (var card in cards)
+            rows.Add(card.Name == week ? Week(card) : new EventRow(card));
+        rows.Add(new SectionHeader(Text("title_coming"), 640));
+        rows.Add(Next());
+        return new(720, height, layout: rows);
+    }
+
+    /// <summary>The event of the week has the page's golden button.</summary>
+    static Tile Week(PlaceCard card)
+    {
+        var tile = new Tile(EventRow.Width, WeekHigh, card.Press);
+        tile.face.Picture = Atlas.Load("ui/card", "card-purple");
+        tile.Add(new Image("ui/glow", 620, 520, Color.Hex("#FF6AE0").Fade(0.4f)) { Look = new() { Additive = 1 } }.At(190, 24));
+        tile.Add(card.Picture().At(204, 24));
+        tile.Add(new Label(Text(card.Name), 42, width: 400, height: 58, align: Align.Left) { Outline = 3, Capitals = true }.Pin(0, 1).At(24, -18));
+        tile.Add(new Label(card.Line(), 23, Ink.Ice, 360, 62, Align.Left, wrap: true) { Outline = 2 }.Pin(0, 1).At(24, -76));
+        tile.Add(new CountdownPill("", 190) { Left = card.Left }.Pin(0, 1).At(22, -144));
+        tile.Add(new MainButton(Text(card.IsLocked ? "txt_level_x" : "btn_play", card.FromLevel), card.Press, 300, 80).Pin(0, 0).At(22, 14));
+        if (card.Progress() is > 0 and var done)
+            tile.Add(new ProgressBar(160, done, Ink.Gold, 22).Pin(0, 1).At(226, -157));
+        if (card.Ribbon == null)
+            return tile.WithBadge(card.Waiting);
+        tile.Add(new Ribbon(card.Ribbon).Pin(1, 1).At(6, 8));
+        return tile;
+    }
+
+    /// <summary>Who has missed one sees when it returns.</summary>
+    static Row Next()
+    {
+        var (row, now) = (new Row(10), ItemManager.Now);
+        var coming = from kind in Enum.GetValues<MiniEvent>()
+                     where MiniEvents.IsBuilt(kind) && EventCalendar.Mini(now) != kind
+                     let begin = EventCalendar.Next(kind, now)
+                     orderby begin
+                     select (kind, begin);
+        foreach (var (kind, begin) in coming.Take(Coming))
+            row.Add(new Tile(162, 168)
+            {
+                MiniEvents.PictureOf(kind, 96).At(0, 24),
+                new Label(Text(MiniEvents.NameOf(kind)), 18, width: 150, height: 26) { Outline = 2 }.At(0, -38),
+                new Label((begin - now).ToShortText(), 20, Ink.Gold, 150, 28) { Outline = 2 }.At(0, -64),
+            }.WithTip(MiniEvents.TaskOf(kind)));
+        return row;
+    }
 }

@@ -178,14 +178,9 @@ public partial class HomeController
 
     public void ClickEventMKTVideo() => LoadBattle("LoadingVideo");
 
-    public void ClickGoBigEvent() => WaitScene.LoadScene("Event");
+    public void ClickGoBigEvent() => EventController.ClickEvent();
 
-    public void ClickEvent()
-    {
-        if (!IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
-            return;
-        UIEventList.Show();
-    }
+    public void ClickEvent() => UIEventList.Show();
 
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
 

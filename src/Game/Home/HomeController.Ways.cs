@@ -19,8 +19,7 @@ public partial class HomeController
         : new("swords", "tab_rivals", static () => Instance.ClickMultiplayer()) { Scene = Scene, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK };
 
     [Tab(Place.Modes, 30)]
-    static PlaceTab EventsTab() => !Built.Popup<UIEventList>() ? null
-        : new("planet", "btn_events", static () => Instance.ClickEvent()) { Scene = Scene, FromLevel = FirstEventLevel };
+    static PlaceTab EventsTab() => new("calendar", "btn_events") { Scene = Scene, Cards = Shelf.Events, FromLevel = FirstEventLevel, Sign = static () => UIEventList.Sign };
 
     [Tab(Place.Rewards, 50)]
     static PlaceTab AwardsTab() => new("trophy", "btn_awards")
@@ -37,15 +36,6 @@ public partial class HomeController
 
     [Card(Shelf.Me, 30)]
     static PlaceCard EmotesCard() => Card(Built.Popup<UIEmoteCollection>(), "btn_emotes", "chat", static () => Instance.ClickOpenEmotionCollection());
-
-    [Card(Shelf.Solo, 10)]
-    static PlaceCard RaduvizoZCard() => !Built.Screen("RaduvizoZHome") ? null : new("btn_raduvizoz", static () => Instance.ClickRaduvizoZ())
-    {
-        IsWide = true, Palette = "card-purple", Picture = static () => ShipPicture.OfPlayer(200),
-    };
-
-    [Card(Shelf.Sky, 20)]
-    static PlaceCard BigEventCard() => Card(Built.Screen("Event"), "btn_big_event", "planet", static () => Instance.ClickGoBigEvent());
 
     static PlaceCard Card(bool isThere, string name, string icon, Action open, string palette = null, int fromLevel = 0) => !isThere ? null : new(name, open)
     {

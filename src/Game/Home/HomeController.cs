@@ -76,6 +76,7 @@ public partial class HomeController : Singleton<HomeController>
         InAppManager.Visit();
         Rentmanager.Visit();
         BossWorldHomeController.Visit();
+        _ = TimeEvent.Instance;
         PiggyBank.Fill();
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;

@@ -34,7 +34,7 @@ static class HomeScene
                 Small(home, Place.People, "friends").Out(out home.btnPeople),
                 new IconButton("menu", home.ClickService, 80).WithBadge(0, out home.notiMenu).Out(out home.btnMenu),
             }.Pin(1, 1).At(-20, -100).Arriving(300, 0, 0.1f),
-            new SkyEvent(CardAttribute.Of(Shelf.Sky).FirstOrDefault()).Pin(0, 1).At(24, -290).Arriving(-220, 0, 0.16f),
+            new SkyEvent().Pin(0, 1).At(24, -290).Arriving(-220, 0, 0.16f),
             new OfferCard().Pin(1, 1).At(-28, -340).Arriving(200, 0, 0.16f).Out(out cards.offers),
             UpperDoors(home).Pin(0.5f, 0).At(0, UpperRow).Arriving(0, -340, 0.14f),
             new Row(Gap)

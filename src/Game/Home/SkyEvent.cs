@@ -9,34 +9,38 @@ public sealed class SkyEvent : Button
     public Badge badge;
     public PlaceCard shown;
 
-    SkyEvent() { }
+    Sheet world;
 
-    public SkyEvent(PlaceCard card) : base(Side, Side + 36)
+    public SkyEvent() : base(Side, Side + 36) => Take(CardAttribute.Of(Shelf.Sky).FirstOrDefault());
+
+    void Take(PlaceCard card)
     {
-        shown = card;
-        this.Hidden(card == null);
+        world?.Host.DestroyNow();
+        (shown, Clicked, world) = (card, card == null ? null : card.Press, card == null ? null : new Sheet("World"));
         if (card == null)
             return;
-        Clicked = card.Press;
-        Add((card.Picture?.Invoke() ?? new Icon("planet", Side * 0.9f)).Pin(0.5f, 1).At(0, 0));
-        Add(new Badge(card.Waiting).Pin(1, 1).At(-12, -12).Out(out badge));
-        Add(new Label(Capitals(Text(card.Name)), 22, width: Side + 20, height: 30) { Outline = 3 }.Pin(0.5f, 0).At(0, 28).Out(out name));
-        Add(new Label("", 20, Ink.Gold, Side, 26) { Outline = 3 }.Pin(0.5f, 0).Out(out time));
+        Add(world);
+        world.Add((card.Picture?.Invoke() ?? new Icon("planet", Side * 0.9f)).Pin(0.5f, 1).At(0, 0));
+        world.Add(new Badge(card.Waiting).Pin(1, 1).At(-12, -12).Out(out badge));
+        world.Add(new Label(Capitals(Text(card.Name)), 22, width: Side + 20, height: 30) { Outline = 3 }.Pin(0.5f, 0).At(0, 28).Out(out name));
+        world.Add(new Label("", 20, Ink.Gold, Side, 26) { Outline = 3 }.Pin(0.5f, 0).Out(out time));
     }
 
     protected override void OnBegin()
     {
-        if (shown?.Left == null)
-            return;
         Refresh();
         Every(1, 1, Refresh);
     }
 
+    /// <summary>Events come and go while the player looks.</summary>
     void Refresh()
     {
+        var card = CardAttribute.Of(Shelf.Sky).FirstOrDefault();
+        if (card?.Name != shown?.Name)
+            Take(card);
+        if (shown == null)
+            return;
         badge.Count = shown.Waiting;
-        var left = shown.Left();
-        this.Hidden(left <= TimeSpan.Zero);
-        time.Text = left.ToShortText();
+        time.Text = shown.Left?.Invoke().ToShortText() ?? "";
     }
 }

@@ -1,8 +1,55 @@
 namespace Torvane;
 
-/// <summary>Decides in which region the player meets others.</summary>
-[StandIn]
-public static partial class PhotonRegionSelector
+/// <summary>Decides in which region the player meets others: the one that the tuning names for all, the one that he chose, or the one of his country.</summary>
+public sealed class PhotonRegionSelector : Component
 {
-    public static string RegionName => "US West";
+    /// <summary>What the player reads, and the code by which the rooms' service knows the region. The numbers of the tuning count from 1.</summary>
+    public static readonly (string Name, string Code)[] regionNames = [("US West", "usw"), ("Asia", "asia")];
+
+    const int UsWest = 6, Asia = 2;
+
+    static PhotonRegionSelector instance;
+
+    /// <summary>The region last asked for.</summary>
+    public string connectedTo;
+
+    public static bool HasInstance => instance != null;
+
+    public static PhotonRegionSelector Instance => instance != null ? instance : instance = Singletons.Create<PhotonRegionSelector>(nameof(PhotonRegionSelector), keep: true);
+
+    public static string RegionName => NameOf(HasInstance ? instance.connectedTo : null);
+
+    static PvpConfig Config => PvpConfig.instance;
+
+    static string Stored => WKEncryptedData.GetString(GAMESTATE.SELECTED_REGION).ToLowerInvariant();
+
+    public static string GetUserCountryCode() => FlagManager.GetMyContryCode() is { Length: > 0 } code && code != "unknown" ? code : "US";
+
+    public static string GetPhotonRegionFromCountryCode(string country)
+    {
+        country = country.ToUpperInvariant();
+        return Config.uswRegion.Contains(country) ? CodeOf(UsWest) : Config.asiaRegion.Contains(country) ? CodeOf(Asia) : CodeOf(Config.defRegion);
+    }
+
+    public void Init()
+    {
+        Log.Info("Init PhotonRegionSelector");
+        ConnectToPhotonRegion(Config.canSelectReg && IsKnown(Stored) ? Stored : GetPhotonRegionFromCountryCode(GetUserCountryCode()));
+    }
+
+    public void ConnectToPhotonRegion(string region)
+    {
+        if (Config.enfDefReg)
+            region = CodeOf(Config.defRegion);
+        if (region == connectedTo || !IsKnown(region))
+            return;
+        connectedTo = region;
+        WKEncryptedData.SetString(GAMESTATE.SELECTED_REGION, region);
+    }
+
+    static string CodeOf(int region) => region == Asia ? "asia" : "usw";
+
+    static bool IsKnown(string code) => Array.Exists(regionNames, region => region.Code == code);
+
+    static string NameOf(string code) => Array.Find(regionNames, region => region.Code == code).Name ?? regionNames[0].Name;
 }

@@ -16,14 +16,32 @@ public sealed class Present(TransactionSource source, DetailSource detail)
             kind = ItemManager.GetTypeStoneRandom();
         if (!RewardAllManager.UpdateRewardData(kind == ITEM_MISSILE ? ITEM_BOMB : kind, amount, Token, source, detail))
             return;
-        kinds.Add((int)kind);
-        amounts.Add(amount);
+        Note(kind, RewardName.Of(kind).Family == RewardFamily.Other ? amount : 0);
     }
 
     public void Give(IEnumerable<PackItem> items)
     {
         foreach (var item in items)
-            Give(item.Kind, item.Amount);
+            if (item.Drawn is { } rank)
+                GivePieces(rank, item.Amount);
+            else
+                Give(item.Kind, item.Amount);
+    }
+
+    /// <summary>Each of a matrix item that chance picks. The last one that it lacks brings the item.</summary>
+    void GivePieces(MatrixRank rank, int amount)
+    {
+        for (var piece = 0; piece < amount; piece++)
+        {
+            UIRewardAll.itemShowPiece[kinds.Count] = 1;
+            Note(MatrixPieces.Give(rank, MatrixPieces.Draw(rank), ItemSource.Event, Token).Kind, 1);
+        }
+    }
+
+    void Note(TypeRewardAll kind, int amount)
+    {
+        kinds.Add((int)kind);
+        amounts.Add(amount);
     }
 
     public void Show(Action whenClosed = null)

@@ -100,7 +100,7 @@ public sealed class QuestTrack
     /// <summary>False where there is nothing to claim.</summary>
     public bool ClaimStage(int stage)
     {
-        const int CoinsOfEvent = 10;
+        const int CoinsOfEvent = 10, StageOfBox = 2;
         if (GetStageState(stage) != UIChest.State.Close)
             return false;
         DecodeData.Set(claimedStage + stage, 1);
@@ -109,6 +109,8 @@ public sealed class QuestTrack
         gifts.Give(kind, amount);
         if (stage == pointStage.Length - 1)
             gifts.Give(TypeRewardAll.PILOT_ITEM_RECHARGE, amount);
+        if (isDaily && stage == StageOfBox && ItemManager.isEasterEggEvent)
+            gifts.Give(TypeRewardAll.EASTER_EGG, 1);
         if (ItemManager.isCurrentEvent && ItemManager.PlayerLevel >= SyncDataUtil.LEVEL_EVENT)
         {
             gifts.Give(TypeRewardAll.COIN_EVENT, ItemManager.GetSubEvent() == 1 ? 2 * CoinsOfEvent : CoinsOfEvent);

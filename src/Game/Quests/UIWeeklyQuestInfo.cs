@@ -12,7 +12,7 @@ public class UIWeeklyQuestInfo : SingletonPopup<UIWeeklyQuestInfo>
     protected override Element Build()
     {
         var rows = new Column(8, Width - 40, 0, VerticalAlign.Top) { Padding = new(0, 4, 0, 14) };
-        for (var quest = 1; quest <= WeekyQuestManager.listWeekyQuest.Length; quest++)
+        for (var quest = 1; quest <= Math.Max(ItemManager.MAX_QUEST_WEEKLY, WeekyQuestManager.CurrentQuest); quest++)
             rows.Add(Row(quest));
         rows.Rebuild();
         var list = new ScrollView(Width - 40, Height - 210, layout: rows);

@@ -9,6 +9,9 @@ public class RaduvizoZSkillSO
     /// <summary>By the name of the skill's class, without its ending.</summary>
     static readonly Dictionary<string, string[]> rows = TuningTable.Rows("RunArms").ToDictionary(static row => row[0]);
 
+    /// <summary>All that fire, weapons first.</summary>
+    internal static IEnumerable<string> Arms => rows.Keys.Skip(1);
+
     /// <summary>Where the lists are read: the skill's level less one.</summary>
     public int Level;
 

@@ -6,7 +6,7 @@ static partial class LocalWorld
     const int DaysOfSeason = 28, MostDuelPointsADay = 900;
 
     /// <summary>The first filter of duels of two, of four, and so on: the world's people follow from there, one for each.</summary>
-    const int RoomsOfTwo = 69, RoomsOfFour = 369, RoomsOfArena = 3000, RoomsOfClans = 5000, RoomsOfTeams = 7000;
+    internal const int RoomsOfTwo = 69, RoomsOfFour = 369, RoomsOfArena = 3000, RoomsOfClans = 5000, RoomsOfTeams = 7000;
 
     sealed class DuelSeason
     {

@@ -4,6 +4,19 @@ namespace Torvane;
 public class EventCalendarTests
 {
     [Fact]
+    public void Each_kind_has_its_words_and_picture()
+    {
+        using var game = new TestGame();
+        foreach (var kind in Enum.GetValues<MiniEvent>())
+        {
+            Assert.NotEqual(MiniEvents.NameOf(kind), LocalizationManager.GetLocalizedValue(MiniEvents.NameOf(kind)));
+            Assert.DoesNotContain("txt_", MiniEvents.TaskOf(kind));
+            if (kind is not (MiniEvent.CONSUME_ENERGY or MiniEvent.UNIVERSE_X))
+                Assert.NotNull(MiniEvents.PictureOf(kind, 100).Picture);
+        }
+    }
+
+    [Fact]
     public void Each_week_has_its_event_and_each_month_its_tide()
     {
         var first = new DateTime(2026, 12, 28);

@@ -51,7 +51,7 @@ static class DailyLimits
         (41, () => For(1, SyncDataUtil.SHOP_PACK_ONE_TODAY, pack => SetShopPackBuyed(pack, 0))),
         (42, () => For(0, 2, pack => SetClanGoldBuyed(pack, 0))),
         (43, () => SetBestSaleBuyedToday(0)),
-        (46, () => For(0, 2, pack => SetRemainHunterToday(pack, 0))),
+        (46, () => For(0, 3, pack => SetRemainHunterToday(pack, 0))),
         (46, () => For(0, 4, pack => SetRemainStoneEventToday(pack, 0))),
         (47, SetMatrixSkinWeekly),
         (48, () => SetTop1Master(0)),

@@ -166,6 +166,7 @@ public partial class ItemManager : Singleton<ItemManager>
         ShipConfig.LoadRemoteConfig("shipcfg");
         PvpConfig.LoadRemoteConfig("pvpcfg");
         ClanConfig.LoadRemoteConfig("clancfg");
+        _ = TimeEvent.Instance;
         SetMiniEventVersion();
         EventConfig.LoadRemoteConfig("eventcfg", () =>
         {

@@ -158,6 +158,28 @@ static class ResultPages
     [GalleryPage("Results/A lost boss of the rush")]
     static SceneObject LostRush() => OfRush(isWin: false);
 
+    [GalleryPage("Results/A match won")]
+    static SceneObject MatchWon() => OfMatch(isWin: true);
+
+    [GalleryPage("Results/A match lost")]
+    static SceneObject MatchLost() => OfMatch(isWin: false);
+
+    static SceneObject OfMatch(bool isWin) => Page(25, 0, 26, () =>
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, isWin ? 1506 : 1240);
+        DecodeData.Set(GAMESTATE.WIN_STREAK_PVP, 3);
+        ItemManager.combatPower = 900_000;
+        (RoomManager.winPointEnd, RoomManager.losePointEnd) = (18, 11);
+        var match = PvPGameFlowHandler.Instance.PVPController;
+        match.mPvPGameConfig = PvPGameConfig.CreateGameConfig(2, 1000, BetType.Gold, "", PVPType.PvP1vs1, 3);
+        match.mCachedPlayerDatas = [MatchPages.Player(0), MatchPages.Player(1)];
+        MatchStake.Take(match.mPvPGameConfig);
+        _ = isWin ? MatchStake.Win(match.mPvPGameConfig) : MatchStake.Lose(match.mPvPGameConfig);
+        LevelManager.Instance.coutWave = 15;
+        MultiDialogWinLose.AddTo(UIGameplay.instance);
+        Show(isWin);
+    });
+
     static SceneObject OfRush(bool isWin)
     {
         NewbieEventManager.bossRushLevel = 23;

@@ -4,7 +4,7 @@ namespace Torvane;
 public static class MachineClock
 {
     /// <summary>The date as the player has set it.</summary>
-    public static Func<DateTime> UtcNow = () => DateTime.UtcNow;
+    public static Func<DateTime> UtcNow = () => DateTime.UtcNow + LaunchOptions.Current.Ahead;
 
     /// <summary>Seconds since some moment, which no setting changes.</summary>
     public static Func<double> Elapsed = () => Uptime.Seconds;

@@ -38,6 +38,15 @@ static class MatrixPieces
         return new(kind, NONE, missing);
     }
 
+    /// <summary>An item that chance picks, by its place in its rank or its id.</summary>
+    public static int Draw(MatrixRank rank) => rank switch
+    {
+        MatrixRank.RANK_S => ItemManager.GetRandomItemS(),
+        MatrixRank.RANK_A => ItemManager.GetRandomItemA(),
+        MatrixRank.RANK_B => ItemManager.GetRandomItemB(),
+        _ => ItemManager.GetRandomExpertItemId(),
+    };
+
     /// <summary>The plain booster that comes with a piece of a special one, or of a wing.</summary>
     public static TypeRewardAll GiftOf(TypeRewardAll kind) => kind switch
     {

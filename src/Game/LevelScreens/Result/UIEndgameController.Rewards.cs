@@ -109,21 +109,28 @@ public partial class UIEndgameController
         btnUpgrade.SetActive(!isBeginner);
     }
 
-    /// <summary>Coins of the big event, up to a limit for each day.</summary>
     void GrantEventCoins(EventCoinSource mode)
+    {
+        if (EarnEventCoins(mode) is > 0 and var coins)
+            Present(rewardEvent, coins);
+    }
+
+    /// <summary>Coins of the big event, up to a limit for each day; 0 where there are none.</summary>
+    internal static int EarnEventCoins(EventCoinSource mode)
     {
         const int Most = 20;
         var (share, mostToday) = mode == EventCoinSource.Campaign ? (5, 299) : (1, 99);
+        var today = mode == EventCoinSource.Pvp ? "PvP" : mode.ToString();
         var percent = GameManager.Instance.eventCoinPercent;
         var coins = (int)(Rand.Range(0.5f * percent, 1.5f * percent) / share);
-        if (!ItemManager.isCurrentEvent || coins < 1 || ItemManager.GetEcoinModeToday(mode.ToString()) > mostToday || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT)
-            return;
+        if (!ItemManager.isCurrentEvent || coins < 1 || ItemManager.GetEcoinModeToday(today) > mostToday || ItemManager.PlayerLevel < SyncDataUtil.LEVEL_EVENT)
+            return 0;
         coins = Math.Min(coins, Most);
         if (ItemManager.GetSubEvent() == 1)
             coins *= 2;
-        ItemManager.SetEcoinModeToday(mode.ToString(), coins);
+        ItemManager.SetEcoinModeToday(today, coins);
         ItemManager.SetEventCoin(coins, mode, mode == EventCoinSource.Endless ? TransactionSource.Endless : TransactionSource.Event, GameManager.Instance.BindingToken);
-        Present(rewardEvent, coins);
+        return coins;
     }
 
     void Present(ItemCell gift, int amount)

@@ -48,6 +48,13 @@ public static class MatchStake
         return true;
     }
 
+    /// <summary>More of them for the best of a team that has won.</summary>
+    public static void AddPoints(int points)
+    {
+        if (Points > 0)
+            Points += MatchLedger.Move("points", points);
+    }
+
     /// <summary>Nothing more is taken; true the first time.</summary>
     public static bool Lose(PvPGameConfig config)
     {

@@ -58,6 +58,9 @@ public abstract partial class PVPBaseController : Component, IPvPEventInterface
     /// <summary>All who are in the room, the player first.</summary>
     protected static IEnumerable<RoomPlayer> InRoom => Link.Me == null ? [] : [Link.Me, .. Link.Others];
 
+    /// <summary>All who began the match.</summary>
+    public IEnumerable<PvPPlayerData> Everybody => GetAllPlayer().Where(static player => player != null);
+
     protected IEnumerable<PvPPlayerData> Present => mCachedPlayerDatas.Where(static player => player != null);
 
     protected bool IsTeams => mPvPGameConfig?.pvpType is PVPType.PvP2vs2 or PVPType.PvP2vs2Super;

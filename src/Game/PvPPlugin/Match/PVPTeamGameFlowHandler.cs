@@ -22,8 +22,6 @@ public partial class PVPTeamGameFlowHandler : PVPBaseController
 
     public int GetTeamOptWave() => Everybody.Where(player => player.teamId != MyTeam).Sum(static player => player.wave);
 
-    IEnumerable<PvPPlayerData> Everybody => GetAllPlayer().Where(static player => player != null);
-
     protected override void Death()
     {
         if (mPvPGameConfig == null || Game == null)

@@ -5,16 +5,17 @@ namespace Torvane;
 /// <summary>One of the three boosters that may be taken into a match. It stays armed until a match begins with it.</summary>
 /// <param name="Flag">Under which it is stored as armed and paid.</param>
 /// <param name="Kind">Its number among the bombs, shields or supports.</param>
-sealed record PvPBooster(string Flag, int Kind, Func<bool> IsUnlocked, Func<bool> IsAugmented, Func<PvpConfig, int> PriceIn, Action<bool, int> Prepare)
+/// <param name="Item">The thing itself, as the player wins it.</param>
+sealed record PvPBooster(string Flag, int Kind, TypeRewardAll Item, Func<bool> IsUnlocked, Func<bool> IsAugmented, Func<PvpConfig, int> PriceIn, Action<bool, int> Prepare)
 {
-    public static readonly PvPBooster Shield = new("PVPLASR", 3, GetShieldUnlocked_LA, GetShieldAugmented_LA, static config => config.laShieldPvpCost,
-        static (isOn, kind) => (activeInvi, typeActiveInvi) = (isOn, kind));
+    public static readonly PvPBooster Shield = new("PVPLASR", 3, TypeRewardAll.ITEM_SHIELD_LA_AUG, GetShieldUnlocked_LA, GetShieldAugmented_LA,
+        static config => config.laShieldPvpCost, static (isOn, kind) => (activeInvi, typeActiveInvi) = (isOn, kind));
 
-    public static readonly PvPBooster Bomb = new("PVPDFSR", 2, GetBombUnlocked_Dragonfire, GetBombAugmented_Dragonfire, static config => config.dfBombPvpCost,
+    public static readonly PvPBooster Bomb = new("PVPDFSR", 2, TypeRewardAll.ITEM_BOMB_DRAGONFIRE_AUG, GetBombUnlocked_Dragonfire, GetBombAugmented_Dragonfire, static config => config.dfBombPvpCost,
         static (isOn, kind) => (activeBoom, typeActiveBomb) = (isOn, kind));
 
     /// <summary>It needs no augment.</summary>
-    public static readonly PvPBooster Support = new("PVPCBSR", 0, GetSupportUnlocked_CelestialBlessing, GetSupportUnlocked_CelestialBlessing, static config => config.cbSuppPvpCost,
+    public static readonly PvPBooster Support = new("PVPCBSR", 0, TypeRewardAll.ITEM_SUPP_CELESTIAL_BLESSING_AUG, GetSupportUnlocked_CelestialBlessing, GetSupportUnlocked_CelestialBlessing, static config => config.cbSuppPvpCost,
         static (isOn, kind) => (activeSupport, typeActiveSupport) = (isOn, kind));
 
     public static readonly PvPBooster[] All = [Shield, Bomb, Support];

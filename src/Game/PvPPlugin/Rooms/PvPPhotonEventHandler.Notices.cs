@@ -83,9 +83,17 @@ public partial class PvPPhotonEventHandler
 
     void IRoomEvents.OnLinkLost(string cause) => OnConnectionFail(cause);
 
-    void IRoomEvents.OnPlayerEntered(RoomPlayer player) => Flow.OnOpponentConnected(player);
+    void IRoomEvents.OnPlayerEntered(RoomPlayer player)
+    {
+        PvpLogSynchronizer.Greet(player);
+        Flow.OnOpponentConnected(player);
+    }
 
-    void IRoomEvents.OnPlayerLeft(RoomPlayer player) => Flow.OnOpponentDisconnected(player);
+    void IRoomEvents.OnPlayerLeft(RoomPlayer player)
+    {
+        PvpLogSynchronizer.Forget(player);
+        Flow.OnOpponentDisconnected(player);
+    }
 
     void IRoomEvents.OnPropertiesChanged(RoomPlayer player, Dictionary<string, object> changed)
     {
@@ -102,6 +110,8 @@ public partial class PvPPhotonEventHandler
     /// <summary>The waves come from the room's master, and only waves that can be flown begin a match.</summary>
     void IRoomEvents.OnRaised(byte code, object content, int sender)
     {
+        if (code is PvpLogSynchronizer.ReceiveLog or PvpLogSynchronizer.AcknowledgeLog)
+            PvpLogSynchronizer.Hear(code, content, sender);
         if (code != (byte)PvPSyncDataCode.LevelData || Link.IsMaster || Flow.Config == null || content is not string waves || !PvPLevelGenerator.IsWhole(waves))
             return;
         Flow.OnParseJsonLevelData(waves);

@@ -12,7 +12,7 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
     public void ClickPlay() => Hide(static () => UIMultiplayer.instance.OrNull()?.ClickQuickMatch1vs1());
 
     /// <summary>His last matches.</summary>
-    public void ClickHistory() => PvPMatches.ShowOwn();
+    public void ClickHistory() => UiUserPvPHistory.Show(GAMESTATE.Us);
 
     protected override Element Build()
     {

@@ -242,7 +242,9 @@ public partial class UpdateProfileBehaviour
 
     public static void OnPlayPvp(string matchId, PVPType type, int win, string bindingToken) => QueueMessage(PlayPvp, ("mi", matchId), ("pt", type), ("w", win), ("bt", bindingToken));
 
-    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
+    public static void OnClaimWinStreak(int stage, string bindingToken) => QueueMessage(ClaimWinStreak, ("st", stage), ("bt", bindingToken));
+
+    public static void OnPvpMatchSummary(string matchId, PVPType type, string data) => QueueMessage(UpdateProfileMessageId.PvpMatchSummary, ("mi", matchId), ("pt", type), ("da", data));
 
     public static void OnDisconnect(int region, int source)
     {
@@ -280,6 +282,21 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimGrandPrizeMiniEvent(Enum typeEvent, int index, string bindingToken) =>
         QueueMessage(ClaimGrandPrizeMiniEvent, MiniEvent(typeEvent), MiniEventVersion, ("id", index), ("bt", bindingToken));
+
+    public static void OnExchangeMiniEvent(int entry, string bindingToken) => QueueTrade(ClaimMiniEventNormal, entry, bindingToken);
+
+    public static void OnExchangeEventBoss(int entry, string bindingToken) => QueueTrade(ClaimMiniEventBoss, entry, bindingToken);
+
+    public static void OnBuyHunterShop(int pack, string bindingToken) => QueueTrade(BuyHunterShop, pack, bindingToken);
+
+    public static void OnExchangeEventPvp(int entry, string bindingToken) => QueueTrade(ClaimMiniEventPvp, entry, bindingToken);
+
+    public static void OnExchangeEventStone(int pack, string bindingToken) => QueueTrade(ClaimMiniEvent, pack, bindingToken);
+
+    public static void OnClaimEasterHoliday(int stage, string bindingToken) => QueueMessage(ClaimEasterHoliday, ("id", stage), ("bt", bindingToken));
+
+    static void QueueTrade(UpdateProfileMessageId message, int entry, string bindingToken) =>
+        QueueMessage(message, ("en", GAMESTATE.nameMiniEvent), ("id", entry), ("bt", bindingToken));
 
     static (string, object) MiniEventVersion => ("c", GAMESTATE.versionMiniEvent);
 

@@ -4,7 +4,7 @@ namespace Torvane;
 public sealed class EventRow : Tile
 {
     public const float Width = 688, High = 116;
-    const float Room = 290;
+    const float Room = 290, Tallest = 118;
 
     static readonly Look light = new() { Additive = 1 };
 
@@ -20,7 +20,7 @@ public sealed class EventRow : Tile
     public EventRow(string name, string line, Element picture, string left = null, float done = 0, Action clicked = null) : base(Width, High, clicked)
     {
         Add(new Image("ui/glow", 240, 190, Color.White.Fade(0.16f)) { Look = light }.Pin(0, 0.5f).At(-30, 4));
-        Add(picture.Pin(0, 0.5f).At(84 - picture.Rect.Width / 2, 6));
+        Add(new Sheet("Picture") { picture.Scaled(Math.Min(1, Tallest / picture.Rect.Height)) }.Sized(0, 0).Pin(0, 0.5f).At(84, 4));
         Add(new Label(name, 29, null, Room, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, 18));
         Add(new Label(line, 22, Ink.Ice, Room, 30, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, -22));
         if (left != null)

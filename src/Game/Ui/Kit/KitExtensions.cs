@@ -52,6 +52,13 @@ public static class KitExtensions
 
     static RollNumber Roller(Label label) => label.Host.Get<RollNumber>() ?? label.Host.AddComponent<RollNumber>();
 
+    /// <summary>Nothing is left in it.</summary>
+    public static void Clear(this SceneObject part)
+    {
+        foreach (var child in part.Transform.GetChildren())
+            child.Host.DestroyNow();
+    }
+
     /// <summary>Keeps a size of its own where it would fill its parent.</summary>
     public static Sheet Sized(this Sheet sheet, float width, float height)
     {

@@ -24,7 +24,8 @@ public sealed class CardPage : Sheet
             _ => ("btn_modes", Place.Modes),
         };
         Add(new PageBackground());
-        Add(List(CardAttribute.Of(shelf), place == null ? Room : Room - FootBar.Room).Pin(0.5f, 1).At(0, -Top));
+        var (cards, room) = (CardAttribute.Of(shelf), place == null ? Room : Room - FootBar.Room);
+        Add((shelf == Shelf.Events ? UIEventList.List(cards, room) : List(cards, room)).Pin(0.5f, 1).At(0, -Top));
         Add(new PlaceHead(Text(title)));
         if (place is { } at)
             Add(new FootBar(at, Array.Find(TabAttribute.Of(at), tab => tab.Cards == shelf)?.Name));

@@ -4,7 +4,7 @@ namespace Torvane;
 /// Marks a static method that makes an <see cref="Entry"/>; it answers null while the thing is not there for this player. Entries stand in the order of
 /// their numbers: leave gaps.
 /// </summary>
-[AttributeUsage(AttributeTargets.Method)]
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public abstract class EntryAttribute(int order) : MarkAttribute
 {
     static readonly ILookup<Enum, (int Order, Func<Entry> Make)> all =

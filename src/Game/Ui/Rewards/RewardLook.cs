@@ -7,8 +7,8 @@ namespace Torvane;
 public sealed record RewardLook(Picture Icon, Tier Tier)
 {
     /// <summary>
-    /// By the beginning of a kind's name; the first that fits counts. An icon is one of ui/icons, perhaps with a palette: "stone turn#" takes another
-    /// colour for each number at the name's end.
+    /// By the beginning of a kind's name; the first that fits counts. An icon is one of ui/icons, or of another folder that is named, perhaps with a palette:
+    /// "stone turn#" takes another colour for each number at the name's end.
     /// </summary>
     static readonly (string Name, string Icon, Tier Tier)[] looks =
     [
@@ -25,21 +25,26 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         ("ZAROZED_KEY", "key", Legend), ("ZAROZED_PART", "gear golden", Legend),
 
         ("PIECE", "piece", Rare), ("TICKET_MATRIX", "ticket turn7", Rare), ("TICKET", "ticket", Common), ("SPIN_EVENT", "wheel turn4", Rare), ("SPIN", "wheel", Rare),
-        ("COIN_EVENT", "gold turn7", Rare), ("SUB_EVENT_COIN", "gold turn4", Rare), ("EVENT_COIN_PVP", "gold turn6", Rare), ("CLAN_GOLD", "gold turn5", Rare),
+        ("COIN_EVENT", "events/event-coin", Rare), ("SUB_EVENT_COIN", "events/tidal-coin", Rare), ("EVENT_COIN_PVP", "gold turn6", Rare), ("CLAN_GOLD", "gold turn5", Rare),
         ("CLAN_POINT", "clan", Common), ("BOSS_RUSH_COIN", "gold turn10", Rare), ("BOSS_RUSH_POINT", "star", Common), ("BOSS_MEDAL", "medal", Rare),
-        ("DAILY_QUEST_POINT", "star", Common), ("WEEKLY_QUEST_POINT", "star turn5", Rare), ("EASTER_EGG", "egg", Rare), ("DRAGON_BALL", "orb turn3", Epic),
+        ("DAILY_QUEST_POINT", "star", Common), ("WEEKLY_QUEST_POINT", "star turn5", Rare), ("EASTER_EGG", "events/gift-box", Rare), ("DRAGON_BALL", "events/ball", Epic),
         ("X_COIN", "gold turn9", Common), ("X_SAPPHIRE", "crystal turn10", Rare), ("X_ENERGY", "energy turn2", Common),
 
         ("EVOLVE_STONE_", "stone turn#", Rare), ("STONE_RANDOM", "stone silver", Rare), ("RANDOM_EVOLVE_STONE", "stone silver", Rare),
-        ("CHRONO_SHARD", "crystal turn9", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone silver", Epic), ("CUSTOM_PART_CHRONO", "gear turn8", Rare),
+        ("CHRONO_SHARD", "events/shard", Rare), ("QUARTZ", "stone turn4", Epic), ("ONYX", "stone silver", Epic), ("CUSTOM_PART_CHRONO", "gear turn8", Rare),
 
         ("CARD_", "card turn#", Epic), ("SUB_", "card golden", Legend), ("TALENT_", "star turn7", Epic), ("TWIN_POWER_", "twin turn#", Epic),
         ("OLD_WING", "wing silver", Epic), ("PILOT_RANDOM", "pilot silver", Epic),
         ("DRONE", "drone turn#", Epic), ("AUGMENT_", "core turn4", Legend),
 
-        ("EVENT_LUCKYDRAW_STAR", "star", Common), ("EVENT_LUCKYDRAW", "orb turn6", Common), ("EVENT_LUCKLOTTERY", "ticket turn4", Common),
-        ("EVENT_MYSTICALDIAMOND_ENERGY", "energy turn4", Common), ("EVENT_MYSTICALDIAMOND_BOMB", "bomb", Common),
-        ("EVENT_MYSTICALDIAMOND_MAGNETIC", "magnet", Common), ("EVENT_MYSTICALDIAMOND_DIAMOND", "crystal turn4", Common), ("EVENT_", "target", Common),
+        ("EVENT_LUCKYDRAW_STAR", "events/star", Common), ("EVENT_LUCKYDRAW_DICESPECIAL", "events/dice-golden", Epic), ("EVENT_LUCKYDRAW", "events/dice", Common),
+        ("EVENT_LUCKLOTTERY_TICKET", "events/ticket", Common), ("EVENT_LUCKLOTTERY", "events/star", Common),
+        ("EVENT_MYSTICALDIAMOND_ENERGY", "events/energy", Common), ("EVENT_MYSTICALDIAMOND_BOMB", "bomb", Common), ("EVENT_MYSTICALDIAMOND_LAMP", "events/lamp", Rare),
+        ("EVENT_MYSTICALDIAMOND_ROW", "events/row", Common), ("EVENT_MYSTICALDIAMOND_COL", "events/column", Common), ("EVENT_MYSTICALDIAMOND_REMOTE", "events/remote", Epic),
+        ("EVENT_MYSTICALDIAMOND_MAGNETICBLUE", "events/magnet-blue", Common), ("EVENT_MYSTICALDIAMOND_MAGNETICGREEN", "events/magnet-green", Common),
+        ("EVENT_MYSTICALDIAMOND_MAGNETICORANGE", "events/magnet-orange", Common), ("EVENT_MYSTICALDIAMOND_MAGNETICRED", "events/magnet-red", Common),
+        ("EVENT_MYSTICALDIAMOND_DIAMONDBLUE", "events/diamond-blue", Rare), ("EVENT_MYSTICALDIAMOND_DIAMONDGREEN", "events/diamond-green", Epic),
+        ("EVENT_MYSTICALDIAMOND_DIAMONDORANGE", "events/diamond-orange", Common), ("EVENT_MYSTICALDIAMOND_DIAMONDRED", "events/diamond-red", Common),
 
         ("SHIP_RANDOM", "ship silver", Legend), ("TRY_SHIP", "ship silver", Rare), ("RANDOM_", "gift", Epic), ("", "gift", Rare),
     ];
@@ -75,7 +80,7 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
         var (_, icon, tier) = Array.Find(looks, look => name.StartsWith(look.Name, StringComparison.Ordinal));
         var parts = icon.Split(' ');
         var palette = parts.Length == 1 ? null : parts[1].Replace("#", $"{(NumberIn(name) is > 0 and var number ? number : (int)kind) % 12}");
-        return new(Atlas.Load("ui/icons/" + parts[0], palette is "turn0" ? null : palette), tier);
+        return new(Atlas.Load((parts[0].Contains('/') ? "" : "ui/icons/") + parts[0], palette is "turn0" ? null : palette), tier);
     }
 
     /// <summary>Ships, drones, wings and pilots look like themselves.</summary>

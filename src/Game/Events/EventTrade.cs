@@ -1,0 +1,106 @@
+namespace Torvane;
+
+/// <summary>
+/// What an event trades: so many times, once the player has collected enough for it, and never what he owns by now. The screen only shows it. A press looks at
+/// all of that again, and then paying, counting and giving are one step.
+/// </summary>
+sealed class EventTrade(params PackItem[] gives)
+{
+    const int VideoPause = 300; // seconds
+
+    public PackItem[] Gives => gives;
+
+    /// <summary>What is unlocked has no amount.</summary>
+    public PackItem Shown => gives[0] with { Amount = RewardName.Of(gives[0].Kind).Family == RewardFamily.Other ? gives[0].Amount : 0 };
+
+    public int Limit { get; init; } = 1;
+
+    /// <summary>How many of them the player has had, and the way to count another.</summary>
+    public Func<int> Count { get; init; }
+    public Action CountOne { get; init; }
+
+    /// <summary>It opens once so many are collected.</summary>
+    public int Need { get; init; }
+    public Func<int> Collected { get; init; } = static () => 0;
+
+    public (Purse Purse, int Price)[] Costs { get; init; } = [];
+
+    /// <summary>A price that rises.</summary>
+    public Func<(Purse Purse, int Price)[]> RisingCosts { get; init; }
+
+    /// <summary>Costs a video instead, after which it waits; the key is that of its pause.</summary>
+    public (PlacementName Place, string Pause)? Video { get; init; }
+
+    /// <summary>Gives something in place of what is shown.</summary>
+    public Action<Present> Draw { get; init; }
+
+    /// <summary>Whoever owns it gets no other one.</summary>
+    public bool IsOnce { get; init; } = true;
+
+    /// <summary>Tells the service, with the token of the trade.</summary>
+    public Action<string> Report { get; init; }
+
+    /// <summary>The player is asked before he pays.</summary>
+    public bool IsAsked { get; init; } = true;
+
+    public bool IsLocked => Collected() < Need;
+
+    public bool IsOwned => IsOnce && ItemManager.CheckStatusItem(gives[0].Kind, 1, 1);
+
+    public bool IsSold => IsOwned || Count() >= Limit;
+
+    public TimeSpan Wait => Video is { } video ? ItemManager.PauseLeft(video.Pause, VideoPause) : TimeSpan.Zero;
+
+    public (Purse Purse, int Price)[] Price => RisingCosts?.Invoke() ?? Costs;
+
+    /// <summary>The player can have it now.</summary>
+    public bool IsReady => !IsLocked && !IsSold && Wait == TimeSpan.Zero && Array.TrueForAll(Price, static cost => cost.Purse.Owned() >= cost.Price);
+
+    public void Click(Action whenDone)
+    {
+        if (IsLocked || IsSold || Wait > TimeSpan.Zero)
+            return;
+        if (Video is { } video)
+        {
+            AnalysticManager.VideoPopupClick(video.Place);
+            RewardVideo.Play(video.Place, AfterVideo(video, whenDone));
+        }
+        else if (Array.Find(Price, static cost => cost.Purse.Owned() < cost.Price) is { Purse: not null } missing)
+            missing.Purse.Lack(missing.Price - missing.Purse.Owned());
+        else if (IsAsked)
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), () => Trade(whenDone));
+        else
+            Trade(whenDone);
+    }
+
+    void Trade(Action whenDone)
+    {
+        if (!IsReady)
+            return;
+        var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
+        foreach (var (purse, price) in Price)
+            if (price > 0)
+                purse.Spend(price, present.Token);
+        Give(present, whenDone);
+    }
+
+    IEnumerator<Wait> AfterVideo((PlacementName Place, string Pause) video, Action whenDone)
+    {
+        yield return Engine.Wait.Frame;
+        AnalysticManager.VideoWatched(video.Place);
+        ItemManager.WriteTimestamp(video.Pause, ItemManager.Now.AddSeconds(VideoPause));
+        Give(new(TransactionSource.MiniEvent, DetailSource.Event), whenDone);
+    }
+
+    void Give(Present present, Action whenDone)
+    {
+        CountOne();
+        Report?.Invoke(present.Token);
+        if (Draw != null)
+            Draw(present);
+        else
+            present.Give(gives);
+        present.Show();
+        whenDone();
+    }
+}

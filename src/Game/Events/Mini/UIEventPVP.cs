@@ -1,0 +1,126 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>The duellists' event: rivals beaten in four modes pay master points, which buy pilots and looks.</summary>
+sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
+{
+    const string Icon = "swords";
+    const int Quests = 6, VideosADay = 5;
+
+    /// <summary>By mode: its name, how many rivals the player has beaten there, and how many the quests ask for.</summary>
+    static readonly (string Name, Func<int> Beaten, int[] Targets)[] modes =
+    [
+        ("1 vs 1", ItemManager.GetOPDefeatedPvP1vs1, [1, 2, 3, 4, 6, 10]), ("2 vs 2", ItemManager.GetOPDefeatedPvP2vs2, [1, 2, 3, 4, 6, 10]),
+        ("1 vs 3", ItemManager.GetOPDefeatedPvP1vs3, [1, 2, 3, 4, 6, 10]), ("btn_survival", ItemManager.GetOPDefeatedSurvival, [5, 10, 20, 40, 80, 150]),
+    ];
+
+    /// <summary>What the paid packs hold.</summary>
+    static readonly (string Product, int Coins)[] packs = [("pvpevent199", 150), ("pvpevent499", 450), ("pvpevent999", 1000), ("pvpevent1999", 2200)];
+
+    int currentMode;
+
+    protected override MiniEvent Kind => MiniEvent.PVP_CHAMPION;
+
+    protected override Element Wallet => new Wallet((Purse.MasterPoints.Icon, static () => Purse.MasterPoints.Owned(), () => place.Turn(ShopTab)));
+
+    protected override TabbedPage.Leaf[] Leaves =>
+    [
+        new("list", TasksTab, Tasks) { Sign = Waiting },
+        new("star", TradesTab, () => Cards(Trades, Icon, Refresh).At(0, -20)) { Sign = static () => -Math.Sign(Trades.Count(static trade => trade.IsReady)) },
+        new("shop", ShopTab, Shop) { Sign = static () => Video.IsReady ? -1 : 0 },
+    ];
+
+    static EventTrade[] Trades =>
+    [
+        Trade(1, 20, 20, new PackItem(TICKET_MINISHIP, 1)), Trade(2, 60, 5, new PackItem(STONE_RANDOM, 1)), Trade(3, 60, 10, new PackItem(PIECE, 1)),
+        Trade(4, 500, 2, new PackItem(ZAROZED_CHEST, 1)), Trade(5, 900, 1, new(DRONE3_SKIN6, 1), new(CHRONO_SHARD, 15)), Trade(6, 1200, 1, new(DRONE1_SKIN5, 1), new(CHRONO_SHARD, 15)),
+        Trade(7, 800, 1, Pilot(GAMESTATE.EVENT_PVP_PILOT, 1), new(CHRONO_SHARD, 10)), Trade(8, 1500, 1, new(SKIN_SHIP_44, 1), new(CHRONO_SHARD, 20)),
+        Trade(9, 3000, 1, new(SKIN_SHIP_121, 1), new(CHRONO_SHARD, 50)),
+    ];
+
+    static EventTrade Video => new(new(EVENT_COIN_PVP, 20), new(ENERGY, 10))
+    {
+        Limit = VideosADay, Video = (PlacementName.MiniEventPVP, GAMESTATE.VIDEO_EVENT_PVP_CD), Count = ItemManager.GetVideoEventCoinPVP, CountOne = static () => ItemManager.SetVideoEventCoinPVP(1),
+    };
+
+    /// <summary>It comes with the duels.</summary>
+    [Enters(MiniEvent.PVP_CHAMPION)]
+    static MiniEventDoor Door() => !Built.Screen("EndLessChose") ? null : new(Show)
+    {
+        Sign = Waiting, Prizes = static () => (modes.Sum(static mode => mode.Targets.Count(target => mode.Beaten() >= target)), modes.Length * Quests),
+    };
+
+    /// <summary>Points that come when their event is over are worth crystals.</summary>
+    [Grants(IapStatus.PvPEvent)]
+    static void GivePoints(Purchase purchase)
+    {
+        const int ForACrystal = 20;
+        var coins = packs[purchase.Pack - 1].Coins;
+        if (purchase.Extra == GAMESTATE.versionMiniEvent)
+            purchase.Give(EVENT_COIN_PVP, coins);
+        else
+            purchase.Give(CRYSTAL, coins / ForACrystal);
+    }
+
+    static EventTrade Trade(int entry, int coins, int limit, params PackItem[] gives) => new(gives)
+    {
+        Costs = [(Purse.MasterPoints, coins)], Limit = limit, IsAsked = false, Report = token => UpdateProfileBehaviour.OnExchangeEventPvp(entry, token),
+        Count = () => ItemManager.GetLimitExchangeEventPVP(entry - 1), CountOne = () => ItemManager.SetLimitExchangeEventPVP(entry - 1, 1),
+    };
+
+    static int Reward(int quest) => 50 * (quest + 1);
+
+    static bool IsClaimed(int mode, int quest) => ItemManager.GetMiniEventPvPClaim($"{mode}", quest) != 0;
+
+    static int Waiting() => Enumerable.Range(0, modes.Length).Sum(static mode => Enumerable.Range(0, Quests).Count(quest => modes[mode].Beaten() >= modes[mode].Targets[quest] && !IsClaimed(mode, quest)));
+
+    void ClickClaimQuest(int quest)
+    {
+        if (modes[currentMode].Beaten() < modes[currentMode].Targets[quest] || IsClaimed(currentMode, quest))
+            return;
+        ItemManager.SetMiniEventPvPClaim($"{currentMode}", quest, 1);
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
+        var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
+        present.Give(EVENT_COIN_PVP, Reward(quest));
+        present.Show();
+        Refresh();
+    }
+
+    static void ClickPlay() => Instance.Hide(static () => HomeController.Instance.GoMulti());
+
+    Sheet Tasks()
+    {
+        var rows = new Column(10);
+        for (var quest = 0; quest < Quests; quest++)
+        {
+            var (at, (_, beaten, targets)) = (quest, modes[currentMode]);
+            var row = new QuestRow(Icon, Text("txt_defeat_opponents", targets[quest]), "gold", $"+{Reward(quest)}", () => ClickClaimQuest(at));
+            row.reward.icon.Picture = Purse.MasterPoints.Icon;
+            row.Show(beaten(), targets[quest], IsClaimed(currentMode, quest));
+            rows.Add(row);
+        }
+        return new("Tasks")
+        {
+            new TabBar(QuestRow.Width, [.. modes.Select(static mode => mode.Name.StartsWith("btn", StringComparison.Ordinal) ? Text(mode.Name) : mode.Name)], mode =>
+            {
+                currentMode = mode;
+                Refresh();
+            }, currentMode).At(0, 430),
+            rows.At(0, 60),
+            new MainButton(Text("btn_play"), ClickPlay, 420, 118).At(0, -424),
+        };
+    }
+
+    Grid Shop()
+    {
+        var grid = Cards([Video], Icon, Refresh);
+        for (var pack = 0; pack < packs.Length; pack++)
+        {
+            var ((product, coins), number) = (packs[pack], pack + 1);
+            grid.Add(new ShopCard(new Icon("gold", 104) { Picture = Purse.MasterPoints.Icon }, Grouped(coins),
+                () => InAppManager.PurchaseProduct(product, number, IapStatus.PvPEvent, _ => Refresh(), extra: GAMESTATE.versionMiniEvent)).Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product)));
+        }
+        return grid.At(0, -20);
+    }
+}

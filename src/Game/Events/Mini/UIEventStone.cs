@@ -1,0 +1,139 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>The stone event: ten kinds of evolve stones, found anywhere. Each kind gives matrix pieces, five of them a wing, and all ten a pilot.</summary>
+sealed class UIEventStone : MiniEventPlace<UIEventStone>
+{
+    const string Icon = "stone";
+    const int Kinds = 10, InGroup = 5, MostStars = 3;
+
+    /// <summary>How many of each kind make it complete.</summary>
+    static readonly int[] stoneRequire = [2, 2, 3, 3, 3, 4, 4, 4, 4, 4];
+
+    /// <summary>What a complete kind gives.</summary>
+    static readonly (MatrixRank Rank, int Pieces)[] gifts =
+    [
+        (MatrixRank.RANK_B, 1), (MatrixRank.EXPERT_ITEM, 1), (MatrixRank.RANK_A, 1), (MatrixRank.EXPERT_ITEM, 2), (MatrixRank.RANK_B, 2),
+        (MatrixRank.RANK_S, 2), (MatrixRank.EXPERT_ITEM, 3), (MatrixRank.RANK_B, 3), (MatrixRank.RANK_A, 3), (MatrixRank.RANK_S, 3),
+    ];
+
+    static readonly int[] costEnhanceWings = [150, 300, 450];
+
+    /// <summary>The first is won with the first five kinds, the second with the others.</summary>
+    static readonly int[] wings = [16, 25];
+
+    protected override MiniEvent Kind => MiniEvent.INFINITY_STONE;
+
+    protected override Element Wallet => new Wallet((Purse.Tickets.Icon, static () => Purse.Tickets.Owned(), Purse.MoreTickets), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
+
+    protected override TabbedPage.Leaf[] Leaves =>
+    [
+        new("stone", TasksTab, Tasks) { Sign = Waiting },
+        new("star", TradesTab, () => Cards(Trades, Icon, Refresh).At(0, -20)) { Sign = static () => -Math.Sign(Ready()) },
+        new("shop", ShopTab, () => Cards(StoneShop, Icon, Refresh).At(0, -20)) { Sign = static () => StoneShop[0].IsReady ? -1 : 0 },
+    ];
+
+    static EventTrade[] Trades =>
+    [
+        Wing(0), Wing(1),
+        new(Pilot(GAMESTATE.EVENT_STONE_PILOT, 1)) { Need = Kinds, Collected = static () => Done(0, Kinds), Costs = [(Purse.Crystals, 200)], Count = static () => 0, CountOne = static () => { } },
+        .. wings.Where(static wing => ItemManager.GetSuperWing(wing) == 1).Select(Star),
+    ];
+
+    static EventTrade[] StoneShop =>
+    [
+        Pack(0, 7, 0, new PackItem(STONE_RANDOM, 1)), Pack(1, 6, 30, new(STONE_RANDOM, 2), new(TICKET_MATRIX, 1)), Pack(2, 5, 75, new(STONE_RANDOM, 5), new(TICKET_MINISHIP, 3)),
+        Pack(3, 4, 150, new(STONE_RANDOM, 10), new(PIECE, 3)), Pack(4, 3, 300, new(STONE_RANDOM, 15), new(MYTHICAL_CHEST, 2)),
+    ];
+
+    [Enters(MiniEvent.INFINITY_STONE)]
+    static MiniEventDoor Door() => new(Show) { Sign = Waiting, Prizes = static () => (Done(0, Kinds), Kinds) };
+
+    /// <param name="stone">From 1.</param>
+    static bool IsDone(int stone) => ItemManager.GetMiniEventStone(stone) >= stoneRequire[stone - 1];
+
+    static int Done(int after, int count) => Enumerable.Range(after + 1, count).Count(IsDone);
+
+    static bool IsClaimed(int stone) => DecodeData.Get(GAMESTATE.MSTONE_QUEST_DONE + GAMESTATE.nameMiniEvent + stone) != 0;
+
+    static int Waiting() => Enumerable.Range(1, Kinds).Count(static stone => IsDone(stone) && !IsClaimed(stone));
+
+    static int Ready() => Trades.Count(static trade => trade.IsReady);
+
+    static TypeRewardAll KindOf(int wing) => wing == wings[0] ? SUPER_WING_16 : SUPER_WING_25;
+
+    static EventTrade Wing(int group) => new(new PackItem(KindOf(wings[group]), 1))
+    {
+        Need = InGroup, Collected = () => Done(group * InGroup, InGroup), Costs = [(Purse.Crystals, 500)],
+        Count = static () => 0, CountOne = () => ItemManager.SetSuperWingUsing(wings[group]),
+    };
+
+    /// <summary>A wing that was won gets up to three stars.</summary>
+    static EventTrade Star(int wing) => new(new PackItem(KindOf(wing), 1))
+    {
+        IsOnce = false, Need = Kinds, Collected = static () => Done(0, Kinds), Limit = MostStars,
+        RisingCosts = () => [(Purse.Crystals, costEnhanceWings[Math.Min(ItemManager.GetSuperWingStar(wing), MostStars - 1)])],
+        Count = () => ItemManager.GetSuperWingStar(wing), CountOne = static () => { },
+        Draw = present =>
+        {
+            ItemManager.SetSuperWingStar(wing, 1, ItemSource.Event, present.Token);
+            ToastManager.Show(Text("msg_wings_enhanced"));
+        },
+    };
+
+    static EventTrade Pack(int pack, int aDay, int crystals, params PackItem[] gives) => new(gives)
+    {
+        Limit = aDay, Costs = [(Purse.Crystals, crystals)], Video = pack == 0 ? (PlacementName.MiniEventStone, GAMESTATE.VIDEO_EVENT_STONE_CD) : null, IsAsked = false,
+        Count = () => ItemManager.GetRemainStoneEventToday(pack), CountOne = () => ItemManager.SetRemainStoneEventToday(pack, 1),
+        Report = token => UpdateProfileBehaviour.OnExchangeEventStone(pack, token), Draw = pack == 0 ? DrawOfVideo : null,
+    };
+
+    static void DrawOfVideo(Present present)
+    {
+        switch (Rand.Range(0, 100))
+        {
+            case < 25: present.Give(STONE_RANDOM, 1); break;
+            case < 60: present.Give(CRYSTAL, Rand.Range(1, 3)); break;
+            default: present.Give(GOLD, Rand.Range(10, 31) * 100); break;
+        }
+    }
+
+    void ClickRewardQuest(int stone)
+    {
+        if (!IsDone(stone) || IsClaimed(stone))
+            return;
+        var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
+        DecodeData.Set(GAMESTATE.MSTONE_QUEST_DONE + GAMESTATE.nameMiniEvent + stone, 1);
+        present.Give([new(BOOSTER_ITEM_RANDOM, gifts[stone - 1].Pieces, gifts[stone - 1].Rank)]);
+        present.Show();
+        Refresh();
+    }
+
+    Sheet Tasks()
+    {
+        var grid = new Grid(new(122, 188), 12, InGroup);
+        for (var stone = 1; stone <= Kinds; stone++)
+            grid.Add(Stone(stone));
+        return new("Tasks")
+        {
+            Stage(Icon, Done(0, Kinds)),
+            new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 405),
+            grid.At(0, -300),
+        };
+    }
+
+    Element Stone(int number)
+    {
+        var (need, (rank, pieces)) = (stoneRequire[number - 1], gifts[number - 1]);
+        var (owned, isWaiting) = (Math.Min(ItemManager.GetMiniEventStone(number), need), IsDone(number) && !IsClaimed(number));
+        var cell = new ItemCell(Icon, $"{owned}/{need}", IsDone(number) ? Tier.Legend : Tier.Common, 122, () => ClickRewardQuest(number)) { Chosen = IsClaimed(number) };
+        cell.icon.Picture = RewardLook.Of(EVOLVE_STONE_1 + number - 1).Icon;
+        cell.icon.Tint = Color.White.Fade(IsDone(number) ? 1 : 0.5f);
+        Element below = isWaiting ? new SmallButton(Text("btn_claim"), () => ClickRewardQuest(number), 122, "green", height: 50)
+            : new Row(4) { new Icon("piece", 30), new Label(RankName(rank) + " x" + pieces, 19, Ink.Ice) { Outline = 2 } };
+        return new Sheet("Stone") { cell.Pin(0.5f, 1), below.Pin(0.5f, 0) }.Sized(122, 188);
+    }
+
+    static string RankName(MatrixRank rank) => rank == MatrixRank.EXPERT_ITEM ? "E" : rank.ToString()[^1..];
+}

@@ -1,0 +1,71 @@
+namespace Torvane;
+
+/// <summary>Shows an <see cref="EventTrade"/>: what it gives, how often, and its price; what is still closed tells what opens it.</summary>
+sealed class TradeCard : Tile
+{
+    public const float Width = 220, High = 300;
+    const float Picture = 148;
+
+    readonly EventTrade trade;
+    readonly PriceTag wait;
+
+    /// <param name="collected">The sign of what opens it.</param>
+    public TradeCard(EventTrade trade, string collected, Action refresh) : base(Width, High, () => trade.Click(refresh))
+    {
+        this.trade = trade;
+        var look = RewardLook.Of(trade.Gives[0].Kind);
+        Add(new Image("ui/glow", Width * 0.95f, High * 0.8f, Ink.Purple.Fade(0.25f)) { Look = new() { Additive = 1 } }.At(0, 44));
+        Add(new Icon("gift", Picture) { Picture = look.Icon, Tint = trade.IsLocked ? new(0.5f, 0.55f, 0.7f) : Color.White }.At(0, 44));
+        if (trade.Gives.Length > 1)
+            Add(new Row(4) { new Icon("gift", 40) { Picture = RewardLook.Of(trade.Gives[1].Kind).Icon }, new Label($"+{trade.Gives[1].Amount}", 22) { Outline = 2 } }.Pin(1, 0.5f).At(-10, -14));
+        Add(new Label(Name, 20, width: Width - 20, height: 54, wrap: true) { Outline = 2 }.At(0, -58));
+        Add(new IconButton("info", () => UIItemInfo.Show(trade.Gives[0].Kind), 48).Pin(0, 1).At(6, -6).Hidden(RewardText.Of(trade.Gives[0].Kind) == null));
+        if (trade.Limit > 1)
+            Add(new Label($"{trade.Count()}/{trade.Limit}", 20, Ink.Ice, 90, 28, Align.Right) { Outline = 2 }.Pin(1, 1).At(-14, -10));
+        var well = new Well(Width - 26, 46);
+        Add(well.Pin(0.5f, 0).At(0, 12));
+        if (trade.IsSold)
+        {
+            well.Add(trade.IsOwned ? new Label(Text("txt_owned"), 23, Ink.Green, Width - 40, 34) : new Icon("check", 34, Ink.Green));
+            face.Tint = Color.White.Fade(0.6f);
+        }
+        else if (trade.IsLocked)
+            well.Add(new Row(8) { new Icon("lock", 26, Ink.Ice), new PriceTag(collected, trade.Need, 23, Ink.Gold) });
+        else if (trade.Wait > TimeSpan.Zero)
+            well.Add(new PriceTag("clock", "", 23, Ink.Dim).Out(out wait));
+        else if (trade.Video != null)
+            well.Add(new PriceTag("video", Text("btn_free"), 23, Ink.Green));
+        else
+            well.Add(Price());
+        Chosen = trade.IsReady && trade.Video == null;
+    }
+
+    string Name
+    {
+        get
+        {
+            var ((kind, amount, drawn), name) = (trade.Shown, "");
+            name = drawn is { } rank ? Text(rank switch { MatrixRank.RANK_S => "txt_rank_s", MatrixRank.RANK_A => "txt_rank_a", MatrixRank.RANK_B => "txt_rank_b", _ => "txt_rank_expert" })
+                : RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : "";
+            return amount > 0 ? $"{ItemRewardAll.ValueText(kind, amount)} {name}" : name;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (wait != null)
+            wait.amount.Text = trade.Wait.ToShortText();
+    }
+
+    Row Price()
+    {
+        var row = new Row(12);
+        foreach (var (purse, price) in trade.Price.Where(static cost => cost.Price > 0))
+        {
+            var tag = new PriceTag("gold", price, 23, purse.Owned() < price ? Ink.Danger : null);
+            tag.icon.Picture = purse.Icon;
+            row.Add(tag);
+        }
+        return row;
+    }
+}

@@ -1,0 +1,153 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>Boxes to break, in April and October. What lies in one is chance; so many broken ones lead to a pilot, a drone's look and two ships' looks.</summary>
+sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
+{
+    const string BreakTab = "txt_gift_box", ShopTab = "btn_shop";
+
+    static readonly string[] skuPack = ["easteregg1", "easteregg2", "easteregg3", "easteregg4"];
+
+    /// <summary>What a box holds, each as likely.</summary>
+    static readonly PackItem[] rewards =
+    [
+        .. Enumerable.Range(0, 10).Select(static stone => new PackItem(EVOLVE_STONE_1 + stone, stone < 5 ? 3 : 2)),
+        new(TICKET_MINISHIP, 2), new(EPIC_CHEST, 2), new(TICKET_MATRIX, 2), new(PIECE, 2), new(MYTHICAL_CHEST, 1),
+    ];
+
+    static readonly int[] stageBreak = [15, 30, 60, 80];
+    static readonly PackItem[] stageGifts = [new(RANDOM_PILOT, 0), new(RANDOM_SKIN_DRONE, 0), new(SHIP_RANDOM, 0), new(SHIP_RANDOM, 0)];
+
+    TabbedPage place;
+    Icon box;
+
+    public static bool IsOn => EventCalendar.GiftBoxes(ItemManager.Now).Contains(ItemManager.Now);
+
+    static TimeSpan Left => EventCalendar.GiftBoxes(ItemManager.Now).End - ItemManager.Now;
+
+    [Card(Shelf.Events, 25)]
+    static PlaceCard Card() => !ItemManager.isEasterEggEvent ? null : new(BreakTab, Show)
+    {
+        FromLevel = SyncDataUtil.LEVEL_EVENT, Picture = static () => new Image("events/gift-box", 112, 112), Line = static () => "x" + ItemManager.GetTotalEasterEgg(), Left = static () => Left,
+        Sign = static () => ItemManager.GetTotalEasterEgg() + Waiting(), Progress = static () => Math.Min(1, ItemManager.GetEasterEggBreak() / (float)stageBreak[^1]),
+    };
+
+    public static void Show() => Instance.Open();
+
+    /// <summary>After boxes have come in.</summary>
+    public static void SetInfo()
+    {
+        if (hasInstance)
+            _instance.place.Refresh();
+    }
+
+    public void ClickBreakEgg()
+    {
+        if (ItemManager.GetTotalEasterEgg() < 1)
+        {
+            DialogConfirm.Show(Text("msg_no_gift_box"), () => place.Turn(ShopTab), static () => { });
+            return;
+        }
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_START);
+        var present = new Present(TransactionSource.Event, DetailSource.Event);
+        ItemManager.SetTotalEasterEgg(-1, present.Token, TransactionSource.Event);
+        ItemManager.SetEasterEggBreak(1);
+        present.Give([rewards[Rand.Range(0, rewards.Length)]]);
+        place.Refresh();
+        box.Picture = Atlas.Load("events/gift-box-open");
+        box.Transform.PunchScale(0.3f, 0.5f, 6).Unscaled();
+        present.Show(SetInfo);
+    }
+
+    public void ClaimRewardStage(int stage)
+    {
+        if (StateOf(stage) != UIChest.State.Close)
+            return;
+        var present = new Present(TransactionSource.Event, DetailSource.Event);
+        ItemManager.SetEasterEggClaimed(stage, 1);
+        UpdateProfileBehaviour.OnClaimEasterHoliday(stage, present.Token);
+        present.Give(stage switch { 0 => RandomPilot(), 1 => RandomDroneSkin(), 2 => RandomShipSkin(2, 3), _ => RandomShipSkin(4, 5) }, 1);
+        present.Show();
+        place.Refresh();
+    }
+
+    /// <summary>The counts know the month, but not the year.</summary>
+    [Each(Turn.Season, 5)]
+    static void Renew()
+    {
+        if (ItemManager.Now.Month is not (4 or 10))
+            return;
+        ItemManager.SetTotalEasterEgg(0, "", TransactionSource.None);
+        ItemManager.SetEasterEggBreak(0);
+        for (var stage = 0; stage < stageBreak.Length; stage++)
+            ItemManager.SetEasterEggClaimed(stage, 0);
+    }
+
+    protected override Element Build()
+    {
+        place = new(Text(BreakTab), new CountdownPill("", 172) { Left = static () => Left }, "card-night", null, new("gift", BreakTab, Boxes) { Sign = Waiting }, new("shop", ShopTab, Shop));
+        return place.page;
+    }
+
+    static int Waiting() => Enumerable.Range(0, stageBreak.Length).Count(static stage => StateOf(stage) == UIChest.State.Close);
+
+    static UIChest.State StateOf(int stage) =>
+        ItemManager.GetEasterEggClaimed(stage) != 0 ? UIChest.State.Open : ItemManager.GetEasterEggBreak() >= stageBreak[stage] ? UIChest.State.Close : UIChest.State.Disable;
+
+    Sheet Boxes()
+    {
+        var road = new UIProgress(660, "gift", stageBreak, stageGifts) { OnChestClicked = ClaimRewardStage };
+        road.SetItemQuantity(ItemManager.GetEasterEggBreak());
+        road.SetChestState([.. Enumerable.Range(0, stageBreak.Length).Select(StateOf)]);
+        var owned = ItemManager.GetTotalEasterEgg();
+        return new("Boxes")
+        {
+            road.At(0, 400),
+            new Rays(620, Ink.Gold).At(0, 70),
+            new Icon("gift", 340) { Picture = Atlas.Load("events/gift-box") }.At(0, 70).Breathing(0.04f).Out(out box),
+            new Label("x" + owned, 56, owned > 0 ? Ink.Gold : Ink.Dim) { Outline = 4 }.At(0, -150),
+            new Label(Text("msg_gift_box_help"), 23, Ink.Ice, 620, 100, wrap: true) { Outline = 2 }.At(0, -256),
+            new MainButton(Text("btn_open"), ClickBreakEgg, 420, 118).At(0, -424),
+        };
+    }
+
+    Grid Shop()
+    {
+        var grid = new Grid(new(ShopCard.Width, ShopCard.High), 16, 2);
+        for (var pack = 1; pack <= skuPack.Length; pack++)
+        {
+            var (product, number) = (skuPack[pack - 1], pack);
+            var boxes = PackTable.Of(IapStatus.EasterEgg, pack)[0].Amount;
+            grid.Add(new ShopCard(new Image("events/gift-box", 110, 110), $"x{boxes}", () => InAppManager.PurchaseProduct(product, number, IapStatus.EasterEgg, static _ => SetInfo()))
+                .Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product)));
+        }
+        return grid.At(0, 100);
+    }
+
+    /// <summary>If possible one that the player lacks, and else any.</summary>
+    static TypeRewardAll RandomPilot()
+    {
+        var pilot = Rand.Range(1, SyncDataUtil.MAX_PILOT + 1);
+        if (PilotManager.GetPilotUnlock(pilot) == 1)
+            pilot = Enumerable.Range(1, SyncDataUtil.MAX_PILOT).FirstOrDefault(static one => PilotManager.GetPilotUnlock(one) != 1, pilot);
+        return PilotManager.GetTypeRewardPilot(pilot);
+    }
+
+    static TypeRewardAll RandomDroneSkin() => Pick(1, 4, static (drone, skin) => ItemManager.GetDroneSkin(drone, skin) == 1, UIRewardAll.GetTypeDroneSkin);
+
+    static TypeRewardAll RandomShipSkin(int first, int last) => Pick(first, last, Inventory.GetUnlockShipSkin, UIRewardAll.GetTypeShipSkin);
+
+    /// <summary>Of the first ten. In place of one that he owns the player gets the lowest look that the last of them lacks.</summary>
+    static TypeRewardAll Pick(int first, int last, Func<int, int, bool> isOwned, Func<int, int, TypeRewardAll> kindOf)
+    {
+        const int Owners = 10;
+        var (owner, look) = (Rand.Range(1, Owners + 1), Rand.Range(first, last + 1));
+        if (isOwned(owner, look))
+            (owner, look) = (from one in Enumerable.Range(1, Owners).Reverse()
+                             from other in Enumerable.Range(first, last - first + 1)
+                             where !isOwned(one, other)
+                             select (one, other)).FirstOrDefault((owner, look));
+        return kindOf(owner, look);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Torvane;
+
+/// <summary>What a player had reached at the end of each past season.</summary>
+public class UIDialogSeasonHistory : SingletonPopup<UIDialogSeasonHistory>
+{
+    const int SeasonDays = 28, FirstHonor = 9;
+
+    public Column rows;
+
+    /// <param name="listPoint">The newest season first; null for the player's own.</param>
+    public static void Show(int[] listPoint)
+    {
+        var ui = Instance;
+        var seasons = Math.Min(ItemManager.GetSeasonJoinPVP(), listPoint?.Length ?? int.MaxValue);
+        for (var i = 0; i < seasons; i++)
+            ui.rows.Add(RowOf(i, seasons, listPoint?[i] ?? ItemManager.GetSeasonHistoryPoint(i)));
+        if (seasons == 0)
+            ui.rows.Add(new EmptyState("medal", Text("txt_no_seasons")));
+        ui.Open();
+    }
+
+    static Well RowOf(int index, int seasons, int points)
+    {
+        var isOld = index == seasons - 1;
+        var league = isOld ? PVPPointCalculator.GetLevelPvPOld(points) : PVPPointCalculator.GetLevelPvP(points);
+        var row = new Well(600, 96)
+        {
+            new LeagueMark(league, 76).Pin(0, 0.5f).At(16, 0),
+            new Label(isOld ? Text("txt_old_season") : Text("txt_season", seasons - index - 1), 28, null, 260, 38, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(110, 16),
+            new Label($"{ItemManager.Now.AddDays(-SeasonDays * (index + 1)):MM/yyyy}", 21, Ink.Dim, 260, 28, Align.Left).Pin(0, 0.5f).At(110, -20),
+            new Label(Grouped(points), 32, Ink.Gold, 170, 42, Align.Right) { Outline = 3 }.Pin(1, 0.5f).At(-20, 0),
+        };
+        if (league > FirstHonor + 1)
+            row.Add(new Icon("crown", 34, Ink.Gold).WithTip(Text($"txt_pvp_rank{Math.Min(league - FirstHonor - 1, 6)}")).Pin(1, 0.5f).At(-200, 0));
+        return row;
+    }
+
+    protected override Element Build() => new PopupFrame(Text("title_seasons"), 660, 900, () => Hide())
+    {
+        new ScrollView(640, 780, layout: new Column(10, 640, 0, VerticalAlign.Top).Out(out rows)).At(0, -20),
+    };
+}

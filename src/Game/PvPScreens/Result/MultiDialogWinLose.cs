@@ -1,0 +1,235 @@
+namespace Torvane;
+
+/// <summary>
+/// The end of a match against others: how far both came, what it means for the player's league and his wins in a row, and the way to a rematch. What it gives it gives in the
+/// frame in which it comes.
+/// </summary>
+public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
+{
+    const int GoldOfMatch = 600, GoldOfLevel = 300;
+
+    public bool isWin, isPvPTeam, isClanTour;
+
+    public Label wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg;
+    public SceneObject btnSummary, btnShare, objWinStreak, uiButton, own, other, confetti;
+    public Row rewards;
+    public MainButton replayBtn;
+    public SideButton btnNewRival;
+    public ProgressBar imgProgressPoint;
+    public LeagueMark imgMedal;
+    public SegmentBar streak;
+    public ItemCell streakGift, nextGift;
+
+    int pointChange;
+    bool isSettled;
+
+    static PvPGameFlowHandler Flow => PvPGameFlowHandler.Instance;
+
+    static PvPGameConfig Config => Flow.Config;
+
+    static GameManager Battle => GameManager.Instance;
+
+    static UIGameplay Screen => UIGameplay.instance;
+
+    static bool IsArena => ItemManager.pvpMode == PvPMode.PVPArena;
+
+    public void OnClickSummary() => UIPvpMatchSummary.ShowLast();
+
+    public void ShareWin() => Share.ShareScreenshotWithText(Text("popup_victory"));
+
+    // The rematch
+
+    /// <summary>How many of the others want one.</summary>
+    public void ShowRejoindCount(int count)
+    {
+        if (IsArena || !uiButton.ActiveSelf && count == 0)
+            return;
+        replayMsg.Text = count == 0 ? "" : Config?.maxPlayer == 2 ? Text("txt_opt_rejoined") : Text(count == 1 ? "txt_replay_rejoind_1" : "txt_replay_rejoind", count);
+    }
+
+    /// <summary>The golden button counts down.</summary>
+    public void ShowReplayTime(int remainSeconds)
+    {
+        if (replayBtn.Interactable)
+            replayBtn.Text = $"{Text("pvp_button_replay")} {remainSeconds}";
+    }
+
+    /// <param name="why">What the player reads in place of the offer.</param>
+    public void ReplayTimeOut(string why = "")
+    {
+        replayBtn.Interactable = false;
+        replayBtn.Host.SetActive(false);
+        replayMsg.Text = why;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Screen != null)
+            Screen.bgDark.SetActive(true);
+        if (isSettled)
+            return;
+        isSettled = true;
+        Settle();
+        SoundManager.instance.PlayMusic(isWin ? GAMESTATE.MUSIC_VICTORY2 : GAMESTATE.MUSIC_DEFEAT, false);
+        confetti.SetActive(isWin);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Screen != null)
+            Screen.bgDark.SetActive(false);
+        CrossAdsManager.HideFloatAds();
+    }
+
+    protected override void OnFrame()
+    {
+        if (uiButton.Active && replayBtn.Interactable && PopupManager.IsScreenFree && Input.Down(Key.Enter))
+            replayBtn.Click();
+    }
+
+    void Settle()
+    {
+        pointChange = Math.Abs(MatchStake.Points);
+        btnSummary.SetActive(UIPvpMatchSummary.sumEnabled);
+        Battle.UpdateEndingGameProfile(false);
+        if (TZScript.PvpMultiverseManager.instanceExists)
+            TZScript.PvpMultiverseManager.Instance.ResetMode();
+        ItemManager.SetFirstPvPMatch(1);
+        ShowPlayers();
+        txtModePVP.Text = IsArena ? Text("txt_arena") : isPvPTeam ? "2 VS 2" : Config?.maxPlayer == 4 ? "1 VS 3" : "1 VS 1";
+        txtTime.Text = Flow.TotalMatchTime.ToStringMMSS();
+        if (isWin)
+            CountWin();
+        else
+            CountLoss();
+        GiveRewards();
+        BookPoints();
+        AchivermentManager.timesPlayPVP++;
+        AchivermentManager.Instance.UpdateData();
+        NewQuestManager.CountBattle(GamePlayMode.PVP);
+        SetWinStreak();
+        if (isClanTour)
+            ShowWays();
+        else
+            Run(ShowLeague());
+        if (isPvPTeam && !ItemManager.isPvP22Invite)
+            ReplayTimeOut();
+    }
+
+    /// <summary>Of several rivals the best one stands for all; teams show the waves of both.</summary>
+    void ShowPlayers()
+    {
+        var all = Flow.PVPController.Everybody.ToArray();
+        var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
+        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(static player => (player.wave, player.waveTime)).ToArray();
+        wave.Text = $"{(isPvPTeam ? all.Where(player => player.teamId == mine.teamId).Sum(static player => player.wave) : mine.wave)}";
+        own.Add(Portrait(mine, "rare", Ink.Cyan).Host);
+        if (others.Length == 0)
+            return;
+        waveOther.Text = $"{(isPvPTeam ? others.Sum(static player => player.wave) : others[0].wave)}";
+        other.Add(Portrait(others[0], "mythic", Ink.Rival).Host);
+    }
+
+    static Sheet Portrait(PvPPlayerData player, string frame, Color ink) => new Sheet("Player")
+    {
+        new Face(player.avaOff, 100, player.countryCode, frame: frame).At(0, 30),
+        new Label(player.name, 22, ink, 210, 30) { Outline = 2, Capitals = true, Rich = false }.At(0, -44),
+    }.Sized(210, 170);
+
+    void CountWin()
+    {
+        NewbieEventManager.ShowRandomLetter(true, false, null);
+        if (AllowWinStreakPoint() && RoomManager.winPointEnd > ShareOfPower() + 7)
+        {
+            ItemManager.SetWinStreak(1);
+            if (ItemManager.CheckMiniEvent(MiniEvent.PVP_CHAMPION))
+                CountForChampions();
+        }
+        if (RoomManager.winPointEnd > 0)
+            OnlineQuestManager.Count(TypeBattleQuest.PVP_QUEST);
+        if (Config?.maxPlayer != 2 || new PVPPointCalculator().GetPlayCountThisOpponent(RoomManager.opponentId) <= 1)
+            AchivermentManager.timeWinPVPConsecutive++;
+    }
+
+    void CountLoss()
+    {
+        NewbieEventManager.ShowRandomLetter(false, false, null);
+        ItemManager.SetWinStreak(0);
+        AchivermentManager.timeWinPVPConsecutive = 0;
+    }
+
+    void CountForChampions()
+    {
+        if (isPvPTeam)
+            ItemManager.SetOPDefeatedPvP2vs2(2, 0);
+        else if (Config.maxPlayer == 4)
+            ItemManager.SetOPDefeatedPvP1vs3(3, 0);
+        else
+            ItemManager.SetOPDefeatedPvP1vs1(1, 0);
+    }
+
+    void GiveRewards()
+    {
+        if (MatchStake.Payout > 0)
+            Show(MatchStake.PayoutType == BetType.Gold ? TypeRewardAll.GOLD : TypeRewardAll.CRYSTAL, MatchStake.Payout);
+        if (Battle.bossMedal > 0)
+        {
+            ItemManager.SetBossMedal(Battle.bossMedal);
+            Show(TypeRewardAll.BOSS_MEDAL, Battle.bossMedal);
+        }
+        if (!IsArena && GetGoldRewardPvP() is > 0 and var gold)
+        {
+            GoldInapp.UpdateGold(gold, CollectGold.PvP, PVPType.PvP1vs1);
+            Show(TypeRewardAll.GOLD, gold);
+        }
+        if (isWin && UIEndgameController.EarnEventCoins(EventCoinSource.Pvp) is > 0 and var coins)
+            Show(TypeRewardAll.COIN_EVENT, coins);
+    }
+
+    void Show(TypeRewardAll kind, int amount) => rewards.Add(RewardLook.Cell(kind, amount, 92));
+
+    /// <summary>The points themselves have moved with the result; the day, the race and the clan count them, too.</summary>
+    void BookPoints()
+    {
+        bonusPoint.Text = (isWin ? "+" : "−") + pointChange;
+        bonusPoint.Tint = isWin ? Ink.Green : Ink.Danger;
+        if (isWin && RoomManager.winPointEnd > 0)
+            PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvP, RoomManager.winPointEnd * 2);
+        if (pointChange == 0)
+            return;
+        var change = isWin ? pointChange : -pointChange;
+        ItemManager.SetTodayPvPPoint(change);
+        if (UpdateProfileBehaviour.GetConfig().aEPTour6)
+            PvpTournamentManager.ScorePvpTour(change, 1);
+    }
+
+    /// <summary>For the waves, and for the points of a win. A room among friends brings a third.</summary>
+    internal int GetGoldRewardPvP()
+    {
+        var league = PVPPointCalculator.GetLevelPvP(DecodeData.Get(GAMESTATE.PVP_POINT));
+        var gold = (LevelManager.instanceExists ? LevelManager.Instance.coutWave : 0) * (league / 2 + 5);
+        if (isWin)
+            gold += pointChange * (league + 3);
+        gold = Math.Min(gold, GoldOfMatch);
+        gold += Math.Min(gold * Inventory.GetUserProfileLevel() / GoldOfLevel, GoldOfLevel);
+        if (ItemManager.isPvPRandom)
+            gold += gold / 5;
+        return string.IsNullOrEmpty(Config?.password) ? gold / 10 * 10 : gold / 30 * 10;
+    }
+
+    /// <summary>Friends cannot give each other wins in a row.</summary>
+    static bool AllowWinStreakPoint() => Config?.pvpType switch
+    {
+        PVPType.PvP2vs2 or PVPType.PvP2vs2Super => !ItemManager.isPvP22Invite,
+        PVPType.PvP1vs1 => string.IsNullOrEmpty(Config.password),
+        _ => true,
+    };
+
+    static int ShareOfPower() => new PVPPointCalculator().bonusPercent is var bonus ? bonus[Math.Clamp(ItemManager.stagePvPCP, 0, bonus.Length - 1)] : 0;
+
+    void ShowWays()
+    {
+        EventBackButton.endGameSuccess = true;
+        uiButton.SetActive(!IsArena);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Torvane;
+
+/// <summary>From one event to the next, over midnights and with clocks that jump.</summary>
+public sealed class EventTurnTests : IDisposable
+{
+    static readonly DateTime day = new(2027, 1, 13, 10, 0, 0, DateTimeKind.Utc); // hunting bosses, and the tide runs
+
+    readonly TestGame game = new();
+    DateTime now = day;
+
+    public EventTurnTests()
+    {
+        Web.Server = LocalWorld.Answer;
+        MachineClock.Offset = static () => TimeSpan.Zero;
+        MachineClock.UtcNow = () => now.AddSeconds(Time.Real);
+        MachineClock.Elapsed = () => (now - day).TotalSeconds + Time.Real;
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        game.Load("Home");
+        game.Run(2);
+        Clear();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    void Clear()
+    {
+        for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
+        {
+            (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
+            game.Run(1);
+        }
+        Assert.True(ZELPlugins.PopupManager.IsScreenFree, string.Join(" ", ZELPlugins.PopupManager.Instance.popupStacks));
+        game.Run(2);
+    }
+
+    void Pass(TimeSpan time)
+    {
+        now += time;
+        game.Run(3);
+    }
+
+    [Fact]
+    public void An_event_that_ends_under_an_open_screen_keeps_its_purse_until_home_is_free()
+    {
+        Assert.Equal((2, MiniEvent.BOSS_HUNTER), (TimeEvent.status, MiniEvents.Current.type));
+        ItemManager.SetBossMedal(500);
+        UIEventBoss.Show();
+        game.Settle();
+        Pass(TimeSpan.FromDays(7));
+        Assert.Equal((500, MiniEvent.BOSS_HUNTER), (ItemManager.GetBossMedal(), MiniEvents.Current.type));
+        Clear();
+        game.Run(3);
+        Assert.Equal(0, ItemManager.GetBossMedal());
+        Assert.NotEqual(MiniEvent.BOSS_HUNTER, MiniEvents.Current.type);
+    }
+
+    [Fact]
+    public void A_clock_that_jumps_a_year_and_back_finds_the_same_purses()
+    {
+        ItemManager.SetBossMedal(500);
+        UIEventBoss.SetCountExchange(1, add: true);
+        ItemManager.SetEventCoin(70, default, default, "");
+        Pass(TimeSpan.FromDays(365));
+        Clear();
+        Assert.Equal((0, 0, 0), (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin()));
+        Pass(TimeSpan.FromDays(-365));
+        Clear();
+        Assert.Equal((500, 1, 70), (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin()));
+    }
+}

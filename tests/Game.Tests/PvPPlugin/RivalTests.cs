@@ -1,0 +1,87 @@
+namespace Torvane;
+
+/// <summary>Rivals of the local world against a player who flies as figures say.</summary>
+public sealed class RivalTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly List<string> heard = [];
+
+    public RivalTests()
+    {
+        MatchSide.Enter(LocalWorld.Rooms.Connect, "ann", 200_000);
+        LocalWorld.HasRoomBots = true;
+    }
+
+    static PVPBaseController Match => PvPGameFlowHandler.Instance.PVPController;
+
+    public void Dispose() => game.Dispose();
+
+    bool Hears(string what, double within)
+    {
+        return game.RunUntil(() =>
+        {
+            heard.AddRange(MatchSide.Heard(withCounts: false).Split(", ", StringSplitOptions.RemoveEmptyEntries));
+            return heard.Contains(what);
+        }, within);
+    }
+
+    [Fact]
+    public void One_comes_flies_falls_or_not_and_may_want_another_match()
+    {
+        MatchSide.Do("play 2 0");
+        Assert.True(Hears("StartGame", 30), string.Join(' ', heard));
+        var rival = Match.mCachedPlayerDatas[1];
+        Assert.Equal(People.Find(rival.id).Name, rival.name);
+        Assert.InRange(rival.cp, 160_000, 250_000);
+        game.Run(60);
+        Assert.InRange(Match.mCachedPlayerDatas[1].wave, 2, 9);
+        MatchSide.Do("fall");
+        Assert.True(Hears("LoseGame", 60), string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void Three_come_for_four_and_teams_have_an_end()
+    {
+        MatchSide.Do("play 4 0 teams");
+        Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+        Assert.Equal(4, Match.mCachedPlayerDatas.Select(static player => player.id).Distinct().Count());
+        Assert.True(Hears("LoseGame", 320) || heard.Contains("WinGame"), string.Join(' ', heard));
+    }
+
+    /// <summary>An average pilot wins somewhat more than half of his duels, and the lead changes.</summary>
+    [Fact, Trait("Category", "Long")]
+    public void Rivals_are_worth_beating()
+    {
+        var chance = new RandomStream(5);
+        var (won, changes, counted) = (0, 0, 0);
+        for (var duel = 0; duel < 60; duel++)
+        {
+            heard.Clear();
+            MatchSide.Do("play 2 0");
+            Assert.True(Hears("StartGame", 40), string.Join(' ', heard));
+            var (wave, left, whole, lives, ahead) = (1, 13f, 13f, 3, false);
+            for (var second = 0; second < 310 && !heard.Contains("WinGame") && !heard.Contains("LoseGame"); second++)
+            {
+                if (--left <= 0)
+                {
+                    wave++;
+                    left = whole = (wave % 6 == 0 ? 55 : 13.5f) * (0.75f + 0.5f * chance.Value);
+                    MatchSide.Do($"wave {wave} 0");
+                }
+                if (chance.Value < 1 / 350f && --lives == 0)
+                    MatchSide.Do("fall");
+                Hears("", 1);
+                var rival = Match.mCachedPlayerDatas[1];
+                if (rival != null && rival.wave != wave && wave > rival.wave != ahead)
+                    (ahead, changes) = (!ahead, changes + 1);
+            }
+            MatchSide.Do("leave");
+            game.Run(14); // the offer of a rematch has ended, too
+            if (duel < 20)
+                continue;
+            counted++;
+            won += heard.Contains("WinGame") ? 1 : 0;
+        }
+        Assert.True(won >= counted * 0.42 && won <= counted * 0.68 && changes > 60, $"{won} of {counted} won, {changes} changes of lead");
+    }
+}

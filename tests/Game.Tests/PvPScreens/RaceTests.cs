@@ -1,0 +1,78 @@
+using static Torvane.PvpTournamentManager;
+
+namespace Torvane;
+
+public sealed class RaceTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    // A Tuesday, when the most points win.
+    DateTime now = new(2026, 12, 29, 5, 0, 0, DateTimeKind.Utc);
+
+    public RaceTests()
+    {
+        var began = now;
+        (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => now, () => (now - began).TotalSeconds, static () => TimeSpan.Zero);
+        Web.Server = LocalWorld.Answer;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    bool Ask(Action<Action<bool>> what)
+    {
+        bool? heard = null;
+        what(isDone => heard = isDone);
+        game.Step(6);
+        return heard.Value;
+    }
+
+    Inbox[] Letters()
+    {
+        Inbox[] letters = null;
+        RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" }, reply => letters = [.. reply.records]);
+        game.Step(3);
+        return letters;
+    }
+
+    [Fact]
+    public void Who_joins_races_until_the_evening_and_has_his_prize_by_mail_whenever_he_comes_back()
+    {
+        Assert.True(Ask(ReadData));
+        Assert.Equal((0, false), (pvpTournamentData.season, pvpTournamentData.IsRunning));
+        Assert.False(Ask(JoinNewPvpTour)); // before six
+        now = now.AddHours(4);
+        Assert.True(Ask(JoinNewPvpTour));
+        Assert.Equal((PvpTourType.HighestScore, 100, true), (pvpTournamentData.Type, pvpTournamentData.records.Count, pvpTournamentData.IsRunning));
+        ScorePvpTour(1, (int)PvpTourType.WinStreak);
+        ScorePvpTour(400, (int)PvpTourType.HighestScore);
+        game.Step(6);
+        ScorePvpTour(-100, (int)PvpTourType.HighestScore);
+        game.Step(6);
+        Assert.Equal((300, 300, 1), (pvpTournamentData.currentPoint, pvpTournamentData.point, pvpTournamentData.rank));
+        now = now.AddHours(14);
+        ScorePvpTour(50, (int)PvpTourType.HighestScore);
+        game.Step(6);
+        Assert.Equal(300, pvpTournamentData.currentPoint);
+        Assert.DoesNotContain(Letters(), static letter => letter.itemsType.Length > 0);
+        now = now.AddDays(30);
+        var prize = Assert.Single(Letters(), static letter => letter.itemsType.Length > 0);
+        Assert.Equal([8, 1], prize.itemsAmount);
+        Assert.True(Ask(ReadData));
+        Assert.Equal(0, pvpTournamentData.season);
+        Assert.Single(Letters(), static letter => letter.itemsType.Length > 0);
+    }
+
+    [Fact]
+    public void A_row_of_wins_counts_as_its_longest()
+    {
+        now = now.AddDays(1).AddHours(4);
+        Assert.True(Ask(JoinNewPvpTour));
+        Assert.Equal((PvpTourType.WinStreak, 30), (pvpTournamentData.Type, pvpTournamentData.records.Count));
+        foreach (var isWon in new[] { true, true, false, true })
+        {
+            ScorePvpTour(isWon ? 1 : 0, (int)PvpTourType.WinStreak);
+            game.Step(6);
+        }
+        Assert.Equal((1, 2), (pvpTournamentData.currentPoint, pvpTournamentData.point));
+    }
+}
