@@ -236,7 +236,7 @@ public partial class HomeController : Singleton<HomeController>
             uiHomeBtn.CheckShowNewFeature();
         else if (days > DaysOfStarter)
         {
-            if (Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
+            if (days % TurnsOfOffers == 1 && Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
                 ActiveSalePack();
         }
         else
