@@ -31,8 +31,7 @@ public partial class HomeController
     static PlaceTab ProfileTab() => Built.Part<UIFriendLeaderboard>() ? new("user", "tab_me", static () => Instance.ClickAvatar()) { Scene = Scene } : null;
 
     [Tab(Place.People, 40)]
-    static PlaceTab RanksTab() => !Built.Screen("NewLeaderBoard") ? null
-        : new("trophy", "btn_ranking", static () => Instance.ClickLeaderboard()) { Scene = Scene, FromLevel = FirstClanLevel + 1 };
+    static PlaceTab RanksTab() => new("trophy", "btn_ranking") { Scene = "NewLeaderBoard", FromLevel = FirstClanLevel + 1 };
 
     [Card(Shelf.Me, 30)]
     static PlaceCard EmotesCard() => Card(Built.Popup<UIEmoteCollection>(), "btn_emotes", "chat", static () => Instance.ClickOpenEmotionCollection());
