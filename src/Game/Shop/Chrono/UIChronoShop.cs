@@ -9,9 +9,9 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
     int page;
 
     [Card(Shelf.Offers, 60)]
-    static PlaceCard Card() => new("btn_chrono_shop", Show)
+    static PlaceCard Card() => ItemManager.PlayerLevel < FromLevel ? null : new("btn_chrono_shop", Show)
     {
-        Icon = "clock", Palette = "card-night", Picture = static () => new Icon("offers/chrono-shop", 150), FromLevel = FromLevel, Sign = static () => ChronoShopConfig.instance.features.Any(CanCraft) ? -1 : 0,
+        Icon = "clock", Palette = "card-night", Picture = static () => new Icon("offers/chrono-shop", 150), Sign = static () => ChronoShopConfig.instance.features.Any(CanCraft) ? -1 : 0,
     };
 
     public static void Show()

@@ -14,9 +14,9 @@ public class UITorvaneShop : SingletonPopup<UITorvaneShop>
     int tab;
 
     [Card(Shelf.Offers, 70)]
-    static PlaceCard Card() => new("btn_torvane_shop", Show)
+    static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_torvane_shop", Show)
     {
-        Icon = "crown", Palette = "card-purple", Picture = static () => new Icon("crown", 140), FromLevel = HomeController.FirstShopLevel,
+        Icon = "crown", Palette = "card-purple", Picture = static () => new Icon("crown", 140),
         Sign = static () => Enumerable.Range(0, names.Length).Count(TorvaneShop.HasVideo),
     };
 
