@@ -50,9 +50,13 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         NameBossView.Instance.Show(boss / LevelManager.BossEvery, StrengthOf(boss), -1);
     }
 
-    /// <summary>A wave comes with the strength of its own level.</summary>
-    public override void Prepare(LevelManager waves, SpawnEnemy spawner) =>
-        spawner.hpMult *= Level.Hard * DifficultyCurve.Here.Strength / DifficultyCurve.Of(int.Parse(waves.levelEvent[waves.waveIndex].Split('-')[0])).Strength;
+    /// <summary>A wave comes with the strength of its own place in the campaign, and gets that of its place here.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner)
+    {
+        var from = waves.levelEvent[waves.waveIndex].Split('-');
+        var (there, here) = (DifficultyCurve.Of(int.Parse(from[0])), DifficultyCurve.Here);
+        spawner.hpMult *= Level.Hard * here.InWave(waves.waveIndex) / there.InWave(int.Parse(from[1]) - 1);
+    }
 
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, GameManager.levelScene, 0);
 
