@@ -50,8 +50,6 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
         ItemManager.isEasterEggEvent = UIEasterHoliday.IsOn;
         Log.Info($"Events: {GAMESTATE.nameMiniEvent}, tide {GAMESTATE.version}");
         ItemManager.CheckEventBoosterVersion();
-        EventController.CheckPilotSaling(1, GAMESTATE.version);
-        EventController.CheckPilotSaling(2, GAMESTATE.versionMiniEvent);
         BrisaEventManager.StartEvent();
         GetMiniEventInfor.Request(GAMESTATE.versionMiniEvent);
         GetInforEvent.RequestEventInfoRequest();

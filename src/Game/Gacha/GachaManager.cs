@@ -26,7 +26,7 @@ static class GachaManager
     public static RARITY GetRewardRarity(int id) => id switch { < 4 => RARITY.COMMON, < 9 => RARITY.RARE, < 12 => RARITY.EPIC, < 16 => RARITY.MYTHICAL, < 20 => RARITY.LEGENDARY, _ => RARITY.IMMORTAL };
 
     /// <summary>How a prize is shown before it is drawn.</summary>
-    public static TypeRewardAll GetRewardType(int id) => id == Pilot ? PilotManager.GetTypeRewardPilot(PilotManager.GetPilotSaling(1)) : CONFIG.REWARDS[id];
+    public static TypeRewardAll GetRewardType(int id) => id == Pilot ? PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, 1)) : CONFIG.REWARDS[id];
 
     public static int GetRequired(int id) => CONFIG.REQUIRE_EVENT_SKIN_PIECES[id - FirstInPieces];
 

@@ -9,7 +9,7 @@ static class UIGacha
     /// <summary>A dot while coins for one are there.</summary>
     public static int Waiting() => ItemManager.GetEventCoin() >= GachaManager.CostOf(1) ? -1 : 0;
 
-    static int Level => Math.Max(1, PilotManager.GetPilotLevel(PilotManager.GetPilotSaling(1)));
+    static int Level => Math.Max(1, PilotManager.GetPilotLevel(EventController.PilotSaling(1, 1)));
 
     public static Element Make()
     {
@@ -50,7 +50,7 @@ static class UIGacha
     static void ShowInfo(int id)
     {
         if (id == GachaManager.Pilot)
-            UIPilotInfo.Show(PilotManager.GetPilotSaling(1), true, Level);
+            UIPilotInfo.Show(EventController.PilotSaling(1, 1), true, Level);
         else
             UIItemInfo.Show(GachaManager.GetRewardType(id));
     }

@@ -157,8 +157,6 @@ static class EventPages
         var begin = TimeFromToGoogle.UtcNow.AddDays(-day);
         GAMESTATE.miniEventInfor = [new() { type = kind, enable = true, beginTime = ItemManager.ConvertUTCtimeToTimestamp(begin), endTime = ItemManager.ConvertUTCtimeToTimestamp(begin.AddDays(7)) }];
         DecodeData.Set(GAMESTATE.LEVEL, isNew ? 12 : 64);
-        EventController.CheckPilotSaling(1, GAMESTATE.version);
-        EventController.CheckPilotSaling(2, GAMESTATE.versionMiniEvent);
         if (isNew)
             return;
         DecodeData.Set(GAMESTATE.CRYSTAl, 212);
