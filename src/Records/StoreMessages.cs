@@ -51,9 +51,24 @@ public class StoreResponse : BaseLogResponse
     /// <summary>What was paid for, and perhaps not granted yet.</summary>
     public List<Order> paid;
 
+    /// <summary>What the store renews by itself for this player.</summary>
+    public List<RenewedProduct> renewed;
+
     /// <summary>The pack that is cheaper these days, or 0.</summary>
     public int sale;
 
     /// <summary>When it ends, in milliseconds since 1970.</summary>
     public long saleEnd;
+}
+
+/// <summary>A product that a store renews by itself.</summary>
+public class RenewedProduct
+{
+    public string product;
+
+    /// <summary>Of the present term, in UTC.</summary>
+    public DateTime begin, end;
+
+    /// <summary>Null where the store cannot say.</summary>
+    public bool? isExpired;
 }

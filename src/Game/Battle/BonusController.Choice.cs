@@ -48,7 +48,7 @@ public partial class BonusController
         const int Ships = 10, Free = 3;
         var unlocked = new List<int>(Ships);
         for (var ship = 1; ship <= Ships; ship++)
-            unlocked.Add(ItemManager.isPvpFullSkill || ship <= Free ? 1 : DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)));
+            unlocked.Add(ItemManager.isPvpFullSkill || ship <= Free ? 1 : Math.Min(1, DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship))));
         if (!ItemManager.isPvpFullSkill && GAMESTATE.isPvP && Rentmanager._is_count_time && Rentmanager.rentedShip is >= 1 and <= Ships and var rented)
             unlocked[rented - 1] = 0;
         return unlocked;

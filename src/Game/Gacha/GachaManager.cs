@@ -2,8 +2,6 @@ using static Torvane.TypeRewardAll;
 
 namespace Torvane.Gacha;
 
-public enum RARITY { COMMON, RARE, EPIC, MYTHICAL, LEGENDARY, IMMORTAL }
-
 /// <summary>One summoned prize.</summary>
 /// <param name="Held">Of a prize that comes in pieces: how many of them the player had with this one; 0 for others.</param>
 /// <param name="IsWhole">It is his by now.</param>
@@ -17,7 +15,7 @@ static class GachaManager
 {
     public const int FirstInPieces = 12, Pilot = 16, Immortal = 20;
 
-    const int Many = 10, ClanScoreOfOne = 20, ClanScoreOfMany = 200, ShardsOfLegendary = 30, ShardsOfImmortal = 60;
+    const int Many = 10, ClanScoreOfOne = 20, ClanScoreOfMany = 200;
 
     public static GachaConfig CONFIG => GachaConfig.instance;
 
@@ -33,6 +31,8 @@ static class GachaManager
     public static int GetRewardPieceCount(int id) => id < FirstInPieces ? -1 : WKEncryptedData.GetInt(PieceKey(id));
 
     public static void SetRewardPieceCount(int id, int count) => WKEncryptedData.SetInt(PieceKey(id), count);
+
+    public static void AddRewardPieceCount(int id, int quantity) => SetRewardPieceCount(id, GetRewardPieceCount(id) + quantity);
 
     /// <summary>Of what can be owned but once.</summary>
     public static bool IsOwned(int id) => id >= Pilot && ItemManager.CheckStatusItem(GetRewardType(id), 1, 1);
@@ -90,7 +90,7 @@ static class GachaManager
         var kind = GetRewardFromId(id);
         if (IsOwned(id))
         {
-            var shards = id == Immortal ? ShardsOfImmortal : ShardsOfLegendary;
+            var shards = ChronoShopConfig.instance.quantityShardsExchange[GetRewardRarity(id)];
             SetRewardPieceCount(id, 0);
             present.Give(CHRONO_SHARD, shards);
             return new(id, CHRONO_SHARD, shards, 0, true);

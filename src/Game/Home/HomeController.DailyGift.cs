@@ -45,8 +45,10 @@ public partial class HomeController
             BeginGiftDay(today, last);
         if (IsDailyGiftWaiting)
             UIDailyGiftNew.Show();
-        else
-            UIRewardAll.ShowRewardSubscription();
+        // They do not wait for the gift, and look for themselves whether they gave something today.
+        MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
+        UIRewardAll.isAllowShowSub = true;
+        UIRewardAll.ShowRewardSubscription();
     }
 
     public static bool IsDailyGiftWaiting => DecodeData.Get(GAMESTATE.CLAIMED_DAILY_GIFT) != ItemManager.Now.DayOfYear;
@@ -64,7 +66,6 @@ public partial class HomeController
     static void BeginGiftDay(int today, int last)
     {
         dayReturn = UpdateProfileBehaviour.ENABLED && UpdateProfileBehaviour.config.sOWDGift ? Math.Max(1, dayReturn) : dayReturn % GiftDays + 1;
-        MonthlySubscriptionManager.ClaimDailyReward(WKUtils.NewId_FromRandomLong());
         WKEncryptedData.SetInt(GAMESTATE.DAY_GAME_NEW, today);
         WKEncryptedData.SetInt("DayReturn", dayReturn);
         Stored.AddInt("ActiveDay", 1);

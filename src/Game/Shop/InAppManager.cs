@@ -91,6 +91,8 @@ public static partial class InAppManager
     static void Take(StoreResponse reply)
     {
         Credit = reply.credit;
+        foreach (var renewed in reply.renewed ?? [])
+            HandleSubscriptions.ReceiveSubscriptionProduct(renewed, buyItem: false, "");
         BestSale.Follow(reply.sale != 0, ItemManager.ConvertTimestampToUTCtime(reply.saleEnd));
         GoldInapp.UpdateUI();
         if (GoldInapp.instanceExists)

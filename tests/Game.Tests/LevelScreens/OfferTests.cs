@@ -34,7 +34,6 @@ public class OfferTests
     public void Each_battle_goes_one_step_on_in_the_order_of_offers()
     {
         using var game = Lost(20);
-        ClientSubscriptionManager.showSubscription = SubscriptionState.GoldenSubscription;
         var offers = new List<int>();
         for (var i = 0; i < 3; i++)
         {

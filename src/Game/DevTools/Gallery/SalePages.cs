@@ -50,7 +50,7 @@ static class SalePages
     static SceneObject Flash() => Offer(Play, static () => FlashSaleManager.ShowStoneFlashSale(3, true));
 
     [GalleryPage("Offers/Monthly sale")]
-    static SceneObject Monthly() => Offer(Play, UIMonthlySale.Show);
+    static SceneObject Monthly() => On(new(2027, 1, 9), Play, UIMonthlySale.Show);
 
     [GalleryPage("Offers/Piggy bank")]
     static SceneObject Piggy() => Offer(static () =>
@@ -90,6 +90,92 @@ static class SalePages
         Stored.AddCode(GAMESTATE.VIP_POINT, 6);
     }, UIGrateful.Show);
 
+    [GalleryPage("Offers/Subscriptions")]
+    static SceneObject Subscriptions() => Offer(Play, static () => UiSubscription.Show(SubscriptionState.GoldenSubscription, null));
+
+    [GalleryPage("Offers/Subscriptions, legendary")]
+    static SceneObject Legendary() => Offer(Play, static () => UiSubscription.Show(SubscriptionState.LegendarySubscription, null));
+
+    [GalleryPage("Offers/Subscriptions, battle")]
+    static SceneObject OfBattles() => Offer(Play, static () => UiSubscription.Show(SubscriptionState.BattleSubscription, null));
+
+    [GalleryPage("Offers/Subscriptions, owned")]
+    static SceneObject Owned() => Offer(OwnAll, static () => UiSubscription.Show(SubscriptionState.CrystalSubcription, null));
+
+    [GalleryPage("Offers/Subscription of a profile")]
+    static SceneObject Benefit() => Offer(OwnAll, static () => UiSubscriptionBenefit.Show(SubscriptionState.GoldenSubscription));
+
+    [GalleryPage("Offers/Monthly packs")]
+    static SceneObject Months() => Offer(Play, static () => UIMonthlySubscription.Show(null));
+
+    [GalleryPage("Offers/Monthly packs, owned")]
+    static SceneObject MonthsOwned() => Offer(OwnAll, static () => UIMonthlySubscription.Show(null));
+
+    [GalleryPage("Offers/Rent")]
+    static SceneObject Rent() => On(new(2027, 1, 9), static () =>
+    {
+        Play();
+        Rentmanager.offer = new() { index = 7, _price1 = 5, _price2 = 25 };
+    }, UIRentGun.Show);
+
+    [GalleryPage("Offers/Torvane shop")]
+    static SceneObject Torvane() => Offer(Play, UITorvaneShop.Show);
+
+    [GalleryPage("Offers/Torvane shop, sold out")]
+    static SceneObject TorvaneBought() => Offer(static () =>
+    {
+        OwnAll();
+        for (var pack = 1; pack <= 27; pack++)
+            ItemManager.SetPackBuyed(pack, 1);
+    }, UITorvaneShop.Show);
+
+    [GalleryPage("Offers/Torvane shop, choice")]
+    static SceneObject Choice() => Offer(static () =>
+    {
+        Play();
+        UISelectMatrixPiece.Owe(MatrixRank.RANK_S, 3);
+    }, UISelectMatrixPiece.ShowOwed);
+
+    [GalleryPage("Offers/Chrono page")]
+    static SceneObject Chrono() => Offer(Shards, static () => AfterStore(UIShopChrono.Show));
+
+    [GalleryPage("Offers/Chrono gear")]
+    static SceneObject ChronoGear() => Offer(Shards, UIChronoShop.Show);
+
+    [GalleryPage("Offers/Chrono gear, all of it")]
+    static SceneObject ChronoGearOwned() => Offer(static () =>
+    {
+        OwnAll();
+        ItemManager.SetShieldUnlocked_LA(true);
+        ItemManager.SetShieldAugmented_LA(true);
+    }, UIChronoShop.Show);
+
+    [GalleryPage("Offers/Chrono pieces")]
+    static SceneObject ChronoStack() => Offer(Shards, UIChronoStack.Show);
+
+    [GalleryPage("Offers/Chrono fragments")]
+    static SceneObject ChronoTransfer() => Offer(Shards, static () => UIChronoTransfer.Show(ChronoNormalShopConfig.instance.listPastItems[0]));
+
+    [GalleryPage("Offers/Chrono trader")]
+    static SceneObject ChronoTrader() => Offer(Shards, UIChronoTrader.Show);
+
+    static void Shards()
+    {
+        Play();
+        ItemManager.SetChronoShard(60, TransactionSource.Chrono, "gallery");
+        foreach (var (item, i) in ChronoNormalShopConfig.instance.listPastItems.Select(static (item, i) => (item, i)))
+            ItemManager.SetPartChrono(item.typeReward, i % 4);
+        for (var rare = 0; rare <= ChronoManager.Universal; rare++)
+            ItemManager.SetPartChrono(ChronoManager.FragmentOf(rare), 9 - rare);
+    }
+
+    static SceneObject On(DateTime day, Action player, Action open)
+    {
+        var page = Offer(player, static () => { });
+        page.Add(new Date { day = day, open = open });
+        return page;
+    }
+
     static SceneObject Offer(Action player, Action open) => ShopPages.Lent(() =>
     {
         player();
@@ -122,6 +208,31 @@ static class SalePages
     {
         ShopPages.OwnAll();
         WKEncryptedData.SetInt("DayTotalPlay", 400);
+        foreach (var keys in SubscriptionKeys.All)
+        {
+            WKEncryptedData.SetInt(keys.Active, 1);
+            ItemManager.WriteTimestamp(keys.End, ItemManager.Now.AddDays(12));
+        }
+        for (var pack = 0; pack < MonthlySubscriptionManager.Packs; pack++)
+            MonthlySubscriptionManager.UnlockSub(pack, "gallery");
+    }
+
+    /// <summary>What is there only on some days. The clock goes right again with the page.</summary>
+    sealed class Date : Component
+    {
+        public DateTime day;
+        public Action open;
+
+        readonly Func<double> elapsed = MachineClock.Elapsed;
+
+        protected override void OnBegin() => After(0.4f, () =>
+        {
+            var ahead = (day - ItemManager.Now).TotalSeconds;
+            MachineClock.Elapsed = () => elapsed() + ahead;
+            open();
+        });
+
+        protected override void OnDestroyed() => MachineClock.Elapsed = elapsed;
     }
 
     /// <summary>The cards, once the store has told what it sells.</summary>

@@ -35,7 +35,7 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
         ui.Open();
     }
 
-    public static bool IsFree(int ship) => ItemManager.vip >= freeFrom[ship - FirstShip];
+    public static bool IsFree(int ship) => ItemManager.vip >= freeFrom[ship - FirstShip] || Rentmanager.rentedShip == ship;
 
     /// <summary>The passes that nobody needs any more from this VIP level on.</summary>
     public static IEnumerable<TypeRewardAll> FreeFrom(int vip) => Ships.Where(ship => freeFrom[ship - FirstShip] == vip).Select(static ship => TypeRewardAll.NUM_SPACE2 + ship - FirstShip);
@@ -47,7 +47,7 @@ public partial class UIChooseSpaceship : SingletonPopup<UIChooseSpaceship>
     public static int TakePass()
     {
         var ship = ItemManager.startShip + 1;
-        if (ship < FirstShip || ItemManager.GetNumSpaceShip(ship) <= 0)
+        if (ship < FirstShip || IsFree(ship) || ItemManager.GetNumSpaceShip(ship) <= 0)
             return 0;
         ItemManager.AddNumSpaceShip(ship, -1);
         return ship;

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Offers of a kind side by side: flicked, or turned with arrows and keys.</summary>
 public sealed class OfferPages : Element
 {
-    const float High = 960, Turn = 318;
+    const float High = 1020, Turn = 318;
 
     static readonly Color other = Color.White.Fade(0.3f);
 
@@ -15,7 +15,7 @@ public sealed class OfferPages : Element
     OfferPages() { }
 
     /// <param name="turned">Hears which one is in front.</param>
-    public OfferPages(IReadOnlyList<OfferFrame> offers, int first, Action<int> turned) : base("Offers", 720, High)
+    public OfferPages(IReadOnlyList<PopupFrame> offers, int first, Action<int> turned) : base("Offers", 720, High)
     {
         Add(pages = new Pages(720, High, OfferFrame.Wide, 70));
         foreach (var offer in offers)
@@ -30,7 +30,7 @@ public sealed class OfferPages : Element
             dots.Add(new("ui/round", 18, 18));
             row.Add(dots[^1]);
         }
-        Add(row.At(0, -436));
+        Add(row.At(0, -offers[0].Rect.Height / 2 - 28));
         pages.PageChanged = page =>
         {
             Mark(page);

@@ -50,9 +50,9 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
 
     protected override Element Draw()
     {
-        const float Wide = 700, High = 860;
+        const float Wide = 688, High = 860;
         cards = [.. Enumerable.Range(1, Packs).Select(Card)];
-        var grid = new Grid(new(ShopCard.Width - 4, 262), 8, 3);
+        var grid = new Grid(new(ShopCard.Width - 6, 262), 6, 3);
         foreach (var card in cards)
             grid.Add(card);
         return new PopupFrame(Text("title_monthly_sale"), Wide, High, Hide)

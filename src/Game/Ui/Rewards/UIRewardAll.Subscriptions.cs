@@ -8,15 +8,7 @@ public partial class UIRewardAll
 {
     const int Golden = 1, Crystal = 2, Legendary = 3;
 
-    /// <summary>Where the store keeps how a subscription stands.</summary>
-    sealed record SubscriptionKeys(SubscriptionState State, string Active, string Renewed, string Column, string DaysUsed, string Days);
-
-    static readonly SubscriptionKeys[] subscriptions =
-    [
-        new(SubscriptionState.GoldenSubscription, "Golden_Subscription", "NewGoldSub", "TypeGoldSub", "TotalDayInGoldSubscription", "TotalDayGoldSubscription"),
-        new(SubscriptionState.CrystalSubcription, "Crystal_Subcription", "NewCrystalSub", "TypeCrystalSub", "TotalDayInCrystalSubscription", "TotalDayCrystalSubscription"),
-        new(SubscriptionState.LegendarySubscription, "Legendary_Subscription", "NewLegendarySub", "TypeLegendarySub", "TotalDayInLegendarySubscription", "TotalDayLegendarySubscription"),
-    ];
+    static readonly SubscriptionKeys[] subscriptions = SubscriptionKeys.All[..Legendary];
 
     readonly bool[] isShowSub = new bool[subscriptions.Length];
 
@@ -51,7 +43,7 @@ public partial class UIRewardAll
             case Crystal: HandleSubscriptions.GetAwardSubCrytal(false, token); break;
             case Legendary: HandleSubscriptions.GetAwardSublegendary(false, token); break;
         }
-        Show(typeSub, WKEncryptedData.GetInt(keys.Days, 30) - WKEncryptedData.GetInt(keys.DaysUsed), typeSub switch
+        Show(typeSub, keys.DaysLeft, typeSub switch
         {
             Golden => [(GOLD, 4000), (ITEM_POWER, 1), (ITEM_SUPER, 1)],
             Crystal => [(CRYSTAL, 6), (ITEM_MISSILE, 1), (ITEM_SHIELD, 1)],

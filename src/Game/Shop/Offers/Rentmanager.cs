@@ -1,0 +1,99 @@
+using System.Text.Json;
+
+namespace Torvane;
+
+/// <summary>
+/// A ship that is lent for crystals. It is not the player's, but he may begin each battle with it, and then it goes back. Whoever comes to own it meanwhile keeps it,
+/// as new as any other that he gets.
+/// </summary>
+public class Rentmanager : Component
+{
+    /// <summary>Stands for a rented ship where a 1 says that the player owns it.</summary>
+    const int Lent = 2;
+
+    const int IsRented = 2, Day = 24 * 3600, Limit = 3, Power = 7;
+    const string StateKey = "IS_RENT", EndKey = "TimeForRent", PackKey = "INFOR_RENT_PACK";
+
+    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
+
+    /// <summary>What is offered today, if anything.</summary>
+    public static Mini_RentPack offer;
+
+    /// <summary>The live-operation offer of the day, or nothing.</summary>
+    public static LiveOps currentLiveOps;
+
+    /// <summary>A ship is rented at the moment.</summary>
+    public static bool _is_count_time => WKEncryptedData.GetInt(StateKey) == IsRented;
+
+    /// <summary>Its number.</summary>
+    public static int rentedShip => _is_count_time ? Rented.index : 0;
+
+    /// <summary>How long the rent still runs.</summary>
+    public static TimeSpan timeLeft => _is_count_time ? ItemManager.PauseLeft(EndKey, Day) : TimeSpan.Zero;
+
+    static Mini_RentPack Rented => JsonSerializer.Deserialize<Mini_RentPack>(WKEncryptedData.GetString(PackKey), withFields);
+
+    public static bool IsOffered => offer is { } pack && !_is_count_time && !ItemManager.OwnsShip(pack.index) && EventCalendar.HasShipForRent(ItemManager.Now);
+
+    /// <summary>Asks what there is today. One that runs goes on with its own ship.</summary>
+    public static void Visit()
+    {
+        Look();
+        RequestBehaviour.PostRequest(new GetRentRequest(), static reply => Handle_MiniRentPack(reply.status == Reply.OK ? reply.data : null));
+    }
+
+    public static void Handle_MiniRentPack(Mini_RentPack pack) => offer = pack is { index: > 0 } && !ItemManager.OwnsShip(pack.index) ? pack : null;
+
+    /// <summary>Sold to who has the ship that it needs, and not the thing itself.</summary>
+    public static void HandleLiveOps(LiveOps liveOps)
+    {
+        if (WKEncryptedData.GetInt(liveOps.referenceShip) == 0 || WKEncryptedData.GetInt(liveOps.reference) == 1)
+            return;
+        GAMESTATE.hasLiveOps = 1;
+        currentLiveOps = liveOps;
+    }
+
+    /// <summary>Pays, and lends the ship of the day.</summary>
+    public static bool Action_Rent(int price, int seconds)
+    {
+        if (!IsOffered || !GoldInapp.TryPayCrystal(price, SpendCrystal.Rent, WKUtils.NewId_FromRandomLong(), TransactionSource.RentShip))
+            return false;
+        WKEncryptedData.SetString(PackKey, JsonSerializer.Serialize(offer, withFields));
+        ItemManager.WriteTimestamp(EndKey, ItemManager.Now.AddSeconds(seconds));
+        WKEncryptedData.SetInt(StateKey, IsRented);
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(offer.index), Lent);
+        SetStrength(offer.index, Limit, Power);
+        EventLog.Add("RentGun", ("ship", offer.index), ("seconds", seconds));
+        return true;
+    }
+
+    protected override void OnBegin()
+    {
+        Host.Keep();
+        Every(1, 1, Look);
+    }
+
+    /// <summary>A battle is flown to its end.</summary>
+    static void Look()
+    {
+        if (_is_count_time && !GameManager.hasInstance && (timeLeft <= TimeSpan.Zero || ItemManager.OwnsShip(rentedShip)))
+            Out_date();
+    }
+
+    /// <summary>The time is up, or the ship has become the player's.</summary>
+    static void Out_date()
+    {
+        var ship = rentedShip;
+        Log.Info("Out_Date");
+        if (!ItemManager.OwnsShip(ship))
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 0);
+        SetStrength(ship, 0, 0);
+        WKEncryptedData.SetInt(StateKey, 0);
+    }
+
+    static void SetStrength(int ship, int limit, int power)
+    {
+        DecodeData.Set(GAMESTATE.LIMIT_POWER2 + ship, limit);
+        DecodeData.Set(GAMESTATE.POWER_UP_SHIP2 + ship, power);
+    }
+}

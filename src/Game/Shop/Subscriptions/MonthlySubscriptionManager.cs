@@ -1,0 +1,126 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>
+/// Three packs that run for thirty calendar days. Each brings something at once, something on each day on which the player comes, and makes much in the game
+/// better while it runs.
+/// </summary>
+public static class MonthlySubscriptionManager
+{
+    public const int Packs = 3;
+    const int Days = 30;
+    const string Format = "MM/dd/yyyy HH:mm:ss";
+
+    static MonthlySubscriptionConfig CONFIG => MonthlySubscriptionConfig.instance;
+
+    public static SubscriptionBenefits BenefitData
+    {
+        get
+        {
+            var (sum, config) = (new SubscriptionBenefits(0, false, false), CONFIG);
+            for (var pack = 0; pack < Packs; pack++)
+                if (WKEncryptedData.GetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + pack) > 0)
+                    sum = new(sum.MaxEnergyBonus + config.BENEFIT_INC_MAX_ENERGY[pack], sum.AdFree || config.BENEFIT_ADS_FREE[pack], sum.AutoRechargePilotEnergy || config.BENEFIT_AUTO_PILOT_ENERGY_RECHARGE[pack])
+                    {
+                        GoldBonus = sum.GoldBonus + config.BENEFIT_INC_GOLD[pack], ExpBonus = sum.ExpBonus + config.BENEFIT_INC_EXP[pack],
+                        PvpPointBonus = sum.PvpPointBonus + config.BENEFIT_INC_PVP_POINT[pack], SurvivalTurnBonus = sum.SurvivalTurnBonus + config.BENEFIT_INC_SURVIVAL_PLAY_TURN[pack],
+                    };
+            return sum;
+        }
+    }
+
+    public static bool IsRunning(int pack) => TimeLeft(pack) > TimeSpan.Zero;
+
+    public static TimeSpan TimeLeft(int pack) => GetMonthlySubscriptionExpired(pack) - ItemManager.Now;
+
+    /// <summary>The flag that all others read follows the date.</summary>
+    [Each(Turn.Day, 85)]
+    public static void CheckingExpiredSubscription()
+    {
+        for (var pack = 0; pack < Packs; pack++)
+        {
+            var (key, isRunning) = (GAMESTATE.MONTHLY_SUBSCRIPTION + pack, IsRunning(pack));
+            if (!isRunning && WKEncryptedData.GetInt(key) > 0)
+                Log.Info($"Monthly pack {pack + 1} has ended");
+            WKEncryptedData.SetInt(key, isRunning ? 1 : 0);
+        }
+    }
+
+    public static PackItem[] AtOnce(int pack) => PackTable.Read(CONFIG.REWARD[pack]);
+
+    /// <summary>What comes with the purchase, that of the first day among it.</summary>
+    static PackItem[] GetPurchasedReward(int pack) => [.. AtOnce(pack), .. GetDailyReward(pack)];
+
+    public static PackItem[] GetDailyReward(int pack) => Array.ConvertAll(PackTable.Read(CONFIG.DAILY_REWARD[pack]), static item => item with { Kind = Draw(item.Kind) });
+
+    /// <summary>A pack that was not bought, but came with a letter. One that runs already only runs longer.</summary>
+    /// <param name="pack">From 0.</param>
+    public static void UnlockSub(int pack, string bindingToken)
+    {
+        var wasRunning = IsRunning(pack);
+        Begin(pack);
+        if (wasRunning)
+            return;
+        var items = Merge(GetPurchasedReward(pack));
+        foreach (var (kind, amount) in items)
+            RewardAllManager.UpdateRewardData(kind, amount, bindingToken, TransactionSource.MonthlySubscription, DetailSource.IAP);
+        UIRewardAll.AddShowItemData(new([.. items.Select(static item => (int)item.Kind)], [.. items.Select(static item => item.Amount)]));
+    }
+
+    /// <summary>Once on each calendar day, for each pack that runs.</summary>
+    public static void ClaimDailyReward(string bindingToken)
+    {
+        CheckingExpiredSubscription();
+        var today = ItemManager.Now.Date.ToString(Format, CultureInfo.InvariantCulture);
+        var due = Enumerable.Range(0, Packs).Where(pack => IsRunning(pack) && WKEncryptedData.GetString(Claimed(pack)) != today).ToList();
+        if (due.Count == 0)
+            return;
+        var items = Merge(due.SelectMany(GetDailyReward));
+        due.ForEach(pack => WKEncryptedData.SetString(Claimed(pack), today));
+        foreach (var (kind, amount) in items)
+            RewardAllManager.UpdateRewardData(kind, amount, bindingToken, TransactionSource.MonthlySubscription, DetailSource.IAP);
+        UIRewardAll.ShowItem([.. items.Select(static item => (int)item.Kind)], [.. items.Select(static item => item.Amount)], titleHeader: Text("title_monthly_sub_rewards"));
+    }
+
+    /// <summary>A purchase of one that runs is granted again, and begins its days anew.</summary>
+    [Grants(IapStatus.MonthlySubcription)]
+    static void Grant(Purchase purchase)
+    {
+        var pack = purchase.Pack - 1;
+        Begin(pack);
+        foreach (var (kind, amount) in Merge(GetPurchasedReward(pack)))
+            purchase.Give(kind, amount);
+    }
+
+    static void Begin(int pack)
+    {
+        var today = ItemManager.Now.Date;
+        WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack, today.AddDays(Days).ToString(Format, CultureInfo.InvariantCulture));
+        WKEncryptedData.SetString(Claimed(pack), today.ToString(Format, CultureInfo.InvariantCulture));
+        WKEncryptedData.SetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + pack, 1);
+        ItemManager.SetMaxEnergy();
+        EnergyTimeManager.CountEnergyTime();
+    }
+
+    static string Claimed(int pack) => "Monthly_Subscription_Claimed" + pack;
+
+    /// <summary>Older games wrote it in other ways.</summary>
+    static DateTime GetMonthlySubscriptionExpired(int pack)
+    {
+        var text = WKEncryptedData.GetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack);
+        return DateTime.TryParseExact(text, [Format, "MM-dd-yyyy HH:mm:ss", "MM.dd.yyyy HH:mm:ss"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var end)
+            || DateTime.TryParse(text, CultureInfo.InvariantCulture, out end) ? end : default;
+    }
+
+    static List<(TypeRewardAll Kind, int Amount)> Merge(IEnumerable<PackItem> items) =>
+        [.. items.GroupBy(static item => item.Kind, static item => item.Amount).Select(static same => (same.Key, same.Sum()))];
+
+    static TypeRewardAll Draw(TypeRewardAll kind) => kind switch
+    {
+        TypeRewardAll.RANDOM_EVOLVE_STONE => ItemManager.GetTypeStoneRandom(),
+        TypeRewardAll.TRY_SHIP_RANDOM => ItemManager.GetTryShipRandom(),
+        TypeRewardAll.BOOSTER_ITEM_RANDOM => ItemManager.GetTypeBoosterRandom(),
+        _ => kind,
+    };
+}

@@ -1,0 +1,47 @@
+namespace Torvane;
+
+/// <summary>Something that runs for some days: what comes at once, what on each day, and what is better meanwhile.</summary>
+sealed class SubscriptionFrame : PopupFrame
+{
+    const float High = 900, CellSide = 88;
+
+    public PushButton buy;
+
+    SubscriptionFrame() { }
+
+    /// <param name="benefits">Lines; none for one that only gives things.</param>
+    /// <param name="left">How long it still runs; nothing while it can be bought.</param>
+    public SubscriptionFrame(string title, Element picture, string benefits, PackItem[] atOnce, PackItem[] daily, string total, string product, Action clickBuy, Action closed, Func<TimeSpan> left)
+        : base(title, OfferFrame.Wide, High, closed)
+    {
+        var hasLines = benefits != "";
+        Add(new Rays(420, Ink.Purple).At(0, hasLines ? 320 : 270));
+        Add(picture.At(0, hasLines ? 320 : 270));
+        if (hasLines)
+            Add(atOnce.Length > 0 ? new Label(benefits, 23, Ink.Ice, 540, 160, wrap: true).At(0, 158) : new Label(benefits, 29, Ink.Ice, 540, 330, wrap: true).At(0, 30));
+        var column = new Column(10);
+        AddCells(column, Text("txt_at_once"), atOnce);
+        AddCells(column, Text("title_everyday"), daily);
+        Add(column.At(0, atOnce.Length > 0 ? -80 : -50));
+        Add(new Label(total, 21, Ink.Dim, 560, 56, wrap: true).Pin(0.5f, 0).At(0, 22));
+        if (left != null)
+        {
+            Add(new CountdownPill("", 230) { Left = left }.Pin(0.5f, 0).At(0, 120));
+            return;
+        }
+        Add(new PushButton(InAppManager.GetPrice(product), clickBuy, 400, 108, "gold", "credit").Pin(0.5f, 0).At(0, 84).Out(out buy));
+        if (!InAppManager.CanPay(product))
+            buy.caption.Tint = PackCard.TooDear;
+    }
+
+    static void AddCells(Column column, string title, PackItem[] items)
+    {
+        if (items.Length == 0)
+            return;
+        column.Add(new SectionHeader(title, 480, 22));
+        var row = new Row(10);
+        foreach (var item in items)
+            row.Add(RewardLook.Cell(item.Kind, item.Amount, CellSide));
+        column.Add(row);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Torvane;
+
+/// <summary>The three monthly packs, side by side.</summary>
+public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
+{
+    int page;
+
+    [Card(Shelf.Offers, 45)]
+    static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_monthly_packs", static () => Show(null))
+    {
+        Icon = "calendar", Palette = "card-teal", Picture = static () => new Icon("offers/pass-battle", 140),
+    };
+
+    /// <summary>It opens on the first one that the player lacks.</summary>
+    public static void Show(Action whenClosed)
+    {
+        var ui = Instance;
+        ui.page = Enumerable.Range(0, MonthlySubscriptionManager.Packs).FirstOrDefault(static pack => !MonthlySubscriptionManager.IsRunning(pack));
+        ui.Present(whenClosed);
+    }
+
+    /// <param name="pack">From 0.</param>
+    public void ClickBuy(int pack) => Buy(Product(pack), pack + 1, IapStatus.MonthlySubcription, Redraw);
+
+    protected override Element Draw() => new OfferPages([.. Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(Frame)], page, turned => page = turned);
+
+    static string Product(int pack) => $"monthlysub{pack + 1}";
+
+    PopupFrame Frame(int pack) => new SubscriptionFrame(Text("btn_monthly_packs"), new Icon("offers/pass-battle", 130), Text($"benefit_monthly_subs_{pack + 1}"),
+        MonthlySubscriptionManager.AtOnce(pack), MonthlySubscriptionManager.GetDailyReward(pack), Text("txt_sub_monthly_detail", Text("btn_monthly_packs"), InAppManager.GetPrice(Product(pack))),
+        Product(pack), () => ClickBuy(pack), Hide, MonthlySubscriptionManager.IsRunning(pack) ? () => MonthlySubscriptionManager.TimeLeft(pack) : null);
+}

@@ -1,0 +1,73 @@
+using static Torvane.SubscriptionState;
+
+namespace Torvane;
+
+/// <summary>The subscriptions side by side: those that the player can have, and the one that he asked for.</summary>
+public class UiSubscription : OfferPopup<UiSubscription>
+{
+    /// <summary>By kind: its product, its name and its sign.</summary>
+    static readonly (string Product, string Name, string Icon)[] all =
+    [
+        ("subgold", "txt_premium_gold_sub", "gold"), ("subcrystal", "txt_premium_crystal_sub", "crystal"), ("sublegendary30", "txt_premium_legendary_sub", "chest"),
+        ("subbattle", "txt_premium_battle_sub", "swords"),
+    ];
+
+    SubscriptionState shown;
+
+    [Card(Shelf.Offers, 40)]
+    static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_subscriptions", static () => Show(ClientSubscriptionManager.showSubscription, null))
+    {
+        Icon = "card", Palette = "card-teal", Picture = static () => new Icon("offers/pass-summons", 140),
+    };
+
+    /// <param name="typeSub">Nothing where the player has all of them: then they can only be looked at.</param>
+    public static void Show(SubscriptionState typeSub, Action whenClosed)
+    {
+        var ui = Instance;
+        ui.shown = typeSub == Nothing ? GoldenSubscription : typeSub;
+        ui.Present(whenClosed);
+    }
+
+    public void ClickBuy(SubscriptionState kind) => Buy(all[(int)kind - 1].Product, (int)kind, IapStatus.Subscription, () =>
+    {
+        ToastManager.Show(Text(LocalizationKey.txt_success));
+        Redraw();
+    });
+
+    protected override Element Draw()
+    {
+        var kinds = Enum.GetValues<SubscriptionState>().Where(kind => kind != Nothing && (kind == shown || !SubscriptionKeys.Of(kind).IsActive)).ToArray();
+        return new OfferPages([.. kinds.Select(Frame)], Math.Max(0, Array.IndexOf(kinds, shown)), page => shown = kinds[page]);
+    }
+
+    PopupFrame Frame(SubscriptionState kind)
+    {
+        var ((product, name, icon), keys, days) = (all[(int)kind - 1], SubscriptionKeys.Of(kind), ClientSubscriptionManager.DaysOf(kind));
+        var isBattle = kind == BattleSubscription;
+        return new SubscriptionFrame(Text(name), new Icon(icon, isBattle ? 150 : 190), isBattle ? Text("txt_battle_sub_about") : "", ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
+            Text(isBattle ? "txt_sub_weekly_detail" : "txt_sub_monthly_detail", Text(name), InAppManager.GetPrice(product)), product, () => ClickBuy(kind), Hide,
+            keys.IsActive ? () => ItemManager.ReadTimestamp(keys.End, ItemManager.Now) - ItemManager.Now : null);
+    }
+}
+
+/// <summary>How long a subscription still runs.</summary>
+public class UiSubscriptionBenefit : SingletonPopup<UiSubscriptionBenefit>
+{
+    static SubscriptionState shown;
+
+    public static void Show(SubscriptionState sub)
+    {
+        shown = sub;
+        Instance.Open();
+    }
+
+    protected override Element Build()
+    {
+        var items = ClientSubscriptionManager.Daily(shown);
+        return new PopupFrame(Text(shown switch { GoldenSubscription => "txt_premium_gold_sub", CrystalSubcription => "txt_premium_crystal_sub", LegendarySubscription => "txt_premium_legendary_sub", _ => "txt_premium_battle_sub" }), 600, 460, Hide)
+        {
+            items.Length > 0 ? PackCard.Cells(items, 480).At(0, 50) : new Label(Text("txt_battle_sub_about"), 24, Ink.Ice, 500, 150, wrap: true).At(0, 50),
+            new Label(Text("txt_days_left", SubscriptionKeys.Of(shown).DaysLeft), 32, Ink.Gold, 500, 44).At(0, -100),
+        };
+    }
+}

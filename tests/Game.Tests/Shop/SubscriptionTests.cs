@@ -1,0 +1,123 @@
+using Torvane.Tests;
+
+namespace Torvane;
+
+/// <summary>What runs for some days: subscriptions, monthly packs, a ship for rent.</summary>
+public sealed class SubscriptionTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2027, 1, 5, 23, 50, 0);
+
+    public SubscriptionTests() => Start();
+
+    public void Dispose() => game.Dispose();
+
+    static int Gold => DecodeData.Get(GAMESTATE.GOLD);
+
+    void Start()
+    {
+        (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero, () => now, () => (now - TestContent.Start).TotalSeconds);
+        Web.Server = LocalWorld.Answer;
+        game.Load("Test/Empty");
+        _ = ItemManager.Now; // asks for the time
+        game.Run(1);
+    }
+
+    static void Buy(IapStatus family, int pack) => InAppManager.Fulfil(new() { id = $"{family}{pack}", product = "subgold", family = family, pack = pack });
+
+    /// <summary>Midnight, if there was one, and what home collects.</summary>
+    int Collect()
+    {
+        var before = Gold;
+        game.Run(1.2);
+        MonthlySubscriptionManager.ClaimDailyReward("token");
+        UIRewardAll.ShowSubscription((int)SubscriptionState.GoldenSubscription);
+        while (UIRewardAll.GoOn())
+        {
+        }
+        return Gold - before;
+    }
+
+    [Theory]
+    [InlineData(IapStatus.Subscription, 1, 23_000, 3000, "Golden_Subscription")]
+    [InlineData(IapStatus.MonthlySubcription, 2, 3000, 3000, "Monthly_Subscription1")]
+    public void An_award_comes_on_each_calendar_day_for_thirty_days(IapStatus family, int pack, int first, int daily, string active)
+    {
+        Collect();
+        Buy(family, pack);
+        Assert.Equal((first, 0), (Gold, Collect()));
+        var days = 1;
+        for (var hours = 0; hours < 40 * 24; hours += 7)
+        {
+            now += TimeSpan.FromHours(7);
+            if (Collect() is > 0 and var award)
+            {
+                Assert.Equal((daily, 0), (award, Collect()));
+                days++;
+            }
+        }
+        Assert.Equal((30, 0), (days, WKEncryptedData.GetInt(active)));
+    }
+
+    [Fact]
+    public void Days_away_are_lost_but_nothing_else_is()
+    {
+        Buy(IapStatus.Subscription, 1);
+        now = now.AddDays(20);
+        Assert.Equal((3000, 1), (Collect(), WKEncryptedData.GetInt("Golden_Subscription")));
+        now = now.AddDays(11);
+        Assert.Equal((0, 0), (Collect(), WKEncryptedData.GetInt("Golden_Subscription")));
+    }
+
+    [Fact]
+    public void Packs_that_run_add_up()
+    {
+        Buy(IapStatus.MonthlySubcription, 1);
+        Assert.Equal((20, false, false), (MonthlySubscriptionManager.BenefitData.MaxEnergyBonus, ItemManager.IsAdFree, MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy));
+        Buy(IapStatus.MonthlySubcription, 3);
+        var both = MonthlySubscriptionManager.BenefitData;
+        Assert.Equal((80, 3, true), (both.MaxEnergyBonus, both.SurvivalTurnBonus, ItemManager.IsAdFree));
+        Assert.Equal((14, 11), ((int)MathF.Round(both.GoldBonus * 10), (int)MathF.Round(both.PvpPointBonus * 10)));
+    }
+
+    [Fact]
+    public void What_a_store_renews_pays_each_day_while_its_term_runs()
+    {
+        void Report(int days, bool? isExpired = false) =>
+            HandleSubscriptions.ReceiveSubscriptionProduct(new() { product = "Subgold6m", begin = now, end = now.AddDays(days), isExpired = isExpired }, buyItem: false, "t");
+
+        Report(2);
+        Report(2); // at each start
+        Assert.Equal((4000, 1), (Gold, WKEncryptedData.GetInt("Golden_Subscription")));
+        now = now.AddDays(1);
+        UIRewardAll.ShowNewSub(1);
+        Assert.Equal(8000, Gold);
+        now = now.AddDays(2);
+        UIRewardAll.ShowNewSub(1);
+        Assert.Equal((8000, 0), (Gold, WKEncryptedData.GetInt("Golden_Subscription")));
+        Report(30, isExpired: true);
+        Assert.Equal((8000, 0), (Gold, WKEncryptedData.GetInt("Golden_Subscription")));
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_rented_ship_goes_back_unless_it_was_bought_meanwhile(bool isBought)
+    {
+        now = new(2027, 1, 9, 12, 0, 0); // a Saturday
+        DecodeData.Set(GAMESTATE.CRYSTAl, 5);
+        Rentmanager.Visit();
+        game.Step(2);
+        var ship = Rentmanager.offer.index;
+        Assert.True(Rentmanager.Action_Rent(5, 3600));
+        Assert.False(Rentmanager.Action_Rent(0, 3600)); // one at a time
+        Assert.Equal((0, ship, false, true), (DecodeData.Get(GAMESTATE.CRYSTAl), Rentmanager.rentedShip, ItemManager.OwnsShip(ship), UIChooseSpaceship.IsReady(ship)));
+        game.Restart();
+        Start();
+        Assert.Equal((ship, 7), (Rentmanager.rentedShip, DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));
+        if (isBought)
+            Buy(IapStatus.UnLock, ship);
+        now += TimeSpan.FromMinutes(isBought ? 1 : 61);
+        Rentmanager.Visit();
+        Assert.Equal((0, isBought, 0), (Rentmanager.rentedShip, ItemManager.OwnsShip(ship), DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)));
+    }
+}
