@@ -1,9 +1,7 @@
-using static Torvane.RaduvizoZ.CONSTANTS;
-
 namespace Torvane;
 
 /// <summary>How somebody picks his cards.</summary>
-enum Habit { Greedy, ByChance, ByElement }
+public enum Taste { Greedy, ByChance, ByElement }
 
 /// <summary>A run of the roguelite mode, flown by a pilot who also picks the cards.</summary>
 /// <param name="Waves">How many he has beaten.</param>
@@ -22,7 +20,7 @@ sealed record RunFlight(int Chapter, bool IsWon, int Waves, float Seconds, float
     ];
 
     /// <summary>One run of whoever's progress is stored; his ship is as he has left it.</summary>
-    public static RunFlight Fly(TestGame game, int chapter, Skill skill, Habit habit, int seed)
+    public static RunFlight Fly(TestGame game, int chapter, Skill skill, Taste habit, int seed)
     {
         var run = RaduvizoZManager.Instance;
         run.PlayRaduvizoZ(chapter);
@@ -49,7 +47,7 @@ sealed record RunFlight(int Chapter, bool IsWon, int Waves, float Seconds, float
             if (wave > 0 && now < life)
                 lost[^1] += life - now;
             life = now;
-            if (run.GameState == GAMESTATE.WAIT_WIN)
+            if (run.GameState == RaduvizoZ.CONSTANTS.GAMESTATE.WAIT_WIN)
                 return true;
             build = Tell();
             return false;
@@ -64,10 +62,10 @@ sealed record RunFlight(int Chapter, bool IsWon, int Waves, float Seconds, float
         return skills == null ? "" : string.Join(' ', skills.PlayerSkills.Prepend(skills.Weapon).Select(static skill => $"{skill.Arm}{skill.SkillLevel}"));
     }
 
-    static RaduvizoZSkill Pick(RaduvizoZSkill[] cards, Habit habit, Random chance, string[] wanted) => habit switch
+    static RaduvizoZSkill Pick(RaduvizoZSkill[] cards, Taste habit, Random chance, string[] wanted) => habit switch
     {
-        Habit.ByChance => cards[chance.Next(cards.Length)],
-        Habit.ByElement => cards.MaxBy(card => (wanted.Contains(card.Arm) ? 2 : 0) + Worth(card)),
+        Taste.ByChance => cards[chance.Next(cards.Length)],
+        Taste.ByElement => cards.MaxBy(card => (wanted.Contains(card.Arm) ? 2 : 0) + Worth(card)),
         _ => cards.MaxBy(Worth),
     };
 

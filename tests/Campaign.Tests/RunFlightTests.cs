@@ -11,8 +11,8 @@ public class RunFlightTests
 
     /// <summary>Who loses learns something, and about the third run wins a chapter. RUNS names the chapters, and REPORT a file for each run.</summary>
     [Theory]
-    [InlineData(Habit.Greedy), InlineData(Habit.ByChance), InlineData(Habit.ByElement)]
-    public void All_chapters_fall_one_after_the_other(Habit habit)
+    [InlineData(Taste.Greedy), InlineData(Taste.ByChance), InlineData(Taste.ByElement)]
+    public void All_chapters_fall_one_after_the_other(Taste habit)
     {
         var last = int.Parse(Environment.GetEnvironmentVariable("CHAPTERS") ?? "8", CultureInfo.InvariantCulture);
         using var game = new TestGame(1 + (int)habit);
@@ -27,7 +27,7 @@ public class RunFlightTests
             Scenes.Load("RaduvizoZHome");
             game.Run(1);
             RaduvizoZManager.Instance.ClaimRewards(RaduvizoZManager.Instance.chapterData[chapter]);
-            PopupManager.Instance.HideAllPopup(null);
+            ZELPlugins.PopupManager.Instance.HideAllPopup(null);
             Learn();
         }
         Assert.Equal(last, RaduvizoZManager.Instance.HighestChapter);
@@ -43,7 +43,7 @@ public class RunFlightTests
             tree.Learn(next);
     }
 
-    static void Tell(RunFlight flight, Habit habit, int attempt)
+    static void Tell(RunFlight flight, Taste habit, int attempt)
     {
         if (Environment.GetEnvironmentVariable("REPORT") is not { } report)
             return;

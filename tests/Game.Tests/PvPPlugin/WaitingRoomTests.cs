@@ -128,6 +128,16 @@ public sealed class WaitingRoomTests : IDisposable
     }
 
     [Fact]
+    public void The_world_sends_a_rival()
+    {
+        LocalWorld.HasRoomBots = true;
+        Ask();
+        Run(10);
+        Assert.Equal((2, false), (Flow.PVPController.Everybody.Count(), RoomManager.isCanLeaveRoom));
+        Assert.DoesNotContain("bob", Room.optIds);
+    }
+
+    [Fact]
     public void Four_seats_fill_one_by_one()
     {
         Ask(players: 4, scene: "RoomPvP");
