@@ -4,4 +4,6 @@ namespace Torvane;
 [StandIn]
 public partial class GachaConfig : WKRemoteScriptableObject<GachaConfig>
 {
+    /// <summary>What can be won, from the most common on.</summary>
+    public TypeRewardAll[] REWARDS = [];
 }

@@ -114,38 +114,7 @@ public partial class HomeController
 
     public void ClickService() => UIService.Show();
 
-    public void ClickLeaderboard()
-    {
-        if (!Web.Reachable)
-        {
-            ToastManager.Show(Text("msg_check_internet"));
-            return;
-        }
-        ItemManager.isLoginFBInvite = false;
-        if (!FirebaseManager.GEttop30)
-        {
-            LoadScene("NewLeaderBoard");
-            return;
-        }
-        UIWating.Show();
-        TestQueryLeaderboard.RequestLeaderBoardGlobal(isRead => Next(isRead, () => TestQueryLeaderboard.RequestLeaderBoardCountry(
-            isRead => Next(isRead, () =>
-            {
-                UIWating.Hide();
-                LoadScene("NewLeaderBoard");
-            }), Fail)), Fail);
-
-        // A board that cannot be read must not hold the player.
-        static void Next(bool isRead, Action next)
-        {
-            if (isRead)
-                next();
-            else
-                Fail(Text("msg_check_internet"));
-        }
-
-        static void Fail(string error) => UIWating.Hide(error);
-    }
+    public void ClickLeaderboard() => LoadScene("NewLeaderBoard");
 
     /// <summary>Opens the player's own profile, unless something else is going on.</summary>
     public void ClickAvatar()
@@ -181,14 +150,6 @@ public partial class HomeController
     public void ClickGoBigEvent() => EventController.ClickEvent();
 
     public void ClickEvent() => UIEventList.Show();
-
-    public void ClickChronoShop()
-    {
-        if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
-            UIChronoShop.Show();
-    }
-
-    public void ClickTorvaneShop() => UITorvaneShop.Show();
 
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
 

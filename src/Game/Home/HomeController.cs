@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 public partial class HomeController : Singleton<HomeController>
 {
-    const int FirstVipWithoutEnergy = 14, FirstLevelWithNews = 12;
+    const int FirstVipWithoutEnergy = 14;
 
     /// <summary>Days of the year, from and to, on which crystals count twice.</summary>
     static readonly (int From, int To)[] doubleCrystalDays = [(326, 329), (334, 336)];
@@ -69,6 +69,7 @@ public partial class HomeController : Singleton<HomeController>
         ItemManager.isHome = true;
         ShowMenuSign();
         Every(1, 1, ShowMenuSign);
+        Every(1, 1, ShowAward);
         SocketManager.Login();
         CheckVersion();
         ShowPlayer();
@@ -102,7 +103,9 @@ public partial class HomeController : Singleton<HomeController>
         ShowNews();
         if (!ZELPlugins.PopupManager.IsScreenFree)
             return;
-        if (UICampaignWon.IsDue)
+        if (UISelectMatrixPiece.HasOwed)
+            UISelectMatrixPiece.ShowOwed();
+        else if (UICampaignWon.IsDue)
             UICampaignWon.Show();
         else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
             UIShipUnlocked.Show(ship);
@@ -234,7 +237,7 @@ public partial class HomeController : Singleton<HomeController>
             uiHomeBtn.CheckShowNewFeature();
         else if (days > DaysOfStarter)
         {
-            if (Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
+            if (days % TurnsOfOffers == 1 && Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
                 ActiveSalePack();
         }
         else
@@ -282,16 +285,29 @@ public partial class HomeController : Singleton<HomeController>
             UIInputName.Show(null, true);
     }
 
+    /// <summary>Once a day by themselves, and only if nothing else has come up by the time they are there.</summary>
     void ShowNews()
     {
-        if (WKDebugHotkey.instance == null && ItemManager.GetDayTotalPlay() < 2 || ItemManager.PlayerLevel < FirstLevelWithNews || ItemManager.countShowAnnouncement > 0)
+        const string Shown = "NewsDay";
+        var today = (int)(ItemManager.Now.Date - DateTime.UnixEpoch).TotalDays;
+        if (ItemManager.GetDayTotalPlay() < 2 || ItemManager.PlayerLevel < UIWatchNews.FromLevel || WKEncryptedData.GetInt(Shown) == today)
             return;
         FetchNewsBehaviour.FetchNewsData(news =>
         {
-            if (news is not { Count: > 0 } || this == null)
+            if (news is not { Count: > 0 } || this == null || !ZELPlugins.PopupManager.IsScreenFree || CardPage.IsOpen || GameManager.hasInstance)
                 return;
-            ItemManager.countShowAnnouncement++;
+            WKEncryptedData.SetInt(Shown, today);
             UIWatchNews.Show(news);
         });
+    }
+
+    /// <summary>What the makers gave, as soon as there is room for it.</summary>
+    static void ShowAward()
+    {
+        if (FirebaseManager.award == null || !ZELPlugins.PopupManager.IsScreenFree || ItemManager.isTutorial)
+            return;
+        var award = FirebaseManager.award;
+        FirebaseManager.award = null;
+        award.Show();
     }
 }

@@ -6,9 +6,6 @@ public partial class ItemManager
     /// <summary>Visits.</summary>
     public static int countGoHome;
 
-    /// <summary>How often it has shown the news.</summary>
-    public static int countShowAnnouncement;
-
     /// <summary>The first purchase was offered.</summary>
     public static bool isShowFirstInapp;
 

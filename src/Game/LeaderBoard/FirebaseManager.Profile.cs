@@ -100,6 +100,7 @@ public partial class FirebaseManager
             return;
         TimeFromToGoogle.WriteTimeStamp(TimeOfHighest, highest == 0 ? firstDay : TimeFromToGoogle.Now);
         WKEncryptedData.SetInt(Highest, score);
+        GEttop30 = true; // he stands elsewhere now
     }
 
     internal static int ReturnTimeSpan() => (int)(lastDay - TimeFromToGoogle.ReadTimeStamp(TimeOfHighest, firstDay)).TotalDays;

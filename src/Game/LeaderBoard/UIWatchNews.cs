@@ -1,8 +1,100 @@
+using Torvane.TZScript.Connections;
+
 namespace Torvane.TZScript.UI;
 
-/// <summary>The news.</summary>
-[StandIn]
-public partial class UIWatchNews : SingletonPopup<UIWatchNews>
+/// <summary>The news: banners that turn by themselves, and below them what is told in the regions. A press on a piece opens it where it stands.</summary>
+public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
 {
-    public static void Show(IReadOnlyList<object> entries) { }
+    public const int FromLevel = 12;
+
+    const float BannerHigh = 250, Top = 176, TimeDelay = 5;
+
+    public Pages scrollSnapBanner;
+    public ScrollView rootContent;
+    public EmptyState noNews;
+    public WaitSign waiting;
+
+    float currentTimeDelay;
+
+    [Tab(Place.People, 50)]
+    static PlaceTab Tab() => new("info", "tab_news", Show) { FromLevel = FromLevel };
+
+    /// <summary>The page comes first, its news when they are there.</summary>
+    public static void Show()
+    {
+        Instance.Open();
+        Instance.Load();
+    }
+
+    public static void Show(IReadOnlyList<NewsInfo> entries)
+    {
+        Instance.Fill(entries);
+        Instance.Open();
+    }
+
+    void Load()
+    {
+        waiting.Host.SetActive(true);
+        noNews.Host.SetActive(false);
+        FetchNewsBehaviour.FetchNewsData(news =>
+        {
+            if (this != null)
+                Fill(news);
+        });
+    }
+
+    protected override Element Build()
+    {
+        var page = new PlacePage(Place.People, "tab_news", Text("tab_news"));
+        page.Add(new Pages(720, BannerHigh + 20, PersonRow.Width, 12).Pin(0.5f, 1).At(0, -Top).Out(out scrollSnapBanner));
+        page.Add(new ScrollView(PersonRow.Width, 1280 - Top - BannerHigh - 40 - FootBar.Room, gap: 10).Pin(0.5f, 0).At(0, FootBar.Room + 6).Out(out rootContent));
+        page.Add(new EmptyState("world", "") { new SideButton(Text("btn_try_again"), Load) }.Hidden().Out(out noNews));
+        page.Add(new WaitSign().Hidden().Out(out waiting));
+        return page;
+    }
+
+    protected override void OnFrame()
+    {
+        if (scrollSnapBanner.PageCount < 2 || (currentTimeDelay += Time.UnscaledDelta) < TimeDelay)
+            return;
+        currentTimeDelay = 0;
+        scrollSnapBanner.TurnTo((scrollSnapBanner.Page + 1) % scrollSnapBanner.PageCount);
+    }
+
+    void Fill(IReadOnlyList<NewsInfo> news)
+    {
+        waiting.Host.SetActive(false);
+        Clear(scrollSnapBanner.Content);
+        Clear(rootContent.Content);
+        foreach (var entry in news ?? [])
+            if (entry.type.StartsWith("banner", StringComparison.Ordinal))
+            {
+                if (Banner(entry) is { } banner)
+                    scrollSnapBanner.Add(banner);
+            }
+            else
+                rootContent.Add(new NewsElement(entry));
+        noNews.Host.SetActive(news is not { Count: > 0 });
+        noNews.InChildren<Label>(inactive: true).Text = Text(news == null ? "msg_check_internet" : "txt_no_news");
+    }
+
+    static PictureCard Banner(NewsInfo entry)
+    {
+        return Enum.Parse<NewsType>(entry.type) switch
+        {
+            NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", static () => UIEventList.Show()),
+            NewsType.banner_social_vote => Card(new Image("vote/aurora-carrying-a-lantern", 160, 224), "card-gold", UISocialVote.Show),
+            NewsType.banner => Card(new Image(NewsElement.WorldOf(entry, 260), 230, 230), "card-night", null),
+            _ => null,
+        };
+
+        PictureCard Card(Element picture, string palette, Action open) =>
+            new(entry.title, entry.content ?? "", picture, open == null ? null : () => _instance.Hide(open), palette, PersonRow.Width, BannerHigh);
+    }
+
+    static void Clear(Transform content)
+    {
+        while (content.Count > 0)
+            content[0].Host.DestroyNow();
+    }
 }

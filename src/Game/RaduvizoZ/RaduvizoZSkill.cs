@@ -110,9 +110,5 @@ public abstract class RaduvizoZSkill : Component
     }
 
     /// <summary>The scale of an area that has this one at level 1.</summary>
-    public float GetAOEIncreasingRate(float initVFXScale)
-    {
-        var (ship, ranges) = (ShipStatsManager.Instance, SkillData.AOERanges);
-        return ranges[SkillData.Level] / ranges[0] * initVFXScale * (1 + ship.BonusRange / 100) * (1 + ship.WeaponAOE / 100);
-    }
+    public float GetAOEIncreasingRate(float initVFXScale) => SkillData.AOERange / SkillData.AOERanges[0] * initVFXScale;
 }

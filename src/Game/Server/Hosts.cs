@@ -25,7 +25,7 @@ public static class Hosts
         if (world != Local)
             return;
         Web.Server = LocalWorld.Answer;
-        WebSocket.Server = static _ => null;
+        WebSocket.Server = FriendLine.Take;
         PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
         LocalWorld.HasRoomBots = true;
         _ = Task.Run(LocalWorld.WarmUp);

@@ -25,6 +25,9 @@ public static class DataStorage
             Stored.Strike(Followed, id);
     }
 
+    /// <summary>All of whom the game knows; the world may know more.</summary>
+    public static List<string> Friends => [.. listUserOnline.Select(static user => user.k).Concat(WKEncryptedData.GetString(Followed).Split('\n', StringSplitOptions.RemoveEmptyEntries)).Distinct()];
+
     public static IReadOnlyList<ChatReceipt> LinesWith(string id) => dataChatFriends.GetValueOrDefault(id) ?? dataChatOther.GetValueOrDefault(id) ?? [];
 
     /// <summary>Keeps a line.</summary>

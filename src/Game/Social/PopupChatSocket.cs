@@ -1,10 +1,133 @@
 namespace Torvane;
 
-/// <summary>The chat with a friend.</summary>
-[StandIn]
-public static partial class PopupChatSocket
+/// <summary>The player's friends: who is here comes first. A press on one opens the talk with him; a second page has strangers who wrote, a third finds people.</summary>
+public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
 {
-    public static bool IsShown => false;
+    public enum OnlineFriendsStatus { Friends, Other, Setting }
 
-    public static void Show(string userId) { }
+    const float ListTop = 250;
+
+    public TabBar tabs;
+    public PersonList list;
+    public Sheet search, talk;
+    public EmptyState nobody;
+    public TextBox inputNameUser, input;
+    public Label found;
+
+    /// <summary>With whom the player talks; nobody while he looks at a list.</summary>
+    public string currentUser = "";
+
+    List<UserDataSocket> shown = [];
+
+    public static bool IsShown => hasInstance && _instance.IsShowed;
+
+    OnlineFriendsStatus Status => (OnlineFriendsStatus)tabs.Selected;
+
+    [Tab(Place.People, 15)]
+    static PlaceTab Tab() => new("friends", "tab_friends", static () => Show("")) { FromLevel = SocketManager.FirstLevel, Sign = static () => DataStorage.newIDMessFr.Count + DataStorage.newIDMessOther.Count };
+
+    /// <param name="userId">Whose talk is opened at once, or empty.</param>
+    public static void Show(string userId)
+    {
+        SocketManager.Login();
+        var ui = Instance;
+        ui.Open();
+        if (!string.IsNullOrEmpty(userId))
+            ui.Talk(userId);
+        else
+            ui.Refresh();
+    }
+
+    /// <summary>From a talk back leads to the list.</summary>
+    public override void Hide()
+    {
+        if (currentUser == "")
+        {
+            base.Hide();
+            return;
+        }
+        currentUser = "";
+        Refresh();
+    }
+
+    public void Talk(string userId)
+    {
+        currentUser = userId;
+        Refresh();
+    }
+
+    public void ClickSearch()
+    {
+        var name = PlayersWords.TrimName(inputNameUser.Text);
+        if (name == "")
+            return;
+        UIWating.Show();
+        SocketManager.Search(name, () => UIWating.Hide(() => ShowFound(DataStorage.resultSearch)), () => UIWating.Hide(() => ShowFound([])));
+    }
+
+    /// <summary>What could not be sent stays in the field.</summary>
+    public void ClickSend()
+    {
+        var text = PlayersWords.Clean(input.Text, PlayersWords.Message);
+        if (text == "")
+            return;
+        if (SocketManager.Say(currentUser, text))
+            input.Text = "";
+        else
+            ToastManager.Show(Text("txt_not_sent"));
+    }
+
+    protected override void OnEnabled() => SocketManager.Changed += Refresh;
+
+    protected override void OnDisabled()
+    {
+        SocketManager.Changed -= Refresh;
+        base.OnDisabled();
+    }
+
+    protected override void OnFrame()
+    {
+        if (currentUser != "" && Input.Down(Key.Enter) && InputField.Focused == input)
+            ClickSend();
+    }
+
+    void ShowFound(List<UserDataSocket> people)
+    {
+        if (this == null)
+            return;
+        shown = people;
+        list.Count = people.Count;
+        nobody.Host.SetActive(people.Count == 0);
+        if (people.Count == 0)
+            nobody.InChildren<Label>(inactive: true).Text = Text("txt_player_missing");
+    }
+
+    void Refresh()
+    {
+        var isTalk = currentUser != "";
+        talk.Host.SetActive(isTalk);
+        foreach (var part in new Component[] { tabs, list })
+            part.Host.SetActive(!isTalk);
+        search.Host.SetActive(!isTalk && Status == OnlineFriendsStatus.Setting);
+        nobody.Host.SetActive(false);
+        tabs.badges[0].Count = DataStorage.newIDMessFr.Count;
+        tabs.badges[1].Count = DataStorage.newIDMessOther.Count;
+        if (isTalk)
+        {
+            FillTalk();
+            return;
+        }
+        if (Status == OnlineFriendsStatus.Setting)
+            return;
+        shown = Status == OnlineFriendsStatus.Friends ? [.. DataStorage.listUserOnline] : [.. DataStorage.listOtherUserSendText];
+        list.Count = shown.Count;
+        nobody.Host.SetActive(shown.Count == 0);
+        nobody.InChildren<Label>(inactive: true).Text = Text(!SocketManager.IsOpen ? "msg_check_internet" : Status == OnlineFriendsStatus.Friends ? "txt_no_friend_online" : "txt_no_stranger");
+    }
+
+    void Turn(int _)
+    {
+        (shown, list.Count) = ([], 0);
+        Refresh();
+    }
 }

@@ -49,7 +49,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
 
     public void ClickGo() => Links.Open(data.linkAttach);
 
-    protected override Element Build() => new PopupFrame("", Width, 600, OnCloseClick)
+    protected override Element Build() => new PopupFrame(null, Width, 600, OnCloseClick)
     {
         new Sheet("Sender").Out(out sender),
         new Label("", 27, width: 340, height: 38, align: Align.Left) { Rich = false }.Pin(0, 1).At(150, -62).Out(out fromName),

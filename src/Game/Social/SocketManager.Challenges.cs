@@ -34,12 +34,20 @@ public partial class SocketManager
     public static void AcceptPvPReq(string id)
     {
         if (Send(new AcceptPvPReq { oK = id, r = GAMESTATE.user_id }))
-            SocketPvPManager.CreateRoom(GAMESTATE.user_id);
+            Play(GAMESTATE.user_id, isNew: true);
         else
             ToastManager.Show(Text("msg_check_internet"));
     }
 
-    public static void JoinRoom(string name) => SocketPvPManager.JoinRoom(name);
+    public static void JoinRoom(string name) => Play(name, isNew: false);
+
+    /// <summary>It costs neither gold nor energy.</summary>
+    static void Play(string name, bool isNew)
+    {
+        const int Delay = 5;
+        ItemManager.fromChat = false;
+        ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name, delay: Delay), isNew));
+    }
 
     static void Offer(InvitePvPRes challenge)
     {
@@ -49,12 +57,4 @@ public partial class SocketManager
         foreach (var listener in listeners.Where(static listener => listener.Owner != null).ToArray())
             listener.Challenge(challenge.oK, challenge.oN, challenge.oA);
     }
-}
-
-/// <summary>The rooms of such duels.</summary>
-[StandIn]
-static class SocketPvPManager
-{
-    public static void CreateRoom(string name) { }
-    public static void JoinRoom(string name) { }
 }

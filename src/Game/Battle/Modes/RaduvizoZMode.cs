@@ -17,7 +17,7 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
         var screen = UIRaduvizoZGameplay.Build();
         return
         [
-            screen, new("Run") { new RaduvizoZGameplay { UI = screen.Get<UIRaduvizoZGameplay>() } }, new("Small waves") { new RaduvizoZEnemySpawner() }, new("Statuses") { new EffectManager() },
+            screen, new("Run") { new RaduvizoZGameplay { UI = screen.Get<UIRaduvizoZGameplay>() } }, new("Small waves") { new RaduvizoZEnemySpawner() },
             LevelManager.Waves(), new("Turn") { new TurnInPlay() },
         ];
     }

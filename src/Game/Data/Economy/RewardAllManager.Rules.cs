@@ -62,6 +62,8 @@ public static partial class RewardAllManager
             [OVERLOAD_BALL] = g => NewbieEventManager.SetOverloadBall(g.Quantity, g.Token, g.Source),
 
             [BOSS_RUSH_COIN] = GrantRaidCoins,
+            [CUSTOM_PART_CHRONO_I] = GrantFragments, [CUSTOM_PART_CHRONO_II] = GrantFragments, [CUSTOM_PART_CHRONO_III] = GrantFragments,
+            [CUSTOM_PART_CHRONO_IV] = GrantFragments, [CUSTOM_PART_CHRONO_V] = GrantFragments,
             [SUB_CARD] = g => MonthlySubscriptionManager.UnlockSub(0, g.Token),
             [SUB_SUPER_CARD] = g => MonthlySubscriptionManager.UnlockSub(1, g.Token),
             [SUB_PREMIUM_CARD] = g => MonthlySubscriptionManager.UnlockSub(2, g.Token),
@@ -144,6 +146,8 @@ public static partial class RewardAllManager
         for (var i = 0; i < grant.Quantity; i++)
             ItemManager.SetTalentLevel((TalentID)(grant.Kind - TALENT_SUPER), 1, TalentSource.NONE, grant.Token);
     }
+
+    static void GrantFragments(Grant grant) => ItemManager.SetPartChrono(grant.Kind, Stored.Sum(ItemManager.GetPartChrono(grant.Kind), grant.Quantity));
 
     static void GrantRaidCoins(Grant grant)
     {

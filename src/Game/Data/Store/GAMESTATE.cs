@@ -18,10 +18,6 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
     /// <summary>The game as it is sold in China, with fewer offers.</summary>
     public static bool CHINA_VERSION;
 
-    /// <summary>The player's friends.</summary>
-    [StandIn]
-    public static List<User> friend = [];
-
     /// <summary>The help pages on the web.</summary>
     [StandIn]
     public static string[] Url = new string[161];
@@ -91,31 +87,6 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
         name = SyncDataUtil.GetNameUser("NoName");
         if (DecodeData.Get(CARD_LUCKY_SHIP) is >= 1 and <= 4 and var card)
             percentLuckyShip = 1 + 0.05f * card;
-        FetchVoteAvatars();
-    }
-
-    /// <summary>The winners of a finished social vote can be chosen as avatars.</summary>
-    void FetchVoteAvatars()
-    {
-        var config = UpdateProfileBehaviour.GetConfig();
-        if (dataTopSocial.Count >= config.cCEv || ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow) < config.tCEe)
-            return;
-        SocialVoteManager.ReadData(isRead =>
-        {
-            if (!isRead)
-                return;
-            for (var i = 0; i < Math.Min(config.rUCE, SocialVoteManager.Urls.Count); i++)
-            {
-                var place = config.sIACEv + i;
-                SocialVoteManager.GetTexture("", SocialVoteManager.Urls[i], picture => PutAvatar(place, picture));
-            }
-        });
-    }
-
-    static void PutAvatar(int place, Picture picture)
-    {
-        while (avatarOffline.Count <= place)
-            avatarOffline.Add(null);
-        avatarOffline[place] = picture;
+        SocialVoteManager.ReadData(static _ => SocialVoteManager.TakeWinners());
     }
 }

@@ -69,6 +69,56 @@ static class PeoplePages
         return KitPages.Page(new ScrollView(700, 1080, layout: all).At(0, -10));
     }
 
+    [GalleryPage("People/Boards")]
+    static SceneObject Boards() => Screen(88, ManagerLeaderBoard.Build);
+
+    [GalleryPage("People/Friends")]
+    static SceneObject Friends() => At(88, static () =>
+    {
+        Meet();
+        PopupChatSocket.Show("");
+    });
+
+    [GalleryPage("People/No friends")]
+    static SceneObject NoFriends() => At(12, static () => PopupChatSocket.Show(""));
+
+    [GalleryPage("People/Talk")]
+    static SceneObject Talk() => At(88, static () =>
+    {
+        Meet();
+        var friend = People.All[4];
+        foreach (var (text, isOwn) in new[] { ("friend_greets_3", false), ("friend_question_2", true), ("news_rot_1", false), ("friend_else_1", true), ("friend_won_1", false) })
+            DataStorage.Keep(new() { t = Text(text), fK = isOwn ? GAMESTATE.user_id : friend.Id, fN = friend.Name, fA = friend.Avatar }, friend.Id);
+        PopupChatSocket.Show(friend.Id);
+    });
+
+    [GalleryPage("People/News")]
+    static SceneObject News() => At(88, static () => TZScript.UI.UIWatchNews.Show());
+
+    [GalleryPage("People/No news")]
+    static SceneObject NoNews() => At(88, static () => TZScript.UI.UIWatchNews.Show([]));
+
+    [GalleryPage("People/Vote")]
+    static SceneObject Vote() => At(88, UISocialVote.Show);
+
+    [GalleryPage("People/A portrait")]
+    static SceneObject Portrait() => At(88, static () => SocialVoteManager.ReadData(static _ => UISocialVoteDraw.Show(4)));
+
+    static void Meet()
+    {
+        GAMESTATE.user_id = "me";
+        foreach (var friend in People.All.Where(static person => person.IsHere(LocalWorld.Now)).Take(7).Append(People.All[4]))
+            LocalWorld.Follow(friend.Id, isOn: true);
+    }
+
+    static SceneObject Screen(int level, Func<IEnumerable<SceneObject>> build)
+    {
+        var page = ShopPages.Lent(() => DecodeData.Set(GAMESTATE.LEVEL, level), new("Page"));
+        foreach (var part in build())
+            page.Add(part);
+        return page;
+    }
+
     static void Own(Action outfit)
     {
         outfit();

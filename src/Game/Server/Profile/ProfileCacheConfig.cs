@@ -22,9 +22,8 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool sOW;               // copies for the online profile on
     public bool sHW = true;        // copies for the online profile off
     public bool aEPTour6 = true;
-    public int cCEv = 1;                   // known top lists from which the vote's avatars are no longer fetched
-    public long tCEe = 1734998400000;      // milliseconds since 1970 from which they are fetched
     public int rUCE = 10;                  // how many vote pictures are fetched
+    public int mCVIMG = 5;                 // how many votes a player has
     public int sIACEv = 251;               // first place in the offline avatar list for them
     public int barrVer = 5;                // version of the barrier; with 2 and 3 a whole stage hits as hard as its last wave
     public bool disBarr2;                  // no gauge for the barrier

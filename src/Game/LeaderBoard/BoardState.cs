@@ -1,0 +1,12 @@
+namespace Torvane;
+
+// The boards as they were last read, best first.
+public partial class GAMESTATE
+{
+    public static List<User> USall = [], UScontry = [], friend = [];
+
+    public static string rankGlobal = "", rankCountry = "";
+
+    /// <summary>The score by which the player is ranked.</summary>
+    public static int myScoreRank;
+}

@@ -1,0 +1,47 @@
+namespace Torvane;
+
+/// <summary>A piece of news: its first sentence, and all of it once it was pressed.</summary>
+public sealed class NewsElement : Tile
+{
+    const float High = 104, Around = 66, TextWide = 560;
+
+    public Label txtContent;
+
+    readonly string content;
+    bool isOpen;
+
+    NewsElement() { }
+
+    public NewsElement(NewsInfo news) : base(PersonRow.Width, High)
+    {
+        content = news.content ?? "";
+        TakesPresses = true;
+        Clicked = Turn;
+        Add(new Image(WorldOf(news, 80), 76, 76).Pin(0, 0.5f).At(12, 0));
+        Add(new Label(news.title, 25, news.type == nameof(NewsType.giftcode) ? Ink.Gold : null, TextWide, 36, Align.Left) { Rich = false }.Pin(0, 1).At(106, -12));
+        Add(new Label("", 23, Ink.Ice, TextWide, wrap: true) { Rich = false, Align = Align.Left }.Pin(0, 1).At(106, -50).Out(out txtContent));
+        Show();
+    }
+
+    /// <summary>The world of the region that it comes from.</summary>
+    internal static Picture WorldOf(NewsInfo news, float size)
+    {
+        int.TryParse(news.banner, out var region);
+        return Region.OfLevel(Math.Clamp(region, 0, CampaignMap.Regions - 1) * Region.Levels + 1).sights[0].world.Picture(size);
+    }
+
+    void Turn()
+    {
+        isOpen = !isOpen;
+        Show();
+    }
+
+    void Show()
+    {
+        var end = content.IndexOfAny(['.', '!', '?', '。', '।']) + 1;
+        var first = end > 0 ? content[..end] : content;
+        txtContent.Text = isOpen || first.Length == content.Length ? content : first + " …";
+        Rect.Height = Math.Max(High, txtContent.TextHeight + Around);
+        (Transform.Parent?.Host.Get<LayoutGroup>())?.Rebuild();
+    }
+}

@@ -1,0 +1,93 @@
+namespace Torvane;
+
+public partial class PopupChatSocket
+{
+    const float BubbleRoom = 460;
+
+    public PlacePage page;
+
+    protected override Element Build()
+    {
+        page = new PlacePage(Place.People, "tab_friends", Text("tab_friends"));
+        page.Add(new TabBar(PersonRow.Width, [Text("tab_friends"), Text("tab_strangers"), Text("tab_search")], Turn).Pin(0.5f, 1).At(0, -172).Out(out tabs));
+        page.Add(new PersonList(1280 - ListTop - FootBar.Room, index => RowOf(shown[index])).Pin(0.5f, 1).At(0, -ListTop).Out(out list));
+        page.Add(new EmptyState("friends", "").Out(out nobody));
+        page.Add(new Sheet("Search")
+        {
+            new Row(12)
+            {
+                new TextBox(500, Text("txt_player_name")) { Limit = PlayersWords.Name }.Out(out inputNameUser),
+                new IconButton("search", ClickSearch, 72),
+            }.Pin(0.5f, 1).At(0, -ListTop - 8),
+            new Column(14)
+            {
+                Switch("setting_friend_notices", "ReceiveNotiSocket"), Switch("setting_challenges", "ReceiveNotiSocketPvP"),
+            }.Pin(0.5f, 0).At(0, FootBar.Room + 16),
+        }.Hidden().Out(out search));
+        page.Add(new Sheet("Talk").Hidden().Out(out talk));
+        return page;
+    }
+
+    /// <summary>Stored as 1 where it is off.</summary>
+    static CheckBox Switch(string text, string key) => new(Text(text), WKEncryptedData.GetInt(key) == 0, isOn => WKEncryptedData.SetInt(key, isOn ? 0 : 1), 560);
+
+    PersonRow RowOf(UserDataSocket user)
+    {
+        var (isNew, isHere) = (DataStorage.newIDMessFr.Contains(user.k) || DataStorage.newIDMessOther.Contains(user.k), DataStorage.IsOnline(user.k));
+        var right = new Row(10);
+        if (SocketManager.CanDuel)
+            right.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(user.k)), 130, isHere ? "gold" : null, height: 62));
+        if (Status == OnlineFriendsStatus.Setting && !DataStorage.Follows(user.k))
+            right.Add(new SmallButton(Text("btn_follow"), () => SocketManager.FollowUser(user.k), 150, height: 62));
+        else
+            right.Add(new IconButton("chat", () => Talk(user.k), 62).WithBadge(isNew ? -1 : 0));
+        var line = DataStorage.LinesWith(user.k).LastOrDefault()?.t ?? Text(isHere ? "online" : "txt_away");
+        return new(new Face(user.a, 78, isHere: isHere, clicked: () => ItemManager.ShowUserProfile(user.k)), user.n, PlayersWords.Clean(line, PlayersWords.Message), right, isNew ? Ink.Gold : null, clicked: () => Talk(user.k));
+    }
+
+    void FillTalk()
+    {
+        DataStorage.MarkRead(currentUser);
+        var lines = DataStorage.LinesWith(currentUser);
+        var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser) ?? new(currentUser, lines.FirstOrDefault(line => line.fK == currentUser)?.fN ?? "", 0);
+        var draft = input?.Text ?? "";
+        while (talk.Transform.Count > 0)
+            talk.Transform[0].Host.DestroyNow();
+        var actions = new Row(10);
+        if (SocketManager.CanDuel)
+            actions.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(who.k)), 150, "gold", height: 64));
+        talk.Add(new PersonRow(new Face(who.a, 78, isHere: DataStorage.IsOnline(who.k), clicked: () => ItemManager.ShowUserProfile(who.k)), who.n, Text(DataStorage.IsOnline(who.k) ? "online" : "txt_away"), actions).Pin(0.5f, 1).At(0, -172));
+        var talked = new Column(12, PersonRow.Width, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 10) };
+        foreach (var line in lines)
+            talked.Add(Bubble(line));
+        talked.Rebuild();
+        const float Below = 96;
+        var view = new ScrollView(PersonRow.Width, 1280 - 290 - FootBar.Room - Below, layout: talked).Pin(0.5f, 1).At(0, -286);
+        talk.Add(view);
+        view.Offset = new(0, float.MaxValue);
+        if (UpdateProfileBehaviour.config.hTChat)
+            return;
+        talk.Add(new Row(12)
+        {
+            new TextBox(600, Text("txt_write_message"), draft) { Limit = PlayersWords.Message }.Out(out input),
+            new IconButton("next", ClickSend, 72),
+        }.Pin(0.5f, 0).At(0, FootBar.Room + 10));
+    }
+
+    /// <summary>The player's own are blue, at the right.</summary>
+    static Element Bubble(ChatReceipt line)
+    {
+        const float Edge = 22, Size = 25;
+        var isOwn = line.fK == GAMESTATE.user_id;
+        var text = new Label(PlayersWords.Clean(line.t, PlayersWords.Message), Size, null, BubbleRoom, 0, isOwn ? Align.Right : Align.Left, wrap: true) { Rich = false };
+        var (wide, high) = (Math.Min(BubbleRoom, text.TextWidth) + Edge * 2, text.TextHeight + Edge);
+        text.Rect.Size = new(BubbleRoom, text.TextHeight);
+        var bubble = new Image("ui/card", wide, high, isOwn ? new(0.5f, 0.85f, 1.6f) : Color.White);
+        bubble.Add(text.Pin(isOwn ? 1 : 0, 0.5f).At(isOwn ? -Edge : Edge, 0));
+        var row = new Row(10, PersonRow.Width, high, isOwn ? Align.Right : Align.Left);
+        if (!isOwn)
+            row.Add(new Face(line.fA, 56, clicked: () => ItemManager.ShowUserProfile(line.fK)));
+        row.Add(bubble);
+        return row;
+    }
+}

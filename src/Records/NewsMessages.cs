@@ -1,0 +1,38 @@
+namespace Torvane;
+
+/// <summary>Asks for the news.</summary>
+public class FetchNewsReq() : BaseLogRequest<FetchNewsRes>("fetchNews")
+{
+    public int pjId = 1, skip, limit = 20;
+}
+
+public class FetchNewsRes : BaseLogResponse
+{
+    public NewsData data;
+}
+
+public class NewsData
+{
+    public NewsInfo[] arr = [];
+    public long time;
+}
+
+public class NewsInfo
+{
+    public string _id;
+
+    /// <summary>The name of a <see cref="NewsType"/>.</summary>
+    public string type;
+
+    public string title, content;
+
+    /// <summary>What is on the picture.</summary>
+    public string banner;
+
+    /// <summary>Empty, or who sees it: {"vip":3,"ver":6210}.</summary>
+    public string ext;
+
+    public long createdTime, time;
+}
+
+public enum NewsType { None, banner, banner_event, banner_video, big_event, mini_event, guide, giftcode, banner_social_vote }
