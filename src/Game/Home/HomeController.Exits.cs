@@ -151,14 +151,6 @@ public partial class HomeController
 
     public void ClickEvent() => UIEventList.Show();
 
-    public void ClickChronoShop()
-    {
-        if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
-            UIChronoShop.Show();
-    }
-
-    public void ClickTorvaneShop() => UITorvaneShop.Show();
-
     public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
 
     static void LoadBattle(string scene)

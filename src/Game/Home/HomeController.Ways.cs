@@ -36,12 +36,6 @@ public partial class HomeController
     [Card(Shelf.Me, 30)]
     static PlaceCard EmotesCard() => Card(Built.Popup<UIEmoteCollection>(), "btn_emotes", "chat", static () => Instance.ClickOpenEmotionCollection());
 
-    [Card(Shelf.Offers, 60)]
-    static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);
-
-    [Card(Shelf.Offers, 70)]
-    static PlaceCard TorvaneShopCard() => Card(Built.Popup<UITorvaneShop>(), "btn_torvane_shop", "crown", static () => Instance.ClickTorvaneShop(), "card-purple");
-
     static PlaceCard Card(bool isThere, string name, string icon, Action open, string palette = null, int fromLevel = 0) => !isThere ? null : new(name, open)
     {
         Icon = icon, Picture = () => new Icon(icon, PictureSide), Palette = palette, FromLevel = fromLevel,
