@@ -9,6 +9,13 @@ public class UIBuyPVPSale : OfferPopup<UIBuyPVPSale>
 
     TimeSpan tsWin, tsLose;
 
+    /// <summary>For who has fought a duel.</summary>
+    [Card(Shelf.Offers, 50)]
+    static PlaceCard Card() => ItemManager.PlayerLevel < GAMESTATE.LEVEL_PVP_UNLOCK || !MatchSearch.HasFought ? null : new("tab_rivals", Show)
+    {
+        Icon = "swords", Palette = "card-red", Picture = static () => new Icon("swords", 130), Line = static () => Text("txt_duel_double"),
+    };
+
     public static void Show() => Instance.Present();
 
     /// <param name="pack">1 for won duels, 2 for lost ones, 3 for both.</param>
