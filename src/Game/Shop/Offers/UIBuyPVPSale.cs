@@ -92,6 +92,4 @@ public class DialogPVPPointJapan : HelpPopup<DialogPVPPointJapan>
     protected override (string Icon, string Text)[] Lines => [("swords", Text("msg_duel_points")), ("calendar", Text("txt_pvppoint_notice_season"))];
 
     public static void Show() => Instance.Open();
-
-    public void OnClickOK() => Hide();
 }
