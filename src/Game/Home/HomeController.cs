@@ -194,8 +194,6 @@ public partial class HomeController : Singleton<HomeController>
         if (!IsFirstVisit)
             return;
         AnalysticManager.SessionStart();
-        EventController.CheckPilotSaling(1, GAMESTATE.version);
-        EventController.CheckPilotSaling(2, GAMESTATE.versionMiniEvent);
     }
 
     static void LoadAds() => WKEncryptedData.SetInt("loadAds", 1);

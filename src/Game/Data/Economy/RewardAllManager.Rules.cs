@@ -50,7 +50,7 @@ public static partial class RewardAllManager
             [ITEM_SHIELD_ICE] = _ => ItemManager.SetShieldUnlocked_Ice(true),
             [ITEM_BOMB_THUNDER] = _ => ItemManager.SetBombUnlocked_Thunder(true),
 
-            [COIN_EVENT] = GrantEventCoins,
+            [COIN_EVENT] = g => ItemManager.SetEventCoin(g.Quantity, EventCoinSource.Gacha, g.Source, g.Token),
             [SUB_EVENT_COIN] = g => ItemManager.SetSubEventCoin(g.Quantity),
             [EVENT_COIN_PVP] = g => ItemManager.SetEventCoinPVP(g.Quantity),
             [EVENT_BOOSTER_10] = g => ItemManager.AddEventBooster(GAMESTATE.EVENT_BOOSTER_10, g.Quantity),
@@ -153,12 +153,6 @@ public static partial class RewardAllManager
     {
         NewbieEventManager.SetBossRushCoin(grant.Quantity);
         UpdateProfileBehaviour.OnZarozedAddItem(grant.Quantity, NewbieEventManager.GetBossRushCoin(), grant.Source, grant.Token, BOSS_RUSH_COIN);
-    }
-
-    static void GrantEventCoins(Grant grant)
-    {
-        ItemManager.SetEventCoin(grant.Quantity, EventCoinSource.Gacha, grant.Source, grant.Token);
-        Manager.UpdateEventCoinText();
     }
 
     static void GrantShip(int ship, Grant grant)
