@@ -34,7 +34,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     protected override Element Build()
     {
         const float ListTop = 544;
-        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan")) { Head() };
+        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan"), new IconButton("trophy", UIClanTour.Load, 72)) { Head() };
         var room = 1280 - ListTop - (page.foot.Host.ActiveSelf ? FootBar.Room : 20);
         page.Add(new RecycledList(Width, room, RowHeight, MakeRow, FillRow).Pin(0.5f, 1).At(0, -ListTop).Out(out members));
         return page;
