@@ -5,9 +5,6 @@ public partial class PvPLevelGenerator
 {
     const int FirstSpecial = 601, LastSpecial = 620, MostReplaced = 50, StrongPower = 1_200_000, StrongestPower = 1_500_000;
 
-    /// <summary>The level of two bosses who are hard to hit: they would hold everybody up twice as long as others.</summary>
-    const int Twins = 16;
-
     static readonly int[] maxBossModeConfigs = [1, 1, 2, 2, 2];
 
     static readonly float[] pvpBossHPStart = [1400, 1800, 2600, 3700, 5000, 6500, 8000], pvpBossHPOffset = [700, 1000, 1500, 2100, 2800, 3600, 4500],
@@ -35,8 +32,10 @@ public partial class PvPLevelGenerator
             };
         if (survival)
             (low, high) = GetSurvivalBoss(at + 1);
-        var level = CAMPAIN_BOSS_WAVE_DELTA * Rand.Range(low, high);
-        return new() { L = level, W = Rand.Range(1, maxBossModeConfigs[range - 1] + 1), B = true, H = CalculateBossHP(range, at, survival) * (level == Twins ? 0.5f : 1) };
+        return new()
+        {
+            L = CAMPAIN_BOSS_WAVE_DELTA * Rand.Range(low, high), W = Rand.Range(1, maxBossModeConfigs[range - 1] + 1), B = true, H = CalculateBossHP(range, at, survival),
+        };
     }
 
     /// <summary>From which to below which of the campaign's bosses the one at this place is drawn.</summary>

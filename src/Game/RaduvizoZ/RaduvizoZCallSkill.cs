@@ -93,12 +93,12 @@ public partial class RaduvizoZCallSkill : Component
     void AddTalentSkills()
     {
         List<UISkillItem.Data> summary = [];
-        if (weapon != null && Ship.TalentSkills.Remove(TALENT_SKILL.WEAPON_KIT))
+        if (weapon != null && Ship.RemoveTalentSkill(TALENT_SKILL.WEAPON_KIT))
         {
             summary.Add(new(weapon, 2));
             weapon.SkillLevel = 2;
         }
-        if (passiveSkills.Find(static skill => skill.SkillType == RaduvizoZSkill.TYPE.TALENT) is { } talent && Ship.TalentSkills.Remove(TALENT_SKILL.PERFECTIONIST))
+        if (passiveSkills.Find(static skill => skill.SkillType == RaduvizoZSkill.TYPE.TALENT) is { } talent && Ship.RemoveTalentSkill(TALENT_SKILL.PERFECTIONIST))
         {
             summary.Add(new(talent, 1));
             AddSkill(talent);

@@ -18,7 +18,7 @@ public partial class RaduvizoZManager
 
     public int currentWave;
 
-    int enemyTypeIndex, enemyTypeHolder;
+    int enemyTypeIndex = -1, enemyTypeHolder;
 
     public LevelPathSO curLevelPathSO => ChapterDataSO.waveData;
 

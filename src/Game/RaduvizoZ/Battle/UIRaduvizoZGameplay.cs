@@ -84,6 +84,14 @@ public partial class UIRaduvizoZGameplay : Component
             RaduvizoZManager.Instance.SetGameState(Mode.CARD_OPENING);
     }
 
+    /// <summary>For the result.</summary>
+    public void Leave()
+    {
+        Anim.Play(UIRaduvizoZGameplayAnim.ANIM.TOPBAR_HIDE);
+        Anim.indicatorContain.Host.SetActive(false);
+        cardCanvas.SetActive(false);
+    }
+
     void DamageReceiving(int damage, DAMAGE_TYPE type)
     {
         var isArmor = type == DAMAGE_TYPE.ARMOR;
