@@ -8,10 +8,15 @@ public partial class TrapManager : Component
     /// <summary>Until then, in the time of the match, attacks are thrown back.</summary>
     public float reflectEndTime;
 
-    public TrapChickenRain trapChickenRain = new();
-    public TrapAngelHeart trapAngelHeart = new();
-    public TrapCorruptAttack trapCorruptAttack = new();
-    public TrapChristmasGift trapChristmasGift = new();
+    public TrapChickenRain trapChickenRain => Trap<TrapChickenRain>();
+
+    public TrapAngelHeart trapAngelHeart => Trap<TrapAngelHeart>();
+
+    public TrapCorruptAttack trapCorruptAttack => Trap<TrapCorruptAttack>();
+
+    public TrapChristmasGift trapChristmasGift => Trap<TrapChristmasGift>();
+
+    public TrapCorruptSuper trapCorruptSuper => Trap<TrapCorruptSuper>();
 
     /// <summary>When the next booster of a match may be used.</summary>
     public float pvpBoosterNextAvail;
@@ -20,7 +25,6 @@ public partial class TrapManager : Component
     public bool isFrozen, isShield, isBombBullet;
     public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;
 
-    public TrapCorruptSuper trapCorruptSuper;
     public TrapExploseArena trapExplose;
 
     public TrapPredatorWings trapEnemySpawn;
