@@ -69,7 +69,28 @@ public sealed class WKPvpTrapController : Component
         var attack = PvpAttack.OfShip(playerData.ownedShip, playerData.shipSkill, playerData.expertSkillPvP);
         if (!isAlly && attack != null)
             Battle.Announce(playerIndex, attack, () => Strike(playerData, attack, Family));
+        else if (isAlly && Family == 5)
+            Help();
         QueuePvpSkill(0);
+    }
+
+    /// <summary>What ships do for themselves and for a mate.</summary>
+    void Help()
+    {
+        const float Super = 5, GiftHeight = 2;
+        switch (playerIndex, playerData.ownedShip)
+        {
+            case (0, 10):
+                Battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0, GiftHeight), -1);
+                Battle.PlayEIPopUpEffect(new(0, GiftHeight), ExpertItemId.Scavenger, 0.6f);
+                break;
+            case (1, 9):
+                traps.Trap<WKBuffPvpSuper>().Activate(Super);
+                break;
+            case (1, 10):
+                Player.Instance?.ActivateShip10ShieldBuff(true);
+                break;
+        }
     }
 
     protected override void OnFrame()

@@ -8,7 +8,7 @@ public sealed class WKTrapPvpBombDragonfire : Component, IRivalTrap
     public WKShuffleShot shot;
 
     [Attacks(PvpAttackType.Booster, Number)]
-    static PvpAttack Attack() => PvpAttack.By<WKTrapPvpBombDragonfire>("bomb-dragonfire", "txt_attack_dragonbomb");
+    static PvpAttack Attack() => PvpAttack.By<WKTrapPvpBombDragonfire>("bomb-dragonfire", "title_booster_bomb_dragon");
 
     public void Activate(int times)
     {

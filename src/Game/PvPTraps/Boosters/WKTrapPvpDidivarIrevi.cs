@@ -4,12 +4,12 @@ namespace Torvane;
 public sealed class WKTrapPvpDidivarIrevi : Component, IRivalTrap
 {
     const int Number = (int)BoosterType.Shield * 10 + 3;
-    const float Height = 6.3f;
+    const float Height = 5.9f;
 
     public TrapMuzzle launcher;
 
     [Attacks(PvpAttackType.Booster, Number)]
-    static PvpAttack Attack() => PvpAttack.By<WKTrapPvpDidivarIrevi>("didivar-irevi", "txt_attack_pvpcyberpunk1");
+    static PvpAttack Attack() => PvpAttack.By<WKTrapPvpDidivarIrevi>("didivar-irevi", "title_booster_shield_la");
 
     /// <param name="angle">As its sender has aimed.</param>
     public void Activate(int angle) => launcher.Fire(new(0, Height), angle + 180);

@@ -6,7 +6,7 @@ public abstract class TrapVolley : Component, IRivalTrap
     const int Jitter = 10;
 
     /// <summary>Around the upper half of the field, each turned as its shots fly. No two volleys in a row come from the same one.</summary>
-    static readonly (Vector2 At, float Way)[] anchors = [(new(-2.6f, 6.3f), 188), (new(0, 6.5f), 180), (new(2.6f, 6.3f), 172), (new(-3.7f, 3.6f), 215), (new(3.7f, 3.6f), 145)];
+    static readonly (Vector2 At, float Way)[] anchors = [(new(-2.6f, 5.8f), 188), (new(0, 6), 180), (new(2.6f, 5.8f), 172), (new(-3.4f, 3.6f), 215), (new(3.4f, 3.6f), 145)];
 
     // By strength.
     public int[] numShots = [], numShotsChampions = [];

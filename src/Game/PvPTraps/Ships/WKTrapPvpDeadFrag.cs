@@ -43,25 +43,27 @@ public sealed class WKTrapPvpDeadFrag_Buff : Component
     public QorCircleShot shot;
 
     Enemy target;
+    bool isActive;
 
     public void Attach(Enemy enemy, int bullets)
     {
-        target = enemy;
+        (target, isActive) = (enemy, true);
         target.deadFragBuffs++;
         shot._BulletNum = bullets;
     }
 
     protected override void OnFrame()
     {
-        if (target == null)
+        if (!isActive)
             return;
-        if (target is { hp: > 0, Host.Active: true })
+        if (target != null && target is { hp: > 0, Host.Active: true })
         {
             Transform.Position = target.centerPos;
             return;
         }
-        target.deadFragBuffs = Math.Max(0, target.deadFragBuffs - 1);
-        target = null;
+        if (target != null)
+            target.deadFragBuffs = Math.Max(0, target.deadFragBuffs - 1);
+        isActive = false;
         shot.Shot();
         AreaBlast.At(Transform.Position, 1, expRadius, isEnemy: true);
         SoundManager.instance.PlaySoundFx("Small Explosion 3");

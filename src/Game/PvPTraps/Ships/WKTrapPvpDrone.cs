@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>One or two turrets at the upper edge. Each shows with a thin line where it will hit, and then hits all along it.</summary>
 public sealed class WKTrapPvpDrone : Component, IRivalTrap
 {
-    const float duration = 7, secondTurretDelay = 0.9f, Opens = 0.5f, Height = 5.4f, Apart = 1.9f, OneRate = 1.33f;
+    const float duration = 7, secondTurretDelay = 0.9f, Opens = 0.5f, Height = 5.1f, Apart = 1.9f, OneRate = 1.33f;
 
     public WKTrapPvpDrone_Drone[] drones = [];
 

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A bomber that follows the ship along the upper edge, stops, and then fires a beam straight down.</summary>
 public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
 {
-    const float aimSpeed = 5, Opens = 0.6f, Aims = 1.1f, Warning = 0.9f, Fires = 0.7f, Height = 5.6f;
+    const float aimSpeed = 5, Opens = 0.6f, Aims = 1.1f, Warning = 0.9f, Fires = 0.7f, Height = 5.2f;
 
     public SceneObject weapon, beam;
 

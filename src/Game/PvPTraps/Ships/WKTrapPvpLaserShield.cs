@@ -56,10 +56,11 @@ public sealed class WKTrapPvpLaserShield_Buff : Component
 
     Enemy target;
     float shieldDecayPerSec;
+    bool isActive;
 
     public void Attach(Enemy enemy)
     {
-        target = enemy;
+        (target, isActive) = (enemy, true);
         target.hasLaserShield = true;
         shield.SetHp(PvpConfig.instance.hpScale * (LevelManager.instanceExists ? Math.Max(1, LevelManager.Instance.coutWave) : 1));
         shieldDecayPerSec = shield.maxHp / TrapStrength.Of(shieldDuration, shieldDurationChampions).GetRandomWithin();
@@ -69,11 +70,11 @@ public sealed class WKTrapPvpLaserShield_Buff : Component
 
     protected override void OnFrame()
     {
-        if (target == null)
+        if (!isActive)
             return;
         shield.hp -= shieldDecayPerSec * Time.Delta;
         fxShield.Color = Color.Lerp(shieldColorEmpty, shieldColorFull, shield.hp / shield.maxHp);
-        if (target is { hp: > 0, Host.Active: true })
+        if (target != null && target is { hp: > 0, Host.Active: true })
             Transform.Position = target.centerPos;
         else
             shield.hp = 0;
@@ -85,10 +86,11 @@ public sealed class WKTrapPvpLaserShield_Buff : Component
 
     void Fire()
     {
-        if (target == null)
+        if (!isActive)
             return;
-        target.hasLaserShield = false;
-        target = null;
+        isActive = false;
+        if (target != null)
+            target.hasLaserShield = false;
         PoolUtils.Spawn("TrapShieldBeam", Transform.Position);
     }
 

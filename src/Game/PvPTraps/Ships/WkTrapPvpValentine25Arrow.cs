@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>An arrow down the column in which the ship was. No shield stops it.</summary>
 public sealed class WkTrapPvpValentine25Arrow : Component, IRivalTrap
 {
-    const float Top = 6.3f;
+    const float Top = 5.9f;
 
     readonly List<TrapMuzzle> muzzles = [];
 
