@@ -10,6 +10,8 @@ public partial class RaduvizoZCallSkill : Component
 
     const float SummaryAfter = 0.5f;
 
+    public static RaduvizoZCallSkill instance;
+
     /// <summary>All of a kind that the ship has on board.</summary>
     public List<RaduvizoZSkill> weaponSkills = [], activeSkills = [], passiveSkills = [];
 
@@ -32,6 +34,7 @@ public partial class RaduvizoZCallSkill : Component
 
     protected override void OnWake()
     {
+        instance = this;
         allCurrentCardData.AddRange(weaponSkills.Concat(currentActiveSkills).Concat(currentPassiveSkills).Select(static skill => skill.CardData));
         RaduvizoZEvent.PublishPost(PostInst = new(this));
         RaduvizoZManager.Instance.OnEndGame += RemoveAllSkills;

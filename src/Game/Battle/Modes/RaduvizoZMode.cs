@@ -101,10 +101,7 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
             return null;
         ShipStatsManager.Instance.Hp -= Mode.WaveDamageEvaluate;
         if (ShipStatsManager.Instance.Hp > 0)
-        {
-            SoundManager.Instance.PlaySoundFx("Hit Player");
             return "RaduvizoZ";
-        }
         ship.PlayDeadExplosion(false, killSource);
         return null;
     }

@@ -59,6 +59,8 @@ public partial class UIRaduvizoZGameplay : Component
         Anim.Play(UIRaduvizoZGameplayAnim.ANIM.TOPBAR_SHOW);
         if (Ship.IsHaveTalentSkill(TALENT_SKILL.BERSERKER))
             Anim.PlayAnimation(TALENT_SKILL.BERSERKER, true);
+        if (Tests() is { } tests)
+            Host.Add(tests.Host);
     }
 
     protected override void OnDestroyed()
