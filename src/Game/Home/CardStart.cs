@@ -1,9 +1,6 @@
 namespace Torvane;
 
-/// <summary>
-/// The offers of the home screen, and the ship on it. So far there is the gold that gathers while the player is away; the others come with what they lead to.
-/// </summary>
-[StandIn]
+/// <summary>The way to the offers on the home screen, and the ship on it. Each offer brings its card along; here is that of the gold that gathers while the player is away.</summary>
 public partial class CardStart : Component
 {
     public static CardStart instance;
