@@ -69,7 +69,9 @@ public sealed class WKPvpTrapController : Component
         var attack = PvpAttack.OfShip(playerData.ownedShip, playerData.shipSkill, playerData.expertSkillPvP);
         if (!isAlly && attack != null)
             Battle.Announce(playerIndex, attack, () => Strike(playerData, attack, Family));
-        else if (isAlly && Family == 5)
+        if (playerIndex == 0)
+            TrapManager.PlayFxAttack();
+        if (isAlly && Family == 5)
             Help();
         QueuePvpSkill(0);
     }
