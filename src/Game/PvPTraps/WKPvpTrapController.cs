@@ -112,6 +112,8 @@ public sealed class WKPvpTrapController : Component
     /// <summary>The newest look comes through what keeps the others off, and leaves nobody immune.</summary>
     void Strike(PvPPlayerData attacker, PvpAttack attack, int family)
     {
+        if (playerData is not { isDefeat: false }) // he has fallen since
+            return;
         var isCyber = family == 7;
         if (isCyber && UIGameplay.Squad == (PilotSquad)2 && Battle.gameTime / 1000 >= LateInMatch && !PvPGameFlowHandler.isChampionsLeague)
             return;
