@@ -114,8 +114,6 @@ public partial class HomeController
 
     public void ClickService() => UIService.Show();
 
-    public void ClickLeaderboard() => LoadScene("NewLeaderBoard");
-
     /// <summary>Opens the player's own profile, unless something else is going on.</summary>
     public void ClickAvatar()
     {

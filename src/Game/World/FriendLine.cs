@@ -56,6 +56,9 @@ sealed class FriendLine(WebSocket line)
             case 55 when Wire.FromText<InvitePvPReq>(text) is { } challenge && People.Find(challenge.oK) is { } rival:
                 WKCoroutineHost.StartCor(Decide(rival));
                 break;
+            case 56 when Wire.FromText<AcceptPvPReq>(text) is { } accepted && People.Find(accepted.oK) is { } rival:
+                RoomBot.Invite(accepted.r, rival);
+                break;
             case 57:
                 TellWhoIsHere();
                 break;

@@ -116,5 +116,9 @@ static partial class LocalWorld
     }
 
     /// <summary>He waits in it for the player.</summary>
-    public static void OpenRoomOf(Person person) => Rooms.Open(person.Id, 2, PvPConst.version);
+    public static void OpenRoomOf(Person person)
+    {
+        Rooms.Open(person.Id, 2, PvPConst.version);
+        RoomBot.Invite(person.Id, person);
+    }
 }

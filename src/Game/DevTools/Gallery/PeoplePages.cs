@@ -104,6 +104,18 @@ static class PeoplePages
     [GalleryPage("People/A portrait")]
     static SceneObject Portrait() => At(88, static () => SocialVoteManager.ReadData(static _ => UISocialVoteDraw.Show(4)));
 
+    [GalleryPage("People/Gift code")]
+    static SceneObject Code() => At(88, UIDialogGiftCode.Show);
+
+    [GalleryPage("People/New features")]
+    static SceneObject Features() => At(13, static () => new UIHomeButton().CheckShowNewFeature());
+
+    [GalleryPage("People/Rename")]
+    static SceneObject Rename() => At(88, static () => TZScript.UI.DialogInputName.Show(null));
+
+    [GalleryPage("People/What others see")]
+    static SceneObject Hidden() => At(88, UIProfileSettings.Show);
+
     static void Meet()
     {
         GAMESTATE.user_id = "me";
