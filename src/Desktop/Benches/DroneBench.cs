@@ -4,7 +4,7 @@ namespace Torvane.Desktop;
 
 static class DroneBench
 {
-    const int Drones = 10, Enough = 100_000;
+    const int Enough = 100_000;
     const float Seconds = 28;
 
     /// <summary>What each drone does in a second at power 0, 5 and 10, alone beside a ship that does not shoot: to a boss six units ahead, and to fifteen enemies.</summary>
@@ -20,7 +20,7 @@ static class DroneBench
         {
             Show(others, false);
             Show(targets, true);
-            for (var drone = 1; drone <= Drones; drone++)
+            for (var drone = 1; UIMiniShip.Exists(drone); drone++)
                 foreach (var power in new[] { 0, 5, 10 })
                     yield return new($"Drone {drone} at power {power}, damage a second to {name}", Measure(drone, power, targets), "");
         }

@@ -45,8 +45,9 @@ static class BattleScenes
         var display = Content.Load("Battle/Display").Build();
         var ui = display.Get<UIGameplay>();
         ui.mCamera = camera;
+        mode.Furnish(ui, manager);
         mode.AddResults(ui);
-        manager.timeController = display.InChildren<TimeController>(inactive: true);
+        manager.timeController ??= display.InChildren<TimeController>(inactive: true);
         return display;
     }
 

@@ -1,36 +1,109 @@
+using System.Globalization;
+
 namespace Torvane;
 
-/// <summary>The results of live matches and survival rooms. What a match moves, <see cref="MatchStake"/> has moved by then.</summary>
+/// <summary>The results of live matches and survival rooms. What a match costs and brings has moved by then: here it is counted, told and shown.</summary>
 public partial class GameManager
 {
+    const int Duellists = 2, Squads = 2;
+
+    /// <summary>What the best player of a team gets besides, in points: the weaker his mate, the more.</summary>
     public int mvpPoint;
 
-    [StandIn]
-    public void ShowLoseSurvival(bool isDisconectOrPing) { }
+    static PvPGameConfig MatchConfig => PvPGameFlowHandler.Instance.Config;
 
-    [StandIn]
-    public virtual IEnumerator<Wait> ShowVictorySurvival() => Nothing();
-
-    [StandIn]
-    public virtual IEnumerator<Wait> ShowDefeatSurvival() => Nothing();
-
-    [StandIn]
-    public virtual IEnumerator<Wait> ShowDieSquadSurvival() => Nothing();
-
-    [StandIn]
-    IEnumerator<Wait> ShowVictoryPVP2Player(float delay) => Nothing();
-
-    [StandIn]
-    IEnumerator<Wait> ShowDefeatPVP2Player(float delay) => Nothing();
-
-    [StandIn]
-    IEnumerator<Wait> ShowVictoryPVP4Player(float delay) => Nothing();
-
-    [StandIn]
-    IEnumerator<Wait> ShowDefeatPvP4Player(float delay) => Nothing();
-
-    static IEnumerator<Wait> Nothing()
+    /// <param name="isDisconectOrPing">The room is lost, not the ship.</param>
+    public void ShowLoseSurvival(bool isDisconectOrPing)
     {
-        yield break;
+        var isSquad = GAMESTATE.survivalSetting.type == Squads;
+        if (state is State.WinSurvival or State.LoseSurvival || isSquad && !isDisconectOrPing && state == State.DieSurvivalSquad)
+            return;
+        if (isSquad && !isDisconectOrPing)
+        {
+            state = State.DieSurvivalSquad;
+            SurvivalManager.SendDeathEventSquad();
+        }
+        else
+            state = State.LoseSurvival;
+    }
+
+    public virtual IEnumerator<Wait> ShowVictorySurvival() => EndRoom(1);
+
+    public virtual IEnumerator<Wait> ShowDefeatSurvival() => EndRoom(0);
+
+    public virtual IEnumerator<Wait> ShowDieSquadSurvival()
+    {
+        checkGameOver = true;
+        yield return Wait.Frame;
+    }
+
+    IEnumerator<Wait> EndRoom(int win)
+    {
+        checkGameOver = true;
+        TellMatch(win, null);
+        yield return Wait.Frame;
+    }
+
+    IEnumerator<Wait> ShowVictoryPVP2Player(float delay) => ShowMatch(delay, hasWon: true);
+
+    IEnumerator<Wait> ShowDefeatPVP2Player(float delay) => ShowMatch(delay, hasWon: false);
+
+    IEnumerator<Wait> ShowVictoryPVP4Player(float delay) => ShowMatch(delay, hasWon: true);
+
+    IEnumerator<Wait> ShowDefeatPvP4Player(float delay) => ShowMatch(delay, hasWon: false);
+
+    IEnumerator<Wait> ShowMatch(float delay, bool hasWon)
+    {
+        checkDelay = true;
+        yield return delay;
+        if (IsShown(hasWon ? Display?.dialogWin : Display?.dialogLose))
+            yield break;
+        checkGameOver = true;
+        WKEncryptedData.SetInt(GAMESTATE.PVP_POINT_DISCONNECT_SYNC, 0);
+        if (hasWon)
+            CountMatchWon();
+        if (PvPGameManager.localPlayerData is { } mine)
+            mine.winPercent = ItemManager.GetPVPSeasonWinrate();
+        var type = MatchConfig.maxPlayer == Duellists ? TypePvP.PVP2 : TypePvP.PVP4;
+        if (hasWon)
+            AnalysticManager.WinPVP(type, MatchConfig.bet);
+        else
+            AnalysticManager.LosePVP(type, MatchConfig.bet);
+        TellMatch(hasWon ? 1 : 0, hasWon ? WKUtils.NewId_FromRandomLong() : null);
+        Display?.HideUiObj();
+        (this as PvPGameManager)?.display.SetActive(false);
+        if (player != null)
+            player.SetActive(false);
+        Show(hasWon ? Display?.fxWin : Display?.fxLose);
+        Show(hasWon ? Display?.dialogWin : Display?.dialogLose);
+    }
+
+    static void CountMatchWon()
+    {
+        if (MatchStake.PayoutType == BetType.Gold)
+            DailyTaskManager.UpdateData(0, 0, 0, MatchStake.Payout);
+        if (RoomManager.winPointEnd <= 0 || ItemManager.isPvP22Invite)
+            return;
+        DataProcess.SetDataParams("mpp", RoomManager.winPointEnd);
+        ItemManager.SetWinMatchPVP(1);
+        NewQuestManager.SetWeeklyQuestProgress(0, RoomManager.winPointEnd);
+    }
+
+    static void TellMatch(int win, string token) =>
+        UpdateProfileBehaviour.OnPlayPvp(PvPGameFlowHandler.Instance.PVPController.privateKey.ToString(CultureInfo.InvariantCulture), MatchConfig?.pvpType ?? PVPType.PVPSurvival, win, token);
+
+    /// <summary>By the waves of all four, the player's first and then his mate's.</summary>
+    internal static int MvpPercent(int[] waves)
+    {
+        const int ThirdBonus = 5, MostOfThird = 15, LastBonus = 15, MostOfLast = 30;
+        int[] sorted = [.. waves.OrderDescending()];
+        if (sorted[0] != waves[0])
+            return 0;
+        return Array.IndexOf(sorted, waves[1]) switch
+        {
+            2 => Math.Min(sorted[1] - sorted[2] + ThirdBonus, MostOfThird),
+            3 => Math.Min(sorted[2] - sorted[3] + LastBonus, MostOfLast),
+            _ => 0,
+        };
     }
 }

@@ -242,7 +242,7 @@ public partial class GameManager
     }
 
     /// <summary>Pickups that change the ship are paced from here on.</summary>
-    static void ResetShipDrops()
+    protected static void ResetShipDrops()
     {
         var now = (float)Time.SinceLoad;
         Array.Clear(GAMESTATE.turnDropSpaceShip, 0, 10);

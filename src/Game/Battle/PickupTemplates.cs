@@ -110,6 +110,15 @@ static class PickupTemplates
         return Falling("BonusDailyChalenge", new ItemDropRewarDailyChalenge { sign = sign }, new SceneObject("Sign", scale: 0.6f) { sign });
     }
 
+    [Template("Pools/RaduvizoZHealth")]
+    static SceneObject RunHealth() => OfRun("RaduvizoZHealth", ItemRaduvizoZLucky.RaduvizoZLucky.Health, "ui/icons/heart");
+
+    [Template("Pools/RaduvizoZAtk")]
+    static SceneObject RunAttack() => OfRun("RaduvizoZAtk", ItemRaduvizoZLucky.RaduvizoZLucky.AtkBuff, "ui/icons/powerup");
+
+    [Template("Pools/RaduvizoZSkill")]
+    static SceneObject RunCard() => OfRun("RaduvizoZSkill", ItemRaduvizoZLucky.RaduvizoZLucky.SkillPoint, "ui/icons/card");
+
     [Template("Pools/BonusBomb")]
     static SceneObject Bomb() => Plain("BonusBomb", new BonusBomb(), "bomb");
 
@@ -135,6 +144,17 @@ static class PickupTemplates
         Floating(parts),
         Sparkles(),
     };
+
+    /// <summary>Its light tells how much it is worth.</summary>
+    static SceneObject OfRun(string name, ItemRaduvizoZLucky.RaduvizoZLucky kind, string icon)
+    {
+        SceneObject[] lights = [.. new[] { Ink.Cyan, Ink.Purple, gold }.Select(static color =>
+            new SceneObject("Light", active: false) { new SpriteRenderer("engine/glow") { Size = new(2.2f), Color = color.Fade(0.6f), Look = light, Order = 3 } })];
+        var pickup = Falling(name, new ItemRaduvizoZLucky { uniLucky = kind, particle = lights },
+            new SceneObject("Capsule") { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Sign", scale: 0.8f) { new SpriteRenderer(icon) { Order = 5 } });
+        pickup.Add(lights);
+        return pickup;
+    }
 
     static SceneObject Plain(string name, Component pickup, string icon) => new(name, Layers.Pickup)
     {

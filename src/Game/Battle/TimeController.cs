@@ -10,6 +10,9 @@ public sealed class TimeController : Singleton<TimeController>
 {
     public Label mesh;
 
+    /// <summary>Minutes and seconds, of what is left.</summary>
+    public bool isCountdown;
+
     /// <summary>Whole seconds in play; in a live match, what is left of it.</summary>
     public int timebonus;
     public float sec;
@@ -33,7 +36,7 @@ public sealed class TimeController : Singleton<TimeController>
 
     protected override void OnFrame()
     {
-        if (GameManager.state != GameManager.State.Playing)
+        if (isCountdown || GameManager.state != GameManager.State.Playing)
             return;
         sec += Time.Delta;
         if (sec < 1)
@@ -77,6 +80,6 @@ public sealed class TimeController : Singleton<TimeController>
     void Show(int time)
     {
         if (mesh != null)
-            mesh.Text = time.ToString(CultureInfo.InvariantCulture);
+            mesh.Text = isCountdown ? $"{time / 60}:{time % 60:00}" : time.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -11,6 +11,9 @@ public sealed class TurnInPlay : Component
     /// <param name="turn">"planet 2": the mode, and what it needs to give the turn back.</param>
     public static void Begin(string turn) => WKEncryptedData.SetString(Key, turn);
 
+    /// <summary>It has brought its result, and does not come back whatever happens.</summary>
+    public static void End() => WKEncryptedData.SetString(Key, "");
+
     /// <summary>The number of a turn of this mode that was lost, or null.</summary>
     public static int? TakeBack(string mode)
     {
@@ -20,7 +23,7 @@ public sealed class TurnInPlay : Component
         return int.Parse(number, System.Globalization.CultureInfo.InvariantCulture);
     }
 
-    protected override void OnDestroyed() => WKEncryptedData.SetString(Key, "");
+    protected override void OnDestroyed() => End();
 
-    protected override void OnQuit() => OnDestroyed();
+    protected override void OnQuit() => End();
 }

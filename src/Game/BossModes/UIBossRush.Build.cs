@@ -146,7 +146,7 @@ public sealed partial class UIBossRush
 
     public void SetInfoShipDrone()
     {
-        Fill(tileShip, GetBossRushShip() is > 0 and var ship ? new ShipPicture(ship, WKEncryptedData.GetInt("SkinActive" + ship), 96) : null, "ship");
+        Fill(tileShip, GetBossRushShip() is > 0 and var ship ? new ShipPicture(ship, ItemManager.GetSkinActive(ship), 96) : null, "ship");
         for (var slot = 0; slot < tileDrones.Length; slot++)
             Fill(tileDrones[slot], GetBossRushDrone(slot) is > 0 and var drone ? new DronePicture(104, drone, ItemManager.indexSkinDrone[drone - 1]) : null, "drone");
 

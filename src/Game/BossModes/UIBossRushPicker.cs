@@ -23,7 +23,7 @@ public sealed class UIBossRushPicker : SingletonPopup<UIBossRushPicker>
         {
             var picked = number;
             var cell = new ItemCell(slot == Ship ? "ship" : "drone", size: 124, clicked: () => Pick(picked)) { Locked = !IsOwned(number), Chosen = number == Chosen };
-            cell.icon.Picture = slot == Ship ? IconConfig.GetShipSkinSprite(number, WKEncryptedData.GetInt("SkinActive" + number))
+            cell.icon.Picture = slot == Ship ? IconConfig.GetShipSkinSprite(number, ItemManager.GetSkinActive(number))
                 : MiniShipController.PictureOf(number, ItemManager.indexSkinDrone[number - 1]);
             if (IsOwned(number))
                 cell.Add(new PriceTag("bolt", slot == Ship ? SwipPrefShip.PowerShip(number) : ItemManager.GetPowerMiniShip(number), 22).Pin(0.5f, 0).At(0, 6));

@@ -75,7 +75,7 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
             rewards.Add(Reward(rules.rewards[stage], stage + 1, rules.rewards.Length));
         var ships = new Row(6);
         for (var ship = 1; ship <= rules.maxShip; ship++)
-            ships.Add(new Icon("ship", ship == rules.startShip ? 92 : 58) { Picture = IconConfig.GetShipSkinSprite(ship, WKEncryptedData.GetInt("SkinActive" + ship)) });
+            ships.Add(new Icon("ship", ship == rules.startShip ? 92 : 58) { Picture = IconConfig.GetShipSkinSprite(ship, ItemManager.GetSkinActive(ship)) });
         btnPlay = new(Text("btn_play"), ClickPlay, 340, 116, "gold");
         btnPlay.Set("energy", ItemManager.costEnergyCampaign, EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign));
         btnPlay.Interactable = UIDailyChallenge.HasTurn(planet);

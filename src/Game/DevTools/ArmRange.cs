@@ -29,7 +29,7 @@ public sealed class ArmRange : Component
     /// <summary>Damage a second since the arm was taken up, in units of the ship's attack.</summary>
     public double Dealt => (Lost - before) / Math.Max(0.01, Time.Now - since) / ShipStatsManager.Instance.TotalATK;
 
-    public static SceneObject Build() => new("Range") { new StarBackground(), new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }, new EffectManager(), Content.Load("Battle/Walls").Build(), new ArmRange() };
+    public static SceneObject Build() => new("Range") { new StarBackground(), new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }, Content.Load("Battle/Walls").Build(), new ArmRange() };
 
     public void Take(int index, int level, bool isBoss)
     {

@@ -300,7 +300,7 @@ public partial class Enemy
         PayMedals();
         Battle.bossRushDied |= Battle.bossRush;
         if (Battle.isRaduvizoZ && ShipStatsManager.Instance.Level == 31)
-            RaduvizoZEnemySpawner.instance.StopSpawning(false);
+            RaduvizoZEnemySpawner.instance.StopSpawning();
     }
 
     /// <summary>Each boss pays its medals once.</summary>

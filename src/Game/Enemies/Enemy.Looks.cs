@@ -106,6 +106,12 @@ public partial class Enemy
             Transform.LocalScale = new(1.2f);
     }
 
+    internal void TakePaint(HullPaint paint)
+    {
+        this.paint = paint;
+        EndFlash();
+    }
+
     /// <summary>As that of its kind are painted where the battle is.</summary>
     void TakePaint()
     {

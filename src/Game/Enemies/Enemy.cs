@@ -21,8 +21,8 @@ public partial class Enemy : Component
     public bool squid;               // keeps its look and never shoots by itself
     public bool isLucky;             // a treat that leaves after ten seconds
     public bool isMiniEnemy;         // dives at once
-    public bool isMiniWave;          // no wave waits for the end of such a one
-    public bool isNotInWave;         // nor of such a one
+    public bool isMiniWave;          // of the small waves between two others: nobody waits until it is gone
+    public bool isNotInWave;         // not brought by the wave, which ends without it
     public bool isPavoTwinBoss;
     public bool isSentFromOpp;       // sent into this battle by the opponent
     public bool excludeAliveEnemies; // no list of targets knows it

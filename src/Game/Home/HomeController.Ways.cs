@@ -36,12 +36,6 @@ public partial class HomeController
     [Card(Shelf.Me, 30)]
     static PlaceCard EmotesCard() => Card(Built.Popup<UIEmoteCollection>(), "btn_emotes", "chat", static () => Instance.ClickOpenEmotionCollection());
 
-    [Card(Shelf.Solo, 10), Card(Shelf.Events, 60)]
-    static PlaceCard RaduvizoZCard() => !Built.Screen("RaduvizoZHome") ? null : new("btn_raduvizoz", static () => Instance.ClickRaduvizoZ())
-    {
-        IsWide = true, Palette = "card-purple", Picture = static () => ShipPicture.OfPlayer(200),
-    };
-
     [Card(Shelf.Offers, 60)]
     static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);
 

@@ -20,7 +20,7 @@ static class Snapshots
             ver = UserFootprint.GetIntVersion(WKUtils.AppVersion),
             lPow = Each(10, ship => DecodeData.Get(GAMESTATE.LIMIT_POWER2 + ship)),
             sPow = Each(10, ship => DecodeData.Get(GAMESTATE.POWER_UP_SHIP2 + ship)),
-            skin = Each(10, ship => WKEncryptedData.GetInt("SkinActive" + ship)),
+            skin = Each(10, ship => ItemManager.GetSkinActive(ship)),
             evolve = Each(10, ship => DecodeData.Get(GAMESTATE.SHIP_UNLOCK_EVOLVE + ship)),
             dPow = Each(SyncDataUtil.MAX_DRONE, drone => DecodeData.Get(GAMESTATE.POWER_MINI_SHIP + drone)),
             card = Array.ConvertAll(cards, card => DecodeData.Get(card)),

@@ -39,7 +39,7 @@ public abstract class PrepareSharedBoss<T> : SingletonPopup<T> where T : Prepare
         if (!hasInstance)
             return;
         var ship = (isChoose ? index : 0) + 1;
-        Instance.imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship, isChoose ? 0 : WKEncryptedData.GetInt("SkinActive" + ship));
+        Instance.imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship, isChoose ? 0 : ItemManager.GetSkinActive(ship));
         Instance.txtSpaceship.Text = Text($"txt_ship{ship}_skin0");
         Instance.btnSpaceship.Chosen = isChoose;
     }

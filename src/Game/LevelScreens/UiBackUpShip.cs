@@ -59,7 +59,7 @@ public partial class UiBackUpShip : Singleton<UiBackUpShip>
         requierdEnergy = ship + 1;
         txtEnergyTimeGold.Text = txtEnergyTimeCrystal.Text = "x" + requierdEnergy;
         txtEnergyTimeGold.Tint = txtEnergyTimeCrystal.Tint = ItemManager.GetPVPEnergy() < requierdEnergy ? Ink.Danger : Color.White;
-        var skin = WKEncryptedData.GetInt("SkinActive" + (ship + 1));
+        var skin = ItemManager.GetSkinActive(ship + 1);
         imgBackUpShip.Picture = IconConfig.GetShipSkinSprite(ship + 1, skin);
         txtShip.Text = ShipName(ship + 1, skin);
     }

@@ -37,8 +37,6 @@ public sealed class PhotonRegionSelector : Component
         ConnectToPhotonRegion(Config.canSelectReg && IsKnown(Stored) ? Stored : GetPhotonRegionFromCountryCode(GetUserCountryCode()));
     }
 
-    public void SelectRegion(string code) => ConnectToPhotonRegion(code.ToLowerInvariant());
-
     public void ConnectToPhotonRegion(string region)
     {
         if (Config.enfDefReg)

@@ -70,12 +70,7 @@ public partial class ItemManager
     public static int tournamentLeague;
 
     /// <summary>Another league that is looked at; -1 is none.</summary>
-    [StandIn]
     public static int viewLeague = -1;
-
-    /// <summary>The player looks at another tournament; the way back clears it.</summary>
-    [StandIn]
-    public static bool isFromViewingTour;
 
     /// <summary>The strength of those who meet in the tournament; its button sets it.</summary>
     public static CPRange activeTourCP = CPRange.Range_1;

@@ -13,4 +13,7 @@ public partial class SurvivalManager : Component
     public static void ResetAllSkins() { }
 
     public static void ResetEvolveState() { }
+
+    /// <summary>The squad flies on without this player.</summary>
+    public static void SendDeathEventSquad() { }
 }

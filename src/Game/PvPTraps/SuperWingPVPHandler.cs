@@ -1,8 +1,26 @@
 namespace Torvane;
 
-/// <summary>Sends the attack of a super wing to the other players.</summary>
-[StandIn]
-public partial class SuperWingPVPHandler : Singleton<SuperWingPVPHandler>
+/// <summary>Shows the other players of a match that a super wing is out whose attack reaches them. It shows until the super power ends.</summary>
+public sealed class SuperWingPVPHandler : Singleton<SuperWingPVPHandler>
 {
-    public void SendPVPSuperWingEvent() { }
+    const float Again = 0.5f;
+
+    /// <summary>The others bring help, or nothing.</summary>
+    static readonly int[] attacking = [6, 8, 14, 15, 16, 18, 20, 21, 22, 23, 28, 31];
+
+    static PvPPlayerData Mine => PvPGameManager.localPlayerData;
+
+    public void SendPVPSuperWingEvent()
+    {
+        if (GameManager.Instance is not { isPvP: true })
+            return;
+        Mine.wingPvP = ItemManager.indexSuperWing;
+        if (!attacking.Contains(Mine.wingPvP))
+            return;
+        Mine.isSuperWingPVP = true;
+        ResetPVPSuperWingEvent();
+        After(Again, ResetPVPSuperWingEvent);
+    }
+
+    public void ResetPVPSuperWingEvent() => PvPGameFlowHandler.Instance.FireGameEvent(PvPSyncDataCode.GameDataChange, Mine);
 }

@@ -4,5 +4,7 @@ namespace Torvane;
 [StandIn]
 public partial class TrapCorruptAttack : Component
 {
+    public bool activate;
+
     public void Active() { }
 }

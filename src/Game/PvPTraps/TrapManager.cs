@@ -1,7 +1,6 @@
 namespace Torvane;
 
 /// <summary>The traps of a battle.</summary>
-[StandIn]
 public partial class TrapManager : Component
 {
     public static TrapManager instance;
@@ -47,24 +46,10 @@ public partial class TrapManager : Component
 
     protected override void OnWake() => instance = this;
 
-    protected override void OnBegin() => StartLevelTraps();
-
-    /// <summary>Uses the skill of an opponent's ship on the player's own.</summary>
-    public void ForceActivateOppSkill(int ship, int skin, int evolveLevel, int expertSkill, int skinLevel) { }
-
-    /// <summary>What a costume of the ship does to an opponent.</summary>
-    /// <param name="isTest">On the player's own field, to be seen.</param>
-    public void ActivateCostumeAttack(int costume, bool isTest) { }
-
-    /// <summary>What a drone does to an opponent.</summary>
-    public void ActiveSkillDrone(int drone, bool isTry, int skin, int evolveLevel) { }
-
-    public void TryWing(int wing) { }
-    public void BreakImmunePvpAttack() { }
-    public void DeactivatePvpSkill(int player) { }
-    public void OnPlayerChangeShip() { }
-    public void OnPvpRevive() { }
-
-    /// <summary>Seconds until ship 1 may use its skill against another player.</summary>
-    public static float GetShip1Delay() => 0;
+    protected override void OnBegin()
+    {
+        StartLevelTraps();
+        if (GameManager.Instance is PvPGameManager)
+            StartMatch();
+    }
 }

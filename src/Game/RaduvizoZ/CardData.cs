@@ -5,8 +5,6 @@ namespace Torvane;
 /// <summary>The card of a skill. Its texts stand under its name: what it is called, what it does, and what each level adds.</summary>
 public readonly record struct CardData(string Key, Picture Icon, RaduvizoZSkill.TYPE type, WEAPON_NAME WeaponName = WEAPON_NAME.NONE)
 {
-    const string Weapons = "run_weapon_figures";
-
     public string Name => Text(Key);
 
     public string Description => Key + "_does";
@@ -14,13 +12,10 @@ public readonly record struct CardData(string Key, Picture Icon, RaduvizoZSkill.
     public string LocalizeDescription => type == RaduvizoZSkill.TYPE.TALENT ? null : Text(Description);
 
     /// <summary>What the next level brings, by the level that the skill has; null where its description says all.</summary>
-    public string GetLocalizeStatDescriptions(int index)
+    public string GetLocalizeStatDescriptions(int index) => type switch
     {
-        if (type == RaduvizoZSkill.TYPE.ACTIVE)
-            return Text($"{Key}_{index + 1}");
-        if (type != RaduvizoZSkill.TYPE.WEAPON)
-            return null;
-        var weapon = WeaponName;
-        return Text(Weapons, [.. Enumerable.Range(0, 4).Select(figure => (object)RaduvizoZManager.Instance.GetWeaponStats((int)weapon, figure))]);
-    }
+        RaduvizoZSkill.TYPE.ACTIVE => Text($"{Key}_{index + 1}"),
+        RaduvizoZSkill.TYPE.WEAPON => Text("run_weapon_next"),
+        _ => null,
+    };
 }

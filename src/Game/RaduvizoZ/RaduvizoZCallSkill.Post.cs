@@ -25,6 +25,9 @@ public partial class RaduvizoZCallSkill
         /// <summary>The ship's cooldown bonus has changed.</summary>
         public Action UpdateSkillCD => host.UpdatePlayerSkillCooldown;
 
+        /// <summary>Takes a card.</summary>
+        public Action<RaduvizoZSkill> AddSkill => host.AddSkill;
+
         public Action PlayIntroAnim => host.PlayIntroAnim;
 
         /// <summary>Lets the weapon fall silent, or fire again once no other skill keeps it silent.</summary>

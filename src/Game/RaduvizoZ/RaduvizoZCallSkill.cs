@@ -82,7 +82,7 @@ public partial class RaduvizoZCallSkill : Component
     void AddTalentActiveSkill()
     {
         foreach (var number in Ship.TalentActiveSkill)
-            if (activeSkills.Find(skill => skill.GetType().Name == RaduvizoZTalentSO.activeSkills[number] + "Skill") is { } skill)
+            if (activeSkills.Find(skill => skill.Arm == RaduvizoZTalentSO.activeSkills[number]) is { } skill)
             {
                 currentActiveSkills.Add(skill);
                 allCurrentCardData.Add(skill.CardData);
@@ -95,13 +95,13 @@ public partial class RaduvizoZCallSkill : Component
         List<UISkillItem.Data> summary = [];
         if (weapon != null && Ship.TalentSkills.Remove(TALENT_SKILL.WEAPON_KIT))
         {
+            summary.Add(new(weapon, 2));
             weapon.SkillLevel = 2;
-            summary.Add(new(RaduvizoZSkill.TYPE.WEAPON, weapon.CardData.Icon, 1, 2));
         }
         if (passiveSkills.Find(static skill => skill.SkillType == RaduvizoZSkill.TYPE.TALENT) is { } talent && Ship.TalentSkills.Remove(TALENT_SKILL.PERFECTIONIST))
         {
+            summary.Add(new(talent, 1));
             AddSkill(talent);
-            summary.Add(new(RaduvizoZSkill.TYPE.TALENT, talent.CardData.Icon, 0, 1));
         }
         if (summary.Count > 0)
             TimerManager.inst.WaitForTime(SummaryAfter, () => RaduvizoZEvent.ReadPost<UIRaduvizoZGameplay.Post>()?.LevelUpSkills?.Invoke(summary));

@@ -42,10 +42,27 @@ public partial class RaduvizoZManager
             DecodeData.Set($"{GAMESTATE.X_STATE_CHAPTER_REWARDS}{chapter}{index}", (int)state);
     }
 
-    /// <summary>A new season takes back all that the last one gave.</summary>
+    /// <summary>All that is ready in a chapter, in one present.</summary>
+    public void ClaimRewards(ChapterDataSO chapter)
+    {
+        var present = new Present(TransactionSource.RavU_Map_Reward, DetailSource.RavU_Reward);
+        for (var i = 0; i < chapter.rewards.Length; i++)
+            if (chapter.rewards[i].State == REWARD_STATES.CAN_CLAIM)
+            {
+                SetRewardState(i, REWARD_STATES.IS_CLAIMED, chapter.id);
+                UpdateProfileBehaviour.OnRavuClaimReward(chapter.id, i, present.Token);
+                present.Give(chapter.rewards[i].Data);
+            }
+        present.Show();
+    }
+
+    /// <summary>Whenever the player comes into the mode. A run that the program did not outlive is given back, and a new season takes all that the last one gave.</summary>
     public static void CheckingCurrentSeason()
     {
         var mode = Instance;
+        mode.LoadData();
+        if (TurnInPlay.TakeBack(Turn) != null)
+            mode.SetXEnergy(1, TransactionSource.RavU_Map, "");
         if (Owned(GAMESTATE.X_CURRENT_SEASON) == GAMESTATE.seasonRaduvizoZ)
             return;
         const TransactionSource Reset = TransactionSource.RavU_Reset_Season;
@@ -76,7 +93,7 @@ public partial class RaduvizoZManager
     {
         List<(int Wave, bool NeedsPass, string Gifts)> prizes = [];
         string[] free = ["", $", GOLD {1000 * (chapter + 1)}", "", ", CRYSTAL 5, NORMAL_CHEST 1"];
-        string[] paid = ["TICKET_MINISHIP 2", "NORMAL_CHEST 1", "CRYSTAL 5", "EPIC_CHEST 1, PIECE 1"];
+        string[] paid = ["TICKET_MINISHIP 2", "NORMAL_CHEST 1", "CRYSTAL 5", "PIECE 1, EPIC_CHEST 1"];
         for (var boss = 0; boss < free.Length; boss++)
             prizes.Add((WAVE_BOSS * (boss + 1), false, $"X_SAPPHIRE {SAPPHIRE_AMOUNT}{free[boss]}"));
         for (var boss = 0; boss < paid.Length; boss++)

@@ -5,7 +5,8 @@ namespace Torvane;
 /// <summary>The run that is played.</summary>
 public partial class RaduvizoZManager
 {
-    const int Looks = 15, LevelsOfChapter = 12;
+    const string Turn = "run";
+    const int LevelsOfChapter = 12;
 
     public event Action<bool> OnEndGame;
 
@@ -17,7 +18,7 @@ public partial class RaduvizoZManager
 
     public int currentWave;
 
-    int enemyTypeIndex, enemyTypeHolder = 9;
+    int enemyTypeIndex, enemyTypeHolder;
 
     public LevelPathSO curLevelPathSO => ChapterDataSO.waveData;
 
@@ -36,8 +37,34 @@ public partial class RaduvizoZManager
         }
     }
 
+    /// <summary>Pays for a run and begins it. False, with the reason, where that cannot be.</summary>
+    public bool Play(int chapter)
+    {
+        if (XEnergy <= 0)
+            ToastManager.Show(Text("txt_not_enough_energy"));
+        else if (chapter > 0 && !chapterData[chapter - 1].isComplete)
+            ToastManager.Show(Text("txt_not_complete_previous_chapter", chapter));
+        else
+        {
+            SetXEnergy(-1, TransactionSource.RavU_Map, "");
+            TurnInPlay.Begin($"{Turn} {chapter}");
+            PlayRaduvizoZ(chapter);
+            return true;
+        }
+        return false;
+    }
+
     /// <summary>Begins a run, without asking what it costs.</summary>
     public void PlayRaduvizoZ(int chapter)
+    {
+        Prepare(chapter);
+        WaitScene.LoadScene("LoadingRaduvizoZ");
+        if (!IsCurrentChapterComplete)
+            AnalysticManager.RaduvizoZPlay(chapter);
+    }
+
+    /// <summary>A fresh ship before the first wave.</summary>
+    internal void Prepare(int chapter)
     {
         CurrentChapter = chapter;
         WaveDataIds.Clear();
@@ -47,9 +74,6 @@ public partial class RaduvizoZManager
         GameManager.levelScene = LevelsOfChapter * (chapter + 1);
         RaduvizoZTalent.Instance.ReinvokeSpecial();
         ShipStatsManager.Instance.Prepare();
-        WaitScene.LoadScene("LoadingRaduvizoZ");
-        if (!IsCurrentChapterComplete)
-            AnalysticManager.RaduvizoZPlay(chapter);
     }
 
     public void SetGameState(Mode state)
@@ -100,8 +124,7 @@ public partial class RaduvizoZManager
     public void RandomizeEnemySkin(Enemy enemy, int type)
     {
         if (type != enemyTypeIndex)
-            (enemyTypeIndex, enemyTypeHolder) = (type, Rand.Looks.Range(0, Looks));
-        if (enemy.Transform is { Count: > 0 } body && body[0].Count > 0 && body[0][0].Host.Get<ImageChange>() is { } look)
-            look.ChangeAll(enemyTypeHolder, false);
+            (enemyTypeIndex, enemyTypeHolder) = (type, Rand.Looks.Range(0, RunWorlds.Hulls.Length));
+        enemy.TakePaint(RunWorlds.Hulls[enemyTypeHolder]);
     }
 }

@@ -29,5 +29,11 @@ public partial class RaduvizoZManager : Localization.Singleton<RaduvizoZManager>
     /// <summary>The first chapter that is not complete, or their number.</summary>
     public int HighestChapter => Array.FindIndex(chapterData, static chapter => !chapter.isComplete) is >= 0 and var open ? open : CHAPTER_MAX;
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        LoadData();
+    }
+
     static ChapterDataSO[] ReadChapters() => [.. LevelPathSO.ReadAll().Select(static (path, id) => new ChapterDataSO { id = id, waveData = path, rewards = Prizes(id) })];
 }

@@ -68,7 +68,8 @@ public abstract class RaduvizoZSkill : Component
 
     public virtual float DPS => SkillData.Damage * amplifyDamage / SkillData.CoolDown;
 
-    string Arm => GetType().Name is var name && SkillType == TYPE.TALENT ? name.Replace("TalentSkill", "") : name.Replace("Skill", "").Replace("Weapon", "");
+    /// <summary>Its name in the tables: that of its class, without the ending.</summary>
+    public string Arm => GetType().Name is var name && SkillType == TYPE.TALENT ? name.Replace("TalentSkill", "") : name.Replace("Skill", "").Replace("Weapon", "");
 
     /// <summary>Binds the skill to the ship, once, before the first wave.</summary>
     public abstract void Initialize(Transform characterTF);
@@ -109,9 +110,5 @@ public abstract class RaduvizoZSkill : Component
     }
 
     /// <summary>The scale of an area that has this one at level 1.</summary>
-    public float GetAOEIncreasingRate(float initVFXScale)
-    {
-        var (ship, ranges) = (ShipStatsManager.Instance, SkillData.AOERanges);
-        return ranges[SkillData.Level] / ranges[0] * initVFXScale * (1 + ship.BonusRange / 100) * (1 + ship.WeaponAOE / 100);
-    }
+    public float GetAOEIncreasingRate(float initVFXScale) => SkillData.AOERange / SkillData.AOERanges[0] * initVFXScale;
 }

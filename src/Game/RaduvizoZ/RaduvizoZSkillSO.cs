@@ -9,6 +9,9 @@ public class RaduvizoZSkillSO
     /// <summary>By the name of the skill's class, without its ending.</summary>
     static readonly Dictionary<string, string[]> rows = TuningTable.Rows("RunArms").ToDictionary(static row => row[0]);
 
+    /// <summary>All that fire, weapons first.</summary>
+    internal static IEnumerable<string> Arms => rows.Keys.Skip(1);
+
     /// <summary>Where the lists are read: the skill's level less one.</summary>
     public int Level;
 
@@ -39,19 +42,24 @@ public class RaduvizoZSkillSO
     /// <summary>The figures in content/tuning/RunArms.tsv, where it has any, and the card.</summary>
     public static RaduvizoZSkillSO Read(string arm, RaduvizoZSkill.TYPE type)
     {
-        var row = rows.GetValueOrDefault(arm, [arm]);
         var kind = type switch { RaduvizoZSkill.TYPE.WEAPON => "weapon", RaduvizoZSkill.TYPE.TALENT => "talent", _ => "skill" };
-        return new()
-        {
-            Damages = Levels(row, 1), CoolDowns = Levels(row, 2), Speeds = Levels(row, 3), AOERanges = Levels(row, 4), ExistTimes = Levels(row, 5),
-            DamagingIntervals = Levels(row, 6), WaitTimes = Levels(row, 7), EffectHits = Levels(row, 8), EffectTimes = Levels(row, 9),
-            CardData = new($"run_{kind}_{Words(arm, '_')}", Atlas.Load("skills/" + Words(arm, '-')), type, WeaponOf(arm)),
-        };
+        var figures = new RaduvizoZSkillSO { CardData = new($"run_{kind}_{Words(arm, '_')}", Atlas.Load("skills/" + Words(arm, '-')), type, WeaponOf(arm)) };
+        figures.Read(arm);
+        return figures;
     }
 
     /// <summary>What a weapon lends to all skills at its levels 1 and 5: attack, effect hit, speed and area.</summary>
     internal static Curve[] FiguresOf(string weapon) =>
         [.. Enumerable.Range(10, 4).Select(column => Levels(rows[weapon], column)).Select(static line => Curve.Linear(1, line[0], 5, line[^1]))];
+
+    protected void Read(string arm)
+    {
+        var row = rows.GetValueOrDefault(arm, [arm]);
+        (Damages, CoolDowns, Speeds, AOERanges, ExistTimes) = (Levels(row, 1), Levels(row, 2), Levels(row, 3), Levels(row, 4), Levels(row, 5));
+        (DamagingIntervals, WaitTimes, EffectHits, EffectTimes) = (Levels(row, 6), Levels(row, 7), Levels(row, 8), Levels(row, 9));
+    }
+
+    protected float At(float[] list) => Level < list.Length ? list[Level] : 0;
 
     /// <summary>A cell holds five values, or one for all levels.</summary>
     static float[] Levels(string[] row, int column)
@@ -66,6 +74,4 @@ public class RaduvizoZSkillSO
 
     static string Words(string name, char between) =>
         string.Concat(name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? $"{between}{char.ToLowerInvariant(letter)}" : $"{char.ToLowerInvariant(letter)}"));
-
-    float At(float[] list) => Level < list.Length ? list[Level] : 0;
 }

@@ -16,6 +16,44 @@ public class RaduvizoZTalentSO
     /// <summary>Gives more than a figure.</summary>
     public bool isSpecial => Effect is "ADD_TALENT_SKILL" or "ADD_ACTIVE_SKILL" or "UNLOCK_WEAPON";
 
+    public string Name => Text(Key);
+
+    public string Does => Text(Key + "_does", Gain);
+
+    public Picture Icon => Effect switch
+    {
+        "ADD_ATK" => Sign("swords"),
+        "ADD_HIT" => Sign("target"),
+        "ADD_EVADE" => Sign("wing"),
+        "ADD_HP" => Sign("heart"),
+        "ADD_TALENT_SKILL" => Sign(StatNum switch { 0 => "card", 1 => "refresh", 2 => "star", 3 => "shot", _ => "skull" }),
+        "ADD_ACTIVE_SKILL" => Skill.Icon,
+        _ => Weapon.Icon,
+    };
+
+    string Key => Effect switch
+    {
+        "ADD_ATK" => "run_talent_attack",
+        "ADD_HIT" => "run_talent_hit",
+        "ADD_EVADE" => "run_talent_evade",
+        "ADD_HP" => "run_talent_life",
+        "ADD_TALENT_SKILL" => $"run_talent_{(TALENT_SKILL)StatNum}".ToLowerInvariant(),
+        "ADD_ACTIVE_SKILL" => "run_talent_skill",
+        "UNLOCK_WEAPON" => "run_talent_weapon",
+        _ => "run_talent_level",
+    };
+
+    object Gain => Effect switch { "ADD_ACTIVE_SKILL" => Skill.Name, "UNLOCK_WEAPON" => Weapon.Name, _ when isWeapon => Weapon.Name, _ => StatNum };
+
+    bool isWeapon => Side == RaduvizoZTalent.Right;
+
+    CardData Skill => RaduvizoZSkillSO.Read(activeSkills[StatNum], RaduvizoZSkill.TYPE.ACTIVE).CardData;
+
+    /// <summary>Weapons are counted from 0 where they are unlocked, else from 1.</summary>
+    CardData Weapon => RaduvizoZManager.Instance.WeaponDatas[isWeapon ? StatNum - 1 : StatNum].CardData;
+
+    static Picture Sign(string icon) => Atlas.Load(Torvane.Icon.PathOf(icon));
+
     internal static RaduvizoZTalentSO Read(int row, int side, string cell) => cell?.Split(' ') is [var effect, var number]
         ? new() { Row = row, Side = side, Effect = effect, StatNum = int.Parse(number, System.Globalization.CultureInfo.InvariantCulture), isBottom = side != RaduvizoZTalent.Mid && row % 4 == 0 }
         : null;

@@ -2,7 +2,7 @@ using static Torvane.RaduvizoZ.CONSTANTS;
 
 namespace Torvane;
 
-/// <summary>A stronger attack for a while.</summary>
+/// <summary>A stronger attack for a while, and life that comes back.</summary>
 public partial class ShipStatsManager
 {
     STimer boosterTimer;
@@ -17,9 +17,7 @@ public partial class ShipStatsManager
         BonusDamage += value - boosterValue;
         boosterValue = value;
         boosterVfx?.Detach();
-        var ship = Player.Instance;
-        if (ship != null && (boosterVfx = PoolUtils.Spawn<WKEffectAttacher>("AttackBuff", ship.Transform.Position)) != null)
-            (boosterVfx.target, boosterVfx.detachDelay) = (ship.Transform, -1);
+        boosterVfx = Mark("AttackBuff", -1);
         if (time > boosterTimer.TimeRemaining)
             boosterTimer.Start(time, () => ReleaseBooster(booster));
     }
@@ -30,6 +28,22 @@ public partial class ShipStatsManager
         gameplayPost?.UpdateBooster?.Invoke(booster, false);
         boosterVfx?.Detach();
         ForgetBooster();
+    }
+
+    public void Heal(int hits)
+    {
+        const float Shown = 2;
+        Hp += hits;
+        Mark("HealOnce", Shown);
+    }
+
+    /// <summary>Follows the ship for so many seconds; -1 is for ever.</summary>
+    static WKEffectAttacher Mark(string effect, float seconds)
+    {
+        if (Player.Instance is not { } ship || PoolUtils.Spawn<WKEffectAttacher>(effect, ship.Transform.Position) is not { } mark)
+            return null;
+        (mark.target, mark.detachDelay) = (ship.Transform, seconds);
+        return mark;
     }
 
     /// <summary>Its timer goes back by itself when the battle closes, and belongs to another then.</summary>

@@ -64,7 +64,7 @@ public partial class Player
     {
         if (Battle.isRaduvizoZ)
         {
-            RaduvizoZShip?.SetActive(true);
+            (RaduvizoZShip ??= RaduvizoZCallSkill.Mount(Transform)).SetActive(true);
             return;
         }
         StopEvade();

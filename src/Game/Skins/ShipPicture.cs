@@ -41,7 +41,7 @@ public sealed class ShipPicture : Element
     public static ShipPicture OfPlayer(float height)
     {
         var ship = ItemManager.startShip + 1;
-        return new(ship, WKEncryptedData.GetInt("SkinActive" + ship), height, ItemManager.GetShipCostumeUsing(ship));
+        return new(ship, ItemManager.GetSkinActive(ship), height, ItemManager.GetShipCostumeUsing(ship));
     }
 
     /// <summary>At rest: its engines do not burn.</summary>

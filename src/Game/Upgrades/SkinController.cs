@@ -32,7 +32,7 @@ public partial class SkinController : Component
     protected override void OnEnabled()
     {
         typeSpaceship = Hangar.index;
-        inActive = WKEncryptedData.GetInt("SkinActive" + typeSpaceship);
+        inActive = ItemManager.GetSkinActive(typeSpaceship);
         var tried = ItemManager.skinTryNow;
         ItemManager.skinTryNow = 0;
         FillStrip();
@@ -85,7 +85,7 @@ public partial class SkinController : Component
     void Equip()
     {
         inActive = indexShow;
-        WKEncryptedData.SetInt("SkinActive" + typeSpaceship, inActive);
+        ItemManager.SetSkinActive(typeSpaceship, inActive);
         ItemManager.SetSpaceshipSkinIndex(typeSpaceship, inActive);
         if (IconPickUpgrade.IsFavourite(typeSpaceship))
             IconPickUpgrade.SetFavourite(typeSpaceship);

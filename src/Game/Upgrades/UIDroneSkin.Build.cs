@@ -21,7 +21,7 @@ public partial class UIDroneSkin
     ScrollView strip;
     SkinCell[] cells = [];
 
-    int GainPerLevel => (int)MathF.Round(Damage(Drone, Skin) * PerLevel);
+    int GainPerLevel => (int)MathF.Round(MiniShipController.SkinDamage(Drone, Skin) * PerLevel);
 
     internal Sheet Build(UIUpgradeShip screen, SceneObject main)
     {
@@ -68,7 +68,7 @@ public partial class UIDroneSkin
         CheckButtonUsePvP();
         if (isSkin)
         {
-            txtDamage.Text = Text("txt_skin_damage", (int)MathF.Round(Damage(Drone, Skin) * (First + PerLevel * level)));
+            txtDamage.Text = Text("txt_skin_damage", (int)MathF.Round(MiniShipController.SkinDamage(Drone, Skin) * (First + PerLevel * level)));
             ShowLevel(level, needsPromotion);
         }
         for (var skin = 0; skin < cells.Length; skin++)

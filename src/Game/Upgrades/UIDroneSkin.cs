@@ -5,17 +5,6 @@ public partial class UIDroneSkin : Component
 {
     public enum StateButtonEquip { IN_USE, EQUIP }
 
-    /// <summary>What each look adds to the damage at its full worth, in percent.</summary>
-    static readonly int[][] skinDmg =
-    [
-        [100, 100, 90, 90, 80, 80, 70, 70, 60, 50, 40],
-        [50, 50, 45, 45, 40, 40, 35, 35, 30, 25, 20],
-        [130, 130, 110, 110, 100, 100, 85, 85, 75, 65, 55],
-        [40, 40, 35, 35, 30, 30, 25, 25, 20, 15, 10],
-        [160, 160, 140, 140, 130, 130, 115, 115, 105, 95, 85],
-        [60, 60, 55, 55, 50, 50, 45, 45, 40, 35, 30],
-    ];
-
     /// <summary>The drone, from 0.</summary>
     public int indexDrone;
 
@@ -36,8 +25,6 @@ public partial class UIDroneSkin : Component
     bool IsOwned => Owns(Skin);
 
     int Level => ItemManager.GetDroneSkinPower(Drone, Skin);
-
-    public static int Damage(int drone, int skin) => skinDmg[skin - 1][Math.Min(drone, skinDmg[0].Length) - 1];
 
     /// <summary>The look goes on from this level once it was promoted.</summary>
     public static bool NeedsPromotion(int drone, int skin, int level) => level == SyncDataUtil.PROMOTION_SKIN_POWER && NewbieEventManager.GetPromotionDrone(drone, skin) != 1;

@@ -13,9 +13,6 @@ public partial class UIMiniShip : Component
     /// <summary>Stars by drone.</summary>
     static readonly int[] numberStar = [1, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6, 6, 6, 6];
 
-    /// <summary>The two that each drone from the eleventh on comes from.</summary>
-    static readonly (int First, int Second)[] parents = [(1, 10), (6, 8), (3, 5), (2, 9), (4, 7)];
-
     static IconPickUpgrade Hangar => IconPickUpgrade.instance;
 
     static UIUpgradeShip Screen => UIUpgradeShip.instance;
@@ -47,7 +44,7 @@ public partial class UIMiniShip : Component
     {
         IEnumerable<(int Drone, int Power)> needs = drone == 1 ? []
             : drone <= ItemManager.TOTAL_MINISHIPS ? [(drone - 1, 0)]
-            : [(parents[drone - ItemManager.TOTAL_MINISHIPS - 1].First, powerRequireUnlock), (parents[drone - ItemManager.TOTAL_MINISHIPS - 1].Second, powerRequireUnlock)];
+            : [(SkillDrone.ParentsOf(drone).First, powerRequireUnlock), (SkillDrone.ParentsOf(drone).Second, powerRequireUnlock)];
         return needs.Where(static need => ItemManager.GetMiniShip(need.Drone) != 1 || ItemManager.GetPowerMiniShip(need.Drone) < need.Power);
     }
 

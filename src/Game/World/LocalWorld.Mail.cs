@@ -140,6 +140,7 @@ static partial class LocalWorld
     {
         const int FirstLevel = 5, LevelsOfRegion = 20, GoldOfStar = 1000, Answers = 3;
         SettleRace();
+        SettleTournament();
         var level = ItemManager.PlayerLevel;
         if (level >= FirstLevel)
             SendLetter("code", "letter_from_desk", "letter_code_title", "letter_code");

@@ -119,4 +119,14 @@ public class DropTests
 
         Assert.Equal(-1, new RandomBonusManager([1, 0, 0, 0, 0, 0, 0, 0, 0, 0]).GetRandomShip(1));
     }
+
+    [Fact]
+    public void A_merged_ship_drops_as_itself()
+    {
+        using var game = new ShipGame(ship: 10);
+        game.Battle.ShipMergeOwned = [12];
+        var kinds = Enumerable.Range(0, 400).Select(_ => BonusController.GetRandomShip(BonusController.GetUnlockedShips(), 9)).ToHashSet();
+        Assert.Contains(BonusController.SHIP_12_INDEX, kinds);
+        Assert.DoesNotContain(kinds, static kind => kind is BonusController.SHIP_11_INDEX or BonusController.SHIP_13_INDEX or BonusController.TWIN_POWER);
+    }
 }

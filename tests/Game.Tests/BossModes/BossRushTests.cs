@@ -147,6 +147,11 @@ public class BossRushTests
         Assert.Equal((10, 1), (rows.Count, place));
         Assert.Equal(rows.OrderByDescending(static row => row.p).Select(static row => row.p), rows.Select(static row => row.p));
 
+        // Nobody hears of the last fight until the season is over: then it counts for nothing.
+        Web.Server = static _ => WebReply.Failed("no network");
+        BossRushRequests.DamageBossRush(325, 99);
+        game.Run(20);
+        Web.Server = LocalWorld.Answer;
         passed = TimeSpan.FromDays(23);
         Join(game);
         Assert.Equal((2, 0, true, 1, 1), (GAMESTATE.raidLeague.league, GAMESTATE.raidLeague.point, GAMESTATE.raidLeague.claimable, GAMESTATE.raidLeague.seasonReward.r, GAMESTATE.raidLeague.seasonReward.lg));

@@ -163,4 +163,15 @@ public class EnemyLifeTests
         game.Run(1);
         Assert.Equal(0, enemy.wrapper.LocalPosition.X, 0.0001f);
     }
+
+    [Fact]
+    public void A_wet_enemy_dries()
+    {
+        using var game = new TestGame();
+        var enemy = Spawn();
+        enemy.AddElementalStatus(ElementalStatus.Wet, 1);
+        Assert.True(enemy.HasElementalStatus(ElementalStatus.Wet));
+        game.Run(1.1);
+        Assert.False(enemy.HasElementalStatus(ElementalStatus.Wet));
+    }
 }

@@ -1,3 +1,5 @@
+using static Torvane.Localization.GameText;
+
 namespace Torvane;
 
 public sealed class MatchStakeTests : IDisposable
@@ -63,6 +65,29 @@ public sealed class MatchStakeTests : IDisposable
         Assert.Equal(after, Has);
         Assert.Equal((true, false), (MatchLedger.LoseOpen(), MatchLedger.LoseOpen()));
         Assert.Equal((after, 0), (Has, ItemManager.GetWinStreak()));
+    }
+
+    [Fact]
+    public void Home_tells_once_of_a_match_that_was_cut_off()
+    {
+        WKEncryptedData.SetInt("SkinActive3", 2);
+        MatchStake.Take(config);
+        ItemManager.DisableSkinSuperLeague();
+        game.Run(12);
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        foreach (var isTold in new[] { true, false })
+        {
+            game.Load("Home");
+            game.Run(0.2);
+            Assert.Equal(isTold, DialogConfirm.hasInstance && DialogConfirm.Instance.textContent.Text == Text("txt_disconnected"));
+            Assert.Equal(2, ItemManager.GetSpaceshipSkinIndex(3));
+            while (ZELPlugins.PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
+            {
+                game.PressBack();
+                game.Settle();
+            }
+        }
     }
 
     [Theory]

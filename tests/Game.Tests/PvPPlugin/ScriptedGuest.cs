@@ -37,7 +37,16 @@ public sealed class ScriptedGuest(string id, int combatPower = 5000) : RoomGuest
     public override void OnPropertiesChanged(RoomPlayer player, Dictionary<string, object> changed) =>
         Heard.Add((player, (PvPSyncDataCode)(byte)changed[PvPConst.KEY_EVENT_CODE]));
 
-    public override void OnRaised(byte code, object content, int sender) => LevelData = (string)content;
+    /// <summary>Texts that came to him from the others' summaries.</summary>
+    public List<string> Texts { get; } = [];
+
+    public override void OnRaised(byte code, object content, int sender)
+    {
+        if (code == 1)
+            LevelData = (string)content;
+        else if (code == PvpLogSynchronizer.ReceiveLog && content is Dictionary<string, object> said)
+            Texts.Add((string)said["text"]);
+    }
 
     static Action<byte[]> Reach(Action<byte[]> tell) => PvPPhotonEventHandler.Service(tell);
 }

@@ -8,7 +8,6 @@ public class ArmTests
     static RaduvizoZSkill Take(string name, int level)
     {
         new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }.Place();
-        new SceneObject("Statuses") { new EffectManager() }.Place();
         var arm = Content.Load("Run/" + name).Make<RaduvizoZSkill>();
         arm.Initialize(new SceneObject("Ship", at: new(0, -5)).Place().Transform);
         arm.SkillLevel = level;

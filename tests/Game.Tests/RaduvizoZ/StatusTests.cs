@@ -9,7 +9,6 @@ public class StatusTests
     static Enemy Place(bool isBoss = false)
     {
         new SceneObject("Battle") { new Field { kind = GamePlayMode.RaduvizoZ } }.Place();
-        new SceneObject("Statuses") { new EffectManager() }.Place();
         return Spawn(default, isBoss);
     }
 

@@ -92,7 +92,7 @@ public class DroneTests
     }
 
     /// <summary>All of them hurt what stands ahead, and those with a loop of their own fire no faster after a rise of their power.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(9), InlineData(10)]
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(9), InlineData(10), InlineData(11), InlineData(12), InlineData(14), InlineData(15)]
     public void Each_does_its_harm(int drone)
     {
         using var game = new ShipGame();
@@ -108,7 +108,40 @@ public class DroneTests
         for (var i = 0; i < 5; i++)
             one.CheckState();
         game.Run(12);
-        Assert.InRange(enemies.Sum(enemy => Full - enemy.hp) / 12, 5, 150);
+        Assert.InRange(enemies.Sum(enemy => Full - enemy.hp) / 12, 5, drone <= ItemManager.TOTAL_MINISHIPS ? 150 : 450);
+    }
+
+    /// <summary>Those with a skill stay until a use of it is over, take all that it shows with them, and one of their parents follows.</summary>
+    [Theory]
+    [InlineData(11, 15, 1, 10), InlineData(12, 21, 6, 8), InlineData(13, 13, 3, 5), InlineData(14, 15, 2, 9), InlineData(15, 18, 4, 7)]
+    public void After_a_merged_one_comes_a_parent(int drone, float stays, int first, int second)
+    {
+        using var game = new ShipGame();
+        game.Gun.shootBanned = true;
+        var one = Call(drone);
+        Assert.Equal(stays, one.timeLife, 0.1f);
+        Assert.True(game.Game.RunUntil(IsAtWork, 5));
+        one.timeLife = 0;
+        game.Run(0.5);
+        Assert.Contains(game.Battle.miniLeft, new[] { first, second });
+        Assert.False(IsAtWork());
+
+        static bool IsAtWork() => Scenes.FindAll<SpriteRenderer>().Exists(static picture => picture.InParents<TimedSkill>() != null);
+    }
+
+    /// <summary>Its beads strike back at who has fired what they catch, and burst on who comes near.</summary>
+    [Fact]
+    public void A_dynamo_guards_the_ship()
+    {
+        using var game = new ShipGame();
+        game.Gun.shootBanned = true;
+        var enemy = PoolUtils.Spawn<Enemy>("EnemyNew", new(0, 0));
+        enemy.hp = enemy.maxHp = Full;
+        Call(13);
+        game.Run(4);
+        enemy.Transform.Position = game.Ship.Transform.Position + new Vector2(0, 1.5f);
+        game.Run(1);
+        Assert.InRange(Full - enemy.hp, 27, 6 * 27);
     }
 
     [Fact]

@@ -52,8 +52,8 @@ public partial class TextContentTests
         ["txt_squad_skill#"] = () => SOPilotSquad.All.Select(squad => "txt_squad_skill" + squad.idSquad),
         ["txt_pvp_rank#"] = () => Enumerable.Range(0, 7).Select(title => "txt_pvp_rank" + title),
         ["title_league_#"] = () => Enumerable.Range(1, 5).Select(league => "title_league_" + league),
+        ["title_tour_league_#"] = () => Enumerable.Range(1, 5).Select(league => "title_tour_league_" + league),
         ["txt_multiverse_#"] = () => Enumerable.Range(1, 10).Select(rule => "txt_multiverse_" + rule),
-        ["txt_pvp_rank#"] = () => Enumerable.Range(0, 7).Select(rank => "txt_pvp_rank" + rank),
         ["txt_drone#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Select(drone => "txt_drone" + drone),
     };
 

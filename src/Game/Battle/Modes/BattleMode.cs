@@ -135,6 +135,9 @@ abstract partial class BattleMode(GamePlayMode kind, string scene = null, string
     /// <summary>The mode ends a battle in its own way, and shows no usual result.</summary>
     public virtual bool EndsItself(bool isWon) => false;
 
+    /// <summary>Puts into the battle's screen what only this kind of battle shows while it runs.</summary>
+    public virtual void Furnish(UIGameplay screen, GameManager battle) { }
+
     /// <summary>Puts results of its own into the battle's screen.</summary>
     public virtual void AddResults(UIGameplay screen) { }
 

@@ -1,12 +1,24 @@
 namespace Torvane;
 
 /// <summary>A live match: all players fly the same waves, and each hears how far the others are.</summary>
-[StandIn]
 class MatchMode : StreamMode
 {
     public MatchMode() : this("MultiPlayerGame", "LoadingEndLessMulti") { }
 
     protected MatchMode(string scene, string loading) : base(GamePlayMode.PVP, scene, loading) { }
+
+    protected virtual int Players => 2;
+
+    protected override GameManager Manager() => new PvPGameManager();
+
+    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
+
+    public override void Furnish(UIGameplay screen, GameManager battle) => MatchDisplay.Furnish(screen, (PvPGameManager)battle, Players);
+
+    public override void AddResults(UIGameplay screen) => MultiDialogWinLose.AddTo(screen, this is TeamMode, this is ClanTourMode);
+
+    /// <summary>The others send them.</summary>
+    public override bool HasTraps => true;
 
     public override bool HasBoosters => GameManager.Instance.isPvpBoostersAllowed;
 

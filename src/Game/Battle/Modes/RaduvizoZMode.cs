@@ -3,32 +3,48 @@ namespace Torvane;
 /// <summary>A chapter of the roguelite mode: its waves are drawn from the campaign, and between them the player chooses skills.</summary>
 sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "LoadingRaduvizoZ")
 {
-    const int BossEvery = 8;
+    const float BossBarAt = -150;
 
-    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves(), new("Turn") { new TurnInPlay() }, new("Statuses") { new EffectManager() }];
+    static RaduvizoZManager Mode => RaduvizoZManager.Instance;
+
+    static LevelPathSO Path => Mode.curLevelPathSO;
+
+    public override IEnumerable<SceneObject> Parts()
+    {
+        // Who opens the battle by itself names the chapter with its level.
+        if (ShipStatsManager.Instance.Hp == 0)
+            Mode.Prepare(Math.Clamp(GameManager.levelScene, 1, RaduvizoZ.CONSTANTS.CHAPTER_MAX) - 1);
+        var screen = UIRaduvizoZGameplay.Build();
+        return
+        [
+            screen, new("Run") { new RaduvizoZGameplay { UI = screen.Get<UIRaduvizoZGameplay>() } }, new("Small waves") { new RaduvizoZEnemySpawner() },
+            LevelManager.Waves(), new("Turn") { new TurnInPlay() },
+        ];
+    }
 
     public override bool HasBoosters => true;
 
+    public override Region Region => RunWorlds.SkyOf(Mode.CurrentChapter);
+
     public override void LoadWaves(LevelManager waves)
     {
-        var path = RaduvizoZManager.Instance.curLevelPathSO;
-        waves.waveLength = path.LevelData.Count;
+        waves.waveLength = Path.LevelData.Count;
         var bosses = 0;
         for (var wave = 1; wave <= waves.waveLength; wave++)
         {
-            var isBoss = wave % BossEvery == 0;
+            var isBoss = IsOfBoss(wave);
             string id;
             if (isBoss)
             {
-                var boss = path.BossList[bosses++];
+                var boss = Path.BossList[bosses++];
                 id = $"{LevelManager.Bosses}{boss.BossIndex}-{boss.BossDifficulty + 1}";
             }
             else
             {
-                var row = path.LevelData[wave - 1];
+                var row = Path.LevelData[wave - 1];
                 id = $"Level{row.LevelIndex[Rand.Range(0, row.LevelIndex.Count)]}-{row.WaveIndex[Rand.Range(0, row.WaveIndex.Count)]}";
             }
-            RaduvizoZManager.Instance.WaveDataIds.Add(id);
+            Mode.WaveDataIds.Add(id);
             waves.HandleLoadLevel(id, isBoss);
         }
     }
@@ -36,28 +52,33 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
     public override void ShowWave(LevelManager waves)
     {
         waves.Assign();
-        var path = RaduvizoZManager.Instance.curLevelPathSO;
-        if (waves.waveIndex / 10 >= path.BossList.Count)
+        if (!IsOfBoss(waves.waveIndex + 1))
             return;
-        var boss = path.BossList[waves.waveIndex / 10];
-        LevelManager.SetBossHP(waves.assignedWaveObj, boss.bossHpMulti * path.HPPercent, boss.bossBullSpeedMulti);
+        var boss = Path.BossList[waves.waveIndex / RaduvizoZ.CONSTANTS.WAVE_BOSS];
+        LevelManager.SetBossHP(waves.assignedWaveObj, boss.bossHpMulti * Path.HPPercent, boss.bossBullSpeedMulti);
     }
 
     public override void StartWave(LevelManager waves) => waves.OfferSkills();
 
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, 0, 0);
 
-    public override (string, string)? TitleOf(int level, int difficulty)
-    {
-        var chapter = RaduvizoZManager.Instance.ChapterDataSO;
-        return ($"Chapter {chapter.id + 1}", chapter.planetName);
-    }
+    public override (string, string)? TitleOf(int level, int difficulty) => (Text("run_chapter_x", Mode.CurrentChapter + 1), Mode.ChapterDataSO.planetName);
 
     public override (string, string) Count(int wave, int waves) => default;
 
+    /// <summary>The run has a head of its own.</summary>
+    public override void AddResults(UIGameplay screen)
+    {
+        screen.BotContent.SetActive(false);
+        screen.BotContent = null;
+        screen.head.Add(new CanvasGroup { Alpha = 0, Interactable = false });
+        screen.Host.InChildren<BossHealthBar>(inactive: true).At(0, BossBarAt);
+        ShortResult.Add<UIRaduvizoZEndgame>(screen);
+    }
+
     public override bool EndsItself(bool isWon)
     {
-        RaduvizoZManager.Instance.EndGame(isWon);
+        Mode.EndGame(isWon);
         return true;
     }
 
@@ -71,7 +92,7 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
     {
         if (isForced)
             return null;
-        ShipStatsManager.Instance.Hp -= RaduvizoZManager.Instance.WaveDamageEvaluate;
+        ShipStatsManager.Instance.Hp -= Mode.WaveDamageEvaluate;
         if (ShipStatsManager.Instance.Hp > 0)
         {
             SoundManager.Instance.PlaySoundFx("Hit Player");
@@ -83,4 +104,6 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 
     /// <summary>A run that is given up is a run that has ended.</summary>
     public override Action WayOut => static () => Player.Instance.Die(true, "RaduvizoZ Quit");
+
+    static bool IsOfBoss(int wave) => wave % RaduvizoZ.CONSTANTS.WAVE_BOSS == 0;
 }

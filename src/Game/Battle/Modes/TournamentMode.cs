@@ -9,6 +9,14 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
 
     public override IEnumerable<SceneObject> Parts() => [new("Tournament") { new TournamentLevelGenerator() }, LevelManager.Waves()];
 
+    public override void AddResults(UIGameplay screen) => screen.dialogEndless = ShortResult.Add<DialogEndTour>(screen);
+
+    public override void Begin(LevelManager waves, bool fromLastSave)
+    {
+        TournamentHandler.BeginRun();
+        base.Begin(waves, fromLastSave);
+    }
+
     public override int Known => Run.levels.Count;
 
     public override int ReviveGold => Torvane.ReviveGold.TourReviveGold(RoomManager.CalcCPRange());
@@ -32,6 +40,6 @@ sealed class TournamentMode() : StreamMode(GamePlayMode.Tournament, "GameTournam
         waves.Assign();
         waves.coutWave = at + 1;
         if (Run.levels[at].bossHP != 0 && waves.assignedWaveObj != null)
-            LevelManager.SetBossHP(waves.assignedWaveObj, Run.levels[at].bossHP, 0);
+            LevelManager.SetBossHP(waves.assignedWaveObj, Run.levels[at].bossHP, 0, splitHpMultiBoss: true);
     }
 }

@@ -63,7 +63,7 @@ public partial class GameplayConfig : WKRemoteScriptableObject<GameplayConfig>
     /// <summary>The power a zarozed ship of this level aims for.</summary>
     public int GetHexPowerTarget(int level)
     {
-        var targets = PvPGameManager.playerData != null ? hexPoTarMP : hexPoTarSP;
+        var targets = GameManager.Instance is PvPGameManager ? hexPoTarMP : hexPoTarSP;
         return targets[Math.Clamp(level, 0, targets.Length - 1)];
     }
 

@@ -8,5 +8,5 @@ public enum CollectGold
     RefundJoinClan, ShopClan, ClanReward, PvPArena, ShopExchange, PvPClan, Cho, Inbox, LuckyBonus, DroneMission, DailyGiftX2, WeekyQuestX2,
     DailyQuestX2, SpinX2, PVPRewardSeason, Grateful, DailyVideoReward, NotEnoughGold, SpinEndgame, PVPSurvival, OnlineQuest, HeroMode,
     SpinEndless, NotEnoughGoldAds, DailyChalenge, Comeback, TodayPvP, WinStreak, GoldOffline, MiniEvent, BossPack, VideoRecord, FrozenGift,
-    PVPSeason, Piggy, FlashSale, BattlePass, DeepLink, BossRush, Gacha, Chrono, NewbieEvent,
+    PVPSeason, Piggy, FlashSale, BattlePass, DeepLink, BossRush, Gacha, Chrono, NewbieEvent, RavU_Reward,
 }

@@ -131,10 +131,15 @@ public partial class ItemManager
             skinInUse[ship - 1] = index;
     }
 
+    /// <summary>The skin that the player has chosen for a ship in the hangar.</summary>
+    public static int GetSkinActive(int ship) => WKEncryptedData.GetInt("SkinActive" + ship);
+
+    public static void SetSkinActive(int ship, int skin) => WKEncryptedData.SetInt("SkinActive" + ship, skin);
+
     public static void UpdateSkin()
     {
         for (var ship = 1; ship <= Ships; ship++)
-            skinInUse[ship - 1] = WKEncryptedData.GetInt("SkinActive" + ship);
+            skinInUse[ship - 1] = GetSkinActive(ship);
     }
 
     public static void EnableSkinSuperLeague() => UpdateSkin();

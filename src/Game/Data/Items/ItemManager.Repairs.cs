@@ -66,7 +66,7 @@ public partial class ItemManager
         if (DecodeData.Get($"{GAMESTATE.SKIN}{ship}{skin}") != 1)
             return;
         Inventory.SetUnlockShipSkin($"{ship}{skin}", 0, SkinUnlockType.Compensation, RepairToken);
-        WKEncryptedData.SetInt("SkinActive" + ship, 0);
+        SetSkinActive(ship, 0);
     }
 
     static void StartClocks()

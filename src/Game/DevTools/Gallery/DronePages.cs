@@ -12,18 +12,18 @@ static class DronePages
     {
         var page = new SceneObject("All") { new StarBackground() };
         for (var i = 0; i < DroneTemplates.Count; i++)
-            page.Add(new SceneObject("Drone", at: new(i % 3 * 2.2f - 2.2f, 4 - i / 3 * 2.5f), scale: 1.2f) { new SpriteRenderer { Picture = MiniShipController.PictureOf(i + 1, 0) } });
+            page.Add(new SceneObject("Drone", at: new(i % 4 * 1.7f - 2.55f, 4 - i / 4 * 2.4f)) { new SpriteRenderer { Picture = MiniShipController.PictureOf(i + 1, 0) } });
         return page;
     }
 
-    /// <summary>Each drone in each of its looks, as large as in a battle.</summary>
+    /// <summary>Each drone in each of its looks.</summary>
     [GalleryPage("Drones/Looks")]
     static SceneObject Looks()
     {
         var page = Page("Looks");
         for (var drone = 1; drone <= DroneTemplates.Count; drone++)
             for (var skin = 0; skin <= MiniShipController.SkinsOf(drone); skin++)
-                page.Add(new SceneObject("Place", at: new(skin * 0.95f - 2.85f, 5.6f - drone * 1.02f)) { new Standing { drone = drone, skin = skin } });
+                page.Add(new SceneObject("Place", at: new(skin * 0.95f - 2.85f, 5.35f - drone * 0.69f), scale: 0.75f) { new Standing { drone = drone, skin = skin } });
         return page;
     }
 
@@ -34,12 +34,31 @@ static class DronePages
         for (var i = 0; i < DroneTemplates.Count; i++)
         {
             var pickup = Content.Load("Pools/BonusMini").Build();
-            pickup.Transform.Position = new(i % 3 * 2.2f - 2.2f, 4 - i / 3 * 2.5f);
+            pickup.Transform.Position = new(i % 4 * 1.7f - 2.55f, 4 - i / 4 * 2.4f);
             var one = pickup.Get<BonusMiniController>();
             one.speed = 0;
             one.SetType(i);
             page.Add(pickup);
         }
+        return page;
+    }
+
+    /// <summary>The hangar's page of the drones, one after another, from the last one on, for who may have the next.</summary>
+    [GalleryPage("Hangar/Drones")]
+    static SceneObject InHangar()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        (string Key, int Value)[] purse = [(GAMESTATE.TICKET, 400), (GAMESTATE.CRYSTAl, 900), (GAMESTATE.GOLD, 250_000)];
+        foreach (var (key, value) in purse)
+            DecodeData.Set(key, value);
+        for (var drone = 1; drone <= 11; drone++)
+        {
+            DecodeData.Set(GAMESTATE.MINI_SHIP + drone, 1);
+            DecodeData.Set(GAMESTATE.POWER_MINI_SHIP + drone, drone == 9 ? 7 : UIMiniShip.powerRequireUnlock);
+        }
+        var page = new SceneObject("Hangar") { new Visit() };
+        foreach (var part in HangarScene.Build())
+            page.Add(part);
         return page;
     }
 
@@ -58,6 +77,15 @@ static class DronePages
     [GalleryPage("Drones/9 Powderkeg, 10 Falcon")]
     static SceneObject Fifth() => Range(9, 10);
 
+    [GalleryPage("Drones/11 Shepherd, 12 Narwhal")]
+    static SceneObject Sixth() => Range(11, 12);
+
+    [GalleryPage("Drones/13 Dynamo, 14 Comet")]
+    static SceneObject Seventh() => Range(13, 14);
+
+    [GalleryPage("Drones/15 Fencer, 11 Shepherd")]
+    static SceneObject Eighth() => Range(15, 11);
+
     /// <summary>Two drones fire at rows of enemies. Every four seconds they are two levels stronger; at last they are evolved.</summary>
     static SceneObject Range(int left, int right)
     {
@@ -74,6 +102,23 @@ static class DronePages
             label.Host.Transform.LocalPosition = new(0, -0.9f);
             label.Host.Transform.LocalScale = new(0.01f);
             return new("Place", at: new(x, -3.4f)) { new Standing { drone = drone, label = label }, label.Host };
+        }
+    }
+
+    sealed class Visit : Component
+    {
+        protected override void OnBegin() => Run(Look());
+
+        static IEnumerator<Wait> Look()
+        {
+            const float Each = 2;
+            yield return 0.5f;
+            UIUpgradeShip.instance.ClickTabMini();
+            for (var drone = DroneTemplates.Count;; drone = drone == 1 ? DroneTemplates.Count : drone - 1)
+            {
+                UIUpgradeShip.instance.ClickSelectMini(drone - 1);
+                yield return Each;
+            }
         }
     }
 

@@ -19,7 +19,7 @@ static class SkinPages
         foreach (var skin in new[] { 1, 3, 4 })
             DecodeData.Set($"{GAMESTATE.SKIN}{ship}{skin}", 1);
         DecodeData.Set($"{GAMESTATE.POWER_SKIN_SHIP}{ship}3", 4);
-        WKEncryptedData.SetInt("SkinActive" + ship, 3);
+        ItemManager.SetSkinActive(ship, 3);
         ItemManager.UpdateSkin();
         var page = new SceneObject("Hangar") { new Visit { ship = ship } };
         foreach (var part in HangarScene.Build())

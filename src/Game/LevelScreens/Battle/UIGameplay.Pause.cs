@@ -60,6 +60,8 @@ public partial class UIGameplay
     public void GoBack()
     {
         var battle = GameManager.Instance;
+        if (battle is PvPGameManager match)
+            match.AskToLeave();
         if (ItemManager.isSpiningEndless || ItemManager.isShowRate || GameContext.Instance.isTutorial || IsMatch)
             return;
         if (battle.isRaduvizoZ && GoBackInRaduvizoZ())

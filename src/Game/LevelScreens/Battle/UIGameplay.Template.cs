@@ -10,7 +10,7 @@ static class UIGameplayTemplate
         {
             ui,
             new MainCanvas(),
-            Head(ui),
+            Head(ui).Out(out ui.head),
             new BossHealthBar(400).Pin(0.5f, 1).At(0, -92),
             new Sheet("Bottom") { PowerDisplay(), UIShipMerge.Build() }.Out(out ui.BotContent),
             Texts(ui),

@@ -31,17 +31,17 @@ public partial class UIGameplay
         : Inventory.IsUsingNewExpertItem(ExpertItemId.CyberpunkCore) ? 7
         : 0;
 
-    static bool HasPvpSkill => FlownSkin is 5 or 7 || FlownSkin == 3 && Flown != 0 || ExpertSkill != 0;
+    static bool HasPvpSkill => PvpAttack.OfShip(Flown + 1, FlownSkin, ExpertSkill) != null;
 
     /// <summary>Shows the buttons for what the ship on trial can do.</summary>
     public void RefreshTrySkill()
     {
         if (!isTryNow)
             return;
-        Show(btnTrySkill, Built.Part<TrapManager>() && HasPvpSkill);
+        Show(btnTrySkill, HasPvpSkill);
         Show(btnTryAugment, LocalAugmentConfig.ShipSkinHasAugment(Flown + 1, FlownSkin));
         Show(btnTryWings, ItemManager.wingTryNow > 0);
-        Show(btnTryCostumeSkill, Built.Part<TrapManager>() && ItemManager.costumeTryNow is (var ship, > 0) && ship == Flown + 1);
+        Show(btnTryCostumeSkill, ItemManager.costumeTryNow is (var ship, var costume) && ship == Flown + 1 && PvpAttack.OfCostume(costume) != null);
     }
 
     public void ClickTryEvolve()
@@ -119,7 +119,7 @@ public partial class UIGameplay
             After(0.1f, RefreshTrySkill); // by then the ship wears its skin
         }
         else if (ItemManager.miniShipTryNow is > 0 and var drone)
-            btnTryDroneSkill.Host.SetActive(Built.Part<TrapManager>() && ItemManager.indexSkinDrone[drone - 1] is 2 or 4 or 6);
+            btnTryDroneSkill.Host.SetActive(TrapManager.IsPVPDroneSkill(ItemManager.indexSkinDrone[drone - 1]) && PvpAttack.Of(PvpAttackType.Drone, drone) != null);
     }
 
     /// <summary>One above the other beside the field, each with a key, as the pointer flies the ship.</summary>

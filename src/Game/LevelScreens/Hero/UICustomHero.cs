@@ -187,5 +187,5 @@ public partial class UICustomHero : SingletonPopup<UICustomHero>
         }
     }
 
-    static Picture PictureOf(int ship) => IconConfig.GetShipSkinSprite(ship + 1, WKEncryptedData.GetInt("SkinActive" + (ship + 1)));
+    static Picture PictureOf(int ship) => IconConfig.GetShipSkinSprite(ship + 1, ItemManager.GetSkinActive(ship + 1));
 }

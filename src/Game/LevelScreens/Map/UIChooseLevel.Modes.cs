@@ -124,11 +124,7 @@ public partial class UIChooseLevel
         else if (SyncDataUtil.GetNameUser("") == "")
             TZScript.UI.DialogInputName.Show(null);
         else
-        {
-            if (ItemManager.tournamentLeague >= 1)
-                ItemManager.activeTourCP = (CPRange)ItemManager.tournamentLeague;
-            WaitScene.LoadScene("Tournament");
-        }
+            TournamentManager.EnterFrom("ChoseLevel");
     }
 
     static void GoTo(ref bool mode)

@@ -38,7 +38,7 @@ public partial class UICustomItem
     public void ChangeImageSpaceship(int index, bool isChoose)
     {
         var ship = (isChoose ? index : 0) + 1;
-        imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship, isChoose ? 0 : WKEncryptedData.GetInt("SkinActive" + ship));
+        imgSpaceship.Picture = IconConfig.GetShipSkinSprite(ship, isChoose ? 0 : ItemManager.GetSkinActive(ship));
         txtSpaceship.Text = IsShipOpen ? Text($"txt_ship{ship}_skin0") : Text("btn_limit_lv", ShipLevel);
         powerSpaceship.Set(SwipPrefShip.PowerShip(ship));
         btnSpaceship.Chosen = isChoose;

@@ -59,8 +59,8 @@ public static class MatchLedger
         return true;
     }
 
-    /// <summary>Books what was left open as lost, and tells whether there was any.</summary>
-    public static bool LoseOpen() => Read().Select(static row => Settle(row.number, MatchEnd.Abandoned)).ToArray() is { Length: > 0 };
+    /// <summary>Books matches that were left open as lost, and tells whether there was any. What has no opponents and never began costs nothing.</summary>
+    public static bool LoseOpen() => Read().Count(static row => Settle(row.number, row.type == 0 ? MatchEnd.Void : MatchEnd.Abandoned) && row.type != 0) > 0;
 
     /// <summary>Changes something that matches cost or bring, and answers what has really changed.</summary>
     internal static int Move(string what, int change) =>

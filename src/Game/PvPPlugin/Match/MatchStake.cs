@@ -13,9 +13,6 @@ public static class MatchStake
     /// <summary>PvP points that the last match has brought, or taken.</summary>
     public static int Points { get; private set; }
 
-    /// <summary>Of these, how many the best player of a team got for carrying a weak mate.</summary>
-    public static int MvpPoints { get; private set; }
-
     /// <summary>Members of one clan play for the stake alone.</summary>
     static bool CountsPoints(PVPType type) => type != PVPType.PvP1vs1Clan && (type != PVPType.PVP1vs1ClanTour || ClanConfig.instance.adPPCT);
 
@@ -47,10 +44,15 @@ public static class MatchStake
         else
             GoldInapp.UpdateCrystal(Payout, CollectCrystal.PvP, $"PVP{config.maxPlayer}Player", true, WKUtils.NewId_FromRandomLong(), TransactionSource.PvP);
         fees.WinPVP(Payout, config.bet, config.betType);
-        MvpPoints = isTeam && string.IsNullOrEmpty(config.password) ? MvpShare() * RoomManager.winPointEnd / 100 : 0;
-        RoomManager.winPointEnd += MvpPoints;
         Points = CountsPoints(config.pvpType) ? MatchLedger.Move("points", RoomManager.winPointEnd) : 0;
         return true;
+    }
+
+    /// <summary>More of them for the best of a team that has won.</summary>
+    public static void AddPoints(int points)
+    {
+        if (Points > 0)
+            Points += MatchLedger.Move("points", points);
     }
 
     /// <summary>Nothing more is taken; true the first time.</summary>
@@ -63,18 +65,6 @@ public static class MatchStake
         if (config.maxPlayer == 2 && ItemManager.GetPVPMatchX2() > 0)
             ItemManager.SetPVPMatchX2(-1);
         return true;
-    }
-
-    /// <summary>Percent of the points, for the highest of all four whose mate is third or last.</summary>
-    internal static int MvpShare()
-    {
-        var players = PvPGameFlowHandler.Instance.PVPController.Everybody.ToArray();
-        int[] waves = [.. players.Select(static player => player.wave).OrderDescending()];
-        var own = players.FirstOrDefault(static player => player.isLocalPlayer);
-        var mate = players.FirstOrDefault(player => player != own && player.teamId == own?.teamId);
-        if (waves.Length < 4 || own == null || mate == null || own.wave != waves[0])
-            return 0;
-        return Array.IndexOf(waves, mate.wave) switch { 2 => Math.Min(waves[1] - waves[2] + 5, 15), 3 => Math.Min(waves[2] - waves[3] + 15, 30), _ => 0 };
     }
 
     /// <summary>The program ended in the midst of a match: it counts as a defeat whose result nobody has seen.</summary>

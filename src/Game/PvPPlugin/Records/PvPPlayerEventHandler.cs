@@ -73,13 +73,13 @@ public partial class PvPPlayerEventHandler : TSingleton<PvPPlayerEventHandler>
     }
 
     /// <summary>
-    /// What a player last published of himself, as far as it was whole. Nobody becomes another one within a room, least of all this player.
+    /// What a player last published of himself, as far as it was whole. Nobody becomes another one within a room.
     /// </summary>
     public PvPPlayerData RecordOf(RoomPlayer player)
     {
         var known = records.GetValueOrDefault(player);
         var record = PvPPlayerData.Parse(player.Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA));
-        if (record == null || known != null && record.id != known.id || !IsMe(player) && record.id == PvPGameManager.localPlayerData?.id)
+        if (record == null || known != null && record.id != known.id)
             return known;
         return records[player] = record;
     }

@@ -38,6 +38,7 @@ public partial class PvPPhotonEventHandler : PvPSington<PvPPhotonEventHandler>, 
     public void Connect()
     {
         Log.Info($"version: {version}");
+        PhotonRegionSelector.Instance.Init();
         Link.Connect(Service, FiBPvPLeaderBoard.GetOrRandomUserId(), SyncDataUtil.GetNameUser("NoName"), version);
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Torvane;
 
 // The player's points run to their new number, through the leagues; then the ways on come.
@@ -26,7 +28,7 @@ public partial class MultiDialogWinLose
         var before = isWin ? Math.Max(0, now - pointChange) : now == 0 ? 0 : now + pointChange;
         ShowPoints(before);
         imgMedal.Show(PVPPointCalculator.GetLevelPvP(before));
-        txtBeatUser.Text = isWin ? Text("txt_you_beat_rate", LoadDataJson.GetPVPBeat(now)) : "";
+        txtBeatUser.Text = !isWin ? "" : Battle.mvpPoint > 0 ? $"MVP +{Battle.mvpPoint}" : Text("txt_you_beat_rate", LoadDataJson.GetPVPBeat(now).ToString("0.#", CultureInfo.InvariantCulture));
         yield return Wait.Real(Look);
         for (var points = before; points != now;)
         {

@@ -10,7 +10,7 @@ public class DefendSquadSkill : TimedSkill
     static readonly float[] rates = [0.3f, 0.3f, 0.45f, 0.6f, 0.75f, 0.9f];
 
     /// <summary>First heading and turn speed of each missile of a burst.</summary>
-    static readonly (float Angle, float Turn)[] fan = [(-70, 200), (-25, 130), (25, 130), (70, 200)];
+    protected (float Angle, float Turn)[] fan = [(-70, 200), (-25, 130), (25, 130), (70, 200)];
 
     public SceneObject[] drones = [];
 
@@ -77,9 +77,9 @@ public class DefendSquadSkill : TimedSkill
     [Template("Run/DefendSquad")]
     static SceneObject Build() => Build(new DefendSquadSkill());
 
-    protected static SceneObject Build(DefendSquadSkill squad)
+    internal static SceneObject Build(DefendSquadSkill squad)
     {
-        squad.drones = [.. Enumerable.Range(1, 4).Select(static number => new SceneObject("Drone", active: false) { new SpriteRenderer("run/ships/skills/squad-" + number) { Size = new(0.8f, 0.87f), Order = 3 } })];
+        squad.drones = [.. Enumerable.Range(1, 4).Select(static number => new SceneObject("Drone", active: false) { new SpriteRenderer("ships/skills/squad-" + number) { Size = new(0.8f, 0.87f), Order = 3 } })];
         squad.acFire = ["Run Salute"];
         var arm = SkillParts.Arm(squad, null, (SkillParts.Missile(0.7f), 48));
         arm.Add(squad.drones);

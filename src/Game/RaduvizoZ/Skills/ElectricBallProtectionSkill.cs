@@ -101,13 +101,13 @@ public class ElectricBallProtectionSkill : TimedSkill
     [Template("Run/ElectricBallProtection")]
     static SceneObject Build() => Build(new ElectricBallProtectionSkill());
 
-    protected static SceneObject Build(ElectricBallProtectionSkill skill)
+    internal static SceneObject Build(ElectricBallProtectionSkill skill)
     {
         const int Most = 6;
         skill.parentBallsTF = new("Beads", active: false);
         for (var i = 0; i < Most; i++)
         {
-            var bead = SkillParts.Toucher("Bead", new CircleCollider(0.34f), new SpriteRenderer("run/ships/skills/lightning-bead") { Size = new(0.72f), Order = 6 });
+            var bead = SkillParts.Toucher("Bead", new CircleCollider(0.34f), new SpriteRenderer("ships/skills/lightning-bead") { Size = new(0.72f), Order = 6 });
             bead.Layer = Layers.Breaker;
             skill.electricBallTFs.Add(bead.Transform);
             skill.parentBallsTF.Add(bead);

@@ -47,7 +47,7 @@ public sealed class EnergyBallSkill : TimedSkill
     {
         SceneObject ball = new("Ball", active: false)
         {
-            new SpriteRenderer("run/ships/skills/energy-ball") { Order = 3 },
+            new SpriteRenderer("ships/skills/energy-ball") { Order = 3 },
             new TrailRenderer("engine/trail", 0.5f) { Lifetime = 0.2f, Color = Color.Hex("#5FDCFF").Fade(0.5f), Order = 2 },
         };
         var arm = SkillParts.Arm(new EnergyBallSkill { ball = ball, acFire = ["Run Breath In"] }, "bola");

@@ -94,7 +94,7 @@ public sealed class IceBallProtectionSkill : TimedSkill
         var skill = new IceBallProtectionSkill { parentBallsTF = new("Snowballs", active: false), acFire = ["Run Snowball"] };
         for (var i = 0; i < Most; i++)
         {
-            var ball = SkillParts.Toucher("Snowball", new CircleCollider(0.32f), new SpriteRenderer("run/ships/skills/snowball") { Size = new(0.66f), Order = 6 });
+            var ball = SkillParts.Toucher("Snowball", new CircleCollider(0.32f), new SpriteRenderer("ships/skills/snowball") { Size = new(0.66f), Order = 6 });
             skill.iceBallTFs.Add(ball.Transform);
             skill.parentBallsTF.Add(ball);
         }

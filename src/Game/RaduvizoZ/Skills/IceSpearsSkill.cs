@@ -100,7 +100,7 @@ public class IceSpearsSkill : TimedSkill
     [Template("Run/IceSpears")]
     static SceneObject Build() => Build(new IceSpearsSkill());
 
-    protected static SceneObject Build(IceSpearsSkill skill)
+    internal static SceneObject Build(IceSpearsSkill skill)
     {
         var ice = StatusTemplates.Of(EFFECT.FREEZE);
         var holder = new SceneObject("Spears");

@@ -100,7 +100,7 @@ public sealed class LaserCorpSkill : TimedSkill
             var beam = new LineRenderer("engine/beam", Width) { InWorld = false, TextureLength = 3, ScrollSpeed = 6, Color = Color.Hex("#7FE6C8").Fade(0.75f), Look = new() { Additive = 1 }, Order = 2 };
             beam.Set(default, new(0, Length));
             corp.lasers[i] = new("Laser", at: new(0, 0.4f), active: false) { beam };
-            var drone = new SceneObject("Surveyor", at: rest[i], active: false) { new SpriteRenderer("run/ships/skills/surveyor") { Size = new(0.95f, 0.7f), Order = 4 }, corp.lasers[i] };
+            var drone = new SceneObject("Surveyor", at: rest[i], active: false) { new SpriteRenderer("ships/skills/surveyor") { Size = new(0.95f, 0.7f), Order = 4 }, corp.lasers[i] };
             corp.drones[i] = drone.Transform;
             arm.Add(drone);
         }

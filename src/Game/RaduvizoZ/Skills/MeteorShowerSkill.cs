@@ -54,13 +54,13 @@ public class MeteorShowerSkill : TimedSkill
     [Template("Run/MeteorShower")]
     static SceneObject Build() => Build(new MeteorShowerSkill());
 
-    protected static SceneObject Build(MeteorShowerSkill shower)
+    internal static SceneObject Build(MeteorShowerSkill shower)
     {
         var fire = StatusTemplates.Of(EFFECT.BURN);
         var mark = new SceneObject("Meteor", active: false)
         {
             new SceneObject("Mark") { new SpriteRenderer("engine/ring") { Size = new(1.1f), Color = fire.Fade(0.7f), Order = 1 } },
-            new SceneObject("Stone") { new SpriteRenderer("run/ships/skills/meteor") { Size = new(0.62f, 0.97f), Order = 9, Look = SkillParts.Fiery } },
+            new SceneObject("Stone") { new SpriteRenderer("ships/skills/meteor") { Size = new(0.62f, 0.97f), Order = 9, Look = SkillParts.Fiery } },
             new Animator { new Clip("Fall", CAST_TIME).Move("Stone", (0, 1.6f, 7), (CAST_TIME, 0, 0)).With(Ease.InQuad).Turn("Stone", (0, 13)).Scale("Mark", (0, 1.5f), (CAST_TIME, 0.7f)) },
         };
         shower.acFire = ["Run Sky"];

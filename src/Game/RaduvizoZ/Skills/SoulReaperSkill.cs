@@ -123,7 +123,7 @@ public sealed class SoulReaperSkill : TimedSkill
         {
             Loop = false, PlayOnEnable = false, Duration = 0.3f, Rate = 40, From = Emitter.Circle(0.7f), Lifetime = 0.25f, Speed = (-3, -2), Size = (0.25f, 0.5f), InWorld = false, Order = 12, Look = new() { Additive = 1 }, Colors = SkillParts.Fading(violet, 0.9f),
         };
-        SceneObject muzzle = new("Muzzle", at: new(0, 0.75f)) { charge }, barrel = new("Cannon") { new SpriteRenderer("run/ships/skills/reaper-cannon") { Size = new(0.95f, 1.13f), Order = 9 }, muzzle };
+        SceneObject muzzle = new("Muzzle", at: new(0, 0.75f)) { charge }, barrel = new("Cannon") { new SpriteRenderer("ships/skills/reaper-cannon") { Size = new(0.95f, 1.13f), Order = 9 }, muzzle };
         var fill = new SceneObject("Fill", at: new(-GaugeWidth / 2, 0)) { new SceneObject("Light", at: new(GaugeWidth / 2, 0)) { new SpriteRenderer(GaugeWidth, 0.07f, violet) { Order = 31 } } };
         var holder = new SceneObject("Reaper", active: false)
         {

@@ -92,7 +92,7 @@ public sealed class SpaceDaggerSkill : TimedSkill
     static SceneObject Build()
     {
         var holder = new SceneObject("Holder");
-        var dagger = SkillParts.Toucher("Dagger", new BoxCollider(0.22f, 0.8f), new SpriteRenderer("run/ships/skills/knife") { Size = new(0.32f, 0.88f), Order = 4 },
+        var dagger = SkillParts.Toucher("Dagger", new BoxCollider(0.22f, 0.8f), new SpriteRenderer("ships/skills/knife") { Size = new(0.32f, 0.88f), Order = 4 },
             new TrailRenderer("engine/trail", 0.18f) { Lifetime = 0.15f, Color = StatusTemplates.Of(EFFECT.POISON).Fade(0.6f), Order = 3 });
         var arm = SkillParts.Arm(new SpaceDaggerSkill { holder = holder.Transform, acFire = ["Run Draw"] }, null, (dagger, 12));
         arm.Add(holder);

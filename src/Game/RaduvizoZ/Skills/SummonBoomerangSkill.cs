@@ -82,7 +82,7 @@ public sealed class SummonBoomerangSkill : TimedSkill
         var skill = new SummonBoomerangSkill { parentBoomerangsTF = new("Blades", active: false), boomerangs = new Transform[Most], acFire = ["Run Blades"] };
         for (var i = 0; i < Most; i++)
         {
-            var blade = SkillParts.Toucher("Blade", new CircleCollider(0.45f), new SpriteRenderer("run/ships/skills/blade") { Size = new(0.95f), Order = 6 });
+            var blade = SkillParts.Toucher("Blade", new CircleCollider(0.45f), new SpriteRenderer("ships/skills/blade") { Size = new(0.95f), Order = 6 });
             skill.boomerangs[i] = blade.Transform;
             skill.parentBoomerangsTF.Add(blade);
         }

@@ -99,9 +99,9 @@ public sealed class TurretConstuctionSkill : TimedSkill
         const int Order = 3;
         var color = Color.Hex("#FFC05A");
         var fort = new TurretConstuctionSkill { muzzleFlash = SkillParts.Wave("engine/flare", color, 0.7f, 0.08f, 1), explodePs = SkillParts.Wave("engine/ring", color, 2.6f, 0.6f, 0.8f, from: 1) };
-        SceneObject barrel = new("Barrel") { new SpriteRenderer("run/ships/skills/fort-gun") { Order = Order + 1 }, new SceneObject("Muzzle", at: new(0, Muzzle)) { fort.muzzleFlash } }, aim = new("Aim") { barrel };
+        SceneObject barrel = new("Barrel") { new SpriteRenderer("ships/skills/fort-gun") { Order = Order + 1 }, new SceneObject("Muzzle", at: new(0, Muzzle)) { fort.muzzleFlash } }, aim = new("Aim") { barrel };
         (fort.gun, fort.turretAim) = (barrel.Transform, aim.Transform);
-        fort.turret = new("Fort", active: false) { new SceneObject("Base", scale: 0.75f) { new SpriteRenderer("run/ships/skills/fort") { Order = Order }, aim }, new SceneObject("Waves") { fort.explodePs } };
+        fort.turret = new("Fort", active: false) { new SceneObject("Base", scale: 0.75f) { new SpriteRenderer("ships/skills/fort") { Order = Order }, aim }, new SceneObject("Waves") { fort.explodePs } };
         fort.aoeDamage = SkillParts.Blast("Blast", color);
         fort.acFire = ["Run Unfold"];
         var arm = SkillParts.Arm(fort, "round");

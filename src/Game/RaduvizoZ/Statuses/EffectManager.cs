@@ -3,13 +3,19 @@ using static Torvane.AOEDamage;
 namespace Torvane;
 
 /// <summary>Keeps the statuses that no enemy has.</summary>
-public sealed class EffectManager : Component
+public sealed class EffectManager
 {
-    public int InitNum = 50, ReAddNum = 20;
+    const int InitNum = 50, ReAddNum = 20;
 
     readonly Queue<BaseEffect>[] data = Array.ConvertAll(Enum.GetValues<EFFECT>(), static _ => new Queue<BaseEffect>());
 
-    public static EffectManager Inst { get; private set; }
+    public static EffectManager Inst => field ??= new();
+
+    EffectManager()
+    {
+        foreach (var kind in Enum.GetValues<EFFECT>())
+            Add(kind, InitNum);
+    }
 
     /// <summary>The one that has rested longest; nothing for a kind that is no status.</summary>
     public BaseEffect PopEffect(EFFECT kind)
@@ -24,18 +30,6 @@ public sealed class EffectManager : Component
     {
         if (effect != null && !(checkDuplicate && data[(int)effect.Kind].Contains(effect)))
             data[(int)effect.Kind].Enqueue(effect);
-    }
-
-    protected override void OnWake()
-    {
-        if (Inst != null)
-        {
-            Host.Destroy();
-            return;
-        }
-        Inst = this;
-        foreach (var kind in Enum.GetValues<EFFECT>())
-            Add(kind, InitNum);
     }
 
     void Add(EFFECT kind, int count)

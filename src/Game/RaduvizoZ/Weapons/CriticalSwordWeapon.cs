@@ -99,7 +99,7 @@ public class CriticalSwordWeapon() : WeaponSkill(4, 7, 10, 10, 15)
     [Template("Run/CriticalSword")]
     static SceneObject Build() => Build(new CriticalSwordWeapon());
 
-    protected static SceneObject Build(CriticalSwordWeapon sword)
+    internal static SceneObject Build(CriticalSwordWeapon sword)
     {
         var whirl = new SpriteRenderer("run/shots/sweep") { Size = new(3.2f, 1.4f), Color = Color.Hex("#BFE6FF"), Order = 10 };
         var arm = SkillParts.Arm(sword, null);

@@ -7,6 +7,10 @@ static class DroneTemplates
 
     static readonly Look light = new() { Additive = 1 };
 
+    /// <summary>The damage of the drones that bring a skill, by power.</summary>
+    static readonly float[] blows = [16, 18.4f, 20.8f, 23.2f, 25.6f, 28, 30.4f, 32.8f, 35.2f, 37.6f, 40],
+        guards = [27, 29, 34.6f, 40, 44, 48.8f, 52.5f, 56.8f, 60.2f, 65, 70], stones = [34, 37, 41.6f, 47, 53, 59.8f, 67.5f, 73.8f, 79.2f, 85, 93];
+
     static Color Ice => Color.Hex("#E6FCFF");
 
     static Color Blue => Color.Hex("#2F9CFF");
@@ -27,7 +31,7 @@ static class DroneTemplates
         return drones;
     }
 
-    public const int Count = 10;
+    public const int Count = 15;
 
     public static SceneObject Build(int number) => number switch
     {
@@ -40,7 +44,12 @@ static class DroneTemplates
         7 => Drone(number, new Medic(), -Ahead, (0, -0.33f)),
         8 => Trickster(),
         9 => Drone(number, new Powderkeg(), -Ahead, (0, -0.27f)),
-        _ => Falcon(),
+        10 => Falcon(),
+        11 => WithSkill(number, DefendSquadSkill.Build(new Miniship11Skill()), 1, 15, 12, blows),
+        12 => WithSkill(number, IceSpearsSkill.Build(new Miniship12Skill()), RaduvizoZSkill.MAX_LEVEL, 22, 18, guards),
+        13 => WithSkill(number, ElectricBallProtectionSkill.Build(new Miniship13Skill()), RaduvizoZSkill.MAX_LEVEL, 15, 10, guards),
+        14 => WithSkill(number, MeteorShowerSkill.Build(new Miniship14Skill()), RaduvizoZSkill.MAX_LEVEL, 20, 12, stones),
+        _ => WithSkill(number, CriticalSwordWeapon.Build(new Miniship15Skill()), RaduvizoZSkill.MAX_LEVEL, 4, 3, blows),
     };
 
     /// <param name="engines">Where it burns.</param>
@@ -113,6 +122,13 @@ static class DroneTemplates
         falcon.look = drone.Transform.Find("Look").Host;
         drone.Add(new SceneObject("Call") { falcon.fxCallSupport });
         drone.Add(new SceneObject("Attack") { falcon.fxAttack });
+        return drone;
+    }
+
+    static SceneObject WithSkill(int number, SceneObject skill, int level, float coolDown, float lastUse, float[] damages)
+    {
+        var drone = Drone(number, new SkillDrone(skill.Get<TimedSkill>(), level, coolDown, lastUse, damages), 0, (0, -0.33f));
+        drone.Add(skill);
         return drone;
     }
 

@@ -11,7 +11,9 @@ public abstract partial class MiniShipController
     /// <summary>How many looks there are besides the first, by drone.</summary>
     public static int SkinsOf(int drone) => drone switch { <= 3 => 6, 4 => 5, <= 10 => 4, _ => 3 };
 
-    public static Picture PictureOf(int drone, int skin) => Atlas.Load("ships/drones/" + drone, skin == 0 ? null : "skin" + skin);
+    public static Picture PictureOf(int drone, int skin) => Atlas.Load("ships/drones/" + drone, PaletteOf(skin));
+
+    protected static string PaletteOf(int skin) => skin == 0 ? null : "skin" + skin;
 
     public void ApplySkin(int index)
     {

@@ -8,15 +8,15 @@ public abstract partial class MiniShipController
     /// <summary>By evolve level.</summary>
     static readonly float[] evolveTimes = [0, 10, 20, 30], evolveDelays = [1, 0.85f, 0.7f, 0.7f];
 
-    /// <summary>What each look adds to the damage at its full worth, from the first; by drone, from the first.</summary>
-    static readonly float[][] skinDmgs =
+    /// <summary>What each look adds to the damage at its full worth, in percent, from the first; by drone, from the first to the eleventh.</summary>
+    static readonly int[][] skinDmgs =
     [
-        [1, 1, 0.9f, 0.9f, 0.8f, 0.8f, 0.7f, 0.7f, 0.6f, 0.5f],
-        [0.5f, 0.5f, 0.45f, 0.45f, 0.4f, 0.4f, 0.35f, 0.35f, 0.3f, 0.25f],
-        [1.3f, 1.3f, 1.1f, 1.1f, 1, 1, 0.85f, 0.85f, 0.75f, 0.65f],
-        [0.4f, 0.4f, 0.35f, 0.35f, 0.3f, 0.3f, 0.25f, 0.25f, 0.2f, 0.15f],
-        [1.6f, 1.6f, 1.4f, 1.4f, 1.3f, 1.3f, 1.15f, 1.15f, 1.05f, 0.95f],
-        [0.6f, 0.6f, 0.55f, 0.55f, 0.5f, 0.5f, 0.45f, 0.45f, 0.4f, 0.35f],
+        [100, 100, 90, 90, 80, 80, 70, 70, 60, 50, 40],
+        [50, 50, 45, 45, 40, 40, 35, 35, 30, 25, 20],
+        [130, 130, 110, 110, 100, 100, 85, 85, 75, 65, 55],
+        [40, 40, 35, 35, 30, 30, 25, 25, 20, 15, 10],
+        [160, 160, 140, 140, 130, 130, 115, 115, 105, 95, 85],
+        [60, 60, 55, 55, 50, 50, 45, 45, 40, 35, 30],
     ];
 
     public int levelPower;                        // 0 to 10
@@ -33,6 +33,9 @@ public abstract partial class MiniShipController
 
     /// <summary>Evolved to the end and at its full power, it has more.</summary>
     protected bool IsSupreme => State == 5 && evolveLevel == 3;
+
+    /// <summary>In percent. The later ones are like the eleventh.</summary>
+    public static int SkinDamage(int drone, int skin) => skinDmgs[skin - 1][Math.Min(drone, skinDmgs[0].Length) - 1];
 
     public static float GetDroneEvolveBonusTime(int evolveLevel) => evolveTimes.ElementAtOrDefault(evolveLevel);
 
@@ -64,7 +67,7 @@ public abstract partial class MiniShipController
         var skin = indexSkinActive;
         if (skin < 1 || skin > skinDmgs.Length)
             return 0;
-        var bonus = (ItemManager.GetDroneSkinPower(typeMiniShip, skin) * 0.07f + 0.3f) * skinDmgs[skin - 1][typeMiniShip - 1];
+        var bonus = (ItemManager.GetDroneSkinPower(typeMiniShip, skin) * 0.07f + 0.3f) * SkinDamage(typeMiniShip, skin) / 100;
         return skin is 2 or 4 ? bonus * (1 + PilotManager.pilotIndex[SkinPilots] / 100) : bonus;
     }
 }

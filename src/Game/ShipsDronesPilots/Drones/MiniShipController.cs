@@ -94,8 +94,10 @@ public abstract partial class MiniShipController : Component
             life += (Battle != null ? Battle.talentDroneTimeValue : 0) + PilotManager.pilotIndex[TimePilots] + GetDroneEvolveBonusTime(evolveLevel);
         if (Battle != null && Battle.GetGameMode() is GamePlayMode.PVP or GamePlayMode.Survival)
             life += TechManager.GetTechStat(TechID.MAINTAIN_ATTACK) * SyncDataUtil.LIFE_TIME_MINI * 0.01f;
-        return timeCurrent = life;
+        return timeCurrent = Rounded(life);
     }
+
+    protected virtual float Rounded(float life) => life;
 
     /// <summary>It goes out in a flash.</summary>
     protected virtual void Expire()

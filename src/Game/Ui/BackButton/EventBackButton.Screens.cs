@@ -55,11 +55,8 @@ public partial class EventBackButton
             case PvPMode or PvPResult:
                 LoadPvPHome();
                 break;
-            case Tournament:
-                LeaveTournament("Tournament");
-                break;
-            case TournamentLeague:
-                LeaveTournament("TournamentLeague");
+            case Tournament or TournamentLeague:
+                TournamentManager.GoBack();
                 break;
             case WorldBossHome:
                 Scenes.Load("Home");
@@ -113,14 +110,6 @@ public partial class EventBackButton
             UIGameplay.LoadPvPHome(config);
         else
             WaitScene.LoadScene("EndLessChose");
-    }
-
-    /// <summary>Who only looked at another tournament goes back to his own.</summary>
-    static void LeaveTournament(string own)
-    {
-        var next = ItemManager.isFromViewingTour ? own : "ChoseLevel";
-        ItemManager.isFromViewingTour = false;
-        WaitScene.LoadScene(next);
     }
 
     static void LeavePvPLobby()

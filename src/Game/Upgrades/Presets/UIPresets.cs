@@ -98,7 +98,7 @@ public partial class UIPresets : SingletonPopup<UIPresets>
         for (var ship = 1; ship <= ships.Length; ship++)
             ships[ship - 1] = new()
             {
-                skin = WKEncryptedData.GetInt("SkinActive" + ship), pSkin = ItemManager.GetSkinUsePvP(ship), wing = ItemManager.GetSuperWingEquip(ship),
+                skin = ItemManager.GetSkinActive(ship), pSkin = ItemManager.GetSkinUsePvP(ship), wing = ItemManager.GetSuperWingEquip(ship),
                 pWing = ItemManager.GetSuperWingEquipPvP(ship), merge = ItemManager.GetShipUsePvP(ship),
                 expert = [ExpertRank.Fitted(ship, 1)?.id ?? ShipPreset.Empty, ExpertRank.Fitted(ship, 2)?.id ?? ShipPreset.Empty],
             };
@@ -143,7 +143,7 @@ public partial class UIPresets : SingletonPopup<UIPresets>
         for (var ship = 1; ship <= Math.Min(ships.Length, SyncDataUtil.MAX_SHIP); ship++)
         {
             var set = ships[ship - 1];
-            WKEncryptedData.SetInt("SkinActive" + ship, OwnSkin(ship, set.skin));
+            ItemManager.SetSkinActive(ship, OwnSkin(ship, set.skin));
             ItemManager.SetSkinUsePvP(ship, OwnSkin(ship, set.pSkin));
             ItemManager.SetShipUsePvP(ship, set.merge);
             ItemManager.SetSuperWingEquip(ship, set.wing);

@@ -67,7 +67,7 @@ sealed class ShadowShip : Component
     static SceneObject Body()
     {
         const float PictureUnit = 0.5f, InterfaceUnits = 100;
-        var skin = WKEncryptedData.GetInt("SkinActive" + Flown);
+        var skin = ItemManager.GetSkinActive(Flown);
         var body = new SceneObject("Body", scale: PictureUnit);
         var order = 30;
         foreach (var part in (ShipModel.Of(Flown) ?? ShipModel.All[0]).Pictures(skin == 0 ? null : "skin" + skin))

@@ -1,0 +1,101 @@
+namespace Torvane;
+
+/// <summary>The screen of a match: all players at its head, the clock between them, and below it what comes from the others. The field itself stays free.</summary>
+static class MatchDisplay
+{
+    const float Width = 268, SmallWidth = 169, High = 104, SmallHigh = 80;
+
+    /// <param name="players">2 or 4.</param>
+    public static void Furnish(UIGameplay screen, PvPGameManager battle, int players)
+    {
+        const float NoticeAt = -134;
+        var isDuel = players == 2;
+        screen.Host.Transform.Find("Head").Host.SetActive(false);
+        var clock = new TimeController { isCountdown = true, mesh = new("5:00", isDuel ? 46 : 40, null, 150, 60) { Outline = 3 } };
+        battle.timeController = clock;
+        var chat = new InGameChatManager();
+        battle.playerInGames = [.. Enumerable.Range(0, players).Select(place => Panel(place, isDuel, battle.Mode is TeamMode))];
+        chat.controlButton = battle.playerInGames[0].Host.Get<Button>();
+        var display = new Sheet("Match") { clock, chat };
+        if (isDuel)
+        {
+            display.Add(At(battle.playerInGames[0], 0, 14));
+            display.Add(At(battle.playerInGames[1], 1, -14));
+        }
+        else
+        {
+            var row = new Row(6).Pin(0.5f, 1).At(0, -22);
+            foreach (var panel in battle.playerInGames)
+                row.Add(panel.Get<Element>());
+            display.Add(row);
+        }
+        display.Add(clock.mesh.Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 66, isDuel ? -10 : -106));
+        display.Add(new IconButton("exit", battle.AskToLeave, 52).Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 14, isDuel ? -80 : -112));
+        display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, NoticeAt));
+        display.Add(InGameChatManager.Build(chat, battle.Mode is TeamMode).Pin(0, 1).At(14, NoticeAt));
+        display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
+        display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
+        display.Add(new Image("ui/pill", 420, 64) { new Label(Text("txt_waiting"), 26, Ink.Ice, 390, 50).Out(out battle.txtWait) }.Pin(0.5f, 1).At(0, -450).Hidden().Out(out battle.waitFinishMsg));
+        chat.panelNoti = new Badge(-1).Pin(1, 0).At(6, -6).Hidden().Host;
+        battle.playerInGames[0].Host.Add(chat.panelNoti);
+        (chat.myChatMood, chat.optChatMoods) = (Bubble(battle.playerInGames[0], true), [null, .. battle.playerInGames.Skip(1).Select(static panel => Bubble(panel, false))]);
+        chat.myChatMood.isSenderDead = static () => Player.Instance is { IsDeath: true };
+        if (battle.Mode is TeamMode)
+        {
+            display.Add(Sum(Ink.Cyan, out battle.waveTeamA).At(-60, -106));
+            display.Add(Sum(Ink.Rival, out battle.waveTeamB).At(60, -106));
+            chat.optChatMoods[1].isSenderDead = () => battle.teammate?.playerData is { isDefeat: true };
+        }
+        screen.Host.Add(display);
+        battle.display = display.Host;
+        screen.txtWavePvP = battle.playerInGames[1].wave;
+    }
+
+    static Element At(PVPPlayerInGame panel, float side, float x) => panel.Get<Element>().Pin(side, 1).At(x, -22);
+
+    static ChatMood Bubble(PVPPlayerInGame panel, bool isMine)
+    {
+        var bubble = new ChatMood();
+        panel.Host.Add(ChatMood.Build(bubble, isMine));
+        return bubble;
+    }
+
+    static Label Sum(Color ink, out Label wave) => new Label("0", 50, ink, 110, 64) { Outline = 4 }.Pin(0.5f, 1).Out(out wave);
+
+    static PVPPlayerInGame Panel(int place, bool isDuel, bool isTeam)
+    {
+        var ink = place == 0 || isTeam && place == 1 ? Ink.Cyan : Ink.Rival;
+        var (side, inward) = isDuel && place == 1 ? (1, -1) : (0, 1);
+        var align = side == 0 ? Align.Left : Align.Right;
+        var (width, high, ship) = isDuel ? (Width, High, 82f) : (SmallWidth, SmallHigh, 56f);
+        var (textAt, textWidth) = isDuel ? (94, 134) : (62, 100);
+        var panel = new PVPPlayerInGame { playerUI = new(), localPlayerPositionIndex = place };
+        var lives = Enumerable.Range(0, isDuel ? 3 : 1).Select(_ => new Icon("heart", isDuel ? 25 : 20)).ToArray();
+        panel.lifes = [.. lives.Select(static life => life.Host)];
+        var hearts = new Column(2);
+        foreach (var life in lives)
+            hearts.Add(life);
+        var button = new Button(width, high)
+        {
+            panel, panel.playerUI,
+            new Image("ui/glass", width, high, ink.Fade(0.9f)).Out(out panel.frame),
+            new Image("ui/glass", width, high, ink.Fade(0)) { Look = new() { Additive = 1 } }.Out(out panel.playerUI.flash),
+            new Icon("wing", ship * 0.8f, ink).Pin(side, 0.5f).At(4 * inward, 24).Hidden().Out(out panel.playerUI.imgSuper),
+            new Image(IconConfig.GetShipSkinSprite(1, 0), ship, ship) { KeepAspect = true }.Pin(side, 0.5f).At(6 * inward, 4).Out(out panel.shipIcon),
+            new Label(Text("txt_waiting"), isDuel ? 18 : 16, Ink.Ice, textWidth, 26, align) { Outline = 2, Rich = false, Capitals = true }.Pin(side, 1).At(textAt * inward, -9).Out(out panel.nickname),
+            new Label("W: 00", isDuel ? 30 : 23, ink, textWidth, 38, align) { Outline = 2.5f }.Pin(side, 0.5f).At(textAt * inward, -2).Out(out panel.wave),
+            new Label("T: 00", isDuel ? 19 : 15, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f).At(textAt * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
+            new ProgressBar(textWidth, 0, ink, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Out(out panel.playerUI.progImmune),
+            new ProgressBar(textWidth, 0, Ink.Danger, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Hidden().Out(out panel.playerUI.progBreak),
+            hearts.Pin(1 - side, 0.5f).At(-8 * inward, isDuel ? 1 : 20),
+            new Icon("evolve", isDuel ? 26 : 20).Pin(side, 0).At(4 * inward, 4).Hidden().Out(out panel.imgEvolve),
+            new Icon("crown", 42).Pin(side, 1).At(24 * inward, 20).Hidden().Out(out panel.crown),
+            new Label("", 34, null, 240, 44) { Outline = 3.5f }.Pin(0.5f, 0).At(0, -48).Out(out panel.playerUI.called),
+            new Label("x0", 22, Ink.Gold, 60, 30) { Outline = 2 }.Pin(1 - side, 0).At(-30 * inward, 4).Hidden().Out(out panel.txtCountChickenItem),
+        };
+        _ = button.Named($"Player {place}");
+        return panel;
+    }
+
+    static Align Flip(Align align) => align == Align.Left ? Align.Right : Align.Left;
+}

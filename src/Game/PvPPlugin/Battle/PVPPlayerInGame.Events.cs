@@ -1,0 +1,120 @@
+using System.Globalization;
+using System.Text.Json;
+using static Torvane.PvPPlayerData;
+
+namespace Torvane;
+
+// What happens once in a player's game and matters in the others'.
+public partial class PVPPlayerInGame
+{
+    const int Hearts = 6;
+
+    /// <summary>The markers that were seen last: one that differs tells that it has happened again.</summary>
+    public readonly float[] processedCustomEvents = new float[CustomEvents];
+
+    float nextHearts;
+
+    static PvPPlayerData Mine => PvPGameManager.localPlayerData;
+
+    void ReadCustomEvents(PvPPlayerData data)
+    {
+        var isOpponent = Position > (Battle is { pvpTeam: true } ? 1 : 0);
+        for (var key = 0; key < CustomEvents; key++)
+            if (data.customEvents[key] != processedCustomEvents[key])
+                ProcessCustomEvent((CustomEventId)key, Position, data.customEvents[key], isOpponent, data.customEventsParams[key]);
+    }
+
+    /// <summary>A parameter that is none counts as nothing: it comes from another's program.</summary>
+    public void ProcessCustomEvent(CustomEventId id, int sender, float value, bool isOpponent, string parameter)
+    {
+        processedCustomEvents[(int)id] = value;
+        var parts = (parameter ?? "").Split(CUSTOM_EVENT_SEP_1);
+        float.TryParse(parts[0], CultureInfo.InvariantCulture, out var number);
+        switch (id)
+        {
+            case CustomEventId.OnAttacked:
+                playerUI.Flash(Text("txt_attack_hit"), Ink.Danger);
+                break;
+            case CustomEventId.OnBlockAttack:
+                playerUI.Flash(Text("txt_attack_blocked"), Ink.Cyan);
+                break;
+            case CustomEventId.OnImmuneBroken:
+                playerUI.Flash(null, Ink.Purple);
+                break;
+            case CustomEventId.OnReflectAttack:
+                playerUI.Flash(null, Ink.Gold);
+                if (isOpponent && parts.Length == 3 && parts[0] == Mine.id && int.TryParse(parts[1], out var kind))
+                {
+                    TrapManager.instance?.ReflectAttack((PvpAttackType)kind, parts[2]);
+                    UIPvpMatchSummary.AddEvent(PvpSumEventType.Reflected, kind, 0, parts[2]);
+                }
+                break;
+            case CustomEventId.OnSuperExpire when sender == 0:
+                Mine.isSuperWingPVP = false;
+                break;
+            case CustomEventId.OnCBSuppActivate:
+                cbReflectEndTime = number;
+                if (sender != 0)
+                    Battle.PVPBoosterEventStart(sender, BoosterType.Support, 0, isOpponent, number);
+                break;
+            case CustomEventId.OnHSWSuppActivate when sender != 0 && Time.Now >= nextHearts:
+                nextHearts = (float)Time.Now + Hearts;
+                PvpAttack.Of(PvpAttackType.Wing, SuperWings.Heart)?.Strike(0);
+                break;
+            case CustomEventId.OnTKWSuppActivate when number == 1:
+                TrapManager.instance?.trapChickenRain.ActivateSupport(isOpponent);
+                break;
+        }
+        if (isOpponent)
+            TakeAttack(id, sender, number, parts);
+    }
+
+    void TakeAttack(CustomEventId id, int sender, float number, string[] parts)
+    {
+        switch (id)
+        {
+            case CustomEventId.OnLAShieldAttack:
+                Battle.PVPBoosterEventStart(sender, BoosterType.Shield, 3, true, number);
+                break;
+            case CustomEventId.OnDFBombAttack:
+                Battle.PVPBoosterEventStart(sender, BoosterType.Bomb, 2, true, number);
+                break;
+            case CustomEventId.OnCorruptSuper:
+                Special("corrupt-super", (int)number);
+                break;
+            case CustomEventId.OnTKWSuppActivate:
+                Wing(24);
+                break;
+            case CustomEventId.OnGWActivate:
+                Wing((int)number);
+                break;
+            case CustomEventId.OnVWActivate:
+                Wing(26);
+                break;
+            case CustomEventId.OnCVS4Activate:
+                Special("valentine-arrow", 1);
+                break;
+            case CustomEventId.OnCCS5Activate:
+                Special("clover-buff", 1);
+                break;
+            case CustomEventId.OnTWBAttack:
+                Special("bubble", 1);
+                break;
+            case CustomEventId.OnS15K3Attack:
+                Special("wormhole", 1);
+                break;
+            case CustomEventId.OnFootballSend:
+                WKPongGame.instance?.StartGame();
+                break;
+        }
+
+        static void Wing(int wing)
+        {
+            Battle.ForcePVPSuperWingEventStart(-1, wing, true);
+            Mine.AddCustomEvent(CustomEventId.OnAttacked, $"{(int)PvpAttackType.Wing}");
+        }
+    }
+
+    /// <summary>Attacks of costumes and the like go by their name.</summary>
+    static void Special(string name, int level) => PvpAttack.Called(name)?.Strike(level);
+}

@@ -1,0 +1,233 @@
+using static Torvane.PvPGameFlowEvent;
+
+namespace Torvane;
+
+// What the match's course means for the battle. Stake, points and hearts have moved already when it hears of them.
+public partial class PvPGameManager
+{
+    const float BeforeReplay = 5, BeforeChat = 4;
+
+    public bool isAmDisconntected, isWinCalled, isLoseCalled;
+
+    static bool IsArena => ItemManager.pvpMode == PvPMode.PVPArena;
+
+    bool IsDuel => maxPlayer == 2;
+
+    /// <summary>What only matches put on goes off again.</summary>
+    public static void CheckResetPVPMode()
+    {
+        if (ItemManager.isPvpFullSkill)
+        {
+            ItemManager.isPvpFullSkill = false;
+            ItemManager.EnableSkinSuperLeague();
+        }
+        ItemManager.CheckResetPVPRandomShip();
+        if (IsArena)
+            ItemManager.pvpMode = PvPMode.None;
+    }
+
+    public override void OnGameFlowEvent(PvPGameFlowEvent eventType)
+    {
+        Log.Info("OnGameFlowEvent: " + eventType);
+        switch (eventType)
+        {
+            case Disconnected:
+                UIPvpMatchSummary.AddEvent(PvpSumEventType.Disconnect);
+                isAmDisconntected = true;
+                LoseLink();
+                break;
+            case OptDisconnected:
+                UIPvpMatchSummary.AddEvent(PvpSumEventType.Opp_Disconnect);
+                break;
+            case MatchEndedWhileInBackground:
+                LoseLink();
+                break;
+            case LoadGamePlayFaildCauseTimeOut:
+                CheckResetPVPMode();
+                Tell("msg_load_game_timeout", LeaveRoomAndGoPvPHome);
+                break;
+            case StartGame:
+                StartMatch();
+                break;
+            case WaitOptLoadingTimeOut:
+                CallOff();
+                break;
+            case ReplayTimeOut:
+                CheckResetPVPMode();
+                Tell("txt_replay_timeout", null);
+                break;
+            case StartGameFailed:
+                Tell("msg_start_game_failed", LeaveRoomAndGoPvPHome);
+                break;
+            case LoadingWaitingRoom:
+                WaitScene.LoadScene(maxPlayer == 2 ? "RoomPVP2" : !pvpTeam ? "RoomPvP" : ItemManager.isPvP22Invite ? "RoomPvPTeamFriend" : "RoomPvPTeam");
+                break;
+            case WinGame when !isWinCalled:
+                isWinCalled = true;
+                EndMatch(hasWon: true);
+                break;
+            case LoseGame when !isLoseCalled:
+                isLoseCalled = true;
+                EndMatch(hasWon: false);
+                break;
+        }
+    }
+
+    public override void OnReplayDelayCountdownTick(int remainSeconds)
+    {
+        if (Result is not { } dialog)
+            return;
+        dialog.ShowReplayTime(remainSeconds);
+        if (remainSeconds == 0)
+            dialog.ReplayTimeOut();
+    }
+
+    public override void OnReplayRequest(int count) => Result?.ShowRejoindCount(count);
+
+    public override void OnLastOptHasLeaveRoom() => Result?.ReplayTimeOut(Text(IsDuel ? "pvp_one_player_left_room" : "pvp_all_player_left_room"));
+
+    static MultiDialogWinLose Result => IsArena ? null : MultiDialogWinLose.Instance.OrNull();
+
+    void StartMatch()
+    {
+        gameStartTime = Clock;
+        UIPvpMatchSummary.AddEvent(PvpSumEventType.Game_Start);
+        if (isPvpBoostersAllowed && canShowInGameItem)
+            foreach (var (isTaken, booster) in new[]
+            {
+                (ItemManager.activeInvi && ItemManager.typeActiveInvi == PvPBooster.Shield.Kind, PvPBooster.Shield), (ItemManager.activeBoom && ItemManager.typeActiveBomb == PvPBooster.Bomb.Kind, PvPBooster.Bomb),
+                (ItemManager.activeSupport && ItemManager.typeActiveSupport == PvPBooster.Support.Kind, PvPBooster.Support),
+            })
+                if (isTaken)
+                    WKEncryptedData.SetBool(booster.Flag, false);
+        if (!ItemManager.isPvpFullSkill)
+        {
+            var league = Math.Max(RoomManager.CalcCPRange() - 1, 0);
+            mPVPStartHPController = new(Flow.PVPController.mCachedPlayerDatas, league, PvpConfig.instance.stHpMul.ElementAtOrDefault(league));
+        }
+        isGameStarted = true;
+        if (LevelManager.instanceExists)
+            LevelManager.Instance.StartEndless();
+        vsAnimation?.SetActive(true);
+        WKEncryptedData.Save(false, true);
+    }
+
+    /// <summary>Somebody's battle was not there in time: this match never was.</summary>
+    void CallOff()
+    {
+        if (RoomManager.winPointEnd >= 1)
+            ItemManager.SetTotalMatchPVP(-1);
+        if (ItemManager.fromChat)
+        {
+            ItemManager.pwmChannelInfo = null;
+            ChatHandler.UnsubscribeDefaultChannels();
+        }
+        var type = Config.pvpType;
+        var canPay = Config.betType == BetType.Gold ? GoldInapp.CheckGold(Config.bet) : GoldInapp.CheckCrystal(Config.bet);
+        if (canPay && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
+        {
+            DialogConfirm.Show(Text("msg_wait_one_player_timeout_find"), Flow.QuickPlayOther, () =>
+            {
+                CheckResetPVPMode();
+                LeaveRoomAndGoPvPHome();
+            });
+            return;
+        }
+        CheckResetPVPMode();
+        Tell("msg_wait_one_player_timeout", type is not (PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour) ? LeaveRoomAndGoPvPHome : () => Flow.LeaveRoom(() =>
+        {
+            if (type == PVPType.PvP1vs1Clan)
+            {
+                GAMESTATE.dataEndClanPvP.win = true;
+                Clan.StoreClanPvPHistory.Request(GAMESTATE.dataEndClanPvP);
+            }
+            WaitScene.LoadScene("ClanHome");
+        }));
+    }
+
+    /// <summary>A match that runs is lost by it; the controller has seen to that.</summary>
+    void LoseLink()
+    {
+        if (player != null)
+            player.SetActive(false);
+        CheckResetPVPMode();
+        waitFinishMsg?.SetActive(false);
+        Tell("popup_disconnected", Config?.pvpType == PVPType.PvP1vs1Clan ? static () => Flow.LeaveRoom(static () => WaitScene.LoadScene("Home")) : LeaveRoomAndGoPvPHome);
+        UpdateProfileBehaviour.OnDisconnect(0, 4);
+        WKEncryptedData.Save();
+    }
+
+    void EndMatch(bool hasWon)
+    {
+        UIPvpMatchSummary.AddEvent(hasWon ? PvpSumEventType.Win : PvpSumEventType.Lose);
+        UIPvpMatchSummary.UpdateLocalPlayer();
+        ItemManager.ClearBoosterSelect();
+        PvPLevelGenerator.IncreaseMatchCount();
+        if (hasWon && pvpTeam && string.IsNullOrEmpty(Config.password))
+        {
+            mvpPoint = RoomManager.winPointEnd * MvpPercent([.. playerInGames.Select(static panel => panel.waveValue)]) / 100;
+            MatchStake.AddPoints(mvpPoint);
+        }
+        if (!pvpTeam && (!hasWon || RoomManager.winPointEnd >= 1))
+        {
+            if (hasWon)
+                PVPDifficultController.Instance.Win(IsDuel);
+            else
+                PVPDifficultController.Instance.Lose(IsDuel);
+        }
+        state = (hasWon, IsDuel) switch { (true, true) => State.WinMulti, (false, true) => State.LoseMulti, (true, false) => State.Win4Pvp, _ => State.Lose4PvP };
+        waitFinishMsg?.SetActive(false);
+        countDown.Text = "";
+        SendUserPvPHistory(hasWon);
+        if (IsDuel)
+            CheckAutoNextAction();
+    }
+
+    /// <summary>What both have agreed upon while they still flew.</summary>
+    void CheckAutoNextAction()
+    {
+        if (InGameChatManager.Instance is not { } chat)
+            return;
+        chat.HideControlButton();
+        WKEncryptedData.SetString("OptId", "");
+        if (chat.IsReplayAfterMatch())
+            After(BeforeReplay, () => ZelClientLib.RequestMananger.ValidateBeforePlay(isAllowed =>
+            {
+                if (isAllowed)
+                    Flow.Replay();
+                else
+                    LeaveRoomAndGoPvPHome();
+            }));
+        else if (chat.IsGoChatAfterMatch())
+            After(BeforeChat, () => Flow.LeaveRoom(() =>
+            {
+                ItemManager.fromChat = true;
+                WKEncryptedData.SetString("OptId", chat.optChatSenderId);
+                WaitScene.LoadScene("EndLessChose");
+            }));
+        else if (IsArena)
+            After(BeforeReplay, static () => Flow.LeaveRoom(static () => WaitScene.LoadScene("ArenaHome")));
+    }
+
+    /// <summary>The one way out while the match runs.</summary>
+    public void AskToLeave()
+    {
+        if (!Flow.PVPController.isMatchEnded)
+            DialogConfirm.Show(Text("msg_leave_match"), LeaveRoomAndGoPvPHome, static () => { });
+    }
+
+    static void LeaveRoomAndGoPvPHome()
+    {
+        Log.Info("LeaveRoomAndGoPvPHome");
+        var home = Config;
+        Flow.LeaveRoom(() =>
+        {
+            if (home != null)
+                UIGameplay.LoadPvPHome(home);
+            else
+                WaitScene.LoadScene(IsArena ? "ArenaHome" : "EndLessChose");
+        });
+    }
+
+    static void Tell(string text, Action next) => DialogConfirm.Show(Text(text), null, next ?? (static () => { }));
+}

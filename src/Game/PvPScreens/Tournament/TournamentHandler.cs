@@ -1,0 +1,209 @@
+using Torvane.ZelClientLib;
+
+namespace Torvane;
+
+/// <summary>
+/// The tournament by the clock. Tours follow one another through the day; of each it knows the table, the player's best run and what his place is worth. A battle hears when
+/// its tour ends.
+/// </summary>
+public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
+{
+    const string Wave = "wave", Seconds = "matchTime", CurrentTour = "currentTourId", Claimed = "claimedTour", League = "lastLeague";
+
+    public static Action<EventFireState> OnTournamentEvent;
+
+    /// <summary>A run has been handed in.</summary>
+    public static bool checkUpdate;
+
+    /// <summary>The last run was the player's best of this tour.</summary>
+    public static bool IsRecord { get; private set; }
+
+    static string id, nickname;
+    static TimeSpan biasTime;
+    static Tour[] tours = [];
+    static Tour flown;
+    static int run;
+
+    EventState told;
+    double nextLook;
+
+    public static TournamentConfig Config { get; private set; }
+
+    /// <summary>What each place wins, the first one first.</summary>
+    public static List<TournamentReward> RankRewards { get; private set; } = [];
+
+    public static TournamentDetail Detail { get; private set; }
+
+    static DateTime Now => TimeFromToGoogle.UtcNow - biasTime;
+
+    /// <summary>The one that is flown, else the one that pays, else the next.</summary>
+    public static Tour Current
+    {
+        get
+        {
+            var now = Now;
+            foreach (var state in new[] { EventState.OnGoing, EventState.OnRewarding, EventState.Coming })
+                foreach (var tour in tours)
+                    if (tour.At(now) == state)
+                        return tour;
+            return default;
+        }
+    }
+
+    public static EventState State => Current is { Start.Year: > 1 } tour ? tour.At(Now) : EventState.Ended;
+
+    /// <summary>Until the next turn of the present tour.</summary>
+    public static TimeSpan Left => Current is var tour && State switch { EventState.Coming => tour.Start, EventState.OnGoing => tour.Reward, EventState.OnRewarding => tour.End, _ => Now } is var turn ? turn - Now : default;
+
+    public static BetType RewardBonusType => Config?.bonusType == "Crystal" ? BetType.Crystal : BetType.Gold;
+
+    /// <summary>From 1; 0 where the player is not in the table.</summary>
+    public static int MyTopPosition => 1 + (Detail?.records?.FindIndex(static row => row.id == id) ?? -1);
+
+    /// <summary>How far the last run went.</summary>
+    public static int LastWave { get; private set; }
+
+    public static int BestWave => WKEncryptedData.GetInt(Wave);
+
+    /// <summary>His own league's prizes, once the tour is over, and once.</summary>
+    public static bool IsShowClaimButton => State == EventState.OnRewarding && MyTopPosition > 0 && RewardOf(MyTopPosition).Length > 0 && IsOwnLeague && WKEncryptedData.GetString(Claimed) != Current.Id;
+
+    public static bool IsOwnLeague => (int)ItemManager.activeTourCP == ItemManager.tournamentLeague;
+
+    /// <summary>Makes the player known to the tournament.</summary>
+    public static void Init(string id, string userId, string nickname, bool createDatabase) => (TournamentHandler.id, TournamentHandler.nickname) = (id, nickname);
+
+    /// <summary>Reads the day and the table of the present tour.</summary>
+    /// <param name="whenDone">Hears whether the service has answered.</param>
+    public static void LoadCurrentScate(Action<bool> whenDone) => RequestMananger.ReadTournamentConfig(reply =>
+    {
+        if (reply is not { status: Reply.OK, config: { } config, rankRewards: { } rewards })
+        {
+            whenDone(false);
+            return;
+        }
+        (Config, RankRewards, tours) = (config, rewards, Tour.Of(config));
+        biasTime = TimeFromToGoogle.UtcNow - ItemManager.ConvertTimestampToUTCtime(reply.now);
+        if (reply.league is >= 1 and <= 5)
+        {
+            if (ItemManager.activeTourCP == (CPRange)ItemManager.tournamentLeague || ItemManager.tournamentLeague < 1)
+                ItemManager.activeTourCP = (CPRange)reply.league;
+            ItemManager.tournamentLeague = reply.league;
+            WKEncryptedData.SetInt(League, reply.league);
+        }
+        _ = Instance; // from now on it watches the clock
+        ForgetPastTour();
+        ReadDetail(whenDone);
+    });
+
+    public static void UpdateOnlyTournamentDetail() => ReadDetail(static _ => { });
+
+    /// <summary>Pays for a run. Until it begins the price can still come back.</summary>
+    public static bool JoinTournament()
+    {
+        var isGold = RewardBonusType == BetType.Gold;
+        if (State != EventState.OnGoing || !(isGold ? GoldInapp.CheckGold(Config.req) : GoldInapp.CheckCrystal(Config.req)))
+            return false;
+        run = MatchLedger.Stake(0, (isGold ? "gold" : "crystal", Config.req), ("energy", ItemManager.costEnergyEndless));
+        UpdateProfileBehaviour.OnPlayTournament(RewardBonusType, WKUtils.NewId_FromRandomLong());
+        flown = Current;
+        RequestMananger.PlayTournament(flown.Date, flown.StartTime, Config.req, static _ => { });
+        return true;
+    }
+
+    /// <summary>The run has begun: what it costs is spent.</summary>
+    public static void BeginRun() => MatchLedger.Settle(run, MatchEnd.Lost);
+
+    /// <summary>Keeps the best result, and hands this one in.</summary>
+    public static void SendUserMatchInfo(int wave, string time, Action completion)
+    {
+        (LastWave, IsRecord) = (wave, wave > BestWave);
+        if (IsRecord)
+        {
+            WKEncryptedData.SetInt(Wave, wave);
+            WKEncryptedData.SetString(Seconds, time);
+        }
+        if (Config == null)
+            return;
+        var score = new TournamentUserScore { id = id, nickname = nickname, wave = wave, maTime = time, uf = GameContext.Instance.UserFootprint };
+        RequestMananger.UpdateTopTournament(flown.Date, flown.StartTime, score, reply =>
+        {
+            if (reply.status != Reply.OK)
+                return;
+            Detail = reply.detail;
+            completion?.Invoke();
+        });
+    }
+
+    public static PackItem[] RewardOf(int place) => [.. (RankRewards.ElementAtOrDefault(place - 1)?.rewards ?? []).Select(Read).Where(static item => item.Amount > 0)];
+
+    /// <summary>What the player's place is worth. Points for the table of all time are told to the service, which then knows that he has taken the rest.</summary>
+    public static void Claim(Action whenSeen)
+    {
+        if (!IsShowClaimButton)
+            return;
+        var place = MyTopPosition;
+        WKEncryptedData.SetString(Claimed, Current.Id);
+        SendTopAllTournamentScore((int)(RankRewards[place - 1].rewards.Find(static reward => reward.rewardType == RewardType.SCORE)?.amount ?? 0));
+        var present = new Present(TransactionSource.Tournament, DetailSource.Event);
+        UpdateProfileBehaviour.OnClaimRewardTournament(place, present.Token);
+        present.Give(RewardOf(place));
+        present.Show(whenSeen);
+    }
+
+    static void SendTopAllTournamentScore(int amount) => RequestBehaviour.PostRequest(new UpdateTopAllTournamentRequest
+    {
+        score = new() { id = id, nickname = nickname, userId = GAMESTATE.user_id, countryCode = GAMESTATE.Us.idCountry, exchange = amount },
+    });
+
+    internal static PackItem Read(Reward reward) => reward.rewardType switch
+    {
+        RewardType.NORMAL_CHEST => new(TypeRewardAll.NORMAL_CHEST, (int)reward.amount),
+        RewardType.EPIC_CHEST => new(TypeRewardAll.EPIC_CHEST, (int)reward.amount),
+        RewardType.MYTHICAL_EPIC => new(TypeRewardAll.MYTHICAL_CHEST, (int)reward.amount),
+        RewardType.CRYSTAL => new(TypeRewardAll.CRYSTAL, (int)reward.amount),
+        _ => default,
+    };
+
+    static void ReadDetail(Action<bool> whenDone)
+    {
+        if (State is EventState.Coming or EventState.Ended)
+        {
+            Detail = null;
+            whenDone(true);
+            return;
+        }
+        RequestMananger.ReadTournamentDetail(Current.Date, Current.StartTime, reply =>
+        {
+            Detail = reply.status == Reply.OK ? reply.detail : Detail;
+            whenDone(reply.status == Reply.OK);
+        });
+    }
+
+    /// <summary>Another tour begins from nothing.</summary>
+    static void ForgetPastTour()
+    {
+        if (State != EventState.OnGoing || WKEncryptedData.GetString(CurrentTour) == Current.Id)
+            return;
+        WKEncryptedData.SetString(CurrentTour, Current.Id);
+        WKEncryptedData.SetString(Seconds, "00:00");
+        foreach (var best in new[] { Wave, "HighWaveCurrentTournament" })
+            WKEncryptedData.SetInt(best, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Real < nextLook)
+            return;
+        nextLook = Time.Real + 1;
+        var state = State;
+        if (state == told)
+            return;
+        var before = told;
+        told = state;
+        if (before == EventState.Ended)
+            return; // the first look
+        ForgetPastTour();
+        OnTournamentEvent?.Invoke(state switch { EventState.OnGoing => EventFireState.StartTournament, EventState.OnRewarding => EventFireState.StartReward, _ => EventFireState.EndTournament });
+    }
+}

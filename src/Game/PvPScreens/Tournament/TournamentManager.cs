@@ -1,0 +1,195 @@
+using static Torvane.TournamentHandler;
+
+namespace Torvane;
+
+/// <summary>The tournament between its runs: the leagues on top, the table with what each place is worth, and the next step.</summary>
+public sealed class TournamentManager : Component
+{
+    internal const string Scene = "Tournament";
+
+    const int Leagues = 5;
+
+    public PlacePage page;
+    public SceneObject content;
+    public WaitSign wait;
+
+    /// <summary>Where the player came from, and goes back to.</summary>
+    static string home = "ChoseLevel";
+
+    EventState shown;
+
+    static PlaceTab[] Tabs => [new("crown", "title_tournament", Enter) { Scene = Scene }, new("trophy", "btn_all_time", static () => TourLeaderboard.Show())];
+
+    [Card(Shelf.Rivals, 60)]
+    static PlaceCard Card() => new("title_tournament", static () => EnterFrom(UIMultiplayer.Scene)) { Picture = static () => new Icon("crown", 130), FromLevel = UIChooseLevel.TournamentAfter + 1 };
+
+    public static void EnterFrom(string scene)
+    {
+        home = scene;
+        Enter();
+    }
+
+    public static void GoBack()
+    {
+        var next = home;
+        home = "ChoseLevel";
+        WaitScene.LoadScene(next);
+    }
+
+    static void Enter()
+    {
+        if (!RoomManager.CheckConnection())
+            return;
+        if (ItemManager.tournamentLeague >= 1)
+            ItemManager.activeTourCP = (CPRange)ItemManager.tournamentLeague;
+        WaitScene.LoadScene(Scene);
+    }
+
+    [Scene(Scene)]
+    internal static IEnumerable<SceneObject> Build()
+    {
+        var ui = new TournamentManager();
+        yield return new Canvas("Tournament")
+        {
+            ui,
+            new PlacePage(Tabs, "title_tournament", Text("title_tournament"), new IconButton("help", static () => DialogConfirm.Show(Text("txt_tour_help")), 72))
+            {
+                new Sheet("Content").Out(out ui.content),
+                new WaitSign().Out(out ui.wait),
+            }.Out(out ui.page),
+        }.Host;
+        yield return new("Back") { new EventBackButton { type = EventBackButton.Tournament } };
+    }
+
+    protected override void OnEnabled() => OnTournamentEvent += Turn;
+
+    protected override void OnDisabled() => OnTournamentEvent -= Turn;
+
+    protected override void OnBegin()
+    {
+        SoundManager.instance.PlayMenuMusicBg();
+        CrossAdsManager.HideFloatAds();
+        Init(FiBPvPLeaderBoard.GetOrRandomUserId(), GAMESTATE.user_id, SyncDataUtil.GetNameUser("NoName"), false);
+        Load();
+    }
+
+    /// <summary>The tour has ended, or another one begins.</summary>
+    void Turn(EventFireState state) => Load();
+
+    void Load()
+    {
+        Clear();
+        wait.Host.SetActive(true);
+        LoadCurrentScate(isRead =>
+        {
+            if (this == null)
+                return;
+            wait.Host.SetActive(false);
+            Clear();
+            if (isRead)
+                Fill();
+            else
+            {
+                content.Add(new EmptyState("world", Text("msg_check_internet")).At(0, 60));
+                content.Add(new SideButton(Text("btn_try_again"), Load, 320, icon: "refresh").At(0, -120));
+            }
+        });
+    }
+
+    void Clear()
+    {
+        while (content.Transform.Count > 0)
+            content.Transform[0].Host.DestroyNow();
+    }
+
+    void Fill()
+    {
+        content.Add(LeagueRow().Pin(0.5f, 1).At(0, -172));
+        shown = State;
+        content.Add(new CountdownPill("", 220) { Left = static () => Left }.Pin(0.5f, 1).At(0, -296));
+        if (shown is EventState.Coming or EventState.Ended)
+        {
+            content.Add(new Rays(560, Ink.Gold).At(0, 60));
+            content.Add(new Icon("crown", 280).At(0, 60));
+            content.Add(new Label(Text("txt_next_tour_in", Left.ToShortText()), 32, width: 620, height: 90, wrap: true).At(0, -150));
+            return;
+        }
+        const float Top = 348;
+        var rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
+        foreach (var (i, record) in (Detail?.records ?? []).Index())
+            rows.Add(Row(i + 1, record));
+        content.Add(new ScrollView(720, 1280 - Top - FootBar.Room - (IsOwnLeague ? 140 : 0), layout: rows).Pin(0.5f, 1).At(0, -Top));
+        if (IsOwnLeague)
+            Foot();
+    }
+
+    /// <summary>The golden button is a run while the tour is on, and the prize after it.</summary>
+    void Foot()
+    {
+        var place = MyTopPosition;
+        content.Add(new Label($"{(place > 0 ? $"#{place}   " : "")}{Text("txt_your_wave", BestWave)}", 26, Ink.Gold, 330, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + 32));
+        if (shown == EventState.OnGoing)
+        {
+            var currency = RewardBonusType == BetType.Gold ? "gold" : "crystal";
+            content.Add(new PriceButton(Text("btn_play"), OnPlayNowButtonClick, 330, 112, "gold").Pin(1, 0).At(-20, FootBar.Room + 12).Out(out PriceButton play));
+            play.Set(currency, Config.req, GoldInapp.Balance(currency) >= Config.req);
+        }
+        else if (IsShowClaimButton)
+            content.Add(new MainButton(Text("btn_claim"), OnClaimClick, 330, 104).Pin(1, 0).At(-20, FootBar.Room + 16));
+        else
+            content.Add(new Label(Text("txt_tournament_end"), 26, Ink.Ice, 330, 70, Align.Right, wrap: true).Pin(1, 0).At(-24, FootBar.Room + 32));
+    }
+
+    /// <summary>Everybody flies in the league of his power, and may look at the others.</summary>
+    Row LeagueRow()
+    {
+        var row = new Row(10);
+        for (var league = 1; league <= Leagues; league++)
+        {
+            var number = league;
+            var isOwn = league == ItemManager.tournamentLeague;
+            var tile = new Tile(128, 112, () => OnLeagueClick(number))
+            {
+                new LeagueMark(league * 3, 66).At(0, 16),
+                new Label(Text("title_tour_league_" + league), 17, isOwn ? Ink.Gold : Ink.Ice, 118, 26) { Outline = 2 }.At(0, -36),
+            };
+            tile.Chosen = number == (int)ItemManager.activeTourCP;
+            row.Add(tile);
+        }
+        return row;
+    }
+
+    static PersonRow Row(int place, TournamentUserScore record)
+    {
+        var isFirst = place <= 3;
+        var right = new Row(8) { new Label($"{record.wave}", isFirst ? 36 : 30, Ink.Gold) { Outline = 2 } };
+        foreach (var gift in RewardOf(place))
+            right.Add(RewardLook.Cell(gift.Kind, gift.Amount, isFirst ? 74 : 60));
+        var person = People.Find(record.id);
+        var isOwn = place == MyTopPosition;
+        return new(new Face(person?.Avatar ?? GAMESTATE.Us.offlineAvatar, 78, person?.Country ?? GAMESTATE.Us.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {record.nickname}", record.maTime, right, isOwn: isOwn);
+    }
+
+    void OnLeagueClick(int league)
+    {
+        ItemManager.activeTourCP = (CPRange)league;
+        ItemManager.viewLeague = IsOwnLeague ? -1 : league;
+        Load();
+    }
+
+    public void OnPlayNowButtonClick()
+    {
+        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyEndless))
+            PopupBonusEnergy.Show();
+        else if (JoinTournament())
+            WaitScene.LoadScene("LoadingGameTournament");
+        else if (State != EventState.OnGoing)
+            Load();
+        else if (RewardBonusType == BetType.Gold)
+            UIDialogBuyItem.CallShowGoldEnough(Config.req);
+        else
+            UIDialogBuyItem.ShowNotEnoughCrystal(Config.req);
+    }
+
+    void OnClaimClick() => Claim(Load);
+}

@@ -1,0 +1,105 @@
+using System.Globalization;
+using static Torvane.PvPPlayerData;
+
+namespace Torvane;
+
+/// <summary>Times the skill of one player's ship by the clock of all. The own one only shows; an opponent's attacks this field.</summary>
+public sealed class WKPvpTrapController : Component
+{
+    const float OfSquad = 0.7f, LateInMatch = 240;
+
+    public int playerIndex;
+    public PvPPlayerData playerData;
+    public TrapManager traps;
+    public double skillTargetTime;
+    public float skillDelay;
+
+    /// <summary>Ship 1 waits for a time of its own before it begins.</summary>
+    public bool ship1SkillDelayed;
+
+    bool isStarted;
+
+    static double Clock => PvPPhotonEventHandler.NetworkTime;
+
+    static PvPGameManager Battle => PvPGameManager.pvpInstance;
+
+    public bool isAlly => playerIndex == 0 || playerIndex == 1 && Battle.pvpTeam;
+
+    int Family => new[] { 3, 5, 7 }.FirstOrDefault(family => playerData.shipSkill == family || playerData.expertSkillPvP == family);
+
+    public void StartPvpGame()
+    {
+        isStarted = true;
+        if (playerData is { usingShip1PvpSkin: true })
+            DelayShip1();
+    }
+
+    public void SetData(PvPPlayerData pData)
+    {
+        playerData = pData;
+        if (pData is null or { isDefeat: true })
+            StopQueuePvpSkill();
+    }
+
+    /// <param name="customDelay">0 is the time that the ship needs.</param>
+    public void QueuePvpSkill(float customDelay)
+    {
+        skillDelay = customDelay > 0 ? customDelay : Family switch
+        {
+            3 => TrapManager.skin3Cooldown[playerData.ownedShip - 1], 5 => TrapManager.skin5Cooldown[playerData.ownedShip - 1], 7 => TrapManager.skin7Cooldown[playerData.ownedShip - 1], _ => 0,
+        };
+        if (UIGameplay.Squad == (PilotSquad)7)
+            skillDelay *= OfSquad;
+        skillTargetTime = skillDelay > 0 ? Clock + skillDelay : 0;
+    }
+
+    public void StopQueuePvpSkill() => skillTargetTime = 0;
+
+    /// <summary>Now, and again when the ship is ready for it.</summary>
+    public void ActivateSkill()
+    {
+        skillTargetTime = 0;
+        if (playerData is not { isDefeat: false } || Family == 0)
+            return;
+        if (playerData.usingShip1PvpSkin && !ship1SkillDelayed)
+        {
+            DelayShip1();
+            return;
+        }
+        var attack = PvpAttack.OfShip(playerData.ownedShip, playerData.shipSkill, playerData.expertSkillPvP);
+        if (!isAlly && attack != null)
+            Battle.Announce(playerIndex, attack, () => Strike(playerData, attack, Family));
+        QueuePvpSkill(0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isStarted || skillTargetTime <= 0)
+            return;
+        if (Clock >= skillTargetTime)
+            ActivateSkill();
+    }
+
+    void DelayShip1()
+    {
+        ship1SkillDelayed = true;
+        QueuePvpSkill(Math.Max(playerData.pvpShip1SkillDelay, 1));
+    }
+
+    /// <summary>The newest look comes through what keeps the others off, and leaves nobody immune.</summary>
+    void Strike(PvPPlayerData attacker, PvpAttack attack, int family)
+    {
+        var isCyber = family == 7;
+        if (isCyber && UIGameplay.Squad == (PilotSquad)2 && Battle.gameTime / 1000 >= LateInMatch && !PvPGameFlowHandler.isChampionsLeague)
+            return;
+        var isBlocked = attacker.shipSkill != 7 && traps.CheckImmunePvpAttack() || traps.CheckTrapAvoid();
+        Battle.OnReceiveAttack(isBlocked, PvPGameManager.AttackRecord(attacker.id, PvpAttackType.Ship,
+            string.Join(CUSTOM_EVENT_SEP_2, attacker.ownedShip, attacker.shipSkill, attacker.evolveLevel, attacker.expertSkillPvP, attacker.shipSkinLevel)));
+        PvPGameManager.localPlayerData.AddCustomEvent(isBlocked ? CustomEventId.OnBlockAttack : CustomEventId.OnAttacked, isBlocked ? "" : $"{(int)PvpAttackType.Ship}");
+        if (isBlocked)
+            return;
+        attack.Strike(isCyber ? attacker.shipSkinLevel : attacker.evolveLevel);
+        if (!isCyber)
+            traps.StartImmunePvpAtk();
+    }
+}

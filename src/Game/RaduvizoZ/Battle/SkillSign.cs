@@ -1,0 +1,33 @@
+namespace Torvane;
+
+/// <summary>The sign of a skill on its hexagon: gold acts by itself, blue helps, red is the gun.</summary>
+public sealed class SkillSign : Image
+{
+    const float SignShare = 0.56f;
+
+    public Image sign;
+
+    SkillSign() { }
+
+    public SkillSign(float size, CardData? card = null) : base("skills/hex-active", size, size)
+    {
+        Add(new Image(Picture.White, size * SignShare, size * SignShare).Out(out sign));
+        Show(card);
+    }
+
+    /// <summary>Nothing is an empty place.</summary>
+    public void Show(CardData? card)
+    {
+        sign.Host.SetActive(card != null);
+        (Picture, Tint) = card is { } data ? (FrameOf(data.type), Color.White) : (Atlas.Load("skills/hex-passive"), Color.White.Fade(0.2f));
+        if (card != null)
+            sign.Picture = card.Value.Icon;
+    }
+
+    public static Picture FrameOf(RaduvizoZSkill.TYPE type) => Atlas.Load(type switch
+    {
+        RaduvizoZSkill.TYPE.ACTIVE => "skills/hex-active",
+        RaduvizoZSkill.TYPE.WEAPON => "skills/hex-weapon",
+        _ => "skills/hex-passive",
+    });
+}

@@ -1,0 +1,88 @@
+namespace Torvane;
+
+/// <summary>One of the cards to choose from. It spins through others first; then the star that it would add blinks, and it may be pressed.</summary>
+public sealed class UIRaduvizoZCard : Button
+{
+    const int randomCount = 20;
+    const float randomTime = 0.8f, Growing = 0.2f, Blink = 0.5f;
+
+    /// <summary>By kind of skill: its ink, the palette of its card and its word.</summary>
+    static readonly Dictionary<RaduvizoZSkill.TYPE, (Color Ink, string Palette, string Word)> looks = new()
+    {
+        [RaduvizoZSkill.TYPE.ACTIVE] = (Color.Hex("#FFAA61"), "card-orange", "run_active"),
+        [RaduvizoZSkill.TYPE.PASSIVE] = (Color.Hex("#7CA5FF"), null, "run_passive"),
+        [RaduvizoZSkill.TYPE.WEAPON] = (Ink.Danger, "card-red", "title_weapon"),
+    };
+
+    public Action<RaduvizoZSkill> _OnClick;
+
+    public Image back, glow, line;
+    public SkillSign itemImage;
+    public Label typeText, nameCardTxt, descriptionTxt;
+    public StarRow stars;
+
+    Routine spin;
+    Tween blink;
+
+    UIRaduvizoZCard() { }
+
+    public UIRaduvizoZCard(Action<RaduvizoZSkill> choose) : base(222, 470)
+    {
+        _OnClick = choose;
+        Host.Add(back = new() { Picture = Atlas.Load("ui/card"), Kind = ImageKind.Sliced });
+        Add(new Image("ui/glow", 300, 260) { Look = new() { Additive = 1 } }.Pin(0.5f, 1).At(0, 60).Out(out glow));
+        Add(new SkillSign(148).Pin(0.5f, 1).At(0, 30).Out(out itemImage));
+        Add(new Label("", 19, width: 190, height: 26) { Outline = 2, Capitals = true }.At(0, 102).Out(out typeText));
+        Add(new Label("", 28, width: 200, height: 76, wrap: true) { Outline = 3, Capitals = true }.At(0, 56).Out(out nameCardTxt));
+        Add(new StarRow(1, RaduvizoZSkill.MAX_LEVEL, 34).At(0, -4).Out(out stars));
+        Add(new Image("ui/fade", 180, 2).At(0, -32).Out(out line));
+        Add(new Label("", 21, Ink.Ice, 194, 186, wrap: true) { Outline = 2, Vertical = VerticalAlign.Top }.At(0, -134).Out(out descriptionTxt));
+    }
+
+    public RaduvizoZSkill Skill { get; private set; }
+
+    /// <param name="others">What it spins through.</param>
+    public void Deal(RaduvizoZSkill skill, IReadOnlyList<CardData> others)
+    {
+        Skill = skill;
+        Interactable = false;
+        Transform.LocalScale = new(1, 0);
+        Transform.ScaleTo(1, Growing).With(Ease.Linear).Unscaled();
+        Halt(spin);
+        spin = Run(Spin(others));
+    }
+
+    protected override void OnClick() => _OnClick(Skill);
+
+    IEnumerator<Wait> Spin(IReadOnlyList<CardData> others)
+    {
+        blink.Stop();
+        var last = -1;
+        for (var i = 1; i < randomCount && others.Count > 1; i++)
+        {
+            var next = Rand.Looks.Range(0, others.Count);
+            last = next == last ? (next + 1) % others.Count : next;
+            Show(others[last], RaduvizoZSkill.MAX_LEVEL, "");
+            yield return Wait.Real(randomTime / randomCount);
+        }
+        var card = Skill.CardData;
+        Show(card, Skill.SkillLevel + 1, (Skill.SkillLevel == 0 ? null : card.GetLocalizeStatDescriptions(Skill.SkillLevel)) ?? card.LocalizeDescription);
+        var star = stars.stars[Skill.SkillLevel];
+        blink = star.FadeTo(0.15f, Blink).BackAndForth().Unscaled();
+        Interactable = true;
+    }
+
+    void Show(CardData card, int level, string description)
+    {
+        var (ink, palette, word) = looks[card.type];
+        back.Picture = Atlas.Load("ui/card", palette);
+        (glow.Tint, line.Tint, typeText.Tint) = (ink.Fade(0.35f), ink.Fade(0.7f), ink);
+        itemImage.Show(card);
+        typeText.Text = Text(word);
+        nameCardTxt.Text = card.Name;
+        descriptionTxt.Text = description;
+        stars.Count = level;
+        foreach (var star in stars.stars)
+            star.Tint = Color.White;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Torvane;
+
+/// <summary>The home of the roguelite mode: its map, the ship with its weapons, and the talents.</summary>
+public class UIRaduvizoZ : Component
+{
+    public enum TAB_INDEX { MAP, UPGRADE, TALENT }
+
+    const string Scene = "RaduvizoZHome";
+    const int FromLevel = 8;
+
+    static readonly string[] names = ["tab_run_map", "tab_run_upgrade", "tab_talents"], icons = ["planet", "up", "talent"];
+
+    public static UIRaduvizoZ instance;
+
+    public Sheet[] Tabs = [];
+    public PlacePage page;
+
+    static RaduvizoZManager Mode => RaduvizoZManager.Instance;
+
+    /// <summary>Where the player is.</summary>
+    static int Chapter => Math.Min(Mode.HighestChapter, RunWorlds.Planets.Length - 1);
+
+    public TAB_INDEX CurrentTab
+    {
+        get => (TAB_INDEX)Array.IndexOf(names, page.foot.Lit);
+        set
+        {
+            page.foot.Lit = names[(int)value];
+            for (var i = 0; i < Tabs.Length; i++)
+                Tabs[i].Host.SetActive(i == (int)value);
+        }
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        RaduvizoZManager.CheckingCurrentSeason();
+        RaduvizoZTalent.Instance.ReinvokeSpecial();
+        SoundManager.Instance.PlayMenuMusicBg();
+    }
+
+    protected override void OnBegin() => (CurrentTab, Mode.OpenTab) = (Mode.OpenTab, TAB_INDEX.MAP);
+
+    [Card(Shelf.Solo, 10), Card(Shelf.Events, 60)]
+    static PlaceCard Card() => new("btn_raduvizoz", static () => HomeController.Instance.ClickRaduvizoZ())
+    {
+        FromLevel = FromLevel, IsWide = true, Palette = "card-purple", Picture = static () => new Image(RunWorlds.Planets[Chapter].Picture(190)),
+        Line = static () => Mode.GetHighestWave(Chapter) is > 0 and var best ? Text("run_best_wave", Chapter + 1, best) : Chapter > 0 ? Text("run_chapter_x", Chapter + 1) : Text("run_first_flight"),
+        Sign = static () => Mode.IsCanClaimReward() || Mode.IsCanUpgradeTalent() ? -1 : 0,
+    };
+
+    static void Turn(TAB_INDEX tab)
+    {
+        SoundManager.PlayClick();
+        instance.CurrentTab = tab;
+    }
+
+    [Scene(Scene)]
+    static IEnumerable<SceneObject> Build()
+    {
+        // What the pages show is read while they are made.
+        RaduvizoZManager.CheckingCurrentSeason();
+        var screen = new UIRaduvizoZ();
+        PlaceTab[] tabs = [.. names.Select(static (name, i) => new PlaceTab(icons[i], name, () => Turn((TAB_INDEX)i)) { Scene = Scene, Sign = () => Mode.IsNotiTab((TAB_INDEX)i) ? -1 : 0 })];
+        screen.Tabs = [new UIRaduvizoZMap(), new UIRaduvizoZUpgrade(), new UIRaduvizoZTalent()];
+        yield return new Canvas("RaduvizoZHome")
+        {
+            screen,
+            new PlacePage(tabs, names[0], null, palette: "green-space", wallet: Wallet()) { screen.Tabs[0], screen.Tabs[1].Hidden(), screen.Tabs[2].Hidden() }.Out(out screen.page),
+        }.Host;
+        yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
+    }
+
+    static Wallet Wallet() => new(
+        (RewardLook.Of(TypeRewardAll.X_ENERGY).Icon, static () => Mode.XEnergy, UIWatchAds.Show),
+        (RewardLook.Of(TypeRewardAll.X_COIN).Icon, static () => Mode.XCoin, UIWatchAds.Show),
+        (RewardLook.Of(TypeRewardAll.X_SAPPHIRE).Icon, static () => Mode.XSapphire, UIWatchAds.Show));
+}

@@ -1,0 +1,35 @@
+using static Torvane.RaduvizoZ.CONSTANTS;
+
+namespace Torvane;
+
+/// <summary>The chapters, one below the other. The next one looks over the edge.</summary>
+public sealed class UIRaduvizoZMap : Sheet
+{
+    const float RoadHeight = 1000, RoadY = -21;
+
+    public ChapterRoad road;
+
+    static RaduvizoZManager Mode => RaduvizoZManager.Instance;
+
+    public UIRaduvizoZMap() : base("Map")
+    {
+        Add(new ChapterRoad(RoadHeight, [.. Mode.chapterData.Select(static chapter => new ChapterCell(chapter))]).At(0, RoadY).Out(out road));
+        Add(new PlaceHead(Text("btn_raduvizoz"), new IconButton("help", UIRunHelp.ShowWithGift, 72).WithTip(Text("btn_info"))));
+    }
+
+    protected override void OnEnabled()
+    {
+        Mode.LoadData();
+        UpdateUI();
+        road.Page = Math.Min(Mode.HighestChapter, CHAPTER_MAX - 1);
+        Mode.OnMapRewardIAPChange += UpdateUI;
+    }
+
+    protected override void OnDisabled() => Mode.OnMapRewardIAPChange -= UpdateUI;
+
+    void UpdateUI()
+    {
+        foreach (var cell in road.cells)
+            cell.ConfigureCell();
+    }
+}

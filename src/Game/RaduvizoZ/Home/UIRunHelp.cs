@@ -1,0 +1,69 @@
+namespace Torvane;
+
+/// <summary>How a run goes. Who reads it first gets something for it.</summary>
+public sealed class UIRunHelp : HelpPopup<UIRunHelp>
+{
+    const int Gift = 20;
+
+    protected override (string, string)[] Lines =>
+        [("swords", Text("run_help_waves")), ("card", Text("run_help_cards")), ("talent", Text("run_help_coins")), ("gift", Text("run_help_rewards"))];
+
+    public static void ShowWithGift()
+    {
+        Instance.Open();
+        GiveOnce(GAMESTATE.X_MAP_NOTI, TransactionSource.RavU_Map);
+    }
+
+    internal static void GiveOnce(string key, TransactionSource source)
+    {
+        if (WKEncryptedData.GetInt(key) == 1)
+            return;
+        WKEncryptedData.SetInt(key, 1);
+        var present = new Present(source, DetailSource.RavU_Reward);
+        present.Give(TypeRewardAll.X_COIN, Gift);
+        present.Show();
+    }
+}
+
+/// <summary>What the ship's figures mean.</summary>
+public sealed class UIRunFigures : HelpPopup<UIRunFigures>
+{
+    protected override string Heading => Text("title_run_figures");
+
+    protected override (string, string)[] Lines => [("swords", Text("run_help_power")), ("heart", Text("run_help_life")), ("wing", Text("run_help_evade")), ("target", Text("run_help_hit"))];
+
+    public static void ShowWithGift()
+    {
+        Instance.Open();
+        UIRunHelp.GiveOnce(GAMESTATE.X_WEAPON_NOTI, TransactionSource.RavU_Upgrade);
+    }
+
+    protected override Element Build()
+    {
+        var frame = base.Build();
+        frame.Add(new IconButton("next", () => Hide(UIRunEffects.Show), 76).Pin(1, 0).At(-34, 52));
+        return frame;
+    }
+}
+
+/// <summary>Fire, ice and the like, and what two of them do together.</summary>
+public sealed class UIRunEffects : HelpPopup<UIRunEffects>
+{
+    protected override string Heading => Text("title_run_effects");
+
+    protected override (string, string)[] Lines =>
+    [
+        ("sun", $"{Text("run_effect_burn")}\n{Text("run_effect_poison")}\n{Text("run_effect_wound")}"),
+        ("bolt", $"{Text("run_effect_freeze")}\n{Text("run_effect_wind")}\n{Text("run_effect_zap")}"),
+        ("twin", $"{Text("run_pair_burn_zap")}\n{Text("run_pair_burn_freeze")}\n{Text("run_pair_burn_poison")}\n{Text("run_pair_burn_wound")}\n{Text("run_pair_freeze_zap")}"),
+    ];
+
+    public static void Show() => Instance.Open();
+
+    protected override Element Build()
+    {
+        var frame = base.Build();
+        frame.Add(new IconButton("back", () => Hide(UIRunFigures.ShowWithGift), 76).Pin(0, 0).At(34, 52));
+        return frame;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Torvane;
+
+/// <summary>A duel in a real battle, against a rival who keeps his pace.</summary>
+public sealed class DuelBattleTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public DuelBattleTests()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        game.Load("Duel");
+        Assert.True(game.RunUntil(static () => Battle is { isGameStarted: true }, 30));
+    }
+
+    static PvPGameManager Battle => GameManager.Instance as PvPGameManager;
+
+    static PVPPlayerInGame Rival => Battle.playerInGames[1];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Both_are_seen_and_the_leader_has_the_crown()
+    {
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Count > 0, 10));
+        game.Run(15);
+        Assert.Equal(("W: 02", "W: 01"), (Rival.wave.Text, Battle.playerInGames[0].wave.Text));
+        Assert.True(Rival.crown.Host.Active);
+        Assert.False(Battle.playerInGames[0].crown.Host.Active);
+        Assert.StartsWith("4:", Battle.timeController.mesh.Text);
+    }
+
+    [Fact]
+    public void An_attack_is_announced_two_seconds_before_it_arrives()
+    {
+        Assert.True(game.RunUntil(static () => Battle.notice.Host.Active, 40));
+        Assert.False(TrapManager.instance.isShield || TrapManager.instance.isBombBullet);
+        game.Run(1.8);
+        Assert.False(TrapManager.instance.isShield || TrapManager.instance.isBombBullet);
+        game.Run(0.4);
+        Assert.True(TrapManager.instance.isShield || TrapManager.instance.isBombBullet);
+        Assert.Equal($"{(int)PvpAttackType.Wing}", PvPGameManager.localPlayerData.customEventsParams[(int)PvPPlayerData.CustomEventId.OnAttacked]);
+        Assert.False(Battle.notice.Host.Active);
+    }
+
+    [Fact]
+    public void Who_falls_behind_the_other_has_lost_and_sees_the_result()
+    {
+        game.Run(16);
+        for (var life = 3; life > 0; life--)
+        {
+            Player.Instance.ClearInvulStatus();
+            Player.Instance.Die(true, "a test");
+            game.Run(3);
+        }
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.dialogLose.Active, 10));
+        Assert.Equal(GameManager.State.LoseMulti, GameManager.state);
+        Assert.False(UIGameplay.instance.dialogWin.Active);
+    }
+
+    [Fact]
+    public void The_way_out_asks_first_and_loses_the_match()
+    {
+        game.PressBack();
+        Assert.True(DialogConfirm.hasInstance);
+        DialogConfirm.Instance.OnClickYes();
+        Assert.True(game.RunUntil(static () => WaitScene.Instance.nameSceneNext == "EndLessChose", 5));
+        Assert.True(PvPGameFlowHandler.Instance.PVPController.isMatchEnded);
+    }
+}

@@ -1,0 +1,182 @@
+using static Torvane.Localization.GameText;
+
+namespace Torvane;
+
+/// <summary>The real waiting room, and a guest whose sends are written here.</summary>
+public sealed class WaitingRoomTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly ScriptedGuest guest;
+
+    public WaitingRoomTests()
+    {
+        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
+        guest = new("bob");
+        GoldInapp.UpdateGold(5000, CollectGold.Campaign, PVPType.PvP1vs1);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 300);
+    }
+
+    static PvPGameFlowHandler Flow => PvPGameFlowHandler.Instance;
+
+    static RoomManager Room => RoomManager.Instance;
+
+    static int Gold => DecodeData.Get(GAMESTATE.GOLD);
+
+    public void Dispose() => game.Dispose();
+
+    void Run(double seconds)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            game.Step();
+            guest.Step();
+        }
+    }
+
+    void Ask(string code = "", int players = 2, string scene = "RoomPVP2")
+    {
+        Flow.SetPhotoEventCallback(PVPMode.PVPSingle);
+        var config = PvPGameConfig.CreateGameConfig(players, 1000, BetType.Gold, code, PVPType.PvP1vs1, 3);
+        config.roomFilters = [69];
+        if (code == "")
+            Flow.QuickPlay(config);
+        else
+            Flow.CreateRoomWithCode(config);
+        Scenes.Load(scene);
+        Run(1);
+    }
+
+    [Fact]
+    public void Two_meet_see_what_it_is_about_and_go()
+    {
+        Ask();
+        Assert.Equal((true, true, false), (Room.waiting.Active, RoomManager.isCanLeaveRoom, Room.playerProfiles[1].card.Alive()));
+        guest.JoinRandom(69, 2);
+        Run(1.5);
+        Assert.Equal((false, false, true), (Room.waiting.Active, RoomManager.isCanLeaveRoom, Room.playerProfiles[1].card.Alive()));
+        Assert.True(RoomManager.winPointEnd > 0 && Room.winPoint.Host.Active && Room.betAmount.Host.Active);
+        Assert.Equal("3", Room.countDownStartGameText.Text);
+        var gold = Gold;
+        Run(1);
+        Assert.Equal(gold == 5000 ? 4000 : gold, Gold);
+        Assert.Equal(4000, Gold);
+    }
+
+    [Fact]
+    public void Who_leaves_a_full_room_gets_his_stake_back()
+    {
+        Ask();
+        var before = (Gold, ItemManager.GetPVPEnergy(), DecodeData.Get(GAMESTATE.PVP_POINT));
+        guest.JoinRandom(69, 2);
+        Run(2.5);
+        Assert.Equal(4000, Gold);
+        Room.Leave();
+        Run(6);
+        Assert.Equal(before, (Gold, ItemManager.GetPVPEnergy(), DecodeData.Get(GAMESTATE.PVP_POINT)));
+        Assert.Null(PvPPhotonEventHandler.Instance.Link.Room);
+    }
+
+    [Fact]
+    public void A_friend_comes_by_the_code_or_the_room_closes()
+    {
+        Ask(code: "304512");
+        Assert.Equal((true, "304512"), (Room.roomCodeUIGroup.Active, Room.roomCode.Text));
+        guest.Join("304513");
+        Run(0.3);
+        Assert.Null(guest.Link.Room);
+        guest.Join("304512");
+        Run(1);
+        Assert.True(Room.playerProfiles[1].card.Alive());
+        Assert.Equal(0, RoomManager.winPointEnd); // friends play for no points
+        guest.Leave();
+        Run(1);
+        Assert.True(Room.waiting.Active);
+    }
+
+    [Fact]
+    public void An_empty_room_with_a_code_is_left_after_five_minutes()
+    {
+        Ask(code: "304512");
+        Run(295);
+        Assert.NotNull(PvPPhotonEventHandler.Instance.Link.Room);
+        Run(8);
+        Assert.Null(PvPPhotonEventHandler.Instance.Link.Room);
+    }
+
+    [Fact]
+    public void A_code_that_nobody_opened_leads_back()
+    {
+        Flow.SetPhotoEventCallback(PVPMode.PVPSingle);
+        Flow.JoinRoomWithCode(PvPGameConfig.CreateGameConfig(2, 0, BetType.Gold, "12345", PVPType.PvP1vs1, 5));
+        Scenes.Load("RoomPVP2");
+        Run(1);
+        Assert.Equal(Text("msg_join_room_failed"), DialogConfirm.Instance.textContent.Text);
+    }
+
+    [Fact]
+    public void Nobody_plays_against_his_own_account()
+    {
+        ScriptedGuest twin = new(FiBPvPLeaderBoard.GetOrRandomUserId());
+        Ask();
+        twin.JoinRandom(69, 2);
+        Run(0.1);
+        twin.Step();
+        Run(0.1);
+        twin.Step();
+        Run(1);
+        Assert.Null(PvPPhotonEventHandler.Instance.Link.Room);
+    }
+
+    [Fact]
+    public void The_world_sends_a_rival()
+    {
+        LocalWorld.HasRoomBots = true;
+        Ask();
+        Run(10);
+        Assert.Equal((2, false), (Flow.PVPController.Everybody.Count(), RoomManager.isCanLeaveRoom));
+        Assert.DoesNotContain("bob", Room.optIds);
+    }
+
+    [Fact]
+    public void Four_seats_fill_one_by_one()
+    {
+        Ask(players: 4, scene: "RoomPvP");
+        ScriptedGuest[] others = [guest, new("cid"), new("dan")];
+        foreach (var (i, other) in others.Index())
+        {
+            other.JoinRandom(69, 4);
+            for (var frame = 0; frame < 60; frame++)
+            {
+                game.Step();
+                foreach (var one in others)
+                    one.Step();
+            }
+            Assert.Equal(i + 2, Room.playerProfiles.Count(static seat => seat.card.Alive()));
+        }
+        Assert.Equal(["bob", "cid", "dan"], Room.optIds);
+    }
+
+    [Fact]
+    public void Boosters_are_armed_once_and_paid_once()
+    {
+        ItemManager.SetShieldUnlocked_LA(true);
+        ItemManager.SetShieldAugmented_LA(true);
+        UIPvpBoosterSelector.Show();
+        var ui = UIPvpBoosterSelector.Instance;
+        ui.ClickBooster(1); // not his
+        Assert.Equal(Text("title_requirement"), DialogConfirm.Instance.txtTit.Text);
+        game.PressBack();
+        game.Settle();
+        ui.ClickBooster(0);
+        game.Settle();
+        game.Press(UIDialogBuyItem.Instance.btnBuy);
+        game.Settle();
+        Assert.Equal((3500, true), (Gold, PvPBooster.Shield.IsArmed));
+        Flow.PVPController.CheckBuyBoosters(); // nothing is missing
+        Assert.Equal(3500, Gold);
+        WKEncryptedData.SetBool(PvPBooster.Shield.Flag, false);
+        UIPvpBoosterSelector.autoBuyPvpBoosters = true;
+        Flow.PVPController.CheckBuyBoosters();
+        Assert.Equal((2000, 3), (Gold, PvPBooster.Shield.Carried));
+    }
+}

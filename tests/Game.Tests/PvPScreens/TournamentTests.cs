@@ -1,0 +1,106 @@
+using static Torvane.TournamentHandler;
+
+namespace Torvane;
+
+public sealed class TournamentTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2026, 12, 29, 1, 0, 0, DateTimeKind.Utc);
+
+    public TournamentTests()
+    {
+        var began = now;
+        (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => now, () => (now - began).TotalSeconds, static () => TimeSpan.Zero);
+        Web.Server = LocalWorld.Answer;
+        GoldInapp.UpdateGold(5000, CollectGold.Campaign, PVPType.PvP1vs1);
+        Init("me", "me", "Me", false);
+        Look();
+    }
+
+    static int Gold => DecodeData.Get(GAMESTATE.GOLD);
+
+    public void Dispose() => game.Dispose();
+
+    void Look(double hours = 0)
+    {
+        now = now.AddHours(hours);
+        var isRead = false;
+        LoadCurrentScate(isDone => isRead = isDone);
+        game.Run(1);
+        Assert.True(isRead);
+    }
+
+    void Fly(int wave)
+    {
+        Assert.True(JoinTournament());
+        BeginRun();
+        SendUserMatchInfo(wave, "12:34", null);
+        game.Run(1);
+    }
+
+    Inbox[] Prizes()
+    {
+        Inbox[] letters = null;
+        RequestBehaviour.PostRequest(new FetchGlobalInboxRequest { userId = "me" }, reply => letters = [.. reply.records.Where(static letter => letter.itemsType.Length > 0)]);
+        game.Step(3);
+        return letters;
+    }
+
+    [Fact]
+    public void Tours_fill_the_day_one_after_another()
+    {
+        var states = new List<(EventState, string)>();
+        for (var quarter = 0; quarter < 24 * 4; quarter++, now = now.AddMinutes(15))
+            if (states.LastOrDefault() is var last && last != (State, Current.Id))
+                states.Add((State, Current.Id));
+        Assert.Equal(13, states.Count(static state => state.Item1 is EventState.OnGoing or EventState.OnRewarding));
+        Assert.Equal((EventState.OnGoing, "2026/12/30 00:00:00"), states[^1]);
+    }
+
+    [Fact]
+    public void A_run_is_paid_for_when_it_begins()
+    {
+        var before = Gold;
+        Assert.True(JoinTournament());
+        Assert.Equal(before - 1000, Gold);
+        MatchLedger.LoseOpen(); // the program ended while it loaded
+        Assert.Equal(before, Gold);
+        Fly(20);
+        MatchLedger.LoseOpen();
+        Assert.Equal((before - 1000, 20, true), (Gold, BestWave, IsRecord));
+        Fly(12);
+        Assert.Equal((before - 2000, 20, false), (Gold, BestWave, IsRecord));
+    }
+
+    [Fact]
+    public void The_best_take_their_prize_once_when_the_tour_is_over()
+    {
+        Fly(50);
+        Look();
+        Assert.Equal((1, false), (MyTopPosition, IsShowClaimButton));
+        Look(2.5);
+        Assert.Equal((EventState.OnRewarding, 1, true), (State, MyTopPosition, IsShowClaimButton));
+        Assert.False(JoinTournament());
+        var crystals = GoldInapp.Balance("crystal");
+        Claim(null);
+        Claim(null);
+        game.Run(1);
+        Assert.Equal((crystals + 5, false), (GoldInapp.Balance("crystal"), IsShowClaimButton));
+        Look(1);
+        Assert.Equal((EventState.OnGoing, 0, 0), (State, BestWave, MyTopPosition));
+        Assert.Empty(Prizes());
+    }
+
+    [Fact]
+    public void A_forgotten_prize_comes_by_mail_whenever_the_player_does()
+    {
+        Fly(50);
+        now = now.AddDays(30);
+        Assert.Equal([5, 1], Assert.Single(Prizes()).itemsAmount);
+        Assert.Single(Prizes());
+        ReadTopAllTournamentResponse all = null;
+        RequestBehaviour.PostRequest(new ReadTopAllTournamentRequest { userId = "me", size = 100 }, reply => all = reply);
+        game.Step(3);
+        Assert.Equal((101, 100), (all.records.Count, all.records[^1].score));
+    }
+}

@@ -1,0 +1,67 @@
+using static Torvane.RaduvizoZ.CONSTANTS;
+
+namespace Torvane;
+
+public class RunHomeTests
+{
+    static RaduvizoZManager Mode => RaduvizoZManager.Instance;
+
+    [Fact]
+    public void From_the_map_through_a_run_to_the_talents()
+    {
+        using var game = new TestGame();
+        game.Load("RaduvizoZHome");
+        var map = (UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0];
+        game.Run(1);
+        game.Press(map.road.cells[1].PlayButton);
+        Assert.Equal(5, Mode.XEnergy);
+        game.Press(map.road.cells[0].PlayButton);
+        Assert.True(game.RunUntil(static () => Mode.currentWave == 1));
+        Assert.Equal(4, Mode.XEnergy);
+        Player.Instance.Die(true, "RaduvizoZ Quit");
+        Assert.True(game.RunUntil(static () => UIGameplay.instance.InChildren<UIRaduvizoZEndgame>() is { ui.Active: true }));
+        game.Press(UIGameplay.instance.InChildren<UIRaduvizoZEndgame>().btnOn);
+        Assert.True(game.RunUntil(static () => UIRaduvizoZ.instance is { CurrentTab: UIRaduvizoZ.TAB_INDEX.TALENT }));
+
+        game.Run(1);
+        var talents = (UIRaduvizoZTalent)UIRaduvizoZ.instance.Tabs[2];
+        game.Press(talents.unlockBtn);
+        game.Press(talents.unlockBtn);
+        Assert.Equal((0, true, false), (Mode.XCoin, RaduvizoZTalent.Instance.GetTalentActiveState(1, RaduvizoZTalent.Mid), RaduvizoZTalent.Instance.GetTalentActiveState(2, RaduvizoZTalent.Mid)));
+    }
+
+    /// <summary>One press takes all that is ready, once.</summary>
+    [Fact]
+    public void Gifts_of_the_map_are_taken_together()
+    {
+        using var game = new TestGame();
+        RaduvizoZManager.CheckingCurrentSeason();
+        Mode.SetHighestWave(17, 0);
+        game.Load("RaduvizoZHome");
+        game.Run(1);
+        var rewards = ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).road.cells[0].Rewards;
+        game.Press(rewards.InChildren<ItemCell>());
+        game.Settle();
+        Assert.Equal((20, 2), (Mode.XSapphire, Mode.chapterData[0].rewards.Count(static reward => reward.State == REWARD_STATES.IS_CLAIMED)));
+        Mode.ClaimRewards(Mode.chapterData[0]);
+        Assert.Equal(20, Mode.XSapphire);
+    }
+
+    /// <summary>The pass is kept, and the sapphires of a day are two purchases.</summary>
+    [Fact]
+    public void What_is_bought_arrives()
+    {
+        using var game = new TestGame();
+        RaduvizoZManager.CheckingCurrentSeason();
+        var present = new Present(TransactionSource.None, DetailSource.NONE);
+        present.Give(TypeRewardAll.X_SAPPHIRE, 10);
+        UIWatchAds.Show();
+        game.Settle();
+        game.Press(UIWatchAds.Instance.buyXCoinBtn);
+        game.Settle();
+        Assert.Equal((50, 0), (Mode.XCoin, Mode.XSapphire));
+        Mode.SetXMapRewardIAP(true);
+        game.Restart();
+        Assert.True(Mode.XMapRewardIAP && Mode.chapterData[3].isPaid);
+    }
+}

@@ -1,0 +1,88 @@
+using Mode = Torvane.RaduvizoZ.CONSTANTS.GAMESTATE;
+
+namespace Torvane;
+
+public class RunTests
+{
+    static RaduvizoZManager Run => RaduvizoZManager.Instance;
+
+    static UIRaduvizoZGameplay Screen => UIRaduvizoZGameplay.instance;
+
+    static TestGame Start()
+    {
+        var game = new TestGame();
+        RaduvizoZManager.CheckingCurrentSeason();
+        Run.PlayRaduvizoZ(0);
+        Assert.True(game.RunUntil(static () => Run.currentWave == 1 && Screen != null));
+        return game;
+    }
+
+    /// <summary>Clears the field until a box has fallen, and breaks it.</summary>
+    static void ReachCards(TestGame game)
+    {
+        Assert.True(game.RunUntil(static () =>
+        {
+            foreach (var enemy in GameManager.aliveEnemies.ToArray())
+                enemy.TakeDame(1_000_000);
+            Scenes.Find<RaduvizoZSkillBox>()?.TakeDamage(1, null);
+            return Screen.IsShowingCards;
+        }));
+    }
+
+    [Fact]
+    public void Time_stands_still_under_the_cards_and_a_card_is_taken_once()
+    {
+        using var game = Start();
+        ReachCards(game);
+        Assert.Equal(Mode.CARD_CHOOSING, Run.GameState);
+        var (clock, now) = (Screen.Time, Time.Now);
+        game.Run(3);
+        Run.SetGameState(Mode.PAUSE);
+        Assert.Equal((clock, now, Mode.CARD_CHOOSING), (Screen.Time, Time.Now, Run.GameState));
+        Assert.Equal(3, Screen.Cards.Select(static card => card.Skill).Distinct().Count());
+
+        var skill = Screen.Cards[0].Skill;
+        var before = skill.SkillLevel;
+        Screen.OnChooseCard(skill);
+        Screen.OnChooseCard(skill);
+        game.Run(1);
+        Assert.Equal((before + 1, false, Mode.PLAYING), (skill.SkillLevel, Screen.IsShowingCards, Run.GameState));
+        Assert.True(game.RunUntil(static () => Run.currentWave == 2, 4));
+    }
+
+    /// <summary>By a hit, by leaving, and by both at once.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_run_has_one_result_and_pays_once(int deaths)
+    {
+        using var game = Start();
+        for (var i = 0; i < deaths; i++)
+            Player.Instance.Die(true, "RaduvizoZ Quit");
+        Assert.True(game.RunUntil(static () => Run.GameState == Mode.WAIT_WIN));
+        game.Run(3);
+        Assert.Equal((14, 0), (Run.XCoin, Run.GetHighestWave(0)));
+        Run.EndGame(false);
+        Assert.Equal(14, Run.XCoin);
+        Scenes.Load("Gallery");
+        game.Run(1);
+        Assert.Equal((Mode.NONE, 0f), (Run.GameState, ShipStatsManager.Instance.BonusDamage));
+        Assert.Empty(RaduvizoZEvent.Posts);
+    }
+
+    /// <summary>Who closes the window is paid; who is killed gets his energy back. Never both, never neither.</summary>
+    [Theory]
+    [InlineData(false, 4, 14)]
+    [InlineData(true, 5, 0)]
+    public void A_run_that_is_cut_off_is_paid_or_given_back(bool isKilled, int energy, int coins)
+    {
+        using var game = new TestGame();
+        RaduvizoZManager.CheckingCurrentSeason();
+        Assert.True(Run.Play(0));
+        Assert.True(game.RunUntil(static () => Run.currentWave == 1));
+        game.Run(1);
+        game.Restart(isKilled);
+        RaduvizoZManager.CheckingCurrentSeason();
+        Assert.Equal((energy, coins), (Run.XEnergy, Run.XCoin));
+    }
+}
