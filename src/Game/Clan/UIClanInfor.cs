@@ -61,7 +61,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     static SceneObject MakeRow() => new Tile(Width, RowHeight - 6)
     {
         new Label("", 26, Ink.Dim, 60, 36).Named("Place").Pin(0, 0.5f).At(8, 0),
-        new Image(Picture.White, 66, 66).Named("Face").Pin(0, 0.5f).At(74, 0),
+        new Face(1, 66).Named("Face").Pin(0, 0.5f).At(74, 0),
         new Label("", 26, width: 300, height: 36, align: Align.Left).Named("Name").Pin(0, 0.5f).At(156, 0),
         new Icon("crown", 36).Named("Crown").Pin(1, 0.5f).At(-180, 0),
         new Label("", 26, Ink.Gold, 150, 36, Align.Right).Named("Points").Pin(1, 0.5f).At(-22, 0),
@@ -78,7 +78,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     {
         var isPlayer = member.userId == GAMESTATE.user_id;
         Find<Label>("Place").Text = $"{index + 1}";
-        Find<Image>("Face").Picture = Avatars.PictureOf(member.avaOff);
+        Find<Face>("Face").Show(member.avaOff, member.userId);
         Find<Label>("Name").Text = isPlayer && string.IsNullOrEmpty(member.name) ? Text("txt_you") : member.name;
         Find<Label>("Points").Text = Grouped(member.point);
         row.Get<Tile>().Chosen = isPlayer;

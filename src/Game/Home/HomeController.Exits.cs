@@ -121,11 +121,7 @@ public partial class HomeController
             || ItemManager.isShowDailyGift || ItemManager.isRewardDailyGift || ItemManager.isTutorial || ItemManager.isPlayingMiniEvent)
             return;
         CheckShowAvatar(false);
-        user = GAMESTATE.Us;
-        if (WKMonoAccount.socialAccountType == AccountType.None && SyncDataUtil.GetNameUser("") == "")
-            DialogInputName.Show(() => CheckShowAvatar(true));
-        else
-            PopupManager.Instance.Show_Profile(user, imgAvatar.Picture, true, "--", "--");
+        UIFriendLeaderboard.ShowOwn();
     }
 
     /// <summary>It has a present, once.</summary>
@@ -156,8 +152,6 @@ public partial class HomeController
     }
 
     public void ClickTorvaneShop() => UITorvaneShop.Show();
-
-    public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
 
     static void LoadBattle(string scene)
     {

@@ -27,14 +27,8 @@ public partial class HomeController
         Scene = "Achivement", FromLevel = FirstQuestLevel, Sign = static () => AchivermentManager.CheckNoti() ? -1 : 0,
     };
 
-    [Tab(Place.People, 10)]
-    static PlaceTab ProfileTab() => Built.Part<UIFriendLeaderboard>() ? new("user", "tab_me", static () => Instance.ClickAvatar()) { Scene = Scene } : null;
-
     [Tab(Place.People, 40)]
     static PlaceTab RanksTab() => new("trophy", "btn_ranking") { Scene = "NewLeaderBoard", FromLevel = FirstClanLevel + 1 };
-
-    [Card(Shelf.Me, 30)]
-    static PlaceCard EmotesCard() => Card(Built.Popup<UIEmoteCollection>(), "btn_emotes", "chat", static () => Instance.ClickOpenEmotionCollection());
 
     [Card(Shelf.Offers, 60)]
     static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);
