@@ -12,6 +12,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     public Image emblem;
     public Label txtName, txtRank, txtPoint;
     public RecycledList members;
+    public IconButton btnWrite;
 
     List<MemberInfo> shown = [];
 
@@ -27,14 +28,19 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         ui.txtPoint.Text = Grouped(clan.point);
         ui.shown = reply.members;
         ui.members.Count = ui.shown.Count;
+        ui.btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && ui.shown.Exists(static member => member.userId == GAMESTATE.user_id));
         ui.members.ShowEntry(Math.Max(0, ui.shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
         ui.Open();
     }
 
+    /// <summary>To all of them at once.</summary>
+    public void ClickWrite() =>
+        PopupSentMail.Show(Text("txt_all_members"), string.Concat(shown.Where(static member => member.userId != GAMESTATE.user_id).Select(static member => "," + member.userId)));
+
     protected override Element Build()
     {
         const float ListTop = 544;
-        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan")) { Head() };
+        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan"), new IconButton("mail", ClickWrite, 72).Out(out btnWrite)) { Head() };
         var room = 1280 - ListTop - (page.foot.Host.ActiveSelf ? FootBar.Room : 20);
         page.Add(new RecycledList(Width, room, RowHeight, MakeRow, FillRow).Pin(0.5f, 1).At(0, -ListTop).Out(out members));
         return page;

@@ -6,8 +6,6 @@ namespace Torvane;
 /// </summary>
 sealed class EventTrade(params PackItem[] gives)
 {
-    const int VideoPause = 300; // seconds
-
     public PackItem[] Gives => gives;
 
     /// <summary>What is unlocked has no amount.</summary>
@@ -30,6 +28,9 @@ sealed class EventTrade(params PackItem[] gives)
 
     /// <summary>Costs a video instead, after which it waits; the key is that of its pause.</summary>
     public (PlacementName Place, string Pause)? Video { get; init; }
+
+    /// <summary>So many seconds.</summary>
+    public int VideoPause { get; init; } = 300;
 
     /// <summary>Gives something in place of what is shown.</summary>
     public Action<Present> Draw { get; init; }

@@ -145,14 +145,6 @@ public partial class HomeController
 
     public void ClickEvent() => UIEventList.Show();
 
-    public void ClickChronoShop()
-    {
-        if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
-            UIChronoShop.Show();
-    }
-
-    public void ClickTorvaneShop() => UITorvaneShop.Show();
-
     static void LoadBattle(string scene)
     {
         WaitScene.LoadScene(scene);

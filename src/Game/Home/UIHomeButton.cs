@@ -25,7 +25,11 @@ public sealed class UIHomeButton : Component
             return;
         Prefs.SetInt(Stage + (stage + 1), 1);
         Prefs.Save();
-        UINewFeature.Show([.. stages[stage].Features.Where(static feature => feature.IsThere()).Select(static feature => (feature.Icon, feature.Name))], CheckShowNewFeature);
+        var features = Array.FindAll(stages[stage].Features, static feature => feature.IsThere());
+        if (features.Length > 0)
+            UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name))], CheckShowNewFeature);
+        else
+            CheckShowNewFeature();
     }
 
     static bool Always() => true;
@@ -47,13 +51,15 @@ public sealed class UINewFeature : SingletonPopup<UINewFeature>
     public static void Show((string Icon, string Name)[] features, Action whenSeen)
     {
         var ui = Instance;
-        (ui.features, ui.whenSeen) = (features, whenSeen);
+        (ui.features, ui.whenSeen, ui.shown) = (features, whenSeen, 0);
         ui.Fill();
         ui.Open();
     }
 
     public void ClickTapClose()
     {
+        if (!IsShowed)
+            return;
         if (++shown < features.Length)
             Fill();
         else

@@ -17,9 +17,10 @@ public sealed class Twin : IDisposable
 
     readonly Action end;
 
-    public Twin()
+    /// <param name="kind">Which side of a match it plays; <see cref="MatchSide"/> if nothing is said.</param>
+    public Twin(Type kind = null)
     {
-        var side = new World().Game.GetType(typeof(MatchSide).FullName);
+        var side = new World().Game.GetType((kind ?? typeof(MatchSide)).FullName);
         T Method<T>(string name) where T : Delegate => side.GetMethod(name).CreateDelegate<T>();
         Method<Action<string, int>>(nameof(MatchSide.Begin))(folder, 7);
         Enter = Method<Action<Func<Action<byte[]>, Action<byte[]>>, string, int>>(nameof(MatchSide.Enter));

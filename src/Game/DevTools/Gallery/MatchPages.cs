@@ -26,6 +26,34 @@ static class MatchPages
         return new("Page");
     }
 
+    [GalleryPage("Matches/A vote")]
+    static SceneObject Vote()
+    {
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true });
+        var panel = new TZScript.PanelVoteMultiverse();
+        panel.Setup(static _ => { });
+        return KitPages.Page(panel);
+    }
+
+    [GalleryPage("Matches/Seasons")]
+    static SceneObject Seasons()
+    {
+        ItemManager.SetSeasonJoinPVP(4);
+        UIDialogSeasonHistory.Show([7600, 1200, 640, 12_000]);
+        return new("Page");
+    }
+
+    [GalleryPage("Matches/A past match")]
+    static SceneObject Past()
+    {
+        UiDetailPvPHistory.Show(new()
+        {
+            id = "me", name = "Pilot", cp = 9000, bestSpaceShip = 3, countryCode = "de", userLv = 12, avaOff = 3, opIds = ["a", "b", "c"], opNames = [.. rivals], opAvaOff = [4, 9, 14], opCountryCode = ["ro", "ng", "fi"],
+            opCp = [9500, 8100, 12_000], opBestSpaceShip = [5, 8, 2], opUserLv = [14, 22, 9], win = false, pvpType = PVPType.PvP2vs2, mId = "1", timestamp = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
+        });
+        return new("Page");
+    }
+
     [GalleryPage("Matches/Summary")]
     static SceneObject Summary()
     {

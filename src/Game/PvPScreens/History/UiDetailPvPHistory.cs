@@ -79,7 +79,7 @@ public class UiDetailPvPHistory : SingletonPopup<UiDetailPvPHistory>
         return new(face, Of(data.name, data.opNames), cp > 0 ? $"{Text("title_power")}: {Grouped(cp)}" : "", right, isOwn: isUser, clicked: isUser || string.IsNullOrEmpty(id) ? null : () => ItemManager.ShowUserProfile(id));
     }
 
-    protected override Element Build() => new PopupFrame("", 720, 700, () => Hide())
+    protected override Element Build() => new PopupFrame("", 700, 700, () => Hide())
     {
         new Label("", 24, Ink.Ice, 500, 34).Pin(0.5f, 1).At(0, -62).Out(out txtTime),
         new Column(10).At(0, 10).Out(out rows),

@@ -11,8 +11,7 @@ public sealed partial class UIMultiplayer
     public Label txtDayRank;
     public UIPvPSystem system;
 
-    /// <summary>The tab that leads here, and much else, comes up as soon as the lobby has its name.</summary>
-    [Scene("Lobby")]
+    [Scene(Scene)]
     internal static IEnumerable<SceneObject> Build()
     {
         var ui = new UIMultiplayer();

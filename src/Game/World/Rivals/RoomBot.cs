@@ -24,7 +24,7 @@ public sealed partial class RoomBot : RoomGuest
 
     Stage stage;
     double since;
-    bool isBack;
+    bool isBack, staysOn;
 
     RoomBot(Func<Action<byte[]>, Action<byte[]>> service, Func<double> clock, Person person, PvPPlayerData player) : base(service, clock, Rivals.Describe(person, player))
     {
@@ -75,7 +75,7 @@ public sealed partial class RoomBot : RoomGuest
             case EndGamePlayersData when stage == Stage.Flying:
                 EndMatch();
                 break;
-            case RequestReplay when stage == Stage.Done && !IsBot(player.Id):
+            case RequestReplay when stage == Stage.Done && staysOn && !IsBot(player.Id):
                 Answer();
                 break;
         }
@@ -120,7 +120,8 @@ public sealed partial class RoomBot : RoomGuest
         Land();
         Turn(Stage.Done);
         // Who does not want another match is gone before anybody asks.
-        if (chance.Value < 0.5f)
+        staysOn = chance.Value < 0.5f;
+        if (!staysOn)
             Plan(Between(5, 9), Go);
     }
 

@@ -1,0 +1,97 @@
+namespace Torvane;
+
+/// <summary>A duel from the lobby to the rematch, with everything real but the people.</summary>
+public sealed class DuelWayTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public DuelWayTests()
+    {
+        Web.Server = LocalWorld.Answer;
+        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
+        LocalWorld.HasRoomBots = true;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 300);
+        WKEncryptedData.SetInt("FirstEnergyPVP", 1);
+        GoldInapp.UpdateGold(5000, CollectGold.Campaign, PVPType.PvP1vs1);
+    }
+
+    static PVPBaseController Match => PvPGameFlowHandler.Instance.PVPController;
+
+    public void Dispose() => game.Dispose();
+
+    void Until(string what, Func<bool> condition, double atMost = 40) => Assert.True(game.RunUntil(condition, atMost), $"{what}: {WaitScene.Instance.nameSceneNext}, {GameManager.state}, {Match.mCachedPlayerDatas.Count(static player => player != null)} players");
+
+    void Fall()
+    {
+        while (!Match.isMatchEnded && PvPGameManager.localPlayerData.life > 0)
+        {
+            Player.Instance.ClearInvulStatus();
+            Player.Instance.Die(true, "a test");
+            game.Run(3);
+        }
+    }
+
+    [Fact]
+    public void From_the_lobby_to_the_rematch()
+    {
+        game.Load(UIMultiplayer.Scene);
+        game.Run(2);
+        PvPGameFlowHandler.Instance.SetPhotoEventCallback(PVPMode.PVPSingle);
+        var config = PvPGameConfig.CreateGameConfig(2, 0, BetType.Gold, "", PVPType.PvP1vs1, 3);
+        config.roomFilters = [69];
+        PvPGameFlowHandler.Instance.QuickPlay(config);
+        Until("the waiting room", static () => RoomManager.Instance != null);
+        Until("a rival", static () => Match.Everybody.Count() == 2);
+        Until("the battle", static () => GameManager.Instance is PvPGameManager);
+        Until("the start", static () => Match.isGameStarted);
+        game.Run(20);
+        var wave = Match.mCachedPlayerDatas[1].wave;
+        Assert.InRange(wave, 1, 3);
+        Fall();
+        Until("a result", static () => UIGameplay.instance.dialogLose.Active || UIGameplay.instance.dialogWin.Active, 60);
+        var dialog = MultiDialogWinLose.Instance;
+        Until("the ways on", () => dialog.uiButton.Active, 15);
+        game.Press(dialog.replayBtn);
+        Until("the waiting room again", static () => RoomManager.Instance != null && !GameManager.hasInstance);
+        Until("another match, with him or with the next one", static () => Match.isGameStarted && !Match.isMatchEnded, 90);
+        game.Run(2);
+        Assert.Equal(GameManager.State.Playing, GameManager.state);
+        Assert.InRange(PvPGameManager.localPlayerData.life, 2, 3);
+    }
+
+    [Fact]
+    public void Two_whole_games_fly_the_same_waves_and_one_of_them_wins()
+    {
+        LocalWorld.HasRoomBots = false;
+        using Twin other = new(typeof(DuelSide));
+        DuelSide.Enter(LocalWorld.Rooms.Connect, "ann", 0);
+        other.Enter(tell => LocalWorld.Rooms.Connect(tell), "bob", 0);
+        void Run(double seconds, Func<bool> isOver = null)
+        {
+            for (var frame = 0; frame < seconds * 60 && isOver?.Invoke() != true; frame++)
+            {
+                game.Step();
+                other.Step();
+            }
+        }
+
+        Run(1);
+        DuelSide.Do("play");
+        Run(2);
+        other.Do("play");
+        Run(30, () => DuelSide.Heard(true).StartsWith("True", StringComparison.Ordinal) && other.Heard(true).StartsWith("True", StringComparison.Ordinal));
+        Assert.Equal(DuelSide.Heard(true), other.Heard(true));
+        Assert.StartsWith("True", other.Heard(true));
+        Run(8);
+        other.Do("fall");
+        Run(8);
+        DuelSide.Do("fall"); // if the other was ahead, he has won by now
+        Run(50, () => GameManager.state != GameManager.State.Playing && other.Heard(false) != "Playing");
+        string[] results = [DuelSide.Heard(false), other.Heard(false)];
+        Assert.Equal(["LoseMulti", "WinMulti"], results.Order());
+        int[] gold = [.. new[] { DuelSide.Owned(), other.Owned() }.Select(static owned => int.Parse(owned.Split(' ')[0])).Order()];
+        Assert.InRange(gold[0], 4000, 4500); // the stake changed hands, and waves bring a little
+        Assert.InRange(gold[1], 6000, 6500);
+    }
+}
