@@ -70,6 +70,11 @@ public sealed class MailTests : IDisposable
                 Assert.True(game.RunUntil(() => Crystals > before));
             game.Step(frames[race]);
             StoreFile.Finish();
+            if (race == frames.Length - 1)
+            {
+                game.Step(2); // what had to wait for another write
+                StoreFile.Finish();
+            }
             game.Restart(isKilled: true);
             Begin();
             lost += Crystals == before ? 1 : 0;
