@@ -47,4 +47,31 @@ public sealed class FriendLineTests : IDisposable
         game.Step(4);
         Assert.Equal((1, true), (found, DataStorage.resultSearch.Exists(user => user.k == away.Id) || DataStorage.resultSearch.Count == 20));
     }
+
+    [Fact]
+    public void Whoever_takes_up_a_challenge_waits_in_his_room()
+    {
+        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
+        LocalWorld.HasRoomBots = true;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        WKEncryptedData.SetInt("FirstEnergyPVP", 1);
+        game.Load(UIMultiplayer.Scene);
+        game.Run(1);
+        Person rival = null;
+        foreach (var friend in People.All.Where(static person => person.IsHere(LocalWorld.Now)).Take(12))
+        {
+            SocketManager.InvitePvP(friend.Id);
+            Assert.True(game.RunUntil(static () => SocketManager.isCanPlay, 11)); // whatever he says
+            game.Settle();
+            if (DialogConfirm.hasInstance) // he is busy
+            {
+                game.PressBack();
+                continue;
+            }
+            rival = friend;
+            break;
+        }
+        Assert.True(game.RunUntil(static () => PvPGameFlowHandler.hasInstance && PvPGameFlowHandler.Instance.PVPController.Everybody.Count() == 2, 40));
+        Assert.Contains(PvPGameFlowHandler.Instance.PVPController.Everybody, player => player.name == rival.Name);
+    }
 }
