@@ -40,7 +40,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     protected override Element Build()
     {
         const float ListTop = 544;
-        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan"), new IconButton("mail", ClickWrite, 72).Out(out btnWrite)) { Head() };
+        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan"), new IconButton("trophy", UIClanTour.Load, 72)) { Head() };
         var room = 1280 - ListTop - (page.foot.Host.ActiveSelf ? FootBar.Room : 20);
         page.Add(new RecycledList(Width, room, RowHeight, MakeRow, FillRow).Pin(0.5f, 1).At(0, -ListTop).Out(out members));
         return page;
@@ -55,6 +55,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new Label("", 42, width: 400, height: 56, align: Align.Left) { Outline = 3 }.At(110, 70).Out(out txtName),
             new Label("", 26, Ink.Ice, 400, 36, Align.Left).At(110, 22).Out(out txtRank),
             new Row(10, 400, 50, Align.Left) { new Icon("clan", 44), new Label("", 38, Ink.Gold).Out(out txtPoint) }.At(110, -28),
+            new IconButton("mail", ClickWrite, 58).Pin(1, 1).At(-14, -14).Out(out btnWrite),
             new Label(Text("txt_clan_how"), 21, Ink.Dim, 400, 52, Align.Left, wrap: true).At(110, -82),
         }.At(0, 348),
         new Row(20)

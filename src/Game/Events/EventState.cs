@@ -7,7 +7,6 @@ public partial class ItemManager
     public static bool isCurrentEvent;
 
     /// <summary>The board of the big event is open.</summary>
-    [StandIn]
     public static bool isBigEventMatrix;
 
     /// <summary>One is being played.</summary>
@@ -15,7 +14,6 @@ public partial class ItemManager
     public static bool isPlayingMiniEvent;
 
     /// <summary>The shop of one is open.</summary>
-    [StandIn]
     public static bool isShowUIEventDrone;
 
     /// <summary>Boxes can be found and broken.</summary>

@@ -47,6 +47,7 @@ public partial class UIFriendLeaderboard
         };
         if (isUser)
         {
+            head.Add(UiSubscriptionBenefit.Badges().Pin(0, 0).At(424, 20));
             head.Add(new IconButton("edit", ClickRename, 48).Pin(0, 1).At(212 + Math.Min(260, name.TextWidth) + 12, -20));
             head.Add(new IconButton("edit", DialogSelectAvatar.Show, 50).Pin(0, 0).At(146, 14));
         }

@@ -19,6 +19,10 @@ static partial class LocalWorld
             if (rolls[roll] == BigEventMatrix.Special)
                 missing--;
         }
+        var won = new Dictionary<string, int>();
+        foreach (var slot in rolls)
+            Add(won, BigEventMatrix.KindOf(slot), 1);
+        Note(message, won, []);
         return new Dictionary<string, int[]> { ["r"] = rolls };
     }
 

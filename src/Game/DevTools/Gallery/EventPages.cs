@@ -70,6 +70,12 @@ static class EventPages
     [GalleryPage("Tide/Board")]
     static SceneObject Board() => Tide(Manager.Board);
 
+    [GalleryPage("Tide/Past rolls")]
+    static SceneObject Rolls() => Tide(Manager.Board, then: UIEventMatrixHistory.Show);
+
+    [GalleryPage("Tide/Shared boosters")]
+    static SceneObject Boosters() => Tide(Manager.Voyage, then: DialogEventBoosterStorage.Ask);
+
     [GalleryPage("Tide/Exchange")]
     static SceneObject Exchange() => Tide(Manager.Exchange);
 

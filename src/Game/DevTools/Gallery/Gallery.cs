@@ -64,6 +64,9 @@ public sealed class Gallery : Component
             return;
         if (page != null)
             page.DestroyNow();
+        foreach (var popup in ZELPlugins.PopupManager.Instance.popupStacks.ToArray())
+            if (popup.Alive())
+                popup.OnHideFinish();
         Index = (index + pages.Count) % pages.Count;
         title.Text = Title;
         number.Text = $"{Index + 1} / {pages.Count}";

@@ -85,9 +85,10 @@ static class SalePages
     static SceneObject Thanks() => Offer(static () =>
     {
         Play();
-        UIGrateful.Show();
-        UIGrateful.Instance.ClickReward(2);
+        WKEncryptedData.SetInt("ClaimGrateful1", 1);
         Stored.AddCode(GAMESTATE.VIP_POINT, 6);
+        WKEncryptedData.SetInt("ShowGrateful", 1); // since he had no points
+        ItemManager.WriteTimestamp("CountDownGrateful", ItemManager.Now.AddHours(20));
     }, UIGrateful.Show);
 
     [GalleryPage("Offers/Subscriptions")]

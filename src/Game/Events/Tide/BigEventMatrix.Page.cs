@@ -22,7 +22,7 @@ static partial class BigEventMatrix
         var board = new Sheet("Board") { lights };
         for (var slot = 0; slot < Slots; slot++)
             board.Add(Cell(slot));
-        return new Sheet("Matrix") { road.At(0, 405), board.At(0, -10), Bench.Buttons(Price(10, 384, "gold"), Price(1, 278, null)).At(0, -430) };
+        return new Sheet("Matrix") { road.At(0, 405), board.At(0, -10), Bench.Buttons(Price(10, 310, "gold"), Price(1, 254, null), new IconButton("list", UIEventMatrixHistory.Show, 92)).At(0, -430) };
     }
 
     static PriceButton Price(int rolls, float width, string palette)

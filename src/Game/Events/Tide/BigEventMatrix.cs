@@ -36,6 +36,8 @@ static partial class BigEventMatrix
 
     static int HitsOf(int slot) => slot == Special ? slots[slot].Hits - 5 * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
 
+    public static TypeRewardAll KindOf(int slot) => slots[slot].Gift.Kind;
+
     public static int CostOf(int rolls) => MaxtrixRollCost * (rolls == Many && HalloweenPassManager.HasBonus ? rolls - 1 : rolls);
 
     static UIChest.State StageState(int stage) => DecodeData.Get(StageKey(stage)) != 0 ? UIChest.State.Open : GetTotalMatrixRun() >= requireStage[stage] ? UIChest.State.Close : UIChest.State.Disable;

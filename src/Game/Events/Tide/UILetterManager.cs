@@ -18,6 +18,8 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
 
     public static int Letters => words.Sum(static word => word.Length);
 
+    public static char SignOf(int letter) => string.Concat(words)[letter];
+
     public static int Kinds => Enumerable.Range(0, Letters).Count(static letter => NewbieEventManager.GetLetterNum(letter) > 0);
 
     public static bool IsFullLetter => Kinds == Letters;

@@ -51,8 +51,6 @@ static class ChronoManager
 
     public static ChronoShopItem GetItemChrono(TypeRewardAll kind) => Array.Find(ChronoNormalShopConfig.instance.listPastItems, item => item.typeReward == kind);
 
-    public static bool CheckIsItemChrono(TypeRewardAll kind) => kind is >= CUSTOM_PART_CHRONO_I and <= CUSTOM_PART_CHRONO_IV || GetItemChrono(kind) != null;
-
     /// <summary>The place of the next level to craft; behind the last one where all are there.</summary>
     public static int GetCurrentFeaturedItem(ChronoFeaturedItem group) =>
         Array.FindIndex(group.listFeaturedItems, static level => gear.TryGetValue(level.typeReward, out var isOwned) && !isOwned()) is >= 0 and var next ? next : group.listFeaturedItems.Length;
