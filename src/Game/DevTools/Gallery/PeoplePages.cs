@@ -62,10 +62,10 @@ static class PeoplePages
     [GalleryPage("People/All avatars")]
     static SceneObject AllAvatars()
     {
-        var all = new Grid(new(82), 6, 8);
+        var all = new Grid(new(46), 5, 13);
         for (var place = 0; place < GAMESTATE.avatarOffline.Count; place++)
             if (Avatars.PictureOf(place + 1) is var picture && (place == 0 || picture != GAMESTATE.avatarOffline[0]))
-                all.Add(new Image(picture, 82, 82) { new Label($"{place}", 15).Pin(0, 0) });
+                all.Add(new Image(picture, 46, 46) { new Label($"{place}", 11).Pin(0, 0) });
         return KitPages.Page(new ScrollView(700, 1080, layout: all).At(0, -10));
     }
 
