@@ -65,7 +65,7 @@ static class PeoplePages
         var all = new Grid(new(46), 5, 13);
         for (var place = 0; place < GAMESTATE.avatarOffline.Count; place++)
             if (Avatars.PictureOf(place + 1) is var picture && (place == 0 || picture != GAMESTATE.avatarOffline[0]))
-                all.Add(new Image(picture, 46, 46) { new Label($"{place}", 11).Pin(0, 0) });
+                all.Add(new Image(picture, 46, 46) { new Label($"{place}", 13).Pin(0, 0) });
         return KitPages.Page(new ScrollView(700, 1080, layout: all).At(0, -10));
     }
 
