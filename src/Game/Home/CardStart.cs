@@ -1,7 +1,7 @@
 namespace Torvane;
 
-/// <summary>The offers of the home screen, and the ship on it. Here are the gold that gathers while the player is away, and the day's videos; the others come with what they lead to.</summary>
-public sealed class CardStart : Component
+/// <summary>The way to the offers on the home screen, and the ship on it. Offers bring their cards along; here are those of the gathered gold and of the videos.</summary>
+public partial class CardStart : Component
 {
     const int FirstVideoLevel = 9;
 
