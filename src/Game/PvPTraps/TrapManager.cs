@@ -8,16 +8,6 @@ public partial class TrapManager : Component
     /// <summary>Until then, in the time of the match, attacks are thrown back.</summary>
     public float reflectEndTime;
 
-    public TrapChickenRain trapChickenRain => Trap<TrapChickenRain>();
-
-    public TrapAngelHeart trapAngelHeart => Trap<TrapAngelHeart>();
-
-    public TrapCorruptAttack trapCorruptAttack => Trap<TrapCorruptAttack>();
-
-    public TrapChristmasGift trapChristmasGift => Trap<TrapChristmasGift>();
-
-    public TrapCorruptSuper trapCorruptSuper => Trap<TrapCorruptSuper>();
-
     /// <summary>When the next booster of a match may be used.</summary>
     public float pvpBoosterNextAvail;
 

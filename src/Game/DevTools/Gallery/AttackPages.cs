@@ -25,10 +25,6 @@ static class AttackPages
     [GalleryPage("Traps/Booster Didivar Irevi")] static SceneObject Didivar() => Page(static traps => traps.Trap<WKTrapPvpDidivarIrevi>().Demo(), 9);
     [GalleryPage("Traps/Costume Clovers")] static SceneObject Clovers() => Page<TrapCloverBuff>(26, true);
     [GalleryPage("Traps/Costume Arrow")] static SceneObject Arrow() => Page<WkTrapPvpValentine25Arrow>(4);
-    [GalleryPage("Traps/Wing Chickens")] static SceneObject Chickens() => Page(static traps => traps.trapChickenRain.ActivateAttack(true), 12);
-    [GalleryPage("Traps/Wing Shields to catch")] static SceneObject Shields() => Page(static traps => traps.trapChickenRain.ActivateSupport(false), 12);
-    [GalleryPage("Traps/Wing Hearts")] static SceneObject Hearts() => Page(static traps => traps.trapAngelHeart.ActivateMain(), 5);
-    [GalleryPage("Traps/Wing Presents")] static SceneObject Presents() => Page(static traps => traps.trapChristmasGift.Active(false), 7);
 
     static SceneObject Page<T>(float period, bool withEnemies = false) where T : Component, IRivalTrap => Page(static traps => traps.Trap<T>().Activate(1), period, withEnemies);
 

@@ -35,14 +35,19 @@ public sealed class WKTrapPvpCelestialBlessing : Component
     {
         SoundManager.instance.PlaySoundFx("Revive");
         shine.SetActive(true);
-        yield return Shines;
+        for (var end = Time.Now + Shines; Time.Now < end;)
+        {
+            if (Player.Instance is { } ship)
+                shine.Transform.Position = ship.Transform.Position;
+            yield return Wait.Frame;
+        }
         shine.SetActive(false);
     }
 
     [Template("Traps/WKTrapPvpCelestialBlessing")]
     static SceneObject Build()
     {
-        var trap = new WKTrapPvpCelestialBlessing { shine = ShipSign.Build("rivals/traps/halo", 2.6f, -90) };
+        var trap = new WKTrapPvpCelestialBlessing { shine = new("Shine", active: false) { new SpriteRenderer("rivals/traps/halo") { Size = new(2.6f), Order = 9 }, new WKSpin { speed = -90 } } };
         return new("WKTrapPvpCelestialBlessing") { trap, trap.shine };
     }
 }

@@ -9,32 +9,19 @@ static class RivalBulls
 
     public static Template HeartArrow => Content.Load("RivalBulls/HeartArrow");
 
-    public static Template Egg => Content.Load("RivalBulls/Egg");
-
     public static Template Dragonfire => Content.Load("RivalBulls/Dragonfire");
 
     public static Template Emp => Content.Load("RivalBulls/Emp");
 
     public static Template Fragment => Content.Load("RivalBulls/Fragment");
 
-    /// <summary>Good ones: the ship catches them.</summary>
-    public static Template Heart => Content.Load("RivalBulls/Heart");
-
-    public static Template SupportHeart => Content.Load("RivalBulls/SupportHeart");
-
-    public static Template Shield => Content.Load("RivalBulls/Shield");
-
     /// <param name="kind">1 to 4.</param>
     public static Template Neon(int kind) => Content.Load("RivalBulls/Neon" + kind);
 
     [Template("RivalBulls/Arrow")] static SceneObject BuildArrow() => Bullet("arrow", new(0.42f, 1), 0.09f, new EBull(), new(0, 0.25f));
     [Template("RivalBulls/HeartArrow")] static SceneObject BuildHeartArrow() => Bullet("heart-arrow", new(0.6f, 1.25f), 0.14f, new EBull { canPierceShield = true }, new(0, 0.35f));
-    [Template("RivalBulls/Egg")] static SceneObject BuildEgg() => Bullet("egg", new(0.46f, 0.56f), 0.14f, new EBull { isDisruptBull = true, disruptDur = 4 });
     [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire", new(1.1f), 0.24f, new EBull());
     [Template("RivalBulls/Fragment")] static SceneObject BuildFragment() => Bullet("fragment", new(0.5f), 0.1f, new EBull());
-    [Template("RivalBulls/Heart")] static SceneObject BuildHeart() => Bullet("winged-heart", new(0.8f, 0.58f), 0.4f, new EBull { isHeartBull = true });
-    [Template("RivalBulls/SupportHeart")] static SceneObject BuildSupportHeart() => Bullet("winged-heart", new(1.2f, 0.87f), 0.5f, new EBull { isSupHeartBull = true });
-    [Template("RivalBulls/Shield")] static SceneObject BuildShield() => Bullet("halo", new(0.8f), 0.4f, new EBull { isGainShieldBull = true });
     [Template("RivalBulls/Neon1")] static SceneObject Neon1() => Bullet("neon-1", new(0.5f), 0.1f, new EBull());
     [Template("RivalBulls/Neon2")] static SceneObject Neon2() => Bullet("neon-2", new(0.46f), 0.1f, new EBull());
     [Template("RivalBulls/Neon3")] static SceneObject Neon3() => Bullet("neon-3", new(0.5f), 0.08f, new EBull());
