@@ -3,7 +3,7 @@ namespace Torvane;
 // Twelve cells round the rare one, and the roll that runs over them.
 static partial class BigEventMatrix
 {
-    const float Side = 150, Step = 162, Middle = 312;
+    const float Side = 150, Step = 162, Middle = 312, LongestWait = 16;
 
     /// <summary>Where each slot lies, by column and row, clockwise from the upper left.</summary>
     static readonly (int X, int Y)[] places = [(0, 0), (1, 0), (2, 0), (3, 0), (3, 1), (3, 2), (3, 3), (2, 3), (1, 3), (0, 3), (0, 2), (0, 1)];
@@ -60,12 +60,22 @@ static partial class BigEventMatrix
         {
             ItemManager.isBigEventMatrix = true;
             UIWating.Show();
+            Manager.Instance.After(LongestWait, GiveUp);
         }
+    }
+
+    /// <summary>Where no answer comes the player is free again. A late one still counts.</summary>
+    static void GiveUp()
+    {
+        ItemManager.isBigEventMatrix = false;
+        UIWating.Hide(Text("msg_wait_and_retry"));
     }
 
     /// <summary>All was paid and given by now; a board that has closed meanwhile shows only what was won.</summary>
     static void Show(int[] rolls, Present present)
     {
+        if (Manager.hasInstance)
+            Manager.Instance.Cancel(GiveUp);
         if (UIWating.hasInstance)
             UIWating.Hide();
         if (rolls.Length > 0 && lights.Alive() && lights.Host.Active)
