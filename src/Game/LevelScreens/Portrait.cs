@@ -40,10 +40,10 @@ public sealed class Portrait : Element
         Part Wing(int side) => Of(wing, Matrix3x2.CreateTranslation(EnemyTemplates.wingRoot * new Vector2(side, 1)), side < 0, Color.White) with { Flaps = side * Flap };
     }
 
-    /// <summary>The largest of its parts, for where there is room for one picture only; null for a boss who is not there.</summary>
+    /// <summary>The largest of its parts, for where there is room for one picture only; null for no boss.</summary>
     public static Picture FaceOfBoss(string path)
     {
-        if (!Content.Exists(path))
+        if (path == null || !Content.Exists(path))
             return null;
         var portrait = OfBoss(path, 1, 1);
         return portrait.parts.Length == 0 ? null : portrait.parts.MaxBy(static part => MathF.Abs((part.Far - part.Near).X * (part.Far - part.Near).Y * part.Place.GetDeterminant())).Picture;

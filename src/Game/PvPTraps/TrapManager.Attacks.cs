@@ -30,14 +30,6 @@ public partial class TrapManager
     /// <param name="isTest">On the player's own field, to be seen.</param>
     public void ActivateCostumeAttack(int costume, bool isTest) => PvpAttack.OfCostume(costume)?.Strike(isTest ? 1 : 0);
 
-    /// <summary>What a drone does to an opponent. False where that is nothing.</summary>
-    public bool ActiveSkillDrone(int drone, bool isTry, int skin, int evolveLevel)
-    {
-        var attack = PvpAttack.Of(PvpAttackType.Drone, drone);
-        attack?.Strike(evolveLevel);
-        return attack != null;
-    }
-
     /// <summary>Plays an attack that was thrown back. One that is not whole does nothing.</summary>
     public void ReflectAttack(PvpAttackType type, string param)
     {

@@ -1,4 +1,5 @@
 using Torvane.Tests;
+using Torvane.ZELPlugins;
 
 namespace Torvane;
 
@@ -121,5 +122,35 @@ public sealed class SaleTests : IDisposable
             UIStarterPack3Day.Instance.ClickClaim();
         Assert.Equal((1, 1, true, 1), (ItemManager.GetMiniShip(1), ItemManager.GetEpicChest(), Inventory.GetUnlockShipSkin(4, 1), ItemManager.GetDroneSkin(1, 1)));
         Assert.Equal((3, false), (ItemManager.GetCountDayClaimed(), UIStarterPack3Day.IsOffered));
+    }
+
+    /// <summary>A newcomer, a player on a Saturday of the monthly sale, and one who owns everything.</summary>
+    [Theory]
+    [InlineData(5, 1, false), InlineData(60, 30, false), InlineData(200, 400, true)]
+    public void Each_card_opens_its_offer_and_back_closes_it(int level, int days, bool ownsAll)
+    {
+        now = new(2027, 1, 9, 12, 0, 0);
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        WKEncryptedData.SetInt("DayTotalPlay", days);
+        for (var ship = 1; ownsAll && ship <= SyncDataUtil.MAX_SHIP; ship++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        DecodeData.Set("FirstBuyInapp", 1);
+        ItemManager.CountOffer();
+        game.Load("Home");
+        game.Run(2);
+        PopupManager.Instance.HideAllPopup(static () => { });
+        game.Settle();
+        var cards = CardAttribute.Of(Shelf.Offers);
+        Assert.InRange(cards.Length, ownsAll ? 7 : level == 60 ? 9 : 3, 20);
+        foreach (var card in cards)
+        {
+            card.Press();
+            game.Settle();
+            game.Run(1);
+            Assert.True(PopupManager.Instance.popupStacks.Count == 1, card.Name);
+            game.PressBack();
+            game.Settle();
+            Assert.True(PopupManager.IsScreenFree, card.Name);
+        }
     }
 }

@@ -202,7 +202,7 @@ public partial class UIGameplay
     {
         var now = TimeFromToGoogle.Now;
         for (var link = 1; link <= SocialLinks; link++)
-            if (ItemManager.ReadTimestamp("TSOSHOW2" + link, now) <= now)
+            if (PopupSocialNetwork.Address(link) != "" && ItemManager.ReadTimestamp("TSOSHOW2" + link, now) <= now)
             {
                 typeSocialShow = link;
                 Log.Info("typeSocialShow: " + link);

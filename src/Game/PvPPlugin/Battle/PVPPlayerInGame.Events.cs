@@ -59,7 +59,7 @@ public partial class PVPPlayerInGame
                 break;
             case CustomEventId.OnHSWSuppActivate when sender != 0 && Time.Now >= nextHearts:
                 nextHearts = (float)Time.Now + Hearts;
-                PvpAttack.Of(PvpAttackType.Wing, SuperWings.Heart)?.Strike(0);
+                TrapManager.instance?.trapAngelHeart.ShootSup();
                 break;
             case CustomEventId.OnTKWSuppActivate when number == 1:
                 TrapManager.instance?.trapChickenRain.ActivateSupport(isOpponent);
