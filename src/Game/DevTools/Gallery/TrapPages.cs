@@ -50,6 +50,23 @@ static class TrapPages
     [GalleryPage("Traps/23 Dragon bombs")]
     static SceneObject DragonBombs() => Wing(SuperWings.Dragon, 11);
 
+    [GalleryPage("Traps/24 Chicken rain")]
+    static SceneObject ChickenRain() => Wing(SuperWings.Turkey, 11);
+
+    [GalleryPage("Traps/24 Shields to catch")]
+    static SceneObject Shields() => Page(static traps => traps.trapChickenRain.ActivateSupport(false), 12);
+
+    [GalleryPage("Traps/25 Presents")]
+    static SceneObject Presents() => Page(static traps => traps.trapChristmasGift.Active(false), 6);
+
+    [GalleryPage("Traps/27 Hearts")]
+    static SceneObject Hearts() => Page(static traps =>
+    {
+        traps.trapAngelHeart.TotalHeart = 9;
+        traps.trapAngelHeart.ActivateMain();
+        traps.trapAngelHeart.ShootSup();
+    }, 6);
+
     [GalleryPage("Traps/26 Fireworks")]
     static SceneObject Fireworks() => Wing(SuperWings.Viper, 11);
 
@@ -71,7 +88,7 @@ static class TrapPages
 
     static SceneObject Page(int kind, float period) => Page(traps => traps.ActiveTrap(kind), period);
 
-    static SceneObject Page(Action<TrapManager> start, float period)
+    public static SceneObject Page(Action<TrapManager> start, float period)
     {
         var traps = Content.Load("TrapManager").Build();
         var manager = traps.Get<TrapManager>();
