@@ -88,7 +88,7 @@ static class TrapPages
 
     static SceneObject Page(int kind, float period) => Page(traps => traps.ActiveTrap(kind), period);
 
-    static SceneObject Page(Action<TrapManager> start, float period)
+    public static SceneObject Page(Action<TrapManager> start, float period)
     {
         var traps = Content.Load("TrapManager").Build();
         var manager = traps.Get<TrapManager>();

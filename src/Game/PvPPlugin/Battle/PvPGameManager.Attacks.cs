@@ -39,7 +39,7 @@ public partial class PvPGameManager
 
     public void OpponentPVPSuperWingEventStart(int attackerPosIndex, int wingPvP)
     {
-        if (!IsPeace && PvpAttack.Of(PvpAttackType.Wing, wingPvP) is { } attack)
+        if (!IsPeace && SuperWingPVPHandler.IsAttacking(wingPvP) && PvpAttack.Of(PvpAttackType.Wing, wingPvP) is { } attack)
             Receive(attackerPosIndex, attack, PvpAttackType.Wing, $"{wingPvP}", () => ForcePVPSuperWingEventStart(attackerPosIndex, wingPvP, true));
     }
 

@@ -7,6 +7,7 @@ public sealed class TrapWhirpool : Component
     const int MostAtOnce = 20;
 
     public QorLinearLockOnShot whirpoolShooter;
+    public QorWavingNwayShot bubbleShooter;
     public SceneObject whirpoolVfx;
     public float dmgTaken;
     public bool activating;
@@ -28,6 +29,13 @@ public sealed class TrapWhirpool : Component
     {
         whirpoolVfx.SetActive(activating = false);
         dmgTaken = 0;
+    }
+
+    /// <summary>The fish of one of the other players spits into it.</summary>
+    public void ShootBubble()
+    {
+        if (activating)
+            bubbleShooter.Shot();
     }
 
     IEnumerator<Wait> Flow()
@@ -76,6 +84,7 @@ public sealed class TrapWhirpool : Component
         var trap = new TrapWhirpool
         {
             whirpoolShooter = new() { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 3, _BulletSpeed = 4, _InitialPooling = false },
+            bubbleShooter = new() { _BulletPrefab = EnemyBulls.Numb, _BulletNum = 6, _WayNum = 2, _BetweenAngle = 30, _BulletSpeed = 3, _InitialPooling = false },
             whirpoolVfx = new("Pool", active: false)
             {
                 new SceneObject("Swirl") { new SpriteRenderer("traps/black-hole") { Size = new(Radius * 2.3f), Order = 29 }, new WKSpin { speed = -200 } },
@@ -86,6 +95,6 @@ public sealed class TrapWhirpool : Component
                 new AudioSource { Clip = "Black Hole", Loop = true, PlayOnEnabled = true, Volume = 0.5f },
             },
         };
-        return new("TrapWhirpool", at: new(0, 2.4f)) { trap, trap.whirpoolShooter, trap.whirpoolVfx };
+        return new("TrapWhirpool", at: new(0, 2.4f)) { trap, trap.whirpoolShooter, trap.bubbleShooter, trap.whirpoolVfx };
     }
 }
