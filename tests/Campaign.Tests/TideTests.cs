@@ -30,9 +30,10 @@ public class TideTests
         if (Environment.GetEnvironmentVariable("PLAYER") is { Length: > 0 } wanted && wanted != player.ToString(CultureInfo.InvariantCulture))
             return;
         var tries = int.TryParse(Environment.GetEnvironmentVariable("TRIES"), out var some) ? some : 2;
+        var first = int.TryParse(Environment.GetEnvironmentVariable("FROM"), out var from) ? from : 1;
         List<string> lines = [];
         var won = 0;
-        for (var number = 1; number <= TideLevel.Count; number++)
+        for (var number = first; number <= TideLevel.Count; number++)
         {
             var flights = Enumerable.Range(1, tries).Select(seed => Flight.Of(player, Skill.Average, seed, scene: "LevelEvent", setUp: () => GameManager.levelScene = number)).ToArray();
             var wins = flights.Count(static flight => flight.IsWon);
@@ -41,6 +42,6 @@ public class TideTests
             if (Environment.GetEnvironmentVariable("REPORT") is { Length: > 0 } path)
                 File.AppendAllText(path, lines[^1] + "\n");
         }
-        Assert.True(won >= TideLevel.Count / 2, string.Join('\n', lines));
+        Assert.True(won >= (TideLevel.Count - first + 1) / 2, string.Join('\n', lines));
     }
 }

@@ -82,5 +82,5 @@ public static class EventController
         }
     }
 
-    static Image Picture(float size) => new("events/tide", size, size) { KeepAspect = true };
+    internal static Image Picture(float size) => new("events/tide", size, size) { KeepAspect = true };
 }

@@ -29,7 +29,6 @@ public partial class GAMESTATE
     public static string nameBigEvent = "Raroz Evud: Ededer Ivara";
 
     /// <summary>The name of its coins.</summary>
-    [StandIn]
     public static string nameSubEventCoin = "Tidal Coin";
 
     /// <summary>The mini event. The remote configuration leads older games to the one before.</summary>

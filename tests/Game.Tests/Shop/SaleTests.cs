@@ -27,6 +27,16 @@ public sealed class SaleTests : IDisposable
     static void Press(string name) => CardAttribute.Of(Shelf.Offers).Single(card => card.Name == name).Press();
 
     [Theory]
+    [InlineData(0, 1), InlineData(5, 0), InlineData(4, 1)] // nobody was chosen, a new pilot, one who has come another way since
+    public void The_pilot_of_the_month_is_never_one_whom_the_player_has(int chosen, int owed)
+    {
+        ItemManager.SetPilotMonthly(chosen);
+        PilotManager.SetPilotUnlock(4, 1, PilotSource.NONE, "");
+        InAppManager.Fulfil(new() { id = "1", product = "monthlysale6", family = IapStatus.MonthlySale, pack = 6 });
+        Assert.Equal((owed, 2 - owed), (UISelectPilotIAP.Owed, PilotManager.GetTotalPilotOwned()));
+    }
+
+    [Theory]
     [InlineData(120_000, 0), InlineData(120_001, 1)]
     public void A_flash_sale_that_may_not_open_waits_and_its_time_begins_with_the_first_look(int gold, int pack)
     {

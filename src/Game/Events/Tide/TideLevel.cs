@@ -39,12 +39,12 @@ readonly record struct TideLevel(int Number)
     public string Name => "txt_tide_level" + Number;
 
     /// <summary>How strong its enemies are beside those of the player's level.</summary>
-    public float Hard => 0.7f + 0.04f * Number;
+    public float Hard => 0.7f + 0.015f * Number;
 
     /// <summary>The campaign's level that ends with its boss.</summary>
     public int BossLevel => Known(chapters[Number - 1]) * Chapter;
 
-    /// <summary>Its waves as "34-2", a level of the campaign and a wave there, and behind them its boss as "36".</summary>
+    /// <summary>Its waves as "34-2", a level of the campaign and a wave there, and behind them its boss as "36". Ships begin weak, and so does each level.</summary>
     public List<string> Waves
     {
         get
@@ -52,7 +52,7 @@ readonly record struct TideLevel(int Number)
             var boss = BossLevel;
             var waves = Number == Count
                 ? chapters[12..19].Select(static chapter => $"{Known(chapter) * Chapter - 1}-8")
-                : Enumerable.Range(2, 4).Select(wave => $"{boss - 2}-{wave}").Concat(Enumerable.Range(6, 3).Select(wave => $"{boss - 1}-{wave}"));
+                : new[] { 1, 3, 4, 5 }.Select(wave => $"{boss - 2}-{wave}").Concat(Enumerable.Range(6, 3).Select(wave => $"{boss - 1}-{wave}"));
             return [.. waves, $"{boss}"];
         }
     }
