@@ -87,8 +87,8 @@ static class PeoplePages
     {
         Meet();
         var friend = People.All[4];
-        foreach (var (text, isOwn) in new[] { ("friend_greets_3", false), ("friend_question_2", true), ("news_rot_1", false), ("friend_else_1", true), ("friend_won_1", false) })
-            DataStorage.Keep(new() { t = Text(text), fK = isOwn ? GAMESTATE.user_id : friend.Id, fN = friend.Name, fA = friend.Avatar }, friend.Id);
+        foreach (var (text, isOwn) in new[] { ("Back from the Mire. My boots are not.", false), ("How do you beat the third wave?", true), ("I shoot until it stops.", false), ("Our baker is well, by the way. He will not look up.", true), ("Ha.", false) })
+            DataStorage.Keep(new() { t = text, fK = isOwn ? GAMESTATE.user_id : friend.Id, fN = friend.Name, fA = friend.Avatar }, friend.Id);
         PopupChatSocket.Show(friend.Id);
     });
 
@@ -134,7 +134,7 @@ static class PeoplePages
     static void Own(Action outfit)
     {
         outfit();
-        WKEncryptedData.SetString("NameUser", outfit == OwnAll ? "WWWWWWWWWWWWWWWWWW" : "");
+        WKEncryptedData.SetString("NameUser", outfit == OwnAll ? "Grandmother Willow" : "");
         var user = FirebaseManager.GetDataUser() ?? GAMESTATE.Us;
         ZELPlugins.PopupManager.Instance.Show_Profile(user, null, true, "1204", "6");
     }
