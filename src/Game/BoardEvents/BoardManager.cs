@@ -39,12 +39,12 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     public abstract BoardDBModel Saved { get; protected set; }
 
     /// <summary>The gifts that the player has reached, of all.</summary>
-    public abstract (int Reached, int All) Prizes { get; }
+    public virtual (int Reached, int All) Prizes => (Assets.listRwItem.Count(gift => Points >= gift.point), Assets.listRwItem.Count);
 
     /// <summary>Something beside the tabs waits for him.</summary>
     public virtual bool HasNotifySlide => Assets.listRwItem.Exists(IsReady);
 
-    public bool HasNotifyShop => Saved.adToday < Assets.adLimitOneDay && ItemManager.PauseLeft(AdKey, AdPause) == TimeSpan.Zero;
+    public bool HasNotifyShop => Array.Exists(Videos, static video => video.IsReady);
     public bool HasNotifyQuest => Assets.listQuest.Exists(quest => quest.IsReady(Saved.listQuest[quest.index]));
     public bool HasNotifyExchange => Array.Exists(Trades, static trade => trade.IsReady);
 
@@ -197,11 +197,13 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 
     internal Purse PurseOf(TypeRewardAll coin) => new(coin, () => Owned(coin), (amount, token) => Change(coin, -amount, Source("Exchange"), token), missing => ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(coin).Name))));
 
-    /// <summary>The video of the shop.</summary>
-    internal EventTrade Video => new([.. Assets.listRwItemAdPack.Select(static item => item.Shown)])
+    /// <summary>The videos of the shop.</summary>
+    internal virtual EventTrade[] Videos => [Video(AdKey, Assets.listRwItemAdPack, Assets.adLimitOneDay, () => Saved.adToday, () => Saved.adToday++)];
+
+    internal EventTrade Video(string pause, List<RewardItemDBModel> gifts, int limit, Func<int> count, Action countOne) => new([.. gifts.Select(static item => item.Shown)])
     {
-        Source = TransactionSource.VideoReward, Limit = Assets.adLimitOneDay, Count = () => Saved.adToday, CountOne = () => Saved.adToday++, IsOnce = false, VideoPause = AdPause,
-        Video = (type == BrisaEventType.LuckyDraw ? PlacementName.MiniEventLuckyDraw : PlacementName.FreeEventCoin, AdKey),
+        Source = TransactionSource.VideoReward, Limit = limit, Count = count, CountOne = countOne, IsOnce = false, VideoPause = AdPause,
+        Video = (type == BrisaEventType.LuckyDraw ? PlacementName.MiniEventLuckyDraw : PlacementName.FreeEventCoin, pause),
     };
 
     /// <summary>For crystals. The balance is looked at again here.</summary>

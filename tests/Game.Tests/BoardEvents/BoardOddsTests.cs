@@ -38,4 +38,28 @@ public sealed class BoardOddsTests : IDisposable
         Assert.InRange(longest, 15, 21);
         Assert.Equal(gifts, Math.Min(assets.listRwItem.Count, draws / assets.pointRwTarget));
     }
+
+    [Theory]
+    [InlineData(41, 240)]
+    [InlineData(59, 360)]
+    [InlineData(90, 550)]
+    public void The_dice_bring_points(int dice, int points)
+    {
+        var (assets, sum, great) = (new LuckyDrawAssetData(), 0L, 0);
+        for (var week = 0; week < Weeks; week++)
+        {
+            var ring = new LuckyDrawDBModel { listMapItem = assets.Deal(), currentPoint = assets.squareTotalPointMinValue };
+            for (var roll = 0; roll < dice; roll++)
+            {
+                var (dice1, dice2) = ring.AvoidSpecial(Rand.Range(1, 7), Rand.Range(1, 7), assets);
+                foreach (var gift in ring.Roll(dice1, dice2, assets).Gifts)
+                    if (gift.index == TypeRewardAll.EVENT_LUCKYDRAW_STAR)
+                        sum += gift.value;
+                    else if (gift.isSpecial)
+                        great++;
+            }
+        }
+        Assert.InRange((double)sum / Weeks, points * 0.9, points * 1.1);
+        Assert.InRange((double)great / Weeks, 0.001, 1);
+    }
 }

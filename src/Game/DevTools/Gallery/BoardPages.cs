@@ -34,6 +34,34 @@ static class BoardPages
     [GalleryPage("Boards/Tickets for crystals")]
     static SceneObject Tickets() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(13, 18), then: static () => PopupBoardBuy.Show(LuckLotteryManager.Instance));
 
+    [GalleryPage("Boards/Dice, new")]
+    static SceneObject Dice() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => { });
+
+    [GalleryPage("Boards/Dice, half done")]
+    static SceneObject HalfDice() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228));
+
+    [GalleryPage("Boards/Dice, done, in jail, everything owned")]
+    static SceneObject LastDice() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () =>
+    {
+        OwnAll();
+        Run(29, 530);
+        LuckyDrawManager.Instance.dbModel.listRwItem.ForEach(static gift => gift.claimed = gift.index < 11);
+        (LuckyDrawManager.Instance.dbModel.inJail, LuckyDrawManager.Instance.dbModel.jailCount) = (true, 3);
+    });
+
+    [GalleryPage("Boards/Golden die")]
+    static SceneObject GoldenDie() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228), then: static () => PopupLuckyDrawRollSpecialControl.Show(static (_, _) => { }));
+
+    [GalleryPage("Boards/Dice, shop")]
+    static SceneObject DiceShop() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228), "btn_shop");
+
+    static void Run(int square, int points)
+    {
+        var data = LuckyDrawManager.Instance.dbModel;
+        (data.currentIndex, data.totalPoint, data.diceNormal, data.diceSpecial, data.x2CardCount, data.currentPoint) = (square, points, 7, 1, 1, 24);
+        data.listRwItem.ForEach(static gift => gift.claimed = gift.index < 4);
+    }
+
     static void Draw(int cells, int tickets)
     {
         var lottery = LuckLotteryManager.Instance;
