@@ -23,6 +23,9 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     public readonly TypeRewardAll currency = currency;
     public readonly int price = price;
 
+    /// <summary>Also for crystals.</summary>
+    public bool IsForCrystals => type != BrisaEventType.DragonNest;
+
     /// <summary>It runs now.</summary>
     public bool eventActive;
 
@@ -36,7 +39,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     internal sealed record Counter(Func<int> Get, Action<int> Set);
 
     public abstract BoardAssetData Assets { get; }
-    public abstract BoardDBModel Saved { get; protected set; }
+    public abstract BoardDBModel Saved { get; }
 
     /// <summary>The gifts that the player has reached, of all.</summary>
     public virtual (int Reached, int All) Prizes => (Assets.listRwItem.Count(gift => Points >= gift.point), Assets.listRwItem.Count);
@@ -209,12 +212,12 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     /// <summary>For crystals. The balance is looked at again here.</summary>
     public bool Buy(int count)
     {
-        if (count < 1 || GoldInapp.crystal < count * price)
+        if (!IsForCrystals || count < 1 || GoldInapp.crystal < count * price)
             return false;
         var token = WKUtils.NewId_FromRandomLong();
         UpdateProfileBehaviour.OnExchangeTicketMiniEvent(type, count, (int)currency, token);
         GoldInapp.UpdateCrystal(-count * price, SpendCrystal.MiniEventBoss, "0", true, token, TransactionSource.Event);
-        BrisaEventManager.ClaimRwItem([new() { index = currency, value = count }], token, Source(type == BrisaEventType.DragonNest ? "Play" : "Exchange"));
+        BrisaEventManager.ClaimRwItem([new() { index = currency, value = count }], token, Source("Exchange"));
         return true;
     }
 
@@ -226,20 +229,12 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 }
 
 /// <typeparam name="TSaved">What it remembers of the player.</typeparam>
-public abstract class BoardManager<TSaved, TAssets>(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
-    : BoardManager(type, kind, storageKey, product, family, currency, price)
-    where TSaved : BoardDBModel where TAssets : BoardAssetData, new()
+public abstract class BoardManager<TSaved>(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
+    : BoardManager(type, kind, storageKey, product, family, currency, price) where TSaved : BoardDBModel
 {
-    public readonly TAssets assetData = new();
     public TSaved dbModel;
 
-    public override BoardAssetData Assets => assetData;
-
-    public override BoardDBModel Saved
-    {
-        get => dbModel;
-        protected set => dbModel = (TSaved)value;
-    }
+    public override BoardDBModel Saved => dbModel;
 
     protected override bool Load(string text) => !string.IsNullOrEmpty(text) && (dbModel = JsonSerializer.Deserialize<TSaved>(text, WKExtensionMethods.WithFields)) != null;
 }

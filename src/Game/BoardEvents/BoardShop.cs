@@ -5,7 +5,9 @@ static class BoardShop
 {
     public static Grid Make(BoardManager board, Action refresh)
     {
-        var grid = new Grid(new(ShopCard.Width, ShopCard.High), 14, 3) { Crystals(board) };
+        var grid = new Grid(new(ShopCard.Width, ShopCard.High), 14, 3);
+        if (board.IsForCrystals)
+            grid.Add(Crystals(board));
         foreach (var video in board.Videos)
             grid.Add(Video(video, refresh));
         foreach (var pack in board.Assets.listShopPack)

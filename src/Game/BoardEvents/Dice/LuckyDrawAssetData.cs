@@ -20,6 +20,8 @@ public class LuckyDrawAssetData : BoardAssetData
     /// <summary>The two prizes that lie only on the golden road, once each.</summary>
     const int Wing = 4, Look = 28;
 
+    List<float> rates;
+
     public int jailLockCount = 3, squareTotalPointMinValue = 10, adLimitOneDay2 = 1;
 
     public List<RewardItemDBModel> listRwItemAdPack2 = OfVideo(EVENT_LUCKYDRAW_DICESPECIAL, 1);
@@ -62,7 +64,7 @@ public class LuckyDrawAssetData : BoardAssetData
         _ => (square + 1) % Squares,
     };
 
-    public LuckyDrawMapItemDBModel RandomNewMapItem() => new() { itemIndex = Utilities.WheelRandom([.. listMapItem.Select(static item => item.rate)]) };
+    public LuckyDrawMapItemDBModel RandomNewMapItem() => new() { itemIndex = Utilities.WheelRandom(rates ??= listMapItem.ConvertAll(static item => item.rate)) };
 
     /// <summary>All squares anew, the two great prizes at most once.</summary>
     public List<LuckyDrawMapItemDBModel> Deal()

@@ -4,9 +4,11 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>The dice: a ship runs round a ring, and its points bring gift after gift.</summary>
-public sealed class LuckyDrawManager : BoardManager<LuckyDrawDBModel, LuckyDrawAssetData>
+public sealed class LuckyDrawManager : BoardManager<LuckyDrawDBModel>
 {
     public static readonly LuckyDrawManager Instance = new();
+
+    public readonly LuckyDrawAssetData assetData = new();
 
     LuckyDrawManager() : base(BrisaEventType.LuckyDraw, MiniEvent.LUCKY_DRAW, GAMESTATE.H_EVENT_LUCKYDRAW, "draw", IapStatus.EventLuckyDraw, EVENT_LUCKYDRAW_DICENORMAL, 6) => counters = new()
     {
@@ -14,6 +16,8 @@ public sealed class LuckyDrawManager : BoardManager<LuckyDrawDBModel, LuckyDrawA
         [EVENT_LUCKYDRAW_DICENORMAL] = new(() => dbModel.diceNormal, value => dbModel.diceNormal = value),
         [EVENT_LUCKYDRAW_DICESPECIAL] = new(() => dbModel.diceSpecial, value => dbModel.diceSpecial = value),
     };
+
+    public override BoardAssetData Assets => assetData;
 
     public override int Points => dbModel.totalPoint;
 

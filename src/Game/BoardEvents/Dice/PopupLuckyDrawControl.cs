@@ -88,6 +88,7 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
     {
         var (from, wasInJail) = (Data.currentIndex, Data.inJail);
         var (move, present) = roll();
+        Spot = PlaceOf(Data.currentIndex) + new Vector2(0, Middle);
         Play(board, Moving(move, from, wasInJail), present);
     }
 
