@@ -130,6 +130,24 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(crystals + TideAward.Crystals(rank), DecodeData.Get(GAMESTATE.CRYSTAl));
     }
 
+    [Fact]
+    public void The_look_of_the_summons_is_lent_for_a_battle_that_leads_back_there()
+    {
+        Open();
+        Manager.Instance.place.Turn(Manager.Summons);
+        game.Run(1);
+        game.Press(Scenes.FindAll<SmallButton>().Single(static button => button.caption.Text == "TRY NOW"));
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 30));
+        var look = RewardName.Of(Gacha.GachaManager.GetRewardType(Gacha.GachaManager.Immortal));
+        Assert.Equal((look.Owner, look.Item), (ItemManager.shipTryNow, ItemManager.GetSpaceshipSkinIndex(look.Owner)));
+        UIPause.Instance.PauseActive();
+        game.Settle();
+        UIPause.Instance.ClickMenu();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Event" && Manager.hasInstance, 30));
+        game.Run(1);
+        Assert.Equal((Manager.Summons, 0), (Manager.Instance.place.Lit, ItemManager.shipTryNow));
+    }
+
     void PressTen()
     {
         var button = Scenes.FindAll<PriceButton>().Single(static button => button.caption.Text.EndsWith("10", StringComparison.Ordinal));
