@@ -28,7 +28,7 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
         record = new() { mId = PvPGameManager.matchId, pt = (int)(PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1), st = MachineClock.UtcNow().Ticks };
         record.ps[0] = new()
         {
-            n = GAMESTATE.name, a = GAMESTATE.Us.offlineAvatar, u = FiBPvPLeaderBoard.GetOrRandomUserId(), ni = "0",
+            n = SyncDataUtil.GetNameUser("NoName"), a = GAMESTATE.Us.offlineAvatar, u = FiBPvPLeaderBoard.GetOrRandomUserId(), ni = "0",
             c = TimeFromToGoogle.UtcNow.AddDays(-ItemManager.GetDayTotalPlay()).Ticks, g = GAMESTATE.clanInfo?.name, o = ItemManager.combatPower, v = WKUtils.AppVersion,
             q = Equipment(),
         };
@@ -117,7 +117,7 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
     }
 
     /// <summary>What another player's program says of him: nothing of it counts where it is no record.</summary>
-    internal static PvpMatchSummaryPlayer Read(string log)
+    static PvpMatchSummaryPlayer Read(string log)
     {
         try
         {

@@ -6,12 +6,11 @@ namespace Torvane;
 // What he tells of his match, for the summary that players read afterwards.
 public sealed partial class RoomBot
 {
-    PvpMatchSummaryPlayer report, human;
+    PvpMatchSummaryPlayer report;
     int reports;
 
     void BeginReport()
     {
-        human = null;
         report = new()
         {
             n = Record.name, a = Record.avaOff, u = Record.id, ni = "0", g = Record.clanName, o = Record.cp, v = WKUtils.AppVersion,
@@ -25,7 +24,9 @@ public sealed partial class RoomBot
     void ReportWave()
     {
         Weigh();
-        Report(Wave_End, Record.wave - 1, report.s, (long)(report.s * Between(0.8f, 1.3f)));
+        var inWave = (long)(report.s * Between(0.8f, 1.3f));
+        report.x = Math.Max(report.x, inWave);
+        Report(Wave_End, Record.wave - 1, report.s, inWave);
         SendReport();
     }
 
@@ -39,9 +40,10 @@ public sealed partial class RoomBot
     /// <summary>He has met the same waves as the player, as far as he came.</summary>
     void Weigh()
     {
-        if (human == null || Player is not { } player)
+        if (GameManager.Instance is not { } battle || Player is not { } player)
             return;
-        report.d = report.h = (long)(human.h * Far / Math.Max(1, FarOf(player)));
+        var wave = battle.totalKestruneHp / Math.Max(1, player.wave);
+        (report.h, report.d) = ((long)(wave * Record.wave), (long)(wave * (Far - 1)));
         report.s = report.d / Math.Max(1, second);
     }
 
@@ -58,7 +60,6 @@ public sealed partial class RoomBot
     {
         if (content is not Dictionary<string, object> said || said.GetValueOrDefault("to") is not int to || to != Link.Me?.Number || said.GetValueOrDefault("version") is not int version)
             return;
-        human = UIPvpMatchSummary.Read(said.GetValueOrDefault("text") as string) ?? human;
         Link.Raise(PvpLogSynchronizer.AcknowledgeLog, PvpLogSynchronizer.Letter(sender, version));
     }
 }
