@@ -20,7 +20,7 @@ public enum UpdateProfileMessageId
     ClaimBattlePass = 79, ClaimAniversaryPurchaseQuest = 91, ClaimSpendCrystalQuest = 92, ClaimConsumeEnergyQuest = 93, ClaimClearedCampaignQuest = 94, UnlockBattlePass = 117,
     ClaimDailyTask = 122, ClaimOnlineQuest = 68, ClaimTorvaneMission = 160, RunMatrix = 141, BuyMatrixEndGame = 143,
     BuyEventTrader = 200, Gacha = 180, ClaimProgressMiniEvent = 202, ExchangeTicketMiniEvent = 203, ClaimQuestMiniEvent = 204, ClaimGrandPrizeMiniEvent = 207,
-    ScoreMiniEvent = 211, ClaimEvent = 43, ClaimMiniEvent = 75, ClaimMiniEventPvp = 76, ClaimMiniEventBoss = 134, BuyHunterShop = 145, ClaimMiniEventNormal = 146,
+    ScoreMiniEvent = 211, ClaimEvent = 43, ClaimMiniEvent = 75, ClaimMiniEventPvp = 76, ClaimMiniEventBoss = 134, BuyHunterShop = 145, ClaimMiniEventNormal = 146, ClaimBigEventPass = 177, ClaimEventDailyQuest = 178,
     SetUtcDif = 118, Error = 119, EndingGameConfirmation = 171, PlayingGameConfirmation = 172, Disconnect = 201, PvpMatchSummary = 206,
 
     // The player waits for what the service says to these.

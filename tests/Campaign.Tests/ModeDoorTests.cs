@@ -7,7 +7,7 @@ public class ModeDoorTests
     const int Level = 60;
 
     [Theory]
-    [InlineData("ENDLESS", "EndLess"), InlineData("BOSS", "BossCampaign"), InlineData("CHALLENGE", "LevelDailyChalenge"), InlineData("BOSS RUSH", "BossRush"), InlineData("MISSIONS", "Level")]
+    [InlineData("ENDLESS", "EndLess"), InlineData("BOSS", "BossCampaign"), InlineData("CHALLENGE", "LevelDailyChalenge"), InlineData("BOSS RUSH", "BossRush"), InlineData("MISSIONS", "Level"), InlineData("RADUVIZOZ", "RaduvizoZ")]
     public void A_mode_is_entered_fought_and_paid(string card, string battle)
     {
         using var game = new TestGame(3);
@@ -63,6 +63,9 @@ public class ModeDoorTests
             case "BOSS RUSH":
                 Scenes.Find<UIBossRush>().btnPlay.Click();
                 break;
+            case "RADUVIZOZ":
+                ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).road.cells[0].PlayButton.Click();
+                break;
             case "MISSIONS":
                 UILevelSpecial.Show(1);
                 UILevelSpecial.Instance.ClickStart();
@@ -80,6 +83,8 @@ public class ModeDoorTests
                 UISpinEndless.Instance.ClickSkip();
             if (UIGameplay.instance is { isShowSaveMe: true })
                 UISaveMe.instance.ClickSkip();
+            if (UIRaduvizoZGameplay.instance is { IsShowingCards: true } run)
+                run.OnChooseCard(run.Cards[0].Skill);
             return EventBackButton.endGameSuccess;
         }, 900), $"The battle hangs in {GameManager.state}.");
     }
@@ -93,5 +98,5 @@ public class ModeDoorTests
         }
     }
 
-    static int Riches() => DecodeData.Get(GAMESTATE.GOLD) + NewbieEventManager.GetBossRushCoin();
+    static int Riches() => DecodeData.Get(GAMESTATE.GOLD) + NewbieEventManager.GetBossRushCoin() + RaduvizoZManager.Instance.XCoin;
 }

@@ -9,20 +9,22 @@ public class RunFlightTests
 {
     const int Most = 60;
 
-    /// <summary>Who loses learns something, and about the third run wins a chapter. RUNS names the chapters, and REPORT a file for each run.</summary>
+    /// <summary>Who loses learns something, and about the third run wins a chapter. CHAPTERS says how many, SEED who flies, and REPORT names a file that tells of each run.</summary>
     [Theory]
     [InlineData(Taste.Greedy), InlineData(Taste.ByChance), InlineData(Taste.ByElement)]
     public void All_chapters_fall_one_after_the_other(Taste habit)
     {
-        var last = int.Parse(Environment.GetEnvironmentVariable("CHAPTERS") ?? "8", CultureInfo.InvariantCulture);
-        using var game = new TestGame(1 + (int)habit);
+        var (last, seed) = (Asked("CHAPTERS", 8), 100 * Asked("SEED", 1) + (int)habit);
+        using var game = new TestGame(seed);
         RaduvizoZManager.CheckingCurrentSeason();
+        RaduvizoZManager.Instance.SetXCoin(2 * UIRunHelp.Gift, TransactionSource.None, "");
+        Learn();
         var tries = new int[last];
         for (var run = 0; run < Most && RaduvizoZManager.Instance.HighestChapter < last; run++)
         {
             var chapter = RaduvizoZManager.Instance.HighestChapter;
             tries[chapter]++;
-            var flight = RunFlight.Fly(game, chapter, Skill.Average, habit, seed: 10 * run + (int)habit);
+            var flight = RunFlight.Fly(game, chapter, Skill.Average, habit, seed + 10 * run);
             Tell(flight, habit, tries[chapter]);
             Scenes.Load("RaduvizoZHome");
             game.Run(1);
@@ -33,6 +35,8 @@ public class RunFlightTests
         Assert.Equal(last, RaduvizoZManager.Instance.HighestChapter);
         Assert.True(tries[0] <= 5, $"the first chapter took {tries[0]} runs");
     }
+
+    static int Asked(string name, int otherwise) => int.Parse(Environment.GetEnvironmentVariable(name) ?? $"{otherwise}", CultureInfo.InvariantCulture);
 
     /// <summary>What is cheapest, sapphires for what a run feels most.</summary>
     static void Learn()

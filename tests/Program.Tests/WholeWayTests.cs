@@ -51,6 +51,10 @@ public sealed class WholeWayTests : IDisposable
             for (var level = 1; level <= 9; level++)
                 DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, level < 9 ? 1 : 0);
             HomeController.TakeDailyGift(); // else it would come up in between
+            Prefs.Open("prefs.json");
+            Prefs.SetInt("FeatureStage1", 1);
+            Prefs.SetInt("FeatureStage2", 1);
+            Prefs.Flush();
             return 0;
         });
         using var player = new Person(data);

@@ -25,39 +25,90 @@ static class BattleBench
                     _NextLineDelay = Guns * 5 * Life / Bullets, _BulletSpeed = 0.55f, _AutoReleaseTime = Life, shotOnEnable = true, _InitialPooling = false,
                 },
             }.Place();
-        var enemies = new Enemy[Enemies];
-        for (var i = 0; i < Enemies; i++)
+        var enemies = Many(Enemies);
+        foreach (var figure in Watch("a crowd", enemies, 10, () => Scenes.FindAll<QorBullet>().Count, Bullets))
+            yield return figure;
+    }
+
+    /// <summary>The same in the roguelite mode, with a ship that has learned as much as a run can teach it.</summary>
+    [Bench(Window = true)]
+    static IEnumerable<Figure> RunCrowd()
+    {
+        const int Shots = 1500, InRun = 300;
+        string[] learned = ["MachineGun", "TrackingMissile", "SpreadThunder", "MeteorShower", "FireSpirit"];
+        using var battle = new Battle(level: 1, scene: "RaduvizoZ");
+        foreach (var part in new[] { "Space", "Banners(Clone)", "UIGameplay(Clone)", "CanvasHUD(Clone)" })
+            Scenes.FindPath(part)?.SetActive(false);
+        LevelManager.Instance.Host.DestroyNow();
+        RaduvizoZEnemySpawner.instance.StopSpawning();
+        var ship = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>();
+        for (var level = 1; level <= RaduvizoZSkill.MAX_LEVEL; level++)
+            foreach (var skill in ship.ActiveSkills.Where(skill => learned.Contains(skill.Arm)).Append(ship.Weapon))
+                if (skill.SkillLevel < level)
+                    ship.AddSkill(skill);
+        var enemies = Many(InRun);
+        var shots = new EBull[Shots];
+        for (var i = 0; i < Shots; i++)
+            shots[i] = Fire(Rand.Range(-6f, 6f));
+        foreach (var figure in Watch("a run's crowd", enemies, 20, CountShots, Shots, Refill))
+            yield return figure;
+
+        static EBull Fire(float y) => PoolUtils.Spawn<EBull>("UniXEBullNormal", new(Rand.Range(-3.4f, 3.4f), y));
+
+        void Refill()
         {
-            enemies[i] = PoolUtils.Spawn<Enemy>("EnemyNew", Place(i));
-            enemies[i].hp = enemies[i].maxHp = 1e9f;
+            // Those that are sent off anew are among those that have ended.
+            for (var i = 0; i < Shots; i++)
+                if (!shots[i].Host.Active)
+                    shots[i] = null;
+            for (var i = 0; i < Shots; i++)
+                shots[i] ??= Fire(6);
         }
 
+        static int CountShots() => Scenes.FindAll<EBull>().Count + Scenes.FindAll<BulletController>().Count + Scenes.FindAll<Collide2DModule>().Count;
+    }
+
+    static Enemy[] Many(int count)
+    {
+        var enemies = new Enemy[count];
+        for (var i = 0; i < count; i++)
+        {
+            enemies[i] = PoolUtils.Spawn<Enemy>("EnemyNew", default);
+            enemies[i].hp = enemies[i].maxHp = 1e9f;
+        }
+        return enemies;
+    }
+
+    /// <summary>Lets them sway in rows, and tells what a frame costs.</summary>
+    static IEnumerable<Figure> Watch(string who, Enemy[] enemies, int inRow, Func<int> countShots, int wanted, Action each = null)
+    {
         var frame = 0;
         void Step()
         {
             frame++;
-            for (var i = 0; i < Enemies; i++)
-                enemies[i].Transform.Position = Place(i) + 0.3f * new Vector2(MathF.Sin(frame * 0.05f + i), MathF.Cos(frame * 0.04f + i));
+            for (var i = 0; i < enemies.Length; i++)
+                enemies[i].Transform.Position = Place(i, inRow) + 0.3f * new Vector2(MathF.Sin(frame * 0.05f + i), MathF.Cos(frame * 0.04f + i));
+            each?.Invoke();
             Frame.Step();
         }
 
         while (frame < (Life + 1) * 60)
             Step();
-        yield return new("Bullets alive", Scenes.FindAll<QorBullet>().Count, $"{Bullets:N0}, with {GameManager.aliveEnemies.Count} enemies");
+        yield return new($"Shots alive with {who}", countShots(), $"{wanted:N0}, with {GameManager.aliveEnemies.Count} enemies");
 
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var clock = Stopwatch.StartNew();
         for (var i = 0; i < Frames; i++)
             Step();
-        yield return new("With them, ms of logic a frame", clock.Elapsed.TotalMilliseconds / Frames, "below 6 with nothing beside it");
-        yield return new("With them, bytes allocated a frame", (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames, "below 1,000");
+        yield return new($"With {who}, ms of logic a frame", clock.Elapsed.TotalMilliseconds / Frames, "below 6 with nothing beside it");
+        yield return new($"With {who}, bytes allocated a frame", (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames, "below 1,000");
         var (speed, ratio) = BareLoop.Compare(() =>
         {
             Step();
             Window.Draw();
         });
-        yield return new("With them, frames a second", speed, "at least 60 with nothing beside it");
-        yield return new("With them, part of a bare loop's speed", ratio, "at least 0.7");
+        yield return new($"With {who}, frames a second", speed, "at least 60 with nothing beside it");
+        yield return new($"With {who}, part of a bare loop's speed", ratio, "at least 0.7");
     }
 
     /// <summary>A level of the campaign, played by the bot.</summary>
@@ -93,20 +144,20 @@ static class BattleBench
         yield return new("A bot's battle without a window, times as fast as a player's", Seconds / clock.Elapsed.TotalSeconds, "at least 40");
     }
 
-    static Vector2 Place(int i) => new(i % 10 * 0.7f - 3.15f, i / 10 * 0.55f + 0.6f);
+    static Vector2 Place(int i, int inRow) => new((i % inRow + 0.5f) * 7 / inRow - 3.5f, i / inRow * (inRow > 10 ? 0.37f : 0.55f) + 0.6f);
 
     /// <summary>A battle with a data folder of its own, and a ship that nothing hurts.</summary>
     internal sealed class Battle : IDisposable
     {
         readonly string folder = Directory.CreateTempSubdirectory("torvane-").FullName;
 
-        public Battle(int level, bool bot = false)
+        public Battle(int level, bool bot = false, string scene = "Level")
         {
             Files.Folder = folder;
             Rand.Seed(1);
             LaunchOptions.Current.Bot = bot;
             GameManager.levelScene = level;
-            Scenes.Load("Level");
+            Scenes.Load(scene);
             for (var i = 0; i < 120; i++)
                 Frame.Step();
             Player.Instance.SetInvul(1e6f);

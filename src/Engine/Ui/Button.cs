@@ -23,6 +23,9 @@ public class Button : Element, IPress, IClick
         Clicked = clicked;
     }
 
+    /// <summary>What is heard in place of the usual click.</summary>
+    public string Sound { get; set; }
+
     /// <summary>Off, it keeps its place and looks so, but does nothing.</summary>
     public bool Interactable { get; set; } = true;
 

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>A pickup: more power, the super power, or another ship. It falls until the ship touches it.</summary>
-public partial class BonusController : Component
+public partial class BonusController : FallingPickup
 {
     public const int
         SHIP_1_INDEX = 0, SHIP_2_INDEX = 1, SHIP_3_INDEX = 2, SHIP_4_INDEX = 3, SHIP_5_INDEX = 4,
@@ -11,14 +11,13 @@ public partial class BonusController : Component
         SHIP_16_INDEX = 18, SHIP_17_INDEX = 19, SHIP_18_INDEX = 20, SHIP_19_INDEX = 21, SHIP_20_INDEX = 22,
         CHICKEN_ITEM_INDEX = 23;
 
-    const float OutOfReach = -99, LowestY = -9, EdgeX = 3.7f, WithinX = 3.6f, ShipSpeed = 1.1f, ShipSize = 100;
+    const float OutOfReach = -99, EdgeX = 3.7f, WithinX = 3.6f, ShipSpeed = 1.1f, ShipSize = 100;
 
     // What its template sets.
     public Picture[] sprites = [];           // by kind
     public Picture[] spritesTwinPower = [];  // by the ship that finds it
     public SpriteRenderer render;
     public SceneObject shipRing;             // round a ship
-    public float speed = 2;
     public float attractSpeed = 15;
     public bool usePool = true;
     public bool useTakeBonusFx = true;
@@ -42,8 +41,6 @@ public partial class BonusController : Component
 
     public Transform mTransform;
 
-    static GameManager Battle => GameManager.Instance;
-
     PlayerController mPlayerController => PlayerController.Instance;
 
     Player mPlayer => Player.Instance;
@@ -56,9 +53,11 @@ public partial class BonusController : Component
         mTransform = Transform;
     }
 
+    protected override float LowestY => -9;
+
     protected override void OnEnabled()
     {
-        Battle?.droppingBonuses.Add(Host);
+        base.OnEnabled();
         isProtected = false;
         // A ship that is evolved would be lost to whatever drops beside it. The kind is still that of the last life.
         if (mPlayer == null || mPlayer.evolve_currentActiveTime <= 0 || type > SHIP_10_INDEX || WKPlayerAI.isEnabled)
@@ -67,7 +66,7 @@ public partial class BonusController : Component
         After(mPlayerController.typeBull == SHIP_8_INDEX ? 1 : 0.5f, Unprotect);
     }
 
-    protected override void OnFrame()
+    protected override Vector2 Steer()
     {
         if (mTransform.Position.Y <= forceAttractY)
             MoveToPlayer();
@@ -78,25 +77,26 @@ public partial class BonusController : Component
         }
         else
             velocity = new(0, IsShip(type) ? -speed * ShipSpeed : -speed);
-        mTransform.Position += velocity * Time.Delta;
-        if (mTransform.Position.Y > LowestY)
-            return;
+        return velocity;
+    }
+
+    protected override void Miss()
+    {
         if (type is >= SHIP_1_INDEX and <= SHIP_10_INDEX)
             Battle?.ExpertItem_OnConditionTriggered(ExpertItem_ConditionId.OnShipDropSkipped);
-        PoolUtils.Despawn(mTransform, true);
     }
 
     protected override void OnDisabled()
     {
-        Battle?.droppingBonuses.Remove(Host);
+        base.OnDisabled();
         Cancel(Unprotect);
         isMoveToPlayer = false;
         forceAttractY = OutOfReach;
     }
 
-    protected override void OnContactEnter(Collider other)
+    protected override void Take()
     {
-        if (!isProtected && other.Host.Tag == "Player")
+        if (!isProtected)
             ApplyBonus();
     }
 

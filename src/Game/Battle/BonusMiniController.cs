@@ -1,19 +1,15 @@
 namespace Torvane;
 
 /// <summary>A pickup that calls one of the player's drones.</summary>
-public sealed class BonusMiniController : Component
+public sealed class BonusMiniController : FallingPickup
 {
     const int MatchEvent = 100, DroneWithWings = 7;
-    const float LowestY = -10;
 
     /// <summary>The drones that this battle has given already, counted from 0.</summary>
     public static readonly List<int> ClaimedMiniIndex = [];
 
-    public float speed = 2;
     public SpriteRenderer sprBonusMini;
     public int type;                              // the drone, from 0
-
-    static GameManager Battle => GameManager.Instance;
 
     public void SetType(int type)
     {
@@ -47,27 +43,14 @@ public sealed class BonusMiniController : Component
             Battle.miniRight = number;
     }
 
-    protected override void OnEnabled() => Battle?.droppingBonuses.Add(Host);
-
-    protected override void OnDisabled() => Battle?.droppingBonuses.Remove(Host);
-
     protected override void OnBegin()
     {
         if (Battle != null && Battle.isDailyChallenge)
             PoolUtils.Despawn(Transform, true);
     }
 
-    protected override void OnFrame()
+    protected override void Take()
     {
-        Transform.Position -= new Vector2(0, speed * Time.Delta);
-        if (Transform.Position.Y <= LowestY)
-            PoolUtils.Despawn(Transform, true);
-    }
-
-    protected override void OnContactEnter(Collider other)
-    {
-        if (other.Host.Tag != "Player")
-            return;
         UIPvpMatchSummary.AddEvent(PvpSumEventType.Pick_Up, type + MatchEvent);
         SoundManager.Instance.PlaySoundFx(GAMESTATE.SOUND_COIN);
         ShowDrone(type);

@@ -7,7 +7,7 @@ namespace Torvane;
 static class LevelContent
 {
     const int FirstDownloadedLevel = 81;
-    const string OfDrones = "DataDroneSpecial/Level";
+    const string OfDrones = "DataDroneSpecial/Level", OfTide = "DataEvent/Level";
 
     /// <summary>The template at a path, or null where the game ships none.</summary>
     public static Template Find(string path)
@@ -15,13 +15,15 @@ static class LevelContent
         if (Content.Exists(path))
             return Content.Load(path);
         if (LevelFile.Find(path) is { } level)
-            return new(path, () => BuildLevel(path, level));
+            return new(path, () => BuildLevel(path, level.Flown));
+        if (path.StartsWith(OfTide, StringComparison.Ordinal) && LevelOf(path) is >= 1 and <= TideLevel.Count and var number)
+            return new(path, () => BuildLevel(path, new TideLevel(number).Waves.Count, new TideLevel(number).Waves));
         if (path.StartsWith(OfDrones, StringComparison.Ordinal) && LevelFile.Find("LevelDrone" + path[OfDrones.Length..]) is { } mission)
-            return new(path, () => BuildLevel(path, mission, [.. Enumerable.Range(1, mission.Waves.Count).Select(wave => $"Drone{path[OfDrones.Length..]}-{wave}")]));
-        var (file, number) = FindWave(path);
-        if (number == 0)
+            return new(path, () => BuildLevel(path, mission.Waves.Count, [.. Enumerable.Range(1, mission.Waves.Count).Select(wave => $"Drone{path[OfDrones.Length..]}-{wave}")]));
+        var (file, place) = FindWave(path);
+        if (place == 0)
             return null;
-        var wave = file.Waves[number - 1];
+        var wave = file.Waves[place - 1];
         return wave.ContainsKey("boss") ? Content.Load(wave["boss"].ToString()) : new(path, () => WaveContent.Build(path, wave));
     }
 
@@ -64,13 +66,13 @@ static class LevelContent
     [Template("LevelDailyChallenge")]
     static SceneObject DailyChallenge() => new("LevelDailyChallenge") { new LevelManager() };
 
-    static SceneObject BuildLevel(string path, LevelFile file, List<string> waves = null) => new(path[(path.LastIndexOf('/') + 1)..])
+    static SceneObject BuildLevel(string path, int count, List<string> waves = null) => new(path[(path.LastIndexOf('/') + 1)..])
     {
         new LevelManager
         {
             level = LevelOf(path),
-            waveLength = file.Flown,
-            waveNum = file.Flown,
+            waveLength = count,
+            waveNum = count,
             levelEvent = waves ?? [],
         },
     };

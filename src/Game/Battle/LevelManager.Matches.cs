@@ -83,7 +83,7 @@ public partial class LevelManager
             NameBossView.Instance.Show(wave.L / BossEvery, wave.W, wave.L < FirstMiniBoss ? -1 : wave.L % FirstMiniBoss);
         Assign();
         if (wave.H != 0 && assignedWaveObj != null)
-            SetBossHP(assignedWaveObj, wave.H, wave.S);
+            SetBossHP(assignedWaveObj, assignedWaveObj.Get<WKBossVariant>() is { spawnCount: > 1 } ? wave.H / 2 : wave.H, wave.S, splitHpMultiBoss: true); // twins last longer
         timeInWave = 0;
         coutWave = waveIndex + 1;
         if (!isMatch)

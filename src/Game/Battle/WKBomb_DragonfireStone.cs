@@ -6,6 +6,7 @@ namespace Torvane;
 /// </summary>
 public sealed class WKBomb_DragonfireStone : Component
 {
+    const int Kind = 2;
 
     public float maxEnergy = 3;
     public WKFollowBoss followBoss;             // the fire lies above it
@@ -45,6 +46,18 @@ public sealed class WKBomb_DragonfireStone : Component
         roar.Stop();
     }
 
+    /// <summary>An augmented one goes on to the other players of a match; while it is tried, it comes back down here.</summary>
+    public static void SendPvpAttack(int count)
+    {
+        if (ItemManager.isTryNowEvent && ItemManager.bombTryNow == Kind)
+        {
+            TrapManager.InitInstance();
+            TrapManager.instance.ActivateBoosterAttack(BoosterType.Bomb, Kind, true, count);
+        }
+        else if (GameManager.Instance.isPvP && ItemManager.GetBombAugmented_Dragonfire())
+            PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnDFBombAttack, $"{count}");
+    }
+
     protected override void OnEnabled()
     {
         const float Rise = 0.3f, RiseTime = 0.15f;
@@ -75,7 +88,7 @@ public sealed class WKBomb_DragonfireStone : Component
         roar.Stop();
         if (ItemManager.IsSuperWingOn(SuperWings.Dragon) && GameplayConfig.Get(GameplayConfigId.DFBsupST) is >= 0 and var start)
             Player.Instance.SuperPower(true, start, 0);
-        container.MoveYTo(followBoss.Transform.Position.Y + Away, Leaving).With(Ease.InBack);
+        container.MoveYTo(followBoss.Transform.Position.Y + Away, Leaving).With(Ease.InBack).Then(() => SendPvpAttack((int)energy + 1));
         yield return Leaving + Rest;
         Host.SetActive(false);
     }

@@ -32,6 +32,7 @@ public sealed class UIBossRushEndgame : ShortResult
 
     protected override void Settle()
     {
+        NewbieEventManager.ShowRandomLetter(isWin, false, null);
         var clock = BossRushGameManager.Instance;
         var seconds = clock.MAX_TIME - clock.totalTime;
         txtHead.Text = Boss.Name;

@@ -39,7 +39,7 @@ public sealed class UIBossRushLeague : SingletonPopup<UIBossRushLeague>
         var row = new Tile(Width, RowHeight)
         {
             new Label($"{place}", 30, isMine ? Ink.Gold : Ink.Ice, 54, 40).Pin(0, 0.5f).At(8, 0),
-            new Image(GAMESTATE.avatarOffline.ElementAtOrDefault(player.ava - 1) ?? Atlas.Load("ui/icons/user"), 52, 52).Pin(0, 0.5f).At(66, 0),
+            new Image(Avatars.PictureOf(player.ava), 52, 52).Pin(0, 0.5f).At(66, 0),
             new Image(FlagManager.GetCountryFlag(player.cc), 30, 30).Pin(0, 0.5f).At(128, 0),
             new Label(string.IsNullOrEmpty(player.n) ? Text("title_player") : player.n, 25, isMine ? Ink.Gold : Color.White, 230, 40, Align.Left).Pin(0, 0.5f).At(170, 0),
             new Label(Grouped(player.p), 26, width: 130, height: 40, align: Align.Right).Pin(1, 0.5f).At(-56, 0),

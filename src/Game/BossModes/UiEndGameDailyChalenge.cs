@@ -9,6 +9,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
 
     protected override void Settle()
     {
+        NewbieEventManager.ShowRandomLetter(isWin, false, null);
         var planet = Math.Max(0, ItemManager.typeChallengeNew);
         int stage = LevelManager.dailyChStage + 1, wave = isWin ? DailyChallengeSO.instance.maxWavePerStage + 1 : LevelManager.dailyChWave + 1;
         var seconds = GameManager.Instance.dailyChWaveTimes.Sum(static time => (int)time);

@@ -136,7 +136,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     static SceneObject MakeRow() => new Tile(Width, RowHeight - 6)
     {
         new Label("", 24, Ink.Dim, 50, 34).Named("Place").Pin(0, 0.5f).At(8, 0),
-        new Image(Picture.White, 48, 48).Named("Face").Pin(0, 0.5f).At(66, 0),
+        new Face(1, 48).Named("Face").Pin(0, 0.5f).At(66, 0),
         new Label("", 24, width: 330, height: 34, align: Align.Left).Named("Name").Pin(0, 0.5f).At(130, 0),
         new Label("", 24, Ink.Gold, 150, 34, Align.Right).Named("Points").Pin(1, 0.5f).At(-22, 0),
     }.Host;

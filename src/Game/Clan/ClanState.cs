@@ -9,6 +9,9 @@ public partial class GAMESTATE
     /// <summary>The player as a member.</summary>
     public static Clan.MemberInfo memberInfo = new();
 
+    /// <summary>The clans' tournament.</summary>
+    public static Clan.ReadTopClanTourResponse clanTourInfo = new();
+
     /// <summary>What each deed can still add to the clan's points today.</summary>
     public static int[] contributeClanPoint = new int[16];
 

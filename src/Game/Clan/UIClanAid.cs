@@ -132,7 +132,7 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
         var kind = ClanAids.Of(aid.aidType);
         return new(Width, RowHeight)
         {
-            new Image(Avatars.PictureOf(aid.avaOff), 74, 74).Pin(0, 0.5f).At(14, 0),
+            new Face(aid.avaOff, 74, clicked: () => ItemManager.ShowUserProfile(aid.userId)).Pin(0, 0.5f).At(14, 0),
             new Label(aid.name, 26, width: 210, height: 40, align: Align.Left).Pin(0, 0.5f).At(104, 0),
             RewardLook.Cell(kind.Thing, kind.Amount, 84).Pin(1, 0.5f).At(-190, 0),
             new SmallButton(Text("btn_give"), () => ClickGive(aid), 160, ClanAids.CheckValidAcceptClanAid(aid.aidType) ? "green" : null, height: 70).Pin(1, 0.5f).At(-16, 0),

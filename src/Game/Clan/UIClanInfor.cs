@@ -12,6 +12,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     public Image emblem;
     public Label txtName, txtRank, txtPoint;
     public RecycledList members;
+    public IconButton btnWrite;
 
     List<MemberInfo> shown = [];
 
@@ -27,14 +28,19 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         ui.txtPoint.Text = Grouped(clan.point);
         ui.shown = reply.members;
         ui.members.Count = ui.shown.Count;
+        ui.btnWrite.Host.SetActive(!UpdateProfileBehaviour.config.hMail && ui.shown.Exists(static member => member.userId == GAMESTATE.user_id));
         ui.members.ShowEntry(Math.Max(0, ui.shown.FindIndex(static member => member.userId == GAMESTATE.user_id)));
         ui.Open();
     }
 
+    /// <summary>To all of them at once.</summary>
+    public void ClickWrite() =>
+        PopupSentMail.Show(Text("txt_all_members"), string.Concat(shown.Where(static member => member.userId != GAMESTATE.user_id).Select(static member => "," + member.userId)));
+
     protected override Element Build()
     {
         const float ListTop = 544;
-        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan")) { Head() };
+        var page = new PlacePage(Place.People, "btn_clan", Text("btn_clan"), new IconButton("trophy", UIClanTour.Load, 72)) { Head() };
         var room = 1280 - ListTop - (page.foot.Host.ActiveSelf ? FootBar.Room : 20);
         page.Add(new RecycledList(Width, room, RowHeight, MakeRow, FillRow).Pin(0.5f, 1).At(0, -ListTop).Out(out members));
         return page;
@@ -49,6 +55,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new Label("", 42, width: 400, height: 56, align: Align.Left) { Outline = 3 }.At(110, 70).Out(out txtName),
             new Label("", 26, Ink.Ice, 400, 36, Align.Left).At(110, 22).Out(out txtRank),
             new Row(10, 400, 50, Align.Left) { new Icon("clan", 44), new Label("", 38, Ink.Gold).Out(out txtPoint) }.At(110, -28),
+            new IconButton("mail", ClickWrite, 58).Pin(1, 1).At(-14, -14).Out(out btnWrite),
             new Label(Text("txt_clan_how"), 21, Ink.Dim, 400, 52, Align.Left, wrap: true).At(110, -82),
         }.At(0, 348),
         new Row(20)
@@ -61,7 +68,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     static SceneObject MakeRow() => new Tile(Width, RowHeight - 6)
     {
         new Label("", 26, Ink.Dim, 60, 36).Named("Place").Pin(0, 0.5f).At(8, 0),
-        new Image(Picture.White, 66, 66).Named("Face").Pin(0, 0.5f).At(74, 0),
+        new Face(1, 66).Named("Face").Pin(0, 0.5f).At(74, 0),
         new Label("", 26, width: 300, height: 36, align: Align.Left).Named("Name").Pin(0, 0.5f).At(156, 0),
         new Icon("crown", 36).Named("Crown").Pin(1, 0.5f).At(-180, 0),
         new Label("", 26, Ink.Gold, 150, 36, Align.Right).Named("Points").Pin(1, 0.5f).At(-22, 0),
@@ -78,7 +85,7 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
     {
         var isPlayer = member.userId == GAMESTATE.user_id;
         Find<Label>("Place").Text = $"{index + 1}";
-        Find<Image>("Face").Picture = Avatars.PictureOf(member.avaOff);
+        Find<Face>("Face").Show(member.avaOff, member.userId);
         Find<Label>("Name").Text = isPlayer && string.IsNullOrEmpty(member.name) ? Text("txt_you") : member.name;
         Find<Label>("Points").Text = Grouped(member.point);
         row.Get<Tile>().Chosen = isPlayer;

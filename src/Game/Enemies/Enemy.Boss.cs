@@ -87,7 +87,7 @@ public partial class Enemy
         if (Battle.isDropMini)
             return;
         bonusMini = ItemManager.GetRandomDroneIndex();
-        DropMiniShip(VisualTransform.Position);
+        Drops.Drone(VisualTransform.Position, bonusMini);
     }
 
     public void EnableDropShipTutorial() => dropShipTutorial = true;

@@ -94,10 +94,7 @@ public partial class Enemy
         var chance = (Battle.isHellMode ? 30 : 15) * (1 + 0.01f * Pilot(11));
         if (Rand.Range(0f, 100f) >= chance)
             return;
-        Battle.typeEvolveDrop = ItemManager.GetTypeStoneDrop(ShipIndex);
-        if (Battle.CheckCappingStone(Battle.typeEvolveDrop))
-            SpawnStone(false);
-        Battle.stateDropStone = 2;
+        Drops.EvolveStone(VisualTransform.Position, ShipIndex, VisualTransform.Rotation);
     }
 
     public void SpawnLucky()
@@ -121,7 +118,7 @@ public partial class Enemy
             return;
         bonusMini = ItemManager.GetRandomDroneIndex();
         if (bonusMini is not (6 or 7) || !MiniShipManager.instance.miniships[bonusMini].Host.Active)
-            DropMiniShip(VisualTransform.Position + new Vector2(0, 0.5f));
+            Drops.Drone(VisualTransform.Position + new Vector2(0, 0.5f), bonusMini);
     }
 
     /// <summary>Some levels lend a ship that the player does not own; once in a run of the program.</summary>
@@ -191,12 +188,7 @@ public partial class Enemy
         GAMESTATE.LastTimeBuffDrop = (float)Time.SinceLoad;
     }
 
-    public void DropPowerOrSuperBonus(bool superItem)
-    {
-        var kind = superItem ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX;
-        if (BonusController.IsDropBonusTimePass(kind, false))
-            SpawnBonus(kind);
-    }
+    public void DropPowerOrSuperBonus(bool superItem) => Drops.Help(VisualTransform.Position, superItem);
 
     public void CheckDropShip()
     {
@@ -218,7 +210,7 @@ public partial class Enemy
         }
         SpawnBonus(kind);
         if (forceDropPower && kind == BonusController.BULLET_ITEM_INDEX)
-            ShowScavenger();
+            Drops.ShowScavenger(Transform.Position);
     }
 
     /// <summary>Later ships are rarer, above all in early waves: then the kind becomes -1.</summary>
@@ -239,12 +231,12 @@ public partial class Enemy
             return;
         if (isSuper)
         {
-            PoolUtils.Spawn<BonusController>("Bonus", VisualTransform.Position)?.SuperPower();
+            Drops.SuperPower(VisualTransform.Position);
             return;
         }
         SpawnBonus(BonusController.BULLET_ITEM_INDEX);
         if (forceDropPower)
-            ShowScavenger();
+            Drops.ShowScavenger(Transform.Position);
     }
 
     /// <summary>What a boss drops from time to time while it lives.</summary>
@@ -308,30 +300,16 @@ public partial class Enemy
 
     Transform SpawnHere(string pool) => PoolUtils.Spawn(pool, VisualTransform.Position);
 
-    BonusController SpawnBonus(int kind)
-    {
-        var bonus = PoolUtils.Spawn<BonusController>("Bonus", VisualTransform.Position);
-        bonus?.SetType(kind, false, -1);
-        return bonus;
-    }
-
     void SpawnStone(bool byBoss) =>
         PoolUtils.Spawn<ItemEvolveController>("BonusEvolve", VisualTransform.Position, VisualTransform.Rotation)?.SetInfoStone(byBoss);
+
+    BonusController SpawnBonus(int kind) => Drops.Pickup(VisualTransform.Position, kind);
 
     void DropGold(int pieces)
     {
         for (var i = 0; i < pieces; i++)
             SpawnHere("BonusGold");
     }
-
-    void DropMiniShip(Vector2 at)
-    {
-        PoolUtils.Spawn<BonusMiniController>("BonusMini", at)?.SetType(bonusMini);
-        Battle.isDropMini = true;
-        Battle.ReCheckDropMini();
-    }
-
-    void ShowScavenger() => Battle.PlayEIPopUpEffect(Transform.Position, ExpertItemId.Scavenger, 0.6f);
 
     void DropHelp(int check1, int check2)
     {

@@ -22,7 +22,7 @@ public partial class Enemy
             Impact("EffHitBull8", VisualTransform.Position);
     }
 
-    public void EndTake() => checkTake = false;
+    public Action EndTake => field ??= () => checkTake = false;
 
     public virtual void DoCollideWithBullet(BulletController bc)
     {

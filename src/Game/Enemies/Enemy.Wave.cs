@@ -214,8 +214,6 @@ public partial class Enemy
             mult *= 1.15f;
         if (ItemManager.isSpecialDrone)
             mult *= 1 + ItemManager.droneSpecialMode * 0.5f + ItemManager.levelDroneSpecial switch { 1 => 1.3f, 2 or 3 => 1.8f, 4 or 5 => 2, _ => 2.5f };
-        if (Battle != null && Battle.isEvent)
-            mult *= GameManager.levelScene <= 10 ? 2 : 4;
         if (IsMultiverse(PvpMultiverseModeType.AttackOnTitan))
             mult *= 2;
         hp *= mult;

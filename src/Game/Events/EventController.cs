@@ -52,9 +52,16 @@ public static class EventController
         });
     }
 
-    /// <summary>With a new event two pilots are chosen that it sells, if possible such as the player lacks.</summary>
+    /// <summary>One of the two pilots that an event sells.</summary>
     /// <param name="eventType">1 for the big event, 2 for the mini events.</param>
-    public static void CheckPilotSaling(int eventType, int verEvent)
+    public static int PilotSaling(int eventType, int place)
+    {
+        CheckPilotSaling(eventType, eventType == 1 ? GAMESTATE.version : GAMESTATE.versionMiniEvent);
+        return place == 1 ? PilotManager.GetPilotSaling(eventType) : PilotManager.GetPilotSaling2(eventType);
+    }
+
+    /// <summary>With a new event two pilots are chosen that it sells, if possible such as the player lacks.</summary>
+    static void CheckPilotSaling(int eventType, int verEvent)
     {
         if (PilotManager.GetPilotVerEvent(eventType) == verEvent)
             return;
@@ -75,5 +82,5 @@ public static class EventController
         }
     }
 
-    static Image Picture(float size) => new("events/tide", size, size) { KeepAspect = true };
+    internal static Image Picture(float size) => new("events/tide", size, size) { KeepAspect = true };
 }

@@ -7,7 +7,6 @@ public partial class ItemManager
     public static bool isCurrentEvent;
 
     /// <summary>The board of the big event is open.</summary>
-    [StandIn]
     public static bool isBigEventMatrix;
 
     /// <summary>One is being played.</summary>
@@ -15,7 +14,6 @@ public partial class ItemManager
     public static bool isPlayingMiniEvent;
 
     /// <summary>The shop of one is open.</summary>
-    [StandIn]
     public static bool isShowUIEventDrone;
 
     /// <summary>Boxes can be found and broken.</summary>
@@ -31,7 +29,6 @@ public partial class GAMESTATE
     public static string nameBigEvent = "Raroz Evud: Ededer Ivara";
 
     /// <summary>The name of its coins.</summary>
-    [StandIn]
     public static string nameSubEventCoin = "Tidal Coin";
 
     /// <summary>The mini event. The remote configuration leads older games to the one before.</summary>

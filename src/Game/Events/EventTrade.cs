@@ -6,8 +6,6 @@ namespace Torvane;
 /// </summary>
 sealed class EventTrade(params PackItem[] gives)
 {
-    const int VideoPause = 300; // seconds
-
     public PackItem[] Gives => gives;
 
     /// <summary>What is unlocked has no amount.</summary>
@@ -31,6 +29,9 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>Costs a video instead, after which it waits; the key is that of its pause.</summary>
     public (PlacementName Place, string Pause)? Video { get; init; }
 
+    /// <summary>So many seconds.</summary>
+    public int VideoPause { get; init; } = 300;
+
     /// <summary>Gives something in place of what is shown.</summary>
     public Action<Present> Draw { get; init; }
 
@@ -39,6 +40,8 @@ sealed class EventTrade(params PackItem[] gives)
 
     /// <summary>Tells the service, with the token of the trade.</summary>
     public Action<string> Report { get; init; }
+
+    public TransactionSource Source { get; init; } = TransactionSource.MiniEvent;
 
     /// <summary>The player is asked before he pays.</summary>
     public bool IsAsked { get; init; } = true;
@@ -77,7 +80,7 @@ sealed class EventTrade(params PackItem[] gives)
     {
         if (!IsReady)
             return;
-        var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
+        var present = new Present(Source, DetailSource.Event);
         foreach (var (purse, price) in Price)
             if (price > 0)
                 purse.Spend(price, present.Token);
@@ -89,7 +92,7 @@ sealed class EventTrade(params PackItem[] gives)
         yield return Engine.Wait.Frame;
         AnalysticManager.VideoWatched(video.Place);
         ItemManager.WriteTimestamp(video.Pause, ItemManager.Now.AddSeconds(VideoPause));
-        Give(new(TransactionSource.MiniEvent, DetailSource.Event), whenDone);
+        Give(new(Source, DetailSource.Event), whenDone);
     }
 
     void Give(Present present, Action whenDone)

@@ -69,7 +69,7 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
     {
         key += GAMESTATE.nameMiniEvent + place;
         if (DecodeData.Get(key) == 0)
-            DecodeData.Set(key, place == 1 ? PilotManager.GetPilotSaling(2) : PilotManager.GetPilotSaling2(2));
+            DecodeData.Set(key, EventController.PilotSaling(2, place));
         return DecodeData.Get(key);
     }
 

@@ -29,8 +29,16 @@ public sealed class TimeEvent : TSingleton<TimeEvent>
     protected override void OnBegin() => Every(1, 1, static () =>
     {
         HandleEvent();
-        if (IsDue && IsHomeFree)
+        if (!IsHomeFree)
+            return;
+        if (IsDue)
             Turn();
+        else if (UIRewardAll.isGoEvent && status >= 2)
+        {
+            // The player has asked for it in a result, wherever that was.
+            UIRewardAll.isGoEvent = false;
+            EventController.ClickEvent();
+        }
     });
 
     /// <summary>Leaves the events of yesterday for those of today. Their numbers end the keys of all that belongs to them, so each begins with nothing.</summary>

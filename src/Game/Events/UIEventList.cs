@@ -4,7 +4,7 @@ namespace Torvane;
 public static class UIEventList
 {
     const string Seen = "EventsSeen";
-    const float Gap = 14, WeekHigh = 290;
+    const float Gap = 14, WeekHigh = 290, PictureSize = 96;
     const int Coming = 4;
 
     /// <summary>Something has begun since the player looked.</summary>
@@ -52,16 +52,16 @@ public static class UIEventList
         var (row, now) = (new Row(10), ItemManager.Now);
         var coming = from kind in Enum.GetValues<MiniEvent>()
                      where MiniEvents.IsBuilt(kind) && EventCalendar.Mini(now) != kind
-                     let begin = EventCalendar.Next(kind, now)
-                     orderby begin
-                     select (kind, begin);
-        foreach (var (kind, begin) in coming.Take(Coming))
+                     select (Begin: EventCalendar.Next(kind, now), Picture: MiniEvents.PictureOf(kind, PictureSize), Name: MiniEvents.NameOf(kind), Tip: MiniEvents.TaskOf(kind));
+        if (TimeEvent.status == 0 && EventCalendar.Tide(now).Begin is var tide && tide > now)
+            coming = coming.Append((tide, EventController.Picture(PictureSize), "title_event_tide", Text("txt_event_tide")));
+        foreach (var (begin, picture, name, tip) in coming.OrderBy(static next => next.Begin).Take(Coming))
             row.Add(new Tile(162, 168)
             {
-                MiniEvents.PictureOf(kind, 96).At(0, 24),
-                new Label(Text(MiniEvents.NameOf(kind)), 18, width: 150, height: 26) { Outline = 2 }.At(0, -38),
+                picture.At(0, 24),
+                new Label(Text(name), 18, width: 150, height: 26) { Outline = 2 }.At(0, -38),
                 new Label((begin - now).ToShortText(), 20, Ink.Gold, 150, 28) { Outline = 2 }.At(0, -64),
-            }.WithTip(MiniEvents.TaskOf(kind)));
+            }.WithTip(tip));
         return row;
     }
 }

@@ -1,11 +1,10 @@
 namespace Torvane;
 
-/// <summary>
-/// The offers of the home screen, and the ship on it. So far there is the gold that gathers while the player is away; the others come with what they lead to.
-/// </summary>
-[StandIn]
+/// <summary>The way to the offers on the home screen, and the ship on it. Offers bring their cards along; here are those of the gathered gold and of the videos.</summary>
 public partial class CardStart : Component
 {
+    const int FirstVideoLevel = 9;
+
     public static CardStart instance;
 
     public WKCanvasSpaceship shipContainer;
@@ -27,6 +26,12 @@ public partial class CardStart : Component
     static PlaceCard OfflineGoldCard() => !OfflineGold.IsOffered ? null : new("title_offline_gold", static () => instance.ClickOfflineGold())
     {
         Icon = "gold", Palette = "card-gold", Line = static () => "+" + Grouped(OfflineGold.goldOff), Picture = static () => new Pile("gold", 4, 130), Sign = static () => -1,
+    };
+
+    [Card(Shelf.Offers, 40)]
+    static PlaceCard VideoCard() => ItemManager.PlayerLevel < FirstVideoLevel || UIVideoRecord.Waiting == 0 ? null : new("btn_videos", UIVideoRecord.Show)
+    {
+        Icon = "video", Palette = "card-teal", Picture = static () => new Icon("video", 150), Sign = static () => UIVideoRecord.Waiting,
     };
 
     public void ClickOfflineGold() => UIOfflineReward.Show(offers.Refresh);

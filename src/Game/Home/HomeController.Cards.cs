@@ -48,13 +48,6 @@ public partial class HomeController
     void SetAvatarFB()
     {
         user = GAMESTATE.Us;
-        var avatar = user.offlineAvatar >= 1 && user.offlineAvatar <= GAMESTATE.avatarOffline.Count ? user.offlineAvatar : 0;
-        WKEncryptedData.SetInt("OfflineAva1", avatar);
-        if (avatar > 0)
-            imgAvatar.Picture = Avatars.PictureOf(avatar);
-        const int KnownAvatars = 25, KeyLength = 10;
-        if (WKMonoAccount.socialAccountType == AccountType.SocialNetwork
-            && (FBManager.IsLoggedIn || user.offlineAvatar is >= 1 and <= KnownAvatars && user.k is { Length: KeyLength }))
-            FBAvatarDownloader.DownloadAvatar(imgAvatar, user.k, user.offlineAvatar);
+        imgAvatar.Picture = Avatars.PictureOf(user.offlineAvatar);
     }
 }

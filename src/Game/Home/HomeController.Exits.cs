@@ -114,8 +114,6 @@ public partial class HomeController
 
     public void ClickService() => UIService.Show();
 
-    public void ClickLeaderboard() => LoadScene("NewLeaderBoard");
-
     /// <summary>Opens the player's own profile, unless something else is going on.</summary>
     public void ClickAvatar()
     {
@@ -123,11 +121,7 @@ public partial class HomeController
             || ItemManager.isShowDailyGift || ItemManager.isRewardDailyGift || ItemManager.isTutorial || ItemManager.isPlayingMiniEvent)
             return;
         CheckShowAvatar(false);
-        user = GAMESTATE.Us;
-        if (WKMonoAccount.socialAccountType == AccountType.None && SyncDataUtil.GetNameUser("") == "")
-            DialogInputName.Show(() => CheckShowAvatar(true));
-        else
-            PopupManager.Instance.Show_Profile(user, imgAvatar.Picture, true, "--", "--");
+        UIFriendLeaderboard.ShowOwn();
     }
 
     /// <summary>It has a present, once.</summary>
@@ -150,16 +144,6 @@ public partial class HomeController
     public void ClickGoBigEvent() => EventController.ClickEvent();
 
     public void ClickEvent() => UIEventList.Show();
-
-    public void ClickChronoShop()
-    {
-        if (IsOpen(FirstEventLevel, "msg_pass_level_to_unlock"))
-            UIChronoShop.Show();
-    }
-
-    public void ClickTorvaneShop() => UITorvaneShop.Show();
-
-    public void ClickOpenEmotionCollection() => UIEmoteCollection.Show();
 
     static void LoadBattle(string scene)
     {

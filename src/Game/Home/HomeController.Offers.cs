@@ -3,7 +3,8 @@ namespace Torvane;
 // Offers that come up by themselves. All of them lie on the page of offers anyway.
 public partial class HomeController
 {
-    const int DaysOfStarter = 3;
+    /// <summary>A sale opens after the gift on one day, on the way home on the next, and on the third the offers after battles have their turn.</summary>
+    const int DaysOfStarter = 3, TurnsOfOffers = 3;
 
     public bool allowBestSale;
 
@@ -25,17 +26,14 @@ public partial class HomeController
             UIStarterPack3Day.Show(null);
     }
 
-    /// <summary>
-    /// After the gift of the day. Newcomers see their pack, all others a sale on each third day, so that other offers get their turn.
-    /// </summary>
+    /// <summary>After the gift of the day. Newcomers see their pack.</summary>
     public void OfferAfterGift()
     {
-        const int Each = 3;
         if (GAMESTATE.CHINA_VERSION)
             return;
         if (ItemManager.GetDayTotalPlay() <= DaysOfStarter)
             OfferStarterPack();
-        else if (ItemManager.GetDayTotalPlay() % Each == 0)
+        else if (ItemManager.GetDayTotalPlay() % TurnsOfOffers == 0)
         {
             if (BestSale.IsOn)
                 allowBestSale = true;

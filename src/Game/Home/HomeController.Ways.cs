@@ -7,7 +7,6 @@ namespace Torvane;
 public partial class HomeController
 {
     const string Scene = "Home";
-    const float PictureSide = 150;
 
     /// <summary>A page of a single card would be a detour.</summary>
     [Tab(Place.Modes, 10)]
@@ -27,23 +26,6 @@ public partial class HomeController
         Scene = "Achivement", FromLevel = FirstQuestLevel, Sign = static () => AchivermentManager.CheckNoti() ? -1 : 0,
     };
 
-    [Tab(Place.People, 10)]
-    static PlaceTab ProfileTab() => Built.Part<UIFriendLeaderboard>() ? new("user", "tab_me", static () => Instance.ClickAvatar()) { Scene = Scene } : null;
-
     [Tab(Place.People, 40)]
     static PlaceTab RanksTab() => new("trophy", "btn_ranking") { Scene = "NewLeaderBoard", FromLevel = FirstClanLevel + 1 };
-
-    [Card(Shelf.Me, 30)]
-    static PlaceCard EmotesCard() => Card(Built.Popup<UIEmoteCollection>(), "btn_emotes", "chat", static () => Instance.ClickOpenEmotionCollection());
-
-    [Card(Shelf.Offers, 60)]
-    static PlaceCard ChronoCard() => Card(Built.Popup<UIChronoShop>(), "btn_chrono_shop", "clock", static () => Instance.ClickChronoShop(), fromLevel: FirstEventLevel);
-
-    [Card(Shelf.Offers, 70)]
-    static PlaceCard TorvaneShopCard() => Card(Built.Popup<UITorvaneShop>(), "btn_torvane_shop", "crown", static () => Instance.ClickTorvaneShop(), "card-purple");
-
-    static PlaceCard Card(bool isThere, string name, string icon, Action open, string palette = null, int fromLevel = 0) => !isThere ? null : new(name, open)
-    {
-        Icon = icon, Picture = () => new Icon(icon, PictureSide), Palette = palette, FromLevel = fromLevel,
-    };
 }

@@ -103,7 +103,9 @@ public partial class HomeController : Singleton<HomeController>
         ShowNews();
         if (!ZELPlugins.PopupManager.IsScreenFree)
             return;
-        if (UICampaignWon.IsDue)
+        if (UISelectMatrixPiece.HasOwed)
+            UISelectMatrixPiece.ShowOwed();
+        else if (UICampaignWon.IsDue)
             UICampaignWon.Show();
         else if (ShipRecommender.GetShipInReach() is > 0 and var ship)
             UIShipUnlocked.Show(ship);
@@ -192,8 +194,6 @@ public partial class HomeController : Singleton<HomeController>
         if (!IsFirstVisit)
             return;
         AnalysticManager.SessionStart();
-        EventController.CheckPilotSaling(1, GAMESTATE.version);
-        EventController.CheckPilotSaling(2, GAMESTATE.versionMiniEvent);
     }
 
     static void LoadAds() => WKEncryptedData.SetInt("loadAds", 1);
@@ -235,7 +235,7 @@ public partial class HomeController : Singleton<HomeController>
             uiHomeBtn.CheckShowNewFeature();
         else if (days > DaysOfStarter)
         {
-            if (Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
+            if (days % TurnsOfOffers == 1 && Rand.Looks.Range(0, 100) < OfferChance && !ItemManager.isShowSaleSession)
                 ActiveSalePack();
         }
         else

@@ -102,7 +102,6 @@ static class HomeScene
                 new Row(6) { new Icon("swords", 28), new Label("", 23, Ink.Ice).Out(out home.txtPvPPoint) },
             }.Pin(0, 0).At(88, 9),
         };
-        badge.TakesPresses = Built.Part<UIFriendLeaderboard>();
         home.avatarFrame = badge.Host;
         return home.btnAvatar = badge;
     }

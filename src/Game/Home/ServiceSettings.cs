@@ -7,6 +7,9 @@ public class ServiceSettings
 
     public string terms = "", policy = "", store = "", video = "", shortMessages = "", feedback = "";
 
+    /// <summary>Seven of them: two of one social network, short messages, pictures, messages, a chat server, videos.</summary>
+    public string[] communities = [];
+
     /// <summary>Opens the campaign up to level 30 for those who review the game; empty for nobody.</summary>
     public string reviewCode = "";
 

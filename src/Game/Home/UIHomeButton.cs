@@ -1,9 +1,87 @@
 namespace Torvane;
 
-/// <summary>Introduces what the player's level has opened.</summary>
-[StandIn]
-public partial class UIHomeButton : Component
+/// <summary>Introduces what the player's level has opened, stage by stage: one thing a tap. A stage that was begun is shown to its end.</summary>
+public sealed class UIHomeButton : Component
 {
-    public bool IsShowNewFeature() => false;
-    public void CheckShowNewFeature() { }
+    const string Stage = "FeatureStage";
+    const int LastLevel = 25;
+
+    sealed record Feature(string Icon, string Name, Func<bool> IsThere);
+
+    /// <summary>From which level on, and what is new by then.</summary>
+    static readonly (int Above, Feature[] Features)[] stages =
+    [
+        (4, [new("shop", "btn_shop", Always), new("gift", "btn_rewards", Always), new("skull", "btn_boss", Always)]),
+        (8, [new("talent", "tab_talents", Always), new("crown", "btn_torvane_shop", static () => Built.Popup<UITorvaneShop>()), new("gold", "title_piggy_bank", static () => Built.Popup<UIPiggyBank>())]),
+        (12, [new("swords", "tab_rivals", static () => Built.Screen("EndLessChose")), new("planet", "btn_events", Always), new("ticket", "btn_battle_pass", Always), new("video", "btn_videos", Always)]),
+        (20, [new("clan", "btn_clan", Always), new("trophy", "btn_ranking", Always)]),
+    ];
+
+    public bool IsShowNewFeature() => ItemManager.PlayerLevel <= LastLevel && Next() >= 0;
+
+    public void CheckShowNewFeature()
+    {
+        if (Next() is not (>= 0 and var stage))
+            return;
+        Prefs.SetInt(Stage + (stage + 1), 1);
+        Prefs.Save();
+        var features = Array.FindAll(stages[stage].Features, static feature => feature.IsThere());
+        if (features.Length > 0)
+            UINewFeature.Show([.. features.Select(static feature => (feature.Icon, feature.Name))], CheckShowNewFeature);
+        else
+            CheckShowNewFeature();
+    }
+
+    static bool Always() => true;
+
+    /// <summary>The first stage that was not begun yet, or -1.</summary>
+    static int Next() => Array.FindIndex(stages, static stage => ItemManager.PlayerLevel > stage.Above && Prefs.GetInt(Stage + (Array.IndexOf(stages, stage) + 1)) == 0);
+}
+
+/// <summary>One new thing after the other. A press anywhere leads on.</summary>
+public sealed class UINewFeature : SingletonPopup<UINewFeature>
+{
+    public Icon imgFeature;
+    public Label txtFeature;
+
+    (string Icon, string Name)[] features;
+    int shown;
+    Action whenSeen;
+
+    public static void Show((string Icon, string Name)[] features, Action whenSeen)
+    {
+        var ui = Instance;
+        (ui.features, ui.whenSeen, ui.shown) = (features, whenSeen, 0);
+        ui.Fill();
+        ui.Open();
+    }
+
+    public void ClickTapClose()
+    {
+        if (!IsShowed)
+            return;
+        if (++shown < features.Length)
+            Fill();
+        else
+            Hide(whenSeen);
+    }
+
+    /// <summary>Back leads on, too.</summary>
+    public override void Hide() => ClickTapClose();
+
+    protected override Element Build() => new Sheet("Feature", dark: 0.82f)
+    {
+        new Rays(560, Ink.Cyan).At(0, 110),
+        new Icon("star", 230).At(0, 110).Out(out imgFeature),
+        new Label(Text("txt_unlocked_ship"), 34, Ink.Gold) { Outline = 3 }.At(0, -90),
+        new Label("", 52, width: 640, height: 74) { Outline = 4, Capitals = true }.At(0, -156).Out(out txtFeature),
+        new Button(720, 1280, ClickTapClose),
+    };
+
+    void Fill()
+    {
+        imgFeature.Set(features[shown].Icon);
+        txtFeature.Text = Text(features[shown].Name);
+        imgFeature.Transform.PunchScale(0.2f, 0.4f).Unscaled();
+    }
 }

@@ -69,7 +69,7 @@ public partial class FirebaseManager
             listExpertItem = [.. WKExpertItemManager.readyExpertItemInfos.Take(ExpertItems).Select(static item => Inventory.GetTypeItemOwned(item.itemId) + 1)],
             listTalentLevel = Each(0, SyncDataUtil.MAX_TALENT - 1, static talent => ItemManager.GetTalentLevel((TalentID)talent)),
             co = Each(1, SyncDataUtil.MAX_SHIP, ItemManager.GetShipCostumeUsing), subs = [],
-            fvShip = Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP)), fvShipSkin = WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SKIN), fvWings = ItemManager.GetSuperWingUsing(),
+            fvShip = Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP)), fvShipSkin = WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SKIN), fvWings = ItemManager.GetSuperWingEquip(Math.Max(1, WKEncryptedData.GetInt(GAMESTATE.SELECT_FAVOURITE_SHIP))) + 1,
             pu = PilotManager.GetPilotUsing(), pl = PilotManager.GetPilotLevel(PilotManager.GetPilotUsing()), pu1 = PilotManager.GetCoPilotUsing(1), pu2 = PilotManager.GetCoPilotUsing(2),
             userLv = Inventory.GetUserProfileLevel(), br = NewbieEventManager.GetBossRushLevel(), offlineAvatar = WKEncryptedData.GetInt("OfflineAva1"),
         };

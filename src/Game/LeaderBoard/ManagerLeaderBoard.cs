@@ -97,7 +97,7 @@ public sealed class ManagerLeaderBoard : Component
     static void Open(User user, bool isOwn)
     {
         if (isOwn)
-            ZELPlugins.PopupManager.Instance.Show_Profile(user, null, true, GAMESTATE.rankGlobal, GAMESTATE.rankCountry);
+            UIFriendLeaderboard.ShowOwn();
         else
             ItemManager.ShowUserProfile(user.k);
     }

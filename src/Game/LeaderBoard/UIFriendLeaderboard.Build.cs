@@ -33,7 +33,7 @@ public partial class UIFriendLeaderboard
 
     Well Who()
     {
-        var (name, clan) = (new Label(user.n is "" or "---" or null ? Text("txt_you") : user.n, 38, null, 300, 52, Align.Left) { Outline = 3, Rich = false }, user.clanName);
+        var (name, clan) = (new Label(user.n is "" or "---" or null ? Text("txt_you") : user.n, 38, null, 260, 52, Align.Left) { Outline = 3, Rich = false, MinSize = 13 }, user.clanName);
         var head = new Well(Wide, 212)
         {
             new Face(user.offlineAvatar, FaceSize, user.idCountry, clicked: isUser ? DialogSelectAvatar.Show : null).Pin(0, 0.5f).At(22, 0).Out(out face),
@@ -47,7 +47,8 @@ public partial class UIFriendLeaderboard
         };
         if (isUser)
         {
-            head.Add(new IconButton("edit", ClickRename, 48).Pin(0, 1).At(212 + Math.Min(300, name.TextWidth) + 12, -20));
+            head.Add(UiSubscriptionBenefit.Badges().Pin(0, 0).At(424, 20));
+            head.Add(new IconButton("edit", ClickRename, 48).Pin(0, 1).At(212 + Math.Min(260, name.TextWidth) + 12, -20));
             head.Add(new IconButton("edit", DialogSelectAvatar.Show, 50).Pin(0, 0).At(146, 14));
         }
         if (!string.IsNullOrEmpty(clan))

@@ -12,6 +12,11 @@ public sealed partial class UIFriendLeaderboard : SingletonPopup<UIFriendLeaderb
     public Face face;
     public Label txtWorld, txtCountry;
 
+    [Tab(Place.People, 10)]
+    static PlaceTab Tab() => new("user", "tab_me", ShowOwn);
+
+    public static void ShowOwn() => ZELPlugins.PopupManager.Instance.Show_Profile(GAMESTATE.Us, null, true, GAMESTATE.rankGlobal, GAMESTATE.rankCountry);
+
     /// <summary>The faces by which everybody can be met lead here, too.</summary>
     public void Show(User user, Picture avatar, bool isUser, string rankGlobal, string rankCountry)
     {

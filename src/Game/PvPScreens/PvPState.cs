@@ -4,7 +4,6 @@ namespace Torvane;
 public partial class ItemManager
 {
     /// <summary>The kind of match; the way back from the arena clears it.</summary>
-    [StandIn]
     public static PvPMode pvpMode;
 
     /// <summary>A survival match is being fought.</summary>
@@ -12,26 +11,21 @@ public partial class ItemManager
     public static bool isPVPSurvival;
 
     /// <summary>Both fly with everything at its best. Whoever leaves the match clears it.</summary>
-    [StandIn]
     public static bool isPvpFullSkill;
 
     /// <summary>The match follows another one, is in a room of one's own, or came by invitation. A new opponent clears them.</summary>
-    [StandIn]
     public static bool isReplayPvP, createOrJoinRoom, isPvP22Invite;
 
     /// <summary>In a match of two teams whose places were chosen by friends: the player is on the red one.</summary>
     public static bool isRedTeam;
 
     /// <summary>The player is on his way into the arena.</summary>
-    [StandIn]
     public static bool isJoiningArena;
 
     /// <summary>He turned back on the way.</summary>
-    [StandIn]
     public static bool backWhileJoiningArena;
 
     /// <summary>The invitation came from the chat.</summary>
-    [StandIn]
     public static bool fromChat;
 
     /// <summary>The channel of the invitation.</summary>

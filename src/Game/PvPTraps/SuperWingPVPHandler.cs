@@ -8,6 +8,9 @@ public sealed class SuperWingPVPHandler : Singleton<SuperWingPVPHandler>
     /// <summary>The others bring help, or nothing.</summary>
     static readonly int[] attacking = [6, 8, 14, 15, 16, 18, 20, 21, 22, 23, 28, 31];
 
+    /// <summary>The flag may stand beside a wing that strikes in another way.</summary>
+    public static bool IsAttacking(int wing) => attacking.Contains(wing);
+
     static PvPPlayerData Mine => PvPGameManager.localPlayerData;
 
     public void SendPVPSuperWingEvent()
@@ -15,7 +18,7 @@ public sealed class SuperWingPVPHandler : Singleton<SuperWingPVPHandler>
         if (GameManager.Instance is not { isPvP: true })
             return;
         Mine.wingPvP = ItemManager.indexSuperWing;
-        if (!attacking.Contains(Mine.wingPvP))
+        if (!IsAttacking(Mine.wingPvP))
             return;
         Mine.isSuperWingPVP = true;
         ResetPVPSuperWingEvent();

@@ -15,7 +15,16 @@ public partial class TrapManager
             PvpAttack.Of(PvpAttackType.Wing, wing)?.Strike(0);
     }
 
-    public void ActivateWingAttackDemo(int wingIndex) => ActivateWing(wingIndex, true);
+    /// <summary>What the wing does, seen on the own field. Two of them help their owner first.</summary>
+    public void ActivateWingAttackDemo(int wingIndex)
+    {
+        if (wingIndex == SuperWings.Christmas)
+            trapChristmasGift.Active(false);
+        else if (wingIndex == SuperWings.Heart)
+            trapAngelHeart.ActivateMain();
+        else
+            ActivateWing(wingIndex, true);
+    }
 
     public void TryWing(int wing) => ActivateWingAttackDemo(wing);
 
@@ -23,20 +32,18 @@ public partial class TrapManager
     public void ForceActivateOppSkill(int ship, int skin, int evolveLevel, int expertSkill, int skinLevel) =>
         PvpAttack.OfShip(ship, skin, expertSkill)?.Strike(skin == 7 || expertSkill == 7 ? skinLevel : evolveLevel);
 
-    public void ActivateBoosterAttack(BoosterType boosterType, int boosterIndex, bool isOpponent, params float[] parameters) =>
-        PvpAttack.OfBooster(boosterType, boosterIndex)?.Strike((int)parameters.FirstOrDefault());
+    /// <summary>One that says not how strong it is does nothing.</summary>
+    public void ActivateBoosterAttack(BoosterType boosterType, int boosterIndex, bool isOpponent, params float[] parameters)
+    {
+        if (boosterType == BoosterType.Support)
+            Trap<WKTrapPvpCelestialBlessing>().Activate(isOpponent);
+        else if (parameters.Length > 0)
+            PvpAttack.OfBooster(boosterType, boosterIndex)?.Strike((int)parameters[0]);
+    }
 
     /// <summary>What a costume of the ship does to an opponent.</summary>
     /// <param name="isTest">On the player's own field, to be seen.</param>
     public void ActivateCostumeAttack(int costume, bool isTest) => PvpAttack.OfCostume(costume)?.Strike(isTest ? 1 : 0);
-
-    /// <summary>What a drone does to an opponent. False where that is nothing.</summary>
-    public bool ActiveSkillDrone(int drone, bool isTry, int skin, int evolveLevel)
-    {
-        var attack = PvpAttack.Of(PvpAttackType.Drone, drone);
-        attack?.Strike(evolveLevel);
-        return attack != null;
-    }
 
     /// <summary>Plays an attack that was thrown back. One that is not whole does nothing.</summary>
     public void ReflectAttack(PvpAttackType type, string param)

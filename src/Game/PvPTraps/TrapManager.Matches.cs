@@ -93,6 +93,16 @@ public partial class TrapManager
             DeactivatePvpSkill(0);
     }
 
+    /// <summary>The own ship attacks: here that is only seen.</summary>
+    public static void PlayFxAttack()
+    {
+        const float Seen = 1.6f;
+        if (Player.Instance is not { isDie: false } ship)
+            return;
+        AreaBlast.At(ship.Transform.Position, 0, Seen);
+        SoundManager.instance.PlaySoundFx("Charge", 0.6f);
+    }
+
     public void OnPvpRevive()
     {
         if (Mine is { isPvpSkin: true })

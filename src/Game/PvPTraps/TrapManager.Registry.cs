@@ -5,6 +5,18 @@ public partial class TrapManager
 {
     readonly Dictionary<Type, Component> traps = [];
 
+    // Those that others ask for.
+
+    public TrapChickenRain trapChickenRain => Trap<TrapChickenRain>();
+
+    public TrapAngelHeart trapAngelHeart => Trap<TrapAngelHeart>();
+
+    public TrapCorruptAttack trapCorruptAttack => Trap<TrapCorruptAttack>();
+
+    public TrapCorruptSuper trapCorruptSuper => Trap<TrapCorruptSuper>();
+
+    public TrapChristmasGift trapChristmasGift => Trap<TrapChristmasGift>();
+
     /// <summary>The battle's one trap of a class, made when it is first needed; null while there is no template of it.</summary>
     public T Trap<T>() where T : Component
     {

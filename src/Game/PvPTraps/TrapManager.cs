@@ -8,11 +8,6 @@ public partial class TrapManager : Component
     /// <summary>Until then, in the time of the match, attacks are thrown back.</summary>
     public float reflectEndTime;
 
-    public TrapChickenRain trapChickenRain = new();
-    public TrapAngelHeart trapAngelHeart = new();
-    public TrapCorruptAttack trapCorruptAttack = new();
-    public TrapChristmasGift trapChristmasGift = new();
-
     /// <summary>When the next booster of a match may be used.</summary>
     public float pvpBoosterNextAvail;
 
@@ -20,7 +15,6 @@ public partial class TrapManager : Component
     public bool isFrozen, isShield, isBombBullet;
     public int countEnemyFrozen, countEnemyShield, countEnemyBomb, maxEnemyShield;
 
-    public TrapCorruptSuper trapCorruptSuper;
     public TrapExploseArena trapExplose;
 
     public TrapPredatorWings trapEnemySpawn;

@@ -69,7 +69,30 @@ public sealed class WKPvpTrapController : Component
         var attack = PvpAttack.OfShip(playerData.ownedShip, playerData.shipSkill, playerData.expertSkillPvP);
         if (!isAlly && attack != null)
             Battle.Announce(playerIndex, attack, () => Strike(playerData, attack, Family));
+        if (playerIndex == 0)
+            TrapManager.PlayFxAttack();
+        if (isAlly && Family == 5)
+            Help();
         QueuePvpSkill(0);
+    }
+
+    /// <summary>What ships do for themselves and for a mate.</summary>
+    void Help()
+    {
+        const float Super = 5, GiftHeight = 2;
+        switch (playerIndex, playerData.ownedShip)
+        {
+            case (0, 10):
+                Battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0, GiftHeight), -1);
+                Battle.PlayEIPopUpEffect(new(0, GiftHeight), ExpertItemId.Scavenger, 0.6f);
+                break;
+            case (1, 9):
+                traps.Trap<WKBuffPvpSuper>().Activate(Super);
+                break;
+            case (1, 10):
+                Player.Instance?.ActivateShip10ShieldBuff(true);
+                break;
+        }
     }
 
     protected override void OnFrame()
@@ -89,6 +112,8 @@ public sealed class WKPvpTrapController : Component
     /// <summary>The newest look comes through what keeps the others off, and leaves nobody immune.</summary>
     void Strike(PvPPlayerData attacker, PvpAttack attack, int family)
     {
+        if (playerData is not { isDefeat: false }) // he has fallen since
+            return;
         var isCyber = family == 7;
         if (isCyber && UIGameplay.Squad == (PilotSquad)2 && Battle.gameTime / 1000 >= LateInMatch && !PvPGameFlowHandler.isChampionsLeague)
             return;

@@ -14,7 +14,7 @@ public static partial class NewbieEventManager
         new(NORMAL_CHEST, 1), new(TICKET_MINISHIP, 2), new(CRYSTAL, 3), new(GOLD, 5000), new(EPIC_CHEST, 1), new(CRYSTAL, 5), new(MYTHICAL_CHEST, 1),
     ];
 
-    static readonly int[] energySteps = [50, 100, 200, 350, 500, 700, 1000], crystalSteps = [100, 300, 600, 1000], creditSteps = [500, 2000, 5000, 10000];
+    static readonly int[] energySteps = [25, 50, 75, 100, 200, 400, 800], crystalSteps = [100, 300, 600, 1000], creditSteps = [500, 2000, 5000, 10000];
 
     /// <summary>Each tab is bought by itself.</summary>
     public static readonly RewardTrack[] ClearedCampaignQuests = [.. Enumerable.Range(0, CampaignTabs).Select(CampaignTab)];

@@ -173,7 +173,7 @@ public static partial class NewbieEventManager
     public static int GetTotalLetterExchange() => Enumerable.Range(0, LetterPacks).Sum(GetLetterExchange);
 
     /// <summary>Gives letters after a battle, while the event runs.</summary>
-    /// <param name="onClose">Comes in any case, after the letters were seen.</param>
+    /// <param name="onClose">Comes in any case.</param>
     public static void ShowRandomLetter(bool isWin, bool isCheat, Action onClose)
     {
         const int TaskOfLetters = 5;
@@ -192,7 +192,8 @@ public static partial class NewbieEventManager
         foreach (var letter in letters)
             SetLetterNum(letter, 1);
         ItemManager.AddProgressTaskHalloween(TaskOfLetters, count);
-        UIRewardAll.ShowLetter(letters, [.. letters.Select(static _ => 1)], onClose);
+        ToastManager.Show(Text("txt_letters_found", string.Join(' ', letters.Select(UILetterManager.SignOf))));
+        onClose?.Invoke();
     }
 
     static void AddOrRefill(string key, int value, int full) => DecodeData.Set(key, value == 0 ? full : Stored.Sum(DecodeData.Get(key, full), value));

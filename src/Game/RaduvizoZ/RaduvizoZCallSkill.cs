@@ -10,6 +10,8 @@ public partial class RaduvizoZCallSkill : Component
 
     const float SummaryAfter = 0.5f;
 
+    public static RaduvizoZCallSkill instance;
+
     /// <summary>All of a kind that the ship has on board.</summary>
     public List<RaduvizoZSkill> weaponSkills = [], activeSkills = [], passiveSkills = [];
 
@@ -32,6 +34,7 @@ public partial class RaduvizoZCallSkill : Component
 
     protected override void OnWake()
     {
+        instance = this;
         allCurrentCardData.AddRange(weaponSkills.Concat(currentActiveSkills).Concat(currentPassiveSkills).Select(static skill => skill.CardData));
         RaduvizoZEvent.PublishPost(PostInst = new(this));
         RaduvizoZManager.Instance.OnEndGame += RemoveAllSkills;
@@ -93,12 +96,12 @@ public partial class RaduvizoZCallSkill : Component
     void AddTalentSkills()
     {
         List<UISkillItem.Data> summary = [];
-        if (weapon != null && Ship.TalentSkills.Remove(TALENT_SKILL.WEAPON_KIT))
+        if (weapon != null && Ship.RemoveTalentSkill(TALENT_SKILL.WEAPON_KIT))
         {
             summary.Add(new(weapon, 2));
             weapon.SkillLevel = 2;
         }
-        if (passiveSkills.Find(static skill => skill.SkillType == RaduvizoZSkill.TYPE.TALENT) is { } talent && Ship.TalentSkills.Remove(TALENT_SKILL.PERFECTIONIST))
+        if (passiveSkills.Find(static skill => skill.SkillType == RaduvizoZSkill.TYPE.TALENT) is { } talent && Ship.RemoveTalentSkill(TALENT_SKILL.PERFECTIONIST))
         {
             summary.Add(new(talent, 1));
             AddSkill(talent);

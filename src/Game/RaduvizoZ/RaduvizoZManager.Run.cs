@@ -18,7 +18,10 @@ public partial class RaduvizoZManager
 
     public int currentWave;
 
-    int enemyTypeIndex, enemyTypeHolder;
+    int enemyTypeIndex = -1, enemyTypeHolder;
+
+    /// <summary>The campaign's, which this mode borrows.</summary>
+    (int Level, int Difficulty)? borrowed;
 
     public LevelPathSO curLevelPathSO => ChapterDataSO.waveData;
 
@@ -69,6 +72,7 @@ public partial class RaduvizoZManager
         CurrentChapter = chapter;
         WaveDataIds.Clear();
         ItemManager.startShip = 0;
+        borrowed ??= (GameManager.levelScene, GameManager.difficultLevelCampaign);
         GameManager.difficultLevelCampaign = curLevelPathSO.LevelDifficulty;
         // Health and bombers follow the level last played, in every mode.
         GameManager.levelScene = LevelsOfChapter * (chapter + 1);
@@ -100,6 +104,9 @@ public partial class RaduvizoZManager
                 break;
             case Mode.NONE:
                 ShipStatsManager.Instance.OnReleaseGame();
+                if (borrowed is { } own)
+                    (GameManager.levelScene, GameManager.difficultLevelCampaign) = own;
+                borrowed = null;
                 break;
         }
         GameState = state;

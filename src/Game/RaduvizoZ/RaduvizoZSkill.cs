@@ -60,7 +60,7 @@ public abstract class RaduvizoZSkill : Component
         get => skillLevel;
         set
         {
-            isCoolDownChange = value != skillLevel;
+            isCoolDownChange |= value != skillLevel;
             skillLevel = value;
             SkillData.Level = Math.Max(0, value - 1);
         }

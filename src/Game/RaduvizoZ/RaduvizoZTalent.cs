@@ -76,6 +76,14 @@ public class RaduvizoZTalent : Localization.Singleton<RaduvizoZTalent>
                     row[side].Apply(Ship, Mode);
     }
 
+    public void UnlockAllTalent()
+    {
+        foreach (var row in TalentData)
+            for (var side = Right; side <= Mid; side++)
+                WKEncryptedData.SetInt(learned[side] + row.ID, 1);
+        ReinvokeSpecial();
+    }
+
     public void ResetTalentData()
     {
         foreach (var row in TalentData)

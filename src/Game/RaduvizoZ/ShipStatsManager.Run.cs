@@ -64,7 +64,7 @@ public partial class ShipStatsManager
                     return;
                 value += held;
             }
-            if (value < 1 && TalentSkills.Remove(TALENT_SKILL.BERSERKER))
+            if (value < 1 && RemoveTalentSkill(TALENT_SKILL.BERSERKER))
             {
                 gameplayPost?.PlayCharacterVFX?.Invoke(1);
                 gameplayPost?.UpdateTalentSkill?.Invoke(TALENT_SKILL.BERSERKER, false);

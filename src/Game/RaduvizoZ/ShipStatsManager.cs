@@ -43,7 +43,8 @@ public partial class ShipStatsManager : Localization.Singleton<ShipStatsManager>
 
     public void AddTalentSkill(TALENT_SKILL skill) => TalentSkills.Add(skill);
 
-    public void RemoveTalentSkill(TALENT_SKILL skill) => TalentSkills.Remove(skill);
+    /// <summary>It is used up; false where the ship never had it.</summary>
+    public bool RemoveTalentSkill(TALENT_SKILL skill) => TalentSkills.Remove(skill);
 
     public bool IsHaveTalentSkill(TALENT_SKILL skill) => TalentSkills.Contains(skill);
 

@@ -23,6 +23,7 @@ public class ShipTransformController : Component
 
     readonly List<(SceneObject Part, SHIP_CLASS From)> mounted = [];
     ShipLean lean;
+    SpriteRenderer armor;
     SceneObject look;
 
     /// <summary>As menus show it.</summary>
@@ -60,6 +61,18 @@ public class ShipTransformController : Component
 
     public void Explode() => look.SetActive(false);
 
+    /// <summary>A ring of light round the ship, as long as it has plates.</summary>
+    public void ShowArmor(bool on)
+    {
+        const float Time = 0.2f, Alpha = 0.33f;
+        Tweens.Stop(armor);
+        armor.FadeTo(on ? Alpha : 0, Time);
+        if (!on)
+            return;
+        armor.Transform.LocalScale = new(1.75f);
+        armor.Transform.ScaleTo(1, Time).With(Ease.OutQuart);
+    }
+
     internal static SceneObject Build(out ShipTransformController ship)
     {
         ship = new() { lean = new() };
@@ -82,6 +95,7 @@ public class ShipTransformController : Component
         body.Add(left);
         body.Add(right);
         (ship.lean.body, ship.lean.left, ship.lean.right) = (body.Transform, left.Transform, right.Transform);
-        return new("Hull") { ship, (ship.look = new("Look", scale: 0.5f) { ship.lean, body }) };
+        ship.armor = new("engine/ring") { Size = new(2.1f), Color = Ink.Cyan.Fade(0), Look = light, Order = 9 };
+        return new("Hull") { ship, new SceneObject("Armor") { ship.armor }, (ship.look = new("Look", scale: 0.5f) { ship.lean, body }) };
     }
 }

@@ -50,6 +50,31 @@ static partial class ShipLooks
 
     public static Particles ChickenWings() => Steady("ships/bubble", 200, Color.White, Spray("engine/flare", Color.White, 12, (14, 30)));
 
+    /// <summary>Three beads that circle the ship for a while and stop shots: a mate's ship lends them.</summary>
+    public static Animator LentBeads()
+    {
+        const int Count = 3;
+        const float Lasts = 12, Opens = 0.4f, Away = 95;
+        var motion = new Animator
+        {
+            new Clip("Intro", Lasts).Scale("Ring", (0, 0), (Opens, 1), (Lasts - Opens, 1), (Lasts, 0)),
+            new Clip("Outro", Opens).Scale("Ring", (0, 1), (Opens, 0)),
+        };
+        _ = new SceneObject("Lent beads", active: false)
+        {
+            motion,
+            new SceneObject("Ring")
+            {
+                new WKSpin { speed = 150 },
+                Enumerable.Range(0, Count).Select(static bead => new SceneObject("Bead", Layers.Breaker, WKUtils.PointOnArc(Away, bead * 360 / Count), tag: "shield")
+                {
+                    new CircleCollider(26), new SpriteRenderer("ships/bubble") { Size = new(58), Order = 9, Look = light },
+                }),
+            },
+        };
+        return motion;
+    }
+
     public static Particles Bubble() => Steady("ships/bubble", 230, Color.Hex("#9CF6FF"), Spray("engine/disc", Color.Hex("#9CF6FF"), 7, (8, 18)));
 
     public static Particles BubbleBurst() => Burst(240, Color.Hex("#9CF6FF"), "engine/disc", 18);

@@ -65,6 +65,7 @@ static class ShipTemplate
         (ship.goldenWingsEff = ShipLooks.HawkWings()),
         (ship.cooldownGolden = ShipLooks.HawkRing()),
         (ship.chickenWingShield = ShipLooks.ChickenWings()).Host,
+        (ship.ship10ShieldBuff = ShipLooks.LentBeads()).Host,
         (ship.shieldBubble = ShipLooks.Bubble()).Host,
         (ship.bubbleExplosion = ShipLooks.BubbleBurst()).Host,
         (ship.fxBarrier = ShipLooks.Barrier()).Host,

@@ -9,6 +9,7 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
 
     public ShopCard[] cards;
     public Label txtItems;
+    public CheckBox auto;
 
     public static void Show()
     {
@@ -51,13 +52,26 @@ public class UIPilotBuyEnergy : SingletonPopup<UIPilotBuyEnergy>
         var hasSubscription = MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy;
         for (var i = 0; i < skuInapp.Length; i++)
             cards[i + 1].Costs("credit", InAppManager.GetPrice(skuInapp[i]));
-        return new PopupFrame(Text("txt_pilot_energy"), 680, hasSubscription ? 560 : 490, ClickClose)
+        return new PopupFrame(Text("txt_pilot_energy"), 680, 560, ClickClose)
         {
             new Label(Text("txt_pilot_energy_des"), 24, Ink.Ice, 620, 60, wrap: true).Pin(0.5f, 1).At(0, -96),
             new Row(10) { cards[0], cards[1], cards[2] }.Scaled(0.92f).Pin(0.5f, 1).At(0, -176),
             new Label("", 24, Ink.Gold, 400, 34).Pin(0.5f, 1).At(0, -396).Out(out txtItems),
-            new CheckBox(Text("txt_auto_recharge"), PilotManager.GetAutoRechargeEnergy() == 1, static on => PilotManager.SetAutoRechargeEnergy(on ? 1 : 0), 520).Pin(0.5f, 0).At(0, 36).Hidden(!hasSubscription),
+            new CheckBox(Text("txt_auto_recharge"), hasSubscription && PilotManager.GetAutoRechargeEnergy() == 1, SetAuto, 520).Pin(0.5f, 0).At(0, 36).Out(out auto),
         };
+    }
+
+    /// <summary>Only monthly packs allow it.</summary>
+    void SetAuto(bool isOn)
+    {
+        if (!isOn || MonthlySubscriptionManager.BenefitData.AutoRechargePilotEnergy)
+        {
+            PilotManager.SetAutoRechargeEnergy(isOn ? 1 : 0);
+            return;
+        }
+        auto.SetQuietly(false);
+        ToastManager.Show(Text("msg_needs_monthly_sub"));
+        UIMonthlySubscription.Show(null);
     }
 
     protected override void OnBegin()

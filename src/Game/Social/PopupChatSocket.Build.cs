@@ -11,7 +11,7 @@ public partial class PopupChatSocket
         page = new PlacePage(Place.People, "tab_friends", Text("tab_friends"));
         page.Add(new TabBar(PersonRow.Width, [Text("tab_friends"), Text("tab_strangers"), Text("tab_search")], Turn).Pin(0.5f, 1).At(0, -172).Out(out tabs));
         page.Add(new PersonList(1280 - ListTop - FootBar.Room, index => RowOf(shown[index])).Pin(0.5f, 1).At(0, -ListTop).Out(out list));
-        page.Add(new EmptyState("friends", "").Out(out nobody));
+        page.Add(new EmptyState("friends", "") { new SideButton(Text("btn_try_again"), SocketManager.Login).Out(out tryAgain) }.Out(out nobody));
         page.Add(new Sheet("Search")
         {
             new Row(12)
@@ -35,8 +35,8 @@ public partial class PopupChatSocket
     {
         var (isNew, isHere) = (DataStorage.newIDMessFr.Contains(user.k) || DataStorage.newIDMessOther.Contains(user.k), DataStorage.IsOnline(user.k));
         var right = new Row(10);
-        if (SocketManager.CanDuel)
-            right.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(user.k)), 130, isHere ? "gold" : null, height: 62));
+        if (SocketManager.CanDuel && isHere)
+            right.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(user.k)), 130, height: 62));
         if (Status == OnlineFriendsStatus.Setting && !DataStorage.Follows(user.k))
             right.Add(new SmallButton(Text("btn_follow"), () => SocketManager.FollowUser(user.k), 150, height: 62));
         else
@@ -49,12 +49,12 @@ public partial class PopupChatSocket
     {
         DataStorage.MarkRead(currentUser);
         var lines = DataStorage.LinesWith(currentUser);
-        var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser) ?? new(currentUser, lines.FirstOrDefault(line => line.fK == currentUser)?.fN ?? "", 0);
+        var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser) ?? (lines.FirstOrDefault(line => line.fK == currentUser) is { } his ? new(his.fK, his.fN, his.fA) : new(currentUser, "", 0));
         var draft = input?.Text ?? "";
         while (talk.Transform.Count > 0)
             talk.Transform[0].Host.DestroyNow();
         var actions = new Row(10);
-        if (SocketManager.CanDuel)
+        if (SocketManager.CanDuel && DataStorage.IsOnline(who.k))
             actions.Add(new SmallButton(Text("btn_duel"), () => ZELPlugins.PopupManager.Instance.HideAllPopup(() => SocketManager.InvitePvP(who.k)), 150, "gold", height: 64));
         talk.Add(new PersonRow(new Face(who.a, 78, isHere: DataStorage.IsOnline(who.k), clicked: () => ItemManager.ShowUserProfile(who.k)), who.n, Text(DataStorage.IsOnline(who.k) ? "online" : "txt_away"), actions).Pin(0.5f, 1).At(0, -172));
         var talked = new Column(12, PersonRow.Width, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 10) };

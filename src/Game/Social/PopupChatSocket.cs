@@ -11,6 +11,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
     public PersonList list;
     public Sheet search, talk;
     public EmptyState nobody;
+    public SideButton tryAgain;
     public TextBox inputNameUser, input;
     public Label found;
 
@@ -97,9 +98,15 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
             return;
         shown = people;
         list.Count = people.Count;
-        nobody.Host.SetActive(people.Count == 0);
-        if (people.Count == 0)
-            nobody.InChildren<Label>(inactive: true).Text = Text("txt_player_missing");
+        ShowNobody("txt_player_missing");
+    }
+
+    /// <param name="why">What it says if the line is open.</param>
+    void ShowNobody(string why)
+    {
+        nobody.Host.SetActive(shown.Count == 0);
+        nobody.InChildren<Label>(inactive: true).Text = Text(SocketManager.IsOpen ? why : "msg_check_internet");
+        tryAgain.Host.SetActive(!SocketManager.IsOpen);
     }
 
     void Refresh()
@@ -121,8 +128,7 @@ public sealed partial class PopupChatSocket : SingletonPopup<PopupChatSocket>
             return;
         shown = Status == OnlineFriendsStatus.Friends ? [.. DataStorage.listUserOnline] : [.. DataStorage.listOtherUserSendText];
         list.Count = shown.Count;
-        nobody.Host.SetActive(shown.Count == 0);
-        nobody.InChildren<Label>(inactive: true).Text = Text(!SocketManager.IsOpen ? "msg_check_internet" : Status == OnlineFriendsStatus.Friends ? "txt_no_friend_online" : "txt_no_stranger");
+        ShowNobody(Status == OnlineFriendsStatus.Friends ? "txt_no_friend_online" : "txt_no_stranger");
     }
 
     void Turn(int _)

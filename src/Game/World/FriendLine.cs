@@ -43,6 +43,8 @@ sealed class FriendLine(WebSocket line)
                 break;
             case 52 when Wire.FromText<MeetOtherReq>(text) is { } met:
                 LocalWorld.Meet(met.oIds);
+                foreach (var rival in LocalWorld.FriendsAmong(met.oIds))
+                    WKCoroutineHost.StartCor(TalkAbout(rival, hasWon: PvPGameManager.localPlayerData is { isDefeat: true }));
                 break;
             case 53 when Wire.FromText<FollowOtherReq>(text) is { } follow:
                 Grant(LocalWorld.Follow(follow.oId, isOn: true));
@@ -55,6 +57,9 @@ sealed class FriendLine(WebSocket line)
                 break;
             case 55 when Wire.FromText<InvitePvPReq>(text) is { } challenge && People.Find(challenge.oK) is { } rival:
                 WKCoroutineHost.StartCor(Decide(rival));
+                break;
+            case 56 when Wire.FromText<AcceptPvPReq>(text) is { } accepted && People.Find(accepted.oK) is { } rival:
+                RoomBot.Invite(accepted.r, rival);
                 break;
             case 57:
                 TellWhoIsHere();
@@ -109,6 +114,13 @@ sealed class FriendLine(WebSocket line)
         yield return Wait.Real(4 + 16 * Rand.Looks.Value);
         thinking.Remove(friend.Id);
         Say(friend, text.AsSpan().IndexOfAny("?？؟") >= 0 ? "question" : LocalWorld.HasTalked(friend.Id) ? "else" : "greets");
+    }
+
+    /// <summary>After a duel with a friend.</summary>
+    IEnumerator<Wait> TalkAbout(Person rival, bool hasWon)
+    {
+        yield return Wait.Real(6);
+        Say(rival, hasWon ? "won" : "lost");
     }
 
     /// <summary>Whoever comes has his room open by then; the others say why only when the player has stopped waiting.</summary>

@@ -84,6 +84,8 @@ static partial class LocalWorld
         static List<Person> Here(List<string> ids) => [.. ids.Select(People.Find).Where(static person => person?.IsHere(Now) == true)];
     }
 
+    public static List<Person> FriendsAmong(IEnumerable<string> ids) => [.. FriendsOfPlayer().All.Where(person => ids?.Contains(person.Id) == true)];
+
     /// <summary>He has said something in the last hour.</summary>
     public static bool HasTalked(string id) => Keep<Friendships>().said.Exists(said => said.By == id && Now - said.At < TimeSpan.FromHours(1));
 
@@ -116,5 +118,9 @@ static partial class LocalWorld
     }
 
     /// <summary>He waits in it for the player.</summary>
-    public static void OpenRoomOf(Person person) => Rooms.Open(person.Id, 2, PvPConst.version);
+    public static void OpenRoomOf(Person person)
+    {
+        Rooms.Open(person.Id, 2, PvPConst.version);
+        RoomBot.Invite(person.Id, person);
+    }
 }

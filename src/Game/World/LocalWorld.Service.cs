@@ -29,7 +29,7 @@ static partial class LocalWorld
         pvpS = Opening(period: 2, shift: 0, open: 1),
         squad = Opening(period: 2, shift: 1, open: 1),
         pvpSM = Opening(period: 14, shift: 0, open: 7),
-        champ = new() { enable = true, pvpP = 1000, cp = 150_000, vCp = 100_000 },
+        champ = new() { enable = true, pvpP = 1500, cp = 400_000, vCp = 300_000 },
     };
 
     static PvPModeSetting Opening(double period, double shift, double open)

@@ -67,4 +67,22 @@ public sealed class EventTurnTests : IDisposable
         Clear();
         Assert.Equal((500, 1, 70), (ItemManager.GetBossMedal(), UIEventBoss.GetCountExchange(1), ItemManager.GetEventCoin()));
     }
+
+    [Fact]
+    public void Who_is_in_the_tide_when_it_ends_can_spend_what_he_has()
+    {
+        const int Two = 2 * 500;
+        Pass(new DateTime(2027, 1, 31, 23, 59, 0, DateTimeKind.Utc) - now);
+        game.Load("Event");
+        game.Run(2);
+        ItemManager.SetEventCoin(Two, default, default, "");
+        Pass(TimeSpan.FromDays(3));
+        Gacha.GachaManager.RequestReward(1);
+        game.Run(1);
+        Assert.Equal(Two / 2, ItemManager.GetEventCoin());
+        game.Load("Home");
+        game.Run(3);
+        Clear();
+        Assert.Equal((EventCalendar.Tide(ItemManager.Now).Number, 0), (GAMESTATE.version, ItemManager.GetEventCoin()));
+    }
 }

@@ -15,6 +15,8 @@ public sealed class HomeTests : IDisposable
     {
         DecodeData.Set(GAMESTATE.LEVEL, level);
         ItemManager.CountOffer(); // that of the day was seen
+        for (var stage = 1; stage <= 4; stage++)
+            Prefs.SetInt("FeatureStage" + stage, 1); // and all that is new
         game.Load("Home");
         game.Run(0.7); // its parts have come to their places
     }

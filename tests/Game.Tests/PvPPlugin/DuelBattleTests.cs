@@ -8,7 +8,7 @@ public sealed class DuelBattleTests : IDisposable
     public DuelBattleTests()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);
-        game.Load("Duel");
+        SteadyRival.Meet();
         Assert.True(game.RunUntil(static () => Battle is { isGameStarted: true }, 30));
     }
 

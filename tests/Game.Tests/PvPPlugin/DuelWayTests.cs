@@ -64,6 +64,33 @@ public sealed class DuelWayTests : IDisposable
         Assert.InRange(PvPGameManager.localPlayerData.life, 2, 3);
     }
 
+    /// <summary>Rivals of the highest leagues have all kinds of wings, drones and ships.</summary>
+    [Fact, Trait("Category", "Long")]
+    public void Strong_rivals_attack_and_every_attack_ends_well()
+    {
+        DecodeData.Set(GAMESTATE.PVP_POINT, 30_000);
+        WKEncryptedData.SetInt("CombatPower", 400_000);
+        PvPGameFlowHandler.Instance.SetPhotoEventCallback(PVPMode.PVPSingle);
+        var config = DuelKind.Four.Ask(PVPType.PvP1vs3);
+        config.roomFilters = [369];
+        PvPGameFlowHandler.Instance.QuickPlay(config);
+        Scenes.Load("RoomPvP");
+        Until("the start", static () => Match.isGameStarted, 90);
+        HashSet<string> seen = [];
+        var frame = 0;
+        game.RunUntil(() =>
+        {
+            Player.Instance?.SetInvul(10);
+            if (++frame % 600 == 0)
+                foreach (var enemy in GameManager.aliveEnemies.ToArray())
+                    enemy.TakeDamageByLazer(1e7f, 0, DamageType.Beam, 1);
+            if (GameManager.Instance is PvPGameManager { notice.Host.Active: true } battle)
+                seen.Add(battle.notice.text.Text);
+            return Match.isMatchEnded;
+        }, 320);
+        Assert.True(seen.Count >= 2, string.Join(", ", seen));
+    }
+
     [Fact]
     public void Two_whole_games_fly_the_same_waves_and_one_of_them_wins()
     {

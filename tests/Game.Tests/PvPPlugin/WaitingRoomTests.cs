@@ -14,7 +14,7 @@ public sealed class WaitingRoomTests : IDisposable
         guest = new("bob");
         GoldInapp.UpdateGold(5000, CollectGold.Campaign, PVPType.PvP1vs1);
         DecodeData.Set(GAMESTATE.PVP_POINT, 300);
-        WKEncryptedData.SetInt("FirstEnergyPVP", 1); // the lobby gives energy to who sees it first
+        WKEncryptedData.SetInt("FirstEnergyPVP", 1); // the lobby has given its welcome
     }
 
     static PvPGameFlowHandler Flow => PvPGameFlowHandler.Instance;

@@ -16,6 +16,22 @@ public class ArmTests
 
     static IEnumerable<SceneObject> Flying() => Scenes.FindAll<BulletController>().Select(static bullet => bullet.Host).Concat(Scenes.FindAll<Collide2DModule>().Select(static shot => shot.Host));
 
+    /// <summary>No run may stand still before a box that its gun cannot open.</summary>
+    [Fact]
+    public void Every_gun_opens_boxes()
+    {
+        foreach (var name in RaduvizoZSkillSO.Arms.ToArray())
+        {
+            using var game = new TestGame();
+            if (!Content.Exists("Run/" + name) || Take(name, 1) is not WeaponSkill gun)
+                continue;
+            var box = PoolUtils.Spawn<RaduvizoZSkillBox>("RaduvizoZSkillBox", new(0, 1));
+            game.Run(2.6f);
+            gun.SkillExecute();
+            Assert.True(game.RunUntil(() => box.CurrentHealth <= 7, 5), name);
+        }
+    }
+
     [Theory]
     [InlineData("NoviceGun", 3, 4, 5, 7, 9)]
     [InlineData("TechMissile", 4, 6, 8, 10, 12)]

@@ -4,6 +4,8 @@ namespace Torvane;
 
 public class RunTests
 {
+    const int CampaignLevel = 7;
+
     static RaduvizoZManager Run => RaduvizoZManager.Instance;
 
     static UIRaduvizoZGameplay Screen => UIRaduvizoZGameplay.instance;
@@ -12,6 +14,7 @@ public class RunTests
     {
         var game = new TestGame();
         RaduvizoZManager.CheckingCurrentSeason();
+        GameManager.levelScene = CampaignLevel;
         Run.PlayRaduvizoZ(0);
         Assert.True(game.RunUntil(static () => Run.currentWave == 1 && Screen != null));
         return game;
@@ -66,7 +69,7 @@ public class RunTests
         Assert.Equal(14, Run.XCoin);
         Scenes.Load("Gallery");
         game.Run(1);
-        Assert.Equal((Mode.NONE, 0f), (Run.GameState, ShipStatsManager.Instance.BonusDamage));
+        Assert.Equal((Mode.NONE, 0f, CampaignLevel), (Run.GameState, ShipStatsManager.Instance.BonusDamage, GameManager.levelScene));
         Assert.Empty(RaduvizoZEvent.Posts);
     }
 

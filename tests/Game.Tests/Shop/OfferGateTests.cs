@@ -21,7 +21,7 @@ public sealed class OfferGateTests : IDisposable
     public void So_it_stays_for_sixty_days()
     {
         Play(60);
-        Assert.InRange(seen.Count, 20, 45);
+        Assert.InRange(seen.Count, 12, 40);
         Assert.InRange(seen.Select(static offer => offer.Offer).Distinct().Count(), 4, 20);
     }
 
@@ -35,9 +35,12 @@ public sealed class OfferGateTests : IDisposable
             (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero, () => now, () => (now - TestContent.Start).TotalSeconds + Time.Real);
             Web.Server = LocalWorld.Answer;
             DecodeData.Set(GAMESTATE.LEVEL, Math.Min(200, 5 + day * 3));
+            game.Load("Test/Empty");
+            new SceneObject("Items") { new ItemManager() }.Place(); // begins the day
+            game.Run(12); // it waits so long for a server's time
             game.Load("Home");
-            Close(14); // it waits so long for a server's time
-            foreach (var scene in new[] { "Upgrade", "Home", "Level", "Home", "Upgrade", "Home" })
+            Close(2);
+            foreach (var scene in new[] { "Upgrade", "Home", "Level", "Home", "Level", "Upgrade", "Level", "Home" })
             {
                 GameManager.levelScene = 1;
                 game.Load(scene);

@@ -143,7 +143,8 @@ public sealed class StoreTests : IDisposable
             var before = WKEncryptedData.GetDataString();
             InAppManager.Fulfil(new() { id = $"{family}{pack}", product = "crystal3", family = family, pack = pack });
             Assert.NotEqual(before, WKEncryptedData.GetDataString());
-            Assert.Equal(PackTable.Of(family, pack).Length, UIRewardAll.Instance.itemReward.Count);
+            var chosen = family == IapStatus.TorvaneShop ? PackTable.Of(family, pack).Count(static item => item.Drawn != null) : 0; // by the player, later
+            Assert.Equal(PackTable.Of(family, pack).Length - chosen, UIRewardAll.Instance.itemReward.Count);
             UIRewardAll.GoOn();
             UIRewardAll.GoOn();
         }

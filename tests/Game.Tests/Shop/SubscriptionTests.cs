@@ -70,6 +70,31 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
+    public void Home_hands_out_what_runs_also_to_who_leaves_the_gift_of_the_day()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 20);
+        ItemManager.CountOffer();
+        Buy(IapStatus.Subscription, 1);
+        Buy(IapStatus.MonthlySubcription, 1);
+        for (var day = 1; day < 4; day++)
+        {
+            now = now.AddDays(1);
+            var before = Gold;
+            for (var visit = 0; visit < 2; visit++)
+            {
+                game.Load("Home");
+                for (var popup = 0; popup < 8; popup++) // whatever comes, one after the other
+                {
+                    game.Run(1);
+                    if (!UIRewardAll.GoOn())
+                        ZELPlugins.PopupManager.Instance.SequenceHidePopup();
+                }
+            }
+            Assert.Equal(before + 3000 + 1000, Gold);
+        }
+    }
+
+    [Fact]
     public void Packs_that_run_add_up()
     {
         Buy(IapStatus.MonthlySubcription, 1);

@@ -59,21 +59,29 @@ public sealed class MailTests : IDisposable
     public void A_prize_is_given_once_wherever_the_program_is_killed()
     {
         var lost = 0;
-        for (var frames = 0; frames < 12; frames++)
+        int[] frames = [0, 1, 2, 4, 8, 20, 0, 3];
+        for (var race = 0; race < frames.Length; race++)
         {
             var before = Crystals;
-            LocalWorld.SendPrize($"race {frames}", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 7)]);
+            LocalWorld.SendPrize($"race {race}", "btn_ranking", 4, [new(TypeRewardAll.CRYSTAL, 7)]);
             LocalWorld.Save();
             Open().list.RowOf(0).InChildren<PersonRow>().Click();
-            game.Step(frames * 8);
+            if (race >= frames.Length - 2)
+                Assert.True(game.RunUntil(() => Crystals > before));
+            game.Step(frames[race]);
             StoreFile.Finish();
+            if (race == frames.Length - 1)
+            {
+                game.Step(2); // what had to wait for another write
+                StoreFile.Finish();
+            }
             game.Restart(isKilled: true);
             Begin();
             lost += Crystals == before ? 1 : 0;
             ReadAll();
             Assert.Equal(before + 7, Crystals);
         }
-        Assert.InRange(lost, 1, 11);
+        Assert.InRange(lost, 1, frames.Length - 1);
     }
 
     [Fact]

@@ -46,6 +46,7 @@ public partial class TextContentTests
         ["txt_collect_#"] = () => Enumerable.Range(1, WeekyQuestManager.Icons.Count).Select(week => "txt_collect_" + week),
         ["txt_drone#_about"] = () => Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Where(UIMiniShip.Exists).Select(drone => $"txt_drone{drone}_about"),
         ["txt_super_detail#"] = () => Enumerable.Range(0, WingLook.Count).Select(UIWingsEquip.DetailOf),
+        ["txt_tide_level#"] = () => Enumerable.Range(1, TideLevel.Count).Select(level => "txt_tide_level" + level),
         ["txt_pilot#"] = () => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(pilot => "txt_pilot" + pilot),
         ["txt_pilot_skill#"] = () => Enumerable.Range(1, SOPilotSkill.Count).Select(skill => "txt_pilot_skill" + skill),
         ["txt_squad#"] = () => SOPilotSquad.All.Select(squad => "txt_squad" + squad.idSquad),

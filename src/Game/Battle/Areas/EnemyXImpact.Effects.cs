@@ -11,7 +11,10 @@ public partial class EnemyXImpact
 
     public List<BaseEffect> effects = [];
 
+    readonly Action<BaseEffect> removeEffect;
     readonly WKEffectAttacher[] attachers = new WKEffectAttacher[marks.Length], combinationAttachers = new WKEffectAttacher[combinationMarks.Length];
+
+    public EnemyXImpact() => removeEffect = RemoveEffect;
 
     public virtual void StartEffect(EFFECT type, float time, float damage)
     {
@@ -51,14 +54,14 @@ public partial class EnemyXImpact
                 return;
         }
         effects.Add(effect);
-        effect._OnEffectStop += RemoveEffect;
+        effect._OnEffectStop += removeEffect;
         effect.Trigger(this);
     }
 
     public void RemoveEffect(BaseEffect effect)
     {
         effects.Remove(effect);
-        effect._OnEffectStop -= RemoveEffect;
+        effect._OnEffectStop -= removeEffect;
         EffectManager.Inst.PushEffect(effect, checkDuplicate: true);
     }
 

@@ -27,7 +27,11 @@ readonly record struct DifficultyCurve(float Strength, float Growth, float Boss,
     public DifficultyCurve OfMission => this with { Strength = Strength / Outfit, Boss = MathF.Round(Boss / Outfit), Outfit = 1 };
 
     /// <summary>Of the battle that is on.</summary>
-    public static DifficultyCurve Here => ItemManager.isSpecialMode ? Of(GameManager.levelScene).OfMission : Of(GameManager.levelScene);
+    public static DifficultyCurve Here => ItemManager.isSpecialMode ? Of(GameManager.levelScene).OfMission
+        : Of(GameManager.Instance is { isEvent: true } battle ? battle.Mode.Stage : GameManager.levelScene);
+
+    /// <summary>The strength of enemies in a wave, from 0.</summary>
+    public float InWave(int wave) => Strength * (1 + Growth * wave);
 
     /// <summary>A level only says how hard it is beside its neighbours.</summary>
     public void Harden(JsonObject level)

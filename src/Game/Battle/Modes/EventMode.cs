@@ -1,13 +1,27 @@
+using Torvane.BrisaEvent.Model;
+
 namespace Torvane;
 
-/// <summary>A level of the running event: waves of the campaign, and a boss at the end.</summary>
+/// <summary>A level of the tide.</summary>
 sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "LoadingEvent")
 {
-    const int FirstWithBooster = 10, LastLevel = 20;
+    const int FirstWithBooster = 10;
+
+    /// <summary>What the first win of each level pays.</summary>
+    static readonly int[] eventCoinAward = [100, 150, 200, 250, 300, 400, 500, 600, 750, 900, 1050, 1200, 1400, 1600, 1800, 2000, 2250, 2500, 2750, 3000];
+
+    /// <summary>Of the battle that was just won.</summary>
+    List<RewardItemDBModel> prizes = [];
+
+    static TideLevel Level => new(GameManager.levelScene);
 
     public override int BackButton => EventBackButton.EventBattle;
 
     public override bool HasBoosters => PlayerController.minEventLevelItemUse < DecodeData.Get("Level" + GAMESTATE.version);
+
+    public override int Stage => TideLevel.Strength;
+
+    public override Region Region => Region.OfLevel(Level.BossLevel);
 
     public override void LoadLevel(GameManager battle)
     {
@@ -31,58 +45,63 @@ sealed class EventMode() : BattleMode(GamePlayMode.Event, "LevelEvent", "Loading
         waves.Assign();
         if (waves.coutWave != waves.waveLength)
             return;
-        var boss = int.Parse(waves.levelEvent[waves.waveIndex]);
+        var boss = Level.BossLevel;
+        LevelManager.SetBossHP(waves.assignedWaveObj, 0, 0, newHpChangeMult: Level.Hard * DifficultyCurve.Here.Boss / DifficultyCurve.Of(boss).Boss);
         NameBossView.Instance.Show(boss / LevelManager.BossEvery, StrengthOf(boss), -1);
+    }
+
+    /// <summary>A wave comes with the strength of its own place in the campaign, and gets that of its place here.</summary>
+    public override void Prepare(LevelManager waves, SpawnEnemy spawner)
+    {
+        var from = waves.levelEvent[waves.waveIndex].Split('-');
+        var (there, here) = (DifficultyCurve.Of(int.Parse(from[0])), DifficultyCurve.Here);
+        spawner.hpMult *= Level.Hard * here.InWave(waves.waveIndex) / there.InWave(int.Parse(from[1]) - 1);
     }
 
     public override void Announce(WaveDisplay banners) => banners.ShowLevelMode(Kind, GameManager.levelScene, 0);
 
-    public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_event"), Text("title_level_with_value", level));
+    public override (string, string)? TitleOf(int level, int difficulty) => (Text(new TideLevel(level).Name), Text("title_level_with_value", level));
 
     public override int ReviveGold => Torvane.ReviveGold.EventReviveGold(GameManager.levelScene);
 
+    public override void AddResults(UIGameplay screen) =>
+        (screen.dialogWin, screen.dialogLose) = (ShortResult.Add<DialogEventGAme>(screen, isWin: true), ShortResult.Add<DialogEventGAme>(screen));
+
+    /// <summary>Progress and prizes are one step.</summary>
     public override bool SettleWin(GameManager battle)
     {
         var level = GameManager.levelScene;
-        string next = "Level" + GAMESTATE.version, all = "PassAll" + GAMESTATE.version;
-        if (level != LastLevel)
+        var present = new Present(TransactionSource.Event, DetailSource.Event);
+        prizes = [];
+        if (level > TideLevel.Won)
         {
-            if (level >= DecodeData.Get(next))
-            {
-                NewbieEventManager.ShowRandomLetter(true, false, null);
-                DecodeData.Set(next, level + 1);
-            }
-        }
-        else if (WKEncryptedData.GetInt(all) == 0)
-        {
+            if (level == TideLevel.Count)
+                WKEncryptedData.SetInt("PassAll" + GAMESTATE.version, 1);
+            else
+                DecodeData.Set("Level" + GAMESTATE.version, level + 1);
+            Give(TypeRewardAll.COIN_EVENT, eventCoinAward[level - 1] * (ItemManager.GetSubEvent() == 1 ? 3 : 2) / 2);
+            if (Level.Part is not TypeRewardAll.NONE and var part)
+                Give(part, 1);
             NewbieEventManager.ShowRandomLetter(true, false, null);
-            WKEncryptedData.SetInt(all, 1);
         }
         if (level >= FirstWithBooster)
-            ItemManager.AddEventBooster(level == LastLevel ? GAMESTATE.EVENT_BOOSTER_20 : GAMESTATE.EVENT_BOOSTER_10, 1);
+            Give(level == TideLevel.Count ? TypeRewardAll.EVENT_BOOSTER_20 : TypeRewardAll.EVENT_BOOSTER_10, 1);
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventSlayer, ClanConfig.instance.escp);
         ScoreClanBigEvent.Request(200);
         ItemManager.statusFirstGame = true;
         GameManager.DropStartShipAndBoosters();
         return true;
+
+        void Give(TypeRewardAll kind, int amount)
+        {
+            present.Give(kind, amount);
+            prizes.Add(new() { index = kind, value = amount });
+        }
     }
 
-    public override void ShowPrizes()
-    {
-        if (GameManager.levelScene >= FirstWithBooster)
-            DialogEventGAme.ShowRewards(
-                [new() { index = GameManager.levelScene == LastLevel ? TypeRewardAll.EVENT_BOOSTER_20 : TypeRewardAll.EVENT_BOOSTER_10, value = 1 }], false);
-    }
+    public override void ShowPrizes() => DialogEventGAme.ShowRewards(prizes, prizes.Exists(static prize => UIAugment.GetShipSkinPartFromEnum(prize.index.ToString()) != null));
 
     public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("Event");
 
     static int StrengthOf(int boss) => boss is >= 40 and <= 72 ? 3 : 2;
-
-    public override int CoinsOfKill => 0;
-
-    public override bool TakesStartShip => false;
-
-    public override bool TakesPower => false;
-
-    public override Action WayOut => static () => WaitScene.LoadScene("Event");
 }

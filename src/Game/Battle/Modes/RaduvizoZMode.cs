@@ -5,15 +5,22 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
 {
     const float BossBarAt = -150;
 
-    static RaduvizoZManager Mode => RaduvizoZManager.Instance;
+    /// <summary>Who opens the battle by itself names the chapter with its level.</summary>
+    static RaduvizoZManager Mode
+    {
+        get
+        {
+            var mode = RaduvizoZManager.Instance;
+            if (ShipStatsManager.Instance.Hp == 0 && mode.GameState == RaduvizoZ.CONSTANTS.GAMESTATE.NONE)
+                mode.Prepare(Math.Clamp(GameManager.levelScene, 1, RaduvizoZ.CONSTANTS.CHAPTER_MAX) - 1);
+            return mode;
+        }
+    }
 
     static LevelPathSO Path => Mode.curLevelPathSO;
 
     public override IEnumerable<SceneObject> Parts()
     {
-        // Who opens the battle by itself names the chapter with its level.
-        if (ShipStatsManager.Instance.Hp == 0)
-            Mode.Prepare(Math.Clamp(GameManager.levelScene, 1, RaduvizoZ.CONSTANTS.CHAPTER_MAX) - 1);
         var screen = UIRaduvizoZGameplay.Build();
         return
         [
@@ -94,10 +101,7 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
             return null;
         ShipStatsManager.Instance.Hp -= Mode.WaveDamageEvaluate;
         if (ShipStatsManager.Instance.Hp > 0)
-        {
-            SoundManager.Instance.PlaySoundFx("Hit Player");
             return "RaduvizoZ";
-        }
         ship.PlayDeadExplosion(false, killSource);
         return null;
     }

@@ -30,7 +30,7 @@ static class Avatars
         var all = GAMESTATE.avatarOffline;
         var place = avatar - 1;
         if (place is >= Bosses and < Vips && place < all.Count)
-            all[place] ??= Portrait.FaceOfBoss($"LevelBoss{(place - Bosses + 1) * LevelManager.BossEvery}");
+            all[place] ??= Portrait.FaceOfBoss(LevelOutlook.BossOf((place - Bosses + 1) * LevelManager.BossEvery));
         return all.ElementAtOrDefault(place) ?? all[0];
     }
 

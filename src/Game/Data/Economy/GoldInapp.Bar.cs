@@ -68,7 +68,7 @@ public partial class GoldInapp
     /// <summary>Marks the crystals while there is a sale of them.</summary>
     public void ActiveSpriteSale()
     {
-        var isSale = GAMESTATE.isBestSale || ItemManager.isBlackFriday;
+        var isSale = BestSale.IsOn || ItemManager.isBlackFriday;
         if (labelCrystalSale != null)
             labelCrystalSale.Host.SetActive((isSale || IsBestSaleCrystal()) && ItemManager.PlayerLevel >= FirstLevelWithShop);
         if (!isSale)

@@ -64,7 +64,7 @@ public partial class GoldInapp
             TypeFriendNoti.FirstTimeOnline => $"<color=yellow>{friendName}</color> {Text("fr_online")}",
             _ => "",
         };
-        Show(FriendNotice(isMany ? "" : friendName, status, GAMESTATE.avatarOffline.ElementAtOrDefault(avatar - 1), type == TypeFriendNoti.CHALLENGE));
+        Show(FriendNotice(isMany ? "" : friendName, status, avatar > 0 ? Avatars.PictureOf(avatar) : null, type == TypeFriendNoti.CHALLENGE));
     }
 
     public void HideAllNoti()

@@ -50,7 +50,7 @@ public static partial class RewardAllManager
             [ITEM_SHIELD_ICE] = _ => ItemManager.SetShieldUnlocked_Ice(true),
             [ITEM_BOMB_THUNDER] = _ => ItemManager.SetBombUnlocked_Thunder(true),
 
-            [COIN_EVENT] = GrantEventCoins,
+            [COIN_EVENT] = g => ItemManager.SetEventCoin(g.Quantity, EventCoinSource.Gacha, g.Source, g.Token),
             [SUB_EVENT_COIN] = g => ItemManager.SetSubEventCoin(g.Quantity),
             [EVENT_COIN_PVP] = g => ItemManager.SetEventCoinPVP(g.Quantity),
             [EVENT_BOOSTER_10] = g => ItemManager.AddEventBooster(GAMESTATE.EVENT_BOOSTER_10, g.Quantity),
@@ -62,6 +62,8 @@ public static partial class RewardAllManager
             [OVERLOAD_BALL] = g => NewbieEventManager.SetOverloadBall(g.Quantity, g.Token, g.Source),
 
             [BOSS_RUSH_COIN] = GrantRaidCoins,
+            [CUSTOM_PART_CHRONO_I] = GrantFragments, [CUSTOM_PART_CHRONO_II] = GrantFragments, [CUSTOM_PART_CHRONO_III] = GrantFragments,
+            [CUSTOM_PART_CHRONO_IV] = GrantFragments, [CUSTOM_PART_CHRONO_V] = GrantFragments,
             [SUB_CARD] = g => MonthlySubscriptionManager.UnlockSub(0, g.Token),
             [SUB_SUPER_CARD] = g => MonthlySubscriptionManager.UnlockSub(1, g.Token),
             [SUB_PREMIUM_CARD] = g => MonthlySubscriptionManager.UnlockSub(2, g.Token),
@@ -97,6 +99,8 @@ public static partial class RewardAllManager
         }
         for (var kind = EVOLVE_STONE_1; kind <= EVOLVE_STONE_10; kind++)
             all[kind] = g => ItemManager.ClaimStoneByType(g.Kind, g.Quantity, g.Token, g.Source);
+        foreach (var kind in BrisaEventManager.counted)
+            all[kind] = static g => BrisaEventManager.Count(g.Kind, g.Quantity, g.Source, g.Token);
         for (var kind = TALENT_SUPER; kind <= TALENT_POWER_UP; kind++)
             all[kind] = GrantTalent;
         for (var emote = 0; ItemManager.ConvertEmoteIdToTypeRewardAll(emote) is not NONE and var kind; emote++)
@@ -145,16 +149,12 @@ public static partial class RewardAllManager
             ItemManager.SetTalentLevel((TalentID)(grant.Kind - TALENT_SUPER), 1, TalentSource.NONE, grant.Token);
     }
 
+    static void GrantFragments(Grant grant) => ItemManager.SetPartChrono(grant.Kind, Stored.Sum(ItemManager.GetPartChrono(grant.Kind), grant.Quantity));
+
     static void GrantRaidCoins(Grant grant)
     {
         NewbieEventManager.SetBossRushCoin(grant.Quantity);
         UpdateProfileBehaviour.OnZarozedAddItem(grant.Quantity, NewbieEventManager.GetBossRushCoin(), grant.Source, grant.Token, BOSS_RUSH_COIN);
-    }
-
-    static void GrantEventCoins(Grant grant)
-    {
-        ItemManager.SetEventCoin(grant.Quantity, EventCoinSource.Gacha, grant.Source, grant.Token);
-        Manager.UpdateEventCoinText();
     }
 
     static void GrantShip(int ship, Grant grant)

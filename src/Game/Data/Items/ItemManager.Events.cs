@@ -10,9 +10,14 @@ public partial class ItemManager
 
     public static int GetEventCoin() => DecodeData.Get(EventCoinKey);
 
+    /// <summary>All that there ever were: spending them costs no place on the board.</summary>
+    public static int GetEventCoinWon() => DecodeData.Get(EventCoinKey + "Won");
+
     public static void SetEventCoin(int value, EventCoinSource source, TransactionSource sourceTrans, string bindingToken)
     {
         Stored.AddCode(EventCoinKey, value);
+        if (value > 0)
+            Stored.AddCode(EventCoinKey + "Won", value);
         try
         {
             UpdateProfileBehaviour.OnAddEventCoin(value, EventCoinKey, source, sourceTrans, bindingToken);

@@ -63,11 +63,20 @@ public sealed class Gallery : Component
         if (pages.Count == 0)
             return;
         if (page != null)
-            page.DestroyNow();
+            Close();
         Index = (index + pages.Count) % pages.Count;
         title.Text = Title;
         number.Text = $"{Index + 1} / {pages.Count}";
         page = pages[Index].Build().Place();
+    }
+
+    /// <summary>With the popups that the page has opened.</summary>
+    void Close()
+    {
+        page.DestroyNow();
+        foreach (var popup in ZELPlugins.PopupManager.Instance.popupStacks.ToArray())
+            if (popup.Alive())
+                popup.OnHideFinish();
     }
 
     /// <summary>Goes on, or back, to the next group.</summary>

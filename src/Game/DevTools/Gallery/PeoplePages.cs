@@ -62,10 +62,10 @@ static class PeoplePages
     [GalleryPage("People/All avatars")]
     static SceneObject AllAvatars()
     {
-        var all = new Grid(new(82), 6, 8);
+        var all = new Grid(new(46), 5, 13);
         for (var place = 0; place < GAMESTATE.avatarOffline.Count; place++)
             if (Avatars.PictureOf(place + 1) is var picture && (place == 0 || picture != GAMESTATE.avatarOffline[0]))
-                all.Add(new Image(picture, 82, 82) { new Label($"{place}", 15).Pin(0, 0) });
+                all.Add(new Image(picture, 46, 46) { new Label($"{place}", 13).Pin(0, 0) });
         return KitPages.Page(new ScrollView(700, 1080, layout: all).At(0, -10));
     }
 
@@ -87,8 +87,8 @@ static class PeoplePages
     {
         Meet();
         var friend = People.All[4];
-        foreach (var (text, isOwn) in new[] { ("friend_greets_3", false), ("friend_question_2", true), ("news_rot_1", false), ("friend_else_1", true), ("friend_won_1", false) })
-            DataStorage.Keep(new() { t = Text(text), fK = isOwn ? GAMESTATE.user_id : friend.Id, fN = friend.Name, fA = friend.Avatar }, friend.Id);
+        foreach (var (text, isOwn) in new[] { ("Back from the Mire. My boots are not.", false), ("How do you beat the third wave?", true), ("I shoot until it stops.", false), ("Our baker is well, by the way. He will not look up.", true), ("Ha.", false) })
+            DataStorage.Keep(new() { t = text, fK = isOwn ? GAMESTATE.user_id : friend.Id, fN = friend.Name, fA = friend.Avatar }, friend.Id);
         PopupChatSocket.Show(friend.Id);
     });
 
@@ -103,6 +103,18 @@ static class PeoplePages
 
     [GalleryPage("People/A portrait")]
     static SceneObject Portrait() => At(88, static () => SocialVoteManager.ReadData(static _ => UISocialVoteDraw.Show(4)));
+
+    [GalleryPage("People/Gift code")]
+    static SceneObject Code() => At(88, UIDialogGiftCode.Show);
+
+    [GalleryPage("People/New features")]
+    static SceneObject Features() => At(13, static () => new UIHomeButton().CheckShowNewFeature());
+
+    [GalleryPage("People/Rename")]
+    static SceneObject Rename() => At(88, static () => TZScript.UI.DialogInputName.Show(null));
+
+    [GalleryPage("People/What others see")]
+    static SceneObject Hidden() => At(88, UIProfileSettings.Show);
 
     static void Meet()
     {
@@ -122,7 +134,7 @@ static class PeoplePages
     static void Own(Action outfit)
     {
         outfit();
-        WKEncryptedData.SetString("NameUser", outfit == OwnAll ? "WWWWWWWWWWWWWWWWWW" : "");
+        WKEncryptedData.SetString("NameUser", outfit == OwnAll ? "Grandmother Willow" : "");
         var user = FirebaseManager.GetDataUser() ?? GAMESTATE.Us;
         ZELPlugins.PopupManager.Instance.Show_Profile(user, null, true, "1204", "6");
     }

@@ -80,6 +80,17 @@ static class ResultPages
         UIGameplay.instance.dialogEndless.SetActive(true);
     }, GamePlayMode.Endless);
 
+    [GalleryPage("Results/A tournament run")]
+    static SceneObject Tournament() => new("Tournament")
+    {
+        new TournamentLevelGenerator(),
+        Page(9, 0, 12, static () =>
+        {
+            TournamentHandler.SendUserMatchInfo(19, "08:20", null);
+            UIGameplay.instance.dialogEndless.SetActive(true);
+        }, GamePlayMode.Tournament),
+    };
+
     [GalleryPage("Results/A stage of an endless run")]
     static SceneObject Stage() => Page(9, 0, 12, static () =>
     {

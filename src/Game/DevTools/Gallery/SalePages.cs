@@ -85,9 +85,10 @@ static class SalePages
     static SceneObject Thanks() => Offer(static () =>
     {
         Play();
-        UIGrateful.Show();
-        UIGrateful.Instance.ClickReward(2);
+        WKEncryptedData.SetInt("ClaimGrateful1", 1);
         Stored.AddCode(GAMESTATE.VIP_POINT, 6);
+        WKEncryptedData.SetInt("ShowGrateful", 1); // since he had no points
+        ItemManager.WriteTimestamp("CountDownGrateful", ItemManager.Now.AddHours(20));
     }, UIGrateful.Show);
 
     [GalleryPage("Offers/Subscriptions")]
@@ -117,6 +118,57 @@ static class SalePages
         Play();
         Rentmanager.offer = new() { index = 7, _price1 = 5, _price2 = 25 };
     }, UIRentGun.Show);
+
+    [GalleryPage("Offers/Torvane shop")]
+    static SceneObject Torvane() => Offer(Play, UITorvaneShop.Show);
+
+    [GalleryPage("Offers/Torvane shop, sold out")]
+    static SceneObject TorvaneBought() => Offer(static () =>
+    {
+        OwnAll();
+        for (var pack = 1; pack <= 27; pack++)
+            ItemManager.SetPackBuyed(pack, 1);
+    }, UITorvaneShop.Show);
+
+    [GalleryPage("Offers/Torvane shop, choice")]
+    static SceneObject Choice() => Offer(static () =>
+    {
+        Play();
+        UISelectMatrixPiece.Owe(MatrixRank.RANK_S, 3);
+    }, UISelectMatrixPiece.ShowOwed);
+
+    [GalleryPage("Offers/Chrono page")]
+    static SceneObject Chrono() => Offer(Shards, static () => AfterStore(UIShopChrono.Show));
+
+    [GalleryPage("Offers/Chrono gear")]
+    static SceneObject ChronoGear() => Offer(Shards, UIChronoShop.Show);
+
+    [GalleryPage("Offers/Chrono gear, all of it")]
+    static SceneObject ChronoGearOwned() => Offer(static () =>
+    {
+        OwnAll();
+        ItemManager.SetShieldUnlocked_LA(true);
+        ItemManager.SetShieldAugmented_LA(true);
+    }, UIChronoShop.Show);
+
+    [GalleryPage("Offers/Chrono pieces")]
+    static SceneObject ChronoStack() => Offer(Shards, UIChronoStack.Show);
+
+    [GalleryPage("Offers/Chrono fragments")]
+    static SceneObject ChronoTransfer() => Offer(Shards, static () => UIChronoTransfer.Show(ChronoNormalShopConfig.instance.listPastItems[0]));
+
+    [GalleryPage("Offers/Chrono trader")]
+    static SceneObject ChronoTrader() => Offer(Shards, UIChronoTrader.Show);
+
+    static void Shards()
+    {
+        Play();
+        ItemManager.SetChronoShard(60, TransactionSource.Chrono, "gallery");
+        foreach (var (item, i) in ChronoNormalShopConfig.instance.listPastItems.Select(static (item, i) => (item, i)))
+            ItemManager.SetPartChrono(item.typeReward, i % 4);
+        for (var rare = 0; rare <= ChronoManager.Universal; rare++)
+            ItemManager.SetPartChrono(ChronoManager.FragmentOf(rare), 9 - rare);
+    }
 
     static SceneObject On(DateTime day, Action player, Action open)
     {

@@ -36,9 +36,59 @@ static class TrapPages
     [GalleryPage("Traps/11 Falling wardens")]
     static SceneObject Wardens() => Page(static traps => traps.trapEnemySpawn.Active(), 8);
 
+    // What wings send to other players
+
+    [GalleryPage("Traps/20 Confusion")]
+    static SceneObject Confusion() => Wing(SuperWings.Lover, 11);
+
+    [GalleryPage("Traps/21 Slowing beams")]
+    static SceneObject SlowingBeams() => Wing(SuperWings.Summer, 14);
+
+    [GalleryPage("Traps/22 Stun bombs")]
+    static SceneObject StunBombs() => Wing(SuperWings.Liberty, 12);
+
+    [GalleryPage("Traps/23 Dragon bombs")]
+    static SceneObject DragonBombs() => Wing(SuperWings.Dragon, 11);
+
+    [GalleryPage("Traps/24 Chicken rain")]
+    static SceneObject ChickenRain() => Wing(SuperWings.Turkey, 11);
+
+    [GalleryPage("Traps/24 Shields to catch")]
+    static SceneObject Shields() => Page(static traps => traps.trapChickenRain.ActivateSupport(false), 12);
+
+    [GalleryPage("Traps/25 Presents")]
+    static SceneObject Presents() => Page(static traps => traps.trapChristmasGift.Active(false), 6);
+
+    [GalleryPage("Traps/27 Hearts")]
+    static SceneObject Hearts() => Page(static traps =>
+    {
+        traps.trapAngelHeart.TotalHeart = 9;
+        traps.trapAngelHeart.ActivateMain();
+        traps.trapAngelHeart.ShootSup();
+    }, 6);
+
+    [GalleryPage("Traps/26 Fireworks")]
+    static SceneObject Fireworks() => Wing(SuperWings.Viper, 11);
+
+    [GalleryPage("Traps/28 Clovers")]
+    static SceneObject Clovers() => Wing(SuperWings.Fortune, 16);
+
+    [GalleryPage("Traps/31 Whirlpool")]
+    static SceneObject Whirlpool() => Wing(SuperWings.Tidal, 9);
+
+    /// <summary>One after another, from the first.</summary>
+    [GalleryPage("Traps/Drones of others")]
+    static SceneObject Drones()
+    {
+        var next = 0;
+        return Page(traps => traps.ActiveSkillDrone(next++ % DronePVPSkill.Count + 1, isTry: true, skin: 4, evolveLevel: 0), 7);
+    }
+
+    static SceneObject Wing(int wing, float period) => Page(traps => traps.TryWing(wing), period);
+
     static SceneObject Page(int kind, float period) => Page(traps => traps.ActiveTrap(kind), period);
 
-    static SceneObject Page(Action<TrapManager> start, float period)
+    public static SceneObject Page(Action<TrapManager> start, float period)
     {
         var traps = Content.Load("TrapManager").Build();
         var manager = traps.Get<TrapManager>();

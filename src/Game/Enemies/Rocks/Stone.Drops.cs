@@ -12,14 +12,9 @@ public partial class Stone
     public int randomMini, bonusMini;
 
     /// <summary>One pickup of a kind, whenever the last one came.</summary>
-    public void Drop(int kind) => SpawnHere<BonusController>("Bonus")?.SetType(kind, false, -1);
+    public void Drop(int kind) => Drops.Pickup(Transform.Position, kind);
 
-    public void DropPowerOrSuperBonus(bool superItem)
-    {
-        var kind = superItem ? BonusController.SUPER_ITEM_INDEX : BonusController.BULLET_ITEM_INDEX;
-        if (BonusController.IsDropBonusTimePass(kind, false))
-            Drop(kind);
-    }
+    public void DropPowerOrSuperBonus(bool superItem) => Drops.Help(Transform.Position, superItem);
 
     public void SpawnQuest()
     {
@@ -34,12 +29,8 @@ public partial class Stone
     public void SpawnEvolveStone()
     {
         const int Chance = 15;
-        if (Battle == null || Battle.stateDropStone != 1 || Rand.Range(0, 100) >= Chance)
-            return;
-        Battle.typeEvolveDrop = ItemManager.GetTypeStoneDrop(Weapons != null ? Weapons.typeBull : 0);
-        if (Battle.CheckCappingStone(Battle.typeEvolveDrop))
-            SpawnHere<ItemEvolveController>("BonusEvolve")?.SetInfoStone(false);
-        Battle.stateDropStone = 2;
+        if (Battle is { stateDropStone: 1 } && Rand.Range(0, 100) < Chance)
+            Drops.EvolveStone(Transform.Position, Weapons != null ? Weapons.typeBull : 0);
     }
 
     /// <summary>One of the player's drones, very seldom.</summary>
@@ -51,11 +42,8 @@ public partial class Stone
         if (randomMini != 0)
             return;
         bonusMini = ItemManager.GetRandomDroneIndex();
-        if (bonusMini is 6 or 7 && MiniShipManager.instance.miniships[bonusMini].Host.Active)
-            return;
-        SpawnHere<BonusMiniController>("BonusMini")?.SetType(bonusMini);
-        Battle.isDropMini = true;
-        Battle.ReCheckDropMini();
+        if (bonusMini is not (6 or 7) || !MiniShipManager.instance.miniships[bonusMini].Host.Active)
+            Drops.Drone(Transform.Position, bonusMini);
     }
 
     void WakeDrops()
@@ -121,12 +109,12 @@ public partial class Stone
             return;
         if (isSuper)
         {
-            SpawnHere<BonusController>("Bonus")?.SuperPower();
+            Drops.SuperPower(Transform.Position);
             return;
         }
         Drop(BonusController.BULLET_ITEM_INDEX);
         if (forceDropPower)
-            Battle.PlayEIPopUpEffect(Transform.Position, ExpertItemId.Scavenger, 0.6f);
+            Drops.ShowScavenger(Transform.Position);
     }
 
     void DropGold()

@@ -79,7 +79,7 @@ public partial class Stone
             Battle.PlayOneShotExplosion("EffHitBull8", Transform.Position + new Vector2(0, 0.5f), false);
     }
 
-    public void EndTake() => checkTake = false;
+    public Action EndTake => field ??= () => checkTake = false;
 
     public void StartAnim() => InChildren<Animator>()?.Set("state", 1);
 

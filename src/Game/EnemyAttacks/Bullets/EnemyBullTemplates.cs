@@ -91,6 +91,12 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/Numb")]
     static SceneObject Numb() => Hollow("numb", 0.2f, new WKSetPlayerDebuff { debuffType = PlayerDebuff.Slow, duration = 1.5f });
 
+    [Template("EnemyBulls/Dizzy")]
+    static SceneObject Dizzy() => Hollow("dizzy", 0.2f, new WKSetPlayerDebuff { debuffType = PlayerDebuff.Disoriented, duration = 4 });
+
+    [Template("EnemyBulls/Jolt")]
+    static SceneObject Jolt() => Hollow("numb", 0.2f, new WKSetPlayerDebuff { debuffType = PlayerDebuff.Disrupted, duration = 3 });
+
     [Template("EnemyBulls/Flake")]
     static SceneObject Flake() => Hollow("flake", 0.26f, new WKElementalHitBox { tempPerHit = -12, byPassFrameLimit = true });
 

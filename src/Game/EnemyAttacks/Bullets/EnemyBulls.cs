@@ -41,6 +41,9 @@ public static class EnemyBulls
     /// <summary>A hollow one: it does not kill, but numbs.</summary>
     public static Template Numb => Content.Load("EnemyBulls/Numb");
 
+    /// <summary>It turns the controls about.</summary>
+    public static Template Dizzy => Content.Load("EnemyBulls/Dizzy");
+
     /// <summary>Another hollow one: it cools.</summary>
     public static Template Flake => Content.Load("EnemyBulls/Flake");
 }

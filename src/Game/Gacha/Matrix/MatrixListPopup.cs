@@ -5,8 +5,7 @@ public abstract class MatrixListPopup<T> : SingletonPopup<T> where T : MatrixLis
 {
     const float Width = 660, Height = 1010, Cell = 108;
 
-    static readonly (MatrixRank Rank, string Name)[] ranks =
-        [(MatrixRank.EXPERT_ITEM, "txt_rank_expert"), (MatrixRank.RANK_S, "txt_rank_s"), (MatrixRank.RANK_A, "txt_rank_a"), (MatrixRank.RANK_B, "txt_rank_b")];
+    static readonly MatrixRank[] ranks = [MatrixRank.EXPERT_ITEM, MatrixRank.RANK_S, MatrixRank.RANK_A, MatrixRank.RANK_B];
 
     protected abstract string Title { get; }
 
@@ -20,12 +19,12 @@ public abstract class MatrixListPopup<T> : SingletonPopup<T> where T : MatrixLis
     protected override Element Build()
     {
         var column = new Column(14, Width - 60, 0, VerticalAlign.Top) { Padding = new(0, 6, 0, 16) };
-        foreach (var (rank, name) in ranks)
+        foreach (var rank in ranks)
         {
-            var cells = ItemsOf(rank).Where(item => IsListed(rank, item)).Select(item => CellOf(rank, item)).ToList();
+            var cells = MatrixPieces.ItemsOf(rank).Where(item => IsListed(rank, item)).Select(item => CellOf(rank, item)).ToList();
             if (cells.Count == 0)
                 continue;
-            column.Add(new SectionHeader(Text(name), Width - 100, 22));
+            column.Add(new SectionHeader(Text(MatrixPieces.NameOf(rank)), Width - 100, 22));
             var grid = new Grid(new(Cell), 10, 5);
             foreach (var cell in cells)
                 grid.Add(cell);
@@ -37,20 +36,10 @@ public abstract class MatrixListPopup<T> : SingletonPopup<T> where T : MatrixLis
         };
     }
 
-    static IEnumerable<int> ItemsOf(MatrixRank rank) => rank switch
-    {
-        MatrixRank.RANK_S => Enumerable.Range(0, Inventory.maxItemS),
-        MatrixRank.RANK_A => Enumerable.Range(0, Inventory.maxItemA),
-        MatrixRank.RANK_B => Enumerable.Range(0, Inventory.maxItemB),
-        _ => WKExpertItemManager.readyExpertItemInfos.Select(static item => (int)item.itemId),
-    };
-
     static ItemCell CellOf(MatrixRank rank, int item)
     {
-        var cell = RewardLook.Cell(MatrixPieces.KindOf(rank, item), 0, Cell);
-        cell.Tier = MatrixPieces.TierOf(rank, item);
+        var cell = MatrixPieces.Cell(rank, item, Cell);
         cell.Chosen = MatrixPieces.IsOwned(rank, item);
-        cell.amount.Text = cell.Chosen ? "" : $"{MatrixPieces.Owned(rank, item)}/{MatrixPieces.Needed(rank, item)}";
         return cell;
     }
 }

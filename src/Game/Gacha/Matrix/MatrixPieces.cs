@@ -28,11 +28,11 @@ static class MatrixPieces
 {
     /// <summary>Gives a piece, and the whole item when it was the last one.</summary>
     /// <param name="item">The item's place in its rank, or the id of an expert item.</param>
-    public static MatrixPrize Give(MatrixRank rank, int item, ItemSource source, string token)
+    public static MatrixPrize Give(MatrixRank rank, int item, ItemSource source, string token, int pieces = 1)
     {
         var kind = KindOf(rank, item);
         var missing = Math.Max(1, Needed(rank, item) - Owned(rank, item));
-        ItemManager.SetValueItem((int)rank, item, 1);
+        ItemManager.SetValueItem((int)rank, item, pieces);
         if (Inventory.CheckUnlockItem((int)rank, item, item))
             Inventory.SetUnlock((int)rank, item, item, source, token);
         return new(kind, NONE, missing);
@@ -62,6 +62,26 @@ static class MatrixPieces
         MatrixRank.RANK_B => Inventory.typeRewardItemB[item],
         _ => ItemManager.GetTypeRewardExpert(item),
     };
+
+    public static string NameOf(MatrixRank rank) => rank switch { MatrixRank.RANK_S => "txt_rank_s", MatrixRank.RANK_A => "txt_rank_a", MatrixRank.RANK_B => "txt_rank_b", _ => "txt_rank_expert" };
+
+    /// <summary>By their places, or by their ids where they are expert items.</summary>
+    public static IEnumerable<int> ItemsOf(MatrixRank rank) => rank switch
+    {
+        MatrixRank.RANK_S => Enumerable.Range(0, Inventory.maxItemS),
+        MatrixRank.RANK_A => Enumerable.Range(0, Inventory.maxItemA),
+        MatrixRank.RANK_B => Enumerable.Range(0, Inventory.maxItemB),
+        _ => WKExpertItemManager.readyExpertItemInfos.Select(static item => (int)item.itemId),
+    };
+
+    /// <summary>An item with its pieces, explained when it is pressed.</summary>
+    public static ItemCell Cell(MatrixRank rank, int item, float size)
+    {
+        var cell = RewardLook.Cell(KindOf(rank, item), 0, size);
+        cell.Tier = TierOf(rank, item);
+        cell.amount.Text = IsOwned(rank, item) ? "" : $"{Owned(rank, item)}/{Needed(rank, item)}";
+        return cell;
+    }
 
     /// <summary>How many pieces the item, or the next rarity of an expert item, takes in all.</summary>
     public static int Needed(MatrixRank rank, int item) => rank switch

@@ -21,9 +21,9 @@ public partial class UIService : SingletonPopup<UIService>
         ("mail", "btn_sign_in", HomeController.ClickFirstLoginFB, HomeController.MaySignIn),
         ("help", "btn_support", ClickAbout, Built.Popup<AboutUs>()),
         ("gift", "btn_daily_gift", ClickDailyGift, true),
-        ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIFirstOpenGiftCode>()),
+        ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIDialogGiftCode>()),
         ("friends", "btn_invite_fr", ClickInviteFacebook, Built.Popup<UIInviteFriends>()),
-        ("chat", "btn_community", ClickSocial, Built.Popup<PopupSocialNetwork>()),
+        ("chat", "btn_community", ClickSocial, PopupSocialNetwork.IsThere),
         ("mail", "btn_feedback", ClickFeedback, ServiceSettings.Instance.feedback != ""),
         ("star", "btn_rate", ClickRate, ServiceSettings.Instance.store != ""),
         ("video", "btn_videos", ClickYoutube, ServiceSettings.Instance.video != ""),
@@ -70,7 +70,7 @@ public partial class UIService : SingletonPopup<UIService>
     public void ClickGiftCode()
     {
         ShowAvatar(true);
-        Hide(UIFirstOpenGiftCode.Show);
+        Hide(UIDialogGiftCode.Show);
     }
 
     public void ClickInviteFacebook() => UIInviteFriends.Show();

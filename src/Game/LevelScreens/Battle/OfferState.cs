@@ -3,8 +3,12 @@ namespace Torvane;
 // What the game has offered in this run, so that it offers no more than a player likes.
 public partial class ItemManager
 {
-    /// <summary>The step of the round of offers after battles.</summary>
-    public static int typeInappShow;
+    /// <summary>The step of the round of offers after battles. With one offer a day it takes weeks to come round.</summary>
+    public static int typeInappShow
+    {
+        get => WKEncryptedData.GetInt("TypeInappShow");
+        set => WKEncryptedData.SetInt("TypeInappShow", value);
+    }
 
     /// <summary>A subscription was offered.</summary>
     public static bool isShowedSub;

@@ -144,7 +144,7 @@ public partial class UIGameplay
         var pack = (int)ItemManager.showedPack;
         if (CheckShowBossPack())
         {
-            var next = WKEncryptedData.GetInt("BossPackShowed2", 1);
+            var next = NextBossPack;
             DialogBossPack.Show(next, null, whenClosed);
             WKEncryptedData.SetInt("BossPackShowed2", next + 1);
         }
@@ -185,10 +185,13 @@ public partial class UIGameplay
         return isAllowed;
     }
 
+    /// <summary>The first that was neither shown nor bought.</summary>
+    static int NextBossPack => Enumerable.Range(WKEncryptedData.GetInt("BossPackShowed2", 1), BossPacks + 1).First(static pack => WKEncryptedData.GetInt("BossPack" + pack) == 0);
+
     /// <summary>One boss pack for each sixteen levels.</summary>
     static bool CheckShowBossPack()
     {
-        var next = WKEncryptedData.GetInt("BossPackShowed2", 1);
+        var next = NextBossPack;
         var reached = ItemManager.PlayerLevel / 4 / 4;
         Log.Info($"Boss pack {next}, reached {reached}");
         return next <= BossPacks && next <= reached;
@@ -199,7 +202,7 @@ public partial class UIGameplay
     {
         var now = TimeFromToGoogle.Now;
         for (var link = 1; link <= SocialLinks; link++)
-            if (ItemManager.ReadTimestamp("TSOSHOW2" + link, now) <= now)
+            if (PopupSocialNetwork.Address(link) != "" && ItemManager.ReadTimestamp("TSOSHOW2" + link, now) <= now)
             {
                 typeSocialShow = link;
                 Log.Info("typeSocialShow: " + link);

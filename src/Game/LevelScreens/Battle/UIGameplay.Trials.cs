@@ -119,7 +119,7 @@ public partial class UIGameplay
             After(0.1f, RefreshTrySkill); // by then the ship wears its skin
         }
         else if (ItemManager.miniShipTryNow is > 0 and var drone)
-            btnTryDroneSkill.Host.SetActive(TrapManager.IsPVPDroneSkill(ItemManager.indexSkinDrone[drone - 1]) && PvpAttack.Of(PvpAttackType.Drone, drone) != null);
+            btnTryDroneSkill.Host.SetActive(TrapManager.IsPVPDroneSkill(ItemManager.indexSkinDrone[drone - 1]));
     }
 
     /// <summary>One above the other beside the field, each with a key, as the pointer flies the ship.</summary>

@@ -130,7 +130,6 @@ public partial class LevelItem : Component
 
     void Refuse()
     {
-        SoundManager.instance.PlaySoundUI("Error", isOneShot: true);
         Tweens.Stop(padlock.Transform);
         padlock.Transform.LocalRotation = 0;
         padlock.Transform.PunchTurn(18, 0.45f, 9);
@@ -142,6 +141,7 @@ public partial class LevelItem : Component
         img.Picture = !isOpen ? deActive : Passed > CampaignDifficulty.Crazy ? completeSprite : activeSprite;
         mesh.Text = isOpen ? level.ToString(CultureInfo.InvariantCulture) : "";
         padlock.Host.SetActive(!isOpen);
+        btnLevel.Sound = isOpen ? null : "Error";
         if (prize != null)
         {
             prize.SetActive(!isOpen);

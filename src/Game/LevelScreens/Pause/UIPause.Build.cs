@@ -55,14 +55,17 @@ public partial class UIPause
 
     Column Skills()
     {
-        return new Column(8, 600) { Row(out activeSkill), Row(out passiveSkill) }.Hidden().Out(out raduvizoZSkills);
+        const int Active = 5, Passive = 12;
+        var own = Row(Active, 84, out activeSkill);
+        own.Add(new SkillSign(84).Out(out weapon));
+        return new Column(8, 640) { own, Row(Passive, 50, out passiveSkill) }.Hidden().Out(out raduvizoZSkills);
 
-        static Row Row(out Image[] icons)
+        static Row Row(int count, float size, out SkillSign[] signs)
         {
-            icons = [.. Enumerable.Range(0, 5).Select(_ => new Image("ui/cell", 84, 84))];
-            var row = new Row(10);
-            foreach (var icon in icons)
-                row.Add(icon);
+            signs = [.. Enumerable.Range(0, count).Select(_ => new SkillSign(size))];
+            var row = new Row(6);
+            foreach (var sign in signs)
+                row.Add(sign);
             return row;
         }
     }

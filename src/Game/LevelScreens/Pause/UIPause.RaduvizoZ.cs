@@ -4,28 +4,17 @@ namespace Torvane;
 public partial class UIPause
 {
     public SceneObject raduvizoZSkills;
-    public Image weapon;
-    public Image[] activeSkill = [], passiveSkill = [];
+    public SkillSign weapon;
+    public SkillSign[] activeSkill = [], passiveSkill = [];
 
     void ShowSkills()
     {
-        if (raduvizoZSkills == null)
+        var skills = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>();
+        raduvizoZSkills.SetActive(skills != null);
+        if (skills == null)
             return;
-        raduvizoZSkills.SetActive(GameManager.Instance.isRaduvizoZ);
-        if (!GameManager.Instance.isRaduvizoZ)
-            return;
-        var skills = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>(0);
-        Fill(activeSkill, skills?.PlayerActiveSkills ?? []);
-        Fill(passiveSkill, skills?.PlayerPassiveSkills ?? []);
-    }
-
-    static void Fill(Image[] slots, IReadOnlyList<RaduvizoZSkill> skills)
-    {
-        for (var i = 0; i < slots.Length; i++)
-        {
-            slots[i].Host.SetActive(i < skills.Count);
-            if (i < skills.Count)
-                slots[i].Picture = skills[i].CardData.Icon;
-        }
+        weapon.Show(skills.Weapon?.CardData);
+        SkillSign.ShowAll(activeSkill, skills.PlayerActiveSkills);
+        SkillSign.ShowAll(passiveSkill, skills.PlayerPassiveSkills);
     }
 }

@@ -86,6 +86,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             NewQuestManager.CountBattle(GameManager.Instance.GetGameMode());
         if (!IsCampaign)
             return;
+        NewbieEventManager.ShowRandomLetter(isWin, false, null);
         if (isWin)
             SettleWin();
         else

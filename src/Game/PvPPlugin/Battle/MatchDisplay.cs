@@ -11,6 +11,7 @@ static class MatchDisplay
         const float NoticeAt = -134;
         var isDuel = players == 2;
         screen.Host.Transform.Find("Head").Host.SetActive(false);
+        screen.Host.InChildren<BossHealthBar>(inactive: true).At(0, isDuel ? -142 : -176);
         var clock = new TimeController { isCountdown = true, mesh = new("5:00", isDuel ? 46 : 40, null, 150, 60) { Outline = 3 } };
         battle.timeController = clock;
         var chat = new InGameChatManager();
@@ -68,9 +69,9 @@ static class MatchDisplay
         var (side, inward) = isDuel && place == 1 ? (1, -1) : (0, 1);
         var align = side == 0 ? Align.Left : Align.Right;
         var (width, high, ship) = isDuel ? (Width, High, 82f) : (SmallWidth, SmallHigh, 56f);
-        var (textAt, textWidth) = isDuel ? (94, 134) : (62, 100);
+        var (textAt, textWidth) = isDuel ? (94, 134) : (62, 92);
         var panel = new PVPPlayerInGame { playerUI = new(), localPlayerPositionIndex = place };
-        var lives = Enumerable.Range(0, isDuel ? 3 : 1).Select(_ => new Icon("heart", isDuel ? 25 : 20)).ToArray();
+        var lives = Enumerable.Range(0, isDuel ? 3 : 0).Select(static _ => new Icon("heart", 25)).ToArray(); // four have one life each
         panel.lifes = [.. lives.Select(static life => life.Host)];
         var hearts = new Column(2);
         foreach (var life in lives)
@@ -83,11 +84,11 @@ static class MatchDisplay
             new Icon("wing", ship * 0.8f, ink).Pin(side, 0.5f).At(4 * inward, 24).Hidden().Out(out panel.playerUI.imgSuper),
             new Image(IconConfig.GetShipSkinSprite(1, 0), ship, ship) { KeepAspect = true }.Pin(side, 0.5f).At(6 * inward, 4).Out(out panel.shipIcon),
             new Label(Text("txt_waiting"), isDuel ? 18 : 16, Ink.Ice, textWidth, 26, align) { Outline = 2, Rich = false, Capitals = true }.Pin(side, 1).At(textAt * inward, -9).Out(out panel.nickname),
-            new Label("W: 00", isDuel ? 30 : 23, ink, textWidth, 38, align) { Outline = 2.5f }.Pin(side, 0.5f).At(textAt * inward, -2).Out(out panel.wave),
-            new Label("T: 00", isDuel ? 19 : 15, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f).At(textAt * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
+            new Label("W: 00", isDuel ? 30 : 21, ink, textWidth, 38, align) { Outline = 2.5f }.Pin(side, 0.5f).At(textAt * inward, -2).Out(out panel.wave),
+            new Label("T: 00", isDuel ? 19 : 13, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f).At(textAt * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
             new ProgressBar(textWidth, 0, ink, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Out(out panel.playerUI.progImmune),
             new ProgressBar(textWidth, 0, Ink.Danger, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Hidden().Out(out panel.playerUI.progBreak),
-            hearts.Pin(1 - side, 0.5f).At(-8 * inward, isDuel ? 1 : 20),
+            hearts.Pin(1 - side, 0.5f).At(-8 * inward, 1),
             new Icon("evolve", isDuel ? 26 : 20).Pin(side, 0).At(4 * inward, 4).Hidden().Out(out panel.imgEvolve),
             new Icon("crown", 42).Pin(side, 1).At(24 * inward, 20).Hidden().Out(out panel.crown),
             new Label("", 34, null, 240, 44) { Outline = 3.5f }.Pin(0.5f, 0).At(0, -48).Out(out panel.playerUI.called),

@@ -54,12 +54,12 @@ public partial class PVPPlayerInGame
                 break;
             case CustomEventId.OnCBSuppActivate:
                 cbReflectEndTime = number;
-                if (sender != 0)
-                    Battle.PVPBoosterEventStart(sender, BoosterType.Support, 0, isOpponent, number);
+                if (sender != 0 && !isOpponent)
+                    Battle.PVPBoosterEventStart(sender, BoosterType.Support, 0, false, number);
                 break;
             case CustomEventId.OnHSWSuppActivate when sender != 0 && Time.Now >= nextHearts:
                 nextHearts = (float)Time.Now + Hearts;
-                PvpAttack.Of(PvpAttackType.Wing, SuperWings.Heart)?.Strike(0);
+                TrapManager.instance?.trapAngelHeart.ShootSup();
                 break;
             case CustomEventId.OnTKWSuppActivate when number == 1:
                 TrapManager.instance?.trapChickenRain.ActivateSupport(isOpponent);
@@ -98,10 +98,10 @@ public partial class PVPPlayerInGame
                 Special("clover-buff", 1);
                 break;
             case CustomEventId.OnTWBAttack:
-                Special("bubble", 1);
+                TrapManager.instance?.Trap<TrapWhirpool>().ShootBubble();
                 break;
             case CustomEventId.OnS15K3Attack:
-                Special("wormhole", 1);
+                TrapManager.instance?.Trap<WKTrapPvpWormhole>().Activate(parts[0]);
                 break;
             case CustomEventId.OnFootballSend:
                 WKPongGame.instance?.StartGame();

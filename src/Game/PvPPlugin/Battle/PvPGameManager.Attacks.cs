@@ -9,6 +9,8 @@ public partial class PvPGameManager
 {
     const double SameAttack = 1;
 
+    static readonly PvpAttack droneAttack = new("drone", "txt_try_drone", null);
+
     public double lastAttackTime;
     public string lastAttackParams;
 
@@ -37,14 +39,14 @@ public partial class PvPGameManager
 
     public void OpponentPVPSuperWingEventStart(int attackerPosIndex, int wingPvP)
     {
-        if (!IsPeace && PvpAttack.Of(PvpAttackType.Wing, wingPvP) is { } attack)
+        if (!IsPeace && SuperWingPVPHandler.IsAttacking(wingPvP) && PvpAttack.Of(PvpAttackType.Wing, wingPvP) is { } attack)
             Receive(attackerPosIndex, attack, PvpAttackType.Wing, $"{wingPvP}", () => ForcePVPSuperWingEventStart(attackerPosIndex, wingPvP, true));
     }
 
     public void OpponentPVPDroneSkillEventStart(int attackerPosIndex, int drone, int skin, int evolveLevel)
     {
-        if (!IsPeace && TrapManager.IsPVPDroneSkill(skin) && PvpAttack.Of(PvpAttackType.Drone, drone) is { } attack && !Traps.trapAngelHeart.BlockDroneWing27())
-            Receive(attackerPosIndex, attack, PvpAttackType.Drone, string.Join(CUSTOM_EVENT_SEP_2, drone, skin, evolveLevel),
+        if (!IsPeace && TrapManager.IsPVPDroneSkill(skin) && Traps.AllowDroneSkill && !Traps.trapAngelHeart.BlockDroneWing27())
+            Receive(attackerPosIndex, droneAttack, PvpAttackType.Drone, string.Join(CUSTOM_EVENT_SEP_2, drone, skin, evolveLevel),
                 () => ForcePVPDroneSkillEventStart(attackerPosIndex, drone, skin, evolveLevel));
     }
 

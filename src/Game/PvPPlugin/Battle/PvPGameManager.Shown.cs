@@ -5,13 +5,37 @@ namespace Torvane;
 // What is seen of the others, and of the clocks.
 public partial class PvPGameManager
 {
-    readonly HashSet<int> told = [];
+    const int LastSeconds = 30;
+    const float CallSeconds = 1.8f, BetweenCalls = 4;
 
-    /// <summary>Who leads has the crown.</summary>
+    int leader = -1;
+    double lastCall = double.NegativeInfinity;
+
+    /// <summary>Who leads has the crown. That the lead has changed is called out, but not with each second of a close race.</summary>
+    /// <param name="positionIndex">Of a player; in team matches 0 for the own team, and 1 for the others.</param>
     public override void OnChangeLeaderEvent(int positionIndex)
     {
         foreach (var panel in playerInGames)
-            panel.Lead(panel.Position == positionIndex || pvpTeam && positionIndex == 0 && panel.Position == 1);
+            panel.Lead((pvpTeam ? panel.Position / 2 : panel.Position) == positionIndex);
+        var isNew = leader >= 0 && leader != positionIndex;
+        leader = positionIndex;
+        if (!isNew || Time.Now < lastCall + BetweenCalls)
+            return;
+        if (positionIndex == 0)
+            CallOut(Text("txt_you_lead"), Ink.Cyan);
+        else if (pvpTeam)
+            CallOut(Text("txt_x_leads", Text("txt_red_team")), Ink.Rival);
+        else if (PanelOf(positionIndex)?.playerData is { } data)
+            CallOut(Text("txt_x_leads", data.name), Ink.Rival);
+    }
+
+    void CallOut(string text, Color ink)
+    {
+        lastCall = Time.Now;
+        (txtLead.Text, txtLead.Tint) = (text, ink);
+        Tweens.Stop(txtLead);
+        txtLead.Transform.PunchScale(0.3f, 0.4f, 4);
+        txtLead.FadeTo(0, 0.4f).Delay(CallSeconds);
     }
 
     public override void ShowMsgWaitOptPlaying(bool active) => waitFinishMsg?.SetActive(active);
@@ -42,7 +66,12 @@ public partial class PvPGameManager
         ShowCount(remainTimeInSeconds);
     }
 
-    public override void OnCountDownEndMatchTickEvent(string remainTimeInSeconds) => timeController?.UpdatePvPRemainTime(remainTimeInSeconds);
+    public override void OnCountDownEndMatchTickEvent(string remainTimeInSeconds)
+    {
+        timeController?.UpdatePvPRemainTime(remainTimeInSeconds);
+        if (remainTimeInSeconds == $"{LastSeconds}")
+            CallOut(Text("txt_last_seconds", LastSeconds), Ink.Gold);
+    }
 
     void ShowCount(string seconds)
     {

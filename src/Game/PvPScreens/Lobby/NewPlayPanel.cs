@@ -61,7 +61,7 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
             Hide(() => MatchSearch.QuickPlay(config));
     }
 
-    protected override Element Build() => new ChoiceFrame(Title, Hide, [.. Ways()]);
+    protected override Element Build() => new ChoiceFrame(Title, Hide, [.. Ways()]) { new IconButton("help", UIAboutSuperLeague.Show, 64).Pin(0, 1).At(-8, 8) };
 
     protected virtual IEnumerable<ChoiceTile> Ways()
     {

@@ -13,6 +13,9 @@ public sealed class TournamentManager : Component
     public SceneObject content;
     public WaitSign wait;
 
+    /// <summary>Counts down to the next tour.</summary>
+    Label next;
+
     /// <summary>Where the player came from, and goes back to.</summary>
     static string home = "ChoseLevel";
 
@@ -73,6 +76,12 @@ public sealed class TournamentManager : Component
         Load();
     }
 
+    protected override void OnFrame()
+    {
+        if (next != null)
+            next.Text = Text("txt_next_tour_in", Left.ToShortText());
+    }
+
     /// <summary>The tour has ended, or another one begins.</summary>
     void Turn(EventFireState state) => Load();
 
@@ -100,20 +109,21 @@ public sealed class TournamentManager : Component
     {
         while (content.Transform.Count > 0)
             content.Transform[0].Host.DestroyNow();
+        next = null;
     }
 
     void Fill()
     {
         content.Add(LeagueRow().Pin(0.5f, 1).At(0, -172));
         shown = State;
-        content.Add(new CountdownPill("", 220) { Left = static () => Left }.Pin(0.5f, 1).At(0, -296));
         if (shown is EventState.Coming or EventState.Ended)
         {
             content.Add(new Rays(560, Ink.Gold).At(0, 60));
             content.Add(new Icon("crown", 280).At(0, 60));
-            content.Add(new Label(Text("txt_next_tour_in", Left.ToShortText()), 32, width: 620, height: 90, wrap: true).At(0, -150));
+            content.Add(new Label("", 32, width: 620, height: 90, wrap: true).Out(out next).At(0, -150));
             return;
         }
+        content.Add(new CountdownPill("", 220) { Left = static () => Left }.Pin(0.5f, 1).At(0, -296));
         const float Top = 348;
         var rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
         foreach (var (i, record) in (Detail?.records ?? []).Index())

@@ -14,7 +14,7 @@ public partial class RaduvizoZGameplay
         if (isOver)
             return;
         var result = Settle(isWin);
-        UI.Host.SetActive(false);
+        UI.Leave();
         UIEndGame.Show(result);
     }
 

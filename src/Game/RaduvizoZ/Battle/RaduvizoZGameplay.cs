@@ -42,7 +42,7 @@ public partial class RaduvizoZGameplay : Component
         Manager.OnStartWave += SetWave;
         Manager.OnEndGame += OnEndGame;
         timer.Start(1, () => UI.Time++, isLoop: true);
-        UI.Rerolls = rerollPoint = Ship.TalentSkills.Remove(TALENT_SKILL.REFRESHER) ? Refreshes : 0;
+        UI.Rerolls = rerollPoint = Ship.RemoveTalentSkill(TALENT_SKILL.REFRESHER) ? Refreshes : 0;
         UI.Wave = 0;
     }
 

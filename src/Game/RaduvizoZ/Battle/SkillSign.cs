@@ -24,7 +24,17 @@ public sealed class SkillSign : Image
             sign.Picture = card.Value.Icon;
     }
 
-    public static Picture FrameOf(RaduvizoZSkill.TYPE type) => Atlas.Load(type switch
+    /// <summary>One for each; places that are left stay empty, but no more of them than <paramref name="least"/>.</summary>
+    public static void ShowAll(SkillSign[] slots, IReadOnlyList<RaduvizoZSkill> skills, int least = 0)
+    {
+        for (var i = 0; i < slots.Length; i++)
+        {
+            slots[i].Show(i < skills.Count ? skills[i].CardData : null);
+            slots[i].Host.SetActive(i < Math.Max(least, skills.Count));
+        }
+    }
+
+    static Picture FrameOf(RaduvizoZSkill.TYPE type) => Atlas.Load(type switch
     {
         RaduvizoZSkill.TYPE.ACTIVE => "skills/hex-active",
         RaduvizoZSkill.TYPE.WEAPON => "skills/hex-weapon",

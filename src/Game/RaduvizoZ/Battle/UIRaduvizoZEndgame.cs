@@ -28,6 +28,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
         Show(TypeRewardAll.X_COIN, data.xCoin);
         btnOn.caption.Text = Text(CanLearn ? "btn_run_talents" : "btn_run_map");
         btnAgain.caption.Text = Text("btn_run_map");
+        btnAgain.icon.Set("planet");
         btnAgain.Host.SetActive(CanLearn);
         btnAgain.Transform.Parent[1].Host.SetActive(false);
     }

@@ -86,16 +86,7 @@ public partial class UIRaduvizoZGameplay
     void UpdateSkillSlots()
     {
         var skills = RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>();
-        Fill(activeSkillSlots, skills?.PlayerActiveSkills ?? []);
-        Fill(passiveSkillSlots, skills?.PlayerPassiveSkills ?? []);
-
-        static void Fill(SkillSign[] slots, IReadOnlyList<RaduvizoZSkill> skills)
-        {
-            for (var i = 0; i < slots.Length; i++)
-            {
-                slots[i].Show(i < skills.Count ? skills[i].CardData : null);
-                slots[i].Host.SetActive(i < Math.Max(SkillSlots, skills.Count));
-            }
-        }
+        SkillSign.ShowAll(activeSkillSlots, skills?.PlayerActiveSkills ?? [], SkillSlots);
+        SkillSign.ShowAll(passiveSkillSlots, skills?.PlayerPassiveSkills ?? [], SkillSlots);
     }
 }

@@ -59,6 +59,8 @@ public partial class UIRaduvizoZGameplay : Component
         Anim.Play(UIRaduvizoZGameplayAnim.ANIM.TOPBAR_SHOW);
         if (Ship.IsHaveTalentSkill(TALENT_SKILL.BERSERKER))
             Anim.PlayAnimation(TALENT_SKILL.BERSERKER, true);
+        if (Tests() is { } tests)
+            Host.Add(tests.Host);
     }
 
     protected override void OnDestroyed()
@@ -82,6 +84,14 @@ public partial class UIRaduvizoZGameplay : Component
         btnPause.Interactable = !isChoosing;
         if (isChoosing)
             RaduvizoZManager.Instance.SetGameState(Mode.CARD_OPENING);
+    }
+
+    /// <summary>For the result.</summary>
+    public void Leave()
+    {
+        Anim.Play(UIRaduvizoZGameplayAnim.ANIM.TOPBAR_HIDE);
+        Anim.indicatorContain.Host.SetActive(false);
+        cardCanvas.SetActive(false);
     }
 
     void DamageReceiving(int damage, DAMAGE_TYPE type)

@@ -32,6 +32,9 @@ public sealed class UIRaduvizoZGameplayAnim
             case ANIM.PLAYER_ARMOR_REVEIVING_DAMAGE:
                 Flash(damageArmorOverlay);
                 break;
+            case ANIM.ARMOR_SHOW or ANIM.ARMOR_HIDE:
+                RaduvizoZCallSkill.instance?.ShipTransformController.ShowArmor(anim == ANIM.ARMOR_SHOW);
+                break;
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>The home of the roguelite mode: its map, the ship with its weapons, and the talents.</summary>
-public class UIRaduvizoZ : Component
+public partial class UIRaduvizoZ : Component
 {
     public enum TAB_INDEX { MAP, UPGRADE, TALENT }
 
@@ -39,7 +39,12 @@ public class UIRaduvizoZ : Component
         SoundManager.Instance.PlayMenuMusicBg();
     }
 
-    protected override void OnBegin() => (CurrentTab, Mode.OpenTab) = (Mode.OpenTab, TAB_INDEX.MAP);
+    protected override void OnBegin()
+    {
+        (CurrentTab, Mode.OpenTab) = (Mode.OpenTab, TAB_INDEX.MAP);
+        if (Tests() is { } tests)
+            Host.Add(tests.Host);
+    }
 
     [Card(Shelf.Solo, 10), Card(Shelf.Events, 60)]
     static PlaceCard Card() => new("btn_raduvizoz", static () => HomeController.Instance.ClickRaduvizoZ())

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>How a run goes. Who reads it first gets something for it.</summary>
 public sealed class UIRunHelp : HelpPopup<UIRunHelp>
 {
-    const int Gift = 20;
+    public const int Gift = 20;
 
     protected override (string, string)[] Lines =>
         [("swords", Text("run_help_waves")), ("card", Text("run_help_cards")), ("talent", Text("run_help_coins")), ("gift", Text("run_help_rewards"))];

@@ -8,6 +8,7 @@ public abstract class LastingDamage(EFFECT kind, float damage, float time) : Bas
     const float Hop = 0.1f;
 
     readonly STimer timer = TimerManager.inst.PopSTimer();
+    Action bite;
     float currentTime;
 
     public override BaseEffect Trigger(EnemyXImpact impact)
@@ -33,7 +34,7 @@ public abstract class LastingDamage(EFFECT kind, float damage, float time) : Bas
         currentTime = 0;
         raduvizoZImpact.AttachVFXEffect(Kind, 0);
         raduvizoZImpact.ShowIndicator(Kind);
-        timer.Start(INTERVAL_TIME, Bite, isLoop: true);
+        timer.Start(INTERVAL_TIME, bite ??= Bite, isLoop: true);
     }
 
     /// <summary>The wind fans it.</summary>

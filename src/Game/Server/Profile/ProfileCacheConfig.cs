@@ -22,6 +22,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool sOW;               // copies for the online profile on
     public bool sHW = true;        // copies for the online profile off
     public bool aEPTour6 = true;
+    public int cLEBED = 3;                 // event boosters that a player may share, and claim, a day
     public int rUCE = 10;                  // how many vote pictures are fetched
     public int mCVIMG = 5;                 // how many votes a player has
     public int sIACEv = 251;               // first place in the offline avatar list for them

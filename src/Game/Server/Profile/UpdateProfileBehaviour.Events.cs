@@ -295,6 +295,19 @@ public partial class UpdateProfileBehaviour
 
     public static void OnClaimEasterHoliday(int stage, string bindingToken) => QueueMessage(ClaimEasterHoliday, ("id", stage), ("bt", bindingToken));
 
+    public static void OnClaimEvent(int rank, string bindingToken) => QueueMessage(ClaimEvent, ("en", GAMESTATE.eventInfo.id), ("rk", rank), ("bt", bindingToken));
+
+    public static void OnExchangeLetter(int pack, int limit, string bindingToken) => QueueMessage(ExchangeLetter, ("id", pack), ("li", limit), ("bt", bindingToken));
+
+    public static void OnHalloweenPassRewardClaim(int index, bool premium, string bindingToken) => QueueMessage(ClaimBigEventPass, ("id", index), ("pr", premium), ("bt", bindingToken));
+
+    public static void OnHalloweenTaskRewardClaim(int index, string bindingToken) => QueueMessage(ClaimEventDailyQuest, ("id", index), ("bt", bindingToken));
+
+    public static void OnClaimEventMatrixStage(int stage, string bindingToken) => QueueMessage(ClaimEventMatrixStage, ("en", "BEM3"), ("id", stage), ("bt", bindingToken));
+
+    public static void OnExchangeEvent(int entry, int quantity, string bindingToken) =>
+        QueueMessage(ExchangeMysticMatrix, ("en", GAMESTATE.version), ("id", entry), ("qt", quantity), ("bt", bindingToken));
+
     static void QueueTrade(UpdateProfileMessageId message, int entry, string bindingToken) =>
         QueueMessage(message, ("en", GAMESTATE.nameMiniEvent), ("id", entry), ("bt", bindingToken));
 

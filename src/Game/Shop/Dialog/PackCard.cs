@@ -37,7 +37,12 @@ public sealed class PackCard : Tile
         {
             var cell = RewardLook.Cell(item.Kind, item.Amount, size);
             if (item.Drawn is { } rank)
+            {
+                cell.icon.Set("piece");
+                cell.Tier = rank switch { MatrixRank.RANK_S => Tier.Legend, MatrixRank.RANK_A => Tier.Epic, MatrixRank.RANK_B => Tier.Rare, _ => Tier.Mythic };
+                cell.Add(new Ribbon(Text(MatrixPieces.NameOf(rank))).Pin(0.5f, 1).At(0, 6).Scaled(size / 170));
                 cell.Clicked = () => UiDetailBossPack.Show(rank);
+            }
             cells.Add(cell);
         }
         cells.Rebuild();

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 static class BestSale
 {
-    const int OfCrystals = 1, Mythical = 2, Tickets = 3, DoubledCrystals = 4, Stones = 5, DaysOfStarter = 3, CrystalDays = 18, OtherDays = 30;
+    const int OfCrystals = 1, Mythical = 2, Tickets = 3, DoubledCrystals = 4, Stones = 5, OfEvent = 6, DaysOfStarter = 3, CrystalDays = 18, OtherDays = 30;
 
     /// <summary>What belongs together, from the smallest pack on: the player turns from one to the other.</summary>
     static readonly int[][] groups = [[7, 1, 9, 8], [2, 10], [3, 11], [5, 12], [6, 13, 14], [15, 16]];
@@ -40,7 +40,7 @@ static class BestSale
             var pack = ItemManager.packBestSaling;
             if (!IsOn || ProductOf(pack) is not { } product)
                 return null;
-            var card = new PackCard(PackTable.Of(IapStatus.BestSale, pack), product, () => InappButton.Buy(product, pack, IapStatus.BestSale), Text("title_special_offer"), new CountdownPill("") { Left = static () => Left });
+            var card = new PackCard(BestSalePacks.Of(pack), product, () => InappButton.Buy(product, pack, IapStatus.BestSale), Text("title_special_offer"), new CountdownPill("") { Left = static () => Left });
             card.buy.Add(new Ribbon($"-{Product.Saving(product)}%").Pin(1, 1).At(12, 14).Floating());
             return card;
         }
@@ -81,6 +81,11 @@ static class BestSale
         }
         else if (WKEncryptedData.GetInt("DayGetFirstBigSale") == today - 1)
             targetPack = DoubledCrystals;
+        if (GAMESTATE.dataBestSale is { type: OfEvent })
+        {
+            ItemManager.packBestSaling = OfEvent;
+            return;
+        }
         var found = Enumerable.Range(targetPack, Stones + 1 - targetPack).FirstOrDefault(CheckInfoBestSale, OfCrystals);
         StartWindow(found);
         var (group, isSmall) = (ItemManager.GetGroupUserInapp(), ItemManager.GetGroupUserInapp() <= 2);

@@ -35,7 +35,7 @@ public class UIBestSale : OfferPopup<UIBestSale>
 
     OfferFrame Offer(int pack)
     {
-        var (items, product) = (PackTable.Of(IapStatus.BestSale, pack), BestSale.ProductOf(pack));
+        var (items, product) = (BestSalePacks.Of(pack), BestSale.ProductOf(pack));
         var frame = new OfferFrame(Text("title_special_offer"), items.Length == 0 ? new Pile("crystal", 6, 220) : OfferPicture.Of(items), items, product, () => ClickBuy(pack), Hide, static () => BestSale.Left);
         if (product != null)
             return frame.Note(Text("txt_remaining_x", Remaining, SyncDataUtil.REMAIN_BEST_SALE_TODAY));

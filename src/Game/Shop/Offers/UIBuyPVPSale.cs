@@ -9,6 +9,13 @@ public class UIBuyPVPSale : OfferPopup<UIBuyPVPSale>
 
     TimeSpan tsWin, tsLose;
 
+    /// <summary>For who has fought a duel.</summary>
+    [Card(Shelf.Offers, 50)]
+    static PlaceCard Card() => ItemManager.PlayerLevel < GAMESTATE.LEVEL_PVP_UNLOCK || !MatchSearch.HasFought ? null : new("tab_rivals", Show)
+    {
+        Icon = "swords", Palette = "card-red", Picture = static () => new Icon("swords", 130), Line = static () => Text("txt_duel_double"),
+    };
+
     public static void Show() => Instance.Present();
 
     /// <param name="pack">1 for won duels, 2 for lost ones, 3 for both.</param>
@@ -85,6 +92,4 @@ public class DialogPVPPointJapan : HelpPopup<DialogPVPPointJapan>
     protected override (string Icon, string Text)[] Lines => [("swords", Text("msg_duel_points")), ("calendar", Text("txt_pvppoint_notice_season"))];
 
     public static void Show() => Instance.Open();
-
-    public void OnClickOK() => Hide();
 }

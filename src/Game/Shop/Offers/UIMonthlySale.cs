@@ -16,6 +16,9 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
 
     protected override TimeSpan? Left => SaleLeft;
 
+    /// <summary>Who was chosen for this month, from 1; 0 is nobody, also when he has come another way since.</summary>
+    public static int Pilot => ItemManager.GetPilotMonthly() is not 0 and var pilot && PilotManager.GetPilotUnlock(pilot) != 1 ? pilot : 0;
+
     [Card(Shelf.Offers, 25)]
     static PlaceCard Card() => !IsOn ? null : new("title_monthly_sale", Show)
     {
@@ -76,7 +79,12 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
         foreach (var item in items)
             picture.Add(RewardLook.Cell(item.Kind, item.Amount, items.Length > 2 ? 62 : 84));
         if (pack == WithPilot && HasPilot)
-            picture.Add(new PilotPicture(84, ItemManager.GetPilotMonthly()));
+        {
+            var pilot = new PilotPicture(84, Pilot);
+            if (Pilot == 0)
+                pilot.Add(new Icon("pilot", 56, Ink.Ice));
+            picture.Add(pilot);
+        }
         var card = new ShopCard(picture, "", () => ClickBuy(pack)).Costs("credit", InAppManager.GetPrice(product), InAppManager.CanPay(product));
         card.amount.Text = $"{GetLimitMonthlyPack(pack)}/{limitBuy}";
         if (GetLimitMonthlyPack(pack) >= limitBuy)

@@ -11,7 +11,7 @@ static class MonthlyPacks
         UIMonthlySale.SetLimitMonthlyPack(purchase.Pack, 1);
         if (purchase.Pack != WithPilot)
             return;
-        if (ItemManager.GetPilotMonthly() is not 0 and var pilot)
+        if (UIMonthlySale.Pilot is not 0 and var pilot)
             purchase.GivePilot(pilot);
         else if (PilotManager.GetTotalPilotOwned() < SyncDataUtil.MAX_PILOT)
             UISelectPilotIAP.AddOwed(); // he chooses among his pilots

@@ -86,9 +86,6 @@ public static partial class ClientSubscriptionManager
     public static void GetDailyAwardByCrystalSubscription(string bindingToken) => GiveDay(CrystalSubcription, bindingToken);
     public static void GetDailyAwardLegendarySubscription(string bindingToken) => GiveDay(LegendarySubscription, bindingToken);
 
-    /// <summary>How many of those that give something run.</summary>
-    public static int CountSubscription() => SubscriptionKeys.All.Count(static keys => keys.IsActive && keys.State != BattleSubscription);
-
     /// <summary>The first that the player lacks, in their circle from this one on.</summary>
     public static SubscriptionState CheckHasSubscription(SubscriptionState first)
     {

@@ -14,6 +14,10 @@ public class UiSubscription : OfferPopup<UiSubscription>
 
     SubscriptionState shown;
 
+    public static string IconOf(SubscriptionState kind) => all[(int)kind - 1].Icon;
+
+    public static string NameOf(SubscriptionState kind) => Text(all[(int)kind - 1].Name);
+
     [Card(Shelf.Offers, 40)]
     static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_subscriptions", static () => Show(ClientSubscriptionManager.showSubscription, null))
     {
@@ -55,6 +59,16 @@ public class UiSubscriptionBenefit : SingletonPopup<UiSubscriptionBenefit>
 {
     static SubscriptionState shown;
 
+    /// <summary>One for each that runs; pressed it tells how long.</summary>
+    public static Row Badges()
+    {
+        var row = new Row(8);
+        foreach (var keys in SubscriptionKeys.All)
+            if (keys.IsActive)
+                row.Add(new Button(40, 40, () => Show(keys.State)) { new Icon(UiSubscription.IconOf(keys.State), 38) });
+        return row;
+    }
+
     public static void Show(SubscriptionState sub)
     {
         shown = sub;
@@ -64,7 +78,7 @@ public class UiSubscriptionBenefit : SingletonPopup<UiSubscriptionBenefit>
     protected override Element Build()
     {
         var items = ClientSubscriptionManager.Daily(shown);
-        return new PopupFrame(Text(shown switch { GoldenSubscription => "txt_premium_gold_sub", CrystalSubcription => "txt_premium_crystal_sub", LegendarySubscription => "txt_premium_legendary_sub", _ => "txt_premium_battle_sub" }), 600, 460, Hide)
+        return new PopupFrame(UiSubscription.NameOf(shown), 600, 460, Hide)
         {
             items.Length > 0 ? PackCard.Cells(items, 480).At(0, 50) : new Label(Text("txt_battle_sub_about"), 24, Ink.Ice, 500, 150, wrap: true).At(0, 50),
             new Label(Text("txt_days_left", SubscriptionKeys.Of(shown).DaysLeft), 32, Ink.Gold, 500, 44).At(0, -100),

@@ -2,9 +2,45 @@ using Torvane.BrisaEvent.Model;
 
 namespace Torvane;
 
-/// <summary>What a battle of the big event brought.</summary>
-[StandIn]
-public static partial class DialogEventGAme
+/// <summary>How a level of the tide ended, and what its first win has brought.</summary>
+public sealed class DialogEventGAme : ShortResult
 {
-    public static void ShowRewards(List<RewardItemDBModel> rewards, bool isAugment) { }
+    const int TaskOfBattles = 1, AugmentedShip = 14, AugmentedSkin = 4;
+
+    static DialogEventGAme instance;
+
+    /// <param name="isAugment">Parts of an augment are among them: a button leads to it.</param>
+    public static void ShowRewards(List<RewardItemDBModel> rewards, bool isAugment)
+    {
+        if (instance == null)
+            return;
+        foreach (var reward in rewards.Where(static reward => reward?.value > 0))
+            instance.Show(reward.index, reward.value);
+        if (isAugment)
+            instance.frame.Add(new SmallButton(Text("btn_augments"), GoToAugment, 190, "purple", "core").Pin(1, 1).At(-16, -60));
+    }
+
+    protected override void Settle()
+    {
+        var level = new TideLevel(GameManager.levelScene);
+        instance = this;
+        txtHead.Text = Text(level.Name);
+        txtBelow.Text = Text("title_level_with_value", level.Number);
+        Portray(Portrait.OfBoss(LevelOutlook.BossOf(level.BossLevel), 420, 190));
+        NewQuestManager.CountBattle(GamePlayMode.Event);
+        ItemManager.AddProgressTaskHalloween(TaskOfBattles, 1);
+        Stored.Once("JoinEvent" + GAMESTATE.version, static () => AchivermentManager.timeJoinEvent++);
+        PushEvent.Requestt(ItemManager.GetEventCoinWon(), TideLevel.Reached);
+    }
+
+    protected override void GoOn() => ClickHome();
+
+    protected override void OnDestroyed() => instance = null;
+
+    static void GoToAugment()
+    {
+        (ItemManager.skinTryNow, ItemManager.shipTryNow) = (AugmentedSkin, AugmentedShip);
+        ItemManager.clickUpgradeGame = Math.Max(1, ItemManager.clickUpgradeGame);
+        WaitScene.LoadScene("Upgrade");
+    }
 }

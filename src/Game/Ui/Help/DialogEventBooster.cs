@@ -5,7 +5,7 @@ public class DialogEventBooster : SingletonPopup<DialogEventBooster>
 {
     const float Width = 580, RowHeight = 150, Dimmed = 0.3f;
 
-    static readonly (string Key, string Levels, TypeRewardAll Kind)[] boosters =
+    internal static readonly (string Key, string Levels, TypeRewardAll Kind)[] boosters =
     [
         (GAMESTATE.EVENT_BOOSTER_10, "1-10", TypeRewardAll.EVENT_BOOSTER_10), (GAMESTATE.EVENT_BOOSTER_20, "11-20", TypeRewardAll.EVENT_BOOSTER_20),
     ];
@@ -54,6 +54,10 @@ public class DialogEventBooster : SingletonPopup<DialogEventBooster>
                 new Label("", 23, Ink.Ice, 310, 70, Align.Left).Pin(0, 0.5f).At(130, -22).Out(out txtDmg[i]),
                 new Switch().Pin(1, 0.5f).At(-22, 0).Out(out boosterDmg[i]),
             });
-        return new PopupFrame(Text("title_boosters"), Width + 60, 2 * RowHeight + 130, OnCloseClick) { rows.Pin(0.5f, 1).At(0, -70) };
+        return new PopupFrame(Text("title_boosters"), Width + 60, 2 * RowHeight + 240, OnCloseClick)
+        {
+            rows.Pin(0.5f, 1).At(0, -70),
+            new SideButton(Text("btn_share_boosters"), DialogEventBoosterStorage.Ask, 420, 84, "friends").Pin(0.5f, 0).At(0, 26),
+        };
     }
 }

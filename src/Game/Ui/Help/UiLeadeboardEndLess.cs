@@ -26,7 +26,7 @@ public class UiLeadeboardEndLess : SingletonPopup<UiLeadeboardEndLess>
     static SceneObject MakeRow() => new Tile(Width, RowHeight)
     {
         new Label("", 30, width: 70, height: 44).Named("Place").Pin(0, 0.5f).At(8, 0),
-        new Image(Picture.White, 62, 62).Named("Face").Pin(0, 0.5f).At(78, 0),
+        new Face(1, 62).Named("Face").Pin(0, 0.5f).At(78, 0),
         new Label("", 26, width: 230, height: 40, align: Align.Left).Named("Name").Pin(0, 0.5f).At(152, 0),
         new Label("", 26, Ink.Gold, 170, 40, Align.Right).Named("Damage").Pin(1, 0.5f).At(-22, 0),
     }.Host;
@@ -36,7 +36,7 @@ public class UiLeadeboardEndLess : SingletonPopup<UiLeadeboardEndLess>
         var user = GAMESTATE.usLB[index];
         var place = Find("Place");
         (place.Text, place.Tint) = ($"{index + 1}", index < medals.Length ? medals[index] : Ink.Dim);
-        row.Transform.Find("Face").Host.Get<Image>().Picture = Avatars.PictureOf(user.avaOff);
+        row.Transform.Find("Face").Host.Get<Face>().Show(user.avaOff, user.id);
         Find("Name").Text = user.name;
         Find("Damage").Text = Grouped(user.totalDamage);
         row.Get<Tile>().Chosen = user.id == GAMESTATE.user_id;

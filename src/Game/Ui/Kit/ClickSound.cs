@@ -9,5 +9,11 @@ static class ClickSound
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Define() => Button.AnyClicked = static _ => SoundManager.instance.PlayPress();
+    internal static void Define() => Button.AnyClicked = static button =>
+    {
+        if (button.Sound == null)
+            SoundManager.instance.PlayPress();
+        else
+            SoundManager.instance.PlaySoundUI(button.Sound, isOneShot: true);
+    };
 }

@@ -18,6 +18,14 @@ public sealed class Face : Button
         TakesPresses = clicked != null;
     }
 
+    /// <summary>For a row that is used again: somebody else, whose profile a press opens unless he is the player.</summary>
+    public void Show(int avatar, string userId)
+    {
+        picture.Picture = Avatars.PictureOf(avatar);
+        Clicked = () => ItemManager.ShowUserProfile(userId);
+        TakesPresses = userId != GAMESTATE.user_id;
+    }
+
     public bool IsHere
     {
         get => lamp.Host.ActiveSelf;

@@ -20,7 +20,6 @@ public sealed class CardPage : Sheet
         var (title, place) = shelf switch
         {
             Shelf.Offers => ("btn_offers", default(Place?)),
-            Shelf.Me => ("btn_people", Place.People),
             _ => ("btn_modes", Place.Modes),
         };
         Add(new PageBackground());

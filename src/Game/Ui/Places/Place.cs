@@ -6,7 +6,7 @@ public enum Place { Map, Hangar, Chests, Modes, Rewards, Shop, People }
 /// <summary>The pages of cards, which the features bring along: see <see cref="CardAttribute"/>.</summary>
 public enum Shelf
 {
-    Solo, Rivals, Events, Me, Offers,
+    Solo, Rivals, Events, Offers,
 
     /// <summary>On top of the quests of the day: what gives rewards for longer.</summary>
     Rewards,

@@ -66,13 +66,6 @@ public partial class UIRewardAll
     /// <summary>Many a feature waits until the player has taken note of what he got. The first that does goes on.</summary>
     static void GoOnAfterwards(string token)
     {
-        if (ItemManager.isBigEventMatrix)
-        {
-            BigEventMatrix.RunMatrix10(token);
-            return;
-        }
-        if (Gacha.GachaManager.OnMaxtrixResponseRollSucess(true))
-            return;
         if (ItemManager.isRewardDailyGift)
         {
             ItemManager.isRewardDailyGift = false;

@@ -9,7 +9,11 @@ static partial class PlayersWords
     public const int Name = 18, Message = 200, LetterTitle = 40, LetterText = 500;
 
     /// <param name="most">In letters as they are seen.</param>
-    public static string Clean(string text, int most) => WKProfanityFilter.Parse(Trim(text, most));
+    public static string Clean(string text, int most)
+    {
+        var clean = WKProfanityFilter.Parse(Trim(text, most));
+        return clean == text ? text : clean; // the very string, by which a text of the game is found again in another language
+    }
 
     /// <summary>A name also stands in the middle of texts that have tags.</summary>
     public static string TrimName(string text) => Trim((text ?? "").Replace("<", "").Replace(">", ""), Name);

@@ -91,8 +91,8 @@ public sealed partial class RoomBot
             left = whole = SecondsFor(Record.wave);
             ReportWave();
         }
-        // With one life everything counts, and who is ahead grows careless.
-        var frail = RivalForm.Hits * (Record.life > 1 || Link.Places == 2 ? 0.9f : 1.8f) + (gap > 0.2f && Record.life > 1 ? 0.02f : 0);
+        // Of four each has one life: all are careful at first, and a mate longer. Who is ahead grows careless.
+        var frail = RivalForm.Hits * (Record.life > 1 || Link.Places == 2 ? 0.9f : Math.Clamp((second - 30) / 60f, 0, IsMate(player) ? 0.8f : 1.8f)) + (gap > 0.2f && Record.life > 1 ? 0.02f : 0);
         if (chance.Value < frail)
             LoseLife();
         if (isOut)

@@ -1,0 +1,33 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>What the second coins of the tide buy.</summary>
+static class BigEventExchange
+{
+    static readonly Purse tidalCoins = new(SUB_EVENT_COIN, static () => ItemManager.GetSubEventCoin(false), static (amount, _) => ItemManager.SetSubEventCoin(-amount),
+        static _ => ToastManager.Show(Text("msg_not_enough_of", Text("txt_tidal_coin"))));
+
+    static EventTrade[] Trades =>
+    [
+        Trade(1, 250, 1, new(MYTHICAL_CHEST, 1)), Trade(2, 60, 5, new(EPIC_CHEST, 1)), Trade(3, 90, 3, new(PIECE, 2)), Trade(4, 25, 10, new(TICKET_MINISHIP, 3)), Trade(5, 15, 10, new(GOLD, 5000)),
+        Trade(6, 250, 1, new(ZAROZED_KEY, 1)), Trade(7, 250, 2, new(ZAROZED_CHEST, 1)), Trade(8, 60, 5, new(TICKET_MATRIX, 1)), Trade(9, 30, 5, new(OVERLOAD_BALL, 5)),
+        Trade(10, 1200, 1, new(PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, 1)), 1)), Trade(11, 1600, 1, new(PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, 2)), 1)),
+    ];
+
+    /// <param name="entry">From 1.</param>
+    static EventTrade Trade(int entry, int price, int limit, PackItem gives) => new(gives)
+    {
+        Costs = [(tidalCoins, price)], Limit = limit, Count = () => ItemManager.GetEventPackBuyed(entry), CountOne = () => ItemManager.SetEventPackBuyed(entry, 1),
+        Report = token => UpdateProfileBehaviour.OnExchangeEvent(entry - 1, 1, token),
+    };
+
+    public static Element Make()
+    {
+        var grid = new Grid(new(TradeCard.Width, TradeCard.High), 12, 3) { Padding = new(18, 14, 0, 20) };
+        // The pilots are what many save for.
+        foreach (var trade in Trades.OrderByDescending(static trade => trade.Price[0].Price > 1000))
+            grid.Add(new TradeCard(trade, "star", Manager.Refresh));
+        return new ScrollView(720, 996, layout: grid).At(0, -20);
+    }
+}

@@ -1,0 +1,115 @@
+using System.Text.Json;
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>
+/// The board of the tide: thirteen slots, each of which gives something once it was hit often enough, the rare one in the middle a look. The service decides where a
+/// roll ends. Until it has answered the player keeps his coins; then price and prizes change in one step, once, even if the screen or the game has closed.
+/// </summary>
+static partial class BigEventMatrix
+{
+    public const int Slots = 13, Special = 12, SureAfter = 200;
+
+    const int SkinIndex = 134, OnceOwned = 100, MaxtrixRollCost = 50, TaskOfRolls = 4, Many = 10;
+
+    static readonly (PackItem Gift, int Hits)[] slots =
+    [
+        (new(ZAROZED_KEY_PIECE, 1), 1), (new(ZAROZED_KEY, 1), 8), (new(SUB_EVENT_COIN, 10), 1), (new(NORMAL_CHEST, 1), 2), (new(EPIC_CHEST, 1), 5), (new(SUB_EVENT_COIN, 10), 1),
+        (new(SUB_EVENT_COIN, 50), 1), (new(ZAROZED_CHEST, 1), 10), (new(SUB_EVENT_COIN, 50), 1), (new(SUB_EVENT_COIN, 30), 1), (new(MYTHICAL_CHEST, 1), 10), (new(SUB_EVENT_COIN, 30), 1),
+        (new(SKIN_SHIP_134, 1), 30),
+    ];
+
+    /// <summary>Two looks that lower what the rare slot takes.</summary>
+    static readonly (int Ship, int Skin)[] saleSkins = [(6, 3), (6, 5)];
+
+    static readonly int[] requireStage = [10, 30, 60, 100, 150, 200];
+
+    /// <summary>Coins, or hits of the rare slot; once its look is owned those are coins, too.</summary>
+    static readonly (int Coins, int Hits)[] rewardStage = [(50, 0), (100, 1), (150, 0), (200, 2), (250, 0), (300, 3)];
+
+    static bool IsSkinOwned => Inventory.GetUnlockShipSkin(SkinIndex / 10, SkinIndex % 10);
+
+    public static int GetTotalMatrixRun() => DecodeData.Get(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version);
+
+    static string StageKey(int stage) => $"{GAMESTATE.BIG_EVENT_STAGE_COLLECTED}{GAMESTATE.version}{stage}";
+
+    static int HitsOf(int slot) => slot == Special ? slots[slot].Hits - 5 * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
+
+    public static TypeRewardAll KindOf(int slot) => slots[slot].Gift.Kind;
+
+    public static int CostOf(int rolls) => MaxtrixRollCost * (rolls == Many && HalloweenPassManager.HasBonus ? rolls - 1 : rolls);
+
+    static UIChest.State StageState(int stage) => DecodeData.Get(StageKey(stage)) != 0 ? UIChest.State.Open : GetTotalMatrixRun() >= requireStage[stage] ? UIChest.State.Close : UIChest.State.Disable;
+
+    public static int Waiting() => Enumerable.Range(0, requireStage.Length).Count(static stage => StageState(stage) == UIChest.State.Close);
+
+    /// <summary>Asks for one roll or ten. False where that cannot be.</summary>
+    static bool Ask(int rolls)
+    {
+        if (!UpdateProfileBehaviour.canUpload || UpdateProfileBehaviour.IsMessageAlreadyQueued(UpdateProfileMessageId.RollMysticMatrix))
+        {
+            ToastManager.Show(Text(UpdateProfileBehaviour.canUpload ? "txt_already_requested" : "txt_require_net_save"));
+            return false;
+        }
+        UpdateProfileBehaviour.QueueMessage(UpdateProfileMessageId.RollMysticMatrix, ("c", rolls), ("en", GAMESTATE.version), ("tc", GetTotalMatrixRun()),
+            ("mi", IsSkinOwned ? 0 : Math.Max(0, HitsOf(Special) - ItemManager.GetSlotEventProgress(Special))), ("bt", WKUtils.NewId_FromRandomLong()));
+        return true;
+    }
+
+    [ProfileResult(UpdateProfileMessageId.RollMysticMatrix)]
+    static void Take(UpdateProfileMessage message, bool isDone, JsonElement result)
+    {
+        var rolls = isDone && result.TryGetProperty("r", out var told) ? told.EnumerateArray().Select(static slot => slot.GetInt32()).Where(static slot => slot is >= 0 and < Slots).ToArray() : [];
+        // One that was made for a tide that is over has cost nothing yet.
+        if (rolls.Length == 0 || rolls.Length != message.Number("c") || message.Number("en") != GAMESTATE.version || ItemManager.GetEventCoin() < CostOf(rolls.Length))
+        {
+            Show([], null);
+            return;
+        }
+        var present = new Present(TransactionSource.EventMatrix, DetailSource.Event);
+        ItemManager.SetEventCoin(-CostOf(rolls.Length), EventCoinSource.Gacha, TransactionSource.EventMatrix, present.Token);
+        foreach (var slot in rolls)
+            Hit(present, slot);
+        Stored.AddCode(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version, rolls.Length);
+        ItemManager.AddProgressTaskHalloween(TaskOfRolls, rolls.Length);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventGacha, ClanConfig.instance.egcp * rolls.Length);
+        WKEncryptedData.Save();
+        Show(rolls, present);
+    }
+
+    static void Hit(Present present, int slot)
+    {
+        if (slot == Special && IsSkinOwned)
+        {
+            present.Give(SUB_EVENT_COIN, OnceOwned);
+            return;
+        }
+        ItemManager.AddSlotEventProgress(1, slot, TransactionSource.EventMatrix, present.Token);
+        if (ItemManager.GetSlotEventProgress(slot) < HitsOf(slot))
+            return;
+        present.Give([slots[slot].Gift]);
+        ItemManager.ClearSlotEventProgress(slot, TransactionSource.EventMatrix);
+    }
+
+    static void ClickStageReward(int stage)
+    {
+        if (StageState(stage) != UIChest.State.Close)
+        {
+            if (requireStage[stage] - GetTotalMatrixRun() is > 0 and var missing)
+                ToastManager.Show(missing == 1 ? Text("msg_one_turn_left") : Text("msg_need_turns", missing));
+            return;
+        }
+        var present = new Present(TransactionSource.EventMatrix, DetailSource.Event);
+        DecodeData.Set(StageKey(stage), 1);
+        UpdateProfileBehaviour.OnClaimEventMatrixStage(stage, present.Token);
+        var (coins, hits) = rewardStage[stage];
+        if (hits == 0 || IsSkinOwned)
+            present.Give(SUB_EVENT_COIN, coins);
+        else
+            for (var hit = 0; hit < hits; hit++)
+                Hit(present, Special);
+        present.Show();
+        Manager.Refresh();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Torvane;
+
+/// <summary>What there is to do in the tide each day, for its coins.</summary>
+static class HalloweenTaskManager
+{
+    const int ClanScore = 50;
+
+    /// <summary>By their numbers, under which battles and pages count them.</summary>
+    static readonly (string Icon, string Task, int Target, int Coins)[] taskDatas =
+    [
+        ("planet", "txt_tide_visit", 1, 50), ("play", "txt_tide_battles", 1, 100), ("target", "txt_tide_kills", 60, 100),
+        ("skull", "txt_tide_bosses", 1, 100), ("matrix", "txt_tide_rolls", 5, 150), ("mail", "txt_tide_letters", 2, 100),
+    ];
+
+    static int RewardOf(int task) => taskDatas[task].Coins * (HalloweenPassManager.HasBonus ? 2 : 1);
+
+    static bool CanClaim(int task) => !ItemManager.GetClaimTaskHalloween(task) && ItemManager.GetProgressTaskHalloween(task) >= taskDatas[task].Target;
+
+    public static int Waiting() => Enumerable.Range(0, taskDatas.Length).Count(CanClaim);
+
+    static void ClaimReward(int task)
+    {
+        if (!CanClaim(task))
+            return;
+        var present = new Present(TransactionSource.Event, DetailSource.Event);
+        ItemManager.SetClaimTaskHalloween(task, true);
+        UpdateProfileBehaviour.OnHalloweenTaskRewardClaim(task, present.Token);
+        present.Give(TypeRewardAll.COIN_EVENT, RewardOf(task));
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventTask, ClanConfig.instance.etcp);
+        ScoreClanBigEvent.Request(ClanScore);
+        present.Show();
+        Manager.Refresh();
+    }
+
+    public static Element Make()
+    {
+        var rows = new Column(12);
+        for (var task = 0; task < taskDatas.Length; task++)
+        {
+            var (number, (icon, text, target, _)) = (task, taskDatas[task]);
+            var row = new QuestRow(icon, Text(text, target), "gold", $"+{RewardOf(task)}", () => ClaimReward(number));
+            row.reward.icon.Picture = RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon;
+            row.Show(ItemManager.GetProgressTaskHalloween(task), target, ItemManager.GetClaimTaskHalloween(task));
+            rows.Add(row);
+        }
+        return new Sheet("Tasks")
+        {
+            new CountdownPill("", 190) { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now }.At(0, 430),
+            rows.At(0, 60),
+        };
+    }
+}

@@ -1,0 +1,88 @@
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>The scene of the tide: its voyage of twenty levels, and the pages on which its coins are won and spent.</summary>
+public sealed partial class Manager : ZELPlugins.Singleton<Manager>
+{
+    public const string Voyage = "tab_voyage", Pass = "tab_pass", Tasks = "tab_quests", Board = "tab_board", Exchange = "tab_exchange", Summons = "tab_summon";
+
+    const int TaskOfVisits = 0;
+
+    /// <summary>The page on which the scene opens the next time; null for the voyage.</summary>
+    public static string back;
+
+    public TabbedPage place;
+
+    /// <summary>The level that is shown and played.</summary>
+    int levelSelect;
+
+    static TimeSpan Left => TimeSpan.FromSeconds(TimeEvent.seconds);
+
+    [Scene("Event")]
+    internal static IEnumerable<SceneObject> Build()
+    {
+        var manager = new Manager { levelSelect = TideLevel.Reached };
+        manager.place = new(Text("title_event_tide"), new CountdownPill("", 172) { Left = static () => Left }, "green-space", new Wallet(
+                (Atlas.Load("ui/icons/energy"), static () => ItemManager.GetPVPEnergy(), () => PopupBonusEnergy.Show()),
+                (RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, static () => ItemManager.GetEventCoin(), UIEventCoins.Show),
+                (RewardLook.Of(TypeRewardAll.SUB_EVENT_COIN).Icon, static () => ItemManager.GetSubEventCoin(false), static () => Instance.place.Turn(Board))),
+            new("planet", Voyage, manager.MakeVoyage),
+            new("medal", Pass, HalloweenPassManager.Make) { Sign = HalloweenPassManager.Waiting },
+            new("list", Tasks, HalloweenTaskManager.Make) { Sign = HalloweenTaskManager.Waiting },
+            new("matrix", Board, BigEventMatrix.Make) { Sign = BigEventMatrix.Waiting },
+            new("star", Exchange, BigEventExchange.Make),
+            new("pilot", Summons, Gacha.UI.UIGacha.Make) { Sign = Gacha.UI.UIGacha.Waiting });
+        yield return new Canvas("Event") { manager, manager.place.page }.Host;
+        yield return new("Back") { new EventBackButton { type = EventBackButton.BigEvent } };
+    }
+
+    /// <summary>What was won or spent may show on any page.</summary>
+    public static void Refresh()
+    {
+        if (hasInstance)
+            Instance.place.Refresh();
+    }
+
+    /// <summary>The back key: closes what is open, goes back to the voyage, or leaves the event.</summary>
+    public static void Back()
+    {
+        if (ItemManager.isBigEventMatrix || GAMESTATE.isWaitting || PopupManager.Instance.SequenceHidePopup())
+            return;
+        if (Instance.place.Lit != Voyage)
+            Instance.place.Turn(Voyage);
+        else
+            WaitScene.LoadScene("Home");
+    }
+
+    protected override void OnBegin()
+    {
+        if (back != null)
+            place.Turn(back);
+        back = null;
+        ItemManager.ClearTryNow();
+        ItemManager.ClearBoosterSelect();
+        WaitScene.HideLoading();
+        ItemManager.AddProgressTaskHalloween(TaskOfVisits, 1);
+        if (EventConfig.instance.umem > 0)
+            SoundManager.instance.PlayMergedMusic("Event Intro", "Event");
+        else
+            SoundManager.instance.PlayMenuMusicBg();
+        PushEvent.Requestt(ItemManager.GetEventCoinWon(), TideLevel.Reached);
+        UIEventCoinSale.Invite();
+        TideAward.Tell();
+    }
+
+    public void StartEventGame()
+    {
+        if (!EnergyTimeManager.CheckEnoughEnergy(ItemManager.costEnergyCampaign))
+        {
+            PopupBonusEnergy.Show();
+            return;
+        }
+        EventLog.Add("PlayEvent", ("level", levelSelect));
+        GameManager.levelScene = levelSelect;
+        ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
+        WaitScene.LoadScene("LoadingEvent");
+    }
+}

@@ -1,0 +1,153 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>The pass of the tide.</summary>
+sealed class UITidePass : SingletonPopup<UITidePass>
+{
+    const string Product = "tidepass";
+    const int Pack = 2;
+
+    public static void Show() => Instance.Open();
+
+    protected override Element Build() => new OfferFrame(Text("title_event_pass"), new Icon("gift", 260) { Picture = RewardLook.Of(SUPER_WING_31).Icon },
+        [new(ZAROZED_CHEST, 3), new(MYTHICAL_CHEST, 1), new(EPIC_CHEST, 8), new(COIN_EVENT, 7200)], Product,
+        () => InAppManager.PurchaseProduct(Product, Pack, IapStatus.Event, purchase =>
+        {
+            Manager.Refresh();
+            if (purchase.success && hasInstance)
+                Hide();
+        }, extra: GAMESTATE.version), Hide, static () => TimeSpan.FromSeconds(TimeEvent.seconds));
+}
+
+/// <summary>Once a tide: battles and levels bring more of its coins from then on.</summary>
+sealed class UISubEvent : SingletonPopup<UISubEvent>
+{
+    const string Product = "tidesub";
+
+    public static void Show() => Instance.Open();
+
+    protected override Element Build() => new OfferFrame(Text("title_sub_event"), new Icon("gift", 250) { Picture = RewardLook.Of(COIN_EVENT).Icon }, [], Product,
+        () => InAppManager.PurchaseProduct(Product, 1, IapStatus.Event, purchase =>
+        {
+            if (purchase.success && hasInstance)
+                Hide();
+        }, extra: GAMESTATE.version), Hide, static () => TimeSpan.FromSeconds(TimeEvent.seconds)) { new Label(Text("msg_sub_event"), 25, Ink.Ice, 540, 110, wrap: true).At(0, -110) };
+}
+
+/// <summary>In its last two days the tide sells some coins cheaper, three times to each player.</summary>
+sealed class UIEventCoinSale : SingletonPopup<UIEventCoinSale>
+{
+    const int MAX_BUY_TIME = 3, EventCoin = 2000;
+    const string Product = "ecoinsale";
+
+    static bool IsOn => EventConfig.instance.ShowFlashSale == 1 && EventCalendar.CoinSale(ItemManager.Now).Contains(ItemManager.Now) && ItemManager.GetEventCoinFlashSale() < MAX_BUY_TIME;
+
+    [Card(Shelf.Offers, 55)]
+    static PlaceCard Card() => !IsOn || ItemManager.PlayerLevel < EventController.FirstLevel ? null : new("title_coin_sale", Show)
+    {
+        Icon = "gold", Palette = "card-teal", Picture = static () => new Icon("gold", 130) { Picture = RewardLook.Of(COIN_EVENT).Icon }, Left = static () => EventCalendar.CoinSale(ItemManager.Now).End - ItemManager.Now,
+    };
+
+    public static void Show() => Instance.Open();
+
+    /// <summary>Comes up by itself once a day, if no other offer has.</summary>
+    public static void Invite()
+    {
+        if (!IsOn || ItemManager.GetEventCoinFlashSaleShowToday() || !ItemManager.CheckShowPopupInapp())
+            return;
+        ItemManager.SetEventCoinFlashSaleShowToday(1);
+        Show();
+    }
+
+    public static void Grant(Purchase purchase)
+    {
+        if (purchase.Extra == GAMESTATE.version)
+            ItemManager.SetEventCoinFlashSale(1);
+        UIEventCoins.Give(purchase, EventCoin);
+    }
+
+    protected override Element Build() => new OfferFrame(Text("title_coin_sale"), new Icon("gift", 250) { Picture = RewardLook.Of(COIN_EVENT).Icon }, [new(COIN_EVENT, EventCoin)], Product,
+        () => InAppManager.PurchaseProduct(Product, UIEventCoins.Sale, IapStatus.Event, _ =>
+        {
+            if (hasInstance)
+                Hide();
+        }, isSale: true, extra: GAMESTATE.version), Hide, static () => EventCalendar.CoinSale(ItemManager.Now).End - ItemManager.Now)
+        .Note($"{Text("clan_txt112")}: {MAX_BUY_TIME - ItemManager.GetEventCoinFlashSale()}/{MAX_BUY_TIME}");
+}
+
+/// <summary>Three packs of coins, one after the other, each with something free behind it.</summary>
+sealed class UIEventCombo : SingletonPopup<UIEventCombo>
+{
+    const string SkuPack = "tidecombo";
+
+    static readonly int[] eventCoin = [3000, 4000, 5000];
+    static readonly PackItem[][] extras = [[new(MILITARY_CHEST, 5)], [new(MYTHICAL_CHEST, 2)], [new(ZAROZED_CHEST, 3), new(ZAROZED_KEY, 3)]];
+
+    Column rows;
+
+    static string BoughtKey => "ECB" + GAMESTATE.version;
+
+    public static int GetComboBuyed() => DecodeData.Get(BoughtKey);
+
+    public static void Show() => Instance.Open();
+
+    [Grants(IapStatus.EventCombo)]
+    static void Grant(Purchase purchase)
+    {
+        if (purchase.Extra == GAMESTATE.version)
+            Stored.AddCode(BoughtKey, 1);
+        UIEventCoins.Give(purchase, eventCoin[purchase.Pack - 1]);
+    }
+
+    static bool IsTaken(int pack) => DecodeData.Get($"ECF{GAMESTATE.version}{pack - 1}") != 0;
+
+    void ClickBuy(int pack)
+    {
+        if (GetComboBuyed() + 1 < pack)
+            ToastManager.Show(Text("msg_previous_offer"));
+        else if (GetComboBuyed() < pack)
+            InAppManager.PurchaseProduct(SkuPack, pack, IapStatus.EventCombo, _ => Refresh(), extra: GAMESTATE.version);
+    }
+
+    void ClickClaimFree(int pack)
+    {
+        if (GetComboBuyed() < pack)
+        {
+            ToastManager.Show(Text("msg_offer_first"));
+            return;
+        }
+        if (IsTaken(pack))
+            return;
+        var present = new Present(TransactionSource.IAP, DetailSource.IAP);
+        DecodeData.Set($"ECF{GAMESTATE.version}{pack - 1}", 1);
+        present.Give(extras[pack - 1]);
+        present.Show();
+        Refresh();
+    }
+
+    protected override Element Build() => new PopupFrame(Text("title_event_combo"), 680, 640, Hide) { new Column(14).At(0, -14).Out(out rows) };
+
+    protected override void OnBegin() => Refresh();
+
+    void Refresh()
+    {
+        if (this == null)
+            return;
+        while (rows.Transform.Count > 0)
+            rows.Transform[0].Host.DestroyNow();
+        for (var pack = 1; pack <= eventCoin.Length; pack++)
+        {
+            var (number, isBought) = (pack, GetComboBuyed() >= pack);
+            var row = new Tile(620, 166)
+            {
+                new PriceTag("gold", eventCoin[pack - 1], 32) { icon = { Picture = RewardLook.Of(COIN_EVENT).Icon } }.Pin(0, 1).At(22, -20),
+                isBought ? new Icon("check", 60, Ink.Green).Pin(0, 0).At(80, 18) : new PushButton(InAppManager.GetPrice(SkuPack), () => ClickBuy(number), 210, 80, "gold", "credit").Pin(0, 0).At(18, 14),
+                new Icon("plus", 46, Ink.Cyan).At(-30, 0),
+                PackCard.Cells(extras[pack - 1], 164).At(78, 0),
+                new SmallButton(Text("btn_free"), () => ClickClaimFree(number), 120, "green", height: 64) { Interactable = isBought && !IsTaken(pack) }.Pin(1, 0.5f).At(-16, 0),
+            };
+            rows.Add(row);
+        }
+    }
+}

@@ -1,0 +1,153 @@
+namespace Torvane;
+
+/// <summary>Twelve letters that battles bring while the tide runs. One of each kind buys a pack of coins, which chance picks.</summary>
+sealed class UILetterManager : SingletonPopup<UILetterManager>
+{
+    /// <summary>What they spell, a word to a row.</summary>
+    static readonly string[] words = ["THE", "STARS", "BURN"];
+
+    const int maxExchange = 50, PriceOfLetter = 10, VideosADay = 5, LettersADay = 10, TaskOfLetters = 5, ClanScore = 100;
+
+    /// <summary>From the richest pack on: how many of each there are, and the coins in it.</summary>
+    static readonly int[] exchangeLimit = [2, 5, 11, 14, 18], valueExchange = [2000, 1000, 500, 250, 100];
+
+    /// <summary>How likely each is at first, later, and near the end.</summary>
+    static readonly int[] rate1 = [0, 0, 10, 30, 60], rate2 = [0, 10, 20, 30, 40], rate3 = [15, 15, 20, 25, 25];
+
+    Sheet content;
+
+    public static int Letters => words.Sum(static word => word.Length);
+
+    public static char SignOf(int letter) => string.Concat(words)[letter];
+
+    public static int Kinds => Enumerable.Range(0, Letters).Count(static letter => NewbieEventManager.GetLetterNum(letter) > 0);
+
+    public static bool IsFullLetter => Kinds == Letters;
+
+    static int VideosLeft => WKEncryptedData.GetInt(GAMESTATE.LETTER_ADS_REMAIN, VideosADay);
+
+    static int LettersLeft => WKEncryptedData.GetInt(GAMESTATE.LETTER_BUY_REMAIN, LettersADay);
+
+    public static void Show() => Instance.Open();
+
+    public void ClickExchange()
+    {
+        if (NewbieEventManager.GetTotalLetterExchange() >= maxExchange)
+            ToastManager.Show(Text("msg_exchange_limit"));
+        else if (!IsFullLetter)
+            ToastManager.Show(Text("msg_no_letter"));
+        else
+        {
+            var (present, pack) = (new Present(TransactionSource.Event, DetailSource.Event), DrawPack());
+            for (var letter = 0; letter < Letters; letter++)
+                NewbieEventManager.SetLetterNum(letter, -1);
+            NewbieEventManager.SetLetterExchange(pack, 1);
+            UpdateProfileBehaviour.OnExchangeLetter(pack, exchangeLimit[pack], present.Token);
+            present.Give(TypeRewardAll.COIN_EVENT, valueExchange[pack]);
+            PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.EventLetter, ClanConfig.instance.elcp);
+            ScoreClanBigEvent.Request(ClanScore);
+            present.Show();
+            SetInfo();
+        }
+    }
+
+    /// <summary>A pack that is used up is drawn no more; the poor ones go first.</summary>
+    internal static int DrawPack()
+    {
+        int[] had = [.. Enumerable.Range(0, exchangeLimit.Length).Select(NewbieEventManager.GetLetterExchange)];
+        var rates = had[4] >= 16 && had[3] >= 12 && had[2] >= 6 && had[1] >= 2 ? rate3 : had[4] >= 10 && had[3] >= 5 ? rate2 : rate1;
+        int[] open = [.. Enumerable.Range(0, rates.Length).Where(pack => had[pack] < exchangeLimit[pack])];
+        var chance = Rand.Range(0, Math.Max(1, open.Sum(pack => rates[pack])));
+        foreach (var pack in open)
+            if ((chance -= rates[pack]) < 0)
+                return pack;
+        return open[0];
+    }
+
+    public void ClickAdsLetter()
+    {
+        if (VideosLeft > 0)
+            RewardVideo.Play(PlacementName.LetterEvent, AfterVideo());
+    }
+
+    /// <summary>One that the player lacks, if he lacks any.</summary>
+    public void ClickBuyLetter(int letter)
+    {
+        var token = WKUtils.NewId_FromRandomLong();
+        if (LettersLeft < 1)
+            ToastManager.Show(Text("msg_out_of_chance"));
+        else if (!GoldInapp.TryPayCrystal(PriceOfLetter, SpendCrystal.ItemInGame, token, TransactionSource.Event))
+            UIDialogBuyItem.ShowNotEnoughCrystal(PriceOfLetter);
+        else
+        {
+            WKEncryptedData.SetInt(GAMESTATE.LETTER_BUY_REMAIN, LettersLeft - 1);
+            Give(letter);
+        }
+    }
+
+    static IEnumerator<Wait> AfterVideo()
+    {
+        yield return Wait.Frame;
+        WKEncryptedData.SetInt(GAMESTATE.LETTER_ADS_REMAIN, VideosLeft - 1);
+        Give(Rand.Range(0, Letters));
+    }
+
+    static void Give(int letter)
+    {
+        NewbieEventManager.SetLetterNum(letter, 1);
+        ItemManager.AddProgressTaskHalloween(TaskOfLetters, 1);
+        UIRewardAll.ShowLetter([letter], [1], null);
+        if (hasInstance)
+            _instance.SetInfo();
+        Manager.Refresh();
+    }
+
+    protected override Element Build() => new Sheet("Letters")
+    {
+        new PageBackground("green-space"),
+        new PlaceHead(Text("title_letters"), new CountdownPill("", 172) { Left = static () => TimeSpan.FromSeconds(TimeEvent.seconds) }),
+        new Wallet((RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, static () => ItemManager.GetEventCoin(), null), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals)),
+        new Sheet("Content").Out(out content),
+    };
+
+    protected override void OnBegin() => SetInfo();
+
+    void SetInfo()
+    {
+        while (content.Transform.Count > 0)
+            content.Transform[0].Host.DestroyNow();
+        for (int word = 0, letter = 0; word < words.Length; word++)
+        {
+            var row = new Row(12);
+            foreach (var sign in words[word])
+                row.Add(Tile(letter++, sign));
+            content.Add(row.At(0, 330 - word * 126));
+        }
+        content.Add(new SectionHeader(Text("txt_letters_give"), 660).At(0, -40));
+        var packs = new Row(12);
+        for (var pack = valueExchange.Length - 1; pack >= 0; pack--)
+        {
+            var cell = RewardLook.Cell(TypeRewardAll.COIN_EVENT, valueExchange[pack], 116);
+            cell.Tier = pack < 2 ? Tier.Legend : Tier.Rare;
+            packs.Add(new Column(4) { cell, new Label($"{NewbieEventManager.GetLetterExchange(pack)}/{exchangeLimit[pack]}", 20, Ink.Ice, 116, 28) { Outline = 2 } });
+        }
+        content.Add(packs.At(0, -150));
+        content.Add(new Label(Text("txt_exchange_limit", $"{NewbieEventManager.GetTotalLetterExchange()}/{maxExchange}"), 23, Ink.Dim, 500, 32).At(0, -250));
+        var missing = Enumerable.Range(0, Letters).FirstOrDefault(static letter => NewbieEventManager.GetLetterNum(letter) == 0);
+        var buy = new PriceButton(Text("btn_a_letter"), () => ClickBuyLetter(missing), 384, 118, IsFullLetter ? null : "gold");
+        buy.Set("crystal", PriceOfLetter, GoldInapp.CheckCrystal(PriceOfLetter));
+        content.Add(IsFullLetter ? new MainButton(Text("title_exchange"), ClickExchange, 420, 118).At(0, -430)
+            : new Row(16) { buy, new SideButton($"{Text("btn_video")} {VideosLeft}", ClickAdsLetter, 278, 118, "video") { Interactable = VideosLeft > 0 } }.At(0, -430));
+    }
+
+    /// <summary>Pressed, one that is missing is bought.</summary>
+    Element Tile(int letter, char sign)
+    {
+        var owned = NewbieEventManager.GetLetterNum(letter);
+        var tile = new Button(112, 112, owned > 0 ? null : () => ClickBuyLetter(letter)) { new Image("ui/cell", 112, 112, palette: owned > 0 ? "legend" : null) { BorderScale = 0.8f, Tint = Color.White.Fade(owned > 0 ? 1 : 0.6f) } };
+        tile.Add(new Label($"{sign}", 62, owned > 0 ? Ink.Gold : Ink.Dim) { Outline = 4 });
+        if (owned > 1)
+            tile.Add(new Label($"x{owned}", 20) { Outline = 2 }.Pin(1, 0).At(-8, 6));
+        return tile;
+    }
+}

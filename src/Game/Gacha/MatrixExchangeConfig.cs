@@ -1,7 +1,0 @@
-namespace Torvane;
-
-/// <summary>What the matrix board exchanges.</summary>
-[StandIn]
-public partial class MatrixExchangeConfig : WKRemoteScriptableObject<MatrixExchangeConfig>
-{
-}

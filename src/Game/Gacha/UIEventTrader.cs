@@ -1,0 +1,47 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane.Gacha.UI;
+
+/// <summary>Sells pieces of the great prizes for coins of the tide, when it is near its end.</summary>
+sealed class UIEventTrader : SingletonPopup<UIEventTrader>
+{
+    public const int LastDays = 8;
+
+    /// <summary>The prize, how much of it, its price, and how often.</summary>
+    static readonly (int Id, int Amount, int Cost, int Most)[] packs = [(18, 1, 15000, 5), (19, 1, 15000, 5), (20, 1, 20000, 4), (0, 25, 10000, 4)];
+
+    static readonly Purse coins = new(COIN_EVENT, ItemManager.GetEventCoin, static (amount, token) => ItemManager.SetEventCoin(-amount, EventCoinSource.EventTrader, TransactionSource.Event, token),
+        static _ => ToastManager.Show(Text("msg_no_event_coin")));
+
+    Grid grid;
+
+    public static void Show() => Instance.Open();
+
+    protected override Element Build() => new PopupFrame(Text("title_event_trader"), 560, 780, Hide) { new Grid(new(TradeCard.Width, TradeCard.High), 14, 2).At(0, -20).Out(out grid) };
+
+    protected override void OnBegin() => Refresh();
+
+    void Refresh()
+    {
+        while (grid.Transform.Count > 0)
+            grid.Transform[0].Host.DestroyNow();
+        for (var pack = 1; pack <= packs.Length; pack++)
+            grid.Add(new TradeCard(Trade(pack), "star", () =>
+            {
+                Manager.Refresh();
+                Refresh();
+            }));
+    }
+
+    static EventTrade Trade(int pack)
+    {
+        var (id, amount, cost, most) = packs[pack - 1];
+        var key = $"ETPB{pack}{GAMESTATE.version}";
+        return new(new PackItem(GachaManager.GetRewardType(id), amount))
+        {
+            Costs = [(coins, cost)], Limit = most, Count = () => DecodeData.Get(key), CountOne = () => Stored.AddCode(key, 1),
+            Report = token => UpdateProfileBehaviour.OnEventTraderBuy(pack, id, amount, token),
+            Draw = id == 0 ? null : present => GachaManager.Give(present, id),
+        };
+    }
+}

@@ -1,0 +1,90 @@
+namespace Torvane;
+
+/// <summary>Takes the codes that stand in letters and in the news. Some words are no codes, but switches for whoever looks into a trouble.</summary>
+public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
+{
+    const int Longest = 20;
+    const string Region = "tamvol:", Taken = "TitGiftCode";
+
+    /// <summary>Words, what they switch, and how it is called.</summary>
+    static readonly (string Word, string Key, string Name)[] switches =
+    [
+        ("quorvid", "ShowEnemyHp", "Kestrune HP is"), ("lantreku", "ShowPing", "Ping is"), ("tenrouk", "ShowDPS", "DPS is"),
+        ("zemuchaf", "PublicLogExtra", "Extra Log is"), ("vastorek", "PublicDebugLog", "Debug Log is"),
+    ];
+
+    public TextBox _InputFiled;
+    public Label TextEr;
+
+    bool isAsking;
+
+    public static void Show() => Instance.Open();
+
+    public void checkcode()
+    {
+        var text = _InputFiled.Text.Trim();
+        if (isAsking || text == "" || CheckSecret(text))
+            return;
+        isAsking = true;
+        var code = string.Concat(text.Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant();
+        UIWating.Show();
+        RequestBehaviour.PostRequest(new GetGiftcodeAwardRequest { code = code, uf = GameContext.Instance.UserFootprint }, reply => UIWating.Hide(() => Take(reply, code)));
+    }
+
+    /// <summary>Carries out a command, which is no code.</summary>
+    public static bool CheckSecret(string text)
+    {
+        if (text.StartsWith(Region, StringComparison.OrdinalIgnoreCase))
+        {
+            WKEncryptedData.SetString(GAMESTATE.SELECTED_REGION, text[Region.Length..]);
+            ToastManager.Show("Region set: " + text[Region.Length..]);
+            return true;
+        }
+        var (_, key, name) = Array.Find(switches, one => one.Word.Equals(text, StringComparison.OrdinalIgnoreCase));
+        if (key == null)
+            return false;
+        var isOn = !WKEncryptedData.GetBool(key);
+        WKEncryptedData.SetBool(key, isOn);
+        (WKDebug.showEnemyHp, WKDebug.publicLogExtra, WKDebug.publicDebugLog) = (WKEncryptedData.GetBool("ShowEnemyHp"), WKEncryptedData.GetBool("PublicLogExtra"), WKEncryptedData.GetBool("PublicDebugLog"));
+        ExtraConfig.instance.mdps |= WKEncryptedData.GetBool("ShowDPS");
+        ToastManager.Show($"{name} {(isOn ? "shown" : "hidden")}!");
+        return true;
+    }
+
+    protected override Element Build() => new PopupFrame(Text("btn_gift_code"), 600, 620, OnCloseClick)
+    {
+        new Image("offers/gift-code", 210, 210).At(0, 150),
+        new TextBox(480, Text("txt_enter_code")) { Limit = Longest, Changed = _ => ShowError(false) }.At(0, -16).Out(out _InputFiled),
+        new Label(Text("txt_wrong_code"), 23, Ink.Danger, 500, 62, wrap: true).At(0, -92).Hidden().Out(out TextEr),
+        new PushButton(Text("btn_claim"), checkcode, 320, 108, "green").At(0, -196),
+    };
+
+    protected override void OnFrame()
+    {
+        if (Input.Down(Key.Enter) && InputField.Focused == _InputFiled)
+            checkcode();
+    }
+
+    void Take(GetGiftcodeAwardResponse reply, string code)
+    {
+        var present = reply.status == Reply.OK ? HandleAward.Take(reply.data?.getAward(), Taken, code) : null;
+        if (this != null)
+        {
+            isAsking = false;
+            if (present != null)
+                Hide(() => present.Show());
+            else
+                ShowError(true, reply.status == Reply.NO_ANSWER ? "msg_check_internet" : "txt_wrong_code");
+        }
+        else
+            present?.Show();
+    }
+
+    void ShowError(bool isShown, string why = "txt_wrong_code")
+    {
+        TextEr.Host.SetActive(isShown);
+        TextEr.Text = Text(why);
+        if (isShown)
+            _InputFiled.Transform.ShakePlace(0.12f, 0.4f).Unscaled();
+    }
+}

@@ -1,0 +1,82 @@
+namespace Torvane;
+
+/// <summary>Another player's drone: it comes down to the top of this field, fires at the ship for a while, and goes off.</summary>
+public sealed class DronePVPSkill : Component
+{
+    const float Above = 8, Arrives = 0.8f, PerEvolve = 5, Cancelled = 2, Reach = 2.6f, Sways = 0.5f;
+
+    /// <summary>What each fires with, from the first, and how many seconds apart. A better skin (0 to 2) fires more.</summary>
+    static readonly (float Pause, Func<int, QorBaseShot> Gun)[] guns =
+    [
+        (1.4f, static skin => new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3 + skin, _BulletSpeed = 5 }),
+        (1.8f, static skin => new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5 + 2 * skin, _WayNum = 5 + 2 * skin, _BetweenAngle = 14, _BulletSpeed = 3 }),
+        (2.4f, static skin => new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 2 + skin, _BulletSpeed = 2.8f, _BetweenDelay = 0.3f }),
+        (1.6f, static skin => new QorLinearShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 8 + 2 * skin, _BulletSpeed = 7, _BetweenDelay = 0.05f, _Angle = 180 }),
+        (2, static skin => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 20, _BulletSpeed = 4 }),
+        (1.5f, static skin => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Flake, _BulletNum = 3 + 2 * skin, _WayNum = 3 + 2 * skin, _BetweenAngle = 16, _BulletSpeed = 3.4f }),
+        (2.2f, static skin => new QorNwayShot { _BulletPrefab = EnemyBulls.Swelling, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 24, _BulletSpeed = 2.4f }),
+        (1.2f, static skin => new QorSpiralShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 10 + 3 * skin, _BulletSpeed = 2.8f, _StartAngle = 130, _ShiftAngle = 10, _BetweenDelay = 0.06f }),
+        (2.6f, static skin => new QorNwayShot { _BulletPrefab = EnemyBulls.Burr, _BulletNum = 2 + skin, _WayNum = 2 + skin, _BetweenAngle = 36, _BulletSpeed = 2.6f }),
+        (1.8f, static skin => new QorSinWaveBulletNwayShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 2 + skin, _WayNum = 2 + skin, _BetweenAngle = 30, _BulletSpeed = 3.2f, _WaveSpeed = 5 }),
+        (2.2f, static skin => new QorHomingShot { _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 3 + skin, _BulletSpeed = 3.2f, _BetweenDelay = 0.2f }),
+        (1.8f, static skin => new QorNwayShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 8 + 2 * skin, _WayNum = 8 + 2 * skin, _BetweenAngle = 12, _BulletSpeed = 4.4f }),
+        (1.6f, static skin => new QorCircleShot { _BulletPrefab = EnemyBulls.Star, _BulletNum = 10 + 2 * skin, _BulletSpeed = 2.4f, useRandomAngle = true }),
+        (1, static skin => new QorRandomShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 4 + skin, _RandomRangeSize = 90, _RandomSpeedMin = 2, _RandomSpeedMax = 3.4f }),
+        (1.4f, static skin => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 26, _BulletSpeed = 3.6f }),
+    ];
+
+    SpriteRenderer look;
+    QorBaseShot gun;
+    int drone, skin;
+    Routine flight;
+
+    public static int Count => guns.Length;
+
+    public static DronePVPSkill Make(int drone, Transform parent)
+    {
+        var made = new DronePVPSkill { drone = drone, look = new SpriteRenderer("ships/drones/1") { Order = 32, Size = new(0.9f) } };
+        new SceneObject($"Drone {drone}", active: false)
+        {
+            made, new SceneObject("Look", turn: 180) { made.look },
+            new SceneObject("Aura") { new SpriteRenderer("engine/ring") { Size = new(1.5f), Color = Ink.Rival, Order = 31 } }, // nobody takes it for his own
+        }.Place(parent);
+        return made;
+    }
+
+    /// <param name="isCancelled">Something of the ship's keeps it from firing.</param>
+    public void Attack(int skin, int evolveLevel, bool isCancelled)
+    {
+        if (gun == null || this.skin != skin)
+        {
+            gun?.Host.Destroy();
+            gun = guns[drone - 1].Gun(skin / 2 - 1);
+            gun._InitialPooling = false;
+            Host.Add(new SceneObject("Gun") { gun });
+        }
+        this.skin = skin;
+        look.Picture = MiniShipController.PictureOf(drone, skin);
+        Host.SetActive(true);
+        Halt(flight);
+        flight = Run(Fly(isCancelled ? Cancelled : Lasts + (evolveLevel is > 0 and <= 3 ? evolveLevel * PerEvolve : 0), !isCancelled));
+    }
+
+    float Lasts => drone switch { 15 => 14, >= 10 => 13, 8 => 5, _ => 10 };
+
+    IEnumerator<Wait> Fly(float seconds, bool fires)
+    {
+        var (start, next) = (Time.Now, Time.Now + Arrives + guns[drone - 1].Pause);
+        while (Time.Now < start + seconds)
+        {
+            var past = (float)(Time.Now - start);
+            Transform.Position = new(Reach * MathF.Sin(past * Sways * 2), float.Lerp(Above, 4.6f, Ease.OutQuad.At(Math.Min(1, past / Arrives))));
+            if (fires && Time.Now >= next)
+            {
+                next += guns[drone - 1].Pause;
+                gun.Shot();
+            }
+            yield return Wait.Frame;
+        }
+        BulletController.SpawnImpact("EffHitBull10", Transform.Position, 0, ImpactType.BulletImpact, false, 1);
+        Host.SetActive(false);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Torvane;
+
+/// <summary>The bullets of other players' attacks. Each kind has a shape of its own; only the white in it hurts.</summary>
+static class RivalBulls
+{
+    const int Order = 40;
+
+    public static Template Arrow => Content.Load("RivalBulls/Arrow");
+
+    public static Template HeartArrow => Content.Load("RivalBulls/HeartArrow");
+
+    public static Template Dragonfire => Content.Load("RivalBulls/Dragonfire");
+
+    public static Template Emp => Content.Load("RivalBulls/Emp");
+
+    public static Template Fragment => Content.Load("RivalBulls/Fragment");
+
+    /// <param name="kind">1 to 4.</param>
+    public static Template Neon(int kind) => Content.Load("RivalBulls/Neon" + kind);
+
+    [Template("RivalBulls/Arrow")] static SceneObject BuildArrow() => Bullet("arrow", new(0.42f, 1), 0.09f, new EBull(), new(0, 0.25f));
+    [Template("RivalBulls/HeartArrow")] static SceneObject BuildHeartArrow() => Bullet("heart-arrow", new(0.6f, 1.25f), 0.14f, new EBull { canPierceShield = true }, new(0, 0.35f));
+    [Template("RivalBulls/Dragonfire")] static SceneObject BuildDragonfire() => Bullet("dragonfire", new(1.1f), 0.24f, new EBull());
+    [Template("RivalBulls/Fragment")] static SceneObject BuildFragment() => Bullet("fragment", new(0.5f), 0.1f, new EBull());
+    [Template("RivalBulls/Neon1")] static SceneObject Neon1() => Bullet("neon-1", new(0.5f), 0.1f, new EBull());
+    [Template("RivalBulls/Neon2")] static SceneObject Neon2() => Bullet("neon-2", new(0.46f), 0.1f, new EBull());
+    [Template("RivalBulls/Neon3")] static SceneObject Neon3() => Bullet("neon-3", new(0.5f), 0.08f, new EBull());
+    [Template("RivalBulls/Neon4")] static SceneObject Neon4() => Bullet("neon-4", new(0.5f), 0.11f, new EBull());
+
+    /// <summary>It takes no life, but silences the weapon of a ship that is near.</summary>
+    [Template("RivalBulls/Emp")]
+    static SceneObject BuildEmp()
+    {
+        const float Reach = 1.5f;
+        var emp = Bullet("bubble", new(1), 0.2f, new EBull());
+        emp.Tag = "hollow";
+        emp.Add(new WKEMPTrap { radius = Reach });
+        emp.Add(new SceneObject("Reach") { new SpriteRenderer("engine/ring") { Size = new(Reach * 2.1f), Color = Color.Hex("#C08AFF"), Alpha = 0.5f, Order = Order - 2 } });
+        emp.Add(new Particles("engine/lightning") { Rate = 14, From = Emitter.Circle(Reach * 0.7f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.3f, 0.8f), Angle = (0, 360), StartColor = Color.Hex("#E0C0FF"), InWorld = false, Order = Order - 1 });
+        return emp;
+    }
+
+    [Template("RivalBulls/ChainBomb")] static SceneObject ChainBomb() => Bomb("chain-bomb");
+    [Template("RivalBulls/NeonBomb")] static SceneObject NeonBomb() => Bomb("neon-bomb");
+
+    /// <summary>To be flown over until it is set off.</summary>
+    static SceneObject Bomb(string picture)
+    {
+        var bomb = Bullet(picture, new(0.9f), 0.2f, new EBull());
+        bomb.Tag = "hollow";
+        bomb.Add(new WKBomb { prefabExplosion = Content.Load("Pools/FxTrapExplose") });
+        var reach = Warnings.Spot(1.9f, "Reach");
+        reach.SetActive(true);
+        bomb.Add(reach);
+        return bomb;
+    }
+
+    static SceneObject Bullet(string picture, Vector2 size, float radius, EBull harm, Vector2 heart = default) => new(picture, Layers.EnemyBullet, tag: "Ebull")
+    {
+        new CircleCollider(radius, heart), harm, new QorBullet(), new SpriteRenderer("rivals/traps/" + picture) { Size = size, Order = Order },
+    };
+}

@@ -1,0 +1,55 @@
+namespace Torvane;
+
+/// <summary>A bomber that follows the ship along the upper edge, stops, and then fires a beam straight down.</summary>
+public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
+{
+    const float aimSpeed = 5, Opens = 0.6f, Aims = 1.1f, Warning = 0.9f, Fires = 0.7f, Height = 5.2f;
+
+    public SceneObject weapon, beam;
+
+    /// <summary>Those that are left.</summary>
+    public int nShots;
+
+    int[] numShots = [3, 4], numShotsChampions = [4, 5];
+
+    [Attacks(PvpAttackType.Ship, 9, Skin = 5)]
+    static PvpAttack Attack() => PvpAttack.By<WKTrapPvpLaserBomber>("laser-bomber", "txt_attack_pvplaserbomber");
+
+    public void Activate(int level)
+    {
+        nShots = Math.Max(nShots, TrapStrength.Of(numShots, numShotsChampions)[TrapStrength.Evolved(level)]);
+        if (!weapon.ActiveSelf)
+            Run(Fly());
+    }
+
+    IEnumerator<Wait> Fly()
+    {
+        weapon.Transform.LocalPosition = new(0, Height + 3);
+        weapon.SetActive(true);
+        weapon.Transform.LocalMoveYTo(Height, Opens).With(Ease.OutQuad);
+        yield return Opens;
+        for (; nShots > 0; nShots--)
+        {
+            for (var end = Time.Now + Aims; Time.Now < end;)
+            {
+                if (Player.Instance is { } ship)
+                    weapon.Transform.Position += new Vector2((ship.Transform.Position.X - weapon.Transform.Position.X) * Math.Clamp(Time.Delta * aimSpeed, 0, 1), 0);
+                yield return Wait.Frame;
+            }
+            beam.SetActive(true);
+            yield return Warning + Fires;
+            beam.SetActive(false);
+        }
+        weapon.Transform.LocalMoveYTo(Height + 3, Opens).With(Ease.InQuad);
+        yield return Opens;
+        weapon.SetActive(false);
+    }
+
+    [Template("Traps/WKTrapPvpLaserBomber")]
+    static SceneObject Build()
+    {
+        var trap = new WKTrapPvpLaserBomber { beam = Warnings.Beam(14, Warning) };
+        trap.weapon = new("Bomber", active: false) { new SceneObject("Body", turn: 180) { new SpriteRenderer("rivals/traps/bomber") { Size = new(2.6f, 1.66f), Order = 31 } }, trap.beam };
+        return new("WKTrapPvpLaserBomber") { trap, trap.weapon };
+    }
+}

@@ -1,0 +1,46 @@
+namespace Torvane;
+
+// The drones of the other players.
+public partial class TrapManager
+{
+    const int BlessedSquad = 10, BlessedFrom = 239, ShieldedSquad = 4, ShieldedAttacks = 3, DefiantEvolve = 2;
+    const float limitDroneSkill = 25;
+
+    readonly DronePVPSkill[] dronePvP = new DronePVPSkill[DronePVPSkill.Count];
+
+    double saveTimeDroneSkill;
+    int countDroneAttack;
+
+    /// <summary>Newcomers are left in peace, and nobody is attacked by drones all the time.</summary>
+    public bool AllowDroneSkill => (!isNewbie || ItemManager.miniShipTryNow != 0) && (Multiverse(TZScript.PvpMultiverseModeType.Unlimited) || Time.Now >= saveTimeDroneSkill + limitDroneSkill);
+
+    /// <summary>What a drone does to an opponent. False where that is nothing.</summary>
+    public bool ActiveSkillDrone(int drone, bool isTry, int skin, int evolveLevel)
+    {
+        if (drone < 1 || drone > dronePvP.Length || !IsPVPDroneSkill(skin) || !isTry && PvPGameFlowHandler.Instance.IsSuperLeague())
+            return false;
+        var attack = dronePvP[drone - 1] ??= DronePVPSkill.Make(drone, Transform);
+        if (attack.Host.ActiveSelf)
+            return false;
+        if (IsDroneCancelled())
+        {
+            attack.Attack(skin, 0, isCancelled: true);
+            return false;
+        }
+        if (!isTry && !AllowDroneSkill)
+            return true;
+        saveTimeDroneSkill = Time.Now;
+        attack.Attack(skin, evolveLevel, isCancelled: false);
+        return true;
+    }
+
+    /// <summary>Two squads of pilots and ship 12 know what to do.</summary>
+    bool IsDroneCancelled() => (int)UIGameplay.Squad switch
+    {
+        BlessedSquad when TimeController.instanceExists && TimeController.Instance.timebonus > BlessedFrom => true,
+        ShieldedSquad when countDroneAttack < ShieldedAttacks => ++countDroneAttack > 0,
+        _ => PlayerController.Instance is { typeBull: Ship12 } && Player.Instance is { evolveLevel: >= DefiantEvolve },
+    };
+
+    static bool Multiverse(TZScript.PvpMultiverseModeType mode) => TZScript.PvpMultiverseManager.instanceExists && TZScript.PvpMultiverseManager.Instance.IsRunning(mode);
+}

@@ -1,7 +1,0 @@
-namespace Torvane;
-
-/// <summary>What the chrono shop sells.</summary>
-[StandIn]
-public partial class ChronoShopConfig : WKRemoteScriptableObject<ChronoShopConfig>
-{
-}

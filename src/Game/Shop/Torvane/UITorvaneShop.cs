@@ -1,0 +1,112 @@
+namespace Torvane;
+
+/// <summary>The shop whose packs come back each day, each week and each month.</summary>
+public class UITorvaneShop : SingletonPopup<UITorvaneShop>
+{
+    const float Top = 172;
+
+    static readonly string[] names = ["tab_today", "tab_week", "tab_month"];
+
+    public PlacePage page;
+    public ScrollView list;
+    public CountdownPill left;
+
+    int tab;
+
+    [Card(Shelf.Offers, 70)]
+    static PlaceCard Card() => ItemManager.PlayerLevel < HomeController.FirstShopLevel ? null : new("btn_torvane_shop", Show)
+    {
+        Icon = "crown", Palette = "card-purple", Picture = static () => new Icon("crown", 140),
+        Sign = static () => Enumerable.Range(0, names.Length).Count(TorvaneShop.HasVideo),
+    };
+
+    /// <summary>It opens where a video waits.</summary>
+    public static void Show()
+    {
+        Instance.ClickTab(Enumerable.Range(0, names.Length).FirstOrDefault(TorvaneShop.HasVideo));
+        Instance.Open();
+    }
+
+    public static void Refresh()
+    {
+        if (hasInstance)
+            _instance.ClickTab(_instance.tab);
+    }
+
+    /// <param name="indexTab">0 for the day, 1 for the week, 2 for the month.</param>
+    public void ClickTab(int indexTab)
+    {
+        tab = indexTab;
+        page.foot.Lit = names[tab];
+        list?.Host.DestroyNow();
+        var (videoPack, _, packs) = TorvaneShop.Tabs[tab];
+        var column = new Column(14, 720, 0, VerticalAlign.Top) { Padding = new(0, 12, 0, 24) };
+        column.Add(VideoCard(videoPack));
+        foreach (var pack in packs)
+            if (!TorvaneShop.IsPointless(pack))
+                column.Add(Card(pack));
+        page.Add(new ScrollView(720, 1280 - Top - FootBar.Room, layout: column).Pin(0.5f, 1).At(0, -Top).Out(out list));
+        left.Left = () => TorvaneShop.RenewedIn(tab);
+    }
+
+    protected override Element Build() => new PlacePage(
+        [.. names.Select((name, i) => new PlaceTab("calendar", name, () => ClickTab(i)) { Sign = () => TorvaneShop.HasVideo(i) ? -1 : 0 })],
+        names[0], Text("btn_torvane_shop"), new CountdownPill("", 158).Out(out left), wallet: GoldInapp.ShopBar()).Out(out page);
+
+    protected override void OnBegin() => Every(1, 1, () =>
+    {
+        if (list.Host.AllInChildren<PackCard>().Any(static card => !card.buy.Interactable) && TorvaneShop.RenewedIn(0) > TimeSpan.FromDays(1) - TimeSpan.FromSeconds(2))
+            Refresh(); // midnight
+    });
+
+    PackCard Card(int pack)
+    {
+        var card = new PackCard(PackTable.Of(IapStatus.TorvaneShop, pack), TorvaneShop.ProductOf(pack), () => ClickBuy(pack));
+        if (TorvaneShop.IsBought(pack))
+            Close(card);
+        return card;
+    }
+
+    PackCard VideoCard(int pack)
+    {
+        var (watched, videos) = (TorvaneShop.Watched(tab), TorvaneShop.Tabs[tab].Videos);
+        var card = new PackCard(PackTable.Of(IapStatus.TorvaneShop, pack), null, ClickVideo, Text("txt_for_videos", watched, videos));
+        card.buy.icon.Set("video");
+        UIRewardAll.SetIconAds(card.buy.icon);
+        (card.buy.Text, card.buy.caption.Tint) = (Text("btn_watch"), Ink.OnGold);
+        if (!TorvaneShop.HasVideo(tab))
+            Close(card);
+        return card;
+    }
+
+    static void Close(PackCard card)
+    {
+        card.buy.Interactable = false;
+        card.buy.Text = Text("txt_claimed");
+        card.buy.icon.Host.SetActive(false);
+    }
+
+    static void ClickBuy(int pack)
+    {
+        SoundManager.PlayClick();
+        InAppManager.PurchaseProduct(TorvaneShop.ProductOf(pack), pack, IapStatus.TorvaneShop, static purchase =>
+        {
+            if (!purchase.success)
+                return;
+            Refresh();
+            UISelectMatrixPiece.ShowOwed();
+        });
+    }
+
+    void ClickVideo()
+    {
+        if (!TorvaneShop.HasVideo(tab))
+        {
+            ToastManager.Show(Text("msg_video_tomorrow"));
+            return;
+        }
+        ItemManager.SetCountClickVideoReward();
+        AnalysticManager.VideoPopupClick(PlacementName.TorvaneShop);
+        RewardVideo.Play(PlacementName.TorvaneShop, TorvaneShop.VideoDone(tab), "TorvaneShop");
+    }
+}

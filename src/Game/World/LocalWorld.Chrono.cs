@@ -1,0 +1,55 @@
+namespace Torvane;
+
+// The chrono shop: six things a day, each once, and three times a day others.
+static partial class LocalWorld
+{
+    sealed class Chrono
+    {
+        public const int Things = 6;
+
+        public DateTime day;
+        public int resets;
+        public List<int> things = [];
+        public Dictionary<string, int> bought = [];
+    }
+
+    [Answers("chrono.get")]
+    static GetChronoItemsResponse ChronoThings(GetChronoItemsRequest request) => Tell(ChronoToday());
+
+    [Answers("chrono.reset")]
+    static GetChronoItemsResponse OtherChronoThings(ResetChronoItemsRequest request)
+    {
+        var today = ChronoToday();
+        if (today.resets >= ChronoNormalShopConfig.instance.maxCountRefresh)
+            return new() { status = 403 };
+        today.resets++;
+        (today.things, today.bought) = (DrawThings(), []);
+        return Tell(today);
+    }
+
+    /// <summary>Gear has no place in the list, and can always be crafted.</summary>
+    [Answers(UpdateProfileMessageId.ExchangeChronoShop)]
+    static object ExchangeThing(UpdateProfileMessage message)
+    {
+        if (message.Text("id") is { } place && !ChronoToday().bought.TryAdd(place, message.Number("t")))
+            return null;
+        return new Dictionary<string, int> { ["s"] = 0, ["t"] = message.Number("t") };
+    }
+
+    [Answers(UpdateProfileMessageId.TransferChronoFragment)]
+    static object TransferFragments(UpdateProfileMessage message) => message.Number("am") > 0 ? new Dictionary<string, int> { ["s"] = 0 } : null;
+
+    static Chrono ChronoToday()
+    {
+        var today = Keep<Chrono>();
+        if (today.day != Now.Date)
+            (today.day, today.resets, today.things, today.bought) = (Now.Date, 0, DrawThings(), []);
+        return today;
+    }
+
+    /// <summary>What the player lacks comes first.</summary>
+    static List<int> DrawThings() =>
+        [.. ChronoNormalShopConfig.instance.listPastItems.OrderBy(static item => Rand.Value + (ChronoManager.IsComplete(item) ? 1 : 0)).Take(Chrono.Things).Select(static item => (int)item.typeReward)];
+
+    static GetChronoItemsResponse Tell(Chrono today) => new() { data = today.things, c = today.resets, b = [today.bought] };
+}

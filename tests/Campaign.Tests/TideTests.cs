@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Torvane;
+
+/// <summary>Pilots fly the twenty levels of the tide.</summary>
+public class TideTests
+{
+    [Fact]
+    public void Each_level_has_its_waves_and_its_boss_for_every_player()
+    {
+        using var game = new TestGame();
+        foreach (var player in new[] { 20, 37, 80, 200 })
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, player);
+            DecodeData.Set("TideEnteredAt" + GAMESTATE.version, 0);
+            for (var number = 1; number <= TideLevel.Count; number++)
+            {
+                var level = new TideLevel(number);
+                Assert.All(level.Waves[..^1], wave => Assert.True(LevelContent.FindWave("Level" + wave).Number > 0, wave));
+                Assert.True(level.BossLevel < player && LevelContent.Find($"{LevelManager.Bosses}{level.Waves[^1]}-2") != null, $"{player}: {level.BossLevel}");
+            }
+        }
+    }
+
+    /// <summary>Writes down how it went, for <c>./fly tide</c>.</summary>
+    [Theory, Trait("Category", "Long")]
+    [InlineData(20), InlineData(80), InlineData(200)]
+    public void Pilots_sail_the_tide(int player)
+    {
+        if (Environment.GetEnvironmentVariable("PLAYER") is { Length: > 0 } wanted && wanted != player.ToString(CultureInfo.InvariantCulture))
+            return;
+        var tries = int.TryParse(Environment.GetEnvironmentVariable("TRIES"), out var some) ? some : 2;
+        var first = int.TryParse(Environment.GetEnvironmentVariable("FROM"), out var from) ? from : 1;
+        List<string> lines = [];
+        var won = 0;
+        for (var number = first; number <= TideLevel.Count; number++)
+        {
+            var flights = Enumerable.Range(1, tries).Select(seed => Flight.Of(player, Skill.Average, seed, scene: "LevelEvent", setUp: () => GameManager.levelScene = number)).ToArray();
+            var wins = flights.Count(static flight => flight.IsWon);
+            won += Math.Sign(wins);
+            lines.Add(string.Create(CultureInfo.InvariantCulture, $"{player,3} {number,2}: {wins}/{tries} won, {flights.Average(static flight => flight.Waves.Sum()):0} s, waves {string.Join(' ', flights[0].Waves.Select(static wave => $"{wave:0}"))}; lost to {string.Join(", ", flights.SelectMany(static flight => flight.Killers).GroupBy(static killer => killer).OrderByDescending(static same => same.Count()).Take(3).Select(static same => same.Key))}"));
+            if (Environment.GetEnvironmentVariable("REPORT") is { Length: > 0 } path)
+                File.AppendAllText(path, lines[^1] + "\n");
+        }
+        Assert.True(won >= (TideLevel.Count - first + 1) / 2, string.Join('\n', lines));
+    }
+}

@@ -1,0 +1,161 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>What is drawn, bought and won in the tide: paid once, given once, also where the program is killed in between.</summary>
+public sealed class TideRewardTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2027, 1, 18, 10, 0, 0, DateTimeKind.Utc);
+
+    public TideRewardTests() => Begin();
+
+    public void Dispose() => game.Dispose();
+
+    void Begin()
+    {
+        Web.Server = LocalWorld.Answer;
+        MachineClock.Offset = static () => TimeSpan.Zero;
+        MachineClock.UtcNow = () => now.AddSeconds(Time.Real);
+        MachineClock.Elapsed = static () => Time.Real;
+    }
+
+    void Open()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        game.Load("Home");
+        game.Run(2);
+        for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
+        {
+            (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
+            game.Run(1);
+        }
+        game.Load("Event");
+        game.Run(2);
+    }
+
+    [Fact]
+    public void Each_table_is_whole()
+    {
+        Assert.Equal(100, GachaConfig.instance.REWARD_RATES.Sum(), 3);
+        Assert.Equal(21, GachaConfig.instance.REWARDS.Length);
+        Assert.All(GachaConfig.instance.REWARDS.Where(static kind => kind != RANDOM_PILOT), static kind => Assert.True(RewardAllManager.CanGrant(kind), $"{kind}"));
+        Assert.Equal(20, HalloweenPassManager.rewardData.Length);
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(1), InlineData(3), InlineData(8), InlineData(20), InlineData(200)]
+    public void A_roll_of_which_the_program_is_killed_is_paid_once_and_won_once(int framesUntilKilled)
+    {
+        Open();
+        ItemManager.SetEventCoin(1000, default, default, "");
+        game.Restart(); // they are on the disk by now
+        Begin();
+        Open();
+        Manager.Instance.place.Turn(Manager.Board);
+        game.Run(1.5);
+        PressTen();
+        game.Step(framesUntilKilled);
+        StoreFile.Finish(); // an earlier write
+        game.Step();
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        Begin();
+        Open();
+        game.Run(12);
+        Assert.Contains((ItemManager.GetEventCoin(), BigEventMatrix.GetTotalMatrixRun()), new[] { (1000, 0), (500, 10) });
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(1), InlineData(3), InlineData(8), InlineData(20), InlineData(60)]
+    public void Summons_of_which_the_program_is_killed_are_paid_once_and_won_once(int framesUntilKilled)
+    {
+        Open();
+        ItemManager.SetEventCoin(10_000, default, default, "");
+        var (cost, crystals) = (Gacha.GachaManager.CostOf(10), DecodeData.Get(GAMESTATE.CRYSTAl));
+        game.Restart();
+        Begin();
+        Open();
+        OnlyBring(2);
+        Manager.Instance.place.Turn(Manager.Summons);
+        game.Run(1.5);
+        PressTen();
+        game.Step(framesUntilKilled);
+        StoreFile.Finish(); // an earlier write
+        game.Step();
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        Begin();
+        Open();
+        Assert.Contains((ItemManager.GetEventCoin(), DecodeData.Get(GAMESTATE.CRYSTAl)), new[] { (10_000, crystals), (10_000 - cost, crystals + 30) });
+    }
+
+    [Fact]
+    public void Great_prizes_are_sure_after_so_many_summons()
+    {
+        Open();
+        ItemManager.SetEventCoin(50_000, default, default, "");
+        OnlyBring(1);
+        var drawn = new List<int>();
+        for (var tens = 0; tens < 5; tens++)
+        {
+            Gacha.GachaManager.RequestReward(10, (won, _) => drawn.AddRange(won.Select(static prize => prize.Id)));
+            game.Run(1);
+        }
+        Assert.Equal(50, drawn.Count);
+        Assert.Equal((Gacha.GachaManager.Pilot, Gacha.GachaManager.Immortal), (drawn[19], drawn[49]));
+        Assert.InRange(drawn[39], Gacha.GachaManager.Pilot, Gacha.GachaManager.Immortal - 1);
+        Assert.Equal(47, drawn.Count(static id => id == 1));
+    }
+
+    [Fact]
+    public void The_award_of_the_best_is_paid_once()
+    {
+        Open();
+        PushEvent.Requestt(900_000, 20);
+        game.Run(1);
+        now = new(2027, 2, 1, 10, 0, 0, DateTimeKind.Utc);
+        game.Restart();
+        Begin();
+        Open();
+        Assert.Equal((3, 1), (TimeEvent.status, GAMESTATE.CheckClamGive));
+        var (rank, crystals) = (GAMESTATE.rank, DecodeData.Get(GAMESTATE.CRYSTAl));
+        TideAward.ClamGiveEvent();
+        TideAward.ClamGiveEvent();
+        Assert.Equal(crystals + TideAward.Crystals(rank), DecodeData.Get(GAMESTATE.CRYSTAl));
+        game.Restart();
+        Begin();
+        Open();
+        TideAward.ClamGiveEvent();
+        Assert.Equal(crystals + TideAward.Crystals(rank), DecodeData.Get(GAMESTATE.CRYSTAl));
+    }
+
+    [Fact]
+    public void The_look_of_the_summons_is_lent_for_a_battle_that_leads_back_there()
+    {
+        Open();
+        Manager.Instance.place.Turn(Manager.Summons);
+        game.Run(1);
+        game.Press(Scenes.FindAll<SmallButton>().Single(static button => button.caption.Text == "TRY NOW"));
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 30));
+        var look = RewardName.Of(Gacha.GachaManager.GetRewardType(Gacha.GachaManager.Immortal));
+        Assert.Equal((look.Owner, look.Item), (ItemManager.shipTryNow, ItemManager.GetSpaceshipSkinIndex(look.Owner)));
+        UIPause.Instance.PauseActive();
+        game.Settle();
+        UIPause.Instance.ClickMenu();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Event" && Manager.hasInstance, 30));
+        game.Run(1);
+        Assert.Equal((Manager.Summons, 0), (Manager.Instance.place.Lit, ItemManager.shipTryNow));
+    }
+
+    void PressTen()
+    {
+        var button = Scenes.FindAll<PriceButton>().Single(static button => button.caption.Text.EndsWith("10", StringComparison.Ordinal));
+        Input.Press(button.Transform.ToWorld(button.Rect.Middle));
+        game.Step(2);
+        Input.Release();
+    }
+
+    /// <summary>The service draws nothing else that is not sure.</summary>
+    static void OnlyBring(int id) => GachaConfig.instance.REWARD_RATES = [.. Enumerable.Range(0, 21).Select(one => one == id ? 100f : 0)];
+}

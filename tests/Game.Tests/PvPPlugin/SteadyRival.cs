@@ -1,0 +1,47 @@
+namespace Torvane;
+
+/// <summary>A rival who comes into the player's room, takes the same time for each wave, and sends a wing now and then.</summary>
+sealed class SteadyRival : Component
+{
+    const int PerWave = 14, PerAttack = 22, AttackLasts = 8;
+
+    readonly ScriptedGuest guest = new("bob");
+    float second;
+    int seconds;
+
+    /// <summary>Opens the road into a duel of two with him. The battle loads by itself.</summary>
+    public static void Meet()
+    {
+        const int filter = 69;
+        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
+        var rival = new SteadyRival();
+        new SceneObject("Rival") { rival }.Place().Keep();
+        PvPGameFlowHandler.Instance.SetPhotoEventCallback(PVPMode.PVPSingle);
+        var config = PvPGameConfig.CreateGameConfig(2, 0, BetType.Gold, "", PVPType.PvP1vs1, 1);
+        config.roomFilters = [filter];
+        PvPGameFlowHandler.Instance.QuickPlay(config);
+        Scenes.Load("RoomPVP2");
+        rival.guest.At(1, () => rival.guest.JoinRandom(filter, 2));
+    }
+
+    protected override void OnFrame()
+    {
+        guest.Step();
+        if (GameManager.Instance is not PvPGameManager battle)
+            return;
+        if (!battle.isGameStarted)
+        {
+            if (guest.Link.Me is { } me && me.Get<int>(PvPConst.KEY_LOAD_COMPLETED) == 0)
+                guest.Load();
+            return;
+        }
+        if ((second += Time.Delta) < 1)
+            return;
+        second--;
+        seconds++;
+        var record = guest.Record;
+        (record.wave, record.waveTime, record.matchTime) = (seconds / PerWave + 1, seconds % PerWave, seconds);
+        (record.isSuperWingPVP, record.wingPvP) = (seconds > PerAttack && seconds % PerAttack < AttackLasts, 14);
+        guest.Publish();
+    }
+}

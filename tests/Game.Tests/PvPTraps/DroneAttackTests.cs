@@ -1,0 +1,59 @@
+namespace Torvane.Tests;
+
+/// <summary>Drones of other players on this field.</summary>
+public sealed class DroneAttackTests : IDisposable
+{
+    readonly TestGame game = TestBattle.Load();
+
+    public DroneAttackTests()
+    {
+        TrapManager.InitInstance();
+        GameManager.state = GameManager.State.Playing;
+        Player.Instance.SetInvul(1000);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static bool Attack(int drone, int skin = 4, int evolve = 0) => TrapManager.instance.ActiveSkillDrone(drone, isTry: true, skin, evolve);
+
+    static List<DronePVPSkill> Here => Scenes.FindAll<DronePVPSkill>();
+
+    [Fact]
+    public void Each_fires_and_leaves()
+    {
+        for (var drone = 1; drone <= 15; drone++)
+        {
+            Assert.True(Attack(drone));
+            Assert.True(game.RunUntil(static () => Scenes.FindAll<EBull>().Count > 0, 5), $"Drone {drone} does not fire.");
+            foreach (var bullet in Scenes.FindAll<EBull>())
+                bullet.Despawn();
+        }
+        game.Run(16);
+        Assert.Empty(Here);
+    }
+
+    [Fact]
+    public void It_stays_longer_with_each_level_and_comes_only_with_a_look_made_for_duels()
+    {
+        Assert.False(Attack(1, skin: 3));
+        Assert.False(Attack(16));
+        Assert.True(Attack(1, evolve: 2));
+        Assert.False(Attack(1));
+        game.Run(19.5);
+        Assert.Single(Here);
+        game.Run(1);
+        Assert.Empty(Here);
+    }
+
+    [Fact]
+    public void Newcomers_are_left_in_peace_and_others_for_a_while()
+    {
+        WKEncryptedData.SetInt("CombatPower", 150_000);
+        Assert.False(TrapManager.instance.AllowDroneSkill);
+        WKEncryptedData.SetInt("CombatPower", 250_000);
+        game.Run(26);
+        Assert.True(TrapManager.instance.AllowDroneSkill);
+        Assert.True(TrapManager.instance.ActiveSkillDrone(2, isTry: false, 2, 0));
+        Assert.False(TrapManager.instance.AllowDroneSkill);
+    }
+}

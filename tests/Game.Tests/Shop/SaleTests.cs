@@ -1,0 +1,166 @@
+using Torvane.Tests;
+using Torvane.ZELPlugins;
+
+namespace Torvane;
+
+/// <summary>Sales: what they sell, how long, and when they come again.</summary>
+public sealed class SaleTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2027, 1, 20, 18, 0, 0);
+
+    public SaleTests()
+    {
+        (MachineClock.Offset, MachineClock.UtcNow, MachineClock.Elapsed) = (static () => TimeSpan.Zero, () => now, () => (now - TestContent.Start).TotalSeconds);
+        Web.Server = LocalWorld.Answer;
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        WKEncryptedData.SetInt("DayTotalPlay", 10);
+        game.Load("Test/Empty");
+        _ = ItemManager.Now;
+        game.Run(1);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static bool HasCard(string name) => CardAttribute.Of(Shelf.Offers).Any(card => card.Name == name);
+
+    static void Press(string name) => CardAttribute.Of(Shelf.Offers).Single(card => card.Name == name).Press();
+
+    [Theory]
+    [InlineData(0, 1), InlineData(5, 0), InlineData(4, 1)] // nobody was chosen, a new pilot, one who has come another way since
+    public void The_pilot_of_the_month_is_never_one_whom_the_player_has(int chosen, int owed)
+    {
+        ItemManager.SetPilotMonthly(chosen);
+        PilotManager.SetPilotUnlock(4, 1, PilotSource.NONE, "");
+        InAppManager.Fulfil(new() { id = "1", product = "monthlysale6", family = IapStatus.MonthlySale, pack = 6 });
+        Assert.Equal((owed, 2 - owed), (UISelectPilotIAP.Owed, PilotManager.GetTotalPilotOwned()));
+    }
+
+    [Theory]
+    [InlineData(120_000, 0), InlineData(120_001, 1)]
+    public void A_flash_sale_that_may_not_open_waits_and_its_time_begins_with_the_first_look(int gold, int pack)
+    {
+        ItemManager.CountOffer();
+        FlashSaleManager.ShowGoldFlashSale(gold, false);
+        Assert.False(UIFlashSale.hasInstance);
+        now = now.AddHours(2);
+        Press("title_flash_sale");
+        game.Settle();
+        Assert.Equal((pack, 20), (UIFlashSale.Instance.idPack, (int)FlashSaleManager.TimeLeft(pack).TotalMinutes));
+        now = now.AddMinutes(21);
+        game.Run(1);
+        Assert.Equal((false, false), (UIFlashSale.hasInstance, HasCard("title_flash_sale")));
+
+        now = now.AddHours(23); // a day after it began, it may come again
+        FlashSaleManager.ShowGoldFlashSale(gold, true);
+        Assert.False(UIFlashSale.hasInstance);
+        now = now.AddHours(1);
+        FlashSaleManager.ShowGoldFlashSale(gold, true);
+        Assert.True(UIFlashSale.hasInstance);
+        InAppManager.Fulfil(new() { id = "1", product = "flash1", family = IapStatus.FlashSale, pack = pack + 1 });
+        game.Run(1);
+        Assert.False(UIFlashSale.hasInstance);
+        FlashSaleManager.ShowGoldFlashSale(gold, true); // whoever buys need not wait
+        Assert.True(UIFlashSale.hasInstance);
+    }
+
+    [Theory]
+    [InlineData((int)SalePackType.OfferPack, 8), InlineData((int)SalePackType.PackStone2, 6)]
+    public void The_pack_of_the_day_lasts_eight_hours_or_till_midnight_and_is_sold_once(int pack, int hours)
+    {
+        _ = DailySale.Pack;
+        WKEncryptedData.SetInt("ItemSale", pack);
+        Assert.Null(DailySale.Left);
+        Press("title_offer");
+        Assert.Equal((pack, TimeSpan.FromHours(hours)), (DailySale.Pack, DailySale.Left));
+        InAppManager.Fulfil(new() { id = "1", product = "salepack3sale", family = IapStatus.Sale, pack = pack, isSale = true });
+        Assert.False(HasCard("title_offer"));
+        now = now.AddDays(1);
+        WKEncryptedData.SetInt("DayTotalPlay", 11);
+        Assert.NotEqual(0, DailySale.Pack);
+        Press("title_offer");
+        now = now.AddHours(9);
+        game.Run(1);
+        Assert.Equal((0, false), (DailySale.Pack, DialogSaleItem.hasInstance));
+    }
+
+    [Fact]
+    public void The_best_sale_has_other_packs_in_front_each_day_or_two()
+    {
+        var packs = new List<int>();
+        for (var day = 0; day < 7; day++)
+        {
+            WKEncryptedData.SetInt("DayTotalPlay", 10 + day);
+            GAMESTATE.isBestSale = true;
+            BestSale.CheckBestSalePack(1);
+            packs.Add(ItemManager.packBestSaling);
+            now = now.AddDays(1);
+        }
+        Assert.Equal([4, 4, 7, 7, 2, 2, 3], packs);
+        BestSale.Follow(isOn: false, now);
+        Assert.Equal((0, 0), (ItemManager.packBestSaling, WKEncryptedData.GetInt("x2Crystal")));
+    }
+
+    [Fact]
+    public void The_piggy_bank_fills_with_battles_and_is_sold_as_it_stands()
+    {
+        DecodeData.Set(GAMESTATE.PIGGY_LEVEL, 2);
+        ItemManager.SetPiggyEXPEarned(520);
+        PiggyBank.Fill();
+        Assert.Equal((500, 20, 10), (ItemManager.GetPiggyEXP(), ItemManager.GetPiggyEXPEarned(), Enumerable.Range(0, 11).Sum(ItemManager.GetPiggyItem)));
+        var crystals = ItemManager.GetPiggyItem(0);
+        InAppManager.Fulfil(new() { id = "1", product = "piggy2", family = IapStatus.PiggyBank, pack = 1 });
+        Assert.Equal((4000, crystals, 3, 0, 1), (DecodeData.Get(GAMESTATE.GOLD), DecodeData.Get(GAMESTATE.CRYSTAl), ItemManager.GetPiggyLevel(), ItemManager.GetPiggyEXP(), PiggyBank.Content.Length));
+        ItemManager.SetPiggyEXPEarned(100_000);
+        for (var visit = 0; visit < 3; visit++)
+            PiggyBank.Fill();
+        Assert.True(PiggyBank.IsFull);
+        Assert.Equal(70, ItemManager.GetPiggyItem(0));
+    }
+
+    [Fact]
+    public void The_starter_pack_pays_one_day_at_a_time_and_three_in_all()
+    {
+        WKEncryptedData.SetInt("DayTotalPlay", 1);
+        var lives = ItemManager.GetGoldenLife();
+        InAppManager.Fulfil(new() { id = "1", product = "startpack3day", family = IapStatus.StartPack, pack = 1 });
+        UIStarterPack3Day.Show(null);
+        UIStarterPack3Day.Instance.ClickClaim();
+        Assert.Equal((true, 3, 0), (ItemManager.OwnsShip(4), ItemManager.GetGoldenLife() - lives, ItemManager.GetMiniShip(1)));
+        WKEncryptedData.SetInt("DayTotalPlay", 5); // whoever comes late claims the rest at once
+        for (var claim = 0; claim < 4; claim++)
+            UIStarterPack3Day.Instance.ClickClaim();
+        Assert.Equal((1, 1, true, 1), (ItemManager.GetMiniShip(1), ItemManager.GetEpicChest(), Inventory.GetUnlockShipSkin(4, 1), ItemManager.GetDroneSkin(1, 1)));
+        Assert.Equal((3, false), (ItemManager.GetCountDayClaimed(), UIStarterPack3Day.IsOffered));
+    }
+
+    /// <summary>A newcomer, a player on a Saturday of the monthly sale, and one who owns everything.</summary>
+    [Theory]
+    [InlineData(5, 1, false), InlineData(60, 30, false), InlineData(200, 400, true)]
+    public void Each_card_opens_its_offer_and_back_closes_it(int level, int days, bool ownsAll)
+    {
+        now = new(2027, 1, 9, 12, 0, 0);
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        WKEncryptedData.SetInt("DayTotalPlay", days);
+        for (var ship = 1; ownsAll && ship <= SyncDataUtil.MAX_SHIP; ship++)
+            DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(ship), 1);
+        DecodeData.Set("FirstBuyInapp", 1);
+        ItemManager.CountOffer();
+        game.Load("Home");
+        game.Run(2);
+        PopupManager.Instance.HideAllPopup(static () => { });
+        game.Settle();
+        var cards = CardAttribute.Of(Shelf.Offers);
+        Assert.InRange(cards.Length, ownsAll ? 7 : level == 60 ? 9 : 3, 20);
+        foreach (var card in cards)
+        {
+            card.Press();
+            game.Settle();
+            game.Run(1);
+            Assert.True(PopupManager.Instance.popupStacks.Count == 1, card.Name);
+            game.PressBack();
+            game.Settle();
+            Assert.True(PopupManager.IsScreenFree, card.Name);
+        }
+    }
+}

@@ -1,0 +1,135 @@
+namespace Torvane;
+
+/// <summary>The shops whose packs and things come back.</summary>
+public sealed class SpecialShopTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static ChronoShopItem Thing => ChronoManager.GetTodayItems()[0];
+
+    static int Parts => ItemManager.GetPartChrono(Thing.typeReward);
+
+    void Live()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        Web.Server = LocalWorld.Answer;
+        ItemManager.CountOffer();
+        game.Load("Home");
+        game.Run(2);
+        _ = ChronoManager.GetTodayItems();
+        Assert.True(game.RunUntil(static () => ChronoManager.GetTodayItems().Count == 6, 3));
+    }
+
+    [Fact]
+    public void Each_thing_of_today_gives_one_part_and_enough_of_them_are_the_thing()
+    {
+        Live();
+        var thing = Thing;
+        ItemManager.SetChronoShard(thing.price * 2, TransactionSource.Chrono, "t");
+        ItemManager.SetPartChrono(thing.typeReward, thing.limitCount[0] - 1);
+        Assert.False(ItemManager.CheckStatusItem(thing.typeReward, 1, 0));
+        ChronoManager.ExchangeItem(thing, 0);
+        ChronoManager.ExchangeItem(thing, 0); // an impatient finger
+        game.Run(2);
+        Assert.Equal((thing.price, true, false), (ItemManager.GetChronoShard(), ItemManager.CheckStatusItem(thing.typeReward, 1, 0), ChronoManager.CheckAvailableToBuy(0)));
+        ChronoManager.ExchangeItem(thing, 0);
+        game.Run(2);
+        Assert.Equal(thing.price, ItemManager.GetChronoShard());
+    }
+
+    [Fact]
+    public void An_exchange_that_the_program_did_not_survive_is_made_once()
+    {
+        Live();
+        ItemManager.SetChronoShard(100, TransactionSource.Chrono, "t");
+        var (thing, before) = (Thing, Parts);
+        Web.Server = static _ => WebReply.Failed("the line is broken");
+        ChronoManager.ExchangeItem(thing, 0);
+        game.Run(2);
+        Assert.Equal((100, before), (ItemManager.GetChronoShard(), Parts));
+        for (var start = 0; start < 2; start++)
+        {
+            StoreFile.Finish();
+            game.Step(2);
+            StoreFile.Finish();
+            game.Restart(isKilled: true);
+            Live();
+            Assert.True(game.RunUntil(() => ItemManager.GetPartChrono(thing.typeReward) == before + 1, 40));
+            Assert.Equal(100 - thing.price, ItemManager.GetChronoShard());
+        }
+    }
+
+    [Fact]
+    public void Fragments_become_parts_and_gear_comes_level_by_level()
+    {
+        Live();
+        var item = ChronoNormalShopConfig.instance.listPastItems[0];
+        ItemManager.SetPartChrono(ChronoManager.FragmentOf(item.rare), 5);
+        ChronoManager.TransferItem(item.typeReward, item.rare, 3); // more than there is
+        ChronoManager.TransferItem(item.typeReward, item.rare, 2);
+        game.Run(2);
+        Assert.Equal((1, 2), (ItemManager.GetPartChrono(ChronoManager.FragmentOf(item.rare)), ItemManager.GetPartChrono(item.typeReward)));
+
+        ItemManager.SetChronoShard(120, TransactionSource.Chrono, "t");
+        UIChronoShop.Show();
+        for (var level = 0; level < 2; level++)
+        {
+            UIChronoShop.Instance.ClickCraft(0);
+            game.Run(2);
+        }
+        Assert.Equal((0, true, true), (ItemManager.GetChronoShard(), ItemManager.GetShieldUnlocked_LA(), ItemManager.GetShieldAugmented_LA()));
+    }
+
+    [Fact]
+    public void Other_things_come_three_times_a_day()
+    {
+        Live();
+        DecodeData.Set(GAMESTATE.CRYSTAl, 70);
+        for (var reset = 0; reset < 4; reset++)
+        {
+            ChronoManager.ResetTodayItems(isPaid: reset > 0);
+            game.Run(0.2);
+        }
+        Assert.Equal((3, 10), (ChronoManager.GetTodayReset, DecodeData.Get(GAMESTATE.CRYSTAl)));
+    }
+
+    [Fact]
+    public void The_weeks_pack_comes_with_the_third_video_one_a_day()
+    {
+        Live();
+        UITorvaneShop.Show();
+        game.Settle();
+        for (var day = 0; day < 4; day++)
+        {
+            for (var video = 0; video < 2; video++) // only the first one of a day counts
+            {
+                UITorvaneShop.Instance.Run(TorvaneShop.VideoDone(1));
+                game.Step(3);
+            }
+            Assert.Equal((Math.Min(3, day + 1), day < 2 ? 0 : 2), (TorvaneShop.Watched(1), ItemManager.GetNormalChest()));
+            DailyLimits.Table.Single(static row => row.Order == 49).Step();
+        }
+    }
+
+    [Fact]
+    public void Pieces_that_were_paid_for_wait_until_the_player_has_chosen()
+    {
+        Live();
+        InAppManager.Fulfil(new() { id = "1", product = "torvane6", family = IapStatus.TorvaneShop, pack = 6 });
+        StoreFile.Finish();
+        game.Step(2);
+        game.Restart();
+        Live();
+        Assert.True(UISelectMatrixPiece.HasOwed);
+        UISelectMatrixPiece.ShowOwed();
+        game.Settle();
+        game.PressBack();
+        var item = UISelectMatrixPiece.Choices(MatrixRank.RANK_S).First();
+        UISelectMatrixPiece.Instance.ClickSelectItem(item);
+        UISelectMatrixPiece.Instance.ClickOK();
+        UISelectMatrixPiece.Instance.ClickOK();
+        Assert.Equal((1, false), (MatrixPieces.Owned(MatrixRank.RANK_S, item), UISelectMatrixPiece.HasOwed));
+    }
+}

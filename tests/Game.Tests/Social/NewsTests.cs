@@ -1,0 +1,92 @@
+using Torvane.TZScript.UI;
+
+namespace Torvane;
+
+public sealed class NewsTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly DateTime first = new(2027, 3, 1, 9, 0, 0, DateTimeKind.Utc);
+
+    public NewsTests() => Begin(0);
+
+    public void Dispose() => game.Dispose();
+
+    void Begin(int day)
+    {
+        MachineClock.UtcNow = () => first.AddDays(day);
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+    }
+
+    [Fact]
+    public void News_come_up_once_a_day_and_over_nothing_else()
+    {
+        const int Days = 30, StartsADay = 3;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        WKEncryptedData.SetInt("DayTotalPlay", 9);
+        var seen = new List<int>();
+        for (var start = 0; start < Days * StartsADay; start++)
+        {
+            game.Restart();
+            Begin(start / StartsADay);
+            game.Load("Home");
+            game.Run(2);
+            if (!UIWatchNews.hasInstance)
+                continue;
+            seen.Add(start / StartsADay);
+            Assert.Equal([UIWatchNews.Instance], ZELPlugins.PopupManager.Instance.popupStacks);
+        }
+        Assert.Equal(seen.Distinct(), seen);
+        Assert.True(seen.Count >= Days - 1, $"only on {seen.Count} days");
+    }
+
+    [Fact]
+    public void The_last_seven_pieces_are_told_and_each_day_has_a_new_one()
+    {
+        var told = Enumerable.Range(0, 20).Select(Read).ToList();
+        Assert.All(told, static day => Assert.Equal(7, day.Distinct().Count()));
+        for (var day = 1; day < told.Count; day++)
+            Assert.Equal(told[day - 1].Take(6), told[day].Skip(1));
+        Assert.Equal(20, told.SelectMany(static day => day).Distinct().Count());
+
+        List<string> Read(int day)
+        {
+            FetchNewsRes heard = null;
+            game.Restart();
+            Begin(day);
+            RequestBehaviour.PostRequest(new FetchNewsReq(), reply => heard = reply);
+            game.Step(2);
+            return [.. heard.data.arr.Where(static news => !news.type.StartsWith("banner", StringComparison.Ordinal)).Select(static news => news._id)];
+        }
+    }
+
+    [Fact]
+    public void Votes_reach_the_world_in_the_end_and_the_winners_become_avatars()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        Read();
+        for (var vote = 0; vote < 6; vote++)
+            SocialVoteManager.Vote(SocialVoteManager.data.items[vote]); // the last one is too many
+        SocialVoteManager.Vote(SocialVoteManager.data.items[0]);
+        game.Step(6);
+        game.Restart();
+        Begin(1);
+        Read();
+        Assert.Equal([2, 3, 4, 5], SocialVoteManager.data.voted);
+        SocialVoteManager.TakeWinners();
+        Assert.Null(GAMESTATE.avatarOffline[Avatars.Chosen]);
+
+        game.Restart();
+        Begin(15);
+        Read();
+        SocialVoteManager.TakeWinners();
+        Assert.Equal(SocialVoteManager.data.items.OrderByDescending(static item => item.c), SocialVoteManager.data.items);
+        Assert.DoesNotContain(null, GAMESTATE.avatarOffline.Skip(Avatars.Chosen).Take(10));
+
+        void Read()
+        {
+            SocialVoteManager.ReadData(Assert.True);
+            game.Step(2);
+        }
+    }
+}

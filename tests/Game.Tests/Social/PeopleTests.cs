@@ -1,0 +1,28 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Torvane;
+
+/// <summary>Friends, saves and histories know people and avatars by these: a change would put others in their place.</summary>
+public sealed class PeopleTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Nobody_gets_another_id()
+    {
+        var ids = string.Concat(People.All.Select(static person => person.Id + person.Name));
+        Assert.Equal("83ABC896173AD1D4", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(ids)))[..16]);
+    }
+
+    [Fact]
+    public void No_avatar_moves()
+    {
+        string[] first = ["bruno", "crew-01", "crew-02", "crew-03", "crew-04", "crew-05", "crew-06", "crew-07", "crew-08", "grim", "hoot", "juno", "mira", "rook", "sable", "tarn", "tidal", "unit9", "vess"];
+        Assert.Equal(first.Select(static name => Atlas.Load("avatars/players/" + name)), GAMESTATE.avatarOffline.Take(first.Length));
+        Assert.Equal((20, 120, 145, 128, 500, 560, 600), (Avatars.Emotes, Avatars.OfShip(1, 0), Avatars.OfShip(2, 0), Avatars.OfGolden(1), Avatars.OfBoss(1), Avatars.Vips, Avatars.Chosen));
+        Assert.Equal(GAMESTATE.avatarOffline[0], Avatars.PictureOf(Avatars.Ships - 5)); // a gap
+    }
+}
