@@ -72,6 +72,7 @@ static partial class Art
             using var drawing = Open(svg, part.Path, part.Palette);
             canvas.Save();
             canvas.Translate(size.X / 2 + part.At.X, size.Y / 2 - part.At.Y);
+            canvas.RotateRadians(-part.Turn);
             canvas.Scale(part.FlipX ? -part.Scale : part.Scale, part.Scale);
             canvas.Translate(-fact.Pivot.X * fact.Size.X, (fact.Pivot.Y - 1) * fact.Size.Y);
             canvas.DrawPicture(drawing);

@@ -40,13 +40,16 @@ public sealed class Portrait : Element
         Part Wing(int side) => Of(wing, Matrix3x2.CreateTranslation(EnemyTemplates.wingRoot * new Vector2(side, 1)), side < 0, Color.White) with { Flaps = side * Flap };
     }
 
-    /// <summary>The largest of its parts, for where there is room for one picture only; null for no boss.</summary>
+    /// <summary>In one picture, as an avatar; null for no boss.</summary>
     public static Picture FaceOfBoss(string path)
     {
+        const float Size = 200;
         if (path == null || !Content.Exists(path))
             return null;
-        var portrait = OfBoss(path, 1, 1);
-        return portrait.parts.Length == 0 ? null : portrait.parts.MaxBy(static part => MathF.Abs((part.Far - part.Near).X * (part.Far - part.Near).Y * part.Place.GetDeterminant())).Picture;
+        var whole = OfBoss(path, Size, Size);
+        return whole.parts.Length == 0 ? null : Atlas.Compose("face of " + path, new(Size), Array.ConvertAll(whole.parts, part => new PicturePart(part.Picture.Path, part.Picture.Palette,
+            (part.Place.Translation - whole.middle) * whole.scale, MathF.Sqrt(MathF.Abs(part.Place.GetDeterminant())) * whole.scale / SpriteRenderer.PerUnit,
+            part.Near.X > part.Far.X != part.Place.GetDeterminant() < 0, MathF.Atan2(-part.Place.M21, part.Place.M22))));
     }
 
     /// <param name="path">Of its slot, as levels name it.</param>

@@ -19,6 +19,27 @@ static class RunPages
         return Page(static () => new Sheet("Nothing"));
     }
 
+    [GalleryPage("RaduvizoZ/What it means")]
+    static SceneObject Figures()
+    {
+        UIRunEffects.Show();
+        return Page(static () => new Sheet("Nothing"));
+    }
+
+    [GalleryPage("RaduvizoZ/New talent")]
+    static SceneObject NewTalent()
+    {
+        UIRunTalent.Show(RaduvizoZTalent.Instance.TalentData[4][RaduvizoZTalent.Mid]);
+        return Page(static () => new Sheet("Nothing"));
+    }
+
+    [GalleryPage("RaduvizoZ/Gift of the map")]
+    static SceneObject Gift()
+    {
+        UIRunGift.Show(RaduvizoZManager.Instance.chapterData[2].rewards[3]);
+        return Page(static () => new Sheet("Nothing"));
+    }
+
     static SceneObject Page(Func<Sheet> tab)
     {
         RaduvizoZManager.CheckingCurrentSeason();

@@ -33,6 +33,8 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
             var left = Left(videos[i].Left);
             watch[i].Interactable = left > 0;
             watch[i].IsFree($"{left}/{videos[i].Most}");
+            if (left == 0)
+                watch[i].price.amount.Tint = Ink.Dim;
         }
         var purchases = Left(GAMESTATE.X_BUY_DAILY_SAPPHIRE);
         buyXSapphireBtn.Interactable = purchases > 0;
@@ -49,12 +51,12 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
         for (var i = 0; i < videos.Length; i++)
         {
             var video = i;
-            watch[i] = Card(videos[i].Kind, $"+{videos[i].Amount}", () => Watch(video)).At((i - 1) * 221, 92);
+            watch[i] = Card(videos[i].Kind, $"+{videos[i].Amount}", () => Watch(video)).At((i - 1) * 224, 90);
             frame.Add(watch[i]);
         }
-        frame.Add(buyXCoinBtn = Card(TypeRewardAll.X_COIN, $"+{TradedCoins}", OnBuyXCoinButtonClick).At(-221, -126));
-        frame.Add(buyXSapphireBtn = Card(TypeRewardAll.X_SAPPHIRE, "+50", () => Buy(Sapphires, Pack.Sapphires)).At(0, -126));
-        frame.Add(buttonBuyBattlePass = new ShopCard(new Image("offers/pass-run", 96, 96), Text("run_pass"), () => Buy(Pass, Pack.Pass)).At(221, -126).WithTip(Text("run_pass_does")));
+        frame.Add(buyXCoinBtn = Card(TypeRewardAll.X_COIN, $"+{TradedCoins}", OnBuyXCoinButtonClick).At(-224, -122));
+        frame.Add(buyXSapphireBtn = Card(TypeRewardAll.X_SAPPHIRE, "+50", () => Buy(Sapphires, Pack.Sapphires)).At(0, -122));
+        frame.Add(buttonBuyBattlePass = new ShopCard(new Image("offers/pass-run", 96, 96), Text("run_pass"), () => Buy(Pass, Pack.Pass)).At(224, -122).WithTip(Text("run_pass_does")));
         return frame;
 
         static ShopCard Card(TypeRewardAll kind, string amount, Action click) => new(new Image(RewardLook.Of(kind).Icon, 92, 92), amount, click);
