@@ -130,6 +130,37 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(crystals + TideAward.Crystals(rank), DecodeData.Get(GAMESTATE.CRYSTAl));
     }
 
+    [Theory]
+    [InlineData(0, 2000, 0), InlineData(1, 0, 50)]
+    public void Coins_that_come_when_their_tide_is_over_are_paid_in_crystals(int tidesAgo, int coins, int crystals)
+    {
+        Credit.Have(500);
+        Open();
+        var owned = DecodeData.Get(GAMESTATE.CRYSTAl);
+        InAppManager.PurchaseProduct("ecoin499", 101, IapStatus.Event, extra: GAMESTATE.version - tidesAgo);
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(2);
+        Assert.Equal((coins, crystals), (ItemManager.GetEventCoin(), DecodeData.Get(GAMESTATE.CRYSTAl) - owned));
+    }
+
+    [Fact]
+    public void The_look_of_the_summons_is_lent_for_a_battle_that_leads_back_there()
+    {
+        Open();
+        Manager.Instance.place.Turn(Manager.Summons);
+        game.Run(1);
+        game.Press(Scenes.FindAll<SmallButton>().Single(static button => button.caption.Text == "TRY NOW"));
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 30));
+        var look = RewardName.Of(Gacha.GachaManager.GetRewardType(Gacha.GachaManager.Immortal));
+        Assert.Equal((look.Owner, look.Item), (ItemManager.shipTryNow, ItemManager.GetSpaceshipSkinIndex(look.Owner)));
+        UIPause.Instance.PauseActive();
+        game.Settle();
+        UIPause.Instance.ClickMenu();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Event" && Manager.hasInstance, 30));
+        game.Run(1);
+        Assert.Equal((Manager.Summons, 0), (Manager.Instance.place.Lit, ItemManager.shipTryNow));
+    }
+
     void PressTen()
     {
         var button = Scenes.FindAll<PriceButton>().Single(static button => button.caption.Text.EndsWith("10", StringComparison.Ordinal));

@@ -9,6 +9,9 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
 
     const int TaskOfVisits = 0;
 
+    /// <summary>The page on which the scene opens the next time; null for the voyage.</summary>
+    public static string back;
+
     public TabbedPage place;
 
     /// <summary>The level that is shown and played.</summary>
@@ -54,6 +57,9 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
 
     protected override void OnBegin()
     {
+        if (back != null)
+            place.Turn(back);
+        back = null;
         ItemManager.ClearTryNow();
         ItemManager.ClearBoosterSelect();
         WaitScene.HideLoading();
