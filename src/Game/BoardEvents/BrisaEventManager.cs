@@ -1,11 +1,57 @@
+using static Torvane.TypeRewardAll;
+
 namespace Torvane;
 
-/// <summary>The board and lottery events.</summary>
-[StandIn]
+/// <summary>The numbers are told to the profile service.</summary>
+public enum BrisaEventType { LuckLottery, LuckyDraw, MysticalDiamond, DragonNest }
+
+/// <summary>The board events: one of them runs every other week.</summary>
 public static partial class BrisaEventManager
 {
-    public static void StartEvent() { }
+    static readonly BoardManager[] boards = [LuckLotteryManager.Instance, LuckyDrawManager.Instance, MysticalDiamondManager.Instance, DragonNestManager.Instance];
 
-    /// <summary>Some events have quests that count the same as those of the day.</summary>
-    public static void ChangeQuestData(NewDailyQuestID quest, int value) { }
+    /// <summary>Called whenever the events turn: from then on the keys are those of the new week.</summary>
+    public static void StartEvent()
+    {
+        foreach (var board in boards)
+            board.StartEvent();
+    }
+
+    /// <summary>The board's quests count the same as those of the day.</summary>
+    public static void ChangeQuestData(NewDailyQuestID quest, int value) => Running?.ChangeQuestData(quest, value);
+
+    /// <summary>What only the boards know.</summary>
+    internal static readonly TypeRewardAll[] counted =
+    [
+        EVENT_LUCKYDRAW_STAR, EVENT_LUCKYDRAW_DICENORMAL, EVENT_LUCKYDRAW_DICESPECIAL, EVENT_LUCKLOTTERY_TICKET, EVENT_LUCKLOTTERY_POINTEX,
+        EVENT_MYSTICALDIAMOND_ENERGY, EVENT_MYSTICALDIAMOND_LAMP, EVENT_MYSTICALDIAMOND_REMOTE, EVENT_MYSTICALDIAMOND_DIAMONDRED,
+        EVENT_MYSTICALDIAMOND_DIAMONDORANGE, EVENT_MYSTICALDIAMOND_DIAMONDBLUE, EVENT_MYSTICALDIAMOND_DIAMONDGREEN, DRAGON_BALL,
+    ];
+
+    internal static void Count(TypeRewardAll kind, int amount, TransactionSource source, string token) =>
+        Array.Find(boards, board => board.counters.ContainsKey(kind))?.Change(kind, amount, source, token);
+
+    static BoardManager Running => Array.Find(boards, static board => board.eventActive);
+
+    internal static BoardManager Of(BrisaEventType type) => Array.Find(boards, board => board.type == type);
+
+    [Each(Turn.Day, 27)]
+    static void RenewBoards() => Running?.ResetNewDayData();
+
+    /// <summary>A pack that comes when its event is over is worth crystals.</summary>
+    [Grants(IapStatus.EventLuckLottery)]
+    [Grants(IapStatus.EventLuckyDraw)]
+    [Grants(IapStatus.EventMysticalDiamond)]
+    [Grants(IapStatus.EventDragonNest)]
+    static void GivePack(Purchase purchase)
+    {
+        var board = Array.Find(boards, board => purchase.Product.StartsWith(board.product, StringComparison.Ordinal));
+        foreach (var (kind, amount, _) in PackTable.Of(board.family, purchase.Pack))
+            if (kind == board.currency && purchase.Extra != GAMESTATE.versionMiniEvent)
+                purchase.Give(CRYSTAL, amount * board.price);
+            else
+                purchase.Give(kind, amount);
+        if (purchase.Extra == GAMESTATE.versionMiniEvent)
+            board.CountPack(purchase.Pack);
+    }
 }

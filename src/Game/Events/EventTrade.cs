@@ -41,6 +41,8 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>Tells the service, with the token of the trade.</summary>
     public Action<string> Report { get; init; }
 
+    public TransactionSource Source { get; init; } = TransactionSource.MiniEvent;
+
     /// <summary>The player is asked before he pays.</summary>
     public bool IsAsked { get; init; } = true;
 
@@ -78,7 +80,7 @@ sealed class EventTrade(params PackItem[] gives)
     {
         if (!IsReady)
             return;
-        var present = new Present(TransactionSource.MiniEvent, DetailSource.Event);
+        var present = new Present(Source, DetailSource.Event);
         foreach (var (purse, price) in Price)
             if (price > 0)
                 purse.Spend(price, present.Token);
@@ -90,7 +92,7 @@ sealed class EventTrade(params PackItem[] gives)
         yield return Engine.Wait.Frame;
         AnalysticManager.VideoWatched(video.Place);
         ItemManager.WriteTimestamp(video.Pause, ItemManager.Now.AddSeconds(VideoPause));
-        Give(new(TransactionSource.MiniEvent, DetailSource.Event), whenDone);
+        Give(new(Source, DetailSource.Event), whenDone);
     }
 
     void Give(Present present, Action whenDone)

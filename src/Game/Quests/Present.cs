@@ -3,11 +3,15 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>Several rewards that are given together: one token binds them, and one result shows them.</summary>
-public sealed class Present(TransactionSource source, DetailSource detail)
+/// <param name="token">Of what paid for it, if anything did.</param>
+public sealed class Present(TransactionSource source, DetailSource detail, string token = null)
 {
     readonly List<int> kinds = [], amounts = [];
 
-    public string Token { get; } = WKUtils.NewId_FromRandomLong();
+    public string Token { get; } = token ?? WKUtils.NewId_FromRandomLong();
+
+    /// <summary>What came of it, as it is shown.</summary>
+    public IEnumerable<PackItem> Items => kinds.Zip(amounts, static (kind, amount) => new PackItem((TypeRewardAll)kind, amount));
 
     /// <summary>A random kind is drawn, and shown as what came of it.</summary>
     public void Give(TypeRewardAll kind, int amount)
@@ -38,7 +42,8 @@ public sealed class Present(TransactionSource source, DetailSource detail)
         }
     }
 
-    void Note(TypeRewardAll kind, int amount)
+    /// <summary>Shows also this, which somebody else has given.</summary>
+    public void Note(TypeRewardAll kind, int amount)
     {
         kinds.Add((int)kind);
         amounts.Add(amount);

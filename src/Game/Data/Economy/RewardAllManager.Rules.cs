@@ -99,6 +99,8 @@ public static partial class RewardAllManager
         }
         for (var kind = EVOLVE_STONE_1; kind <= EVOLVE_STONE_10; kind++)
             all[kind] = g => ItemManager.ClaimStoneByType(g.Kind, g.Quantity, g.Token, g.Source);
+        foreach (var kind in BrisaEventManager.counted)
+            all[kind] = static g => BrisaEventManager.Count(g.Kind, g.Quantity, g.Source, g.Token);
         for (var kind = TALENT_SUPER; kind <= TALENT_POWER_UP; kind++)
             all[kind] = GrantTalent;
         for (var emote = 0; ItemManager.ConvertEmoteIdToTypeRewardAll(emote) is not NONE and var kind; emote++)

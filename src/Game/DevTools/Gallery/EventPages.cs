@@ -151,7 +151,7 @@ static class EventPages
         new PageBackground(), UIEventList.List(CardAttribute.Of(Shelf.Events), 1280 - 162 - FootBar.Room).Pin(0.5f, 1).At(0, -162), new PlaceHead(Text("btn_events")), new FootBar(Place.Modes, "btn_events"),
     }.Host.Place()));
 
-    static SceneObject Mini(MiniEvent kind, Action show, string tab = null, bool isNew = false) => ShopPages.Lent(() => Begin(kind, 2, isNew), PopupPages.Page(() =>
+    internal static SceneObject Mini(MiniEvent kind, Action show, string tab = null, bool isNew = false) => ShopPages.Lent(() => Begin(kind, 2, isNew), PopupPages.Page(() =>
     {
         show();
         if (tab != null)

@@ -1,0 +1,240 @@
+using System.Globalization;
+using System.Text.Json;
+using Torvane.BrisaEvent.Model;
+
+namespace Torvane;
+
+/// <summary>
+/// A board event: what it offers, what it remembers of the player, its quests, trades and packs. Whatever changes is saved at once; the open screen only shows it.
+/// </summary>
+public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
+{
+    /// <summary>The packs of the shop, numbered from here; the currency alone from 1.</summary>
+    public const int FirstPack = 11;
+
+    public readonly BrisaEventType type = type;
+    public readonly MiniEvent kind = kind;
+    public readonly IapStatus family = family;
+
+    /// <summary>Begins the names of the event's products.</summary>
+    public readonly string product = product;
+
+    /// <summary>What the board is played with, and how many crystals one costs.</summary>
+    public readonly TypeRewardAll currency = currency;
+    public readonly int price = price;
+
+    /// <summary>Also for crystals.</summary>
+    public bool IsForCrystals => type != BrisaEventType.DragonNest;
+
+    /// <summary>It runs now.</summary>
+    public bool eventActive;
+
+    /// <summary>Called after each change.</summary>
+    public Action changed;
+
+    /// <summary>The counters that the board's rewards raise.</summary>
+    internal Dictionary<TypeRewardAll, Counter> counters = [];
+
+    /// <summary>A number of the saved model under the kind of reward that raises it.</summary>
+    internal sealed record Counter(Func<int> Get, Action<int> Set);
+
+    public abstract BoardAssetData Assets { get; }
+    public abstract BoardDBModel Saved { get; }
+
+    /// <summary>The gifts that the player has reached, of all.</summary>
+    public virtual (int Reached, int All) Prizes => (Assets.listRwItem.Count(gift => Points >= gift.point), Assets.listRwItem.Count);
+
+    /// <summary>Something beside the tabs waits for him.</summary>
+    public virtual bool HasNotifySlide => Assets.listRwItem.Exists(IsReady);
+
+    public bool HasNotifyShop => Array.Exists(Videos, static video => video.IsReady);
+    public bool HasNotifyQuest => Assets.listQuest.Exists(quest => quest.IsReady(Saved.listQuest[quest.index]));
+    public bool HasNotifyExchange => Array.Exists(Trades, static trade => trade.IsReady);
+
+    internal const int AdPause = 600;
+
+    /// <summary>After a video the next one waits. Lottery and nest share a pause.</summary>
+    internal string AdKey => type switch { BrisaEventType.LuckyDraw => "CountDownMiniEvent1", BrisaEventType.MysticalDiamond => "CountDownMiniEvent4", _ => "CountDownMiniEvent3" };
+
+    string Key => storageKey + GAMESTATE.versionMiniEvent.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>What is told of a change: "Play", "Progress", "Exchange" or "Quest".</summary>
+    internal TransactionSource Source(string deed) => Enum.Parse<TransactionSource>($"{(type == BrisaEventType.LuckLottery ? "Lottery" : type)}_{deed}");
+
+    public int Owned(TypeRewardAll counter) => counters[counter].Get();
+
+    /// <summary>Raises a counter, or spends from it.</summary>
+    public void Change(TypeRewardAll counter, int value, TransactionSource source, string bindingToken)
+    {
+        var (get, set) = (counters[counter].Get, counters[counter].Set);
+        set(Math.Max(0, Stored.Sum(get(), value)));
+        UpdateProfileBehaviour.OnZarozedAddItem(value, get(), source, bindingToken, counter);
+        SaveAndShow();
+    }
+
+    public void StartEvent()
+    {
+        eventActive = EventCalendar.Mini(ItemManager.Now) == kind;
+        ReloadData();
+        if (Saved.listQuest[0].counter == 0)
+            Saved.listQuest[0].counter = 1;
+        if (eventActive)
+            SaveAndShow();
+    }
+
+    /// <summary>Takes what was saved of this event. Rows that the event has gained since then are added.</summary>
+    public void ReloadData()
+    {
+        var end = EventCalendar.Week(ItemManager.Now).End.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+        if (!Load(WKEncryptedData.encData.strings.GetValueOrDefault(Key)) || Saved.endTime != end)
+        {
+            ResetData();
+            Saved.endTime = end;
+        }
+        TopUp(Saved.listRwItem, Assets.listRwItem.Count, static index => new() { index = index });
+        TopUp(Saved.listQuest, Assets.listQuest.Count, static index => new() { index = index });
+        TopUp(Saved.listExItem, Assets.listExItem.Count, static index => new() { index = index });
+        TopUp(Saved.listShopPack, Assets.listShopPack.Count, static index => new() { index = index });
+        TopUpMore();
+    }
+
+    /// <summary>Begins anew.</summary>
+    public abstract void ResetData();
+
+    protected abstract bool Load(string text);
+
+    protected virtual void TopUpMore() { }
+
+    public void Save() => WKEncryptedData.SetString(Key, JsonSerializer.Serialize(Saved, Saved.GetType(), WKExtensionMethods.WithFields));
+
+    public void SaveAndShow()
+    {
+        Save();
+        changed?.Invoke();
+    }
+
+    public void ResetNewDayData()
+    {
+        var today = ItemManager.Now.DayOfYear;
+        if (Saved.dayNow == today)
+            return;
+        (Saved.dayNow, Saved.adToday) = (today, 0);
+        BeginDay();
+        SaveAndShow();
+    }
+
+    /// <summary>As a rule the quests are those of a day.</summary>
+    protected virtual void BeginDay() => Saved.listQuest = [.. Assets.listQuest.Select(static quest => new EventQuestDBModel { index = quest.index })];
+
+    /// <summary>Nobody has been here on more days than the event has had.</summary>
+    public void ChangeQuestData(NewDailyQuestID questType, int value)
+    {
+        var index = Assets.GetQuestIndexByType(questType);
+        if (index < 0)
+            return;
+        var quest = Saved.listQuest[index];
+        quest.counter += value;
+        if (questType == NewDailyQuestID.LOGIN)
+            quest.counter = Math.Min(quest.counter, (ItemManager.Now - EventCalendar.Week(ItemManager.Now).Begin).Days + 1);
+        SaveAndShow();
+    }
+
+    /// <summary>Pays the next step of a quest.</summary>
+    public void ClaimQuest(int index)
+    {
+        var (quest, saved) = (Assets.listQuest[index], Saved.listQuest[index]);
+        if (!quest.IsReady(saved))
+            return;
+        var pay = quest.reward[saved.claimed++];
+        var token = WKUtils.NewId_FromRandomLong();
+        UpdateProfileBehaviour.OnClaimQuestMiniEvent(type, type == BrisaEventType.LuckyDraw ? 100 * index + saved.claimed : index, token);
+        BrisaEventManager.ClaimRwItem([new() { index = currency, value = pay }], token, Source("Quest"));
+    }
+
+    /// <summary>How many points the way to the gifts has.</summary>
+    public virtual int Points => 0;
+
+    public bool IsReady(EventRwItemModel gift) => Points >= gift.point && !Saved.listRwItem[gift.index].claimed;
+
+    /// <summary>Takes all gifts that are reached, each under a token of its own.</summary>
+    public void ClaimProgress()
+    {
+        var present = new Present(Source("Progress"), DetailSource.Event);
+        foreach (var gift in Assets.listRwItem.Where(IsReady))
+        {
+            Saved.listRwItem[gift.index].claimed = true;
+            UpdateProfileBehaviour.OnClaimProgressMiniEvent(type, gift.index, present.Token, 0);
+            BrisaEventManager.Give(present, gift.rwItem.index, gift.rwItem.value);
+        }
+        SaveAndShow();
+        present.Show();
+    }
+
+    /// <summary>The pack was granted by the shop.</summary>
+    internal void CountPack(int pack)
+    {
+        if (pack >= FirstPack)
+            Saved.listShopPack[pack - FirstPack].count++;
+        SaveAndShow();
+    }
+
+    /// <summary>What the event's own coins buy.</summary>
+    internal EventTrade[] Trades => [.. Assets.listExItem.Select(Trade)];
+
+    EventTrade Trade(EventExItemModel row)
+    {
+        var saved = Saved.listExItem[row.index];
+        var isPilot = row.rwItem.index == TypeRewardAll.PILOT_RANDOM_NEW;
+        return new(row.rwItem.Shown)
+        {
+            Source = Source("Exchange"), Costs = [(PurseOf(row.exItem.index), row.exItem.value)], Limit = row.limit, IsAsked = row.rwItem.isSpecial, IsOnce = false,
+            Count = () => isPilot && PilotManager.GetTotalPilotOwned() >= SyncDataUtil.MAX_PILOT ? row.limit : saved.count, CountOne = () => saved.count++,
+            Report = token => UpdateProfileBehaviour.OnExchangeTicketMiniEvent(type, row.index, (int)row.exItem.index, token),
+            Draw = present =>
+            {
+                BrisaEventManager.Give(present, row.rwItem.index, row.rwItem.value);
+                Save();
+            },
+        };
+    }
+
+    internal Purse PurseOf(TypeRewardAll coin) => new(coin, () => Owned(coin), (amount, token) => Change(coin, -amount, Source("Exchange"), token), missing => ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(coin).Name))));
+
+    /// <summary>The videos of the shop.</summary>
+    internal virtual EventTrade[] Videos => [Video(AdKey, Assets.listRwItemAdPack, Assets.adLimitOneDay, () => Saved.adToday, () => Saved.adToday++)];
+
+    internal EventTrade Video(string pause, List<RewardItemDBModel> gifts, int limit, Func<int> count, Action countOne) => new([.. gifts.Select(static item => item.Shown)])
+    {
+        Source = TransactionSource.VideoReward, Limit = limit, Count = count, CountOne = countOne, IsOnce = false, VideoPause = AdPause,
+        Video = (type == BrisaEventType.LuckyDraw ? PlacementName.MiniEventLuckyDraw : PlacementName.FreeEventCoin, pause),
+    };
+
+    /// <summary>For crystals. The balance is looked at again here.</summary>
+    public bool Buy(int count)
+    {
+        if (!IsForCrystals || count < 1 || GoldInapp.crystal < count * price)
+            return false;
+        var token = WKUtils.NewId_FromRandomLong();
+        UpdateProfileBehaviour.OnExchangeTicketMiniEvent(type, count, (int)currency, token);
+        GoldInapp.UpdateCrystal(-count * price, SpendCrystal.MiniEventBoss, "0", true, token, TransactionSource.Event);
+        BrisaEventManager.ClaimRwItem([new() { index = currency, value = count }], token, Source("Exchange"));
+        return true;
+    }
+
+    protected static void TopUp<T>(List<T> rows, int count, Func<int, T> make)
+    {
+        while (rows.Count < count)
+            rows.Add(make(rows.Count));
+    }
+}
+
+/// <typeparam name="TSaved">What it remembers of the player.</typeparam>
+public abstract class BoardManager<TSaved>(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
+    : BoardManager(type, kind, storageKey, product, family, currency, price) where TSaved : BoardDBModel
+{
+    public TSaved dbModel;
+
+    public override BoardDBModel Saved => dbModel;
+
+    protected override bool Load(string text) => !string.IsNullOrEmpty(text) && (dbModel = JsonSerializer.Deserialize<TSaved>(text, WKExtensionMethods.WithFields)) != null;
+}

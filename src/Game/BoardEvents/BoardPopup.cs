@@ -1,0 +1,192 @@
+namespace Torvane;
+
+/// <summary>
+/// The place of a board event: the board itself, its quests, what its coins buy and its shop. A board decides first, gives, and then only shows; who does not
+/// want to wait presses anywhere, or ticks that once and for all.
+/// </summary>
+abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
+{
+    const string BoardTab = "tab_board";
+    const float Hurry = 0.12f;
+
+    bool isStale, isHurried;
+    Steps show;
+    Present present;
+
+    protected abstract BoardManager Event { get; }
+
+    /// <summary>The board's own sign, and the text that explains it.</summary>
+    protected abstract (string Icon, string Help) Signs { get; }
+
+    protected abstract Element Board();
+
+    protected override MiniEvent Kind => Event.kind;
+
+    protected bool IsPlaying => show != null;
+
+    protected bool IsQuick => isHurried || Event.Saved.skipAnim;
+
+    /// <summary>Single small prizes only rise from where they lay, and no result stops the game.</summary>
+    protected virtual bool IsBrief => Event.Saved.skipAnim;
+
+    /// <summary>Where the last prize lay.</summary>
+    protected Vector2 Spot { get; set; }
+
+    protected override TabbedPage.Leaf[] Leaves =>
+    [
+        new(Signs.Icon, BoardTab, Board) { Sign = () => Event.HasNotifySlide ? -1 : 0 },
+        new("list", TasksTab, Quests) { Sign = () => Event.HasNotifyQuest ? -1 : 0 },
+        .. Event.Assets.listExItem.Count == 0 ? Array.Empty<TabbedPage.Leaf>() : [new("star", TradesTab, () => Cards(Event.Trades, "star", Refresh).At(0, -20)) { Sign = () => Event.HasNotifyExchange ? -1 : 0 }],
+        new("shop", ShopTab, () => BoardShop.Make(Event, Refresh)) { Sign = () => Event.HasNotifyShop ? -1 : 0 },
+    ];
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Event.changed = () => isStale = true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Event.changed = null;
+        ItemManager.isPlayingMiniEvent = false;
+        base.OnDestroyed();
+    }
+
+    /// <summary>The way back only hurries what is being shown.</summary>
+    public override void Hide()
+    {
+        if (IsPlaying)
+            isHurried = true;
+        else
+            base.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsPlaying)
+        {
+            isHurried |= Input.PointerDown;
+            if (!show.IsOver)
+                return;
+            (show, isHurried, isStale, ItemManager.isPlayingMiniEvent) = (null, false, true, false);
+            if (IsBrief && present?.Items.ToArray() is [{ Amount: > 0 } only] && RewardLook.Of(only.Kind).Tier <= Tier.Rare)
+                Rise(only);
+            else
+                present?.Show();
+            present = null;
+        }
+        if (!isStale)
+            return;
+        isStale = false;
+        Refresh();
+    }
+
+    void Rise(PackItem prize)
+    {
+        const float Time = 0.9f, High = 130;
+        var tag = new PriceTag("gift", $"+{Grouped(prize.Amount)}", 40, Ink.Gold).At(Spot.X, Spot.Y);
+        tag.icon.Picture = PictureOf(prize.Kind);
+        tag.amount.Outline = 3;
+        place.page.Cover(tag);
+        tag.Rect.AnchoredMoveYTo(Spot.Y + High, Time).With(Ease.OutCubic).Unscaled().Then(() => tag.Host.Destroy());
+        Sound("Pickup");
+    }
+
+    /// <summary>Shows what has happened already, on a part of the board; where that is left, the show is over.</summary>
+    /// <param name="present">What came of it.</param>
+    protected void Play(Element on, IEnumerator<Wait> steps, Present present = null)
+    {
+        (this.present, isHurried, ItemManager.isPlayingMiniEvent) = (present, false, true);
+        show = on.Host.AddComponent<Steps>();
+        show.Begin(steps);
+    }
+
+    protected Wait Beat(float seconds) => Wait.Real(IsQuick ? seconds * Hurry : seconds);
+
+    protected static void Sound(string name) => SoundManager.instance.PlaySoundUI(name, isOneShot: true);
+
+    /// <summary>Below the board: how many, whether to wait, and the rules.</summary>
+    protected Row Foot(string line) => new(26)
+    {
+        new Label(line, 23, Ink.Ice) { Outline = 2 },
+        new CheckBox(Text("txt_quick"), Event.Saved.skipAnim, isOn =>
+        {
+            Event.Saved.skipAnim = isOn;
+            Event.Save();
+        }, 150),
+        new IconButton("info", () => DialogConfirm.Show(Text(Signs.Help)), 56),
+    };
+
+    protected static Picture PictureOf(TypeRewardAll kind) => RewardLook.Of(kind).Icon;
+
+    /// <summary>The road of gifts: the one that comes next and its neighbours.</summary>
+    protected UIProgress Road(TypeRewardAll points)
+    {
+        const int Shown = 5;
+        var gifts = Event.Assets.listRwItem;
+        var next = gifts.FindIndex(gift => !Event.Saved.listRwItem[gift.index].claimed);
+        var from = Math.Clamp((next < 0 ? gifts.Count : next) - 1, 0, gifts.Count - Shown);
+        var part = gifts.Skip(from).Take(Shown).ToArray();
+        var road = new UIProgress(670, "star", [.. part.Select(static gift => gift.point)], [.. part.Select(static gift => gift.rwItem.Shown)])
+        {
+            OnChestClicked = index =>
+            {
+                if (Event.IsReady(part[index]))
+                    Event.ClaimProgress();
+                else
+                    UIItemInfo.Show(part[index].rwItem.index);
+            },
+        };
+        road.eventItem.icon.Picture = PictureOf(points);
+        road.SetItemQuantity(Event.Points);
+        road.SetChestState([.. part.Select(gift => Event.Saved.listRwItem[gift.index].claimed ? UIChest.State.Open : Event.IsReady(gift) ? UIChest.State.Close : UIChest.State.Disable)]);
+        return road.At(0, 405);
+    }
+
+    Column Quests()
+    {
+        var rows = new Column(10, vertical: VerticalAlign.Top);
+        foreach (var quest in Event.Assets.listQuest.OrderByDescending(quest => quest.IsReady(Event.Saved.listQuest[quest.index])))
+        {
+            var saved = Event.Saved.listQuest[quest.index];
+            var step = Math.Min(saved.claimed, quest.target.Count - 1);
+            var (icon, way) = WayTo(quest.type);
+            var row = new QuestRow(icon, BrisaEvent.Model.EventQuestModel.GetTaskTitle(quest.type, quest.target[step]), "gold", $"+{quest.reward[step]}", () => Event.ClaimQuest(quest.index),
+                way == GoSceneQuest.None ? null : () => QuestWay.Of(way)?.Press());
+            row.reward.icon.Picture = PictureOf(Event.currency);
+            row.Show(Math.Min(saved.counter, quest.target[step]), quest.target[step], saved.claimed == quest.target.Count);
+            rows.Add(row);
+        }
+        if (Event.type != BrisaEventType.LuckyDraw)
+            rows.Add(new Label(Text("txt_refresh_in", (ItemManager.Now.Date.AddDays(1) - ItemManager.Now).ToShortText()), 23, Ink.Ice) { Outline = 2 });
+        return rows.Pin(0.5f, 1).At(0, -180);
+    }
+
+    static (string Icon, GoSceneQuest Way) WayTo(NewDailyQuestID type) => type switch
+    {
+        NewDailyQuestID.LOGIN => ("calendar", GoSceneQuest.None),
+        NewDailyQuestID.PLAY_PVP => ("swords", GoSceneQuest.PVP),
+        NewDailyQuestID.OPEN_CHEST => ("chest", GoSceneQuest.Chest),
+        NewDailyQuestID.WATCH_ADS => ("video", GoSceneQuest.Video),
+        NewDailyQuestID.PLAY_EVENT => ("ticket", GoSceneQuest.None),
+        _ => ("planet", GoSceneQuest.Campain),
+    };
+
+    /// <summary>Runs the steps as long as its part of the board is there.</summary>
+    sealed class Steps : Component
+    {
+        public bool IsOver { get; private set; }
+
+        public void Begin(IEnumerator<Wait> steps) => Run(Through(steps));
+
+        protected override void OnDestroyed() => IsOver = true;
+
+        IEnumerator<Wait> Through(IEnumerator<Wait> steps)
+        {
+            while (steps.MoveNext())
+                yield return steps.Current;
+            IsOver = true;
+        }
+    }
+}

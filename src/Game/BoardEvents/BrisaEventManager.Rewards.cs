@@ -1,0 +1,107 @@
+using Torvane.BrisaEvent.Model;
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+// All rewards of the boards come this way. What the player owns already becomes chests or keys of the golden ships.
+public static partial class BrisaEventManager
+{
+    const int LastOldWing = 15;
+
+    public static void ClaimRwItem(List<RewardItemDBModel> listRwItem, string bindingToken, TransactionSource transactionSource) =>
+        Grant(listRwItem, bindingToken, transactionSource).Show();
+
+    /// <summary>Gives them at once; the result can be shown later.</summary>
+    public static Present Grant(IEnumerable<RewardItemDBModel> rewards, string bindingToken, TransactionSource source)
+    {
+        var present = new Present(source, DetailSource.Event, bindingToken);
+        foreach (var reward in rewards)
+            Give(present, reward.index, reward.value);
+        return present;
+    }
+
+    public static void Give(Present present, TypeRewardAll kind, int amount)
+    {
+        switch (kind)
+        {
+            case PILOT_RANDOM_NEW:
+                GiveOr(present, GetRandomPilotIndex(), (CHRONO_SHARD, 50), (MYTHICAL_CHEST, 2), (CRYSTAL, 50));
+                return;
+            case OLD_WING_RANDOM:
+                GiveOr(present, GetRandomWings(LastOldWing) is not 0 and var wing ? ConvertWingIndex(wing) : NONE, (CHRONO_SHARD, 100), (ZAROZED_CHEST, 2), (ZAROZED_KEY, 2));
+                return;
+            case SHIP_RANDOM:
+                GiveOr(present, GetRandomSkinShip(), (CHRONO_SHARD, 50), (ZAROZED_CHEST, 2), (ZAROZED_KEY, 2));
+                return;
+            case TWIN_POWER_RANDOM:
+                GiveOr(present, ItemManager.GetTypeTwinRandom(), (ZAROZED_CHEST, 1));
+                return;
+        }
+        var thing = RewardName.Of(kind);
+        if (thing.Family != RewardFamily.Other && ItemManager.CheckStatusItem(kind, 1, 1))
+        {
+            var (instead, count) = thing.Family switch
+            {
+                RewardFamily.Pilot => (ZAROZED_KEY, 1),
+                RewardFamily.Costume => (ZAROZED_KEY, amount),
+                RewardFamily.ShipSkin => (ZAROZED_CHEST, 2),
+                _ => (ZAROZED_CHEST, 1),
+            };
+            present.Give(instead, count);
+            return;
+        }
+        switch (thing.Family)
+        {
+            case RewardFamily.SuperWing:
+                ItemManager.SetSuperWing(thing.Item, 1, ItemSource.Event, present.Token);
+                break;
+            case RewardFamily.ShipSkin:
+                Inventory.SetUnlockShipSkin($"{thing.Owner}{thing.Item}", 1, SkinUnlockType.Event, present.Token);
+                break;
+            case RewardFamily.DroneSkin:
+                ItemManager.SetDroneSkin(thing.Owner, thing.Item, 1, DroneUnlockType.MiniEvent, present.Token);
+                break;
+            case RewardFamily.Pilot:
+                PilotManager.SetPilotUnlock(thing.Item, 1, PilotSource.Mini, present.Token);
+                break;
+            default:
+                present.Give(kind, amount);
+                return;
+        }
+        present.Note(kind, 0);
+    }
+
+    /// <summary>A pilot that the player lacks.</summary>
+    public static TypeRewardAll GetRandomPilotIndex() =>
+        Any(Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Where(static pilot => PilotManager.GetPilotUnlock(pilot) == 0)) is not 0 and var pilot ? PilotManager.GetTypeRewardPilot(pilot) : NONE;
+
+    /// <summary>A wing that the player lacks, or 0.</summary>
+    public static int GetRandomWings(int maxWing) => Any(Enumerable.Range(2, Math.Max(0, maxWing - 1)).Where(static wing => ItemManager.GetSuperWing(wing) != 1));
+
+    public static TypeRewardAll ConvertWingIndex(int index) => Enum.Parse<TypeRewardAll>($"SUPER_WING_{index}");
+
+    /// <summary>A ship's look that the player lacks: chance picks how rare it is, as long as there is one.</summary>
+    public static TypeRewardAll GetRandomSkinShip()
+    {
+        var assets = DragonNestAssetData.instance;
+        var pools = assets.grandPrizePool.Where(static prize => !ItemManager.CheckStatusItem(prize.typeIndex, 1, 1)).ToLookup(static prize => prize.Rarity);
+        var rarity = Utilities.WheelRandom(assets.grandPrizeRates);
+        var pool = pools[rarity].Any() ? pools[rarity] : pools.MinBy(static pool => pool.Key);
+        return pool == null ? NONE : (TypeRewardAll)Any(pool.Select(static prize => (int)prize.typeIndex));
+    }
+
+    static int Any(IEnumerable<int> choices)
+    {
+        var all = choices.ToArray();
+        return all.Length == 0 ? 0 : all[Rand.Range(0, all.Length)];
+    }
+
+    static void GiveOr(Present present, TypeRewardAll kind, params ReadOnlySpan<(TypeRewardAll Kind, int Amount)> instead)
+    {
+        if (kind != NONE)
+            Give(present, kind, 1);
+        else
+            foreach (var (other, amount) in instead)
+                present.Give(other, amount);
+    }
+}

@@ -1,0 +1,163 @@
+using Torvane.BrisaEvent.Model;
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>The boards in their week: paid once and given once, whatever comes in between.</summary>
+public sealed class BoardTests : IDisposable
+{
+    readonly TestGame game = new();
+    static readonly DateTime day = new(2027, 1, 6, 10, 0, 0, DateTimeKind.Utc); // a week of the lottery
+    DateTime now = day;
+
+    public BoardTests() => Begin();
+
+    void Begin()
+    {
+        Web.Server = LocalWorld.Answer;
+        MachineClock.Offset = static () => TimeSpan.Zero;
+        MachineClock.UtcNow = () => now.AddSeconds(Time.Real);
+        MachineClock.Elapsed = () => (now - day).TotalSeconds + Time.Real;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    void Open(Action show)
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        game.Load("Home");
+        game.Run(2);
+        for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
+        {
+            (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
+            game.Run(1);
+        }
+        show();
+        game.Settle();
+    }
+
+    [Fact]
+    public void A_draw_that_is_killed_was_paid_once_and_has_given_its_prize()
+    {
+        Open(PopupLuckLotteryControl.Show);
+        var lottery = LuckLotteryManager.Instance;
+        Assert.True(lottery.eventActive);
+        lottery.dbModel.listMapItem.ForEach(static cell => cell.itemIndex = 2); // 500 gold in each
+        var gold = GoldInapp.gold;
+        game.Press(Scenes.FindAll<PriceButton>().First());
+        Assert.Equal((9, gold + 500), (lottery.dbModel.ticket, GoldInapp.gold));
+        game.Step();
+        StoreFile.Finish();
+        game.Restart(isKilled: true);
+        Begin();
+        Open(PopupLuckLotteryControl.Show);
+        var saved = LuckLotteryManager.Instance.dbModel;
+        Assert.Contains((saved.ticket, saved.pointRw, saved.listMapItem.Count(static cell => cell.claimed), GoldInapp.gold - gold), new[] { (9, 1, 1, 500), (10, 0, 0, 0) });
+    }
+
+    [Fact]
+    public void A_new_day_renews_the_quests_and_a_new_week_everything()
+    {
+        Open(PopupLuckLotteryControl.Show);
+        var lottery = LuckLotteryManager.Instance;
+        Assert.Equal((true, 10), (lottery.HasNotifyQuest, lottery.dbModel.ticket));
+        lottery.ClaimQuest(0);
+        lottery.ClaimQuest(0);
+        Assert.Equal(12, lottery.dbModel.ticket);
+        lottery.ResetNewDayData();
+        Assert.Equal(1, lottery.dbModel.listQuest[0].claimed);
+        now = now.AddDays(1);
+        lottery.ResetNewDayData();
+        Assert.Equal((0, 12), (lottery.dbModel.listQuest[0].claimed, lottery.dbModel.ticket));
+        now = now.AddDays(13);
+        BrisaEventManager.StartEvent();
+        Assert.NotEqual(12, lottery.dbModel.ticket);
+    }
+
+    [Theory]
+    [InlineData(PILOT7, false, PILOT7, 0)]
+    [InlineData(PILOT7, true, ZAROZED_KEY, 1)]
+    [InlineData(SUPER_WING_5, false, SUPER_WING_5, 0)]
+    [InlineData(SUPER_WING_5, true, ZAROZED_CHEST, 1)]
+    [InlineData(SKIN_SHIP_44, true, ZAROZED_CHEST, 2)]
+    [InlineData(CRYSTAL, true, CRYSTAL, 1)]
+    public void What_is_owned_already_becomes_something_else(TypeRewardAll kind, bool isOwned, TypeRewardAll shown, int amount)
+    {
+        if (isOwned)
+            BrisaEventManager.Grant([new() { index = kind }], "a", TransactionSource.Lottery_Play);
+        var present = BrisaEventManager.Grant([new() { index = GOLD, value = 100 }, new() { index = kind }], "b", TransactionSource.Lottery_Play);
+        Assert.Equal([new(GOLD, 100), new(shown, amount)], present.Items);
+    }
+
+    [Fact]
+    public void Chance_brings_only_what_is_missing_and_something_else_once_all_is_there()
+    {
+        var all = Enumerable.Range(0, 60).SelectMany(static _ => BrisaEventManager.Grant([new() { index = SHIP_RANDOM }, new() { index = OLD_WING_RANDOM }], "a", TransactionSource.Lottery_Play).Items).ToList();
+        var unlocked = all.Where(static item => item.Amount == 0).ToList();
+        Assert.Equal(unlocked.Count, unlocked.Distinct().Count());
+        Assert.Equal(14, unlocked.Count(static item => RewardName.Of(item.Kind).Family == RewardFamily.SuperWing));
+        Assert.Contains(new(CHRONO_SHARD, 100), all);
+        Assert.Contains(new(CHRONO_SHARD, 50), all);
+    }
+
+    [Fact]
+    public void The_ring_holds_frees_and_forks()
+    {
+        var assets = new LuckyDrawAssetData();
+        var ring = new LuckyDrawDBModel { listMapItem = assets.Deal(), x2CardCount = 1 };
+        foreach (var square in ring.listMapItem)
+            square.itemIndex = 3; // 500 gold
+        Assert.Equal(1000, ring.Roll(1, 2, assets).Gifts.Single().value);
+        ring.Roll(1, 1, assets); // lands on the fork and turns it
+        Assert.Equal((5, true, 6), (ring.currentIndex, ring.directDown, ring.diceNormal));
+        ring.Roll(1, 2, assets);
+        Assert.Equal(14, ring.currentIndex);
+        ring.listMapItem[21].itemIndex = 28;
+        Assert.Equal((4, 4), ring.AvoidSpecial(3, 4, assets));
+        ring.Roll(2, 2, assets);
+        ring.Roll(1, 1, assets);
+        Assert.True(ring.Roll(1, 1, assets).IsHeld);
+        Assert.True(ring.Roll(1, 2, assets).IsHeld);
+        Assert.True(ring.Roll(1, 2, assets).IsHeld);
+        Assert.False(ring.Roll(1, 2, assets).IsHeld);
+        (ring.currentIndex, ring.directDown) = (5, false);
+        Assert.Equal((5, 23), (ring.Roll(1, 2, assets).Gifts.Count(), ring.currentIndex));
+        ring.currentIndex = 31;
+        Assert.Equal(10, ring.Roll(1, 2, assets).Steps[0].Gifts.Single().value);
+    }
+
+    [Fact]
+    public void Bombs_take_what_lies_open_and_leave_what_wants_a_press_of_its_own()
+    {
+        var assets = new MysticalDiamondAssetData();
+        var map = new MysticalDiamondDBModel();
+        map.Deal(24, assets);
+        foreach (var cell in map.listMapItem)
+            cell.itemIndex = 14; // 300 gold
+        (map.listMapItem[24].itemIndex, map.listMapItem[17].itemIndex, map.listMapItem[25].itemIndex) = (5, 0, 6); // a bomb, beside it the remote and a red magnet
+        var find = map.Claim(24, assets);
+        Assert.Equal((8, 7, 6), (find.Uncovered.Count, find.Taken.Count, find.Gifts.Count));
+        map.listMapItem[26].itemIndex = 10; // a red diamond, which the magnet uncovers
+        Assert.Equal(2, map.Claim(25, assets).Gifts.Single().value);
+        map.Claim(17, assets);
+        Assert.Equal([17], map.listMapItem.Where(static cell => cell.status == MapItemStatus.Unlock).Select(static cell => cell.index));
+    }
+
+    /// <summary>A press on what the player sees, through to the prize, on each board.</summary>
+    [Fact]
+    public void Each_board_plays_to_its_end_and_hurries_when_one_wants()
+    {
+        Open(PopupLuckyDrawControl.Show);
+        game.Press(Scenes.FindAll<PriceButton>().First());
+        Assert.Equal(1, LuckyDrawManager.Instance.dbModel.listQuest[5].counter);
+        Assert.True(ItemManager.isPlayingMiniEvent);
+        Assert.True(game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 8));
+        game.Run(3);
+        Open(PopupMysticalDiamondControl.Show);
+        var map = MysticalDiamondManager.Instance;
+        map.dbModel.skipAnim = true;
+        game.Press(Scenes.FindAll<ItemCell>().Single(static cell => cell.Transform.Parent?.Host.Name == "Map" && cell.Rect.AnchoredPosition == Vector2.Zero));
+        Assert.Equal(MapItemStatus.Claimed, map.dbModel.listMapItem[24].status);
+        Assert.True(game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 1));
+    }
+}
