@@ -97,10 +97,11 @@ static class BoosterTemplates
             Rate = 34, From = Emitter.Circle(Radius, 0.2f), Lifetime = (0.3f, 0.6f), Speed = (0.3f, 1), Size = (0.08f, 0.16f), Look = light, Order = 8,
             Colors = new Gradient(Color.White, color).Fade((0, 0.9f), (1, 0)),
         };
+        var aim = new SceneObject("Aim", active: false) { new SceneObject("Line", at: new(0, 6)) { new SpriteRenderer(0.06f, 9, color.Fade(0.6f)) { Order = 7 } } };
         return new("LA", active: false)
         {
-            new WKShield_DidivarIrevi { fx = embers, partContainer = ring.Transform, sections = sections },
-            ring, new SceneObject("Embers") { embers },
+            new WKShield_DidivarIrevi { fx = embers, partContainer = ring.Transform, sections = sections, aim = aim },
+            ring, aim, new SceneObject("Embers") { embers },
             new SceneObject("Glow") { new SpriteRenderer("engine/glow") { Size = new(3.4f, 3.4f), Color = color.Fade(0.3f), Look = light, Order = 2 } },
         };
     }

@@ -13,5 +13,13 @@ public sealed class WKPlayerQorShot : Component
         qorShot.Shot();
         if (qorShot.lastBullet?.InChildren<BulletController>() is { } arrow)
             arrow.dmg = baseDamage + powerBonusMult * PlayerController.Instance.levelBull;
+        FirePvp();
+    }
+
+    /// <summary>With hearts on it, the arrow flies on to the other players of a match.</summary>
+    public static void FirePvp()
+    {
+        if (GameManager.Instance is { isPvP: true } && Player.Instance.IsEquippedCostume(4, ShipCostume.VALENTINE25, false))
+            PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnCVS4Activate, "");
     }
 }

@@ -8,6 +8,9 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
 
     public Column content;
 
+    /// <summary>Bosses, who take a moment each: one a frame.</summary>
+    readonly Queue<(Image Icon, int Place)> undrawn = [];
+
     public static void Show() => Instance.Open();
 
     /// <param name="place">In the list of avatars, from 0.</param>
@@ -23,6 +26,12 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
         AddGroup(Text("txt_avatars_bosses"), OfBosses());
         AddVotes();
         return new PopupFrame(Text("btn_avatars"), Width, 1050, OnCloseClick) { new ScrollView(Width - 50, 940, layout: content).Pin(0.5f, 0).At(0, 28) };
+    }
+
+    protected override void OnFrame()
+    {
+        if (undrawn.TryDequeue(out var next))
+            next.Icon.Picture = Avatars.PictureOf(next.Place + 1);
     }
 
     static IEnumerable<int> OfShips()
@@ -58,14 +67,19 @@ public sealed class DialogSelectAvatar : SingletonPopup<DialogSelectAvatar>
         var cells = new Grid(new(CellSize), Gap, Columns);
         foreach (var place in places)
         {
-            if (Avatars.PictureOf(place + 1) is var picture && place > 0 && picture == GAMESTATE.avatarOffline[0])
+            var isBoss = place is >= Avatars.Bosses and < Avatars.Vips;
+            var picture = isBoss ? null : Avatars.PictureOf(place + 1);
+            if (place > 0 && picture == GAMESTATE.avatarOffline[0])
                 continue; // nobody has drawn it
             var cell = new ItemCell("user", "", Tier.Rare, CellSize, () =>
             {
                 alsoTell?.Invoke(place);
                 Choose(place);
             });
-            cell.icon.Picture = picture;
+            if (isBoss)
+                undrawn.Enqueue((cell.icon, place));
+            else
+                cell.icon.Picture = picture;
             cell.icon.Rect.Size = new(CellSize * 0.84f);
             cell.icon.At(0, 0);
             cell.Chosen = GAMESTATE.Us.offlineAvatar == place + 1;

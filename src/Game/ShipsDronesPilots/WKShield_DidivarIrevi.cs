@@ -14,7 +14,13 @@ public sealed class WKShield_DidivarIrevi : Component
     public WKShield_DidivarIreviSection[] sections = [];
     public int currentRotateStep;
 
+    public SceneObject aim;                     // the way that it will fly to the other players
+
     Tween twnRotate;
+    bool queuedForLaunch;
+
+    /// <summary>While it is tried, its attack comes back to this field.</summary>
+    static bool IsTried => ItemManager.isTryNowEvent && ItemManager.shieldTryNow == (int)ShieldType.LA;
 
     /// <summary>It spins, where a plain one turns scale by scale.</summary>
     static bool IsStrong => ItemManager.GetShieldAugmented_LA() || GameplayConfig.Get(GameplayConfigId.LASaugP) == 1;
@@ -25,6 +31,9 @@ public sealed class WKShield_DidivarIrevi : Component
         StopRotating();
         fx.Stop();
         Play(IsStrong ? "CloseAugment" : "Close");
+        queuedForLaunch = IsTried || ItemManager.GetShieldAugmented_LA() && GameManager.Instance.isPvP;
+        if (queuedForLaunch)
+            Run(ShowAim());
         if (IsStrong && ItemManager.IsSuperWingOn(DragonWing) && GameplayConfig.Get(GameplayConfigId.LASsupST) is >= 0 and var start)
             Player.Instance.SuperPower(true, start, 0);
     }
@@ -56,6 +65,8 @@ public sealed class WKShield_DidivarIrevi : Component
         if (InParents<ItemInGamePlay>() is { } boosters)
             boosters.onFadeOutShield = FadeOut;
         (currentRotateStep, partContainer.LocalRotation) = (0, 0);
+        queuedForLaunch = false;
+        aim.SetActive(false);
         Run(Open());
         RotateParts();
     }
@@ -65,7 +76,54 @@ public sealed class WKShield_DidivarIrevi : Component
         twnRotate.Stop();
         if (InParents<ItemInGamePlay>() is { } boosters && boosters.onFadeOutShield == FadeOut)
             boosters.onFadeOutShield = null;
+        if (queuedForLaunch && GameManager.isPlaying)
+            LaunchPvpSkill();
+        queuedForLaunch = false;
     }
+
+    /// <summary>The ship aims with its place: straight up from the middle, to the side from there.</summary>
+    IEnumerator<Wait> ShowAim()
+    {
+        const float Closing = 0.5f;
+        yield return Closing;
+        aim.SetActive(true);
+        while (true)
+        {
+            var half = GameManager.screenHalfWidth;
+            aim.Transform.LocalRotation = PvpConfig.instance.laShieldAngle * Math.Clamp(Player.Instance.Transform.Position.X / half, -1, 1);
+            yield return Wait.Frame;
+        }
+    }
+
+    void LaunchPvpSkill()
+    {
+        const float Way = 14;
+        var angle = aim.Transform.LocalRotation;
+        var flying = PoolUtils.Spawn("ThrownScale", Transform.Position, aim.Transform.Rotation);
+        flying.MoveTo(flying.Position + flying.Up * Way, 1).With(Ease.Linear).Then(() =>
+        {
+            PoolUtils.Despawn(flying, false);
+            SendPvpSkill(angle);
+        });
+    }
+
+    static void SendPvpSkill(float angle)
+    {
+        const int Kind = 3;
+        if (IsTried)
+        {
+            TrapManager.InitInstance();
+            TrapManager.instance.ActivateBoosterAttack(BoosterType.Shield, Kind, true, angle);
+        }
+        else
+            PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnLAShieldAttack, angle.ToString("F2", System.Globalization.CultureInfo.InvariantCulture));
+    }
+
+    [Template("Pools/ThrownScale")]
+    static SceneObject Thrown() => new("ThrownScale")
+    {
+        new SpriteRenderer("rivals/attacks/didivar-irevi") { Size = new(1), Order = 12 }, new TrailRenderer("engine/trail", 0.4f) { Lifetime = 0.3f, Color = Ink.Cyan, Order = 11 },
+    };
 
     IEnumerator<Wait> Open()
     {

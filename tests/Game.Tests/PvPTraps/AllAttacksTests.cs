@@ -37,8 +37,14 @@ public sealed class AllAttacksTests : IDisposable
             game.Run(Between);
         }
         Assert.NotEmpty(Seen);
+        for (var drone = 1; drone <= DronePVPSkill.Count; drone++)
+        {
+            Assert.True(TrapManager.instance.ActiveSkillDrone(drone, isTry: true, skin: drone % 2 * 2 + 2, level));
+            game.Run(Between / 2);
+        }
         game.Run(Longest);
         Assert.Equal(GameManager.State.Playing, GameManager.state);
         Assert.Equal([], Seen.Distinct());
+        Assert.Empty(Scenes.FindAll<DronePVPSkill>());
     }
 }

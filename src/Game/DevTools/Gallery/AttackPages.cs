@@ -26,6 +26,30 @@ static class AttackPages
     [GalleryPage("Traps/Costume Clovers")] static SceneObject Clovers() => Page<TrapCloverBuff>(26, true);
     [GalleryPage("Traps/Costume Arrow")] static SceneObject Arrow() => Page<WkTrapPvpValentine25Arrow>(4);
 
+    [GalleryPage("Traps/Drone 1")] static SceneObject Drone1() => Drone(1);
+    [GalleryPage("Traps/Drone 2")] static SceneObject Drone2() => Drone(2);
+    [GalleryPage("Traps/Drone 3")] static SceneObject Drone3() => Drone(3);
+    [GalleryPage("Traps/Drone 4")] static SceneObject Drone4() => Drone(4);
+    [GalleryPage("Traps/Drone 5")] static SceneObject Drone5() => Drone(5);
+    [GalleryPage("Traps/Drone 6")] static SceneObject Drone6() => Drone(6);
+    [GalleryPage("Traps/Drone 7")] static SceneObject Drone7() => Drone(7);
+    [GalleryPage("Traps/Drone 8")] static SceneObject Drone8() => Drone(8);
+    [GalleryPage("Traps/Drone 9")] static SceneObject Drone9() => Drone(9);
+    [GalleryPage("Traps/Drone 10")] static SceneObject Drone10() => Drone(10);
+    [GalleryPage("Traps/Drone 11")] static SceneObject Drone11() => Drone(11);
+    [GalleryPage("Traps/Drone 12")] static SceneObject Drone12() => Drone(12);
+    [GalleryPage("Traps/Drone 13")] static SceneObject Drone13() => Drone(13);
+    [GalleryPage("Traps/Drone 14")] static SceneObject Drone14() => Drone(14);
+    [GalleryPage("Traps/Drone 15")] static SceneObject Drone15() => Drone(15);
+
+    /// <summary>In its three looks, one after another.</summary>
+    static SceneObject Drone(int drone)
+    {
+        const int Stays = 15;
+        var skin = 0;
+        return Page(traps => traps.ActiveSkillDrone(drone, isTry: true, skin: skin++ % 3 * 2 + 2, evolveLevel: 0), Stays);
+    }
+
     static SceneObject Page<T>(float period, bool withEnemies = false) where T : Component, IRivalTrap => Page(static traps => traps.Trap<T>().Activate(1), period, withEnemies);
 
     static SceneObject Page(Action<TrapManager> start, float period, bool withEnemies = false)

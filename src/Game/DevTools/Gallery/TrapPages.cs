@@ -76,14 +76,6 @@ static class TrapPages
     [GalleryPage("Traps/31 Whirlpool")]
     static SceneObject Whirlpool() => Wing(SuperWings.Tidal, 9);
 
-    /// <summary>One after another, from the first.</summary>
-    [GalleryPage("Traps/Drones of others")]
-    static SceneObject Drones()
-    {
-        var next = 0;
-        return Page(traps => traps.ActiveSkillDrone(next++ % DronePVPSkill.Count + 1, isTry: true, skin: 4, evolveLevel: 0), 7);
-    }
-
     static SceneObject Wing(int wing, float period) => Page(traps => traps.TryWing(wing), period);
 
     static SceneObject Page(int kind, float period) => Page(traps => traps.ActiveTrap(kind), period);

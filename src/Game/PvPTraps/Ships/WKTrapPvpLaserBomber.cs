@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A bomber that follows the ship along the upper edge, stops, and then fires a beam straight down.</summary>
 public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
 {
-    const float aimSpeed = 5, Opens = 0.6f, Aims = 1.1f, Warning = 0.9f, Fires = 0.7f, Height = 5.2f;
+    const float aimSpeed = 5, Opens = 0.6f, Aims = 1.1f, Warning = 0.9f, Fires = 0.7f, Beside = 0.3f, Height = 5.2f;
 
     public SceneObject weapon, beam;
 
@@ -30,10 +30,11 @@ public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
         yield return Opens;
         for (; nShots > 0; nShots--)
         {
+            var aside = Rand.Range(0, 2) == 0 ? Beside : -Beside; // so that there is a shorter way out
             for (var end = Time.Now + Aims; Time.Now < end;)
             {
                 if (Player.Instance is { } ship)
-                    weapon.Transform.Position += new Vector2((ship.Transform.Position.X - weapon.Transform.Position.X) * Math.Clamp(Time.Delta * aimSpeed, 0, 1), 0);
+                    weapon.Transform.Position += new Vector2((ship.Transform.Position.X + aside - weapon.Transform.Position.X) * Math.Clamp(Time.Delta * aimSpeed, 0, 1), 0);
                 yield return Wait.Frame;
             }
             beam.SetActive(true);

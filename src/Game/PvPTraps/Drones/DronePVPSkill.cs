@@ -25,7 +25,11 @@ public sealed class DronePVPSkill : Component
         (1.4f, static skin => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Blade, _BulletNum = 3 + skin, _WayNum = 3 + skin, _BetweenAngle = 26, _BulletSpeed = 3.6f }),
     ];
 
+    /// <summary>Something keeps it where it is.</summary>
+    public bool isHeld;
+
     SpriteRenderer look;
+    DroneTrick trick;
     QorBaseShot gun;
     int drone, skin;
     Routine flight;
@@ -55,6 +59,8 @@ public sealed class DronePVPSkill : Component
         }
         this.skin = skin;
         look.Picture = MiniShipController.PictureOf(drone, skin);
+        isHeld = false;
+        trick?.Host.SetActive(false);
         Host.SetActive(true);
         Halt(flight);
         flight = Run(Fly(isCancelled ? Cancelled : Lasts + (evolveLevel is > 0 and <= 3 ? evolveLevel * PerEvolve : 0), !isCancelled));
@@ -65,11 +71,17 @@ public sealed class DronePVPSkill : Component
     IEnumerator<Wait> Fly(float seconds, bool fires)
     {
         var (start, next) = (Time.Now, Time.Now + Arrives + guns[drone - 1].Pause);
+        var swayed = 0f;
+        var hasTrick = fires && DroneTrick.Has(drone, skin);
+        if (hasTrick)
+            StartTrick();
         while (Time.Now < start + seconds)
         {
             var past = (float)(Time.Now - start);
-            Transform.Position = new(Reach * MathF.Sin(past * Sways * 2), float.Lerp(Above, 4.6f, Ease.OutQuad.At(Math.Min(1, past / Arrives))));
-            if (fires && Time.Now >= next)
+            if (!isHeld)
+                swayed += Time.Delta;
+            Transform.Position = new(Reach * MathF.Sin(swayed * Sways * 2), float.Lerp(Above, 4.6f, Ease.OutQuad.At(Math.Min(1, past / Arrives))));
+            if (fires && !hasTrick && Time.Now >= next)
             {
                 next += guns[drone - 1].Pause;
                 gun.Shot();
@@ -77,6 +89,19 @@ public sealed class DronePVPSkill : Component
             yield return Wait.Frame;
         }
         BulletController.SpawnImpact("EffHitBull10", Transform.Position, 0, ImpactType.BulletImpact, false, 1);
+        trick?.Host.SetActive(false);
         Host.SetActive(false);
+    }
+
+    void StartTrick()
+    {
+        if (trick == null)
+        {
+            trick = DroneTrick.Make(drone);
+            trick.drone = this;
+            Transform.Parent.Host.Add(trick.Host);
+        }
+        trick.skin = skin;
+        trick.Host.SetActive(true);
     }
 }

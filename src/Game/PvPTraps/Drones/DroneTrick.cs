@@ -1,0 +1,183 @@
+using Torvane.Torm.Utilitys;
+
+namespace Torvane;
+
+/// <summary>What some drones of other players do in place of plain shots, for as long as they stay.</summary>
+abstract class DroneTrick : Component
+{
+    const int Plain = 2, Better = 4;
+
+    public DronePVPSkill drone;
+    public int skin;
+
+    /// <summary>The newest drones bring their own skill with their first look for duels, the others with the first two.</summary>
+    public static bool Has(int drone, int skin) => drone switch { 4 or 5 or 10 => skin is Plain or Better, >= 11 => skin == Plain, _ => false };
+
+    public static DroneTrick Make(int drone)
+    {
+        DroneTrick trick = drone switch
+        {
+            4 => new DroneLasers(), 5 => new DroneLightning(), 10 => new DroneDive(), 11 => new Miniship11PvpSkill(), 12 => new Miniship12PvpSkill(), 13 => new Miniship13PvpSkill(), 14 => new Miniship14PvpSkill(),
+            _ => new Miniship15PvpSkill(),
+        };
+        var host = new SceneObject(trick.GetType().Name, active: false) { trick };
+        trick.Furnish(host);
+        return trick;
+    }
+
+    protected Vector2 At => drone.Transform.Position;
+
+    protected bool IsDouble => skin == Better;
+
+    protected static Vector2 Ship => Player.Instance != null ? Player.Instance.Transform.Position : new(0, -3);
+
+    protected override void OnEnabled() => Run(Act());
+
+    protected virtual void Furnish(SceneObject host) { }
+
+    protected abstract IEnumerator<Wait> Act();
+
+    /// <summary>Lightning from the drone to there. It is only seen.</summary>
+    protected void Bolt(Vector2 to)
+    {
+        PoolUtils.Spawn<WKChainBullet_Hit>("ThunderHit", to).Follow(null);
+        PoolUtils.Spawn<ThunderLightning>("Lightning", At).Setup(drone.Transform, to, 0.6f, Vector2.One, 0.15f);
+    }
+
+    /// <summary>A marked place on which something falls.</summary>
+    protected static void Strike(Vector2 at, float warning, float radius, Action<Vector2> then) => PoolUtils.Spawn<MarkedStrike>("MarkedStrike", at).Begin(warning, radius, then);
+}
+
+/// <summary>Shows a spot for a while, and then lets it be hit.</summary>
+sealed class MarkedStrike : Component
+{
+    public Transform mark;
+
+    public void Begin(float warning, float radius, Action<Vector2> then)
+    {
+        mark.LocalScale = new(radius * 2);
+        After(warning, () =>
+        {
+            AreaBlast.At(Transform.Position, 1, radius, isEnemy: true);
+            SoundManager.instance.PlaySoundFx("Small Explosion 2");
+            then?.Invoke(Transform.Position);
+            PoolUtils.Despawn(Transform, false);
+        });
+    }
+
+    [Template("Pools/MarkedStrike")]
+    static SceneObject Build()
+    {
+        var spot = Warnings.Spot(1);
+        spot.SetActive(true);
+        var size = new SceneObject("Size") { spot };
+        return new("MarkedStrike") { new MarkedStrike { mark = size.Transform }, size };
+    }
+}
+
+/// <summary>One beam down, or two that spread.</summary>
+sealed class DroneLasers : DroneTrick
+{
+    const float Rests = 2, Warning = 1.5f, Fires = 1.5f, LASER_SKIN4_DEGREE = 15;
+
+    SceneObject[] laserObj = [];
+
+    protected override void Furnish(SceneObject host)
+    {
+        laserObj = [Warnings.Beam(14, Warning), Warnings.Beam(14, Warning)];
+        host.Add(laserObj);
+    }
+
+    protected override IEnumerator<Wait> Act()
+    {
+        while (true)
+        {
+            Show(false);
+            drone.isHeld = false;
+            yield return Rests;
+            drone.isHeld = true;
+            for (var i = 0; i < laserObj.Length; i++)
+            {
+                laserObj[i].Transform.Position = At;
+                laserObj[i].Transform.Rotation = 180 + (IsDouble ? LASER_SKIN4_DEGREE * (1 - 2 * i) : 0);
+            }
+            Show(true);
+            yield return Warning + Fires;
+        }
+    }
+
+    void Show(bool isOn)
+    {
+        laserObj[0].SetActive(isOn);
+        laserObj[1].SetActive(isOn && IsDouble);
+    }
+}
+
+/// <summary>Lightning strikes where the ship was, or on both sides of it.</summary>
+sealed class DroneLightning : DroneTrick
+{
+    const float Rests = 1.8f, Warning = 1.3f, RANDOM_DIRECTION_VALUE = 2.5f, Radius = 0.8f;
+
+    protected override IEnumerator<Wait> Act()
+    {
+        while (true)
+        {
+            yield return Rests;
+            var aside = IsDouble ? RANDOM_DIRECTION_VALUE * new Vector2(Rand.Range(-1f, 1), Rand.Range(-1f, 1)) : default;
+            Strike(Ship + aside, Warning, Radius, Bolt);
+            if (IsDouble)
+                Strike(Ship - aside, Warning, Radius, Bolt);
+            yield return Warning;
+        }
+    }
+}
+
+/// <summary>Smaller drones dive down a lane that is shown before, and come back.</summary>
+sealed class DroneDive : DroneTrick
+{
+    const float Rests = 1, Warning = 0.9f, Dives = 1.5f, Bottom = -7, Aside = 2;
+
+    readonly SceneObject[] divers = new SceneObject[2], lanes = new SceneObject[2];
+
+    protected override void Furnish(SceneObject host)
+    {
+        for (var i = 0; i < divers.Length; i++)
+        {
+            host.Add(divers[i] = new("Diver", Layers.EnemyBullet, tag: "Ebull", active: false) { new CircleCollider(0.3f), new SpriteRenderer("ships/drones/10") { Size = new(0.8f), Order = 32 }, new WKSpin { speed = 500 } });
+            host.Add(lanes[i] = Warnings.Line(1, Color.Hex("#FF3DC8"), width: 0.6f));
+        }
+    }
+
+    protected override IEnumerator<Wait> Act()
+    {
+        while (true)
+        {
+            var count = IsDouble ? 2 : 1;
+            for (var i = 0; i < divers.Length; i++)
+            {
+                divers[i].SetActive(false);
+                lanes[i].SetActive(false);
+            }
+            drone.isHeld = false;
+            yield return Rests;
+            drone.isHeld = true;
+            var ends = new[] { new Vector2(IsDouble ? -Aside : Ship.X, Bottom), new(Aside, Bottom) };
+            for (var i = 0; i < count; i++)
+            {
+                Warnings.Span(lanes[i].Transform, At, ends[i]);
+                lanes[i].SetActive(true);
+            }
+            yield return Warning;
+            for (var i = 0; i < count; i++)
+            {
+                divers[i].Transform.Position = At;
+                divers[i].SetActive(true);
+                divers[i].Transform.MoveTo(ends[i], Dives).With(Ease.Linear);
+            }
+            yield return Dives;
+            for (var i = 0; i < count; i++)
+                divers[i].Transform.MoveTo(At, Dives).With(Ease.Linear);
+            yield return Dives;
+        }
+    }
+}
