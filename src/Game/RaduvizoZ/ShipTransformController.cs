@@ -20,10 +20,11 @@ public class ShipTransformController : Component
     static readonly Look light = new() { Additive = 1 };
 
     public bool isGameplay = true;
+    public SpriteRenderer muzzle;
 
     readonly List<(SceneObject Part, SHIP_CLASS From)> mounted = [];
     ShipLean lean;
-    SpriteRenderer armor, muzzle;
+    SpriteRenderer armor;
     SceneObject look;
 
     /// <summary>As menus show it.</summary>
