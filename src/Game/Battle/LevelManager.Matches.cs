@@ -120,10 +120,9 @@ public partial class LevelManager
     {
         if (waveIndex == 0)
             return;
-        var meter = DPSMeter.instanceExists ? DPSMeter.Instance : null;
-        UIPvpMatchSummary.AddEvent(PvpSumEventType.Wave_End, waveIndex, (long)(meter?.averageDPS ?? 0), (long)(meter?.averageWaveDPS ?? 0));
-        UIPvpMatchSummary.UpdateLocalPlayer();
-        meter?.EndWave();
+        UIPvpMatchSummary.EndWave(waveIndex);
+        if (DPSMeter.instanceExists)
+            DPSMeter.Instance.EndWave();
     }
 
     internal void ReportWaveStart()

@@ -26,6 +26,12 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
 
     protected bool IsQuick => isHurried || Event.Saved.skipAnim;
 
+    /// <summary>Single small prizes only rise from where they lay, and no result stops the game.</summary>
+    protected virtual bool IsBrief => Event.Saved.skipAnim;
+
+    /// <summary>Where the last prize lay.</summary>
+    protected Vector2 Spot { get; set; }
+
     protected override TabbedPage.Leaf[] Leaves =>
     [
         new(Signs.Icon, BoardTab, Board) { Sign = () => Event.HasNotifySlide ? -1 : 0 },
@@ -64,7 +70,10 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
             if (!show.IsOver)
                 return;
             (show, isHurried, isStale, ItemManager.isPlayingMiniEvent) = (null, false, true, false);
-            present?.Show(WhenShown);
+            if (IsBrief && present?.Items.ToArray() is [{ Amount: > 0 } only] && RewardLook.Of(only.Kind).Tier <= Tier.Rare)
+                Rise(only);
+            else
+                present?.Show();
             present = null;
         }
         if (!isStale)
@@ -73,8 +82,16 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         Refresh();
     }
 
-    /// <summary>Called once the player has seen what he got.</summary>
-    protected virtual void WhenShown() { }
+    void Rise(PackItem prize)
+    {
+        const float Time = 0.9f, High = 130;
+        var tag = new PriceTag("gift", $"+{Grouped(prize.Amount)}", 40, Ink.Gold).At(Spot.X, Spot.Y);
+        tag.icon.Picture = PictureOf(prize.Kind);
+        tag.amount.Outline = 3;
+        place.page.Cover(tag);
+        tag.Rect.AnchoredMoveYTo(Spot.Y + High, Time).With(Ease.OutCubic).Unscaled().Then(() => tag.Host.Destroy());
+        Sound("Pickup");
+    }
 
     /// <summary>Shows what has happened already, on a part of the board; where that is left, the show is over.</summary>
     /// <param name="present">What came of it.</param>

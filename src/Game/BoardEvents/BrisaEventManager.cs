@@ -8,7 +8,7 @@ public enum BrisaEventType { LuckLottery, LuckyDraw, MysticalDiamond, DragonNest
 /// <summary>The board events: one of them runs every other week.</summary>
 public static partial class BrisaEventManager
 {
-    static readonly BoardManager[] boards = [LuckLotteryManager.Instance];
+    static readonly BoardManager[] boards = [LuckLotteryManager.Instance, LuckyDrawManager.Instance, MysticalDiamondManager.Instance, DragonNestManager.Instance];
 
     /// <summary>Called whenever the events turn: from then on the keys are those of the new week.</summary>
     public static void StartEvent()

@@ -25,7 +25,9 @@ static class UIGacha
             new Label(ShipName(ship.Owner, ship.Item), 36, width: 600, height: 50) { Outline = 3, Capitals = true }.At(0, 446),
             Pieces(GachaManager.Immortal, 220).At(0, 56),
             new SmallButton(Text("btn_try_now"), () => Try(ship), 176).At(252, 110),
-            new IconButton("help", UIGachaHelper.Show, 72).At(-306, 440), new IconButton("shop", UIEventTrader.Show, 72).At(306, 440).Hidden(TimeEvent.seconds > UIEventTrader.LastDays * 86400 && TimeEvent.status == 2),
+            new IconButton("help", UIGachaHelper.Show, 72).At(-306, 440), new IconButton("piece", TradePieces, 72) { icon = { Picture = ChronoShards.Icon } }.At(-306, 356),
+            new IconButton("clock", UIChronoShop.Show, 72).At(-306, 272).Hidden(ItemManager.PlayerLevel < UIShopChrono.FromLevel),
+            new IconButton("shop", UIEventTrader.Show, 72).At(306, 440).Hidden(TimeEvent.seconds > UIEventTrader.LastDays * 86400 && TimeEvent.status == 2),
             row.At(0, -70),
             Sure(RARITY.LEGENDARY, Ink.Gold, GachaManager.CONFIG.LEGENDARY_ROLLS, "txt_until_legendary").At(0, -222),
             Sure(RARITY.IMMORTAL, Ink.Danger, GachaManager.CONFIG.IMMORTAL_ROLLS, "txt_until_immortal").At(0, -304),
@@ -38,6 +40,13 @@ static class UIGacha
     {
         Manager.back = Manager.Summons;
         ItemManager.TryNow(look.Owner, look.Item, 0, default, BombType.Basic, ShieldType.Basic, isEvent: true);
+    }
+
+    /// <summary>Pieces that nobody will complete become shards.</summary>
+    static void TradePieces()
+    {
+        UIChronoTrader.Show();
+        UIChronoTrader.Instance.actionOnClose = Manager.Refresh;
     }
 
     static ProgressBar Pieces(int id, float width)

@@ -65,7 +65,7 @@ public partial class RoomManager
         {
             if (tag == null)
                 return;
-            tag.Host.SetActive(true);
+            tag.Host.SetActive(amount > 0);
             tag.icon.Set(Config.betType == BetType.Gold ? "gold" : "crystal");
             tag.Set(amount);
         }

@@ -130,6 +130,19 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal(crystals + TideAward.Crystals(rank), DecodeData.Get(GAMESTATE.CRYSTAl));
     }
 
+    [Theory]
+    [InlineData(0, 2000, 0), InlineData(1, 0, 50)]
+    public void Coins_that_come_when_their_tide_is_over_are_paid_in_crystals(int tidesAgo, int coins, int crystals)
+    {
+        Credit.Have(500);
+        Open();
+        var owned = DecodeData.Get(GAMESTATE.CRYSTAl);
+        InAppManager.PurchaseProduct("ecoin499", 101, IapStatus.Event, extra: GAMESTATE.version - tidesAgo);
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(2);
+        Assert.Equal((coins, crystals), (ItemManager.GetEventCoin(), DecodeData.Get(GAMESTATE.CRYSTAl) - owned));
+    }
+
     [Fact]
     public void The_look_of_the_summons_is_lent_for_a_battle_that_leads_back_there()
     {

@@ -52,6 +52,10 @@ public sealed class DuelWayTests : IDisposable
         Until("a result", static () => UIGameplay.instance.dialogLose.Active || UIGameplay.instance.dialogWin.Active, 60);
         var dialog = MultiDialogWinLose.Instance;
         Until("the ways on", () => dialog.uiButton.Active, 15);
+        UIPvpMatchSummary.GetPlayerDataFromLogs();
+        var rival = UIPvpMatchSummary.GetSummary(false).ps[1]; // he has no game, and tells of his match all the same
+        Assert.Equal(PvpSumEventType.Game_Start, rival.e[0].Type);
+        Assert.Contains(rival.e[^1].Type, new[] { PvpSumEventType.Win, PvpSumEventType.Lose });
         game.Press(dialog.replayBtn);
         Until("the waiting room again", static () => RoomManager.Instance != null && !GameManager.hasInstance);
         Until("another match, with him or with the next one", static () => Match.isGameStarted && !Match.isMatchEnded, 90);

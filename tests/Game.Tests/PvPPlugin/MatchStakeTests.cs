@@ -80,7 +80,7 @@ public sealed class MatchStakeTests : IDisposable
         {
             game.Load("Home");
             game.Run(0.2);
-            Assert.Equal(isTold, DialogConfirm.hasInstance && DialogConfirm.Instance.textContent.Text == Text("txt_disconnected"));
+            Assert.Equal(isTold, DialogConfirm.hasInstance && DialogConfirm.Instance.textContent.Text == Text("msg_match_cut_off"));
             Assert.Equal(2, ItemManager.GetSpaceshipSkinIndex(3));
             while (ZELPlugins.PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
             {

@@ -34,6 +34,59 @@ static class BoardPages
     [GalleryPage("Boards/Tickets for crystals")]
     static SceneObject Tickets() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(13, 18), then: static () => PopupBoardBuy.Show(LuckLotteryManager.Instance));
 
+    [GalleryPage("Boards/Dice, new")]
+    static SceneObject Dice() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => { });
+
+    [GalleryPage("Boards/Dice, half done")]
+    static SceneObject HalfDice() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228));
+
+    [GalleryPage("Boards/Dice, done, in jail, everything owned")]
+    static SceneObject LastDice() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () =>
+    {
+        OwnAll();
+        Run(29, 530);
+        LuckyDrawManager.Instance.dbModel.listRwItem.ForEach(static gift => gift.claimed = gift.index < 11);
+        (LuckyDrawManager.Instance.dbModel.inJail, LuckyDrawManager.Instance.dbModel.jailCount) = (true, 3);
+    });
+
+    [GalleryPage("Boards/Golden die")]
+    static SceneObject GoldenDie() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228), then: static () => PopupLuckyDrawRollSpecialControl.Show(static (_, _) => { }));
+
+    [GalleryPage("Boards/Dice, shop")]
+    static SceneObject DiceShop() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => Run(5, 228), "btn_shop");
+
+    [GalleryPage("Boards/Map, new")]
+    static SceneObject Map() => Page(MYSTICAL_DIAMOND, PopupMysticalDiamondControl.Show, static () => { });
+
+    [GalleryPage("Boards/Map, half done")]
+    static SceneObject HalfMap() => Page(MYSTICAL_DIAMOND, PopupMysticalDiamondControl.Show, static () => Search(14, 17));
+
+    [GalleryPage("Boards/Map, done, everything owned")]
+    static SceneObject LastMap() => Page(MYSTICAL_DIAMOND, PopupMysticalDiamondControl.Show, static () =>
+    {
+        OwnAll();
+        Search(30, 44);
+    });
+
+    [GalleryPage("Boards/Map, exchange")]
+    static SceneObject MapTrades() => Page(MYSTICAL_DIAMOND, PopupMysticalDiamondControl.Show, static () => Search(14, 17), "tab_exchange");
+
+    static void Search(int presses, int remotes)
+    {
+        var (data, assets) = (MysticalDiamondManager.Instance.dbModel, MysticalDiamondManager.Instance.assetData);
+        for (var press = 0; press < presses && data.listMapItem.Find(cell => cell.status == BrisaEvent.Model.MapItemStatus.Unlock && cell.itemIndex != 0) is { } cell; press++)
+            data.Claim(cell.index, assets);
+        (data.energy, data.remote, data.lamp, data.diamondRed, data.diamondOrange, data.diamondBlue, data.diamondGreen) = (23, remotes, 2, 31, 24, 12, 9);
+        data.listRwItem.ForEach(gift => gift.claimed = assets.listRwItem[gift.index].point < remotes - 3);
+    }
+
+    static void Run(int square, int points)
+    {
+        var data = LuckyDrawManager.Instance.dbModel;
+        (data.currentIndex, data.totalPoint, data.diceNormal, data.diceSpecial, data.x2CardCount, data.currentPoint) = (square, points, 7, 1, 1, 24);
+        data.listRwItem.ForEach(static gift => gift.claimed = gift.index < 4);
+    }
+
     static void Draw(int cells, int tickets)
     {
         var lottery = LuckLotteryManager.Instance;

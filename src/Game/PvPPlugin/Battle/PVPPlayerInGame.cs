@@ -76,7 +76,7 @@ public partial class PVPPlayerInGame : Component
         }
         shipIcon.Picture = data.shipCostume != 0 ? IconConfig.GetShipCostumeSprite(data.ownedShip, data.shipCostume)
             : IconConfig.GetShipSkinSprite(data.ownedShip, data.goldenShip != 0 ? 9 : data.shipSkill);
-        for (var i = 1; i < lifes.Length; i++)
+        for (var i = 0; i < lifes.Length; i++)
             lifes[i].SetActive(i < data.life);
         imgEvolve.Host.SetActive(data.evolveLevel > 0);
         playerUI.Show(data, ref lastProtectAvailTime, Clock);

@@ -5,8 +5,8 @@ namespace Torvane;
 // What is seen of the others, and of the clocks.
 public partial class PvPGameManager
 {
-    const int LastSeconds = 30;
-    const float CallSeconds = 1.8f, BetweenCalls = 4;
+    const int LastSeconds = 30, Final = 10;
+    const float FirstCall = 10_000, CallSeconds = 1.8f, BetweenCalls = 4;
 
     int leader = -1;
     double lastCall = double.NegativeInfinity;
@@ -19,7 +19,7 @@ public partial class PvPGameManager
             panel.Lead((pvpTeam ? panel.Position / 2 : panel.Position) == positionIndex);
         var isNew = leader >= 0 && leader != positionIndex;
         leader = positionIndex;
-        if (!isNew || Time.Now < lastCall + BetweenCalls)
+        if (!isNew || gameTime < FirstCall || Time.Now < lastCall + BetweenCalls)
             return;
         if (positionIndex == 0)
             CallOut(Text("txt_you_lead"), Ink.Cyan);
@@ -84,6 +84,7 @@ public partial class PvPGameManager
         }
         _remainingTime = timeController != null ? timeController.CorrectTime(left) : left;
         countDown.Text = _remainingTime.ToString(CultureInfo.InvariantCulture);
+        countDown.Tint = Ink.Gold.Fade(_remainingTime > Final ? 0.5f : 1); // the field behind it still counts
         if (isCountdownTick)
             txtWait.Text = Text("txt_result_in", _remainingTime);
         Tweens.Stop(countDown.Transform);

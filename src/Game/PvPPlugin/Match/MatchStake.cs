@@ -5,7 +5,7 @@ public static class MatchStake
 {
     static int number;
 
-    /// <summary>What the last match that was won has paid, the own stake included, and in what.</summary>
+    /// <summary>What the last match has paid, the own stake included, and in what; below 0 the stake that was lost.</summary>
     public static int Payout { get; private set; }
 
     public static BetType PayoutType { get; private set; }
@@ -60,6 +60,7 @@ public static class MatchStake
     {
         if (!MatchLedger.Settle(number, MatchEnd.Lost))
             return false;
+        (Payout, PayoutType) = (-config.bet, config.betType);
         Points = CountsPoints(config.pvpType) ? -RoomManager.losePointEnd : 0;
         new PVPFeeManager().LosePVP(config.bet, config.betType);
         if (config.maxPlayer == 2 && ItemManager.GetPVPMatchX2() > 0)

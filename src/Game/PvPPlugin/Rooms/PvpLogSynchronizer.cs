@@ -56,6 +56,15 @@ public sealed class PvpLogSynchronizer : Component
             instance.pendingPlayers.Remove(player.Number);
     }
 
+    /// <summary>What is raised; an answer has no text.</summary>
+    internal static Dictionary<string, object> Letter(int to, int version, string text = null)
+    {
+        Dictionary<string, object> letter = new() { ["to"] = to, ["version"] = version };
+        if (text != null)
+            letter["text"] = text;
+        return letter;
+    }
+
     protected override void OnFrame()
     {
         if (pendingPlayers.Count == 0 || (resendTimer += Time.UnscaledDelta) < resendInterval)
@@ -81,7 +90,7 @@ public sealed class PvpLogSynchronizer : Component
             SendTo(player);
     }
 
-    void SendTo(int player) => Link.Raise(ReceiveLog, new Dictionary<string, object> { ["to"] = player, ["version"] = latestVersion, ["text"] = latestLogJson });
+    void SendTo(int player) => Link.Raise(ReceiveLog, Letter(player, latestVersion, latestLogJson));
 
     /// <summary>A text that came twice is answered twice: the first answer may be lost.</summary>
     void Take(byte code, int sender, int version, string text)
@@ -95,7 +104,7 @@ public sealed class PvpLogSynchronizer : Component
         }
         if (version > receivedVersions.GetValueOrDefault(sender, -1))
             (receivedVersions[sender], playerLogs[sender]) = (version, text ?? "");
-        Link.Raise(AcknowledgeLog, new Dictionary<string, object> { ["to"] = sender, ["version"] = version });
+        Link.Raise(AcknowledgeLog, Letter(sender, version));
     }
 
     /// <summary>Numbers belong to a room: in the next one they are other people.</summary>

@@ -172,6 +172,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         if (MatchStake.Payout > 0)
             Show(MatchStake.PayoutType == BetType.Gold ? TypeRewardAll.GOLD : TypeRewardAll.CRYSTAL, MatchStake.Payout);
+        else if (MatchStake.Payout < 0)
+            rewards.Add(new PriceTag(MatchStake.PayoutType == BetType.Gold ? "gold" : "crystal", "−" + Grouped(-MatchStake.Payout), 44, Ink.Danger));
         if (Battle.bossMedal > 0)
         {
             ItemManager.SetBossMedal(Battle.bossMedal);

@@ -49,7 +49,9 @@ public sealed class PvpMatchSummaryEvent
     {
         int number => number,
         long number => number,
+        string text when long.TryParse(text, out var number) => number,
         JsonElement { ValueKind: JsonValueKind.Number } read when read.TryGetInt64(out var number) => number,
+        JsonElement { ValueKind: JsonValueKind.String } read when long.TryParse(read.GetString(), out var number) => number,
         _ => 0,
     };
 

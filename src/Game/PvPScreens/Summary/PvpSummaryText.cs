@@ -61,25 +61,17 @@ static class PvpSummaryText
     /// <summary>What a player had with him.</summary>
     public static string Equipment(PvpMatchSummaryPlayer player)
     {
-        if (player.q is not { } all)
-            return "";
         static string List(int[] numbers) => string.Join(", ", numbers ?? []);
         static string Pairs(int[][] pairs) => string.Join("; ", (pairs ?? []).Select(List));
 
-        return $"""
-            Acc Creation: {new DateTime(Math.Clamp(player.c, 0, DateTime.MaxValue.Ticks)):d}
-            Clan: {player.g}
-            CP: {player.o}
-            App Version: {player.v}
-            Pilots: {List(all.p)}
-            Wings: {List(all.w)}
-            Ship Skins: {List(all.ss)}
-            Golden Levels: {List(all.gs)}
-            Ship Costumes: {List(all.co)}
-            Drone Skins: {List(all.ds)}
-            Expert Items: {Pairs(all.ei)}
-            Battle Gears: {Pairs(all.bg)}
-            """;
+        var all = player.q ?? new();
+        (string Name, string Value)[] lines =
+        [
+            ("Acc Creation", $"{new DateTime(Math.Clamp(player.c, 0, DateTime.MaxValue.Ticks)):d}"), ("Clan", player.g), ("CP", $"{player.o}"), ("App Version", player.v),
+            ("Pilots", List(all.p)), ("Wings", List(all.w)), ("Ship Skins", List(all.ss)), ("Golden Levels", List(all.gs)), ("Ship Costumes", List(all.co)),
+            ("Drone Skins", List(all.ds)), ("Expert Items", Pairs(all.ei)), ("Battle Gears", Pairs(all.bg)),
+        ];
+        return string.Join("\n", lines.Where(static line => !string.IsNullOrEmpty(line.Value)).Select(static line => $"{line.Name}: {line.Value}"));
     }
 
     public static string Figures(PvpMatchSummaryPlayer player) => $"{Grouped(player.d)} DMG\n{Grouped(player.s)} DPS\n{Grouped(player.x)} ALP\n{Grouped(player.h)} HP";

@@ -9,6 +9,11 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
 
     static PvpMatchSummary record;
 
+    /// <summary>When the present wave began, and what had been dealt by then.</summary>
+    static double waveTime, waveDamage;
+
+    static double MatchTime => PvPGameFlowHandler.Instance.PVPController.MatchTime;
+
     static bool IsInitialised => record?.ps[0] != null;
 
     /// <summary>A match is being recorded, or was.</summary>
@@ -19,10 +24,11 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
     {
         if (!PvpConfig.instance.sumEnabled)
             return;
+        (waveTime, waveDamage) = (0, 0);
         record = new() { mId = PvPGameManager.matchId, pt = (int)(PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1), st = MachineClock.UtcNow().Ticks };
         record.ps[0] = new()
         {
-            n = GAMESTATE.name, a = GAMESTATE.Us.offlineAvatar, u = FiBPvPLeaderBoard.GetOrRandomUserId(), ni = "0",
+            n = SyncDataUtil.GetNameUser("NoName"), a = GAMESTATE.Us.offlineAvatar, u = FiBPvPLeaderBoard.GetOrRandomUserId(), ni = "0",
             c = TimeFromToGoogle.UtcNow.AddDays(-ItemManager.GetDayTotalPlay()).Ticks, g = GAMESTATE.clanInfo?.name, o = ItemManager.combatPower, v = WKUtils.AppVersion,
             q = Equipment(),
         };
@@ -37,6 +43,17 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
             Write(battle, type, values);
         else
             battle.Run(WriteSoon(battle, type, values));
+    }
+
+    /// <summary>With what the player has dealt in a second, in the whole match and in this wave.</summary>
+    public static void EndWave(int wave)
+    {
+        var dealt = GameManager.Instance.totalDamageDealt;
+        var inWave = InASecond(dealt - waveDamage, MatchTime - waveTime);
+        AddEvent(PvpSumEventType.Wave_End, wave, InASecond(dealt, MatchTime), inWave);
+        (waveTime, waveDamage) = (MatchTime, dealt);
+        record?.ps[0]?.x = Math.Max(record.ps[0].x, inWave);
+        UpdateLocalPlayer();
     }
 
     /// <summary>The others hear how far the record is.</summary>
@@ -91,9 +108,8 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
     static void Write(PvPGameManager battle, PvpSumEventType type, object[] values)
     {
         var mine = record.ps[0];
-        mine.e.Add(new() { e = (int)type, v = values, t = Math.Max(0, (int)(PvPGameFlowHandler.Instance.PVPController.MatchTime * 1000)) });
-        mine.s = DPSMeter.instanceExists ? (long)DPSMeter.Instance.averageDPS : 0;
-        (mine.d, mine.h) = ((long)battle.totalDamageDealt, (long)battle.totalKestruneHp);
+        mine.e.Add(new() { e = (int)type, v = values, t = Math.Max(0, (int)(MatchTime * 1000)) });
+        (mine.s, mine.d, mine.h) = (InASecond(battle.totalDamageDealt, MatchTime), (long)battle.totalDamageDealt, (long)battle.totalKestruneHp);
         if (type == PvpSumEventType.Game_Start)
             record.st = MachineClock.UtcNow().Ticks;
         else if (type is PvpSumEventType.Win or PvpSumEventType.Lose)
@@ -112,6 +128,8 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
             return null;
         }
     }
+
+    static long InASecond(double damage, double seconds) => (long)(damage / Math.Max(1, seconds));
 
     static PvpMatchSummaryEquipment Equipment()
     {

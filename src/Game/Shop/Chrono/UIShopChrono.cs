@@ -4,7 +4,7 @@ namespace Torvane;
 public class UIShopChrono : SingletonPopup<UIShopChrono>
 {
     const string TabName = "tab_chrono";
-    const int FromLevel = 50;
+    public const int FromLevel = 50;
     const float CardGap = 16;
 
     public PlacePage page;

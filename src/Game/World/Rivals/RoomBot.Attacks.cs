@@ -1,4 +1,5 @@
 using static Torvane.PvPPlayerData;
+using static Torvane.PvpSumEventType;
 
 namespace Torvane;
 
@@ -63,19 +64,23 @@ public sealed partial class RoomBot
         playerLives = now.life;
         var strikes = now.isSuperWingPVP && !before.isSuperWingPVP || now.isPvpSkin && !before.isPvpSkin || now.skinDronePvP > 0 && before.skinDronePvP == 0;
         if (strikes && !isOut && !IsMate(now))
-            Plan(NoticeTime, () => Suffer(now.isSuperWingPVP ? "3" : now.isPvpSkin ? "1" : "2"));
+        {
+            var (kind, what) = now.isSuperWingPVP ? (3, $"{now.wingPvP}") : now.isPvpSkin ? (1, $"{now.ownedShip}|{now.shipSkill}") : (2, $"{now.dronePvP}|{now.skinDronePvP}");
+            Plan(NoticeTime, () => Suffer(kind, what));
+        }
     }
 
-    void Suffer(string attack)
+    void Suffer(int kind, string what)
     {
         if (stage != Stage.Flying || isOut)
             return;
         var luck = chance.Value;
+        Report(Attacked, kind, luck < 0.25f ? 1 : 0, what);
         if (luck < 0.25f)
             Tell(CustomEventId.OnBlockAttack, "");
         else
         {
-            Tell(CustomEventId.OnAttacked, attack);
+            Tell(CustomEventId.OnAttacked, $"{kind}");
             left += Hit;
             whole += Hit;
             if (luck < 0.4f)

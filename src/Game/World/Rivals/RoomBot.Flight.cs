@@ -1,5 +1,6 @@
 using static Torvane.PvPPlayerData;
 using static Torvane.PvPSyncDataCode;
+using static Torvane.PvpSumEventType;
 
 namespace Torvane;
 
@@ -33,6 +34,8 @@ public sealed partial class RoomBot
         nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
         left = whole = SecondsFor(1);
         PlanLook();
+        BeginReport();
+        LocalWorld.Keep<MetRivals>().Add(person.Id);
         Publish();
     }
 
@@ -40,7 +43,6 @@ public sealed partial class RoomBot
     {
         if (second > 20)
             RivalForm.CountHits(playerHits, second);
-        LocalWorld.Keep<MetRivals>().Add(person.Id);
     }
 
     /// <summary>Some are quicker with bosses and slower with swarms, others the reverse.</summary>
@@ -87,6 +89,7 @@ public sealed partial class RoomBot
         {
             (Record.wave, Record.waveTime) = (Record.wave + 1, 0);
             left = whole = SecondsFor(Record.wave);
+            ReportWave();
         }
         // Of four each has one life: all are careful at first, and a mate longer. Who is ahead grows careless.
         var frail = RivalForm.Hits * (Record.life > 1 || Link.Places == 2 ? 0.9f : Math.Clamp((second - 30) / 60f, 0, IsMate(player) ? 0.8f : 1.8f)) + (gap > 0.2f && Record.life > 1 ? 0.02f : 0);
@@ -104,8 +107,12 @@ public sealed partial class RoomBot
     {
         left += Hit;
         whole += Hit;
+        Report(Die);
         if (--Record.life > 0)
+        {
+            Report(Revived);
             return;
+        }
         isOut = true;
         var isLeading = others.Values.All(other => !IsAhead(other, Record));
         Fall();

@@ -84,6 +84,8 @@ public sealed partial class RoomBot : RoomGuest
     /// <summary>The waves have come: the room is full, and the battle loads after a short count.</summary>
     public override void OnRaised(byte code, object content, int sender)
     {
+        if (code == PvpLogSynchronizer.ReceiveLog)
+            HearReport(content, sender);
         if (code != (byte)LevelData)
             return;
         if (isBack)
@@ -117,6 +119,7 @@ public sealed partial class RoomBot : RoomGuest
     {
         if (stage != Stage.Flying)
             return;
+        ReportEnd();
         Land();
         Turn(Stage.Done);
         // Who does not want another match is gone before anybody asks.
