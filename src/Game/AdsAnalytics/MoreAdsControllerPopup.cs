@@ -10,6 +10,6 @@ public class MoreAdsControllerPopup : SingletonPopup<MoreAdsControllerPopup>
         var rows = new ScrollView(EventRow.Width, 720, gap: 12);
         foreach (var app in CrossAdsManager.MoreGames)
             rows.Add(new EventRow(app.adsTitle, app.adsRate, new Image(app.adsIconUrl, 110, 110), clicked: () => Links.Open(app.adsUrl)));
-        return new PopupFrame(Text("btn_more_games"), EventRow.Width + 24, 860, Hide) { rows.At(0, -30) };
+        return new PopupFrame(Text("btn_more_games"), 660, 860, Hide) { rows.Scaled(0.9f).At(0, -30) };
     }
 }

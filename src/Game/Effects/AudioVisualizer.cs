@@ -71,7 +71,7 @@ public class AudioVisualizer : Component
     }
 
     [Template("Effects/Music Bar")]
-    static SceneObject Bar() => new("Bar") { new SpriteRenderer { Picture = Picture.White } };
+    static SceneObject Bar() => new("Bar") { new SpriteRenderer { Picture = Picture.White, Size = new(0.07f, 1) } };
 
     [GalleryPage("Sound/Music that is seen")]
     static SceneObject Example()
@@ -79,6 +79,7 @@ public class AudioVisualizer : Component
         SoundManager.instance.PlayMenuMusicBg();
         return new("Page")
         {
+            new StarBackground(),
             new AudioVisualizer
             {
                 barPrefab = Content.Load("Effects/Music Bar"), maxHeight = 6, mirrorSource = MirrorSource.RightToLeft, barColorGradient = new() { { 0, Ink.Cyan }, { 0.5f, Ink.Ice }, { 1, Ink.Cyan } },

@@ -49,5 +49,5 @@ public class DrawMesh : Component
     }
 
     [GalleryPage("Drawing/By hand")]
-    static SceneObject Example() => new("Page") { new DrawMesh { lineThickness = 0.16f } };
+    static SceneObject Example() => new("Page") { new StarBackground(), new DrawMesh { lineThickness = 0.16f } };
 }
