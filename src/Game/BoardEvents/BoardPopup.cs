@@ -6,7 +6,8 @@ namespace Torvane;
 /// </summary>
 abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
 {
-    const string BoardTab = "tab_board";
+    protected const string BoardTab = "tab_board";
+
     const float Hurry = 0.12f;
 
     bool isStale, isHurried;

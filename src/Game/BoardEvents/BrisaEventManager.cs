@@ -33,8 +33,6 @@ public static partial class BrisaEventManager
 
     static BoardManager Running => Array.Find(boards, static board => board.eventActive);
 
-    internal static BoardManager Of(BrisaEventType type) => Array.Find(boards, board => board.type == type);
-
     [Each(Turn.Day, 27)]
     static void RenewBoards() => Running?.ResetNewDayData();
 
