@@ -179,7 +179,7 @@ public sealed class BoardTests : IDisposable
         nests.ClaimChests(0);
         nests.OpenGrandPrize();
         nests.OpenGrandPrize();
-        Assert.Equal((5, 2, true), (nests.dbModel.listRwClaimItem.Count(static row => row.claimed), ItemManager.GetTicketMiniship(), nests.dbModel.claimedGrandPrize));
+        Assert.Equal((5, 1, true), (nests.dbModel.listRwClaimItem.Count(static row => row.claimed), ItemManager.GetTicketMiniship(), nests.dbModel.claimedGrandPrize));
     }
 
     [Fact]
