@@ -41,6 +41,35 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         new("shop", ShopTab, () => BoardShop.Make(Event, Refresh)) { Sign = () => Event.HasNotifyShop ? -1 : 0 },
     ];
 
+    (string, Action)[] Tests =>
+    [
+        ("10 of each", () =>
+        {
+            foreach (var kind in Event.counters.Keys)
+                Event.Change(kind, 10, TransactionSource.Cheat, "Buffer");
+        }),
+        ("All quests done", () =>
+        {
+            Event.Assets.listQuest.ForEach(quest => Event.Saved.listQuest[quest.index].counter = quest.target[^1]);
+            Event.SaveAndShow();
+        }),
+        ("Begin anew", () =>
+        {
+            Event.Saved.endTime = "";
+            Event.Save();
+            Event.ReloadData();
+            Event.SaveAndShow();
+        }),
+    ];
+
+    protected override Element Build()
+    {
+        var page = base.Build();
+        if (TestList.Of(Tests) is { } tests)
+            place.page.Cover(tests);
+        return page;
+    }
+
     protected override void OnWake()
     {
         base.OnWake();
