@@ -23,6 +23,9 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     public readonly TypeRewardAll currency = currency;
     public readonly int price = price;
 
+    /// <summary>Also for crystals.</summary>
+    public bool IsForCrystals => type != BrisaEventType.DragonNest;
+
     /// <summary>It runs now.</summary>
     public bool eventActive;
 
@@ -36,15 +39,15 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     internal sealed record Counter(Func<int> Get, Action<int> Set);
 
     public abstract BoardAssetData Assets { get; }
-    public abstract BoardDBModel Saved { get; protected set; }
+    public abstract BoardDBModel Saved { get; }
 
     /// <summary>The gifts that the player has reached, of all.</summary>
-    public abstract (int Reached, int All) Prizes { get; }
+    public virtual (int Reached, int All) Prizes => (Assets.listRwItem.Count(gift => Points >= gift.point), Assets.listRwItem.Count);
 
     /// <summary>Something beside the tabs waits for him.</summary>
     public virtual bool HasNotifySlide => Assets.listRwItem.Exists(IsReady);
 
-    public bool HasNotifyShop => Saved.adToday < Assets.adLimitOneDay && ItemManager.PauseLeft(AdKey, AdPause) == TimeSpan.Zero;
+    public bool HasNotifyShop => Array.Exists(Videos, static video => video.IsReady);
     public bool HasNotifyQuest => Assets.listQuest.Exists(quest => quest.IsReady(Saved.listQuest[quest.index]));
     public bool HasNotifyExchange => Array.Exists(Trades, static trade => trade.IsReady);
 
@@ -197,22 +200,24 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 
     internal Purse PurseOf(TypeRewardAll coin) => new(coin, () => Owned(coin), (amount, token) => Change(coin, -amount, Source("Exchange"), token), missing => ToastManager.Show(Text("msg_not_enough_of", RewardText.Write(RewardText.Of(coin).Name))));
 
-    /// <summary>The video of the shop.</summary>
-    internal EventTrade Video => new([.. Assets.listRwItemAdPack.Select(static item => item.Shown)])
+    /// <summary>The videos of the shop.</summary>
+    internal virtual EventTrade[] Videos => [Video(AdKey, Assets.listRwItemAdPack, Assets.adLimitOneDay, () => Saved.adToday, () => Saved.adToday++)];
+
+    internal EventTrade Video(string pause, List<RewardItemDBModel> gifts, int limit, Func<int> count, Action countOne) => new([.. gifts.Select(static item => item.Shown)])
     {
-        Source = TransactionSource.VideoReward, Limit = Assets.adLimitOneDay, Count = () => Saved.adToday, CountOne = () => Saved.adToday++, IsOnce = false, VideoPause = AdPause,
-        Video = (type == BrisaEventType.LuckyDraw ? PlacementName.MiniEventLuckyDraw : PlacementName.FreeEventCoin, AdKey),
+        Source = TransactionSource.VideoReward, Limit = limit, Count = count, CountOne = countOne, IsOnce = false, VideoPause = AdPause,
+        Video = (type == BrisaEventType.LuckyDraw ? PlacementName.MiniEventLuckyDraw : PlacementName.FreeEventCoin, pause),
     };
 
     /// <summary>For crystals. The balance is looked at again here.</summary>
     public bool Buy(int count)
     {
-        if (count < 1 || GoldInapp.crystal < count * price)
+        if (!IsForCrystals || count < 1 || GoldInapp.crystal < count * price)
             return false;
         var token = WKUtils.NewId_FromRandomLong();
         UpdateProfileBehaviour.OnExchangeTicketMiniEvent(type, count, (int)currency, token);
         GoldInapp.UpdateCrystal(-count * price, SpendCrystal.MiniEventBoss, "0", true, token, TransactionSource.Event);
-        BrisaEventManager.ClaimRwItem([new() { index = currency, value = count }], token, Source(type == BrisaEventType.DragonNest ? "Play" : "Exchange"));
+        BrisaEventManager.ClaimRwItem([new() { index = currency, value = count }], token, Source("Exchange"));
         return true;
     }
 
@@ -224,20 +229,12 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
 }
 
 /// <typeparam name="TSaved">What it remembers of the player.</typeparam>
-public abstract class BoardManager<TSaved, TAssets>(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
-    : BoardManager(type, kind, storageKey, product, family, currency, price)
-    where TSaved : BoardDBModel where TAssets : BoardAssetData, new()
+public abstract class BoardManager<TSaved>(BrisaEventType type, MiniEvent kind, string storageKey, string product, IapStatus family, TypeRewardAll currency, int price)
+    : BoardManager(type, kind, storageKey, product, family, currency, price) where TSaved : BoardDBModel
 {
-    public readonly TAssets assetData = new();
     public TSaved dbModel;
 
-    public override BoardAssetData Assets => assetData;
-
-    public override BoardDBModel Saved
-    {
-        get => dbModel;
-        protected set => dbModel = (TSaved)value;
-    }
+    public override BoardDBModel Saved => dbModel;
 
     protected override bool Load(string text) => !string.IsNullOrEmpty(text) && (dbModel = JsonSerializer.Deserialize<TSaved>(text, WKExtensionMethods.WithFields)) != null;
 }

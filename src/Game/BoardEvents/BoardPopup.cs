@@ -6,7 +6,8 @@ namespace Torvane;
 /// </summary>
 abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
 {
-    const string BoardTab = "tab_board";
+    protected const string BoardTab = "tab_board";
+
     const float Hurry = 0.12f;
 
     bool isStale, isHurried;
@@ -26,6 +27,12 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
 
     protected bool IsQuick => isHurried || Event.Saved.skipAnim;
 
+    /// <summary>Single small prizes only rise from where they lay, and no result stops the game.</summary>
+    protected virtual bool IsBrief => Event.Saved.skipAnim;
+
+    /// <summary>Where the last prize lay.</summary>
+    protected Vector2 Spot { get; set; }
+
     protected override TabbedPage.Leaf[] Leaves =>
     [
         new(Signs.Icon, BoardTab, Board) { Sign = () => Event.HasNotifySlide ? -1 : 0 },
@@ -33,6 +40,35 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         .. Event.Assets.listExItem.Count == 0 ? Array.Empty<TabbedPage.Leaf>() : [new("star", TradesTab, () => Cards(Event.Trades, "star", Refresh).At(0, -20)) { Sign = () => Event.HasNotifyExchange ? -1 : 0 }],
         new("shop", ShopTab, () => BoardShop.Make(Event, Refresh)) { Sign = () => Event.HasNotifyShop ? -1 : 0 },
     ];
+
+    (string, Action)[] Tests =>
+    [
+        ("10 of each", () =>
+        {
+            foreach (var kind in Event.counters.Keys)
+                Event.Change(kind, 10, TransactionSource.Cheat, "Buffer");
+        }),
+        ("All quests done", () =>
+        {
+            Event.Assets.listQuest.ForEach(quest => Event.Saved.listQuest[quest.index].counter = quest.target[^1]);
+            Event.SaveAndShow();
+        }),
+        ("Begin anew", () =>
+        {
+            Event.Saved.endTime = "";
+            Event.Save();
+            Event.ReloadData();
+            Event.SaveAndShow();
+        }),
+    ];
+
+    protected override Element Build()
+    {
+        var page = base.Build();
+        if (TestList.Of(Tests) is { } tests)
+            place.page.Cover(tests);
+        return page;
+    }
 
     protected override void OnWake()
     {
@@ -64,7 +100,10 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
             if (!show.IsOver)
                 return;
             (show, isHurried, isStale, ItemManager.isPlayingMiniEvent) = (null, false, true, false);
-            present?.Show(WhenShown);
+            if (IsBrief && present?.Items.ToArray() is [{ Amount: > 0 } only] && RewardLook.Of(only.Kind).Tier <= Tier.Rare)
+                Rise(only);
+            else
+                present?.Show();
             present = null;
         }
         if (!isStale)
@@ -73,8 +112,16 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         Refresh();
     }
 
-    /// <summary>Called once the player has seen what he got.</summary>
-    protected virtual void WhenShown() { }
+    void Rise(PackItem prize)
+    {
+        const float Time = 0.9f, High = 130;
+        var tag = new PriceTag("gift", $"+{Grouped(prize.Amount)}", 40, Ink.Gold).At(Spot.X, Spot.Y);
+        tag.icon.Picture = PictureOf(prize.Kind);
+        tag.amount.Outline = 3;
+        place.page.Cover(tag);
+        tag.Rect.AnchoredMoveYTo(Spot.Y + High, Time).With(Ease.OutCubic).Unscaled().Then(() => tag.Host.Destroy());
+        Sound("Pickup");
+    }
 
     /// <summary>Shows what has happened already, on a part of the board; where that is left, the show is over.</summary>
     /// <param name="present">What came of it.</param>

@@ -5,12 +5,16 @@ static class BoardShop
 {
     public static Grid Make(BoardManager board, Action refresh)
     {
-        var grid = new Grid(new(ShopCard.Width, ShopCard.High), 14, 3) { Video(board, refresh), Crystals(board) };
+        var grid = new Grid(new(ShopCard.Width, ShopCard.High), 14, 3);
+        if (board.IsForCrystals)
+            grid.Add(Crystals(board));
+        foreach (var video in board.Videos)
+            grid.Add(Video(video, refresh));
         foreach (var pack in board.Assets.listShopPack)
         {
             var left = pack.limit - board.Saved.listShopPack[pack.index].count;
             var number = pack.index + (left > 0 ? BoardManager.FirstPack : 1);
-            var card = Card(board, pack.listRwItem[0].value, () => InAppManager.PurchaseProduct(pack.sku, number, board.family, _ => refresh(), extra: GAMESTATE.versionMiniEvent))
+            var card = Card(board.currency, pack.listRwItem[0].value, () => InAppManager.PurchaseProduct(pack.sku, number, board.family, _ => refresh(), extra: GAMESTATE.versionMiniEvent))
                 .Costs("credit", InAppManager.GetPrice(pack.sku), InAppManager.CanPay(pack.sku));
             if (left > 0 && pack.listRwItem.Count > 1)
             {
@@ -25,19 +29,18 @@ static class BoardShop
         return grid.At(0, 120);
     }
 
-    static ShopCard Card(BoardManager board, int amount, Action clicked) => new(new Icon("gift", 104) { Picture = RewardLook.Of(board.currency).Icon }, $"x{amount}", clicked);
+    static ShopCard Card(TypeRewardAll kind, int amount, Action clicked) => new(new Icon("gift", 104) { Picture = RewardLook.Of(kind).Icon }, $"x{amount}", clicked);
 
     static Label Left(int left, int limit) => new Label($"{left}/{limit}", 21, Ink.Ice, 70, 28, Align.Left) { Outline = 2 }.Pin(0, 1).At(14, -10);
 
-    static ShopCard Video(BoardManager board, Action refresh)
+    static ShopCard Video(EventTrade video, Action refresh)
     {
-        var video = board.Video;
-        var card = Card(board, video.Gives[0].Amount, () => video.Click(refresh));
+        var card = Card(video.Gives[0].Kind, video.Gives[0].Amount, () => video.Click(refresh));
         card.Add(Left(video.Limit - video.Count(), video.Limit));
         return video.IsSold ? card.Waits(Text("txt_claimed")) : video.Wait > TimeSpan.Zero ? card.Waits(video.Wait.ToShortText()) : card.IsFree(Text("btn_free"));
     }
 
-    static ShopCard Crystals(BoardManager board) => Card(board, 1, () => PopupBoardBuy.Show(board)).Costs("crystal", $"{board.price}", GoldInapp.crystal >= board.price);
+    static ShopCard Crystals(BoardManager board) => Card(board.currency, 1, () => PopupBoardBuy.Show(board)).Costs("crystal", $"{board.price}", GoldInapp.crystal >= board.price);
 }
 
 /// <summary>So many of what a board is played with, for crystals.</summary>

@@ -8,7 +8,7 @@ public enum BrisaEventType { LuckLottery, LuckyDraw, MysticalDiamond, DragonNest
 /// <summary>The board events: one of them runs every other week.</summary>
 public static partial class BrisaEventManager
 {
-    static readonly BoardManager[] boards = [LuckLotteryManager.Instance];
+    static readonly BoardManager[] boards = [LuckLotteryManager.Instance, LuckyDrawManager.Instance, MysticalDiamondManager.Instance, DragonNestManager.Instance];
 
     /// <summary>Called whenever the events turn: from then on the keys are those of the new week.</summary>
     public static void StartEvent()
@@ -31,9 +31,14 @@ public static partial class BrisaEventManager
     internal static void Count(TypeRewardAll kind, int amount, TransactionSource source, string token) =>
         Array.Find(boards, board => board.counters.ContainsKey(kind))?.Change(kind, amount, source, token);
 
-    static BoardManager Running => Array.Find(boards, static board => board.eventActive);
+    /// <summary>What the player has for the board that runs: the profile keeps a copy.</summary>
+    internal static IEnumerable<(TypeRewardAll Kind, Func<int> Get, Action<int> Set)> Balances => Running is not { } board ? [] : board.counters.Select(counter => (counter.Key, counter.Value.Get, (Action<int>)(value =>
+    {
+        counter.Value.Set(value);
+        board.SaveAndShow();
+    })));
 
-    internal static BoardManager Of(BrisaEventType type) => Array.Find(boards, board => board.type == type);
+    static BoardManager Running => Array.Find(boards, static board => board.eventActive);
 
     [Each(Turn.Day, 27)]
     static void RenewBoards() => Running?.ResetNewDayData();

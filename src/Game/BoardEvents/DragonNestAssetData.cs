@@ -27,4 +27,23 @@ public partial class DragonNestAssetData : WKRemoteScriptableObject<DragonNestAs
            where Enum.TryParse<TypeRewardAll>($"SKIN_SHIP_{skin}", out _)
            select new GrandPrizePool { skinIndex = skin, typeIndex = Enum.Parse<TypeRewardAll>($"SKIN_SHIP_{skin}") },
     ];
+
+    /// <summary>Each nest has chests on the way to its dragon.</summary>
+    public List<DragonNestRwItemDBModel> listRwItem =
+    [
+        .. from nest in Enumerable.Range(0, 3)
+           let last = new[] { 5000, 9000, 13_000 }[nest]
+           let n = nest + 1
+           from chest in new[] { (10, $"GOLD {2000 * n}, TICKET_MINISHIP {n}"), (25, $"NORMAL_CHEST {n}"), (45, $"CRYSTAL {5 * n}"), (70, $"PIECE {n}"), (100, $"EPIC_CHEST {n}") }.Index()
+           select new DragonNestRwItemDBModel { index = chest.Index, nestIndex = nest, point = last * chest.Item.Item1 / 100, items = RewardItemDBModel.Read(chest.Item.Item2) },
+    ];
+
+    public List<RewardItemDBModel> listGrandPrize = RewardItemDBModel.Read("SHIP_RANDOM");
+    public List<EventQuestModel> listQuest = BoardAssetData.QuestsOfDay();
+    public List<EventShopPackModel> listShopPack = BoardAssetData.Packs("nest", IapStatus.EventDragonNest);
+    public List<RewardItemDBModel> listRwItemAdPack = BoardAssetData.OfVideo(TypeRewardAll.DRAGON_BALL, 1);
+    public int adLimit = 3;
+
+    /// <summary>What every board has.</summary>
+    internal BoardAssetData Board => field ??= new() { listQuest = listQuest, listShopPack = listShopPack, listRwItemAdPack = listRwItemAdPack, adLimitOneDay = adLimit };
 }

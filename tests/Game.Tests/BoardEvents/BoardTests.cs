@@ -99,4 +99,111 @@ public sealed class BoardTests : IDisposable
         Assert.Contains(new(CHRONO_SHARD, 100), all);
         Assert.Contains(new(CHRONO_SHARD, 50), all);
     }
+
+    [Fact]
+    public void The_ring_holds_frees_and_forks()
+    {
+        var assets = new LuckyDrawAssetData();
+        var ring = new LuckyDrawDBModel { listMapItem = assets.Deal(), x2CardCount = 1 };
+        foreach (var square in ring.listMapItem)
+            square.itemIndex = 3; // 500 gold
+        Assert.Equal(1000, ring.Roll(1, 2, assets).Gifts.Single().value);
+        ring.Roll(1, 1, assets); // lands on the fork and turns it
+        Assert.Equal((5, true, 6), (ring.currentIndex, ring.directDown, ring.diceNormal));
+        ring.Roll(1, 2, assets);
+        Assert.Equal(14, ring.currentIndex);
+        ring.listMapItem[21].itemIndex = 28;
+        Assert.Equal((4, 4), ring.AvoidSpecial(3, 4, assets));
+        ring.Roll(2, 2, assets);
+        ring.Roll(1, 1, assets);
+        Assert.True(ring.Roll(1, 1, assets).IsHeld);
+        Assert.True(ring.Roll(1, 2, assets).IsHeld);
+        Assert.True(ring.Roll(1, 2, assets).IsHeld);
+        Assert.False(ring.Roll(1, 2, assets).IsHeld);
+        (ring.currentIndex, ring.directDown) = (5, false);
+        Assert.Equal((5, 23), (ring.Roll(1, 2, assets).Gifts.Count(), ring.currentIndex));
+        ring.currentIndex = 31;
+        Assert.Equal(10, ring.Roll(1, 2, assets).Steps[0].Gifts.Single().value);
+    }
+
+    [Fact]
+    public void Bombs_take_what_lies_open_and_leave_what_wants_a_press_of_its_own()
+    {
+        var assets = new MysticalDiamondAssetData();
+        var map = new MysticalDiamondDBModel();
+        map.Deal(24, assets);
+        foreach (var cell in map.listMapItem)
+            cell.itemIndex = 14; // 300 gold
+        (map.listMapItem[24].itemIndex, map.listMapItem[17].itemIndex, map.listMapItem[25].itemIndex) = (5, 0, 6); // a bomb, beside it the remote and a red magnet
+        var find = map.Claim(24, assets);
+        Assert.Equal((8, 7, 6), (find.Uncovered.Count, find.Taken.Count, find.Gifts.Count));
+        map.listMapItem[26].itemIndex = 10; // a red diamond, which the magnet uncovers
+        Assert.Equal(2, map.Claim(25, assets).Gifts.Single().value);
+        map.Claim(17, assets);
+        Assert.Equal([17], map.listMapItem.Where(static cell => cell.status == MapItemStatus.Unlock).Select(static cell => cell.index));
+    }
+
+    /// <summary>A press on what the player sees, through to the prize, on each board.</summary>
+    [Fact]
+    public void Each_board_plays_to_its_end_and_hurries_when_one_wants()
+    {
+        Open(PopupLuckyDrawControl.Show);
+        game.Press(Scenes.FindAll<PriceButton>().First());
+        Assert.Equal(1, LuckyDrawManager.Instance.dbModel.listQuest[5].counter);
+        Assert.True(ItemManager.isPlayingMiniEvent);
+        Assert.True(game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 8));
+        game.Run(3);
+        Open(PopupMysticalDiamondControl.Show);
+        var map = MysticalDiamondManager.Instance;
+        map.dbModel.skipAnim = true;
+        game.Press(Scenes.FindAll<ItemCell>().Single(static cell => cell.Transform.Parent?.Host.Name == "Map" && cell.Rect.AnchoredPosition == Vector2.Zero));
+        Assert.Equal(MapItemStatus.Claimed, map.dbModel.listMapItem[24].status);
+        Assert.True(game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 1));
+    }
+
+    [Fact]
+    public void A_throw_counts_at_once_and_a_weak_one_costs_nothing()
+    {
+        Open(static () => BrisaEventManager.StartEvent());
+        var nests = DragonNestManager.Instance;
+        nests.Invite(0, 1, "Ana");
+        Assert.Equal(0, nests.Throw(0, new(0.8f), 1));
+        Assert.Equal(5, nests.dbModel.normalBall);
+        var score = nests.Throw(0, new(1.32f), 5);
+        Assert.Equal((0, score), (nests.dbModel.normalBall, nests.dbModel.nestProgress[0].myPoint));
+        Assert.InRange(score, 4 * 5, 20 * 20 * 5);
+        Assert.Equal(0, nests.Throw(0, new(1.32f), 1));
+        foreach (var nest in nests.dbModel.nestProgress)
+            (nest.myPoint, nest.isFinish) = (13_000, true);
+        nests.ClaimChests(0);
+        nests.ClaimChests(0);
+        nests.OpenGrandPrize();
+        nests.OpenGrandPrize();
+        Assert.Equal((5, 1, true), (nests.dbModel.listRwClaimItem.Count(static row => row.claimed), ItemManager.GetTicketMiniship(), nests.dbModel.claimedGrandPrize));
+    }
+
+    [Fact]
+    public void A_ball_is_pulled_with_the_finger()
+    {
+        Open(static () => { });
+        DragonNestManager.Instance.Invite(0, 1, "Ana");
+        DragonNestHome.Show();
+        game.Settle();
+        DragonNestHome.Instance.ClickPlay(0);
+        game.Step(3);
+        var plunger = Scenes.FindAll<Element>().Single(static part => part.Host.Name == "Plunger");
+        Input.Press(Down(0));
+        game.Step(2);
+        for (var pull = 1; pull <= 12; pull++)
+        {
+            Input.Move(Down(pull * 10));
+            game.Step();
+        }
+        Input.Release();
+        game.Step(3);
+        Assert.Equal(4, DragonNestManager.Instance.dbModel.normalBall);
+        Assert.True(game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 18));
+
+        Vector2 Down(float by) => plunger.Transform.ToWorld(plunger.Rect.Middle - new Vector2(0, by));
+    }
 }

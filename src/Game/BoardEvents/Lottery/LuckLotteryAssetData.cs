@@ -21,6 +21,8 @@ public class LuckLotteryAssetData : BoardAssetData
 {
     public const int Side = 5, Normal = Side * Side, Bonus = 12;
 
+    List<float> normalRates, bonusRates;
+
     public int pointRwTarget = 12, chanceLimitOneDay = 30;
 
     public List<LuckLotteryMapItemModel> listMapItemNormal = Items((30, "EVENT_LUCKLOTTERY_POINTEX 1"), (12, "EVENT_LUCKLOTTERY_POINTEX 4"), (25, "GOLD 500"), (10, "GOLD 1500"), (8, "CRYSTAL 1"),
@@ -50,9 +52,11 @@ public class LuckLotteryAssetData : BoardAssetData
 
     /// <summary>What a cell of the board gets, golden ones from 25 on.</summary>
     public LuckLotteryMapItemDBModel RandomNewMapItem(int position) =>
-        new() { itemIndex = Utilities.WheelRandom([.. (position < Normal ? listMapItemNormal : listMapItemBonus).Select(static item => item.rate)]) };
+        new() { itemIndex = Utilities.WheelRandom(position < Normal ? normalRates ??= RatesOf(listMapItemNormal) : bonusRates ??= RatesOf(listMapItemBonus)) };
 
     public RewardItemDBModel Of(int position, LuckLotteryMapItemDBModel cell) => (position < Normal ? listMapItemNormal : listMapItemBonus)[cell.itemIndex].rwItem;
+
+    static List<float> RatesOf(List<LuckLotteryMapItemModel> items) => items.ConvertAll(static item => item.rate);
 
     static List<LuckLotteryMapItemModel> Items(params (float Rate, string Gives)[] rows) =>
         [.. rows.Select(static (row, index) => new LuckLotteryMapItemModel { index = index, rate = row.Rate, rwItem = RewardItemDBModel.Read(row.Gives)[0] })];

@@ -4,16 +4,20 @@ using static Torvane.TypeRewardAll;
 namespace Torvane;
 
 /// <summary>The lottery: each ticket uncovers a cell, and a whole line pays the golden cell at its end.</summary>
-public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel, LuckLotteryAssetData>
+public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel>
 {
     const int ResetPrice = 3;
 
     public static readonly LuckLotteryManager Instance = new();
 
+    public readonly LuckLotteryAssetData assetData = new();
+
     LuckLotteryManager() : base(BrisaEventType.LuckLottery, MiniEvent.LUCKY_LOTTERY, GAMESTATE.H_EVENT_LUCKLOTTERY, "lottery", IapStatus.EventLuckLottery, EVENT_LUCKLOTTERY_TICKET, 6) => counters = new()
     {
         [EVENT_LUCKLOTTERY_TICKET] = new(() => dbModel.ticket, value => dbModel.ticket = value), [EVENT_LUCKLOTTERY_POINTEX] = new(() => dbModel.star, value => dbModel.star = value),
     };
+
+    public override BoardAssetData Assets => assetData;
 
     public override (int Reached, int All) Prizes => (Math.Min(dbModel.rwIndex + dbModel.pointRw / assetData.pointRwTarget, assetData.listRwItem.Count), assetData.listRwItem.Count);
 

@@ -6,7 +6,7 @@ namespace Torvane;
 /// <summary>The lottery's board: 25 covered cells, and round them the golden ones that their lines pay.</summary>
 sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
 {
-    const float Size = 100, Step = 108;
+    const float Size = 100, Step = 108, Middle = 96;
     const int Hops = 3, Side = LuckLotteryAssetData.Side, Normal = LuckLotteryAssetData.Normal;
 
     static readonly Color covered = Color.Hex("#E8C8FF").Fade(0.35f), past = new(0.5f, 0.55f, 0.75f);
@@ -58,7 +58,7 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         return new Sheet("Lottery")
         {
             new Image("ui/glow", 1000, 1000, Color.Hex("#C83AE0").Fade(0.28f)) { Look = new() { Additive = 1 } }.At(0, 80),
-            board.At(0, 96), buttons.At(0, -384), Foot(Text("hevent_remain", Lottery.ChancesLeft)).At(0, -482),
+            board.At(0, Middle), buttons.At(0, -384), Foot(Text("hevent_remain", Lottery.ChancesLeft)).At(0, -482),
         };
     }
 
@@ -151,6 +151,7 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         else
         {
             var (draw, present) = Lottery.Draw();
+            Spot = PlaceOf(draw.Cell) + new Vector2(0, Middle);
             Play(board, Uncovering(draw), present);
         }
     }

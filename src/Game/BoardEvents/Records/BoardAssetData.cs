@@ -36,7 +36,7 @@ public class BoardAssetData
     protected static List<EventExItemModel> Trades(params (string Gives, TypeRewardAll Coin, int Price, int Limit)[] rows) =>
         [.. rows.Select(static (row, index) => new EventExItemModel { index = index, limit = row.Limit, exItem = new() { index = row.Coin, value = row.Price }, rwItem = RewardItemDBModel.Read(row.Gives)[0] })];
 
-    protected static List<EventQuestModel> QuestsOfDay() => Quests(
+    internal static List<EventQuestModel> QuestsOfDay() => Quests(
         (NewDailyQuestID.LOGIN, [1], [2]), (NewDailyQuestID.PLAY_CAMPAIGN, [1, 3, 8], [1, 2, 3]), (NewDailyQuestID.PLAY_PVP, [1, 4], [1, 2]),
         (NewDailyQuestID.OPEN_CHEST, [1, 4], [1, 2]), (NewDailyQuestID.WATCH_ADS, [2, 6], [1, 2]), (NewDailyQuestID.PLAY_EVENT, [5, 15], [1, 2]));
 
@@ -44,11 +44,11 @@ public class BoardAssetData
         [.. rows.Select(static (row, index) => new EventQuestModel { index = index, type = row.Type, target = row.Targets, reward = row.Pay })];
 
     /// <param name="product">Begins the names of what is sold; the packs' contents stand in their table.</param>
-    protected static List<EventShopPackModel> Packs(string product, IapStatus family) => [.. packs.Select((pack, index) => new EventShopPackModel
+    internal static List<EventShopPackModel> Packs(string product, IapStatus family) => [.. packs.Select((pack, index) => new EventShopPackModel
     {
         index = index, sku = $"{product}{pack.Price}", limit = TimesOfPack, saleValue = pack.Sale,
         listRwItem = [.. PackTable.Of(family, BoardManager.FirstPack + index).Select(RewardItemDBModel.Of)],
     })];
 
-    protected static List<RewardItemDBModel> OfVideo(TypeRewardAll currency, int amount) => [new() { index = currency, value = amount }];
+    internal static List<RewardItemDBModel> OfVideo(TypeRewardAll currency, int amount) => [new() { index = currency, value = amount }];
 }

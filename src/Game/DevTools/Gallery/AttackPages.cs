@@ -15,10 +15,10 @@ static class AttackPages
     [GalleryPage("Traps/Ship 11 Ice")] static SceneObject Ice() => Page<WKTrapPvp115>(12);
     [GalleryPage("Traps/Ship 12 Shields and storm")] static SceneObject ShieldsAndStorm() => Page<WKTrapPvp125>(15, true);
     [GalleryPage("Traps/Ship 14 Fear")] static SceneObject Fear() => Page<WKTrapPvpSpectralWrath>(7);
-    [GalleryPage("Traps/Neon 1")] static SceneObject Neon1() => Page<WKTrapPvpCyberpunk1>(10);
-    [GalleryPage("Traps/Neon 2")] static SceneObject Neon2() => Page<WKTrapPvpCyberpunk2>(10);
-    [GalleryPage("Traps/Neon 3")] static SceneObject Neon3() => Page<WKTrapPvpCyberpunk3>(10);
-    [GalleryPage("Traps/Neon 4")] static SceneObject Neon4() => Page<WKTrapPvpCyberpunk4>(10);
+    [GalleryPage("Traps/Neon 1")] static SceneObject Neon1() => Page(static traps => traps.Trap<WKTrapPvpCyberpunk1>().Demo(), 10);
+    [GalleryPage("Traps/Neon 2")] static SceneObject Neon2() => Page(static traps => traps.Trap<WKTrapPvpCyberpunk2>().Demo(), 10);
+    [GalleryPage("Traps/Neon 3")] static SceneObject Neon3() => Page(static traps => traps.Trap<WKTrapPvpCyberpunk3>().Demo(), 10);
+    [GalleryPage("Traps/Neon 4")] static SceneObject Neon4() => Page(static traps => traps.Trap<WKTrapPvpCyberpunk4>().Demo(), 10);
     [GalleryPage("Traps/Neon 5")] static SceneObject Neon5() => Page<WKTrapPvpCyberpunk5>(9);
     [GalleryPage("Traps/Neon 6")] static SceneObject Neon6() => Page<WKTrapPvpCyberpunk6>(8, true);
     [GalleryPage("Traps/Booster Dragonfire")] static SceneObject Dragonfire() => Page(static traps => traps.Trap<WKTrapPvpBombDragonfire>().Demo(), 8);

@@ -32,8 +32,16 @@ public sealed class TrapCloverBuff : Component, IRivalTrap
                     clovers[i].Transform.MoveTo(cloverPos[i][point], moveIntervalTime).With(Ease.OutBack);
                 yield return moveIntervalTime + waitIntervalTime;
             }
+        Stop();
+    }
+
+    protected override void OnDisabled() => Stop();
+
+    void Stop()
+    {
         foreach (var clover in clovers)
-            PoolUtils.Despawn(clover.Transform, false);
+            if (clover != null)
+                PoolUtils.Despawn(clover.Transform, false);
         clovers.Clear();
     }
 

@@ -58,7 +58,7 @@ public sealed class TrapFirework : Component
     {
         var mark = Warnings.Spot(radius * 2);
         mark.SetActive(true);
-        return new("FireworkBomb") { mark, new SceneObject("Rocket") { new SpriteRenderer("rivals/attacks/firework") { Size = new(0.9f), Order = 31 } } };
+        return new("FireworkBomb") { new EffectRelease { time = Marked + 0.2f }, mark, new SceneObject("Rocket") { new SpriteRenderer("rivals/attacks/firework") { Size = new(0.9f), Order = 31 } } };
     }
 
     [Template("Pools/FireworkBurst")]

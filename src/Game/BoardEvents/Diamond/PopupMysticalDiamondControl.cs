@@ -1,0 +1,169 @@
+using Torvane.BrisaEvent.Model;
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>The map of 49 cells, with the diamonds that were found and the lamp below it.</summary>
+sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondControl>
+{
+    const float Size = 92, Step = 97, Middle = -10;
+    const int Side = MysticalDiamondAssetData.Side;
+
+    static readonly Color covered = Color.Hex("#9AE8FF").Fade(0.16f);
+
+    readonly ItemCell[] cells = new ItemCell[MysticalDiamondAssetData.Cells];
+    Sheet map;
+
+    protected override BoardManager Event => Diamonds;
+
+    protected override (string Icon, string Help) Signs => ("search", "msg_diamond_help");
+
+    protected override Element Wallet => new Wallet((PictureOf(EVENT_MYSTICALDIAMOND_ENERGY), static () => Data.energy, () => PopupBoardBuy.Show(Diamonds)), (Purse.Crystals.Icon, static () => Purse.Crystals.Owned(), Purse.MoreCrystals));
+
+    /// <summary>Small finds rise from their cell; one takes dozens of them.</summary>
+    protected override bool IsBrief => true;
+
+    static MysticalDiamondManager Diamonds => MysticalDiamondManager.Instance;
+
+    static MysticalDiamondDBModel Data => Diamonds.dbModel;
+
+    [Enters(MiniEvent.MYSTICAL_DIAMOND)]
+    static MiniEventDoor Door() => new(Show) { Sign = static () => Diamonds.HasNotifyQuest || Diamonds.HasNotifySlide || Diamonds.HasNotifyShop ? -1 : 0, Prizes = static () => Diamonds.Prizes };
+
+    protected override Element Board()
+    {
+        map = new Sheet("Map").Sized(Step * Side, Step * Side);
+        for (var cell = 0; cell < cells.Length; cell++)
+        {
+            var (at, place) = (cell, PlaceOf(cell));
+            map.Add((cells[cell] = new ItemCell("search", "", Tier.Common, Size, () => ClickCell(at))).At(place.X, place.Y));
+            Fill(cell);
+        }
+        var found = new Row(30);
+        foreach (var kind in new[] { EVENT_MYSTICALDIAMOND_DIAMONDRED, EVENT_MYSTICALDIAMOND_DIAMONDORANGE, EVENT_MYSTICALDIAMOND_DIAMONDBLUE, EVENT_MYSTICALDIAMOND_DIAMONDGREEN })
+            found.Add(new PriceTag("gold", Diamonds.Owned(kind), 30) { icon = { Picture = PictureOf(kind) } });
+        var foot = Foot("");
+        foot.Add(new IconButton("refresh", ClickNewMap, 64) { new Icon("crystal", 26).Pin(1, 0).At(6, -4) }.WithTip(Text("btn_new_board")));
+        var lamp = new IconButton("sun", ClickLamp, 64).WithBadge(Data.lamp);
+        lamp.icon.Picture = PictureOf(EVENT_MYSTICALDIAMOND_LAMP);
+        foot.Add(lamp);
+        return new Sheet("Diamonds")
+        {
+            new Image("ui/glow", 1000, 1000, Color.Hex("#2AB8E0").Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, Middle),
+            Road(EVENT_MYSTICALDIAMOND_REMOTE), map.At(0, Middle), found.At(0, -390), foot.At(0, -462),
+        };
+    }
+
+    static Vector2 PlaceOf(int cell) => new((cell % Side - Side / 2) * Step, (Side / 2 - cell / Side) * Step);
+
+    void Fill(int at)
+    {
+        var (cell, gift, status) = (cells[at], Data.Of(at, Diamonds.assetData), Data.listMapItem[at].status);
+        cell.Tier = status == MapItemStatus.Unlock ? RewardLook.Of(gift.index).Tier : status == MapItemStatus.Lock ? Tier.Rare : Tier.Common;
+        cell.frame.Tint = status switch { MapItemStatus.Unlock => new(1.25f, 1.3f, 1.4f), MapItemStatus.Lock => new(0.62f, 0.66f, 0.85f), _ => Color.White.Fade(0.22f) };
+        if (status == MapItemStatus.Lock)
+            cell.icon.Set("search");
+        else
+            cell.icon.Picture = PictureOf(gift.index);
+        cell.icon.Tint = status switch { MapItemStatus.Unlock => Color.White, MapItemStatus.Lock => covered, _ => Color.White.Fade(0) };
+        cell.amount.Text = status == MapItemStatus.Unlock && gift.value > 1 ? ItemRewardAll.ValueText(gift.index, gift.value) : "";
+    }
+
+    void ClickCell(int at)
+    {
+        if (IsPlaying)
+            return;
+        Sound(GAMESTATE.SOUND_EVENT_LUCKYDRAW_MOVE);
+        if (Data.listMapItem[at].status != MapItemStatus.Unlock)
+        {
+            cells[at].Transform.ShakePlace(6, 0.25f).Unscaled();
+            return;
+        }
+        if (Data.energy < 1)
+        {
+            PopupBoardBuy.Show(Diamonds);
+            return;
+        }
+        var (find, present) = Diamonds.Claim(at);
+        Spot = PlaceOf(at) + new Vector2(0, Middle);
+        Play(map, Finding(find), present);
+    }
+
+    IEnumerator<Wait> Finding(DiamondFind find)
+    {
+        var isBlast = find.Kind is EVENT_MYSTICALDIAMOND_ROW or EVENT_MYSTICALDIAMOND_COL or EVENT_MYSTICALDIAMOND_BOMB;
+        cells[find.Cell].Transform.PunchScale(0.3f, 0.25f, 3).Unscaled();
+        if (find.Kind == EVENT_MYSTICALDIAMOND_REMOTE)
+        {
+            Sound(GAMESTATE.SOUND_DAILY_SUCCESS);
+            yield return Beat(0.35f);
+            foreach (var wait in Turning(find.Cell))
+                yield return wait;
+            yield break;
+        }
+        if (isBlast)
+        {
+            Sound(GAMESTATE.SOUND_EVENT_DIAMOND_BOMB);
+            map.Transform.ShakePlace(8, 0.3f).Unscaled();
+        }
+        foreach (var wait in Uncovering(find.Uncovered, find.Cell))
+            yield return wait;
+        foreach (var taken in find.Taken)
+        {
+            cells[taken].icon.Transform.ScaleTo(0, 0.16f).Unscaled();
+            if (taken != find.Cell)
+            {
+                Sound(GAMESTATE.SOUND_EVENT_LUCKYDRAW_ROLL);
+                yield return Beat(0.06f);
+            }
+        }
+        yield return Beat(0.12f);
+    }
+
+    /// <summary>Cells turn over, the nearest first.</summary>
+    IEnumerable<Wait> Uncovering(IEnumerable<int> uncovered, int from)
+    {
+        foreach (var ring in uncovered.Distinct().GroupBy(cell => (int)((PlaceOf(cell) - PlaceOf(from)).Length() / Step)).OrderBy(static ring => ring.Key))
+        {
+            foreach (var cell in ring)
+            {
+                Fill(cell);
+                cells[cell].Transform.LocalScale = new(0, 1);
+                cells[cell].Transform.ScaleTo(1, 0.18f).With(Ease.OutBack).Unscaled();
+            }
+            Sound(GAMESTATE.SOUND_CLICK);
+            yield return Beat(0.05f);
+        }
+        yield return Beat(0.08f);
+    }
+
+    /// <summary>The new map spreads from where the remote lay.</summary>
+    IEnumerable<Wait> Turning(int from)
+    {
+        foreach (var cell in cells)
+            cell.Transform.ScaleTo(new Vector2(0, 1), 0.1f).Unscaled();
+        yield return Beat(0.12f);
+        foreach (var wait in Uncovering(Enumerable.Range(0, cells.Length), from))
+            yield return wait;
+    }
+
+    void ClickLamp()
+    {
+        if (IsPlaying)
+            return;
+        if (Data.lamp < 1)
+            place.Turn(ShopTab);
+        else if (Data.IsCovered)
+            Play(map, Uncovering(Diamonds.ShowAll(), MysticalDiamondAssetData.Middle).GetEnumerator());
+    }
+
+    void ClickNewMap()
+    {
+        if (IsPlaying)
+            return;
+        if (Diamonds.BuyMap())
+            Play(map, Turning(MysticalDiamondAssetData.Middle).GetEnumerator());
+        else
+            UIDialogBuyItem.ShowNotEnoughCrystal(MysticalDiamondManager.NewMapPrice);
+    }
+}
