@@ -12,7 +12,7 @@ public sealed class ManagerLeaderBoard : Component
     public PersonList list;
     public Sheet own;
     public WaitSign waiting;
-    public EmptyState noAnswer, noFriends;
+    public EmptyState noAnswer, noFriends, noCountry;
 
     List<User> Shown => tabs.Selected switch { 0 => GAMESTATE.USall, 1 => GAMESTATE.UScontry, _ => GAMESTATE.friend };
 
@@ -28,6 +28,7 @@ public sealed class ManagerLeaderBoard : Component
         page.Add(new WaitSign().Hidden().Out(out board.waiting));
         page.Add(new EmptyState("world", Text("msg_check_internet")) { new SideButton(Text("btn_try_again"), board.Load) }.Hidden().Out(out board.noAnswer));
         page.Add(new EmptyState("friends", Text("txt_how_to_follow")).Hidden().Out(out board.noFriends));
+        page.Add(new EmptyState("world", Text("txt_unknown")) { new SideButton(Text("btn_country"), () => DialogSelectCountry.Show(board.Load)) }.Hidden().Out(out board.noCountry));
         yield return new Canvas("Boards") { page }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.Screen } };
     }
@@ -38,6 +39,7 @@ public sealed class ManagerLeaderBoard : Component
         var tab = tabs.Selected;
         noAnswer.Host.SetActive(false);
         noFriends.Host.SetActive(false);
+        noCountry.Host.SetActive(false);
         list.Count = 0;
         if (tab < 2 && !FirebaseManager.GEttop30)
         {
@@ -74,6 +76,7 @@ public sealed class ManagerLeaderBoard : Component
         list.Count = Shown.Count;
         list.Offset = default;
         noFriends.Host.SetActive(tabs.Selected == 2 && Shown.Count <= 1);
+        noCountry.Host.SetActive(tabs.Selected == 1 && FlagManager.GetMyContryCode().Length != 2);
         while (own.Transform.Count > 0)
             own.Transform[0].Host.DestroyNow();
         var rank = tabs.Selected switch { 0 => GAMESTATE.rankGlobal, 1 => GAMESTATE.rankCountry, _ => $"{Shown.FindIndex(static user => user.k == GAMESTATE.Us.k) + 1}" };

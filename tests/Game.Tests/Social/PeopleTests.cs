@@ -25,4 +25,17 @@ public sealed class PeopleTests : IDisposable
         Assert.Equal((20, 120, 145, 128, 500, 560, 600), (Avatars.Emotes, Avatars.OfShip(1, 0), Avatars.OfShip(2, 0), Avatars.OfGolden(1), Avatars.OfBoss(1), Avatars.Vips, Avatars.Chosen));
         Assert.Equal(GAMESTATE.avatarOffline[0], Avatars.PictureOf(Avatars.Ships - 5)); // a gap
     }
+
+    [Fact]
+    public void Whoever_says_where_he_lives_has_the_board_of_his_country()
+    {
+        Web.Server = LocalWorld.Answer;
+        GAMESTATE.user_id = "me";
+        var isRead = false;
+        DialogSelectCountry.Show(() => TestQueryLeaderboard.RequestLeaderBoardCountry(reply => isRead = reply));
+        DialogSelectCountry.Instance.Choose("vn");
+        Assert.True(game.RunUntil(() => isRead));
+        Assert.NotEmpty(GAMESTATE.UScontry);
+        Assert.All(GAMESTATE.UScontry, static user => Assert.Equal("vn", user.idCountry));
+    }
 }

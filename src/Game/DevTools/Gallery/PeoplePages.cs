@@ -113,6 +113,9 @@ static class PeoplePages
     [GalleryPage("People/Rename")]
     static SceneObject Rename() => At(88, static () => TZScript.UI.DialogInputName.Show(null));
 
+    [GalleryPage("People/Country")]
+    static SceneObject Country() => At(88, static () => DialogSelectCountry.Show(null));
+
     [GalleryPage("People/What others see")]
     static SceneObject Hidden() => At(88, UIProfileSettings.Show);
 
