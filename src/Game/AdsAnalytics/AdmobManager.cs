@@ -4,8 +4,4 @@ namespace Torvane;
 public class AdmobManager : TSingleton<AdmobManager>
 {
     public AdShowHandler handler = new("nnni", maxDelayCountToEnableShowAd: 2, minLevel: 5);
-
-    /// <summary>Reads which of the maker's games to show.</summary>
-    [StandIn]
-    public void LoadConfig() { }
 }

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-// What is played. The names of events and values are those by which they have always been counted, odd spellings included.
+// What is played.
 public static partial class AnalysticManager
 {
     static readonly string[] difficulties = ["Medium", "Hard", "Crazy"];
@@ -19,18 +19,10 @@ public static partial class AnalysticManager
         EventLog.Add("Level_Lose" + level, ("wave", wave));
     }
 
-    /// <summary>The third loss is a milestone, once.</summary>
     public static void UseSpaceshipLoseCampaign(int level, int ship)
     {
-        const string Losses = "AFShipLose";
-        const int Milestone = 3;
         EventLog.Add("SpaceshipLoseCampaign", ("level", level), ("Ship", ship));
-        var losses = Prefs.GetInt(Losses) + 1;
-        if (losses > Milestone)
-            return;
-        if (losses == Milestone)
-            FBManager.AppsFlyerTrackEvent("new_ship_lose_campaign3");
-        Prefs.SetInt(Losses, losses == Milestone ? Milestone + 1 : losses);
+        Milestone("AFShipLose", 3, "new_ship_lose_campaign3");
     }
 
     /// <param name="turn">How many tries it took; the player's skill is judged by it.</param>

@@ -1,45 +1,65 @@
 namespace Torvane;
 
-/// <summary>Tells the <see cref="EventLog"/> what happens.</summary>
-[StandIn]
+/// <summary>
+/// Tells the <see cref="EventLog"/> what happens. Names of events and values are those by which they have always been counted, odd spellings included.
+/// </summary>
 public static partial class AnalysticManager
 {
-    public static void LogEvent(string name, string text = null) => EventLog.Add(name, ("text", text));
+    const string Videos = "NewTotalVideo", CrystalSpends = "CountSpendCrystal";
 
-    /// <summary>For the attribution service.</summary>
-    public static void LogAttribution(string name, string key, int value) { }
+    static readonly int[] levelPushUserValue = [10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140, 150];
 
-    public static void VideoPopupShow(PlacementName place) => EventLog.Add("VideoPopupShow", ("place", place));
-    public static void VideoPopupClick(PlacementName place) => EventLog.Add("VideoPopupClick", ("place", place));
-    public static void VideoWatched(PlacementName place) => EventLog.Add("VideoWatched", ("place", place));
-    public static void AdRewardFinish() => EventLog.Add("AdRewardFinish");
-    public static void SetGameStateProperties(int state) { }
-    public static void SetLevelProperties() { }
-    public static void SendUserValues(int level) { }
-    public static void Collect_Stone(int typeStone, string where) { }
-    public static void CollectGold(CollectGold source, int amount, PVPType type) { }
-    public static void SpendGold(SpendGold source, int amount) { }
-    public static void SpendCrystal(SpendCrystal source, int amount) { }
-    public static void CollectEnergy(int amount, CollectEnergy source) { }
-    public static void CollectNormalChest(CollectChest source) { }
-    public static void CollectEpicChest(CollectChest source) { }
-    public static void CollectMythicalChest(CollectChest source) { }
-    public static void CollectMilitaryChest(CollectChest source) { }
-    public static void SetDayTotalPlayPropertie(int days) { }
-    public static void SetTotalGoldSpend(int amount) => Stored.AddCode(GAMESTATE.TOTAL_GOLD_SPEND, amount);
-    public static void SetTotalCrystalSpend(int amount) => Stored.AddCode(GAMESTATE.TOTAL_CRYSTAL_SPEND, amount);
-    public static void VideoFrozenShow(int level) { }
-    public static void VideoFrozenClick(int level) { }
-    public static void VideoFrozenWatched(int level) { }
-    public static void WelcomeBack(int days) { }
-    public static void Achievement(string type, int time) { }
-    public static void SessionStart() { }
-    public static void UpdateShipPower(int ship, int power) { }
-    public static void ShipBuyNoCash(int ship) { }
-    public static void ShipBuy(int ship) { }
-    public static void BuyMiniShip(int drone, ResourceType currency, int playerLevel) => EventLog.Add("BuyMiniShip", ("drone", drone), ("currency", currency), ("level", playerLevel));
-    public static void UpdateMiniShip(int drone, ResourceType currency, int playerLevel) => EventLog.Add("UpdateMiniShip", ("drone", drone), ("currency", currency), ("level", playerLevel));
-    public static void BuySkin(int ship, int skin) { }
-    public static void Evolve_Success(int ship) { }
-    public static void OwnedMatrixItem(string typeItem, string itemName) { }
+    public static void LogEvent(string name, string text = null)
+    {
+        if (text == null)
+            EventLog.Add(name);
+        else
+            EventLog.Add(name, ("text", text));
+    }
+
+    /// <summary>A milestone by which campaigns are measured.</summary>
+    public static void LogAttribution(string name, string key, int value) => EventLog.Add(name, (key, value));
+
+    public static void SessionStart()
+    {
+        Milestone("AFSessionStart", 3, "new_session_start3");
+        SetProperties();
+    }
+
+    // Videos
+    public static void VideoPopupShow(PlacementName place) => EventLog.Add("Video_Popup_Show", ("Where", place));
+    public static void VideoPopupClick(PlacementName place) => EventLog.Add("Video_Popup_Click", ("Where", place));
+    public static void VideoFrozenShow(int level) => EventLog.Add("Video_Frozen_Show", ("level", level));
+    public static void VideoFrozenClick(int level) => EventLog.Add("Video_Frozen_Click", ("level", level));
+    public static void VideoFrozenWatched(int level) => EventLog.Add("Video_Frozen_Watched", ("level", level));
+
+    public static void VideoWatched(PlacementName place)
+    {
+        EventLog.Add("Video_Done", ("VideoPosDone", place));
+        var count = Prefs.GetInt(Videos) + 1;
+        Prefs.SetInt(Videos, count);
+        if (count is >= 7 and <= 20 or 25 or 30 or 35 or 40 or 45 or 50)
+            FBManager.AppsFlyerTrackEvent("new_video_done_" + count);
+        LogAttribution("new_video_done_count", "af_video_done", count);
+    }
+
+    /// <summary>What a player was worth until he won certain levels.</summary>
+    public static void SendUserValues(int level)
+    {
+        if (!levelPushUserValue.Contains(level))
+            return;
+        LogAttribution("user_iap_values" + level, "af_quantity", DecodeData.Get(GAMESTATE.USER_VALUE_IAP));
+        LogAttribution("user_ads_values" + level, "af_quantity", Prefs.GetInt(Videos));
+    }
+
+    /// <summary>Told once, when so many have come together.</summary>
+    static void Milestone(string counter, int at, string name)
+    {
+        var count = Prefs.GetInt(counter) + 1;
+        if (count > at)
+            return;
+        if (count == at)
+            FBManager.AppsFlyerTrackEvent(name);
+        Prefs.SetInt(counter, count == at ? at + 1 : count);
+    }
 }

@@ -1,7 +1,6 @@
 namespace Torvane.ZELPlugins;
 
 /// <summary>One picture of an advertisement for the makers' other games.</summary>
-[StandIn]
 public class CrossAdTextureInfo(string url)
 {
     public string url = url;

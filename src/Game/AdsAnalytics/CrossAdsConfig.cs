@@ -1,8 +1,18 @@
 namespace Torvane;
 
-/// <summary>The list of the maker's other games, and what comes along with it.</summary>
-[StandIn]
+/// <summary>The makers' other games, from "tuning/games.json", and how often they are shown. At first there is none.</summary>
 public class CrossAdsConfig
 {
-    public int bonusShipLimitMax;
+    public AdsItem[] adsList = [];
+
+    /// <summary>Seconds until another game floats in the place of one.</summary>
+    public float changeAdsDuration = 5;
+
+    public int houseAdMaxShowTimeInOneSession = 1, houseAdMaxShowTimeInGame = 5;
+
+    /// <summary>Of a hundred times that one may come.</summary>
+    public float houseAdShowPercentage = 50;
+
+    /// <summary>How many ships a battle drops.</summary>
+    public int bonusShipLimitMax = 5;
 }

@@ -1,16 +1,47 @@
 namespace Torvane;
 
-/// <summary>The maker's other games.</summary>
-[StandIn]
-public static partial class CrossAdsManager
+/// <summary>Shows the makers' other games: floating over a result, over the whole screen after a battle, and in a list. Where there is none, nothing comes.</summary>
+public static class CrossAdsManager
 {
-    /// <summary>Nothing until it was loaded.</summary>
-    public static CrossAdsConfig config => null;
+    static CrossAdsConfig read;
+    static Dictionary<AdsItem, HouseAdShowConfig> shown;
+    static int next;
 
-    public static void HideFloatAds() { }
+    public static CrossAdsConfig config
+    {
+        get => read ?? (config = ConfigJson.Read<CrossAdsConfig>(Content.Text("tuning/games.json") ?? "{}"));
+        set
+        {
+            read = value;
+            shown = value.adsList.ToDictionary(static app => app, app => new HouseAdShowConfig(app.packageName, value));
+        }
+    }
 
-    /// <summary>A small advertisement over a result.</summary>
-    public static void ShowFloatAds() { }
+    public static AdsItem[] MoreGames => [.. config.adsList.Where(static app => app.enableMoreGame)];
 
-    public static void CheckLoadAdTexture() { }
+    public static void ShowFloatAds()
+    {
+        if (config.adsList.Where(static app => app.floatAdsImageUrl != "").ToArray() is { Length: > 0 } apps)
+            FloatAdManager.Instance.ShowAd(apps);
+    }
+
+    public static void HideFloatAds()
+    {
+        if (FloatAdManager.hasInstance)
+            FloatAdManager.Instance.HideAd();
+    }
+
+    /// <summary>False where none has its turn; the callback runs when a shown one is closed.</summary>
+    public static bool ShowInterAd(Action whenClosed)
+    {
+        if (config.adsList.Length == 0)
+            return false;
+        var app = config.adsList[next++ % config.adsList.Length];
+        if (!shown[app].IsShouldShowAd())
+            return false;
+        shown[app].MarkShowSuccess();
+        HideFloatAds();
+        InterstitialAds.ShowInterstitalAds(app, whenClosed);
+        return true;
+    }
 }

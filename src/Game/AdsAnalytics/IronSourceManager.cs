@@ -44,7 +44,6 @@ public static class IronSourceManager
         }
         NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.WATCH_ADS, 1);
         NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Watch_Video, 1);
-        AnalysticManager.AdRewardFinish();
         ItemManager.SetCountVideoReward();
         ItemManager.ResetTimeSpamInter();
         WKCoroutineHost.StartCor(reward);

@@ -33,7 +33,6 @@ public partial class HomeController : Singleton<HomeController>
     public Canvas canvas;
 
     public HomeMotion motion;
-    public UIHomeVideo homeVideo;
     public UIHomeButton uiHomeBtn;
     public TutorialMode tutorialMode;
 
@@ -78,6 +77,7 @@ public partial class HomeController : Singleton<HomeController>
         Rentmanager.Visit();
         BossWorldHomeController.Visit();
         _ = TimeEvent.Instance;
+        _ = NotificationManager.Instance;
         PiggyBank.Fill();
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;
@@ -105,6 +105,8 @@ public partial class HomeController : Singleton<HomeController>
             return;
         if (UISelectMatrixPiece.HasOwed)
             UISelectMatrixPiece.ShowOwed();
+        else if (UIHomeVideo.IsDue)
+            UIHomeVideo.Show();
         else if (UICampaignWon.IsDue)
             UICampaignWon.Show();
         else if (ShipRecommender.GetShipInReach() is > 0 and var ship)

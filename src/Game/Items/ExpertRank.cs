@@ -44,6 +44,7 @@ public static class ExpertRank
         ItemManager.SetEvolveStone(ShipPrice.StoneOf(ship), -stones, WKUtils.NewId_FromRandomLong(), TransactionSource.UpShip);
         GoldInapp.UpdateGold(-gold, SpendGold.RankUp);
         Inventory.SetUnlockRank(ship, 1);
+        AnalysticManager.ExpertRankShip(ship, Inventory.GetUnlockRank(ship));
         WKEncryptedData.Save();
         return true;
     }

@@ -126,7 +126,7 @@ public class RandomBonusManager
 
     /// <summary>Whether this battle has dropped the ship often enough.</summary>
     static bool LimitPercentSpaceShip(int ship) =>
-        GAMESTATE.turnDropSpaceShip[ship - 1] >= (CrossAdsManager.config is { } config ? Math.Max(2, config.bonusShipLimitMax) : 5);
+        GAMESTATE.turnDropSpaceShip[ship - 1] >= Math.Max(2, CrossAdsManager.config.bonusShipLimitMax);
 
     static bool CheckTwoTimeDropSpaceShip(int ship) => CapingDropShip20() && CapingDeopShip100(ship);
 

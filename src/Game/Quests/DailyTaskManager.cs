@@ -45,7 +45,7 @@ public static class DailyTaskManager
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
         present.Give(GiftOf(task));
         present.Show();
-        EventLog.Add("DailyTask", ("Value", task + 1));
+        AnalysticManager.DailyTaskDone(task + 1);
         return true;
     }
 

@@ -110,7 +110,7 @@ public static partial class NewbieEventManager
         var present = new Present(TransactionSource.NewbieEvent, DetailSource.NewbieEvent);
         present.Give(ChestDatas[chest].Rewards);
         present.Show();
-        EventLog.Add("NewbieCarnival", ("level", chest), ("day", GetDayTime()));
+        AnalysticManager.ClaimNewbieCarnival(chest, GetDayTime());
         return true;
     }
 

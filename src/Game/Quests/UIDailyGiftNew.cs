@@ -51,7 +51,7 @@ public partial class UIDailyGiftNew : SingletonPopup<UIDailyGiftNew>
             present.Give(COIN_EVENT, ItemManager.GetSubEvent() == 1 ? 40 : 20);
         if (ItemManager.isEasterEggEvent)
             present.Give(EASTER_EGG, 1);
-        EventLog.Add("DailyGift", ("day", day));
+        AnalysticManager.DailyGift(day);
         ItemManager.isRewardDailyGift = true;
         present.Show();
     }

@@ -72,7 +72,7 @@ static class WeekyQuestManager
         PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.WeeklyQuest, ClanConfig.instance.wqcp * data.tickets);
         BattlePassManager.SetBattlePassEXP(PassExperience);
         UpdateProfileBehaviour.OnClaimWeekyQuest(screen, quest, token);
-        EventLog.Add("DoneQuest", ("quest", quest));
+        AnalysticManager.DoneQuest(quest);
         Pay(data, quest, token, isSecond: false);
         if (quest <= LastDoubledQuest && ItemManager.vip == 0 && Rand.Range(0, 2) == 1 && Rand.Range(0, 100) < ItemManager.rate_Weeky_X2Reward)
             UIRewardAll.ShowVideoX2(PayAgain(data, quest, token), PlacementName.X2Reward, true);
@@ -105,6 +105,7 @@ static class WeekyQuestManager
         var source = isSecond ? TransactionSource.WeekyQuestX2 : TransactionSource.WeekyQuest;
         List<(TypeRewardAll Kind, int Amount)> paid = [(TICKET_MINISHIP, quest.tickets)];
         ItemManager.SetTicketMiniship(quest.tickets, true, token, source);
+        AnalysticManager.CollectTicket(quest.tickets, CollectTicket.Quest);
         if (quest.second.Kind == GOLD)
             GoldInapp.UpdateGold(quest.second.Amount, isSecond ? CollectGold.WeekyQuestX2 : CollectGold.WeekyQuest, PVPType.PvP1vs1);
         else if (quest.second.Kind == CRYSTAL)

@@ -133,14 +133,15 @@ public static partial class InAppManager
             grant(purchase);
         else
             purchase.GivePack();
-        if (DecodeData.Get("FirstBuyInapp") == 0)
+        var isFirst = DecodeData.Get("FirstBuyInapp") == 0;
+        if (isFirst)
             DecodeData.Set("FirstBuyInapp", 1);
         Stored.AddInt("TimesPurchase", 1);
         NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.MAKE_PURCHASE, 1);
         NewbieEventManager.CompleteAniversaryQuest(Product.Price(order.product) ?? 0);
         CalcVip(order.product, out var points, out var newLevel);
         UpdateProfileBehaviour.OnFulfillIap(order.product, points, newLevel, order.id);
-        EventLog.Add("IAP", ("sku", order.product), ("pack", order.pack));
+        AnalysticManager.IAP(order.product, Product.Price(order.product) ?? 0, isFirst);
         purchase.ShowResult();
         DialogGetVipPoint.Show(points);
         return new(true, vipPoint: points, transactionId: order.id);

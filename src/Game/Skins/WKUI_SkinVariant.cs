@@ -1,9 +1,83 @@
 namespace Torvane;
 
-/// <summary>Offers the variants of a skin.</summary>
-[StandIn]
-public partial class WKUI_SkinVariant : Component
+/// <summary>Draws variants of a skin by chance, or shows the one whose number is typed. Each digit turns the colours of one part.</summary>
+public class WKUI_SkinVariant : Component
 {
-    public void ShowVar(WKShipSkin skin) { }
+    /// <summary>The lowest and the highest digit of each rarity, and how often it comes.</summary>
+    static readonly (int Low, int High, float Rate)[] parts = [(0, 2, 0.5f), (3, 5, 0.32f), (6, 7, 0.15f), (8, 9, 0.03f)];
+
+    static readonly string[] colors = ["58B3FF", "52EE67", "FFC01A", "FF49F2"];
+
+    public WKShipSkin skin;
+    public TextBox txtName;
+    public Label txtOptions;
+
+    public void ShowVar(WKShipSkin targetSkin)
+    {
+        skin = targetSkin;
+        Host.SetActive(true);
+        NextRandom();
+    }
+
     public void Hide() => Host.SetActive(false);
+
+    public void NextRandom()
+    {
+        var id = 0L;
+        for (var part = 0; part < WKBlockchainManager.PART_COUNT; part++)
+            id = id * 10 + Draw();
+        RenderVar(id);
+    }
+
+    public void RenderVar(long id)
+    {
+        skin.GenRendererPairs();
+        var part = 0;
+        foreach (var sprites in skin.spriteRendererPairs.Values)
+        {
+            var hue = WKBlockchainManager.DigitOf(id, part++ % WKBlockchainManager.PART_COUNT) / 10f;
+            foreach (var sprite in sprites)
+                sprite.OwnLook.Hue = hue;
+        }
+        txtName.Text = $"#{id}";
+        txtOptions.Text = GetOptions(WKBlockchainManager.GenOption(skin.shipIndex + 1, skin.skinIndex, id));
+    }
+
+    public void OnEndEdit_Id(string text)
+    {
+        if (uint.TryParse(text.Replace("#", ""), out var id))
+            RenderVar(id);
+    }
+
+    static int Draw()
+    {
+        var luck = Rand.Value;
+        var (low, high, _) = parts.FirstOrDefault(one => (luck -= one.Rate) <= 0, parts[^1]);
+        return Rand.Range(low, high + 1);
+    }
+
+    internal static string GetOptions(SkinVariantData made) => string.Join("\n", new[] { (made.dm, "damage"), (made.fi, "fire rate"), (made.ar, "bullet speed") }
+        .Where(static one => one.Item1 > 0).Select(static one => $"<color=#{GetColor(one.Item1)}>{one.Item1}% {one.Item2}</color>"));
+
+    internal static string GetColor(int percent) => colors[Math.Clamp((percent - 1) / 10, 0, colors.Length - 1)];
+
+    [GalleryPage("Ships/Variants of a skin")]
+    static SceneObject Example()
+    {
+        var variants = new WKUI_SkinVariant();
+        var loader = new WKShipSkinLoader();
+        return new("Page")
+        {
+            new StarBackground(),
+            new SceneObject("Ship", at: new(0, 1.4f), scale: 0.03f) { loader },
+            new Canvas("Variants")
+            {
+                new TextBox(360) { Ended = variants.OnEndEdit_Id }.At(0, -180).Out(out variants.txtName),
+                new Label("", 30, width: 500, height: 130).At(0, -290).Out(out variants.txtOptions),
+                new MainButton(Text("btn_next"), variants.NextRandom).At(0, -440),
+                new Sheet("Start") { variants },
+            }.Host,
+            new PopupPages.Opener { open = () => variants.ShowVar(loader.LoadShipSkin(1, 1, 0)) },
+        };
+    }
 }

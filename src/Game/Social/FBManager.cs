@@ -6,7 +6,7 @@ public partial class FBManager : SingletonGame<FBManager>
 {
     public static bool IsLoggedIn => false;
 
-    public static void AppsFlyerTrackEvent(string name) { }
+    public static void AppsFlyerTrackEvent(string name) => EventLog.Add(name, ("af_quantity", 1));
     public static void PutEventFB(string name, int value, Dictionary<string, object> parameters) { }
     public void OnLoginClick(Action<bool> callback) => callback?.Invoke(false);
 

@@ -11,7 +11,6 @@ public sealed class StartupLanguageLoader : Component
 
     public ItemManager itemManager;
     public TimeEvent timeEvent;
-    public Notification _notification;
     public Rentmanager rentManager;
     public FBManager FBManager;
     public LoadLevelDesign loadLevelDesign;
@@ -19,8 +18,6 @@ public sealed class StartupLanguageLoader : Component
     public FirebaseManager FirebaseManager;
     public LoadingController loadController;
     public int loadDoneCounter;
-
-    protected override void OnWake() => AdsConfig.LoadRemoteConfig("adscfg");
 
     protected override void OnBegin() => Run(WaitForTexts());
 
@@ -35,11 +32,10 @@ public sealed class StartupLanguageLoader : Component
 
     void LoadNextScene()
     {
-        AdmobManager.Instance.LoadConfig();
         WKEncryptedData.SetInt("loadAds", 0);
         GameContext.Instance.isTutorial = Player.IsFirstToutorial();
 
-        itemManager.On = timeEvent.On = _notification.On = true;
+        itemManager.On = timeEvent.On = true;
         rentManager.Host.SetActive(true);
         FBManager.Host.SetActive(true);
 

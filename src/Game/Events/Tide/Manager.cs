@@ -80,7 +80,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
             PopupBonusEnergy.Show();
             return;
         }
-        EventLog.Add("PlayEvent", ("level", levelSelect));
+        AnalysticManager.PlayEvent(levelSelect);
         GameManager.levelScene = levelSelect;
         ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
         WaitScene.LoadScene("LoadingEvent");

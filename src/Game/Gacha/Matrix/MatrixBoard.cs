@@ -115,7 +115,7 @@ static class MatrixBoard
     static List<(int, MatrixPrize)> Run(int runs, string kind, bool isPaid, string token, SendSaveReason reason)
     {
         ItemManager.SetCountOpenMatrix(kind);
-        EventLog.Add("OpenMatrix", ("kind", kind));
+        AnalysticManager.OpenMatrix(kind);
         UpdateProfileBehaviour.OnRunMatrix(isPaid, runs, token);
         var drawn = Enumerable.Range(0, runs).Select(_ => Rand.Range(0, Slots)).Select(slot => (slot, Give(At(slot), token))).ToList();
         SyncGameManager.SaveBatchData(true, true, reason);

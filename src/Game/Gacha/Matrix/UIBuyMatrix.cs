@@ -111,7 +111,7 @@ public class UIBuyMatrix : SingletonPopup<UIBuyMatrix>
             return;
         isSold = true;
         UpdateProfileBehaviour.OnBuyMatrix(typeBuyMatrix, token);
-        EventLog.Add("PopupMatrixEndgameBuy", ("position", UIGameplay.instance.OrNull()?.posShowMatrix ?? 0), ("offer", typeBuyMatrix));
+        AnalysticManager.PopupMatrixEndgameBuy(UIGameplay.instance.OrNull()?.posShowMatrix ?? 0, typeBuyMatrix);
         if (!IsFixItem)
             Reveal(); // as it was before the purchase; hidden until the draw has run
         var gift = MatrixPieces.GiftOf(MatrixPieces.KindOf(rankItem, itemMatrix));

@@ -107,7 +107,7 @@ sealed class LuckySpin : LuckyWheel
         Count();
         var place = Lucky(fare) ?? ItemManager.PickByShare([.. Sectors.Select(static sector => sector.Weight)], Rand.Range(0, Sectors.Sum(static sector => sector.Weight)));
         var sector = Real(Sectors[place]);
-        EventLog.Add("LuckySpin", ("fare", fare), ("slot", place + 1));
+        AnalysticManager.Spin(place + 1);
         if (LeadsToEvent(sector))
             return new(PrizeWheel.PlaceOf(place, Sectors.Length), SpinController.OpenEvent);
         if (sector.Kind == STONE_RANDOM)

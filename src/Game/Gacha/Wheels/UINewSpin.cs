@@ -74,7 +74,7 @@ sealed class UINewSpin : LuckyWheel
         var won = new Present(TransactionSource.Spin, DetailSource.Spin);
         var item = Sectors[place];
         won.Give(item.Kind == TRY_SHIP_RANDOM ? RandomShip() : item.Kind, item.Amount);
-        EventLog.Add("DailySpin", ("fare", fare), ("slot", place + 1));
+        AnalysticManager.Spin(place + 1);
         UpdateProfileBehaviour.OnSpin(fare, won.Token);
         return new(PrizeWheel.PlaceOf(place, Sectors.Length), () => won.Show());
     }

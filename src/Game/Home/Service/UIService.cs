@@ -28,7 +28,7 @@ public partial class UIService : SingletonPopup<UIService>
         ("star", "btn_rate", ClickRate, ServiceSettings.Instance.store != ""),
         ("video", "btn_videos", ClickYoutube, ServiceSettings.Instance.video != ""),
         ("world", "btn_news", ClickTwitter, ServiceSettings.Instance.shortMessages != ""),
-        ("planet", "btn_more_games", ClickMore, Built.Popup<MoreAdsControllerPopup>()),
+        ("planet", "btn_more_games", ClickMore, CrossAdsManager.MoreGames.Length > 0),
         ("medal", "btn_social_vote", ClickSocialVote, Built.Popup<UISocialVote>()),
         ("search", "btn_support_tools", OnClickSupport, GameManager.isInspector && Built.Popup<UISupport>()),
     ];

@@ -12,7 +12,7 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     // What this version lacks has no switch.
     [StandIn] static bool HasChat => false;
-    [StandIn] static bool HasNotifications => false;
+    static bool HasNotifications => false; // a desktop shows none
 
     public static void Show() => Instance.Open();
 

@@ -87,6 +87,7 @@ static class Chests
         Stored.AddInt(kind.Opened, 1);
         ItemManager.SetEXPChest((int)chest, 1);
         var prizes = ChestContents.Draw(chest, Level(chest));
+        AnalysticManager.ChestOpen(chest, Level(chest));
         foreach (var prize in prizes)
             RewardAllManager.UpdateRewardData(prize.Kind, prize.Amount, token, TransactionSource.Chest, DetailSource.Chest);
         if (kind.Quest != QuestData7DaySO.Type.None)
@@ -99,6 +100,7 @@ static class Chests
     {
         ItemManager.AddMilitaryChest(-parts.Count, CollectChest.Buy, token, TransactionSource.Chest);
         ItemManager.SetEXPChest((int)TypeChest.MilitaryChest, parts.Count);
+        AnalysticManager.OpenMilitaryChest(Level(TypeChest.MilitaryChest), parts.Count);
         foreach (var part in parts)
             BattleGearManager.AddItems(part.s, (BattleGearType)part.t, (BattleGearRarity)part.r, 1, token, TransactionSource.Chest);
         WKEncryptedData.Save();

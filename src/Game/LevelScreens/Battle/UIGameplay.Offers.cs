@@ -40,6 +40,8 @@ public partial class UIGameplay
             else
                 CheckShowPopupAfterSale(result);
         }
+        else if (action == AdShowAction.AdmobShow && CrossAdsManager.ShowInterAd(() => CheckShowPopupAfterSale(result)))
+            return;
         else if (CanOfferRetry(battle) && ItemManager.countLoseCampaign >= Rand.Range(3, 6))
         {
             ItemManager.countLoseCampaign = 0;

@@ -135,9 +135,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
             CrossAdsManager.HideFloatAds();
             strongerShip.ShowRecommend(ship);
         }
-        else if (ItemManager.PlayerLevel <= LastLevelWithoutAds)
-            CrossAdsManager.CheckLoadAdTexture();
-        else
+        else if (ItemManager.PlayerLevel > LastLevelWithoutAds)
         {
             CrossAdsManager.ShowFloatAds();
             btnShare.Host.SetActive(!isWin && Share.IsAvailable);

@@ -148,6 +148,7 @@ static class OnlineQuestManager
         void Give(PackItem reward, bool isOfPass)
         {
             UpdateProfileBehaviour.OnClaimOnlineQuest(isOfPass, (int)type * Steps + step + 1, present.Token);
+            AnalysticManager.ClaimBattlePass(type, step + 1);
             BattlePassManager.SetBattlePassEXP(PassExperience);
             present.Give(reward.Kind, reward.Amount);
             if (HasMatrixTurn(step))

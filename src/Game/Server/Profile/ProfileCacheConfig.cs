@@ -12,6 +12,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public int timeout = 15, recon = 30, fastRetry = 3; // seconds: for an answer, after a failure, between two batches
 
     public bool logDisc = true;                // lost matches are told
+    public string homeVideo = "";               // the picture that the home screen shows once a run
 
     // What the service's copy of the profile may raise, once sOW is on
     public bool sOWCrystal = true, sOWPiece = true, sOWTicket, sOWShip, sOWStar, sOWDrone, sOWTalent, sOWChest, sOWStone, sOWPilot, sOWExItem;

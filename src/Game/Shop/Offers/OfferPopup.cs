@@ -25,6 +25,7 @@ public abstract class OfferPopup<T> : SingletonPopup<T> where T : OfferPopup<T>,
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_START);
         Redraw();
         Open();
+        AnalysticManager.PopupShow(typeof(T).Name);
     }
 
     protected void Redraw()
@@ -38,6 +39,7 @@ public abstract class OfferPopup<T> : SingletonPopup<T> where T : OfferPopup<T>,
     protected void Buy(string product, int pack, IapStatus family, Action bought = null, bool isSale = true, int extra = 0)
     {
         SoundManager.PlayClick();
+        AnalysticManager.ClickBuyAfterShowPopup(product);
         InAppManager.PurchaseProduct(product, pack, family, purchase =>
         {
             if (!purchase.success || _instance != this)

@@ -51,7 +51,7 @@ public class UIGrateful : OfferPopup<UIGrateful>
         WKEncryptedData.SetInt(KeyOf(tier), 1);
         var present = new Present(TransactionSource.Grateful, DetailSource.Grateful);
         present.Give([tiers[tier].Gifts[choice]]);
-        EventLog.Add("GratefulClaim", ("tier", tier + 1), ("choice", choice + 1));
+        AnalysticManager.GratefulClaimSuccess(tier + 1, choice + 1);
         present.Show();
         Redraw();
     }

@@ -75,6 +75,7 @@ public static class Fusion
                 Stored.AddInt(GAMESTATE.NUM_SPACESHIP + kind, -1);
         ItemManager.SetEvolveStone(result, 1, token, TransactionSource.Fusion);
         UpdateProfileBehaviour.OnFusionStone(kind, token);
+        AnalysticManager.Evolve_Fusion(kind);
         AnalysticManager.Collect_Stone(result, "Fusion");
         return result;
     }

@@ -1,5 +1,0 @@
-namespace Torvane;
-
-/// <summary>When advertisements may come.</summary>
-[StandIn]
-public class AdsConfig : WKRemoteScriptableObject<AdsConfig>;

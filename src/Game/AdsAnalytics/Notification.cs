@@ -1,5 +1,0 @@
-namespace Torvane;
-
-/// <summary>Plans the notices that call the player back.</summary>
-[StandIn]
-public partial class Notification : Component;
