@@ -5,7 +5,7 @@ namespace Torvane;
 /// <summary>The results of live matches and survival rooms. What a match costs and brings has moved by then: here it is counted, told and shown.</summary>
 public partial class GameManager
 {
-    const int Duellists = 2, Squads = 2;
+    const int Duellists = 2;
 
     /// <summary>What the best player of a team gets besides, in points: the weaker his mate, the more.</summary>
     public int mvpPoint;
@@ -15,13 +15,13 @@ public partial class GameManager
     /// <param name="isDisconectOrPing">The room is lost, not the ship.</param>
     public void ShowLoseSurvival(bool isDisconectOrPing)
     {
-        var isSquad = GAMESTATE.survivalSetting.type == Squads;
+        var isSquad = SurvivalSetting.IsSquad;
         if (state is State.WinSurvival or State.LoseSurvival || isSquad && !isDisconectOrPing && state == State.DieSurvivalSquad)
             return;
         if (isSquad && !isDisconectOrPing)
         {
             state = State.DieSurvivalSquad;
-            SurvivalManager.SendDeathEventSquad();
+            SurvivalManager.instance.OrNull()?.SendDeathEvent();
         }
         else
             state = State.LoseSurvival;

@@ -119,6 +119,13 @@ static class PickupTemplates
     [Template("Pools/RaduvizoZSkill")]
     static SceneObject RunCard() => OfRun("RaduvizoZSkill", ItemRaduvizoZLucky.RaduvizoZLucky.SkillPoint, "ui/icons/card");
 
+    [Template("Pools/SurvivalItem")]
+    static SceneObject SurvivalItem() => OfSurvival("SurvivalItem", static picture => new SurvivalItemController { picture = picture });
+
+    /// <summary>Nobody can take it yet.</summary>
+    [Template("Pools/SurvivalRandomItem")]
+    static SceneObject SurvivalHole() => OfSurvival("SurvivalRandomItem", static picture => new SurvivalRandomItemHole { picture = picture });
+
     [Template("Pools/BonusBomb")]
     static SceneObject Bomb() => Plain("BonusBomb", new BonusBomb(), "bomb");
 
@@ -154,6 +161,18 @@ static class PickupTemplates
             new SceneObject("Capsule") { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Sign", scale: 0.8f) { new SpriteRenderer(icon) { Order = 5 } });
         pickup.Add(lights);
         return pickup;
+    }
+
+    static SceneObject OfSurvival(string name, Func<SpriteRenderer, Component> make)
+    {
+        var picture = new SpriteRenderer { Order = 5 };
+        return new(name, Layers.Pickup)
+        {
+            make(picture),
+            new CircleCollider(Touch),
+            Shine(2),
+            Floating(new SceneObject("Capsule", scale: 1.25f) { new SpriteRenderer("pickups/capsule") { Order = 4 } }, new SceneObject("Picture") { picture }),
+        };
     }
 
     static SceneObject Plain(string name, Component pickup, string icon) => new(name, Layers.Pickup)

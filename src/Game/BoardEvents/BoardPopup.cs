@@ -6,7 +6,8 @@ namespace Torvane;
 /// </summary>
 abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
 {
-    const string BoardTab = "tab_board";
+    protected const string BoardTab = "tab_board";
+
     const float Hurry = 0.12f;
 
     bool isStale, isHurried;
@@ -39,6 +40,35 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         .. Event.Assets.listExItem.Count == 0 ? Array.Empty<TabbedPage.Leaf>() : [new("star", TradesTab, () => Cards(Event.Trades, "star", Refresh).At(0, -20)) { Sign = () => Event.HasNotifyExchange ? -1 : 0 }],
         new("shop", ShopTab, () => BoardShop.Make(Event, Refresh)) { Sign = () => Event.HasNotifyShop ? -1 : 0 },
     ];
+
+    (string, Action)[] Tests =>
+    [
+        ("10 of each", () =>
+        {
+            foreach (var kind in Event.counters.Keys)
+                Event.Change(kind, 10, TransactionSource.Cheat, "Buffer");
+        }),
+        ("All quests done", () =>
+        {
+            Event.Assets.listQuest.ForEach(quest => Event.Saved.listQuest[quest.index].counter = quest.target[^1]);
+            Event.SaveAndShow();
+        }),
+        ("Begin anew", () =>
+        {
+            Event.Saved.endTime = "";
+            Event.Save();
+            Event.ReloadData();
+            Event.SaveAndShow();
+        }),
+    ];
+
+    protected override Element Build()
+    {
+        var page = base.Build();
+        if (TestList.Of(Tests) is { } tests)
+            place.page.Cover(tests);
+        return page;
+    }
 
     protected override void OnWake()
     {

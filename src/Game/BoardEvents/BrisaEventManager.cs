@@ -31,9 +31,14 @@ public static partial class BrisaEventManager
     internal static void Count(TypeRewardAll kind, int amount, TransactionSource source, string token) =>
         Array.Find(boards, board => board.counters.ContainsKey(kind))?.Change(kind, amount, source, token);
 
-    static BoardManager Running => Array.Find(boards, static board => board.eventActive);
+    /// <summary>What the player has for the board that runs: the profile keeps a copy.</summary>
+    internal static IEnumerable<(TypeRewardAll Kind, Func<int> Get, Action<int> Set)> Balances => Running is not { } board ? [] : board.counters.Select(counter => (counter.Key, counter.Value.Get, (Action<int>)(value =>
+    {
+        counter.Value.Set(value);
+        board.SaveAndShow();
+    })));
 
-    internal static BoardManager Of(BrisaEventType type) => Array.Find(boards, board => board.type == type);
+    static BoardManager Running => Array.Find(boards, static board => board.eventActive);
 
     [Each(Turn.Day, 27)]
     static void RenewBoards() => Running?.ResetNewDayData();

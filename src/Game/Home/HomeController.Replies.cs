@@ -16,11 +16,11 @@ public partial class HomeController
             PavoRequestBehaviour.RequestPvPSetting(TakeSchedule);
     }
 
-    static void TakeSchedule(ReadSettingResponse schedule)
+    internal static void TakeSchedule(ReadSettingResponse schedule)
     {
         ItemManager.isPvPRandom |= schedule.pvpR is { enable: true, ontime: true };
         var survival = new SurvivalSetting();
-        foreach (var (type, mode) in new[] { (1, schedule.pvpS), (2, schedule.squad) })
+        foreach (var (type, mode) in new[] { (PvPSurvivalType.Survival100, schedule.pvpS), (PvPSurvivalType.SurvivalSquad, schedule.squad) })
             if (mode is { enable: true, ontime: true })
                 (survival.type, survival.tillEndMs, survival.tillNextMs) = (type, mode.tillEndMs, mode.tillNextMs);
         if (schedule.pvpSM is { enable: true } master)

@@ -26,14 +26,6 @@ public partial class RoomManager
 
     static PvPGameConfig Config => PvPGameFlowHandler.Instance.Config;
 
-    /// <summary>Takes the points of a loss, or gives them back.</summary>
-    /// <param name="add">The loss is added: they are taken.</param>
-    public static void SubOrAddPVPPoint(ref int point, bool add)
-    {
-        point += add ? -losePointEnd : losePointEnd;
-        WKEncryptedData.SetInt("pvpPointTemp3", point);
-    }
-
     /// <summary>The room is full with one opponent.</summary>
     public void UpdateWinLosePoint(int optPoint, string opponent)
     {

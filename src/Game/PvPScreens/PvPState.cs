@@ -7,7 +7,6 @@ public partial class ItemManager
     public static PvPMode pvpMode;
 
     /// <summary>A survival match is being fought.</summary>
-    [StandIn]
     public static bool isPVPSurvival;
 
     /// <summary>Both fly with everything at its best. Whoever leaves the match clears it.</summary>
@@ -33,7 +32,6 @@ public partial class ItemManager
     public static ChannelData pwmChannelInfo;
 
     /// <summary>The lobby opens with the survival matches.</summary>
-    [StandIn]
     public static bool isShowSurvival;
 
     /// <summary>Duels with drawn ships are open, as the schedule tells.</summary>
@@ -84,6 +82,13 @@ public partial class GAMESTATE
 
     /// <summary>When survival matches are open, as the schedule tells.</summary>
     public static SurvivalSetting survivalSetting = new();
+
+    /// <summary>The range of rooms for the player's squad, which he may lead.</summary>
+    public static int rangeIdSurvivalSquadGame;
+    public static bool isLeaderSquad;
+
+    /// <summary>When the last survival battle began to load.</summary>
+    public static DateTime TimeStartSurvivalGame;
 
     /// <summary>Who may enter the champion room, as the schedule tells.</summary>
     public static PvPChampionRoomSetting championRoomSetting = new();

@@ -1,12 +1,168 @@
 namespace Torvane;
 
-/// <summary>The cards of a survival match.</summary>
-[StandIn]
-public partial class SurvivalItemController : Component
+/// <summary>A pickup of a survival wave. Whoever takes it lets the others go.</summary>
+public sealed class SurvivalItemController : FallingPickup
 {
-    /// <summary>The damage card that is in effect, or 0.</summary>
-    public static float applyDamageCard;
+    const int TopPower = 15;
 
-    /// <summary>The level of the card that slows enemies, or 0.</summary>
-    public static int applySlowEnemyCard;
+    /// <summary>The levels of the cards that are in effect, or 0.</summary>
+    public static int applyDamageCard, applySlowEnemyCard, applySlowBulletCard;
+
+    public SpriteRenderer picture;
+
+    SurvivalItemInfo item;
+    SurvivalItemManager manager;
+
+    static SurvivalGameManager Match => (SurvivalGameManager)Battle;
+
+    static PlayerController Gun => PlayerController.Instance;
+
+    public void SetType(SurvivalItemInfo item, SurvivalItemManager manager)
+    {
+        (this.item, this.manager) = (item, manager);
+        Dress(picture, item);
+        manager.itemList.Add(this);
+    }
+
+    /// <summary>All are equally large.</summary>
+    internal static void Dress(SpriteRenderer sprite, SurvivalItemInfo item)
+    {
+        sprite.Picture = PictureOf(item);
+        sprite.Size = sprite.Picture.Size * (0.85f / MathF.Max(sprite.Picture.Size.X, sprite.Picture.Size.Y));
+    }
+
+    static Picture PictureOf(SurvivalItemInfo item) => item.type switch
+    {
+        SurvivalItem.Power => Atlas.Load("pickups/power"),
+        SurvivalItem.Super => Atlas.Load("pickups/super"),
+        SurvivalItem.Ship or SurvivalItem.OnlyShip => IconConfig.GetShipSkinSprite(item.value, 0),
+        SurvivalItem.Skin => IconConfig.GetShipSkinSprite(item.value / 10, item.value % 10),
+        SurvivalItem.Drone => MiniShipController.PictureOf(item.value, 0),
+        SurvivalItem.DroneSkin1 => MiniShipController.PictureOf(item.value, 1),
+        SurvivalItem.Trap => UISurvivalGame.IconOf(item.value),
+        SurvivalItem.Stone => Atlas.Load("pickups/stone", "ship" + item.value),
+        _ => Atlas.Load("ui/icons/" + item.type switch
+        {
+            SurvivalItem.Bomb => "bomb", SurvivalItem.Shield => "shield", SurvivalItem.Crystal => "crystal", SurvivalItem.Evolve => "evolve", SurvivalItem.Card => "card", _ => "gold",
+        }),
+    };
+
+    protected override void Take()
+    {
+        if (item == null)
+            return;
+        Apply(item.type, item.value);
+        if (PowerController.instanceExists)
+            PowerController.Instance.UpdateText();
+        SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_COIN, 1);
+        Player.Instance.SpawEffectTakeBonus();
+        SurvivalItemController[] others = [.. manager.itemList];
+        manager.itemList.Clear();
+        foreach (var other in others)
+            if (other != null && other.Host.ActiveSelf)
+                PoolUtils.Despawn(other.Transform, true);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        manager?.itemList.Remove(this);
+        item = null;
+    }
+
+    void Apply(SurvivalItem type, int value)
+    {
+        var ship = Player.Instance;
+        switch (type)
+        {
+            case SurvivalItem.Power:
+                Gun.LevelBullUp(value);
+                break;
+            case SurvivalItem.Super:
+                ItemManager.indexSuperWing = value;
+                ship.SuperPower(false, 0, 0);
+                break;
+            case SurvivalItem.Ship or SurvivalItem.OnlyShip:
+                ChangeShip(value, 0);
+                break;
+            case SurvivalItem.Skin:
+                manager.nextShipMaster = Math.Max(manager.nextShipMaster, value / 10);
+                ChangeShip(value / 10, value % 10);
+                break;
+            case SurvivalItem.Drone or SurvivalItem.DroneSkin1:
+                ItemManager.indexSkinDrone[value - 1] = type == SurvivalItem.Drone ? 0 : 1;
+                BonusMiniController.ShowDrone(value - 1);
+                break;
+            case SurvivalItem.Bomb:
+                Battle.DisableSlowMotion();
+                ItemInGamePlay.Instance.BoomClick(false, true);
+                break;
+            case SurvivalItem.Shield:
+                Battle.DisableSlowMotion();
+                ItemInGamePlay.Instance.InviClick(true);
+                break;
+            case SurvivalItem.Trap:
+                SurvivalManager.instance.SendTrapInfo((TrapType)value);
+                break;
+            case SurvivalItem.GoldRightGroup or SurvivalItem.GoldLeftGroup:
+                Match.bonusCollection.gold += value;
+                break;
+            case SurvivalItem.Crystal:
+                Match.bonusCollection.crystals += value;
+                break;
+            case SurvivalItem.Evolve:
+                SurvivalManager.ResetEvolveState();
+                ItemManager.evolveLevel[Gun.typeBull] = value;
+                ship.ActivateEvolve(true);
+                break;
+            case SurvivalItem.Card:
+                TakeCard(CardInfo.Parse(value));
+                break;
+            case SurvivalItem.Stone:
+                ItemManager.SetEvolveStone(value, 1, WKUtils.NewId_FromRandomLong(), TransactionSource.PVPSurvival);
+                SurvivalGameManager.stoneDropType = value;
+                ItemManager.SetStoneSurvival(1);
+                break;
+        }
+    }
+
+    static void ChangeShip(int number, int skin)
+    {
+        SurvivalManager.ResetEvolveState();
+        SurvivalManager.ResetAllSkins();
+        ItemManager.SetSpaceshipSkinIndex(number, skin);
+        Gun.UpdateLevelBull(number - 1, false);
+        Player.Instance.ChangePlayer(number - 1);
+        UIRewardAll.Vibrate(1);
+    }
+
+    static void TakeCard(CardInfo card)
+    {
+        var level = (int)card.cardLevel;
+        switch (card.cardType)
+        {
+            case CardType.SlowEnemyCard: applySlowEnemyCard = level; break;
+            case CardType.DamageCard: applyDamageCard = level; break;
+            case CardType.SlowBulletCard: applySlowBulletCard = level; break;
+            default: Gun.LevelBullUp(Math.Clamp(TopPower - Gun.levelBull, 0, level)); break;
+        }
+    }
+}
+
+/// <summary>Where a pickup will be: pictures flicker there until it is drawn.</summary>
+public sealed class SurvivalRandomItemHole : Component
+{
+    const float Draws = 1.5f, Flicker = 0.05f;
+
+    public SpriteRenderer picture;
+
+    public void StartRandom(SurvivalItemInfo item, SurvivalItemManager manager)
+    {
+        Every(0, Flicker, () => SurvivalItemController.Dress(picture, new(Rand.Range(0, 2) == 0 ? SurvivalItem.Trap : SurvivalItem.Ship, 0) { value = Rand.Range(1, 11) }));
+        After(Draws, () =>
+        {
+            PoolUtils.Spawn<SurvivalItemController>("SurvivalItem", Transform.Position).SetType(item, manager);
+            PoolUtils.Despawn(Transform, true);
+        });
+    }
 }

@@ -7,7 +7,7 @@ public class ShipTransformController : Component
 {
     public enum ANIM { INTRO, IDLE, FIRE }
 
-    const float Unfolding = 0.5f, Between = 0.06f, Recoil = 0.05f;
+    const float Unfolding = 0.5f, Between = 0.06f, Recoil = 0.08f, FlashTime = 0.12f;
 
     /// <summary>By picture: from which class on it is there, and how high it lies. Those of a pair are drawn for the right side.</summary>
     static readonly (string Picture, SHIP_CLASS From, int Order, bool IsPair)[] parts =
@@ -20,6 +20,7 @@ public class ShipTransformController : Component
     static readonly Look light = new() { Additive = 1 };
 
     public bool isGameplay = true;
+    public SpriteRenderer muzzle;
 
     readonly List<(SceneObject Part, SHIP_CLASS From)> mounted = [];
     ShipLean lean;
@@ -38,11 +39,15 @@ public class ShipTransformController : Component
             Transform.LocalScale = new(0.95f - 0.01f * (int)shipClass);
     }
 
-    /// <summary>The parts unfold at the start of a run; a volley pushes the ship back by a hair.</summary>
+    /// <summary>The parts unfold at the start of a run; a volley flashes at the bow and pushes the ship back.</summary>
     public void PlayAnim(ANIM anim, Action then = null)
     {
         if (anim == ANIM.FIRE)
+        {
             lean.Kick(Recoil);
+            muzzle.Alpha = 1;
+            muzzle.FadeTo(0, FlashTime);
+        }
         if (anim != ANIM.INTRO)
         {
             then?.Invoke();
@@ -92,6 +97,7 @@ public class ShipTransformController : Component
             ship.lean.flames.Add(flame.Transform);
             body.Add(flame);
         }
+        body.Add(new SceneObject("Muzzle", at: new(0, 1.3f)) { (ship.muzzle = new("engine/glow") { Size = new(1, 1.4f), Color = Ink.Cyan.Fade(0), Look = light, Order = 9 }) });
         body.Add(left);
         body.Add(right);
         (ship.lean.body, ship.lean.left, ship.lean.right) = (body.Transform, left.Transform, right.Transform);

@@ -21,13 +21,13 @@ static partial class LocalWorld
     [Answers(ZelRequestType.CHECK_VERSION)]
     static CheckVersionResponse CheckVersion(CheckVersionRequest request) => new();
 
-    /// <summary>Ships by chance from Friday to Sunday, survival of a hundred on odd days and of squads on even ones, the masters' every other week.</summary>
+    /// <summary>Ships by chance from Friday to Sunday, survival of a hundred on Monday and Thursday, of squads on Saturday, the masters' every other week.</summary>
     [Answers(ZelRequestType.READ_SETTING)]
     static ReadSettingResponse ReadSetting(ReadSettingRequest request) => new()
     {
         pvpR = Opening(period: 7, shift: 4, open: 3),
-        pvpS = Opening(period: 2, shift: 0, open: 1),
-        squad = Opening(period: 2, shift: 1, open: 1),
+        pvpS = Opening(period: 7, shift: 0, open: 1) is { ontime: true } monday ? monday : Opening(period: 7, shift: 3, open: 1),
+        squad = Opening(period: 7, shift: 5, open: 1),
         pvpSM = Opening(period: 14, shift: 0, open: 7),
         champ = new() { enable = true, pvpP = 1500, cp = 400_000, vCp = 300_000 },
     };

@@ -160,4 +160,50 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(MapItemStatus.Claimed, map.dbModel.listMapItem[24].status);
         Assert.True(game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 1));
     }
+
+    [Fact]
+    public void A_throw_counts_at_once_and_a_weak_one_costs_nothing()
+    {
+        Open(static () => BrisaEventManager.StartEvent());
+        var nests = DragonNestManager.Instance;
+        nests.Invite(0, 1, "Ana");
+        Assert.Equal(0, nests.Throw(0, new(0.8f), 1));
+        Assert.Equal(5, nests.dbModel.normalBall);
+        var score = nests.Throw(0, new(1.32f), 5);
+        Assert.Equal((0, score), (nests.dbModel.normalBall, nests.dbModel.nestProgress[0].myPoint));
+        Assert.InRange(score, 4 * 5, 20 * 20 * 5);
+        Assert.Equal(0, nests.Throw(0, new(1.32f), 1));
+        foreach (var nest in nests.dbModel.nestProgress)
+            (nest.myPoint, nest.isFinish) = (13_000, true);
+        nests.ClaimChests(0);
+        nests.ClaimChests(0);
+        nests.OpenGrandPrize();
+        nests.OpenGrandPrize();
+        Assert.Equal((5, 1, true), (nests.dbModel.listRwClaimItem.Count(static row => row.claimed), ItemManager.GetTicketMiniship(), nests.dbModel.claimedGrandPrize));
+    }
+
+    [Fact]
+    public void A_ball_is_pulled_with_the_finger()
+    {
+        Open(static () => { });
+        DragonNestManager.Instance.Invite(0, 1, "Ana");
+        DragonNestHome.Show();
+        game.Settle();
+        DragonNestHome.Instance.ClickPlay(0);
+        game.Step(3);
+        var plunger = Scenes.FindAll<Element>().Single(static part => part.Host.Name == "Plunger");
+        Input.Press(Down(0));
+        game.Step(2);
+        for (var pull = 1; pull <= 12; pull++)
+        {
+            Input.Move(Down(pull * 10));
+            game.Step();
+        }
+        Input.Release();
+        game.Step(3);
+        Assert.Equal(4, DragonNestManager.Instance.dbModel.normalBall);
+        Assert.True(game.RunUntil(static () => !ItemManager.isPlayingMiniEvent, 18));
+
+        Vector2 Down(float by) => plunger.Transform.ToWorld(plunger.Rect.Middle - new Vector2(0, by));
+    }
 }

@@ -53,6 +53,14 @@ public class RunTests
         Assert.True(game.RunUntil(static () => Run.currentWave == 2, 4));
     }
 
+    [Fact]
+    public void The_ship_flashes_with_each_volley()
+    {
+        using var game = Start();
+        var muzzle = RaduvizoZCallSkill.instance.ShipTransformController.muzzle;
+        Assert.True(game.RunUntil(() => muzzle.Alpha > 0.5f, 2) && game.RunUntil(() => muzzle.Alpha < 0.1f, 1));
+    }
+
     /// <summary>By a hit, by leaving, and by both at once.</summary>
     [Theory]
     [InlineData(1)]

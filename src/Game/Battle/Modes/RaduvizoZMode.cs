@@ -12,7 +12,10 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
         {
             var mode = RaduvizoZManager.Instance;
             if (ShipStatsManager.Instance.Hp == 0 && mode.GameState == RaduvizoZ.CONSTANTS.GAMESTATE.NONE)
+            {
+                RaduvizoZManager.CheckingCurrentSeason();
                 mode.Prepare(Math.Clamp(GameManager.levelScene, 1, RaduvizoZ.CONSTANTS.CHAPTER_MAX) - 1);
+            }
             return mode;
         }
     }

@@ -1,7 +1,6 @@
 namespace Torvane;
 
 /// <summary>A room of players who fly on until one is left.</summary>
-[StandIn]
 class SurvivalMode : StreamMode
 {
     const int Batch = 25;
@@ -10,18 +9,24 @@ class SurvivalMode : StreamMode
 
     protected SurvivalMode(string scene, string loading) : base(GamePlayMode.Survival, scene, loading) { }
 
-    public override int Known => PvPLevelGenerator.Instance.pvpLevelData.Length;
+    protected override GameManager Manager() => new SurvivalGameManager();
 
-    public override void LoadWaves(LevelManager waves)
+    public override IEnumerable<SceneObject> Parts() => [LevelManager.Waves()];
+
+    public override void Furnish(UIGameplay screen, GameManager battle)
     {
-        waves.LoadSurvival(Batch);
+        var match = (SurvivalGameManager)battle;
+        UISurvivalGame.Furnish(screen, match);
+        (match.uiWin, match.uiLose) = (ShortResult.Add<UISurvialEndgame>(screen, isWin: true), ShortResult.Add<UISurvialEndgame>(screen));
     }
 
-    public override void ShowFirstWave(LevelManager waves) { }
+    public override int Known => PvPLevelGenerator.Instance.pvpLevelData.Length;
+
+    public override void LoadWaves(LevelManager waves) => waves.LoadSurvival(Batch);
 
     public override void ShowWave(LevelManager waves) => waves.ShowPvPWave();
 
-    public override void GoHome(UIGameplay screen) => WaitScene.LoadScene("EndLessChose");
+    public override void GoHome(UIGameplay screen) => WaitScene.LoadScene(UIMultiplayer.Scene);
 
     public override bool HasPickups => false;
 
@@ -49,14 +54,18 @@ class SurvivalMode : StreamMode
 
     public override void LoseShip(GameManager battle)
     {
-        const int KilledByEnemy = 1, KilledByTrap = 2;
-        if (SurvivalManager.Instance is { } room)
-            room.deadReason = room.optTrapInfo != null ? KilledByTrap : KilledByEnemy;
+        if (SurvivalManager.instance is { } room)
+            room.deadReason = room.optTrapInfo != null ? DeadReason.KILLED_BY_OTHERS : DeadReason.WASTED;
         battle.ShowLoseSurvival(false);
-        base.LoseShip(battle);
     }
+
+    /// <summary>Whoever leaves has lost.</summary>
+    public override Action WayOut => static () =>
+    {
+        MatchLedger.Settle(SurvivalRoomManager.Ledger, MatchEnd.Lost);
+        WaitScene.LoadScene(UIMultiplayer.Scene);
+    };
 }
 
 /// <summary>The same in squads: who falls waits for his mates.</summary>
-[StandIn]
 sealed class SquadSurvivalMode() : SurvivalMode("SurvivalSquadGame", "LoadingSurvivalSquadGame");

@@ -71,6 +71,39 @@ static class BoardPages
     [GalleryPage("Boards/Map, exchange")]
     static SceneObject MapTrades() => Page(MYSTICAL_DIAMOND, PopupMysticalDiamondControl.Show, static () => Search(14, 17), "tab_exchange");
 
+    [GalleryPage("Boards/Nests, new")]
+    static SceneObject Nests() => Page(DRAGON_NEST, DragonNestHome.Show, static () => { });
+
+    [GalleryPage("Boards/Nests, half done")]
+    static SceneObject HalfNests() => Page(DRAGON_NEST, DragonNestHome.Show, static () => Hatch(1));
+
+    [GalleryPage("Boards/Nests, done, everything owned")]
+    static SceneObject LastNests() => Page(DRAGON_NEST, DragonNestHome.Show, static () =>
+    {
+        OwnAll();
+        Hatch(3);
+    });
+
+    [GalleryPage("Boards/Nests, the ball")]
+    static SceneObject Ball() => Page(DRAGON_NEST, DragonNestHome.Show, static () => Hatch(1), then: static () => DragonNestHome.Instance.ClickPlay(1));
+
+    [GalleryPage("Boards/Nests, who helps")]
+    static SceneObject Guests() => Page(DRAGON_NEST, DragonNestHome.Show, static () => { }, then: static () => PopupDragonNestInvite.Show(0));
+
+    static void Hatch(int nests)
+    {
+        var board = DragonNestManager.Instance;
+        board.dbModel.normalBall = 64;
+        for (var nest = 0; nest <= Math.Min(nests, 2); nest++)
+        {
+            board.Invite(nest, nest + 4, People.All[nest].Name);
+            var progress = board.dbModel.nestProgress[nest];
+            (progress.myPoint, progress.guestPoint) = (DragonNestManager.GetFinalPointFromNest(nest) / (nest < nests ? 1 : 3), 1240);
+            progress.isFinish = nest < nests;
+        }
+        board.dbModel.listRwClaimItem.ForEach(row => row.claimed = row.nestIndex < nests);
+    }
+
     static void Search(int presses, int remotes)
     {
         var (data, assets) = (MysticalDiamondManager.Instance.dbModel, MysticalDiamondManager.Instance.assetData);

@@ -13,7 +13,7 @@ public partial class UIPause
         raduvizoZSkills.SetActive(skills != null);
         if (skills == null)
             return;
-        weapon.Show(skills.Weapon?.CardData);
+        weapon.Show(skills.Weapon);
         SkillSign.ShowAll(activeSkill, skills.PlayerActiveSkills);
         SkillSign.ShowAll(passiveSkill, skills.PlayerPassiveSkills);
     }

@@ -47,9 +47,9 @@ public partial class PvPGameManager
         (record.opCountryCode, record.opBestSpaceShip, record.opCp, record.opAvaOff) = ([], [], [], []);
         record.pvpType = GAMESTATE.survivalSetting.type switch
         {
-            0 => isMaster ? PVPType.PVPSurvival_Master : PVPType.PVPSurvival,
-            1 => isMaster ? PVPType.PVPSurvival_1vs100_Master : PVPType.PVPSurvival_1vs100,
-            2 => isMaster ? PVPType.PVPSurvival_Squad_Master : PVPType.PVPSurvival_Squad,
+            PvPSurvivalType.Survival30 => isMaster ? PVPType.PVPSurvival_Master : PVPType.PVPSurvival,
+            PvPSurvivalType.Survival100 => isMaster ? PVPType.PVPSurvival_1vs100_Master : PVPType.PVPSurvival_1vs100,
+            PvPSurvivalType.SurvivalSquad => isMaster ? PVPType.PVPSurvival_Squad_Master : PVPType.PVPSurvival_Squad,
             _ => record.pvpType,
         };
         RequestBehaviour.PostRequest(new StorePvPUserHistoryRequest { record = record });

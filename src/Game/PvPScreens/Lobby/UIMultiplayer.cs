@@ -24,6 +24,9 @@ public sealed partial class UIMultiplayer : Component
         Every(0, DayRankPause, ReadDayRank);
         CheckVisit();
         CheckSeason();
+        if (ItemManager.isShowSurvival)
+            UISurvivalPlayCost.Show();
+        ItemManager.isShowSurvival = false;
     }
 
     public void ClickQuickMatch1vs1()

@@ -1,17 +1,21 @@
 namespace Torvane;
 
-/// <summary>The sign of a skill on its hexagon: gold acts by itself, blue helps, red is the gun.</summary>
+/// <summary>The sign of a skill on its hexagon: gold acts by itself, blue helps, red is the gun. Who rests on it reads what it is.</summary>
 public sealed class SkillSign : Image
 {
-    const float SignShare = 0.56f;
+    const float SignShare = 0.56f, LevelShare = 0.34f;
 
     public Image sign;
+    public Label level;
+    public Tip tip;
 
     SkillSign() { }
 
     public SkillSign(float size, CardData? card = null) : base("skills/hex-active", size, size)
     {
         Add(new Image(Picture.White, size * SignShare, size * SignShare).Out(out sign));
+        Add(new Label("", size * LevelShare) { Outline = 3 }.Pin(0.5f, 0).At(0, -size * 0.06f).Out(out level));
+        Host.Add(tip = new());
         Show(card);
     }
 
@@ -24,12 +28,21 @@ public sealed class SkillSign : Image
             sign.Picture = card.Value.Icon;
     }
 
+    /// <summary>One that the ship has, with its level.</summary>
+    public void Show(RaduvizoZSkill skill)
+    {
+        Show(skill?.CardData);
+        level.Text = skill == null ? "" : $"{skill.SkillLevel}";
+        tip.text = skill == null ? "" : $"{skill.CardData.Name}\n{skill.CardData.LocalizeDescription}";
+        TakesPresses = skill != null;
+    }
+
     /// <summary>One for each; places that are left stay empty, but no more of them than <paramref name="least"/>.</summary>
     public static void ShowAll(SkillSign[] slots, IReadOnlyList<RaduvizoZSkill> skills, int least = 0)
     {
         for (var i = 0; i < slots.Length; i++)
         {
-            slots[i].Show(i < skills.Count ? skills[i].CardData : null);
+            slots[i].Show(i < skills.Count ? skills[i] : null);
             slots[i].Host.SetActive(i < Math.Max(least, skills.Count));
         }
     }

@@ -13,7 +13,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
     public void Show(Data data)
     {
         this.data = data;
-        (isWin, isRecord) = (data.isVictory, data.isBest && data.wave > 0);
+        isWin = data.isVictory;
         Host.SetActive(true);
     }
 
@@ -22,7 +22,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
         NewQuestManager.CountBattle(GamePlayMode.RaduvizoZ);
         NewbieEventManager.ShowRandomLetter(isWin, false, null);
         txtHead.Text = Text("run_chapter_name", data.chapter + 1, Text($"run_chapter_{data.chapter + 1}"));
-        txtBelow.Text = isRecord ? Text("run_new_best") : "";
+        (txtBelow.Text, txtBelow.Tint) = (data.isBest && data.wave > 0 ? Text("run_new_best") : "", Ink.Gold);
         txtTime.Text = data.time.ToStringMMSS();
         Portray(new Column(0) { new Label(Text("run_result_wave"), 28, Ink.Ice) { Capitals = true }, new Label($"{data.wave:00}", 120) { Outline = 5 } });
         Show(TypeRewardAll.X_COIN, data.xCoin);

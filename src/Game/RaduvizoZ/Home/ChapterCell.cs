@@ -63,7 +63,7 @@ public sealed class ChapterCell : Element
         air.Host.SetActive(chapter.IsReach);
         next.Transform[0].Host.SetActive(!chapter.IsReach);
         BestTimeText.Text = chapter.bestTime.ToStringMMSS();
-        HighestWaveNumText.Text = $"{chapter.highestWave}/{WAVE_MAX}";
+        HighestWaveNumText.Text = chapter.isComplete ? Text("run_complete") : $"{chapter.highestWave}/{WAVE_MAX}";
         HighestWaveNumText.Tint = chapter.isComplete ? Ink.Gold : Color.White;
         Rewards.Show();
         PlayButton.IsClosed = !chapter.IsReach;

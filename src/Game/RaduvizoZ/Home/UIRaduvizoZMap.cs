@@ -9,23 +9,33 @@ public sealed class UIRaduvizoZMap : Sheet
 
     public ChapterRoad road;
 
+    /// <summary>Who has not read yet how it works is paid for reading it.</summary>
+    public Badge helpNoti;
+
     static RaduvizoZManager Mode => RaduvizoZManager.Instance;
 
     public UIRaduvizoZMap() : base("Map")
     {
         Add(new ChapterRoad(RoadHeight, [.. Mode.chapterData.Select(static chapter => new ChapterCell(chapter))]).At(0, RoadY).Out(out road));
-        Add(new PlaceHead(Text("btn_raduvizoz"), new IconButton("help", UIRunHelp.ShowWithGift, 72).WithTip(Text("btn_info"))));
+        Add(new PlaceHead(Text("btn_raduvizoz"), new IconButton("help", ShowHelp, 72).WithTip(Text("btn_info")).WithBadge(0, out helpNoti)));
     }
 
     protected override void OnEnabled()
     {
         Mode.LoadData();
         UpdateUI();
+        helpNoti.Count = UIRunHelp.SignOf(GAMESTATE.X_MAP_NOTI);
         road.Page = Math.Min(Mode.HighestChapter, CHAPTER_MAX - 1);
         Mode.OnMapRewardIAPChange += UpdateUI;
     }
 
     protected override void OnDisabled() => Mode.OnMapRewardIAPChange -= UpdateUI;
+
+    void ShowHelp()
+    {
+        UIRunHelp.ShowWithGift();
+        helpNoti.Count = 0;
+    }
 
     void UpdateUI()
     {

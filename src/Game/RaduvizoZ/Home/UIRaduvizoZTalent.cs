@@ -69,7 +69,10 @@ public sealed class UIRaduvizoZTalent : Sheet
         if (!Tree.GetTalentLockState(talent.Row, talent.Side))
             ToastManager.Show(Text("run_talent_locked"));
         else if (!Tree.CheckCost(talent))
+        {
             ToastManager.Show(Text("msg_run_no_resource"));
+            UIWatchAds.Show();
+        }
         else if (Tree.Learn(talent))
         {
             SoundManager.Instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);

@@ -20,6 +20,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
     public SideButton talents;
 
     public Socket berserker, perfectionist;
+    public Badge helpNoti;
 
     int currentItemIndex;
     RunShipPicture ship;
@@ -36,7 +37,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
     public UIRaduvizoZUpgrade() : base("Upgrade")
     {
         ShipButtons = [.. Mode.WeaponDatas.Select((weapon, i) => Cell(weapon.CardData, i))];
-        Add(bench = new("", ship = new(PadShip), () => Turn(-1), () => Turn(1), new IconButton("help", UIRunFigures.ShowWithGift, 72).WithTip(Text("btn_info"))));
+        Add(bench = new("", ship = new(PadShip), () => Turn(-1), () => Turn(1), new IconButton("help", ShowHelp, 72).WithTip(Text("btn_info")).WithBadge(0, out helpNoti)));
         bench.Add(Bench.Strip(ShipButtons).Out(out strip));
         bench.Add(Bench.Panel(Lines()));
         bench.Add(Bench.Buttons(new MainButton(Text("btn_run_equip"), EquipButtonClick, 384, 118).Out(out equip), new SideButton(Text("btn_run_talents"), static () => UIRaduvizoZ.instance.CurrentTab = UIRaduvizoZ.TAB_INDEX.TALENT, 384, 118).Out(out talents)));
@@ -53,6 +54,7 @@ public sealed class UIRaduvizoZUpgrade : Sheet
         ship.Show(Mode.GetShipClass());
         berserker.face.Look = Ship.IsHaveTalentSkill(TALENT_SKILL.BERSERKER) ? null : new() { Grey = 1 };
         perfectionist.face.Look = Ship.IsHaveTalentSkill(TALENT_SKILL.PERFECTIONIST) ? null : new() { Grey = 1 };
+        helpNoti.Count = UIRunHelp.SignOf(GAMESTATE.X_WEAPON_NOTI);
         UIUpdate();
     }
 
@@ -71,6 +73,12 @@ public sealed class UIRaduvizoZUpgrade : Sheet
         SoundManager.Instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);
         ship.Transform.PunchScale(0.12f, 0.35f, 5);
         UIUpdate();
+    }
+
+    void ShowHelp()
+    {
+        UIRunFigures.ShowWithGift();
+        helpNoti.Count = 0;
     }
 
     void Turn(int way) => ItemButtonClick((currentItemIndex + way + ShipButtons.Length) % ShipButtons.Length);

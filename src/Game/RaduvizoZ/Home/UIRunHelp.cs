@@ -14,6 +14,9 @@ public sealed class UIRunHelp : HelpPopup<UIRunHelp>
         GiveOnce(GAMESTATE.X_MAP_NOTI, TransactionSource.RavU_Map);
     }
 
+    /// <summary>A dot as long as there is something for reading it.</summary>
+    internal static int SignOf(string key) => WKEncryptedData.GetInt(key) == 0 ? -1 : 0;
+
     internal static void GiveOnce(string key, TransactionSource source)
     {
         if (WKEncryptedData.GetInt(key) == 1)

@@ -72,7 +72,8 @@ static partial class ProfileCopy
         };
         foreach (var part in outfit)
             copy[part.Name] = part.Write();
-        copy["rs"] = totals.ToDictionary(total => $"{(int)total.Kind}", total => Stored(total.Key));
+        copy["rs"] = totals.Select(static total => (total.Kind, Owned: Stored(total.Key))).Concat(BrisaEventManager.Balances.Select(static balance => (balance.Kind, balance.Get())))
+            .ToDictionary(static total => $"{(int)total.Kind}", static total => total.Item2);
         return copy;
     }
 
@@ -95,9 +96,14 @@ static partial class ProfileCopy
                 if (copy[part.Name] is { } things && part.IsTaken(config))
                     steps.AddRange(part.Read(Parsed(things)));
             if (copy["rs"] is { } amounts)
+            {
                 foreach (var (kind, key) in totals)
                     if (Parsed(amounts)[$"{(int)kind}"] is { } value)
                         steps.Add(Raise(key, Number(value)));
+                foreach (var (kind, get, set) in BrisaEventManager.Balances)
+                    if (Parsed(amounts)[$"{(int)kind}"] is { } value)
+                        steps.Add(RaiseTo(get, set, Number(value)));
+            }
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException or FormatException or OverflowException or NullReferenceException or ArgumentOutOfRangeException)
         {

@@ -79,10 +79,10 @@ public partial class EventBackButton
                 WaitScene.LoadScene("ClanHome");
                 break;
             case SurvivalRoom:
-                SurvivalRoomManager.Instance.OnClickLeaveRoom();
+                SurvivalRoomManager.instance.OnClickLeaveRoom();
                 break;
             case SurvivalSquad:
-                LoobySurvivalSquad.Instance.ButonLeave();
+                LoobySurvivalSquad.instance.ButonLeave();
                 break;
             case RaduvizoZ when RaduvizoZManager.CloseActions.TryPeek(out var close):
                 close(); // the panel takes its action off by itself

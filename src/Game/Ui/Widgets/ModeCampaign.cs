@@ -10,7 +10,7 @@ public class ModeCampaign : Component
 
     protected override void OnBegin()
     {
-        Host.SetActive(GameManager.levelScene != 0);
+        Host.SetActive(GameManager.levelScene != 0 && GameManager.Instance is not { isRaduvizoZ: true });
         if (ItemManager.isSpecialMode)
             Write(Mission, red);
         else

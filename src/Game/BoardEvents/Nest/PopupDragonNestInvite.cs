@@ -1,0 +1,34 @@
+namespace Torvane;
+
+/// <summary>Who might help with a nest: some of those who are here.</summary>
+sealed class PopupDragonNestInvite : ZELPlugins.SingletonPopup<PopupDragonNestInvite>
+{
+    const int Suggestions = 20;
+
+    static int nestIndex;
+
+    public static void Show(int nest)
+    {
+        nestIndex = nest;
+        Instance.Open();
+    }
+
+    protected override Element Build()
+    {
+        var rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
+        var now = ItemManager.Now;
+        foreach (var person in People.All.OrderByDescending(person => person.IsHere(now)).ThenBy(static _ => Rand.Looks.Value).Take(Suggestions))
+            rows.Add(new PersonRow(new Face(person.Avatar, 78, person.Country, person.IsHere(now), () => ItemManager.ShowUserProfile(person.Id)), person.Name, Text("txt_level_x", person.Level(now)),
+                new Row(0) { new SmallButton(Text("btn_invite"), () => ClickInvite(person), 170, "green") }));
+        return new Sheet("Invite") { new PageBackground(), new PlaceHead(Text("btn_invite")), new ScrollView(720, 1090, layout: rows).Pin(0.5f, 1).At(0, -180) };
+    }
+
+    void ClickInvite(Person person)
+    {
+        if (!IsShowed)
+            return;
+        DragonNestManager.Instance.Invite(nestIndex, person.Avatar, person.Name);
+        ToastManager.Show(Text("msg_invitation_accepted"));
+        Hide();
+    }
+}

@@ -1,0 +1,66 @@
+namespace Torvane;
+
+/// <summary>What the next survival match costs: a few a day are free, each further one is a crystal dearer. Whoever asks after midnight begins a new day.</summary>
+public sealed class SurvivalJoinCost
+{
+    const string Matches = "survivalMatchCount", Days = "returnDaySurvival", Mark = "survivalDay2", Wins = "wonSurvival";
+    const int FirstDayFree = 3, VipWithMore = 4;
+
+    /// <summary>The player pays with gold.</summary>
+    public static bool ClickGoldButton;
+
+    readonly int free;
+
+    public SurvivalJoinCost()
+    {
+        ReturnDay = WKEncryptedData.GetInt(Days, -1);
+        if (GetRemainFreeTurnTime() <= TimeFromToGoogle.UtcNow)
+        {
+            WKEncryptedData.SetInt(Wins, 0);
+            WKEncryptedData.SetInt(Days, ++ReturnDay);
+            ResetMatchCount();
+            StartPreventMileStone();
+            SurvivalPVPPointCalculator.Reset();
+        }
+        ReturnDay = Math.Max(0, ReturnDay);
+        free = (ReturnDay == 0 ? FirstDayFree : ItemManager.free_turn_survival) + (DecodeData.Get("VipDC") > VipWithMore ? 1 : 0) + (WKEncryptedData.GetInt("SubBattle") == 1 ? 1 : 0)
+            + MonthlySubscriptionManager.BenefitData.SurvivalTurnBonus;
+    }
+
+    /// <summary>Survival days before this one.</summary>
+    public int ReturnDay { get; private set; }
+
+    public static int MatchCount => WKEncryptedData.GetInt(Matches);
+
+    /// <summary>Free matches that are left today.</summary>
+    public int Free => Math.Max(0, free - MatchCount);
+
+    /// <summary>In crystals; 0 is free.</summary>
+    public int GetBetAmount() => Math.Max(0, MatchCount - free + 1);
+
+    public static BetType GetBetType() => BetType.Crystal;
+
+    public bool IsSecondChoiseWatchVideo => GetBetAmount() == 1;
+
+    /// <summary>The same in gold; 0 where only crystals do.</summary>
+    public int GetSecondChoiseBet() => GetBetAmount() switch { 2 => 4000, 3 => 8000, _ => 0 };
+
+    public static void IncreaseMatchCount() => WKEncryptedData.SetInt(Matches, MatchCount + 1);
+
+    public static void ResetMatchCount()
+    {
+        WKEncryptedData.SetInt(Matches, 0);
+        ItemManager.SetTopSurvival(0);
+        ItemManager.SetTopSurvival1vs100(0);
+        ItemManager.SetTopSurvivalSquad(0);
+        ItemManager.SetCrystalDropSurvival(0);
+        foreach (var type in Enum.GetValues<PvPSurvivalType>())
+            foreach (var prize in SurvivalPrize.Of(type))
+                prize.IsClaimed = false;
+    }
+
+    /// <summary>When the free matches come back.</summary>
+    public static DateTime GetRemainFreeTurnTime() => ItemManager.ReadTimestamp(Mark, TimeFromToGoogle.UtcNow);
+
+    public static void StartPreventMileStone() => ItemManager.WriteTimestamp(Mark, TimeFromToGoogle.UtcNow.Date.AddDays(1));
+}

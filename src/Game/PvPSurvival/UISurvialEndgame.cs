@@ -1,0 +1,27 @@
+namespace Torvane;
+
+/// <summary>The end of a survival match: the place among all, and what it was worth.</summary>
+public sealed class UISurvialEndgame : ShortResult
+{
+    protected override void Settle()
+    {
+        var result = SurvivalGameManager.Result;
+        txtHead.Text = isWin ? Text("txt_last_one") : SurvivalSetting.Name;
+        txtBelow.Text = Text("txt_wave_x", result.Wave);
+        Portray(new Column(0)
+        {
+            new Label($"#{result.Rank}", 110, isWin ? Ink.Gold : Ink.White) { Outline = 5 },
+            new Row(10) { new Icon("trophy", 40), new Label($"+{result.Points}", 34, Ink.Gold) { Outline = 3 } },
+        });
+        if (result.Gold > 0)
+            Show(TypeRewardAll.GOLD, result.Gold);
+        if (result.Crystals > 0)
+            Show(TypeRewardAll.CRYSTAL, result.Crystals);
+        if (result.Stone > 0)
+            Show(TypeRewardAll.EVOLVE_STONE_1 + result.Stone - 1, 1);
+    }
+
+    protected override void GoOn() => Screen.ClickReplaySurvival();
+
+    protected override void Again() => Screen.ClickReplaySurvival();
+}

@@ -1,0 +1,141 @@
+namespace Torvane;
+
+/// <summary>
+/// What the room says, around the field: how many still fly, the first three and the player himself, who falls by whose hand, and the wave that must be reached in time.
+/// </summary>
+public sealed partial class UISurvivalGame : Component
+{
+    const int Leaders = 3, Warned = 9, NameLength = 10;
+    const float PollTime = 5;
+
+    /// <summary>The pictures of <see cref="TrapType"/>.</summary>
+    static readonly string[] traps = ["rocket", "explosion", "poison", "laser", "web", "ghost", "gift", "totem", "wall", "black-hole"];
+
+    public SurvivalSmoothAlive SurvivalSmoothAlive;
+    public SurvivalFeed feed;
+    public Label alivePlayer, maxPlayer, target, banner, trapMessage, waiting;
+    public Image trapIcon;
+    public SceneObject goal, trap;
+    public (Label Name, Label Wave)[] rows;
+
+    CountDownClockSurival clock;
+    int currentRestrictWave = -1;
+    bool forceStop;
+
+    public static string FormatName(string name) => name is { Length: > NameLength } ? name[..NameLength] : name ?? "";
+
+    public static string FormatWave(int wave) => $"{wave:00}";
+
+    public void UpdateBattleInfo(SurvivalRoom room)
+    {
+        SurvivalSmoothAlive.UpdateData(room.alive <= 1 || alivePlayer.Text == "" ? 0 : PollTime, room.alive, (value, _) =>
+        {
+            if (alivePlayer.Text == FormatWave(value))
+                return;
+            alivePlayer.Text = FormatWave(value);
+            alivePlayer.Transform.PunchScale(0.15f, 0.3f, 4);
+        });
+        maxPlayer.Text = $"/ {room.Players.Count}";
+        var players = SurvivalSetting.IsSquad ? SurvivalManager.Mates : room.Players;
+        for (var i = 0; i < rows.Length; i++)
+            Show(rows[i], players, i);
+    }
+
+    /// <summary>The first three; the last row is the player's own, where he is not among them. In squads all four are his.</summary>
+    static void Show((Label Name, Label Wave) row, IReadOnlyList<PvPSurvivalUser> players, int index)
+    {
+        var own = players.ToList().FindIndex(SurvivalManager.IsMe);
+        if (!SurvivalSetting.IsSquad && index == Leaders)
+            index = own >= Leaders ? own : players.Count;
+        var user = index < players.Count ? players[index] : null;
+        row.Name.Text = user == null ? "" : SurvivalSetting.IsSquad ? FormatName(user.name) : $"{index + 1}. {FormatName(user.name)}";
+        row.Wave.Text = user == null ? "" : FormatWave(user.wave);
+        row.Name.Tint = row.Wave.Tint = user is { dead: true } ? Ink.Dim : index == own ? Ink.Gold : Ink.White;
+    }
+
+    /// <summary>The same wave is counted once.</summary>
+    /// <param name="whenOver">Hears which wave should have been reached.</param>
+    public void CheckTriggerCountdown(SurvivalRoom room, Action<int> whenOver)
+    {
+        if (forceStop || room.restrictWave == currentRestrictWave || room.restrictWave < 1 || room.restrictTime <= 0)
+            return;
+        var wave = currentRestrictWave = room.restrictWave;
+        if (clock == null)
+            clock = CountDownClockSurival.CreateClockInstance(false);
+        clock.StartCountDown(ItemManager.ConvertTimestampToUTCtime(room.restrictTime), left =>
+        {
+            var isLate = SurvivalManager.GetMyWave < wave;
+            target.Text = isLate ? $"W {FormatWave(wave)}  {left[3..]}" : $"W {FormatWave(wave)}";
+            target.Tint = !isLate ? Ink.Green : TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture).TotalSeconds <= Warned ? Ink.Danger : Ink.Gold;
+        }, () => whenOver(wave));
+        goal.SetActive(wave > 1);
+        if (wave > 1)
+            Announce(Text("txt_reach_wave", wave));
+    }
+
+    void Announce(string text)
+    {
+        const float Stays = 1.5f, Goes = 0.3f;
+        banner.Text = text;
+        banner.Host.SetActive(true);
+        Tweens.Stop(banner);
+        banner.Tint = Ink.Gold;
+        banner.Transform.PunchScale(0.2f, 0.3f, 4);
+        banner.FadeTo(0, Goes).Delay(Stays).Then(() => banner.Host.SetActive(false));
+    }
+
+    public void StopCountdownTime()
+    {
+        forceStop = true;
+        if (clock != null)
+            clock.Host.Destroy();
+    }
+
+    public void ShowTrapMessage(string text, int trapId, Color color)
+    {
+        const float Stays = 2.5f;
+        (trapMessage.Text, trapMessage.Tint) = (text, color);
+        trapIcon.Picture = IconOf(trapId);
+        trap.SetActive(true);
+        trap.Transform.PunchScale(0.15f, 0.3f, 4);
+        Tweens.Stop(trap);
+        Tweens.Wait(trap, Stays).Then(() => trap.SetActive(false));
+        SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_DANGER);
+    }
+
+    /// <summary>The player is out, and his squad flies on.</summary>
+    public void ShowWaiting() => waiting.Host.SetActive(true);
+
+    internal static Picture IconOf(int trapId) => Atlas.Load("rivals/attacks/" + traps[Math.Clamp(trapId, 1, traps.Length) - 1]);
+}
+
+/// <summary>Who has fallen, and by whose trap: two lines at a time, which go by themselves.</summary>
+public sealed class SurvivalFeed : Component
+{
+    const float Stays = 3;
+
+    public Label[] lines;
+
+    readonly Queue<PvPSurvivalUser> deadPlayerQueue = [];
+    readonly double[] until = new double[2];
+
+    public int Waiting => deadPlayerQueue.Count;
+
+    public void Enqueue(PvPSurvivalUser user) => deadPlayerQueue.Enqueue(user);
+
+    protected override void OnFrame()
+    {
+        for (var i = 0; i < lines.Length; i++)
+        {
+            if (Time.Now < until[i])
+                continue;
+            var isNew = deadPlayerQueue.TryDequeue(out var user);
+            lines[i].Transform.Parent.Host.SetActive(isNew);
+            if (!isNew)
+                continue;
+            // Many at once pass by quickly.
+            until[i] = Time.Now + Stays / (1 + deadPlayerQueue.Count / 4f);
+            lines[i].Text = string.IsNullOrEmpty(user.kN) ? UISurvivalGame.FormatName(user.name) : $"{UISurvivalGame.FormatName(user.kN)}  >  {UISurvivalGame.FormatName(user.name)}";
+        }
+    }
+}

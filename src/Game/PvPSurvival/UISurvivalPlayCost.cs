@@ -1,0 +1,181 @@
+namespace Torvane;
+
+/// <summary>The door to survival: the wall of those one will meet, the day's best place with its prizes, and what the next match costs.</summary>
+public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
+{
+    const string Tab = "btn_survival";
+    const int DaysForPrize = 10, MasterWins = 2;
+
+    public PlacePage page;
+    public Row prizes;
+    public PriceButton play;
+
+    static SurvivalSetting Setting => GAMESTATE.survivalSetting;
+
+    [Card(Shelf.Rivals, 40)]
+    static PlaceCard Card() => new(Tab, Show)
+    {
+        Picture = static () => new Icon("skull", 124), Line = static () => SurvivalSetting.Name, FromLevel = GAMESTATE.LEVEL_PVP_UNLOCK, Sign = static () => SurvivalPrize.Waiting,
+    };
+
+    /// <summary>Which kind of room is open is asked anew: it changes at midnight.</summary>
+    public static void Show()
+    {
+        if (!RoomManager.CheckConnection())
+            return;
+        WaitScene.ShowLoading();
+        PavoRequestBehaviour.RequestPvPSetting(schedule =>
+        {
+            WaitScene.HideLoading();
+            if (schedule.status != Reply.OK)
+            {
+                ToastManager.Show(Text("msg_check_internet"));
+                return;
+            }
+            HomeController.TakeSchedule(schedule);
+            Instance.Open();
+        });
+    }
+
+    /// <param name="goldButton">Pays with gold where that is possible.</param>
+    public void ClickJoinRoom(bool goldButton) => Enter(this, goldButton, SurvivalHomeManager.SendJoinCmd);
+
+    public void ClickWatchVideo() => EnterForVideo(this, SurvivalHomeManager.SendJoinCmd);
+
+    /// <summary>The price is only taken when the match begins. Here it is seen whether there is enough.</summary>
+    internal static void Enter(BasePopup door, bool goldButton, Action join)
+    {
+        if (!MatchSearch.CheckEnergy() || !RoomManager.CheckConnection())
+            return;
+        var cost = new SurvivalJoinCost();
+        SurvivalJoinCost.ClickGoldButton = goldButton;
+        var price = goldButton ? cost.GetSecondChoiseBet() : cost.GetBetAmount();
+        door.Hide(() =>
+        {
+            if (goldButton && !GoldInapp.CheckGold(price))
+                UIDialogBuyItem.CallShowGoldEnough(price);
+            else if (!goldButton && !GoldInapp.CheckCrystal(price))
+                UIDialogBuyItem.ShowNotEnoughCrystal(price);
+            else
+                join();
+        });
+    }
+
+    internal static void EnterForVideo(BasePopup door, Action join)
+    {
+        if (MatchSearch.CheckEnergy() && RoomManager.CheckConnection())
+            RewardVideo.Play(PlacementName.Survival, Watched());
+
+        IEnumerator<Wait> Watched()
+        {
+            yield return Wait.Frame;
+            (GameContext.Instance.videoFreePlay, SurvivalJoinCost.ClickGoldButton) = (true, false);
+            door.Hide(join);
+        }
+    }
+
+    protected override Element Build()
+    {
+        var cost = new SurvivalJoinCost();
+        var isSquad = SurvivalSetting.IsSquad;
+        var left = TimeSpan.FromMilliseconds(Setting.tillEndMs);
+        var until = TimeFromToGoogle.UtcNow + left;
+        page = new PlacePage([new("skull", Tab)], Tab, Text(Tab), left > TimeSpan.Zero ? new CountdownPill("", 190) { Left = () => until - TimeFromToGoogle.UtcNow } : new IconButton("help", ClickHelp, 72), "red-space")
+        {
+            new Label(SurvivalSetting.Name, 40) { Outline = 3, Capitals = true }.Pin(0.5f, 1).At(0, -166),
+            Everybody().Pin(0.5f, 1).At(0, -232),
+            new Label(Free(cost), 23, Ink.Ice, 640, 34).Pin(0.5f, 0).At(0, FootBar.Room + 256),
+            new Tile(684, 112)
+            {
+                new Label(Text("txt_daily_top_survival", SurvivalJoinCost.MatchCount > 0 ? $"#{SurvivalPrize.Best(Setting.type)}" : "-"), 23, Ink.Ice, 200, 70, Align.Left, wrap: true).Pin(0, 0.5f).At(20, 0),
+                new Row(10).Out(out prizes).Pin(1, 0.5f).At(-14, 0),
+            }.Pin(0.5f, 0).At(0, FootBar.Room + 138),
+        };
+        FillPrizes();
+        if (isSquad)
+            page.Add(new Row(14)
+            {
+                new MainButton(Text("btn_play"), () => Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: true)), 334, 112),
+                new SideButton(Text("title_squad"), () => Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: false)), 334, 112, "friends"),
+            }.Pin(0.5f, 0).At(0, FootBar.Room + 14));
+        else
+            page.Add(Ways(cost, () => ClickJoinRoom(false), () => ClickJoinRoom(true), ClickWatchVideo).Pin(0.5f, 0).At(0, FootBar.Room + 14));
+        return page;
+    }
+
+    /// <summary>The ways to pay: the golden button, and beside it gold or a video where these are taken too.</summary>
+    internal static Row Ways(SurvivalJoinCost cost, Action pay, Action payGold, Action watch)
+    {
+        var (price, gold) = (cost.GetBetAmount(), cost.GetSecondChoiseBet());
+        var hasOther = gold > 0 || cost.IsSecondChoiseWatchVideo && RewardVideo.IsReady;
+        var row = new Row(14);
+        if (price == 0)
+            row.Add(new MainButton(Text("btn_play"), pay, 460, 112));
+        else
+        {
+            row.Add(new PriceButton(Text("btn_play"), pay, hasOther ? 370 : 460, 112, "gold").Out(out PriceButton play));
+            play.Set("crystal", price, GoldInapp.CheckCrystal(price));
+        }
+        if (gold > 0)
+        {
+            row.Add(new PriceButton(Text("btn_play"), payGold, 290, 112).Out(out PriceButton play));
+            play.Set("gold", gold, GoldInapp.CheckGold(gold));
+        }
+        else if (hasOther)
+            row.Add(new SideButton(Text("btn_video"), watch, 290, 112, "video"));
+        return row;
+    }
+
+    static string Free(SurvivalJoinCost cost) => cost.Free > 0 ? Text("txt_survival_turn_left", cost.Free)
+        : Text("txt_survival_free_turn", ItemManager.free_turn_survival, (SurvivalJoinCost.GetRemainFreeTurnTime() - TimeFromToGoogle.UtcNow).ToShortText());
+
+    static SurvivalWall Everybody()
+    {
+        var size = SurvivalSetting.Size;
+        var wall = new SurvivalWall(size, 610);
+        wall.Show([GAMESTATE.Us.offlineAvatar, .. People.All.Take(size - 1).Select(static person => person.Avatar)], size);
+        return wall;
+    }
+
+    void FillPrizes()
+    {
+        while (prizes.Transform.Count > 0)
+            prizes.Transform[0].Host.DestroyNow();
+        foreach (var prize in SurvivalPrize.Of(Setting.type))
+        {
+            var gift = PackTable.Read(prize.Gifts)[0];
+            var cell = RewardLook.Cell(gift.Kind, gift.Amount, 74);
+            cell.amount.Text = $"#{prize.Place}";
+            cell.Chosen = prize.IsClaimed;
+            cell.Clicked = () => prize.Claim(FillPrizes);
+            cell.TakesPresses = prize.IsClaimable;
+            prizes.Add(prize.IsClaimable ? cell.WithBadge(-1) : cell);
+        }
+        var days = ItemManager.GetDayOfTop1();
+        var chest = RewardLook.Cell(TypeRewardAll.ZAROZED_CHEST, 1, 74);
+        chest.amount.Text = $"{Math.Min(days, DaysForPrize)}/{DaysForPrize}";
+        chest.Clicked = ClickRewarDayTop1;
+        chest.TakesPresses = days >= DaysForPrize;
+        prizes.Add(days >= DaysForPrize ? chest.WithBadge(-1) : chest);
+    }
+
+    /// <summary>Ten days on the first place bring a golden chest.</summary>
+    public void ClickRewarDayTop1()
+    {
+        if (ItemManager.GetDayOfTop1() < DaysForPrize)
+            return;
+        ItemManager.SetDayOfTop1(0);
+        var present = new Present(TransactionSource.PVPSurvival, DetailSource.Event);
+        UpdateProfileBehaviour.OnSurvivalTop10Days(present.Token);
+        present.Give(TypeRewardAll.ZAROZED_CHEST, 1);
+        present.Show(FillPrizes);
+    }
+
+    public static void ClickHelp()
+    {
+        if (Setting.isMasterLeague && Setting.onTimeMaster)
+            UIMasterLeague.Show();
+        else
+            DialogConfirm.Show(Text("survival"), title: Text(Tab));
+    }
+}

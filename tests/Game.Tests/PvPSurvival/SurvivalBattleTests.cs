@@ -1,0 +1,58 @@
+namespace Torvane;
+
+public sealed class SurvivalBattleTests : IDisposable
+{
+    readonly TestGame game = new();
+    DateTime now = new(2026, 12, 28, 12, 0, 0, DateTimeKind.Utc);
+
+    public SurvivalBattleTests()
+    {
+        var began = now;
+        (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => now, () => (now - began).TotalSeconds, static () => TimeSpan.Zero);
+        Web.Server = LocalWorld.Answer;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>The world's time goes with the game's.</summary>
+    bool Until(Func<bool> condition, int seconds)
+    {
+        for (var frame = 0; frame < seconds * 60 && !condition(); frame++)
+        {
+            now = now.AddSeconds(1 / 60d);
+            game.Step();
+        }
+        return condition();
+    }
+
+    [Theory]
+    [InlineData(PvPSurvivalType.Survival100), InlineData(PvPSurvivalType.SurvivalSquad)]
+    public void From_the_door_to_the_result(PvPSurvivalType type)
+    {
+        ItemManager.evolveLevel[0] = 2;
+        ItemManager.SetPVPEnergy(50);
+        GAMESTATE.survivalSetting.type = type;
+        var energy = ItemManager.GetPVPEnergy();
+        if (type == PvPSurvivalType.SurvivalSquad)
+            SurvivalHomeManager.SendQuickJoinSquad();
+        else
+            SurvivalHomeManager.SendJoinCmd();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null, 90));
+        Assert.Equal(energy - ItemManager.costEnergyPVP, ItemManager.GetPVPEnergy());
+        Assert.Equal((0, 1), (ItemManager.evolveLevel[0], SurvivalJoinCost.MatchCount));
+        var battle = (SurvivalGameManager)GameManager.Instance;
+        Assert.True(Until(() => battle.GetSurvivalItemManager.itemList.Count == 3, 20));
+        battle.Mode.LoseShip(battle);
+        if (type == PvPSurvivalType.SurvivalSquad)
+        {
+            Assert.False(Until(() => battle.uiLose.ActiveSelf, 2)); // his mates fly on
+            battle.ShowLoseSurvival(true);
+        }
+        if (!Until(() => battle.uiLose.ActiveSelf, 10))
+            Assert.Fail($"{GameManager.state} {battle.checkDelay} {battle.checkGameOver} {battle.Host.Active} {SurvivalGameManager.Result}");
+        var result = SurvivalGameManager.Result;
+        var place = type == PvPSurvivalType.SurvivalSquad ? SurvivalManager.instance.SquadRank : SurvivalManager.instance.room.alive + 1;
+        Assert.Equal((false, place), (result.IsWin, result.Rank));
+        Assert.Equal((2, 0), (ItemManager.evolveLevel[0], MatchLedger.LoseOpen() ? 1 : 0));
+    }
+}

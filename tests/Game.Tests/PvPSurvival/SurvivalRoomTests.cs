@@ -1,0 +1,105 @@
+namespace Torvane;
+
+public sealed class SurvivalRoomTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    // A Monday, when rooms have a hundred places.
+    DateTime now = new(2026, 12, 28, 12, 0, 0, DateTimeKind.Utc);
+
+    public SurvivalRoomTests()
+    {
+        var began = now;
+        (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => now, () => (now - began).TotalSeconds, static () => TimeSpan.Zero);
+        Web.Server = LocalWorld.Answer;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    T Ask<T>(IRequest<T> request) where T : Reply, new()
+    {
+        T answer = null;
+        RequestBehaviour.PostRequest(request, reply => answer = reply);
+        game.Step(4);
+        Assert.Equal(Reply.OK, answer.status);
+        return answer;
+    }
+
+    PvPSurvivalRoom Look(string room, double seconds, int wave = 1, bool dead = false)
+    {
+        now = now.AddSeconds(seconds);
+        return Ask(new PushDataPvPSurvivalRequest { roomId = room, data = new() { id = "me", name = "Me", wave = wave, dead = dead, dRes = dead ? DeadReason.WASTED : DeadReason.NONE } }).room;
+    }
+
+    PvPSurvivalRoom Enter()
+    {
+        PvPLevelGenerator.Instance.CreateSurvivalLevelData();
+        var room = Ask(new JoinPvPSurvivalRequest { id = "me", name = "Me", dataLevel = PvPLevelGenerator.Instance.ToJsonString() }).room;
+        Assert.Equal(RoomStatus.WAITING, room.roomStatus);
+        while (room.roomStatus == RoomStatus.WAITING)
+            room = Look(room.roomId, 1);
+        Assert.Equal(100, room.users.Count);
+        now = ItemManager.ConvertTimestampToUTCtime(room.beginTime);
+        return room;
+    }
+
+    [Fact]
+    public void A_room_of_a_hundred_goes_on_until_one_is_left()
+    {
+        var room = Enter();
+        var fallen = new List<string>();
+        var alive = new Dictionary<int, int>();
+        for (var second = 5; second <= 606; second += second == 595 ? 6 : 5)
+        {
+            room = Look(room.roomId, second == 601 ? 6 : 5, wave: 40);
+            var gone = room.users.Where(static user => user.dead).ToArray();
+            Assert.Equal(100 - gone.Length, room.alive);
+            Assert.All(fallen, id => Assert.Contains(gone, user => user.id == id));
+            Assert.All(gone.Where(user => !fallen.Contains(user.id) && user.kId != null), killer => Assert.Contains(room.users, user => user.id == killer.kId && !fallen.Contains(user.id)));
+            fallen.AddRange(gone.Select(static user => user.id).Except(fallen));
+            alive[second] = room.alive;
+            Assert.Equal(second > 600 ? RoomStatus.FINISHED : RoomStatus.PLAYING, room.roomStatus);
+        }
+        foreach (var (second, expected) in new[] { (20, 90), (60, 73), (120, 52), (300, 21), (540, 4), (601, 1) })
+            Assert.InRange(alive[second], expected - 1, expected + 1);
+        Assert.Equal(("me", false), (room.users[0].id, room.users[0].dead));
+    }
+
+    [Fact]
+    public void Who_falls_keeps_the_place_behind_all_who_still_fly()
+    {
+        var room = Enter();
+        room = Look(room.roomId, 200, wave: 9, dead: true);
+        var place = room.users.FindIndex(static user => user.id == "me") + 1;
+        Assert.Equal(room.alive + 1, place);
+        room = Look(room.roomId, 100, wave: 30);
+        Assert.Equal((place, 9), (room.users.FindIndex(static user => user.id == "me") + 1, room.users.Find(static user => user.id == "me").wave));
+    }
+
+    [Theory]
+    [InlineData(PvPSurvivalType.Survival100, 1, 100), InlineData(PvPSurvivalType.Survival100, 2, 50), InlineData(PvPSurvivalType.Survival100, 20, 20), InlineData(PvPSurvivalType.Survival100, 90, 2)]
+    [InlineData(PvPSurvivalType.Survival30, 3, 50), InlineData(PvPSurvivalType.Survival30, 10, 20), InlineData(PvPSurvivalType.Survival30, 30, 2)]
+    public void A_place_is_worth_points(PvPSurvivalType type, int rank, int points)
+    {
+        GAMESTATE.survivalSetting.type = type;
+        Assert.Equal(points, SurvivalPVPPointCalculator.CalRankPoint(rank));
+    }
+
+    [Fact]
+    public void The_days_first_matches_are_free_and_each_further_one_is_dearer()
+    {
+        _ = new SurvivalJoinCost();
+        game.Run(1); // the time has come
+        var prices = new List<(int, int)>();
+        for (var match = 0; match < 7; match++)
+        {
+            var cost = new SurvivalJoinCost();
+            prices.Add((cost.GetBetAmount(), cost.GetSecondChoiseBet()));
+            SurvivalJoinCost.IncreaseMatchCount();
+        }
+        Assert.Equal([(0, 0), (0, 0), (0, 0), (1, 0), (2, 4000), (3, 8000), (4, 0)], prices);
+        now = now.AddDays(1);
+        game.Step(2);
+        Assert.Equal(0, new SurvivalJoinCost().GetBetAmount());
+    }
+}
