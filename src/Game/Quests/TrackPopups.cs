@@ -37,6 +37,7 @@ public sealed class UIConsumeEnergy : TrackPopup<UIConsumeEnergy>
     static PlaceCard Card() => !ItemManager.CheckMiniEvent(MiniEvent.CONSUME_ENERGY) ? null : new("btn_energy_gifts", Show)
     {
         Icon = "energy", Palette = "card-teal", Picture = static () => new Pile("energy", 3, 130), Sign = static () => NewbieEventManager.ConsumeEnergyQuest.Waiting + NewbieEventManager.ConsumeEnergyPaidQuest.Waiting,
+        Line = static () => MiniEvents.TaskOf(MiniEvent.CONSUME_ENERGY), Left = static () => MiniEvents.Left,
     };
 
     protected override RewardTrack[] Tracks => [NewbieEventManager.ConsumeEnergyQuest, NewbieEventManager.ConsumeEnergyPaidQuest];

@@ -6,7 +6,7 @@ public enum TypeRecommendPlay { Multi, Tournament, BossWorld, Event, Clan }
 /// <summary>Invites the player to a mode that he has reached and never seen, once for each.</summary>
 public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
 {
-    const int FromEvents = 12, FromClan = 21;
+    const int FromBossWorld = 12, FromClan = 21;
 
     public Icon picture;
     public Label txtTitle;
@@ -18,17 +18,17 @@ public partial class UIRecommendPlay : SingletonPopup<UIRecommendPlay>
     [
         ("btn_multiplayer", "swords", GAMESTATE.FIRST_PLAY_PVP, "EndLessChose", GAMESTATE.LEVEL_PVP_UNLOCK, static () => HomeController.Instance.ClickMultiplayer()),
         ("title_tournament", "trophy", GAMESTATE.FIRST_PLAY_TOURNAMENT, "Tournament", UIChooseLevel.TournamentAfter + 1, static () => WaitScene.LoadScene("Tournament")),
-        ("btn_bossworld", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromEvents, BossWorldHomeController.AddActionBtn),
-        ("btn_big_event", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", FromEvents, static () => HomeController.Instance.ClickGoBigEvent()),
+        ("btn_bossworld", "skull", GAMESTATE.FIRST_PLAY_BOSSWORLD, "BossWorldLoopy", FromBossWorld, BossWorldHomeController.AddActionBtn),
+        ("btn_big_event", "planet", GAMESTATE.FIRST_PLAY_EVENT, "Event", EventController.FirstLevel, static () => HomeController.Instance.ClickGoBigEvent()),
         ("btn_clan", "clan", GAMESTATE.FIRST_PLAY_CLAN, "ClanHome", FromClan, HomeController.EnterClan),
     ];
 
-    /// <summary>To the first one, if there is any.</summary>
+    /// <summary>To the first one, if there is any. It comes up unasked, so it takes its turn with the offers: one a day.</summary>
     public static void Invite()
     {
         var next = Array.FindIndex(modes, static mode => Built.Screen(mode.Scene) && ItemManager.PlayerLevel >= mode.FromLevel && WKEncryptedData.GetInt(mode.Key) == 0
-            && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight));
-        if (next >= 0)
+            && (mode.Key != GAMESTATE.FIRST_PLAY_BOSSWORLD || BossWorldHomeController.CanFight) && (mode.Key != GAMESTATE.FIRST_PLAY_EVENT || TimeEvent.status == 2));
+        if (next >= 0 && ItemManager.CheckShowPopupInapp())
             Show((TypeRecommendPlay)next);
     }
 

@@ -4,7 +4,7 @@ namespace Torvane;
 public sealed class EventRow : Tile
 {
     public const float Width = 688, High = 116;
-    const float Room = 290, Tallest = 118;
+    const float Room = 290, RoomWithoutTime = 440, Tallest = 118;
 
     static readonly Look light = new() { Additive = 1 };
 
@@ -21,8 +21,9 @@ public sealed class EventRow : Tile
     {
         Add(new Image("ui/glow", 240, 190, Color.White.Fade(0.16f)) { Look = light }.Pin(0, 0.5f).At(-30, 4));
         Add(new Sheet("Picture") { picture.Scaled(Math.Min(1, Tallest / picture.Rect.Height)) }.Sized(0, 0).Pin(0, 0.5f).At(84, 4));
-        Add(new Label(name, 29, null, Room, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, 18));
-        Add(new Label(line, 22, Ink.Ice, Room, 30, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, -22));
+        var room = left != null || done > 0 ? Room : RoomWithoutTime;
+        Add(new Label(name, 29, null, room, 40, Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(176, 22));
+        Add(new Label(line, 21, Ink.Ice, room, 56, Align.Left, wrap: true) { Outline = 2 }.Pin(0, 0.5f).At(176, -22));
         if (left != null)
             Add(new Row(6) { new Icon("clock", 26), new Label(left, 23, Ink.Gold) { Outline = 2 } }.Pin(1, 0.5f).At(-56, done > 0 ? 18 : 0));
         if (done > 0)

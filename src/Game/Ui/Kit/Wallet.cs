@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What is spent on a page, where that is not gold and crystals. The amounts follow by themselves; a plus leads to where more comes from.</summary>
 public sealed class Wallet : Row
 {
-    const float Wide = 640;
+    const float Wide = 640, WidestPill = 313;
 
     readonly List<(CurrencyPill Pill, Func<long> Owned)> purses = [];
 
@@ -13,7 +13,7 @@ public sealed class Wallet : Row
     {
         foreach (var (icon, owned, more) in purses)
         {
-            var pill = new CurrencyPill("gold", owned(), Wide / purses.Length, more);
+            var pill = new CurrencyPill("gold", owned(), Math.Min(WidestPill, Wide / purses.Length), more);
             pill.icon.Picture = icon;
             this.purses.Add((pill, owned));
             Add(pill);

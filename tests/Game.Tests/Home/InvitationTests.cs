@@ -1,0 +1,37 @@
+namespace Torvane;
+
+/// <summary>What home invites to unasked.</summary>
+public sealed class InvitationTests : IDisposable
+{
+    static readonly DateTime start = new(2027, 1, 13, 10, 0, 0, DateTimeKind.Utc); // the tide runs
+
+    readonly TestGame game = new();
+    DateTime now = start;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_new_mode_comes_up_once_a_day_at_most()
+    {
+        Web.Server = LocalWorld.Answer;
+        MachineClock.Offset = static () => TimeSpan.Zero;
+        MachineClock.UtcNow = () => now.AddSeconds(Time.Real);
+        MachineClock.Elapsed = () => (now - start).TotalSeconds + Time.Real;
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        var invitations = new int[4];
+        for (var day = 0; day < invitations.Length; day++, now = now.AddDays(1))
+            for (var visit = 0; visit < 3; visit++)
+            {
+                game.Load("Home");
+                game.Run(2);
+                invitations[day] += UIRecommendPlay.hasInstance ? 1 : 0;
+                for (var tries = 0; tries < 20 && !ZELPlugins.PopupManager.IsScreenFree; tries++)
+                {
+                    (ZELPlugins.PopupManager.Instance.popupStacks.LastOrDefault() as ZELPlugins.BasePopup)?.Hide();
+                    game.Run(1);
+                }
+            }
+        Assert.All(invitations, static count => Assert.InRange(count, 0, 1));
+        Assert.Contains(1, invitations);
+    }
+}
