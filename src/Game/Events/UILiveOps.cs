@@ -1,61 +1,81 @@
 namespace Torvane;
 
-/// <summary>Sells the live-operation offer of the day for crystals.</summary>
-public class UILiveOps : SingletonPopup<UILiveOps>
+/// <summary>Sells a skin for crystals alone, on one day: in the hangar it takes stones, too.</summary>
+public class UILiveOps : OfferPopup<UILiveOps>
 {
     const int CrystalTab = 3;
 
-    /// <summary>The offers that this version of the game can show.</summary>
-    public static FullLiveOps[] listLiveOps = [];
-
-    public PushButton price;
-    public Image avatar;
-    public Label name;
+    public PriceButton price;
 
     LiveOps offer;
+
+    /// <summary>The offers that this version of the game can show; their numbers count from 1.</summary>
+    public static readonly FullLiveOps[] listLiveOps = [.. Enumerable.Range(1, ShipPrice.FirstPieceShip - 1).Select(static ship => new FullLiveOps(ship, 1))];
+
+    protected override TimeSpan? Left => Rentmanager.IsLiveOpsOn ? DayLeft : TimeSpan.Zero;
+
+    static TimeSpan DayLeft => TimeSpan.FromDays(1) - ItemManager.Now.TimeOfDay;
+
+    [Card(Shelf.Offers, 29)]
+    static PlaceCard Card() => !Rentmanager.IsLiveOpsOn || LookOf(Rentmanager.currentLiveOps) is not { } look ? null : new("title_offer", Show)
+    {
+        Icon = "costume", Palette = "card-gold", Picture = () => new ShipPicture(look.Ship, look.Skin, 150), Line = () => look.Name, Left = static () => DayLeft,
+    };
 
     /// <summary>An offer that this version does not know is not shown.</summary>
     public static void Show()
     {
-        if (Rentmanager.currentLiveOps is not { } offer || listLiveOps.ElementAtOrDefault(offer.id - 1) is not { } look)
+        if (!Rentmanager.IsLiveOpsOn || LookOf(Rentmanager.currentLiveOps) == null)
             return;
         var ui = Instance;
-        ui.offer = offer;
-        ui.name.Text = look._name;
-        ui.avatar.Picture = look._avatar;
-        ui.price.Text = Grouped(offer.price);
-        ui.Open();
+        ui.offer = Rentmanager.currentLiveOps;
+        ui.Present();
     }
 
     public void BuyLiveOps()
     {
         if (GoldInapp.CheckCrystal(offer.price))
-            DialogConfirm.Show(Text(LocalizationKey.txt_rent_buy), Buy);
+            DialogConfirm.Show(Text("txt_do_you_buy_item"), Buy, picture: () => new PriceTag("crystal", offer.price, 52));
         else
             UIDialogBuyItem.ShowNotEnoughCrystal(offer.price);
     }
 
     public void InApp() => DialogInapp.Show(CrystalTab, false, null, 1);
 
+    static FullLiveOps? LookOf(LiveOps offer) => offer.id >= 1 && offer.id <= listLiveOps.Length ? listLiveOps[offer.id - 1] : null;
+
     void Buy()
     {
         var token = WKUtils.NewId_FromRandomLong();
-        if (GAMESTATE.hasLiveOps == 0 || !GoldInapp.TryPayCrystal(offer.price, SpendCrystal.LiveOps, token, TransactionSource.LiveOps))
+        if (!Rentmanager.IsLiveOpsOn || LookOf(offer) is not { } look || !GoldInapp.TryPayCrystal(offer.price, SpendCrystal.LiveOps, token, TransactionSource.LiveOps))
             return;
         if (UpdateProfileBehaviour.ENABLED)
             UpdateProfileBehaviour.OnBuyLiveOps(offer.reference, offer.id, token);
-        WKEncryptedData.SetInt(offer.reference, 1);
+        Inventory.SetUnlockShipSkin($"{look.Ship}{look.Skin}", 1, SkinUnlockType.Crystal, token);
         AnalysticManager.LogEvent("LiveOps", "0");
         GAMESTATE.hasLiveOps = 0;
         Hide(static () => DialogConfirm.Show(Text(LocalizationKey.txt_success)));
     }
 
-    protected override Element Build() => new PopupFrame(Text("title_offer"), 620, 620, Hide)
+    protected override Element Draw()
     {
-        new Rays(620).At(0, 60),
-        new Image("ui/icons/ship", 260, 260) { KeepAspect = true }.At(0, 70).Out(out avatar),
-        new Label("", 36) { Outline = 3 }.At(0, -100).Out(out name),
-        new MainButton("", BuyLiveOps, icon: "crystal").At(0, -210).Out(out price),
-        Built.Popup<DialogInapp>() ? new IconButton("plus", InApp, 72).At(250, -210) : null,
-    };
+        var look = LookOf(offer).Value;
+        var frame = new PopupFrame(Text("title_offer"), 620, 740, Hide)
+        {
+            new Rays(560, Ink.Gold).At(0, 120),
+            new ShipPicture(look.Ship, look.Skin, 270).At(0, 130),
+            new CountdownPill("", 210) { Left = static () => DayLeft }.Pin(0.5f, 1).At(0, -66),
+            new Label(look.Name, 36, Ink.Gold, 540, 50) { Outline = 3, Capitals = true }.At(0, -92),
+            new PriceButton(Text("btn_buy"), BuyLiveOps, 384, 118, "gold").Pin(0.5f, 0).At(0, 56).Out(out price),
+            new IconButton("plus", InApp, 72).Pin(1, 0).At(-28, 78),
+        };
+        price.Set("crystal", offer.price, GoldInapp.CheckCrystal(offer.price));
+        return frame;
+    }
+}
+
+/// <summary>What an offer of the day sells.</summary>
+public readonly record struct FullLiveOps(int Ship, int Skin)
+{
+    public string Name => ShipName(Ship, Skin);
 }

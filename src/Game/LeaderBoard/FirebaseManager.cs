@@ -37,6 +37,9 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
         }
     });
 
+    /// <summary>The offer of the day, if there is one.</summary>
+    public static void GetInforLiveOps() => Read<LiveOps>("LiveOpsAndRent/LiveOps", Rentmanager.HandleLiveOps);
+
     static void GetControl() => Read<ControlFirebaseDatabase>("Control", static control =>
     {
         GAMESTATE.isClan = control.isClan != 0;

@@ -47,9 +47,13 @@ static partial class LocalWorld
         return today;
     }
 
-    /// <summary>What the player lacks comes first.</summary>
+    /// <summary>What the player lacks comes first, and a fragment for anything last.</summary>
     static List<int> DrawThings() =>
-        [.. ChronoNormalShopConfig.instance.listPastItems.OrderBy(static item => Rand.Value + (ChronoManager.IsComplete(item) ? 1 : 0)).Take(Chrono.Things).Select(static item => (int)item.typeReward)];
+    [
+        .. ChronoNormalShopConfig.instance.listPastItems.Where(static item => item.rare != ChronoManager.Universal)
+            .OrderBy(static item => Rand.Value + (ChronoManager.IsComplete(item) ? 1 : 0)).Take(Chrono.Things - 1).Select(static item => (int)item.typeReward),
+        (int)TypeRewardAll.CUSTOM_PART_CHRONO_V,
+    ];
 
     static GetChronoItemsResponse Tell(Chrono today) => new() { data = today.things, c = today.resets, b = [today.bought] };
 }

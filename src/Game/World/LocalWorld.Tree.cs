@@ -26,9 +26,22 @@ static partial class LocalWorld
     {
         "Control" => control,
         "Award/AllUser" => NewYear(),
+        FirebaseManager.EndlessBoard => People.All.Select(static person => (person, person.Record(Now).b)).OrderByDescending(static one => one.b).Take(30)
+            .Select(static one => new UserEndless { id = one.person.Id, name = one.person.Name, idCountry = one.person.Country, score = one.b }).ToArray(),
+        "LiveOpsAndRent/LiveOps" => SkinOfWednesday(),
         _ when path?.StartsWith(Codes, StringComparison.Ordinal) == true && codes.Contains(path[Codes.Length..]) => new Award(path[Codes.Length..], """{"gold":5000,"cryral":5}""", "", ""),
         _ => null,
     };
+
+    /// <summary>The first skin of a ship that the player has, at its usual price in crystals, but without the stones.</summary>
+    static LiveOps SkinOfWednesday()
+    {
+        var ships = Enumerable.Range(2, ShipPrice.FirstPieceShip - 2).Where(static ship => ItemManager.OwnsShip(ship) && !Inventory.GetUnlockShipSkin(ship, 1)).ToArray();
+        if (ItemManager.Now is not { DayOfWeek: DayOfWeek.Wednesday } today || ships.Length == 0)
+            return null;
+        var ship = ships[Round.At(today, 7).Number % ships.Length];
+        return new() { id = ship, reference = $"{GAMESTATE.SKIN}{ship}1", referenceShip = UpgradeWP.GetSpaceShipPrefsNew(ship), price = SkinPrice.OfUnlock(ship, 1).Value.Amount };
+    }
 
     static Award NewYear()
     {

@@ -95,6 +95,40 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [Fact]
+    public void One_that_has_paid_today_keeps_no_other_from_it()
+    {
+        Buy(IapStatus.Subscription, 2);
+        now = now.AddDays(1);
+        game.Run(1.2);
+        Buy(IapStatus.Subscription, 1);
+        var before = DecodeData.Get(GAMESTATE.CRYSTAl);
+        UIRewardAll.isAllowShowSub = true;
+        UIRewardAll.ShowRewardSubscription();
+        UIRewardAll.ShowRewardSubscription();
+        Assert.Equal((before + 5, 28, 29), (DecodeData.Get(GAMESTATE.CRYSTAl), SubscriptionKeys.Of(SubscriptionState.CrystalSubcription).DaysLeft, SubscriptionKeys.Of(SubscriptionState.GoldenSubscription).DaysLeft));
+    }
+
+    [Fact]
+    public void On_a_Wednesday_a_skin_costs_no_stones()
+    {
+        DecodeData.Set(UpgradeWP.GetSpaceShipPrefsNew(3), 1);
+        Rentmanager.Visit();
+        game.Run(1);
+        Assert.False(Rentmanager.IsLiveOpsOn);
+        now = now.AddHours(1); // Wednesday
+        Rentmanager.Visit();
+        game.Run(1);
+        DecodeData.Set(GAMESTATE.CRYSTAl, Rentmanager.currentLiveOps.price);
+        UILiveOps.Show();
+        game.Settle();
+        UILiveOps.Instance.BuyLiveOps();
+        game.Settle();
+        DialogConfirm.Instance.OnClickYes();
+        game.Settle();
+        Assert.Equal((true, 0, false), (Inventory.GetUnlockShipSkin(3, 1), DecodeData.Get(GAMESTATE.CRYSTAl), Rentmanager.IsLiveOpsOn));
+    }
+
+    [Fact]
     public void Packs_that_run_add_up()
     {
         Buy(IapStatus.MonthlySubcription, 1);

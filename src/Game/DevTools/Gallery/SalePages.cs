@@ -112,6 +112,13 @@ static class SalePages
     [GalleryPage("Offers/Monthly packs, owned")]
     static SceneObject MonthsOwned() => Offer(OwnAll, static () => UIMonthlySubscription.Show(null));
 
+    [GalleryPage("Offers/Offer of the day")]
+    static SceneObject LiveOps() => Offer(static () =>
+    {
+        Play();
+        Rentmanager.HandleLiveOps(new() { id = 1, reference = GAMESTATE.SKIN + "11", referenceShip = UpgradeWP.GetSpaceShipPrefsNew(1), price = 150 });
+    }, UILiveOps.Show);
+
     [GalleryPage("Offers/Rent")]
     static SceneObject Rent() => On(new(2027, 1, 9), static () =>
     {

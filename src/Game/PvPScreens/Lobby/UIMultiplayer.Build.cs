@@ -42,7 +42,11 @@ public sealed partial class UIMultiplayer
         card.Add(new UIPvPModeManager().At(0, 42));
         card.Add(new PriceButton(Text("btn_play"), ClickQuickMatch1vs1, 330, 118, "gold").At(0, -70).Out(out PriceButton play));
         play.Set("energy", ItemManager.costEnergyPVP, ItemManager.GetPVPEnergy() >= ItemManager.costEnergyPVP);
-        card.Add(new IconButton("help", ClickHelp, 64).Pin(0, 0).At(18, 18));
+        card.Add(new Row(10)
+        {
+            new IconButton("help", ClickHelp, 64),
+            MatchSearch.HasFought ? new IconButton("powerup", ClickBuyPVPX2Reward, 64).WithTip(Text("txt_duel_double")) : null,
+        }.Pin(0, 0).At(18, 18));
         card.Add(new Row(10) { new IconButton("friends", ClickCreate1vs1, 64), new IconButton("key", ClickJoin1vs1, 64) }.Pin(1, 0).At(-18, 18));
         return card;
     }

@@ -67,6 +67,17 @@ public sealed partial class UIMultiplayer : Component
 
     public void ClickHelp() => DialogConfirm.Show(Text("txt_duel_help"), title: Text("txt_1vs1"));
 
+    /// <summary>Both boosts at once; while one of them runs, how long, and the other.</summary>
+    public static void ClickBuyPVPX2Reward()
+    {
+        if (UIPVPSale.IsOffered)
+            UIPVPSale.Show(null);
+        else
+            UIBuyPVPSale.Show();
+    }
+
+    public static void ClickPVPPoint() => DialogPVPPointJapan.Show();
+
     void CheckVisit()
     {
         if (WKEncryptedData.GetInt(FirstVisit) != 0)

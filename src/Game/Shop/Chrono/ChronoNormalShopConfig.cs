@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>What the everyday part of the chrono shop sells: things of events that are over.</summary>
 public sealed class ChronoNormalShopConfig : WKRemoteScriptableObject<ChronoNormalShopConfig>
 {
-    const int Parts = 5, EventWing = 25, FirstWing = 17, LastWing = 30, OldLook = 7, LastOldShip = 6;
+    const int Parts = 5, EventWing = 25, UniversalPrice = 10, FirstWing = 17, LastWing = 30, OldLook = 7, LastOldShip = 6;
 
     static readonly int[] prices = [4, 8, 15, 25];
 
@@ -29,5 +29,6 @@ public sealed class ChronoNormalShopConfig : WKRemoteScriptableObject<ChronoNorm
         }
         where rare >= 0
         select new ChronoShopItem { typeReward = kind, rare = rare, price = prices[rare], limitCount = [Parts] },
+        new() { typeReward = TypeRewardAll.CUSTOM_PART_CHRONO_V, rare = ChronoManager.Universal, price = UniversalPrice },
     ];
 }

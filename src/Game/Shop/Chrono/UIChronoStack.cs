@@ -47,10 +47,7 @@ public class UIChronoStack : SingletonPopup<UIChronoStack>
             var cell = ChronoPart.Picture(new() { typeReward = ChronoManager.FragmentOf(rare), rare = rare }, Cell);
             cell.amount.Text = $"x{ItemManager.GetPartChrono(ChronoManager.FragmentOf(rare))}";
             if (rare == ChronoManager.Universal)
-            {
-                cell.Tier = Tier.Mythic;
                 (cell.TakesPresses, cell.Clicked) = (true, UIChronoTransfer.ShowConvert);
-            }
             row.Add(cell);
         }
         return row;

@@ -15,7 +15,7 @@ public class UIChronoTrader : SingletonPopup<UIChronoTrader>
         from reward in Enumerable.Range(0, GachaConfig.instance.REWARDS.Length).Reverse()
         let shards = ChronoShopConfig.instance.quantityShardsExchange.GetValueOrDefault(GachaManager.GetRewardRarity(reward))
         where shards > 0
-        select (reward, GachaConfig.instance.REWARDS[reward], shards);
+        select (reward, GachaManager.GetRewardType(reward), shards);
 
     public static bool HasAny => Wanted.Any(static wanted => GachaManager.GetRewardPieceCount(wanted.Reward) > 0);
 

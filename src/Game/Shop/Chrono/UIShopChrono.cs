@@ -67,7 +67,7 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
         var isFragment = ChronoManager.IsComplete(item) && ChronoNormalShopConfig.instance.enableCustom;
         var sold = isFragment ? item with { typeReward = ChronoManager.FragmentOf(item.rare) } : item;
         var (owned, needed) = ChronoManager.PartsOf(sold);
-        var card = new ShopCard(ChronoPart.Picture(sold, 124), isFragment ? $"{owned}" : $"{owned}/{needed}", () => ClickBuy(sold, position));
+        var card = new ShopCard(ChronoPart.Picture(sold, 124), isFragment || needed == 0 ? $"{owned}" : $"{owned}/{needed}", () => ClickBuy(sold, position));
         card.price.icon.Picture = ChronoShards.Icon;
         (card.price.amount.Text, card.price.amount.Tint) = ($"{item.price}", ItemManager.GetChronoShard() >= item.price ? Color.White : Ink.Danger);
         if (!ChronoManager.CheckAvailableToBuy(position))
@@ -112,7 +112,7 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
 /// <summary>A part of something: the thing itself, with a piece at its corner. Fragments have the colour of their rarity.</summary>
 static class ChronoPart
 {
-    static readonly Tier[] tiers = [Tier.Common, Tier.Rare, Tier.Epic, Tier.Legend];
+    static readonly Tier[] tiers = [Tier.Common, Tier.Rare, Tier.Epic, Tier.Legend, Tier.Mythic];
 
     public static ItemCell Picture(ChronoShopItem item, float size)
     {

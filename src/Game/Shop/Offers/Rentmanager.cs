@@ -22,6 +22,11 @@ public class Rentmanager : Component
     /// <summary>The live-operation offer of the day, or nothing.</summary>
     public static LiveOps currentLiveOps;
 
+    static DateTime liveOpsDay;
+
+    /// <summary>It is still that day, and the player has not got the thing elsewhere.</summary>
+    public static bool IsLiveOpsOn => GAMESTATE.hasLiveOps == 1 && liveOpsDay == ItemManager.Now.Date && DecodeData.Get(currentLiveOps.reference) != 1;
+
     /// <summary>A ship is rented at the moment.</summary>
     public static bool _is_count_time => WKEncryptedData.GetInt(StateKey) == IsRented;
 
@@ -40,6 +45,7 @@ public class Rentmanager : Component
     {
         Look();
         RequestBehaviour.PostRequest(new GetRentRequest(), static reply => Handle_MiniRentPack(reply.status == Reply.OK ? reply.data : null));
+        FirebaseManager.GetInforLiveOps();
     }
 
     public static void Handle_MiniRentPack(Mini_RentPack pack) => offer = pack is { index: > 0 } && !ItemManager.OwnsShip(pack.index) ? pack : null;
@@ -47,10 +53,10 @@ public class Rentmanager : Component
     /// <summary>Sold to who has the ship that it needs, and not the thing itself.</summary>
     public static void HandleLiveOps(LiveOps liveOps)
     {
-        if (WKEncryptedData.GetInt(liveOps.referenceShip) == 0 || WKEncryptedData.GetInt(liveOps.reference) == 1)
+        if (DecodeData.Get(liveOps.referenceShip) == 0 || DecodeData.Get(liveOps.reference) == 1)
             return;
         GAMESTATE.hasLiveOps = 1;
-        currentLiveOps = liveOps;
+        (currentLiveOps, liveOpsDay) = (liveOps, ItemManager.Now.Date);
     }
 
     /// <summary>Pays, and lends the ship of the day.</summary>

@@ -74,6 +74,9 @@ public class UIPVPSale : OfferPopup<UIPVPSale>
     const string Sku = "pvpboth";
     const int currentPack = 3;
 
+    /// <summary>One of the two runs already: then only the other is for sale.</summary>
+    public static bool IsOffered => ItemManager.PVPSaleActive(isWin: true) == 0 && ItemManager.PVPSaleActive(isWin: false) == 0;
+
     public static void Show(Action whenClosed) => Instance.Present(whenClosed);
 
     public void ClickBuy() => Buy(Sku, currentPack, IapStatus.PVPSale);
@@ -81,8 +84,10 @@ public class UIPVPSale : OfferPopup<UIPVPSale>
     protected override Element Draw()
     {
         var frame = new OfferFrame(Text("title_special_offer"), new Icon("swords", 220), [], Sku, ClickBuy, Hide);
-        frame.Add(new Label(Text("txt_duel_both"), 30, Ink.Ice, 500, 120, wrap: true).At(0, -100));
+        frame.Add(new Column(10) { Line("trophy", "txt_duel_double"), Line("shield", "txt_duel_safe") }.At(0, -84));
         return frame;
+
+        static Row Line(string icon, string text) => new(14) { new Icon(icon, 48), new Label(Text(text), 26, Ink.Ice, 430, 66, Align.Left, wrap: true) };
     }
 }
 

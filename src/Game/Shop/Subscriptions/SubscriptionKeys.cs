@@ -24,5 +24,6 @@ sealed record SubscriptionKeys(SubscriptionState State, string Active, string Re
     public string End => $"{State}";
     public string LastAward => "TimeGet" + State;
 
-    public int DaysLeft => Math.Max(0, WKEncryptedData.GetInt(Days, State == BattleSubscription ? 7 : 30) - WKEncryptedData.GetInt(DaysUsed));
+    /// <summary>Whole ones. Days on which the player stays away pass, too.</summary>
+    public int DaysLeft => Math.Max(0, (int)(ItemManager.ReadTimestamp(End, ItemManager.Now) - ItemManager.Now).TotalDays);
 }

@@ -10,32 +10,22 @@ public partial class UIRewardAll
 
     static readonly SubscriptionKeys[] subscriptions = SubscriptionKeys.All[..Legendary];
 
-    readonly bool[] isShowSub = new bool[subscriptions.Length];
-
-    /// <summary>Collects for the next subscription that was not looked at yet, if the daily gift allows it.</summary>
+    /// <summary>Collects for the next subscription that has something today, if the daily gift allows it.</summary>
     public static void ShowRewardSubscription()
     {
         if (!isAllowShowSub)
             return;
-        for (var i = 0; i < subscriptions.Length; i++)
-        {
-            if (WKEncryptedData.GetInt(subscriptions[i].Active) != 1 || Instance.isShowSub[i])
-                continue;
-            Instance.isShowSub[i] = true;
-            if (DecodeData.Get(subscriptions[i].Renewed) != 0)
-                ShowNewSub(i + 1);
-            else
-                ShowSubscription(i + 1);
-            return;
-        }
+        for (var type = Golden; type <= Legendary; type++)
+            if (DecodeData.Get(subscriptions[type - 1].Renewed) != 0 ? ShowNewSub(type) : ShowSubscription(type))
+                return;
     }
 
     /// <summary>Collects and shows the day's reward of one that a store renews: 1 golden, 2 crystal, 3 legendary.</summary>
-    public static void ShowNewSub(int typeSub)
+    public static bool ShowNewSub(int typeSub)
     {
         var keys = subscriptions[typeSub - 1];
         if (WKEncryptedData.GetInt(keys.Active) != 1 || !HandleSubscriptions.CheckConditionSub(keys.State))
-            return;
+            return false;
         var token = WKUtils.NewId_FromRandomLong();
         switch (typeSub)
         {
@@ -43,29 +33,25 @@ public partial class UIRewardAll
             case Crystal: HandleSubscriptions.GetAwardSubCrytal(false, token); break;
             case Legendary: HandleSubscriptions.GetAwardSublegendary(false, token); break;
         }
-        Show(typeSub, keys.DaysLeft, typeSub switch
+        Show(typeSub, typeSub switch
         {
             Golden => [(GOLD, 4000), (ITEM_POWER, 1), (ITEM_SUPER, 1)],
             Crystal => [(CRYSTAL, 6), (ITEM_MISSILE, 1), (ITEM_SHIELD, 1)],
             _ => [(NORMAL_CHEST, 1), (EPIC_CHEST, 1), (HandleSubscriptions.reward, 1)],
         });
+        return true;
     }
 
     /// <summary>The same for one that was bought for a number of days, and ends with them.</summary>
-    public static void ShowSubscription(int typeSub)
+    public static bool ShowSubscription(int typeSub)
     {
         var keys = subscriptions[typeSub - 1];
         var column = DecodeData.Get(keys.Column);
-        var used = WKEncryptedData.GetInt(keys.DaysUsed);
         var isLong = typeSub == Legendary && DecodeData.Get("SubLengen30") == 1;
-        var days = isLong ? 30 : daySub[column];
-        if (used > days)
-        {
+        if (WKEncryptedData.GetInt(keys.DaysUsed) > (isLong ? 30 : daySub[column]))
             WKEncryptedData.SetInt(keys.Active, 0);
-            return;
-        }
         if (WKEncryptedData.GetInt(keys.Active) != 1 || !CheckSubscription(keys.State))
-            return;
+            return false;
         var token = WKUtils.NewId_FromRandomLong();
         UpdateProfileBehaviour.OnClaimDailySubscription(typeSub, token);
         switch (typeSub)
@@ -74,20 +60,21 @@ public partial class UIRewardAll
             case Crystal: GetDailyAwardByCrystalSubscription(token); break;
             case Legendary: GetDailyAwardLegendarySubscription(token); break;
         }
-        Show(typeSub, days - used, typeSub switch
+        Show(typeSub, typeSub switch
         {
             Golden => [(GOLD, dailyGold[column]), (ITEM_POWER, dailyPower[column]), (ITEM_SUPER, dailySuper[column])],
             Crystal => [(CRYSTAL, dailyCrystal[column]), (ITEM_MISSILE, dailyBomd[column]), (ITEM_SHIELD, dailyShield[column])],
             _ when isLong => [(NORMAL_CHEST, 1), (EPIC_CHEST, 1)],
             _ => [(NORMAL_CHEST, dailyNormal[column]), (EPIC_CHEST, dailyEpic[column]), (ITEM_LIFE, dailyHeart[column])],
         });
+        return true;
     }
 
-    static void Show(int typeSub, int dayLeft, (TypeRewardAll Kind, int Amount)[] rewards)
+    static void Show(int typeSub, (TypeRewardAll Kind, int Amount)[] rewards)
     {
         var now = ItemManager.Now;
         var left = ItemManager.ReadTimestamp(subscriptions[typeSub - 1].State.ToString(), now) - now;
         ShowItem([.. rewards.Select(static reward => (int)reward.Kind)], [.. rewards.Select(static reward => reward.Amount)], isRewardSub: true, typeSub: typeSub,
-            timeSub: $"{left.Hours}:{left.Minutes}:{left.Seconds}", dayLeft: dayLeft);
+            timeSub: $"{left.Hours}:{left.Minutes:00}:{left.Seconds:00}", dayLeft: subscriptions[typeSub - 1].DaysLeft);
     }
 }
