@@ -32,6 +32,9 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>So many seconds.</summary>
     public int VideoPause { get; init; } = 300;
 
+    /// <summary>Says between what chance decides, in place of the amount.</summary>
+    public string Amounts { get; init; }
+
     /// <summary>Gives something in place of what is shown.</summary>
     public Action<Present> Draw { get; init; }
 

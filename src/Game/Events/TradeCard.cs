@@ -47,7 +47,7 @@ sealed class TradeCard : Tile
             var ((kind, amount, drawn), name) = (trade.Shown, "");
             name = drawn is { } rank ? Text(rank switch { MatrixRank.RANK_S => "txt_rank_s", MatrixRank.RANK_A => "txt_rank_a", MatrixRank.RANK_B => "txt_rank_b", _ => "txt_rank_expert" })
                 : RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : "";
-            return amount > 0 ? $"{ItemRewardAll.ValueText(kind, amount)} {name}" : name;
+            return amount > 0 ? $"{trade.Amounts ?? ItemRewardAll.ValueText(kind, amount)} {name}" : name;
         }
     }
 
