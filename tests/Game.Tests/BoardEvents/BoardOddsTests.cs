@@ -95,6 +95,32 @@ public sealed class BoardOddsTests : IDisposable
         static double Score(float pull) => Throws(pull).Average(static ball => DragonNestManager.Score(ball.Hits, ball.Slot, 1));
     }
 
+    /// <summary>Who plays seldom pulls anyhow; the others find the best pull every second time.</summary>
+    [Theory]
+    [InlineData(61, false, 8)]
+    [InlineData(106, true, 13)]
+    [InlineData(152, true, 15)]
+    public void The_balls_of_a_week_open_the_chests(int balls, bool isPractised, int chests)
+    {
+        var scores = Enumerable.Range(0, 12).SelectMany(pull => Throws(isPractised && pull % 2 == 0 ? 1.32f : 1.08f + pull * 0.035f)).Select(static ball => DragonNestManager.Score(ball.Hits, ball.Slot, 1)).ToArray();
+        var opened = 0;
+        for (var week = 0; week < Weeks; week++)
+        {
+            var (left, all) = (balls, DragonNestAssetData.instance.listRwItem);
+            for (var nest = 0; nest < DragonNestManager.TOTAL_NEST; nest++)
+            {
+                var progress = DragonNestProgressModel.Of(nest);
+                for (; left > 0 && progress.GetTotalPoint() < DragonNestManager.GetFinalPointFromNest(nest); left--)
+                {
+                    progress.myPoint += scores[Rand.Range(0, scores.Length)];
+                    progress.guestPoint = Math.Min(progress.guestPointLimit, progress.guestPoint + Rand.Range(0, 300));
+                }
+                opened += all.Count(chest => chest.nestIndex == nest && chest.point <= progress.GetTotalPoint());
+            }
+        }
+        Assert.InRange((double)opened / Weeks, chests * 0.9, chests * 1.1);
+    }
+
     static List<NestBall> Throws(float pull) => [.. Enumerable.Range(0, 1000).Select(_ => new NestBall(pull * Rand.Range(0.99f, 1.01f)).Finish())];
 
     static int Search(int energy, bool isClever, MysticalDiamondAssetData assets)
