@@ -27,8 +27,12 @@ public sealed class NewsElement : Tile
     internal static Picture WorldOf(NewsInfo news, float size)
     {
         int.TryParse(news.banner, out var region);
-        return Region.OfLevel(Math.Clamp(region, 0, CampaignMap.Regions - 1) * Region.Levels + 1).sights[0].world.Picture(size);
+        return WorldOf(region, size);
     }
+
+    /// <param name="region">From 0.</param>
+    internal static Picture WorldOf(int region, float size) =>
+        Region.OfLevel(Math.Clamp(region, 0, CampaignMap.Regions - 1) * Region.Levels + 1).sights[0].world.Picture(size);
 
     void Turn()
     {

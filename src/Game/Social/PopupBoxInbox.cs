@@ -119,6 +119,7 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
 
     void Fill(List<Inbox> letters)
     {
+        (tabs.badges[(int)Tab.User].Count, tabs.badges[(int)Tab.System].Count) = (ItemManager.totalMailUser, Current == Tab.System ? 0 : ItemManager.totalMailGlobal);
         shown = letters;
         list.Count = letters.Count;
         btnDeleteAll.Host.SetActive(Current != Tab.System && letters.Count > 0);
@@ -142,7 +143,8 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
         right.Add(new Label(Age(letter.time), 20, Ink.Dim));
         if (!letter.global && !isWaiting)
             right.Add(new IconButton("delete", () => ClickDelete(letter), 56));
-        var row = new PersonRow(PopupOpenMail.Writer(letter, 78), PlayersWords.Clean(letter.title, PlayersWords.LetterTitle), letter.name, right, isWaiting ? Ink.Gold : null, clicked: () => ClickLetter(letter));
+        var line = letter.global ? letter.text : letter.name; // the picture tells who wrote it, and stars all write under one title
+        var row = new PersonRow(PopupOpenMail.Writer(letter, 78), PlayersWords.Clean(letter.title, PlayersWords.LetterTitle), line, right, isWaiting ? Ink.Gold : null, clicked: () => ClickLetter(letter));
         row.mark.Tint = Ink.Green;
         row.Chosen = isWaiting;
         if (!isWaiting)

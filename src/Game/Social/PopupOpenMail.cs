@@ -26,7 +26,8 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     {
         var face = new Face(letter.avaOff, size, clicked: letter.global ? null : () => ItemManager.ShowUserProfile(letter.userId));
         if (letter.global)
-            face.picture.Picture = Atlas.Load("ui/icons/" + letter.userId switch { "letter_from_star" => "star", "letter_from_desk" => "bell", _ => "trophy" });
+            face.picture.Picture = letter.userId == "letter_from_star" && int.TryParse(letter.ibId.Split(' ')[^1], out var star) ? NewsElement.WorldOf(star - 1, size)
+                : Atlas.Load("ui/icons/" + letter.userId switch { "letter_from_star" => "star", "letter_from_desk" => "bell", _ => "trophy" });
         return face;
     }
 
@@ -49,7 +50,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
 
     public void ClickGo() => Links.Open(data.linkAttach);
 
-    protected override Element Build() => new PopupFrame(null, Width, 600, OnCloseClick)
+    protected override Element Build() => new PopupFrame(Text("tab_mail"), Width, 600, OnCloseClick)
     {
         new Sheet("Sender").Out(out sender),
         new Label("", 27, width: 340, height: 38, align: Align.Left) { Rich = false }.Pin(0, 1).At(150, -62).Out(out fromName),

@@ -48,8 +48,7 @@ static class Avatars
             foreach (var costume in CostumeLook.OfShip(ship))
                 all[OfCostume(ship, costume.Costume)] = IconConfig.GetShipCostumeSprite(ship, (int)costume.Costume);
         }
-        for (var vip = FirstVip; vip <= InAppManager.MostVip; vip++)
-            all[Vips + vip - FirstVip] = Atlas.Compose($"avatar vip {vip}", new(200), new($"avatars/players/crew-0{vip - FirstVip + 5}", At: new(0, -14), Scale: 0.92f), new("ui/icons/crown", At: new(0, 66), Scale: 0.62f));
+        PictureFolder.Load("rivals/avatars").CopyTo(all, Vips);
         return [.. all];
     }
 }

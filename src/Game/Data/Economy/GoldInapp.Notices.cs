@@ -138,7 +138,7 @@ public partial class GoldInapp
 
     void TellFriendsOnline()
     {
-        if (DataStorage.listUserOnline.Count == 0)
+        if (DataStorage.listUserOnline.Count == 0 || PopupChatSocket.IsShown) // there he sees them
             return;
         ShowNotiFriend(TypeFriendNoti.FirstTimeOnline, DataStorage.listUserOnline.Count.ToString(), "", 0);
         GAMESTATE.notiUserOnline = true;
