@@ -10,8 +10,13 @@ public static class Spectrum
     public static bool Read(AudioSource source, Span<float> into)
     {
         into.Clear();
-        if (source is not { Playing: true, Clip.Data: { } data })
+        if (source is not { Playing: true, Clip: { } clip })
             return false;
+        if (clip.Data is not { } data)
+        {
+            Studio.Want(clip); // nobody hears it, or not yet
+            return false;
+        }
         var count = into.Length * 2;
         var from = (int)(source.Position * Synthesis.ToneVoice.Rate);
         if (from + count > data.Ready)

@@ -40,5 +40,6 @@ public static partial class AnalysticManager
         SetVIPProperties();
         SetPropertieUser("DayLastPlay", (int)(TimeFromToGoogle.Now - firstDay).TotalDays);
         SetPropertieUser("SkillLevel", ItemManager.GetUserSkillLevel(ItemManager.PlayerLevel));
+        SetPropertieUser("GoldToday", ItemManager.GetUserGoldEarnedToday());
     }
 }

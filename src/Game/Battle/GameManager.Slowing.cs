@@ -3,9 +3,10 @@ namespace Torvane;
 /// <summary>By what share enemies and their shots are slower for this player: his talents, his pilots and a squad of them add up.</summary>
 public partial class GameManager
 {
-    const int PilotForShots = 5, PilotForEnemies = 6;
+    const int PilotForShots = 5, PilotForEnemies = 6, CardStep = 3;
 
-    public float ShotSlow => 0.01f * (talentSlowBulletValue + PilotManager.pilotIndex[PilotForShots]) + SquadSlow;
+    /// <summary>In survival a card does what the talent does elsewhere.</summary>
+    public float ShotSlow => 0.01f * ((survival ? CardStep * SurvivalItemController.applySlowBulletCard : talentSlowBulletValue) + PilotManager.pilotIndex[PilotForShots]) + SquadSlow;
 
     public float EnemySlow => 0.01f * (talentSlowEnemyValue + PilotManager.pilotIndex[PilotForEnemies]) + SquadSlow;
 

@@ -66,6 +66,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     /// <summary>Raises a counter, or spends from it.</summary>
     public void Change(TypeRewardAll counter, int value, TransactionSource source, string bindingToken)
     {
+        if (Saved == null)
+            ReloadData();
         var (get, set) = (counters[counter].Get, counters[counter].Set);
         set(Math.Max(0, Stored.Sum(get(), value)));
         UpdateProfileBehaviour.OnZarozedAddItem(value, get(), source, bindingToken, counter);

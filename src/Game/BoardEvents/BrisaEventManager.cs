@@ -50,7 +50,7 @@ public static partial class BrisaEventManager
     [Grants(IapStatus.EventDragonNest)]
     static void GivePack(Purchase purchase)
     {
-        var board = Array.Find(boards, board => purchase.Product.StartsWith(board.product, StringComparison.Ordinal));
+        var board = Array.Find(boards, board => board.family == purchase.Family);
         foreach (var (kind, amount, _) in PackTable.Of(board.family, purchase.Pack))
             if (kind == board.currency && purchase.Extra != GAMESTATE.versionMiniEvent)
                 purchase.Give(CRYSTAL, amount * board.price);

@@ -27,7 +27,7 @@ public class DrawMesh : Component
     {
         if (!Input.PointerHeld)
             return;
-        var at = Camera.Main.ScreenToWorld(Input.Pointer);
+        var at = PlayerController.TouchPoint;
         if (Input.PointerDown)
         {
             (lastMousePosition, periodTimer) = (at, period);

@@ -36,7 +36,8 @@ public partial class Enemy
         if (bc.critChance > 0 && Rand.Value <= bc.critChance)
         {
             dmg *= bc.critDmgMult;
-            Battle.PlayCritEffect(bc.Transform.Position);
+            if (Battle != null)
+                Battle.PlayCritEffect(bc.Transform.Position);
             PoolUtils.Spawn<CritTxt>("CritTxt", bc.Transform.Position).SetText($"{dmg:0}");
         }
         bc.onHitTarget?.Invoke();

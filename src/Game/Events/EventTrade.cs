@@ -11,6 +11,18 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>What is unlocked has no amount.</summary>
     public PackItem Shown => gives[0] with { Amount = RewardName.Of(gives[0].Kind).Family == RewardFamily.Other ? gives[0].Amount : 0 };
 
+    /// <summary>What it gives, in words.</summary>
+    public string Name
+    {
+        get
+        {
+            var ((kind, amount, drawn), name) = (Shown, "");
+            name = drawn is { } rank ? Text(rank switch { MatrixRank.RANK_S => "txt_rank_s", MatrixRank.RANK_A => "txt_rank_a", MatrixRank.RANK_B => "txt_rank_b", _ => "txt_rank_expert" })
+                : RewardText.Of(kind) is { } text ? RewardText.Write(text.Name) : kind == TypeRewardAll.GOLD ? Text("msg_gold") : "";
+            return amount > 0 ? $"{Amounts ?? ItemRewardAll.ValueText(kind, amount)} {name}" : name;
+        }
+    }
+
     public int Limit { get; init; } = 1;
 
     /// <summary>How many of them the player has had, and the way to count another.</summary>
@@ -31,6 +43,9 @@ sealed class EventTrade(params PackItem[] gives)
 
     /// <summary>So many seconds.</summary>
     public int VideoPause { get; init; } = 300;
+
+    /// <summary>Says between what chance decides, in place of the amount.</summary>
+    public string Amounts { get; init; }
 
     /// <summary>Gives something in place of what is shown.</summary>
     public Action<Present> Draw { get; init; }
@@ -71,7 +86,7 @@ sealed class EventTrade(params PackItem[] gives)
         else if (Array.Find(Price, static cost => cost.Purse.Owned() < cost.Price) is { Purse: not null } missing)
             missing.Purse.Lack(missing.Price - missing.Purse.Owned());
         else if (IsAsked)
-            DialogConfirm.Show(Text("txt_do_you_buy_item"), () => Trade(whenDone));
+            DialogConfirm.Show($"{Name}\n{Text("txt_do_you_buy_item")}", () => Trade(whenDone));
         else
             Trade(whenDone);
     }

@@ -22,7 +22,7 @@ public sealed class SurvivalGameManager : GameManager
     public SurvivalItemManager GetSurvivalItemManager { get; } = new();
 
     /// <summary>What the last match has come to, for its result.</summary>
-    internal static SurvivalResult Result { get; private set; }
+    internal static SurvivalResult Result { get; set; }
 
     protected override void OnWake()
     {

@@ -30,8 +30,7 @@ public sealed partial class UISurvivalGame
         screen.Host.Add(new Sheet("Survival")
         {
             ui, ui.SurvivalSmoothAlive, feed, battle.timeController, battle.SurvivalManager,
-            new Label("", 84, null, 130, 96, Align.Left) { Outline = 4 }.Pin(0, 1).At(20, -12).Out(out ui.alivePlayer),
-            new Label("", 26, Ink.Ice, 90, 36, Align.Left) { Outline = 2.5f }.Pin(0, 1).At(142, -56).Out(out ui.maxPlayer),
+            new Row(8, 260, 96, Align.Left) { new Label("", 84) { Outline = 4 }.Out(out ui.alivePlayer), new Label("", 26, Ink.Ice) { Outline = 2.5f }.Out(out ui.maxPlayer) }.Pin(0, 1).At(20, -12),
             new Row(6) { new Icon("clock", 26), battle.timeController.mesh }.Pin(0, 1).At(22, -112),
             new IconButton("exit", battle.LeaveTeam, 52).Pin(0, 1).At(150, -104),
             board.Pin(1, 1).At(-14, -14),

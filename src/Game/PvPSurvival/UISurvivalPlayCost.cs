@@ -144,7 +144,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         foreach (var prize in SurvivalPrize.Of(Setting.type))
         {
             var gift = PackTable.Read(prize.Gifts)[0];
-            var cell = RewardLook.Cell(gift.Kind, gift.Amount, 74);
+            var cell = RewardLook.Cell(gift.Kind, gift.Amount, CellSize);
             cell.amount.Text = $"#{prize.Place}";
             cell.Chosen = prize.IsClaimed;
             cell.Clicked = () => prize.Claim(FillPrizes);
@@ -152,11 +152,40 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             prizes.Add(prize.IsClaimable ? cell.WithBadge(-1) : cell);
         }
         var days = ItemManager.GetDayOfTop1();
-        var chest = RewardLook.Cell(TypeRewardAll.ZAROZED_CHEST, 1, 74);
-        chest.amount.Text = $"{Math.Min(days, DaysForPrize)}/{DaysForPrize}";
-        chest.Clicked = ClickRewarDayTop1;
-        chest.TakesPresses = days >= DaysForPrize;
-        prizes.Add(days >= DaysForPrize ? chest.WithBadge(-1) : chest);
+        AddGoal(TypeRewardAll.ZAROZED_CHEST, days, DaysForPrize, days >= DaysForPrize, ClickRewarDayTop1);
+        if (Setting.isMasterLeague)
+            AddGoal(TypeRewardAll.EVOLVE_STONE_1, ItemManager.GetTop1Master(), MasterWins, IsMasterPrizeDue, ClickRewarTop1Master);
+    }
+
+    void AddGoal(TypeRewardAll kind, int done, int goal, bool isDue, Action claim)
+    {
+        var cell = RewardLook.Cell(kind, 1, CellSize);
+        cell.amount.Text = $"{Math.Min(done, goal)}/{goal}";
+        cell.Clicked = claim;
+        cell.TakesPresses = isDue;
+        prizes.Add(isDue ? cell.WithBadge(-1) : cell);
+    }
+
+    static float CellSize => Setting.isMasterLeague ? 62 : 74;
+
+    static bool IsMasterPrizeDue => ItemManager.GetTop1Master() >= MasterWins && ItemManager.GetClaimTop1Master() == 0;
+
+    [Each(Turn.Season, 60)]
+    public static void RenewMasters()
+    {
+        ItemManager.SetTop1Master(0);
+        ItemManager.SetClaimTop1Master(0);
+    }
+
+    /// <summary>Two first places among the masters bring stones.</summary>
+    public void ClickRewarTop1Master()
+    {
+        if (!IsMasterPrizeDue)
+            return;
+        ItemManager.SetClaimTop1Master(1);
+        var present = new Present(TransactionSource.PVPSurvival, DetailSource.Event);
+        present.Give(TypeRewardAll.STONE_RANDOM, Setting.type == PvPSurvivalType.Survival100 ? 3 : 2);
+        present.Show(FillPrizes);
     }
 
     /// <summary>Ten days on the first place bring a golden chest.</summary>

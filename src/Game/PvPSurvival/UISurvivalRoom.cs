@@ -59,6 +59,6 @@ public sealed class UISurvivalRoom : Component
         estimateTime.Host.SetActive(false);
         timedownObj.SetActive(true);
         clock = CountDownClockSurival.CreateClockInstance(false);
-        clock.StartCountDown(ItemManager.ConvertTimestampToUTCtime(timeInMilliseconds), left => timeCounter.Text = left, OnTimeOut);
+        clock.StartCountDown(ItemManager.ConvertTimestampToUTCtime(timeInMilliseconds), left => timeCounter.Text = left[^2..].TrimStart('0'), OnTimeOut);
     }
 }

@@ -32,7 +32,7 @@ public partial class PlayerController
 
     static bool HasMines => UIGameplay.instance != null && UIGameplay.instance.numBulletCircle > 0;
 
-    static Vector2 TouchPoint => Camera.Main is { } camera ? camera.ScreenToWorld((Input.Pointer + Renderer.Screen / 200) * 100) : Input.Pointer;
+    internal static Vector2 TouchPoint => Camera.Main is { } camera ? camera.ScreenToWorld((Input.Pointer + Renderer.Screen / 200) * 100) : Input.Pointer;
 
     /// <summary>Moves the ship by so much, as far as it can move at the moment.</summary>
     public void Move(Vector2 direction)

@@ -26,6 +26,8 @@ static partial class LocalWorld
     {
         "Control" => control,
         "Award/AllUser" => NewYear(),
+        FirebaseManager.EndlessBoard => People.All.Select(static person => (person, person.Record(Now).b)).OrderByDescending(static one => one.b).Take(30)
+            .Select(static one => new UserEndless { id = one.person.Id, name = one.person.Name, idCountry = one.person.Country, score = one.b }).ToArray(),
         "LiveOpsAndRent/LiveOps" => SkinOfWednesday(),
         _ when path?.StartsWith(Codes, StringComparison.Ordinal) == true && codes.Contains(path[Codes.Length..]) => new Award(path[Codes.Length..], """{"gold":5000,"cryral":5}""", "", ""),
         _ => null,

@@ -19,7 +19,7 @@ public sealed class RewardTests : IDisposable
         ["cards"] = kind => Starts(kind, "CARD_"),
         ["expert items"] = kind => Starts(kind, "EXPERT_"),
         ["golden ships"] = kind => Starts(kind, "GOLDEN_SHIP"),
-        ["the board events"] = kind => Starts(kind, "EVENT_L") || Starts(kind, "EVENT_MYSTICAL") || kind is DRAGON_BALL,
+        ["the board events"] = kind => (Starts(kind, "EVENT_L") || Starts(kind, "EVENT_MYSTICAL")) && !BrisaEventManager.counted.Contains(kind),
         ["the clan"] = kind => kind is CLAN_GOLD or CLAN_POINT,
         ["quests"] = kind => kind is DAILY_QUEST_POINT or WEEKLY_QUEST_POINT,
         ["the boss rush"] = kind => kind is BOSS_RUSH_POINT,

@@ -47,6 +47,26 @@ public class RunHomeTests
         Assert.Equal(20, Mode.XSapphire);
     }
 
+    /// <summary>Where gifts wait, else at the first chapter that is not beaten.</summary>
+    [Fact]
+    public void The_map_opens_where_the_player_is()
+    {
+        using var game = new TestGame();
+        RaduvizoZManager.CheckingCurrentSeason();
+        Mode.SetHighestWave(WAVE_MAX, 0);
+        Assert.Equal(0, Open());
+        for (var i = 0; i < Mode.chapterData[0].rewards.Length; i++)
+            Mode.SetRewardState(i, REWARD_STATES.IS_CLAIMED, 0);
+        Assert.Equal(1, Open());
+
+        int Open()
+        {
+            game.Load("RaduvizoZHome");
+            game.Run(1);
+            return ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).road.Page;
+        }
+    }
+
     /// <summary>The pass is kept, and the sapphires of a day are two purchases.</summary>
     [Fact]
     public void What_is_bought_arrives()

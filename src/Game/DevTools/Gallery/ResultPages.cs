@@ -251,7 +251,7 @@ static class ResultPages
         UIGameplay.instance.dialogWin.SetActive(true);
     });
 
-    static SceneObject Page(int level, int stars, int reached, Action open, GamePlayMode kind = GamePlayMode.Campaign)
+    internal static SceneObject Page(int level, int stars, int reached, Action open, GamePlayMode kind = GamePlayMode.Campaign)
     {
         var mode = BattleMode.Of(kind);
         var battle = mode.MakeManager();

@@ -43,6 +43,39 @@ static class SurvivalPages
         return page;
     }
 
+    [GalleryPage("Survival/A battle")]
+    static SceneObject Battle() => ResultPages.Page(25, 0, 26, static () =>
+    {
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        var users = People.All.Take(99).Select(static (person, i) => new PvPSurvivalUser { id = person.Id, name = person.Name, wave = 14 - i / 6, dead = i > 26 }).ToList();
+        var me = SurvivalManager.GetSuvivalUserInfo();
+        me.wave = 9;
+        users.Insert(13, me);
+        users[40].kN = users[2].name;
+        var ui = SurvivalManager.instance.UISurvivalGame;
+        ui.feed.Enqueue(users[40]);
+        ui.feed.Enqueue(users[41]);
+        var room = new PvPSurvivalRoom { users = users, alive = 27, restrictWave = 11, restrictTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddSeconds(42)) };
+        ui.UpdateBattleInfo(room);
+        ui.CheckTriggerCountdown(room, static _ => { });
+        ui.ShowTrapMessage(Text("sur_other_trap_you", users[2].name), (int)TrapType.TrapBlackHole, Ink.Danger);
+    }, GamePlayMode.Survival);
+
+    [GalleryPage("Survival/The last one")]
+    static SceneObject Won() => Result(new(true, 1, 22, 4300, 2, 100, 3, 100));
+
+    [GalleryPage("Survival/Out")]
+    static SceneObject Lost() => Result(new(false, 27, 9, 400, 0, 15, 0, 100));
+
+    static SceneObject Result(SurvivalResult result) => ResultPages.Page(25, 0, 26, () =>
+    {
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        SurvivalGameManager.Result = result;
+        var battle = (SurvivalGameManager)GameManager.Instance;
+        battle.SurvivalManager.UISurvivalGame.Host.SetActive(false);
+        (result.IsWin ? battle.uiWin : battle.uiLose).SetActive(true);
+    }, GamePlayMode.Survival);
+
     static SceneObject Entry(PvPSurvivalType type)
     {
         GAMESTATE.survivalSetting = new() { type = type, tillEndMs = 15_129_000 };

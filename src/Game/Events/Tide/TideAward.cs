@@ -35,6 +35,7 @@ static class TideAward
         var present = new Present(TransactionSource.Event, DetailSource.Event);
         DecodeData.Set(Claimed + GAMESTATE.eventInfo.id, 1);
         UpdateProfileBehaviour.OnClaimEvent(GAMESTATE.rank, present.Token);
+        AnalysticManager.CollectAwardEvent(GAMESTATE.rank);
         present.Give(TypeRewardAll.GOLD, Gold(GAMESTATE.rank));
         present.Give(TypeRewardAll.CRYSTAL, Crystals(GAMESTATE.rank));
         present.Show();

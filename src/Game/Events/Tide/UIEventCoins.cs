@@ -16,7 +16,7 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
     static EventTrade Video => new(new PackItem(COIN_EVENT, 30))
     {
         Video = (PlacementName.FreeEventCoin, "CountDownFreeEvent"), VideoPause = AnHour, Count = static () => 0, CountOne = static () => { },
-        Draw = static present => present.Give(COIN_EVENT, Rand.Range(10, 31)),
+        Amounts = "10-30", Draw = static present => present.Give(COIN_EVENT, Rand.Range(10, 31)),
     };
 
     public static void Show() => Instance.Open();

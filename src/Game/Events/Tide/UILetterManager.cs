@@ -140,11 +140,11 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
             : new Row(16) { buy, new SideButton($"{Text("btn_video")} {VideosLeft}", ClickAdsLetter, 278, 118, "video") { Interactable = VideosLeft > 0 } }.At(0, -430));
     }
 
-    /// <summary>Pressed, one that is missing is bought.</summary>
+    /// <summary>Pressed, one that is missing can be bought. The tile has no price on it, so the player is asked.</summary>
     Element Tile(int letter, char sign)
     {
         var owned = NewbieEventManager.GetLetterNum(letter);
-        var tile = new Button(112, 112, owned > 0 ? null : () => ClickBuyLetter(letter)) { new Image("ui/cell", 112, 112, palette: owned > 0 ? "legend" : null) { BorderScale = 0.8f, Tint = Color.White.Fade(owned > 0 ? 1 : 0.6f) } };
+        var tile = new Button(112, 112, owned > 0 ? null : () => DialogConfirm.Show(Text("txt_do_you_buy_item"), () => ClickBuyLetter(letter))) { new Image("ui/cell", 112, 112, palette: owned > 0 ? "legend" : null) { BorderScale = 0.8f, Tint = Color.White.Fade(owned > 0 ? 1 : 0.6f) } };
         tile.Add(new Label($"{sign}", 62, owned > 0 ? Ink.Gold : Ink.Dim) { Outline = 4 });
         if (owned > 1)
             tile.Add(new Label($"x{owned}", 20) { Outline = 2 }.Pin(1, 0).At(-8, 6));

@@ -57,6 +57,7 @@ static class GoldenCraft
         {
             var opened = message.Number("am");
             ZarozedManager.SetZarozedChest(GOLDEN, -opened, TransactionSource.Chest, message.Text("bt"));
+            AnalysticManager.ChestZarozedOpen();
             ZarozedManager.SetZarozedKey(-opened, TransactionSource.Chest, message.Text("bt"));
             NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.OPEN_CHEST, opened);
             NewQuestManager.SetWeeklyQuestProgress(NewWeekyQuestID.OPEN_CHEST, opened);

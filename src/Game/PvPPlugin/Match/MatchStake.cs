@@ -72,7 +72,7 @@ public static class MatchStake
     [Books]
     static void BookAbandoned(MatchLedger.Row row, MatchEnd end)
     {
-        if (end != MatchEnd.Abandoned)
+        if (end != MatchEnd.Abandoned || row.type == PVPType.PVPSurvival)
             return;
         AchivermentManager.timeWinPVPConsecutive = 0;
         AchivermentManager.Instance.UpdateData();

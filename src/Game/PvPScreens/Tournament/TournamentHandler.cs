@@ -147,6 +147,7 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
         SendTopAllTournamentScore((int)(RankRewards[place - 1].rewards.Find(static reward => reward.rewardType == RewardType.SCORE)?.amount ?? 0));
         var present = new Present(TransactionSource.Tournament, DetailSource.Event);
         UpdateProfileBehaviour.OnClaimRewardTournament(place, present.Token);
+        AnalysticManager.TournamentClaim(place);
         present.Give(RewardOf(place));
         present.Show(whenSeen);
     }

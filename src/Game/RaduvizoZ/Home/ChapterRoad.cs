@@ -19,7 +19,11 @@ public sealed class ChapterRoad : ScrollView, IWheel
     public int Page
     {
         get => (int)MathF.Round(Offset.Y / Step);
-        set => Offset = new(0, value * Step);
+        set
+        {
+            Settle();
+            Offset = new(0, value * Step);
+        }
     }
 
     public void TurnTo(int chapter) => GlideTo(new Vector2(0, Math.Clamp(chapter, 0, cells.Length - 1) * Step));

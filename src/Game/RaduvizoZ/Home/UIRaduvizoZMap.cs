@@ -25,7 +25,9 @@ public sealed class UIRaduvizoZMap : Sheet
         Mode.LoadData();
         UpdateUI();
         helpNoti.Count = UIRunHelp.SignOf(GAMESTATE.X_MAP_NOTI);
-        road.Page = Math.Min(Mode.HighestChapter, CHAPTER_MAX - 1);
+        // What a beaten chapter has left for him would be overlooked on the next one's page.
+        var withGifts = Array.FindIndex(Mode.chapterData, static chapter => chapter.IsHaveCanClaimReward);
+        road.Page = withGifts >= 0 ? withGifts : Math.Min(Mode.HighestChapter, CHAPTER_MAX - 1);
         Mode.OnMapRewardIAPChange += UpdateUI;
     }
 

@@ -8,6 +8,7 @@ sealed class Purchase(Order order)
     readonly List<int> kinds = [], amounts = [];
     readonly HashSet<TypeRewardAll> drawn = [];
 
+    public IapStatus Family => order.family;
     public int Pack => order.pack;
     public int Extra => order.extra;
     public bool IsSale => order.isSale;
