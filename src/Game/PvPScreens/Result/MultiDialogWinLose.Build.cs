@@ -49,6 +49,7 @@ public partial class MultiDialogWinLose
             new Label("", 66, null, 200, 86) { Outline = 4 }.At(-170, 124).Out(out result.wave),
             new Label("", 66, null, 200, 86) { Outline = 4 }.At(170, 124).Out(out result.waveOther),
             new Label(Text("txt_wave"), 22, Ink.Ice, 130, 30) { Capitals = true }.At(0, 118),
+            new Label("", 22, Ink.Gold, 150, 30) { Outline = 2 }.At(0, 88).Out(out result.txtWaveTimes),
             League(result).At(0, 6),
             Streak(result).At(0, -124),
             new Row(16).At(0, -246).Out(out result.rewards),

@@ -10,7 +10,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
 
     public bool isWin, isPvPTeam, isClanTour;
 
-    public Label wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg;
+    public Label txtWaveTimes, wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg;
     public SceneObject btnSummary, btnShare, objWinStreak, uiButton, own, other, confetti;
     public Row rewards;
     public MainButton replayBtn;
@@ -128,6 +128,8 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             return;
         waveOther.Text = $"{(isPvPTeam ? others.Sum(static player => player.wave) : others[0].wave)}";
         other.Add(Portrait(others[0], "mythic", Ink.Rival).Host);
+        if (!isPvPTeam && mine.wave == others[0].wave) // the seconds in it have decided
+            txtWaveTimes.Text = $"T: {mine.waveTime:00} – {others[0].waveTime:00}";
     }
 
     static Sheet Portrait(PvPPlayerData player, string frame, Color ink) => new Sheet("Player")
