@@ -80,7 +80,7 @@ public sealed class PvPPlayerProfile : Sheet
         League(data, 42, 24).Pin(0, 1).At(130, -40),
         new Row(8, 200, 32, Align.Left) { new Icon("bolt", 26), Line(Grouped(data.cp), 23, null, 160) }.Pin(0, 1).At(130, -88),
         Company(data).Pin(0, 0).At(10, 0),
-    }.Sized(340, 220).At(0, 120 * Up);
+    }.Sized(340, 220).At(0, isBelow ? -120 : 92); // clear of the button to leave
 
     Face Portrait(PvPPlayerData data, float size) => new(data.avaOff, size, data.countryCode, frame: isFriend ? "rare" : "mythic")
     {
