@@ -73,7 +73,7 @@ public class ButtonController : Component
         WaitScene.LoadScene(scene);
     }
 
-    [GalleryPage("Kit/Buttons of old")]
+    [GalleryPage("Panels/Buttons of old")]
     static SceneObject Example()
     {
         (Method Method, string Icon)[] shown =

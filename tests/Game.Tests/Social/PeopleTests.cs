@@ -38,4 +38,18 @@ public sealed class PeopleTests : IDisposable
         Assert.NotEmpty(GAMESTATE.UScontry);
         Assert.All(GAMESTATE.UScontry, static user => Assert.Equal("vn", user.idCountry));
     }
+
+    [Fact]
+    public void The_player_has_his_place_on_the_boards()
+    {
+        Web.Server = LocalWorld.Answer;
+        WKEncryptedData.SetString("currentID", "me");
+        DecodeData.Set(GAMESTATE.LEVEL, 88);
+        FlagManager.SaveCountryCode("vn");
+        var isRead = false;
+        TestQueryLeaderboard.RequestLeaderBoardGlobal(_ => TestQueryLeaderboard.RequestLeaderBoardCountry(reply => isRead = reply));
+        Assert.True(game.RunUntil(() => isRead));
+        Assert.Matches("^[1-9]", GAMESTATE.rankGlobal);
+        Assert.Equal(GAMESTATE.rankCountry, $"{GAMESTATE.UScontry.FindIndex(static user => user.k == GAMESTATE.Us.k) + 1}");
+    }
 }
