@@ -55,14 +55,20 @@ public sealed class MeetingAttacksTests : IDisposable
     }
 
     [Fact]
-    public void The_seventh_drones_shield_swallows_shots()
+    public void The_seventh_drones_shield_stops_shots_once_it_has_formed()
     {
         Assert.True(TrapManager.instance.ActiveSkillDrone(7, isTry: true, 2, 0));
+        game.Run(0.5);
+        Assert.False(IsStopped());
         game.Run(1);
-        var shield = Scenes.FindAll<DroneShield>().Single().Transform.Find("Shield");
-        var shot = new SceneObject("Shot", Layers.PlayerBullet, shield.Position) { new CircleCollider(0.1f), new Body { Kinematic = true }, new BulletController() };
-        game.Scene.Add(shot);
-        game.Run(0.2);
-        Assert.False(shot.Active);
+        Assert.True(IsStopped());
+
+        bool IsStopped()
+        {
+            var shot = PoolUtils.Spawn<BulletController>("BullPlayer", new(0, 3.2f));
+            shot.setBullet(1, 1);
+            game.Run(0.1);
+            return !shot.Host.Active;
+        }
     }
 }

@@ -1,36 +1,37 @@
 namespace Torvane;
 
-/// <summary>A shield that wanders from side to side below the drone and swallows the ship's shots. The drone fires on behind it.</summary>
+/// <summary>A shield that wanders from side to side below the drone and stops the ship's shots. The drone fires on behind it.</summary>
 sealed class DroneShield : DroneTrick
 {
-    const float Rests = 3, Moves = 3, Side = 3, Below = 1.4f, Radius = 0.9f;
+    const float Forms = 0.9f, Rests = 3, Moves = 3, Side = 3, Height = 3.2f, Radius = 0.9f;
 
-    SceneObject transShield;
+    readonly CircleCollider solid = new(Radius);
+    readonly SpriteRenderer look = new("rivals/traps/enemy-shield") { Size = new(Radius * 2.1f), Order = 34 };
+    Transform transShield;
 
-    protected override void Furnish(SceneObject host) => host.Add(transShield = new("Shield", Layers.Wall, active: false)
+    protected override void Furnish(SceneObject host)
     {
-        new CircleCollider(Radius), new ShotEater(), new SpriteRenderer("rivals/traps/enemy-shield") { Size = new(Radius * 2.1f), Order = 34 },
-    });
+        var shield = new SceneObject("Shield", Layers.Enemy, tag: "ShieldEnemy", active: false) { solid, look };
+        transShield = shield.Transform;
+        host.Add(shield);
+    }
 
     protected override IEnumerator<Wait> Act()
     {
-        transShield.SetActive(false);
-        yield return Wait.Frame;
-        var shield = transShield.Transform;
-        Tweens.Stop(shield);
-        shield.Position = new(0, 4.6f - Below);
-        transShield.SetActive(true);
-        yield return Rests;
-        shield.MoveXTo(-Side, Moves).With(Ease.Linear);
+        Tweens.Stop(transShield);
+        transShield.Position = new(0, Height);
+        solid.On = false;
+        look.Alpha = 0;
+        transShield.Host.SetActive(true);
+        look.FadeTo(1, Forms);
+        yield return Forms;
+        solid.On = true;
+        yield return Rests - Forms;
+        transShield.MoveXTo(-Side, Moves).With(Ease.Linear);
         yield return Moves;
-        shield.MoveXTo(Side, Moves).With(Ease.Linear);
+        transShield.MoveXTo(Side, Moves).With(Ease.Linear);
         yield return Moves;
-        BulletController.SpawnImpact("EffHitBull10", shield.Position, 0, ImpactType.BulletImpact, false, 1);
-        transShield.SetActive(false);
-    }
-
-    sealed class ShotEater : Component
-    {
-        protected override void OnContactEnter(Collider other) => other.Host.Get<BulletController>()?.Destroy();
+        BulletController.SpawnImpact("EffHitBull10", transShield.Position, 0, ImpactType.BulletImpact, false, 1);
+        transShield.Host.SetActive(false);
     }
 }
