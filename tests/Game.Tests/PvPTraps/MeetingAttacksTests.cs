@@ -55,6 +55,20 @@ public sealed class MeetingAttacksTests : IDisposable
     }
 
     [Fact]
+    public void Smoke_burns_where_the_lightning_of_neon_bombs_crosses_it()
+    {
+        var detonator = TrapManager.instance.Trap<WKTrapPvpCyberpunk5>().detonators[0];
+        detonator.Host.SetActive(true);
+        detonator.bombs.Add(PoolUtils.Spawn(Content.Load("RivalBulls/NeonBomb"), new(0, -3)).Host.Get<WKBomb>());
+        var smoke = PoolUtils.Spawn<TrapFirework_Smoke>("SmokeGrey", new(0, 1));
+        game.Run(0.2);
+        Assert.False(smoke.toxicCloud.Active);
+        detonator.DetonateAll();
+        game.Run(0.1);
+        Assert.True(smoke.toxicCloud.Active);
+    }
+
+    [Fact]
     public void The_seventh_drones_shield_stops_shots_once_it_has_formed()
     {
         Assert.True(TrapManager.instance.ActiveSkillDrone(7, isTry: true, 2, 0));
