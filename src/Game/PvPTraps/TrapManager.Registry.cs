@@ -17,6 +17,8 @@ public partial class TrapManager
 
     public TrapChristmasGift trapChristmasGift => Trap<TrapChristmasGift>();
 
+    public WKBuffPvpDamageBooster buffPvpDamageBooster => Trap<WKBuffPvpDamageBooster>();
+
     /// <summary>The battle's one trap of a class, made when it is first needed; null while there is no template of it.</summary>
     public T Trap<T>() where T : Component
     {

@@ -81,7 +81,7 @@ public sealed class DronePVPSkill : Component
             if (!isHeld)
                 swayed += Time.Delta;
             Transform.Position = new(Reach * MathF.Sin(swayed * Sways * 2), float.Lerp(Above, 4.6f, Ease.OutQuad.At(Math.Min(1, past / Arrives))));
-            if (fires && !hasTrick && Time.Now >= next)
+            if (fires && (!hasTrick || trick is DroneShield) && Time.Now >= next)
             {
                 next += guns[drone - 1].Pause;
                 gun.Shot();

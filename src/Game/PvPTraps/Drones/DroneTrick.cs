@@ -11,13 +11,13 @@ abstract class DroneTrick : Component
     public int skin;
 
     /// <summary>The newest drones bring their own skill with their first look for duels, the others with the first two.</summary>
-    public static bool Has(int drone, int skin) => drone switch { 4 or 5 or 10 => skin is Plain or Better, >= 11 => skin == Plain, _ => false };
+    public static bool Has(int drone, int skin) => drone switch { 4 or 5 or 10 => skin is Plain or Better, 7 => true, >= 11 => skin == Plain, _ => false };
 
     public static DroneTrick Make(int drone)
     {
         DroneTrick trick = drone switch
         {
-            4 => new DroneLasers(), 5 => new DroneLightning(), 10 => new DroneDive(), 11 => new Miniship11PvpSkill(), 12 => new Miniship12PvpSkill(), 13 => new Miniship13PvpSkill(), 14 => new Miniship14PvpSkill(),
+            4 => new DroneLasers(), 5 => new DroneLightning(), 7 => new DroneShield(), 10 => new DroneDive(), 11 => new Miniship11PvpSkill(), 12 => new Miniship12PvpSkill(), 13 => new Miniship13PvpSkill(), 14 => new Miniship14PvpSkill(),
             _ => new Miniship15PvpSkill(),
         };
         var host = new SceneObject(trick.GetType().Name, active: false) { trick };

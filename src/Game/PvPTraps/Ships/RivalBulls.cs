@@ -41,14 +41,16 @@ static class RivalBulls
     }
 
     [Template("RivalBulls/ChainBomb")] static SceneObject ChainBomb() => Bomb("chain-bomb");
-    [Template("RivalBulls/NeonBomb")] static SceneObject NeonBomb() => Bomb("neon-bomb");
+    [Template("RivalBulls/NeonBomb")] static SceneObject NeonBomb() => Bomb("neon-bomb", new SmokeIgniter());
 
     /// <summary>To be flown over until it is set off.</summary>
-    static SceneObject Bomb(string picture)
+    static SceneObject Bomb(string picture, Component extra = null)
     {
         var bomb = Bullet(picture, new(0.9f), 0.2f, new EBull());
         bomb.Tag = "hollow";
         bomb.Add(new WKBomb { prefabExplosion = Content.Load("Pools/FxTrapExplose") });
+        if (extra != null)
+            bomb.Add(extra);
         var reach = Warnings.Spot(1.9f, "Reach");
         reach.SetActive(true);
         bomb.Add(reach);

@@ -97,6 +97,8 @@ public sealed class WKTrapPvpCyberpunk5 : WKTrapPvpChainLightning
         {
             (one.laserCanKill, one.laserHalvePower, one.laserZapStun) = (false, config.s5k7lshp > 0, config.s5k7lzap > 0);
             one.bombLauncher._BulletSpeedRange = config.s5k7bspd;
+            one.extraMask = Layers.Mask(0);
+            one.onLaserHitExtra = static hit => hit.Object.Get<TrapFirework_Smoke>()?.Explode();
         });
     }
 }

@@ -26,10 +26,14 @@ public sealed class CloverEnemy : Component
     public Enemy enemy;
     public Transform body;
 
+    Routine life;
+    bool exploded;
+
     protected override void OnEnabled()
     {
         enemy.SetHp(PvpConfig.instance.hpScale * (LevelManager.instanceExists ? Math.Max(1, LevelManager.Instance.coutWave) : 1));
-        Run(Live());
+        exploded = false;
+        life = Run(Live());
     }
 
     IEnumerator<Wait> Live()
@@ -45,6 +49,17 @@ public sealed class CloverEnemy : Component
         body.ScaleTo(1.6f, Swells);
         SoundManager.instance.PlaySoundFx("Charge");
         yield return Swells;
+        InflictDebuff();
+    }
+
+    /// <summary>Once, however many set it off.</summary>
+    public void InflictDebuff()
+    {
+        if (exploded)
+            return;
+        exploded = true;
+        Halt(life);
+        Tweens.Stop(Transform);
         PlayerController.Instance?.ApplyDebuff(PlayerDebuff.Stun, PvpConfig.instance.debuffTime, canStack: true);
         AreaBlast.At(Transform.Position, 0, 1.2f, isEnemy: true);
         PoolUtils.Despawn(Transform, false);

@@ -51,7 +51,9 @@ public sealed class TrapCloverBuff : Component, IRivalTrap
 
 public sealed class CloverObject : Component
 {
-    const float buffRange = 1.4f;
+    const float buffRange = 1.4f, colliderRange = 0.3f;
+
+    static readonly List<Hit> touched = [];
 
     public Enemy enemy;
     public SceneObject buffParticle;
@@ -60,6 +62,14 @@ public sealed class CloverObject : Component
     {
         enemy.SetHp(PvpConfig.instance.s5cpHp * (LevelManager.instanceExists ? Math.Max(1, LevelManager.Instance.coutWave) : 1));
         Run(Pulse());
+    }
+
+    /// <summary>It sets off the clovers of another attack that it touches.</summary>
+    protected override void OnPhysicsStep()
+    {
+        Physics.OverlapCircle(Transform.Position, colliderRange, Layers.Mask(Layers.Enemy), touched);
+        foreach (var hit in touched.ToArray())
+            hit.Object.Get<CloverEnemy>()?.InflictDebuff();
     }
 
     IEnumerator<Wait> Pulse()

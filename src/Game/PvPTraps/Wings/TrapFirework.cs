@@ -42,6 +42,7 @@ public sealed class TrapFirework : Component
         yield return Rise;
         PoolUtils.Despawn(rocket, false);
         PoolUtils.Spawn<Particles>("FireworkBurst", at).StartColor = Color.Hex(bursts[Rand.Range(0, bursts.Length)]);
+        PoolUtils.Spawn("SmokeGrey", at);
         if (Player.Instance is not { } ship || Vector2.Distance(ship.Transform.Position, at) > radius)
             yield break;
         if (++hitTime > Stuns)

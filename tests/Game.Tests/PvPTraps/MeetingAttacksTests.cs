@@ -1,0 +1,74 @@
+namespace Torvane.Tests;
+
+/// <summary>Attacks that set each other off, or help the ship.</summary>
+public sealed class MeetingAttacksTests : IDisposable
+{
+    readonly TestGame game = TestBattle.Load();
+
+    public MeetingAttacksTests()
+    {
+        TrapManager.InitInstance();
+        GameManager.state = GameManager.State.Playing;
+        Player.Instance.SetInvul(1000);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("a")]
+    [InlineData("b")]
+    public void A_boost_takes_the_place_of_the_last_and_ends(string second)
+    {
+        var booster = TrapManager.instance.buffPvpDamageBooster;
+        var damage = GameManager.Instance.mod_Damage;
+        booster.Activate("a", 0.2f, 5);
+        Assert.Equal(0.2f, damage.total, 0.001f);
+        game.Run(2);
+        booster.Activate(second, 0.5f, 5);
+        game.Run(4.5);
+        Assert.Equal(0.5f, damage.total, 0.001f);
+        game.Run(1);
+        Assert.Equal(0, damage.total);
+    }
+
+    [Fact]
+    public void A_clover_sets_off_another_that_it_touches()
+    {
+        var enemy = PoolUtils.Spawn<CloverEnemy>("CloverEnemy", new(0, 3));
+        game.Run(0.5);
+        Assert.True(enemy.Host.Active);
+        PoolUtils.Spawn<CloverObject>("CloverCCS5", new(0, 3));
+        game.Run(0.2);
+        Assert.False(enemy.Host.Active);
+    }
+
+    [Fact]
+    public void Smoke_burns_where_a_neon_bomb_flies_through_it_and_fades_elsewhere()
+    {
+        var smoke = PoolUtils.Spawn<TrapFirework_Smoke>("SmokeGrey", new(0, 3));
+        var other = PoolUtils.Spawn<TrapFirework_Smoke>("SmokeGrey", new(0, -3));
+        PoolUtils.Spawn(Content.Load("RivalBulls/NeonBomb"), new(0, 3));
+        game.Run(0.2);
+        Assert.Equal((true, false), (smoke.toxicCloud.Active, other.toxicCloud.Active));
+        game.Run(4);
+        Assert.Equal((false, false), (smoke.Host.Active, other.Host.Active));
+    }
+
+    [Fact]
+    public void The_seventh_drones_shield_stops_shots_once_it_has_formed()
+    {
+        Assert.True(TrapManager.instance.ActiveSkillDrone(7, isTry: true, 2, 0));
+        game.Run(0.5);
+        Assert.False(IsStopped());
+        game.Run(1);
+        Assert.True(IsStopped());
+
+        bool IsStopped()
+        {
+            var shot = PoolUtils.Spawn<BulletController>("BullPlayer", new(0, 3.2f));
+            shot.setBullet(1, 1);
+            game.Run(0.1);
+            return !shot.Host.Active;
+        }
+    }
+}
