@@ -44,7 +44,7 @@ static class BigEventExchange
         return new Sheet("Exchange")
         {
             new ScrollView(720, 930, layout: grid).At(0, -53),
-            new CheckBox(Text("title_max"), isBuyMaxQuantity, OnToggleBuyMaxQuantity, 200).At(-230, 446),
+            new CheckBox(Text("txt_exchange_all"), isBuyMaxQuantity, OnToggleBuyMaxQuantity, 500).At(-80, 438),
         };
     }
 }
