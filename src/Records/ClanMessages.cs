@@ -33,6 +33,13 @@ public class VipDailyBenefitRequest() : ClanBaseRequest<ContributeClanPointRespo
     public int vip;
 }
 
+/// <summary>The player is a member of a better kind, from now on for so many days.</summary>
+public class RegisterClanSubRequest() : ClanBaseRequest<ClanBaseResponse>(ClanRequestType.REGISTER_CLAN_SUB)
+{
+    public string userId;
+    public int subType, days;
+}
+
 public class ContributeClanPointResponse : ClanBaseResponse
 {
     /// <summary>What the clan took: each source has its end for the day.</summary>

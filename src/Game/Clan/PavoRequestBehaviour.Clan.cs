@@ -45,6 +45,14 @@ public partial class PavoRequestBehaviour
             RequestBehaviour.PostRequest(new VipDailyBenefitRequest { userId = GAMESTATE.user_id, vip = vip }, CountClanPoints);
     }
 
+    /// <summary>A week as a member of the better kind.</summary>
+    public static void RegisterClanSub()
+    {
+        const int Kind = 1, Days = 7;
+        (GAMESTATE.memberInfo.subType, GAMESTATE.memberInfo.subEnd) = (Kind, ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddDays(Days)));
+        RequestBehaviour.PostRequest(new RegisterClanSubRequest { userId = GAMESTATE.user_id, subType = Kind, days = Days }, static _ => { });
+    }
+
     /// <summary>For the player, why the clan service did not do what he asked.</summary>
     public static string ConvertClanSttToString(int status) => (ClanStt)status switch
     {

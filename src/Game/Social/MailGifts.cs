@@ -34,6 +34,9 @@ static partial class MailGifts
             case InboxItem.REMOVE_ADS:
                 DecodeData.Set(GAMESTATE.SKIP_ADS_BUYED, 1);
                 break;
+            case InboxItem.CLAN_PLUS:
+                PavoRequestBehaviour.RegisterClanSub();
+                break;
             case InboxItem.PVP_BOOSTER_WIN:
                 ItemManager.WriteTimestamp(GAMESTATE.PVP_SALE_WIN, ItemManager.Now.AddHours(amount));
                 ItemManager.SetPvPX2Buyed(1);

@@ -23,9 +23,14 @@ public sealed class PopupBoxInbox : SingletonPopup<PopupBoxInbox>
     [Tab(Place.People, 20)]
     static PlaceTab PeopleTab() => new("mail", "tab_mail", Show) { FromLevel = FromLevel, Sign = static () => ItemManager.totalMailUser + ItemManager.totalMailGlobal };
 
-    /// <summary>Opens where something new is.</summary>
+    /// <summary>Opens where something new is. Whoever has no name gives himself one first.</summary>
     public static void Show()
     {
+        if (SyncDataUtil.GetNameUser("") == "")
+        {
+            TZScript.UI.DialogInputName.Show(Show);
+            return;
+        }
         var ui = Instance;
         ui.tabs.Open((int)(ItemManager.totalMailUser == 0 && ItemManager.totalMailGlobal > 0 ? Tab.System : Tab.User));
         ui.Open();

@@ -13,6 +13,8 @@ static partial class LocalWorld
         public DateTime day;
         public int[] given = new int[Enum.GetValues<ClanPointSupply>().Length];
         public bool hasBenefit;
+        public int subType;
+        public long subEnd;
     }
 
     [Answers(ClanRequestType.READ_FULL_CLAN_INFO)]
@@ -39,7 +41,7 @@ static partial class LocalWorld
             }).ToList();
             found.MaxBy(static member => member.point).memberType = MemberType.LEADER;
             if (mine.clan == clan)
-                found.Add(new() { userId = GAMESTATE.user_id, name = GAMESTATE.name, avaOff = GAMESTATE.Us.offlineAvatar, memberType = MemberType.MEMBER, point = mine.points });
+                found.Add(new() { userId = GAMESTATE.user_id, name = GAMESTATE.name, avaOff = GAMESTATE.Us.offlineAvatar, memberType = MemberType.MEMBER, point = mine.points, subType = mine.subType, subEnd = mine.subEnd });
             return [.. found.OrderByDescending(static member => member.point)];
         }
     }
@@ -65,6 +67,14 @@ static partial class LocalWorld
             return new() { status = (int)ClanStt.REACHED_LIMIT };
         mine.hasBenefit = true;
         return Earned(mine, Least + levels * MoreEachLevel);
+    }
+
+    [Answers(ClanRequestType.REGISTER_CLAN_SUB)]
+    static ClanBaseResponse RegisterClanSub(RegisterClanSubRequest request)
+    {
+        var mine = Member(request.userId);
+        (mine.subType, mine.subEnd) = (request.subType, ItemManager.ConvertUTCtimeToTimestamp(Now.AddDays(request.days)));
+        return new();
     }
 
     static ContributeClanPointResponse Earned(Membership mine, int points)

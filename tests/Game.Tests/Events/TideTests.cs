@@ -161,6 +161,27 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal((Manager.Summons, 0), (Manager.Instance.place.Lit, ItemManager.shipTryNow));
     }
 
+    /// <summary>Epic chests cost 60 each, and there are five.</summary>
+    [Theory]
+    [InlineData(false, 1000, 1), InlineData(true, 1000, 5), InlineData(true, 130, 2), InlineData(true, 59, 0)]
+    public void One_press_exchanges_one_or_all_that_can_be_paid(bool isMax, int coins, int bought)
+    {
+        Open();
+        ItemManager.SetSubEventCoin(coins);
+        var chests = DecodeData.Get(GAMESTATE.EPIC_CHEST);
+        Manager.Instance.place.Turn(Manager.Exchange);
+        game.Run(1);
+        if (isMax)
+            game.Press(Scenes.FindAll<CheckBox>().Single());
+        game.Run(1);
+        game.Press(Scenes.FindAll<TradeCard>().Single(static card => card.InChildren<Label>().Text.Contains("Epic", StringComparison.OrdinalIgnoreCase)));
+        game.Run(1);
+        if (bought > 0)
+            game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(1);
+        Assert.Equal((coins - 60 * bought, bought, chests + bought), (ItemManager.GetSubEventCoin(false), ItemManager.GetEventPackBuyed(2), DecodeData.Get(GAMESTATE.EPIC_CHEST)));
+    }
+
     void PressTen()
     {
         var button = Scenes.FindAll<PriceButton>().Single(static button => button.caption.Text.EndsWith("10", StringComparison.Ordinal));

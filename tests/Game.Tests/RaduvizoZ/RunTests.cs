@@ -61,6 +61,24 @@ public class RunTests
         Assert.True(game.RunUntil(() => muzzle.Alpha > 0.5f, 2) && game.RunUntil(() => muzzle.Alpha < 0.1f, 1));
     }
 
+    [Fact]
+    public void The_menu_asks_before_it_ends_a_run()
+    {
+        using var game = Start();
+        DecodeData.Set(GAMESTATE.LEVEL, 40);
+        Run.SetGameState(Mode.PAUSE);
+        game.Settle();
+        game.Press(UIPause.Instance.btnMenu);
+        game.Settle();
+        game.Press(DialogConfirm.Instance.NoButton);
+        game.Settle();
+        Assert.Equal((true, 0f), (UIPause.hasInstance, Time.Scale));
+        game.Press(UIPause.Instance.btnMenu);
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        Assert.True(game.RunUntil(static () => Run.GameState != Mode.PAUSE && !UIPause.hasInstance && GameManager.state != GameManager.State.Playing, 5));
+    }
+
     /// <summary>By a hit, by leaving, and by both at once.</summary>
     [Theory]
     [InlineData(1)]

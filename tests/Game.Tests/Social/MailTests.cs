@@ -16,6 +16,7 @@ public sealed class MailTests : IDisposable
         Web.Server = LocalWorld.Answer;
         MachineClock.UtcNow = () => today;
         GAMESTATE.user_id = "me";
+        SyncDataUtil.SetNameUser("Me");
     }
 
     /// <summary>Opens all that the world has sent.</summary>
@@ -108,6 +109,34 @@ public sealed class MailTests : IDisposable
             game.Step(2);
             return ItemManager.totalMailUser;
         }
+    }
+
+    [Fact]
+    public void Whoever_has_no_name_gives_himself_one_before_he_reads()
+    {
+        SyncDataUtil.SetNameUser("");
+        PopupBoxInbox.Show();
+        Assert.False(PopupBoxInbox.hasInstance);
+        var dialog = TZScript.UI.DialogInputName.Instance;
+        game.Settle();
+        dialog.inputName.Text = "Mira";
+        game.Press(dialog.btnOK);
+        game.Settle();
+        Assert.True(PopupBoxInbox.hasInstance);
+    }
+
+    [Fact]
+    public void A_week_as_a_better_member_of_the_clan_is_known_to_the_clan()
+    {
+        MailGifts.Give(new(TransactionSource.Inbox, DetailSource.Inbox), InboxItem.CLAN_PLUS, 1);
+        var end = ItemManager.ConvertUTCtimeToTimestamp(today.AddDays(7));
+        Assert.Equal(1, GAMESTATE.memberInfo.subType);
+        game.Step(2);
+        GAMESTATE.memberInfo = new();
+        PavoRequestBehaviour.InitClan();
+        game.Settle();
+        Assert.Equal(1, GAMESTATE.memberInfo.subType);
+        Assert.InRange(GAMESTATE.memberInfo.subEnd, end - 60_000, end + 60_000);
     }
 
     /// <summary>Whatever fits into a letter can be given.</summary>

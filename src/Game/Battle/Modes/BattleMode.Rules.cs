@@ -64,6 +64,9 @@ abstract partial class BattleMode
     /// <summary>Nothing has saved the ship.</summary>
     public virtual void LoseShip(GameManager battle) => GameManager.state = GameManager.State.GameOver;
 
+    /// <summary>What the pause asks before it lets the player out; null lets him go.</summary>
+    public virtual string LeaveQuestion => null;
+
     /// <summary>Away from the pause, once what the battle had lent is given back.</summary>
     public virtual Action WayOut => static () => WaitScene.LoadScene("Home");
 }

@@ -110,6 +110,8 @@ sealed class RaduvizoZMode() : BattleMode(GamePlayMode.RaduvizoZ, "RaduvizoZ", "
     }
 
     /// <summary>A run that is given up is a run that has ended.</summary>
+    public override string LeaveQuestion => Text("run_msg_leave");
+
     public override Action WayOut => static () => Player.Instance.Die(true, "RaduvizoZ Quit");
 
     static bool IsOfBoss(int wave) => wave % RaduvizoZ.CONSTANTS.WAVE_BOSS == 0;

@@ -29,11 +29,7 @@ static class PeoplePages
     });
 
     [GalleryPage("People/A new letter")]
-    static SceneObject Write() => At(88, static () =>
-    {
-        SyncDataUtil.SetNameUser("Pilot");
-        PopupSentMail.Show(People.All[7].Name, People.All[7].Id);
-    });
+    static SceneObject Write() => At(88, static () => PopupSentMail.Show(People.All[7].Name, People.All[7].Id));
 
     [GalleryPage("People/Profile of a new player")]
     static SceneObject NewProfile() => At(5, static () => Own(static () => { }));
@@ -165,5 +161,9 @@ static class PeoplePages
         WKEncryptedData.SetString("ClanName", "Night Herons");
     }
 
-    static SceneObject At(int level, Action open) => ShopPages.Lent(() => DecodeData.Set(GAMESTATE.LEVEL, level), PopupPages.Page(open));
+    static SceneObject At(int level, Action open) => ShopPages.Lent(() =>
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, level);
+        SyncDataUtil.SetNameUser("Pilot");
+    }, PopupPages.Page(open));
 }

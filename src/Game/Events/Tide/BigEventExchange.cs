@@ -8,6 +8,9 @@ static class BigEventExchange
     static readonly Purse tidalCoins = new(SUB_EVENT_COIN, static () => ItemManager.GetSubEventCoin(false), static (amount, _) => ItemManager.SetSubEventCoin(-amount),
         static _ => ToastManager.Show(Text("msg_not_enough_of", Text("txt_tidal_coin"))));
 
+    /// <summary>One press exchanges all that is left and can be paid.</summary>
+    static bool isBuyMaxQuantity;
+
     static EventTrade[] Trades =>
     [
         Trade(1, 250, 1, new(MYTHICAL_CHEST, 1)), Trade(2, 60, 5, new(EPIC_CHEST, 1)), Trade(3, 90, 3, new(PIECE, 2)), Trade(4, 25, 10, new(TICKET_MINISHIP, 3)), Trade(5, 15, 10, new(GOLD, 5000)),
@@ -16,11 +19,21 @@ static class BigEventExchange
     ];
 
     /// <param name="entry">From 1.</param>
-    static EventTrade Trade(int entry, int price, int limit, PackItem gives) => new(gives)
+    static EventTrade Trade(int entry, int price, int limit, PackItem gives)
     {
-        Costs = [(tidalCoins, price)], Limit = limit, Count = () => ItemManager.GetEventPackBuyed(entry), CountOne = () => ItemManager.SetEventPackBuyed(entry, 1),
-        Report = token => UpdateProfileBehaviour.OnExchangeEvent(entry - 1, 1, token),
-    };
+        var quantity = isBuyMaxQuantity ? Math.Max(1, Math.Min(limit - ItemManager.GetEventPackBuyed(entry), tidalCoins.Owned() / price)) : 1;
+        return new(gives with { Amount = gives.Amount * quantity })
+        {
+            Costs = [(tidalCoins, price * quantity)], Limit = limit, Count = () => ItemManager.GetEventPackBuyed(entry), CountOne = () => ItemManager.SetEventPackBuyed(entry, quantity),
+            Report = token => UpdateProfileBehaviour.OnExchangeEvent(entry - 1, quantity, token),
+        };
+    }
+
+    static void OnToggleBuyMaxQuantity(bool isOn)
+    {
+        isBuyMaxQuantity = isOn;
+        Manager.Refresh();
+    }
 
     public static Element Make()
     {
@@ -28,6 +41,10 @@ static class BigEventExchange
         // The pilots are what many save for.
         foreach (var trade in Trades.OrderByDescending(static trade => trade.Price[0].Price > 1000))
             grid.Add(new TradeCard(trade, "star", Manager.Refresh));
-        return new ScrollView(720, 996, layout: grid).At(0, -20);
+        return new Sheet("Exchange")
+        {
+            new ScrollView(720, 930, layout: grid).At(0, -53),
+            new CheckBox(Text("txt_exchange_all"), isBuyMaxQuantity, OnToggleBuyMaxQuantity, 500).At(-80, 438),
+        };
     }
 }

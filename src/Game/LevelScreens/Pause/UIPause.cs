@@ -51,6 +51,14 @@ public partial class UIPause : SingletonPopup<UIPause>
 
     public void ClickMenu()
     {
+        if (GameManager.Instance.Mode.LeaveQuestion is { } question)
+            DialogConfirm.Show(question, Leave, static () => { });
+        else
+            Leave();
+    }
+
+    void Leave()
+    {
         var battle = GameManager.Instance;
         var leave = battle.Mode.WayOut;
         battle.SetExpByTimePlay();
