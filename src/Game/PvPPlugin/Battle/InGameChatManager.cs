@@ -39,6 +39,9 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
 
     public bool IsGoChatAfterMatch() => isRegisterGoChat && isOptRegisterGoChat;
 
+    /// <summary>What follows the match is settled, and begins by itself.</summary>
+    public bool IsAgreed => IsReplayAfterMatch() || IsGoChatAfterMatch();
+
     public void HideControlButton()
     {
         HideControlPanel();

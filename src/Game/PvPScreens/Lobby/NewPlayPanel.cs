@@ -22,11 +22,9 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
     {
         if (Kind.Starts >= DuelKind.SuperStarts)
             ToastManager.Show(Text("msg_out_of_turn"));
-        else if (!MatchSearch.CheckEnergy())
-            return;
         else if (Kind.Starts >= DuelKind.SuperFromVideo)
-            RewardVideo.Play(PlacementName.SuperLeague, SuperVideoDone());
-        else
+            RewardVideo.Play(PlacementName.SuperLeague, SuperVideoDone()); // also for who has no energy left
+        else if (MatchSearch.CheckEnergy())
             GoPVPSuper();
     }
 

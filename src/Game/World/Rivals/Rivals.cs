@@ -6,7 +6,7 @@ static class Rivals
     const int FewestShips = 3, LastLeague = 15;
     const float LeastOfHis = 0.8f, MostOfHis = 1.25f;
 
-    /// <summary>The number of whoever is nearest in power, but for those whom the player has met of late.</summary>
+    /// <summary>The number of whoever is nearest in power in the player's region, but for those whom he has met of late.</summary>
     public static int Nearest(int combatPower) => Near(combatPower).First();
 
     /// <summary>
@@ -34,7 +34,7 @@ static class Rivals
             id = person.Id, name = person.Name, countryCode = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip,
             cp = (int)Math.Clamp(person.Power(now), player.cp * LeastOfHis, player.cp * MostOfHis), userLv = person.Level(now) * 3 / 4 + 1,
             pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
-            winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life, wave = 1,
+            winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life,
             unlockedShips = [.. Enumerable.Range(1, Math.Max(FewestShips, person.Ship))], ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1,
             arenaWin = player.arenaWin < 0 ? -1 : Math.Clamp(player.arenaWin + (int)(4 * person.Luck("arena")) - 2, 0, 11), arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
             pvpShip1SkillDelay = 30, isRedTeam = !player.isRedTeam, lastHonor = Math.Max(0, league - 9),
@@ -44,7 +44,7 @@ static class Rivals
     static IEnumerable<int> Near(int combatPower)
     {
         var (now, met) = (LocalWorld.Now, LocalWorld.Keep<MetRivals>().ids);
-        return Enumerable.Range(0, People.All.Count).OrderBy(i => met.Contains(People.All[i].Id)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
+        return Enumerable.Range(0, People.All.Count).OrderBy(i => met.Contains(People.All[i].Id)).ThenByDescending(i => PhotonRegionSelector.IsNear(People.All[i].Country)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
     }
 }
 

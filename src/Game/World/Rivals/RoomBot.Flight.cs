@@ -25,6 +25,7 @@ public sealed partial class RoomBot
     void TakeOff()
     {
         Turn(Stage.Flying);
+        Record.wave = 1;
         var type = PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1;
         (second, isOut, wasLeading, hasSmiled, isClaiming) = (0, false, false, false, false);
         league = PVPPointCalculator.GetLevelPvP(Record.pvpPoint);

@@ -86,13 +86,15 @@ public sealed partial class RoomBot : RoomGuest
     {
         if (code == PvpLogSynchronizer.ReceiveLog)
             HearReport(content, sender);
+        if (code == NetworkStabilityMonitor.PingEventCode && content is int[] { Length: 2 } asked)
+            Plan(Between(0.03f, 0.12f), () => Link.Raise(NetworkStabilityMonitor.PongEventCode, new[] { Link.Me?.Number ?? 0, asked[1] }));
         if (code != (byte)LevelData)
             return;
         if (isBack)
             Begin();
         isBack = true;
         if (Player is { } player)
-            (Record.life, Record.wave, Record.waveTime, Record.matchTime, Record.isDefeat) = (Math.Max(1, player.life), 1, 0, 0, false);
+            (Record.life, Record.wave, Record.waveTime, Record.matchTime, Record.isDefeat) = (Math.Max(1, player.life), 0, 0, 0, false);
         Turn(Stage.Loading);
         Plan(Between(5, 11), () =>
         {
