@@ -55,6 +55,9 @@ public partial class ItemManager
     /// <summary>The points, and those of past seasons, have come.</summary>
     public static bool isGetPVPPoint, isGetSeasonHistory;
 
+    /// <summary>His place of today, as he last saw it.</summary>
+    public static int saveTodayRank;
+
     /// <summary>The points changed by a level since the last visit.</summary>
     public static bool isNotiPVPRanking;
 

@@ -27,7 +27,7 @@ static partial class LocalWorld
         Person[] neighbours = above < 0 ? [all[^1]] : [all[Math.Max(0, above - 1)], all[above]];
         return new()
         {
-            idx = FirstRoom((PVPType)request.mode) + Rivals.Nearest(request.cp),
+            idx = (PVPType)request.mode == PVPType.PvPCoUp ? -1 : FirstRoom((PVPType)request.mode) + Rivals.Nearest(request.cp),
             sugIds = [.. neighbours.Select(static one => one.Id)], sugName = [.. neighbours.Select(static one => one.Name)], sugAvas = [.. neighbours.Select(static one => one.Avatar)],
         };
     }

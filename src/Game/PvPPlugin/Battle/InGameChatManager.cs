@@ -12,6 +12,7 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
     const int ClearAfter = 2, Cooldown = 6, CloseAfter = 3, Nothing = -1;
 
     public Button controlButton;
+    public Toggle chatSetting;
     public SceneObject controlPanel, replayNoti, goChatNoti, panelNoti;
     public Button[] emotionButtons = [], moodMsgButtons = [];
     public ChatMood myChatMood;

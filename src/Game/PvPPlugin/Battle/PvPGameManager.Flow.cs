@@ -87,7 +87,7 @@ public partial class PvPGameManager
 
     static MultiDialogWinLose Result => IsArena ? null : MultiDialogWinLose.Instance.OrNull();
 
-    void StartMatch()
+    protected void StartMatch()
     {
         gameStartTime = Clock;
         UIPvpMatchSummary.AddEvent(PvpSumEventType.Game_Start);
@@ -211,7 +211,7 @@ public partial class PvPGameManager
     }
 
     /// <summary>The one way out while the match runs.</summary>
-    public void AskToLeave()
+    public virtual void AskToLeave()
     {
         if (!Flow.PVPController.isMatchEnded)
             DialogConfirm.Show(Text("msg_leave_match"), LeaveRoomAndGoPvPHome, static () => { });

@@ -117,6 +117,8 @@ public partial class PvPGameManager
 
     PVPPlayerInGame PanelOf(int position) => playerInGames.ElementAtOrDefault(position);
 
+    protected virtual bool IsMate(PvPPlayerData data) => pvpTeam && data.localPosIndex == 1;
+
     /// <summary>A mate attacks nobody here, and talks; rivals of a team are not heard.</summary>
     void Listen(PVPPlayerInGame panel, PvPPlayerData data)
     {
@@ -127,7 +129,7 @@ public partial class PvPGameManager
                 chat?.ShowMyShortChat(data.chatCode);
             return;
         }
-        var isMate = pvpTeam && data.localPosIndex == 1;
+        var isMate = IsMate(data);
         panel.OpponentPVPSkinStartEvent = OpponentPVPSkinStartEvent;
         panel.OpponentPVPSkinEndEvent = OpponentPVPSkinEndEvent;
         if (!isMate)

@@ -23,6 +23,9 @@ public static class MatchStake
     public static void Take(PvPGameConfig config)
     {
         (Payout, Points, HasReachedLimit) = (0, 0, false);
+        number = 0;
+        if (config.pvpType == PVPType.PvPCoUp)
+            return;
         number = MatchLedger.Stake(config.pvpType,
             (config.betType == BetType.Gold ? "gold" : "crystal", config.bet),
             ("energy", config.pvpType == PVPType.PvP1vs1Clan ? 0 : ItemManager.costEnergyPVP),

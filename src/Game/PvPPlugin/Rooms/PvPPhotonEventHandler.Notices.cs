@@ -112,6 +112,8 @@ public partial class PvPPhotonEventHandler
     {
         if (code is PvpLogSynchronizer.ReceiveLog or PvpLogSynchronizer.AcknowledgeLog)
             PvpLogSynchronizer.Hear(code, content, sender);
+        if (code == CoUpCharacter.Moved)
+            CoUpCharacter.Hear(content);
         if (code is NetworkStabilityMonitor.PingEventCode or NetworkStabilityMonitor.PongEventCode)
             NetworkStabilityMonitor.Hear(code, content);
         if (code != (byte)PvPSyncDataCode.LevelData || Link.IsMaster || Flow.Config == null || content is not string waves || !PvPLevelGenerator.IsWhole(waves))

@@ -80,7 +80,7 @@ public partial class UIPvpMatchSummary
         new RecycledList(Wide - 30, High - 450, Line, MakeLine, FillLine, gap: 2).At(0, -109).Out(out list),
         new Row(12)
         {
-            Mark("heart", Ink.Green, out togG), Mark("skull", Ink.Danger, out togB), Mark("search", Ink.Gold, out togC),
+            Mark("up", Ink.Green, out togG), Mark("down", Ink.Danger, out togB), Mark("eye", Ink.Gold, out togC),
             new TextBox(430, Text("txt_note")) { Limit = LongestNote, Changed = _ => ValidateCheckbox() }.Out(out inputNotes),
         }.Pin(0.5f, 0).At(0, 18),
     };

@@ -49,7 +49,10 @@ public sealed partial class RoomBot : RoomGuest
             plan.Do();
         }
         if (stage == Stage.Flying)
+        {
             Fly();
+            Accompany();
+        }
         else if (stage != Stage.Waiting && Now - since > Patience)
             Go();
     }
@@ -93,6 +96,7 @@ public sealed partial class RoomBot : RoomGuest
         if (isBack)
             Begin();
         isBack = true;
+        Record.replayAfterMath = Record.chatAfterMacth = false;
         if (Player is { } player)
             (Record.life, Record.wave, Record.waveTime, Record.matchTime, Record.isDefeat) = (Math.Max(1, player.life), 0, 0, 0, false);
         Turn(Stage.Loading);
@@ -125,7 +129,7 @@ public sealed partial class RoomBot : RoomGuest
         Land();
         Turn(Stage.Done);
         // Who does not want another match is gone before anybody asks.
-        staysOn = chance.Value < 0.5f;
+        staysOn = chance.Value < 0.5f || Record.replayAfterMath;
         if (!staysOn)
             Plan(Between(5, 9), Go);
     }
