@@ -38,6 +38,9 @@ public class StoreRequest() : BaseLogRequest<StoreResponse>("store")
 {
     /// <summary>The orders that are granted for good, so that the store may forget them.</summary>
     public string[] granted;
+
+    /// <summary>What the player had when the store was last heard; null for a new one. A store that has lost him goes on from there.</summary>
+    public int? credit;
 }
 
 public class StoreResponse : BaseLogResponse
@@ -47,6 +50,9 @@ public class StoreResponse : BaseLogResponse
 
     /// <summary>In hundredths.</summary>
     public int credit;
+
+    /// <summary>The player was here before, and the store knows nothing of him.</summary>
+    public bool isLost;
 
     /// <summary>What was paid for, and perhaps not granted yet.</summary>
     public List<Order> paid;

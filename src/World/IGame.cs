@@ -34,6 +34,12 @@ interface IGame
     /// <summary>Opens what the game has sealed with a password.</summary>
     string Unseal(string text, string password);
 
+    /// <summary>As its own store is kept from curious eyes.</summary>
+    string Encipher(string text);
+
+    /// <summary>Null where it cannot be read.</summary>
+    string Decipher(string text);
+
     /// <summary>What it asks of others than the world.</summary>
     WebReply AnswerOther(WebRequest request);
 

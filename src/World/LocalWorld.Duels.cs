@@ -52,7 +52,7 @@ static partial class LocalWorld
     static ReadPvPUserScoreResponse ReadSeason(ReadPvPUserScoreRequest request)
     {
         var (mine, round) = (Keep<DuelSeason>(), DuelRound);
-        if (mine.season == 0)
+        if (mine.season == 0 || mine.season > SeasonOfDuels) // the clock was ahead
             mine.season = SeasonOfDuels;
         return new() { claimable = mine.season < SeasonOfDuels, seasonId = SeasonOfDuels, tillEndSeasonMs = new DateTimeOffset(round.End).ToUnixTimeMilliseconds() };
     }

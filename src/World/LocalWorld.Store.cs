@@ -17,13 +17,16 @@ static partial class LocalWorld
     static StoreResponse Visit(StoreRequest request)
     {
         var purse = Keep<Purse>();
+        var isLost = purse.day == default && request.credit != null;
         if (purse.day == default)
-            purse.day = Now.Date;
+            (purse.day, purse.credit) = (Now.Date, request.credit ?? purse.credit);
         if (Now.Date > purse.day)
             purse.credit = Math.Max(purse.credit, Math.Min(Purse.Most, purse.credit + Purse.EachDay));
         purse.day = Now.Date; // also where the clock was ahead
         purse.paid.RemoveAll(order => request.granted?.Contains(order.id) == true);
-        return Receipt(purse);
+        var receipt = Receipt(purse);
+        receipt.isLost = isLost;
+        return receipt;
     }
 
     [Answers("store.buy")]

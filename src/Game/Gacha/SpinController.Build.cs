@@ -73,7 +73,7 @@ public partial class SpinController
     }
 
     /// <summary>The VIP level decides what lies on the wheel of the day.</summary>
-    static void ClickGoVip() => ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
+    static void ClickGoVip() => VipController.Enter(Show);
 
     void ClickInfo() => UISpinChances.Show(chosen.Prizes);
 }

@@ -33,6 +33,10 @@ sealed class ThisGame : IGame
 
     public string Unseal(string text, string password) => WKDynCryptoMessage.Decrypt(Convert.FromBase64String(text), password);
 
+    public string Encipher(string text) => WKCryptography.Encrypt(text);
+
+    public string Decipher(string text) => WKCryptography.Decrypt(text);
+
     /// <summary>Nothing leaves this machine but for the host that the settings name.</summary>
     public WebReply AnswerOther(WebRequest request)
     {

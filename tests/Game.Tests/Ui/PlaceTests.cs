@@ -71,6 +71,46 @@ public sealed class PlaceTests : IDisposable
         Assert.True(DialogConfirm.hasInstance);
     }
 
+    [Fact]
+    public void Back_leads_to_the_page_on_which_a_screen_was_found()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        Web.Server = LocalWorld.Answer;
+        game.Load("Home");
+        game.Run(3);
+        PopupManager.Instance.HideAllPopup(null); // the gift of the day
+        game.Settle();
+        CardPage.Show(Shelf.Solo);
+        WaitScene.LoadScene("DailyChallenge");
+        game.Run(2);
+        new PlaceTab("trophy", "a") { Scene = "Achivement" }.Press(); // a neighbour
+        game.Run(2);
+        Assert.Equal("", string.Join(",", PopupManager.Instance.popupStacks));
+        game.PressBack();
+        game.Run(2);
+        Assert.Equal(("Home", Shelf.Solo), (Scenes.Current, CardPage.Opened));
+
+        UIMissions.Show();
+        game.Settle();
+        ItemManager.levelSpecial = 1;
+        Missions.Begin(1, isDrone: false, 0, [0, 0, 0]);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+        UIGameplay.instance.ClickNextLevel();
+        game.Run(3);
+        Assert.Equal(("Home", Shelf.Solo, true), (Scenes.Current, CardPage.Opened, UIMissions.hasInstance));
+
+        PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        PavoRequestBehaviour.InitClan();
+        game.Run(2);
+        PavoRequestBehaviour.InitClanBoss();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "BossClan", 5));
+        game.Run(1);
+        game.PressBack();
+        game.Run(3);
+        Assert.Equal(("Home", true), (Scenes.Current, UIClanInfor.hasInstance));
+    }
+
     sealed class FirstPage : SingletonPopup<FirstPage>
     {
         protected override Element Build() => new PlacePage(Place.Map, "a") { new FootBar(Tabs, "a") };

@@ -105,7 +105,7 @@ static class BestSale
     static bool CheckInfoBestSale(int pack)
     {
         var left = (ItemManager.ReadTimestamp("TimeBestSale" + pack, ItemManager.Now).Date - ItemManager.Now.Date).Days;
-        if (left <= 0)
+        if (left <= 0 || left > DaysOf(pack))
             WKEncryptedData.SetInt("SaveDaySale" + pack, 0);
         return left <= 1 || left >= DaysOf(pack) - 1;
     }
