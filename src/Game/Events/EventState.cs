@@ -48,9 +48,6 @@ public partial class GAMESTATE
     /// <summary>The award of the big event that has ended: 0 none, 1 to be claimed, 2 claimed.</summary>
     public static int CheckClamGive;
 
-    /// <summary>The day of the month on which the boxes end.</summary>
-    public const int dayEasterEggEnd = 19;
-
     /// <summary>The season of RaduvizoZ.</summary>
     [StandIn]
     public static int seasonRaduvizoZ = 22;

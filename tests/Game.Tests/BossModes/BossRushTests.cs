@@ -166,7 +166,7 @@ public class BossRushTests
 
     [Theory]
     [InlineData(1, 5, 1), InlineData(1, 6, 0), InlineData(1, 10, 0), InlineData(3, 4, 1), InlineData(3, 5, 0), InlineData(3, 8, -1), InlineData(5, 1, 0), InlineData(5, 10, -1)]
-    public void Places_lead_up_and_down(int league, int place, int move) => Assert.Equal(move, UIBossRushLeague.Move(league, place));
+    public void Places_lead_up_and_down(int league, int place, int move) => Assert.Equal(move, LocalWorld.MoveInLeague(league, place));
 
     [Fact]
     public void Each_of_the_goods_is_sold_once_until_there_are_new_ones()

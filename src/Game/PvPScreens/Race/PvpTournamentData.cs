@@ -1,7 +1,5 @@
 namespace Torvane;
 
-public enum PvpTourType { WinStreak, HighestScore }
-
 /// <summary>The day's race as the player's game knows it. It is also kept in the store.</summary>
 public class PvpTournamentData
 {
