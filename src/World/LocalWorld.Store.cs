@@ -56,7 +56,7 @@ static partial class LocalWorld
         return new()
         {
             credit = purse.credit, paid = purse.paid,
-            sale = day < 0 ? 0 : sales[sale.Number % 2][day] is var kind && kind == Coins && !EventCalendar.Tide(ItemManager.Now).Contains(ItemManager.Now) ? Doubled : kind,
+            sale = day < 0 ? 0 : sales[sale.Number % 2][day] is var kind && kind == Coins && !EventCalendar.Tide(TimeOfPlayer).Contains(TimeOfPlayer) ? Doubled : kind,
             saleMonth = day == MonthDay && sale.Number % 2 == 1 ? (Now.Year * 12 + Now.Month) % Months + 1 : 0, saleEnd = new DateTimeOffset(sale.End).ToUnixTimeMilliseconds(),
         };
     }

@@ -16,7 +16,7 @@ public sealed class SubscriptionInShop : Tile
 
     public SubscriptionInShop(Action changed) : base(PackCard.Width, High)
     {
-        Add(new Label(Text("btn_subscriptions"), 28, Ink.Gold, 600, 38, Align.Left) { LetterSpacing = 2 }.Pin(0, 1).At(24, -12));
+        Add(new Label(Text("btn_subscriptions"), 28, Ink.Gold, 600, 38, Align.Left) { LetterSpacing = 2, Capitals = true }.Pin(0, 1).At(24, -12));
         buttons = [.. SubscriptionKeys.All.Select(keys => Way(keys, changed))];
         var row = new Row(8);
         foreach (var button in buttons)

@@ -51,7 +51,19 @@ public class UiSubscription : OfferPopup<UiSubscription>
     protected override Element Draw()
     {
         var kinds = Enum.GetValues<SubscriptionState>().Where(kind => kind != Nothing && (kind == shown || !SubscriptionKeys.Of(kind).IsActive)).ToArray();
-        return new OfferPages([.. kinds.Select(Frame)], Math.Max(0, Array.IndexOf(kinds, shown)), page => shown = kinds[page]);
+        var pages = new OfferPages([.. kinds.Select(Frame)], Math.Max(0, Array.IndexOf(kinds, shown)), page => shown = kinds[page]);
+        pages.Add(LinksBelow().At(0, -540));
+        return pages;
+    }
+
+    /// <summary>The makers' pages about subscriptions; what has no address has no button.</summary>
+    static Row LinksBelow()
+    {
+        var (settings, row) = (ServiceSettings.Instance, new Row(10));
+        foreach (var (name, address) in new[] { ("btn_terms", settings.terms), ("btn_policy", settings.policy), ("btn_subscription_terms", settings.subscriptionTerms) })
+            if (address != "")
+                row.Add(new SmallButton(Text(name), () => Links.Open(address), 216));
+        return row;
     }
 
     PopupFrame Frame(SubscriptionState kind)
