@@ -24,8 +24,8 @@ public sealed class DuelFlightTests : IDisposable
         var kind = Setting("KIND", "two") switch { "four" => DuelKind.Four, "teams" => DuelKind.Teams, _ => DuelKind.Two };
         var skill = Setting("SKILL", "") switch { "Beginner" => Skill.Beginner, "Good" => Skill.Good, _ => Skill.Average };
         Web.Server = LocalWorld.Answer;
-        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
-        LocalWorld.HasRoomBots = true;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        RoomHub.HasBots = true;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         WKEncryptedData.SetInt("PvP1Played", 1);
         PilotShips.Equip(30);
