@@ -109,6 +109,36 @@ public class CampaignBossTests
     }
 
     [Theory]
+    [InlineData(108, 0, "Inner", "P0_S1 P0_S2 P0_S3"), InlineData(144, 1, "Minute", "P1_S1"), InlineData(188, 0, "Guard", "P0_S2 P0_S3"), InlineData(200, 1, "Claw", "P1_S2 P1_S3 P1_S4")]
+    public void What_a_limb_played_is_lost_with_it(int level, int phase, string limb, string left)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, level, 1);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        for (; phase > 0; phase--)
+        {
+            boss.KillCurrentPhase(false);
+            game.Run(4);
+        }
+        foreach (var part in boss.phaseObjects[boss.currentPhase].Where(part => part.Host.Name.StartsWith(limb, StringComparison.Ordinal)))
+            part.Kill(false);
+        game.Run(2);
+        HashSet<string> seen = [];
+        var (silence, longest) = (0f, 0f);
+        foreach (var shot in boss.allShots)
+            shot.onPreShot += _ => silence = 0;
+        for (var frame = 0; frame < 40 * 60; frame++)
+        {
+            game.Step();
+            seen.Add(boss.currentShotTypeName);
+            longest = Math.Max(longest, silence += Time.Delta);
+        }
+        Assert.Equal(left.Split(' '), seen.Where(static shot => shot != "").Order());
+        Assert.InRange(longest, 0, 20);
+    }
+
+    [Theory]
     [InlineData(0, true), InlineData(24, false)]
     public void A_lamp_fires_only_at_whom_it_lights(float besideItsLight, bool fires)
     {

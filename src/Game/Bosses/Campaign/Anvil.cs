@@ -31,9 +31,9 @@ static class Anvil
         ],
         Phases =
         [
-            [BossAttacks.Tide("Hammer"), Drop, Drop, BossAttacks.Boulders("Heart")],
-            [BossAttacks.Needles("Shoulder") with { Gesture = Gestures.Swell }, Strew, BossAttacks.Hose("Heart"), BossAttacks.Fan("Heart", ways: 5)],
-            [BossAttacks.Boulders("Heart"), Forge, BossAttacks.Crash("Heart"), Strew, BossAttacks.Burst("Heart")],
+            [BossAttacks.Tide("Hammer"), Drop, Drop, BossAttacks.Boulders("Heart").Of(EnemyBulls.Iron)],
+            [BossAttacks.Needles("Shoulder") with { Gesture = Gestures.Swell }, Strew.First(), BossAttacks.Hose("Heart"), BossAttacks.Fan("Heart", ways: 5)],
+            [BossAttacks.Boulders("Heart").Of(EnemyBulls.Iron), Forge, BossAttacks.Crash("Heart"), Strew, BossAttacks.Burst("Heart")],
         ],
         Finish = (boss, body) => body.Add(Smithy.Of(body, boss, atOnce: difficulty == 3 ? 2 : 1)),
     };

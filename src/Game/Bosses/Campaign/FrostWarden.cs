@@ -45,7 +45,7 @@ static class FrostWarden
         [
             [BossAttacks.Aim("Arm"), Breath, Flakes("Arm")],
             [BossAttacks.Blades("Plate"), Blasts, BossAttacks.Fan("Plate", ways: 4)],
-            [BossAttacks.Paint("Lock", Crystal), Blasts, BossAttacks.Ring("Lock"), difficulty == 3 ? Regrow : BossAttacks.Needles("Lock")],
+            [BossAttacks.Paint("Lock", Crystal), Blasts, BossAttacks.Ring("Lock"), difficulty == 3 ? Regrow with { Rounds = 2 } : BossAttacks.Status("Lock", EnemyBulls.Ice)],
         ],
         Finish = static (boss, body) => body.Add(Shutters.Make(boss.phase2Objs[0])),
     };

@@ -34,7 +34,7 @@ static class GlassWidow
         Phases =
         [
             [BossAttacks.Needles("Blade"), BossAttacks.Curtain("Blade"), BossAttacks.Splinters("Head")],
-            [BossAttacks.Fan("Head", ways: 5), Lay(difficulty), BossAttacks.Tide("Head")],
+            [BossAttacks.Fan("Head", ways: 5), Lay(difficulty).First() with { Rounds = 3 }, BossAttacks.Tide("Head")],
             [BossAttacks.Burst("Belly"), Swing, BossAttacks.Ring("Belly").Then(BossAttacks.Splinters("Head"))],
         ],
         Finish = static (boss, body) =>

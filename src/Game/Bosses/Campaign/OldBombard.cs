@@ -33,7 +33,7 @@ static class OldBombard
         Phases =
         [
             [Cannonade("Barrel"), BossAttacks.Fan("Gun", ways: 4), Shells],
-            [BossAttacks.Boulders("Barrel"), Stars, Pound, BossAttacks.Needles("Gun", 4)],
+            [BossAttacks.Boulders("Barrel"), Stars.First(), Pound, BossAttacks.Needles("Gun", 4)],
             [BossAttacks.Splinters("Head"), Barrage, Stars, BossAttacks.Ring("Head")],
         ],
         Finish = static (boss, body) =>

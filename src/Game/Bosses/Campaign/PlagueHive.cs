@@ -31,10 +31,14 @@ static class PlagueHive
         ],
         Phases =
         [
-            [BossAttacks.Aim("Lower"), Worms(2), BossAttacks.Dust("Upper")],
-            [BossAttacks.Squall("Heart"), Worms(3), Swarm, BossAttacks.Ring("Heart")],
+            [BossAttacks.Aim("Lower"), Worms(2).First(), BossAttacks.Dust("Upper")],
+            [BossAttacks.Squall("Heart"), Worms(3).First(), Swarm, BossAttacks.Ring("Heart")],
         ],
-        Finish = (boss, body) => body.Add(new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load(difficulty == 3 ? "Pools/EnemyLongWorm" : "Pools/EnemyWorm") }),
+        Finish = (boss, body) =>
+        {
+            boss.useRandomShot = false; // its worms never come twice in a row
+            body.Add(new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load(difficulty == 3 ? "Pools/EnemyLongWorm" : "Pools/EnemyWorm") });
+        },
     };
 
     /// <summary>Round its heart they come out, and each bends towards the ship.</summary>

@@ -29,7 +29,7 @@ static class ThunderIdol
         Phases =
         [
             [Pebbles, Plant, BossAttacks.Gate("Head")],
-            [BossAttacks.Aim("Head", 5), Balls(difficulty), BossAttacks.Swirl("Head") with { Gesture = Gestures.Swell }, BossAttacks.Blades("Head")],
+            [BossAttacks.Aim("Head", 5), Balls(difficulty), BossAttacks.Swirl("Head") with { Gesture = Gestures.Swell }, BossAttacks.Status("Head", EnemyBulls.Disrupt)],
         ],
         Finish = static (_, body) => body.Add(new Brood { template = "EnemyPlantedPylon" }),
     };

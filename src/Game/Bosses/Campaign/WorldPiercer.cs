@@ -35,8 +35,8 @@ static class WorldPiercer
         ],
         Phases =
         [
-            [BossAttacks.Aim("Fin"), Pierce, BossAttacks.Blades("Fin")],
-            [BossAttacks.Fan("Drill", ways: 5), Pierce.Then(Worms), BossAttacks.Weave("Drill")],
+            [BossAttacks.Aim("Fin").Of(EnemyBulls.Bodkin), Pierce.First(), BossAttacks.Blades("Fin")],
+            [BossAttacks.Fan("Drill", ways: 5), Pierce.Then(Worms).First(), BossAttacks.Weave("Drill")],
             [BossAttacks.Burst("Eye", 12), Martyrs, Pierce, BossAttacks.Corkscrew("Eye")],
         ],
         Finish = (boss, body) =>
