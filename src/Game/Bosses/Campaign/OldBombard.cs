@@ -24,7 +24,7 @@ static class OldBombard
         Pace = 0.9f,
         Parts =
         [
-            new("Wheel", "bombard-wheel", 1.45f, 0.1f, 2) { Twice = true, Area = new(0, 0, 0.95f, 1.4f), Phase = 0, Share = 0.16f, Muzzle = new(0, 0), Sway = (2, 2.9f) },
+            new("Wheel", "bombard-wheel", 1.45f, 0.1f, 2) { Twice = true, LeavesWreck = true, Area = new(0, 0, 0.95f, 1.4f), Phase = 0, Share = 0.16f, Muzzle = new(0, 0), Sway = (2, 2.9f) },
             new("Bed", "bombard-bed", 0, 0.15f, 4) { More = () => Mortar(2 + difficulty) },
             new("Gun", "bombard-gun", 0.85f, 0, 5) { Twice = true, Muzzle = new(0, -0.68f), Sway = (7, 2.3f) },
             new("Head", "bombard-head", 0, 0.75f, 8) { Area = new(0, 0, 0.62f), Phase = 2, Share = 0.32f, Muzzle = new(0, -0.42f), Sway = (3, 3.3f), More = () => GazerTemplates.Calling(2 + difficulty, drifts: difficulty == 3).Host },

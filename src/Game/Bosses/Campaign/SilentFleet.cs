@@ -34,7 +34,7 @@ static class SilentFleet
         Parts =
         [
             new("Hull", "fleet-hull", 0, 0.4f, 2) { Size = 1.05f },
-            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.15f, Muzzle = new(0.1f, -0.1f) },
+            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, LeavesWreck = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.15f, Muzzle = new(0.1f, -0.1f) },
             new("Bridge", "fleet-bridge", 0, 0.1f, 7) { Area = new(0, 0, 1.1f, 1.2f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.02f), Beat = (0.03f, 1.4f) },
             new("Guard", "fleet-escort", 1.05f, -1.2f, 11) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.4f) },
             new("Flank", "fleet-escort", 2.35f, -0.4f, 12) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.9f) },

@@ -63,7 +63,12 @@ static class WorldPiercer
 
     static BossAttack Pierce => BossAttacks.Do("Hull", static hub => hub.InChildren<Bore>().Begin()) with { Gesture = static (_, _, _, _) => { }, Warning = 0.6f, Lasts = 4.6f, Rest = 0.8f };
 
-    static BossAttack Worms => BossAttacks.Do("Hull", static hub => hub.Get<WKSpawnWorms>().Spawn()) with { Times = 2, Between = 1, Warning = 0.3f, Lasts = 0.6f, Rest = 0.8f };
+    static BossAttack Worms => BossAttacks.Do("Hull", static hub =>
+    {
+        var worms = hub.Get<WKSpawnWorms>();
+        worms.healTarget = Array.Find(hub.owner.phaseObjects[hub.owner.currentPhase], static part => part.hp > 0);
+        worms.Spawn();
+    }) with { Times = 2, Between = 1, Warning = 0.3f, Lasts = 0.6f, Rest = 0.8f };
 
     static BossAttack Martyrs => BossAttacks.Do("Hull", static hub =>
     {

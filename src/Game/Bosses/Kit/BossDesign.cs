@@ -9,6 +9,9 @@ sealed partial class BossDesign(string name)
     const float Opening = 1.4f;
     const int Halfway = 100;
 
+    // No bomb ends a phase alone: of a large part one hit takes so much.
+    const float Large = 0.2f, LargestHit = 0.34f;
+
     public BossPart[] Parts { get; init; } = [];
 
     /// <summary>For each phase first the attack that it comes back to, then those between.</summary>
@@ -55,6 +58,10 @@ sealed partial class BossDesign(string name)
             blast.Add(FreedStar.Of(level));
             return blast;
         });
+        if (level % Region.Levels == 0)
+            // The last of a region does not die at one blow.
+            foreach (var part in boss.childModules.Where(part => part.myPhase == Phases.Length - 1))
+                part.Host.Add(new QorSpaceship { boss = true, _ExplosionPrefab = Content.Load("Bosses/SmallBlast") });
         if (Speaks.Face != null)
             BossSpeech.Say(boss, Speaks.Phase, Text($"txt_boss_line{level}"), Speaks.Face);
         if (level <= Halfway)
@@ -181,6 +188,10 @@ sealed partial class BossDesign(string name)
             module.phaseMainShot = Players(part.Phase, 0) is { Length: > 0 } players && !players.Contains(part.Name) ? -1 : part.Phase;
             module.disableShotsOnDes = [.. Enumerable.Range(1, Phases[part.Phase].Length - 1).Where(shot => Players(part.Phase, shot).Contains(part.Name))];
             module.autoDesAnim = true;
+            module.isCritical = part.IsCritical;
+            module.maxHealthPercPerShot = part.Share > Large ? LargestHit : 1;
+            if (part.LeavesWreck)
+                thing.Add(module.objDisabled = BossEffects.Wreck(look.Get<SpriteRenderer>(), part.Size));
             module.weapon = guns;
             module.invokeOnDes = BossKit.TearOff(hub, limb.Path + "/Look", 0.7f * limb.Side, 0.4f);
             thing.Add(module);
@@ -231,7 +242,7 @@ sealed partial class BossDesign(string name)
             var limbs = skeleton.Limbs(attack.From);
             if (attack.Shot != null)
                 foreach (var limb in limbs)
-                    made[limb.Path].Transform.Find("Guns").Host.Add(BossKit.Gun(id + limb.Side, Thicken(attack.Shot(), density)));
+                    BossKit.Arm(made[limb.Path].Transform.Find("Guns").Host, id + limb.Side, Thicken(attack.Shot(), density), Light);
             if (attack.Arm != null)
                 foreach (var limb in limbs)
                     AddArm(made[limb.Path].Transform.Find("Guns").Host, attack, id);
