@@ -138,6 +138,45 @@ public class CampaignBossTests
         Assert.InRange(longest, 0, 20);
     }
 
+    [Fact]
+    public void The_last_egg_grows_into_a_small_widow_who_ends_no_battle()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 20, 2);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        boss.KillCurrentPhase(false);
+        Assert.True(game.RunUntil(static () => WKBossController.instances is [_, { isLarva: true }], 40));
+        var larva = WKBossController.instances[1];
+        Assert.True(game.RunUntil(() => larva.currentClipName == "P0_S0", 10));
+        larva.KillCurrentPhase(false);
+        game.Run(6);
+        Assert.Equal([boss], WKBossController.instances);
+        Assert.Equal(GameManager.State.Playing, GameManager.state);
+    }
+
+    /// <summary>Nothing hurts its lock before one of them is broken.</summary>
+    [Fact]
+    public void Plates_that_grow_back_have_to_be_broken()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 76, 3);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        for (var phase = 0; phase < 2; phase++)
+        {
+            boss.KillCurrentPhase(false);
+            game.Run(4);
+        }
+        var (behind, plate) = (boss.phase2Objs[0], boss.phase1Objs[0]);
+        Assert.True(game.RunUntil(() => behind.blocksNormalDamage, 60));
+        Assert.Equal(plate.maxHp / 2, plate.hp, 1f);
+        Assert.True(plate.hitBox.On);
+        plate.Kill(false);
+        Assert.False(behind.blocksNormalDamage);
+        Assert.Equal(2, boss.currentPhase);
+    }
+
     [Theory]
     [InlineData(0, true), InlineData(24, false)]
     public void A_lamp_fires_only_at_whom_it_lights(float besideItsLight, bool fires)

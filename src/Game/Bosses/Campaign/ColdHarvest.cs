@@ -41,8 +41,10 @@ static class ColdHarvest
             var health = DifficultyCurve.Of(156).Boss;
             var spawner = new WKJetSpawner
             {
-                prefabJetPlane = Content.Load("Bosses/HarvestJet"), maxPlanes = difficulty == 3 ? 3 : 2, maxHp = health * 0.012f, spawnInterval = [5, 8], startDelay = 4, normalTurnRate = 0.7f, snapTurnRate = 22, rotOffset = 180,
+                prefabJetPlane = Content.Load("Bosses/HarvestJet"), maxPlanes = 2, maxHp = health * 0.012f, spawnInterval = [5, 8], startDelay = 4, normalTurnRate = 0.7f, snapTurnRate = 22, rotOffset = 180,
             };
+            if (difficulty == 3)
+                body.Add(new SceneObject("OtherHangar", at: new(0, -0.2f)) { new WKJetSpawner { prefabJetPlane = Content.Load("Bosses/HarvestWeaver"), maxPlanes = 1, maxHp = health * 0.012f, spawnInterval = [7, 9], startDelay = 8, rotOffset = 180 }, new Recall() });
             body.Add(new SceneObject("Hangar", at: new(0, -0.2f)) { spawner, new Recall() });
             boss.Host.Add(boss.wkBossMove.miniMove = new() { On = false, rotSpeed = 1.2f });
             var bar = BossKit.Bar("Health", new(0, 1.35f), 1.6f);

@@ -62,6 +62,7 @@ static class OldBombard
         var barrel = body.Transform.Find("Barrel");
         hub.shakingShots = barrel.Find("Guns").Host.AllInChildren<QorBaseShot>(inactive: true);
         boss.shakeOnceTarget = barrel.Find("Look");
+        Swivel(barrel.Find("Look"), hub.shakingShots);
         (hub.bossTrackXTarget, hub.trackXSpeed) = (boss.Transform, 1.5f);
         var clips = boss.anim.Clips;
         Named("P0_In").At(2, static (WKAnimEvent hub) => hub.OnStartAllAim());
@@ -74,6 +75,17 @@ static class OldBombard
         Named("Die").At(0, static (WKAnimEvent hub) => hub.OnStopAllAim());
 
         Clip Named(string name) => clips.Find(clip => clip.Name == name);
+    }
+
+    /// <summary>Lets a barrel turn to where it fires. Its picture hangs upside down on a pivot, for guns point up.</summary>
+    static void Swivel(Transform look, List<QorBaseShot> shots)
+    {
+        var own = look.Host.Get<SpriteRenderer>();
+        own.On = false;
+        var pivot = new SceneObject("Pivot", turn: 180) { new SceneObject("Tube", turn: 180) { new SpriteRenderer { Picture = own.Picture, Order = own.Order } } };
+        look.Host.Add(pivot);
+        foreach (var shot in shots)
+            (shot.gunPivot, shot.pivotSyncSpeed) = (pivot.Transform, 22);
     }
 
     /// <summary>Straight down, shot after shot.</summary>

@@ -113,17 +113,17 @@ static class SmallBosses
     static SceneObject Small(float reach, BossDesign design, BossMove way = null)
     {
         var boss = design.BuildSmall(Size, reach);
-        var whole = MiniBossKit.Together(boss);
         if (way == null)
         {
             boss.Add(MiniBossKit.Hops(3.2f));
-            return whole;
+            return MiniBossKit.Together(boss);
         }
+        // What carries it moves: a wave waits for whoever has such a mover himself, and this one goes by its group.
         var start = new SceneObject("Start", at: new(way.miniboss ? -0.5f : 0, 2.8f));
-        whole.Add(start);
         way.startPoint = start.Transform;
-        boss.Add(way);
-        return whole;
+        var carrier = new SceneObject("Way", at: boss.Transform.LocalPosition) { way, boss };
+        boss.Transform.LocalPosition = default;
+        return new(boss.Name) { new MiniBossGroup { bosses = [boss] }, carrier, start };
     }
 
     sealed class Laying : Component
