@@ -97,10 +97,12 @@ public sealed class WKPvpTrapController : Component
 
     protected override void OnFrame()
     {
-        if (!isStarted || skillTargetTime <= 0)
+        if (!isStarted)
             return;
-        if (Clock >= skillTargetTime)
+        if (skillTargetTime > 0 && Clock >= skillTargetTime)
             ActivateSkill();
+        var isShown = skillTargetTime > 0 && playerData is not { ownedShip: 15, shipSkill: 3 };
+        Battle.playerInGames.ElementAtOrDefault(playerIndex)?.playerUI.ShowSkill(isShown ? (float)(skillTargetTime - Clock) / skillDelay : 0);
     }
 
     void DelayShip1()

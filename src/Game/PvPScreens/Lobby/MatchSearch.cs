@@ -95,7 +95,7 @@ static class MatchSearch
     static void Begin(PvPGameConfig config)
     {
         var kind = DuelKind.Of(config.pvpType);
-        if (kind == DuelKind.Two)
+        if (kind == DuelKind.Two && config.pvpType != PVPType.PvPCoUp)
             WKEncryptedData.SetInt("PvP1Played", 1);
         PvPGameFlowHandler.Instance.SetPhotoEventCallback(kind.IsOfTeams ? PVPMode.PVPTeam : PVPMode.PVPSingle);
         AnalysticManager.PlayMode(config.pvpType == PVPType.PvP1vs1Champion ? ModePlay.PvP2Champion : kind.Report, 1);
@@ -140,7 +140,7 @@ static class MatchSearch
     internal static int[] Widen(PVPType type, int own, IReadOnlyList<int> steps)
     {
         List<int> rooms = [own];
-        if (!ranges.TryGetValue(type, out var range) || steps == null || steps.Count <= range.Entry)
+        if (!ranges.TryGetValue(type, out var range) || own < range.Least || steps == null || steps.Count <= range.Entry)
             return [own];
         for (var step = 1; step <= steps[range.Entry]; step++)
         {

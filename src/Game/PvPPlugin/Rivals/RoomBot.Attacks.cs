@@ -1,0 +1,117 @@
+using static Torvane.PvPPlayerData;
+using static Torvane.PvpSumEventType;
+
+namespace Torvane;
+
+// How he attacks, and what attacks do to him.
+public sealed partial class RoomBot
+{
+    const double WingTime = 8, NoticeTime = 2, DroneTime = 0.5;
+    const float LikesRematch = 0.7f, LikesTalk = 0.4f;
+    const int LookFrom = 100, LookTo = 200;
+
+    /// <summary>By league, three at a time: attacks in a match, wings, looks of his ship that attack, and those of his drone. A higher one may do all that the lower ones do.</summary>
+    static readonly (int Attacks, int[] Wings, int[] Looks, int Drone)[] arms =
+    [
+        (1, [6, 14, 8, 15], [], 0), (2, [20, 21], [3], 2), (3, [16, 22], [3, 5], 4), (3, [18, 23], [5], 4), (4, [28, 31], [5, 7], 6),
+    ];
+
+    int Rank => Math.Min(league / 3, arms.Length - 1);
+
+    /// <summary>When the player fights a boss or leads, or has been left in peace for long. Several rivals share their strikes.</summary>
+    void Strike(PvPPlayerData player, float gap)
+    {
+        if (isMateOnly || second < nextStrike || player.wave % BossEvery != 0 && gap > 0 && second < nextStrike + LastAttack)
+            return;
+        var arm = arms[Rank];
+        nextStrike = second + 240 / arm.Attacks * Math.Max(1, Link.Others.Count);
+        if (arm.Drone > 0 && chance.Value < 0.25f)
+        {
+            (Record.dronePvP, Record.skinDronePvP) = (1 + (int)(10 * chance.Value), arm.Drone);
+            Plan(DroneTime, () => (Record.dronePvP, Record.skinDronePvP) = (0, 0));
+            return;
+        }
+        int[] wings = [.. arms.Take(Rank + 1).SelectMany(static one => one.Wings)];
+        (Record.wingPvP, Record.isSuperWingPVP) = (wings[(int)(wings.Length * chance.Value)], true);
+        Plan(WingTime, () =>
+        {
+            Record.isSuperWingPVP = false;
+            Tell(CustomEventId.OnSuperExpire, "");
+            Publish();
+        });
+    }
+
+    /// <summary>A ship with such a look attacks by itself, so he wears it only for a while.</summary>
+    void PlanLook()
+    {
+        if (isMateOnly || arms[Rank].Looks is not { Length: > 0 } looks)
+            return;
+        var plain = Record.shipSkill;
+        Plan(LookFrom, () =>
+        {
+            Record.shipSkill = looks[(int)(looks.Length * chance.Value)];
+            nextStrike = Math.Max(nextStrike, second + 60);
+        });
+        Plan(LookTo, () => Record.shipSkill = plain);
+    }
+
+    /// <summary>Somebody's record has changed: he was hit, or he attacks.</summary>
+    void Notice(PvPPlayerData before, PvPPlayerData now, bool isHuman)
+    {
+        if (!isHuman)
+            return;
+        if (now.life < playerLives)
+            playerHits += playerLives - now.life;
+        playerLives = now.life;
+        if (now.replayAfterMath && !before.replayAfterMath)
+            Wish(LikesRematch, () => Record.replayAfterMath = true);
+        else if (now.chatAfterMacth && !before.chatAfterMacth)
+            Wish(LikesTalk, () => (Record.chatAfterMacth, Record.chatSenderID) = (true, person.Id));
+        var strikes = now.isSuperWingPVP && !before.isSuperWingPVP || now.isPvpSkin && !before.isPvpSkin || now.skinDronePvP > 0 && before.skinDronePvP == 0;
+        if (strikes && !isOut && !IsMate(now))
+        {
+            var (kind, what) = now.isSuperWingPVP ? (3, $"{now.wingPvP}") : now.isPvpSkin ? (1, $"{now.ownedShip}|{now.shipSkill}") : (2, $"{now.dronePvP}|{now.skinDronePvP}");
+            Plan(NoticeTime, () => Suffer(kind, what));
+        }
+    }
+
+    /// <summary>The player would like something after the match: he may, too.</summary>
+    void Wish(float likes, Action agree)
+    {
+        if (chance.Value >= likes || Record.replayAfterMath || Record.chatAfterMacth || Link.Places != 2)
+            return;
+        Plan(Between(2, 5), () =>
+        {
+            agree();
+            if (!isOut && stage == Stage.Flying)
+                Publish();
+        });
+    }
+
+    void Suffer(int kind, string what)
+    {
+        if (stage != Stage.Flying || isOut)
+            return;
+        var luck = chance.Value;
+        Report(Attacked, kind, luck < 0.25f ? 1 : 0, what);
+        if (luck < 0.25f)
+            Tell(CustomEventId.OnBlockAttack, "");
+        else
+        {
+            Tell(CustomEventId.OnAttacked, $"{kind}");
+            left += Hit;
+            whole += Hit;
+            if (luck < 0.4f)
+                LoseLife();
+        }
+        if (!isOut)
+            Publish();
+    }
+
+    /// <summary>Goes out with the next record.</summary>
+    void Tell(CustomEventId what, string more)
+    {
+        Record.customEvents[(int)what] = chance.Value;
+        Record.customEventsParams[(int)what] = more;
+    }
+}

@@ -1,0 +1,198 @@
+using static Torvane.PvPPlayerData;
+using static Torvane.PvPSyncDataCode;
+using static Torvane.PvpSumEventType;
+
+namespace Torvane;
+
+// How he flies: second by second, never far from the player, and never quite as planned.
+public sealed partial class RoomBot
+{
+    const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
+    const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, Hit = 5;
+    const int BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
+
+    bool hasStake, isOut, wasLeading, hasSmiled, isClaiming, isMateOnly;
+    float pace, temper, left, whole;
+    double nextWord;
+    int second, nextStrike, playerLives, playerHits, league;
+
+    bool IsTeams => PvPGameFlowHandler.Instance.Config is { } config && DuelKind.Of(config.pvpType).IsOfTeams;
+
+    /// <summary>How far he is: the wave, and how much of it is done.</summary>
+    float Far => Record.wave + 1 - Math.Max(0, left) / whole;
+
+    static float FarOf(PvPPlayerData player) => player.wave + Math.Min(0.9f, player.waveTime / (player.wave % BossEvery == 0 ? Boss : Wave));
+
+    void TakeOff()
+    {
+        Turn(Stage.Flying);
+        Record.wave = 1;
+        isMateOnly = PvPGameFlowHandler.Instance.Config is { pvpType: PVPType.PvPCoUp };
+        var type = PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1;
+        (second, isOut, wasLeading, hasSmiled, isClaiming) = (0, false, false, false, false);
+        league = PVPPointCalculator.GetLevelPvP(Record.pvpPoint);
+        temper = person.Luck("temper") < 0.5f ? -Temper : Temper;
+        pace = IsMate(Player) ? 1 : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);
+        (playerLives, playerHits) = (Player?.life ?? 0, 0);
+        nextStrike = 50 + (int)Between(0, 10 * Link.Others.Count);
+        left = whole = SecondsFor(1);
+        PlanLook();
+        BeginReport();
+        LocalWorld.Keep<MetRivals>().Add(person.Id);
+        Publish();
+    }
+
+    void Land()
+    {
+        if (second > 20)
+            RivalForm.CountHits(playerHits, second);
+    }
+
+    /// <summary>Some are quicker with bosses and slower with swarms, others the reverse.</summary>
+    float SecondsFor(int wave)
+    {
+        var isBoss = wave % BossEvery == 0;
+        return (isBoss ? Boss : Wave) * pace * MathF.Exp(Spread * Normal() + (isBoss ? temper : -temper));
+    }
+
+    float Normal() => MathF.Sqrt(-2 * MathF.Log(Math.Max(1e-6f, chance.Value))) * MathF.Cos(MathF.Tau * chance.Value);
+
+    void Fly()
+    {
+        while (stage == Stage.Flying && Now - since >= second + 1)
+        {
+            second++;
+            if (second > Clock + 8)
+            {
+                EndMatch();
+                return;
+            }
+            if (Player is not { } player)
+                return;
+            // He is out and behind: nobody tells of it.
+            if (player.isDefeat && !IsTeams && IsAhead(Record, player))
+                Plan(NoticeTime, EndMatch);
+            Live(player);
+        }
+    }
+
+    /// <summary>He sweeps over his half of the field, and now and then over the other.</summary>
+    void Accompany()
+    {
+        const double Word = 0.1;
+        if (!isMateOnly || isOut || Now < nextWord)
+            return;
+        nextWord = Now + Word;
+        var time = (float)(Now - since);
+        Link.Raise(CoUpCharacter.Moved, new[] { 1 + 1.9f * MathF.Sin(time * 0.9f) + 0.4f * MathF.Sin(time * 2.3f), -4.4f + 0.5f * MathF.Sin(time * 0.7f) });
+    }
+
+    void Live(PvPPlayerData player)
+    {
+        if (isOut)
+        {
+            CheckOvertaken();
+            CheckClaim();
+            return;
+        }
+        var gap = Far - FarOf(player);
+        Record.matchTime = second;
+        Record.waveTime++;
+        left -= 1 - Math.Clamp((second < Finale ? Pull : FinalePull) * gap, -MostPull, MostPull);
+        if (left <= 0)
+        {
+            (Record.wave, Record.waveTime) = (Record.wave + 1, 0);
+            left = whole = SecondsFor(Record.wave);
+            ReportWave();
+        }
+        // Of four each has one life: all are careful at first, and a mate longer. Who is ahead grows careless.
+        var frail = RivalForm.Hits * (Record.life > 1 || Link.Places == 2 ? 0.9f : Math.Clamp((second - 30) / 60f, 0, IsMate(player) ? 0.8f : 1.8f)) + (gap > 0.2f && Record.life > 1 ? 0.02f : 0);
+        if (chance.Value < frail)
+            LoseLife();
+        if (isOut)
+            return;
+        Strike(player, gap);
+        Smile(gap > 0);
+        Publish();
+        CheckClaim();
+    }
+
+    void LoseLife()
+    {
+        left += Hit;
+        whole += Hit;
+        Report(Die);
+        if (--Record.life > 0)
+        {
+            Report(Revived);
+            return;
+        }
+        isOut = true;
+        var isLeading = others.Values.All(other => !IsAhead(other, Record));
+        Fall();
+        wasLeading = isLeading;
+        if (isLeading && !isMateOnly && others.Values.Any(static other => !other.isDefeat) && !(IsTeams && Mate is { isDefeat: false }))
+            Publish(StartCountDown);
+    }
+
+    /// <summary>He has fallen as the leader, and somebody gets further now.</summary>
+    void CheckOvertaken()
+    {
+        if (!wasLeading || IsTeams || others.Values.All(other => !IsAhead(other, Record)))
+            return;
+        wasLeading = false;
+        Say(StopCountDown);
+        Publish();
+        Publish(Death);
+    }
+
+    static bool IsAhead(PvPPlayerData one, PvPPlayerData other) => (one.wave, one.waveTime, -one.matchTime).CompareTo((other.wave, other.waveTime, -other.matchTime)) > 0;
+
+    /// <summary>Once in a match, when the lead changes.</summary>
+    void Smile(bool isAhead)
+    {
+        const int Faces = 5, Silence = -1, Shown = 2;
+        if (isAhead != wasLeading && second > 40 && !hasSmiled && chance.Value < 0.5f)
+        {
+            hasSmiled = true;
+            Record.chatCode = 1 + (int)(Faces * chance.Value);
+            Plan(Shown, () =>
+            {
+                Record.chatCode = Silence;
+                Publish();
+            });
+        }
+        wasLeading = isAhead;
+    }
+
+    // Teams: the strongest and the weakest fly against the two others, unless friends have chosen their sides.
+
+    PvPPlayerData Mate => others.Values.FirstOrDefault(IsMate);
+
+    bool IsMate(PvPPlayerData other)
+    {
+        if (other == null || !IsTeams || Link.Places != 4)
+            return false;
+        PvPPlayerData[] all = [.. others.Values.Append(Record).Order()];
+        if (ItemManager.isPvP22Invite && all.Count(static player => player.isRedTeam) == 2)
+            return other.isRedTeam == Record.isRedTeam;
+        return Array.IndexOf(all, other) is 0 or 3 == Array.IndexOf(all, Record) is 0 or 3;
+    }
+
+    /// <summary>As players' games do, the leading team says that it has won: when both others are out and behind, and at the end of the clock.</summary>
+    void CheckClaim()
+    {
+        if (!IsTeams || isClaiming || others.Count < 3 || Mate is not { } mate || IsMate(Player))
+            return;
+        var rivals = others.Values.Where(other => !IsMate(other)).ToArray();
+        var isAhead = Record.wave + mate.wave > rivals.Sum(static rival => rival.wave);
+        if (!isAhead || !(Array.TrueForAll(rivals, static rival => rival.isDefeat) || second >= Clock + 1) || string.CompareOrdinal(Record.id, mate.id) > 0)
+            return;
+        isClaiming = true;
+        Say(EndGamePlayersData, new Dictionary<string, object>
+        {
+            ["win1"] = CreateData(Record), ["win2"] = CreateData(mate), ["lose1"] = CreateData(rivals[0]), ["lose2"] = CreateData(rivals[1]),
+        });
+        EndMatch();
+    }
+}
