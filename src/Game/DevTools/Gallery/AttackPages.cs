@@ -27,8 +27,16 @@ static class AttackPages
     [GalleryPage("Traps/Costume Arrow")] static SceneObject Arrow() => Page<WkTrapPvpValentine25Arrow>(4);
 
     [GalleryPage("Traps/Wing 6 Shields")] static SceneObject Shields() => Page(static traps => traps.ActiveShield(5), 9, true);
-    [GalleryPage("Traps/Wing 8 Bombs")] static SceneObject Bombs() => Page(static traps => traps.ActiveBombBullet(), 9, true);
     [GalleryPage("Traps/Ship 7 Frozen enemies")] static SceneObject Frozen() => Page(static traps => traps.ActiveFrozen(), 9, true);
+
+    [GalleryPage("Traps/Wing 8 Bombs")]
+    static SceneObject Bombs()
+    {
+        const float Period = 9;
+        var page = Page(static traps => traps.ActiveBombBullet(), Period);
+        page.Add(new Company { period = Period, isFire = true });
+        return page;
+    }
 
     [GalleryPage("Traps/Ship 15 Wormhole")]
     static SceneObject Wormhole()
@@ -77,6 +85,7 @@ static class AttackPages
     sealed class Company : Component
     {
         public float period;
+        public bool isFire;
 
         /// <summary>They come out of there.</summary>
         public Vector2? from;
@@ -86,7 +95,7 @@ static class AttackPages
         IEnumerator<Wait> Live()
         {
             const int Count = 6;
-            Enemy[] enemies = [.. Enumerable.Range(0, Count).Select(i => EnemyPages.Bring("EnemySquid", i, new(i % 3 * 2 - 2, 4.6f - i / 3 * 1.6f), Transform))];
+            Enemy[] enemies = [.. Enumerable.Range(0, Count).Select(i => EnemyPages.Bring(isFire ? "EnemyGun" : "EnemySquid", i, new(i % 3 * 2 - 2, 4.6f - i / 3 * 1.6f), Transform, isFire: isFire))];
             if (from is { } hole)
                 foreach (var enemy in enemies)
                 {

@@ -88,7 +88,7 @@ static class MatchDisplay
             new Label("T: 00", isDuel ? 19 : 13, Ink.Ice, textWidth, 26, isDuel ? Flip(align) : Align.Right) { Outline = 2 }.Pin(side, 0.5f).At(textAt * inward, isDuel ? -6 : -4).Out(out panel.waveTime),
             new ProgressBar(textWidth, 0, ink, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Out(out panel.playerUI.progImmune),
             new ProgressBar(textWidth, 0, Ink.Danger, isDuel ? 16 : 13).Pin(side, 0).At(textAt * inward, 9).Hidden().Out(out panel.playerUI.progBreak),
-            new ProgressBar(ship, 0, Ink.Gold, 10).Pin(side, 0).At(6 * inward, -4).Hidden().Out(out panel.playerUI.progSkillCd),
+            new ProgressBar(ship, 0, Ink.Gold, 10).Pin(side, 0).At(6 * inward, 6).Hidden().Out(out panel.playerUI.progSkillCd),
             hearts.Pin(1 - side, 0.5f).At(-8 * inward, 1),
             new Icon("evolve", isDuel ? 26 : 20).Pin(side, 0).At(4 * inward, 4).Hidden().Out(out panel.imgEvolve),
             new Icon("crown", 42).Pin(side, 1).At(24 * inward, 20).Hidden().Out(out panel.crown),
