@@ -103,6 +103,9 @@ public class UserScore : User
     public UserFootprint uf;
 
     public UserScore() => SetExtra(-1, null);
+
+    /// <summary>His place among all players: levels count most, then stars.</summary>
+    public static int WeightOf(int level, int stars, int endless) => level * 10_000_000 + stars * 10_000 + endless;
 }
 
 /// <summary>A small picture of the player's state, sent with many requests.</summary>

@@ -2,6 +2,8 @@ namespace Torvane;
 
 // The PvP tour: a daily race for points.
 
+public enum PvpTourType { WinStreak, HighestScore }
+
 public class ReadInfoPvPTourRequest() : BaseRequest<ReadInfoPvPTourResponse>(ZelRequestType.READ_INFO_PVP_TOUR)
 {
     public string id;

@@ -40,6 +40,16 @@ public class Reward
 {
     public RewardType rewardType;
     public float amount;
+
+    /// <summary>What the player gets of it; points are counted elsewhere.</summary>
+    public PackItem ToItem() => rewardType switch
+    {
+        RewardType.NORMAL_CHEST => new(TypeRewardAll.NORMAL_CHEST, (int)amount),
+        RewardType.EPIC_CHEST => new(TypeRewardAll.EPIC_CHEST, (int)amount),
+        RewardType.MYTHICAL_EPIC => new(TypeRewardAll.MYTHICAL_CHEST, (int)amount),
+        RewardType.CRYSTAL => new(TypeRewardAll.CRYSTAL, (int)amount),
+        _ => default,
+    };
 }
 
 public enum RewardType { NORMAL_CHEST, EPIC_CHEST, CRYSTAL, SCORE, GOLD, PERCENT_GOLD, MYTHICAL_EPIC }

@@ -8,8 +8,7 @@ namespace Torvane;
 /// </summary>
 public sealed class TestGame : IDisposable
 {
-    static readonly Assembly game = LoadGame();
-    static readonly StaticState atStart = game == null ? null : new(game);
+    static readonly StaticState[] atStart = [.. Load("Torvane.Game", "Torvane.World").Select(static assembly => new StaticState(assembly))];
 
     readonly string data = Path.Combine(Path.GetTempPath(), $"torvane-test-{Guid.NewGuid():N}");
     readonly List<string> errors = [];
@@ -31,7 +30,7 @@ public sealed class TestGame : IDisposable
         if (!isKilled)
             Frame.Quit();
         Frame.Reset();
-        atStart.Restore();
+        Array.ForEach(atStart, static state => state.Restore());
         Begin();
     }
 
@@ -72,7 +71,7 @@ public sealed class TestGame : IDisposable
     {
         Frame.Quit(); // what is still being written ends before its folder does
         Frame.Reset();
-        atStart?.Restore();
+        Array.ForEach(atStart, static state => state.Restore());
         if (Directory.Exists(data))
             Directory.Delete(data, recursive: true);
         Assert.True(errors.Count == 0, string.Join("\n", errors));
@@ -98,13 +97,14 @@ public sealed class TestGame : IDisposable
             errors.Add(text);
     }
 
-    static Assembly LoadGame()
+    /// <summary>The engine's own tests have neither.</summary>
+    static IEnumerable<Assembly> Load(params string[] names)
     {
-        var file = Path.Combine(AppContext.BaseDirectory, "Torvane.Game.dll");
-        if (!File.Exists(file))
-            return null;
-        var assembly = Assembly.LoadFrom(file);
-        Content.Register(assembly);
-        return assembly;
+        foreach (var file in names.Select(static name => Path.Combine(AppContext.BaseDirectory, name + ".dll")).Where(File.Exists))
+        {
+            var assembly = Assembly.LoadFrom(file);
+            Content.Register(assembly);
+            yield return assembly;
+        }
     }
 }

@@ -91,8 +91,8 @@ public static unsafe class Renderer
         return new Vector2(port.X + screen.X / Screen.X * port.Width, height - port.Y - screen.Y / Screen.Y * port.Height) / dense;
     }
 
-    /// <summary>Saves the picture just drawn as PNG, without the bars.</summary>
-    internal static void SaveShot(string file)
+    /// <summary>Saves the picture just drawn as PNG, without the bars. False where it could not be written.</summary>
+    internal static bool SaveShot(string file)
     {
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
         var pixels = Rlgl.ReadScreenPixels(width, height);
@@ -105,10 +105,12 @@ public static unsafe class Renderer
                 Directory.CreateDirectory(folder);
             using var stream = File.Create(file);
             png.SaveTo(stream);
+            return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error(exception, $"Saving the picture {file}");
+            return false;
         }
         finally
         {

@@ -19,6 +19,8 @@ public static class Window
     static int pressesSeen, pressesTold; // of the left button
     static bool focused = true;
     static bool hidesPointer;
+    static string wanted; // a picture of the screen
+    static Action<bool> pictured;
 
     public static bool IsOpen { get; private set; }
 
@@ -72,8 +74,8 @@ public static class Window
             return $"The window needs {missing}, which this machine lacks.";
         if (VirtualScreen.IsNeeded && !VirtualScreen.Start())
             return "There is no display, and no Xvfb to stand in for one: apt-get install xvfb";
-        if (OperatingSystem.IsLinux() && !VirtualScreen.HasGraphics())
-            return "The display cannot show the game: it lacks GLX, which OpenGL needs.";
+        if (OperatingSystem.IsLinux() && !GraphicsCheck.HasOpenGL(VirtualScreen.Guest))
+            return "The game needs OpenGL 3.3, which this display does not give. The driver of the graphics card brings it; without a card, Mesa does: apt-get install libgl1-mesa-dri";
         Renderer.Open();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.
@@ -113,6 +115,9 @@ public static class Window
         });
     }
 
+    /// <summary>Saves what the player sees next as PNG, and tells whether it is there.</summary>
+    public static void SavePicture(string file, Action<bool> whenDone) => (wanted, pictured) = (file, whenDone);
+
     /// <summary>Draws one picture and shows it; a file name saves it, too.</summary>
     internal static void Draw(string shot = null)
     {
@@ -120,6 +125,13 @@ public static class Window
         Renderer.Draw();
         if (shot != null)
             Renderer.SaveShot(shot);
+        if (wanted != null)
+        {
+            var (file, whenDone) = (wanted, pictured);
+            (wanted, pictured) = (null, null);
+            var isSaved = Renderer.SaveShot(file);
+            MainThread.Post(() => whenDone(isSaved));
+        }
         Raylib.EndDrawing(); // asks for new events, too
         ReadEvents();
     }

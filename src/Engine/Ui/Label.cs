@@ -279,8 +279,8 @@ public sealed class Label : Element, ITinted
             var line = layout.Lines[glyph.Line];
             var left = align switch
             {
-                Align.Left => min.X,
-                Align.Right => max.X - line.Width,
+                Align.Left when !layout.ReadsLeft => min.X,
+                Align.Left or Align.Right => max.X - line.Width,
                 _ => (min.X + max.X - line.Width) / 2,
             };
             var fill = Glyph.Of(glyph.Face, glyph.Id, glyph.Size);

@@ -35,6 +35,9 @@ sealed class TextLayout
 
     public float Height { get; private set; }
 
+    /// <summary>A paragraph that begins at the right, as Arabic does. A single line stays at the side that it was given.</summary>
+    public bool ReadsLeft => turns && lines.Count > 1 && levels[0] > 0;
+
     public List<PlacedGlyph> Glyphs => glyphs;
 
     public List<TextLine> Lines => lines;

@@ -120,7 +120,13 @@ static class PickupTemplates
     static SceneObject RunCard() => OfRun("RaduvizoZSkill", ItemRaduvizoZLucky.RaduvizoZLucky.SkillPoint, "ui/icons/card");
 
     [Template("Pools/SurvivalItem")]
-    static SceneObject SurvivalItem() => OfSurvival("SurvivalItem", static picture => new SurvivalItemController { picture = picture });
+    static SceneObject SurvivalItem()
+    {
+        var amount = new Label("", 34) { Outline = 3, Order = 6 };
+        var item = OfSurvival("SurvivalItem", picture => new SurvivalItemController { picture = picture, textMesh = amount });
+        item.Add(new SceneObject("Amount", at: new(0, -0.62f), scale: 0.01f) { amount });
+        return item;
+    }
 
     /// <summary>Nobody can take it yet.</summary>
     [Template("Pools/SurvivalRandomItem")]

@@ -9,10 +9,6 @@ public sealed class UIBossRushLeague : SingletonPopup<UIBossRushLeague>
     static List<BossRushScore> topRushLeague = [];
     static int myRushRank;
 
-    /// <summary>What a place means for the next season: a league up, one down, or none.</summary>
-    public static int Move(int league, int place) =>
-        league < Diamond && place <= (league == Bronze ? 5 : 4) ? 1 : league > Bronze && place >= 8 ? -1 : 0;
-
     public static void Show(List<BossRushScore> rows, int place)
     {
         (topRushLeague, myRushRank) = (rows, place);
@@ -24,7 +20,7 @@ public sealed class UIBossRushLeague : SingletonPopup<UIBossRushLeague>
         var league = GAMESTATE.raidLeague.league;
         var rows = new Column(6, Width);
         for (var place = 1; place <= topRushLeague.Count; place++)
-            rows.Add(Row(topRushLeague[place - 1], place, Move(league, place)));
+            rows.Add(Row(topRushLeague[place - 1], place, LocalWorld.MoveInLeague(league, place)));
         return new PopupFrame(Text(UIBossRush.strLeague[Math.Clamp(league, Bronze, Diamond) - 1]), Width + 50, 1040, OnCloseClick)
         {
             new CountdownPill("") { Left = static () => GAMESTATE.raidLeague.Left }.Pin(0.5f, 1).At(0, -62),

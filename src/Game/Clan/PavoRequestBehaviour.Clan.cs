@@ -6,10 +6,10 @@ namespace Torvane;
 public partial class PavoRequestBehaviour
 {
     /// <summary>From this VIP level on the clan has something of it, too.</summary>
-    public const int FirstVipForClan = 11;
+    public const int FirstVipForClan = LocalWorld.FirstVipForClan;
 
     /// <summary>What the clan has of a gift to one of its members.</summary>
-    public const int PointsOfDonation = 100;
+    public const int PointsOfDonation = LocalWorld.PointsOfDonation;
 
     static bool IsInClan => !string.IsNullOrEmpty(GAMESTATE.user_id) && ItemManager.PlayerLevel >= UIClanInfor.FromLevel;
 
@@ -20,7 +20,12 @@ public partial class PavoRequestBehaviour
         ClanBossHome.Ask(new ReadClanBossRequest { userId = GAMESTATE.user_id }, static status =>
         {
             if (status == Reply.OK)
-                UIWating.Hide(static () => ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("BossClan"))); // the clan's page would lie over it
+                UIWating.Hide(static () =>
+                {
+                    if (UIClanInfor.hasInstance)
+                        WayBack.Over(InitClan);
+                    ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("BossClan")); // the clan's page would lie over it
+                });
             else
                 UIWating.Hide(() =>
                 {

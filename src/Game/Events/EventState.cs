@@ -9,8 +9,7 @@ public partial class ItemManager
     /// <summary>The board of the big event is open.</summary>
     public static bool isBigEventMatrix;
 
-    /// <summary>One is being played.</summary>
-    [StandIn]
+    /// <summary>A board shows what it has drawn: until then the purses are closed.</summary>
     public static bool isPlayingMiniEvent;
 
     /// <summary>The shop of one is open.</summary>
@@ -47,9 +46,6 @@ public partial class GAMESTATE
 
     /// <summary>The award of the big event that has ended: 0 none, 1 to be claimed, 2 claimed.</summary>
     public static int CheckClamGive;
-
-    /// <summary>The day of the month on which the boxes end.</summary>
-    public const int dayEasterEggEnd = 19;
 
     /// <summary>The season of RaduvizoZ.</summary>
     [StandIn]

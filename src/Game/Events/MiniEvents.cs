@@ -17,8 +17,8 @@ static class MiniEvents
     /// <summary>Until it ends.</summary>
     public static TimeSpan Left => Current is { } entry ? ItemManager.ConvertTimestampToUTCtime(entry.endTime) - TimeFromToGoogle.UtcNow : TimeSpan.Zero;
 
-    /// <summary>It can be played already.</summary>
-    public static bool IsBuilt(MiniEvent kind) => doors.TryGetValue(kind, out var make) && make() != null;
+    /// <summary>It is played in weeks of its own.</summary>
+    public static bool HasWeek(MiniEvent kind) => doors.ContainsKey(kind);
 
     public static string NameOf(MiniEvent kind) => KeyOf("title", kind);
 

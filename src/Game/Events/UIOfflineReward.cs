@@ -37,7 +37,7 @@ public class UIOfflineReward : SingletonPopup<UIOfflineReward>
         new Rays(420).At(0, 80),
         new Icon("gold", 130).At(0, 100),
         new Label("", 64, Ink.Gold) { Outline = 3 }.At(0, -20).Out(out txtGold),
-        new Row(8) { new Label("", 24, Ink.Dim).Out(out txtGoldPerTime), new Icon("gold", 28), new Label("/ 5m", 24, Ink.Dim) }.At(0, -78),
+        new Row(8) { new Label("", 24, Ink.Dim).Out(out txtGoldPerTime), new Icon("gold", 28), new Label(Text("txt_per_minutes", 5), 24, Ink.Dim) }.At(0, -78),
         new Row(20)
         {
             new PushButton(Text("btn_claim_x2"), ClickClaimAds, 250, 100, "purple", "video").Out(out btnClaimAds),

@@ -51,7 +51,7 @@ public partial class FirebaseManager
         var best = Enumerable.Range(FirstOfBest, LastOfBest - FirstOfBest + 1).LastOrDefault(IsOwned, FirstOfBest - 1);
         var (level, stars) = (DecodeData.Get(GAMESTATE.LEVEL), ItemManager.GetAllCurrentStar());
         var endless = EndlessLevelGenerator.GetTotalPoints(EndlessLevelGenerator.GetSaveMileStone);
-        var score = ScoreOf(level, stars, endless);
+        var score = UserScore.WeightOf(level, stars, endless);
         CheckHighestScore(score);
         return new()
         {
@@ -74,9 +74,6 @@ public partial class FirebaseManager
             userLv = Inventory.GetUserProfileLevel(), br = NewbieEventManager.GetBossRushLevel(), offlineAvatar = WKEncryptedData.GetInt("OfflineAva1"),
         };
     }
-
-    /// <summary>Levels count most, then stars.</summary>
-    internal static int ScoreOf(int level, int stars, int endless) => level * 10_000_000 + stars * 10_000 + endless;
 
     static bool IsOwned(int ship) => DecodeData.Get(UpgradeWP.GetSpaceShipPrefsNew(ship)) == 1;
 

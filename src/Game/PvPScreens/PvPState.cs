@@ -74,7 +74,7 @@ public partial class GAMESTATE
     public static int LEVEL_PVP_UNLOCK = 12;
 
     /// <summary>The running season. Each lasts four weeks.</summary>
-    public static int PVP_SEASON => Round.At(TimeFromToGoogle.UtcNow, 28).Number + 18;
+    public static int PVP_SEASON => LocalWorld.SeasonOfDuels;
 
     /// <summary>The game is introduced by a duel.</summary>
     [StandIn]

@@ -69,12 +69,12 @@ public sealed class LoobySurvivalSquad : Component
             return;
         if (reply.status != Reply.OK)
         {
-            if (++pingFailCount < MostFailures)
-                After(Cycle, Ping);
-            else
+            if (++pingFailCount == MostFailures)
                 DialogConfirm.Show(Text("msg_squad_disconnect"));
+            After(Cycle, Ping);
             return;
         }
+        pingFailCount = 0;
         Squad.squad = reply.squad;
         ShowDetail();
         if (reply.room != null)

@@ -77,6 +77,7 @@ public sealed class SurvivalGameManager : GameManager
         InstanceSurvivalItem(items.GetLeftGroupItem(waveIndex), slots[left]);
         InstanceSurvivalItem(items.GetCenterGroupItem(waveIndex), slots[center]);
         InstanceSurvivalItem(items.GetRightGroupItem(waveIndex), slots[slots.Length - left - center]);
+        SurvivalManager.UISurvivalGame.UpdateWave();
         SurvivalManager.StartPing();
     }
 

@@ -9,6 +9,7 @@ public sealed class SurvivalItemController : FallingPickup
     public static int applyDamageCard, applySlowEnemyCard, applySlowBulletCard;
 
     public SpriteRenderer picture;
+    public Label textMesh;
 
     SurvivalItemInfo item;
     SurvivalItemManager manager;
@@ -21,6 +22,7 @@ public sealed class SurvivalItemController : FallingPickup
     {
         (this.item, this.manager) = (item, manager);
         Dress(picture, item);
+        textMesh.Text = item is { value: > 1, type: SurvivalItem.Power or SurvivalItem.GoldRightGroup or SurvivalItem.GoldLeftGroup or SurvivalItem.Crystal } ? $"x{item.value}" : "";
         manager.itemList.Add(this);
     }
 

@@ -81,6 +81,7 @@ public sealed partial class SurvivalManager : SurviveBase
             return;
         StopPing();
         SurvivalGameManager.ShowLoseSurvival(true);
+        UpdateProfileBehaviour.OnDisconnect(0, SurvivalSetting.IsSquad ? 2 : 1);
         ToastManager.Show(Text("popup_disconnected"));
     }
 

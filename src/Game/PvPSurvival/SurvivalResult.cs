@@ -18,8 +18,12 @@ sealed record SurvivalResult(bool IsWin, int Rank, int Wave, int Gold, int Cryst
             case PvPSurvivalType.SurvivalSquad: ItemManager.SetTopSurvivalSquad(Rank); break;
             default: ItemManager.SetTopSurvival(Rank); break;
         }
-        if (Rank == 1 && GameManager.Instance is { isMasterLeague: true })
-            ItemManager.SetTop1Master(1);
+        if (Rank == 1)
+        {
+            OnlineQuestManager.Count(TypeBattleQuest.PVP_QUEST);
+            if (GameManager.Instance is { isMasterLeague: true })
+                ItemManager.SetTop1Master(1);
+        }
         if (ItemManager.CheckMiniEvent(MiniEvent.PVP_CHAMPION) && Players > Rank)
             ItemManager.SetOPDefeatedSurvival(Players - Rank, 0);
         NewQuestManager.CountBattle(GamePlayMode.Survival);

@@ -20,10 +20,16 @@ public sealed class SurvivalWall : Grid
         }
     }
 
-    public void Show(IReadOnlyList<int> avatars, int count)
+    /// <summary>A press leads to whoever it is, unless it is the player.</summary>
+    public void Show(IReadOnlyList<PvPSurvivalUser> users, int count)
     {
         for (var i = 0; i < faces.Length; i++)
-            Show(faces[i], i < count && i < avatars.Count ? Math.Max(1, avatars[i]) : 0);
+        {
+            var user = i < count ? users.ElementAtOrDefault(i) : null;
+            Show(faces[i], user == null ? 0 : Math.Max(1, user.Avatar));
+            faces[i].TakesPresses = user?.id != null && !SurvivalManager.IsMe(user);
+            faces[i].Clicked = () => ItemManager.ShowUserProfile(user.id);
+        }
     }
 
     /// <summary>0 is nobody.</summary>

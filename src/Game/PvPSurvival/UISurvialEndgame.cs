@@ -10,15 +10,26 @@ public sealed class UISurvialEndgame : ShortResult
         txtBelow.Text = Text("txt_wave_x", result.Wave);
         Portray(new Column(0)
         {
-            new Label($"#{result.Rank}", 110, isWin ? Ink.Gold : Ink.White) { Outline = 5 },
-            new Row(10) { new Icon("trophy", 40), new Label($"+{result.Points}", 34, Ink.Gold) { Outline = 3 } },
+            new Row(10)
+            {
+                new Image(FlagManager.GetCountryFlag(GAMESTATE.Us.idCountry), 34, 34) { KeepAspect = true },
+                new Label(GAMESTATE.name, 26) { Outline = 2, Rich = false },
+                GameManager.Instance.isMasterLeague ? new Icon("crown", 34) : null,
+            },
+            new Label($"#{result.Rank}", 100, isWin ? Ink.Gold : Ink.White) { Outline = 5 },
+            new Row(10) { new Icon("trophy", 40), new Label(result.Points == 0 ? "0" : $"+{result.Points}", 34, Ink.Gold) { Outline = 3 } },
         });
+        frame.Add(Share.Button("survival match", 64)?.Pin(1, 0).At(-22, 24));
         if (result.Gold > 0)
             Show(TypeRewardAll.GOLD, result.Gold);
         if (result.Crystals > 0)
             Show(TypeRewardAll.CRYSTAL, result.Crystals);
         if (result.Stone > 0)
             Show(TypeRewardAll.EVOLVE_STONE_1 + result.Stone - 1, 1);
+        GiveMedals(static () => GameManager.Instance.bossMedal);
+        if (result.Gold > 0)
+            OfferGold(result.Gold);
+        NewbieEventManager.ShowRandomLetter(isWin, false, null);
     }
 
     protected override void GoOn() => Screen.ClickReplaySurvival();

@@ -5,21 +5,13 @@ public sealed partial class UISurvivalGame
 {
     public static void Furnish(UIGameplay screen, SurvivalGameManager battle)
     {
-        const float RowHigh = 30, RowsWidth = 250;
+        const float Edge = -14;
         screen.Host.Transform.Find("Head").Host.SetActive(false);
-        screen.Host.InChildren<BossHealthBar>(inactive: true).At(0, -196);
-        var (ui, feed) = (new UISurvivalGame { SurvivalSmoothAlive = new(), rows = new (Label, Label)[Leaders + 1] }, new SurvivalFeed { lines = new Label[2] });
+        screen.Host.InChildren<BossHealthBar>(inactive: true).At(0, -226);
+        var (ui, feed) = (new UISurvivalGame { SurvivalSmoothAlive = new(), progress = new() }, new SurvivalFeed { lines = new Label[2] });
         ui.feed = feed;
         battle.SurvivalManager = new() { UISurvivalGame = ui, SurvivalGameManager = battle };
         battle.timeController = new TimeController { mesh = new("0", 26, Ink.Ice, 90, 36, Align.Left) { Outline = 2.5f } };
-        var board = new Image("ui/glass", RowsWidth, RowHigh * ui.rows.Length + 18);
-        for (var i = 0; i < ui.rows.Length; i++)
-        {
-            var y = -9 - i * RowHigh;
-            ui.rows[i] = (new("", 21, null, RowsWidth - 66, RowHigh, Align.Left) { Outline = 2, Rich = false }, new("", 22, null, 40, RowHigh, Align.Right) { Outline = 2 });
-            board.Add(ui.rows[i].Name.Pin(0, 1).At(14, y));
-            board.Add(ui.rows[i].Wave.Pin(1, 1).At(-12, y));
-        }
         var fallen = new Column(6, 330, 0, VerticalAlign.Top);
         for (var i = 0; i < feed.lines.Length; i++)
             fallen.Add(new Image("ui/glass", 330, 40, Color.White.Fade(0.5f))
@@ -33,15 +25,20 @@ public sealed partial class UISurvivalGame
             new Row(8, 260, 96, Align.Left) { new Label("", 84) { Outline = 4 }.Out(out ui.alivePlayer), new Label("", 26, Ink.Ice) { Outline = 2.5f }.Out(out ui.maxPlayer) }.Pin(0, 1).At(20, -12),
             new Row(6) { new Icon("clock", 26), battle.timeController.mesh }.Pin(0, 1).At(22, -112),
             new IconButton("exit", battle.LeaveTeam, 52).Pin(0, 1).At(150, -104),
-            board.Pin(1, 1).At(-14, -14),
-            new Image("ui/pill", 220, 48) { new Label("", 26, Ink.Gold, 200, 36) { Outline = 2.5f }.Out(out ui.target) }.Pin(0.5f, 1).At(-10, -158).Hidden().Out(out ui.goal),
+            new SurvivalBoard(SurvivalSetting.IsSquad ? Mates + 1 : Leaders + 1).Pin(1, 1).At(Edge, Edge).Out(out ui.board),
+            SurvivalSetting.IsSquad ? new SurvivalBoard(Mates + 1).Scaled(0.7f).Pin(1, 1).At(Edge, -188).Out(out ui.leaders) : null,
+            new Image("ui/glass", 250, 66)
+            {
+                ui.progress.Bar.At(0, 14),
+                new Label("", 24, Ink.Gold, 200, 30) { Outline = 2.5f }.At(0, -16).Out(out ui.target),
+            }.Pin(0.5f, 1).At(-20, -158).Hidden().Out(out ui.goal),
             fallen.Pin(0, 1).At(10, -400),
-            new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -330).Hidden().Out(out ui.banner),
+            new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -366).Hidden().Out(out ui.banner),
             new Image("ui/glass", 520, 76)
             {
                 new Image("rivals/attacks/rocket", 58, 58) { KeepAspect = true }.Pin(0, 0.5f).At(14, 0).Out(out ui.trapIcon),
                 new Label("", 25, null, 420, 60, Align.Left) { Outline = 2.5f, Rich = false }.Pin(0, 0.5f).At(84, 0).Out(out ui.trapMessage),
-            }.Pin(0.5f, 1).At(0, -250).Hidden().Out(out ui.trap),
+            }.Pin(0.5f, 1).At(0, -280).Hidden().Out(out ui.trap),
             new Label(Text("txt_waiting_replay_player"), 30, Ink.Ice, 600, 60) { Outline = 3 }.Hidden().Out(out ui.waiting),
         });
     }

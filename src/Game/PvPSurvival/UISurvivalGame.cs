@@ -5,7 +5,7 @@ namespace Torvane;
 /// </summary>
 public sealed partial class UISurvivalGame : Component
 {
-    const int Leaders = 3, Warned = 9, NameLength = 10;
+    const int Leaders = 3, Mates = 4, Warned = 9, NameLength = 10;
     const float PollTime = 5;
 
     /// <summary>The pictures of <see cref="TrapType"/>.</summary>
@@ -16,7 +16,10 @@ public sealed partial class UISurvivalGame : Component
     public Label alivePlayer, maxPlayer, target, banner, trapMessage, waiting;
     public Image trapIcon;
     public SceneObject goal, trap;
-    public (Label Name, Label Wave)[] rows;
+    public SurvivalProgress progress;
+
+    /// <summary>The first three and the player, or his squad; and the leading squad.</summary>
+    public SurvivalBoard board, leaders;
 
     CountDownClockSurival clock;
     int currentRestrictWave = -1;
@@ -36,21 +39,39 @@ public sealed partial class UISurvivalGame : Component
             alivePlayer.Transform.PunchScale(0.15f, 0.3f, 4);
         });
         maxPlayer.Text = $"/ {room.Players.Count}";
-        var players = SurvivalSetting.IsSquad ? SurvivalManager.Mates : room.Players;
-        for (var i = 0; i < rows.Length; i++)
-            Show(rows[i], players, i);
+        if (room is PvPSurvivalSquadRoom squads)
+            ShowSquads(squads);
+        else
+            ShowPlayers(room.Players);
+        UpdateWave();
     }
 
-    /// <summary>The first three; the last row is the player's own, where he is not among them. In squads all four are his.</summary>
-    static void Show((Label Name, Label Wave) row, IReadOnlyList<PvPSurvivalUser> players, int index)
+    /// <summary>How far the player is, also between two looks at the room.</summary>
+    public void UpdateWave()
     {
+        if (currentRestrictWave > 1)
+            progress.OnUpdateProgess(SurvivalManager.GetMyWave, currentRestrictWave);
+    }
+
+    /// <summary>The first three; the last row is the player's own, where he is not among them.</summary>
+    void ShowPlayers(IReadOnlyList<PvPSurvivalUser> players)
+    {
+        for (var i = 0; i < Leaders; i++)
+            board.Show(i, players.ElementAtOrDefault(i), i + 1);
         var own = players.ToList().FindIndex(SurvivalManager.IsMe);
-        if (!SurvivalSetting.IsSquad && index == Leaders)
-            index = own >= Leaders ? own : players.Count;
-        var user = index < players.Count ? players[index] : null;
-        row.Name.Text = user == null ? "" : SurvivalSetting.IsSquad ? FormatName(user.name) : $"{index + 1}. {FormatName(user.name)}";
-        row.Wave.Text = user == null ? "" : FormatWave(user.wave);
-        row.Name.Tint = row.Wave.Tint = user is { dead: true } ? Ink.Dim : index == own ? Ink.Gold : Ink.White;
+        board.Show(Leaders, own >= Leaders ? players[own] : null, own + 1);
+    }
+
+    void ShowSquads(PvPSurvivalSquadRoom room)
+    {
+        board.Write(0, $"{Text("title_squad")}  #{SurvivalManager.GetMyRankSquad(room.users)}", Ink.Gold);
+        leaders.Write(0, "#1", Ink.Ice);
+        var first = room.users.Where(user => user.tId == room.users[0].tId).ToArray();
+        for (var i = 0; i < Mates; i++)
+        {
+            board.Show(i + 1, SurvivalManager.Mates.ElementAtOrDefault(i));
+            leaders.Show(i + 1, first.ElementAtOrDefault(i));
+        }
     }
 
     /// <summary>The same wave is counted once.</summary>
@@ -65,12 +86,14 @@ public sealed partial class UISurvivalGame : Component
         clock.StartCountDown(ItemManager.ConvertTimestampToUTCtime(room.restrictTime), left =>
         {
             var isLate = SurvivalManager.GetMyWave < wave;
-            target.Text = isLate ? $"W {FormatWave(wave)}  {left[3..]}" : $"W {FormatWave(wave)}";
+            target.Text = left[3..];
             target.Tint = !isLate ? Ink.Green : TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture).TotalSeconds <= Warned ? Ink.Danger : Ink.Gold;
         }, () => whenOver(wave));
         goal.SetActive(wave > 1);
-        if (wave > 1)
-            Announce(Text("txt_reach_wave", wave));
+        if (wave <= 1)
+            return;
+        Announce(Text("txt_reach_wave", wave));
+        UpdateWave();
     }
 
     void Announce(string text)

@@ -133,7 +133,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     {
         var size = SurvivalSetting.Size;
         var wall = new SurvivalWall(size, 610);
-        wall.Show([GAMESTATE.Us.offlineAvatar, .. People.All.Take(size - 1).Select(static person => person.Avatar)], size);
+        wall.Show([SurvivalManager.GetSuvivalUserInfo(), .. People.All.Take(size - 1).Select(static person => new PvPSurvivalUser { id = person.Id, avaOff = person.Avatar })], size);
         return wall;
     }
 

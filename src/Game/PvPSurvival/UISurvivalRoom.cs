@@ -3,11 +3,15 @@ namespace Torvane;
 /// <summary>What one sees while a survival room fills: everybody who has come, how many they are, and how long it takes.</summary>
 public sealed class UISurvivalRoom : Component
 {
-    public Label joinedPlayer, timeCounter, estimateTime;
+    const float WallHigh = 800, SquadHigh = 96;
+
+    public Label joinedPlayer, timeCounter, timeCountUp, estimateTime, countTeam;
     public SurvivalWall wall;
+    public Row team;
     public SceneObject timedownObj;
 
     CountDownClockSurival clock;
+    CountUpClock countUpClock;
 
     [Scene("SurvivalRoom")]
     static IEnumerable<SceneObject> Room() => Build();
@@ -17,7 +21,7 @@ public sealed class UISurvivalRoom : Component
 
     internal static IEnumerable<SceneObject> Build()
     {
-        const float WallHigh = 800;
+        var squadHigh = SurvivalSetting.IsSquad ? SquadHigh : 0;
         var (room, ui) = (new SurvivalRoomManager { SurvivalSmoothData = new() }, new UISurvivalRoom());
         room.UISurvivalRoom = ui;
         yield return new Canvas("Survival room")
@@ -26,7 +30,10 @@ public sealed class UISurvivalRoom : Component
             new PageBackground("red-space"),
             new PlaceHead(SurvivalSetting.Name),
             new Label("", 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -170).Out(out ui.joinedPlayer),
-            new SurvivalWall(SurvivalSetting.Size, WallHigh).At(0, -20).Out(out ui.wall),
+            new Row(8) { new Icon("clock", 30), new Label("", 26, Ink.Ice) { Outline = 2 }.Out(out ui.timeCountUp) }.Pin(1, 1).At(-28, -186),
+            GAMESTATE.survivalSetting is { isMasterLeague: true, onTimeMaster: true } ? new IconButton("crown", static () => UIMasterLeague.Show(), 64).Pin(0, 1).At(24, -170) : null,
+            new Row(12) { new Icon("friends", 44), new Label("", 30, Ink.Gold) { Outline = 2 }.Out(out ui.countTeam), new Row(12).Out(out ui.team) }.Pin(0.5f, 1).At(0, -242).Hidden(!SurvivalSetting.IsSquad),
+            new SurvivalWall(SurvivalSetting.Size, WallHigh - squadHigh).At(0, -20 - squadHigh / 2).Out(out ui.wall),
             new Label("", 28, Ink.Ice, 600, 44).Pin(0.5f, 0).At(0, 128).Out(out ui.estimateTime),
             new Sheet("Count", 0.55f)
             {
@@ -40,10 +47,27 @@ public sealed class UISurvivalRoom : Component
         yield return new("Back") { new EventBackButton { type = EventBackButton.SurvivalRoom } };
     }
 
+    protected override void OnBegin()
+    {
+        countUpClock = CountUpClock.CreateClockInstance(false);
+        countUpClock.StartCountUp(waited => timeCountUp.Text = waited[3..]);
+        if (SurvivalSetting.IsSquad)
+            ShowTeam(SurvivalManager.Mates);
+    }
+
+    public void ShowTeam(IReadOnlyList<PvPSurvivalSquadUser> mates)
+    {
+        countTeam.Text = $"{mates.Count}/4";
+        while (team.Transform.Count > 0)
+            team.Transform[0].Host.DestroyNow();
+        foreach (var mate in mates)
+            team.Add(new Face(mate.ava, SquadHigh - 16, mate.cc, clicked: SurvivalManager.IsMe(mate) ? null : () => ItemManager.ShowUserProfile(mate.id)));
+    }
+
     public void UpdateJoinedPlayer(int joinedPlayers, int maxPlayers, SurvivalRoom room)
     {
         joinedPlayer.Text = $"{joinedPlayers}/{maxPlayers}";
-        wall.Show([.. room.Players.Select(static user => user.Avatar)], joinedPlayers);
+        wall.Show(room.Players, joinedPlayers);
     }
 
     public void UpdateEstimateTime(long timeInMilliseconds)
@@ -57,6 +81,7 @@ public sealed class UISurvivalRoom : Component
         if (clock != null)
             return;
         estimateTime.Host.SetActive(false);
+        countUpClock.Host.SetActive(false);
         timedownObj.SetActive(true);
         clock = CountDownClockSurival.CreateClockInstance(false);
         clock.StartCountDown(ItemManager.ConvertTimestampToUTCtime(timeInMilliseconds), left => timeCounter.Text = left[^2..].TrimStart('0'), OnTimeOut);

@@ -8,7 +8,6 @@ namespace Torvane;
 /// </summary>
 public static class Hosts
 {
-    public const string Local = "local";
     const string None = "none";
 
     static string[] addresses;
@@ -20,21 +19,21 @@ public static class Hosts
     /// <summary>Sets up what answers the game, once in a run.</summary>
     public static void Open()
     {
-        var world = Read("world", Local);
+        var world = Read("world", Service.Local);
         Web.Cut = world == None;
-        if (world != Local)
+        if (world != Service.Local)
             return;
         Web.Server = LocalWorld.Answer;
         WebSocket.Server = FriendLine.Take;
-        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
-        LocalWorld.HasRoomBots = true;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        RoomHub.HasBots = true;
         _ = Task.Run(LocalWorld.WarmUp);
     }
 
     /// <summary>The address to ask. After a failed try it is the next one, which is then kept.</summary>
     internal static string Address(int failures)
     {
-        addresses ??= Read("world", Local).Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        addresses ??= Read("world", Service.Local).Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         if (failures > 0)
             current++;
         return addresses.Length == 0 ? None : addresses[current % addresses.Length].TrimEnd('/');

@@ -19,14 +19,13 @@ public partial class SkinController : Component
 
     int Level => ItemManager.GetPowerSkinShip(typeSpaceship, indexShow);
 
-    /// <summary>The last that is shown. One that is announced, and those after it, stay a secret until they are there.</summary>
-    int Last
+    int Last => Shown(typeSpaceship).Last();
+
+    /// <summary>The skins of a ship that a player may see. One that is announced, and those after it, stay a secret until they are there.</summary>
+    internal static IEnumerable<int> Shown(int ship)
     {
-        get
-        {
-            var (best, next) = (ShipModel.Of(typeSpaceship).BestSkin, EventConfig.instance.nextShipSkin);
-            return next.x == typeSpaceship && next.y > 0 && !EventConfig.CanRevealNext ? Math.Min(best, next.y - 1) : best;
-        }
+        var (best, next) = (ShipModel.Of(ship).BestSkin, EventConfig.instance.nextShipSkin);
+        return Enumerable.Range(0, (next.x == ship && next.y > 0 && !EventConfig.CanRevealNext ? Math.Min(best, next.y - 1) : best) + 1);
     }
 
     protected override void OnEnabled()
@@ -143,7 +142,9 @@ public partial class SkinController : Component
     }
 
     /// <summary>The first skin comes with the ship.</summary>
-    bool Owns(int skin) => skin == 0 ? ItemManager.OwnsShip(typeSpaceship) : Inventory.GetUnlockShipSkin(typeSpaceship, skin);
+    internal static bool Owns(int ship, int skin) => skin == 0 ? ItemManager.OwnsShip(ship) : Inventory.GetUnlockShipSkin(ship, skin);
+
+    bool Owns(int skin) => Owns(typeSpaceship, skin);
 
     bool HasParts => Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)) && Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.Other);
 }

@@ -20,9 +20,9 @@ public sealed class TalentScreenTests : IDisposable
     public void A_talent_is_paid_and_learned_at_once_even_if_the_light_still_runs()
     {
         Open(gold: 1_400);
-        Assert.Equal(5, Talents.Limit);
+        Assert.Equal(8, Talents.Limit);
         game.Press(TalentManager.instance.main);
-        Assert.Equal((1, 800), (Talents.Learned, DecodeData.Get(GAMESTATE.GOLD)));
+        Assert.Equal((1, 900), (Talents.Learned, DecodeData.Get(GAMESTATE.GOLD)));
         game.PressBack();
         Assert.True(TalentManager.instance.isSelecting);
         game.Press(TalentManager.instance.main); // only ends the show
@@ -30,7 +30,7 @@ public sealed class TalentScreenTests : IDisposable
         Assert.Equal((1, false), (Talents.Learned, TalentManager.instance.isSelecting));
         game.Press(TalentManager.instance.main);
         game.Restart();
-        Assert.Equal((2, 100), (Talents.Learned, DecodeData.Get(GAMESTATE.GOLD)));
+        Assert.Equal((2, 400), (Talents.Learned, DecodeData.Get(GAMESTATE.GOLD)));
     }
 
     [Fact]

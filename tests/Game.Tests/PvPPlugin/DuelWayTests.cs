@@ -8,8 +8,8 @@ public sealed class DuelWayTests : IDisposable
     public DuelWayTests()
     {
         Web.Server = LocalWorld.Answer;
-        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
-        LocalWorld.HasRoomBots = true;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        RoomHub.HasBots = true;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         DecodeData.Set(GAMESTATE.PVP_POINT, 300);
         WKEncryptedData.SetInt("FirstEnergyPVP", 1);
@@ -94,10 +94,10 @@ public sealed class DuelWayTests : IDisposable
     [Fact]
     public void Two_whole_games_fly_the_same_waves_and_one_of_them_wins()
     {
-        LocalWorld.HasRoomBots = false;
+        RoomHub.HasBots = false;
         using Twin other = new(typeof(DuelSide));
-        DuelSide.Enter(LocalWorld.Rooms.Connect, "ann", 0);
-        other.Enter(tell => LocalWorld.Rooms.Connect(tell), "bob", 0);
+        DuelSide.Enter(RoomHub.Rooms.Connect, "ann", 0);
+        other.Enter(tell => RoomHub.Rooms.Connect(tell), "bob", 0);
         void Run(double seconds, Func<bool> isOver = null)
         {
             for (var frame = 0; frame < seconds * 60 && isOver?.Invoke() != true; frame++)

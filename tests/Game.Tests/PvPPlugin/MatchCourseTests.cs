@@ -8,7 +8,7 @@ public sealed class MatchCourseTests : IDisposable
 
     public MatchCourseTests()
     {
-        MatchSide.Enter(LocalWorld.Rooms.Connect, "ann", 6000);
+        MatchSide.Enter(RoomHub.Rooms.Connect, "ann", 6000);
         guest = new("bob");
     }
 

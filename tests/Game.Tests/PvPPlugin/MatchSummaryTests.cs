@@ -39,7 +39,7 @@ public sealed class MatchSummaryTests
     public void A_text_reaches_everybody_in_the_room()
     {
         using var game = new TestGame();
-        MatchSide.Enter(LocalWorld.Rooms.Connect, "ann", 6000);
+        MatchSide.Enter(RoomHub.Rooms.Connect, "ann", 6000);
         ScriptedGuest guest = new("bob");
         MatchSide.Do("play 2 0");
         Run(1);

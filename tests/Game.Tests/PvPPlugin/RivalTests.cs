@@ -8,8 +8,8 @@ public sealed class RivalTests : IDisposable
 
     public RivalTests()
     {
-        MatchSide.Enter(LocalWorld.Rooms.Connect, "ann", 200_000);
-        LocalWorld.HasRoomBots = true;
+        MatchSide.Enter(RoomHub.Rooms.Connect, "ann", 200_000);
+        RoomHub.HasBots = true;
     }
 
     static PVPBaseController Match => PvPGameFlowHandler.Instance.PVPController;

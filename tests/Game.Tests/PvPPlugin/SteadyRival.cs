@@ -13,7 +13,7 @@ sealed class SteadyRival : Component
     public static void Meet()
     {
         const int filter = 69;
-        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         var rival = new SteadyRival();
         new SceneObject("Rival") { rival }.Place().Keep();
         PvPGameFlowHandler.Instance.SetPhotoEventCallback(PVPMode.PVPSingle);

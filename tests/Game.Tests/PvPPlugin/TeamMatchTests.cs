@@ -7,7 +7,7 @@ public sealed class TeamMatchTests : IDisposable
     // With Ann's 6000 the strongest and the weakest are a team: Ann and Dan.
     readonly ScriptedGuest[] guests = [new("bob", 5000), new("cid", 4000), new("dan", 3000)];
 
-    public TeamMatchTests() => MatchSide.Enter(LocalWorld.Rooms.Connect, "ann", 6000);
+    public TeamMatchTests() => MatchSide.Enter(RoomHub.Rooms.Connect, "ann", 6000);
 
     static string Heard => MatchSide.Heard(withCounts: false);
 

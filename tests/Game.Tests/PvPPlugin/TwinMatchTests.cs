@@ -21,7 +21,7 @@ public sealed class TwinMatchTests : IDisposable
         {
             if (isCut)
                 return null;
-            var door = LocalWorld.Rooms.Connect(tell);
+            var door = RoomHub.Rooms.Connect(tell);
             ends.Add(door);
             return door;
         }
@@ -33,7 +33,7 @@ public sealed class TwinMatchTests : IDisposable
 
     public TwinMatchTests()
     {
-        MatchSide.Enter(LocalWorld.Rooms.Connect, "ann", 6000);
+        MatchSide.Enter(RoomHub.Rooms.Connect, "ann", 6000);
         twin.Enter(cable.Reach, "bob", 5000);
     }
 

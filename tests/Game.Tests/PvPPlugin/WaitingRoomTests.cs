@@ -10,7 +10,7 @@ public sealed class WaitingRoomTests : IDisposable
 
     public WaitingRoomTests()
     {
-        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         guest = new("bob");
         GoldInapp.UpdateGold(5000, CollectGold.Campaign, PVPType.PvP1vs1);
         DecodeData.Set(GAMESTATE.PVP_POINT, 300);
@@ -131,7 +131,7 @@ public sealed class WaitingRoomTests : IDisposable
     [Fact]
     public void The_world_sends_a_rival()
     {
-        LocalWorld.HasRoomBots = true;
+        RoomHub.HasBots = true;
         Ask();
         Run(10);
         Assert.Equal((2, false), (Flow.PVPController.Everybody.Count(), RoomManager.isCanLeaveRoom));

@@ -15,6 +15,13 @@ public sealed class MatchSearchTests : IDisposable
     public void The_search_widens_step_by_step(PVPType type, int own, int steps, string rooms) =>
         Assert.Equal(rooms, string.Join(' ', MatchSearch.Widen(type, own, [steps, steps, steps])));
 
+    [Theory]
+    [InlineData(3000, 0, "3000 3100 3000 3200 3000")]
+    [InlineData(4950, 0, "4950 4850 4950 4750 4950")]
+    [InlineData(3000, 1, "3000 3100 3000 3200 3000 3001 3000 3101 3000 3201 3000")]
+    [InlineData(-1, 2, "-1")]
+    public void The_arena_looks_in_other_hundreds_as_well(int own, int steps, string rooms) => Assert.Equal(rooms, string.Join(' ', UIArenaHome.Rooms(own, [0, 0, 0, 0, steps])));
+
     [Fact]
     public void A_room_s_code_tells_its_stake_and_league()
     {

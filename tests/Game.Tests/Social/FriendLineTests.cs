@@ -51,8 +51,8 @@ public sealed class FriendLineTests : IDisposable
     [Fact]
     public void Whoever_takes_up_a_challenge_waits_in_his_room()
     {
-        PvPPhotonEventHandler.Service = LocalWorld.Rooms.Connect;
-        LocalWorld.HasRoomBots = true;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        RoomHub.HasBots = true;
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         WKEncryptedData.SetInt("FirstEnergyPVP", 1);
         game.Load(UIMultiplayer.Scene);

@@ -13,11 +13,14 @@ public partial class TextContentTests
     [GeneratedRegex("""(?<!\[)"((?:txt|msg|btn|title|setting|popup|pvp|card|text|tilte)_\w+)"|(?:GetLocalizedValue\w*|(?<![\w.])Text)\("(\w+)\b""")]
     private static partial Regex Key();
 
+    static IEnumerable<string> Sources =>
+        new[] { "Game", "World" }.SelectMany(static project => Directory.EnumerateFiles(Path.Combine(Content.Folder, "../src", project), "*.cs", SearchOption.AllDirectories));
+
     [Fact]
     public void Every_key_in_the_code_has_an_English_text()
     {
         var missing = new SortedSet<string>();
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(Content.Folder, "../src/Game"), "*.cs", SearchOption.AllDirectories))
+        foreach (var file in Sources)
             foreach (Match found in Key().Matches(File.ReadAllText(file)))
             {
                 // Some are the beginning of several, with a number behind it.
@@ -64,7 +67,7 @@ public partial class TextContentTests
     [Fact]
     public void Every_number_has_its_text()
     {
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(Content.Folder, "../src/Game"), "*.cs", SearchOption.AllDirectories))
+        foreach (var file in Sources)
             foreach (Match found in NumberedKey().Matches(File.ReadAllText(file)))
             {
                 var key = found.Groups[2].Success ? found.Groups[2].Value + "#" : Regex.Replace(found.Groups[1].Value, @"\{[^}]*\}", "#");

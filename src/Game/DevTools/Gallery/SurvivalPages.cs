@@ -27,9 +27,18 @@ static class SurvivalPages
     }
 
     [GalleryPage("Survival/A room fills")]
-    static SceneObject Room()
+    static SceneObject Room() => Room(PvPSurvivalType.Survival100);
+
+    [GalleryPage("Survival/A room of squads fills")]
+    static SceneObject SquadRoom()
     {
-        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        GameContext.Instance.survivalSquadGameConfig = new() { squad = [SurvivalManager.GetSquadUserInfo(), .. People.All.Take(3).Select(static person => new PvPSurvivalSquadUser { id = person.Id, ava = person.Avatar, cc = person.Country })] };
+        return Room(PvPSurvivalType.SurvivalSquad);
+    }
+
+    static SceneObject Room(PvPSurvivalType type)
+    {
+        GAMESTATE.survivalSetting = new() { type = type, isMasterLeague = true, onTimeMaster = true };
         var page = new SceneObject("Page");
         var ui = (UISurvivalRoom)null;
         foreach (var part in UISurvivalRoom.Build().Take(1))
@@ -60,6 +69,24 @@ static class SurvivalPages
         ui.CheckTriggerCountdown(room, static _ => { });
         ui.ShowTrapMessage(Text("sur_other_trap_you", users[2].name), (int)TrapType.TrapBlackHole, Ink.Danger);
     }, GamePlayMode.Survival);
+
+    [GalleryPage("Survival/A battle of squads")]
+    static SceneObject SquadBattle()
+    {
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.SurvivalSquad;
+        return ResultPages.Page(25, 0, 26, static () =>
+        {
+            var users = People.All.Take(99).Select(static (person, i) => new PvPSurvivalSquadUser { id = person.Id, name = person.Name, wave = 14 - i / 6, dead = i > 40 || i % 5 == 2, tId = 2 + i / 4 }).ToList();
+            var me = SurvivalManager.GetSquadUserInfo();
+            (me.name, me.wave, me.tId) = (GAMESTATE.name, 11, 5);
+            users.Insert(13, me);
+            var room = new PvPSurvivalSquadRoom { users = users, alive = 34, restrictWave = 13, restrictTime = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddSeconds(12)) };
+            GameContext.Instance.survivalSquadGameConfig = new() { room = room, squad = [.. users.Where(static user => user.tId == 5)] };
+            var ui = SurvivalManager.instance.UISurvivalGame;
+            ui.UpdateBattleInfo(room);
+            ui.CheckTriggerCountdown(room, static _ => { });
+        }, GamePlayMode.Survival);
+    }
 
     [GalleryPage("Survival/The last one")]
     static SceneObject Won() => Result(new(true, 1, 22, 4300, 2, 100, 3, 100));

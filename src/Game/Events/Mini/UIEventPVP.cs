@@ -46,7 +46,7 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
 
     /// <summary>It comes with the duels.</summary>
     [Enters(MiniEvent.PVP_CHAMPION)]
-    static MiniEventDoor Door() => !Built.Screen("EndLessChose") ? null : new(Show)
+    static MiniEventDoor Door() => new(Show)
     {
         Sign = Waiting, Prizes = static () => (modes.Sum(static mode => mode.Targets.Count(target => mode.Beaten() >= target)), modes.Length * Quests),
     };

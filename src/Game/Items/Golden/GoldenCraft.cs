@@ -11,7 +11,7 @@ namespace Torvane;
 /// </summary>
 static class GoldenCraft
 {
-    public const int REQUIRE_KEY_PIECE = 10, MostAtOnce = 20, HighestLevel = 5, SureAfter = 10, ToMerge = 2;
+    public const int REQUIRE_KEY_PIECE = 10, MostAtOnce = LocalWorld.MostGoldenChests, HighestLevel = 5, SureAfter = LocalWorld.SureGoldenPart, ToMerge = 2;
 
     static readonly UpdateProfileMessageId[] asked = [OpenChestSS, ZarozedCraftShip, ZarozedCraftKey, ZarozedMergePart];
 

@@ -21,7 +21,7 @@ static class Cards
 
     /// <summary>What each level costs. The power card is dearer than the power-up itself, for it does not wait for the other talents.</summary>
     static readonly CardPrice[]
-        prices = [new("gold", 10_000, 20), new("crystal", 25, 100), new("crystal", 60, 250), new("credit", 0, 400)],
+        prices = [new("gold", 3_000, 10), new("crystal", 25, 100), new("crystal", 60, 250), new("credit", 0, 400)],
         powerPrices = [new("crystal", 225, 20), new("crystal", 375, 100), new("crystal", 525, 250), new("crystal", 675, 400)];
 
     public static TalentID TalentOf(int card) => all[card].Talent;

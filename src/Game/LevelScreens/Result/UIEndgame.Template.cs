@@ -26,7 +26,7 @@ static class UIEndgameTemplate
                     Gift(GOLD, Tier.Common, Text("title_reward"), out result.rewardStage),
                     Gift(NUM_SPACE3, Tier.Legend, Text("txt_new_ship"), out result.rewardShip),
                     new Row(20) { new ItemCell("gift", "", Tier.Epic, GiftSize).Out(out result.opened), GiftText("").Out(out result.txtOpened) }.Hidden(),
-                    Gift(GOLDEN_LIFE, Tier.Legend, Text("txt_golden_life"), out result.goldenLife),
+                    Gift(GOLDEN_LIFE, Tier.Legend, Text("txt_golden_life_won"), out result.goldenLife),
                     Stones(result),
                     Treasure(result),
                     Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),

@@ -82,7 +82,7 @@ public partial class PvPPhotonEventHandler : PvPSington<PvPPhotonEventHandler>, 
 
     protected override void OnFrame()
     {
-        LocalWorld.StepRooms();
+        RoomHub.Step();
         Link.Step();
     }
 

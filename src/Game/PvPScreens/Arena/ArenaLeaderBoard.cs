@@ -15,7 +15,7 @@ public class ArenaLeaderBoard : SingletonPopup<ArenaLeaderBoard>
     {
         const float Top = 176;
         rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
-        return new PlacePage([new("swords", "txt_arena") { Scene = UIArenaHome.Scene }, new("trophy", "btn_ranking")], "btn_ranking", Text("txt_arena"), palette: "red-space")
+        return new PlacePage([new("swords", "txt_arena") { Scene = UIArenaHome.Scene }, new("trophy", "btn_ranking")], "btn_ranking", Text("txt_arena"), Share.Button("Arena ranking"), palette: "red-space")
         {
             new ScrollView(720, 1280 - Top - FootBar.Room, layout: rows).Pin(0.5f, 1).At(0, -Top),
             new WaitSign().Out(out wait),
@@ -39,6 +39,6 @@ public class ArenaLeaderBoard : SingletonPopup<ArenaLeaderBoard>
         var right = new Row(6) { new Icon("swords", 38), new Label($"{record.win}", 32, Ink.Gold) { Outline = 2 } };
         for (var i = 0; i < Math.Min(record.lose, PVPArenaControler.Hearts); i++)
             right.Add(new Icon("heart", 30));
-        return new(new Face(record.avaOff, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.userId)), $"{place}. {record.nickname}", record.clanName ?? "", right, isOwn: isOwn);
+        return new(new Face(record.avaOff, 78, record.countryCode, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.userId)), $"{place}. {record.nickname}", UIPVPRanking.About(record.clanName, record.vip), right, isOwn: isOwn);
     }
 }

@@ -97,7 +97,7 @@ public static class PVPArenaControler
         ZelClientLib.RequestMananger.PushPvPArena(new()
         {
             id = FiBPvPLeaderBoard.GetOrRandomUserId(), userId = GAMESTATE.user_id, nickname = SyncDataUtil.GetNameUser("NoName"), win = GetTotalWin(), lose = GetRemainHeart(),
-            countryCode = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, cp = ItemManager.combatPower, timestamp = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
+            countryCode = GAMESTATE.Us.idCountry, avaOff = GAMESTATE.Us.offlineAvatar, clanName = GAMESTATE.Us.clanName, vip = ItemManager.vip, cp = ItemManager.combatPower, timestamp = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow),
         }, static _ => { });
     }
 }

@@ -7,7 +7,7 @@ public sealed class UIArenaHome : Component
 {
     internal const string Scene = "ArenaHome";
 
-    const int Steps = 2, Step = 100, FirstRoom = 3000, LastRoom = 4999, LevelBefore = 8;
+    const int Steps = 2, Step = 100, FirstRoom = 3000, LastRoom = 4999, LevelBefore = 8, Widened = 4;
     const float Ring = 226, Middle = 84;
 
     static readonly Look light = new() { Additive = 1 };
@@ -118,6 +118,7 @@ public sealed class UIArenaHome : Component
         if (!MatchSearch.CheckEnergy() || !RoomManager.CheckConnection())
             return;
         WaitScene.ShowLoading();
+        ItemManager.BlockRecieptNot();
         ItemManager.pvpMode = PvPMode.PVPArena;
         (ItemManager.isJoiningArena, ItemManager.backWhileJoiningArena) = (true, false);
         ZelClientLib.RequestMananger.PvPArenaMatching(GetTotalWin(), GetRemainHeart(), ItemManager.combatPower, PVPDifficultController.Instance.WinPoint, PVPFeeManager.VirtualAmount(), static reply =>
@@ -130,7 +131,7 @@ public sealed class UIArenaHome : Component
                 return;
             }
             var config = PvPGameConfig.CreateGameConfig(2, 0, BetType.Crystal, "", PVPType.PVPArena, 5);
-            config.roomFilters = isAnswered ? Rooms(reply.idx) : [-1];
+            config.roomFilters = isAnswered ? Rooms(reply.idx, PvpConfig.instance.dRPA) : [-1];
             PvPGameFlowHandler.Instance.SetPhotoEventCallback(PVPMode.PVPSingle);
             PvPGameFlowHandler.Instance.QuickPlay(config);
         });
@@ -138,18 +139,27 @@ public sealed class UIArenaHome : Component
 
     static void Reload() => WaitScene.LoadScene(Scene);
 
-    /// <summary>The own rooms again between those that are further away.</summary>
-    internal static int[] Rooms(int own)
+    /// <summary>The own room again between those that are further away, then its neighbours and theirs.</summary>
+    /// <param name="widened">How many neighbours, by kind of match.</param>
+    internal static int[] Rooms(int own, IReadOnlyList<int> widened)
     {
+        if (own < FirstRoom)
+            return MatchSearch.Widen(PVPType.PvP1vs1, own, widened);
         List<int> rooms = [own];
-        for (var step = 1; step <= Steps && own >= FirstRoom; step++)
+        for (var step = 1; step <= Steps; step++)
+            AddBoth(own - Step * step, own + Step * step);
+        for (var near = 1; near <= widened?.ElementAtOrDefault(Widened); near++)
+            for (var step = 0; step <= Steps; step++)
+                AddBoth(own - near - Step * step, own + near + Step * step);
+        return [.. rooms];
+
+        void AddBoth(int below, int above)
         {
-            if (own - Step * step >= FirstRoom)
-                rooms.Add(own - Step * step);
-            if (own + Step * step <= LastRoom)
-                rooms.Add(own + Step * step);
+            if (below >= FirstRoom)
+                rooms.Add(below);
+            if (above <= LastRoom)
+                rooms.Add(above);
             rooms.Add(own);
         }
-        return [.. rooms];
     }
 }

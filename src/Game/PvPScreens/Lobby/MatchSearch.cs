@@ -140,7 +140,7 @@ static class MatchSearch
     internal static int[] Widen(PVPType type, int own, IReadOnlyList<int> steps)
     {
         List<int> rooms = [own];
-        if (!ranges.TryGetValue(type, out var range) || steps == null || steps.Count <= range.Entry)
+        if (!ranges.TryGetValue(type, out var range) || own < range.Least || steps == null || steps.Count <= range.Entry)
             return [own];
         for (var step = 1; step <= steps[range.Entry]; step++)
         {

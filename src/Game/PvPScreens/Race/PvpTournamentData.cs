@@ -1,7 +1,5 @@
 namespace Torvane;
 
-public enum PvpTourType { WinStreak, HighestScore }
-
 /// <summary>The day's race as the player's game knows it. It is also kept in the store.</summary>
 public class PvpTournamentData
 {
@@ -24,9 +22,9 @@ public class PvpTournamentData
 
     public PvpTourType Type => (PvpTourType)tourType;
 
-    public TimeSpan Left => DateTimeOffset.FromUnixTimeMilliseconds(tillEndMs) - TimeFromToGoogle.UtcNow;
+    public TimeSpan Left => ItemManager.ConvertTimestampToUTCtime(tillEndMs) - TimeFromToGoogle.UtcNow;
 
-    public TimeSpan UntilBegin => DateTimeOffset.FromUnixTimeMilliseconds(tillBeginMs) - TimeFromToGoogle.UtcNow;
+    public TimeSpan UntilBegin => ItemManager.ConvertTimestampToUTCtime(tillBeginMs) - TimeFromToGoogle.UtcNow;
 
     public bool IsRunning => Left > TimeSpan.Zero && UntilBegin <= TimeSpan.Zero;
 

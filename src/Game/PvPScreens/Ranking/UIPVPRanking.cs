@@ -29,6 +29,9 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
         }
     }
 
+    /// <summary>What stands below somebody's name.</summary>
+    internal static string About(string clan, int vip) => $"{clan}   {(vip == 0 ? "" : $"Vip {vip}")}".Trim();
+
     public static PvPBadge BadgeOf(int league) => (PvPBadge)(Math.Max(0, league - 1) / 3 + 1);
 
     public void ActiveTabPVP(bool global)
@@ -52,7 +55,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
 
     protected override Element Build()
     {
-        var page = Page("btn_ranking", Text("btn_ranking"));
+        var page = Page("btn_ranking", Text("btn_ranking"), Share.Button("pvp ranking"));
         page.Add(new TabBar(688, [Text("btn_global"), PvPSeason.NameOf(PvPSeason.League).TrimEnd('1', '2', '3', ' ')], tab => ActiveTabPVP(tab == 0), height: 66).Pin(0.5f, 1).At(0, -168).Out(out boards));
         page.Add(List(246, PersonRow.High + 16, out rows).Out(out list));
         page.Add(new WaitSign().Hidden().Out(out wait));
@@ -82,7 +85,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     static PersonRow Row(PvPUserScore record, string place, bool global, bool isOwn)
     {
         var league = PVPPointCalculator.GetLevelPvP(record.pvpPoint);
-        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {(record.nickname is { Length: > 0 } name ? name : "---")}", record.clanName ?? "",
+        return new(new Face(record.avaOff, 78, record.idCountry, clicked: isOwn ? null : () => ItemManager.ShowUserProfile(record.id)), $"{place}. {(record.nickname is { Length: > 0 } name ? name : "---")}", About(record.clanName, record.vip),
             new Row(12) { new Label(Grouped(global ? record.pvpPoint : record.pvpD), 29, Ink.Gold) { Outline = 2 }, new LeagueMark(league, 64) }, isOwn: isOwn);
     }
 }

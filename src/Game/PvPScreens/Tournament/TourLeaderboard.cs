@@ -15,7 +15,7 @@ public class TourLeaderboard : SingletonPopup<TourLeaderboard>
     {
         const float Top = 176;
         rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
-        return new PlacePage([new("crown", "title_tournament") { Scene = TournamentManager.Scene }, new("trophy", "btn_all_time")], "btn_all_time", Text("btn_all_time"))
+        return new PlacePage([new("crown", "title_tournament") { Scene = TournamentManager.Scene }, new("trophy", "btn_all_time")], "btn_all_time", Text("btn_all_time"), Share.Button("tournament ranking"))
         {
             new ScrollView(720, 1280 - Top - FootBar.Room, layout: rows).Pin(0.5f, 1).At(0, -Top),
             new WaitSign().Out(out wait),

@@ -135,7 +135,7 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
         });
     }
 
-    public static PackItem[] RewardOf(int place) => [.. (RankRewards.ElementAtOrDefault(place - 1)?.rewards ?? []).Select(Read).Where(static item => item.Amount > 0)];
+    public static PackItem[] RewardOf(int place) => [.. (RankRewards.ElementAtOrDefault(place - 1)?.rewards ?? []).Select(static reward => reward.ToItem()).Where(static item => item.Amount > 0)];
 
     /// <summary>What the player's place is worth. Points for the table of all time are told to the service, which then knows that he has taken the rest.</summary>
     public static void Claim(Action whenSeen)
@@ -156,15 +156,6 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     {
         score = new() { id = id, nickname = nickname, userId = GAMESTATE.user_id, countryCode = GAMESTATE.Us.idCountry, exchange = amount },
     });
-
-    internal static PackItem Read(Reward reward) => reward.rewardType switch
-    {
-        RewardType.NORMAL_CHEST => new(TypeRewardAll.NORMAL_CHEST, (int)reward.amount),
-        RewardType.EPIC_CHEST => new(TypeRewardAll.EPIC_CHEST, (int)reward.amount),
-        RewardType.MYTHICAL_EPIC => new(TypeRewardAll.MYTHICAL_CHEST, (int)reward.amount),
-        RewardType.CRYSTAL => new(TypeRewardAll.CRYSTAL, (int)reward.amount),
-        _ => default,
-    };
 
     static void ReadDetail(Action<bool> whenDone)
     {

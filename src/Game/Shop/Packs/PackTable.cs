@@ -2,11 +2,6 @@ using System.Globalization;
 
 namespace Torvane;
 
-/// <summary>One thing in a pack.</summary>
-/// <param name="Amount">0 is something that is unlocked, not counted.</param>
-/// <param name="Drawn">The rank of an item that chance picks; the amount counts its pieces.</param>
-public readonly record struct PackItem(TypeRewardAll Kind, int Amount, MatrixRank? Drawn = null);
-
 /// <summary>What is in the packs of all families: the one table from which they are shown and granted.</summary>
 static class PackTable
 {

@@ -1,0 +1,50 @@
+namespace Torvane;
+
+/// <summary>
+/// How well rivals fly. One number for each kind of match follows the player's results, until he wins as often as he should, whatever he flies and however well; 1 is an
+/// average pilot, more is slower.
+/// </summary>
+sealed class RivalForm
+{
+    const float First = 1.4f, Fastest = 0.5f, Slowest = 1.9f, Step = 0.03f;
+    const int Learning = 10, Matches = 10;
+    const float UsualHits = 1 / 100f;
+
+    public Dictionary<string, float> paces = [];
+    public Dictionary<string, int> matches = [];
+
+    /// <summary>How often the player was hit in a second of his last matches.</summary>
+    public List<float> hits = [];
+
+    static RivalForm Kept => LocalWorld.Keep<RivalForm>();
+
+    public static float Hits => Kept.hits is { Count: > 0 } hits ? hits.Average() : UsualHits;
+
+    public static float Pace(PVPType type, bool hasStake) => Kept.paces.GetValueOrDefault(Key(type, hasStake), First);
+
+    public static void CountHits(int lives, float seconds)
+    {
+        var hits = Kept.hits;
+        hits.Add(lives / Math.Max(30, seconds));
+        if (hits.Count > Matches)
+            hits.RemoveAt(0);
+    }
+
+    [Books]
+    static void Learn(MatchLedger.Row row, MatchEnd end)
+    {
+        if (end == MatchEnd.Void || !RoomHub.HasBots)
+            return;
+        var hasStake = row.taken.GetValueOrDefault("gold") + row.taken.GetValueOrDefault("crystal") > 0;
+        var (key, goal) = (Key(row.type, hasStake), Goal(row.type, hasStake));
+        var count = Kept.matches[key] = Kept.matches.GetValueOrDefault(key) + 1;
+        var step = count < Learning ? Step * 3 : Step;
+        Kept.paces[key] = Math.Clamp(Pace(row.type, hasStake) * MathF.Exp(end == MatchEnd.Won ? -step : step * goal / (1 - goal)), Fastest, Slowest);
+        LocalWorld.Save();
+    }
+
+    /// <summary>Stakes are no way to earn: there he wins less than half.</summary>
+    static float Goal(PVPType type, bool hasStake) => hasStake ? 0.47f : DuelKind.Of(type) == DuelKind.Four ? 0.4f : 0.55f;
+
+    static string Key(PVPType type, bool hasStake) => $"{type}{(hasStake ? " stake" : "")}";
+}

@@ -1,0 +1,87 @@
+namespace Torvane;
+
+// Who comes into which room, and when.
+public sealed partial class RoomBot
+{
+    const int FirstComes = 3, LastComes = 8;
+
+    static readonly List<RoomBot> here = [];
+
+    /// <summary>When the next one enters each room that waits.</summary>
+    static readonly Dictionary<string, double> visits = [];
+
+    /// <summary>Friends who are on their way into a room that a code leads to.</summary>
+    static readonly Dictionary<string, Queue<Person>> invited = [];
+
+    /// <summary>A friend comes into the room of this name as soon as the player is in it. Nobody else does.</summary>
+    internal static void Invite(string room, Person friend)
+    {
+        if (!invited.TryGetValue(room, out var friends))
+            invited[room] = friends = new();
+        friends.Enqueue(friend);
+    }
+
+    /// <summary>Sends rivals to rooms that wait, and lets those go on who play.</summary>
+    public static void StepAll(Rooms rooms)
+    {
+        foreach (var bot in here.ToArray())
+            bot.Step();
+        here.RemoveAll(static bot => bot.IsGone);
+        var now = Time.Real;
+        var waiting = rooms.Waiting.Where(room => (room.IsListed || invited.ContainsKey(room.Name)) && room.Players.Any(static player => !IsBot(player.Id) && !player.IsAway)).ToArray();
+        foreach (var room in waiting)
+        {
+            if (!visits.TryGetValue(room.Name, out var due))
+                visits[room.Name] = now + Rand.Range((float)FirstComes, LastComes);
+            else if (now >= due && Send(rooms, room))
+                visits[room.Name] = now + Rand.Range(1f, 3);
+        }
+        foreach (var name in visits.Keys.Where(name => !Array.Exists(waiting, room => room.Name == name)).ToArray())
+            visits.Remove(name);
+    }
+
+    /// <summary>What he publishes. People grow with the date, and the player by playing, so his figures are held near the player's.</summary>
+    static PvPPlayerData Describe(Person person, PvPPlayerData player)
+    {
+        const int FewestShips = 3, LastLeague = 15;
+        const float LeastOfHis = 0.8f, MostOfHis = 1.25f;
+        var now = LocalWorld.Now;
+        var own = PVPPointCalculator.GetLevelPvP(player.pvpPoint);
+        var league = Math.Clamp(PVPPointCalculator.GetLevelPvP(person.PvPPoints(now)), Math.Max(0, own - 1), Math.Min(LastLeague, own + 1));
+        var points = PVPPointCalculator.PointDatas;
+        var most = league == LastLeague ? points[league] * 5 / 4 : points[league + 1] - 1;
+        return new()
+        {
+            id = person.Id, name = person.Name, countryCode = person.Country, avaOff = person.Avatar, clanName = person.Clan, clanAvatar = People.EmblemOf(person.Clan), vip = person.Vip,
+            cp = (int)Math.Clamp(person.Power(now), player.cp * LeastOfHis, player.cp * MostOfHis), userLv = person.Level(now) * 3 / 4 + 1,
+            pvpPoint = points[league] + (int)((most - points[league]) * person.Luck("points")), winPercent = 35 + (int)(30 * person.Talent),
+            winPoint = player.winPoint, startLevelBullet = player.startLevelBullet, life = player.life, wave = 1,
+            unlockedShips = [.. Enumerable.Range(1, Math.Max(FewestShips, person.Ship))], ownedShip = person.Ship, shipSkill = Math.Min(person.Skin, 2), shipSkinLevel = 1,
+            arenaWin = player.arenaWin < 0 ? -1 : Math.Clamp(player.arenaWin + (int)(4 * person.Luck("arena")) - 2, 0, 11), arenaRemainHeart = player.arenaWin < 0 ? -1 : 1 + (int)(3 * person.Luck("hearts")),
+            pvpShip1SkillDelay = 30, isRedTeam = !player.isRedTeam, lastHonor = Math.Max(0, league - 9),
+        };
+    }
+
+    static bool Send(Rooms rooms, Room room)
+    {
+        var host = room.Players.First(static player => !IsBot(player.Id));
+        if (PvPPlayerData.Parse(host.Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA)) is not { } player)
+            return false;
+        Person person;
+        if (invited.TryGetValue(room.Name, out var friends))
+        {
+            if (!friends.TryDequeue(out person))
+                return false;
+        }
+        else
+        {
+            var filter = room.Properties.GetValueOrDefault(PvPConst.KEY_ROOM_FILTER + room.MaxPlayers) is int number ? number : 0;
+            person = Rivals.For(filter, player.cp, [.. room.Players.Select(static one => one.Id), .. here.Select(static bot => bot.person.Id)]);
+        }
+        var bot = new RoomBot(rooms.Connect, static () => Time.Real, person, player);
+        bot.hasStake = PvPGameFlowHandler.hasInstance && PvPGameFlowHandler.Instance.Config is { bet: > 0 };
+        bot.Join(room.Name);
+        here.Add(bot);
+        return true;
+    }
+}

@@ -1,0 +1,100 @@
+using Torvane.Clan;
+
+namespace Torvane;
+
+// The clans of the invented players. One of them takes the player in as soon as he asks for it, and all collect points for a season of four weeks.
+static partial class LocalWorld
+{
+    const int SeasonDays = 28, BestMember = 9_000, MostADay = 200, LastVip = 15;
+
+    /// <summary>From this VIP level on a member brings his clan points each day.</summary>
+    public const int FirstVipForClan = 11;
+
+    sealed class Membership
+    {
+        public int clan = -1, season, points;
+        public DateTime day;
+        public int[] given = new int[Enum.GetValues<ClanPointSupply>().Length];
+        public bool hasBenefit;
+        public int subType;
+        public long subEnd;
+    }
+
+    [Answers(ClanRequestType.READ_FULL_CLAN_INFO)]
+    static ReadFullClanInfoResponse ReadClan(ReadFullClanInfoRequest request)
+    {
+        var (round, mine) = (Round.At(Now, SeasonDays), Member(request.userId));
+        var id = int.TryParse(request.clanId, out var asked) ? asked
+            : People.Find(request.userId) is { } person ? People.EmblemOf(person.Clan)
+            : mine.clan;
+        if (id < 0 || id >= People.Clans.Count)
+            return new() { status = (int)ClanStt.CLAN_NOT_EXIST };
+        var all = People.Clans.Select((_, clan) => Members(clan).Sum(static member => member.point)).ToArray();
+        return new()
+        {
+            clan = new() { clanId = $"{id}", name = People.Clans[id], avatar = id, point = all[id], rank = all.Count(points => points > all[id]) + 1, clans = all.Length },
+            members = Members(id),
+        };
+
+        List<MemberInfo> Members(int clan)
+        {
+            var found = People.All.Where(person => person.Clan == People.Clans[clan]).Select(person => new MemberInfo
+            {
+                userId = person.Id, name = person.Name, avaOff = person.Avatar, memberType = MemberType.MEMBER, point = person.Points($"clan {round.Number}", round.Progress(Now), BestMember),
+            }).ToList();
+            found.MaxBy(static member => member.point).memberType = MemberType.LEADER;
+            if (mine.clan == clan)
+                found.Add(new() { userId = Game.Player.Id, name = Game.Player.Name, avaOff = Game.Player.Avatar, memberType = MemberType.MEMBER, point = mine.points, subType = mine.subType, subEnd = mine.subEnd });
+            return [.. found.OrderByDescending(static member => member.point)];
+        }
+    }
+
+    [Answers(ClanRequestType.CONTRIBUTE_CLAN_POINT)]
+    static ContributeClanPointResponse TakeClanPoints(ContributeClanPointRequest request)
+    {
+        var mine = Member(request.userId);
+        if (request.supply < 0 || request.supply >= mine.given.Length)
+            return new() { status = (int)ClanStt.INVALID_PARAM };
+        var taken = Math.Clamp(request.point, 0, MostADay - mine.given[request.supply]);
+        mine.given[request.supply] += taken;
+        return Earned(mine, taken);
+    }
+
+    [Answers(ClanRequestType.VIP_DAILY_BENEFIT)]
+    static ContributeClanPointResponse TakeBenefit(VipDailyBenefitRequest request)
+    {
+        const int Least = 100, MoreEachLevel = 25;
+        var mine = Member(request.userId);
+        var levels = Math.Min(request.vip, LastVip) - FirstVipForClan;
+        if (mine.hasBenefit || levels < 0)
+            return new() { status = (int)ClanStt.REACHED_LIMIT };
+        mine.hasBenefit = true;
+        return Earned(mine, Least + levels * MoreEachLevel);
+    }
+
+    [Answers(ClanRequestType.REGISTER_CLAN_SUB)]
+    static ClanBaseResponse RegisterClanSub(RegisterClanSubRequest request)
+    {
+        var mine = Member(request.userId);
+        (mine.subType, mine.subEnd) = (request.subType, Stamp(Now.AddDays(request.days)));
+        return new();
+    }
+
+    static ContributeClanPointResponse Earned(Membership mine, int points)
+    {
+        mine.points += points;
+        return new() { point = points, remain = Array.ConvertAll(mine.given, static given => MostADay - given) };
+    }
+
+    static Membership Member(string userId)
+    {
+        var (mine, season) = (Keep<Membership>(), Round.At(Now, SeasonDays).Number);
+        if (mine.clan < 0)
+            mine.clan = Math.Abs((userId ?? "").Sum(static sign => sign)) % People.Clans.Count;
+        if (mine.season != season)
+            (mine.season, mine.points) = (season, 0);
+        if (mine.day != Now.Date)
+            (mine.day, mine.given, mine.hasBenefit) = (Now.Date, new int[mine.given.Length], false);
+        return mine;
+    }
+}

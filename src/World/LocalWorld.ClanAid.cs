@@ -1,0 +1,105 @@
+using Torvane.Clan;
+using static Torvane.Clan.ClanAidType;
+
+namespace Torvane;
+
+// What the members of the player's clan give each other. Each day some of them ask for something, and soon somebody helps.
+static partial class LocalWorld
+{
+    /// <summary>What the clan has of a gift to one of its members.</summary>
+    public const int PointsOfDonation = 100;
+
+    const int AsksADay = 5, HoursOfAsk = 8;
+
+    /// <summary>What may be asked for, and the hours until somebody can spare it. What stands last is seldom asked for.</summary>
+    static readonly (ClanAidType Type, int Hours)[] aids =
+    [
+        (BOOSTER_B, 1), (BOOSTER_SUPER, 1), (BOOSTER_SHIELD, 1), (BOOSTER_BOMB, 1), (BOOSTER_HEART, 1), (_2000_GOLD, 1), (_10_Energy, 2), (CHEST_NORMAL, 3), (_10000_GOLD, 4), (_1_CRYSTAL, 5),
+        (GOLDEN_LIFE, 8), (CHEST_EPIC, 20), (SHIP_4, 2), (SHIP_5, 2), (SHIP_6, 3), (SHIP_7, 3), (SHIP_8, 4), (SHIP_9, 5), (SHIP_10, 6),
+    ];
+
+    sealed class Aids
+    {
+        public ClanAid mine;
+        public int last;
+        public DateTime day;
+        public List<int> given = [];
+    }
+
+    [Answers(ClanRequestType.FETCH_CLAN_AID)]
+    static ClanAidResponse FetchAid(FetchClanAidRequest request) => Aid(request.userId);
+
+    /// <summary>Whoever gives is helped sooner himself.</summary>
+    [Answers(ClanRequestType.ASK_CLAN_AID)]
+    static ClanAidResponse AskAid(AskClanAidRequest request)
+    {
+        var (mine, hours) = (AidsOfToday(), Array.Find(aids, aid => aid.Type == request.aidType).Hours);
+        if (mine.mine != null)
+            return new() { status = (int)(mine.mine.approved ? ClanStt.NEED_CLAIM_OLD_AID : ClanStt.AID_TYPE_HAD_SENT_BEFORE) };
+        if (hours == 0)
+            return new() { status = (int)ClanStt.INVALID_PARAM };
+        var friends = Friends(request.userId);
+        mine.mine = new()
+        {
+            aidId = ++mine.last, userId = request.userId, aidType = request.aidType, time_ = Stamp(Now), aidedTime = Stamp(Now.AddHours(hours / (1.0 + mine.given.Count))),
+            aidedName = friends[mine.last % friends.Length].Name,
+        };
+        return Aid(request.userId);
+    }
+
+    [Answers(ClanRequestType.ACCEPT_CLAN_AID)]
+    static ClanAidResponse GiveAid(AcceptClanAidRequest request)
+    {
+        if (!Aid(request.userId).records.Exists(aid => aid.aidId == request.aidId))
+            return new() { status = (int)ClanStt.AID_HAD_BEEN_APPROVED };
+        AidsOfToday().given.Add(request.aidId);
+        Member(request.userId).points += PointsOfDonation;
+        return Aid(request.userId);
+    }
+
+    [Answers(ClanRequestType.CLAIM_CLAN_AID)]
+    static ClanAidResponse EndAid(ClaimClanAidRequest request)
+    {
+        if (Aid(request.userId).mine is { approved: true } mine && mine.aidId == request.aidId)
+            AidsOfToday().mine = null;
+        return Aid(request.userId);
+    }
+
+    static ClanAidResponse Aid(string userId)
+    {
+        var (mine, friends) = (AidsOfToday(), Friends(userId));
+        if (mine.mine != null)
+            mine.mine.approved = Stamp(Now) >= mine.mine.aidedTime || mine.mine.time_ > Stamp(Now); // asked for while the clock was ahead
+        return new() { mine = mine.mine, records = [.. Enumerable.Range(0, AsksADay * 2).Select(Ask).Where(aid => aid != null)] };
+
+        // Those of yesterday first.
+        ClanAid Ask(int number)
+        {
+            var day = Now.Date.AddDays(number / AsksADay - 1);
+            var id = (int)(day - DateTime.UnixEpoch).TotalDays * AsksADay + number % AsksADay;
+            var person = friends[id * 7 % friends.Length];
+            var begin = day.AddHours(24 * person.Luck($"aid {id}"));
+            return Now < begin || Now >= begin.AddHours(HoursOfAsk) || mine.given.Contains(id) ? null
+                : new() { aidId = id, userId = person.Id, name = person.Name, avaOff = person.Avatar, time_ = Stamp(begin), aidType = aids[(int)(aids.Length * Math.Pow(person.Luck($"wish {id}"), 2))].Type };
+        }
+    }
+
+    /// <summary>What was given yesterday is no longer asked for either.</summary>
+    static Aids AidsOfToday()
+    {
+        var mine = Keep<Aids>();
+        if (mine.day != Now.Date)
+        {
+            var first = ((int)(Now.Date - DateTime.UnixEpoch).TotalDays - 1) * AsksADay;
+            mine.given.RemoveAll(id => id < first);
+            mine.day = Now.Date;
+        }
+        return mine;
+    }
+
+    static Person[] Friends(string userId)
+    {
+        var clan = People.Clans[Member(userId).clan];
+        return [.. People.All.Where(person => person.Clan == clan)];
+    }
+}

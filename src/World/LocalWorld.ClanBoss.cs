@@ -1,0 +1,73 @@
+using Torvane.Clan;
+
+namespace Torvane;
+
+// The boss of the player's clan, a new one each week. The others do most of the work; without the player it does not fall.
+static partial class LocalWorld
+{
+    const int ClanBossWeek = 7, ClanBossBegins = 3, FreeFlights = 2;
+    const float ClanBossSize = 20, MostPerFlight = 0.12f, WorkOfTheOthers = 0.65f;
+
+    sealed class ClanFight
+    {
+        public int id, level, fallen;
+        public long health, damage;
+        public DateTime day;
+        public int flights;
+    }
+
+    [Answers(ClanRequestType.READ_CLAN_BOSS)]
+    static ReadClanBossResponse ReadClanBoss(ReadClanBossRequest request) => ClanBoss(request.userId);
+
+    [Answers(ClanRequestType.JOIN_CLAN_BOSS)]
+    static ReadClanBossResponse JoinClanBoss(JoinClanBossRequest request)
+    {
+        ClanBoss(request.userId);
+        Keep<ClanFight>().flights++;
+        return ClanBoss(request.userId);
+    }
+
+    [Answers(ClanRequestType.DAMAGE_CLAN_BOSS)]
+    static ReadClanBossResponse HurtClanBoss(DamageClanBossRequest request)
+    {
+        var boss = ClanBoss(request.userId).boss;
+        if (request.bossId == boss.id && request.damage > 0)
+            Keep<ClanFight>().damage += Math.Min(request.damage, Math.Min(boss.currHp, boss.maxDamage));
+        return ClanBoss(request.userId);
+    }
+
+    static ReadClanBossResponse ClanBoss(string userId)
+    {
+        var (mine, round, fight) = (Member(userId), Round.At(Now, ClanBossWeek, ClanBossBegins), Keep<ClanFight>());
+        if (fight.id != round.Number)
+            {
+            var (level, health) = Game.ClanBoss(round.Number);
+            (fight.id, fight.level, fight.health, fight.damage) = (round.Number, level, (long)(health * ClanBossSize), 0);
+        }
+        if (fight.day != Now.Date)
+            (fight.day, fight.flights) = (Now.Date, 0);
+        var members = Workers();
+        var left = Math.Max(0, fight.health - members.Sum(static member => (long)member.point));
+        if (left == 0 && fight.damage > 0)
+            fight.fallen = fight.id;
+        return new()
+        {
+            boss = new() { id = fight.id, level = fight.level, startHp = fight.health, currHp = left, maxDamage = (long)(fight.health * MostPerFlight), endTime = Stamp(round.End) },
+            members = members, freeTurn = Math.Max(0, FreeFlights - fight.flights), fallen = fight.fallen,
+        };
+
+        List<MemberInfo> Workers()
+        {
+            var others = People.All.Where(person => person.Clan == People.Clans[mine.clan]).ToArray();
+            var most = others.Sum(person => (float)Work(person, 1));
+            return
+            [
+                .. others.Select(person => new MemberInfo { userId = person.Id, name = person.Name, avaOff = person.Avatar, point = (int)(fight.health * WorkOfTheOthers * Work(person, round.Progress(Now)) / most) })
+                    .Append(new() { userId = userId, name = Game.Player.Name, avaOff = Game.Player.Avatar, point = (int)fight.damage })
+                    .Where(static member => member.point > 0).OrderByDescending(static member => member.point),
+            ];
+        }
+
+        int Work(Person person, double progress) => person.Points($"clanboss {round.Number}", progress, 10_000);
+    }
+}

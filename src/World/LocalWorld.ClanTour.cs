@@ -1,0 +1,75 @@
+using Torvane.Clan;
+
+namespace Torvane;
+
+// The clans' tournament: every duel of two on a Saturday or Sunday counts for the player and his clan.
+static partial class LocalWorld
+{
+    const int DaysOfClanTour = 2, MostFights = 24;
+
+    [Answers(ClanRequestType.READ_TOP_CLAN_TOUR)]
+    static ReadTopClanTourResponse ReadClanTour(ReadTopClanTourRequest request)
+    {
+        var (next, isOn, begin) = ClanTour;
+        var clan = Member(request.userId).clan;
+        var mine = Row(request.userId, Game.Player.Name, Game.Player.Avatar, clan, FightsOfPlayer(begin));
+        var others = People.All.Where(static person => person.Clan != "").Select(person => Row(person.Id, person.Name, person.Avatar, People.EmblemOf(person.Clan), Fights(person, begin)));
+        return new()
+        {
+            onTime = isOn, tillEndMs = Stamp(next.End),
+            users = People.Board(others.Where(static row => row.winCount > 0), mine.winCount > 0 ? mine : null, static row => row.winCount * 100 + row.maxWinStreak, request.size, out _),
+        };
+
+        static ClanTourRecordUser Row(string id, string name, int face, int clan, List<ClanTourHistoryData> fights)
+        {
+            var (longest, streak) = (0, 0);
+            foreach (var fight in fights.OrderBy(static fight => fight.timestamp))
+                longest = Math.Max(longest, streak = fight.win ? streak + 1 : 0);
+            return new()
+            {
+                userId = id, name = name, avaOff = face, clanId = $"{clan}", clanAvatar = clan, clanName = People.Clans[clan],
+                winCount = fights.Count(static fight => fight.win), maxWinStreak = longest,
+            };
+        }
+    }
+
+    [Answers("clantour.get")]
+    static GetClanTourHistoryResponse ReadFights(GetClanTourHistoryRequest request) =>
+        new() { data = People.Find(request.u) is { } person ? Fights(person, ClanTour.Begin) : FightsOfPlayer(ClanTour.Begin) };
+
+    /// <summary>The week, and when the weekend began whose fights are shown.</summary>
+    static (Round Week, bool IsOn, DateTime Begin) ClanTour
+    {
+        get
+        {
+            var week = Round.At(Now, 7);
+            var begin = week.End.AddDays(-DaysOfClanTour);
+            return (week, Now >= begin, Now >= begin ? begin : begin.AddDays(-7));
+        }
+    }
+
+    static List<ClanTourHistoryData> FightsOfPlayer(DateTime begin) =>
+    [
+        .. from match in Keep<PlayedMatches>().matches
+           where match.opIds?.Count == 1 && match.timestamp >= Stamp(begin) && match.timestamp < Stamp(begin.AddDays(DaysOfClanTour))
+           select new ClanTourHistoryData { win = match.win, user_ids = [match.opIds[0]], names = [match.opNames[0]], avatars = [match.opAvaOff[0]], clans = [People.Find(match.opIds[0])?.Clan ?? ""], timestamp = match.timestamp },
+    ];
+
+    /// <summary>Spread over the two days, against members of other clans.</summary>
+    static List<ClanTourHistoryData> Fights(Person person, DateTime begin)
+    {
+        var board = $"clan tour {begin:yyyyMMdd}";
+        var count = (int)(MostFights * person.Luck(board) * person.Luck(board + " keen"));
+        return
+        [
+            .. from i in Enumerable.Range(0, count)
+               let rival = People.All[(int)(People.All.Count * person.Luck($"{board} rival {i}"))]
+               let time = begin.AddDays((i + person.Luck(board + i)) * DaysOfClanTour / count)
+               where time <= Now && rival.Clan != person.Clan
+               select new ClanTourHistoryData
+               {
+                   win = person.Luck($"{board} won {i}") < 0.35 + 0.45 * person.Talent, user_ids = [rival.Id], names = [rival.Name], avatars = [rival.Avatar], clans = [rival.Clan], timestamp = Stamp(time),
+               },
+        ];
+    }
+}

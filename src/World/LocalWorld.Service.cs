@@ -1,0 +1,53 @@
+namespace Torvane;
+
+// What the game asks at every start.
+static partial class LocalWorld
+{
+    /// <summary>By what the world knows this device.</summary>
+    sealed class Acquaintance
+    {
+        public string word;
+    }
+
+    [Answers(ZelRequestType.PING)]
+    static PingResponse Ping(PingRequest request) => new()
+    {
+        id = request.id,
+        ts = new DateTimeOffset(Game.MachineTime).ToUnixTimeMilliseconds(),
+        s = Keep<Acquaintance>().word ??= Guid.NewGuid().ToString("N"),
+    };
+
+    /// <summary>There is none but this one.</summary>
+    [Answers(ZelRequestType.CHECK_VERSION)]
+    static CheckVersionResponse CheckVersion(CheckVersionRequest request) => new();
+
+    /// <summary>Ships by chance from Friday to Sunday, survival of a hundred on Monday and Thursday, of squads on Saturday, the masters' every other week.</summary>
+    [Answers(ZelRequestType.READ_SETTING)]
+    static ReadSettingResponse ReadSetting(ReadSettingRequest request) => new()
+    {
+        pvpR = Opening(period: 7, shift: 4, open: 3),
+        pvpS = Opening(period: 7, shift: 0, open: 1) is { ontime: true } monday ? monday : Opening(period: 7, shift: 3, open: 1),
+        squad = Opening(period: 7, shift: 5, open: 1),
+        pvpSM = Opening(period: 14, shift: 0, open: 7),
+        champ = new() { enable = true, pvpP = 1500, cp = 400_000, vCp = 300_000 },
+    };
+
+    static PvPModeSetting Opening(double period, double shift, double open)
+    {
+        var round = Round.At(Now, period, shift);
+        var opened = round.Open(open);
+        return new()
+        {
+            enable = true,
+            ontime = opened.Contains(Now),
+            tillEndMs = Math.Max(0, (long)(opened.End - Now).TotalMilliseconds),
+            tillNextMs = (long)(round.End - Now).TotalMilliseconds,
+        };
+    }
+
+    [Answers("p")]
+    static BaseLogResponse PingProfile(PingLogRequest request) => new();
+
+    [Answers(ZelRequestType.GET_TUTORIAL)]
+    static GetTutorialResponse Tutorial(GetTutorialRequest request) => new();
+}

@@ -1,0 +1,66 @@
+namespace Torvane;
+
+// The store. Credit grows with the days on which the player plays, and there is no other way to it. Payment and order are saved as one, so a pack that was paid
+// for can always be granted.
+static partial class LocalWorld
+{
+    sealed class Purse
+    {
+        public const int First = 200, EachDay = 100, Most = 10_000;
+
+        public int credit = First;
+        public DateTime day;
+        public List<Order> paid = [];
+    }
+
+    [Answers("store")]
+    static StoreResponse Visit(StoreRequest request)
+    {
+        var purse = Keep<Purse>();
+        var isLost = purse.day == default && request.credit != null;
+        if (purse.day == default)
+            (purse.day, purse.credit) = (Now.Date, request.credit ?? purse.credit);
+        if (Now.Date > purse.day)
+            purse.credit = Math.Max(purse.credit, Math.Min(Purse.Most, purse.credit + Purse.EachDay));
+        purse.day = Now.Date; // also where the clock was ahead
+        purse.paid.RemoveAll(order => request.granted?.Contains(order.id) == true);
+        var receipt = Receipt(purse);
+        receipt.isLost = isLost;
+        return receipt;
+    }
+
+    [Answers("store.buy")]
+    static StoreResponse Buy(BuyRequest request)
+    {
+        var purse = Keep<Purse>();
+        if (request.order is not { id: { Length: > 0 } id } order || Game.Price(order.product) is not { } price)
+            return new() { status = 400 };
+        if (!purse.paid.Exists(paid => paid.id == id))
+        {
+            if (purse.credit < price)
+                return new() { status = StoreResponse.TooDear, credit = purse.credit };
+            purse.credit -= price;
+            purse.paid.Add(order);
+        }
+        return Receipt(purse);
+    }
+
+    /// <summary>What is cheaper on each day of a sale, in two weeks by turns: crystals, chests, tickets, doubled crystals, stones, coins of the tide, pieces.</summary>
+    static readonly int[][] sales = [[1, 1, 2, 2, 3, 3, 4], [5, 5, Coins, 1, 15, 15, 1]];
+
+    const int Coins = 6;
+
+    /// <summary>There is a sale for a week in every second month.</summary>
+    static StoreResponse Receipt(Purse purse)
+    {
+        const int Doubled = 4, MonthDay = 3, Months = 17;
+        var sale = Round.At(Now, days: 60).Open(7);
+        var day = sale.Contains(Now) ? (Now - sale.Begin).Days : -1;
+        return new()
+        {
+            credit = purse.credit, paid = purse.paid,
+            sale = day < 0 ? 0 : sales[sale.Number % 2][day] is var kind && kind == Coins && !EventCalendar.Tide(TimeOfPlayer).Contains(TimeOfPlayer) ? Doubled : kind,
+            saleMonth = day == MonthDay && sale.Number % 2 == 1 ? (Now.Year * 12 + Now.Month) % Months + 1 : 0, saleEnd = new DateTimeOffset(sale.End).ToUnixTimeMilliseconds(),
+        };
+    }
+}

@@ -1,0 +1,67 @@
+using System.Reflection;
+
+namespace Torvane;
+
+/// <summary>
+/// The world outside, on this machine: answers in place of the game's services. Each answer is a method marked with <see cref="AnswersAttribute"/>, in the file of its
+/// feature. It knows of the player what the request says and what it has kept of earlier ones (<see cref="Keep{T}"/>).
+/// </summary>
+static partial class LocalWorld
+{
+    static readonly Lazy<Dictionary<object, MethodInfo>> answers = new(() => Marked.Methods<AnswersAttribute>().ToDictionary(found => found.Mark.Code, found => found.Method));
+
+    static readonly Lazy<IGame> game = new(static () => (IGame)Marked.Methods<IntroducesAttribute>().Single().Method.Invoke(null, null));
+
+    /// <summary>The game that is served.</summary>
+    internal static IGame Game => game.Value;
+
+    /// <summary>The world's time.</summary>
+    public static DateTime Now => Game.Now;
+
+    /// <summary>The time of day where the player is.</summary>
+    static DateTime TimeOfPlayer => Now.AddSeconds(Game.Player.Ahead);
+
+    static string Text(string key, params object[] with) => Game.Text(key, with);
+
+    /// <summary>A moment that has been. One that is still to come was kept while the clock was ahead, and is now.</summary>
+    static DateTime Past(DateTime moment) => moment > Now ? Now : moment;
+
+    /// <summary>Milliseconds since 1970.</summary>
+    static long Stamp(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalMilliseconds;
+
+    static DateTime TimeOf(long stamp) => DateTime.UnixEpoch.AddMilliseconds(stamp);
+
+    public static WebReply Answer(WebRequest request)
+    {
+        if (Service.At(request.Url) is not { } service)
+            return Game.AnswerOther(request);
+        if (service.ReadCode(request.Body) is not { } code || !answers.Value.TryGetValue(code, out var method))
+            return WebReply.Failed("the local world has no answer");
+        try
+        {
+            var reply = (Reply)method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [service.Read(method.GetParameters()[0].ParameterType, request.Body, out _)], null);
+            if (reply.status == Reply.NO_ANSWER)
+                reply.status = Reply.OK;
+            Save();
+            return new(200, service.Write(reply));
+        }
+        catch (Exception failure)
+        {
+            Log.Error(failure, $"answering {code}");
+            return new(500, failure.Message);
+        }
+    }
+
+    /// <summary>The first record of each kind takes as long to travel as a few frames: not later, in the middle of a screen.</summary>
+    public static void WarmUp()
+    {
+        foreach (var answer in answers.Value.Values.Where(static method => method.ReturnType.IsAssignableTo(typeof(Reply))))
+        {
+            var request = Activator.CreateInstance(answer.GetParameters()[0].ParameterType);
+            var service = Service.Of(request);
+            service.ReadCode(service.Write(request));
+            foreach (var record in new[] { request, Activator.CreateInstance(answer.ReturnType) })
+                service.Read(record.GetType(), service.Write(record), out _);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+namespace Torvane;
+
+/// <summary>One of the invented players. Nothing of him is stored: what he has reached follows from the date.</summary>
+/// <param name="Talent">0 for the weakest, 1 for the best.</param>
+/// <param name="Avatar">Counts from 1.</param>
+sealed record Person(string Id, string Number, string Name, string Country, float Talent, int Avatar, int Ship, int Skin, int Vip, string Clan)
+{
+    const int WeakestPower = 41_000, StrongestPower = 2_500_000, MostPvP = 6_000, MostEndless = 90_000;
+    const float Sessions = 60; // into which a person's playing falls in one round
+    const float HoursHere = 0.25f;
+
+    static readonly DateTime began = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
+
+    public int Level(DateTime now) => (int)Grown(now, 4, LocalWorld.Game.Levels);
+
+    public int Power(DateTime now) => (int)(Grown(now, WeakestPower, StrongestPower) * (1 + 0.15 * Luck("power")));
+
+    public int PvPPoints(DateTime now) => (int)(Grown(now, 0, MostPvP) * (0.5 + 0.5 * Luck("pvp")));
+
+    /// <summary>What he has made of a round so far: it grows in his own time, and each round turns out differently.</summary>
+    /// <param name="board">Names the board and its round, as "bossrush 12".</param>
+    /// <param name="progress">How much of the round has passed.</param>
+    /// <param name="most">What the best would reach by playing through.</param>
+    public int Points(string board, double progress, int most)
+    {
+        var played = Math.Floor(progress * Sessions + Luck(board + " start")) / Sessions;
+        return (int)(most * Math.Min(1, played) * (0.05 + 0.95 * Talent * Talent) * (0.6 + 0.4 * Luck(board)));
+    }
+
+    /// <summary>0 to below 1, always the same for the same matter.</summary>
+    public float Luck(string matter)
+    {
+        var hash = 2166136261u;
+        foreach (var sign in Id + matter)
+            hash = (hash ^ sign) * 16777619;
+        hash ^= hash >> 15;
+        hash *= 0x2C1B3C6D;
+        hash ^= hash >> 12;
+        return (hash >> 8) / (float)(1 << 24);
+    }
+
+    /// <summary>He plays for an hour now and then.</summary>
+    public bool IsHere(DateTime now) => Luck($"hour {Hour(now)}") < HoursHere;
+
+    /// <summary>When he is here the next time, or now.</summary>
+    public DateTime NextHere(DateTime now)
+    {
+        while (!IsHere(now))
+            now = DateTime.UnixEpoch.AddHours(Hour(now) + 1);
+        return now;
+    }
+
+    static long Hour(DateTime now) => (long)(now - DateTime.UnixEpoch).TotalHours;
+
+    public UserScore Record(DateTime now)
+    {
+        var (level, power) = (Level(now), Power(now));
+        var stars = (int)(level * (1.6 + 1.3 * Talent));
+        var endless = (int)Grown(now, 100, MostEndless);
+        var score = UserScore.WeightOf(level, stars, endless);
+        return new()
+        {
+            nId = Number, k = Id, n = Name, idCountry = Country,
+            a = score, weight = score, b = endless, c = level, d = stars, e = power,
+            f = (int)(40 * Talent), h = Ship - 1, winRate = 0.3f + 0.5f * Talent,
+            pvpPoint = PvPPoints(now), vip = Vip, clanName = Clan, clanAvatar = People.EmblemOf(Clan),
+            listSpaceShip = Owned(ship => ship <= 3 || ship == Ship || ship <= Talent * 10), listMiniShip = (int)Owned(drone => drone <= Talent * 10),
+            listCard = (long)(Talent * 8) * 111_111_111_111,
+            listEvolve = [.. Enumerable.Range(1, LocalWorld.Game.Ships).Select(ship => ship == Ship ? (int)(Talent * 6) : 0)],
+            listDroneSkin = [.. new int[LocalWorld.Game.Drones]], listExpertItem = [.. new int[24]], listTalentLevel = [.. new int[LocalWorld.Game.Talents]],
+            ns = [0, 0, 0, 0, 0], co = [.. new int[LocalWorld.Game.Ships]], nd = [0, 0, 0, 0, 0], subs = [],
+            fvShip = Ship, fvShipSkin = Skin, fvWings = (int)(Talent * 20), offlineAvatar = Avatar, userLv = Math.Min(150, level * 3 / 4 + 1),
+            br = 1 + (int)(Talent * 4),
+        };
+    }
+
+    /// <summary>A digit for each of ten things: 1 for what he owns.</summary>
+    static long Owned(Func<int, bool> isOwned) => Enumerable.Range(1, 10).Aggregate(0L, (code, number) => code * 10 + (isOwned(number) ? 1 : 0));
+
+    /// <summary>Nobody stands still: the best are near the end, the others follow in years.</summary>
+    double Grown(DateTime now, double least, double most)
+    {
+        var years = Math.Max(0, (now - began).TotalDays) / 365;
+        return least + (most - least) * Math.Min(1, Talent * Talent * (0.75 + 0.12 * years) + 0.02 * years);
+    }
+}

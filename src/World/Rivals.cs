@@ -1,0 +1,42 @@
+namespace Torvane;
+
+/// <summary>Whom the player meets in live matches: the same people as on every board, of his own size.</summary>
+static class Rivals
+{
+    /// <summary>The number of whoever is nearest in power, but for those whom the player has met of late.</summary>
+    public static int Nearest(int combatPower) => Near(combatPower).First();
+
+    /// <summary>
+    /// Who comes into a room. Its filter names him; where he is there already, or the filter names nobody, whoever is next by power.
+    /// </summary>
+    public static Person For(int filter, int combatPower, ICollection<string> present)
+    {
+        int[] firsts = [LocalWorld.RoomsOfTeams, LocalWorld.RoomsOfClans, LocalWorld.RoomsOfArena, LocalWorld.RoomsOfFour, LocalWorld.RoomsOfTwo];
+        var named = filter - firsts.FirstOrDefault(first => filter >= first);
+        if (filter >= LocalWorld.RoomsOfTwo && named < People.All.Count && !present.Contains(People.All[named].Id))
+            return People.All[named];
+        return Near(combatPower).Select(static i => People.All[i]).First(person => !present.Contains(person.Id));
+    }
+
+    static IEnumerable<int> Near(int combatPower)
+    {
+        var (now, met) = (LocalWorld.Now, LocalWorld.Keep<MetRivals>().ids);
+        return Enumerable.Range(0, People.All.Count).OrderBy(i => met.Contains(People.All[i].Id)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
+    }
+}
+
+/// <summary>The last ones whom the player has met.</summary>
+sealed class MetRivals
+{
+    const int Most = 19;
+
+    public List<string> ids = [];
+
+    public void Add(string id)
+    {
+        ids.Remove(id);
+        ids.Add(id);
+        if (ids.Count > Most)
+            ids.RemoveAt(0);
+    }
+}
