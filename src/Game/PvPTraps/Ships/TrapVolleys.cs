@@ -40,7 +40,7 @@ public sealed class WKTrapPvpArrow : TrapVolley
 }
 
 /// <summary>The neon guns of the newest looks: more and faster shots with each level of the skin.</summary>
-public abstract class WKTrapCyberpunkBase : TrapVolley
+public abstract class WKTrapCyberpunkBase : TrapVolley, ITrapBase
 {
     static readonly float[] timeGapLvMult = [1, 0.66f, 0.33f];
 
