@@ -126,19 +126,10 @@ public sealed class WKPvpTrapController : Component
     {
         if (!isStarted)
             return;
-        ShowWait();
         if (skillTargetTime > 0 && Clock >= skillTargetTime)
             ActivateSkill();
-    }
-
-    /// <summary>On the player's panel. Ship 15 attacks by what its black hole has swallowed, whenever that is.</summary>
-    void ShowWait()
-    {
-        if (Battle.playerInGames.ElementAtOrDefault(playerIndex) is not { playerUI.progSkillCd: { } wait })
-            return;
-        wait.Host.SetActive(skillTargetTime > 0 && playerData is not { ownedShip: 15, shipSkill: 3 });
-        if (wait.Host.ActiveSelf)
-            wait.Jump((float)((skillTargetTime - Clock) / skillDelay));
+        var isShown = skillTargetTime > 0 && playerData is not { ownedShip: 15, shipSkill: 3 };
+        Battle.playerInGames.ElementAtOrDefault(playerIndex)?.playerUI.ShowSkill(isShown ? (float)(skillTargetTime - Clock) / skillDelay : 0);
     }
 
     void DelayShip1()
