@@ -59,6 +59,9 @@ public class DamageBossRushRequest() : BaseRequest<DamageBossRushResponse>(ZelRe
 
     /// <summary>The season, the level, and how much of the boss was shot away, in percent.</summary>
     public int ss, lv, pc, c;
+
+    /// <summary>Which fight it was: one that is told again, because the answer was lost, counts once.</summary>
+    public string fight;
     public long ts;
 }
 

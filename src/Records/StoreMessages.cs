@@ -38,6 +38,9 @@ public class StoreRequest() : BaseLogRequest<StoreResponse>("store")
 {
     /// <summary>The orders that are granted for good, so that the store may forget them.</summary>
     public string[] granted;
+
+    /// <summary>What the player had when the store was last heard; null for a new one. A store that has lost him goes on from there.</summary>
+    public int? credit;
 }
 
 public class StoreResponse : BaseLogResponse
@@ -48,14 +51,17 @@ public class StoreResponse : BaseLogResponse
     /// <summary>In hundredths.</summary>
     public int credit;
 
+    /// <summary>The player was here before, and the store knows nothing of him.</summary>
+    public bool isLost;
+
     /// <summary>What was paid for, and perhaps not granted yet.</summary>
     public List<Order> paid;
 
     /// <summary>What the store renews by itself for this player.</summary>
     public List<RenewedProduct> renewed;
 
-    /// <summary>The pack that is cheaper these days, or 0.</summary>
-    public int sale;
+    /// <summary>What is cheaper today, from 1: crystals, chests, tickets, doubled crystals, stones, event coins, and 15 for pieces; 0 is no sale. And whose month's pack is for sale, or 0.</summary>
+    public int sale, saleMonth;
 
     /// <summary>When it ends, in milliseconds since 1970.</summary>
     public long saleEnd;

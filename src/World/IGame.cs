@@ -10,6 +10,9 @@ interface IGame
 
     Visitor Player { get; }
 
+    /// <summary>People of that country look for their rivals where he does.</summary>
+    bool IsNear(string country);
+
     /// <summary>Ships that he could rent, with their names in his store.</summary>
     IEnumerable<Mini_RentPack> ShipsForRent { get; }
 
@@ -33,6 +36,12 @@ interface IGame
 
     /// <summary>Opens what the game has sealed with a password.</summary>
     string Unseal(string text, string password);
+
+    /// <summary>As its own store is kept from curious eyes.</summary>
+    string Encipher(string text);
+
+    /// <summary>Null where it cannot be read.</summary>
+    string Decipher(string text);
 
     /// <summary>What it asks of others than the world.</summary>
     WebReply AnswerOther(WebRequest request);

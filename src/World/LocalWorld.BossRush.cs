@@ -3,7 +3,7 @@ namespace Torvane;
 // The league of the boss rush. The others fight on their own days, each as often and as well as his league does.
 static partial class LocalWorld
 {
-    const int GroupOfRaid = 10, DaysOfRaid = 7, LastLeague = 5;
+    const int GroupOfRaid = 10, DaysOfRaid = 7, LastLeague = 5, Remembered = 10;
 
     /// <summary>By league: what a fight brings there on average, and how often the keenest fight in a season.</summary>
     static readonly (int Points, int Fights)[] raidRivals = [(25, 9), (50, 11), (95, 13), (160, 16), (260, 20)];
@@ -15,6 +15,9 @@ static partial class LocalWorld
         /// <summary>How his row shows him.</summary>
         public string name, country;
         public int avatar;
+
+        /// <summary>The last fights that he has told of.</summary>
+        public List<string> told = [];
 
         /// <summary>Of the last season in which the player fought.</summary>
         public BossRushAward award;
@@ -48,6 +51,12 @@ static partial class LocalWorld
         var (mine, season) = RaidNow();
         if (request.lv < 1 || request.lv > mine.level || request.pc is < 0 or > 100)
             return new() { status = 400 };
+        if (request.fight is { } fight)
+        {
+            if (mine.told.Contains(fight))
+                return new() { pc = request.pc, p = mine.points };
+            mine.told = [.. mine.told.TakeLast(Remembered - 1), fight];
+        }
         if (request.ss == season.Number)
             mine.points += Game.RaidPoints(request.lv) * request.pc / 100;
         if (request.pc == 100 && request.lv == mine.level)

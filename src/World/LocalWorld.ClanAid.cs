@@ -69,7 +69,7 @@ static partial class LocalWorld
     {
         var (mine, friends) = (AidsOfToday(), Friends(userId));
         if (mine.mine != null)
-            mine.mine.approved = Stamp(Now) >= mine.mine.aidedTime;
+            mine.mine.approved = Stamp(Now) >= mine.mine.aidedTime || mine.mine.time_ > Stamp(Now); // asked for while the clock was ahead
         return new() { mine = mine.mine, records = [.. Enumerable.Range(0, AsksADay * 2).Select(Ask).Where(aid => aid != null)] };
 
         // Those of yesterday first.

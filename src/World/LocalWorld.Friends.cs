@@ -36,6 +36,7 @@ static partial class LocalWorld
         var mine = Keep<Friendships>();
         if (mine.first == default)
             mine.first = Now;
+        mine.first = Past(mine.first);
         ReadOnlySpan<int> days = [2, 4, 7];
         for (var i = 0; i < days.Length; i++)
             if (Now >= mine.first.AddDays(days[i]) && mine.followers.Count <= i)
@@ -97,7 +98,7 @@ static partial class LocalWorld
 
     static bool IsDue(ref DateTime last, int days)
     {
-        if (Now.Date < last.AddDays(days))
+        if (Now.Date < Past(last).AddDays(days))
             return false;
         last = Now.Date;
         return true;

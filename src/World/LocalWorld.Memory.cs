@@ -3,12 +3,12 @@ using System.Text.Json.Nodes;
 
 namespace Torvane;
 
-// What the world remembers of the player: one file, with an entry for each class that a feature keeps.
+// What the world remembers of the player: one file, with an entry for each class that a feature keeps. It is enciphered; one in plain text is read, too.
 static partial class LocalWorld
 {
     const string MemoryFile = "world.json";
 
-    static readonly JsonSerializerOptions form = new() { IncludeFields = true, WriteIndented = true };
+    static readonly JsonSerializerOptions form = new() { IncludeFields = true };
     static readonly Dictionary<Type, object> kept = [];
     static JsonObject memory;
     static string written;
@@ -28,7 +28,7 @@ static partial class LocalWorld
             memory[type.Name] = JsonSerializer.SerializeToNode(record, type, form);
         if (kept.Count == 0 || memory.ToJsonString(form) is var text && text == written)
             return;
-        Files.Write(MemoryFile, text, keepPrevious: true);
+        Files.Write(MemoryFile, Game.Encipher(text), keepPrevious: true);
         written = text;
     }
 
@@ -50,7 +50,7 @@ static partial class LocalWorld
     {
         try
         {
-            return Files.ReadText(file) is { } text ? JsonNode.Parse(text) as JsonObject : null;
+            return Files.ReadText(file) is { } text ? JsonNode.Parse(text is ['{', ..] ? text : Game.Decipher(text) ?? "") as JsonObject : null;
         }
         catch (JsonException failure)
         {

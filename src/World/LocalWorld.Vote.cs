@@ -44,6 +44,7 @@ static partial class LocalWorld
             mine.begin = Now;
         if (mine.begin == default)
             return new();
+        mine.begin = Past(mine.begin);
         var (end, votes) = (mine.begin.AddDays(VoteDays), new int[portraits.Length]);
         foreach (var person in People.All)
             for (var vote = 0; vote < VotesEach; vote++)

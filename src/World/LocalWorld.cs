@@ -23,6 +23,9 @@ static partial class LocalWorld
 
     static string Text(string key, params object[] with) => Game.Text(key, with);
 
+    /// <summary>A moment that has been. One that is still to come was kept while the clock was ahead, and is now.</summary>
+    static DateTime Past(DateTime moment) => moment > Now ? Now : moment;
+
     /// <summary>Milliseconds since 1970.</summary>
     static long Stamp(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalMilliseconds;
 

@@ -7,7 +7,7 @@ namespace Torvane.Tests;
 static class GameProgram
 {
     // By default a language with a comma in its fractions, and an i of its own.
-    public static Process Start(string options, string language = "tr_TR.UTF-8", bool unseen = false)
+    public static Process Start(string options, string language = "tr_TR.UTF-8", bool unseen = false, string drivers = null)
     {
         // In a session of its own, as if it had a terminal for itself.
         var start = new ProcessStartInfo("setsid", $"{Path.Combine(Content.Folder, "../src/Desktop/bin/Release/net10.0/Torvane")} {options}")
@@ -25,6 +25,8 @@ static class GameProgram
             start.Environment.Remove("DISPLAY");
             start.Environment.Remove("WAYLAND_DISPLAY");
         }
+        if (drivers != null)
+            start.Environment["LIBGL_DRIVERS_PATH"] = drivers;
         return Process.Start(start);
     }
 }

@@ -55,6 +55,15 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains(Directory.GetFiles(folder), file => File.GetLastWriteTimeUtc(file) >= asked);
     }
 
+    [Fact]
+    public void Without_a_driver_for_its_pictures_it_says_what_to_install()
+    {
+        using var program = GameProgram.Start($"--data {folder} --seconds 1 --shot {folder}/a.png", unseen: true, drivers: folder);
+        Assert.Contains("apt-get install", program.StandardError.ReadToEnd());
+        program.WaitForExit();
+        Assert.Equal(1, program.ExitCode);
+    }
+
     [Theory]
     [InlineData("--speed x", "--speed needs a whole number")]
     [InlineData("--sped 2", "There is no option \"--sped\"")]

@@ -6,11 +6,16 @@ namespace Torvane.Engine;
 /// <summary>A screen that nobody sees, for a machine without one and for tests that click. It ends with its last window.</summary>
 static class VirtualScreen
 {
+    static nint guest;
+
     /// <summary>The display's name for other programs, like ":99".</summary>
     public static string Display { get; private set; }
 
-    /// <summary>The window library speaks X11 alone, which a Wayland desktop understands, too.</summary>
-    public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null && !CanReachDisplay();
+    /// <summary>The window library speaks X11 alone, which a Wayland desktop understands, too. It would crash where this fails.</summary>
+    public static bool IsNeeded => OperatingSystem.IsLinux() && Display == null && Guest == 0;
+
+    /// <summary>A connection of our own to the display, or 0 without one. It stays for as long as the window does: a screen begins anew, or ends, when its last guest goes.</summary>
+    public static nint Guest => guest != 0 ? guest : guest = OpenDisplay(null);
 
     /// <summary>Starts one; windows opened from now on appear there. False where the machine cannot.</summary>
     public static bool Start()
@@ -37,28 +42,13 @@ static class VirtualScreen
         return true;
     }
 
-    /// <summary>The server went with the window, its last guest.</summary>
-    public static void End() => Display = null;
-
-    /// <summary>The window library would crash where this fails, too.</summary>
-    public static bool HasGraphics()
+    /// <summary>The server goes with its last guest.</summary>
+    public static void End()
     {
-        if (Display != null)
-            return true; // our own has them, and would end with a guest who only looks in
-        var display = OpenDisplay(null);
-        var isThere = display != 0 && HasExtension(display, "GLX", out _, out _, out _) != 0;
-        if (display != 0)
-            CloseDisplay(display);
-        return isThere;
-    }
-
-    /// <summary>The window library would crash where this fails.</summary>
-    static bool CanReachDisplay()
-    {
-        var display = OpenDisplay(null);
-        if (display != 0)
-            CloseDisplay(display);
-        return display != 0;
+        if (guest != 0)
+            CloseDisplay(guest);
+        guest = 0;
+        Display = null;
     }
 
     [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
@@ -66,9 +56,6 @@ static class VirtualScreen
 
     [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
     static extern int CloseDisplay(nint display);
-
-    [DllImport("libX11.so.6", EntryPoint = "XQueryExtension")]
-    static extern int HasExtension(nint display, string name, out int opcode, out int events, out int errors);
 
     [DllImport("libc", EntryPoint = "setenv")]
     static extern int SetEnvironment(string name, string value, int overwrite);

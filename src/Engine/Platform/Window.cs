@@ -74,8 +74,8 @@ public static class Window
             return $"The window needs {missing}, which this machine lacks.";
         if (VirtualScreen.IsNeeded && !VirtualScreen.Start())
             return "There is no display, and no Xvfb to stand in for one: apt-get install xvfb";
-        if (OperatingSystem.IsLinux() && !VirtualScreen.HasGraphics())
-            return "The display cannot show the game: it lacks GLX, which OpenGL needs.";
+        if (OperatingSystem.IsLinux() && !GraphicsCheck.HasOpenGL(VirtualScreen.Guest))
+            return "The game needs OpenGL 3.3, which this display does not give. The driver of the graphics card brings it; without a card, Mesa does: apt-get install libgl1-mesa-dri";
         Renderer.Open();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Without AlwaysRunWindow the library sleeps while the window is minimised, and nobody would be told.

@@ -24,6 +24,7 @@ public sealed partial class WaitScene : Singleton<WaitScene>
     public static void LoadScene(string scene)
     {
         Log.Info(scene);
+        WayBack.Leave(scene, PlaceTab.IsPressed);
         Instance.Cover();
         if (BattleMode.All.FirstOrDefault(mode => mode.Loading == scene) is { } mode)
             ItemManager.PlayMode = mode.Kind;

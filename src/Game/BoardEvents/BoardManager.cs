@@ -61,6 +61,8 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     /// <summary>What is told of a change: "Play", "Progress", "Exchange" or "Quest".</summary>
     internal TransactionSource Source(string deed) => Enum.Parse<TransactionSource>($"{(type == BrisaEventType.LuckLottery ? "Lottery" : type)}_{deed}");
 
+    public bool IsCounted(TypeRewardAll kind) => counters.ContainsKey(kind);
+
     public int Owned(TypeRewardAll counter) => counters[counter].Get();
 
     /// <summary>Raises a counter, or spends from it.</summary>
@@ -166,7 +168,7 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         {
             Saved.listRwItem[gift.index].claimed = true;
             UpdateProfileBehaviour.OnClaimProgressMiniEvent(type, gift.index, present.Token, 0);
-            BrisaEventManager.Give(present, gift.rwItem.index, gift.rwItem.value);
+            BrisaEventManager.Give(present, gift.Gift.index, gift.Gift.value);
         }
         SaveAndShow();
         present.Show();
@@ -186,11 +188,10 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
     EventTrade Trade(EventExItemModel row)
     {
         var saved = Saved.listExItem[row.index];
-        var isPilot = row.rwItem.index == TypeRewardAll.PILOT_RANDOM_NEW;
         return new(row.rwItem.Shown)
         {
             Source = Source("Exchange"), Costs = [(PurseOf(row.exItem.index), row.exItem.value)], Limit = row.limit, IsAsked = row.rwItem.isSpecial, IsOnce = false,
-            Count = () => isPilot && PilotManager.GetTotalPilotOwned() >= SyncDataUtil.MAX_PILOT ? row.limit : saved.count, CountOne = () => saved.count++,
+            Count = () => saved.count, CountOne = () => saved.count++, HasAll = () => row.rwItem.index == TypeRewardAll.PILOT_RANDOM_NEW && PilotManager.HasAll,
             Report = token => UpdateProfileBehaviour.OnExchangeTicketMiniEvent(type, row.index, (int)row.exItem.index, token),
             Draw = present =>
             {

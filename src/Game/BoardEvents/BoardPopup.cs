@@ -41,8 +41,12 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         new("shop", ShopTab, () => BoardShop.Make(Event, Refresh)) { Sign = () => Event.HasNotifyShop ? -1 : 0 },
     ];
 
-    (string, Action)[] Tests =>
+    /// <summary>A turn, as the player's press on the golden button takes it.</summary>
+    protected abstract void PlayOnce();
+
+    protected virtual (string, Action)[] Tests =>
     [
+        ("Play by itself", () => Every(0.1f, 1.5f, PlayOn)), ("Stop playing", () => Cancel(PlayOn)),
         ("10 of each", () =>
         {
             foreach (var kind in Event.counters.Keys)
@@ -53,6 +57,11 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
             Event.Assets.listQuest.ForEach(quest => Event.Saved.listQuest[quest.index].counter = quest.target[^1]);
             Event.SaveAndShow();
         }),
+        ("All quests anew", () =>
+        {
+            Event.Saved.listQuest.ForEach(static quest => (quest.counter, quest.claimed) = (quest.index == 0 ? 1 : 0, 0));
+            Event.SaveAndShow();
+        }),
         ("Begin anew", () =>
         {
             Event.Saved.endTime = "";
@@ -61,6 +70,14 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
             Event.SaveAndShow();
         }),
     ];
+
+    void PlayOn()
+    {
+        if (Event.Owned(Event.currency) > 0)
+            PlayOnce();
+        else
+            Cancel(PlayOn);
+    }
 
     protected override Element Build()
     {
@@ -101,7 +118,7 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
                 return;
             (show, isHurried, isStale, ItemManager.isPlayingMiniEvent) = (null, false, true, false);
             if (IsBrief && present?.Items.ToArray() is [{ Amount: > 0 } only] && RewardLook.Of(only.Kind).Tier <= Tier.Rare)
-                Rise(only);
+                Rise(only, Spot);
             else
                 present?.Show();
             present = null;
@@ -112,14 +129,15 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         Refresh();
     }
 
-    void Rise(PackItem prize)
+    /// <summary>So much more, as it rises and goes.</summary>
+    protected void Rise(PackItem prize, Vector2 from)
     {
         const float Time = 0.9f, High = 130;
-        var tag = new PriceTag("gift", $"+{Grouped(prize.Amount)}", 40, Ink.Gold).At(Spot.X, Spot.Y);
+        var tag = new PriceTag("gift", $"+{Grouped(prize.Amount)}", 40, Ink.Gold).At(from.X, from.Y);
         tag.icon.Picture = PictureOf(prize.Kind);
         tag.amount.Outline = 3;
         place.page.Cover(tag);
-        tag.Rect.AnchoredMoveYTo(Spot.Y + High, Time).With(Ease.OutCubic).Unscaled().Then(() => tag.Host.Destroy());
+        tag.Rect.AnchoredMoveYTo(from.Y + High, Time).With(Ease.OutCubic).Unscaled().Then(() => tag.Host.Destroy());
         Sound("Pickup");
     }
 
@@ -132,45 +150,58 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
         show.Begin(steps);
     }
 
+    /// <summary>Cells open when the board comes.</summary>
+    protected static void Unfold(Element[] cells, Action whenOpen = null)
+    {
+        foreach (var cell in cells)
+        {
+            cell.Transform.LocalScale = new(0, 1);
+            cell.Transform.ScaleTo(1, 0.25f).Unscaled().Then(cell == cells[^1] ? whenOpen : null);
+        }
+    }
+
     protected Wait Beat(float seconds) => Wait.Real(IsQuick ? seconds * Hurry : seconds);
 
     protected static void Sound(string name) => SoundManager.instance.PlaySoundUI(name, isOneShot: true);
 
+    /// <summary>Until the counts of the day begin anew.</summary>
+    protected static CountdownPill UntilMidnight() => new("", 172) { Left = static () => ItemManager.Now.Date.AddDays(1) - ItemManager.Now };
+
     /// <summary>Below the board: how many, whether to wait, and the rules.</summary>
-    protected Row Foot(string line) => new(26)
+    protected Row Foot(params Element[] line)
     {
-        new Label(line, 23, Ink.Ice) { Outline = 2 },
-        new CheckBox(Text("txt_quick"), Event.Saved.skipAnim, isOn =>
+        var foot = new Row(22);
+        foreach (var part in line)
+            foot.Add(part);
+        foot.Add(new CheckBox(Text("txt_quick"), Event.Saved.skipAnim, isOn =>
         {
             Event.Saved.skipAnim = isOn;
             Event.Save();
-        }, 150),
-        new IconButton("info", () => DialogConfirm.Show(Text(Signs.Help)), 56),
-    };
+        }, 150));
+        foot.Add(new IconButton("info", () => DialogConfirm.Show(Text(Signs.Help)), 56));
+        return foot;
+    }
 
     protected static Picture PictureOf(TypeRewardAll kind) => RewardLook.Of(kind).Icon;
 
-    /// <summary>The road of gifts: the one that comes next and its neighbours.</summary>
+    /// <summary>The road of all gifts, from the one that comes next.</summary>
     protected UIProgress Road(TypeRewardAll points)
     {
-        const int Shown = 5;
         var gifts = Event.Assets.listRwItem;
         var next = gifts.FindIndex(gift => !Event.Saved.listRwItem[gift.index].claimed);
-        var from = Math.Clamp((next < 0 ? gifts.Count : next) - 1, 0, gifts.Count - Shown);
-        var part = gifts.Skip(from).Take(Shown).ToArray();
-        var road = new UIProgress(670, "star", [.. part.Select(static gift => gift.point)], [.. part.Select(static gift => gift.rwItem.Shown)])
+        var road = new UIProgress(690, "star", [.. gifts.Select(static gift => gift.point)], [.. gifts.Select(static gift => gift.Gift.Shown)], next < 0 ? gifts.Count - 1 : next)
         {
             OnChestClicked = index =>
             {
-                if (Event.IsReady(part[index]))
+                if (Event.IsReady(gifts[index]))
                     Event.ClaimProgress();
                 else
-                    UIItemInfo.Show(part[index].rwItem.index);
+                    UIItemInfo.Show(gifts[index].Gift.index);
             },
         };
         road.eventItem.icon.Picture = PictureOf(points);
         road.SetItemQuantity(Event.Points);
-        road.SetChestState([.. part.Select(gift => Event.Saved.listRwItem[gift.index].claimed ? UIChest.State.Open : Event.IsReady(gift) ? UIChest.State.Close : UIChest.State.Disable)]);
+        road.SetChestState([.. gifts.Select(gift => Event.Saved.listRwItem[gift.index].claimed ? UIChest.State.Open : Event.IsReady(gift) ? UIChest.State.Close : UIChest.State.Disable)]);
         return road.At(0, 405);
     }
 
@@ -189,7 +220,7 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
             rows.Add(row);
         }
         if (Event.type != BrisaEventType.LuckyDraw)
-            rows.Add(new Label(Text("txt_refresh_in", (ItemManager.Now.Date.AddDays(1) - ItemManager.Now).ToShortText()), 23, Ink.Ice) { Outline = 2 });
+            rows.Add(UntilMidnight());
         return rows.Pin(0.5f, 1).At(0, -180);
     }
 

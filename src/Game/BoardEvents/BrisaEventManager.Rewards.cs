@@ -78,7 +78,7 @@ public static partial class BrisaEventManager
     /// <summary>A wing that the player lacks, or 0.</summary>
     public static int GetRandomWings(int maxWing) => Any(Enumerable.Range(2, Math.Max(0, maxWing - 1)).Where(static wing => ItemManager.GetSuperWing(wing) != 1));
 
-    public static TypeRewardAll ConvertWingIndex(int index) => Enum.Parse<TypeRewardAll>($"SUPER_WING_{index}");
+    public static TypeRewardAll ConvertWingIndex(int index) => Enum.TryParse<TypeRewardAll>($"SUPER_WING_{index}", out var wing) ? wing : SUPER_WING_2;
 
     /// <summary>A ship's look that the player lacks: chance picks how rare it is, as long as there is one.</summary>
     public static TypeRewardAll GetRandomSkinShip()

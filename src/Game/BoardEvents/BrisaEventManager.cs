@@ -29,7 +29,7 @@ public static partial class BrisaEventManager
     ];
 
     internal static void Count(TypeRewardAll kind, int amount, TransactionSource source, string token) =>
-        Array.Find(boards, board => board.counters.ContainsKey(kind))?.Change(kind, amount, source, token);
+        Array.Find(boards, board => board.IsCounted(kind))?.Change(kind, amount, source, token);
 
     /// <summary>What the player has for the board that runs: the profile keeps a copy.</summary>
     internal static IEnumerable<(TypeRewardAll Kind, Func<int> Get, Action<int> Set)> Balances => Running is not { } board ? [] : board.counters.Select(counter => (counter.Key, counter.Value.Get, (Action<int>)(value =>

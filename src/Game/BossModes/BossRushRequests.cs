@@ -31,7 +31,7 @@ public static class BossRushRequests
     /// <param name="perHP">How much of the boss was shot away, in percent.</param>
     public static void DamageBossRush(int bossLv, int perHP)
     {
-        WKEncryptedData.SetString(Untold, $"{WKEncryptedData.GetString(Untold)}{GAMESTATE.raidLeague.season} {bossLv} {perHP};");
+        WKEncryptedData.SetString(Untold, $"{WKEncryptedData.GetString(Untold)}{GAMESTATE.raidLeague.season} {bossLv} {perHP} {WKUtils.NewId_FromRandomLong()};");
         TellDamage(null);
     }
 
@@ -42,7 +42,7 @@ public static class BossRushRequests
         RequestBehaviour.PostRequest(new ClaimBossRushRequest { id = GAMESTATE.user_id, ss = award.ss }, reply =>
         {
             var isMine = reply is { status: Reply.OK, ok: true };
-            if (isMine && WKEncryptedData.GetInt(ClaimedSeason) < award.ss)
+            if (isMine && WKEncryptedData.GetInt(ClaimedSeason) != award.ss)
             {
                 WKEncryptedData.SetInt(ClaimedSeason, award.ss);
                 GAMESTATE.raidLeague.claimable = false;
@@ -57,7 +57,7 @@ public static class BossRushRequests
         GAMESTATE.raidLeague = new()
         {
             season = reply.ss, league = reply.lg, point = reply.p, lvBoss = Math.Min(reply.lv, SyncDataUtil.MAX_BOSS_RAID_LV), timeBegin = reply.tB, timeEnd = reply.tE,
-            seasonReward = reply.aw, claimable = reply.cl && reply.aw.ss > WKEncryptedData.GetInt(ClaimedSeason),
+            seasonReward = reply.aw, claimable = reply.cl && reply.aw.ss != WKEncryptedData.GetInt(ClaimedSeason),
         };
         NewbieEventManager.SetBossRushSeason(reply.ss);
         DecodeData.Set(GAMESTATE.BOSS_RUSH_LV, reply.lv);
@@ -73,8 +73,8 @@ public static class BossRushRequests
             then?.Invoke();
             return;
         }
-        var fight = Array.ConvertAll(fights[..end].Split(' '), static number => int.Parse(number, CultureInfo.InvariantCulture));
-        RequestBehaviour.PostRequest(new DamageBossRushRequest { id = GAMESTATE.user_id, ss = fight[0], lv = fight[1], pc = fight[2] }, reply =>
+        var fight = fights[..end].Split(' ');
+        RequestBehaviour.PostRequest(new DamageBossRushRequest { id = GAMESTATE.user_id, ss = Number(0), lv = Number(1), pc = Number(2), fight = fight.ElementAtOrDefault(3) }, reply =>
         {
             if (reply.status == Reply.NO_ANSWER)
             {
@@ -86,5 +86,7 @@ public static class BossRushRequests
                 WKEncryptedData.SetString(Untold, fights[(end + 1)..]);
             TellDamage(then);
         }, Timeout, Tries);
+
+        int Number(int place) => int.Parse(fight[place], CultureInfo.InvariantCulture);
     }
 }

@@ -11,5 +11,5 @@ public class RaidLeagueData
     public long timeBegin, timeEnd;
     public BossRushAward seasonReward;
 
-    public TimeSpan Left => DateTimeOffset.FromUnixTimeMilliseconds(timeEnd).UtcDateTime - TimeFromToGoogle.UtcNow;
+    public TimeSpan Left => ItemManager.ConvertTimestampToUTCtime(timeEnd) - TimeFromToGoogle.UtcNow;
 }

@@ -26,7 +26,7 @@ public sealed class ClanBossHome : Singleton<ClanBossHome>
     public SmallButton btnClaim;
 
     /// <summary>A boss has fallen with the player's help, and he has not had his share yet.</summary>
-    static bool CanClaim => news != null && news.fallen > WKEncryptedData.GetInt(Rewarded);
+    static bool CanClaim => news is { fallen: > 0 } && news.fallen != WKEncryptedData.GetInt(Rewarded);
 
     /// <summary>Takes what the service says of the boss, whoever asks.</summary>
     /// <param name="whenDone">Hears the answer's status.</param>

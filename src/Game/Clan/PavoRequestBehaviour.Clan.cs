@@ -20,7 +20,12 @@ public partial class PavoRequestBehaviour
         ClanBossHome.Ask(new ReadClanBossRequest { userId = GAMESTATE.user_id }, static status =>
         {
             if (status == Reply.OK)
-                UIWating.Hide(static () => ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("BossClan"))); // the clan's page would lie over it
+                UIWating.Hide(static () =>
+                {
+                    if (UIClanInfor.hasInstance)
+                        WayBack.Over(InitClan);
+                    ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("BossClan")); // the clan's page would lie over it
+                });
             else
                 UIWating.Hide(() =>
                 {

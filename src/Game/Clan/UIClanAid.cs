@@ -71,7 +71,10 @@ public sealed class UIClanAid : SingletonPopup<UIClanAid>
             reply.status = Reply.NO_ANSWER;
         if (reply.status == Reply.OK)
             news = reply;
-        whenDone(reply.status);
+        if (reply is { status: Reply.OK, mine: { approved: true } old } && Mine == null && request is not ClaimClanAidRequest)
+            Ask(new ClaimClanAidRequest { userId = GAMESTATE.user_id, aidId = old.aidId }, whenDone); // the clan has not heard of it
+        else
+            whenDone(reply.status);
     });
 
     void Look() => Ask(new FetchClanAidRequest { userId = GAMESTATE.user_id }, _ => Refresh(Reply.OK));

@@ -9,8 +9,7 @@ public partial class ItemManager
     /// <summary>The board of the big event is open.</summary>
     public static bool isBigEventMatrix;
 
-    /// <summary>One is being played.</summary>
-    [StandIn]
+    /// <summary>A board shows what it has drawn: until then the purses are closed.</summary>
     public static bool isPlayingMiniEvent;
 
     /// <summary>The shop of one is open.</summary>

@@ -53,6 +53,9 @@ sealed class EventTrade(params PackItem[] gives)
     /// <summary>Whoever owns it gets no other one.</summary>
     public bool IsOnce { get; init; } = true;
 
+    /// <summary>It would bring a pilot, and the player lacks none.</summary>
+    public Func<bool> HasAll { get; init; } = static () => false;
+
     /// <summary>Tells the service, with the token of the trade.</summary>
     public Action<string> Report { get; init; }
 
@@ -63,7 +66,7 @@ sealed class EventTrade(params PackItem[] gives)
 
     public bool IsLocked => Collected() < Need;
 
-    public bool IsOwned => IsOnce && ItemManager.CheckStatusItem(gives[0].Kind, 1, 1);
+    public bool IsOwned => HasAll() || (IsOnce && ItemManager.CheckStatusItem(gives[0].Kind, 1, 1));
 
     public bool IsSold => IsOwned || Count() >= Limit;
 
@@ -76,6 +79,8 @@ sealed class EventTrade(params PackItem[] gives)
 
     public void Click(Action whenDone)
     {
+        if (IsSold)
+            ToastManager.Show(Text(Video != null ? "msg_out_of_chance" : HasAll() ? "msg_all_pilots" : IsOwned ? "msg_have_got_this" : "msg_already_traded"));
         if (IsLocked || IsSold || Wait > TimeSpan.Zero)
             return;
         if (Video is { } video)

@@ -6,7 +6,7 @@ public static class OfflineGold
     const int MostMinutes = 24 * 60, OfferedFrom = 6 * 60, MostBase = 12;
     const float WithPass = 1.2f;
 
-    public static TimeSpan Away => ItemManager.Now - ItemManager.ReadTimestamp(GAMESTATE.TIME_OFFLINE_GOLD, ItemManager.Now);
+    public static TimeSpan Away => ItemManager.TimeSince(GAMESTATE.TIME_OFFLINE_GOLD);
 
     public static int minOffline => (int)Math.Clamp(Away.TotalMinutes, 0, MostMinutes);
 

@@ -14,7 +14,7 @@ sealed class TradeCard : Tile
     {
         this.trade = trade;
         var look = RewardLook.Of(trade.Gives[0].Kind);
-        Add(new Image("ui/glow", Width * 0.95f, High * 0.8f, Ink.Purple.Fade(0.25f)) { Look = new() { Additive = 1 } }.At(0, 44));
+        Add(new Image("ui/glow", Width * 0.95f, High * 0.8f, (trade.Shown.Amount == 0 ? Ink.Gold : Ink.Purple).Fade(0.25f)) { Look = new() { Additive = 1 } }.At(0, 44));
         Add(new Icon("gift", Picture) { Picture = look.Icon, Tint = trade.IsLocked ? new(0.5f, 0.55f, 0.7f) : Color.White }.At(0, 44));
         if (trade.Gives.Length > 1)
             Add(new Row(4) { new Icon("gift", 40) { Picture = RewardLook.Of(trade.Gives[1].Kind).Icon }, new Label($"+{trade.Gives[1].Amount}", 22) { Outline = 2 } }.Pin(1, 0.5f).At(-10, -14));

@@ -9,6 +9,7 @@ public partial class SpinController
     Button cover;
 
     Sheet place;
+    Element below;
     internal TabBar choice;
     Label txtLine, txtTurns, txtVip;
     SideButton btnTickets;
@@ -40,6 +41,11 @@ public partial class SpinController
         if (wheel != null)
             wheel.Host.DestroyNow();
         place.Add(next.Make(Size).At(0, WheelY).Out(out wheel));
+        if (below != null)
+            below.Host.DestroyNow();
+        below = next.Below();
+        if (below != null)
+            place.Add(below.At(0, -326));
         choice.Host.SetActive(next is not SpinEvent);
         page.head.title.Text = Text(next is SpinEvent ? next.Name : "title_spin_endgame");
         Refresh();
@@ -53,17 +59,21 @@ public partial class SpinController
         txtLine.Text = chosen.Line;
         txtTurns.Text = chosen is LuckySpin or UINewSpin ? Text("txt_remain_today", Math.Max(0, ItemManager.GetSpinRemainToday())) : "";
         // While the event runs, its tickets are earned by playing.
-        btnTickets.Host.SetActive(ItemManager.isSpinEvent);
+        btnTickets.Host.SetActive(ItemManager.isSpinEvent && below == null);
         btnTickets.Text = Text("txt_spin_event");
         txtTurns.Host.SetActive(!ItemManager.isSpinEvent);
         btnVip.Host.SetActive(chosen is UINewSpin);
         txtVip.Text = $"VIP {ItemManager.vip}";
-        main.Interactable = side.Interactable = true;
+        foreach (var button in new[] { main, side })
+        {
+            button.Interactable = true;
+            button.Host.SetActive(true);
+        }
         chosen.Show(main, side);
     }
 
     /// <summary>The VIP level decides what lies on the wheel of the day.</summary>
-    static void ClickGoVip() => ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
+    static void ClickGoVip() => VipController.Enter(Show);
 
     void ClickInfo() => UISpinChances.Show(chosen.Prizes);
 }

@@ -41,7 +41,7 @@ public partial class HomeController
             WKEncryptedData.SetInt(GAMESTATE.YEAR_GAME_NEW, now.Year);
         }
         var last = SyncUtils.GetDayGameNew();
-        if (dayReturn == 0 || today > last)
+        if (dayReturn == 0 || today != last)
             BeginGiftDay(today, last);
         if (IsDailyGiftWaiting)
             UIDailyGiftNew.Show();

@@ -55,7 +55,7 @@ public partial class HomeController
             ShowPvPPoints();
         ItemManager.isPVPSeasonClaimable = reply.claimable;
         ItemManager.timePVPSeason = reply.tillEndSeasonMs;
-        if (!reply.claimable && ItemManager.GetSeasonJoinPVP() < GAMESTATE.PVP_SEASON)
+        if (!reply.claimable && ItemManager.GetSeasonJoinPVP() != GAMESTATE.PVP_SEASON)
             ItemManager.SetSeasonJoinPVP(reply.seasonId);
     }
 

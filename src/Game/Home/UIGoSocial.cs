@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Invites the player to one of the game's communities, each at most once in twenty days.</summary>
 public sealed class UIGoSocial : SingletonPopup<UIGoSocial>
 {
-    const int Days = 20;
+    public const int Days = 20;
 
     static readonly string[] contentSocial =
     [

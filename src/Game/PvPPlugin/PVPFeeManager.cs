@@ -28,7 +28,11 @@ public partial class PVPFeeManager
     public static bool IsNoBetPlay() => GetInt(NoBet) == 1;
 
     /// <summary>The moment at which both limits end.</summary>
-    public static DateTime GetRemainTimeToPlay() => ItemManager.ReadTimestamp(NextDay, ItemManager.Now.Date.AddDays(1));
+    public static DateTime GetRemainTimeToPlay()
+    {
+        var tomorrow = ItemManager.Now.Date.AddDays(1);
+        return ItemManager.ReadTimestamp(NextDay, tomorrow) is var next && next < tomorrow ? next : tomorrow;
+    }
 
     [Each(Turn.Day, 62)]
     public static void ResetPastDay()

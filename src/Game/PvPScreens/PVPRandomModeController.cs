@@ -3,6 +3,8 @@ namespace Torvane;
 /// <summary>The window in which free duels are flown in ships by chance. It follows the service's schedule and the trusted clock.</summary>
 public static class PVPRandomModeController
 {
+    const long Longest = 366L * 24 * 3_600_000;
+
     static DateTime turns;
     static bool wasOnline;
 
@@ -15,5 +17,5 @@ public static class PVPRandomModeController
 
     /// <param name="remainTimeMs">Until it closes, or opens.</param>
     public static void Init(bool isOnline, long remainTimeMs) =>
-        (isInit, wasOnline, turns) = (true, isOnline, TimeFromToGoogle.UtcNow.AddMilliseconds(remainTimeMs));
+        (isInit, wasOnline, turns) = (true, isOnline, TimeFromToGoogle.UtcNow.AddMilliseconds(Math.Clamp(remainTimeMs, 0, Longest)));
 }

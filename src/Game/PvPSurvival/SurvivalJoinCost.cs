@@ -60,7 +60,11 @@ public sealed class SurvivalJoinCost
     }
 
     /// <summary>When the free matches come back.</summary>
-    public static DateTime GetRemainFreeTurnTime() => ItemManager.ReadTimestamp(Mark, TimeFromToGoogle.UtcNow);
+    public static DateTime GetRemainFreeTurnTime()
+    {
+        var now = TimeFromToGoogle.UtcNow;
+        return ItemManager.ReadTimestamp(Mark, now) is var next && next <= now.AddDays(1) ? next : now; // a day that began while the clock was ahead is over
+    }
 
     public static void StartPreventMileStone() => ItemManager.WriteTimestamp(Mark, TimeFromToGoogle.UtcNow.Date.AddDays(1));
 }

@@ -25,7 +25,15 @@ public partial class AchivementController : Singleton<AchivementController>
             row.SetUpData(figures[row.index]);
     }
 
-    /// <summary>The order stays while the list is open, so that no row slips away under the finger.</summary>
+    /// <summary>What was just claimed sinks, and the next one that is ready comes to its place, under the pointer.</summary>
+    public void Sort()
+    {
+        var place = 0;
+        foreach (var row in listAchivement.OrderByDescending(Rank))
+            row.Transform.SiblingIndex = place++;
+        rectContent.Rebuild();
+    }
+
     protected override void OnWake()
     {
         var figures = AchivermentManager.DataPerform();
@@ -33,8 +41,9 @@ public partial class AchivementController : Singleton<AchivementController>
             if (IsWithinReach(achievement, figures[achievement]))
                 listAchivement.Add(new(achievement, icons[achievement]));
         UpdateData();
-        foreach (var row in listAchivement.OrderByDescending(Rank))
+        foreach (var row in listAchivement)
             rectContent.Add(row);
+        Sort();
     }
 
     /// <summary>Stars of bosses are won where the bosses can be fought again.</summary>

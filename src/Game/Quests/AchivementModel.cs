@@ -14,6 +14,9 @@ public sealed class AchivementModel : Tile
     /// <summary>The next star can be claimed.</summary>
     public bool success;
 
+    /// <summary>For the stars.</summary>
+    int figure;
+
     public Label title;
     public ProgressBar percent;
     public StarRow listStar;
@@ -39,6 +42,7 @@ public sealed class AchivementModel : Tile
 
     public void SetUpData(int figure)
     {
+        this.figure = figure;
         var goal = AchivermentManager.GetGoal(index);
         var stars = AchivermentManager.GetStars(index);
         var isDone = stars >= AchivermentManager.Stars;
@@ -57,13 +61,22 @@ public sealed class AchivementModel : Tile
         Chosen = success;
     }
 
-    /// <summary>Claims the next star.</summary>
+    /// <summary>Claims all stars that are reached, each by itself, and shows what they bring together.</summary>
     public void ClickGetButton()
     {
         if (!success)
             return;
-        success = false;
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CLICK_GETCOINDAILY);
+        var crystals = 0;
+        while (AchivermentManager.CanClaim(index, figure))
+            crystals += ClaimStar();
+        UIRewardAll.ShowCrystal(crystals);
+        AchivementController.Instance.UpdateData();
+        AchivementController.Instance.Sort();
+    }
+
+    int ClaimStar()
+    {
         var crystals = AchivermentManager.GetGoal(index).Crystal + Bonus;
         var id = AchivermentManager.GetId(index);
         var token = WKUtils.NewId_FromRandomLong();
@@ -73,7 +86,6 @@ public sealed class AchivementModel : Tile
         GoldInapp.UpdateCrystal(crystals, CollectCrystal.Achievement, "", true, token, TransactionSource.Achievement);
         BattlePassManager.SetBattlePassEXP(BattleExp);
         AnalysticManager.Achievement(id, stars);
-        UIRewardAll.ShowCrystal(crystals);
-        AchivementController.Instance.UpdateData();
+        return crystals;
     }
 }

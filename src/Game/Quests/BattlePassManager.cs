@@ -63,17 +63,17 @@ public static class BattlePassManager
     /// <summary>How many gifts can be claimed.</summary>
     public static int Waiting => Enumerable.Range(0, GetBattlePassLevel()).Sum(static level => (IsReady(level, false) ? 1 : 0) + (IsReady(level, true) ? 1 : 0));
 
-    /// <summary>False where there is nothing to claim.</summary>
-    public static bool Claim(int level, bool isPaid)
+    /// <summary>Takes the gift with all that wait before it on its side. False where there is nothing to claim.</summary>
+    public static bool Claim(int level, bool isPaid) =>
+        IsReady(level, isPaid) && Present.Show([.. Enumerable.Range(0, level + 1).Where(at => IsReady(at, isPaid)).Select(at => Take(at, isPaid))]);
+
+    static Present Take(int level, bool isPaid)
     {
-        if (!IsReady(level, isPaid))
-            return false;
         DecodeData.Set(ClaimKey(level, isPaid), 1);
         var gift = new Present(TransactionSource.BattlePass, DetailSource.BattlePass);
         UpdateProfileBehaviour.OnClaimBattlePass(GetSeasonNumber(), level, isPaid, gift.Token);
         gift.Give([isPaid ? soBattleReward[level].Paid : soBattleReward[level].Free]);
-        gift.Show();
-        return true;
+        return gift;
     }
 
     /// <summary>What the rest of the level costs in crystals.</summary>

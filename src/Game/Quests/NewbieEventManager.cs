@@ -101,17 +101,19 @@ public static partial class NewbieEventManager
         return true;
     }
 
-    /// <summary>False where it is out of reach, or empty.</summary>
-    public static bool ClaimNewbieChest(int chest)
+    /// <summary>Takes all that are reached up to this one. False where it is out of reach, or empty.</summary>
+    public static bool ClaimNewbieChest(int chest) =>
+        IsFull(chest) && Present.Show([.. Enumerable.Range(0, chest + 1).Where(IsFull).Select(TakeChest)]);
+
+    static bool IsFull(int chest) => GetChestState(chest) == UIChest.State.Close;
+
+    static Present TakeChest(int chest)
     {
-        if (GetChestState(chest) != UIChest.State.Close)
-            return false;
         DecodeData.Set(chestKeys[chest], (int)UIChest.State.Open);
         var present = new Present(TransactionSource.NewbieEvent, DetailSource.NewbieEvent);
         present.Give(ChestDatas[chest].Rewards);
-        present.Show();
         AnalysticManager.ClaimNewbieCarnival(chest, GetDayTime());
-        return true;
+        return present;
     }
 
     [Each(Turn.Day, 45)]

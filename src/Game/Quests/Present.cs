@@ -49,6 +49,20 @@ public sealed class Present(TransactionSource source, DetailSource detail, strin
         amounts.Add(amount);
     }
 
+    /// <summary>Shows several at once, each of which was given by itself. False where there is none.</summary>
+    public static bool Show(IEnumerable<Present> presents)
+    {
+        Present all = null;
+        foreach (var present in presents)
+            if (all == null)
+                all = present;
+            else
+                foreach (var item in present.Items)
+                    all.Note(item.Kind, item.Amount);
+        all?.Show();
+        return all != null;
+    }
+
     public void Show(Action whenClosed = null)
     {
         if (kinds.Count > 0)

@@ -97,12 +97,14 @@ public sealed class QuestTrack
         return true;
     }
 
-    /// <summary>False where there is nothing to claim.</summary>
-    public bool ClaimStage(int stage)
+    /// <summary>Takes all that are reached up to this one. False where there is nothing to claim.</summary>
+    public bool ClaimStage(int stage) => IsReached(stage) && Present.Show([.. Enumerable.Range(0, stage + 1).Where(IsReached).Select(TakeStage)]);
+
+    bool IsReached(int stage) => GetStageState(stage) == UIChest.State.Close;
+
+    Present TakeStage(int stage)
     {
         const int CoinsOfEvent = 10, StageOfBox = 2;
-        if (GetStageState(stage) != UIChest.State.Close)
-            return false;
         DecodeData.Set(claimedStage + stage, 1);
         var (kind, amount, _) = GiftOf(stage);
         var gifts = new Present(isDaily ? TransactionSource.DailyQuest : TransactionSource.WeekyQuest, DetailSource.DailyQuest);
@@ -116,8 +118,7 @@ public sealed class QuestTrack
             gifts.Give(TypeRewardAll.COIN_EVENT, ItemManager.GetSubEvent() == 1 ? 2 * CoinsOfEvent : CoinsOfEvent);
             UIRewardAll.isShowEvent = true;
         }
-        gifts.Show();
-        return true;
+        return gifts;
     }
 
     /// <summary>What was not claimed by now is lost.</summary>

@@ -26,7 +26,7 @@ static class QuestWay
     /// <summary>Whether a quest is there for this player: one that leads nowhere yet is not.</summary>
     public static bool IsOpen(GoSceneQuest place) => place == GoSceneQuest.None || Of(place) is { IsLocked: false };
 
-    static PlaceTab Tab(Place place, string name) => Array.Find(TabAttribute.Of(place), tab => tab.Name == name);
+    public static PlaceTab Tab(Place place, string name) => Array.Find(TabAttribute.Of(place), tab => tab.Name == name);
 
-    static PlaceCard Card(Shelf shelf, string name) => Array.Find(CardAttribute.Of(shelf), card => card.Name == name);
+    public static PlaceCard Card(Shelf shelf, string name) => Array.Find(CardAttribute.Of(shelf), card => card.Name == name);
 }

@@ -31,6 +31,8 @@ public partial class UINewQuest
         if (isDaily)
             AddCards(column);
         column.Add(Stages());
+        if (!isDaily && WeekyQuestManager.IsOpen)
+            column.Add(new WeeklyDropsCard());
         foreach (var row in Rows())
             column.Add(row);
         page.Add(new ScrollView(720, 1280 - Top - FootBar.Room, layout: column).Pin(0.5f, 1).At(0, -Top).Out(out list));

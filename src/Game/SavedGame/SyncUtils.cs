@@ -24,9 +24,18 @@ public static partial class SyncUtils
             return deviceId;
         if (!Files.HasFolder)
             return deviceId = "nodevice00";
-        if (Files.ReadText(DeviceFile) is not { Length: > 0 } id)
-            Files.Write(DeviceFile, id = Guid.NewGuid().ToString("N"));
-        return deviceId = id;
+        try
+        {
+            deviceId = Files.ReadText(DeviceFile);
+            if (deviceId is not { Length: > 0 })
+                Files.Write(DeviceFile, deviceId = Guid.NewGuid().ToString("N"));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure, "keeping the name of this device");
+            deviceId ??= Guid.NewGuid().ToString("N"); // for this time
+        }
+        return deviceId;
     }
 
     /// <summary>From now on this counts as another device.</summary>

@@ -8,6 +8,8 @@ sealed class ThisGame : IGame
 
     public Visitor Player => new(GAMESTATE.user_id, GAMESTATE.name, GAMESTATE.Us.offlineAvatar, ItemManager.PlayerLevel, ItemManager.IsCampaignWon, TimeFromToGoogle.utcDif);
 
+    public bool IsNear(string country) => PhotonRegionSelector.IsNear(country);
+
     public IEnumerable<Mini_RentPack> ShipsForRent =>
         from number in Enumerable.Range(1, 6)
         let ship = number + 3
@@ -32,6 +34,10 @@ sealed class ThisGame : IGame
     public string Text(string key, params object[] with) => LocalizationManager.GetLocalizedValueWithDefault(key, "") is { Length: > 0 } ? GameText.Text(key, with) : "";
 
     public string Unseal(string text, string password) => WKDynCryptoMessage.Decrypt(Convert.FromBase64String(text), password);
+
+    public string Encipher(string text) => WKCryptography.Encrypt(text);
+
+    public string Decipher(string text) => WKCryptography.Decrypt(text);
 
     /// <summary>Nothing leaves this machine but for the host that the settings name.</summary>
     public WebReply AnswerOther(WebRequest request)

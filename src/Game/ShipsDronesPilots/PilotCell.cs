@@ -8,7 +8,7 @@ public sealed class PilotCell : Button
     public PilotPicture picture;
     public Label level;
     public Image energy, mark;
-    public Icon padlock, seat;
+    public Icon seat;
 
     readonly int pilot;
 
@@ -20,10 +20,11 @@ public sealed class PilotCell : Button
         Add(new PilotPicture(Side, pilot).Out(out picture));
         Add(new Image(Picture.White, 10, 6, Ink.Green).Pin(0, 0).At(10, 9).Out(out energy));
         Add(new Label("", 21, width: 50, height: 26, align: Align.Right) { Outline = 3 }.Pin(1, 0).At(-9, 14).Out(out level));
-        Add(new Icon("lock", 36, Ink.Ice).Out(out padlock));
         Add(new Icon("crown", 32).Pin(0, 1).At(-3, 5).Out(out seat));
         Add(new Image("ui/chosen", Side + 4, Side + 4) { BorderScale = 0.8f }.Hidden().Out(out mark));
     }
+
+    public bool IsOwned => PilotManager.GetPilotUnlock(pilot) == 1;
 
     public bool Chosen
     {
@@ -32,11 +33,9 @@ public sealed class PilotCell : Button
 
     public void Refresh()
     {
-        var isOwned = PilotManager.GetPilotUnlock(pilot) == 1;
-        picture.Show(pilot, isOwned);
-        padlock.Host.SetActive(!isOwned);
-        level.Host.SetActive(isOwned);
-        energy.Host.SetActive(isOwned);
+        picture.Show(pilot, IsOwned);
+        level.Host.SetActive(IsOwned);
+        energy.Host.SetActive(IsOwned);
         var (share, seated) = (PilotManager.GetPilotEnergy(pilot) / (float)SyncDataUtil.MAX_PILOT_ENERGY, PilotManager.SeatOf(pilot));
         energy.Rect.Width = Math.Max(1, (Side - 20) * share);
         energy.Tint = PilotManager.IsTired(pilot) ? Ink.Danger : Ink.Green;

@@ -27,6 +27,8 @@ public static partial class PilotManager
 
     public static int GetTotalPilotOwned() => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Count(static pilot => GetPilotUnlock(pilot) == 1);
 
+    public static bool HasAll => GetTotalPilotOwned() >= SyncDataUtil.MAX_PILOT;
+
     public static int GetPilotUsing() => DecodeData.Get(GAMESTATE.PILOT_USING);
     public static void SetPilotUsing(int pilot) => DecodeData.Set(GAMESTATE.PILOT_USING, pilot);
 

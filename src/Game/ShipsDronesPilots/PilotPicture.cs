@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A pilot before the colours of his home. One who is still to come is a dark shape.</summary>
 public sealed class PilotPicture : Element
 {
-    static readonly Look shape = new() { Flash = 0.9f, FlashColor = Color.Hex("#1C2E66") };
+    static readonly Look shape = new() { Flash = 0.9f, FlashColor = Color.Hex("#0A1232") };
 
     public Image home, face;
 
@@ -21,10 +21,11 @@ public sealed class PilotPicture : Element
 
     public void Show(int pilot, bool isKnown = true)
     {
-        home.Picture = Atlas.Load("ui/cell", pilot > 0 && isKnown ? "pilot-" + SOPilot.Of(pilot).Home : null);
+        home.Picture = Atlas.Load("ui/cell", pilot > 0 ? "pilot-" + SOPilot.Of(pilot).Home : null);
         face.Host.SetActive(pilot > 0);
         if (pilot > 0)
             face.Picture = FaceOf(pilot);
+        home.Tint = Color.White.Fade(isKnown ? 1 : 0.5f);
         face.Look = isKnown ? null : shape;
     }
 }

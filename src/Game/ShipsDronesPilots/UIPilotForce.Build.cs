@@ -22,7 +22,8 @@ public partial class UIPilotForce
         seats = [new(164, () => ClickTopPilot(0)), new(164, () => ClickTopPilot(1)), new(232, () => ClickTopPilot(PilotManager.Captain), isCaptain: true)];
         listPilot = [.. Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(pilot => new PilotCell(pilot, () => ClickSelectPilot(pilot)))];
         listScroll = new(720, 222, horizontal: true, layout: new Row(Space, 0, 222, Align.Left) { Padding = new(16, 0, 16, 0) });
-        foreach (var pair in listPilot.Chunk(2))
+        // One's own come first.
+        foreach (var pair in listPilot.OrderByDescending(static cell => cell.IsOwned).Chunk(2))
             listScroll.Add(new Column(Space, PilotCell.Side, 222) { pair[0], pair[1] });
         skills = [new(474), new(474), new(474)];
         return page = new PlacePage(Place.Hangar, TabName, Text("title_pilots"), UIPresets.Button())

@@ -29,7 +29,7 @@ public partial class UIPilotForce : SingletonPopup<UIPilotForce>
     {
         var ui = Instance;
         ui.Recover();
-        ui.ClickSelectPilot(PilotManager.GetPilotUsing() is > 0 and var captain ? captain : Math.Max(1, Array.FindIndex(ui.listPilot, static cell => !cell.padlock.Host.ActiveSelf) + 1));
+        ui.ClickSelectPilot(PilotManager.GetPilotUsing() is > 0 and var captain ? captain : Math.Max(1, Array.FindIndex(ui.listPilot, static cell => cell.IsOwned) + 1));
         ui.listScroll.GlideTo(ui.listPilot[ui.idPilot - 1].Rect);
         ui.Open();
         if (UISelectPilotIAP.Owed > 0)

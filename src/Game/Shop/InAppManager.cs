@@ -9,6 +9,8 @@ public static partial class InAppManager
     /// <summary>The orders of which the store still knows, one after another.</summary>
     const string Granted = "GrantedOrders";
 
+    const string LastCredit = "StoreCredit";
+
     static readonly Lazy<Dictionary<IapStatus, Action<Purchase>>> grants =
         new(static () => Marked.Methods<GrantsAttribute>().ToDictionary(static found => found.Mark.Family, static found => found.Method.CreateDelegate<Action<Purchase>>()));
 
@@ -76,10 +78,12 @@ public static partial class InAppManager
     public static void Visit()
     {
         stored ??= ReadGranted();
-        RequestBehaviour.PostRequest(new StoreRequest { granted = stored }, static reply =>
+        RequestBehaviour.PostRequest(new StoreRequest { granted = stored, credit = WKEncryptedData.HasKey(LastCredit) ? DecodeData.Get(LastCredit) : null }, static reply =>
         {
             if (reply.status != Reply.OK)
                 return;
+            if (reply.isLost)
+                DialogConfirm.Show(Text("msg_world_lost"));
             Take(reply);
             var paid = reply.paid ?? [];
             foreach (var order in paid)
@@ -91,9 +95,10 @@ public static partial class InAppManager
     static void Take(StoreResponse reply)
     {
         Credit = reply.credit;
+        DecodeData.Set(LastCredit, Credit);
         foreach (var renewed in reply.renewed ?? [])
             HandleSubscriptions.ReceiveSubscriptionProduct(renewed, buyItem: false, "");
-        BestSale.Follow(reply.sale != 0, ItemManager.ConvertTimestampToUTCtime(reply.saleEnd));
+        BestSale.Follow(reply.sale, reply.saleMonth, ItemManager.ConvertTimestampToUTCtime(reply.saleEnd));
         GoldInapp.UpdateUI();
         if (GoldInapp.instanceExists)
             GoldInapp.Instance.ActiveSpriteSale();

@@ -22,29 +22,39 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
     public Dictionary<int, LVGrayscaleUI> grayCostume = [];
 
     Bench bench;
+    ScrollView strip;
 
     /// <summary>The costume in use, or 0.</summary>
     public int costumeUsing => ItemManager.GetShipCostumeUsing(currentShip);
 
     int GetSkinCurrent => ItemManager.GetSpaceshipSkinIndex(currentShip);
 
-    public static void Show(int ship)
+    /// <param name="first">The costume to look at; 0 for the one in use.</param>
+    /// <param name="at">Where the strip of looks stands already, so that nothing jumps.</param>
+    public static void Show(int ship, int first = 0, Vector2 at = default)
     {
         var ui = Instance;
         ui.currentShip = ship;
-        var shown = CostumeLook.OfShip(ship).Select(static look => (int)look.Costume).Where(costume => IsRevealed(ship, costume)).ToArray();
+        var shown = Revealed(ship);
         foreach (var costume in shown)
         {
             var cell = ui.costumeObj[costume] = new(ship, ui.GetSkinCurrent, () => ui.Look(costume), costume);
             cell.thing.Host.Add(ui.grayCostume[costume] = new());
         }
-        ui.bench.Add(Bench.Few(ui.costumeObj.Values));
-        ui.Look(ui.costumeUsing != 0 ? ui.costumeUsing : shown[0]);
+        ui.bench.Add(Strip(SkinController.Shown(ship).Select(ui.Skin), ui.costumeObj.Values).Out(out ui.strip));
+        ui.strip.Offset = at;
+        ui.Look(first != 0 ? first : ui.costumeUsing != 0 ? ui.costumeUsing : shown[0]);
         ui.Open();
     }
 
+    /// <summary>The skins of a ship, and beyond a thin line its costumes.</summary>
+    internal static ScrollView Strip(IEnumerable<Element> skins, IEnumerable<Element> costumes) =>
+        costumes.Any() ? Bench.Strip([.. skins, new Image(Picture.White, 3, 84, Ink.Cyan.Fade(0.5f)), .. costumes]) : Bench.Strip(skins);
+
     /// <summary>True where there is something to open.</summary>
-    public static bool HasAny(int ship) => CostumeLook.OfShip(ship).Any(look => IsRevealed(ship, (int)look.Costume));
+    public static bool HasAny(int ship) => Revealed(ship).Length > 0;
+
+    internal static int[] Revealed(int ship) => [.. CostumeLook.OfShip(ship).Select(static look => (int)look.Costume).Where(costume => IsRevealed(ship, costume))];
 
     /// <summary>Wears the costume, or takes it off.</summary>
     public void ClickSelect(int costumeNum)
@@ -89,6 +99,14 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         return new PlacePage(Place.Hangar, HangarTabs.Ships) { bench };
     }
 
+    /// <summary>Leads back to the page of the skins.</summary>
+    SkinCell Skin(int skin)
+    {
+        var cell = new SkinCell(currentShip, skin, () => Hide(() => IconPickUpgrade.instance?.ShowSkin(skin)));
+        cell.Refresh(SkinController.Owns(currentShip, skin), skin == ItemManager.GetSkinActive(currentShip));
+        return cell;
+    }
+
     void Look(int costume)
     {
         costumeShow = costume;
@@ -113,6 +131,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
             grayCostume[costume].SetValue(isMine ? 0 : 1);
             cell.Chosen = costume == costumeShow;
         }
+        strip.GlideTo(costumeObj[costumeShow].Rect);
     }
 
     static string About(int costume) => Text(CostumeLook.All[costume - 1].About, costume switch

@@ -49,6 +49,9 @@ static partial class MailGifts
                 for (var i = 0; i < amount; i++)
                     present.Give(ItemManager.GetTypeBoosterRandom(), 1);
                 break;
+            case InboxItem.RANDOM_SKIN_SHIP:
+                BrisaEventManager.Give(present, SHIP_RANDOM, 1);
+                break;
             case InboxItem.RANDOM_TRY_SHIP:
                 present.Give(ItemManager.GetTryShipRandom(), amount);
                 break;

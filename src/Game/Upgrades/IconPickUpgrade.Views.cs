@@ -42,6 +42,14 @@ public partial class IconPickUpgrade
         uiUpgrade.uiMainSkin.SetActive(true);
     }
 
+    /// <summary>Opens the skins of the ship on view with this one.</summary>
+    public void ShowSkin(int skin)
+    {
+        if (!CheckSkinShow())
+            ClickSkin();
+        uiUpgrade.skins.ShowSkin(skin);
+    }
+
     /// <summary>The back key leaves the skins of the ship on view. False where they are not open.</summary>
     public bool CloseSkinView()
     {

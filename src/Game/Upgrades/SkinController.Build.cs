@@ -136,11 +136,19 @@ public partial class SkinController
             cell.Host.DestroyNow();
         if (strip != null)
             strip.Host.DestroyNow();
-        cells = [.. Enumerable.Range(0, Last + 1).Select(skin => new SkinCell(typeSpaceship, skin, () => ShowSkin(skin)))];
-        Host.Add(Bench.Strip(cells).Out(out strip));
+        cells = [.. Shown(typeSpaceship).Select(skin => new SkinCell(typeSpaceship, skin, () => ShowSkin(skin)))];
+        Host.Add(UICostumeShip.Strip(cells, UICostumeShip.Revealed(typeSpaceship).Select(Costume)).Out(out strip));
         parts = [.. new[] { SkinMerge.FirstOf(typeSpaceship), SkinMerge.Other }.Select(skin => new SkinCell(typeSpaceship, skin, () => ShowSkin(skin)))];
         foreach (var part in parts)
             mergeObj.Add(part);
+    }
+
+    /// <summary>A press turns the page to it.</summary>
+    SkinCell Costume(int costume)
+    {
+        var cell = new SkinCell(typeSpaceship, indexShow, () => UICostumeShip.Show(typeSpaceship, costume, strip.Offset), costume);
+        cell.Refresh(ItemManager.GetShipCostume(typeSpaceship, costume) == 1, ItemManager.GetShipCostumeUsing(typeSpaceship) == costume);
+        return cell;
     }
 
     void RefreshStrip()

@@ -19,14 +19,13 @@ public partial class SkinController : Component
 
     int Level => ItemManager.GetPowerSkinShip(typeSpaceship, indexShow);
 
-    /// <summary>The last that is shown. One that is announced, and those after it, stay a secret until they are there.</summary>
-    int Last
+    int Last => Shown(typeSpaceship).Last();
+
+    /// <summary>The skins of a ship that a player may see. One that is announced, and those after it, stay a secret until they are there.</summary>
+    internal static IEnumerable<int> Shown(int ship)
     {
-        get
-        {
-            var (best, next) = (ShipModel.Of(typeSpaceship).BestSkin, EventConfig.instance.nextShipSkin);
-            return next.x == typeSpaceship && next.y > 0 && !EventConfig.CanRevealNext ? Math.Min(best, next.y - 1) : best;
-        }
+        var (best, next) = (ShipModel.Of(ship).BestSkin, EventConfig.instance.nextShipSkin);
+        return Enumerable.Range(0, (next.x == ship && next.y > 0 && !EventConfig.CanRevealNext ? Math.Min(best, next.y - 1) : best) + 1);
     }
 
     protected override void OnEnabled()
@@ -98,7 +97,12 @@ public partial class SkinController : Component
     void Buy(ShipPrice price)
     {
         if (SkinPrice.Obstacle(typeSpaceship) is { } obstacle)
-            ToastManager.Show(obstacle);
+        {
+            if (ItemManager.OwnsShip(typeSpaceship))
+                DialogConfirm.Show(obstacle, ClickRequireVip, title: "VIP");
+            else
+                ToastManager.Show(obstacle);
+        }
         else if (!price.HasStones)
             ToastManager.Show(Text("txt_not_stone_upgrade"));
         else if (!price.HasMoney)
@@ -106,6 +110,8 @@ public partial class SkinController : Component
         else
             Ask("txt_do_you_buy_item", price, static currency => currency switch { ResourceType.Crystal => SkinUnlockType.Crystal, ResourceType.Piece => SkinUnlockType.Piece, _ => SkinUnlockType.Gold });
     }
+
+    static void ClickRequireVip() => WaitScene.LoadScene("Vip");
 
     void Merge(ShipPrice price)
     {
@@ -143,7 +149,9 @@ public partial class SkinController : Component
     }
 
     /// <summary>The first skin comes with the ship.</summary>
-    bool Owns(int skin) => skin == 0 ? ItemManager.OwnsShip(typeSpaceship) : Inventory.GetUnlockShipSkin(typeSpaceship, skin);
+    internal static bool Owns(int ship, int skin) => skin == 0 ? ItemManager.OwnsShip(ship) : Inventory.GetUnlockShipSkin(ship, skin);
+
+    bool Owns(int skin) => Owns(typeSpaceship, skin);
 
     bool HasParts => Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.FirstOf(typeSpaceship)) && Inventory.GetUnlockShipSkin(typeSpaceship, SkinMerge.Other);
 }

@@ -101,6 +101,32 @@ public sealed class BoardTests : IDisposable
     }
 
     [Fact]
+    public void Who_lacks_no_pilot_gets_a_chest_and_no_trade()
+    {
+        Open(static () => BrisaEventManager.StartEvent());
+        var pilot = LuckLotteryManager.Instance.Trades[3];
+        Assert.False(pilot.IsSold);
+        for (var one = 1; one <= SyncDataUtil.MAX_PILOT; one++)
+            PilotManager.SetPilotUnlock(one, 1, PilotSource.NONE, "");
+        Assert.True(pilot.IsSold);
+        var dice = LuckyDrawManager.Instance;
+        dice.dbModel.totalPoint = 450;
+        dice.dbModel.listRwItem.ForEach(static gift => gift.claimed = gift.index < 10);
+        var chests = ZarozedManager.GetZarozedChest(TypeZarozedShip.GOLDEN);
+        dice.ClaimProgress();
+        dice.ClaimProgress();
+        Assert.Equal(chests + 1, ZarozedManager.GetZarozedChest(TypeZarozedShip.GOLDEN));
+    }
+
+    [Fact]
+    public void A_letter_can_hold_a_look_of_chance()
+    {
+        var present = new Present(TransactionSource.Inbox, DetailSource.Event);
+        MailGifts.Give(present, InboxItem.RANDOM_SKIN_SHIP, 1);
+        Assert.Equal(RewardFamily.ShipSkin, RewardName.Of(present.Items.Single().Kind).Family);
+    }
+
+    [Fact]
     public void The_ring_holds_frees_and_forks()
     {
         var assets = new LuckyDrawAssetData();

@@ -129,6 +129,47 @@ public class BossRushTests
     }
 
     [Fact]
+    public void A_fight_whose_answer_is_lost_counts_once()
+    {
+        using var game = Game();
+        Join(game);
+        Web.Server = static request =>
+        {
+            LocalWorld.Answer(request);
+            return WebReply.Failed("the answer is lost");
+        };
+        BossRushRequests.DamageBossRush(1, 50);
+        game.Run(20);
+        Web.Server = LocalWorld.Answer;
+        Join(game);
+        Assert.Equal(GetRaidPointByBossLv(1) / 2, GAMESTATE.raidLeague.point);
+    }
+
+    [Fact]
+    public void Awards_come_also_after_a_clock_that_was_ahead()
+    {
+        using var game = Game();
+        var (begun, day, elapsed) = (new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc), 0, MachineClock.Elapsed);
+        (MachineClock.UtcNow, MachineClock.Elapsed) = (() => begun.AddDays(day), () => elapsed() + day * TimeSpan.SecondsPerDay);
+        List<int> awarded = [];
+        foreach (var next in new[] { 900, 907, 0, 7, 14 })
+        {
+            day = next;
+            Join(game);
+            if (GAMESTATE.raidLeague.claimable)
+            {
+                awarded.Add(day);
+                BossRushRequests.ClaimBossRush(static isDone => Assert.True(isDone));
+                game.Run(1);
+            }
+            if (day != 907)
+                BossRushRequests.DamageBossRush(1, 100);
+            game.Run(1);
+        }
+        Assert.Equal([907, 7, 14], awarded);
+    }
+
+    [Fact]
     public void A_season_that_ends_while_the_game_is_closed_pays_once_and_moves_the_best_up()
     {
         var passed = TimeSpan.Zero;

@@ -58,6 +58,22 @@ public sealed class ClanBossTests : IDisposable
     }
 
     [Fact]
+    public void The_clock_may_have_been_ahead()
+    {
+        foreach (var days in new[] { 900, 907, 0, 3 })
+        {
+            now = tuesday.AddDays(days);
+            Read();
+            while (Boss.currHp > 0)
+                Ask(new DamageClanBossRequest { userId = "me", bossId = Boss.id, damage = long.MaxValue });
+            game.Load("BossClan");
+            ClanBossHome.Instance.Claim();
+            game.Settle();
+        }
+        Assert.Equal(4, ItemManager.GetEpicChest());
+    }
+
+    [Fact]
     public void Two_flights_a_day_are_free_and_further_ones_cost_crystals()
     {
         DecodeData.Set(GAMESTATE.CRYSTAl, ClanBossHome.Price);
@@ -164,6 +180,9 @@ public sealed class ClanBossTests : IDisposable
         game.Run(1);
         UIClanAid.Instance.ClickClaim();
         Assert.Equal(10, ItemManager.GetEpicChest());
+        UIClanAid.Instance.ClickAsk(ClanAidType._2000_GOLD); // by now it has heard
+        game.Step(2);
+        Assert.Equal(ClanAidType._2000_GOLD, UIClanAid.news.mine?.aidType);
 
         foreach (var type in ClanAids.All.Where(ClanAids.CheckValidAcceptClanAid).ToArray())
         {

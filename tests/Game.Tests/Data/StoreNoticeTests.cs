@@ -56,6 +56,15 @@ public sealed class StoreNoticeTests
     }
 
     [Fact]
+    public void A_device_whose_name_cannot_be_kept_has_one_for_this_time()
+    {
+        using var game = new TestGame().Expect("keeping the name of this device");
+        Directory.CreateDirectory(Files.Full("device.txt"));
+        var name = SyncUtils.GetDeviceId();
+        Assert.Equal((32, name), (name.Length, SyncUtils.GetDeviceId()));
+    }
+
+    [Fact]
     public void A_save_that_fails_is_told_while_it_lasts_and_before_the_player_leaves()
     {
         using var game = new TestGame().Expect("EncAndWriteToDisk").Expect("EncAndWriteToDisk");

@@ -13,21 +13,16 @@ public sealed class AchievementTests : IDisposable
     static AchivementModel Row(int achievement) => AchivementController.Instance.listAchivement.Find(row => row.index == achievement);
 
     [Fact]
-    public void A_star_is_claimed_once()
+    public void All_stars_that_are_reached_come_with_one_press_and_once()
     {
         AchivermentManager.levelPassCampaignMode = 12; // two stars are waiting
+        DecodeData.Set(GAMESTATE.VIP, 6);
         game.Load("Achivement");
         var row = AchivementController.Instance.listAchivement[0];
         Assert.Equal((Levels, true), (row.index, row.success));
         row.btnGet.Click();
-        Assert.Equal((2, 1), (Crystals, AchivermentManager.GetStars(Levels)));
-        game.Run(2);
-        UIRewardAll.GoOn();
-        DecodeData.Set(GAMESTATE.VIP, 6);
-        row.btnGet.Click();
-        row.btnGet.Click();
         row.ClickGetButton();
-        Assert.Equal((2 + 3 + 1, 2, false), (Crystals, AchivermentManager.GetStars(Levels), row.success));
+        Assert.Equal((2 + 1 + 3 + 1, 2, false), (Crystals, AchivermentManager.GetStars(Levels), row.success));
     }
 
     [Fact]

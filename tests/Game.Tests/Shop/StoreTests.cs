@@ -50,6 +50,21 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Credit_is_no_number_to_be_read_or_won_back_by_deleting_a_file()
+    {
+        Buy();
+        game.Step(3);
+        Assert.DoesNotContain("301", Files.ReadText("world.json"));
+        Restart(isKilled: false);
+        Assert.Equal((301, false), (InAppManager.Credit, DialogConfirm.hasInstance));
+
+        Files.Delete("world.json");
+        Files.Delete(Files.Previous("world.json"));
+        Restart(isKilled: false);
+        Assert.Equal((301, GameText.Text("msg_world_lost")), (InAppManager.Credit, DialogConfirm.Instance.textContent.Text));
+    }
+
+    [Fact]
     public void Credit_grows_each_day_also_after_the_clock_was_ahead()
     {
         var day = 0;

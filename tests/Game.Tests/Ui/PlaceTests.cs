@@ -9,6 +9,16 @@ public sealed class PlaceTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Fact]
+    public void A_victory_tells_of_one_new_thing()
+    {
+        for (var level = 2; level <= 60; level++)
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, level);
+            Assert.True(Entry.OpenedBy(level).Length <= 1, $"{level}: {string.Join(", ", Entry.OpenedBy(level))}");
+        }
+    }
+
     [Theory]
     [InlineData(3, "a,b"), InlineData(9, "a,b,c"), InlineData(21, "a,b,c,d"), InlineData(30, "a,b,c,d")]
     public void Of_the_closed_tabs_only_the_next_is_there(int level, string shown)
@@ -59,6 +69,46 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((false, false), (CardPage.IsOpen, DialogConfirm.hasInstance));
         game.PressBack();
         Assert.True(DialogConfirm.hasInstance);
+    }
+
+    [Fact]
+    public void Back_leads_to_the_page_on_which_a_screen_was_found()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 60);
+        Web.Server = LocalWorld.Answer;
+        game.Load("Home");
+        game.Run(3);
+        PopupManager.Instance.HideAllPopup(null); // the gift of the day
+        game.Settle();
+        CardPage.Show(Shelf.Solo);
+        WaitScene.LoadScene("DailyChallenge");
+        game.Run(2);
+        new PlaceTab("trophy", "a") { Scene = "Achivement" }.Press(); // a neighbour
+        game.Run(2);
+        Assert.Equal("", string.Join(",", PopupManager.Instance.popupStacks));
+        game.PressBack();
+        game.Run(2);
+        Assert.Equal(("Home", Shelf.Solo), (Scenes.Current, CardPage.Opened));
+
+        UIMissions.Show();
+        game.Settle();
+        ItemManager.levelSpecial = 1;
+        Missions.Begin(1, isDrone: false, 0, [0, 0, 0]);
+        Assert.True(game.RunUntil(static () => GameManager.isPlaying, 20));
+        UIGameplay.instance.ClickNextLevel();
+        game.Run(3);
+        Assert.Equal(("Home", Shelf.Solo, true), (Scenes.Current, CardPage.Opened, UIMissions.hasInstance));
+
+        PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+        PavoRequestBehaviour.InitClan();
+        game.Run(2);
+        PavoRequestBehaviour.InitClanBoss();
+        Assert.True(game.RunUntil(static () => Scenes.Current == "BossClan", 5));
+        game.Run(1);
+        game.PressBack();
+        game.Run(3);
+        Assert.Equal(("Home", true), (Scenes.Current, UIClanInfor.hasInstance));
     }
 
     sealed class FirstPage : SingletonPopup<FirstPage>

@@ -31,14 +31,16 @@ public sealed class MysticalDiamondManager : BoardManager<MysticalDiamondDBModel
         dbModel.Deal(MysticalDiamondAssetData.Middle, assetData);
     }
 
-    /// <summary>Takes what lies in an uncovered cell, for an energy.</summary>
+    /// <summary>Takes what lies in an uncovered cell, for an energy. The present lacks what only this board counts: that flies to its place there.</summary>
     public (DiamondFind Find, Present Present) Claim(int cell)
     {
         var token = WKUtils.NewId_FromRandomLong();
         Change(currency, -1, Source("Play"), token);
         var find = dbModel.Claim(cell, assetData);
         ChangeQuestData(NewDailyQuestID.PLAY_EVENT, 1);
-        var present = BrisaEventManager.Grant(find.Gifts.GroupBy(static gift => gift.index).Select(static same => new RewardItemDBModel { index = same.Key, value = same.Sum(static gift => gift.value) }), token, Source("Play"));
+        var gifts = find.Gifts.GroupBy(static gift => gift.index).Select(static same => new RewardItemDBModel { index = same.Key, value = same.Sum(static gift => gift.value) }).ToLookup(gift => IsCounted(gift.index));
+        BrisaEventManager.Grant(gifts[true], token, Source("Play"));
+        var present = BrisaEventManager.Grant(gifts[false], token, Source("Play"));
         Save();
         return (find, present);
     }

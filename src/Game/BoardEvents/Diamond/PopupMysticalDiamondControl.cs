@@ -11,8 +11,16 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
 
     static readonly Color covered = Color.Hex("#9AE8FF").Fade(0.16f);
 
+    /// <summary>The energy is counted at the top of the page.</summary>
+    static readonly Vector2 energyPlace = new(-290, 598);
+
     readonly ItemCell[] cells = new ItemCell[MysticalDiamondAssetData.Cells];
+
+    /// <summary>Where the finds are counted.</summary>
+    readonly Dictionary<TypeRewardAll, Element> counters = [];
+
     Sheet map;
+    bool isOpened;
 
     protected override BoardManager Event => Diamonds;
 
@@ -30,6 +38,14 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
     [Enters(MiniEvent.MYSTICAL_DIAMOND)]
     static MiniEventDoor Door() => new(Show) { Sign = static () => Diamonds.HasNotifyQuest || Diamonds.HasNotifySlide || Diamonds.HasNotifyShop ? -1 : 0, Prizes = static () => Diamonds.Prizes };
 
+    protected override void PlayOnce()
+    {
+        if (Data.listMapItem.Find(static cell => cell.status == MapItemStatus.Unlock) is { } cell)
+            ClickCell(cell.index);
+        else
+            ClickNewMap();
+    }
+
     protected override Element Board()
     {
         map = new Sheet("Map").Sized(Step * Side, Step * Side);
@@ -39,18 +55,28 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
             map.Add((cells[cell] = new ItemCell("search", "", Tier.Common, Size, () => ClickCell(at))).At(place.X, place.Y));
             Fill(cell);
         }
+        if (!isOpened)
+            Unfold(cells);
+        isOpened = true;
         var found = new Row(30);
         foreach (var kind in new[] { EVENT_MYSTICALDIAMOND_DIAMONDRED, EVENT_MYSTICALDIAMOND_DIAMONDORANGE, EVENT_MYSTICALDIAMOND_DIAMONDBLUE, EVENT_MYSTICALDIAMOND_DIAMONDGREEN })
-            found.Add(new PriceTag("gold", Diamonds.Owned(kind), 30) { icon = { Picture = PictureOf(kind) } });
-        var foot = Foot("");
+        {
+            var tag = new PriceTag("gold", Diamonds.Owned(kind), 30);
+            tag.icon.Picture = PictureOf(kind);
+            found.Add(tag);
+            counters[kind] = tag.icon;
+        }
+        var road = Road(EVENT_MYSTICALDIAMOND_REMOTE);
+        var foot = Foot();
         foot.Add(new IconButton("refresh", ClickNewMap, 64) { new Icon("crystal", 26).Pin(1, 0).At(6, -4) }.WithTip(Text("btn_new_board")));
         var lamp = new IconButton("sun", ClickLamp, 64).WithBadge(Data.lamp);
         lamp.icon.Picture = PictureOf(EVENT_MYSTICALDIAMOND_LAMP);
         foot.Add(lamp);
+        (counters[EVENT_MYSTICALDIAMOND_REMOTE], counters[EVENT_MYSTICALDIAMOND_LAMP]) = (road.eventItem.icon, lamp);
         return new Sheet("Diamonds")
         {
             new Image("ui/glow", 1000, 1000, Color.Hex("#2AB8E0").Fade(0.22f)) { Look = new() { Additive = 1 } }.At(0, Middle),
-            Road(EVENT_MYSTICALDIAMOND_REMOTE), map.At(0, Middle), found.At(0, -390), foot.At(0, -462),
+            road, map.At(0, Middle), found.At(0, -390), foot.At(0, -462),
         };
     }
 
@@ -66,7 +92,7 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
         else
             cell.icon.Picture = PictureOf(gift.index);
         cell.icon.Tint = status switch { MapItemStatus.Unlock => Color.White, MapItemStatus.Lock => covered, _ => Color.White.Fade(0) };
-        cell.amount.Text = status == MapItemStatus.Unlock && gift.value > 1 ? ItemRewardAll.ValueText(gift.index, gift.value) : "";
+        cell.amount.Text = status == MapItemStatus.Unlock && gift.value > 1 && !Diamonds.IsCounted(gift.index) ? ItemRewardAll.ValueText(gift.index, gift.value) : "";
     }
 
     void ClickCell(int at)
@@ -96,7 +122,7 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
         if (find.Kind == EVENT_MYSTICALDIAMOND_REMOTE)
         {
             Sound(GAMESTATE.SOUND_DAILY_SUCCESS);
-            yield return Beat(0.35f);
+            yield return Fly(find.Cell, find.Kind);
             foreach (var wait in Turning(find.Cell))
                 yield return wait;
             yield break;
@@ -108,16 +134,36 @@ sealed class PopupMysticalDiamondControl : BoardPopup<PopupMysticalDiamondContro
         }
         foreach (var wait in Uncovering(find.Uncovered, find.Cell))
             yield return wait;
+        var isMagnet = find.Kind is >= EVENT_MYSTICALDIAMOND_MAGNETICRED and <= EVENT_MYSTICALDIAMOND_MAGNETICGREEN;
+        var landing = Beat(0.12f);
         foreach (var taken in find.Taken)
         {
+            var kind = isMagnet ? find.Gifts[0].index : Data.Of(taken, Diamonds.assetData).index;
             cells[taken].icon.Transform.ScaleTo(0, 0.16f).Unscaled();
+            if (Diamonds.IsCounted(kind))
+                landing = Fly(taken, kind);
             if (taken != find.Cell)
-            {
-                Sound(GAMESTATE.SOUND_EVENT_LUCKYDRAW_ROLL);
                 yield return Beat(0.06f);
-            }
         }
-        yield return Beat(0.12f);
+        yield return landing;
+    }
+
+    /// <summary>A find goes to where it is counted. Returns how long that takes.</summary>
+    Wait Fly(int cell, TypeRewardAll kind)
+    {
+        var time = IsQuick ? 0.08f : 0.45f;
+        var counter = counters.GetValueOrDefault(kind);
+        var drop = new Icon("gift", Size * 0.6f) { Picture = PictureOf(kind) }.At(PlaceOf(cell).X, PlaceOf(cell).Y + Middle);
+        place.page.Cover(drop);
+        drop.Transform.PunchScale(0.4f, time, 2).Unscaled();
+        drop.Rect.AnchoredMoveTo(counter == null ? energyPlace : place.page.Transform.ToLocal(counter.Transform.Position), time).With(Ease.InBack).Unscaled().Then(() =>
+        {
+            drop.Host.Destroy();
+            Sound(GAMESTATE.SOUND_EVENT_LUCKYDRAW_ROLL);
+            if (counter != null)
+                counter.Transform.PunchScale(0.4f, 0.2f, 3).Unscaled();
+        });
+        return Wait.Real(time);
     }
 
     /// <summary>Cells turn over, the nearest first.</summary>

@@ -44,7 +44,10 @@ public sealed class LuckyDrawManager : BoardManager<LuckyDrawDBModel>
     {
         var token = WKUtils.NewId_FromRandomLong();
         Change(die, -1, Source("Play"), token);
+        var owned = dbModel.diceNormal;
         var move = dbModel.Roll(dice1, dice2, assetData);
+        if (dbModel.diceNormal > owned)
+            UpdateProfileBehaviour.OnZarozedAddItem(1, dbModel.diceNormal, Source("Play"), token, EVENT_LUCKYDRAW_DICENORMAL);
         ChangeQuestData(NewDailyQuestID.PLAY_EVENT, 1);
         // Points come together, so that they are one line of the result.
         var present = BrisaEventManager.Grant(move.Gifts.GroupBy(static gift => (gift.index, gift.isSpecial))

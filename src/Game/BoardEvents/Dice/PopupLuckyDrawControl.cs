@@ -11,6 +11,10 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
 
     readonly Square[] squares = new Square[LuckyDrawAssetData.Squares];
     readonly Image[] dice = new Image[2];
+
+    /// <summary>How the dice fell last.</summary>
+    readonly int[] faces = [3, 4];
+
     Sheet board, hero;
     PriceTag pot, state;
 
@@ -40,8 +44,8 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
         pot.icon.Picture = PictureOf(EVENT_LUCKYDRAW_STAR);
         board.Add(new PriceTag(Data.inJail ? "lock" : "star", Data.inJail ? $"{Data.jailCount}" : "x2", 30, Data.inJail ? Ink.Danger : Ink.Green).At(0, 62).Hidden(!Data.inJail && Data.x2CardCount == 0).Out(out state));
         for (var die = 0; die < dice.Length; die++)
-            board.Add(dice[die] = new Image($"events/dice-{3 + die}", DieSize, DieSize).Turned(die == 0 ? 8 : -7).At(die == 0 ? -DiceX : DiceX, DiceY));
-        board.Add(Foot("").At(0, -186));
+            board.Add(dice[die] = new Image($"events/dice-{faces[die]}", DieSize, DieSize).Turned(die == 0 ? 8 : -7).At(die == 0 ? -DiceX : DiceX, DiceY));
+        board.Add(Foot().At(0, -186));
         hero = new Sheet("Hero") { ShipPicture.OfPlayer(78) }.Sized(80, 80);
         board.Add(hero);
         Put(Data.currentIndex);
@@ -56,6 +60,8 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
             Road(EVENT_LUCKYDRAW_STAR), board.At(0, Middle), Bench.Buttons(roll, choose).At(0, -442),
         };
     }
+
+    protected override void PlayOnce() => ClickRoll();
 
     /// <summary>Who has no golden die finds one in the shop.</summary>
     void ClickChoose()
@@ -88,6 +94,7 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
     {
         var (from, wasInJail) = (Data.currentIndex, Data.inJail);
         var (move, present) = roll();
+        (faces[0], faces[1]) = (move.Dice1, move.Dice2);
         Spot = PlaceOf(Data.currentIndex) + new Vector2(0, Middle);
         Play(board, Moving(move, from, wasInJail), present);
     }
@@ -98,7 +105,7 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
         {
             for (var die = 0; die < dice.Length; die++)
             {
-                var face = throws < Throws ? Rand.Looks.Range(1, 7) : die == 0 ? move.Dice1 : move.Dice2;
+                var face = throws < Throws ? Rand.Looks.Range(1, 7) : faces[die];
                 dice[die].Picture = Atlas.Load($"events/dice-{face}");
                 dice[die].Transform.LocalRotation = throws < Throws ? Rand.Looks.Range(-40f, 40f) : die == 0 ? 8 : -7;
                 dice[die].Rect.AnchoredPosition = new((die == 0 ? -DiceX : DiceX) + (throws < Throws ? Rand.Looks.Range(-14f, 14f) : 0), DiceY + MathF.Abs(MathF.Sin(throws * 1.05f)) * 40 * (1 - (float)throws / Throws));
@@ -109,6 +116,8 @@ sealed partial class PopupLuckyDrawControl : BoardPopup<PopupLuckyDrawControl>
         }
         foreach (var die in dice)
             die.Transform.PunchScale(0.18f, 0.3f, 3).Unscaled();
+        if (move.Dice1 == move.Dice2 && !wasInJail)
+            Rise(new(EVENT_LUCKYDRAW_DICENORMAL, 1), new(0, Middle + DiceY + DieSize));
         yield return Beat(0.35f);
         if (move.IsHeld)
         {

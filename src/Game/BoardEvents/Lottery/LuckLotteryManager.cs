@@ -62,7 +62,7 @@ public sealed class LuckLotteryManager : BoardManager<LuckLotteryDBModel>
         {
             if (GoldInapp.crystal < NewBoardPrice)
                 return false;
-            GoldInapp.UpdateCrystal(-NewBoardPrice, SpendCrystal.ItemInGame, "", true, WKUtils.NewId_FromRandomLong(), Source("Play"));
+            GoldInapp.UpdateCrystal(-NewBoardPrice, SpendCrystal.BuyEnergy, "", true, WKUtils.NewId_FromRandomLong(), Source("Play"));
             dbModel.crystalResetCount++;
         }
         dbModel.Deal(assetData);

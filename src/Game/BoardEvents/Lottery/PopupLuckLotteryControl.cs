@@ -14,6 +14,8 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
     readonly ItemCell[] cells = new ItemCell[Normal + LuckLotteryAssetData.Bonus];
     Sheet board;
     Image light;
+    Label txtChanceToday;
+    bool isNew = true;
 
     protected override BoardManager Event => Lottery;
 
@@ -27,7 +29,17 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
     static LuckLotteryDBModel Data => Lottery.dbModel;
 
     [Enters(MiniEvent.LUCKY_LOTTERY)]
-    static MiniEventDoor Door() => new(Show) { Sign = static () => Lottery.HasNotifyQuest || Lottery.HasNotifySlide || Lottery.HasNotifyShop ? -1 : 0, Prizes = static () => Lottery.Prizes };
+    static MiniEventDoor Door() => new(Enter) { Sign = static () => Lottery.HasNotifyQuest || Lottery.HasNotifySlide || Lottery.HasNotifyShop ? -1 : 0, Prizes = static () => Lottery.Prizes };
+
+    /// <summary>A board whose line was paid is covered again by itself.</summary>
+    static void Enter()
+    {
+        Show();
+        if (Data.resetMap)
+            Instance.ClickNewBoard();
+    }
+
+    protected override void PlayOnce() => TicketPlay();
 
     protected override Element Board()
     {
@@ -40,8 +52,11 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         }
         board.Add(new Image("ui/chosen", Size + 14, Size + 14, palette: "chosen-gold").Hidden().Out(out light));
         board.Add(NextGift().At(-Step / 2, Step * 3));
-        if (!Data.resetMap)
+        if (isNew)
+            Unfold(cells, ShowChances);
+        else
             ShowChances();
+        isNew = false;
         var isOver = Data.resetMap;
         var draw = new PriceButton(Text(isOver ? "btn_new_board" : "btn_draw"), isOver ? ClickNewBoard : TicketPlay, isOver ? 420 : 384, 118, "gold");
         if (isOver)
@@ -58,7 +73,7 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         return new Sheet("Lottery")
         {
             new Image("ui/glow", 1000, 1000, Color.Hex("#C83AE0").Fade(0.28f)) { Look = new() { Additive = 1 } }.At(0, 80),
-            board.At(0, Middle), buttons.At(0, -384), Foot(Text("hevent_remain", Lottery.ChancesLeft)).At(0, -482),
+            board.At(0, Middle), buttons.At(0, -384), Foot(new Label(Text("hevent_remain", Lottery.ChancesLeft), 22, Ink.Ice) { Outline = 2 }.Out(out txtChanceToday), UntilMidnight()).At(0, -482),
         };
     }
 
@@ -116,6 +131,8 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
     /// <summary>Golden cells that lack a single one breathe.</summary>
     void ShowChances()
     {
+        if (Data.resetMap)
+            return;
         foreach (var line in Lottery.assetData.listMapLink)
             if (line.listLink.Count(static cell => !Data.listMapItem[cell].claimed) == 1)
                 cells[line.index].Breathing(0.06f);
@@ -145,7 +162,10 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
         if (Data.resetMap)
             ClickNewBoard();
         else if (Lottery.ChancesLeft == 0)
-            ToastManager.Show(Text("msg_out_of_chance"));
+        {
+            txtChanceToday.Transform.ScaleTo(1.5f, 0.25f).BackAndForth(2).Unscaled();
+            ToastManager.Show(Text("msg_out_of_chance"), 5);
+        }
         else if (Data.ticket < 1)
             PopupBoardBuy.Show(Lottery);
         else
@@ -212,5 +232,6 @@ sealed class PopupLuckLotteryControl : BoardPopup<PopupLuckLotteryControl>
             yield return Beat(0.05f);
         }
         yield return Beat(0.1f);
+        isNew = true;
     }
 }

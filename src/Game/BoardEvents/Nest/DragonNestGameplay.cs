@@ -4,15 +4,18 @@ namespace Torvane;
 sealed class DragonNestGameplay : Sheet
 {
     const float Unit = 84, X = -4, Y = -185, Thick = 7, QuickPace = 5;
-    const int GoldenHit = 11;
+    const int GoldenHit = DragonNestManager.CountedHits + 1;
 
     static readonly int[] multipliers = [1, 5, 50];
-    static readonly Color wall = Color.Hex("#6AB8FF"), golden = new(2f, 1.5f, 0.5f);
+    static readonly Color wall = Color.Hex("#6AB8FF");
 
     readonly Image[] pillars;
     readonly Label[] slots = new Label[NestBall.Slots];
     readonly Image ball, platform, mark;
     readonly Label txtPull, scoreText;
+    readonly Label[] worths;
+    readonly SegmentBar levels;
+    readonly PointingHand hint = new();
     readonly SmallButton btnMultiplier;
     float lastPull;
 
@@ -36,11 +39,15 @@ sealed class DragonNestGameplay : Sheet
             Add(new Label($"x{DragonNestManager.bonusValue[slot]}", slot == slots.Length / 2 ? 32 : 25, slot == slots.Length / 2 ? Ink.Gold : Ink.Ice) { Outline = 2 }.At(at.X, at.Y).Out(out slots[slot]));
         }
         pillars = [.. NestBall.Pillars.Select(at => Put(new Image("ui/round", NestBall.PillarRadius * 2 * Unit, NestBall.PillarRadius * 2 * Unit), at))];
-        Put(new Image("ui/well", 54, 14, Ink.Gold).Out(out mark), new(NestBall.RestX, NestBall.RestY));
+        worths = [.. pillars.Select(static pillar => new Label("", 21) { Outline = 2 })];
+        foreach (var (pillar, worth) in pillars.Zip(worths))
+            pillar.Add(worth);
+        Put(new Image(Picture.White, 50, 5, Ink.Gold).Out(out mark), new(NestBall.RestX, NestBall.RestY));
         Put(new Image("ui/button-small", 50, 40, palette: "gold").Out(out platform), default);
         Put(ball = new Image("events/ball", NestBall.Radius * 2.3f * Unit, NestBall.Radius * 2.3f * Unit), new(NestBall.RestX, NestBall.RestY));
         Add(new Label("", 25, Ink.Gold, 90, 34) { Outline = 2 }.At(314, -185).Out(out txtPull));
         Add(new Label("", 46, Ink.Gold, 300, 60) { Outline = 3 }.At(X, 176).Out(out scoreText));
+        Add(new SegmentBar(DragonNestManager.CountedHits, 0, 230, Ink.Gold, 16).At(X, 132).Out(out levels));
         Add(new SmallButton("", ClickMultiplier, 84, "purple", height: 64).At(-316, -390).Out(out btnMultiplier));
         Add(new Plunger(Pull, pull =>
         {
@@ -51,7 +58,8 @@ sealed class DragonNestGameplay : Sheet
         (Multiplier, lastPull) = (before?.Multiplier ?? 1, before?.lastPull ?? 0);
         if (DragonNestManager.Instance.dbModel.normalBall < Multiplier)
             Multiplier = 1;
-        btnMultiplier.Text = $"x{Multiplier}";
+        ShowMultiplier();
+        Add(hint.At(262, -290).Hidden(DragonNestManager.Instance.dbModel.tutorialDone));
         Pull(0);
         ShowPull(lastPull);
     }
@@ -83,7 +91,21 @@ sealed class DragonNestGameplay : Sheet
     {
         var next = multipliers[(Array.IndexOf(multipliers, Multiplier) + 1) % multipliers.Length];
         Multiplier = DragonNestManager.Instance.dbModel.normalBall >= next ? next : 1;
+        ShowMultiplier();
+    }
+
+    void ShowMultiplier()
+    {
         btnMultiplier.Text = $"x{Multiplier}";
+        ShowWorth(0);
+    }
+
+    /// <summary>Each pillar says what the next hit brings, wherever that is.</summary>
+    void ShowWorth(int hits)
+    {
+        levels.Value = hits;
+        foreach (var label in worths)
+            label.Text = DragonNestManager.Worth(hits, Multiplier) is > 0 and var worth ? $"{worth}" : "";
     }
 
     void Pull(float pull)
@@ -91,8 +113,10 @@ sealed class DragonNestGameplay : Sheet
         var at = FromField(new(NestBall.RestX, NestBall.RestY - pull));
         ball.Rect.AnchoredPosition = at;
         platform.Rect.AnchoredPosition = at - new Vector2(0, 36);
-        if (pull > 0)
-            txtPull.Text = $"{pull * 100:0}";
+        if (pull == 0)
+            return;
+        txtPull.Text = $"{pull * 100:0}";
+        hint.Hidden();
     }
 
     /// <summary>The last pull stays marked, so that a good one can be found again.</summary>
@@ -134,11 +158,12 @@ sealed class DragonNestGameplay : Sheet
     {
         pillars[pillar].Transform.PunchScale(0.35f, 0.25f, 3).Unscaled();
         SoundManager.instance.PlaySoundFx("Bounce", pitch: MathF.Pow(2, Math.Min(hits, GoldenHit) / 12f));
+        ShowWorth(hits);
         if (hits <= GoldenHit)
             scoreText.Text = $"{DragonNestManager.Score(hits, 0, Multiplier) / DragonNestManager.bonusValue[0]}";
         if (hits == GoldenHit)
             foreach (var each in pillars)
-                each.Tint = golden;
+                (each.Picture, each.Tint) = (Atlas.Load("ui/round", "gold"), Color.White);
         else if (hits < GoldenHit)
             pillars[pillar].Tint = new(1.5f, 1.7f, 2f);
     }

@@ -6,6 +6,7 @@ namespace Torvane;
 sealed class DragonNestHome : BoardPopup<DragonNestHome>
 {
     const int Cracks = 5;
+    const float BestPull = 1.32f;
 
     static readonly string[] dragons = ["ember", "frost", "night"];
 
@@ -27,6 +28,13 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
     [Enters(MiniEvent.DRAGON_NEST)]
     static MiniEventDoor Door() => new(Show) { Sign = static () => Nests.HasNotifyQuest || Nests.HasNotifySlide || Nests.HasNotifyShop ? -1 : 0, Prizes = static () => Nests.Prizes };
 
+    protected override (string, Action)[] Tests =>
+    [
+        .. base.Tests, ("1,000 points", () => Nests.SetMyScore(Tested, Data.nestProgress[Tested].myPoint + 1000)), ("No points", () => Nests.SetMyScore(Tested, 0)),
+    ];
+
+    int Tested => Math.Max(0, nest);
+
     /// <summary>From a nest back to all three.</summary>
     public override void Hide()
     {
@@ -42,6 +50,13 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
         Refresh();
     }
 
+    /// <summary>In the nest that is open, by the best pull.</summary>
+    protected override void PlayOnce()
+    {
+        if (nest >= 0)
+            ClickThrow(BestPull);
+    }
+
     protected override Element Board()
     {
         if (nest >= 0)
@@ -50,7 +65,7 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
         for (var index = 0; index < DragonNestManager.TOTAL_NEST; index++)
             nests.Add(Nest(index));
         nests.Add(GrandPrize());
-        return new Sheet("Nests") { nests.At(0, 14), Foot("").At(0, -480) };
+        return new Sheet("Nests") { nests.At(0, 14), Foot().At(0, -480) };
     }
 
     static Image Creature(int index, float size)
@@ -108,15 +123,17 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
         {
             OnChestClicked = index =>
             {
+                if (IsPlaying)
+                    return;
                 if (Nests.CheckCanClaim(chests[index]))
                     Nests.ClaimChests(nest);
                 else
-                    UIItemInfo.Show(chests[index].items[0].index);
+                    DragonNestRewardListPopup.Show(nest);
             },
         };
         road.SetItemQuantity(progress.GetTotalPoint());
         road.SetChestState([.. chests.Select(static chest => Nests.CheckClaimed(chest) ? UIChest.State.Open : Nests.CheckCanClaim(chest) ? UIChest.State.Close : UIChest.State.Disable)]);
-        var sheet = new Sheet("Game")
+        return new Sheet("Game")
         {
             new Image("ui/glow", 1000, 1000, Color.Hex("#7A3AE0").Fade(0.25f)) { Look = new() { Additive = 1 } }.At(0, -80),
             road.At(0, 405),
@@ -125,9 +142,6 @@ sealed class DragonNestHome : BoardPopup<DragonNestHome>
             Side(GAMESTATE.Us.offlineAvatar, progress.myPoint, Ink.Cyan).At(-306, 268), Side(progress.guestAvatar, progress.guestPoint, Color.Hex("#FF5CA8")).At(306, 268),
             new IconButton("info", static () => DialogConfirm.Show(Text("msg_nest_help")), 64).At(-316, -470),
         };
-        if (!Data.tutorialDone)
-            sheet.Add(new PointingHand().At(262, -290));
-        return sheet;
     }
 
     static Column Side(int avatar, int points, Color ink) => new(4) { new Face(avatar, 76), new Label(Grouped(points), 24, ink) { Outline = 2 } };

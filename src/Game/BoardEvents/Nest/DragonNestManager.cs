@@ -8,7 +8,9 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
 {
     public const int TOTAL_NEST = 3;
 
-    const int CountedHits = 10, BonusHit = 10, GuestHelp = 300, GrandPrize = 4;
+    public const int CountedHits = 10;
+
+    const int BonusHit = 10, GuestHelp = 300, GrandPrize = 4;
 
     public static readonly DragonNestManager Instance = new();
 
@@ -48,18 +50,22 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
 
     DragonNestRwClaimDBModel ClaimOf(DragonNestRwItemDBModel chest) => dbModel.listRwClaimItem.Find(row => row.nestIndex == chest.nestIndex && row.index == chest.index);
 
-    /// <summary>A nest begins with a guest.</summary>
-    public void Invite(int nest, int avatar, string name)
+    /// <summary>A nest begins with a guest; false where it has one.</summary>
+    public bool Invite(int nest, int avatar, string name)
     {
         var progress = dbModel.nestProgress[nest];
         if (progress.isStart)
-            return;
+            return false;
         (progress.isStart, progress.guestAvatar, progress.guestName) = (true, avatar, name);
         SaveAndShow();
+        return true;
     }
 
     /// <summary>What so many hits and a slot are worth. The eleventh hit counts ten times, and is the last that does.</summary>
     public static int Score(int hits, int slot, int multiplier) => (Math.Min(hits, CountedHits) + (hits > CountedHits ? BonusHit : 0)) * multiplier * bonusValue[slot];
+
+    /// <summary>What the next hit is worth, after so many.</summary>
+    public static int Worth(int hits, int multiplier) => hits < CountedHits ? multiplier : hits == CountedHits ? multiplier * BonusHit : 0;
 
     /// <summary>The whole flight, whose points count at once. A ball that falls back costs nothing.</summary>
     public int Throw(int nest, NestBall ball, int multiplier)
@@ -75,6 +81,20 @@ public sealed class DragonNestManager : BoardManager<DragonNestDBModel>
         UpdateProfileBehaviour.OnScoreMiniEvent(type, new[] { nest, progress.myPoint, progress.guestPoint, 1 }, token);
         ChangeQuestData(NewDailyQuestID.PLAY_EVENT, 1);
         return score;
+    }
+
+    /// <summary>For developers: without points all begins anew.</summary>
+    public void SetMyScore(int nest, int score)
+    {
+        var progress = dbModel.nestProgress[nest];
+        progress.myPoint = score;
+        if (score == 0)
+        {
+            progress.guestPoint = 0;
+            dbModel.listRwClaimItem.ForEach(row => row.claimed &= row.nestIndex != nest);
+        }
+        progress.isFinish = CheckMaxPoint(nest);
+        SaveAndShow();
     }
 
     /// <summary>All chests of a nest that are reached.</summary>

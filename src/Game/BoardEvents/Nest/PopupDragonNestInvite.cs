@@ -4,6 +4,7 @@ namespace Torvane;
 sealed class PopupDragonNestInvite : ZELPlugins.SingletonPopup<PopupDragonNestInvite>
 {
     const int Suggestions = 20;
+    const float AnswerTime = 5;
 
     static int nestIndex;
 
@@ -18,17 +19,26 @@ sealed class PopupDragonNestInvite : ZELPlugins.SingletonPopup<PopupDragonNestIn
         var rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
         var now = ItemManager.Now;
         foreach (var person in People.All.OrderByDescending(person => person.IsHere(now)).ThenBy(static _ => Rand.Looks.Value).Take(Suggestions))
-            rows.Add(new PersonRow(new Face(person.Avatar, 78, person.Country, person.IsHere(now), () => ItemManager.ShowUserProfile(person.Id)), person.Name, Text("txt_level_x", person.Level(now)),
-                new Row(0) { new SmallButton(Text("btn_invite"), () => ClickInvite(person), 170, "green") }));
+        {
+            var button = new SmallButton(Text("btn_invite"), null, 170, "green");
+            button.Clicked = () => ClickInvite(person, button);
+            rows.Add(new PersonRow(new Face(person.Avatar, 78, person.Country, person.IsHere(now), () => ItemManager.ShowUserProfile(person.Id)), person.Name, Text("txt_level_x", person.Level(now)), new Row(0) { button }));
+        }
         return new Sheet("Invite") { new PageBackground(), new PlaceHead(Text("btn_invite")), new ScrollView(720, 1090, layout: rows).Pin(0.5f, 1).At(0, -180) };
     }
 
-    void ClickInvite(Person person)
+    /// <summary>Whoever is asked first comes. He takes a while to say so; the nest can be played meanwhile.</summary>
+    static void ClickInvite(Person person, SmallButton button)
     {
-        if (!IsShowed)
+        button.Hidden();
+        if (!DragonNestManager.Instance.Invite(nestIndex, person.Avatar, person.Name))
             return;
-        DragonNestManager.Instance.Invite(nestIndex, person.Avatar, person.Name);
-        ToastManager.Show(Text("msg_invitation_accepted"));
-        Hide();
+        button.Transform.Parent.Host.Add(new WaitSign(64).Host);
+        TimerManager.inst.WaitForTime(AnswerTime, static () =>
+        {
+            ToastManager.Show(Text("msg_invitation_accepted"), 3);
+            if (hasInstance)
+                _instance.Hide();
+        }, isUncaleTime: true);
     }
 }

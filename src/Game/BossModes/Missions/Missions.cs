@@ -39,7 +39,10 @@ static class Missions
     static void Leave(string scene)
     {
         if (UIMissions.hasInstance && UIMissions.Instance.IsShowed)
+        {
+            WayBack.Over(UIMissions.Show);
             UIMissions.Instance.Hide(() => WaitScene.LoadScene(scene));
+        }
         else
             WaitScene.LoadScene(scene);
     }

@@ -83,7 +83,22 @@ public partial class ItemManager
         return left > TimeSpan.Zero && left.TotalSeconds <= longestSeconds ? left : TimeSpan.Zero;
     }
 
-    public static DateTime ConvertTimestampToUTCtime(long timestamp) => DateTime.UnixEpoch.AddMilliseconds(timestamp);
+    /// <summary>How long ago a stored moment was. One that is still to come was written while the clock was ahead: it is now, and counts from here on.</summary>
+    public static TimeSpan TimeSince(string key)
+    {
+        var now = Now;
+        var past = now - ReadTimestamp(key, now);
+        if (past < TimeSpan.Zero)
+            WriteTimestamp(key, now);
+        return past > TimeSpan.Zero ? past : TimeSpan.Zero;
+    }
+
+    /// <summary>From milliseconds since 1970. A time that no calendar has is the nearest one that leaves room to reckon with.</summary>
+    public static DateTime ConvertTimestampToUTCtime(long timestamp)
+    {
+        const long Last = 221_845_392_000_000; // the year 9000
+        return DateTime.UnixEpoch.AddMilliseconds(Math.Clamp(timestamp, 0, Last));
+    }
 
     public static long ConvertUTCtimeToTimestamp(DateTime UTCtime) => (long)(UTCtime - DateTime.UnixEpoch).TotalMilliseconds;
 

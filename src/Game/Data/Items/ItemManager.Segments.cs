@@ -177,7 +177,7 @@ public partial class ItemManager
 
     static string EarlyDaysKey => $"CheckUserFirst{EarlyDays}Days";
 
-    static double SecondsOfSpamInter() => (Now - ReadTimestamp("TimeSpamInter", Now)).TotalSeconds;
+    static double SecondsOfSpamInter() => TimeSince("TimeSpamInter").TotalSeconds;
 
     /// <summary>Above the last threshold is the most caring, above the one before it the next.</summary>
     static string EarnedToday(int today, string thresholds)

@@ -5,34 +5,43 @@ namespace Torvane;
 /// <summary>The gallery's pages on the board events: new, in the middle, at the end, and for who owns everything.</summary>
 static class BoardPages
 {
+    /// <summary>Open cells of the lottery, of which no five make a line.</summary>
+    static readonly int[] half = [0, 1, 3, 5, 6, 7, 8, 11, 12, 14, 16, 19, 20, 22];
+
     [GalleryPage("Boards/Lottery, new")]
     static SceneObject Lottery() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => { });
 
     [GalleryPage("Boards/Lottery, half done")]
-    static SceneObject HalfLottery() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(13, 18));
+    static SceneObject HalfLottery() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(half, 18));
 
-    [GalleryPage("Boards/Lottery, a line")]
-    static SceneObject Line() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(21, 0));
+    [GalleryPage("Boards/Lottery, done, everything owned")]
+    static SceneObject LastLottery() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, OwnAll, then: static () =>
+    {
+        Draw([.. half, 9, 10, 15], 0);
+        var data = LuckLotteryManager.Instance.dbModel;
+        (data.rwIndex, data.chanceToday, data.resetMap) = (LuckLotteryManager.Instance.assetData.listRwItem.Count, 30, true);
+        LuckLotteryManager.Instance.SaveAndShow();
+    });
 
     [GalleryPage("Boards/Lottery, quests")]
-    static SceneObject LotteryQuests() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(13, 18), "tab_quests");
+    static SceneObject LotteryQuests() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(half, 18), "tab_quests");
 
     [GalleryPage("Boards/Lottery, exchange")]
-    static SceneObject LotteryTrades() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(13, 18), "tab_exchange");
+    static SceneObject LotteryTrades() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(half, 18), "tab_exchange");
 
     [GalleryPage("Boards/Lottery, exchange with everything owned")]
     static SceneObject RichLottery() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () =>
     {
         OwnAll();
-        Draw(13, 18);
+        Draw(half, 18);
         LuckLotteryManager.Instance.dbModel.star = 900;
     }, "tab_exchange");
 
     [GalleryPage("Boards/Lottery, shop")]
-    static SceneObject LotteryShop() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(13, 18), "btn_shop");
+    static SceneObject LotteryShop() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(half, 18), "btn_shop");
 
     [GalleryPage("Boards/Tickets for crystals")]
-    static SceneObject Tickets() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(13, 18), then: static () => PopupBoardBuy.Show(LuckLotteryManager.Instance));
+    static SceneObject Tickets() => Page(LUCKY_LOTTERY, PopupLuckLotteryControl.Show, static () => Draw(half, 18), then: static () => PopupBoardBuy.Show(LuckLotteryManager.Instance));
 
     [GalleryPage("Boards/Dice, new")]
     static SceneObject Dice() => Page(LUCKY_DRAW, PopupLuckyDrawControl.Show, static () => { });
@@ -87,6 +96,9 @@ static class BoardPages
     [GalleryPage("Boards/Nests, the ball")]
     static SceneObject Ball() => Page(DRAGON_NEST, DragonNestHome.Show, static () => Hatch(1), then: static () => DragonNestHome.Instance.ClickPlay(1));
 
+    [GalleryPage("Boards/Nests, chests")]
+    static SceneObject Chests() => Page(DRAGON_NEST, DragonNestHome.Show, static () => Hatch(1), then: static () => DragonNestRewardListPopup.Show(1));
+
     [GalleryPage("Boards/Nests, who helps")]
     static SceneObject Guests() => Page(DRAGON_NEST, DragonNestHome.Show, static () => { }, then: static () => PopupDragonNestInvite.Show(0));
 
@@ -120,13 +132,13 @@ static class BoardPages
         data.listRwItem.ForEach(static gift => gift.claimed = gift.index < 4);
     }
 
-    static void Draw(int cells, int tickets)
+    static void Draw(int[] cells, int tickets)
     {
-        var lottery = LuckLotteryManager.Instance;
-        for (var cell = 0; cell < cells && !lottery.dbModel.resetMap; cell++)
-            lottery.dbModel.Draw(lottery.assetData);
-        (lottery.dbModel.ticket, lottery.dbModel.star, lottery.dbModel.pointRw, lottery.dbModel.rwIndex) = (tickets, 46, cells % 12 + 3, 2);
-        lottery.dbModel.listQuest[1].counter = 4;
+        var data = LuckLotteryManager.Instance.dbModel;
+        foreach (var cell in cells)
+            data.listMapItem[cell].claimed = true;
+        (data.ticket, data.star, data.pointRw, data.rwIndex, data.chanceToday) = (tickets, 46, 5, 2, cells.Length);
+        data.listQuest[1].counter = 4;
     }
 
     static void OwnAll()

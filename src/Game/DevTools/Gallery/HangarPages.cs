@@ -5,6 +5,15 @@ static class HangarPages
 {
     static readonly Action nothing = static () => { };
 
+    [GalleryPage("Hangar/Pilots")]
+    static SceneObject Pilots() => PopupPages.Page(static () =>
+    {
+        foreach (var pilot in new[] { 2, 5, 17 })
+            PilotManager.SetPilotUnlock(pilot, 1, PilotSource.Mini, WKUtils.NewId_FromRandomLong());
+        PilotManager.Seat(PilotManager.Captain, 5);
+        UIPilotForce.Show();
+    });
+
     [GalleryPage("Kit/Prices and pads")]
     static SceneObject Parts()
     {

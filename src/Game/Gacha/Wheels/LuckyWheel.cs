@@ -22,6 +22,9 @@ abstract class LuckyWheel
 
     public virtual PrizeWheel Make(float size) => new(Prizes.Length, size);
 
+    /// <summary>What stands between the line and the buttons, if it is not what the day or the event still gives.</summary>
+    public virtual Element Below() => null;
+
     /// <summary>Says what a turn costs, and whether there is one.</summary>
     public abstract void Show(PriceButton main, PriceButton side);
 

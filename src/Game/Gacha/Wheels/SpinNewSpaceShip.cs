@@ -8,6 +8,8 @@ sealed class SpinNewSpaceShip : LuckyWheel
     const string Spins = "CoutSpinS8";
 
     Image golden;
+    ProgressBar road;
+    Label txtCrystals;
 
     /// <summary>The part that wins, in degrees.</summary>
     static float Golden => DecodeData.Get(GAMESTATE.CRYSTAl) is >= LeastCrystals and var crystals ? Quarter * Math.Min(crystals, MostCrystals) / MostCrystals : 0;
@@ -17,27 +19,50 @@ sealed class SpinNewSpaceShip : LuckyWheel
 
     public override string Name => "wheel_ship";
 
-    public override string Line => Text("txt_ship_chance", ShipName(Ship), (Golden / 3.6f).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture), MostCrystals);
+    public override string Line => Golden == 0 ? Text("txt_ship_from", ShipName(Ship), LeastCrystals) : Text("txt_ship_chance", ShipName(Ship), (Golden / 3.6f).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture), MostCrystals);
 
     public override WheelPrize[] Prizes => [new(IconConfig.GetShipSkinSprite(Ship, 0), ShipName(Ship), Golden / 360)];
 
-    /// <summary>The golden part is centred at the top, with the ship on it.</summary>
+    /// <summary>The quarter that can be won at most is dim, and golden as far as the player's crystals reach. Both are centred at the top.</summary>
     public override PrizeWheel Make(float size)
     {
-        var wheel = new PrizeWheel(24, size, picture: "1");
-        wheel.disc.Add(new Image("ui/wheel/wedge", size, size) { Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2 }.Out(out golden));
-        wheel.disc.Add(new Image(IconConfig.GetShipSkinSprite(Ship, 0), size * 0.25f, size * 0.25f) { KeepAspect = true }.At(0, size * 0.27f));
+        Picture ship = IconConfig.GetShipSkinSprite(Ship, 0);
+        var wheel = new PrizeWheel(24, size, picture: "1", onHub: ship);
+        wheel.disc.Add(Wedge(size, Ink.Gold.Fade(0.22f)).Out(out Image quarter));
+        wheel.disc.Add(Wedge(size, Color.White).Out(out golden));
+        Turn(quarter, Quarter);
+        wheel.disc.Add(new Image(ship, size * 0.12f, size * 0.12f) { KeepAspect = true }.At(0, size * 0.35f));
         return wheel;
+
+        static Image Wedge(float size, Color tint) => new("ui/wheel/wedge", size, size, tint) { Kind = ImageKind.Filled, Fill = FillKind.Radial360, FillOrigin = 2 };
+    }
+
+    /// <summary>The way that the crystals have come, with its first and its last mark.</summary>
+    public override Element Below()
+    {
+        const float Width = 600;
+        var below = new Sheet("Crystals") { new ProgressBar(Width, tint: Ink.Purple, height: 26).Out(out road) };
+        foreach (var mark in new[] { LeastCrystals, MostCrystals })
+        {
+            var x = Width * ((float)mark / MostCrystals - 0.5f);
+            below.Add(new Image(Picture.White, 3, 34).At(Math.Min(x, Width / 2 - 12), 0));
+            below.Add(new Label($"{mark}", 22, Ink.Ice) { Outline = 2 }.At(Math.Min(x, Width / 2 - 12), -32));
+        }
+        below.Add(new Row(6) { new Icon("crystal", 28), new Label("", 24) { Outline = 2 }.Out(out txtCrystals) }.At(0, -32));
+        return below;
     }
 
     public override void Show(PriceButton main, PriceButton side)
     {
-        golden.Amount = Golden / 360;
-        golden.Transform.LocalRotation = Golden / 2;
+        Turn(golden, Golden);
+        var crystals = DecodeData.Get(GAMESTATE.CRYSTAl);
+        road.Value = (float)crystals / MostCrystals;
+        txtCrystals.Text = Grouped(crystals);
         main.Text = Text("btn_spin");
         main.Set("wheel", WKEncryptedData.GetInt(Spins), WKEncryptedData.GetInt(Spins) > 0);
         side.Text = Text("btn_buy");
-        main.Interactable = side.Interactable = Golden > 0; // nobody pays for a turn that cannot win
+        foreach (var button in new[] { main, side })
+            button.Host.SetActive(Golden > 0); // nobody pays for a turn that cannot win
         side.Set("gold", Price, GoldInapp.CheckGold(Price));
     }
 
@@ -69,4 +94,6 @@ sealed class SpinNewSpaceShip : LuckyWheel
             UIDialogBuyItem.CallShowGoldEnough(Price);
         return null;
     }
+
+    static void Turn(Image wedge, float degrees) => (wedge.Amount, wedge.Transform.LocalRotation) = (degrees / 360, degrees / 2);
 }

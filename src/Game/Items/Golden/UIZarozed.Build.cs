@@ -8,18 +8,19 @@ public partial class UIZarozed
 {
     const float PartSide = 112, High = 300;
 
-    static readonly Color unmade = new(0.28f, 0.3f, 0.42f);
+    /// <summary>A golden vision of what is still to be made.</summary>
+    static readonly Look vision = new() { Flash = 0.35f, FlashColor = Ink.Gold, Additive = 0.7f };
     static readonly Look light = new() { Additive = 1 };
 
     public Bench bench;
     public Image picture, shine;
     public StarRow golden;
-    public SideCard want, history, keys;
+    public SideCard want, history;
     public ScrollView strip;
     public Label txtChests, txtKeys, txtPieces, txtWanted;
     public ProgressBar progress;
     public PriceButton main;
-    public SideButton merge;
+    public SideButton merge, ways;
     public ChestOpening opening;
 
     readonly ItemCell[] parts = new ItemCell[ZarozedManager.totalPart.Max()];
@@ -53,12 +54,11 @@ public partial class UIZarozed
                 new ProgressBar(600, 0, Ink.Gold, 34, "").At(0, 78).Out(out progress),
                 new Row(16) { Stock("chest", "chest-golden", Text("txt_chest_zarozed"), out txtChests), Stock("key", null, Text("txt_zarozed_key"), out txtKeys), Stock("key", "silver", Text("txt_zarozed_key_piece"), out txtPieces) }.At(0, 4),
                 new Label("", 22, Ink.Ice, 620, 62, wrap: true).At(0, -76).Out(out txtWanted)),
-            Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").WithArrow(out arrow).Out(out main), new SideButton("", ClickMerge, 278, 118, "link").Out(out merge)),
+            Bench.Buttons(new PriceButton("", ClickMain, 384, 118, "gold").WithArrow(out arrow).Out(out main), new SideButton("", ClickMerge, 278, 118, "link").Out(out merge), new SideButton(Text("btn_ways_to_win"), UIZarozedWays.Show, 278, 118).Out(out ways)),
         };
         merge.caption.Size = 30;
         bench.under.Add(new StarRow(0, GoldenCraft.HighestLevel, 40).Out(out golden));
         bench.left.Add(new SideCard("target", Text("btn_wanted"), ClickSelectTargetShip).Out(out want));
-        bench.right.Add(new SideCard("key", Text("btn_make_keys"), ClickCraftKey).Out(out keys));
         bench.right.Add(new SideCard("list", Text("btn_history"), ClickHistory).Out(out history));
         var page = new PlacePage(Place.Chests, TabName) { bench };
         page.Cover(new ChestOpening().Out(out opening));
@@ -80,15 +80,15 @@ public partial class UIZarozed
         var (level, counts) = (ZarozedManager.GetZarozedShipLv(indexShip, GOLDEN), GoldenCraft.Owned(indexShip).ToArray());
         bench.head.title.Text = ShipName(indexShip + 1);
         picture.Picture = Ships[indexShip].iconShip;
-        picture.Tint = level > 0 ? Color.White : unmade;
-        shine.Tint = Ink.Gold.Fade(level > 0 ? 0.6f : 0.15f);
+        picture.Look = level > 0 ? null : vision;
+        picture.Tint = Color.White.Fade(level > 0 ? 1 : 0.75f);
+        shine.Tint = Ink.Gold.Fade(level > 0 ? 0.6f : 0.25f);
         golden.Count = level;
         for (var i = 0; i < parts.Length; i++)
             ShowPart(i, counts);
         progress.Count(counts.Count(static count => count > 0), counts.Length);
         (txtChests.Text, txtKeys.Text) = (Count(ZarozedManager.GetZarozedChest(GOLDEN)), Count(ZarozedManager.GetZarozedKey()));
         txtPieces.Text = $"{ZarozedManager.GetZarozedKeyPiece()}/{GoldenCraft.REQUIRE_KEY_PIECE}";
-        keys.badge.Count = GoldenCraft.KeysToCraft;
         ShowWanted(counts);
         ShowButtons(level);
     }
@@ -101,7 +101,8 @@ public partial class UIZarozed
             return;
         var taken = slotSelected.Count(slot => slot == part);
         cell.icon.Picture = Ships[indexShip].sprPart[part];
-        cell.icon.Tint = counts[part] > 0 ? Color.White : unmade;
+        cell.icon.Look = counts[part] > 0 ? null : vision;
+        cell.icon.Tint = Color.White.Fade(counts[part] > 0 ? 1 : 0.55f);
         cell.Tier = counts[part] > 0 ? Tier.Legend : Tier.Common;
         cell.amount.Text = taken > 0 ? $"{taken} / {counts[part]}" : Count(counts[part]);
         cell.Chosen = taken > 0;
@@ -119,10 +120,16 @@ public partial class UIZarozed
 
     void ShowButtons(int level)
     {
-        var (canCraft, chests) = (GoldenCraft.CanCraft(indexShip), GoldenCraft.ChestsToOpen);
-        main.Text = canCraft ? Text(level == 0 ? "btn_make_golden" : "title_upgrade") : Text("btn_open");
-        main.ShowNoPrice(canCraft ? Text("txt_lv_x", level + 1) : Text("txt_chests_left", chests));
-        arrow.Count = canCraft || chests > 0 ? -1 : 0;
+        var (canCraft, chests, keys) = (GoldenCraft.CanCraft(indexShip), GoldenCraft.ChestsToOpen, GoldenCraft.KeysToCraft);
+        main.Host.SetActive(canCraft || chests > 0 || keys > 0);
+        main.Text = Text(canCraft ? level == 0 ? "btn_make_golden" : "title_upgrade" : chests > 0 ? "btn_open" : "btn_make_key");
+        if (canCraft || chests > 0)
+            main.ShowNoPrice(canCraft ? Text("txt_lv_x", level + 1) : Text("txt_chests_left", chests));
+        else
+            main.Set("key", GoldenCraft.REQUIRE_KEY_PIECE, true);
+        arrow.Count = -1;
+        merge.Host.SetActive(slotSelected.Count > 0);
+        ways.Host.SetActive(slotSelected.Count == 0);
         merge.Text = Text("btn_merge_parts", slotSelected.Count, GoldenCraft.ToMerge);
         merge.Interactable = slotSelected.Count == GoldenCraft.ToMerge;
     }

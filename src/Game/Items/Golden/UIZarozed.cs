@@ -51,25 +51,18 @@ public partial class UIZarozed : SingletonPopup<UIZarozed>
         Refresh();
     }
 
+    /// <summary>The next step towards a golden ship. Without any there is no button.</summary>
     public void ClickMain()
     {
         if (GoldenCraft.CanCraft(indexShip))
             Wait(GoldenCraft.CraftShip(indexShip));
-        else if (ZarozedManager.GetZarozedChest(GOLDEN) < 1)
-            ToastManager.Show(Text("msg_no_golden_chest"));
-        else if (ZarozedManager.GetZarozedKey() < 1)
-            ToastManager.Show(Text("msg_no_golden_key"));
-        else
+        else if (GoldenCraft.ChestsToOpen > 0)
             Wait(GoldenCraft.OpenChests());
+        else
+            ClickCraftKey();
     }
 
-    public void ClickCraftKey()
-    {
-        if (GoldenCraft.KeysToCraft < 1)
-            ToastManager.Show(Text("msg_key_needs_pieces", GoldenCraft.REQUIRE_KEY_PIECE));
-        else
-            Wait(GoldenCraft.CraftKeys());
-    }
+    public void ClickCraftKey() => Wait(GoldenCraft.CraftKeys());
 
     public void ClickMerge()
     {

@@ -38,7 +38,7 @@ public sealed class UIZarozedHistoryCell : WKRecyclableListCell<ZarozedHistoryOp
     public override void ConfigureCell(ZarozedHistoryOpenChest data, int cellIndex)
     {
         base.ConfigureCell(data, cellIndex);
-        txtTime.Text = DateTimeOffset.FromUnixTimeMilliseconds(data.t).LocalDateTime.ToString("g", CultureInfo.GetCultureInfo(Font.Language));
+        txtTime.Text = ItemManager.ConvertTimestampToUTCtime(data.t).ToLocalTime().ToString("g", CultureInfo.GetCultureInfo(Font.Language));
         while (itemContainer.Transform.Count > 0)
             itemContainer.Transform[0].Host.DestroyNow();
         foreach (var (kind, isWon) in data.Parts)

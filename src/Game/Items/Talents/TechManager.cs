@@ -9,6 +9,9 @@ namespace Torvane;
 public static class TechManager
 {
     public const int Cost = 1, BranchLength = 10;
+
+    /// <summary>0 to 2; the root belongs to all of them.</summary>
+    public static int BranchOf(TechNode node) => (node.ID - 1) / BranchLength;
     const int DroneSkins = 6, DronePower = 15;
 
     public static readonly TechNode[] CHILD_NODES = Grow(

@@ -86,7 +86,7 @@ public sealed class UITech : Sheet
 
     /// <summary>From the foot of the tree.</summary>
     static Vector2 Place(TechNode node) => node.ID == 0 ? new(0, Foot)
-        : new(((node.ID - 1) / TechManager.BranchLength - 1) * Aside, Foot + Up * ((node.ID - 1) % TechManager.BranchLength + 1));
+        : new((TechManager.BranchOf(node) - 1) * Aside, Foot + Up * ((node.ID - 1) % TechManager.BranchLength + 1));
 
     void Refresh()
     {

@@ -5,7 +5,10 @@ public sealed class UITechItem : Button
 {
     const float Side = 100, Thick = 8;
 
-    static readonly Look light = new() { Additive = 1 }, grey = new() { Grey = 1 };
+    static readonly Look light = new() { Additive = 1 };
+
+    /// <summary>The colours of the three branches.</summary>
+    static readonly Tier[] branches = [Tier.Epic, Tier.Rare, Tier.Mythic];
 
     public Image Frame, Connector, BlurConnector, Glow;
     public Icon Icon;
@@ -42,17 +45,21 @@ public sealed class UITechItem : Button
     public void Show()
     {
         var (isOpen, left) = (TechManager.IsOpen(node), TechManager.GetTechUpgradeAvailable(node));
-        var isActive = left < node.TotalUpgrade;
-        Frame.Picture = Atlas.Load("ui/hex", (left <= 0 ? Tier.Legend : isActive ? Tier.Rare : Tier.Common).Palette());
-        Icon.Look = isOpen ? null : grey;
-        Icon.Tint = Color.White.Fade(isOpen ? 1 : 0.45f);
+        Frame.Picture = Atlas.Load("ui/hex", (left <= 0 ? Tier.Legend : node.ID == 0 ? Tier.Rare : branches[TechManager.BranchOf(node)]).Palette());
+        Frame.Tint = Icon.Tint = Color.White.Fade(isOpen ? 1 : 0.45f);
+        LevelText.Host.SetActive(isOpen);
         LevelText.Text = left <= 0 ? Text("title_max") : $"{node.TotalUpgrade - left}/{node.TotalUpgrade}";
-        LevelText.Tint = left <= 0 ? Ink.Gold : isOpen ? Ink.White : Ink.Dim;
+        LevelText.Tint = left <= 0 ? Ink.Gold : Ink.White;
         noti.Count = TechManager.CanUpgrade(node) ? -1 : 0;
         if (Connector == null)
             return;
         Connector.Tint = isOpen ? Ink.Cyan : Ink.Faint.Fade(0.6f);
         BlurConnector.Host.SetActive(isOpen);
+        // The way from what has been learnt to what comes next.
+        Tweens.Stop(BlurConnector);
+        BlurConnector.Tint = Ink.Cyan.Fade(0.45f);
+        if (isOpen && left == node.TotalUpgrade)
+            BlurConnector.FadeTo(1, 0.7f).With(Ease.InOutSine).BackAndForth().Unscaled();
     }
 
     static Image Line(Vector2 way, float thick, Color tint) =>

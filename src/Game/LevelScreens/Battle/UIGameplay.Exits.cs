@@ -108,7 +108,7 @@ public partial class UIGameplay
         {
             ClearCacheItem();
             Audio.Volume = SoundManager.MAX_VOLUME;
-            WaitScene.LoadScene("ChoseLevel");
+            WaitScene.LoadScene(WayBack.Here);
         }
         else
             GameManager.Instance.Mode.GoOn(this);

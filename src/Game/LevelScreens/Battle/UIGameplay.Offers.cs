@@ -202,9 +202,8 @@ public partial class UIGameplay
     /// <summary>Chooses the first link to a community whose time has come again.</summary>
     bool CheckShowSocial()
     {
-        var now = TimeFromToGoogle.Now;
         for (var link = 1; link <= SocialLinks; link++)
-            if (PopupSocialNetwork.Address(link) != "" && ItemManager.ReadTimestamp("TSOSHOW2" + link, now) <= now)
+            if (PopupSocialNetwork.Address(link) != "" && ItemManager.PauseLeft("TSOSHOW2" + link, UIGoSocial.Days * TimeSpan.SecondsPerDay) == TimeSpan.Zero)
             {
                 typeSocialShow = link;
                 Log.Info("typeSocialShow: " + link);

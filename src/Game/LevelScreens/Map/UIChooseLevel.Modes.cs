@@ -124,7 +124,7 @@ public partial class UIChooseLevel
         else if (SyncDataUtil.GetNameUser("") == "")
             TZScript.UI.DialogInputName.Show(null);
         else
-            TournamentManager.EnterFrom("ChoseLevel");
+            TournamentManager.Enter();
     }
 
     static void GoTo(ref bool mode)

@@ -87,7 +87,7 @@ public partial class UIChooseLevel : Component
     /// <summary>True once so many seconds have passed since it was true the last time.</summary>
     public static bool IsSendDurationPassed(string id, float durationInSeconds)
     {
-        if (ItemManager.Now <= DataTimeUtils.GetDate(id).AddSeconds(durationInSeconds))
+        if ((ItemManager.Now - DataTimeUtils.GetDate(id)).TotalSeconds is var past && past >= 0 && past <= durationInSeconds)
             return false;
         DataTimeUtils.SetDate(id, ItemManager.Now);
         return true;

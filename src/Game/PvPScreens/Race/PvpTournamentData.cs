@@ -22,9 +22,9 @@ public class PvpTournamentData
 
     public PvpTourType Type => (PvpTourType)tourType;
 
-    public TimeSpan Left => DateTimeOffset.FromUnixTimeMilliseconds(tillEndMs) - TimeFromToGoogle.UtcNow;
+    public TimeSpan Left => ItemManager.ConvertTimestampToUTCtime(tillEndMs) - TimeFromToGoogle.UtcNow;
 
-    public TimeSpan UntilBegin => DateTimeOffset.FromUnixTimeMilliseconds(tillBeginMs) - TimeFromToGoogle.UtcNow;
+    public TimeSpan UntilBegin => ItemManager.ConvertTimestampToUTCtime(tillBeginMs) - TimeFromToGoogle.UtcNow;
 
     public bool IsRunning => Left > TimeSpan.Zero && UntilBegin <= TimeSpan.Zero;
 

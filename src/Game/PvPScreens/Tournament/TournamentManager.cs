@@ -16,30 +16,14 @@ public sealed class TournamentManager : Component
     /// <summary>Counts down to the next tour.</summary>
     Label next;
 
-    /// <summary>Where the player came from, and goes back to.</summary>
-    static string home = "ChoseLevel";
-
     EventState shown;
 
     static PlaceTab[] Tabs => [new("crown", "title_tournament", Enter) { Scene = Scene }, new("trophy", "btn_all_time", static () => TourLeaderboard.Show())];
 
     [Card(Shelf.Rivals, 60)]
-    static PlaceCard Card() => new("title_tournament", static () => EnterFrom(UIMultiplayer.Scene)) { Picture = static () => new Icon("crown", 130), FromLevel = UIChooseLevel.TournamentAfter + 1 };
+    static PlaceCard Card() => new("title_tournament", Enter) { Picture = static () => new Icon("crown", 130), FromLevel = UIChooseLevel.TournamentAfter + 1 };
 
-    public static void EnterFrom(string scene)
-    {
-        home = scene;
-        Enter();
-    }
-
-    public static void GoBack()
-    {
-        var next = home;
-        home = "ChoseLevel";
-        WaitScene.LoadScene(next);
-    }
-
-    static void Enter()
+    public static void Enter()
     {
         if (!RoomManager.CheckConnection())
             return;

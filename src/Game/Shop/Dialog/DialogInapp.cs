@@ -88,6 +88,6 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     public void ClickGoVip()
     {
         if (!ItemManager.isShowUIEventDrone && UIGameplay.instance == null)
-            VipController.Enter();
+            VipController.Enter(TabOfCrystals().Press);
     }
 }

@@ -44,7 +44,7 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
 
     public void ClickSelectPilot()
     {
-        if (GetLimitMonthlyPack(WithPilot) >= limitBuy || PilotManager.GetTotalPilotOwned() >= SyncDataUtil.MAX_PILOT)
+        if (GetLimitMonthlyPack(WithPilot) >= limitBuy || PilotManager.HasAll)
             return;
         SoundManager.PlayClick();
         UISelectPilotIAP.Show(true);
@@ -66,7 +66,7 @@ public class UIMonthlySale : OfferPopup<UIMonthlySale>
         };
     }
 
-    static bool HasPilot => PilotManager.GetTotalPilotOwned() < SyncDataUtil.MAX_PILOT && GetLimitMonthlyPack(WithPilot) < limitBuy;
+    static bool HasPilot => !PilotManager.HasAll && GetLimitMonthlyPack(WithPilot) < limitBuy;
 
     static string ProductOf(int pack) => "monthlysale" + pack;
 

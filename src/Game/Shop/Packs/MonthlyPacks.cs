@@ -13,7 +13,7 @@ static class MonthlyPacks
             return;
         if (UIMonthlySale.Pilot is not 0 and var pilot)
             purchase.GivePilot(pilot);
-        else if (PilotManager.GetTotalPilotOwned() < SyncDataUtil.MAX_PILOT)
+        else if (!PilotManager.HasAll)
             UISelectPilotIAP.AddOwed(); // he chooses among his pilots
     }
 }

@@ -34,6 +34,8 @@ public static class HandleSubscriptions
             WKEncryptedData.SetInt(keys.Active, 0);
             return;
         }
+        if (kind is CrystalSubcription or LegendarySubscription)
+            UpdateProfileBehaviour.OnClaimOneTimeSubscription(info.product, transactionId);
         ItemManager.WriteTimestamp(keys.LastAward, info.begin);
         ItemManager.WriteTimestamp(keys.End, info.end);
         WKEncryptedData.SetInt(keys.Days, (int)(info.end - TimeFromToGoogle.UtcNow).TotalDays + 1);
@@ -48,8 +50,7 @@ public static class HandleSubscriptions
     public static bool CheckConditionSub(SubscriptionState kind)
     {
         var (keys, now) = (SubscriptionKeys.Of(kind), TimeFromToGoogle.UtcNow);
-        var collected = ItemManager.ReadTimestamp(Collected(kind), default);
-        if (collected.Date == now.Date || collected > now)
+        if (ItemManager.ReadTimestamp(Collected(kind), default).Date == now.Date)
             return false;
         if ((now - ItemManager.ReadTimestamp(keys.LastAward, now)).TotalSeconds >= -Margin && (ItemManager.ReadTimestamp(keys.End, now) - now).TotalSeconds > -Margin)
             return true;

@@ -32,7 +32,8 @@ public partial class VipController : Component
         : new("btn_vip", static () => HomeController.Instance.ClickVip()) { Icon = "crown", Palette = "card-gold", Picture = static () => new Icon("crown", 150), Sign = static () => -1 };
 
     /// <summary>From any screen, whatever lies over it; the way back leads there.</summary>
-    public static void Enter()
+    /// <param name="popup">Opens again what the player came from.</param>
+    public static void Enter(Action popup = null)
     {
         if (instance != null) // it lies below
         {
@@ -41,6 +42,7 @@ public partial class VipController : Component
         }
         ItemManager.sceneAfterBack = Scenes.Current == "Gift" ? "Home" : Scenes.Current;
         ItemManager.isHome = false;
+        WayBack.Over(popup);
         PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("Vip"));
     }
 

@@ -9,6 +9,10 @@ public partial class EventBackButton
         ClanHome = 16, ArenaEntry = 17, Arena = 18, ClanBattle = 19, ClanPvPLobby = 20, ClanChat = 21, SurvivalRoom = 22, SecondaryScreen = 23,
         SurvivalSquad = 24, ClanScreen = 25, RaduvizoZ = 26;
 
+    /// <summary>It is one of those between which the player goes to and fro, not a battle or a room.</summary>
+    public bool IsOfScreen =>
+        type is Home or LevelSelect or Hangar or Screen or PvPLobby or Tournament or TournamentLeague or BigEvent or WorldBossHome or ArenaEntry or SecondaryScreen or RaduvizoZ;
+
     void GoBack()
     {
         if (type is Battle or PausingBattle or EventBattle or WorldBossBattle)
@@ -56,10 +60,7 @@ public partial class EventBackButton
                 LoadPvPHome();
                 break;
             case Tournament or TournamentLeague:
-                TournamentManager.GoBack();
-                break;
-            case WorldBossHome:
-                Scenes.Load("Home");
+                WaitScene.LoadScene(WayBack.Origin("ChoseLevel"));
                 break;
             case ClanHome:
                 ClanHomeManager.Instance.BackAction();
@@ -87,8 +88,8 @@ public partial class EventBackButton
             case RaduvizoZ when RaduvizoZManager.CloseActions.TryPeek(out var close):
                 close(); // the panel takes its action off by itself
                 break;
-            case SecondaryScreen or RaduvizoZ:
-                WaitScene.LoadScene("Home");
+            case SecondaryScreen or RaduvizoZ or WorldBossHome:
+                WaitScene.LoadScene(WayBack.Origin());
                 break;
             default:
                 if (ItemManager.sceneAfterBack is { Length: > 0 } scene)
@@ -102,7 +103,7 @@ public partial class EventBackButton
         }
     }
 
-    static void LoadHomeOrLevels() => WaitScene.LoadScene(ItemManager.isBackSelectLV ? "ChoseLevel" : "Home");
+    static void LoadHomeOrLevels() => WaitScene.LoadScene(ItemManager.isBackSelectLV ? "ChoseLevel" : WayBack.Origin());
 
     static void LoadPvPHome()
     {
@@ -119,7 +120,7 @@ public partial class EventBackButton
             ItemManager.isPvpFullSkill = false;
             ItemManager.EnableSkinSuperLeague();
         }
-        WaitScene.LoadScene("Home");
+        WaitScene.LoadScene(WayBack.Origin());
     }
 
     static bool CloseChat()

@@ -21,7 +21,8 @@ public sealed class PrizeWheel : Sheet
     PrizeWheel() { }
 
     /// <param name="picture">Of ui/wheel; none is the one with so many sectors.</param>
-    public PrizeWheel(int sectors, float size, string palette = null, string picture = null) : base("Wheel")
+    /// <param name="onHub">Stands on the hub in place of a star, and makes it larger.</param>
+    public PrizeWheel(int sectors, float size, string palette = null, string picture = null, Picture onHub = null) : base("Wheel")
     {
         step = 360f / sectors;
         disc = new Image($"ui/wheel/{picture ?? $"{sectors}"}", size, size);
@@ -44,7 +45,8 @@ public sealed class PrizeWheel : Sheet
         Add(flash.Turned(step / 2));
         Add(new Image("ui/wheel/rim", size, size, palette: palette));
         Add(new Image("ui/wheel/lights", size, size, palette: palette).Out(out lights));
-        Add(new Image("ui/wheel/hub", size * 0.26f, size * 0.26f) { new Icon("star", size * 0.11f) });
+        var hub = size * (onHub == null ? 0.26f : 0.42f);
+        Add(new Image("ui/wheel/hub", hub, hub) { onHub == null ? new Icon("star", size * 0.11f) : new Image(onHub, hub * 0.8f, hub * 0.8f) { KeepAspect = true } });
         Add(pin.At(0, size / 2));
         this.Sized(size, size);
     }

@@ -32,6 +32,8 @@ public sealed class CardPage : Sheet
 
     public static bool IsOpen => open != null;
 
+    public static Shelf? Opened => IsOpen ? open.shelf : null;
+
     /// <summary>Shows it over the home screen, below the wallet.</summary>
     public static void Show(Shelf shelf)
     {

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Makes a button the door to a place: it leads to the first tab that is open, and shows the sign of them all.</summary>
+/// <summary>Makes a button the door to a place: it leads to the first tab that is open, and shows on how many something waits.</summary>
 public sealed class PlaceDoor : Component
 {
     public PlaceTab[] tabs = [];
@@ -30,5 +30,6 @@ public sealed class PlaceDoor : Component
         Every(1, 1, ShowSign);
     }
 
-    void ShowSign() => badge.Count = Entry.Sum(tabs);
+    /// <summary>It counts tabs, not what waits on them: two places to go to, not eighteen gifts.</summary>
+    void ShowSign() => badge.Count = tabs.Count(static tab => tab.Waiting > 0) is > 0 and var count ? count : Entry.Sum(tabs);
 }

@@ -6,6 +6,9 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
     /// <summary>Pressed in another scene: that of its own is on its way, and it goes on there.</summary>
     static PlaceTab next;
 
+    /// <summary>The way to another scene leads to a tab there.</summary>
+    public static bool IsPressed => next != null;
+
     public string Icon => icon;
 
     /// <summary>The scene that it belongs to. Without one it opens wherever the player is.</summary>
@@ -14,15 +17,15 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
     /// <summary>The page of cards that it opens, whose signs are its own.</summary>
     public Shelf? Cards { get; init; }
 
-    public override int Waiting => IsLocked || Cards is not { } shelf ? base.Waiting : Sum([.. CardAttribute.Of(shelf), new PlaceTab(icon, Name) { Sign = Sign }]);
+    public override int Waiting => ItemManager.PlayerLevel < ToldFrom || Cards is not { } shelf ? base.Waiting : Sum([.. CardAttribute.Of(shelf), new PlaceTab(icon, Name) { Sign = Sign }]);
 
     /// <summary>Once a scene has begun: opens the page for which the player has come.</summary>
     public static void Arrive()
     {
-        var tab = next;
+        var tab = next?.Scene == Scenes.Current ? next : null;
         next = null;
-        if (tab?.Scene == Scenes.Current)
-            tab.Open();
+        WayBack.Arrive(isAsked: tab != null);
+        tab?.Open();
     }
 
     protected override void Open()

@@ -1,0 +1,65 @@
+namespace Torvane;
+
+/// <summary>
+/// Where the player came from. Each screen remembers the one that led to it, and each that was left what lay open there: the page of cards, or the popup behind which he
+/// had found the next one. So back leads to just that, however many battles lie between.
+/// </summary>
+static class WayBack
+{
+    const string Home = "Home";
+
+    /// <summary>By screen, the one that led there.</summary>
+    static readonly Dictionary<string, string> origins = [];
+
+    /// <summary>By screen, what opens again what lay over it.</summary>
+    static readonly Dictionary<string, Action> left = [];
+
+    static string last = Home;
+    static Action popup;
+
+    /// <summary>The screen on which the player is, or was before the battle or the room.</summary>
+    public static string Here => IsScreen ? Scenes.Current : last;
+
+    static bool IsScreen => !GameManager.hasInstance && Scenes.Find<EventBackButton>() is { IsOfScreen: true };
+
+    /// <summary>The one before it.</summary>
+    public static string Origin(string otherwise = Home) => origins.GetValueOrDefault(Here, otherwise);
+
+    /// <summary>Told before a popup closes to lead on to another screen: it opens again when the player comes back to this one.</summary>
+    public static void Over(Action open) => popup = open;
+
+    /// <param name="isTab">The next screen is a neighbour: back leads from there to where it leads from here.</param>
+    internal static void Leave(string next, bool isTab)
+    {
+        last = Here;
+        if (IsScreen)
+            left[last] = Opener(CardPage.Opened, popup);
+        popup = null;
+        if (next == Home)
+            origins.Clear();
+        else if (!IsOnTheWay(next))
+            origins[next] = isTab ? Origin() : last;
+    }
+
+    /// <param name="isAsked">The player has come for something else.</param>
+    internal static void Arrive(bool isAsked)
+    {
+        if (left.Remove(Scenes.Current, out var open) && !isAsked)
+            open?.Invoke();
+    }
+
+    static Action Opener(Shelf? cards, Action popup) => cards is not { } shelf ? popup : () =>
+    {
+        CardPage.Show(shelf);
+        popup?.Invoke();
+    };
+
+    /// <summary>The player goes back to it.</summary>
+    static bool IsOnTheWay(string scene)
+    {
+        var at = last;
+        while (at != scene && origins.TryGetValue(at, out var before))
+            at = before;
+        return at == scene;
+    }
+}
