@@ -79,7 +79,7 @@ public sealed partial class Manager
             row.Add(new Row(8)
             {
                 new Face(best.avaOff, 72) { new Image("ui/round", 30, 30) { new Label($"{place + 1}", 18) }.Pin(0, 1).At(-6, 6) },
-                new Column(0, 92) { new Label(best.b, 20, width: 92, height: 28, align: Align.Left) { Outline = 2, Rich = false }, new Label(Grouped(best.e), 20, Ink.Gold, 92, 28, Align.Left) { Outline = 2 } },
+                new Column(0, 92) { new Label(best.b, 20, width: 92, height: 28, align: Align.Left) { Outline = 2, Rich = false }, new Label(Text("txt_level_x", Math.Max(1, best.d)), 20, Ink.Gold, 92, 28, Align.Left) { Outline = 2 } },
             });
         }
         return new(688, 124, UITideBoard.Show)
