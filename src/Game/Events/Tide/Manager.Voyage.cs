@@ -72,7 +72,7 @@ public sealed partial class Manager
     /// <summary>The first three, and how the player stands.</summary>
     static Tile Best()
     {
-        var row = new Row(18);
+        var row = new Row(10);
         for (var place = 0; place < Math.Min(3, GAMESTATE.EV.Count); place++)
         {
             var best = GAMESTATE.EV[place];
@@ -84,8 +84,8 @@ public sealed partial class Manager
         }
         return new(688, 124, UITideBoard.Show)
         {
-            row.Pin(0, 0.5f).At(14, 0),
-            new Column(0, 110) { new Label(Capitals(Text("txt_you")), 20, Ink.Cyan, 110, 28) { Outline = 2 }, new Label(GAMESTATE.rank > 0 ? $"#{GAMESTATE.rank}" : "--", 34, width: 110, height: 46) { Outline = 2 } }.Pin(1, 0.5f).At(-34, 0),
+            row.Pin(0, 0.5f).At(10, 0),
+            new Column(0, 98) { new Label(Capitals(Text("txt_you")), 20, Ink.Cyan, 98, 28) { Outline = 2 }, new Label(GAMESTATE.rank > 0 ? $"#{GAMESTATE.rank}" : "--", 34, width: 98, height: 46) { Outline = 2 } }.Pin(1, 0.5f).At(-34, 0),
             new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-10, 0),
         };
     }
