@@ -81,7 +81,7 @@ static class MatchSearch
     }
 
     /// <summary>In the super league all fly with plain looks and all skills.</summary>
-    static void Prepare(PvPGameConfig config)
+    internal static void Prepare(PvPGameConfig config)
     {
         var kind = DuelKind.Of(config.pvpType);
         ItemManager.isPvpFullSkill = config.pvpType == kind.Super;
