@@ -60,9 +60,9 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
         }.At(0, 348),
         new Row(13)
         {
-            new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 218, 96, "skull"),
-            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 218, 96, "gift"),
-            new SideButton(Text("btn_clan_duels"), ClanPvPChat.Load, 218, 96, "swords"),
+            new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 264, 96, "skull"),
+            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 178, 96, "gift"),
+            new SideButton(Text("btn_clan_duels"), ClanPvPChat.Load, 212, 96, "swords"),
         }.At(0, 164),
     };
 
