@@ -7,7 +7,7 @@ public sealed class MiniBossGroup : Component
 
     protected override void OnFrame()
     {
-        if (Array.TrueForAll(bosses, static boss => boss == null) && Host.InChildren<Enemy>(inactive: true) == null)
+        if (Array.TrueForAll(bosses, static boss => boss == null) && !Host.AllInChildren<Enemy>(inactive: true).Exists(static enemy => !enemy.isNotInWave))
             Host.Destroy();
     }
 }
