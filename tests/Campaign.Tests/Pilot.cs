@@ -9,7 +9,8 @@ namespace Torvane;
 /// <param name="Care">The room that it likes to keep.</param>
 /// <param name="Foresight">How well it follows what flies in a curve.</param>
 /// <param name="Sweep">Seconds in which it flies from one side to the other and back, whatever there is; 0 does not.</param>
-sealed record Skill(int Lag, int Pace, float Speed, float Sight, int Attention, float Blur, float Care, float Foresight, float Sweep = 0)
+/// <param name="Firm">How little it likes to fly back through what warns, once it is out of that.</param>
+sealed record Skill(int Lag, int Pace, float Speed, float Sight, int Attention, float Blur, float Care, float Foresight, float Sweep = 0, float Firm = 0)
 {
     public static readonly Skill
         Sweeper = new(14, 3, 12, 0.1f, 0, 0.3f, 0.1f, 0, 5.7f),
@@ -46,6 +47,9 @@ sealed class Pilot(Skill skill, int seed)
             return At + Way * time + Bend * bent * (time - bent / 2);
         }
     }
+
+    /// <summary>The pickups for which it goes out of its way.</summary>
+    public Func<SceneObject, bool> Wants { get; init; } = static _ => true;
 
     readonly Queue<Seen[]> memory = new();
     readonly List<Hit> hits = [];
@@ -188,7 +192,7 @@ sealed class Pilot(Skill skill, int seed)
     {
         const float Horizon = 1, OnTheWay = 0.035f, There = 0.08f, Touch = 0.02f, Hit = 10, Near = 1.5f;
         var arrival = Math.Max(0.01f, Vector2.Distance(from, to)) / skill.Speed;
-        var worst = 0f;
+        var worst = danger.IsMark && skill.Firm > 0 && danger.Room(from - danger.At) > ShipRadius && IsOnTheWay(danger, from, to) ? skill.Firm : 0;
         // Out of what only warns one may still fly.
         for (var time = danger.IsMark ? Math.Min(arrival, Horizon / 2) : 0; time < Horizon; time += time < arrival ? OnTheWay : There)
         {
@@ -199,9 +203,18 @@ sealed class Pilot(Skill skill, int seed)
         return worst;
     }
 
-    static float WishedX(Vector2 at)
+    static bool IsOnTheWay(in Danger danger, Vector2 from, Vector2 to)
     {
-        var pickups = GameManager.Instance.droppingBonuses.Select(static pickup => pickup.Transform.Position).Where(static place => place.Y is > -6 and < 1);
+        const int Steps = 8;
+        for (var step = 1; step <= Steps; step++)
+            if (danger.Room(Vector2.Lerp(from, to, step / (float)Steps) - danger.At) < ShipRadius)
+                return true;
+        return false;
+    }
+
+    float WishedX(Vector2 at)
+    {
+        var pickups = GameManager.Instance.droppingBonuses.Where(Wants).Select(static pickup => pickup.Transform.Position).Where(static place => place.Y is > -6 and < 1);
         var enemies = GameManager.aliveEnemies.Where(enemy => enemy.isColliderEnabled && enemy.enableDamage && enemy.dmgRecvMult > 0 && enemy.isInsideScreen && enemy.centerPos.Y > at.Y + 1).Select(static enemy => enemy.centerPos);
         return (pickups.Any() ? pickups : enemies).Select(static place => place.X).OrderBy(x => MathF.Abs(x - at.X)).FirstOrDefault();
     }

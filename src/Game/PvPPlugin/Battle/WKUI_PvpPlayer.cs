@@ -28,8 +28,8 @@ public sealed class WKUI_PvpPlayer : Component
             return;
         last = data.protectAvailTime;
         progImmune.Jump(0);
-        progBreak.Jump(1);
-        Tweens.Drive(this, 1, 0, Math.Max(0.1f, last - (float)now), progBreak.Jump).With(Ease.Linear).Unscaled();
+        progBreak.Host.SetActive(true);
+        Tweens.Drive(progBreak, 1, 0, Math.Max(0.1f, last - (float)now), progBreak.Jump).With(Ease.Linear).Unscaled().Then(() => progBreak.Host.SetActive(false));
     }
 
     public void ShowNetwork(string text, Color ink) => (txtNetwork.Text, txtNetwork.Tint, imgNetwork.Tint) = (text, ink, ink);
