@@ -11,7 +11,6 @@ public partial class UISetting : SingletonPopup<UISetting>
     public int soundSetting, musicSetting;
 
     // What this version lacks has no switch.
-    [StandIn] static bool HasChat => false;
     static bool HasNotifications => false; // a desktop shows none
 
     public static void Show() => Instance.Open();
@@ -61,7 +60,6 @@ public partial class UISetting : SingletonPopup<UISetting>
     {
         ItemManager.SetShowChat(Flipped(ItemManager.GetShowChat()));
         btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
-        ChatPanelManager.CheckShowButtonChat();
     }
 
     /// <summary>Stored is 0 for somebody who wants them.</summary>

@@ -62,6 +62,8 @@ public sealed partial class RoomBot
         if (now.life < playerLives)
             playerHits += playerLives - now.life;
         playerLives = now.life;
+        if (now.chatAfterMacth && !before.chatAfterMacth || now.replayAfterMath && !before.replayAfterMath)
+            Plan(Between(2, 6), () => Agree(now));
         var strikes = now.isSuperWingPVP && !before.isSuperWingPVP || now.isPvpSkin && !before.isPvpSkin || now.skinDronePvP > 0 && before.skinDronePvP == 0;
         if (strikes && !isOut && !IsMate(now))
         {
@@ -88,6 +90,15 @@ public sealed partial class RoomBot
         }
         if (!isOut)
             Publish();
+    }
+
+    /// <summary>One in two wants after the match what the player wants: to talk, or to fly again.</summary>
+    void Agree(PvPPlayerData player)
+    {
+        if (stage != Stage.Flying || Link.Places != 2 || chance.Value < 0.5f)
+            return;
+        (Record.chatAfterMacth, Record.replayAfterMath, Record.chatSenderID) = (player.chatAfterMacth, player.replayAfterMath, Record.id);
+        Publish();
     }
 
     /// <summary>Goes out with the next record.</summary>

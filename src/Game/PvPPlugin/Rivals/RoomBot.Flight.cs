@@ -27,6 +27,7 @@ public sealed partial class RoomBot
         Turn(Stage.Flying);
         var type = PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1;
         (second, isOut, wasLeading, hasSmiled, isClaiming) = (0, false, false, false, false);
+        Record.chatAfterMacth = Record.replayAfterMath = false;
         league = PVPPointCalculator.GetLevelPvP(Record.pvpPoint);
         temper = person.Luck("temper") < 0.5f ? -Temper : Temper;
         pace = IsMate(Player) ? 1 : RivalForm.Pace(type, hasStake) * (type == PVPType.PVPArena ? Player?.arenaWin switch { < 4 => 1.06f, < 8 => 1, _ => 0.95f } : 1);

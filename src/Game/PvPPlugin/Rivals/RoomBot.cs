@@ -123,7 +123,7 @@ public sealed partial class RoomBot : RoomGuest
         Land();
         Turn(Stage.Done);
         // Who does not want another match is gone before anybody asks.
-        staysOn = chance.Value < 0.5f;
+        staysOn = Record.replayAfterMath || chance.Value < 0.5f;
         if (!staysOn)
             Plan(Between(5, 9), Go);
     }

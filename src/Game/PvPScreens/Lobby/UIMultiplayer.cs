@@ -20,13 +20,14 @@ public sealed partial class UIMultiplayer : Component
     {
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
-        ChatHandler.Disconnected();
         Every(0, DayRankPause, ReadDayRank);
         CheckVisit();
         CheckSeason();
         if (ItemManager.isShowSurvival)
             UISurvivalPlayCost.Show();
-        ItemManager.isShowSurvival = false;
+        if (ItemManager.fromChat)
+            PopupChatSocket.Show(WKEncryptedData.GetString("OptId"));
+        ItemManager.isShowSurvival = ItemManager.fromChat = false;
     }
 
     public void ClickQuickMatch1vs1()
