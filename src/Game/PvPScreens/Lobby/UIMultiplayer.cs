@@ -25,7 +25,7 @@ public sealed partial class UIMultiplayer : Component
         CheckSeason();
         if (ItemManager.isShowSurvival)
             UISurvivalPlayCost.Show();
-        if (ItemManager.fromChat)
+        if (ItemManager.fromChat) // both wanted to talk after their match
             PopupChatSocket.Show(WKEncryptedData.GetString("OptId"));
         ItemManager.isShowSurvival = ItemManager.fromChat = false;
     }
@@ -106,7 +106,11 @@ public sealed partial class UIMultiplayer : Component
 
     void ReadDayRank() => ZelClientLib.RequestMananger.ReadPvPDailyRanking(rank =>
     {
-        if (this != null && rank > 0)
-            txtDayRank.Text = "#" + Grouped(rank);
+        if (this == null || rank <= 0)
+            return;
+        txtDayRank.Text = "#" + Grouped(rank);
+        if (rank != ItemManager.saveTodayRank)
+            txtDayRank.Transform.PunchScale(0.5f, 0.6f, 4);
+        ItemManager.saveTodayRank = rank;
     });
 }
