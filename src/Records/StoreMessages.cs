@@ -60,8 +60,8 @@ public class StoreResponse : BaseLogResponse
     /// <summary>What the store renews by itself for this player.</summary>
     public List<RenewedProduct> renewed;
 
-    /// <summary>The pack that is cheaper these days, or 0.</summary>
-    public int sale;
+    /// <summary>What is cheaper today, from 1: crystals, chests, tickets, doubled crystals, stones, event coins, and 15 for pieces; 0 is no sale. And whose month's pack is for sale, or 0.</summary>
+    public int sale, saleMonth;
 
     /// <summary>When it ends, in milliseconds since 1970.</summary>
     public long saleEnd;

@@ -10,6 +10,9 @@ interface IGame
 
     Visitor Player { get; }
 
+    /// <summary>People of that country look for their rivals where he does.</summary>
+    bool IsNear(string country);
+
     /// <summary>Ships that he could rent, with their names in his store.</summary>
     IEnumerable<Mini_RentPack> ShipsForRent { get; }
 

@@ -22,7 +22,17 @@ static partial class LocalWorld
     public static int SeasonOfDuels => DuelRound.Number + 18;
 
     [Answers(ZelRequestType.PVP_BALANCE_TRAFFIC)]
-    static PvPBalanceTrafficResponse FindRival(PvPBalanceTrafficRequest request) => new() { idx = FirstRoom((PVPType)request.mode) + Rivals.Nearest(request.cp) };
+    static PvPBalanceTrafficResponse FindRival(PvPBalanceTrafficRequest request)
+    {
+        var all = People.All.OrderBy(static person => person.PvPPoints(Now)).ToArray();
+        var above = Array.FindIndex(all, person => person.PvPPoints(Now) > request.pvpPoint);
+        Person[] neighbours = above < 0 ? [all[^1]] : [all[Math.Max(0, above - 1)], all[above]];
+        return new()
+        {
+            idx = (PVPType)request.mode == PVPType.PvPCoUp ? -1 : FirstRoom((PVPType)request.mode) + Rivals.Nearest(request.cp),
+            sugIds = [.. neighbours.Select(static one => one.Id)], sugName = [.. neighbours.Select(static one => one.Name)], sugAvas = [.. neighbours.Select(static one => one.Avatar)],
+        };
+    }
 
     [Answers(ZelRequestType.PVP_ARENA_MATCHING)]
     static PvPArenaMatchingResponse FindArenaRival(PvPArenaMatchingRequest request) => new() { idx = RoomsOfArena + Rivals.Nearest(request.cp) };

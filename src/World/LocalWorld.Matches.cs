@@ -22,6 +22,7 @@ static partial class LocalWorld
     static StorePvPUserHistoryResponse StoreMatch(StorePvPUserHistoryRequest request)
     {
         var kept = Keep<PlayedMatches>().matches;
+        request.record.uf = null; // nobody reads it here
         request.record.timestamp = new DateTimeOffset(Now).ToUnixTimeMilliseconds();
         kept.Insert(0, request.record);
         kept.RemoveRange(Math.Min(kept.Count, MatchesKept), Math.Max(0, kept.Count - MatchesKept));

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Whom the player meets in live matches: the same people as on every board, of his own size.</summary>
 static class Rivals
 {
-    /// <summary>The number of whoever is nearest in power, but for those whom the player has met of late.</summary>
+    /// <summary>The number of whoever is nearest in power in the player's region, but for those whom he has met of late.</summary>
     public static int Nearest(int combatPower) => Near(combatPower).First();
 
     /// <summary>
@@ -21,7 +21,7 @@ static class Rivals
     static IEnumerable<int> Near(int combatPower)
     {
         var (now, met) = (LocalWorld.Now, LocalWorld.Keep<MetRivals>().ids);
-        return Enumerable.Range(0, People.All.Count).OrderBy(i => met.Contains(People.All[i].Id)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
+        return Enumerable.Range(0, People.All.Count).OrderBy(i => met.Contains(People.All[i].Id)).ThenByDescending(i => LocalWorld.Game.IsNear(People.All[i].Country)).ThenBy(i => Math.Abs(People.All[i].Power(now) - combatPower));
     }
 }
 

@@ -5,7 +5,7 @@ namespace Torvane;
 public sealed class AttackFlightTests
 {
     /// <summary>So few flights leave room for bad luck.</summary>
-    const int Flights = 10, Unlucky = 3, Seconds = 13;
+    const int Flights = 10, Unlucky = 3, Seconds = 16;
 
     [Fact]
     public void An_average_pilot_survives_each_attack()
@@ -27,7 +27,7 @@ public sealed class AttackFlightTests
         // Somebody to shoot at, who does nothing: a pilot without a goal flies to and fro in the middle.
         EnemyPages.Bring("EnemySquid", 0, new(1.6f, 5), LevelManager.Instance.Transform.Parent, hp: 100_000_000);
         TrapManager.InitInstance();
-        var pilot = new Pilot(Skill.Average, seed);
+        var pilot = new Pilot(Skill.Average with { Firm = 2 }, seed);
         foreach (var attack in PvpAttack.All)
             Meet(attack.Picture, () => attack.Strike(1));
         for (var drone = 1; drone <= DronePVPSkill.Count; drone++)

@@ -9,7 +9,8 @@ namespace Torvane;
 /// <param name="Care">The room that it likes to keep.</param>
 /// <param name="Foresight">How well it follows what flies in a curve.</param>
 /// <param name="Sweep">Seconds in which it flies from one side to the other and back, whatever there is; 0 does not.</param>
-sealed record Skill(int Lag, int Pace, float Speed, float Sight, int Attention, float Blur, float Care, float Foresight, float Sweep = 0)
+/// <param name="Firm">How little it likes to fly back through what warns, once it is out of that.</param>
+sealed record Skill(int Lag, int Pace, float Speed, float Sight, int Attention, float Blur, float Care, float Foresight, float Sweep = 0, float Firm = 0)
 {
     public static readonly Skill
         Sweeper = new(14, 3, 12, 0.1f, 0, 0.3f, 0.1f, 0, 5.7f),
@@ -188,7 +189,7 @@ sealed class Pilot(Skill skill, int seed)
     {
         const float Horizon = 1, OnTheWay = 0.035f, There = 0.08f, Touch = 0.02f, Hit = 10, Near = 1.5f;
         var arrival = Math.Max(0.01f, Vector2.Distance(from, to)) / skill.Speed;
-        var worst = 0f;
+        var worst = danger.IsMark && skill.Firm > 0 && danger.Room(from - danger.At) > ShipRadius && IsOnTheWay(danger, from, to) ? skill.Firm : 0;
         // Out of what only warns one may still fly.
         for (var time = danger.IsMark ? Math.Min(arrival, Horizon / 2) : 0; time < Horizon; time += time < arrival ? OnTheWay : There)
         {
@@ -197,6 +198,15 @@ sealed class Pilot(Skill skill, int seed)
                 worst = Math.Max(worst, (room <= Touch ? Hit : Near * (1 - room / skill.Care)) / (1 + 1.5f * time));
         }
         return worst;
+    }
+
+    static bool IsOnTheWay(in Danger danger, Vector2 from, Vector2 to)
+    {
+        const int Steps = 8;
+        for (var step = 1; step <= Steps; step++)
+            if (danger.Room(Vector2.Lerp(from, to, step / (float)Steps) - danger.At) < ShipRadius)
+                return true;
+        return false;
     }
 
     static float WishedX(Vector2 at)

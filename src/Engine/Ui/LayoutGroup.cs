@@ -10,6 +10,9 @@ public abstract class LayoutGroup : Element
 
     static readonly List<LayoutGroup> groups = [];
 
+    /// <summary>Told when its children stand anew, before any of it is drawn.</summary>
+    public Action Placed;
+
     protected readonly List<RectTransform> items = [];
     int arranged;
 
@@ -112,6 +115,7 @@ public abstract class LayoutGroup : Element
             Place();
         }
         arranged = State();
+        Placed?.Invoke();
         return true;
     }
 

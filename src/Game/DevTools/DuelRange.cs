@@ -12,16 +12,20 @@ static class DuelRange
     [Scene("Duel of teams")]
     static IEnumerable<SceneObject> Teams() => Seek(DuelKind.Teams);
 
-    static IEnumerable<SceneObject> Seek(DuelKind kind) => [new("Seek") { new Seeker { kind = kind } }];
+    [Scene("Duel together")]
+    static IEnumerable<SceneObject> Together() => Seek(DuelKind.Two, PVPType.PvPCoUp);
+
+    static IEnumerable<SceneObject> Seek(DuelKind kind, PVPType type = 0) => [new("Seek") { new Seeker { kind = kind, type = type == 0 ? kind.Free : type } }];
 
     sealed class Seeker : PvPModeManager
     {
         public DuelKind kind;
+        public PVPType type;
 
         protected override void OnBegin()
         {
             base.OnBegin();
-            After(0, () => MatchSearch.QuickPlay(kind.Ask(kind.Free)));
+            After(0, () => MatchSearch.QuickPlay(kind.Ask(type)));
         }
     }
 }

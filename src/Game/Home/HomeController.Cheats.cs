@@ -18,6 +18,7 @@ public partial class HomeController
     [
         ("Sale packs of 20 days", () => TestPacks(19, 20, isSale: true)),
         ("Offers of 100 days", () => TestPacks(0, 100, isSale: false)),
+        ("Shares of the sale packs", SalePackRecommender.LogShares),
         ("Try the thunder bomb", static () =>
         {
             (ItemManager.activeBoom, ItemManager.typeActiveBomb) = (true, 1);

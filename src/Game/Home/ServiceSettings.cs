@@ -5,7 +5,7 @@ public class ServiceSettings
 {
     static ServiceSettings read;
 
-    public string terms = "", policy = "", store = "", video = "", shortMessages = "", feedback = "";
+    public string terms = "", policy = "", subscriptionTerms = "", store = "", video = "", shortMessages = "", feedback = "";
 
     /// <summary>Seven of them: two of one social network, short messages, pictures, messages, a chat server, videos.</summary>
     public string[] communities = [];

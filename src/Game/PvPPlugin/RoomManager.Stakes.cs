@@ -69,7 +69,7 @@ public partial class RoomManager
         if (!isPVPPointCalculated)
         {
             isPVPPointCalculated = true;
-            var (win, bonus, lose) = string.IsNullOrEmpty(Config.password) ? find() : default;
+            var (win, bonus, lose) = string.IsNullOrEmpty(Config.password) && Config.pvpType != PVPType.PvPCoUp ? find() : default;
             // Who is far weaker would even gain by losing.
             (winPointEnd, losePointEnd) = (win, Math.Max(0, lose));
             if (winPoint != null)

@@ -17,6 +17,12 @@ public sealed class PhotonRegionSelector : Component
 
     public static PhotonRegionSelector Instance => instance != null ? instance : instance = Singletons.Create<PhotonRegionSelector>(nameof(PhotonRegionSelector), keep: true);
 
+    /// <summary>Where the player meets others from now on; also before he has met any.</summary>
+    public static string Choice => Config.enfDefReg ? CodeOf(Config.defRegion) : Config.canSelectReg && IsKnown(Stored) ? Stored : GetPhotonRegionFromCountryCode(GetUserCountryCode());
+
+    /// <summary>Whether people of that country look for their rivals where the player does.</summary>
+    public static bool IsNear(string country) => GetPhotonRegionFromCountryCode(country ?? "") == Choice;
+
     public static string RegionName => NameOf(HasInstance ? instance.connectedTo : null);
 
     static PvpConfig Config => PvpConfig.instance;
@@ -34,7 +40,7 @@ public sealed class PhotonRegionSelector : Component
     public void Init()
     {
         Log.Info("Init PhotonRegionSelector");
-        ConnectToPhotonRegion(Config.canSelectReg && IsKnown(Stored) ? Stored : GetPhotonRegionFromCountryCode(GetUserCountryCode()));
+        ConnectToPhotonRegion(Choice);
     }
 
     public void ConnectToPhotonRegion(string region)
@@ -45,11 +51,13 @@ public sealed class PhotonRegionSelector : Component
             return;
         connectedTo = region;
         WKEncryptedData.SetString(GAMESTATE.SELECTED_REGION, region);
+        if (UISetting.hasInstance)
+            UISetting.Instance.UpdateRegion();
     }
 
     static string CodeOf(int region) => region == Asia ? "asia" : "usw";
 
     static bool IsKnown(string code) => Array.Exists(regionNames, region => region.Code == code);
 
-    static string NameOf(string code) => Array.Find(regionNames, region => region.Code == code).Name ?? regionNames[0].Name;
+    internal static string NameOf(string code) => Array.Find(regionNames, region => region.Code == code).Name ?? regionNames[0].Name;
 }

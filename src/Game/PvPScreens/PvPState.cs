@@ -43,11 +43,20 @@ public partial class ItemManager
     /// <summary>The sales that double the points of a win, and that forgive a loss, count for the coming match.</summary>
     public static bool boosterX2, boosterZero;
 
+    /// <summary>The last result followed from the player's team or from an empty list, not from his name. Results mark it, so that it is seen in a test.</summary>
+    public static bool forceWinTest;
+
+    /// <summary>What a press on a rival's face does; nothing where the service does not want it.</summary>
+    public static Action ProfileOf(string id) => UpdateProfileBehaviour.config.hPvpPL || string.IsNullOrEmpty(id) ? null : () => ShowUserProfile(id);
+
     /// <summary>How often the home screen asked for the player's points in this run.</summary>
     public static int countGetPVPPoint;
 
     /// <summary>The points, and those of past seasons, have come.</summary>
     public static bool isGetPVPPoint, isGetSeasonHistory;
+
+    /// <summary>His place of today, as he last saw it.</summary>
+    public static int saveTodayRank;
 
     /// <summary>The points changed by a level since the last visit.</summary>
     public static bool isNotiPVPRanking;

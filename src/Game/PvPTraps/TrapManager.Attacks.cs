@@ -48,9 +48,13 @@ public partial class TrapManager
     /// <summary>Plays an attack that was thrown back. One that is not whole does nothing.</summary>
     public void ReflectAttack(PvpAttackType type, string param)
     {
-        int[] numbers = [.. (param ?? "").Split(PvPPlayerData.CUSTOM_EVENT_SEP_2).Select(static part => float.TryParse(part, CultureInfo.InvariantCulture, out var number) ? (int)number : -1)];
-        if (numbers.All(static number => number >= 0))
-            PlayAttack(type, numbers);
+        List<int> numbers = [];
+        foreach (var part in (param ?? "").Split(PvPPlayerData.CUSTOM_EVENT_SEP_2))
+            if (float.TryParse(part, CultureInfo.InvariantCulture, out var number))
+                numbers.Add((int)number);
+            else
+                return;
+        PlayAttack(type, [.. numbers]);
     }
 
     public void PlayAttack(PvpAttackType type, int[] numbers)

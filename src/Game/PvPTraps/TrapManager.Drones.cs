@@ -42,5 +42,5 @@ public partial class TrapManager
         _ => PlayerController.Instance is { typeBull: Ship12 } && Player.Instance is { evolveLevel: >= DefiantEvolve },
     };
 
-    static bool Multiverse(TZScript.PvpMultiverseModeType mode) => TZScript.PvpMultiverseManager.instanceExists && TZScript.PvpMultiverseManager.Instance.IsRunning(mode);
+    internal static bool Multiverse(TZScript.PvpMultiverseModeType mode) => TZScript.PvpMultiverseManager.instanceExists && TZScript.PvpMultiverseManager.Instance.IsRunning(mode);
 }

@@ -25,7 +25,15 @@ public partial class TrapManager : Component
     public TrapEvilWings trapDarkMist;
     public EnemyDarkMist enemyMist;
 
-    public void OnUsePvpBooster(float cooldown) => pvpBoosterNextAvail = (float)Time.Now + cooldown;
+    /// <summary>Matches without limits do not let anybody wait for long.</summary>
+    public void OnUsePvpBooster(float cooldown)
+    {
+        if (IsFree)
+            cooldown = Math.Min(cooldown, PvpConfig.instance.maxClBoCd);
+        if (GameManager.Instance.hud != null)
+            GameManager.Instance.hud.boosterMaxCd = cooldown;
+        pvpBoosterNextAvail = (float)Time.Now + cooldown;
+    }
 
     /// <summary>A battle brings its own, which sleeps until somebody needs it.</summary>
     public static void InitInstance()

@@ -6,6 +6,12 @@ interface IRivalTrap
     void Activate(int level);
 }
 
+/// <summary>A trap that can be shown without anybody who sends it, as strong as it is worth looking at.</summary>
+interface ITrapBase
+{
+    void Demo();
+}
+
 /// <summary>Reads the tables of such traps. Each has a second one for matches without limits.</summary>
 static class TrapStrength
 {

@@ -6,7 +6,10 @@ namespace Torvane;
 /// <summary>Times the skill of one player's ship by the clock of all. The own one only shows; an opponent's attacks this field.</summary>
 public sealed class WKPvpTrapController : Component
 {
-    const float OfSquad = 0.7f, LateInMatch = 240;
+    const float OfSquad = 0.7f, LateInMatch = 240, AskAgain = 0.1f;
+
+    /// <summary>That ship 10 brings two presents in place of one, each time that it does so in a match without limits.</summary>
+    static readonly float[] predLegDropChance = [1, 0.7f, 0.4f, 0.3f, 0.2f];
 
     public int playerIndex;
     public PvPPlayerData playerData;
@@ -18,6 +21,7 @@ public sealed class WKPvpTrapController : Component
     public bool ship1SkillDelayed;
 
     bool isStarted;
+    int predLegDropIndex;
 
     static double Clock => PvPPhotonEventHandler.NetworkTime;
 
@@ -41,9 +45,17 @@ public sealed class WKPvpTrapController : Component
             StopQueuePvpSkill();
     }
 
+    /// <summary>On some days each ship attacks once, when it comes.</summary>
+    static bool IsOnceOnly => TrapManager.Multiverse(TZScript.PvpMultiverseModeType.Unlimited);
+
     /// <param name="customDelay">0 is the time that the ship needs.</param>
     public void QueuePvpSkill(float customDelay)
     {
+        if (IsOnceOnly)
+        {
+            StopQueuePvpSkill();
+            return;
+        }
         skillDelay = customDelay > 0 ? customDelay : Family switch
         {
             3 => TrapManager.skin3Cooldown[playerData.ownedShip - 1], 5 => TrapManager.skin5Cooldown[playerData.ownedShip - 1], 7 => TrapManager.skin7Cooldown[playerData.ownedShip - 1], _ => 0,
@@ -61,9 +73,15 @@ public sealed class WKPvpTrapController : Component
         skillTargetTime = 0;
         if (playerData is not { isDefeat: false } || Family == 0)
             return;
-        if (playerData.usingShip1PvpSkin && !ship1SkillDelayed)
+        if (playerData.usingShip1PvpSkin && !ship1SkillDelayed && !IsOnceOnly)
         {
             DelayShip1();
+            return;
+        }
+        ship1SkillDelayed = true;
+        if (PvPGameManager.IsPeace)
+        {
+            QueuePvpSkill(0);
             return;
         }
         var attack = PvpAttack.OfShip(playerData.ownedShip, playerData.shipSkill, playerData.expertSkillPvP);
@@ -79,12 +97,11 @@ public sealed class WKPvpTrapController : Component
     /// <summary>What ships do for themselves and for a mate.</summary>
     void Help()
     {
-        const float Super = 5, GiftHeight = 2;
+        const float Super = 5;
         switch (playerIndex, playerData.ownedShip)
         {
             case (0, 10):
-                Battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(0, GiftHeight), -1);
-                Battle.PlayEIPopUpEffect(new(0, GiftHeight), ExpertItemId.Scavenger, 0.6f);
+                BringPresents();
                 break;
             case (1, 9):
                 traps.Trap<WKBuffPvpSuper>().Activate(Super);
@@ -95,18 +112,30 @@ public sealed class WKPvpTrapController : Component
         }
     }
 
+    void BringPresents()
+    {
+        const float Height = 2, Apart = 0.5f;
+        var isDouble = PvPGameFlowHandler.noAttackRestriction && Rand.Value < predLegDropChance[predLegDropIndex];
+        foreach (var x in isDouble ? [-Apart, Apart] : new[] { 0f })
+            Battle.DropBonus(BonusController.BULLET_ITEM_INDEX, new(x, Height), -1);
+        Battle.PlayEIPopUpEffect(new(0, Height), ExpertItemId.Scavenger, 0.6f);
+        predLegDropIndex = Math.Min(predLegDropIndex + 1, predLegDropChance.Length - 1);
+    }
+
     protected override void OnFrame()
     {
-        if (!isStarted || skillTargetTime <= 0)
+        if (!isStarted)
             return;
-        if (Clock >= skillTargetTime)
+        if (skillTargetTime > 0 && Clock >= skillTargetTime)
             ActivateSkill();
+        var isShown = skillTargetTime > 0 && playerData is not { ownedShip: 15, shipSkill: 3 };
+        Battle.playerInGames.ElementAtOrDefault(playerIndex)?.playerUI.ShowSkill(isShown ? (float)(skillTargetTime - Clock) / skillDelay : 0);
     }
 
     void DelayShip1()
     {
-        ship1SkillDelayed = true;
-        QueuePvpSkill(Math.Max(playerData.pvpShip1SkillDelay, 1));
+        ship1SkillDelayed = playerData.pvpShip1SkillDelay > 0; // his game may not have told it yet
+        QueuePvpSkill(ship1SkillDelayed ? playerData.pvpShip1SkillDelay : AskAgain);
     }
 
     /// <summary>The newest look comes through what keeps the others off, and leaves nobody immune.</summary>

@@ -8,6 +8,8 @@ sealed class ThisGame : IGame
 
     public Visitor Player => new(GAMESTATE.user_id, GAMESTATE.name, GAMESTATE.Us.offlineAvatar, ItemManager.PlayerLevel, ItemManager.IsCampaignWon, TimeFromToGoogle.utcDif);
 
+    public bool IsNear(string country) => PhotonRegionSelector.IsNear(country);
+
     public IEnumerable<Mini_RentPack> ShipsForRent =>
         from number in Enumerable.Range(1, 6)
         let ship = number + 3

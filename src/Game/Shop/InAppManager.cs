@@ -98,7 +98,7 @@ public static partial class InAppManager
         DecodeData.Set(LastCredit, Credit);
         foreach (var renewed in reply.renewed ?? [])
             HandleSubscriptions.ReceiveSubscriptionProduct(renewed, buyItem: false, "");
-        BestSale.Follow(reply.sale != 0, ItemManager.ConvertTimestampToUTCtime(reply.saleEnd));
+        BestSale.Follow(reply.sale, reply.saleMonth, ItemManager.ConvertTimestampToUTCtime(reply.saleEnd));
         GoldInapp.UpdateUI();
         if (GoldInapp.instanceExists)
             GoldInapp.Instance.ActiveSpriteSale();

@@ -15,10 +15,11 @@ public partial class IGUIBarrier
             new Sheet("Container")
             {
                 new Image("ui/well", 300, 84).Out(out ui.bg),
-                Bar("Full", ui.progShieldFull, Ink.Cyan.Fade(0.35f), 24, out _),
-                Bar("Damage", ui.progDamage, Ink.Orange, 24, out ui.progDamageSub),
-                Bar("Shield", ui.progShield, Ink.Cyan, 24, out ui.progShieldSub),
-                Bar("Plain", ui.prog, Ink.Cyan, 24, out _),
+                Bar(ui.progShieldFull, Ink.Cyan.Fade(0.35f), out _),
+                Bar(ui.progDamage, Ink.Orange, out ui.progDamageSub, fromRight: IsFixed),
+                Bar(ui.progShield, Ink.Cyan, out ui.progShieldSub),
+                Bar(ui.prog, Ink.Cyan, out _),
+                Sparks().Out(out ui.fxSuper),
                 Segments(ui),
                 new Label("", 18) { Outline = 2 }.At(0, -28).Out(out ui.txtStats),
                 new Label("", 16, Ink.Orange).At(-110, -28).Hidden().Out(out ui.txtDamage),
@@ -34,14 +35,20 @@ public partial class IGUIBarrier
         }.Sized(300, 84).Pin(0.5f, 0).At(0, 60).Host;
     }
 
-    static Image Bar(string name, WKProgressBar bar, Color ink, float y, out Image sub)
+    /// <param name="thickness">As long as the bar is full. Where two lie on each other, the front one is thin.</param>
+    static Sheet Bar(WKProgressBar bar, Color ink, out Image thickness, bool fromRight = false)
     {
-        var fill = new Image("ui/battle/fill", 270, 10, ink) { Kind = ImageKind.Filled }.Named(name).At(0, y);
-        bar.imgFill = fill;
-        fill.Add(bar);
-        sub = fill;
-        return fill;
+        const float Width = 270, High = 10;
+        var fill = new Sheet("Fill") { new Image(Picture.White, Width, High, ink) { Kind = ImageKind.Filled, Fill = FillKind.Vertical }.Out(out thickness) }.Sized(Width, High).Pin(fromRight ? 1 : 0, 0.5f);
+        (bar.useScale, bar.tFill) = (true, fill.Transform);
+        return new Sheet("Bar") { bar, fill }.Sized(Width, High).At(0, 24);
     }
+
+    /// <summary>A super power comes out of the barrier.</summary>
+    static Particles Sparks() => new("engine/star")
+    {
+        Bursts = [new(18)], From = Emitter.Box(260, 20), Speed = (60, 180), Drag = 2, Lifetime = (0.4f, 0.9f), Size = (14, 34), InWorld = false, Look = new() { Additive = 1 }, Colors = new Gradient(Color.White, Ink.Gold), Loop = false, PlayOnEnable = false,
+    };
 
     /// <summary>Ten columns, each with a segment for the shield and one for the damage.</summary>
     static Row Segments(IGUIBarrier ui)

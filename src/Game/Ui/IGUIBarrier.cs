@@ -28,6 +28,8 @@ public partial class IGUIBarrier : Component
     float? signY, barY; // where they rest, read when they first move
     bool playedAnimThisFrame;
 
+    static bool IsFixed => BattleGearConfig.instance.barrStDmg && Version != FixedDamage;
+
     static int Version => UpdateProfileBehaviour.config.barrVer;
 
     static bool IsSettled => Version == HoldsAfterHit && Player.Instance != null && Player.Instance.barrierTookHit;
@@ -37,9 +39,11 @@ public partial class IGUIBarrier : Component
     protected override void OnWake()
     {
         oriShieldBarColor = progShieldSub.Tint;
-        var isFixed = BattleGearConfig.instance.barrStDmg && Version != FixedDamage;
-        progDamage.imgFill.Clockwise = isFixed;
-        progShieldFull.Host.SetActive(isFixed);
+        progShieldFull.Host.SetActive(IsFixed);
+        // Only what this version of the barrier moves.
+        progShield.Host.SetActive(Version == HoldsAfterHit);
+        progDamage.Host.SetActive(Version != FixedDamage);
+        prog.Host.SetActive(Version != HoldsAfterHit);
         for (var i = 0; i < bgBars.Length; i++)
         {
             shieldBars[i].Transform.SetParent(bgBars[i].Transform);

@@ -164,7 +164,7 @@ public sealed class TargetHUD : Component
             _ => ("", colorNormal),
         };
         foreach (var part in imgCrosshair)
-            part.Color = state == CrosshairState.Normal ? colorNormal : colorLocked;
+            part.Color = txtLock.Tint;
         tLockCircle.Host.SetActive(state != CrosshairState.Normal);
         tLockCircle.LocalScale = new(state == CrosshairState.Locked ? 1 : maxLockCircleScale);
         if (state != CrosshairState.Locking)

@@ -65,6 +65,7 @@ public partial class UIWingsEquip
         {
             cells[wing].Refresh(ItemManager.GetSuperWing(wing + 1) == 1, ItemManager.GetSuperWingEquip(Ship) == wing);
             cells[wing].Chosen = wing == curWingId;
+            cells[wing].PvPTxt.Host.SetActive(HasDuels && ItemManager.GetSuperWingEquipPvP(Ship) == wing);
         }
         strip.GlideTo(cells[Math.Min(curWingId, cells.Length - 1)].Rect);
     }

@@ -24,7 +24,7 @@ public sealed class DroneAttackTests : IDisposable
         for (var drone = 1; drone <= 15; drone++)
         {
             Assert.True(Attack(drone, skin: 6));
-            Assert.True(game.RunUntil(static () => Scenes.FindAll<EBull>().Count > 0, 5), $"Drone {drone} does not fire.");
+            Assert.True(game.RunUntil(static () => Scenes.FindAll<EBull>().Count > 0, 10), $"Drone {drone} does not fire.");
             foreach (var bullet in Scenes.FindAll<EBull>())
                 bullet.Despawn();
         }

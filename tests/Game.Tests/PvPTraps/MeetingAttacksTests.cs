@@ -31,6 +31,17 @@ public sealed class MeetingAttacksTests : IDisposable
         Assert.Equal(0, damage.total);
     }
 
+    [Theory]
+    [InlineData("2|3|1|-30.00", true)]
+    [InlineData("2|3|1|", false)]
+    [InlineData("2|3|1|none", false)]
+    public void An_attack_that_is_thrown_back_comes_if_it_is_whole(string record, bool comes)
+    {
+        TrapManager.instance.ReflectAttack(PvpAttackType.Booster, record);
+        game.Run(1);
+        Assert.Equal(comes, Scenes.FindAll<WKTrapPvpDidivarIrevi_Bull>().Count > 0);
+    }
+
     [Fact]
     public void A_clover_sets_off_another_that_it_touches()
     {

@@ -9,30 +9,34 @@ public sealed class OfferPurchaseTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    public static TheoryData<IapStatus, string, int[]> Offers => new()
+    /// <summary>The packs of each family, and what their products are called.</summary>
+    static readonly Dictionary<IapStatus, (int[] Packs, Func<int, string> Product)> offers = new()
     {
-        { IapStatus.StartPack, "startpack3day", [1] },
-        { IapStatus.Sale, "salepack{0}sale", [1, 3, 4, 5, 9, 11, 13, 15, 17, 27, 29, 38] },
-        { IapStatus.FlashSale, "flash{0}", [1, 4, 5, 6, 15, 16] },
-        { IapStatus.BestSale, "crystal1bestsale", [1, 2, 3, 5, 16] },
-        { IapStatus.MonthlySale, "monthlysale{0}", [1, 2, 3, 4, 5, 6] },
-        { IapStatus.PiggyBank, "piggy1", [1] },
-        { IapStatus.PVPSale, "pvpboth", [1, 2, 3] },
-        { IapStatus.BossPack, "bosspack5", [1, 6, 10] },
-        { IapStatus.Subscription, "subgold", [1, 2, 3, 4] },
-        { IapStatus.MonthlySubcription, "monthlysub{0}", [1, 2, 3] },
-        { IapStatus.TorvaneShop, "torvane{0}", [2, 4, 13, 24] },
+        [IapStatus.StartPack] = ([1, 2], static pack => pack == 1 ? UIStarterPack3Day.Product : "startpack3sub"),
+        [IapStatus.Sale] = ([.. Enum.GetValues<SalePackType>().Select(static pack => (int)pack).Where(static pack => PackTable.Of(IapStatus.Sale, pack).Length > 0)], static pack => $"salepack{pack}sale"),
+        [IapStatus.FlashSale] = ([.. Enumerable.Range(1, 16)], static pack => UIFlashSale.ProductOf(pack - 1)),
+        [IapStatus.BestSale] = ([.. Enumerable.Range(1, 16).Where(static pack => BestSale.ProductOf(pack) != null)], BestSale.ProductOf),
+        [IapStatus.MonthlySale] = ([.. Enumerable.Range(1, 6)], static pack => $"monthlysale{pack}"),
+        [IapStatus.PiggyBank] = ([1, 2, 3, 4], static pack => $"piggy{pack}"),
+        [IapStatus.PVPSale] = ([1, 2, 3], static pack => pack switch { 1 => "pvpwin", 2 => "pvplose", _ => "pvpboth" }),
+        [IapStatus.BossPack] = ([.. Enumerable.Range(1, 10)], BossPacks.Product),
+        [IapStatus.Subscription] = ([1, 2, 3, 4], static pack => UiSubscription.ProductOf((SubscriptionState)pack)),
+        [IapStatus.MonthlySubcription] = ([1, 2, 3], static pack => $"monthlysub{pack}"),
+        [IapStatus.TorvaneShop] = ([.. TorvaneShop.Tabs.SelectMany(static tab => tab.Packs)], TorvaneShop.ProductOf),
     };
 
+    public static TheoryData<IapStatus> Families => [.. offers.Keys];
+
     [Theory]
-    [MemberData(nameof(Offers))]
-    public void Whoever_is_killed_between_payment_and_pack_finds_it_once(IapStatus family, string product, int[] packs)
+    [MemberData(nameof(Families))]
+    public void Whoever_is_killed_between_payment_and_pack_finds_it_once(IapStatus family)
     {
+        var (packs, product) = offers[family];
         Credit.Have(Credits);
         Start();
         foreach (var pack in packs)
         {
-            var sku = string.Format(product, pack);
+            var sku = product(pack);
             var (credit, points, store) = (InAppManager.Credit, DecodeData.Get(GAMESTATE.VIP_POINT), WKEncryptedData.GetDataString());
             Web.Server = static request =>
             {

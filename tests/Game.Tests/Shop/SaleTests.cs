@@ -97,8 +97,29 @@ public sealed class SaleTests : IDisposable
             now = now.AddDays(1);
         }
         Assert.Equal([4, 4, 7, 7, 2, 2, 3], packs);
-        BestSale.Follow(isOn: false, now);
+        BestSale.Follow(0, 0, now);
         Assert.Equal((0, 0), (ItemManager.packBestSaling, WKEncryptedData.GetInt("x2Crystal")));
+    }
+
+    [Fact]
+    public void Each_kind_of_pack_comes_up_in_a_best_sale_within_a_year()
+    {
+        var packs = new HashSet<int>();
+        for (var day = 0; day < 365; day++, now = now.AddDays(1))
+        {
+            WKEncryptedData.SetInt("DayTotalPlay", 10 + day);
+            ItemManager.CountOffer();
+            InAppManager.Visit();
+            game.Step(3);
+            if (!BestSale.IsOn)
+                continue;
+            UIBestSale.Show(ItemManager.packBestSaling, null);
+            packs.UnionWith(BestSale.GroupOf(ItemManager.packBestSaling).Select(static pack => pack * 100 + BestSale.Month));
+            game.PressBack();
+            game.Settle();
+        }
+        Assert.Superset(new HashSet<int> { 200, 300, 400, 500, 600, 700, 1500 }, packs);
+        Assert.Contains(packs, static pack => pack > 100 && pack < 200); // of a month
     }
 
     [Fact]

@@ -9,6 +9,16 @@ public sealed class PlaceTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Fact]
+    public void A_victory_tells_of_one_new_thing()
+    {
+        for (var level = 2; level <= 60; level++)
+        {
+            DecodeData.Set(GAMESTATE.LEVEL, level);
+            Assert.True(Entry.OpenedBy(level).Length <= 1, $"{level}: {string.Join(", ", Entry.OpenedBy(level))}");
+        }
+    }
+
     [Theory]
     [InlineData(3, "a,b"), InlineData(9, "a,b,c"), InlineData(21, "a,b,c,d"), InlineData(30, "a,b,c,d")]
     public void Of_the_closed_tabs_only_the_next_is_there(int level, string shown)

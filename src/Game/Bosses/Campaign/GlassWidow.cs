@@ -34,19 +34,21 @@ static class GlassWidow
         Phases =
         [
             [BossAttacks.Needles("Blade"), BossAttacks.Curtain("Blade"), BossAttacks.Splinters("Head")],
-            [BossAttacks.Fan("Head", ways: 5), Lay(difficulty), BossAttacks.Tide("Head")],
+            [BossAttacks.Fan("Head", ways: 5), Lay(difficulty).First() with { Rounds = 3 }, BossAttacks.Tide("Head")],
             [BossAttacks.Burst("Belly"), Swing, BossAttacks.Ring("Belly").Then(BossAttacks.Splinters("Head"))],
         ],
-        Finish = static (boss, body) =>
+        Finish = (boss, body) =>
         {
             var filter = new WKBossSkillFilter_Egg { boss = boss, phase = 1, skill = 1, maxUnits = MostPods, spawnId = "pod" };
             body.Add(filter);
             boss.onFilterPhaseShots += filter.FilterPhaseShots;
+            if (difficulty > 1)
+                body.Add(new WidowHeir { mother = boss });
         },
     };
 
     static BossAttack Lay(int difficulty) => BossAttacks.Do("Belly", static hub => hub.owner.InChildren<WKEggSlotGroup>().Launch())
-        with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f };
+        with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f, End = static hub => hub.Get<WidowHeir>()?.Lay() };
 
     /// <summary>To and fro, and what she drops on her way falls in a wave.</summary>
     static BossAttack Swing => new("Belly", static () => new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2" })

@@ -119,7 +119,9 @@ static class StarEater
             col = bubble.Get<CircleCollider>(),
             psShield = new("enemies/shield") { PlayOnEnable = false, Rate = 4, From = Emitter.Circle(), Lifetime = 0.7f, Speed = 0, Size = 2.4f, Sizes = new() { { 0, 0.92f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#B89AFF")).Fade((0, 0), (0.4f, 0.9f), (1, 0)), Order = 16 },
         };
+        shield.psImpact = BossKit.Touch("#B89AFF");
         bubble.Add(shield);
+        bubble.Add(new SceneObject("Touch") { shield.psImpact });
         bubble.Add(shield.psShield);
         // The ball of a game would bounce off this.
         var bouncer = new CircleCollider(1.1f) { On = false };

@@ -9,6 +9,9 @@ sealed partial class BossDesign(string name)
     const float Opening = 1.4f;
     const int Halfway = 100;
 
+    // No bomb ends a phase alone: of a large part one hit takes so much.
+    const float Large = 0.2f, LargestHit = 0.34f;
+
     public BossPart[] Parts { get; init; } = [];
 
     /// <summary>For each phase first the attack that it comes back to, then those between.</summary>
@@ -55,6 +58,10 @@ sealed partial class BossDesign(string name)
             blast.Add(FreedStar.Of(level));
             return blast;
         });
+        if (level % Region.Levels == 0)
+            // The last of a region does not die at one blow.
+            foreach (var part in boss.childModules.Where(part => part.myPhase == Phases.Length - 1))
+                part.Host.Add(new QorSpaceship { boss = true, _ExplosionPrefab = Content.Load("Bosses/SmallBlast") });
         if (Speaks.Face != null)
             BossSpeech.Say(boss, Speaks.Phase, Text($"txt_boss_line{level}"), Speaks.Face);
         if (level <= Halfway)
@@ -104,6 +111,8 @@ sealed partial class BossDesign(string name)
         mover.jumpDuration = 0.9f;
         var boss = BossKit.Boss(name, body, mover, Size);
         boss.phaseShots = Array.ConvertAll(Phases, static attacks => attacks.Length);
+        boss.phaseForcedFirstShot = Array.ConvertAll(Phases, static attacks => Array.FindIndex(attacks, static attack => attack.IsFirst));
+        (boss.phaseShotDelay, boss.phaseShotGap, boss.phaseShotLimit) = (Table(static attack => attack.Late), Table(static attack => attack.Seldom), Table(static attack => attack.Rounds));
         boss.childModules = [.. modules.SelectMany(static phase => phase)];
         (boss.phase0Objs, boss.phase1Objs, boss.phase2Objs, boss.phase3Objs) = (Of(0), Of(1), Of(2), Of(3));
         boss.deadExpPieces = [.. Parts.Where(static part => !part.IsHurt && part.BurstsAt < 0).SelectMany(part => skeleton.Limbs(part.Name)).Select(limb => made[limb.Path])];
@@ -118,6 +127,8 @@ sealed partial class BossDesign(string name)
         return whole;
 
         WKBaseModule[] Of(int phase) => phase < modules.Length ? [.. modules[phase]] : [];
+
+        WKArrayInt[] Table(Converter<BossAttack, int> rounds) => Array.ConvertAll(Phases, attacks => new WKArrayInt { array = Array.ConvertAll(attacks, rounds) });
     }
 
     /// <summary>Its parts alone, for a boss that fights by rules of its own.</summary>
@@ -173,7 +184,14 @@ sealed partial class BossDesign(string name)
             body.Add(bar);
             var module = BossKit.Part(look, box, part.Share, bar);
             module.enableDamage = false;
-            module.phaseMainShot = part.Phase;
+            module.myPhase = part.Phase;
+            module.phaseMainShot = Players(part.Phase, 0) is { Length: > 0 } players && !players.Contains(part.Name) ? -1 : part.Phase;
+            module.disableShotsOnDes = [.. Enumerable.Range(1, Phases[part.Phase].Length - 1).Where(shot => Players(part.Phase, shot).Contains(part.Name))];
+            module.autoDesAnim = true;
+            module.isCritical = part.IsCritical;
+            module.maxHealthPercPerShot = part.Share > Large ? LargestHit : 1;
+            if (part.LeavesWreck)
+                thing.Add(module.objDisabled = BossEffects.Wreck(look.Get<SpriteRenderer>(), part.Size));
             module.weapon = guns;
             module.invokeOnDes = BossKit.TearOff(hub, limb.Path + "/Look", 0.7f * limb.Side, 0.4f);
             thing.Add(module);
@@ -182,6 +200,13 @@ sealed partial class BossDesign(string name)
         }
         thing.Add(guns);
         return thing;
+    }
+
+    /// <summary>The parts with which an attack is lost; none where some of it comes from what lives on.</summary>
+    string[] Players(int phase, int attack)
+    {
+        string[] players = [.. Phases[phase][attack].Steps.SelectMany(static step => step.PlayedBy ?? [step.From])];
+        return Array.TrueForAll(players, name => Array.Exists(Parts, part => part.Name == name && part.Phase == phase)) ? players : [];
     }
 
     /// <summary>Nothing on a boss stands quite still.</summary>
@@ -217,7 +242,7 @@ sealed partial class BossDesign(string name)
             var limbs = skeleton.Limbs(attack.From);
             if (attack.Shot != null)
                 foreach (var limb in limbs)
-                    made[limb.Path].Transform.Find("Guns").Host.Add(BossKit.Gun(id + limb.Side, Thicken(attack.Shot(), density)));
+                    BossKit.Arm(made[limb.Path].Transform.Find("Guns").Host, id + limb.Side, Thicken(attack.Shot(), density), Light);
             if (attack.Arm != null)
                 foreach (var limb in limbs)
                     AddArm(made[limb.Path].Transform.Find("Guns").Host, attack, id);

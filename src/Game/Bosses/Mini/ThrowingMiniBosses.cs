@@ -94,6 +94,7 @@ static class ThrowingMiniBosses
         {
             anim, MiniBossKit.Picture("Robe", "void-nurse", 0, 0, 6, palette: "night"), MiniBossKit.Picture("HandR", "void-hand", 0.8f, -0.1f, 8), MiniBossKit.Picture("HandL", "void-hand", -0.8f, -0.1f, 8, isLeft: true), left, right,
             MiniBossKit.Held("Gun", MiniBossKit.Repeating(BossAttacks.Seekers("").Shot(), 5, 5)),
+            MiniBossKit.Held("Eye", MiniBossKit.Repeating(BossAttacks.Status("", EnemyBulls.Fear).Shot(), 9, 8)),
         };
         return MiniBossKit.Together(MiniBossKit.Boss("VoidNurse", body, new CircleCollider(0.75f), MiniBossKit.Hops(2.8f), new MiniBossMama { anim = anim, fxAttack1 = left, fxAttack2 = right, cooldownAtt = 2.4f }));
 

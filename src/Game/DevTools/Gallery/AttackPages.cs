@@ -26,6 +26,27 @@ static class AttackPages
     [GalleryPage("Traps/Costume Clovers")] static SceneObject Clovers() => Page<TrapCloverBuff>(26, true);
     [GalleryPage("Traps/Costume Arrow")] static SceneObject Arrow() => Page<WkTrapPvpValentine25Arrow>(4);
 
+    [GalleryPage("Traps/Wing 6 Shields")] static SceneObject Shields() => Page(static traps => traps.ActiveShield(5), 9, true);
+    [GalleryPage("Traps/Ship 7 Frozen enemies")] static SceneObject Frozen() => Page(static traps => traps.ActiveFrozen(), 9, true);
+
+    [GalleryPage("Traps/Wing 8 Bombs")]
+    static SceneObject Bombs()
+    {
+        const float Period = 9;
+        var page = Page(static traps => traps.ActiveBombBullet(), Period);
+        page.Add(new Company { period = Period, isFire = true });
+        return page;
+    }
+
+    [GalleryPage("Traps/Ship 15 Wormhole")]
+    static SceneObject Wormhole()
+    {
+        const float Period = 8, Open = 4;
+        var page = Page(static traps => traps.Trap<WKTrapPvpWormhole>().Show(Open), Period);
+        page.Add(new Company { period = Period, from = new(0, 4) });
+        return page;
+    }
+
     [GalleryPage("Traps/Drone 1")] static SceneObject Drone1() => Drone(1);
     [GalleryPage("Traps/Drone 2")] static SceneObject Drone2() => Drone(2);
     [GalleryPage("Traps/Drone 3")] static SceneObject Drone3() => Drone(3);
@@ -64,13 +85,24 @@ static class AttackPages
     sealed class Company : Component
     {
         public float period;
+        public bool isFire;
+
+        /// <summary>They come out of there.</summary>
+        public Vector2? from;
 
         protected override void OnBegin() => Every(0, period, () => Run(Live()));
 
         IEnumerator<Wait> Live()
         {
             const int Count = 6;
-            Enemy[] enemies = [.. Enumerable.Range(0, Count).Select(i => EnemyPages.Bring("EnemySquid", i, new(i % 3 * 2 - 2, 4.6f - i / 3 * 1.6f), Transform))];
+            Enemy[] enemies = [.. Enumerable.Range(0, Count).Select(i => EnemyPages.Bring(isFire ? "EnemyGun" : "EnemySquid", i, new(i % 3 * 2 - 2, 4.6f - i / 3 * 1.6f), Transform, isFire: isFire))];
+            if (from is { } hole)
+                foreach (var enemy in enemies)
+                {
+                    var place = enemy.Transform.Position;
+                    enemy.Transform.Position = hole;
+                    enemy.Transform.MoveTo(place, 1);
+                }
             foreach (var enemy in enemies)
             {
                 yield return (period - 1) / Count;

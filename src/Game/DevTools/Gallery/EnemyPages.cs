@@ -47,11 +47,11 @@ static class EnemyPages
         return page;
     }
 
-    public static Enemy Bring(string template, int kind, Vector2 at, Transform parent, int hp = 100, bool isShield = false)
+    public static Enemy Bring(string template, int kind, Vector2 at, Transform parent, int hp = 100, bool isShield = false, bool isFire = false)
     {
         var enemy = PoolUtils.Spawn<Enemy>(template, at);
         enemy.Transform.SetParent(parent);
-        enemy.SetInfo(hp, 30, 1, 10, 0, 4, false, false, false, 0, isShield, 0.1f, false, kind, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
+        enemy.SetInfo(hp, 30, 1, 10, 0, 4, isFire, false, isFire, 2, isShield, 0.1f, false, kind, 0, DropBonusEnemy.normal, false, 100, 0, false, 0, 0);
         enemy.StartNew(0, 0);
         return enemy;
     }

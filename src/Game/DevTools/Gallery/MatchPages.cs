@@ -26,6 +26,15 @@ static class MatchPages
         return new("Page");
     }
 
+    [GalleryPage("Matches/With a friend")]
+    static SceneObject WithFriend() => PopupPages.Page(UIPlayWithFriend.Show);
+
+    [GalleryPage("Matches/Won too much")]
+    static SceneObject Limit() => PopupPages.Page(static () => PVPPlayLimitDialog.Show(limit40: false, null));
+
+    [GalleryPage("Matches/Region")]
+    static SceneObject Region() => PopupPages.Page(UIChooseRegion.Show);
+
     [GalleryPage("Matches/A vote")]
     static SceneObject Vote()
     {

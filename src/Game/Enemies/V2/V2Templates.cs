@@ -97,7 +97,7 @@ static class V2Templates
     [Template("EnemyBulls/Poison")]
     static SceneObject Venom() => new("Poison", Layers.EnemyBullet, tag: "Ebull")
     {
-        new CircleCollider(0.1f), new EBull { isPoisonBull = true }, new QorBullet(),
+        new CircleCollider(0.1f), new EBull { isPoisonBull = true, PoisonAmmount = 3 }, new QorBullet(),
         new SpriteRenderer("enemy-bullets/seeker") { Color = poison, Order = 40, Look = light },
         new TrailRenderer("engine/trail", 0.2f) { Lifetime = 0.3f, Color = poison.Fade(0.7f), Order = 39 },
     };

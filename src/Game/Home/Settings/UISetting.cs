@@ -5,13 +5,13 @@ public partial class UISetting : SingletonPopup<UISetting>
 {
     public Switch btnSound, btnMusic, btnFullScreen, btnMoreInfo, btnShowChat, btnNotifications;
     public SettingRow btnPosition;
-    public Label txtControl, txtPosition, txtLanguage;
+    public Label txtControl, txtPosition, txtLanguage, txtRegion;
 
     /// <summary>1 on, 0 off.</summary>
     public int soundSetting, musicSetting;
 
     // What this version lacks has no switch.
-    [StandIn] static bool HasChat => false;
+    static bool HasChat => Built.Screen(UIMultiplayer.Scene); // rivals speak in matches
     static bool HasNotifications => false; // a desktop shows none
 
     public static void Show() => Instance.Open();
@@ -28,6 +28,7 @@ public partial class UISetting : SingletonPopup<UISetting>
         btnNotifications.SetQuietly(WKEncryptedData.GetInt("ReciveNotifications") == 0);
         btnPosition.Interactable = ItemManager.isDrag;
         UpdateText();
+        UpdateRegion();
     }
 
     /// <summary>A key switches the screen, too.</summary>
@@ -86,6 +87,11 @@ public partial class UISetting : SingletonPopup<UISetting>
     }
 
     public void ClickLanguage() => UIChooseLanguage.Show();
+
+    public void ClickRegion() => UIChooseRegion.Show();
+
+    /// <summary>Where duels are looked for.</summary>
+    public void UpdateRegion() => txtRegion.Text = PhotonRegionSelector.NameOf(PhotonRegionSelector.Choice);
 
     public void ClickTerms() => Links.Open(ServiceSettings.Instance.terms);
 

@@ -16,8 +16,20 @@ public partial class UIGameplay
         ("The super power", Drop1Super),
         ("Nothing hits the ship", BoxEnable),
         ("Try everything", EnableAllTryButtons),
+        ("A whirlpool", static () => Traps.Trap<TrapWhirpool>().Activate()),
+        ("Poison from the middle", static () => Traps.trapPoisonBull.Active(0, 0)),
+        ("A shield of hearts less", static () => Traps.trapAngelHeart.OnShieldDown()),
         ("100 offers after a victory", TestInapp),
     ];
+
+    static TrapManager Traps
+    {
+        get
+        {
+            TrapManager.InitInstance();
+            return TrapManager.instance;
+        }
+    }
 
     public void ClickChangeShip()
     {

@@ -10,7 +10,7 @@ static class WKCanvasHUDTemplate
         var hud = new WKCanvasHUD
         {
             bombSprites = Pictures("bomb", "bolt", "orb"),
-            shieldSprites = Pictures("shield", "shield", "shield", "shield"),
+            shieldSprites = [RewardLook.Of(TypeRewardAll.ITEM_SHIELD).Icon, RewardLook.Of(TypeRewardAll.ITEM_SHIELD_ICE).Icon, RewardLook.Of(TypeRewardAll.ITEM_SHIELD_FIRE).Icon, RewardLook.Of(TypeRewardAll.ITEM_SHIELD_LA).Icon],
             supportSprites = Pictures("wing"),
             shieldSound = GAMESTATE.SOUND_SHIELD_12,
         };

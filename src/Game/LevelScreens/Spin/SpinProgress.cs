@@ -15,7 +15,7 @@ public sealed class SpinProgress : Sheet
 
     SpinProgress() { }
 
-    /// <param name="third">The full bar gives a crystal and a ticket first, and then this ever after.</param>
+    /// <param name="third">What comes after a crystal and a ticket.</param>
     public SpinProgress(TypeRewardAll third) : base("Progress")
     {
         prizes = [CRYSTAL, TICKET_MINISHIP, third];
@@ -25,7 +25,8 @@ public sealed class SpinProgress : Sheet
         this.Sized(560, 90);
     }
 
-    public TypeRewardAll Prize => prizes[Math.Clamp(Stage, 1, prizes.Length) - 1];
+    /// <summary>From the fourth on an evolve stone.</summary>
+    public TypeRewardAll Prize => Stage > prizes.Length ? RANDOM_EVOLVE_STONE : prizes[Math.Max(1, Stage) - 1];
 
     /// <summary>Which prize is next, from 1.</summary>
     public static int Stage => WKEncryptedData.GetInt("CurrentRewarsSpinEnd");

@@ -6,6 +6,7 @@ public partial class UISpinEndgame
     {
         new Rays(900).At(0, 125),
         new PrizeWheel(Sectors, 560).At(0, 125).Out(out wheel),
+        new IconButton("card", ClickSubscription, 72).WithTip(Text("btn_subscriptions")).At(272, 392).Out(out btnSubBattle),
         new SpinProgress(TypeRewardAll.RANDOM_EVOLVE_STONE).At(0, -252).Out(out progress),
         new Label(Text("txt_good_luck"), 40, Ink.Gold) { Outline = 3 }.Breathing().At(0, -390).Hidden().Out(out txtGoodLuck),
         new MainButton(Text("btn_spin_free"), ClickSpin, 440, icon: "wheel").At(0, -390).Out(out btnSpinFree),

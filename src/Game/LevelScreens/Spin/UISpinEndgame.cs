@@ -32,6 +32,7 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
     public CloseButton btnClose;
     public Label txtGoodLuck;
     public SceneObject bottomContent, videoGift;
+    public IconButton btnSubBattle;
     public CheckBox objTick;
     public Label txtRemainToday;
     public SpinProgress progress;
@@ -114,11 +115,24 @@ public partial class UISpinEndgame : SingletonPopup<UISpinEndgame>
         var hasCrystals = UIGameplay.instance != null && UIGameplay.instance.uiDoubleGold is { isShowCrystal: true };
         typeSpin = hasCrystals ? CrystalTable : ItemManager.PlayerLevel switch { <= 10 => 1, <= 30 => 2, _ => 3 };
         wheel.Fill([.. Prizes.Select(static prize => (RewardLook.Of(prize.Kind).Icon, prize.Kind == GOLD ? Grouped(prize.Amount) : "x" + prize.Amount))]);
+        ShowWays();
+        progress.Show();
+    }
+
+    /// <summary>Who has the battle subscription needs no video.</summary>
+    void ClickSubscription() => UiSubscription.Show(SubscriptionState.BattleSubscription, () =>
+    {
+        if (this != null)
+            ShowWays();
+    });
+
+    void ShowWays()
+    {
+        btnSubBattle.Host.SetActive(WKEncryptedData.GetInt(GAMESTATE.SUB_BATTLE) == 0);
         bottomContent.SetActive(!IsFree);
         btnSpinFree.Host.SetActive(IsFree);
         btnSpin.Host.SetActive(!IsFree);
         WriteSpinsToday();
-        progress.Show();
     }
 
     protected override void OnDestroyed() => ItemManager.isSpiningEndgame = false;

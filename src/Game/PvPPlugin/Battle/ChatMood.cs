@@ -17,7 +17,11 @@ public sealed class ChatMood : Component
     /// <summary>Its owner has fallen; in a team his mate may bring him back.</summary>
     public Func<bool> isSenderDead = static () => false;
 
-    static bool ShowsAll => WKEncryptedData.GetInt("chatSetting", 1) != 0;
+    internal static bool ShowsAll
+    {
+        get => WKEncryptedData.GetInt("chatSetting", 1) != 0;
+        set => WKEncryptedData.SetInt("chatSetting", value ? 1 : 0);
+    }
 
     public static Image Build(ChatMood mood, bool isMine) => new Image("ui/glass", 200, 84)
     {

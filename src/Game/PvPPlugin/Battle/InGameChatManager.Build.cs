@@ -22,6 +22,7 @@ public sealed partial class InGameChatManager
                 new SmallButton(Text("txt_chat_registed"), chat.RegisterGoChat, 202, null, "chat", 56) { Mark(out chat.goChatNoti) }.Out(out chat.goChatAfterMatchButton),
             }.Hidden(isTeam),
         },
+        Setting(chat).Pin(1, 1).At(-4, 44),
     }.Hidden().Out(out chat.controlPanel);
 
     static Row Faces(InGameChatManager chat)
@@ -31,6 +32,15 @@ public sealed partial class InGameChatManager
         foreach (var button in chat.emotionButtons)
             row.Add(button);
         return row;
+    }
+
+    /// <summary>Whether faces and greetings are shown at all.</summary>
+    static Toggle Setting(InGameChatManager chat)
+    {
+        chat.chatSetting = new(46, 46, ChatMood.ShowsAll, static isOn => ChatMood.ShowsAll = isOn) { new Icon("eye", 38, Ink.Dim.Fade(0.5f)), new Icon("eye", 38, Ink.Cyan).Out(out Icon on) };
+        chat.chatSetting.Mark = on.Host;
+        on.Host.SetActive(chat.chatSetting.IsOn);
+        return chat.chatSetting;
     }
 
     /// <summary>Those that the player has chosen from his own.</summary>

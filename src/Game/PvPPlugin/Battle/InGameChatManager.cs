@@ -12,6 +12,7 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
     const int ClearAfter = 2, Cooldown = 6, CloseAfter = 3, Nothing = -1;
 
     public Button controlButton;
+    public Toggle chatSetting;
     public SceneObject controlPanel, replayNoti, goChatNoti, panelNoti;
     public Button[] emotionButtons = [], moodMsgButtons = [];
     public ChatMood myChatMood;
@@ -38,6 +39,9 @@ public sealed partial class InGameChatManager : SimpleSingleton<InGameChatManage
     public bool IsReplayAfterMatch() => isRegisterReplay && isOptRegisterReplay;
 
     public bool IsGoChatAfterMatch() => isRegisterGoChat && isOptRegisterGoChat;
+
+    /// <summary>What follows the match is settled, and begins by itself.</summary>
+    public bool IsAgreed => IsReplayAfterMatch() || IsGoChatAfterMatch();
 
     public void HideControlButton()
     {

@@ -9,15 +9,15 @@ static class MatchDisplay
     public static void Furnish(UIGameplay screen, PvPGameManager battle, int players)
     {
         const float NoticeAt = -134;
-        var isDuel = players == 2;
+        var (isDuel, hasMate) = (players == 2, battle.Mode is TeamMode or CoUpMode);
         screen.Host.Transform.Find("Head").Host.SetActive(false);
         screen.Host.InChildren<BossHealthBar>(inactive: true).At(0, isDuel ? -142 : -176);
         var clock = new TimeController { isCountdown = true, mesh = new("5:00", isDuel ? 46 : 40, null, 150, 60) { Outline = 3 } };
         battle.timeController = clock;
         var chat = new InGameChatManager();
-        battle.playerInGames = [.. Enumerable.Range(0, players).Select(place => Panel(place, isDuel, battle.Mode is TeamMode))];
+        battle.playerInGames = [.. Enumerable.Range(0, players).Select(place => Panel(place, isDuel, hasMate))];
         chat.controlButton = battle.playerInGames[0].Host.Get<Button>();
-        var display = new Sheet("Match") { clock, chat };
+        var display = new Sheet("Match") { clock, chat, new NetworkStabilityMonitor() };
         if (isDuel)
         {
             display.Add(At(battle.playerInGames[0], 0, 14));
@@ -33,7 +33,7 @@ static class MatchDisplay
         display.Add(clock.mesh.Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 66, isDuel ? -10 : -106));
         display.Add(new IconButton("exit", battle.AskToLeave, 52).Pin(isDuel ? 0.5f : 0, 1).At(isDuel ? 0 : 14, isDuel ? -80 : -112));
         display.Add(AttackNotice.Build(battle.notice = new()).Pin(1, 1).At(-14, NoticeAt));
-        display.Add(InGameChatManager.Build(chat, battle.Mode is TeamMode).Pin(0, 1).At(14, NoticeAt));
+        display.Add(InGameChatManager.Build(chat, hasMate).Pin(0, 1).At(14, NoticeAt));
         display.Add(new Label("", 120, Ink.Gold, 300, 150) { Outline = 5 }.Pin(0.5f, 1).At(0, -300).Out(out battle.countDown));
         display.Add(new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -250).Out(out battle.txtLead));
         display.Add(new Image("ui/pill", 420, 64) { new Label(Text("txt_waiting"), 26, Ink.Ice, 390, 50).Out(out battle.txtWait) }.Pin(0.5f, 1).At(0, -450).Hidden().Out(out battle.waitFinishMsg));
@@ -81,7 +81,7 @@ static class MatchDisplay
             panel, panel.playerUI,
             new Image("ui/glass", width, high, ink.Fade(0.9f)).Out(out panel.frame),
             new Image("ui/glass", width, high, ink.Fade(0)) { Look = new() { Additive = 1 } }.Out(out panel.playerUI.flash),
-            new Icon("wing", ship * 0.8f, ink).Pin(side, 0.5f).At(4 * inward, 24).Hidden().Out(out panel.playerUI.imgSuper),
+            new Icon("wing", ship).Pin(side, 0.5f).At(4 * inward, 24).Hidden().Out(out panel.playerUI.imgSuper),
             new Image(IconConfig.GetShipSkinSprite(1, 0), ship, ship) { KeepAspect = true }.Pin(side, 0.5f).At(6 * inward, 4).Out(out panel.shipIcon),
             new Label(Text("txt_waiting"), isDuel ? 18 : 16, Ink.Ice, textWidth, 26, align) { Outline = 2, Rich = false, Capitals = true }.Pin(side, 1).At(textAt * inward, -9).Out(out panel.nickname),
             new Label("W: 00", isDuel ? 30 : 21, ink, textWidth, 38, align) { Outline = 2.5f }.Pin(side, 0.5f).At(textAt * inward, -2).Out(out panel.wave),
@@ -92,6 +92,9 @@ static class MatchDisplay
             new Icon("evolve", isDuel ? 26 : 20).Pin(side, 0).At(4 * inward, 4).Hidden().Out(out panel.imgEvolve),
             new Icon("crown", 42).Pin(side, 1).At(24 * inward, 20).Hidden().Out(out panel.crown),
             new Label("", 34, null, 240, 44) { Outline = 3.5f }.Pin(0.5f, 0).At(0, -48).Out(out panel.playerUI.called),
+            new ProgressBar(textWidth, 0, Ink.Gold, 8).Pin(side, 0).At(textAt * inward, 2).Hidden().Out(out panel.playerUI.progSkillCd),
+            new Icon("shield", ship * 0.7f, Color.White.Fade(0)).At(0, 0).Out(out panel.playerUI.sign),
+            new Icon("world", 20) { new Label("", 17, null, 70, 24, align) { Outline = 2 }.Pin(1 - side, 0.5f).At(74 * inward, 0).Out(out panel.playerUI.txtNetwork) }.Pin(side, 0).At(8 * inward, -26).Out(out panel.playerUI.imgNetwork),
             new Label("x0", 22, Ink.Gold, 60, 30) { Outline = 2 }.Pin(1 - side, 0).At(-30 * inward, 4).Hidden().Out(out panel.txtCountChickenItem),
         };
         _ = button.Named($"Player {place}");

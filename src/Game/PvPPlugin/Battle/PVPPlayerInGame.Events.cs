@@ -33,16 +33,16 @@ public partial class PVPPlayerInGame
         switch (id)
         {
             case CustomEventId.OnAttacked:
-                playerUI.Flash(Text("txt_attack_hit"), Ink.Danger);
+                playerUI.Flash("skull", Text("txt_attack_hit"), Ink.Danger);
                 break;
             case CustomEventId.OnBlockAttack:
-                playerUI.Flash(Text("txt_attack_blocked"), Ink.Cyan);
+                playerUI.Flash("shield", Text("txt_attack_blocked"), Ink.Cyan);
                 break;
             case CustomEventId.OnImmuneBroken:
-                playerUI.Flash(null, Ink.Purple);
+                playerUI.Flash("unlock", null, Ink.Purple);
                 break;
             case CustomEventId.OnReflectAttack:
-                playerUI.Flash(null, Ink.Gold);
+                playerUI.Flash("refresh", null, Ink.Gold);
                 if (isOpponent && parts.Length == 3 && parts[0] == Mine.id && int.TryParse(parts[1], out var kind))
                 {
                     TrapManager.instance?.ReflectAttack((PvpAttackType)kind, parts[2]);

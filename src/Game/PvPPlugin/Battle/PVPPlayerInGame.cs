@@ -9,7 +9,7 @@ namespace Torvane;
 /// </summary>
 public partial class PVPPlayerInGame : Component
 {
-    const int ShortName = 10, SkinsOfAShip = 8, OldData = 10, SlowData = 3;
+    const int ShortName = 10, SkinsOfAShip = 8;
 
     public WKUI_PvpPlayer playerUI;
     public Image shipIcon, frame;
@@ -116,6 +116,8 @@ public partial class PVPPlayerInGame : Component
     void CheckWing(PvPPlayerData data)
     {
         playerUI.imgSuper.Host.SetActive(data.isSuperWingPVP);
+        if (data.isSuperWingPVP)
+            playerUI.imgSuper.Picture = cbReflectEndTime > Clock ? RewardLook.Of(PvPBooster.Support.Item).Icon : WingLook.Icon(data.wingPvP);
         if (data.isSuperWingPVP && !isSuperWingPVPEventFire)
             OpponentPVPSuperWingStartEvent?.Invoke(Position, data.wingPvP);
         isSuperWingPVPEventFire = data.isSuperWingPVP;

@@ -23,7 +23,8 @@ public partial class PvPGameManager
         }
     }
 
-    static bool IsPeace => PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.IsRunning(PvpMultiverseModeType.NoAttack);
+    /// <summary>On some days nobody attacks.</summary>
+    internal static bool IsPeace => TrapManager.Multiverse(PvpMultiverseModeType.NoAttack);
 
     // A ship's skin attacks again and again, as long as it is flown.
 

@@ -31,15 +31,14 @@ public partial class PvPGameManager
         Log.Info("OnGameFlowEvent: " + eventType);
         switch (eventType)
         {
-            case Disconnected:
+            case Disconnected when !isAmDisconntected:
                 UIPvpMatchSummary.AddEvent(PvpSumEventType.Disconnect);
-                isAmDisconntected = true;
                 LoseLink();
                 break;
             case OptDisconnected:
                 UIPvpMatchSummary.AddEvent(PvpSumEventType.Opp_Disconnect);
                 break;
-            case MatchEndedWhileInBackground:
+            case MatchEndedWhileInBackground when !isAmDisconntected:
                 LoseLink();
                 break;
             case LoadGamePlayFaildCauseTimeOut:
@@ -88,7 +87,7 @@ public partial class PvPGameManager
 
     static MultiDialogWinLose Result => IsArena ? null : MultiDialogWinLose.Instance.OrNull();
 
-    void StartMatch()
+    protected void StartMatch()
     {
         gameStartTime = Clock;
         UIPvpMatchSummary.AddEvent(PvpSumEventType.Game_Start);
@@ -148,6 +147,7 @@ public partial class PvPGameManager
     /// <summary>A match that runs is lost by it; the controller has seen to that.</summary>
     void LoseLink()
     {
+        isAmDisconntected = true;
         if (player != null)
             player.SetActive(false);
         CheckResetPVPMode();
@@ -166,6 +166,7 @@ public partial class PvPGameManager
         if (hasWon && pvpTeam && string.IsNullOrEmpty(Config.password))
         {
             mvpPoint = RoomManager.winPointEnd * MvpPercent([.. playerInGames.Select(static panel => panel.waveValue)]) / 100;
+            RoomManager.winPointEnd += mvpPoint;
             MatchStake.AddPoints(mvpPoint);
         }
         if (!pvpTeam && (!hasWon || RoomManager.winPointEnd >= 1))
@@ -210,7 +211,7 @@ public partial class PvPGameManager
     }
 
     /// <summary>The one way out while the match runs.</summary>
-    public void AskToLeave()
+    public virtual void AskToLeave()
     {
         if (!Flow.PVPController.isMatchEnded)
             DialogConfirm.Show(Text("msg_leave_match"), LeaveRoomAndGoPvPHome, static () => { });

@@ -63,6 +63,6 @@ public partial class PvPGameManager
     {
         id = FiBPvPLeaderBoard.GetOrRandomUserId(), name = SyncDataUtil.GetNameUser("NoName"), avaOff = GAMESTATE.Us.offlineAvatar, cp = ItemManager.combatPower,
         countryCode = WKEncryptedData.GetString("countryCode", "empty"), vip = GAMESTATE.Us.vip, c = GAMESTATE.Us.c, userLv = Inventory.GetUserProfileLevel(),
-        clanName = GAMESTATE.clanInfo?.name, clanAvatar = GAMESTATE.clanInfo?.avatar ?? 0, clanAvatarVip = GAMESTATE.clanInfo?.avatarVip ?? 0, valideHistory = true,
+        clanName = GAMESTATE.clanInfo?.name, clanAvatar = GAMESTATE.clanInfo?.avatar ?? 0, clanAvatarVip = GAMESTATE.clanInfo?.avatarVip ?? 0, valideHistory = true, uf = GameContext.Instance.UserFootprint,
     };
 }

@@ -15,10 +15,9 @@ public partial class PvPGameManager
     /// <param name="positionIndex">Of a player; in team matches 0 for the own team, and 1 for the others.</param>
     public override void OnChangeLeaderEvent(int positionIndex)
     {
-        foreach (var panel in playerInGames)
-            panel.Lead((pvpTeam ? panel.Position / 2 : panel.Position) == positionIndex);
         var isNew = leader >= 0 && leader != positionIndex;
         leader = positionIndex;
+        Crown();
         if (!isNew || gameTime < FirstCall || Time.Now < lastCall + BetweenCalls)
             return;
         if (positionIndex == 0)
@@ -27,6 +26,14 @@ public partial class PvPGameManager
             CallOut(Text("txt_x_leads", Text("txt_red_team")), Ink.Rival);
         else if (PanelOf(positionIndex)?.playerData is { } data)
             CallOut(Text("txt_x_leads", data.name), Ink.Rival);
+    }
+
+    /// <summary>Of equals nobody has it, and nobody before the match begins.</summary>
+    void Crown()
+    {
+        var isAlone = isGameStarted && (pvpTeam || PanelOf(leader)?.playerData is { } first && Flow.PVPController.Everybody.All(other => other.id == first.id || IsFirstHigherSecondResult(first, other)));
+        foreach (var panel in playerInGames)
+            panel.Lead(isAlone && (pvpTeam ? panel.Position / 2 : panel.Position) == leader);
     }
 
     void CallOut(string text, Color ink)
@@ -102,12 +109,15 @@ public partial class PvPGameManager
                 panel.SetData(data, isGameStarted, data.localPosIndex);
                 Listen(panel, data);
             }
+        Crown();
         if (!pvpTeam || Flow.PVPController is not PVPTeamGameFlowHandler teams)
             return;
         (waveTeamA.Text, waveTeamB.Text) = ($"{teams.GetMyTeamAWave()}", $"{teams.GetTeamOptWave()}");
     }
 
     PVPPlayerInGame PanelOf(int position) => playerInGames.ElementAtOrDefault(position);
+
+    protected virtual bool IsMate(PvPPlayerData data) => pvpTeam && data.localPosIndex == 1;
 
     /// <summary>A mate attacks nobody here, and talks; rivals of a team are not heard.</summary>
     void Listen(PVPPlayerInGame panel, PvPPlayerData data)
@@ -119,7 +129,7 @@ public partial class PvPGameManager
                 chat?.ShowMyShortChat(data.chatCode);
             return;
         }
-        var isMate = pvpTeam && data.localPosIndex == 1;
+        var isMate = IsMate(data);
         panel.OpponentPVPSkinStartEvent = OpponentPVPSkinStartEvent;
         panel.OpponentPVPSkinEndEvent = OpponentPVPSkinEndEvent;
         if (!isMate)

@@ -32,9 +32,9 @@ public partial class PvPGameManager : GameManager
     public bool isGameStarted, isCountdownTick, isCountdownEndingTick;
     public int maxPlayer, _remainingTime, teammateUsedRevive, avgLeagueIndex;
 
-    static PvPGameFlowHandler Flow => PvPGameFlowHandler.Instance;
+    protected static PvPGameFlowHandler Flow => PvPGameFlowHandler.Instance;
 
-    static PvPGameConfig Config => Flow.Config;
+    protected static PvPGameConfig Config => Flow.Config;
 
     static double Clock => PvPPhotonEventHandler.NetworkTime;
 

@@ -13,13 +13,19 @@ public static class MatchStake
     /// <summary>PvP points that the last match has brought, or taken.</summary>
     public static int Points { get; private set; }
 
+    /// <summary>The last match has brought so much that the player plays for nothing today: in the super league, or everywhere.</summary>
+    public static bool HasReachedLimit { get; private set; }
+
     /// <summary>Members of one clan play for the stake alone.</summary>
     static bool CountsPoints(PVPType type) => type != PVPType.PvP1vs1Clan && (type != PVPType.PVP1vs1ClanTour || ClanConfig.instance.adPPCT);
 
     /// <summary>At the beginning of the count before a match. The points of a loss are gone until it is won, or never was.</summary>
     public static void Take(PvPGameConfig config)
     {
-        (Payout, Points) = (0, 0);
+        (Payout, Points, HasReachedLimit) = (0, 0, false);
+        number = 0;
+        if (config.pvpType == PVPType.PvPCoUp)
+            return;
         number = MatchLedger.Stake(config.pvpType,
             (config.betType == BetType.Gold ? "gold" : "crystal", config.bet),
             ("energy", config.pvpType == PVPType.PvP1vs1Clan ? 0 : ItemManager.costEnergyPVP),
@@ -43,10 +49,14 @@ public static class MatchStake
             GoldInapp.UpdateGold(Payout, CollectGold.PvP, PVPType.PvP1vs1);
         else
             GoldInapp.UpdateCrystal(Payout, CollectCrystal.PvP, $"PVP{config.maxPlayer}Player", true, WKUtils.NewId_FromRandomLong(), TransactionSource.PvP);
+        var limits = Limits;
         fees.WinPVP(Payout, config.bet, config.betType);
+        HasReachedLimit = Limits != limits;
         Points = CountsPoints(config.pvpType) ? MatchLedger.Move("points", RoomManager.winPointEnd) : 0;
         return true;
     }
+
+    static (bool, bool) Limits => (PVPFeeManager.IsNoCombatPlay(), PVPFeeManager.IsNoBetPlay());
 
     /// <summary>More of them for the best of a team that has won.</summary>
     public static void AddPoints(int points)

@@ -136,6 +136,7 @@ public abstract partial class PVPBaseController
             return true;
         if (Has(losers, one => one.id == LocalPlayer.id))
             return false;
+        ItemManager.forceWinTest = true;
         if (Has(winners, one => one.teamId == LocalPlayer.teamId))
             return true;
         if (Has(losers, one => one.teamId == LocalPlayer.teamId))
@@ -238,8 +239,8 @@ public abstract partial class PVPBaseController
             if (isMatchEnded)
                 return;
             isMatchEnded = true;
-            MatchStake.Lose(mPvPGameConfig);
             DispatchGameFlowEvent(PvPGameFlowEvent.MatchEndedWhileInBackground);
+            DispatchGameFlowEvent(PvPGameFlowEvent.LoseGame);
         }
         else if (wasCounting || wasLoading)
         {

@@ -75,6 +75,7 @@ public abstract partial class PVPBaseController : Component, IPvPEventInterface
         eventLoadDoneSend = isAssignLocalPosIndex = syncEndgameWithWinPlayerData = isPauseWhilePlayingGame = isReturnFromBackgroundThread = false;
         isMatchEnded = isDeath = isReplayWaiting = isWaitingLoadingGamePlay = isWaitingDelayRoomPreview = isGameStarted = false;
         privateKey = 0;
+        ItemManager.forceWinTest = false;
         mLastLeaderPositionIndex = -1;
         mTriggerCountdownPlayer = null;
         mPvPGameConfig = config;

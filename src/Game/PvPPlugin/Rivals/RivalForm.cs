@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 sealed class RivalForm
 {
-    const float First = 1.4f, Fastest = 0.5f, Slowest = 1.9f, Step = 0.03f;
+    const float First = 1.4f, FirstOfFour = 1.15f, Fastest = 0.5f, Slowest = 1.9f, Step = 0.03f;
     const int Learning = 10, Matches = 10;
     const float UsualHits = 1 / 100f;
 
@@ -20,7 +20,7 @@ sealed class RivalForm
 
     public static float Hits => Kept.hits is { Count: > 0 } hits ? hits.Average() : UsualHits;
 
-    public static float Pace(PVPType type, bool hasStake) => Kept.paces.GetValueOrDefault(Key(type, hasStake), First);
+    public static float Pace(PVPType type, bool hasStake) => Kept.paces.GetValueOrDefault(Key(type, hasStake), DuelKind.Of(type) == DuelKind.Four ? FirstOfFour : First);
 
     public static void CountHits(int lives, float seconds)
     {

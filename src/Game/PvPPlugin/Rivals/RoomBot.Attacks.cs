@@ -7,6 +7,7 @@ namespace Torvane;
 public sealed partial class RoomBot
 {
     const double WingTime = 8, NoticeTime = 2, DroneTime = 0.5;
+    const float LikesRematch = 0.7f, LikesTalk = 0.4f;
     const int LookFrom = 100, LookTo = 200;
 
     /// <summary>By league, three at a time: attacks in a match, wings, looks of his ship that attack, and those of his drone. A higher one may do all that the lower ones do.</summary>
@@ -20,7 +21,7 @@ public sealed partial class RoomBot
     /// <summary>When the player fights a boss or leads, or has been left in peace for long. Several rivals share their strikes.</summary>
     void Strike(PvPPlayerData player, float gap)
     {
-        if (second < nextStrike || player.wave % BossEvery != 0 && gap > 0 && second < nextStrike + LastAttack)
+        if (isMateOnly || second < nextStrike || player.wave % BossEvery != 0 && gap > 0 && second < nextStrike + LastAttack)
             return;
         var arm = arms[Rank];
         nextStrike = second + 240 / arm.Attacks * Math.Max(1, Link.Others.Count);
@@ -43,7 +44,7 @@ public sealed partial class RoomBot
     /// <summary>A ship with such a look attacks by itself, so he wears it only for a while.</summary>
     void PlanLook()
     {
-        if (arms[Rank].Looks is not { Length: > 0 } looks)
+        if (isMateOnly || arms[Rank].Looks is not { Length: > 0 } looks)
             return;
         var plain = Record.shipSkill;
         Plan(LookFrom, () =>
@@ -62,12 +63,29 @@ public sealed partial class RoomBot
         if (now.life < playerLives)
             playerHits += playerLives - now.life;
         playerLives = now.life;
+        if (now.replayAfterMath && !before.replayAfterMath)
+            Wish(LikesRematch, () => Record.replayAfterMath = true);
+        else if (now.chatAfterMacth && !before.chatAfterMacth)
+            Wish(LikesTalk, () => (Record.chatAfterMacth, Record.chatSenderID) = (true, person.Id));
         var strikes = now.isSuperWingPVP && !before.isSuperWingPVP || now.isPvpSkin && !before.isPvpSkin || now.skinDronePvP > 0 && before.skinDronePvP == 0;
         if (strikes && !isOut && !IsMate(now))
         {
             var (kind, what) = now.isSuperWingPVP ? (3, $"{now.wingPvP}") : now.isPvpSkin ? (1, $"{now.ownedShip}|{now.shipSkill}") : (2, $"{now.dronePvP}|{now.skinDronePvP}");
             Plan(NoticeTime, () => Suffer(kind, what));
         }
+    }
+
+    /// <summary>The player would like something after the match: he may, too.</summary>
+    void Wish(float likes, Action agree)
+    {
+        if (chance.Value >= likes || Record.replayAfterMath || Record.chatAfterMacth || Link.Places != 2)
+            return;
+        Plan(Between(2, 5), () =>
+        {
+            agree();
+            if (!isOut && stage == Stage.Flying)
+                Publish();
+        });
     }
 
     void Suffer(int kind, string what)

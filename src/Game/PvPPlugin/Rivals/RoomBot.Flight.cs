@@ -11,8 +11,9 @@ public sealed partial class RoomBot
     const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, Hit = 5;
     const int BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
 
-    bool hasStake, isOut, wasLeading, hasSmiled, isClaiming;
+    bool hasStake, isOut, wasLeading, hasSmiled, isClaiming, isMateOnly;
     float pace, temper, left, whole;
+    double nextWord;
     int second, nextStrike, playerLives, playerHits, league;
 
     bool IsTeams => PvPGameFlowHandler.Instance.Config is { } config && DuelKind.Of(config.pvpType).IsOfTeams;
@@ -25,6 +26,8 @@ public sealed partial class RoomBot
     void TakeOff()
     {
         Turn(Stage.Flying);
+        Record.wave = 1;
+        isMateOnly = PvPGameFlowHandler.Instance.Config is { pvpType: PVPType.PvPCoUp };
         var type = PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1;
         (second, isOut, wasLeading, hasSmiled, isClaiming) = (0, false, false, false, false);
         league = PVPPointCalculator.GetLevelPvP(Record.pvpPoint);
@@ -73,6 +76,17 @@ public sealed partial class RoomBot
         }
     }
 
+    /// <summary>He sweeps over his half of the field, and now and then over the other.</summary>
+    void Accompany()
+    {
+        const double Word = 0.1;
+        if (!isMateOnly || isOut || Now < nextWord)
+            return;
+        nextWord = Now + Word;
+        var time = (float)(Now - since);
+        Link.Raise(CoUpCharacter.Moved, new[] { 1 + 1.9f * MathF.Sin(time * 0.9f) + 0.4f * MathF.Sin(time * 2.3f), -4.4f + 0.5f * MathF.Sin(time * 0.7f) });
+    }
+
     void Live(PvPPlayerData player)
     {
         if (isOut)
@@ -117,7 +131,7 @@ public sealed partial class RoomBot
         var isLeading = others.Values.All(other => !IsAhead(other, Record));
         Fall();
         wasLeading = isLeading;
-        if (isLeading && others.Values.Any(static other => !other.isDefeat) && !(IsTeams && Mate is { isDefeat: false }))
+        if (isLeading && !isMateOnly && others.Values.Any(static other => !other.isDefeat) && !(IsTeams && Mate is { isDefeat: false }))
             Publish(StartCountDown);
     }
 

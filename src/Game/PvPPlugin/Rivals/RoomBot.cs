@@ -49,7 +49,10 @@ public sealed partial class RoomBot : RoomGuest
             plan.Do();
         }
         if (stage == Stage.Flying)
+        {
             Fly();
+            Accompany();
+        }
         else if (stage != Stage.Waiting && Now - since > Patience)
             Go();
     }
@@ -86,13 +89,16 @@ public sealed partial class RoomBot : RoomGuest
     {
         if (code == PvpLogSynchronizer.ReceiveLog)
             HearReport(content, sender);
+        if (code == NetworkStabilityMonitor.PingEventCode && content is int[] { Length: 2 } asked)
+            Plan(Between(0.03f, 0.12f), () => Link.Raise(NetworkStabilityMonitor.PongEventCode, new[] { Link.Me?.Number ?? 0, asked[1] }));
         if (code != (byte)LevelData)
             return;
         if (isBack)
             Begin();
         isBack = true;
+        Record.replayAfterMath = Record.chatAfterMacth = false;
         if (Player is { } player)
-            (Record.life, Record.wave, Record.waveTime, Record.matchTime, Record.isDefeat) = (Math.Max(1, player.life), 1, 0, 0, false);
+            (Record.life, Record.wave, Record.waveTime, Record.matchTime, Record.isDefeat) = (Math.Max(1, player.life), 0, 0, 0, false);
         Turn(Stage.Loading);
         Plan(Between(5, 11), () =>
         {
@@ -123,7 +129,7 @@ public sealed partial class RoomBot : RoomGuest
         Land();
         Turn(Stage.Done);
         // Who does not want another match is gone before anybody asks.
-        staysOn = chance.Value < 0.5f;
+        staysOn = chance.Value < 0.5f || Record.replayAfterMath;
         if (!staysOn)
             Plan(Between(5, 9), Go);
     }

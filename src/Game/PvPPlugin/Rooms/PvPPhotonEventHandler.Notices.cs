@@ -112,6 +112,10 @@ public partial class PvPPhotonEventHandler
     {
         if (code is PvpLogSynchronizer.ReceiveLog or PvpLogSynchronizer.AcknowledgeLog)
             PvpLogSynchronizer.Hear(code, content, sender);
+        if (code == CoUpCharacter.Moved)
+            CoUpCharacter.Hear(content);
+        if (code is NetworkStabilityMonitor.PingEventCode or NetworkStabilityMonitor.PongEventCode)
+            NetworkStabilityMonitor.Hear(code, content);
         if (code != (byte)PvPSyncDataCode.LevelData || Link.IsMaster || Flow.Config == null || content is not string waves || !PvPLevelGenerator.IsWhole(waves))
             return;
         Flow.OnParseJsonLevelData(waves);
@@ -129,12 +133,14 @@ public partial class PvPPhotonEventHandler
         }
         Log.Info("Creating romm..............");
         Link.Create(null, config.maxPlayer, CreateRoomProps(config, 0));
+        AnalysticManager.PVPRoomMatchEvent(config.maxPlayer == 2 ? "PVPMatchTwoPlayer" : "PVPMatchFourPlayer", config.roomFilters[0], config.roomFilterIndex);
     }
 
     /// <summary>Whoever still flies tries to come back for as long as his place is kept; for everybody else the match is over.</summary>
     void OnConnectionFail(string cause)
     {
         Log.Info($"The link to the rooms: {cause}, {GameManager.state}");
+        AnalysticManager.TrackingEventPvPConnectionFaid(cause);
         if (!isReconnect && PvPGameFlowHandler.GameCallback != null && GameManager.state == GameManager.State.Playing && IsShipAlive && Link.LastRoom != null)
         {
             isReconnect = true;

@@ -37,9 +37,10 @@ public partial class PvPPhotonEventHandler : PvPSington<PvPPhotonEventHandler>, 
 
     public void Connect()
     {
-        Log.Info($"version: {version}");
+        var asked = WKDebugHotkey.instance != null && WKEncryptedData.GetInt("PhotonVersion") is not 0 and var own ? $"{own}" : version;
+        Log.Info($"version: {asked}");
         PhotonRegionSelector.Instance.Init();
-        Link.Connect(Service, FiBPvPLeaderBoard.GetOrRandomUserId(), SyncDataUtil.GetNameUser("NoName"), version);
+        Link.Connect(Service, FiBPvPLeaderBoard.GetOrRandomUserId(), SyncDataUtil.GetNameUser("NoName"), asked);
     }
 
     /// <summary>Looks in the rooms of each filter, best first, and opens one when all are looked through.</summary>

@@ -11,6 +11,13 @@ public class UIPlayWithFriend : SingletonPopup<UIPlayWithFriend>
 
     public void ClickJoin() => Hide(UIDialogJoin.Show);
 
+    /// <summary>Side by side with whoever wants that, too.</summary>
+    public void ClickTogether()
+    {
+        if (MatchSearch.CheckPlayCondition(0, 0, isOfTwo: true))
+            Hide(static () => MatchSearch.QuickPlay(DuelKind.Two.Ask(PVPType.PvPCoUp)));
+    }
+
     void Create(PVPType type, BetType betType)
     {
         var isSuper = type == DuelKind.Two.Super;
@@ -24,7 +31,8 @@ public class UIPlayWithFriend : SingletonPopup<UIPlayWithFriend>
         new("gold", Text("title_for_stakes"), Text("txt_stakes_about"), () => Hide(static () => UIQuickPlay1vs1.Show(isCreate: true))),
         new("crown", Text("txt_super_league"), Text("txt_create_super_about"), ClickCreateSuper, new PriceTag("energy", ItemManager.costEnergyPVP, 28),
             ItemManager.combatPower < DuelKind.SuperPower ? Text("txt_from_power", Grouped(DuelKind.SuperPower)) : null),
-        new("key", Text("btn_join_room"), Text("msg_enter_room_code"), ClickJoin));
+        new("key", Text("btn_join_room"), Text("msg_enter_room_code"), ClickJoin),
+        new("friends", Text("title_together"), Text("txt_together_about"), ClickTogether));
 }
 
 /// <summary>The same for two teams. Who opens the room is on the red one; the others choose.</summary>

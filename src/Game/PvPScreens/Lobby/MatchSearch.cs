@@ -95,7 +95,7 @@ static class MatchSearch
     static void Begin(PvPGameConfig config)
     {
         var kind = DuelKind.Of(config.pvpType);
-        if (kind == DuelKind.Two)
+        if (kind == DuelKind.Two && config.pvpType != PVPType.PvPCoUp)
             WKEncryptedData.SetInt("PvP1Played", 1);
         PvPGameFlowHandler.Instance.SetPhotoEventCallback(kind.IsOfTeams ? PVPMode.PVPTeam : PVPMode.PVPSingle);
         AnalysticManager.PlayMode(config.pvpType == PVPType.PvP1vs1Champion ? ModePlay.PvP2Champion : kind.Report, 1);

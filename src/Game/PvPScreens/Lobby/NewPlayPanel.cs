@@ -22,11 +22,9 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
     {
         if (Kind.Starts >= DuelKind.SuperStarts)
             ToastManager.Show(Text("msg_out_of_turn"));
-        else if (!MatchSearch.CheckEnergy())
-            return;
         else if (Kind.Starts >= DuelKind.SuperFromVideo)
-            RewardVideo.Play(PlacementName.SuperLeague, SuperVideoDone());
-        else
+            RewardVideo.Play(PlacementName.SuperLeague, SuperVideoDone()); // also for who has no energy left
+        else if (MatchSearch.CheckEnergy())
             GoPVPSuper();
     }
 
@@ -66,7 +64,10 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
     protected virtual IEnumerable<ChoiceTile> Ways()
     {
         var isNew = !MatchSearch.HasFought;
-        yield return new("swords", Text("title_free_league"), Text("txt_free_league_about"), ClickFreeLeague, Cost);
+        var free = new ChoiceTile("swords", Text("title_free_league"), Text("txt_free_league_about"), ClickFreeLeague, Cost);
+        if (isNew)
+            free.Add(new PointingHand().At(150, -30));
+        yield return free;
         yield return new("crown", Text("txt_super_league"), Text("txt_super_league_about", Math.Min(Kind.Starts, DuelKind.SuperStarts), DuelKind.SuperStarts), ClickSuperLeague,
             Kind.Starts is >= DuelKind.SuperFromVideo and < DuelKind.SuperStarts ? new Icon("video", 44) : Cost, Why(isNew, DuelKind.SuperPower));
         yield return new("gold", Text("title_for_stakes"), Text("txt_stakes_about"), ClickStake, why: isNew ? Text("text_noti_play_pvp1_first") : null);

@@ -19,6 +19,11 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
 
     void Play(int amount, BetType type, bool isSuper)
     {
+        if (isSuper && amount > 0 && PVPFeeManager.IsNoCombatPlay())
+        {
+            PVPPlayLimitDialog.ShowSuperLimit();
+            return;
+        }
         if (!MatchSearch.CheckEnergy() || !MatchSearch.CheckPlayCondition(0, isSuper ? DuelKind.SuperPower : Kind.LeastPower, Kind == DuelKind.Two))
             return;
         if (!(type == BetType.Gold ? GoldInapp.CheckGold(amount) : GoldInapp.CheckCrystal(amount)))
@@ -47,7 +52,8 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
     {
         var stakes = Stakes;
         // Who has won much today may only fly for nothing.
-        if (PVPFeeManager.IsNoBetPlay() || isCreate && PVPFeeManager.IsNoCombatPlay())
+        var isLimited = PVPFeeManager.IsNoBetPlay() || isCreate && PVPFeeManager.IsNoCombatPlay();
+        if (isLimited)
             stakes = [(0, BetType.Gold), (0, BetType.Crystal)];
         var cells = new Grid(new(Cell, Cell), 14, 3);
         for (var i = 0; i < stakes.Length; i++)
@@ -56,7 +62,11 @@ public abstract class StakePanel<T> : SingletonPopup<T> where T : StakePanel<T>,
         return new PopupFrame(Text(isCreate ? "btn_create_room" : "title_for_stakes"), 660, 190 + lines * (Cell + 14), Hide)
         {
             cells.At(0, 26),
-            new Label(Kind.Players == 4 && !Kind.IsOfTeams ? Text("msg_each_type_pvp_x4", "X") : Text("msg_each_type_pvp_double"), 23, Ink.Ice, 590, 60, wrap: true).Pin(0.5f, 0).At(0, 30),
+            new Label(Kind.Players == 4 && !Kind.IsOfTeams ? Text("msg_each_type_pvp_x4", "X") : Text("msg_each_type_pvp_double"), 23, Ink.Ice, 590, 60, wrap: true).Pin(0.5f, 0).At(0, 30).Hidden(isLimited),
+            new Row(14)
+            {
+                new Label(Text("txt_stakes_return"), 24, Ink.Ice), new CountdownPill("", 210) { Left = static () => PVPFeeManager.GetRemainTimeToPlay() - ItemManager.Now },
+            }.Pin(0.5f, 0).At(0, 34).Hidden(!isLimited),
         };
     }
 

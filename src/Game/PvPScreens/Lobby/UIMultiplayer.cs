@@ -20,7 +20,11 @@ public sealed partial class UIMultiplayer : Component
     {
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
-        ChatHandler.Disconnected();
+        if (ItemManager.fromChat) // both wanted to talk after their match
+            PopupChatSocket.Show(WKEncryptedData.GetString("OptId"));
+        else
+            ChatHandler.Disconnected();
+        ItemManager.fromChat = false;
         Every(0, DayRankPause, ReadDayRank);
         CheckVisit();
         CheckSeason();
@@ -105,7 +109,11 @@ public sealed partial class UIMultiplayer : Component
 
     void ReadDayRank() => ZelClientLib.RequestMananger.ReadPvPDailyRanking(rank =>
     {
-        if (this != null && rank > 0)
-            txtDayRank.Text = "#" + Grouped(rank);
+        if (this == null || rank <= 0)
+            return;
+        txtDayRank.Text = "#" + Grouped(rank);
+        if (rank != ItemManager.saveTodayRank)
+            txtDayRank.Transform.PunchScale(0.5f, 0.6f, 4);
+        ItemManager.saveTodayRank = rank;
     });
 }

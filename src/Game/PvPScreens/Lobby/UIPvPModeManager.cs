@@ -20,12 +20,18 @@ public sealed class UIPvPModeManager : Button
             return;
         next = Time.Real + 1;
         var isOpen = PVPRandomModeController.isOnline;
-        TakesPresses = isOpen;
         status.Text = isOpen ? $"{Text("txt_random_ships")} ({PVPRandomModeController.Left.ToShortText()})" : RoomManager.LeagueName[RoomManager.CalcCPRange() - 1];
         status.Tint = isOpen ? Ink.Gold : Ink.Ice;
     }
 
-    static void ClickEvent() => UIFreePlay.Show();
+    /// <summary>A league follows from power: what that is made of, the player can read.</summary>
+    static void ClickEvent()
+    {
+        if (PVPRandomModeController.isOnline)
+            UIFreePlay.Show();
+        else
+            PanelCPInfo.Show();
+    }
 }
 
 /// <summary>Matches in ships by chance, which nobody stakes anything on.</summary>

@@ -9,6 +9,7 @@ public sealed class UIPvPSystem : Component
     [
         ("100 duel points today", static () => Score(100)),
         ("500 duel points", static () => Stored.AddCode(GAMESTATE.PVP_POINT, 500)),
+        ("Meet only version 7, or all again", static () => WKEncryptedData.SetInt("PhotonVersion", 7 - WKEncryptedData.GetInt("PhotonVersion"))),
     ];
 
     static void Score(int points)

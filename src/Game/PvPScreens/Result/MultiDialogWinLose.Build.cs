@@ -20,6 +20,7 @@ public partial class MultiDialogWinLose
         result,
         Frame(result).At(0, 150),
         new Confetti().At(0, 330).Out(out result.confetti),
+        new Row(30).At(0, -276).Out(out result.nextFr),
         new Label("", 26, Ink.Gold, 640, 36) { Outline = 3 }.At(0, -346).Out(out result.replayMsg),
         new Sheet("Ways on")
         {
@@ -54,6 +55,7 @@ public partial class MultiDialogWinLose
             Streak(result).At(0, -124),
             new Row(16).At(0, -246).Out(out result.rewards),
             new Label("", 22, Ink.Dim, Inner, 30).At(0, -322).Out(out result.txtBeatUser),
+            new Badge(-1).Pin(1, 0).At(0, 0).Hidden().Out(out result.testBug),
         };
         if (!result.isWin)
             frame.title.Transform.Parent.Host.Get<Image>().Picture = Atlas.Load("ui/title", "defeat");
@@ -64,7 +66,12 @@ public partial class MultiDialogWinLose
     {
         new LeagueMark(0, 96).Pin(0, 0.5f).At(20, 0).Out(out result.imgMedal),
         new Label("", 34, null, 300, 46, Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(134, 24).Out(out result.totalPoint),
-        new Label("", 36, Ink.Green, 120, 48, Align.Right) { Outline = 3 }.Pin(1, 0.5f).At(-24, 24).Out(out result.bonusPoint),
+        new Row(8, 200, 48, Align.Right)
+        {
+            new Icon("shield", 34, Ink.Green).Hidden().Out(out result.boosterZero),
+            new Icon("up", 34, Ink.Gold).Hidden().Out(out result.boosterX2),
+            new Label("", 36, Ink.Green) { Outline = 3 }.Out(out result.bonusPoint),
+        }.Pin(1, 0.5f).At(-24, 24),
         new ProgressBar(420, 0, Ink.Gold, 26).Pin(0, 0.5f).At(134, -30).Out(out result.imgProgressPoint),
     };
 

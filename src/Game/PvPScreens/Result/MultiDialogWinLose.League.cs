@@ -29,6 +29,7 @@ public partial class MultiDialogWinLose
         ShowPoints(before);
         imgMedal.Show(PVPPointCalculator.GetLevelPvP(before));
         txtBeatUser.Text = !isWin ? "" : Battle.mvpPoint > 0 ? $"MVP +{Battle.mvpPoint}" : Text("txt_you_beat_rate", LoadDataJson.GetPVPBeat(now).ToString("0.#", CultureInfo.InvariantCulture));
+        ShowNeighbours();
         yield return Wait.Real(Look);
         for (var points = before; points != now;)
         {
@@ -44,6 +45,25 @@ public partial class MultiDialogWinLose
             txtBeatUser.Text = Text("title_new_league");
         }
         ShowWays();
+    }
+
+    /// <summary>As the service named them when it looked for the match.</summary>
+    void ShowNeighbours()
+    {
+        if (UpdateProfileBehaviour.config.hPvpEP)
+            return;
+        foreach (var (i, id) in GAMESTATE.sugIds.Take(2).Index())
+        {
+            if (string.IsNullOrEmpty(id))
+                continue;
+            nextFr.Add(new Row(8)
+            {
+                new Icon(i == 0 ? "down" : "up", 26, i == 0 ? Ink.Dim : Ink.Gold),
+                new Face(GAMESTATE.sugAvas.ElementAtOrDefault(i), 64, clicked: ItemManager.ProfileOf(id)),
+                new Label(GAMESTATE.sugName.ElementAtOrDefault(i), 22, Ink.Ice, 150, 30, Align.Left) { Outline = 2, Rich = false },
+            });
+        }
+        nextFr.Rebuild();
     }
 
     void ShowPoints(int points)

@@ -11,8 +11,11 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     public bool isWin, isPvPTeam, isClanTour;
 
     public Label txtWaveTimes, wave, waveOther, txtModePVP, txtTime, bonusPoint, totalPoint, txtBeatUser, txtWinStreak, replayMsg;
-    public SceneObject btnSummary, btnShare, objWinStreak, uiButton, own, other, confetti;
+    public SceneObject btnSummary, btnShare, objWinStreak, uiButton, own, other, confetti, boosterX2, boosterZero, testBug;
     public Row rewards;
+
+    /// <summary>Whose points are just below and just above the player's.</summary>
+    public Row nextFr;
     public MainButton replayBtn;
     public SideButton btnNewRival;
     public ProgressBar imgProgressPoint;
@@ -104,6 +107,9 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
             CountLoss();
         GiveRewards();
         BookPoints();
+        boosterX2.SetActive(isWin && ItemManager.boosterX2);
+        boosterZero.SetActive(!isWin && ItemManager.boosterZero);
+        testBug.SetActive(ItemManager.forceWinTest);
         AchivermentManager.timesPlayPVP++;
         AchivermentManager.Instance.UpdateData();
         NewQuestManager.CountBattle(GamePlayMode.PVP);
@@ -195,7 +201,7 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     /// <summary>The points themselves have moved with the result; the day, the race and the clan count them, too.</summary>
     void BookPoints()
     {
-        bonusPoint.Text = (isWin ? "+" : "−") + pointChange;
+        bonusPoint.Text = (isWin ? "+" : "−") + (pointChange - Battle.mvpPoint);
         bonusPoint.Tint = isWin ? Ink.Green : Ink.Danger;
         if (isWin && RoomManager.winPointEnd > 0)
             PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.PvP, RoomManager.winPointEnd * 2);
@@ -234,6 +240,12 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     void ShowWays()
     {
         EventBackButton.endGameSuccess = true;
-        uiButton.SetActive(!IsArena);
+        if (MatchStake.HasReachedLimit && !IsArena)
+            PVPPlayLimitDialog.Show(limit40: !PVPFeeManager.IsNoBetPlay(), static isLeaving =>
+            {
+                if (isLeaving)
+                    Flow.LeaveRoom(null);
+            });
+        uiButton.SetActive(!IsArena && InGameChatManager.Instance.OrNull() is not { IsAgreed: true });
     }
 }

@@ -9,6 +9,7 @@ public sealed class PvPPlayerProfile : Sheet
 
     bool isUser, isBelow, isSmall, isFriend;
     string shown;
+    Face searching;
 
     PvPPlayerProfile() { }
 
@@ -21,6 +22,7 @@ public sealed class PvPPlayerProfile : Sheet
         this.Sized(isSmall ? 344 : 720, 560).At(isSmall ? seat % 2 * 352 - 176 : 0, isBelow ? -330 : 330);
         Add(new Image("ui/glow", isSmall ? 420 : 640, 520, Side.Fade(0.4f)) { Look = new() { Additive = 1 } }.At(isSmall ? 0 : 190 * Up, 0));
         Add(new WaitSign(isSmall ? 130 : 170).Hidden().Out(out loadingPlayer));
+        Add(new Face(1, 170, "de", frame: "mythic").Hidden().Out(out searching));
     }
 
     Color Side => isFriend ? Ink.Cyan : Ink.Rival;
@@ -37,7 +39,26 @@ public sealed class PvPPlayerProfile : Sheet
         shown = null;
         card?.Destroy();
         card = null;
-        loadingPlayer.SetActive(true);
+        ShowSearch(true);
+    }
+
+    /// <summary>In the arena, who it might be runs past.</summary>
+    void ShowSearch(bool isOn)
+    {
+        var isArena = ItemManager.pvpMode == PvPMode.PVPArena;
+        loadingPlayer.SetActive(isOn && !isArena);
+        searching.Host.SetActive(isOn && isArena);
+        Cancel(AnimateFlag);
+        if (searching.Host.ActiveSelf)
+            AnimateFlag();
+    }
+
+    void AnimateFlag()
+    {
+        const float Step = 0.1f;
+        var person = People.All[Rand.Looks.Range(0, People.All.Count)];
+        (searching.picture.Picture, searching.flag.Picture) = (Avatars.PictureOf(person.Avatar), FlagManager.GetCountryFlag(person.Country));
+        After(Step, AnimateFlag);
     }
 
     /// <summary>The same player is drawn once, whatever he publishes of himself meanwhile.</summary>
@@ -49,7 +70,7 @@ public sealed class PvPPlayerProfile : Sheet
         var isNew = shown == null;
         ClearData();
         shown = look;
-        loadingPlayer.SetActive(false);
+        ShowSearch(false);
         var ship = new ShipPicture(data.ownedShip, data.shipSkill, isSmall ? 190 : 300, data.shipCostume).Turned(isBelow ? 0 : 180);
         var who = isSmall ? Small(data) : Large(data);
         Add(card = new Sheet("Card") { ship.At(isSmall ? 0 : 196 * Up, isSmall ? 150 * -Up : -8 * Up), who }.Host);
@@ -63,7 +84,7 @@ public sealed class PvPPlayerProfile : Sheet
     {
         Portrait(data, 128).Pin(0, 1).At(0, 0),
         Line(data.name, 36, null, 236).Pin(0, 1).At(144, -2),
-        Line(Below(data), 22, Side, 236).Pin(0, 1).At(144, -50),
+        new Row(8, 236, 32, Align.Left) { Emblem(data), Line(Below(data), 22, Side, 200) }.Pin(0, 1).At(144, -50),
         League(data, 50, 28).Pin(0, 1).At(144, -86),
         new Column(4, 360, 0)
         {
@@ -87,6 +108,9 @@ public sealed class PvPPlayerProfile : Sheet
         new Image("ui/bar", size / 2, 30) { new Label($"{data.userLv}", 21, Ink.Gold) { Outline = 2 } }.Pin(0.5f, 0).At(0, -14),
         new Icon("vip", size / 3).Pin(1, 1).At(10, 10).Hidden(data.vip is < 1 or > LastVip),
     };
+
+    static Image Emblem(PvPPlayerData data) => string.IsNullOrEmpty(data.clanName) ? null
+        : new(GAMESTATE.GetAvatarClan(data.clanAvatarVip > 0 ? data.clanAvatarVip - 1 : data.clanAvatar, data.clanAvatarVip > 0 ? 1 : 0), 32, 32);
 
     /// <summary>His title of the last season, or his clan.</summary>
     static string Below(PvPPlayerData data) =>

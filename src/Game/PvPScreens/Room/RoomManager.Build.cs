@@ -76,6 +76,7 @@ public partial class RoomManager
             new Row(8) { new Label("", 27, Ink.Danger) { Outline = 3 }.Out(out room.losePoint), new Icon("shield", 34, Ink.Green).Hidden().Out(out room.boosterZero) },
             new PriceTag("gold", 0, 28).Hidden().Out(out room.betAmount),
         }.At(StakeX, 0),
+        AnimBetController.Build(StakeX, out room.stakes),
         Roll(room),
     };
 

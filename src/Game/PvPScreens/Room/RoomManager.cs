@@ -18,6 +18,7 @@ public partial class RoomManager : PvPRoomBehaviour
     public Label waitingStatus, roomCode, countDownText, countDownStartGameText, txtLeague, txtMyTeam, txtOpTeam;
     public SceneObject waiting, roomCodeUIGroup, countDownStartGameEffect, championRoomIcon, ojVs, leaveButton, boostersButton;
     public RandomShip randomShip;
+    public AnimBetController stakes;
     public TZScript.PanelVoteMultiverse panelVoteMultiverse;
 
     /// <summary>The opponents, once the room is full.</summary>
@@ -54,6 +55,8 @@ public partial class RoomManager : PvPRoomBehaviour
         PvPLevelGenerator.Instance.ParseLevelData(jsonLevelData);
         PvPLevelGenerator.Instance.ModifyData(CalcCPRange());
     }
+
+    public override void OnSubOrAddBetEvent(int betAmount, BetType betType) => stakes.Host.SetActive(betAmount < 0);
 
     public override void OnSomePlayerDataChangeEvent(IReadOnlyList<PvPPlayerData> listPlayerDatas, DataIn dataPlace)
     {

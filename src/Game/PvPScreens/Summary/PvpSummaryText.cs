@@ -67,7 +67,7 @@ static class PvpSummaryText
         var all = player.q ?? new();
         (string Name, string Value)[] lines =
         [
-            ("Acc Creation", $"{new DateTime(Math.Clamp(player.c, 0, DateTime.MaxValue.Ticks)):d}"), ("Clan", player.g), ("CP", $"{player.o}"), ("App Version", player.v),
+            ("Acc Creation", $"{new DateTime(Math.Clamp(player.c, 0, DateTime.MaxValue.Ticks)):d}"), ("Clan", player.g), ("CP", $"{player.o}"), ("App Version", player.v), ("Platform", $"{(PlatformID)player.f}"),
             ("Pilots", List(all.p)), ("Wings", List(all.w)), ("Ship Skins", List(all.ss)), ("Golden Levels", List(all.gs)), ("Ship Costumes", List(all.co)),
             ("Drone Skins", List(all.ds)), ("Expert Items", Pairs(all.ei)), ("Battle Gears", Pairs(all.bg)),
         ];

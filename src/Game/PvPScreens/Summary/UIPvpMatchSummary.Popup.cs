@@ -6,10 +6,15 @@ namespace Torvane;
 public partial class UIPvpMatchSummary
 {
     const float Wide = 700, High = 1120, Side = 300, Line = 30;
+    const int LongestNote = 120;
 
     public Row faces;
     public SceneObject own, other;
     public RecycledList list;
+
+    // The player's own note on the match
+    public Toggle togG, togB, togC;
+    public TextBox inputNotes;
 
     PvpMatchSummary shown;
     int rival = 1;
@@ -56,21 +61,69 @@ public partial class UIPvpMatchSummary
         ToastManager.Show(Text("txt_copied"));
     }
 
+    /// <summary>The readable text, and behind it the whole match as <see cref="ShowFromJson"/> takes it, packed.</summary>
+    public static void CopyFromJson(string json)
+    {
+        record = JsonSerializer.Deserialize<PvpMatchSummary>(json, WKExtensionMethods.WithFields);
+        var code = Convert.ToBase64String(JsonCompressor.CompressJson(JsonSerializer.Serialize(GetSummary(trim: true), WKExtensionMethods.WithFields)));
+        Clipboard.Text = $"{PvpSummaryText.Whole(record)}\n\n//Code: {code}";
+        Log.Info($"Copied readable Summary to clipboard {Clipboard.Text.Length}");
+    }
+
     protected override Element Build() => new PopupFrame(Text("title_match_summary"), Wide, High, () => Hide())
     {
         new IconButton("copy", OnClickCopy, 60).Pin(0, 1).At(20, -22),
+        TestList.Of(("Copy it with its code", () => CopyFromJson(JsonSerializer.Serialize(shown, WKExtensionMethods.WithFields)))),
         new Row(12).Pin(0.5f, 1).At(0, -60).Out(out faces),
         new Sheet("Own").Sized(330, 190).Pin(0, 1).At(14, -130).Out(out own),
         new Sheet("Other").Sized(330, 190).Pin(1, 1).At(-14, -130).Out(out other),
-        new RecycledList(Wide - 30, High - 360, Line, MakeLine, FillLine, gap: 2).At(0, -154).Out(out list),
+        new RecycledList(Wide - 30, High - 450, Line, MakeLine, FillLine, gap: 2).At(0, -109).Out(out list),
+        new Row(12)
+        {
+            Mark("up", Ink.Green, out togG), Mark("down", Ink.Danger, out togB), Mark("eye", Ink.Gold, out togC),
+            new TextBox(430, Text("txt_note")) { Limit = LongestNote, Changed = _ => ValidateCheckbox() }.Out(out inputNotes),
+        }.Pin(0.5f, 0).At(0, 18),
     };
 
     static void Show(PvpMatchSummary match)
     {
         var ui = Instance;
         (ui.shown, ui.rival) = (match, 1);
+        foreach (var player in match.ps.Where(static player => player != null))
+            player.t = UiDetailPvPHistory.currentData is { winIds: { Count: > 0 } winners } past && past.mId == match.mId ? winners.Contains(player.u) ? 1 : 2 : player.t;
         ui.Fill();
+        ui.LoadCheckbox();
         ui.Open();
+    }
+
+    void LoadCheckbox()
+    {
+        var note = SyncDataUtil.psumf.GetValueOrDefault(shown.mId ?? "") ?? new();
+        foreach (var (mark, flag) in Marks)
+            mark.SetQuietly(note.f.HasFlag(flag));
+        inputNotes.Text = note.n;
+    }
+
+    /// <summary>A match without marks and words has no note.</summary>
+    void ValidateCheckbox()
+    {
+        var flags = Marks.Where(static mark => mark.Mark.IsOn).Aggregate(PvpMatchSummaryFlag.None, static (all, mark) => all | mark.Flag);
+        if (string.IsNullOrEmpty(shown?.mId) || flags == (SyncDataUtil.psumf.GetValueOrDefault(shown.mId)?.f ?? 0) && inputNotes.Text == (SyncDataUtil.psumf.GetValueOrDefault(shown.mId)?.n ?? ""))
+            return;
+        if (flags == 0 && inputNotes.Text == "")
+            SyncDataUtil.psumf.Remove(shown.mId);
+        else
+            SyncDataUtil.psumf[shown.mId] = new() { f = flags, n = inputNotes.Text };
+        SyncDataUtil.SavePsumf();
+    }
+
+    (Toggle Mark, PvpMatchSummaryFlag Flag)[] Marks => [(togG, PvpMatchSummaryFlag.G), (togB, PvpMatchSummaryFlag.B), (togC, PvpMatchSummaryFlag.C)];
+
+    Toggle Mark(string icon, Color ink, out Toggle mark)
+    {
+        mark = new(64, 64, changed: _ => ValidateCheckbox()) { new Image("ui/glass", 64, 64), new Icon(icon, 40, Ink.Dim.Fade(0.5f)), new Icon(icon, 40, ink).Out(out Icon on) };
+        mark.Mark = on.Host;
+        return mark;
     }
 
     static string Unpack(string data)
@@ -118,7 +171,7 @@ public partial class UIPvpMatchSummary
                 yield return (second, mine[second].ElementAtOrDefault(i), his[second].ElementAtOrDefault(i));
     }
 
-    /// <summary>A press on the face tells what he had with him.</summary>
+    /// <summary>The face leads to the profile; beside it is told what he had with him.</summary>
     static void Head(SceneObject into, PvpMatchSummaryPlayer player, Color ink, string frame)
     {
         into.Clear();
@@ -126,7 +179,9 @@ public partial class UIPvpMatchSummary
             return;
         into.Add(new Sheet("Head")
         {
-            new Face(player.a, 96, clicked: () => DialogConfirm.Show(PvpSummaryText.Equipment(player), align: Align.Left, fontSize: 20, lineSpacing: 1), frame: frame).Pin(0, 1).At(0, 0),
+            new Face(player.a, 96, clicked: ItemManager.ProfileOf(player.u == GAMESTATE.user_id ? null : player.u), frame: frame).Pin(0, 1).At(0, 0),
+            new Icon("crown", 44).Pin(0, 1).At(-12, 22).Hidden(player.t != 1),
+            new IconButton("ship", () => DialogConfirm.Show(PvpSummaryText.Equipment(player), align: Align.Left, fontSize: 20, lineSpacing: 1), 60).Pin(0, 1).At(18, -104),
             new Label(player.n, 25, ink, 220, 34, Align.Left) { Outline = 2, Rich = false }.Pin(0, 1).At(110, -4),
             new Label(PvpSummaryText.Figures(player), 20, Ink.Ice, 220, 112, Align.Left) { Outline = 2 }.Pin(0, 1).At(110, -40),
         }.Host);

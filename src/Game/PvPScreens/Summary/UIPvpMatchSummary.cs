@@ -30,7 +30,7 @@ public partial class UIPvpMatchSummary : SingletonPopup<UIPvpMatchSummary>
         {
             n = SyncDataUtil.GetNameUser("NoName"), a = GAMESTATE.Us.offlineAvatar, u = FiBPvPLeaderBoard.GetOrRandomUserId(), ni = "0",
             c = TimeFromToGoogle.UtcNow.AddDays(-ItemManager.GetDayTotalPlay()).Ticks, g = GAMESTATE.clanInfo?.name, o = ItemManager.combatPower, v = WKUtils.AppVersion,
-            q = Equipment(),
+            f = (int)Environment.OSVersion.Platform, q = Equipment(),
         };
         _ = PvpLogSynchronizer.Instance;
     }

@@ -95,7 +95,10 @@ static class ArenaTrapTemplates
         SceneObject left = Pylon("Left", -3.35f), right = Pylon("Right", 3.35f);
         var line = new LineRenderer("engine/lightning", 0.1f) { TextureLength = 1.6f, Jitter = 0.12f, ScrollSpeed = 2, Color = Color.Hex("#EEB0FF"), Look = light, Order = Order };
         var box = new BoxCollider(6.6f, 0.34f);
-        var thunder = new SceneObject("Thunder", Layers.EnemyBullet, tag: "Ebull", active: false) { line, box, new AudioSource { Clip = "Zap", PlayOnEnabled = true } };
+        var thunder = new SceneObject("Thunder", Layers.EnemyBullet, tag: "Ebull", active: false)
+        {
+            line, box, new SceneObject("Way", Layers.EnemyBullet, tag: Warnings.Tag) { new BoxCollider(6.6f, 0.6f) }, new AudioSource { Clip = "Zap", PlayOnEnabled = true },
+        };
         return new("TrapWallThunder")
         {
             new TrapWallItem { posDie1 = left.Transform, posDie2 = right.Transform, thunderLine = thunder, lrThunder = line, hurting = box },
@@ -193,11 +196,11 @@ static class ArenaTrapTemplates
         // All that lies beyond a line will be swept, and stays marked until it has been.
         static SceneObject Swept(int side, SceneObject line, float turn)
         {
-            const float Width = 10;
+            const float Width = 10, OfBeam = 0.45f;
             return new("Swept", turn: turn)
             {
                 new WKAttachTransform { target = line.Transform, position = true },
-                new SceneObject("Area", Layers.EnemyBullet, at: new(side * Width / 2, 0), tag: Warnings.Tag)
+                new SceneObject("Area", Layers.EnemyBullet, at: new(side * (Width / 2 - OfBeam), 0), tag: Warnings.Tag)
                 {
                     new BoxCollider(Width, Length), new SpriteRenderer(Width, Length, Red.Fade(0.13f)) { Order = Beneath },
                 },

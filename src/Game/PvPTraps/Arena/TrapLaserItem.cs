@@ -4,7 +4,7 @@ namespace Torvane;
 public class TrapLaserItem : Component
 {
     const int LyingType = 4;
-    const float CloseTime = 1, ActTime = 1.5f, LyingGap = 2;
+    const float CloseTime = 1.4f, ActTime = 1.8f, LyingGap = 2;
 
     static readonly float[] gaps = [1.5f, 2, 6];  // of the standing types, 1 to 3, from the middle
 
@@ -36,8 +36,8 @@ public class TrapLaserItem : Component
             var (first, second) = isReal ? (laser1, laser2) : (noti1, noti2);
             first.SetActive(true);
             second.SetActive(true);
-            // The beams come slowly at first: who looked away has time to get between them.
-            var pace = isReal ? Ease.InQuad : Ease.OutQuad;
+            // The beams come slowly, at first and at last: who looked away has time to get between them, and sees where they will stop.
+            var pace = isReal ? Ease.InOutSine : Ease.OutQuad;
             first.Transform.MoveTo(middle - aside, CloseTime).With(pace);
             second.Transform.MoveTo(middle + aside, CloseTime).With(pace);
             yield return ActTime;

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>Balls of fire from the upper edge, as many as the bomb had kills behind it.</summary>
-public sealed class WKTrapPvpBombDragonfire : Component, IRivalTrap
+public sealed class WKTrapPvpBombDragonfire : Component, IRivalTrap, ITrapBase
 {
     const int Number = (int)BoosterType.Bomb * 10 + 2, Shown = 3;
 

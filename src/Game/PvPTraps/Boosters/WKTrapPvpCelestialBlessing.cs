@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>A mate's blessing: it brings a fallen ship back, and gives any other its super power.</summary>
-public sealed class WKTrapPvpCelestialBlessing : Component
+public sealed class WKTrapPvpCelestialBlessing : Component, ITrapBase
 {
     const float Shines = 3, Super = 7;
 
@@ -30,6 +30,8 @@ public sealed class WKTrapPvpCelestialBlessing : Component
         Halt(shining);
         shining = Run(Shine());
     }
+
+    public void Demo() => Activate(true);
 
     IEnumerator<Wait> Shine()
     {

@@ -1,7 +1,7 @@
 namespace Torvane;
 
 /// <summary>A scale that glances off the walls. With each bounce it leaves splinters, which hang there for a moment.</summary>
-public sealed class WKTrapPvpDidivarIrevi : Component, IRivalTrap
+public sealed class WKTrapPvpDidivarIrevi : Component, IRivalTrap, ITrapBase
 {
     const int Number = (int)BoosterType.Shield * 10 + 3;
     const float Height = 5.9f;
@@ -38,11 +38,26 @@ public sealed class WKTrapPvpDidivarIrevi : Component, IRivalTrap
         const float Hangs = 0.85f, Starts = 0.08f;
         var config = PvpConfig.instance;
         var splinters = new QorCircleShot { _BulletPrefab = RivalBulls.Neon(3), _BulletNum = config.laShieldSubB, _BulletSpeed = config.laShieldSubBS / 2f, useRandomAngle = true, _UsePauseAndResume = true, _PauseTime = Starts, _ResumeTime = Starts + Hangs, _InitialPooling = false };
+        var sparks = new SceneObject("Sparks", active: false)
+        {
+            new Particles("engine/lightning") { Rate = 30, From = Emitter.Circle(0.4f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 40 },
+        };
         return new("Scale", Layers.EnemyBullet, tag: "Ebull")
         {
             new CircleCollider(0.16f), new EBull(), new QorBullet(), new SpriteRenderer("rivals/attacks/didivar-irevi") { Size = new(0.9f), Order = 41 },
             new WKBouncingBullet { layer = Layers.Mask(Layers.Breaker), acBounce = "Bounce", onBounce = splinters.Shot }, new SceneObject("Shot") { splinters },
             new TrailRenderer("engine/trail", 0.3f) { Lifetime = 0.3f, Color = Color.Hex("#FF6AB0").Fade(0.6f), Order = 39 },
+            sparks, new WKTrapPvpDidivarIrevi_Bull { electTrail = sparks },
         };
     }
+}
+
+/// <summary>The scale takes sparks along from a stun bomb that it flies through.</summary>
+public sealed class WKTrapPvpDidivarIrevi_Bull : Component
+{
+    public SceneObject electTrail;
+
+    public void ActivateTrail() => electTrail.SetActive(true);
+
+    protected override void OnEnabled() => electTrail.SetActive(false);
 }

@@ -37,15 +37,20 @@ abstract class DroneTrick : Component
 
     protected abstract IEnumerator<Wait> Act();
 
-    /// <summary>Lightning from the drone to there. It is only seen.</summary>
-    protected void Bolt(Vector2 to)
+    /// <summary>Lightning that is only seen.</summary>
+    protected static void Bolt(Transform from, Vector2 to, float seconds)
     {
         PoolUtils.Spawn<WKChainBullet_Hit>("ThunderHit", to).Follow(null);
-        PoolUtils.Spawn<ThunderLightning>("Lightning", At).Setup(drone.Transform, to, 0.6f, Vector2.One, 0.15f);
+        PoolUtils.Spawn<ThunderLightning>("Lightning", from.Position).Setup(from, to, 0.6f, Vector2.One, seconds);
     }
 
     /// <summary>A marked place on which something falls.</summary>
-    protected static void Strike(Vector2 at, float warning, float radius, Action<Vector2> then) => PoolUtils.Spawn<MarkedStrike>("MarkedStrike", at).Begin(warning, radius, then);
+    /// <param name="isDeadly">Else only what it does then counts.</param>
+    protected static void Strike(Vector2 at, float warning, float radius, Action<Vector2> then = null, bool isDeadly = true) =>
+        PoolUtils.Spawn<MarkedStrike>("MarkedStrike", at).Begin(warning, radius, then, isDeadly);
+
+    /// <summary>The ship, if it can be hurt and is that near.</summary>
+    protected static Player Caught(Vector2 at, float radius) => Player.Instance is { SafeLife: false, isDie: false } ship && Vector2.Distance(at, ship.Transform.Position) < radius ? ship : null;
 }
 
 /// <summary>Shows a spot for a while, and then lets it be hit.</summary>
@@ -53,12 +58,12 @@ sealed class MarkedStrike : Component
 {
     public Transform mark;
 
-    public void Begin(float warning, float radius, Action<Vector2> then)
+    public void Begin(float warning, float radius, Action<Vector2> then, bool isDeadly)
     {
         mark.LocalScale = new(radius * 2);
         After(warning, () =>
         {
-            AreaBlast.At(Transform.Position, 1, radius, isEnemy: true);
+            AreaBlast.At(Transform.Position, isDeadly ? 1 : 0, radius, isEnemy: true);
             SoundManager.instance.PlaySoundFx("Small Explosion 2");
             then?.Invoke(Transform.Position);
             PoolUtils.Despawn(Transform, false);
@@ -78,7 +83,7 @@ sealed class MarkedStrike : Component
 /// <summary>One beam down, or two that spread.</summary>
 sealed class DroneLasers : DroneTrick
 {
-    const float Rests = 2, Warning = 1.5f, Fires = 1.5f, LASER_SKIN4_DEGREE = 15;
+    const float Aims = 2.5f, Warning = 2.5f, Fires = 2.5f, Rests = 5, LASER_SKIN4_DEGREE = 15;
 
     SceneObject[] laserObj = [];
 
@@ -93,9 +98,9 @@ sealed class DroneLasers : DroneTrick
         while (true)
         {
             Show(false);
-            drone.isHeld = false;
-            yield return Rests;
+            yield return Aims;
             drone.isHeld = true;
+            SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_DANGER);
             for (var i = 0; i < laserObj.Length; i++)
             {
                 laserObj[i].Transform.Position = At;
@@ -103,6 +108,9 @@ sealed class DroneLasers : DroneTrick
             }
             Show(true);
             yield return Warning + Fires;
+            Show(false);
+            drone.isHeld = false;
+            yield return Rests;
         }
     }
 
@@ -116,26 +124,30 @@ sealed class DroneLasers : DroneTrick
 /// <summary>Lightning strikes where the ship was, or on both sides of it.</summary>
 sealed class DroneLightning : DroneTrick
 {
-    const float Rests = 1.8f, Warning = 1.3f, RANDOM_DIRECTION_VALUE = 2.5f, Radius = 0.8f;
+    const float Aims = 1.3f, Warning = 1.3f, Shines = 0.5f, RANDOM_DIRECTION_VALUE = 2.5f, Radius = 0.8f;
+    const int Most = 10, MostDoubles = 8;
 
     protected override IEnumerator<Wait> Act()
     {
-        while (true)
+        for (var left = IsDouble ? MostDoubles : Most; left > 0; left--)
         {
-            yield return Rests;
+            yield return Aims;
+            SoundManager.instance.PlaySoundFx(GAMESTATE.SOUND_DANGER);
             var aside = IsDouble ? RANDOM_DIRECTION_VALUE * new Vector2(Rand.Range(-1f, 1), Rand.Range(-1f, 1)) : default;
-            Strike(Ship + aside, Warning, Radius, Bolt);
+            Strike(Ship + aside, Warning, Radius, Flash);
             if (IsDouble)
-                Strike(Ship - aside, Warning, Radius, Bolt);
-            yield return Warning;
+                Strike(Ship - aside, Warning, Radius, Flash);
+            yield return Warning + Shines;
         }
     }
+
+    void Flash(Vector2 at) => Bolt(drone.Transform, at, Shines);
 }
 
 /// <summary>Smaller drones dive down a lane that is shown before, and come back.</summary>
 sealed class DroneDive : DroneTrick
 {
-    const float Rests = 1, Warning = 0.9f, Dives = 1.5f, Bottom = -7, Aside = 2;
+    const float Rests = 0.6f, Warning = 0.9f, Dives = 1.5f, Returns = 1.2f, Bottom = -7, Aside = 2;
 
     readonly SceneObject[] divers = new SceneObject[2], lanes = new SceneObject[2];
 
@@ -176,8 +188,8 @@ sealed class DroneDive : DroneTrick
             }
             yield return Dives;
             for (var i = 0; i < count; i++)
-                divers[i].Transform.MoveTo(At, Dives).With(Ease.Linear);
-            yield return Dives;
+                divers[i].Transform.MoveTo(At, Returns).With(Ease.Linear);
+            yield return Returns;
         }
     }
 }

@@ -33,14 +33,14 @@ public sealed class WKTrapPvpArrow : TrapVolley
 
     protected override QorBaseShot MakeShot() => new QorNwayShot
     {
-        _BulletPrefab = RivalBulls.Arrow, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 9, _BulletSpeed = 9, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
+        _BulletPrefab = RivalBulls.Arrow, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 10, _BulletSpeed = 8, useLocalAngle = true, _InitialPooling = false, shotAudioClip = "Enemy Shot 3",
     };
 
     protected override void Arm(QorBullet bullet, int level) => bullet.ebull.canPierceShield = level > 0;
 }
 
 /// <summary>The neon guns of the newest looks: more and faster shots with each level of the skin.</summary>
-public abstract class WKTrapCyberpunkBase : TrapVolley
+public abstract class WKTrapCyberpunkBase : TrapVolley, ITrapBase
 {
     static readonly float[] timeGapLvMult = [1, 0.66f, 0.33f];
 

@@ -96,7 +96,7 @@ public sealed class WKTrapPvpCyberpunk5 : WKTrapPvpChainLightning
         return Build("WKTrapPvpCyberpunk5", new WKTrapPvpCyberpunk5 { detonateDelay = config.s5k7dela }, "RivalBulls/NeonBomb", Color.Hex("#C9A0FF"), one =>
         {
             (one.laserCanKill, one.laserHalvePower, one.laserZapStun) = (false, config.s5k7lshp > 0, config.s5k7lzap > 0);
-            one.bombLauncher._BulletSpeedRange = config.s5k7bspd;
+            (one.bombLauncher._BulletSpeedRange, one.bombLauncher._AccelerationTurn) = (config.s5k7bspd, config.s5k7turn);
             one.extraMask = Layers.Mask(0);
             one.onLaserHitExtra = static hit => hit.Object.Get<TrapFirework_Smoke>()?.Explode();
         });

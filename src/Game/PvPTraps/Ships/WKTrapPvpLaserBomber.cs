@@ -5,7 +5,7 @@ public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
 {
     const float aimSpeed = 5, Opens = 0.6f, Aims = 1.1f, Warning = 0.9f, Fires = 0.7f, Beside = 0.3f, Height = 5.2f;
 
-    public SceneObject weapon, beam;
+    public SceneObject weapon, beam, flame;
 
     /// <summary>Those that are left.</summary>
     public int nShots;
@@ -18,6 +18,8 @@ public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
     public void Activate(int level)
     {
         nShots = Math.Max(nShots, TrapStrength.Of(numShots, numShotsChampions)[TrapStrength.Evolved(level)]);
+        if (level != 0 || !weapon.ActiveSelf)
+            flame.SetActive(level != 0);
         if (!weapon.ActiveSelf)
             Run(Fly());
     }
@@ -50,7 +52,11 @@ public sealed class WKTrapPvpLaserBomber : Component, IRivalTrap
     static SceneObject Build()
     {
         var trap = new WKTrapPvpLaserBomber { beam = Warnings.Beam(14, Warning) };
-        trap.weapon = new("Bomber", active: false) { new SceneObject("Body", turn: 180) { new SpriteRenderer("rivals/traps/bomber") { Size = new(2.6f, 1.66f), Order = 31 } }, trap.beam };
+        trap.flame = new("Flame", at: new(0, 0.7f), active: false)
+        {
+            new Particles("engine/glow") { Rate = 30, From = Emitter.Circle(0.5f), Lifetime = (0.25f, 0.5f), Speed = (1, 2), Angle = (-20, 20), Size = (0.4f, 0.9f), StartColor = Color.Hex("#FF6AC0").Fade(0.7f), Look = new() { Additive = 1 }, InWorld = false, Order = 30 },
+        };
+        trap.weapon = new("Bomber", active: false) { new SceneObject("Body", turn: 180) { new SpriteRenderer("rivals/traps/bomber") { Size = new(2.6f, 1.66f), Order = 31 } }, trap.flame, trap.beam };
         return new("WKTrapPvpLaserBomber") { trap, trap.weapon };
     }
 }

@@ -34,6 +34,13 @@ public sealed class WKTrapPvpWormhole : Component
             LevelManager.Instance.SpawnAdditionalWave(wave, Transform, enemies ?? [], false, isPlaced => Close(isPlaced ? duration : 0));
     }
 
+    /// <summary>The hole alone.</summary>
+    public void Show(float seconds)
+    {
+        Open();
+        Close(seconds);
+    }
+
     void Open()
     {
         Halt(closing);

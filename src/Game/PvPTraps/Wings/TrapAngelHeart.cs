@@ -58,8 +58,10 @@ public sealed class TrapAngelHeart : Component
         return true;
     }
 
-    void OnShieldDown()
+    public void OnShieldDown()
     {
+        if (totalShield < 1)
+            return;
         Show(totalShield - 1);
         totalHeart = PvpConfig.instance.heartNum[totalShield];
         SoundManager.instance.PlaySoundFx("Shield Down");
@@ -70,7 +72,11 @@ public sealed class TrapAngelHeart : Component
     {
         totalShield = shields;
         for (var i = 0; i < heartShieldVfx.Length; i++)
+        {
+            if (heartShieldVfx[i].Active && i >= shields)
+                BulletController.SpawnImpact("EffHitBull10", heartShieldVfx[i].Transform.Position, 0, ImpactType.BulletImpact, false, 1);
             heartShieldVfx[i].SetActive(i < shields);
+        }
     }
 
     IEnumerator<Wait> Send()

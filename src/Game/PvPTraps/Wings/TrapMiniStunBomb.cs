@@ -38,7 +38,7 @@ public sealed class TrapMiniStunBomb : Component
         new SceneObject("Field", Layers.EnemyBullet, tag: "hollow", active: false)
         {
             new CircleCollider(Radius),
-            new WKSetPlayerDebuff { debuffType = PlayerDebuff.Disrupted, duration = Disturbs },
+            new WKSetPlayerDebuff { debuffType = PlayerDebuff.Disrupted, duration = Disturbs }, new ScaleCharger(),
             new SpriteRenderer("engine/ring") { Size = new(Radius * 2.2f), Color = Color.Hex("#FFB86A"), Alpha = 0.8f, Order = 30 },
             new Particles("engine/lightning") { Rate = 26, From = Emitter.Circle(Radius * 0.8f), Lifetime = (0.08f, 0.2f), Speed = 0, Size = (0.4f, 1), Angle = (0, 360), StartColor = Color.Hex("#FFD9A0"), Order = 30 },
             new AudioSource { Clip = "Zap", PlayOnEnabled = true, Volume = 0.5f },
@@ -50,4 +50,16 @@ public sealed class TrapMiniStunBomb : Component
                 .Show("Reach", (0, true), (Charge, false)).Show("Field", (0, false), (Charge, true), (End, false)),
         },
     };
+
+    sealed class ScaleCharger : Component
+    {
+        static readonly List<Hit> near = [];
+
+        protected override void OnPhysicsStep()
+        {
+            Physics.OverlapCircle(Transform.Position, Radius, Layers.Mask(Layers.EnemyBullet), near);
+            foreach (var hit in near)
+                hit.Object.Get<WKTrapPvpDidivarIrevi_Bull>()?.ActivateTrail();
+        }
+    }
 }

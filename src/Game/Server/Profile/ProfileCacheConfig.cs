@@ -59,6 +59,7 @@ public class ProfileCacheConfig : WKRemoteScriptableObject<ProfileCacheConfig>
     public bool hTChat = true;       // no messages between friends
     public bool hMail = true;        // no letters to others
     public bool hPvpPL = true;       // no profiles behind the faces of duels and searches
+    public bool hPvpEP;              // no neighbours in the ranking below a match's result
     public bool hClanEPL = true;     // nor behind those of other clans
 
     public float toOvTi = 0.2f;            // seconds until a new toast takes the place of the one on the screen; 0: it never does

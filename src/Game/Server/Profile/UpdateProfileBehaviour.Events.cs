@@ -154,6 +154,10 @@ public partial class UpdateProfileBehaviour
     public static void OnFulfillIap(string iapSku, int vipPoints, int newVipLevel, string transId) =>
         QueueMessage(FulfillIap, ("sk", iapSku), ("vp", vipPoints), ("vl", newVipLevel), ("bt", transId));
 
+    /// <param name="items">What the videos have brought.</param>
+    public static void OnWatchVideoInShop(int packId, IReadOnlyCollection<PackItem> items, string bindingToken) =>
+        QueueMessage(WatchVideoInShop, ("pi", packId), ("it", items.Select(static item => (int)item.Kind).ToArray()), ("bt", bindingToken), ("rp", items.ToDictionary(static item => (int)item.Kind, static item => item.Amount)));
+
     public static void OnWatchVideoInShop2(string bindingToken) => QueueMessage(WatchVideoInShop2, ("bt", bindingToken));
 
     public static void OnWatchVideoInShop3(string bindingToken) => QueueMessage(WatchVideoInShop3, ("bt", bindingToken));
@@ -174,6 +178,23 @@ public partial class UpdateProfileBehaviour
     public static void OnClaimMaxVideo(int gift, string bindingToken) => QueueMessage(ClaimMaxVideo, ("qi", gift), ("bt", bindingToken));
 
     public static void OnClaimDailySubscription(int typeSub, string bindingToken) => QueueMessage(ClaimSubscription, ("ti", typeSub), ("bt", bindingToken));
+
+    public static void OnClaimOneTimeSubscription(string iapSku, string bindingToken) => QueueMessage(ClaimOneSubscription, ("sk", iapSku), ("bt", bindingToken));
+
+    public static void OnBuyMonthlySubscription(string startTime, string expiredTime, string name, int type, string bindingToken) =>
+        QueueMessage(PurchaseMonthlySubscription, ("da", startTime), ("ds", expiredTime), ("n", name), ("t", type), ("bt", bindingToken));
+
+    public static void OnMonthlySubscriptionExpire(string currentTime, string expiredTime, int type) =>
+        QueueMessage(MonthlySubscriptionExpire, ("da", currentTime), ("ds", expiredTime), ("t", type));
+
+    public static void OnReceiveMonthlySubscriptionDailyReward(int[] packStates, string bindingToken) =>
+        QueueMessage(ReceiveMonthlySubscriptionDailyReward, ("st", packStates), ("bt", bindingToken));
+
+    public static void OnRentSpaceShip(int time, string bindingToken) => QueueMessage(RentSpaceShip, ("rt", time), ("bt", bindingToken));
+
+    public static void OnClaimGrateful(int index, string bindingToken) => QueueMessage(ClaimGrateful, ("id", index), ("bt", bindingToken));
+
+    public static void OnBuyTorvaneShop(int packId, string bindingToken) => QueueMessage(BuyTorvaneShop, ("ti", packId), ("bt", bindingToken));
 
     public static void OnClaimFrozenGift(string bindingToken) => QueueMessage(ClaimFrozenGift, ("bt", bindingToken));
 

@@ -7,6 +7,12 @@ static class ChronoShards
 
     public static Wallet Wallet() => new((Icon, static () => ItemManager.GetChronoShard(), UIChronoTrader.Show), (Atlas.Load("ui/icons/crystal"), static () => DecodeData.Get(GAMESTATE.CRYSTAl), static () => DialogInapp.Show(3, true, null, 1)));
 
+    public static Sheet Tests(Action changed) => TestList.Of(("20 shards", () =>
+    {
+        ItemManager.SetChronoShard(20, TransactionSource.Chrono, "Cheat");
+        changed();
+    }));
+
     /// <summary>A price in shards.</summary>
     public static PriceButton Button(string text, Action clicked, int price, float width = 384)
     {

@@ -42,6 +42,8 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
     {
         shown?.Host.DestroyNow();
         shown = new OfferPages([.. ChronoShopConfig.instance.features.Select(Bench)], page, turned => page = turned);
+        if (ChronoShards.Tests(Setup) is { } tests)
+            shown.Add(tests);
         Host.Add(shown.Host);
     }
 

@@ -111,7 +111,11 @@ public class UIChronoTransfer : SingletonPopup<UIChronoTransfer>
             {
                 ChronoPart.Picture(new() { typeReward = ChronoManager.FragmentOf(paid), rare = paid }, 150).Out(out cost), new Icon("next", 60, Ink.Cyan), ChronoPart.Picture(target, 150).Out(out gain),
             }.At(0, 110),
-            new SliderBar(480, Math.Min(1, Most), _ => Fill(), 0, Math.Max(1, Most)).At(0, -50).Out(out slider),
+            new Row(10)
+            {
+                new IconButton("minus", () => slider.Value--, 60), new SliderBar(270, Math.Min(1, Most), _ => Fill(), 0, Math.Max(1, Most)).Out(out slider),
+                new IconButton("plus", () => slider.Value++, 60), new SmallButton(Text("title_max"), () => slider.Value = Most, 104),
+            }.At(0, -50),
             new MainButton(Text("btn_convert"), ClickTransfer, 340, 104).Pin(0.5f, 0).At(0, 44).Out(out btnTransfer),
         };
         slider.Interactable = Most > 0;

@@ -25,8 +25,18 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
         Instance.Open();
     }
 
-    protected override Element Build() =>
-        new PlacePage(TabAttribute.Of(Place.Shop), TabName, Text("btn_chrono_shop"), new CountdownPill("", 158) { Left = static () => TimeLeft }, wallet: ChronoShards.Wallet()).Out(out page);
+    /// <summary>The shop goes, and the tide's scene comes: most shards are found there.</summary>
+    public static void OpenEvent() => ZELPlugins.PopupManager.Instance.HideAllPopup(EventController.ClickEvent);
+
+    public static void ShowInfo() => UIItemInfo.Show(TypeRewardAll.CHRONO_SHARD);
+
+    protected override Element Build()
+    {
+        var built = new PlacePage(TabAttribute.Of(Place.Shop), TabName, Text("btn_chrono_shop"), new CountdownPill("", 158) { Left = static () => TimeLeft }, wallet: ChronoShards.Wallet()).Out(out page);
+        if (ChronoShards.Tests(Setup) is { } tests)
+            page.Cover(tests);
+        return built;
+    }
 
     protected override void OnBegin()
     {
@@ -58,7 +68,12 @@ public class UIShopChrono : SingletonPopup<UIShopChrono>
         {
             new PushButton(Text("title_refresh_chrono"), ClickReset, 340, 104, icon: "refresh").Out(out btnReset),
             new SideButton(Text("btn_my_pieces"), UIChronoStack.Show, 330, 104, "piece").Out(out btnStack),
-        }.At(0, -300));
+        }.At(0, -250));
+        sheet.Add(new Row(18)
+        {
+            new IconButton("info", ShowInfo, 84),
+            TimeEvent.status > 1 ? new SideButton(Text("title_event_tide"), OpenEvent, 340, 92, "star") : null,
+        }.At(0, -366));
     }
 
     /// <summary>What is complete is sold as a fragment of its rarity.</summary>

@@ -64,6 +64,7 @@ public partial class DialogInapp
             Add([new(Ships.Kind(ship), 0)], Ships.Product(ship), ship, IapStatus.UnLock, Capitals(ShipName(ship)));
         foreach (var pack in BossPacks.Available)
             Add(PackTable.Of(IapStatus.BossPack, pack), BossPacks.Product(pack), pack, IapStatus.BossPack, Text("txt_boss_pack", pack));
+        page.Add(new SubscriptionInShop(Refresh));
         foreach (var (pack, product) in packs)
             if (PackTable.Of(IapStatus.BuyItem, pack) is var items && !PackTable.IsPointless(items))
                 Add(items, product, pack, IapStatus.BuyItem);

@@ -6,13 +6,15 @@ namespace Torvane;
 /// </summary>
 static class BestSale
 {
-    const int OfCrystals = 1, Mythical = 2, Tickets = 3, DoubledCrystals = 4, Stones = 5, OfEvent = 6, DaysOfStarter = 3, CrystalDays = 18, OtherDays = 30;
+    const int OfCrystals = 1, Mythical = 2, Tickets = 3, DoubledCrystals = 4, Stones = 5, OfEvent = 6, OfPieces = 15, DaysOfStarter = 3, CrystalDays = 18, OtherDays = 30;
+
+    const string FirstSeen = "FirstSeeBestSale";
 
     /// <summary>What belongs together, from the smallest pack on: the player turns from one to the other.</summary>
     static readonly int[][] groups = [[7, 1, 9, 8], [2, 10], [3, 11], [5, 12], [6, 13, 14], [15, 16]];
 
-    /// <summary>The pack of crystals by how much a player buys.</summary>
-    static readonly int[] groupPacks = [7, 1, 9, 8];
+    /// <summary>The pack of crystals by how much a player buys, and that of event coins.</summary>
+    static readonly int[] groupPacks = [7, 1, 9, 8], eventPacks = [6, 6, 13, 14];
 
     static readonly Dictionary<int, string> products = new()
     {
@@ -29,8 +31,22 @@ static class BestSale
     /// <summary>Nothing for the doubled crystals, which are no pack.</summary>
     public static string ProductOf(int pack) => products.GetValueOrDefault(pack);
 
-    /// <summary>A pack with those that belong to it.</summary>
-    public static int[] GroupOf(int pack) => Array.Find(groups, group => group.Contains(pack)) ?? [pack];
+    /// <summary>A pack with those that belong to it; that of the month stands alone.</summary>
+    public static int[] GroupOf(int pack) => Month != 0 ? [OfCrystals] : Array.Find(groups, group => group.Contains(pack)) ?? [pack];
+
+    /// <summary>Whose pack is for sale today, or 0. A player's first day with the sale shows him the usual ones.</summary>
+    public static int Month => GAMESTATE.dataBestSale is { monthlySale: not 0 and var month } && WKEncryptedData.GetInt(FirstSeen) is not 0 and var seen && seen != ItemManager.GetDayTotalPlay() ? month : 0;
+
+    /// <summary>What an order remembers, for the day on which it was paid may be over when it is granted.</summary>
+    public static int ExtraOf(int pack) => pack == OfCrystals ? Month : GAMESTATE.version;
+
+    /// <summary>The player has seen the sale.</summary>
+    public static void Note()
+    {
+        ItemManager.isBestSaleShowed = true;
+        if (WKEncryptedData.GetInt(FirstSeen) == 0)
+            WKEncryptedData.SetInt(FirstSeen, ItemManager.GetDayTotalPlay());
+    }
 
     /// <summary>On the page of crystals; nothing while there is no sale.</summary>
     public static PackCard InShop
@@ -40,33 +56,37 @@ static class BestSale
             var pack = ItemManager.packBestSaling;
             if (!IsOn || ProductOf(pack) is not { } product)
                 return null;
-            var card = new PackCard(BestSalePacks.Of(pack), product, () => InappButton.Buy(product, pack, IapStatus.BestSale), Text("title_special_offer"), new CountdownPill("") { Left = static () => Left });
+            var card = new PackCard(BestSalePacks.Of(pack, Month), product, () => InappButton.Buy(product, pack, IapStatus.BestSale, extra: ExtraOf(pack)), Text("title_special_offer"), new CountdownPill("") { Left = static () => Left });
             card.buy.Add(new Ribbon($"-{Product.Saving(product)}%").Pin(1, 1).At(12, 14).Floating());
             return card;
         }
     }
 
     /// <summary>The store tells whether it runs, and until when.</summary>
-    public static void Follow(bool isOn, DateTime end)
+    /// <param name="kind">What should be in front today; 0 is no sale.</param>
+    /// <param name="month">Whose pack it is, if any.</param>
+    public static void Follow(int kind, int month, DateTime end)
     {
         const int Days = 7;
+        var isOn = kind != 0;
         if (GAMESTATE.isBestSale && !isOn)
             HomeController.EndDoubleCrystals();
+        var isNew = GAMESTATE.dataBestSale is not { } sale || (sale.type, sale.monthlySale) != (kind, month);
         GAMESTATE.isBestSale = isOn;
-        GAMESTATE.dataBestSale = isOn ? GAMESTATE.dataBestSale ?? new() { type = 1, totalDaySale = Days } : null;
+        GAMESTATE.dataBestSale = isOn ? new() { type = kind, monthlySale = month, totalDaySale = Days } : null;
         GAMESTATE.timeStartBestSaleInDevice = end.AddDays(-Days);
         if (!isOn)
             ItemManager.packBestSaling = 0;
-        else if (ItemManager.packBestSaling == 0 && ItemManager.GetDayTotalPlay() > DaysOfStarter)
-            CheckBestSalePack(OfCrystals);
+        else if ((isNew || ItemManager.packBestSaling == 0) && ItemManager.GetDayTotalPlay() > DaysOfStarter)
+            CheckBestSalePack(kind);
     }
 
     /// <summary>Another day, perhaps another pack.</summary>
     [Each(Turn.Day, 84)]
     static void Renew()
     {
-        if (GAMESTATE.isBestSale)
-            CheckBestSalePack(OfCrystals);
+        if (GAMESTATE.dataBestSale is { } sale)
+            CheckBestSalePack(sale.type);
     }
 
     /// <summary>Chooses the first kind whose days these are, from one of them on.</summary>
@@ -81,14 +101,14 @@ static class BestSale
         }
         else if (WKEncryptedData.GetInt("DayGetFirstBigSale") == today - 1)
             targetPack = DoubledCrystals;
-        if (GAMESTATE.dataBestSale is { type: OfEvent })
+        var (group, isSmall) = (ItemManager.GetGroupUserInapp(), ItemManager.GetGroupUserInapp() <= 2);
+        if (targetPack is OfEvent or OfPieces || Month != 0)
         {
-            ItemManager.packBestSaling = OfEvent;
+            ItemManager.packBestSaling = Month != 0 ? OfCrystals : targetPack == OfEvent ? eventPacks[group - 1] : isSmall ? 15 : 16;
             return;
         }
         var found = Enumerable.Range(targetPack, Stones + 1 - targetPack).FirstOrDefault(CheckInfoBestSale, OfCrystals);
         StartWindow(found);
-        var (group, isSmall) = (ItemManager.GetGroupUserInapp(), ItemManager.GetGroupUserInapp() <= 2);
         if (found == DoubledCrystals)
             WKEncryptedData.SetInt("x2Crystal", 1);
         ItemManager.packBestSaling = found switch

@@ -62,8 +62,10 @@ public class Rentmanager : Component
     /// <summary>Pays, and lends the ship of the day.</summary>
     public static bool Action_Rent(int price, int seconds)
     {
-        if (!IsOffered || !GoldInapp.TryPayCrystal(price, SpendCrystal.Rent, WKUtils.NewId_FromRandomLong(), TransactionSource.RentShip))
+        var token = WKUtils.NewId_FromRandomLong();
+        if (!IsOffered || !GoldInapp.TryPayCrystal(price, SpendCrystal.Rent, token, TransactionSource.RentShip))
             return false;
+        UpdateProfileBehaviour.OnRentSpaceShip(seconds, token);
         WKEncryptedData.SetString(PackKey, JsonSerializer.Serialize(offer, withFields));
         ItemManager.WriteTimestamp(EndKey, ItemManager.Now.AddSeconds(seconds));
         WKEncryptedData.SetInt(StateKey, IsRented);

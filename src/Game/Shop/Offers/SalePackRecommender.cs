@@ -21,6 +21,9 @@ public class SalePackInfo(SalePackType packType)
     /// <summary>Has the player any ship beyond this one?</summary>
     public static bool OwnedStrongerShip(int ship) => Enumerable.Range(ship + 1, LastShip - ship).Any(ItemManager.OwnsShip);
 
+    /// <summary>Its share of all scores, in whole percent.</summary>
+    public int CalculatePercentage(int totalViewScore) => totalViewScore == 0 ? 0 : viewScore * 100 / totalViewScore;
+
     public int CalculateViewScore() => viewScore = packType switch
     {
         GunPack or X2InappCrystal => 0, // the one is empty, and the other weighs as much as a twelfth of all
@@ -52,6 +55,14 @@ public static class SalePackRecommender
         var sum = listPacks.Sum(static pack => pack.CalculateViewScore());
         Array.Find(listPacks, static pack => pack.packType == X2InappCrystal).viewScore = sum / DoubledCrystalsShare;
         return sum + sum / DoubledCrystalsShare;
+    }
+
+    /// <summary>For developers: how often each kind would be drawn for this player.</summary>
+    public static void LogShares()
+    {
+        var total = CalculateTotalViewScore();
+        foreach (var pack in listPacks)
+            Log.Info($"Pack: {pack.packType} show {pack.CalculatePercentage(total)} percentage");
     }
 
     /// <summary>Each with the chance that its score has among all.</summary>

@@ -21,21 +21,21 @@ public class UIBestSale : OfferPopup<UIBestSale>
 
     public static void Show(int pack, Action whenClosed)
     {
-        ItemManager.isBestSaleShowed = true;
         var ui = Instance;
         ui.pack = pack;
         ui.Present(whenClosed);
+        BestSale.Note();
     }
 
     protected override Element Draw()
     {
         var packs = BestSale.GroupOf(pack);
-        return new OfferPages([.. packs.Select(Offer)], Array.IndexOf(packs, pack), page => pack = packs[page]);
+        return new OfferPages([.. packs.Select(Offer)], Math.Max(0, Array.IndexOf(packs, pack)), page => pack = packs[page]);
     }
 
     OfferFrame Offer(int pack)
     {
-        var (items, product) = (BestSalePacks.Of(pack), BestSale.ProductOf(pack));
+        var (items, product) = (BestSalePacks.Of(pack, BestSale.Month), BestSale.ProductOf(pack));
         var frame = new OfferFrame(Text("title_special_offer"), items.Length == 0 ? new Pile("crystal", 6, 220) : OfferPicture.Of(items), items, product, () => ClickBuy(pack), Hide, static () => BestSale.Left);
         if (product != null)
             return frame.Note(Text("txt_remaining_x", Remaining, SyncDataUtil.REMAIN_BEST_SALE_TODAY));
@@ -46,7 +46,7 @@ public class UIBestSale : OfferPopup<UIBestSale>
     void ClickBuy(int pack)
     {
         if (Remaining > 0)
-            Buy(BestSale.ProductOf(pack), pack, IapStatus.BestSale, Redraw);
+            Buy(BestSale.ProductOf(pack), pack, IapStatus.BestSale, Redraw, extra: BestSale.ExtraOf(pack));
         else
             ToastManager.Show(Text("msg_package_limit"));
     }

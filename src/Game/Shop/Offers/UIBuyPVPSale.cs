@@ -74,6 +74,9 @@ public class UIPVPSale : OfferPopup<UIPVPSale>
     const string Sku = "pvpboth";
     const int currentPack = 3;
 
+    /// <summary>As many duels fit into its hour.</summary>
+    public const int numMatch = 15;
+
     /// <summary>One of the two runs already: then only the other is for sale.</summary>
     public static bool IsOffered => ItemManager.PVPSaleActive(isWin: true) == 0 && ItemManager.PVPSaleActive(isWin: false) == 0;
 
@@ -84,7 +87,7 @@ public class UIPVPSale : OfferPopup<UIPVPSale>
     protected override Element Draw()
     {
         var frame = new OfferFrame(Text("title_special_offer"), new Icon("swords", 220), [], Sku, ClickBuy, Hide);
-        frame.Add(new Column(10) { Line("trophy", "txt_duel_double"), Line("shield", "txt_duel_safe") }.At(0, -84));
+        frame.Add(new Column(10) { Line("trophy", "txt_duel_double"), Line("shield", "txt_duel_safe"), new Label(Text("txt_next_pvp_match", numMatch), 24, Ink.Gold, 520, 36) }.At(0, -82));
         return frame;
 
         static Row Line(string icon, string text) => new(14) { new Icon(icon, 48), new Label(Text(text), 26, Ink.Ice, 430, 66, Align.Left, wrap: true) };

@@ -50,6 +50,7 @@ public class UIGrateful : OfferPopup<UIGrateful>
             return;
         WKEncryptedData.SetInt(KeyOf(tier), 1);
         var present = new Present(TransactionSource.Grateful, DetailSource.Grateful);
+        UpdateProfileBehaviour.OnClaimGrateful(index, present.Token);
         present.Give([tiers[tier].Gifts[choice]]);
         AnalysticManager.GratefulClaimSuccess(tier + 1, choice + 1);
         present.Show();
@@ -63,10 +64,13 @@ public class UIGrateful : OfferPopup<UIGrateful>
         var column = new Column(16);
         for (var tier = 0; tier < tiers.Length; tier++)
             column.Add(Row(tier));
-        return new PopupFrame(Text("btn_gratitude"), 660, 880, Hide)
+        var bar = new ProgressBar(420, 0, Ink.Gold, 30, " ");
+        bar.Count(Math.Min(countVipPoint, tiers[^1].Points), tiers[^1].Points);
+        return new PopupFrame(Text("btn_gratitude"), 660, 920, Hide)
         {
-            new CountdownPill("", 210) { Left = static () => TimeLeft }.Pin(0.5f, 1).At(0, -64),
-            column.At(0, -34),
+            new CountdownPill("", 210) { Left = static () => TimeLeft }.Pin(0.5f, 1).At(0, -58),
+            new Row(14) { new Icon("crown", 44), bar }.Pin(0.5f, 1).At(0, -112),
+            column.At(0, -64),
         };
     }
 

@@ -19,19 +19,18 @@ static class BestSalePacks
         [(ZAROZED_KEY, 5), (ZAROZED_CHEST, 5)], [(MILITARY_CHEST, 50)], [(OVERLOAD_BALL, 100)],
     ];
 
-    /// <summary>What a pack holds now.</summary>
-    public static PackItem[] Of(int pack)
-    {
-        var month = GAMESTATE.dataBestSale?.monthlySale ?? 0;
-        return pack != OfTheMonth || month == 0 ? PackTable.Of(IapStatus.BestSale, pack)
-            : [new(CRYSTAL, Crystals), .. (months.ElementAtOrDefault(month) ?? []).Select(static item => new PackItem(item.Item1, item.Item2))];
-    }
+    /// <param name="month">Whose pack it is, or 0.</param>
+    public static PackItem[] Of(int pack, int month) => pack != OfTheMonth || month == 0 ? PackTable.Of(IapStatus.BestSale, pack)
+        : [new(CRYSTAL, Crystals), .. (months.ElementAtOrDefault(month) ?? []).Select(static item => new PackItem(item.Item1, item.Item2))];
 
     [Grants(IapStatus.BestSale)]
     static void Grant(Purchase purchase)
     {
         ItemManager.SetBestSaleBuyedToday(1);
-        foreach (var item in Of(purchase.Pack))
-            purchase.Give(item.Kind, item.Amount);
+        foreach (var item in Of(purchase.Pack, purchase.Extra))
+            if (item.Kind == COIN_EVENT)
+                UIEventCoins.Give(purchase, item.Amount);
+            else
+                purchase.Give(item.Kind, item.Amount);
     }
 }

@@ -34,6 +34,8 @@ public static class HandleSubscriptions
             WKEncryptedData.SetInt(keys.Active, 0);
             return;
         }
+        if (kind is CrystalSubcription or LegendarySubscription)
+            UpdateProfileBehaviour.OnClaimOneTimeSubscription(info.product, transactionId);
         ItemManager.WriteTimestamp(keys.LastAward, info.begin);
         ItemManager.WriteTimestamp(keys.End, info.end);
         WKEncryptedData.SetInt(keys.Days, (int)(info.end - TimeFromToGoogle.UtcNow).TotalDays + 1);

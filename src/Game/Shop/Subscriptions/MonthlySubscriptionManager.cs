@@ -42,7 +42,10 @@ public static class MonthlySubscriptionManager
         {
             var (key, isRunning) = (GAMESTATE.MONTHLY_SUBSCRIPTION + pack, IsRunning(pack));
             if (!isRunning && WKEncryptedData.GetInt(key) > 0)
+            {
                 Log.Info($"Monthly pack {pack + 1} has ended");
+                UpdateProfileBehaviour.OnMonthlySubscriptionExpire(Write(ItemManager.Now), Write(GetMonthlySubscriptionExpired(pack)), pack);
+            }
             WKEncryptedData.SetInt(key, isRunning ? 1 : 0);
         }
     }
@@ -59,7 +62,7 @@ public static class MonthlySubscriptionManager
     public static void UnlockSub(int pack, string bindingToken)
     {
         var wasRunning = IsRunning(pack);
-        Begin(pack);
+        Begin(pack, bindingToken);
         if (wasRunning)
             return;
         var items = Merge(GetPurchasedReward(pack));
@@ -72,11 +75,12 @@ public static class MonthlySubscriptionManager
     public static void ClaimDailyReward(string bindingToken)
     {
         CheckingExpiredSubscription();
-        var today = ItemManager.Now.Date.ToString(Format, CultureInfo.InvariantCulture);
+        var today = Write(ItemManager.Now.Date);
         var due = Enumerable.Range(0, Packs).Where(pack => IsRunning(pack) && WKEncryptedData.GetString(Claimed(pack)) != today).ToList();
         if (due.Count == 0)
             return;
         var items = Merge(due.SelectMany(GetDailyReward));
+        UpdateProfileBehaviour.OnReceiveMonthlySubscriptionDailyReward([.. Enumerable.Range(0, Packs).Select(static pack => IsRunning(pack) ? 1 : 0)], bindingToken);
         due.ForEach(pack => WKEncryptedData.SetString(Claimed(pack), today));
         foreach (var (kind, amount) in items)
             RewardAllManager.UpdateRewardData(kind, amount, bindingToken, TransactionSource.MonthlySubscription, DetailSource.IAP);
@@ -88,20 +92,31 @@ public static class MonthlySubscriptionManager
     static void Grant(Purchase purchase)
     {
         var pack = purchase.Pack - 1;
-        Begin(pack);
+        Begin(pack, purchase.Token);
         foreach (var (kind, amount) in Merge(GetPurchasedReward(pack)))
             purchase.Give(kind, amount);
     }
 
-    static void Begin(int pack)
+    /// <summary>For tests: as if none had ever been bought.</summary>
+    public static void Clear()
     {
-        var today = ItemManager.Now.Date;
-        WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack, today.AddDays(Days).ToString(Format, CultureInfo.InvariantCulture));
-        WKEncryptedData.SetString(Claimed(pack), today.ToString(Format, CultureInfo.InvariantCulture));
+        for (var pack = 0; pack < Packs; pack++)
+            WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack, "");
+        CheckingExpiredSubscription();
+    }
+
+    static void Begin(int pack, string token)
+    {
+        var (today, end) = (Write(ItemManager.Now.Date), Write(ItemManager.Now.Date.AddDays(Days)));
+        WKEncryptedData.SetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack, end);
+        WKEncryptedData.SetString(Claimed(pack), today);
+        UpdateProfileBehaviour.OnBuyMonthlySubscription(today, end, nameof(IapStatus.MonthlySubcription), pack, token);
         WKEncryptedData.SetInt(GAMESTATE.MONTHLY_SUBSCRIPTION + pack, 1);
         ItemManager.SetMaxEnergy();
         EnergyTimeManager.CountEnergyTime();
     }
+
+    static string Write(DateTime time) => time.ToString(Format, CultureInfo.InvariantCulture);
 
     static string Claimed(int pack) => "Monthly_Subscription_Claimed" + pack;
 

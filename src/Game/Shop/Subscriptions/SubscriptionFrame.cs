@@ -3,26 +3,29 @@ namespace Torvane;
 /// <summary>Something that runs for some days: what comes at once, what on each day, and what is better meanwhile.</summary>
 sealed class SubscriptionFrame : PopupFrame
 {
-    const float High = 900, CellSide = 88;
+    const float High = 900, CellSide = 84;
 
     public PushButton buy;
 
     SubscriptionFrame() { }
 
     /// <param name="benefits">Lines; none for one that only gives things.</param>
+    /// <param name="days">How long it runs, to tell what it brings in all; 0 leaves that out.</param>
     /// <param name="left">How long it still runs; nothing while it can be bought.</param>
-    public SubscriptionFrame(string title, Element picture, string benefits, PackItem[] atOnce, PackItem[] daily, string total, string product, Action clickBuy, Action closed, Func<TimeSpan> left)
+    public SubscriptionFrame(string title, Element picture, string benefits, PackItem[] atOnce, PackItem[] daily, string total, string product, Action clickBuy, Action closed, Func<TimeSpan> left, int days = 0)
         : base(title, OfferFrame.Wide, High, closed)
     {
         var hasLines = benefits != "";
-        Add(new Rays(420, Ink.Purple).At(0, hasLines ? 320 : 270));
-        Add(picture.At(0, hasLines ? 320 : 270));
+        Add(new Rays(420, Ink.Purple).At(0, 320));
+        Add(picture.At(0, 320));
         if (hasLines)
             Add(atOnce.Length > 0 ? new Label(benefits, 23, Ink.Ice, 540, 160, wrap: true).At(0, 158) : new Label(benefits, 29, Ink.Ice, 540, 330, wrap: true).At(0, 30));
         var column = new Column(10);
         AddCells(column, Text("txt_at_once"), atOnce);
         AddCells(column, Text("title_everyday"), daily);
-        Add(column.At(0, atOnce.Length > 0 ? -80 : -50));
+        if (days > 0)
+            AddCells(column, Text("txt_total", days), [.. atOnce.Concat(daily.Select(item => item with { Amount = item.Amount * days })).GroupBy(static item => item.Kind).Select(static same => new PackItem(same.Key, same.Sum(static item => item.Amount)))]);
+        Add(column.At(0, hasLines ? -80 : -38));
         Add(new Label(total, 21, Ink.Dim, 560, 56, wrap: true).Pin(0.5f, 0).At(0, 22));
         if (left != null)
         {

@@ -22,7 +22,25 @@ public class UIMonthlySubscription : OfferPopup<UIMonthlySubscription>
     /// <param name="pack">From 0.</param>
     public void ClickBuy(int pack) => Buy(Product(pack), pack + 1, IapStatus.MonthlySubcription, Redraw);
 
-    protected override Element Draw() => new OfferPages([.. Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(Frame)], page, turned => page = turned);
+    protected override Element Draw()
+    {
+        var offers = new OfferPages([.. Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(Frame)], page, turned => page = turned);
+        if (TestList.Of(Tests) is { } tests)
+            offers.Add(tests);
+        return offers;
+    }
+
+    (string, Action)[] Tests =>
+    [
+        ("Show time", static () => ToastManager.Show(string.Join('\n', Enumerable.Range(0, MonthlySubscriptionManager.Packs).Select(MonthlySubscriptionManager.TimeLeft)))),
+        ("Reset", () =>
+        {
+            MonthlySubscriptionManager.Clear();
+            Redraw();
+        }),
+        .. new[] { InboxItem.SUB_CARD, InboxItem.SUB_SUPER_CARD, InboxItem.SUB_PREMIUM_CARD }.Select(static card => ($"Letter with {card}",
+            (Action)(() => PopupOpenMail.Show(new("letter_from_desk", "Test", "", "TestMail", "Test", 0) { ibId = WKUtils.NewId_FromRandomLong(), global = true, itemsType = [card], itemsAmount = [1] })))),
+    ];
 
     static string Product(int pack) => $"monthlysub{pack + 1}";
 

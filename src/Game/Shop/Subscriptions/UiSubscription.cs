@@ -16,6 +16,8 @@ public class UiSubscription : OfferPopup<UiSubscription>
 
     public static string IconOf(SubscriptionState kind) => all[(int)kind - 1].Icon;
 
+    public static string ProductOf(SubscriptionState kind) => all[(int)kind - 1].Product;
+
     public static string NameOf(SubscriptionState kind) => Text(all[(int)kind - 1].Name);
 
     [Card(Shelf.Offers, 40)]
@@ -32,25 +34,45 @@ public class UiSubscription : OfferPopup<UiSubscription>
         ui.Present(whenClosed);
     }
 
-    public void ClickBuy(SubscriptionState kind) => Buy(all[(int)kind - 1].Product, (int)kind, IapStatus.Subscription, () =>
+    public void ClickBuy(SubscriptionState kind) => Buy(ProductOf(kind), (int)kind, IapStatus.Subscription, () =>
     {
         ToastManager.Show(Text(LocalizationKey.txt_success));
         Redraw();
     });
 
+    /// <summary>Whoever closes one often enough is no longer asked after battles.</summary>
+    public override void Hide()
+    {
+        if (IsShowed)
+            ItemManager.SetCountShowSub((int)shown, ItemManager.GetCountShowSub((int)shown) + 1);
+        base.Hide();
+    }
+
     protected override Element Draw()
     {
         var kinds = Enum.GetValues<SubscriptionState>().Where(kind => kind != Nothing && (kind == shown || !SubscriptionKeys.Of(kind).IsActive)).ToArray();
-        return new OfferPages([.. kinds.Select(Frame)], Math.Max(0, Array.IndexOf(kinds, shown)), page => shown = kinds[page]);
+        var pages = new OfferPages([.. kinds.Select(Frame)], Math.Max(0, Array.IndexOf(kinds, shown)), page => shown = kinds[page]);
+        pages.Add(LinksBelow().At(0, -540));
+        return pages;
+    }
+
+    /// <summary>The makers' pages about subscriptions; what has no address has no button.</summary>
+    static Row LinksBelow()
+    {
+        var (settings, row) = (ServiceSettings.Instance, new Row(10));
+        foreach (var (name, address) in new[] { ("btn_terms", settings.terms), ("btn_policy", settings.policy), ("btn_subscription_terms", settings.subscriptionTerms) })
+            if (address != "")
+                row.Add(new SmallButton(Text(name), () => Links.Open(address), 216));
+        return row;
     }
 
     PopupFrame Frame(SubscriptionState kind)
     {
         var ((product, name, icon), keys, days) = (all[(int)kind - 1], SubscriptionKeys.Of(kind), ClientSubscriptionManager.DaysOf(kind));
         var isBattle = kind == BattleSubscription;
-        return new SubscriptionFrame(Text(name), new Icon(icon, isBattle ? 150 : 190), isBattle ? Text("txt_battle_sub_about") : "", ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
+        return new SubscriptionFrame(Text(name), new Icon(icon, 140), isBattle ? Text("txt_battle_sub_about") : "", ClientSubscriptionManager.AtOnce(kind), ClientSubscriptionManager.Daily(kind),
             Text(isBattle ? "txt_sub_weekly_detail" : "txt_sub_monthly_detail", Text(name), InAppManager.GetPrice(product)), product, () => ClickBuy(kind), Hide,
-            keys.IsActive ? () => ItemManager.ReadTimestamp(keys.End, ItemManager.Now) - ItemManager.Now : null);
+            keys.IsActive ? () => ItemManager.ReadTimestamp(keys.End, ItemManager.Now) - ItemManager.Now : null, days);
     }
 }
 

@@ -35,6 +35,7 @@ static class TorvaneShop
     static void Grant(Purchase purchase)
     {
         ItemManager.SetPackBuyed(purchase.Pack, 1);
+        UpdateProfileBehaviour.OnBuyTorvaneShop(purchase.Pack, purchase.Token);
         foreach (var item in PackTable.Of(IapStatus.TorvaneShop, purchase.Pack))
             if (item.Drawn is { } rank)
                 UISelectMatrixPiece.Owe(rank, item.Amount); // the player chooses
@@ -56,6 +57,7 @@ static class TorvaneShop
         {
             var present = new Present(TransactionSource.WatchVideoInShop, DetailSource.IAP);
             present.Give(PackTable.Of(IapStatus.TorvaneShop, pack));
+            UpdateProfileBehaviour.OnWatchVideoInShop(pack, PackTable.Of(IapStatus.TorvaneShop, pack), present.Token);
             present.Show();
         }
         AnalysticManager.VideoWatched(PlacementName.TorvaneShop);

@@ -36,6 +36,7 @@ public class PushButton : Button
         this.ink = ink ?? Ink.White;
         caption.Shadow = new(0, dark ? -1.5f : -2.5f);
         caption.ShadowColor = dark ? Color.Hex("#FFF3B8").Fade(0.6f) : Ink.Deep.Fade(0.45f);
+        row.Placed = Fit;
         Add(row);
     }
 

@@ -3,6 +3,15 @@ namespace Torvane;
 /// <summary>A way onward that stands in no list: the feature behind it brings it along, as a tab of a place or a card on a page.</summary>
 public abstract class Entry(string name, Action open)
 {
+    /// <summary>
+    /// Much opens at once, but a victory tells of one thing only, and its sign waits for that. These are told later than they open; each level has one at most.
+    /// </summary>
+    static readonly Dictionary<string, int> told = new()
+    {
+        ["btn_boss"] = 6, ["tab_mail"] = 7, ["tab_crystals"] = 8, ["tab_items"] = 8, ["tab_packs"] = 8, ["tab_gear"] = 11, ["btn_raduvizoz"] = 14, ["btn_events"] = 15,
+        ["btn_boss_rush"] = 16, ["btn_golden"] = 17, ["btn_challenge"] = 18, ["title_missions"] = 19, ["tab_friends"] = 20, ["btn_clan"] = 22, ["btn_ranking"] = 23, ["tab_news"] = 24,
+    };
+
     /// <summary>The key of its text.</summary>
     public string Name => name;
 
@@ -12,10 +21,13 @@ public abstract class Entry(string name, Action open)
     /// <summary>What waits behind it: so many things, -1 for a dot without a number, 0 for nothing.</summary>
     public Func<int> Sign { get; init; } = static () => 0;
 
+    /// <summary>The player's level at which he hears of it.</summary>
+    public int ToldFrom => Math.Max(FromLevel, told.GetValueOrDefault(name));
+
     public bool IsLocked => ItemManager.PlayerLevel < FromLevel;
 
     /// <summary>What its sign shows.</summary>
-    public virtual int Waiting => IsLocked ? 0 : Sign();
+    public virtual int Waiting => ItemManager.PlayerLevel < ToldFrom ? 0 : Sign();
 
     /// <summary>Leads there, or tells from which level on it does.</summary>
     public void Press()
@@ -28,19 +40,19 @@ public abstract class Entry(string name, Action open)
 
     protected virtual void Open() => open?.Invoke();
 
-    /// <summary>What a level opens: whole places, new tabs of those that were open, and modes.</summary>
+    /// <summary>What a level tells of: whole places, new tabs of those that were open, and modes.</summary>
     public static (string Icon, string Name)[] OpenedBy(int level)
     {
         List<(string, string)> opened = [];
-        foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests })
+        foreach (var place in new[] { Place.Rewards, Place.Shop, Place.Hangar, Place.Chests, Place.Modes, Place.People })
         {
-            var tabs = TabAttribute.Of(place).Where(tab => tab.FromLevel == level).ToList();
-            if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.FromLevel) == level)
+            var tabs = TabAttribute.Of(place).Where(tab => tab.ToldFrom == level && tab.Cards != Shelf.Solo).ToList();
+            if (tabs.Count > 0 && TabAttribute.Of(place).Min(static tab => tab.ToldFrom) == level)
                 opened.Add((tabs[0].Icon, "btn_" + place.ToString().ToLowerInvariant()));
             else
                 opened.AddRange(tabs.Select(static tab => (tab.Icon, tab.Name)));
         }
-        opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.FromLevel == level).Select(static card => (card.Icon ?? "modes", card.Name)));
+        opened.AddRange(CardAttribute.Of(Shelf.Solo).Where(card => card.ToldFrom == level).Select(static card => (card.Icon ?? "modes", card.Name)));
         return [.. opened];
     }
 

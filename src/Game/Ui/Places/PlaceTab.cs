@@ -17,7 +17,7 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
     /// <summary>The page of cards that it opens, whose signs are its own.</summary>
     public Shelf? Cards { get; init; }
 
-    public override int Waiting => IsLocked || Cards is not { } shelf ? base.Waiting : Sum([.. CardAttribute.Of(shelf), new PlaceTab(icon, Name) { Sign = Sign }]);
+    public override int Waiting => ItemManager.PlayerLevel < ToldFrom || Cards is not { } shelf ? base.Waiting : Sum([.. CardAttribute.Of(shelf), new PlaceTab(icon, Name) { Sign = Sign }]);
 
     /// <summary>Once a scene has begun: opens the page for which the player has come.</summary>
     public static void Arrive()

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>Names the difficulty of a campaign level, or the special mission that is flown.</summary>
+/// <summary>Names the difficulty of a level or a boss, or the special mission that is flown.</summary>
 public class ModeCampaign : Component
 {
     static readonly Color red = new(1, 0, 0), yellow = new(1, 0.92156863f, 0.015686275f);
@@ -11,10 +11,11 @@ public class ModeCampaign : Component
     protected override void OnBegin()
     {
         Host.SetActive(GameManager.levelScene != 0 && GameManager.Instance is not { isRaduvizoZ: true });
+        var difficulty = GameManager.Instance is { bossCampaign: true } ? GameManager.difficultLevelBoss - 1 : GameManager.difficultLevelCampaign;
         if (ItemManager.isSpecialMode)
             Write(Mission, red);
         else
-            Write(DifficultyTile.NameOf(GameManager.difficultLevelCampaign), colors[GameManager.difficultLevelCampaign]);
+            Write(DifficultyTile.NameOf(difficulty), colors[difficulty]);
     }
 
     static string Mission => ItemManager.isSpecialDrone ? $"D{ItemManager.levelDroneSpecial}" : $"{(ItemManager.isSpecialSkin ? "SS" : "S")}{ItemManager.levelSpecial}";

@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 sealed class ShadowShip : Component
 {
-    const float Height = 0.7f, Arriving = 0.8f, Lasting = 6.5f, Speed = 5, Pause = 0.75f, Edge = 2.7f;
+    const float Height = 0.7f, Arriving = 0.8f, Lasting = 6.5f, Speed = 5, Pause = 0.75f, Edge = 2.7f, PictureUnit = 0.5f;
 
     static readonly Look shadow = new() { Tint = Color.Hex("#5A2A7A"), Grey = 0.9f, Glow = 0.9f, GlowColor = Color.Hex("#FF6AE0"), GlowWidth = 8 };
 
@@ -57,21 +57,20 @@ sealed class ShadowShip : Component
     {
         var shot = skills[(Flown - 1) % skills.Length]();
         shot.FireEnemy = boss;
-        var made = new SceneObject("Shadow", turn: 180) { Body(), new ShadowShip { shot = shot } };
+        var made = new SceneObject("Shadow", turn: 180) { Body(Flown, ItemManager.GetSkinActive(Flown), shadow, PictureUnit), new ShadowShip { shot = shot } };
         made.Add(new SceneObject("Gun", turn: 180) { shot });
         made.Place(boss.Transform);
         made.Transform.Position = boss.Transform.Position;
     }
 
-    /// <summary>Black but for its edges.</summary>
-    static SceneObject Body()
+    /// <summary>A ship that is only seen.</summary>
+    internal static SceneObject Body(int ship, int skin, Look look, float size)
     {
-        const float PictureUnit = 0.5f, InterfaceUnits = 100;
-        var skin = ItemManager.GetSkinActive(Flown);
-        var body = new SceneObject("Body", scale: PictureUnit);
+        const float InterfaceUnits = 100;
+        var body = new SceneObject("Body", scale: size);
         var order = 30;
-        foreach (var part in (ShipModel.Of(Flown) ?? ShipModel.All[0]).Pictures(skin == 0 ? null : "skin" + skin))
-            body.Add(new SceneObject("Part", at: part.At / InterfaceUnits, scale: part.Scale) { new SpriteRenderer(part.Path, part.Palette) { FlipX = part.FlipX, Look = shadow, Order = order++ } });
+        foreach (var part in (ShipModel.Of(ship) ?? ShipModel.All[0]).Pictures(skin == 0 ? null : "skin" + skin))
+            body.Add(new SceneObject("Part", at: part.At / InterfaceUnits, scale: part.Scale) { new SpriteRenderer(part.Path, part.Palette) { FlipX = part.FlipX, Look = look, Order = order++ } });
         return body;
     }
 

@@ -1,0 +1,13 @@
+namespace Torvane;
+
+/// <summary>Two players against the waves.</summary>
+sealed class CoUpMode() : MatchMode("CoUpGamePlay", null)
+{
+    protected override GameManager Manager() => new CoUpGameManager();
+
+    public override void LoseShip(GameManager battle)
+    {
+        base.LoseShip(battle);
+        ((CoUpGameManager)battle).EndFlight();
+    }
+}
