@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>The way into a live match without the lobby, for who looks closer: <c>./play --scene Duel --bot</c>, or "Duel of four", "Duel of teams".</summary>
+/// <summary>The way into a live match without the lobby, for who looks closer: <c>./play --scene Duel --bot</c>, or "Duel of four", "of teams", "of champions", "by chance" and "together".</summary>
 static class DuelRange
 {
     [Scene("Duel")]
@@ -14,6 +14,16 @@ static class DuelRange
 
     [Scene("Duel together")]
     static IEnumerable<SceneObject> Together() => Seek(DuelKind.Two, PVPType.PvPCoUp);
+
+    [Scene("Duel of champions")]
+    static IEnumerable<SceneObject> Champions() => Seek(DuelKind.Two, PVPType.PvP1vs1Champion);
+
+    [Scene("Duel by chance")]
+    static IEnumerable<SceneObject> ByChance()
+    {
+        PVPRandomModeController.Init(true, 3_600_000);
+        return Seek(DuelKind.Two);
+    }
 
     static IEnumerable<SceneObject> Seek(DuelKind kind, PVPType type = 0) => [new("Seek") { new Seeker { kind = kind, type = type == 0 ? kind.Free : type } }];
 

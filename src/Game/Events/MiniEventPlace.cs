@@ -13,6 +13,9 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
 
     protected abstract Element Wallet { get; }
 
+    /// <summary>For developers.</summary>
+    protected virtual (string, Action)[] Tests => [];
+
     public static void Show()
     {
         Instance.Open();
@@ -28,6 +31,8 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
     protected override Element Build()
     {
         place = new(Text(MiniEvents.NameOf(Kind)), new CountdownPill("", 172) { Left = static () => MiniEvents.Left }, null, Wallet, Leaves);
+        if (Tests.Length > 0 && TestList.Of([.. Tests.Select(test => (test.Item1, test.Item2 + Refresh))]) is { } tests)
+            place.page.Cover(tests);
         return place.page;
     }
 

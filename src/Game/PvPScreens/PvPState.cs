@@ -85,8 +85,7 @@ public partial class GAMESTATE
     /// <summary>The running season. Each lasts four weeks.</summary>
     public static int PVP_SEASON => LocalWorld.SeasonOfDuels;
 
-    /// <summary>The game is introduced by a duel.</summary>
-    [StandIn]
+    /// <summary>The game is introduced by a duel, as the tuning says.</summary>
     public static bool tutPVPFirst;
 
     /// <summary>When survival matches are open, as the schedule tells.</summary>

@@ -6,7 +6,7 @@ namespace Torvane;
 sealed class FriendLine(WebSocket line)
 {
     const int Minute = 60, MostFound = 20;
-    const float Accepts = 0.5f, Speaks = 0.02f, Leaves = 0.3f;
+    const float Accepts = 0.5f, Speaks = 0.02f, Leaves = 0.3f, TellsCode = 0.4f;
 
     static readonly string[] rest = ["friend_dice_1", "friend_lottery_1", "friend_nest_1"];
 
@@ -100,11 +100,25 @@ sealed class FriendLine(WebSocket line)
                 Say(friend, "greets");
             else if (SocketManager.CanDuel && LocalWorld.MayChallenge())
             {
-                Say(friend, "challenges");
-                Tell(new InvitePvPRes { r = "", oK = friend.Id, oN = friend.Name, oA = friend.Avatar });
+                if (Rand.Looks.Value < TellsCode)
+                    OpenRoom(friend);
+                else
+                {
+                    Say(friend, "challenges");
+                    Tell(new InvitePvPRes { r = "", oK = friend.Id, oN = friend.Name, oA = friend.Avatar });
+                }
             }
         }
         LocalWorld.Save();
+    }
+
+    /// <summary>He waits in a room of his own for some minutes, and says its code.</summary>
+    void OpenRoom(Person friend)
+    {
+        var code = $"{RoomCodeFactory.CoinToRoomCode(0, superLeague: false)}";
+        RoomHub.Rooms.Open(code, 2, PvPConst.version);
+        RoomBot.Invite(code, friend);
+        Tell(friend, Text("friend_room", code));
     }
 
     IEnumerator<Wait> Reply(Person friend, string text)
@@ -143,8 +157,11 @@ sealed class FriendLine(WebSocket line)
     void Say(Person friend, string occasion)
     {
         if (line.IsOpen && LocalWorld.FindLine(friend.Id, [.. Enumerable.Range(1, 12).Select(number => $"friend_{occasion}_{number}"), .. occasion == "else" ? rest : []]) is { } text)
-            Tell(new ChatReceipt { t = text, fK = friend.Id, fN = friend.Name, fA = friend.Avatar, ti = ItemManager.ConvertUTCtimeToTimestamp(LocalWorld.Now) });
+            Tell(friend, text);
     }
+
+    void Tell(Person friend, string text) =>
+        Tell(new ChatReceipt { t = text, fK = friend.Id, fN = friend.Name, fA = friend.Avatar, ti = ItemManager.ConvertUTCtimeToTimestamp(LocalWorld.Now) });
 
     void Grant(bool isGranted = true) => Tell(new SocketResBase { s = isGranted ? 0 : 1 });
 

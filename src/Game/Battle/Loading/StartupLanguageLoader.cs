@@ -34,6 +34,7 @@ public sealed class StartupLanguageLoader : Component
     {
         WKEncryptedData.SetInt("loadAds", 0);
         GameContext.Instance.isTutorial = Player.IsFirstToutorial();
+        GAMESTATE.tutPVPFirst = GameplayConfig.instance.tutPvP;
 
         itemManager.On = timeEvent.On = true;
         rentManager.Host.SetActive(true);

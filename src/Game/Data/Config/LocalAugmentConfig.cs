@@ -3,10 +3,11 @@ namespace Torvane;
 /// <summary>Which ship skins can be augmented, and the slots that take the parts.</summary>
 public class LocalAugmentConfig : WKLocalScriptableObject<LocalAugmentConfig>
 {
-    /// <summary>By ship, then by skin: what each slot needs before it opens. One without slots is augmented as a whole.</summary>
+    /// <summary>By ship, then by skin: what each slot needs before it opens.</summary>
     public Dictionary<int, Dictionary<int, AugmentSlotType[]>> augmentSlotTypes = new()
     {
-        [12] = new() { [5] = [] }, [13] = new() { [4] = [] },
+        [12] = new() { [5] = [] }, // these two come whole, from events
+        [13] = new() { [4] = [] },
         [14] = new() { [4] = [new(1), new(2), new(2), new(6)] },
     };
 

@@ -22,6 +22,8 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
         new("shop", ShopTab, () => Cards(HunterShop, Icon, Refresh).At(0, -20)) { Sign = static () => HunterShop[0].IsReady ? -1 : 0 },
     ];
 
+    protected override (string, Action)[] Tests => [("50 medals", static () => ItemManager.SetBossMedal(50))];
+
     static EventTrade[] Trades =>
     [
         Trade(0, 300, [Pilot(GAMESTATE.EVENT_BOSS_PILOT, 1)], 80), Drawn(1, 100, MatrixRank.RANK_A), Drawn(2, 200, MatrixRank.RANK_S),

@@ -15,7 +15,10 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
     [
         new("list", TasksTab, Tasks) { Sign = static () => WeekyQuestManager.IsReady ? 1 : 0 },
         new("star", TradesTab, () => Cards(Trades, Icon, Refresh).At(0, -20)) { Sign = Ready },
+        .. ItemManager.isBestSaleTicket ? [new("shop", ShopTab, () => new Column(0) { BestSale.OfTickets }.At(0, 300))] : Array.Empty<TabbedPage.Leaf>(),
     ];
+
+    protected override (string, Action)[] Tests => [("50 parts", static () => ItemManager.SetItemWeekyQuestEvent(50)), ("10 tickets", static () => ItemManager.SetTicketMiniship(10, false, "", TransactionSource.Cheat))];
 
     static EventTrade[] Trades =>
     [

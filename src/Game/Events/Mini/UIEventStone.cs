@@ -122,9 +122,13 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         {
             Stage(Icon, Done(0, Kinds)),
             new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 405),
+            Way("chest", static () => UIChestController.Show()).At(-270, 172), Way("matrix", MatrixController.Show).At(270, 172),
             grid.At(0, -300),
         };
     }
+
+    /// <summary>Stones come from there, too.</summary>
+    IconButton Way(string icon, Action open) => new(icon, () => Hide(open), 96);
 
     Element Stone(int number)
     {

@@ -39,7 +39,8 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
 
     static bool CanCraft(ChronoFeaturedItem group) => Next(group) is { } level && ItemManager.GetChronoShard() >= level.price;
 
-    static ChronoShopItem Next(ChronoFeaturedItem group) => group.listFeaturedItems.ElementAtOrDefault(ChronoManager.GetCurrentFeaturedItem(group));
+    /// <summary>What there is still to craft, or nothing.</summary>
+    internal static ChronoShopItem Next(ChronoFeaturedItem group) => group.listFeaturedItems.ElementAtOrDefault(ChronoManager.GetCurrentFeaturedItem(group));
 
     void Setup()
     {
