@@ -22,6 +22,10 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
     public static Source[] Of(TypeRewardAll kind) =>
         [.. all.Select(static make => make()).Where(source => source.Things.SelectMany(OneOf).Contains(kind)).OrderBy(static source => source.Turn?.Begin ?? default)];
 
+    /// <param name="otherwise">The key of what is said where nobody knows one.</param>
+    public static string Tell(RewardFamily family, int owner, int item, string otherwise) =>
+        new RewardName(family, owner, item).Kind is not NONE and var kind && Tell(kind) is { Length: > 0 } places ? places : Text(otherwise);
+
     /// <summary>Where a thing is to be had, for the screen that shows it locked: the first place that is always there, and the next event.</summary>
     public static string Tell(TypeRewardAll kind)
     {
