@@ -1,6 +1,9 @@
 namespace Torvane;
 
-/// <summary>The way into a live match without the lobby, for who looks closer: <c>./play --scene Duel --bot</c>, or "Duel of four", "of teams", "of champions", "by chance" and "together".</summary>
+/// <summary>
+/// The way into a live match without the lobby, for who looks closer: <c>./play --scene Duel --bot</c>, or "Duel of four", "of teams", "of champions", "by chance" and
+/// "together". "Survival" is whichever room is open on the day, so <c>--date 2027-01-04</c> has a hundred players, a Saturday squads.
+/// </summary>
 static class DuelRange
 {
     [Scene("Duel")]
@@ -11,6 +14,9 @@ static class DuelRange
 
     [Scene("Duel of teams")]
     static IEnumerable<SceneObject> Teams() => Seek(DuelKind.Teams);
+
+    [Scene("Survival")]
+    static IEnumerable<SceneObject> Survival() => [new("Seek") { new SurvivalSeeker() }];
 
     [Scene("Duel together")]
     static IEnumerable<SceneObject> Together() => Seek(DuelKind.Two, PVPType.PvPCoUp);
@@ -37,5 +43,17 @@ static class DuelRange
             base.OnBegin();
             After(0, () => MatchSearch.QuickPlay(kind.Ask(type)));
         }
+    }
+
+    sealed class SurvivalSeeker : Component
+    {
+        protected override void OnBegin() => PavoRequestBehaviour.RequestPvPSetting(static schedule =>
+        {
+            HomeController.TakeSchedule(schedule);
+            if (SurvivalSetting.IsSquad)
+                SurvivalHomeManager.SendQuickJoinSquad();
+            else
+                SurvivalHomeManager.SendJoinCmd();
+        });
     }
 }

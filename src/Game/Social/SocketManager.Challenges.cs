@@ -45,7 +45,6 @@ public partial class SocketManager
     static void Play(string name, bool isNew)
     {
         const int Delay = 5;
-        ItemManager.fromChat = false;
         ZELPlugins.PopupManager.Instance.HideAllPopup(() => MatchSearch.PlayByCode(DuelKind.Two.Ask(PVPType.PvPSocketInvite, code: name, delay: Delay), isNew));
     }
 

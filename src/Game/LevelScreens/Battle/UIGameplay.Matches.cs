@@ -106,7 +106,7 @@ public partial class UIGameplay
         yield return OpponentWait;
         if (txtWavePvP.Text != "W: 00" || PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
             yield break;
-        GiveBackCosts();
+        MatchStake.GiveBack();
         var config = PvPGameFlowHandler.Instance.Config;
         var type = config?.pvpType ?? 0;
         if (config != null && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
@@ -128,15 +128,6 @@ public partial class UIGameplay
                 _ => WaitedInVain,
             }));
         }
-    }
-
-    static void GiveBackCosts()
-    {
-        MatchStake.GiveBack();
-        if (!ItemManager.fromChat)
-            return;
-        ItemManager.pwmChannelInfo = null;
-        ChatHandler.UnsubscribeDefaultChannels();
     }
 
     static void WaitedInVain()

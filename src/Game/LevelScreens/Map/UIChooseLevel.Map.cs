@@ -53,6 +53,13 @@ public partial class UIChooseLevel
             here.btnLevel.Click();
     }
 
+    /// <summary>The answer may come when the player has gone on.</summary>
+    static void ShowFriends()
+    {
+        foreach (var item in instance.OrNull()?.listLevel ?? [])
+            item.ShowFriends();
+    }
+
     void FlyTo(int level)
     {
         const float Hop = 0.25f;

@@ -60,6 +60,7 @@ public partial class UIChooseLevel : Component
         }
         PlaceMap();
         CelebrateStars();
+        TestQueryLeaderboard.QueryLeaderBoardFriend(static _ => ShowFriends());
         ItemManager.levelSpecial = 0;
         ItemManager.isSpecialMode = ItemManager.isSpecialSkin = ItemManager.isSpecialDrone = false;
         CrossAdsManager.HideFloatAds();

@@ -116,11 +116,6 @@ public partial class PvPGameManager
     {
         if (RoomManager.winPointEnd >= 1)
             ItemManager.SetTotalMatchPVP(-1);
-        if (ItemManager.fromChat)
-        {
-            ItemManager.pwmChannelInfo = null;
-            ChatHandler.UnsubscribeDefaultChannels();
-        }
         var type = Config.pvpType;
         var canPay = Config.betType == BetType.Gold ? GoldInapp.CheckGold(Config.bet) : GoldInapp.CheckCrystal(Config.bet);
         if (canPay && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
