@@ -80,6 +80,7 @@ public sealed class SurvivalRoomTests : IDisposable
     public void A_friends_squad_is_entered_by_its_number_while_it_gathers()
     {
         var friend = People.All[7];
+        _ = LocalWorld.Now;
         game.Run(1); // the time has come
         now = now.AddDays(5); // squads have the Saturdays
         var number = LocalWorld.OpenSquadOf(friend);
