@@ -26,7 +26,10 @@ public partial class GAMESTATE
     /// <summary>Matches against members of the own clan today.</summary>
     public static int turnPlayClanPvP;
 
-    /// <summary>The clan's last match.</summary>
-    [StandIn]
+    /// <summary>Whom he can meet there, as the clan service last told.</summary>
+    public static Clan.ClanPvPMatch clanPvPMatch;
+    public static List<Clan.UserPvPClan> listOpClanPvP = [];
+
+    /// <summary>The player's last one.</summary>
     public static Clan.ClanPvPHistory dataEndClanPvP = new();
 }
