@@ -2,100 +2,167 @@ using Torvane.Clan;
 
 namespace Torvane;
 
-/// <summary>The lobby of a clan's own duels: whoever is here can be asked, and comes or has something else to do. They are for a stake that falls with each of a day.</summary>
-public sealed class ClanPvPChat : Singleton<ClanPvPChat>
+/// <summary>The lobby of the clan's duels: who is here, and what the next one is about. Here a member waits until the other one comes.</summary>
+public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
 {
-    internal const string Scene = "PvPClan";
-
-    const float Thinks = 2;
+    const int MostShown = 6;
+    const float Width = 660, Smaller = 0.92f, RowHeight = PersonRow.High + 10;
 
     public ClanRoomManager room;
-    public Column rows;
-    public SceneObject waiting;
+    public Sheet waiting;
     public Label txtWaiting;
 
-    [Scene(Scene)]
-    internal static IEnumerable<SceneObject> Build()
+    /// <summary>As the clan service last told.</summary>
+    internal static List<MemberInfo> here = [];
+
+    /// <summary>Whoever is asked, or has asked.</summary>
+    string partner;
+
+    static PvPGameConfig Next => ClanRoomManager.ConfigFor("", GAMESTATE.turnPlayClanPvP);
+
+    public static void Load()
     {
-        const float Top = 240;
-        var ui = new ClanPvPChat { room = new(), rows = new(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) } };
-        yield return new Canvas("Clan duels")
+        UIWating.Show();
+        PavoRequestBehaviour.ReadFullClanInfor(GAMESTATE.user_id, "", static reply =>
         {
-            ui, ui.room,
-            new PlacePage([new("clan", "btn_clan") { Scene = "ClanHome" }, new("swords", "title_clan_duels")], "title_clan_duels", Text("title_clan_duels"), palette: "red-space")
-            {
-                new Label(Text("txt_clan_duels_about"), 24, Ink.Ice, 660, 64, wrap: true).Pin(0.5f, 1).At(0, -168),
-                new ScrollView(720, 1280 - Top - FootBar.Room, layout: ui.rows).Pin(0.5f, 1).At(0, -Top),
-            },
-            new Sheet("Waiting", 0.75f) { new WaitSign().At(0, 60), new Label("", 32, width: 620, height: 90, wrap: true) { Outline = 3, Rich = false }.At(0, -60).Out(out ui.txtWaiting) }.Hidden().Out(out ui.waiting),
-        }.Host;
-        yield return new("Back") { new EventBackButton { type = EventBackButton.ClanPvPLobby } };
+            here = reply.members.FindAll(static member => member.isHere);
+            UIWating.Hide(static () => Instance.Open());
+        }, static reason => UIWating.Hide(reason));
     }
 
-    protected override void OnBegin()
+    /// <summary>Somebody asks for a duel. He waits in a room that has the player's name.</summary>
+    internal static void Hear(InvitePvPRes challenge)
     {
-        SoundManager.instance.PlayMenuMusicBg();
-        if (GAMESTATE.clanPvPMatch == null)
-        {
-            PavoRequestBehaviour.InitClanPvP(); // and here again
+        if (!hasInstance || !_instance.IsShowed || _instance.partner != null)
             return;
-        }
-        foreach (var member in GAMESTATE.listOpClanPvP.OrderByDescending(IsHere))
-            rows.Add(Row(member));
-    }
-
-    static bool IsHere(UserPvPClan member) => People.Find(member.id)?.IsHere(LocalWorld.Now) == true;
-
-    PersonRow Row(UserPvPClan member)
-    {
-        var (isHere, duels) = (IsHere(member), GAMESTATE.clanPvPMatch.matches.FindAll(match => match.opId == member.id));
-        PriceButton ask = null;
-        if (isHere)
+        var (bet, type) = (Next.bet, Text(Next.betType == BetType.Gold ? "msg_gold" : "txt_crystal"));
+        DialogConfirm.Show(Text("txt_clan_challenge", challenge.oN, Grouped(bet), type), () =>
         {
-            var stake = ClanRoomManager.ConfigFor(member.id, GAMESTATE.turnPlayClanPvP);
-            var purse = stake.betType == BetType.Gold ? "gold" : "crystal";
-            ask = new PriceButton(Text("btn_duel"), () => Ask(member, stake), 190, 84);
-            ask.Set(purse, stake.bet, GoldInapp.Balance(purse) >= stake.bet);
-        }
-        return new(new Face(member.avaOff, 78, isHere: isHere, clicked: () => ItemManager.ShowUserProfile(member.id)), member.name,
-            duels.Count == 0 ? isHere ? "" : Text("txt_away") : $"{duels.Count(static match => match.win)} : {duels.Count(static match => !match.win)}", ask);
+            if (hasInstance && _instance.IsReady())
+                _instance.Accept(challenge.oK, challenge.oN);
+        }, static () => { });
     }
 
-    void Ask(UserPvPClan member, PvPGameConfig stake)
+    public void ClickChallenge(MemberInfo member)
+    {
+        if (!IsReady())
+            return;
+        ShowWaiting(member.userId, member.name);
+        SocketManager.InviteIntoRoom(member.userId, member.userId, () =>
+        {
+            if (partner == member.userId)
+                room.OnClickCreate(member.userId);
+        }, () =>
+        {
+            if (partner != member.userId)
+                return;
+            HideWaiting();
+            ToastManager.Show(Text("txt_player_busy"));
+        });
+    }
+
+    public void ClickCancel()
+    {
+        room.Leave();
+        HideWaiting();
+    }
+
+    public void ActionBack() => Hide();
+
+    /// <summary>The member waits for nobody any more, and can be challenged.</summary>
+    public void HideWaiting()
+    {
+        End();
+        waiting.Host.SetActive(false);
+        SetUserStatus(ChatUserState.Online);
+    }
+
+    /// <summary>Tells the others whether he may be asked. Who cannot pay may not.</summary>
+    public static void SetUserStatus(ChatUserState state) =>
+        SocketManager.SetClanStatus(state == ChatUserState.Online && !CanPay ? ChatUserState.Out_Of_Turn : state);
+
+    /// <summary>The player comes to whoever has asked him.</summary>
+    public void SenMessageAccept()
+    {
+        SocketManager.AcceptIntoRoom(partner, GAMESTATE.user_id);
+        SetUserStatus(ChatUserState.Playing);
+    }
+
+    /// <summary>The other one is there, and the battle loads. Afterwards the player comes back here.</summary>
+    internal void Begin()
+    {
+        End();
+        WayBack.Over(Load);
+        PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene("LoadingClanEndLessMulti"));
+    }
+
+    protected override void OnBegin() => SetUserStatus(ChatUserState.Online);
+
+    protected override void OnDestroyed()
+    {
+        if (partner != null)
+            room.Leave();
+        End();
+        SetUserStatus(ChatUserState.Offline);
+    }
+
+    protected override Element Build()
+    {
+        const int FewestLines = 3;
+        var shown = Math.Clamp(here.Count, FewestLines, MostShown);
+        var rows = new Column(10, PersonRow.Width, shown * RowHeight, VerticalAlign.Top);
+        foreach (var member in here.Take(MostShown))
+            rows.Add(RowOf(member));
+        var frame = new PopupFrame(Text("btn_clan_duels"), Width, 276 + shown * RowHeight * Smaller, OnCloseClick)
+        {
+            new Row(16) { new Label(Text("txt_next_duel"), 30), new PriceTag(Next.betType == BetType.Gold ? "gold" : "crystal", Next.bet, 36, Ink.Gold) }.Pin(0.5f, 1).At(0, -92),
+            new Label(Text("txt_clan_duel_about"), 22, Ink.Ice, Width - 60, 60, wrap: true).Pin(0.5f, 1).At(0, -156),
+            here.Count > 0 ? rows.Scaled(Smaller).Pin(0.5f, 0).At(0, 30) : new EmptyState("friends", Text("txt_nobody_here")).At(0, -70),
+            new Sheet("Waiting", dark: 0.85f)
+            {
+                new PressArea(1440, 2560),
+                new WaitSign(),
+                new Label("", 32, width: Width, height: 46).At(0, -126).Out(out txtWaiting),
+                new SmallButton(Text("btn_cancel"), ClickCancel, 240, height: 84).At(0, -206),
+            }.Out(out waiting),
+        };
+        waiting.Host.SetActive(false);
+        frame.Host.Add(room = new());
+        return frame;
+    }
+
+    static bool CanPay => Next.betType == BetType.Gold ? GoldInapp.CheckGold(Next.bet) : GoldInapp.CheckCrystal(Next.bet);
+
+    PersonRow RowOf(MemberInfo member) => new(new Face(member.avaOff, 78, isHere: true, clicked: () => ItemManager.ShowUserProfile(member.userId)), member.name,
+        member.won + member.lost > 0 ? Text("txt_duels_between", member.won, member.lost) : Text("txt_no_duel_yet"), new Row(0) { new SmallButton(Text("btn_challenge"), () => ClickChallenge(member), 220, "green") });
+
+    bool IsReady()
     {
         if (!RoomManager.CheckConnection())
-            return;
-        if (stake.betType == BetType.Gold && !GoldInapp.CheckGold(stake.bet))
-            UIDialogBuyItem.CallShowGoldEnough(stake.bet);
-        else if (stake.betType == BetType.Crystal && !GoldInapp.CheckCrystal(stake.bet))
-            UIDialogBuyItem.ShowNotEnoughCrystal(stake.bet);
+            return false;
+        if (CanPay)
+            return true;
+        if (Next.betType == BetType.Gold)
+            UIDialogBuyItem.CallShowGoldEnough(Next.bet);
         else
-        {
-            txtWaiting.Text = Text("txt_waiting_x_name", member.name);
-            waiting.SetActive(true);
-            RequestBehaviour.PostRequest(new AskClanPvPRequest { userId = GAMESTATE.user_id, memberId = member.id }, reply => After(Thinks, () => Answer(member, reply)));
-        }
+            UIDialogBuyItem.ShowNotEnoughCrystal(Next.bet);
+        return false;
     }
 
-    void Answer(UserPvPClan member, AskClanPvPResponse reply)
+    void Accept(string id, string name)
     {
-        if (reply is not { status: Reply.OK, comes: true })
-        {
-            HideWaiting();
-            ToastManager.Show(reply.status == Reply.OK ? Text("msg_clan_duel_declined", member.name) : PavoRequestBehaviour.ConvertClanSttToString(reply.status));
-            return;
-        }
-        GAMESTATE.dataEndClanPvP = new() { opId = member.id };
-        RoomBot.Invite(member.id, People.Find(member.id));
-        room.OnClickCreate(member.id);
+        ShowWaiting(id, name);
+        room.OnClickJoin(GAMESTATE.user_id);
     }
 
-    public void ActionBack()
+    void ShowWaiting(string id, string name)
     {
-        if (!waiting.ActiveSelf)
-            WaitScene.LoadScene("ClanHome");
+        (partner, SocketManager.isCanPlay) = (id, false);
+        GAMESTATE.dataEndClanPvP = new() { opponentId = id };
+        txtWaiting.Text = Text("txt_waiting_x_name", name);
+        waiting.Host.SetActive(true);
+        SetUserStatus(ChatUserState.Playing);
     }
 
-    /// <summary>The player waits for nobody any more, and can ask somebody else.</summary>
-    public void HideWaiting() => waiting?.SetActive(false);
+    void End() => (partner, SocketManager.isCanPlay) = (null, true);
 }

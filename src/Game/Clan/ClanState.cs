@@ -24,12 +24,12 @@ public partial class GAMESTATE
     public static Clan.ClanBossInfo clanBoss;
 
     /// <summary>Matches against members of the own clan today.</summary>
-    public static int turnPlayClanPvP;
+    public static int turnPlayClanPvP
+    {
+        get => WKEncryptedData.GetInt("ClanDuelsToday");
+        set => WKEncryptedData.SetInt("ClanDuelsToday", value);
+    }
 
-    /// <summary>Whom he can meet there, as the clan service last told.</summary>
-    public static Clan.ClanPvPMatch clanPvPMatch;
-    public static List<Clan.UserPvPClan> listOpClanPvP = [];
-
-    /// <summary>The player's last one.</summary>
+    /// <summary>The last of them.</summary>
     public static Clan.ClanPvPHistory dataEndClanPvP = new();
 }

@@ -36,26 +36,6 @@ public partial class PavoRequestBehaviour
         });
     }
 
-    /// <summary>Leads to the duels of the player's clan.</summary>
-    public static void InitClanPvP()
-    {
-        UIWating.Show();
-        RequestBehaviour.PostRequest(new ReadClanPvPInforRequest { userId = GAMESTATE.user_id }, static match =>
-        {
-            if (match.status != Reply.OK)
-            {
-                UIWating.Hide(ConvertClanSttToString(match.status));
-                return;
-            }
-            (GAMESTATE.clanPvPMatch, GAMESTATE.turnPlayClanPvP) = (match, match.turns);
-            ReadFullClanInfor("", match.opClanId, static reply =>
-            {
-                GAMESTATE.listOpClanPvP = [.. reply.members.Where(static member => member.userId != GAMESTATE.user_id).Select(static member => new UserPvPClan { id = member.userId, name = member.name, avaOff = member.avaOff })];
-                UIWating.Hide(static () => ZELPlugins.PopupManager.Instance.HideAllPopup(static () => WaitScene.LoadScene(ClanPvPChat.Scene)));
-            }, static reason => UIWating.Hide(reason));
-        });
-    }
-
     /// <summary>What the player does brings points to his clan. Each source has its end for the day.</summary>
     public static void ContributeClanPoint(ClanPointSupply supply, int point)
     {

@@ -254,8 +254,6 @@ sealed partial class BossDesign(string name)
                 var part = firing.Length == limbs.Length ? attack.From : attack.From + (firing[0].Side > 0 ? "R" : "L");
                 attack.Gesture(posture, part, sign, shot);
                 posture.Charge(part, Math.Max(sign, shot - 0.9f), shot);
-                if (volley == 0 && start == 0 && clip.Name[^1] != '0')
-                    clip.Say(0.1f, "Charge");
                 if (attack.Leaps)
                 {
                     clip.At(shot, static (WKAnimEvent hub) => hub.OnFinishJumpPre());
