@@ -63,7 +63,7 @@ public class RunTests
         game.Run(2);
         var (fire, life) = (Screen.Cards[0], Screen.Cards[1]);
         Assert.Matches(@"\+\d+%", fire.gainTxt.Text);
-        Assert.Equal((1, Text("run_pair_burn_zap")), (fire.partners.Count(static sign => sign.Host.Active), fire.pairTxt.Text));
+        Assert.Equal((1, LocalizationManager.GetLocalizedValue("run_pair_burn_zap")), (fire.partners.Count(static sign => sign.Host.Active), fire.pairTxt.Text));
         Assert.Equal(("", "", 0), (life.gainTxt.Text, life.pairTxt.Text, life.partners.Count(static sign => sign.Host.Active)));
     }
 
