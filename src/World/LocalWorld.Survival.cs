@@ -4,7 +4,7 @@ namespace Torvane;
 static partial class LocalWorld
 {
     const int SquadSize = 4, CountToStart = 15, TrapPause = 40, TrapChance = 30, StrikesOut = 5;
-    const double LastFall = 600, WaveSeconds = 13.5, BossSeconds = 55;
+    const double LastFall = 600, WaveSeconds = 13.5, BossSeconds = 55, Hurry = 0.8;
 
     /// <summary>How many of 30 are left after so many seconds.</summary>
     static readonly Curve left30 = new()
@@ -12,8 +12,8 @@ static partial class LocalWorld
         { 0, 30 }, { 20, 27 }, { 60, 22 }, { 120, 16 }, { 180, 12 }, { 240, 9 }, { 300, 7 }, { 360, 5 }, { 420, 4 }, { 480, 3 }, { 540, 2 }, { 600, 1 },
     };
 
-    /// <summary>The wave that everybody must have reached, and by when.</summary>
-    static readonly (int Wave, int Second)[] gates = [(3, 50), (7, 200), (11, 260), (13, 350), (17, 430), (19, 520), (21, 570)];
+    /// <summary>The wave that everybody must have reached, and by when. One flight in twenty is too slow for the first ones; at the end it is a race.</summary>
+    static readonly (int Wave, int Second)[] gates = [(3, 50), (7, 230), (11, 320), (13, 390), (17, 450), (19, 480), (23, 525), (25, 555), (31, 595)];
 
     /// <summary>The player's room, and what he has done in it.</summary>
     sealed class Survival
@@ -196,13 +196,13 @@ static partial class LocalWorld
         return room;
     }
 
-    /// <summary>Now and then somebody who still flies sends the player a trap.</summary>
+    /// <summary>Now and then somebody who still flies sends the player a trap; the fewer there are, the more of them are for him.</summary>
     static PvPSurvivalTrap NextTrap(Survival mine)
     {
         var now = Seconds(mine);
         if (mine.fell >= 0 || now < mine.nextTrap)
             return null;
-        mine.nextTrap = now + TrapPause + Rand.Range(0, TrapChance);
+        mine.nextTrap = now + (TrapPause + Rand.Range(0, TrapChance)) * (1 - Hurry * Math.Min(1, now / LastFall));
         return PickLiving(mine) is >= 0 and var sender
             ? new() { id = Seats(mine)[sender].Person.Id, name = Seats(mine)[sender].Person.Name, trapId = Rand.Range(1, (int)TrapType.TrapBlackHole + 1) } : null;
     }

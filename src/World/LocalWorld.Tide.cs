@@ -17,13 +17,16 @@ static partial class LocalWorld
         for (var roll = 0; roll < rolls.Length; roll++)
         {
             var isDue = missing > 0 && RollsForSpecial - total - roll <= missing;
-            rolls[roll] = isDue ? slotRates.Length - 1 : Draw(slotRates);
+            rolls[roll] = message.v.ContainsKey("rr") ? Math.Clamp(message.Number("rr"), 0, slotRates.Length - 1) : isDue ? slotRates.Length - 1 : Draw(slotRates);
             if (rolls[roll] == slotRates.Length - 1)
                 missing--;
         }
         var won = new Dictionary<string, int>();
         foreach (var slot in rolls)
-            Add(won, Game.TideSlot(slot), 1);
+        {
+            var (kind, amount) = Game.TideSlot(slot);
+            Add(won, kind, amount);
+        }
         Note(message, won, []);
         return new Dictionary<string, int[]> { ["r"] = rolls };
     }

@@ -109,6 +109,84 @@ public class CampaignBossTests
     }
 
     [Theory]
+    [InlineData(108, 0, "Inner", "P0_S1 P0_S2 P0_S3"), InlineData(144, 1, "Minute", "P1_S1"), InlineData(188, 0, "Guard", "P0_S2 P0_S3"), InlineData(200, 1, "Claw", "P1_S2 P1_S3 P1_S4")]
+    public void What_a_limb_played_is_lost_with_it(int level, int phase, string limb, string left)
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, level, 1);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        for (; phase > 0; phase--)
+        {
+            boss.KillCurrentPhase(false);
+            game.Run(4);
+        }
+        foreach (var part in boss.phaseObjects[boss.currentPhase].Where(part => part.Host.Name.StartsWith(limb, StringComparison.Ordinal)))
+            part.Kill(false);
+        game.Run(2);
+        HashSet<string> seen = [];
+        var (silence, longest) = (0f, 0f);
+        foreach (var shot in boss.allShots)
+            shot.onPreShot += _ => silence = 0;
+        for (var frame = 0; frame < 40 * 60; frame++)
+        {
+            game.Step();
+            seen.Add(boss.currentShotTypeName);
+            longest = Math.Max(longest, silence += Time.Delta);
+        }
+        Assert.Equal(left.Split(' '), seen.Where(static shot => shot != "").Order());
+        Assert.InRange(longest, 0, 20);
+    }
+
+    [Fact]
+    public void The_last_egg_grows_into_a_small_widow_who_ends_no_battle()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 20, 2);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        boss.KillCurrentPhase(false);
+        Assert.True(game.RunUntil(static () => WKBossController.instances is [_, { isLarva: true }], 40));
+        var larva = WKBossController.instances[1];
+        Assert.True(game.RunUntil(() => larva.currentClipName == "P0_S0", 10));
+        larva.KillCurrentPhase(false);
+        game.Run(6);
+        Assert.Equal([boss], WKBossController.instances);
+        Assert.Equal(GameManager.State.Playing, GameManager.state);
+    }
+
+    [Theory]
+    [InlineData(1, false, 1), InlineData(2, true, 2), InlineData(3, true, 1)]
+    public void The_arms_of_the_star_eater_sting_by_difficulty(int difficulty, bool doThey, float pause)
+    {
+        using var game = new TestGame();
+        var sting = Meet(game, 140, difficulty).Transform.Find("Body/Ring/Arm1/Look/Sting1").Host;
+        Assert.Equal((doThey, pause), (sting.ActiveSelf, sting.Get<QorShotCtrl>().shotDelayMultMult));
+    }
+
+    /// <summary>Nothing hurts its lock before one of them is broken.</summary>
+    [Fact]
+    public void Plates_that_grow_back_have_to_be_broken()
+    {
+        using var game = new TestGame();
+        var boss = Meet(game, 76, 3);
+        PlayerController.Instance.shootBanned = true;
+        game.Run(4);
+        for (var phase = 0; phase < 2; phase++)
+        {
+            boss.KillCurrentPhase(false);
+            game.Run(4);
+        }
+        var (behind, plate) = (boss.phase2Objs[0], boss.phase1Objs[0]);
+        Assert.True(game.RunUntil(() => behind.blocksNormalDamage, 60));
+        Assert.Equal(plate.maxHp / 2, plate.hp, 1f);
+        Assert.True(plate.hitBox.On);
+        plate.Kill(false);
+        Assert.False(behind.blocksNormalDamage);
+        Assert.Equal(2, boss.currentPhase);
+    }
+
+    [Theory]
     [InlineData(0, true), InlineData(24, false)]
     public void A_lamp_fires_only_at_whom_it_lights(float besideItsLight, bool fires)
     {

@@ -48,6 +48,9 @@ sealed class Pilot(Skill skill, int seed)
         }
     }
 
+    /// <summary>The pickups for which it goes out of its way.</summary>
+    public Func<SceneObject, bool> Wants { get; init; } = static _ => true;
+
     readonly Queue<Seen[]> memory = new();
     readonly List<Hit> hits = [];
     readonly List<BombLaser> beams = [];
@@ -209,9 +212,9 @@ sealed class Pilot(Skill skill, int seed)
         return false;
     }
 
-    static float WishedX(Vector2 at)
+    float WishedX(Vector2 at)
     {
-        var pickups = GameManager.Instance.droppingBonuses.Select(static pickup => pickup.Transform.Position).Where(static place => place.Y is > -6 and < 1);
+        var pickups = GameManager.Instance.droppingBonuses.Where(Wants).Select(static pickup => pickup.Transform.Position).Where(static place => place.Y is > -6 and < 1);
         var enemies = GameManager.aliveEnemies.Where(enemy => enemy.isColliderEnabled && enemy.enableDamage && enemy.dmgRecvMult > 0 && enemy.isInsideScreen && enemy.centerPos.Y > at.Y + 1).Select(static enemy => enemy.centerPos);
         return (pickups.Any() ? pickups : enemies).Select(static place => place.X).OrderBy(x => MathF.Abs(x - at.X)).FirstOrDefault();
     }

@@ -156,13 +156,16 @@ public static class Scenes
         load.Progress = 1;
     }
 
+    /// <summary>Ends all that stands in the scene but for one root, and for what survives scenes.</summary>
+    public static void ClearAround(SceneObject root) => Clear(keep: true, root);
+
     /// <summary>Ends what stands in the scene, then what somebody has left there at his end.</summary>
-    static void Clear(bool keep)
+    static void Clear(bool keep, SceneObject root = null)
     {
         Unloading = true;
         for (var round = 0; round < 2; round++)
             for (var i = Roots.Count - 1; i >= 0; i--)
-                if (i < Roots.Count && !(keep && Roots[i].Host.IsKept))
+                if (i < Roots.Count && !(keep && Roots[i].Host.IsKept) && !ReferenceEquals(Roots[i].Host, root))
                     Roots[i].Host.DestroyNow();
         Unloading = false;
         Pools.DropDestroyed();

@@ -82,8 +82,11 @@ public partial class LevelManager
         if (wave.B)
             NameBossView.Instance.Show(wave.L / BossEvery, wave.W, wave.L < FirstMiniBoss ? -1 : wave.L % FirstMiniBoss);
         Assign();
+        var slot = assignedWaveObj?.Get<WKBossVariant>();
         if (wave.H != 0 && assignedWaveObj != null)
-            SetBossHP(assignedWaveObj, assignedWaveObj.Get<WKBossVariant>() is { spawnCount: > 1 } ? wave.H / 2 : wave.H, wave.S, splitHpMultiBoss: true); // twins last longer
+            SetBossHP(assignedWaveObj, slot is { spawnCount: > 1 } ? wave.H / 2 : wave.H, wave.S, splitHpMultiBoss: true); // twins last longer
+        else if (slot != null)
+            SetBossHP(assignedWaveObj, run.HealthOfGuest(waveIndex), 0);
         timeInWave = 0;
         coutWave = waveIndex + 1;
         if (!isMatch)

@@ -44,7 +44,7 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
     /// <summary>A turn, as the player's press on the golden button takes it.</summary>
     protected abstract void PlayOnce();
 
-    protected virtual (string, Action)[] Tests =>
+    protected override (string, Action)[] Tests =>
     [
         ("Play by itself", () => Every(0.1f, 1.5f, PlayOn)), ("Stop playing", () => Cancel(PlayOn)),
         ("10 of each", () =>
@@ -77,14 +77,6 @@ abstract class BoardPopup<T> : MiniEventPlace<T> where T : BoardPopup<T>, new()
             PlayOnce();
         else
             Cancel(PlayOn);
-    }
-
-    protected override Element Build()
-    {
-        var page = base.Build();
-        if (TestList.Of(Tests) is { } tests)
-            place.page.Cover(tests);
-        return page;
     }
 
     protected override void OnWake()

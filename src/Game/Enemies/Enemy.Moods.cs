@@ -12,6 +12,7 @@ public partial class Enemy
     public float morphLifeTime = 10;
     public Particles morphFx;
     public bool morphIntoLarva, morphPassSpawn;
+    public Action<Transform> onMorph;              // told what it has grown into
 
     public void SetAngry(bool isOn)
     {
@@ -42,6 +43,7 @@ public partial class Enemy
         var grown = PoolUtils.Spawn(morphPrefab, at, VisualTransform.Rotation);
         grown.SetParent(Transform.Parent);
         grown.Host.SetActive(true);
+        onMorph?.Invoke(grown);
         var enemy = grown.Host.InChildren<Enemy>();
         if (enemy != null && enemy.morphFx != null)
             enemy.morphFx.Play();

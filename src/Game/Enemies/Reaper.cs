@@ -17,10 +17,24 @@ sealed class Reaper : Component
 
     /// <summary>One of a boss.</summary>
     [Template("Bosses/HarvestJet")]
-    static SceneObject Minion()
+    static SceneObject Minion() => Minion("HarvestJet");
+
+    /// <summary>One that does not fly like a plane: it weaves its way to where the ship was.</summary>
+    [Template("Bosses/HarvestWeaver")]
+    static SceneObject Weaver()
+    {
+        var made = Minion("HarvestWeaver");
+        var (jet, way) = (made.Get<WKJetPlane>(), new WKSinWaveToPoint { speed = 2.6f, frequency = 3.4f, amplitude = 1.6f, randomWanderRadius = 3 });
+        (jet.isTieFighter, jet.sinWaveChasing) = (true, way);
+        made.Add(way);
+        made.Add(new Weaving { jet = jet });
+        return made;
+    }
+
+    static SceneObject Minion(string name)
     {
         WKJetPlane jet = null;
-        var made = EnemyTemplates.Build<WKEnemy>("HarvestJet", "jet", setUp: enemy =>
+        var made = EnemyTemplates.Build<WKEnemy>(name, "jet", setUp: enemy =>
         {
             enemy.isNotInWave = true;
             jet = Plane(enemy);
@@ -29,7 +43,12 @@ sealed class Reaper : Component
         return made;
     }
 
-    protected override void OnEnabled() => jet.Spawn(PlayerController.Instance?.Transform, false);
+    protected override void OnEnabled()
+    {
+        jet.spawner = WKJetSpawner.instance;
+        jet.spawner?.planes.AddDistinct(jet);
+        jet.Spawn(PlayerController.Instance?.Transform, false);
+    }
 
     static WKJetPlane Plane(Enemy enemy)
     {
@@ -42,6 +61,16 @@ sealed class Reaper : Component
             enemy = enemy, shotCtrl = gun, maxSpeedRange = [2.8f, 3.6f], maxThrust = 4, normalTurnRate = 0.9f, snapTurnRate = 30, firingAngle = 14,
             spawnY = 7.6f, spawnRangeX = 2.8f, launchDelay = [0.6f, 1.4f], fireDelay = 0.5f,
         };
+    }
+
+    /// <summary>Looks for its target anew every few seconds.</summary>
+    sealed class Weaving : Component
+    {
+        const float First = 0.2f, Again = 3.5f;
+
+        public WKJetPlane jet;
+
+        protected override void OnEnabled() => Every(First, Again, () => jet.sinWaveChasing.StartChasing(jet.target));
     }
 
     sealed class TurnedRound : Component

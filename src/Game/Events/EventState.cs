@@ -1,6 +1,6 @@
 namespace Torvane;
 
-// Which events run. Fields with a mark are set by events that are still to come.
+// Which events run.
 public partial class ItemManager
 {
     /// <summary>The big event is on: battles bring its coins and letters.</summary>
@@ -14,6 +14,9 @@ public partial class ItemManager
 
     /// <summary>The shop of one is open.</summary>
     public static bool isShowUIEventDrone;
+
+    /// <summary>On the last days of the drone event its tickets are cheaper.</summary>
+    public static bool isBestSaleTicket => CheckMiniEvent(MiniEvent.DRONE_FORCE) && MiniEvents.Left.Days <= 4;
 
     /// <summary>Boxes can be found and broken.</summary>
     public static bool isEasterEggEvent;
@@ -47,11 +50,9 @@ public partial class GAMESTATE
     /// <summary>The award of the big event that has ended: 0 none, 1 to be claimed, 2 claimed.</summary>
     public static int CheckClamGive;
 
-    /// <summary>The season of RaduvizoZ.</summary>
-    [StandIn]
+    /// <summary>The season of RaduvizoZ. A new one comes with a new version of the game.</summary>
     public static int seasonRaduvizoZ = 22;
 
     /// <summary>1 while the live offer can be bought, which clears it.</summary>
-    [StandIn]
     public static int hasLiveOps;
 }

@@ -13,6 +13,9 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
 
     protected abstract Element Wallet { get; }
 
+    /// <summary>For developers.</summary>
+    protected virtual (string, Action)[] Tests => [];
+
     public static void Show()
     {
         Instance.Open();
@@ -28,6 +31,8 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
     protected override Element Build()
     {
         place = new(Text(MiniEvents.NameOf(Kind)), new CountdownPill("", 172) { Left = static () => MiniEvents.Left }, null, Wallet, Leaves);
+        if (Tests.Length > 0 && TestList.Of([.. Tests.Select(test => (test.Item1, test.Item2 + Refresh))]) is { } tests)
+            place.page.Cover(tests);
         return place.page;
     }
 
@@ -72,6 +77,10 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
             DecodeData.Set(key, EventController.PilotSaling(2, place));
         return DecodeData.Get(key);
     }
+
+    /// <summary>Who will be the pilot next time nobody knows.</summary>
+    protected static IEnumerable<TypeRewardAll> KindsOf(EventTrade[] trades) => trades.SelectMany(static trade => trade.Gives)
+        .Select(static gift => RewardName.Of(gift.Kind).Family == RewardFamily.Pilot ? TypeRewardAll.RANDOM_PILOT : gift.Kind);
 
     protected static PackItem Pilot(string key, int place) => new(PilotManager.GetTypeRewardPilot(PilotOf(key, place)), 1);
 }

@@ -1,7 +1,6 @@
 namespace Torvane;
 
 /// <summary>A finished season of the social vote.</summary>
-[StandIn]
 public class DataTopSocialVote
 {
     public int season, startIndexAvatar;

@@ -5,7 +5,7 @@ namespace Torvane.Gacha.UI;
 /// <summary>Sells pieces of the great prizes for coins of the tide, when it is near its end.</summary>
 sealed class UIEventTrader : SingletonPopup<UIEventTrader>
 {
-    public const int LastDays = 8;
+    const int LastDays = 8;
 
     /// <summary>The prize, how much of it, its price, and how often.</summary>
     static readonly (int Id, int Amount, int Cost, int Most)[] packs = [(18, 1, 15000, 5), (19, 1, 15000, 5), (20, 1, 20000, 4), (0, 25, 10000, 4)];
@@ -15,7 +15,28 @@ sealed class UIEventTrader : SingletonPopup<UIEventTrader>
 
     Grid grid;
 
+    /// <summary>In the first days of the tide it is not there yet.</summary>
+    public static bool IsThere => TimeEvent.status != 2 || TimeEvent.seconds < LastDays * 86400;
+
+    /// <summary>It has come up in this run of the game, or need not.</summary>
+    static bool isShown;
+
     public static void Show() => Instance.Open();
+
+    /// <summary>Comes up by itself on a later visit to the summons, once, if no other offer has on that day.</summary>
+    public static void Invite()
+    {
+        var key = "FirstBigEventOpenTime" + GAMESTATE.version;
+        if (WKEncryptedData.GetInt(key) == 0)
+        {
+            WKEncryptedData.SetInt(key, 1);
+            isShown = true;
+        }
+        if (isShown || !IsThere || !ItemManager.CheckShowPopupInapp())
+            return;
+        isShown = true;
+        Manager.Instance.After(0.3f, Show);
+    }
 
     protected override Element Build() => new PopupFrame(Text("title_event_trader"), 560, 780, Hide) { new Grid(new(TradeCard.Width, TradeCard.High), 14, 2).At(0, -20).Out(out grid) };
 
@@ -41,7 +62,12 @@ sealed class UIEventTrader : SingletonPopup<UIEventTrader>
         {
             Costs = [(coins, cost)], Limit = most, Count = () => DecodeData.Get(key), CountOne = () => Stored.AddCode(key, 1),
             Report = token => UpdateProfileBehaviour.OnEventTraderBuy(pack, id, amount, token),
-            Draw = id == 0 ? null : present => GachaManager.Give(present, id),
+            // A piece is shown as if it had been summoned.
+            Draw = id == 0 ? null : present =>
+            {
+                var gift = new Present(TransactionSource.Event, DetailSource.Gacha, present.Token);
+                UIGachaResult.Show([GachaManager.Give(gift, id)], gift);
+            },
         };
     }
 }

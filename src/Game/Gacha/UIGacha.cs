@@ -3,8 +3,8 @@ namespace Torvane.Gacha.UI;
 /// <summary>The page of the summons: the look that they may bring, how far the player is with each great prize, and when one is sure.</summary>
 static class UIGacha
 {
-    /// <summary>The great prizes, the look first.</summary>
-    static readonly int[] banner = [16, 18, 19, 17];
+    /// <summary>The great prizes, and smaller ones that come in pieces, too.</summary>
+    static readonly int[] banner = [16, 18, 19, 17], small = [12, 13, 14];
 
     /// <summary>A dot while coins for one are there.</summary>
     public static int Waiting() => ItemManager.GetEventCoin() >= GachaManager.CostOf(1) ? -1 : 0;
@@ -13,9 +13,14 @@ static class UIGacha
 
     public static Element Make()
     {
-        var row = new Row(14);
+        UIEventTrader.Invite();
+        var row = new Row(12);
         foreach (var id in banner)
-            row.Add(Prize(id));
+            row.Add(Prize(id, 132));
+        var below = new Column(6);
+        foreach (var id in small)
+            below.Add(new Row(6) { new Icon("gift", 38) { Picture = RewardLook.Of(GachaManager.GetRewardType(id)).Icon }, Pieces(id, 74) });
+        row.Add(below);
         var ship = RewardName.Of(GachaManager.GetRewardType(GachaManager.Immortal));
         return new Sheet("Summons")
         {
@@ -27,7 +32,8 @@ static class UIGacha
             new SmallButton(Text("btn_try_now"), () => Try(ship), 176).At(252, 110),
             new IconButton("help", UIGachaHelper.Show, 72).At(-306, 440), new IconButton("piece", TradePieces, 72) { icon = { Picture = ChronoShards.Icon } }.At(-306, 356),
             new IconButton("clock", UIChronoShop.Show, 72).At(-306, 272).Hidden(ItemManager.PlayerLevel < UIShopChrono.FromLevel),
-            new IconButton("shop", UIEventTrader.Show, 72).At(306, 440).Hidden(TimeEvent.seconds > UIEventTrader.LastDays * 86400 && TimeEvent.status == 2),
+            new IconButton("shop", UIEventTrader.Show, 72).At(306, 440).Hidden(!UIEventTrader.IsThere),
+            Chrono().At(-306, 220),
             row.At(0, -70),
             Sure(RARITY.LEGENDARY, Ink.Gold, GachaManager.CONFIG.LEGENDARY_ROLLS, "txt_until_legendary").At(0, -222),
             Sure(RARITY.IMMORTAL, Ink.Danger, GachaManager.CONFIG.IMMORTAL_ROLLS, "txt_until_immortal").At(0, -304),
@@ -55,12 +61,19 @@ static class UIGacha
         return new(width, (float)held / needed, Ink.Gold, 26, $"{held} / {needed}");
     }
 
-    static ItemCell Prize(int id)
+    /// <summary>How far the shards are with what the chrono shop has next.</summary>
+    static Label Chrono()
+    {
+        var next = UIChronoShop.Next(ChronoShopConfig.instance.features[0]);
+        return new Label(next == null || ItemManager.PlayerLevel < UIShopChrono.FromLevel ? "" : $"{ItemManager.GetChronoShard()}/{next.price}", 20, Ink.Ice) { Outline = 2 };
+    }
+
+    static ItemCell Prize(int id, float size)
     {
         var look = RewardLook.Of(GachaManager.GetRewardType(id));
-        var cell = new ItemCell("gift", "", Tier.Legend, 152, () => ShowInfo(id)) { Chosen = GachaManager.IsOwned(id) };
+        var cell = new ItemCell("gift", "", Tier.Legend, size, () => ShowInfo(id)) { Chosen = GachaManager.IsOwned(id) };
         cell.icon.Picture = look.Icon;
-        cell.Add(Pieces(id, 124).Pin(0.5f, 0).At(0, 10));
+        cell.Add(Pieces(id, size - 24).Pin(0.5f, 0).At(0, 10));
         return cell;
     }
 
@@ -81,7 +94,7 @@ static class UIGacha
 
     static PriceButton Price(int rolls, float width, string palette)
     {
-        var button = new PriceButton($"{Text("btn_summon")} {rolls}", () => ClickRoll(rolls), width, 118, palette);
+        var button = new PriceButton(Text(() => $"{Text("btn_summon")} {rolls}"), () => ClickRoll(rolls), width, 118, palette);
         button.Set(RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, GachaManager.CostOf(rolls), ItemManager.GetEventCoin() >= GachaManager.CostOf(rolls));
         return button;
     }

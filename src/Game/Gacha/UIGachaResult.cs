@@ -104,10 +104,11 @@ sealed class UIGachaResult : SingletonPopup<UIGachaResult>
     }
 }
 
-/// <summary>The entrance of a look that was won whole: it rises, shows what it can do, tells its name and flies on.</summary>
+/// <summary>The entrance of a look that was won whole: it rises, evolves, fires, tells its name and flies on.</summary>
 sealed class UIGachaSummonAnim : Component
 {
-    const float Rise = 1.2f, Show = 3, Leave = 5;
+    const float Rise = 1.2f, Evolving = 0.9f, ShotPause = 0.1f, Shown = 2, Size = 420, DrawnHeight = 300;
+    const int Shots = 20;
 
     readonly RewardName skin;
 
@@ -118,27 +119,46 @@ sealed class UIGachaSummonAnim : Component
     protected override void OnBegin()
     {
         IsPlaying = true;
-        var ship = new ShipPicture(skin.Owner, skin.Item, 420);
-        var name = new Label(ShipName(skin.Owner, skin.Item), 52, Ink.Gold, 680, 70) { Outline = 4, Capitals = true };
-        var stage = new Sheet("Entrance", dark: 0.92f) { new Rays(1100, Ink.Gold), ship, name.At(0, -330) };
-        Host.Add(stage.Host);
-        name.Tint = Ink.Gold.Fade(0);
-        ship.Rect.AnchoredPosition = new(0, -900);
-        Tweens.Sequence(this).Append(ship.Rect.AnchoredMoveTo(new(0, 40), Rise).With(Ease.InOutBack).Unscaled())
-            .Insert(Rise + 0.3f, () => Fire(ship)).Insert(Rise + 0.9f, () => Fire(ship)).Insert(Show, () => name.FadeTo(1, 0.6f).Unscaled())
-            .Insert(Leave, () => ship.Rect.AnchoredMoveTo(new(0, 1100), Rise).With(Ease.InOutBack).Unscaled())
-            .Insert(Leave + Rise, () =>
-            {
-                IsPlaying = false;
-                stage.Host.Destroy();
-            }).Unscaled();
+        Run(Enter());
     }
 
     protected override void OnDestroyed() => IsPlaying = false;
 
-    static void Fire(ShipPicture ship)
+    IEnumerator<Wait> Enter()
     {
-        ship.Transform.PunchScale(0.18f, 0.5f, 6).Unscaled();
+        var (ship, name) = (new ShipStage(Size), new Label(ShipName(skin.Owner, skin.Item), 52, Ink.Gold.Fade(0), 680, 70) { Outline = 4, Capitals = true });
+        var stage = new Sheet("Entrance", dark: 0.92f) { new Rays(1100, Ink.Gold), ship, name.At(0, -330) };
+        Host.Add(stage.Host);
+        ship.Show(skin.Owner, skin.Item, costume: 0);
+        ship.Rect.AnchoredPosition = new(0, -900);
+        ship.Rect.AnchoredMoveTo(new(0, 40), Rise).With(Ease.InOutBack).Unscaled();
+        yield return Wait.Real(Rise);
+        ship.Skin.ActivateEvolve();
         SoundManager.instance.PlaySoundFx("Evolve", 0.8f);
+        yield return Wait.Real(Evolving);
+        var muzzles = ShipModel.Twins(ShipModel.Of(skin.Owner).Muzzles).ToArray();
+        for (var shot = 0; shot < Shots; shot++)
+        {
+            Fire(ship, muzzles[shot % muzzles.Length]);
+            yield return Wait.Real(ShotPause);
+        }
+        ship.Skin.anim?.Play("Evolve_Out", 0);
+        ship.Skin.DeactivateEvolve();
+        name.FadeTo(1, 0.6f).Unscaled();
+        yield return Wait.Real(Shown);
+        ship.Rect.AnchoredMoveTo(new(0, 1100), Rise).With(Ease.InOutBack).Unscaled();
+        yield return Wait.Real(Rise);
+        IsPlaying = false;
+        stage.Host.Destroy();
+    }
+
+    /// <summary>Light and sound at a gun.</summary>
+    void Fire(ShipStage ship, Vector2 muzzle)
+    {
+        var at = muzzle * (Size / DrawnHeight);
+        var flash = new Image("engine/flare", 120, 160) { Look = new() { Additive = 1 } }.At(at.X, at.Y + 40);
+        ship.Add(flash);
+        flash.FadeTo(0, 0.14f).Unscaled().Then(() => flash.Host.Destroy());
+        SoundManager.instance.PlaySoundFx(ShipModel.Of(skin.Owner).Sound, 0.5f);
     }
 }

@@ -49,6 +49,13 @@ public partial class PvPLevelGenerator
 
     static (int, int) Band(int low, int high) => high > CURRENT_MAX_MULTI_BOSS ? (33, CURRENT_MAX_MULTI_BOSS + 1) : (low, high);
 
+    /// <summary>Some of the campaign's waves have a small boss of their own: he has a part of what the next real one has.</summary>
+    public float HealthOfGuest(int index)
+    {
+        const float Share = 0.4f;
+        return Share * (pvpLevelData.Skip(index).FirstOrDefault(static wave => wave.H > 0)?.H ?? pvpBossHPStart[^1]);
+    }
+
     static float CalculateBossHP(int range, int at, bool survival)
     {
         var tier = survival ? 0

@@ -24,12 +24,8 @@ public partial class ItemManager
     /// <summary>He turned back on the way.</summary>
     public static bool backWhileJoiningArena;
 
-    /// <summary>The invitation came from the chat.</summary>
+    /// <summary>Both players of the last match want to talk: the lobby opens with that.</summary>
     public static bool fromChat;
-
-    /// <summary>The channel of the invitation.</summary>
-    [StandIn]
-    public static ChannelData pwmChannelInfo;
 
     /// <summary>The lobby opens with the survival matches.</summary>
     public static bool isShowSurvival;
@@ -85,8 +81,7 @@ public partial class GAMESTATE
     /// <summary>The running season. Each lasts four weeks.</summary>
     public static int PVP_SEASON => LocalWorld.SeasonOfDuels;
 
-    /// <summary>The game is introduced by a duel.</summary>
-    [StandIn]
+    /// <summary>The game is introduced by a duel, as the tuning says.</summary>
     public static bool tutPVPFirst;
 
     /// <summary>When survival matches are open, as the schedule tells.</summary>

@@ -11,7 +11,7 @@ public sealed class SurvivalItemController : FallingPickup
     public SpriteRenderer picture;
     public Label textMesh;
 
-    SurvivalItemInfo item;
+    internal SurvivalItemInfo item;
     SurvivalItemManager manager;
 
     static SurvivalGameManager Match => (SurvivalGameManager)Battle;

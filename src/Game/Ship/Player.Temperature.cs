@@ -35,7 +35,9 @@ public partial class Player
             if (curTempFrozenDur > 0 && value > _temperature || isInvul && leavesNeutral)
                 return;
             _eleShieldOn = isElementalShieldOn;
-            if (!_eleShieldOn)
+            // Ice thaws behind a shield, too, and embers cool down: it only holds what it brings itself.
+            var comesBack = _temperature < TEMPERATURE_CHILLED && value > _temperature || _temperature > TEMPERATURE_BURNED && value < _temperature;
+            if (!_eleShieldOn || comesBack)
                 _temperature = Math.Clamp(value, Ship == Ship9 && evolve_currentActiveTime > 0 ? TEMPERATURE_DEFAULT : TEMPERATURE_MIN, TEMPERATURE_MAX);
             Battle.hud?.SetTemperature(_temperature, -1);
             if (!isDie)

@@ -6,7 +6,7 @@ namespace Torvane;
 sealed class FriendLine(WebSocket line)
 {
     const int Minute = 60, MostFound = 20;
-    const float Accepts = 0.5f, Speaks = 0.02f, Leaves = 0.3f;
+    const float Accepts = 0.5f, Speaks = 0.02f, Leaves = 0.3f, TellsCode = 0.4f;
 
     static readonly string[] rest = ["friend_dice_1", "friend_lottery_1", "friend_nest_1"];
 
@@ -15,6 +15,9 @@ sealed class FriendLine(WebSocket line)
 
     /// <summary>Who is about to answer: to several lines he gives one.</summary>
     readonly HashSet<string> thinking = [];
+
+    bool isInClanLobby;
+    double nextOfClan;
 
     /// <summary>Takes a line, and gives what hears the texts on it.</summary>
     public static Action<string> Take(WebSocket line)
@@ -56,13 +59,19 @@ sealed class FriendLine(WebSocket line)
                 Tell(new SearchOtherRes { us = [.. People.All.Where(person => person.Name.Contains(search.n ?? "", StringComparison.CurrentCultureIgnoreCase)).Take(MostFound).Select(Describe)] });
                 break;
             case 55 when Wire.FromText<InvitePvPReq>(text) is { } challenge && People.Find(challenge.oK) is { } rival:
-                WKCoroutineHost.StartCor(Decide(rival));
+                WKCoroutineHost.StartCor(Decide(rival, challenge.r));
                 break;
             case 56 when Wire.FromText<AcceptPvPReq>(text) is { } accepted && People.Find(accepted.oK) is { } rival:
                 RoomBot.Invite(accepted.r, rival);
                 break;
             case 57:
                 TellWhoIsHere();
+                break;
+            case 59 when Wire.FromText<ClanStatusReq>(text) is { } status:
+                if (!(isInClanLobby = status.s == (int)ChatUserState.Online))
+                    break;
+                if (Time.Real >= nextOfClan)
+                    WKCoroutineHost.StartCor(ChallengeFromClan());
                 break;
             case 58 when Wire.FromText<ChatReq>(text) is { } said && People.Find(said.tK) is { } friend:
                 WKCoroutineHost.StartCor(Reply(friend, said.t ?? ""));
@@ -100,11 +109,25 @@ sealed class FriendLine(WebSocket line)
                 Say(friend, "greets");
             else if (SocketManager.CanDuel && LocalWorld.MayChallenge())
             {
-                Say(friend, "challenges");
-                Tell(new InvitePvPRes { r = "", oK = friend.Id, oN = friend.Name, oA = friend.Avatar });
+                if (Rand.Looks.Value < TellsCode)
+                    OpenRoom(friend);
+                else
+                {
+                    Say(friend, "challenges");
+                    Tell(new InvitePvPRes { r = "", oK = friend.Id, oN = friend.Name, oA = friend.Avatar });
+                }
             }
         }
         LocalWorld.Save();
+    }
+
+    /// <summary>He waits in a room of his own for some minutes, and says its code.</summary>
+    void OpenRoom(Person friend)
+    {
+        var code = $"{RoomCodeFactory.CoinToRoomCode(0, superLeague: false)}";
+        RoomHub.Rooms.Open(code, 2, PvPConst.version);
+        RoomBot.Invite(code, friend);
+        Tell(friend, Text("friend_room", code));
     }
 
     IEnumerator<Wait> Reply(Person friend, string text)
@@ -124,14 +147,15 @@ sealed class FriendLine(WebSocket line)
     }
 
     /// <summary>Whoever comes has his room open by then; the others say why only when the player has stopped waiting.</summary>
-    IEnumerator<Wait> Decide(Person rival)
+    IEnumerator<Wait> Decide(Person rival, string room)
     {
         const float PlayerWaits = 10;
         var comes = rival.IsHere(LocalWorld.Now) && Rand.Looks.Value < Accepts;
         yield return Wait.Real(comes ? 2 + 5 * Rand.Looks.Value : PlayerWaits + 2);
         if (comes)
         {
-            RoomHub.Rooms.Open(rival.Id, 2, PvPConst.version); // he waits in it
+            if (string.IsNullOrEmpty(room))
+                RoomHub.Rooms.Open(rival.Id, 2, PvPConst.version); // he waits in it
             RoomBot.Invite(rival.Id, rival);
             Tell(new AcceptPvPRes { r = rival.Id, oK = rival.Id, oN = rival.Name, oA = rival.Avatar });
         }
@@ -139,12 +163,29 @@ sealed class FriendLine(WebSocket line)
             Say(rival, comes ? "accepts" : "declines");
     }
 
+    /// <summary>Somebody who sees the player in the clan's lobby, now and then.</summary>
+    IEnumerator<Wait> ChallengeFromClan()
+    {
+        const int Pause = 300;
+        nextOfClan = Time.Real + Pause;
+        yield return Wait.Real(10 + 20 * Rand.Looks.Value);
+        var members = LocalWorld.ClanNow();
+        if (!isInClanLobby || members.Count == 0)
+            yield break;
+        var (rival, room) = (members[Rand.Looks.Range(0, members.Count)], GAMESTATE.user_id);
+        RoomHub.Rooms.Open(room, 2, PvPConst.version);
+        Tell(new InvitePvPRes { r = room, oK = rival.Id, oN = rival.Name, oA = rival.Avatar });
+    }
+
     /// <summary>A line for the occasion that nobody has said for a week, or nothing.</summary>
     void Say(Person friend, string occasion)
     {
         if (line.IsOpen && LocalWorld.FindLine(friend.Id, [.. Enumerable.Range(1, 12).Select(number => $"friend_{occasion}_{number}"), .. occasion == "else" ? rest : []]) is { } text)
-            Tell(new ChatReceipt { t = text, fK = friend.Id, fN = friend.Name, fA = friend.Avatar, ti = ItemManager.ConvertUTCtimeToTimestamp(LocalWorld.Now) });
+            Tell(friend, text);
     }
+
+    void Tell(Person friend, string text) =>
+        Tell(new ChatReceipt { t = text, fK = friend.Id, fN = friend.Name, fA = friend.Avatar, ti = ItemManager.ConvertUTCtimeToTimestamp(LocalWorld.Now) });
 
     void Grant(bool isGranted = true) => Tell(new SocketResBase { s = isGranted ? 0 : 1 });
 

@@ -102,6 +102,8 @@ static class HangarScene
             Bench.Panel(
                 new StatRow("bolt", Text("title_power"), Ink.Orange).WithTip(Text("tip_power")).At(0, 68).Out(out power.stat),
                 new StatRow("missile", Text("title_weapon"), Ink.Cyan).WithTip(Text("tip_weapon")).Out(out limit.stat),
+                // Two levels of the weapon from one power-up.
+                new Button(64, 60, static () => UIUpgradeShip.ClickTwinPower(IconPickUpgrade._index)) { new Label("x2", 22) { Outline = 3 }.At(14, -15).Out(out limit.lockTwinPower) }.Pin(0, 0.5f).At(10, 0),
                 new StatRow("evolve", "", Ink.Purple, unit: "stone").At(0, -68).Out(out screen.stoneEvolve),
                 new Button(470, 60, screen.ClickShowEvolveRank).WithTip("").Pin(0, 0.5f).At(16, -68).Out(out screen.evolveTip),
                 new Label(Text("txt_evolve_opens", SyncDataUtil.LEVEL_EVOLVE_OPEN), 24, Ink.Faint).At(0, -68).Out(out screen.evolveLocked),

@@ -7,6 +7,9 @@ public sealed class SkinCell : Tile
     public Icon padlock;
     public Badge sign;
     public Image worn;
+
+    /// <summary>It is worn in duels.</summary>
+    public Icon PvPTxt;
     public PriceTag power;
 
     SkinCell() { }
@@ -19,6 +22,7 @@ public sealed class SkinCell : Tile
         Add((this.thing = thing).At(0, 2));
         Add(new Icon("lock", side * 0.27f, Ink.Ice).Pin(1, 1).At(-6, -6).Out(out padlock));
         Add(new Image("ui/round", side * 0.3f, side * 0.3f, palette: "green") { new Icon("check", side * 0.18f).At(0, 1) }.Pin(1, 0).At(4, -4).Out(out worn));
+        Add(new Icon("swords", side * 0.27f).Pin(0, 0).At(5, 5).Hidden().Out(out PvPTxt));
         Add(new Badge(0, 30) { IsArrow = true }.Pin(1, 1).At(6, 6).Out(out sign));
         Add(new PriceTag("bolt", 0, 19).Pin(0.5f, 0).At(0, 5).Hidden().Out(out power));
         power.amount.Outline = 2.5f;

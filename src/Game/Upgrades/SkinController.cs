@@ -97,7 +97,12 @@ public partial class SkinController : Component
     void Buy(ShipPrice price)
     {
         if (SkinPrice.Obstacle(typeSpaceship) is { } obstacle)
-            ToastManager.Show(obstacle);
+        {
+            if (ItemManager.OwnsShip(typeSpaceship))
+                DialogConfirm.Show(obstacle, ClickRequireVip, title: "VIP");
+            else
+                ToastManager.Show(obstacle);
+        }
         else if (!price.HasStones)
             ToastManager.Show(Text("txt_not_stone_upgrade"));
         else if (!price.HasMoney)
@@ -105,6 +110,8 @@ public partial class SkinController : Component
         else
             Ask("txt_do_you_buy_item", price, static currency => currency switch { ResourceType.Crystal => SkinUnlockType.Crystal, ResourceType.Piece => SkinUnlockType.Piece, _ => SkinUnlockType.Gold });
     }
+
+    static void ClickRequireVip() => WaitScene.LoadScene("Vip");
 
     void Merge(ShipPrice price)
     {

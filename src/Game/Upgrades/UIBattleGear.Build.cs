@@ -11,6 +11,12 @@ public partial class UIBattleGear
     public ShipStage stage;
     public Socket[] sockets;
     public ItemCell[] items;
+
+    /// <summary>On the cells of parts that are new.</summary>
+    public Badge[] news;
+
+    /// <summary>Joins two gears that are both finished.</summary>
+    public Image joined;
     public StatRow charge, strength, duration;
     public Label[] modNames, modStates;
     public Icon[] modIcons;
@@ -24,11 +30,11 @@ public partial class UIBattleGear
     protected override Element Build()
     {
         sockets = [new(Capitals(Text("title_weapon")), () => Select(BattleGearType.DMG)), new(Capitals(Text("title_cloak")), () => Select(BattleGearType.BAR))];
-        items = new ItemCell[BattleGearConfig.RARITIES];
+        (items, news) = (new ItemCell[BattleGearConfig.RARITIES], new Badge[BattleGearConfig.RARITIES]);
         for (var i = 0; i < items.Length; i++)
         {
             var rarity = (BattleGearRarity)i;
-            items[i] = new ItemCell("gear", "", rarity.Look(), Cell, () => SelectItem(rarity)).WithTip(rarity.Name());
+            items[i] = new ItemCell("gear", "", rarity.Look(), Cell, () => SelectItem(rarity)).WithTip(rarity.Name()).WithBadge(0, out news[i]);
         }
         (mods, modIcons, modNames, modStates) = (new Well[2], new Icon[2], new Label[2], new Label[2]);
         for (var i = 0; i < mods.Length; i++)
@@ -50,8 +56,11 @@ public partial class UIBattleGear
             new Label("", 46, Ink.Gold, 490, 112) { Outline = 4, ShadowBlur = 12, ShadowColor = Ink.Orange }.Hidden().Out(out txtGain),
         };
         parts.caption.Size = 32;
+        bench.under.Add(new SmallButton(Text("title_gear_levels"), () => UIGearLevels.Show(Level), 260, icon: "list", height: 52));
         bench.left.Add(sockets[0]);
         bench.right.Add(sockets[1]);
+        stage.Add(new Image(Picture.White, 480, 5, Ink.Gold) { Look = new() { Additive = 1 } }.Hidden().Out(out joined));
+        joined.Transform.SiblingIndex = 0;
         stage.Show(Ship + 1, ItemManager.GetSpaceshipSkinIndex(Ship + 1), Vector2.Zero);
         return new PlacePage(Place.Hangar, TabName) { bench };
     }
@@ -81,6 +90,7 @@ public partial class UIBattleGear
             main.Set(GearPart.Icon(selectedType), step.Parts, Owned(selectedRarity) >= step.Parts);
             main.amount.Text += $" {selectedRarity.Name()}";
         }
+        joined.Host.SetActive(Array.TrueForAll(Enum.GetValues<BattleGearType>(), static type => BattleGearManager.GetLevel(Ship, type) >= BattleGearConfig.MAX_LEVEL));
         main.Interactable = !isLast;
         arrow.Count = BattleGearManager.CanPay(Ship, selectedType, selectedRarity) ? -1 : 0;
     }

@@ -17,6 +17,9 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     /// <summary>A step into the next tier is a feast.</summary>
     readonly WKAudioSequence asUpRarity = new() { playOnEnable = false, steps = [new() { clips = ["Evolve"] }, new() { delay = 0.9f, clips = ["Level Up"] }] };
 
+    /// <summary>And the last level is the greatest one.</summary>
+    readonly WKAudioSequence asLevelUpMax = new() { playOnEnable = false, steps = [new() { clips = ["Evolve"] }, new() { delay = 0.7f, clips = ["Level Up"] }, new() { delay = 0.5f, clips = ["Reward"] }] };
+
     /// <summary>From 0.</summary>
     static int Ship => IconPickUpgrade._index - 1;
 
@@ -38,6 +41,11 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     public void Select(BattleGearType type)
     {
         selectedType = type;
+        for (var rarity = Common; rarity <= Immortal; rarity++)
+        {
+            news[(int)rarity].Count = BattleGearManager.GetNotiNewItem(Ship, type, rarity) ? -1 : 0;
+            BattleGearManager.SetNotiNewItem(Ship, type, rarity, false);
+        }
         ChooseParts();
         Refresh();
     }
@@ -46,6 +54,7 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
     {
         base.OnBegin();
         Host.Add(asUpRarity);
+        Host.Add(asLevelUpMax);
     }
 
     void SelectItem(BattleGearRarity rarity)
@@ -100,7 +109,13 @@ public partial class UIBattleGear : SingletonPopup<UIBattleGear>
             sockets[(int)selectedType].face.Transform.PunchScale(0.1f, 0.3f, 4).Unscaled();
             return;
         }
-        if (BattleGearManager.GetSubLevelFromLevel(Level) == 1)
+        IconPickUpgrade.instance?.UpdateCP(true);
+        if (Level >= BattleGearConfig.MAX_LEVEL)
+        {
+            asLevelUpMax.Play();
+            stage.Transform.PunchScale(0.2f, 0.8f, 5).Unscaled();
+        }
+        else if (BattleGearManager.GetSubLevelFromLevel(Level) == 1)
             asUpRarity.Play();
         else
             SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_UPGRADE);

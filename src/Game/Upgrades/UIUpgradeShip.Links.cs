@@ -23,7 +23,7 @@ public partial class UIUpgradeShip
             UIInfoEvolveRank.Show(index_);
     }
 
-    public void ClickTwinPower(int ship)
+    public static void ClickTwinPower(int ship)
     {
         const int LastWithTwin = 14;
         if (ship is >= 1 and <= LastWithTwin)

@@ -20,6 +20,9 @@ public partial class UpgradeWP : Component
 
     public PriceButton button;
     public StatRow stat;
+
+    /// <summary>Golden once the ship has its twin power.</summary>
+    public Label lockTwinPower;
     public Badge noticeUpgrade;
 
     /// <summary>How far the player's money reaches.</summary>
@@ -90,6 +93,8 @@ public partial class UpgradeWP : Component
         var (level, top, most) = isLimit ? (limitPower, SyncDataUtil.LIMIT_POWER, SyncDataUtil.LIMIT_POWER)
             : (power, power > SyncDataUtil.PROMOTION_POWER || NewbieEventManager.GetPromotionShip(typeSpaceship, 0) == 1 ? SyncDataUtil.POWER : SyncDataUtil.PROMOTION_POWER, SyncDataUtil.POWER);
         stat.ShowLevel(level, top);
+        if (isLimit)
+            lockTwinPower.Tint = ItemManager.GetTwinPower(typeSpaceship) == 1 ? Ink.Gold : Ink.Dim;
         stat.gain.Text = level >= most ? "" : isLimit ? "+1" : $"+{DamageGain}%";
     }
 

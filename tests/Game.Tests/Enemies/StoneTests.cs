@@ -50,6 +50,24 @@ public class StoneTests
     }
 
     [Fact]
+    public void An_egg_is_shot_open_and_the_hen_in_it_leaves_gold()
+    {
+        using var game = new TestGame();
+        GameManager.state = GameManager.State.Playing;
+        Content.Load("Enemies/HenEgg").Make(new Vector2(0, 2)).Get<EggController>().speed = 0;
+        game.Step();
+        Shoot(game, new(0, 2), 600);
+        var hen = Assert.Single(GameManager.aliveStones);
+        Assert.True(hen.chicken);
+        Shoot(game, hen.Transform.Position, 1);
+        Assert.Single(GameManager.aliveStones);
+        hen.TakeDamageByLaser(600, DamageType.Beam);
+        game.Step();
+        Assert.Empty(GameManager.aliveStones);
+        Assert.NotEmpty(Scenes.FindAll<ItemGoldDrop>());
+    }
+
+    [Fact]
     public void What_falls_out_below_is_gone()
     {
         using var game = new TestGame();

@@ -64,6 +64,69 @@ public sealed class DuelWayTests : IDisposable
         Assert.InRange(PvPGameManager.localPlayerData.life, 2, 3);
     }
 
+    [Theory]
+    [InlineData("a stake", PVPType.PvP1vs1), InlineData("the super league", PVPType.PvP1vs1Super), InlineData("the champions", PVPType.PvP1vs1Champion), InlineData("a ship by chance", PVPType.PVP1vs1Random),
+     InlineData("my code", PVPType.PvP1vs1), InlineData("a friend's code", PVPType.PvP1vs1), InlineData("two teams of friends", PVPType.PvP2vs2), InlineData("together", PVPType.PvPCoUp)]
+    public void Each_way_of_the_lobby_leads_into_a_battle(string way, PVPType type)
+    {
+        WKEncryptedData.SetInt("PvP1Played", 1);
+        DecodeData.Set(GAMESTATE.PVP_POINT, 2000);
+        LocalWorld.Keep<MetRivals>().ids.AddRange(People.All.Take(5).Select(static person => person.Id));
+        game.Load(UIMultiplayer.Scene);
+        game.Run(3);
+        ItemManager.combatPower = 500_000;
+        WKEncryptedData.SetInt("CombatPower", 500_000);
+        var gold = GoldInapp.ReadGold();
+        switch (way)
+        {
+            case "a stake":
+                UIQuickPlay1vs1.Show(isCreate: false);
+                UIQuickPlay1vs1.Instance.ClickGoldQuickPlay(1000);
+                break;
+            case "the super league":
+                UINewPlay1vs1.Show();
+                UINewPlay1vs1.Instance.ClickSuperLeague();
+                break;
+            case "the champions":
+                GAMESTATE.championRoomSetting = new() { enable = true, cp = 400_000, vCp = 300_000, pvpP = 1500 };
+                UINewPlay1vs1.Show();
+                UINewPlay1vs1.Instance.OnClickChampionRoom();
+                break;
+            case "a ship by chance":
+                PVPRandomModeController.Init(true, 3_600_000);
+                UIFreePlay.Show();
+                UIFreePlay.Instance.OnClickFreePlay(PVPType.PvP1vs1);
+                break;
+            case "my code":
+                UIPlayWithFriend.Show();
+                UIPlayWithFriend.Instance.ClickCreateFree();
+                break;
+            case "a friend's code":
+                RoomHub.Rooms.Open("4711", 2, PvPConst.version);
+                RoomBot.Invite("4711", People.All[9]);
+                UIDialogJoin.Show();
+                UIDialogJoin.Instance.OnValueChange("4711");
+                UIDialogJoin.Instance.ClickJoin();
+                break;
+            case "two teams of friends":
+                UiPlayWithFriend22.Show();
+                UiPlayWithFriend22.Instance.ClickCreate22Free();
+                break;
+            case "together":
+                UIPlayWithFriend.Show();
+                UIPlayWithFriend.Instance.ClickTogether();
+                break;
+        }
+        Until("the waiting room", static () => RoomManager.Instance != null);
+        Until("the start", static () => Match.isGameStarted, 120);
+        game.Run(5);
+        Assert.Equal((type, GameManager.State.Playing), (Match.mPvPGameConfig.pvpType, GameManager.state));
+        Assert.Equal(way == "a stake" ? 1000 : 0, gold - GoldInapp.ReadGold());
+        Assert.Equal(way == "the super league", ItemManager.isPvpFullSkill);
+        if (type == PVPType.PvP2vs2)
+            Assert.Equal(2, Match.mCachedPlayerDatas.Count(static player => player.isRedTeam));
+    }
+
     /// <summary>Rivals of the highest leagues have all kinds of wings, drones and ships.</summary>
     [Fact, Trait("Category", "Long")]
     public void Strong_rivals_attack_and_every_attack_ends_well()

@@ -52,6 +52,15 @@ public sealed class MatchWaveTests : IDisposable
     }
 
     [Fact]
+    public void A_small_boss_among_the_ordinary_waves_comes_and_can_be_beaten()
+    {
+        Waves.ParseLevelData("""[{"L":27,"W":8},{"L":8,"W":1,"B":true,"H":2000}]""");
+        game.Load("SurvivalGame");
+        Assert.True(game.RunUntil(static () => GameManager.aliveEnemies.Exists(static enemy => enemy.isBoss), 30));
+        Assert.Equal(800, LevelManager.Instance.assignedWaveObj.Get<WKBossVariant>().maxHP);
+    }
+
+    [Fact]
     public void A_match_ends_with_its_waves_and_survival_never_does()
     {
         Waves.CreateLevelData(1);

@@ -125,7 +125,7 @@ public sealed class QuestTests : IDisposable
     {
         DecodeData.Set(GAMESTATE.LEVEL, 8);
         Turn(0);
-        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Campaign, 12);
+        NewbieEventManager.CompleteQuest(QuestData7DaySO.Type.Campaign, 16);
         const int Levels = 2;
         Assert.Equal((true, false), (NewbieEventManager.ClaimNewbieQuest(0, Levels), NewbieEventManager.ClaimNewbieQuest(1, Levels)));
         Turn(3); // days without play do not count

@@ -15,11 +15,13 @@ public sealed class ShipStateTests
         Assert.Equal(state, game.Ship.tempState);
     }
 
-    [Fact]
-    public void The_cold_freezes_the_ship_until_it_thaws()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void The_cold_freezes_the_ship_until_it_thaws(bool shieldComes)
     {
         using var game = new ShipGame();
         game.Ship.temperature = 0;
+        game.Ship.isShieldBubbleActive = shieldComes;
         Assert.Equal(TemperatureState.frozen, game.Ship.tempState);
         game.Ship.temperature = 60;
         Assert.Equal(0, game.Ship.temperature); // nothing warms a block of ice

@@ -76,8 +76,10 @@ public sealed class SkinScreenTests : IDisposable
     {
         Open(ship, (money, price), (GAMESTATE.EVOLVE_STONE + ship, stones - 1));
         Show(skin);
-        game.Press(Skins.buy);
-        Assert.False(DialogConfirm.hasInstance); // a stone is missing
+        game.Press(Skins.buy); // a stone is missing, and maybe a VIP level
+        Assert.Equal(vip > 0, DialogConfirm.hasInstance);
+        if (vip > 0)
+            game.PressBack();
         DecodeData.Set(GAMESTATE.EVOLVE_STONE + ship, stones);
         ItemManager.vip = vip;
         game.Press(Skins.buy);

@@ -12,7 +12,6 @@ public sealed class StartupLanguageLoader : Component
     public ItemManager itemManager;
     public TimeEvent timeEvent;
     public Rentmanager rentManager;
-    public FBManager FBManager;
     public LoadLevelDesign loadLevelDesign;
     public AchivermentManager achivermentManager;
     public FirebaseManager FirebaseManager;
@@ -34,10 +33,10 @@ public sealed class StartupLanguageLoader : Component
     {
         WKEncryptedData.SetInt("loadAds", 0);
         GameContext.Instance.isTutorial = Player.IsFirstToutorial();
+        GAMESTATE.tutPVPFirst = GameplayConfig.instance.tutPvP;
 
         itemManager.On = timeEvent.On = true;
         rentManager.Host.SetActive(true);
-        FBManager.Host.SetActive(true);
 
         loadLevelDesign.LoadDoneEvent += OnLoadDone;
         loadLevelDesign.On = true;

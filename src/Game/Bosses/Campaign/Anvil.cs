@@ -27,13 +27,13 @@ static class Anvil
             new("Body", "anvil-body", 0, 0, 5),
             new("Heart", "anvil-heart", 0, -0.45f, 7) { Area = new(0, 0, 0.58f), Phase = 2, Share = 0.4f, Muzzle = new(0, 0), Beat = (0.07f, 1), More = () => Mines(difficulty) },
             new("Grate", "anvil-grate", 0, -0.45f, 9) { BurstsAt = 2 },
-            new("Hammer", "anvil-sledge", 1.8f, -0.85f, 12) { Twice = true, Area = new(0, -0.32f, 1.4f, 0.9f), Phase = 0, Share = 0.15f, Muzzle = new(0, -0.8f), Sway = (5, 2.6f) },
+            new("Hammer", "anvil-sledge", 1.8f, -0.85f, 12) { Twice = true, LeavesWreck = true, Area = new(0, -0.32f, 1.4f, 0.9f), Phase = 0, Share = 0.15f, Muzzle = new(0, -0.8f), Sway = (5, 2.6f) },
         ],
         Phases =
         [
-            [BossAttacks.Tide("Hammer"), Drop, Drop, BossAttacks.Boulders("Heart")],
-            [BossAttacks.Needles("Shoulder") with { Gesture = Gestures.Swell }, Strew, BossAttacks.Hose("Heart"), BossAttacks.Fan("Heart", ways: 5)],
-            [BossAttacks.Boulders("Heart"), Forge, BossAttacks.Crash("Heart"), Strew, BossAttacks.Burst("Heart")],
+            [BossAttacks.Tide("Hammer"), Drop, Drop, BossAttacks.Boulders("Heart").Of(EnemyBulls.Iron)],
+            [BossAttacks.Needles("Shoulder") with { Gesture = Gestures.Swell }, Strew.First(), BossAttacks.Hose("Heart"), BossAttacks.Fan("Heart", ways: 5)],
+            [BossAttacks.Boulders("Heart").Of(EnemyBulls.Iron), Forge, BossAttacks.Crash("Heart"), Strew, BossAttacks.Burst("Heart")],
         ],
         Finish = (boss, body) => body.Add(Smithy.Of(body, boss, atOnce: difficulty == 3 ? 2 : 1)),
     };

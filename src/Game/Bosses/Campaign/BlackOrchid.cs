@@ -30,7 +30,7 @@ static class BlackOrchid
         Phases =
         [
             [Blobs("Petal", difficulty), BossAttacks.Dust("Petal"), BossAttacks.Ring("Head")],
-            [BossAttacks.Petals("Heart"), Reach(), Blobs("Heart", difficulty), BossAttacks.Chase("Head")],
+            [BossAttacks.Petals("Heart"), Reach().First(), Blobs("Heart", difficulty), BossAttacks.Chase("Head")],
         ],
         Finish = (boss, body) => body.Add(Snares.Make(boss.phase1Objs[0], difficulty == 3 ? 3 : 2)),
     };

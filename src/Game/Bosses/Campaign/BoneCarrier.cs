@@ -30,9 +30,9 @@ static class BoneCarrier
         ],
         Phases =
         [
-            [BossAttacks.Aim("Bay"), Raise(difficulty), BossAttacks.Fan("Head", ways: 5)],
-            [BossAttacks.Needles("Claw", 4), Raise(difficulty).Then(Mend), BossAttacks.Weave("Head")],
-            [BossAttacks.Ring("Head"), Raise(difficulty).Then(Feed), Ribs(3), BossAttacks.Petals("Head")],
+            [BossAttacks.Aim("Bay"), Raise(difficulty).First(), BossAttacks.Fan("Head", ways: 5)],
+            [BossAttacks.Needles("Claw", 4), Raise(difficulty).Then(Mend).First() with { Rounds = 2 }, BossAttacks.Weave("Head")],
+            [BossAttacks.Ring("Head"), Raise(difficulty).Then(Feed).First() with { Rounds = 2 }, Ribs(3), BossAttacks.Petals("Head")],
         ],
         Finish = (boss, body) =>
         {
@@ -83,6 +83,7 @@ static class BoneCarrier
         {
             healer.healers = crypt.raiser.enemies;
             healer.bossHpSetter.target = boss.phaseObjects[boss.currentPhase].Where(static part => part.hp > 0).MinBy(static part => part.hpPercent);
+            healer.healerHpSetters = [.. healer.healers.Where(static riser => riser is { hp: > 0 }).Select(static riser => new WKSetEnemyHp { target = riser })];
             healer.Heal();
         }
 

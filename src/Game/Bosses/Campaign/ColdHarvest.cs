@@ -26,23 +26,25 @@ static class ColdHarvest
             new("Upper", "harvest-scythe", 0.25f, 0.1f, 6) { Twice = true, Turn = -28, Sway = (4, 2.4f), Area = new(0.55f, 1.5f, 1.5f, 1), Phase = 0, Share = 0.13f, Muzzle = new(0.03f, 1.72f) },
             new("Lower", "harvest-scythe", 0.25f, -0.1f, 8) { Twice = true, Turn = -100, Size = 0.85f, Sway = (5, 2), Area = new(0.45f, 1.25f, 1.3f, 1), Phase = 0, Share = 0.13f, Muzzle = new(0.03f, 1.46f) },
             new("Hood", "harvest-hood", 0, 0, 12) { Muzzle = new(0, -0.4f) },
-            new("Third", "harvest-eye", 0, 0.28f, 14) { Area = new(0, 0, 0.48f), Phase = 1, Share = 0.16f, Muzzle = new(0, 0), Beat = (0.06f, 1.4f) },
-            new("Eye", "harvest-eye", 0.24f, -0.06f, 14) { Twice = true, Turn = 14, Size = 0.85f, Area = new(0.1f, 0, 0.48f), Phase = 1, Share = 0.16f, Muzzle = new(0, 0), Beat = (0.06f, 1.1f) },
+            new("Third", "harvest-eye", 0, 0.28f, 14) { Area = new(0, 0, 0.48f), Phase = 1, Share = 0.3f, IsCritical = true, Muzzle = new(0, 0), Beat = (0.06f, 1.4f) },
+            new("Eye", "harvest-eye", 0.24f, -0.06f, 14) { Twice = true, Turn = 14, Size = 0.85f, Area = new(0.1f, 0, 0.48f), Phase = 1, Share = 0.09f, Muzzle = new(0, 0), Beat = (0.06f, 1.1f) },
             new("ThirdLid", "harvest-lid", 0, 0.28f, 18) { BurstsAt = 1 },
             new("Lid", "harvest-lid", 0.24f, -0.06f, 18) { Twice = true, Turn = 14, Size = 0.85f, BurstsAt = 1 },
         ],
         Phases =
         [
             [BossAttacks.Blades("Upper") with { Gesture = Gestures.Beat, Rest = 2.2f }, Swath(-1), BossAttacks.Needles("Lower", 3)],
-            [BossAttacks.Fan("Third", ways: 5), BossAttacks.Beam("Eye"), BossAttacks.Petals("Hood"), Swath(1), BossAttacks.Aim("Eye")],
+            [BossAttacks.Fan("Third", ways: 5), BossAttacks.Beam("Eye"), BossAttacks.Petals("Hood") with { Rest = 2.8f }, Swath(1), BossAttacks.Aim("Eye")],
         ],
         Finish = (boss, body) =>
         {
             var health = DifficultyCurve.Of(156).Boss;
             var spawner = new WKJetSpawner
             {
-                prefabJetPlane = Content.Load("Bosses/HarvestJet"), maxPlanes = difficulty == 3 ? 3 : 2, maxHp = health * 0.012f, spawnInterval = [5, 8], startDelay = 4, normalTurnRate = 0.7f, snapTurnRate = 22, rotOffset = 180,
+                prefabJetPlane = Content.Load("Bosses/HarvestJet"), maxPlanes = 2, maxHp = health * 0.012f, spawnInterval = [5, 8], startDelay = 4, normalTurnRate = 0.7f, snapTurnRate = 22, rotOffset = 180,
             };
+            if (difficulty == 3)
+                body.Add(new SceneObject("OtherHangar", at: new(0, -0.2f)) { new WKJetSpawner { prefabJetPlane = Content.Load("Bosses/HarvestWeaver"), maxPlanes = 1, maxHp = health * 0.012f, spawnInterval = [7, 9], startDelay = 8, rotOffset = 180 }, new Recall() });
             body.Add(new SceneObject("Hangar", at: new(0, -0.2f)) { spawner, new Recall() });
             boss.Host.Add(boss.wkBossMove.miniMove = new() { On = false, rotSpeed = 1.2f });
             var bar = BossKit.Bar("Health", new(0, 1.35f), 1.6f);

@@ -31,7 +31,7 @@ static class CopperWasp
         Phases =
         [
             [BossAttacks.Aim("Wing"), BossAttacks.Hail("Head"), BossAttacks.Dust("Wing")],
-            [Sting(), Leap(difficulty)],
+            [Sting(difficulty == 3 ? EnemyBulls.Stun : EnemyBulls.Numb), Leap(difficulty)],
             [BossAttacks.Needles("Head", 6), Leap(difficulty), BossAttacks.Whirl("Head"), BossAttacks.Fan("Head", ways: 6)],
         ],
         Finish = (boss, _) =>
@@ -56,7 +56,7 @@ static class CopperWasp
         hub.owner.Transform.Parent.Host.InChildren<PostLine>(inactive: true).Lay(places.Take(Posts(difficulty)));
     }) with { Gesture = Gestures.Shiver, Warning = 0.7f, Lasts = 4.6f, Rest = 1.6f };
 
-    /// <summary>It kills nobody: it numbs.</summary>
-    static BossAttack Sting() => new("Belly", static () => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Numb, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 22, _BulletSpeed = 3.2f, shotAudioClip = "Zap" })
+    /// <summary>It kills nobody: it numbs, and at its hardest it stuns.</summary>
+    static BossAttack Sting(Template bullet) => new("Belly", () => new QorNwayLockOnShot { _BulletPrefab = bullet, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 22, _BulletSpeed = 3.2f, shotAudioClip = "Zap" })
         { Gesture = Gestures.Point, Times = 2, Between = 1.1f };
 }

@@ -37,6 +37,7 @@ static class EmberChoir
         ],
         Finish = (boss, body) =>
         {
+            boss.mainSpawner = body.InChildren<WKSpawner>(inactive: true);
             body.Add(new SingingMasks { boss = boss, inCanon = difficulty == 3 });
             foreach (var module in boss.childModules)
                 if (module.Host.Name != "Heart")

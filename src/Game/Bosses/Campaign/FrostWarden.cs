@@ -45,14 +45,19 @@ static class FrostWarden
         [
             [BossAttacks.Aim("Arm"), Breath, Flakes("Arm")],
             [BossAttacks.Blades("Plate"), Blasts, BossAttacks.Fan("Plate", ways: 4)],
-            [BossAttacks.Paint("Lock", Crystal), Blasts, BossAttacks.Ring("Lock"), difficulty == 3 ? Regrow : BossAttacks.Needles("Lock")],
+            [BossAttacks.Paint("Lock", Crystal), Blasts, BossAttacks.Ring("Lock"), difficulty == 3 ? Regrow with { Rounds = 2 } : BossAttacks.Status("Lock", EnemyBulls.Ice)],
         ],
-        Finish = static (boss, body) => body.Add(Shutters.Make(boss.phase2Objs[0])),
+        Finish = static (boss, body) => body.Add(new SceneObject("Shutters", active: false) { new Shutters { plates = boss.phase1Objs, behind = boss.phase2Objs[0] } }),
     };
 
     static BossAttack Blasts => BossAttacks.Do("Lock", static hub => hub.owner.InChildren<WKGridThrower>().ThrowObjects()) with { Gesture = Gestures.Swell, Lasts = 1.6f, Rest = 2 };
 
-    static BossAttack Regrow => BossAttacks.Do("Lock", static hub => hub.owner.InChildren<Shutters>(inactive: true).Grow()).Then(Flakes("Lock"));
+    static BossAttack Regrow => BossAttacks.Do("Lock", static hub => 
+    {
+        var shutters = hub.owner.InChildren<Shutters>(inactive: true);
+        shutters.Host.SetActive(true);
+        shutters.Grow();
+    }).Then(Flakes("Lock"));
 
     /// <summary>Large, slow and hollow: they cool who flies into them.</summary>
     static BossAttack Flakes(string from) => new(from, static () => new QorSinWaveBulletNwayShot { _BulletPrefab = EnemyBulls.Flake, _BulletNum = 8, _WayNum = 4, _BetweenAngle = 26, _WaveRangeSize = 24, _WaveSpeed = 3, _NextLineDelay = 0.8f, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 2" })
@@ -74,32 +79,41 @@ static class FrostWarden
         },
     };
 
-    /// <summary>Plates that close over what can be hurt, and spring off again.</summary>
+    /// <summary>Its plates once more, with half their health. Nothing hurts what lies behind them before one of them is broken.</summary>
     sealed class Shutters : Component
     {
-        const float Closed = 3.2f;
+        const float Health = 0.5f;
 
-        public static SceneObject Make(WKBaseModule behind)
-        {
-            var shutters = new SceneObject("Shutters", at: behind.Transform.LocalPosition, active: false) { new Shutters(), new WKNormalDamageBlocker { targets = [behind] } };
-            foreach (var side in new[] { 1, -1 })
-                shutters.Add(new SceneObject("Plate", at: new(0.03f * side, 0)) { new SpriteRenderer("bosses/warden-plate") { Order = 12, FlipX = side < 0 } });
-            return shutters;
-        }
+        public WKBaseModule[] plates = [];
+        public WKBaseModule behind;
 
         public void Grow()
         {
-            Host.SetActive(true);
-            Transform.LocalScale = new(0.2f);
-            Transform.ScaleTo(1, 0.5f).With(Ease.OutBack);
             SoundManager.instance.PlaySoundFx("Shield Down", 0.8f);
-            After(Closed, Open);
+            foreach (var plate in plates)
+            {
+                plate.effectBurning?.Stop();
+                var grown = plate.deactivateOnDes[0];
+                grown.SetActive(true);
+                grown.Transform.LocalScale = new(0.2f);
+                grown.Transform.ScaleTo(1, 0.5f).With(Ease.OutBack);
+            }
         }
 
-        void Open()
+        protected override void OnWake()
         {
-            SoundManager.instance.PlaySoundFx("Shield Break", 0.8f);
-            Host.SetActive(false);
+            foreach (var plate in plates)
+            {
+                plate.hurtsParentOnTakeHit = false; // this time they guard it, and are no part of its health
+                var grown = new SceneObject("Regrown", active: false)
+                {
+                    new SpriteRenderer("bosses/warden-plate") { Order = 12, FlipX = plate.Host.Name[^1] == 'L' },
+                    new WKSetHealthOnEnable { module = plate, targetHealthPerc = Health, removeBurning = true }, new WKNormalDamageBlocker { targets = [behind] },
+                };
+                plate.deactivateOnDes = [grown];
+                plate.Host.Add(grown);
+                behind.deactivateOnDes = [.. behind.deactivateOnDes, grown];
+            }
         }
     }
 }

@@ -6,6 +6,8 @@ namespace Torvane;
 /// </summary>
 static class GlassWidow
 {
+    public const string Brood = "pod";
+
     const int MostPods = 6;
     const float Swinging = 5;
 
@@ -34,19 +36,21 @@ static class GlassWidow
         Phases =
         [
             [BossAttacks.Needles("Blade"), BossAttacks.Curtain("Blade"), BossAttacks.Splinters("Head")],
-            [BossAttacks.Fan("Head", ways: 5), Lay(difficulty), BossAttacks.Tide("Head")],
+            [BossAttacks.Fan("Head", ways: 5), Lay(difficulty).First() with { Rounds = 3 }, BossAttacks.Tide("Head")],
             [BossAttacks.Burst("Belly"), Swing, BossAttacks.Ring("Belly").Then(BossAttacks.Splinters("Head"))],
         ],
-        Finish = static (boss, body) =>
+        Finish = (boss, body) =>
         {
-            var filter = new WKBossSkillFilter_Egg { boss = boss, phase = 1, skill = 1, maxUnits = MostPods, spawnId = "pod" };
+            var filter = new WKBossSkillFilter_Egg { boss = boss, phase = 1, skill = 1, maxUnits = MostPods, spawnId = Brood };
             body.Add(filter);
             boss.onFilterPhaseShots += filter.FilterPhaseShots;
+            if (difficulty > 1)
+                body.Add(new WidowHeir { mother = boss });
         },
     };
 
     static BossAttack Lay(int difficulty) => BossAttacks.Do("Belly", static hub => hub.owner.InChildren<WKEggSlotGroup>().Launch())
-        with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f };
+        with { Gesture = Gestures.Swell, Times = difficulty == 3 ? 6 : 4, Between = 0.5f, Rest = 2.5f, End = static hub => hub.Get<WidowHeir>()?.Lay() };
 
     /// <summary>To and fro, and what she drops on her way falls in a wave.</summary>
     static BossAttack Swing => new("Belly", static () => new QorLinearShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 20, _Angle = 180, _BetweenDelay = 0.24f, _BulletSpeed = 2.1f, shotAudioClip = "Enemy Shot 2" })
@@ -91,6 +95,6 @@ static class GlassWidow
         var look = new SceneObject("Look") { new SpriteRenderer("bosses/widow-egg") { Order = 8 } };
         var anim = new Animator { new Clip("Ready", 1.4f, loop: true).Scale("Look", (0, 0.9f), (0.7f, 1), (1.4f, 0.9f)), new Clip("Drop", 1).Turn("Look", (0, 0), (1, 300)).Scale("Look", (0, 1), (1, 1.3f)) };
         var shards = new Particles("enemies/shard") { PlayOnEnable = false, Loop = false, Bursts = [new(8)], From = Emitter.Circle(0.1f), Lifetime = (0.3f, 0.6f), Speed = (1, 2.6f), Gravity = new(0, -3), Size = (0.1f, 0.22f), Angle = (0, 360), Spin = (-400, 400), Colors = new Gradient(Color.White, Color.Hex("#E05AC0")).Fade((0, 1), (1, 0)), Order = 30 };
-        return new("WidowEgg") { look, anim, new SceneObject("Shards") { shards }, new WKEgg { anim = anim, psSpawn = shards, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f], unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = "pod" } };
+        return new("WidowEgg") { look, anim, new SceneObject("Shards") { shards }, new WKEgg { anim = anim, psSpawn = shards, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f], unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = Brood } };
     }
 }

@@ -30,9 +30,11 @@ static class Gravebloom
         ],
         Phases =
         [
-            [BossAttacks.Aim("Lip"), Sow, BossAttacks.Dust("Petal")],
-            [BossAttacks.Gate("Heart").Then(BossAttacks.Gate("Heart", 150)), Sow.Then(Dirge(difficulty)), BossAttacks.Whirl("Heart")],
+            [BossAttacks.Aim("Lip"), Sow.First(), BossAttacks.Dust("Petal")],
+            [BossAttacks.Gate("Heart").Then(BossAttacks.Gate("Heart", 150)), Sow.Then(Dirge(difficulty)).First(), BossAttacks.Whirl("Heart")],
         ],
+        // It never sows twice in a row.
+        Finish = static (boss, _) => boss.useRandomShot = false,
     };
 
     static BossAttack Sow => BossAttacks.Do("Heart", static hub => hub.owner.InChildren<WKGridThrower>().ThrowObjects()) with { Gesture = Gestures.Swell, Rest = 2.6f };

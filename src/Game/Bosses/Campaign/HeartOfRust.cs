@@ -36,7 +36,7 @@ static class HeartOfRust
         ],
         Phases =
         [
-            [BossAttacks.Aim("Horn"), Web, BossAttacks.Tide("Pipe"), BossAttacks.Boulders("Heart")],
+            [BossAttacks.Aim("Horn"), Web, BossAttacks.Tide("Pipe"), BossAttacks.Status("Heart", EnemyBulls.Jam)],
             [BossAttacks.Needles("Cage", 4), Hush, BossAttacks.Burst("Heart")],
             [BossAttacks.Dust("Heart"), BossAttacks.Petals("Heart"), Web.Then(BossAttacks.Aim("Heart", 5)), Hush.Then(BossAttacks.Ring("Heart"))],
         ],

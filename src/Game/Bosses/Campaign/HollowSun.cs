@@ -34,7 +34,7 @@ static class HollowSun
         Phases =
         [
             [BossAttacks.Whirl("Heart"), BossAttacks.Aim("Flare"), BossAttacks.Blades("Flare")],
-            [BossAttacks.Fan("Iris", ways: 5), Pull(difficulty), BossAttacks.Gate("Iris")],
+            [BossAttacks.Fan("Iris", ways: 5), Pull(difficulty).First(), BossAttacks.Gate("Iris")],
             [BossAttacks.Burst("Heart", bullets: 14), Strike, BossAttacks.Storm("Heart")],
         ],
         Finish = (boss, body) =>

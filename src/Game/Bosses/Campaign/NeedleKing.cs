@@ -30,7 +30,7 @@ static class NeedleKing
         [
             [Pins("Hand"), BossAttacks.Curtain("Hand"), BossAttacks.Aim("Head")],
             [BossAttacks.Boulders("Head"), Pairs],
-            [BossAttacks.Fan("Head", ways: 6), Pairs, BossAttacks.Petals("Head"), BossAttacks.Scatter("Head")],
+            [BossAttacks.Fan("Head", ways: 6), Pairs.First(), BossAttacks.Petals("Head"), BossAttacks.Scatter("Head")],
         ],
         Finish = (boss, _) =>
         {

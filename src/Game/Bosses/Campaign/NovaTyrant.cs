@@ -34,7 +34,7 @@ static class NovaTyrant
         [
             [BossAttacks.Aim("Hand"), BossAttacks.Boulders("Hand") with { InTurn = true, Between = 1.4f }, BossAttacks.Scatter("Head")],
             [BossAttacks.Dust("Head"), CountDown, BossAttacks.Ring("Head"), BossAttacks.Verdict("Head")],
-            [BossAttacks.Burst("Core", 14), Flares, BossAttacks.Whirl("Core"), BossAttacks.Crash("Core")],
+            [BossAttacks.Burst("Core", 14), Flares, BossAttacks.Whirl("Core"), difficulty == 3 ? Dash with { Seldom = 1 } : BossAttacks.Crash("Core")],
         ],
         Finish = (boss, body) =>
         {
@@ -43,6 +43,8 @@ static class NovaTyrant
             for (var phase = 0; phase <= Nova; phase++)
                 BossSpeech.Say(boss, phase, Text($"txt_nova_taunt{phase + 1}"), "nova-mask");
             boss.phase2Objs[0].hitBox.On = false; // it lies behind the mask
+            if (difficulty == 3)
+                CallStars(boss, body);
             // What the mask fires follows the clock.
             var clock = Clock(difficulty == 3);
             clock.varRefs =
@@ -60,6 +62,31 @@ static class NovaTyrant
 
     static BossAttack CountDown => BossAttacks.Do("Head", static hub => hub.owner.Transform.Parent.Find("Count").Host.SetActive(true)) with
         { Gesture = Gestures.Swell, Warning = 0.6f, Lasts = Count.Lasting, Rest = 0.6f };
+
+    static BossAttack Dash => BossAttacks.Do("Core", static hub => hub.owner.InChildren<WKAttack_FallingStar>().CallIn()) with { Gesture = Gestures.Rear, Warning = 0.8f, Lasts = 7.4f, Rest = 1 };
+
+    /// <summary>They fall for it, and once all of them stand there it leaps from one to the next along marked lines.</summary>
+    static void CallStars(WKBossController boss, SceneObject body)
+    {
+        const int Stars = 3;
+        var call = GazerTemplates.Calling(Stars, drifts: false);
+        body.Add(call.Host);
+        var dash = new WKAttack_ElectroDash { dashingObject = boss.Transform, dashGap = 0.4f, killRayRadius = 0.4f };
+        var line = PostLine.Make(dash, Stars);
+        line.warningTime = 1.6f;
+        line.Host.Add(dash);
+        boss.Transform.Parent.Host.Add(line.Host);
+        boss.phase2Objs[0].deactivateOnDes = [line.Host];
+        call.onCreateOrbArray += stars => call.Run(Follow(stars));
+
+        IEnumerator<Wait> Follow(SceneObject[] stars)
+        {
+            while (Array.Exists(stars, static star => star == null))
+                yield return Wait.Frame;
+            yield return 0.1f; // they are at their places a moment later
+            line.Lay(stars.Select(static star => star.Transform.Position));
+        }
+    }
 
     /// <summary>Fans whose outer shots snake the most.</summary>
     static BossAttack Flares => new("Core", static () => new WKQorSpreadNwayShot

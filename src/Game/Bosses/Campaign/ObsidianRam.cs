@@ -43,7 +43,7 @@ static class ObsidianRam
             Phases =
             [
                 [BossAttacks.Scatter("Horn") with { Times = 1, InTurn = true, Between = 2, Rest = 1.4f }, Charge, BossAttacks.Needles("Horn")],
-                [BossAttacks.Burst("Star", 12), Herd, Charge, BossAttacks.Thread("Star")],
+                [BossAttacks.Burst("Star", 12), Herd with { Seldom = 1 }, Charge, BossAttacks.Thread("Star")],
                 [BossAttacks.Fan("Head"), Charge, BossAttacks.Hose("Head")],
             ],
             Finish = (boss, body) =>

@@ -24,7 +24,7 @@ static class OldBombard
         Pace = 0.9f,
         Parts =
         [
-            new("Wheel", "bombard-wheel", 1.45f, 0.1f, 2) { Twice = true, Area = new(0, 0, 0.95f, 1.4f), Phase = 0, Share = 0.16f, Muzzle = new(0, 0), Sway = (2, 2.9f) },
+            new("Wheel", "bombard-wheel", 1.45f, 0.1f, 2) { Twice = true, LeavesWreck = true, Area = new(0, 0, 0.95f, 1.4f), Phase = 0, Share = 0.16f, Muzzle = new(0, 0), Sway = (2, 2.9f) },
             new("Bed", "bombard-bed", 0, 0.15f, 4) { More = () => Mortar(2 + difficulty) },
             new("Gun", "bombard-gun", 0.85f, 0, 5) { Twice = true, Muzzle = new(0, -0.68f), Sway = (7, 2.3f) },
             new("Head", "bombard-head", 0, 0.75f, 8) { Area = new(0, 0, 0.62f), Phase = 2, Share = 0.32f, Muzzle = new(0, -0.42f), Sway = (3, 3.3f), More = () => GazerTemplates.Calling(2 + difficulty, drifts: difficulty == 3).Host },
@@ -33,7 +33,7 @@ static class OldBombard
         Phases =
         [
             [Cannonade("Barrel"), BossAttacks.Fan("Gun", ways: 4), Shells],
-            [BossAttacks.Boulders("Barrel"), Stars, Pound, BossAttacks.Needles("Gun", 4)],
+            [BossAttacks.Boulders("Barrel"), Stars.First(), Pound, BossAttacks.Needles("Gun", 4)],
             [BossAttacks.Splinters("Head"), Barrage, Stars, BossAttacks.Ring("Head")],
         ],
         Finish = static (boss, body) =>
@@ -62,6 +62,7 @@ static class OldBombard
         var barrel = body.Transform.Find("Barrel");
         hub.shakingShots = barrel.Find("Guns").Host.AllInChildren<QorBaseShot>(inactive: true);
         boss.shakeOnceTarget = barrel.Find("Look");
+        Swivel(barrel.Find("Look"), hub.shakingShots);
         (hub.bossTrackXTarget, hub.trackXSpeed) = (boss.Transform, 1.5f);
         var clips = boss.anim.Clips;
         Named("P0_In").At(2, static (WKAnimEvent hub) => hub.OnStartAllAim());
@@ -74,6 +75,17 @@ static class OldBombard
         Named("Die").At(0, static (WKAnimEvent hub) => hub.OnStopAllAim());
 
         Clip Named(string name) => clips.Find(clip => clip.Name == name);
+    }
+
+    /// <summary>Lets a barrel turn to where it fires. Its picture hangs upside down on a pivot, for guns point up.</summary>
+    static void Swivel(Transform look, List<QorBaseShot> shots)
+    {
+        var own = look.Host.Get<SpriteRenderer>();
+        own.On = false;
+        var pivot = new SceneObject("Pivot", turn: 180) { new SceneObject("Tube", turn: 180) { new SpriteRenderer { Picture = own.Picture, Order = own.Order } } };
+        look.Host.Add(pivot);
+        foreach (var shot in shots)
+            (shot.gunPivot, shot.pivotSyncSpeed) = (pivot.Transform, 22);
     }
 
     /// <summary>Straight down, shot after shot.</summary>

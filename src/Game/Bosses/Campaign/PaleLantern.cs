@@ -32,7 +32,7 @@ static class PaleLantern
         Phases =
         [
             [BossAttacks.Aim("Horn") with { Rest = 1.8f }, Call("Moths", difficulty), BossAttacks.Dust("Veil")],
-            [BossAttacks.Tide("Veil"), Call("Nurses", difficulty == 3 ? 3 : 2), BossAttacks.Fan("Head", ways: 6)],
+            [BossAttacks.Tide("Veil"), Call("Nurses", difficulty == 3 ? 3 : 2) with { Rounds = 3 }, BossAttacks.Fan("Head", ways: 6)],
             [BossAttacks.Corkscrew("Heart"), BossAttacks.Fan("Heart", ways: 5), BossAttacks.Crash("Heart")],
         ],
         Finish = static (boss, body) =>

@@ -31,16 +31,33 @@ static class PlagueHive
         ],
         Phases =
         [
-            [BossAttacks.Aim("Lower"), Worms(2), BossAttacks.Dust("Upper")],
-            [BossAttacks.Squall("Heart"), Worms(3), Swarm, BossAttacks.Ring("Heart")],
+            [BossAttacks.Aim("Lower"), Worms(2).First(), BossAttacks.Dust("Upper")],
+            [BossAttacks.Squall("Heart"), Worms(3).First(), Swarm, BossAttacks.Ring("Heart")],
         ],
-        Finish = (boss, body) => body.Add(new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load(difficulty == 3 ? "Pools/EnemyLongWorm" : "Pools/EnemyWorm") }),
+        Finish = (boss, body) =>
+        {
+            boss.useRandomShot = false; // its worms never come twice in a row
+            body.Add(new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load(difficulty == 3 ? "Pools/EnemyLongWorm" : "Pools/EnemyWorm") });
+        },
     };
+
+    /// <summary>It is alive: one hit ends it.</summary>
+    [Template("EnemyBulls/Hornet")]
+    static SceneObject Hornet()
+    {
+        var sting = new EBull();
+        var sprite = new SpriteRenderer("enemy-bullets/seeker") { Order = 40, Look = new() { Additive = 0.5f } };
+        return new("Hornet", Layers.Enemy, tag: "Ebull")
+        {
+            new CircleCollider(0.12f), sting, new QorBullet(), sprite, new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.35f, Color = Color.Hex("#FF3A5A").Fade(0.7f), Order = 39 },
+            new Enemy { enemy18 = true, isNotInWave = true, excludeAliveEnemies = true, timeDelayAnim = -1, hp = 1, maxHp = 1, maxHpOnEnable = true, despawnOnDes = false, selfBull = sting, sprBody = sprite },
+        };
+    }
 
     /// <summary>Round its heart they come out, and each bends towards the ship.</summary>
     static BossAttack Swarm => new("Heart", static () => new QorHomingShot
     {
-        _BulletPrefab = EnemyBulls.Seeker, _BulletNum = 14, _BetweenDelay = 0.14f, _HomingAngleSpeed = 44, useLocalAngle = true, _BulletSpeed = 2.5f, _AutoReleaseTime = 5, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1",
+        _BulletPrefab = Content.Load("EnemyBulls/Hornet"), _BulletNum = 14, _BetweenDelay = 0.14f, _HomingAngleSpeed = 44, useLocalAngle = true, _BulletSpeed = 2.5f, _AutoReleaseTime = 5, autoReleaseByScaleDur = 0.4f, shotAudioClip = "Enemy Shot 1",
     }) { Gesture = Gestures.Spin, Lasts = 2.2f, Rest = 2 };
 
     static BossAttack Worms(int count) => BossAttacks.Do("Heart", static hub =>

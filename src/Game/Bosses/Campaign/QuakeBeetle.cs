@@ -32,7 +32,7 @@ static class QuakeBeetle
         Phases =
         [
             [Rebounds("Wing", difficulty), Boulders(difficulty), BossAttacks.Boulders("Head")],
-            [Stamp(difficulty), Rebounds("Heart", difficulty), Play, BossAttacks.Crash("Heart"), Boulders(difficulty)],
+            [Stamp(difficulty), Rebounds("Heart", difficulty).First(), Play, BossAttacks.Crash("Heart"), Boulders(difficulty)],
         ],
         Finish = (boss, body) =>
         {

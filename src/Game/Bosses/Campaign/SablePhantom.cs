@@ -25,7 +25,7 @@ static class SablePhantom
         var (health, bullets, _, _) = BossDesign.Hardness(difficulty, Level);
         return new($"LevelBoss{Level}-{difficulty}")
         {
-            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => BossKit.Dress(Build(difficulty), difficulty)), maxHp = health, bullSpeedMult = bullets },
+            new BossContainer { prefab = new($"Bosses/{Level}-{difficulty}", () => BossKit.Dress(Build(difficulty), difficulty)), maxHp = health, bullSpeedMult = bullets, canHeal = difficulty == 3 },
             new BossCampain(),
         };
     }

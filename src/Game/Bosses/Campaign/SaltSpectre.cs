@@ -45,6 +45,8 @@ static class SaltSpectre
             };
             var sound = new AudioSource { Clip = "Cloak", Volume = 0.8f };
             boss.cloak = new() { boss = boss, mat = salt, duration = 0.7f, minAlpha = 0.03f, autoDisengage = difficulty == 3 ? 2 : 1.6f, enableOnCloak = [dust], aSrc = sound };
+            // At first it can be hit by whoever remembers where it was; at its hardest it hides whenever it likes.
+            (boss.cloak.getHitCloaked, boss.cloak.randomAutoCloak) = (difficulty == 1, difficulty == 3 ? [9, 13] : []);
             body.Add(new SceneObject("Cloak") { sound, boss.cloak, dust });
             var root = boss.Transform.Parent.Host;
             var look = salt.Copy();

@@ -56,7 +56,7 @@ static class SawQueen
     /// <summary>What runs through the field at her word, and ends with her.</summary>
     sealed class Mill : Component
     {
-        const float Sign = 1.2f, Away = 15, Lane = 2.3f, Top = 6, Bottom = -6;
+        const float Sign = 1.2f, Away = 15, Leg = 3, Lane = 2.3f, Top = 6, Bottom = -6;
 
         public bool doesCross;
         public WKSimpleLineChain track;
@@ -97,6 +97,8 @@ static class SawQueen
                 var quarter = PoolUtils.Spawn<WKEnemyController>(Content.Load("Bosses/QueenQuarter"), Transform.Position);
                 quarter.ChangePhase(i);
                 var path = quarter.Get<PathMovement>();
+                // Where her tracks cross, they hunt the ship after their round.
+                (path.LoopPath, path.moveToChar, path.newType, path.timeMoveToChar) = (!doesCross, doesCross, true, Leg);
                 path.paths = [.. Enumerable.Range(i, Quarters).Select(corner => track.nodes[corner % Quarters].Position)];
                 path.ReinitStartPoint();
                 quarters.Add(quarter);

@@ -8,6 +8,8 @@ namespace Torvane;
 /// </summary>
 static class SilentFleet
 {
+    const int Lightning = 1; // its place among the attacks of the escorts
+
     [Template("DataBossCampaign/LevelBoss188-1")]
     static SceneObject Medium() => BossDesign.Slot(188, Design, 1);
 
@@ -32,7 +34,7 @@ static class SilentFleet
         Parts =
         [
             new("Hull", "fleet-hull", 0, 0.4f, 2) { Size = 1.05f },
-            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.15f, Muzzle = new(0.1f, -0.1f) },
+            new("Bay", "fleet-bay", 1.2f, 0.5f, 5) { Twice = true, LeavesWreck = true, Area = new(0, 0, 0.95f, 1), Phase = 1, Share = 0.15f, Muzzle = new(0.1f, -0.1f) },
             new("Bridge", "fleet-bridge", 0, 0.1f, 7) { Area = new(0, 0, 1.1f, 1.2f), Phase = 2, Share = 0.36f, Muzzle = new(0, -0.02f), Beat = (0.03f, 1.4f) },
             new("Guard", "fleet-escort", 1.05f, -1.2f, 11) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.4f) },
             new("Flank", "fleet-escort", 2.35f, -0.4f, 12) { Twice = true, Area = new(0, 0, 0.8f, 1.1f), Phase = 0, Share = 0.07f, Muzzle = new(0, -0.45f), Sway = (3, 2.9f) },
@@ -40,7 +42,7 @@ static class SilentFleet
         ],
         Phases =
         [
-            [BossAttacks.Aim("Guard"), Ties((0.6f, -5.6f), (-0.2f, -0.2f)).Then(Ties((0.2f, 0), (-0.7f, -6.4f))), BossAttacks.Needles("Flank", 4), BossAttacks.Fan("Lead", 5)],
+            [BossAttacks.Aim("Guard"), Ties((0.6f, -5.6f), (-0.2f, -0.2f)).Then(Ties((0.2f, 0), (-0.7f, -6.4f))), BossAttacks.Needles("Flank", 4), BossAttacks.Fan("Lead", 5) with { Rest = 2.3f }],
             [BossAttacks.Needles("Bay", 4), Lay, BossAttacks.Blades("Bay")],
             [BossAttacks.Splinters("Bridge"), Crossfire, BossAttacks.Weave("Bridge"), BossAttacks.Burst("Bridge").Then(BossAttacks.Blades("Bridge"))],
         ],
@@ -48,8 +50,13 @@ static class SilentFleet
         {
             foreach (var later in boss.phase1Objs.Concat(boss.phase2Objs))
                 later.hitBox.On = false;
-            foreach (var side in "RL")
-                body.Add(Tie.Between(boss, "Guard" + side, "Flank" + side));
+            Tie[] ties = [.. "RL".Select(side => Tie.Between(boss, "Guard" + side, "Flank" + side))];
+            Array.ForEach(ties, tie => body.Add(tie.Host));
+            boss.onFilterPhaseShots += () =>
+            {
+                if (boss.currentPhase == 0 && !Array.Exists(ties, static tie => tie.IsWhole))
+                    boss.extFilteredPhaseShots.Remove(Lightning);
+            };
             SceneObject drones = new("Drones"), lines = new("Lines"), places = new("Places");
             var manager = new TZConnectorManager { drone = Content.Load("Bosses/FleetDrone"), line = Content.Load("Bosses/FleetLine"), rootDrones = drones.Transform, rootLines = lines.Transform };
             foreach (var at in anchors)
@@ -83,7 +90,7 @@ static class SilentFleet
             posture.Move("Flank", (start, 0, 0), (shot - 0.5f, flank.X, flank.Y), (shot + Lit, flank.X, flank.Y), (shot + Lit + 1, 0, 0));
             posture.Move("Guard", (start, 0, 0), (shot - 0.5f, guard.X, guard.Y), (shot + Lit, guard.X, guard.Y), (shot + Lit + 1, 0, 0));
         },
-        Warning = 1.9f, Lasts = 2, Rest = 1.2f, Act = static hub => Light(hub, true), End = static hub => Light(hub, false),
+        Warning = 1.9f, Lasts = 2, Rest = 1.2f, PlayedBy = ["Guard", "Flank"], Act = static hub => Light(hub, true), End = static hub => Light(hub, false),
     };
 
     static void Light(WKAnimEvent hub, bool isOn)
@@ -193,13 +200,14 @@ static class SilentFleet
 
         bool isLit;
 
-        bool IsWhole => !one.isDead && !other.isDead;
+        public bool IsWhole => !one.isDead && !other.isDead;
 
-        public static SceneObject Between(WKBossController boss, string one, string other)
+        public static Tie Between(WKBossController boss, string one, string other)
         {
             var bolt = GateMiniBosses.Thunder("Bolt", hurts: true, out var thunder);
             var tie = new Tie { one = Of(one), other = Of(other), thunder = thunder, mark = Warnings.Line(1, Color.Hex("#E06AFF")) };
-            return new("Tie") { tie, bolt, tie.mark };
+            _ = new SceneObject("Tie") { tie, bolt, tie.mark };
+            return tie;
 
             WKBaseModule Of(string name) => Array.Find(boss.phase0Objs, part => part.Host.Name == name);
         }

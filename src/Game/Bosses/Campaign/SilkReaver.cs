@@ -32,9 +32,9 @@ static class SilkReaver
         ],
         Phases =
         [
-            [BossAttacks.Blades("Scythe"), Webs(difficulty).Then(BossAttacks.Aim("Scythe")), BossAttacks.Needles("Head")],
-            [BossAttacks.Fan("Head", ways: 6), Rope.Then(Hunt(difficulty)), BossAttacks.Aim("Head")],
-            [BossAttacks.Chase("Spindle"), Webs(difficulty).Then(BossAttacks.Burst("Spindle")), BossAttacks.Thread("Spindle")],
+            [BossAttacks.Blades("Scythe"), Webs(difficulty).Then(BossAttacks.Aim("Scythe")).First(), BossAttacks.Needles("Head")],
+            [BossAttacks.Fan("Head", ways: 6), Rope.Then(Hunt(difficulty)).First(), BossAttacks.Aim("Head")],
+            [BossAttacks.Chase("Spindle"), Webs(difficulty).Then(BossAttacks.Burst("Spindle")).First(), BossAttacks.Thread("Spindle")],
         ],
         Finish = static (boss, _) => Teach(boss),
     };

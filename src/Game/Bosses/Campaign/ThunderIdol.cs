@@ -6,6 +6,8 @@ namespace Torvane;
 /// </summary>
 static class ThunderIdol
 {
+    const int HeadGate = 2; // its place among the attacks of the first phase
+
     [Template("DataBossCampaign/LevelBoss152-1")]
     static SceneObject Medium() => BossDesign.Slot(152, Design, 1);
 
@@ -29,9 +31,22 @@ static class ThunderIdol
         Phases =
         [
             [Pebbles, Plant, BossAttacks.Gate("Head")],
-            [BossAttacks.Aim("Head", 5), Balls(difficulty), BossAttacks.Swirl("Head") with { Gesture = Gestures.Swell }, BossAttacks.Blades("Head")],
+            [BossAttacks.Aim("Head", 5), Balls(difficulty), BossAttacks.Swirl("Head") with { Gesture = Gestures.Swell }, BossAttacks.Status("Head", EnemyBulls.Disrupt)],
         ],
-        Finish = static (_, body) => body.Add(new Brood { template = "EnemyPlantedPylon" }),
+        Finish = static (boss, body) =>
+        {
+            body.Add(new Brood { template = "EnemyPlantedPylon" });
+            // Its head sleeps until the first fist falls.
+            foreach (var fist in boss.phase0Objs)
+            {
+                fist.disableShotOnEnable = fist.enableShotOnDes = HeadGate;
+                fist.invokeOnDes += () =>
+                {
+                    if (!boss.isAllPhaseChildrenDead)
+                        boss.animEvent.OnPlayAudio("Roar");
+                };
+            }
+        },
     };
 
     static BossAttack Pebbles => new("Fist", static () => new QorRandomLockOnShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 9, _RandomRangeSize = 80, _RandomSpeedMin = 2, _RandomSpeedMax = 2.9f, _RandomDelayMin = 0.07f, _RandomDelayMax = 0.14f, shotAudioClip = "Enemy Shot 3" })

@@ -88,10 +88,10 @@ static class VenomSpire
             Gestures.Raise(posture, "Outer", start, shot);
             posture.Charge("Inner", start, shot);
         },
-        Warning = 1.2f, Times = 2, Between = 2.5f, Lasts = 2.2f, Rest = 0.8f,
+        Warning = 1.2f, Times = 2, Between = 2.5f, Lasts = 2.2f, Rest = 0.8f, PlayedBy = ["Inner", "Outer"],
     };
 
-    static BossAttack Tune => BossAttacks.Do("Inner", static hub => Plays(hub).Play()) with { Gesture = Gestures.Raise, Warning = 0.8f, Lasts = 5, Rest = 0.6f };
+    static BossAttack Tune => BossAttacks.Do("Inner", static hub => Plays(hub).Play()) with { Gesture = Gestures.Raise, Warning = 0.8f, Lasts = 5, Rest = 0.6f, PlayedBy = ["Inner", "Outer"] };
 
     static BossAttack Encore => BossAttacks.Do("Heart", static hub => Plays(hub).Repeat()) with { Gesture = Gestures.Swell, Warning = 0.8f, Lasts = 4, Rest = 0.4f };
 

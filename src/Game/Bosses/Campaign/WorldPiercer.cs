@@ -35,8 +35,8 @@ static class WorldPiercer
         ],
         Phases =
         [
-            [BossAttacks.Aim("Fin"), Pierce, BossAttacks.Blades("Fin")],
-            [BossAttacks.Fan("Drill", ways: 5), Pierce.Then(Worms), BossAttacks.Weave("Drill")],
+            [BossAttacks.Aim("Fin").Of(EnemyBulls.Bodkin), Pierce.First(), BossAttacks.Blades("Fin")],
+            [BossAttacks.Fan("Drill", ways: 5), Pierce.Then(Worms).First(), BossAttacks.Weave("Drill")],
             [BossAttacks.Burst("Eye", 12), Martyrs, Pierce, BossAttacks.Corkscrew("Eye")],
         ],
         Finish = (boss, body) =>
@@ -57,13 +57,22 @@ static class WorldPiercer
             body.Add(new WKSpawnWorms { autoSpawn = false, wormPrefab = Content.Load("Pools/EnemyWorm") });
             body.Add(new Brood { template = "EnemySwornMartyr", most = 4 });
             body.Add(new Grudge { boss = boss, glow = glow });
+            // Without its drill the ring bursts that held it, and for a moment it is helpless.
+            var ring = new WKRingBlowPhysic { owner = boss, stunDuration = 1.2f, isNonCircle = true, pieces = [frame.Transform.Find("Ring/Look").Host], acBlow = "Shield Break" };
+            body.Add(new SceneObject("Burst") { ring });
+            body.Get<Animator>().Clips.Find(static clip => clip.Name == "P2_In").At(2.2f, (WKAnimEvent _) => ring.Blow());
             body.Add(new SceneObject("Grudge") { glow });
         },
     };
 
     static BossAttack Pierce => BossAttacks.Do("Hull", static hub => hub.InChildren<Bore>().Begin()) with { Gesture = static (_, _, _, _) => { }, Warning = 0.6f, Lasts = 4.6f, Rest = 0.8f };
 
-    static BossAttack Worms => BossAttacks.Do("Hull", static hub => hub.Get<WKSpawnWorms>().Spawn()) with { Times = 2, Between = 1, Warning = 0.3f, Lasts = 0.6f, Rest = 0.8f };
+    static BossAttack Worms => BossAttacks.Do("Hull", static hub =>
+    {
+        var worms = hub.Get<WKSpawnWorms>();
+        worms.healTarget = Array.Find(hub.owner.phaseObjects[hub.owner.currentPhase], static part => part.hp > 0);
+        worms.Spawn();
+    }) with { Times = 2, Between = 1, Warning = 0.3f, Lasts = 0.6f, Rest = 0.8f };
 
     static BossAttack Martyrs => BossAttacks.Do("Hull", static hub =>
     {

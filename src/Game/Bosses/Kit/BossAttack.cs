@@ -38,10 +38,45 @@ sealed record BossAttack(string From, Func<QorBaseShot> Shot)
     /// <summary>It curls up for that, and rolls.</summary>
     public bool Rolls { get; init; }
 
+    /// <summary>The parts that play it. When the last of them has fallen it is lost; nothing means <see cref="From"/>.</summary>
+    public string[] PlayedBy { get; init; }
+
+    /// <summary>It begins each round of its phase's attacks; all others come by lot.</summary>
+    public bool IsFirst { get; init; }
+
+    /// <summary>Rounds without it: before its first one, and after each with it.</summary>
+    public int Late { get; init; }
+    public int Seldom { get; init; }
+
+    /// <summary>Rounds that may have it; 0 for all.</summary>
+    public int Rounds { get; init; }
+
     /// <summary>Follows at once, as part of the same attack.</summary>
     public BossAttack Next { get; init; }
 
+    public IEnumerable<BossAttack> Steps
+    {
+        get
+        {
+            for (var step = this; step != null; step = step.Next)
+                yield return step;
+        }
+    }
+
     public BossAttack Then(BossAttack next) => this with { Next = Next?.Then(next) ?? next };
+
+    public BossAttack First() => this with { IsFirst = true };
+
+    /// <summary>The same shot, with another bullet.</summary>
+    public BossAttack Of(Template bullet) => this with
+    {
+        Shot = () =>
+        {
+            var shot = Shot();
+            shot._BulletPrefab = bullet;
+            return shot;
+        },
+    };
 
     public BossAttack Slower(float warning) => this with { Warning = warning };
 

@@ -13,6 +13,10 @@ static class BossAttacks
     public static BossAttack Needles(string from, int needles = 5) => new(from, () => new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = needles, _BetweenDelay = 0.13f, _BulletSpeed = 4.4f, shotAudioClip = "Enemy Shot 1" })
         { Gesture = Gestures.Point, InTurn = true, Between = 1.7f, Lasts = 0.8f };
 
+    /// <summary>Slow and hollow, and nothing else flies meanwhile.</summary>
+    public static BossAttack Status(string from, Template bullet, int ways = 3) => new(from, () => new QorNwayLockOnShot { _BulletPrefab = bullet, _BulletNum = ways, _WayNum = ways, _BetweenAngle = 26, _BulletSpeed = 2.6f, shotAudioClip = "Enemy Shot 2" })
+        { Gesture = Gestures.Swell, Warning = 1.2f, Rest = 2.4f };
+
     public static BossAttack Boulders(string from) => new(from, () => new QorNwayLockOnShot { _BulletPrefab = EnemyBulls.Heavy, _BulletNum = 3, _WayNum = 3, _BetweenAngle = 30, _BulletSpeed = 1.9f, shotAudioClip = "Enemy Shot 3" })
         { Gesture = Gestures.Swell };
 

@@ -22,7 +22,7 @@ static class BossClips
 
     /// <summary>The main shot of a phase: over and over, until the boss goes on to another one.</summary>
     public static Clip MainShot(int phase, float length) =>
-        new Clip($"P{phase}_S0", length, loop: true).At(0, (WKAnimEvent hub) => hub.OnMainShotStart()).At(length, (WKAnimEvent hub) => hub.OnShotTypeEnd()).Leaves(phase);
+        new Clip($"P{phase}_S0", length, loop: true).At(0, (WKAnimEvent hub) => hub.OnUseBeam(0)).At(1.2f, (WKAnimEvent hub) => hub.OnMainShotStart()).At(length, (WKAnimEvent hub) => hub.OnShotTypeEnd()).Leaves(phase);
 
     /// <summary>Another shot of a phase, after which the main one goes on.</summary>
     public static Clip Special(int phase, int shot, float length) => new Clip($"P{phase}_S{shot}", length).Leaves(phase).Next($"P{phase}_S0").Blend(0.2f);

@@ -8,6 +8,10 @@ sealed partial class BossDesign(string name)
 {
     const float Opening = 1.4f;
     const int Halfway = 100;
+    const float HotterOnCrazy = 1.15f;
+
+    // No bomb ends a phase alone: of a large part one hit takes so much.
+    const float Large = 0.2f, LargestHit = 0.34f;
 
     public BossPart[] Parts { get; init; } = [];
 
@@ -30,6 +34,9 @@ sealed partial class BossDesign(string name)
 
     /// <summary>The phase that it begins with its line, "txt_boss_line20" for level 20, and the picture beside that.</summary>
     public (int Phase, string Face) Speaks { get; init; }
+
+    /// <summary>What the slot of a difficulty changes of it, beside what <see cref="Hardness"/> says.</summary>
+    public Action<WKBossVariant> Tune { get; init; }
 
     /// <summary>What the table cannot say.</summary>
     public Action<WKBossController, SceneObject> Finish { get; init; }
@@ -55,6 +62,10 @@ sealed partial class BossDesign(string name)
             blast.Add(FreedStar.Of(level));
             return blast;
         });
+        if (level % Region.Levels == 0)
+            // The last of a region does not die at one blow.
+            foreach (var part in boss.childModules.Where(part => part.myPhase == Phases.Length - 1))
+                part.Host.Add(new QorSpaceship { boss = true, _ExplosionPrefab = Content.Load("Bosses/SmallBlast") });
         if (Speaks.Face != null)
             BossSpeech.Say(boss, Speaks.Phase, Text($"txt_boss_line{level}"), Speaks.Face);
         if (level <= Halfway)
@@ -69,20 +80,20 @@ sealed partial class BossDesign(string name)
     public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty)
     {
         var (health, bullets, _, tempo) = Hardness(difficulty, level);
-        return new($"LevelBoss{level}-{difficulty}")
+        var boss = design(difficulty);
+        var slot = new WKBossVariant
         {
-            new WKBossVariant
-            {
-                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(level, difficulty), difficulty)),
-                maxHP = health * design(difficulty).Health,
-                bulletSpeedMult = bullets,
-                animSpeedMult = tempo,
-                idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
-                pathPrefix = "Boss/Body/",
-                shipDropOnRematch = [9, 5],
-            },
-            new BossCampain(),
+            prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(level, difficulty), difficulty)),
+            maxHP = health * boss.Health,
+            bulletSpeedMult = bullets,
+            animSpeedMult = tempo,
+            tempPerHitMult = difficulty == 3 ? HotterOnCrazy : 1,
+            idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
+            pathPrefix = "Boss/Body/",
+            shipDropOnRematch = [9, 5],
         };
+        boss.Tune?.Invoke(slot);
+        return new($"LevelBoss{level}-{difficulty}") { slot, new BossCampain() };
     }
 
     /// <param name="density">How many more bullets its attacks have than their tables say.</param>
@@ -104,6 +115,8 @@ sealed partial class BossDesign(string name)
         mover.jumpDuration = 0.9f;
         var boss = BossKit.Boss(name, body, mover, Size);
         boss.phaseShots = Array.ConvertAll(Phases, static attacks => attacks.Length);
+        boss.phaseForcedFirstShot = Array.ConvertAll(Phases, static attacks => Array.FindIndex(attacks, static attack => attack.IsFirst));
+        (boss.phaseShotDelay, boss.phaseShotGap, boss.phaseShotLimit) = (Table(static attack => attack.Late), Table(static attack => attack.Seldom), Table(static attack => attack.Rounds));
         boss.childModules = [.. modules.SelectMany(static phase => phase)];
         (boss.phase0Objs, boss.phase1Objs, boss.phase2Objs, boss.phase3Objs) = (Of(0), Of(1), Of(2), Of(3));
         boss.deadExpPieces = [.. Parts.Where(static part => !part.IsHurt && part.BurstsAt < 0).SelectMany(part => skeleton.Limbs(part.Name)).Select(limb => made[limb.Path])];
@@ -118,6 +131,8 @@ sealed partial class BossDesign(string name)
         return whole;
 
         WKBaseModule[] Of(int phase) => phase < modules.Length ? [.. modules[phase]] : [];
+
+        WKArrayInt[] Table(Converter<BossAttack, int> rounds) => Array.ConvertAll(Phases, attacks => new WKArrayInt { array = Array.ConvertAll(attacks, rounds) });
     }
 
     /// <summary>Its parts alone, for a boss that fights by rules of its own.</summary>
@@ -173,7 +188,14 @@ sealed partial class BossDesign(string name)
             body.Add(bar);
             var module = BossKit.Part(look, box, part.Share, bar);
             module.enableDamage = false;
-            module.phaseMainShot = part.Phase;
+            module.myPhase = part.Phase;
+            module.phaseMainShot = Players(part.Phase, 0) is { Length: > 0 } players && !players.Contains(part.Name) ? -1 : part.Phase;
+            module.disableShotsOnDes = [.. Enumerable.Range(1, Phases[part.Phase].Length - 1).Where(shot => Players(part.Phase, shot).Contains(part.Name))];
+            module.autoDesAnim = true;
+            module.isCritical = part.IsCritical;
+            module.maxHealthPercPerShot = part.Share > Large ? LargestHit : 1;
+            if (part.LeavesWreck)
+                thing.Add(module.objDisabled = BossEffects.Wreck(look.Get<SpriteRenderer>(), part.Size));
             module.weapon = guns;
             module.invokeOnDes = BossKit.TearOff(hub, limb.Path + "/Look", 0.7f * limb.Side, 0.4f);
             thing.Add(module);
@@ -182,6 +204,13 @@ sealed partial class BossDesign(string name)
         }
         thing.Add(guns);
         return thing;
+    }
+
+    /// <summary>The parts with which an attack is lost; none where some of it comes from what lives on.</summary>
+    string[] Players(int phase, int attack)
+    {
+        string[] players = [.. Phases[phase][attack].Steps.SelectMany(static step => step.PlayedBy ?? [step.From])];
+        return Array.TrueForAll(players, name => Array.Exists(Parts, part => part.Name == name && part.Phase == phase)) ? players : [];
     }
 
     /// <summary>Nothing on a boss stands quite still.</summary>
@@ -217,7 +246,7 @@ sealed partial class BossDesign(string name)
             var limbs = skeleton.Limbs(attack.From);
             if (attack.Shot != null)
                 foreach (var limb in limbs)
-                    made[limb.Path].Transform.Find("Guns").Host.Add(BossKit.Gun(id + limb.Side, Thicken(attack.Shot(), density)));
+                    BossKit.Arm(made[limb.Path].Transform.Find("Guns").Host, id + limb.Side, Thicken(attack.Shot(), density), Light);
             if (attack.Arm != null)
                 foreach (var limb in limbs)
                     AddArm(made[limb.Path].Transform.Find("Guns").Host, attack, id);
@@ -229,8 +258,6 @@ sealed partial class BossDesign(string name)
                 var part = firing.Length == limbs.Length ? attack.From : attack.From + (firing[0].Side > 0 ? "R" : "L");
                 attack.Gesture(posture, part, sign, shot);
                 posture.Charge(part, Math.Max(sign, shot - 0.9f), shot);
-                if (volley == 0 && start == 0 && clip.Name[^1] != '0')
-                    clip.Say(0.1f, "Charge");
                 if (attack.Leaps)
                 {
                     clip.At(shot, static (WKAnimEvent hub) => hub.OnFinishJumpPre());

@@ -16,6 +16,13 @@ static class BossEffects
         new SceneObject("Sparks") { new Particles("engine/spark") { Rate = 9, From = Emitter.Circle(0.1f), Lifetime = (0.3f, 0.7f), Speed = (1, 2.6f), Gravity = new(0, -3), Size = (0.06f, 0.12f), Colors = new Gradient { { 0, Color.Hex("#FFE9A0") }, { 1, Color.Hex("#FF5A1F") } }.Fade((0, 1), (1, 0)), Look = Light, Order = 13 } },
     };
 
+    /// <summary>The stump of a part that was torn off. It smokes as long as the boss lives.</summary>
+    public static SceneObject Wreck(SpriteRenderer part, float size) => new("Wreck", scale: 0.82f * size, active: false)
+    {
+        new SpriteRenderer { Picture = part.Picture, FlipX = part.FlipX, Order = part.Order, Color = Color.Hex("#4A3844") },
+        new SceneObject("Smoke") { new Particles("engine/smoke") { Rate = 5, From = Emitter.Circle(0.25f), Lifetime = (0.9f, 1.5f), Speed = (0.2f, 0.5f), Gravity = new(0, 1.2f), Size = (0.5f, 0.9f), Spin = (-50, 50), Colors = new Gradient { { 0, Color.Hex("#5A3848") }, { 1, Color.Hex("#1A0A1C") } }.Fade((0, 0), (0.2f, 0.5f), (1, 0)), Order = part.Order + 1 } },
+    };
+
     /// <summary>The small blasts that run over a dying boss.</summary>
     public static SceneObject LastBlasts(Vector2 size) => new("LastBlasts")
     {
@@ -27,6 +34,12 @@ static class BossEffects
     public static SceneObject Stunned(Vector2 size) => new("Stunned")
     {
         new Particles("engine/lightning") { PlayOnEnable = false, Rate = 26, From = Emitter.Box(size.X, size.Y), Lifetime = (0.07f, 0.16f), Speed = 0, Size = (0.7f, 1.4f), Angle = (0, 360), Look = Light, Order = 23, Colors = new Gradient { { 0, Color.Hex("#E6D4FF") }, { 1, Color.Hex("#8FD8FF") } }.Fade((0, 1), (1, 0)) },
+    };
+
+    /// <summary>Shown round one that nothing can hurt any more.</summary>
+    public static SceneObject Immortal(Vector2 size) => new("Immortal", active: false)
+    {
+        new Particles("engine/ring") { Rate = 1.3f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.5f, Size = 1.5f * Math.Max(size.X, size.Y), Sizes = new() { { 0, 0.8f }, { 1, 1.1f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#FF7AB8")).Fade((0, 0), (0.4f, 0.7f), (1, 0)), Look = Light, Order = 24 },
     };
 
     [Template("Bosses/Blast")]

@@ -89,7 +89,8 @@ static class BossKit
         var stunned = BossEffects.Stunned(size);
         SceneObject laugh = Sound("Laugh", "Boss Laugh"), dazed = new("Dazed") { new AudioSource { Clip = "Stunned", Loop = true } };
         var wave = PhaseWave.Make();
-        foreach (var thing in new[] { stunned, laugh, dazed, wave, BossEffects.LastBlasts(size), Sound("Charge", "Charge"), Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
+        SceneObject charge = Sound("Charge", "Charge"), halo = BossEffects.Immortal(size);
+        foreach (var thing in new[] { stunned, laugh, dazed, wave, BossEffects.LastBlasts(size), charge, halo, Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
             body.Add(thing);
         return new()
         {
@@ -100,6 +101,8 @@ static class BossKit
             animEvent = hub,
             wkBossMove = mover,
             switchShotChance = 0.6f,
+            asShotSwitch = charge.Get<AudioSource>(),
+            immortalObjs = [halo],
             changePhaseBlocker = wave,
             asPlayerDieLaugh = laugh.Get<AudioSource>(),
             psStunned = [stunned.Get<Particles>()],
@@ -127,8 +130,12 @@ static class BossKit
     {
         var area = new CircleCollider(1.35f) { On = false };
         var skin = new Particles("enemies/shield") { PlayOnEnable = false, Rate = 2.5f, From = Emitter.Circle(), Lifetime = 1.2f, Speed = 0, Size = 3.1f, Sizes = new() { { 0, 0.94f }, { 1, 1.04f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#E8A0FF")).Fade((0, 0), (0.4f, 0.8f), (1, 0)), Order = 14 };
-        return new("Bubble") { area, skin, new WKShield { col = area, psShield = skin } };
+        var touch = Touch("#E8A0FF");
+        return new("Bubble") { area, skin, new WKShield { col = area, psShield = skin, psImpact = touch }, new SceneObject("Touch") { touch } };
     }
+
+    /// <summary>What flashes where a shield is touched.</summary>
+    public static Particles Touch(string color) => new("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Speed = 0, Lifetime = 0.3f, Size = 0.9f, Colors = new Gradient(Color.White, Color.Hex(color)).Fade((0, 1), (1, 0)), Look = Light, Order = 15 };
 
     /// <summary>Lets the parts of a phase be hurt. What is still closed rings dull.</summary>
     public static void Open(WKBossController boss, int phase)
@@ -151,6 +158,18 @@ static class BossKit
 
     /// <summary>A sound that clips play by the name of its object.</summary>
     public static SceneObject Sound(string name, Sound sound, float volume = 1) => new(name) { new AudioSource { Clip = sound, Volume = volume } };
+
+    /// <summary>Adds a gun to those at a muzzle. One flash serves all of them.</summary>
+    public static void Arm(SceneObject guns, string name, QorBaseShot shot, string light)
+    {
+        shot.muzzleFlash = guns.Transform.Find("Flash")?.Host.Get<Particles>();
+        if (shot.muzzleFlash == null)
+        {
+            shot.muzzleFlash = new("engine/flare") { PlayOnEnable = false, Loop = false, Bursts = [new(1)], From = Emitter.Circle(), Lifetime = 0.12f, Speed = 0, Size = 1, Angle = (0, 90), Sizes = new() { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.6f } }, Colors = new Gradient(Color.White, Color.Hex(light)).Fade((0, 1), (1, 0)), InWorld = false, Look = Light, Order = 24 };
+            guns.Add(new SceneObject("Flash") { shot.muzzleFlash });
+        }
+        guns.Add(Gun(name, shot));
+    }
 
     public static SceneObject Gun(string name, QorBaseShot shot, Vector2 at = default)
     {

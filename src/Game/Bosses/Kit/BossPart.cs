@@ -28,6 +28,12 @@ sealed record BossPart(string Name, string Picture, float X, float Y, int Order)
     /// <summary>Of the boss's health; of each, where there are two.</summary>
     public float Share { get; init; }
 
+    /// <summary>Its end is that of the whole phase.</summary>
+    public bool IsCritical { get; init; }
+
+    /// <summary>It leaves a burnt stump.</summary>
+    public bool LeavesWreck { get; init; }
+
     /// <summary>The phase at whose start it is thrown off, for what covers something.</summary>
     public int BurstsAt { get; init; } = -1;
 

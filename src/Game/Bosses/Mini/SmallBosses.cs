@@ -43,7 +43,7 @@ static class SmallBosses
             new("Head", "anvil-bridge", 0, 0.1f, 10) { Muzzle = new(0, -0.2f) },
         ],
         Phases = [[BossAttacks.Ring("Hammer") with { InTurn = true, Between = 1.6f }, BossAttacks.Verdict("Head")]],
-    });
+    }, new() { coutMove = 1.7f });
 
     [Template("Bosses/SawPup")]
     static SceneObject SawPup() => Small(0.8f, new("SawPup")
@@ -51,7 +51,7 @@ static class SmallBosses
         Light = "#FF8AB0",
         Parts = [new("Rim", null, 0, 0, 0) { Spins = 70 }, .. Enumerable.Range(0, 4).Select(static i => new BossPart($"Quarter{i + 1}", "queen-rim", 0, 0, 3) { On = "Rim", Turn = i * 90, Palette = "storm" }), new("Hub", "queen-hub", 0, 0, 7) { Palette = "storm", Muzzle = new(0, 0), Beat = (0.04f, 1) }],
         Phases = [[BossAttacks.Blades("Hub") with { Gesture = Gestures.Swell }, BossAttacks.Whirl("Hub", arms: 4)]],
-    });
+    }, new() { miniboss = true });
 
     [Template("Bosses/HydraCalf")]
     static SceneObject HydraCalf() => Small(0.8f, new("HydraCalf")
@@ -109,11 +109,21 @@ static class SmallBosses
         Arm = static () => new("Eggs") { new Laying() },
     };
 
-    static SceneObject Small(float reach, BossDesign design)
+    /// <param name="way">To and fro or round a square, where it does not hop.</param>
+    static SceneObject Small(float reach, BossDesign design, BossMove way = null)
     {
         var boss = design.BuildSmall(Size, reach);
-        boss.Add(MiniBossKit.Hops(3.2f));
-        return MiniBossKit.Together(boss);
+        if (way == null)
+        {
+            boss.Add(MiniBossKit.Hops(3.2f));
+            return MiniBossKit.Together(boss);
+        }
+        // What carries it moves: a wave waits for whoever has such a mover himself, and this one goes by its group.
+        var start = new SceneObject("Start", at: new(way.miniboss ? -0.5f : 0, 2.8f));
+        way.startPoint = start.Transform;
+        var carrier = new SceneObject("Way", at: boss.Transform.LocalPosition) { way, boss };
+        boss.Transform.LocalPosition = default;
+        return new(boss.Name) { new MiniBossGroup { bosses = [boss] }, carrier, start };
     }
 
     sealed class Laying : Component

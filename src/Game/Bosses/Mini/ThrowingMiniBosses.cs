@@ -33,7 +33,7 @@ static class ThrowingMiniBosses
         return made;
     }
 
-    // 6: a rock that falls apart, and gets angrier with each piece.
+    // 6: a rock that falls apart, and gets angrier with each piece. Two cores fly on.
 
     [Template("Bosses/OldCrater")]
     static SceneObject OldCrater()
@@ -53,6 +53,8 @@ static class ThrowingMiniBosses
         };
         var boss = MiniBossKit.Boss("OldCrater", body, new CircleCollider(0.85f), MiniBossKit.Hops(2.4f), crater);
         crater.enemy = boss.Get<Enemy>();
+        (crater.enemy.boss, crater.enemy.isReSpawn) = (false, true);
+        MiniBossKit.AddBar(boss, 1.25f);
         return MiniBossKit.Together(boss);
     }
 
@@ -94,6 +96,7 @@ static class ThrowingMiniBosses
         {
             anim, MiniBossKit.Picture("Robe", "void-nurse", 0, 0, 6, palette: "night"), MiniBossKit.Picture("HandR", "void-hand", 0.8f, -0.1f, 8), MiniBossKit.Picture("HandL", "void-hand", -0.8f, -0.1f, 8, isLeft: true), left, right,
             MiniBossKit.Held("Gun", MiniBossKit.Repeating(BossAttacks.Seekers("").Shot(), 5, 5)),
+            MiniBossKit.Held("Eye", MiniBossKit.Repeating(BossAttacks.Status("", EnemyBulls.Fear).Shot(), 9, 8)),
         };
         return MiniBossKit.Together(MiniBossKit.Boss("VoidNurse", body, new CircleCollider(0.75f), MiniBossKit.Hops(2.8f), new MiniBossMama { anim = anim, fxAttack1 = left, fxAttack2 = right, cooldownAtt = 2.4f }));
 

@@ -38,6 +38,7 @@ static class WorldBosses
         {
             part.healthBar.Host.SetActive(false);
             part.healthBar = null;
+            part.relativeDpsResist = 0.15f; // players are ranked by their damage, whichever ship they have
         }
     }
 

@@ -14,6 +14,7 @@ public partial class GameplayConfig : WKRemoteScriptableObject<GameplayConfig>
         [EnemyType.Normal] = 0.05f, [EnemyType.MiniBoss] = 0.5f, [EnemyType.WkBossPart] = 0, [EnemyType.WkBoss] = 1,
         [EnemyType.OldBoss] = 1, [EnemyType.OldEnemy] = 0.05f,
     };
+    public bool tutPvP;      // newcomers meet the game in a duel
     public int bric = 2;     // crystal price of the boss rush's instant option
     public int brivl;        // lowest VIP level for the boss rush's instant option
     public int seidcas = 1;  // unused

@@ -6,6 +6,8 @@ public class LocalAugmentConfig : WKLocalScriptableObject<LocalAugmentConfig>
     /// <summary>By ship, then by skin: what each slot needs before it opens.</summary>
     public Dictionary<int, Dictionary<int, AugmentSlotType[]>> augmentSlotTypes = new()
     {
+        [12] = new() { [5] = [] }, // these two come whole, from events
+        [13] = new() { [4] = [] },
         [14] = new() { [4] = [new(1), new(2), new(2), new(6)] },
     };
 

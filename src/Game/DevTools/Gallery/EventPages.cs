@@ -86,6 +86,7 @@ static class EventPages
     static SceneObject Summoned() => Tide(Manager.Summons, then: static () =>
     {
         var present = new Present(TransactionSource.Event, DetailSource.Gacha);
+        Gacha.GachaManager.SetRewardPieceCount(Gacha.GachaManager.Immortal, 1);
         Gacha.UI.UIGachaResult.Show([.. new[] { 1, 4, 0, 9, 12, 2, 6, 16, 20, 11 }.Select(id => Gacha.GachaManager.Give(present, id))], present);
         Gacha.UI.UIGachaResult.Instance.Hide();
     });

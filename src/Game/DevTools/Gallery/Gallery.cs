@@ -70,13 +70,14 @@ public sealed class Gallery : Component
         page = pages[Index].Build().Place();
     }
 
-    /// <summary>With the popups that the page has opened.</summary>
+    /// <summary>With the popups that the page has opened, and what it has put beside itself.</summary>
     void Close()
     {
         page.DestroyNow();
         foreach (var popup in ZELPlugins.PopupManager.Instance.popupStacks.ToArray())
             if (popup.Alive())
                 popup.OnHideFinish();
+        Scenes.ClearAround(Host);
     }
 
     /// <summary>Goes on, or back, to the next group.</summary>

@@ -14,6 +14,9 @@ static class GearPages
     [GalleryPage("Gear/Cloak")]
     static SceneObject Cloak() => Page(static () => Show(BattleGearType.BAR));
 
+    [GalleryPage("Gear/All levels")]
+    static SceneObject Levels() => Page(static () => UIGearLevels.Show(13));
+
     static void Show(BattleGearType shown)
     {
         GoldInapp.UpdateGold(1_128_400, CollectGold.Campaign, PVPType.PvP1vs1);

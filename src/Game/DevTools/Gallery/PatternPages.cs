@@ -72,10 +72,15 @@ static class PatternPages
 
     /// <summary>The kinds of bullets, large enough to compare.</summary>
     [GalleryPage("Patterns/Bullets")]
-    static SceneObject Bullets()
+    static SceneObject Bullets() => Show(EnemyBulls.Orb, EnemyBulls.Pearl, EnemyBulls.Needle, EnemyBulls.Blade, EnemyBulls.Star, EnemyBulls.Seeker, EnemyBulls.Heavy, EnemyBulls.Iron, EnemyBulls.Bodkin);
+
+    /// <summary>Those that take no life.</summary>
+    [GalleryPage("Patterns/Hollow bullets")]
+    static SceneObject Hollow() => Show(EnemyBulls.Numb, EnemyBulls.Dizzy, EnemyBulls.Flake, EnemyBulls.Ice, EnemyBulls.Fear, EnemyBulls.Jam, EnemyBulls.Disrupt, EnemyBulls.Stun, Content.Load("EnemyBulls/Poison"));
+
+    static SceneObject Show(params Template[] kinds)
     {
         var page = new SceneObject("Bullets") { new StarBackground() };
-        Template[] kinds = [EnemyBulls.Orb, EnemyBulls.Pearl, EnemyBulls.Needle, EnemyBulls.Blade, EnemyBulls.Star, EnemyBulls.Seeker, EnemyBulls.Heavy];
         for (var i = 0; i < kinds.Length; i++)
         {
             var at = new Vector2(i % 3 * 2.2f - 2.2f, 3 - i / 3 * 2.8f);

@@ -25,7 +25,13 @@ static class WavePages
                     Bring(type, new(x * 2.2f, 6.2f - type * 1.9f), false, false);
             Bring(3, new(-1.7f, -2), true, false);
             Bring(3, new(1.7f, -2), false, true);
+            foreach (var (who, x) in new[] { ("Hen", -2.2f), ("HenEgg", 0), ("AngryHen", 2.2f) })
+            {
+                var made = Content.Load("Enemies/" + who).Make(new Vector2(x, -3.7f));
+                made.Get<EggController>()?.speed = 0;
+            }
             Every(1, 1.5f, () => PoolUtils.Spawn("ExStone", new(0, -2)));
+            Every(1, 1.5f, static () => HenTemplates.Pluck(new(-2.2f, -3.4f)));
             Every(0.5f, 3, () =>
             {
                 var rocket = PoolUtils.Spawn<BombLaser>("BombLaser", new(3.1f, -5));

@@ -150,7 +150,10 @@ public partial class Stone
     {
         Spoils.Drop(Transform.Position);
         if (chicken)
+        {
             AchivermentManager.coutChickenKill++;
+            HenTemplates.Pluck(Transform.Position);
+        }
         SoundManager.instance.PlaySoundFx(chicken ? GAMESTATE.SOUND_ENEMY_DIE : GAMESTATE.SOUND_STONE_EXPLOSE, 1, 0.02f);
     }
 

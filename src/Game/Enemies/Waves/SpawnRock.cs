@@ -102,6 +102,18 @@ public sealed class SpawnRock : BaseSpawner
         Host.Destroy();
     }
 
+    /// <summary>A hen or its egg, which falls with the rocks.</summary>
+    void Place(StoneObject rock, Vector2 at)
+    {
+        var made = Content.Load("Enemies/" + rock.who).Make(at);
+        if (made.Get<EggController>() is { } egg)
+            (egg.hp, egg.speed) = (rock.hp, rock.speed);
+        if (made.Get<Stone>() is not { } hen)
+            return;
+        stone = hen;
+        (hen.hp, hen.maxHp, hen.speed, hen.percentBonus, hen.pointForDie) = (HealthFor(rock.hp, hpBonus), rock.hp, rock.speed, rock.percentDrop, rock.point);
+    }
+
     /// <summary>While a lost battle waits for its revive no rock comes, and afterwards they come as they would have.</summary>
     IEnumerator<Wait> SPawn(StoneObject rock)
     {
@@ -116,8 +128,14 @@ public sealed class SpawnRock : BaseSpawner
             yield return Math.Max(0, rock.delayTime - (checkt - GameManager.timeGameOver - ReviveTime));
         }
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Transform.Rotation));
-        stone = PoolUtils.Spawn<Stone>(ItemManager.isSpecialMode ? "StoneSpecial" : "Rock", posSpawn + rock.x * new Vector2(cos, sin), Transform.Rotation);
-        stone.SetInfo(rock.type, HealthFor(rock.hp, hpBonus), rock.speed, rock.isDrop, rock.percentDrop, rock.point, rock.isIron, rock.isExplose);
+        var at = posSpawn + rock.x * new Vector2(cos, sin);
+        if (rock.who != "")
+            Place(rock, at);
+        else
+        {
+            stone = PoolUtils.Spawn<Stone>(ItemManager.isSpecialMode ? "StoneSpecial" : "Rock", at, Transform.Rotation);
+            stone.SetInfo(rock.type, HealthFor(rock.hp, hpBonus), rock.speed, rock.isDrop, rock.percentDrop, rock.point, rock.isIron, rock.isExplose);
+        }
         if (--count > 0)
             yield break;
         startCheckEnd = true;

@@ -79,7 +79,8 @@ static class WaveRows
     }
 
     /// <summary>
-    /// The records of a rock wave. Its rocks are drawn like a formation that falls as it stands: small "o", middle-sized "O", large "@".
+    /// The records of a rock wave. Its rocks are drawn like a formation that falls as it stands: small "o", middle-sized "O", large "@", of iron "i", of
+    /// powder "x"; "c" is a hen, "C" an angry one and "e" an egg.
     /// </summary>
     public static JsonNode ReadRocks(string name)
     {
@@ -89,7 +90,8 @@ static class WaveRows
 
     static JsonArray WriteRocks(JsonObject wave, float strength)
     {
-        const string Sizes = "oO@";
+        const string Sizes = "oO@ix";
+        const int Large = 3;
         var (speed, health) = (Number(wave, "speed", 3), strength * Number(wave, "hp", 10));
         var drawing = Drawing(wave["rocks"]);
         var bottom = Formation.Places(drawing).Min(place => place.Y);
@@ -98,9 +100,13 @@ static class WaveRows
             foreach (var place in Formation.Places(drawing, Sizes[size].ToString()))
                 records.Add(new JsonObject
                 {
-                    ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["type"] = size + 1, ["speed"] = speed,
-                    ["hp"] = health * (1 + size), ["point"] = 10 * (1 + size), ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4),
+                    ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["type"] = Math.Min(size + 1, Large), ["speed"] = speed,
+                    ["hp"] = health * Math.Min(size + 1, Large), ["point"] = 10 * Math.Min(size + 1, Large), ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4),
+                    ["isIron"] = Sizes[size] == 'i', ["isExplose"] = Sizes[size] == 'x',
                 });
+        foreach (var (letter, who) in new[] { ("c", "Hen"), ("C", "AngryHen"), ("e", "HenEgg") })
+            foreach (var place in Formation.Places(drawing, letter))
+                records.Add(new JsonObject { ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["who"] = who, ["type"] = 1, ["speed"] = speed, ["hp"] = health * 2, ["point"] = 30, ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4) });
         return records;
     }
 

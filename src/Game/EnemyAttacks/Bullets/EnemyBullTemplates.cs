@@ -45,6 +45,12 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/Heavy")]
     static SceneObject Heavy() => Pattern("Heavy", 0.24f);
 
+    [Template("EnemyBulls/Iron")]
+    static SceneObject Iron() => Pattern("Iron", 0.24f, carrier: new() { canIgnoreDestroyers = true });
+
+    [Template("EnemyBulls/Bodkin")]
+    static SceneObject Bodkin() => Pattern("Bodkin", 0.08f, carrier: new() { canPierceShield = true });
+
     /// <summary>Opens into a ring after a while.</summary>
     [Template("EnemyBulls/Burr")]
     static SceneObject Burr() => Bursting("EnemyBulls/BurrBurst");
@@ -100,6 +106,25 @@ static class EnemyBullTemplates
     [Template("EnemyBulls/Flake")]
     static SceneObject Flake() => Hollow("flake", 0.26f, new WKElementalHitBox { tempPerHit = -12, byPassFrameLimit = true });
 
+
+    [Template("EnemyBulls/Ice")]
+    static SceneObject Ice() => Hollow("ice", 0.24f, new() { isFrozenBull = true });
+
+    [Template("EnemyBulls/Daze")]
+    static SceneObject Daze() => Hollow("dizzy", 0.24f, new() { isDisorientedBull = true, disorientedDur = 2 });
+
+    [Template("EnemyBulls/Fear")]
+    static SceneObject Fear() => Hollow("fear", 0.24f, new() { isFearBull = true, fearDur = 1.2f });
+
+    [Template("EnemyBulls/Jam")]
+    static SceneObject Jam() => Hollow("jam", 0.24f, new() { isJamBull = true, jamDur = 1.5f });
+
+    [Template("EnemyBulls/Disrupt")]
+    static SceneObject Disrupt() => Hollow("disrupt", 0.24f, new() { isDisruptBull = true, disruptDur = 2.5f });
+
+    [Template("EnemyBulls/Stun")]
+    static SceneObject Stun() => Hollow("stun", 0.2f, new() { isStunBull = true, stunDur = 0.8f });
+
     [Template("EnemyBulls/BurrBurst")]
     static SceneObject BurrBurst() => Burst(EnemyBulls.Pearl, 8, 2);
 
@@ -137,20 +162,27 @@ static class EnemyBullTemplates
     /// <summary>It does no harm but this.</summary>
     static SceneObject Hollow(string picture, float radius, Component effect)
     {
+        var bullet = Hollow(picture, radius, new EBull());
+        bullet.Add(effect);
+        return bullet;
+    }
+
+    static SceneObject Hollow(string picture, float radius, EBull status)
+    {
         var bullet = Bullet("Hollow", radius);
         bullet.Tag = "hollow";
         var spinning = new SceneObject("Visual") { Picture(picture), new Spinning() };
-        bullet.Add(new EBull { visualContainer = spinning.Transform });
+        status.visualContainer = spinning.Transform;
+        bullet.Add(status);
         bullet.Add(new QorBullet());
-        bullet.Add(effect);
         bullet.Add(spinning);
         return bullet;
     }
 
-    static SceneObject Pattern(string name, float radius, Vector2 heart = default)
+    static SceneObject Pattern(string name, float radius, Vector2 heart = default, EBull carrier = null)
     {
         var bullet = Bullet(name, radius, heart);
-        bullet.Add(new EBull());
+        bullet.Add(carrier ?? new());
         bullet.Add(new QorBullet());
         bullet.Add(Picture(name.ToLowerInvariant()));
         return bullet;

@@ -23,6 +23,12 @@ public static class EnemyBulls
     /// <summary>Large and slow.</summary>
     public static Template Heavy => Content.Load("EnemyBulls/Heavy");
 
+    /// <summary>As heavy, of dark iron: shots that sweep bullets away leave it.</summary>
+    public static Template Iron => Content.Load("EnemyBulls/Iron");
+
+    /// <summary>A needle that goes through the shield booster.</summary>
+    public static Template Bodkin => Content.Load("EnemyBulls/Bodkin");
+
     /// <summary>Opens into a ring.</summary>
     public static Template Burr => Content.Load("EnemyBulls/Burr");
 
@@ -46,4 +52,24 @@ public static class EnemyBulls
 
     /// <summary>Another hollow one: it cools.</summary>
     public static Template Flake => Content.Load("EnemyBulls/Flake");
+
+    // Hollow ones, too: BossAttacks.Status sends them, and nothing else flies meanwhile.
+
+    /// <summary>The ship stands in ice.</summary>
+    public static Template Ice => Content.Load("EnemyBulls/Ice");
+
+    /// <summary>A short <see cref="Dizzy"/>.</summary>
+    public static Template Daze => Content.Load("EnemyBulls/Daze");
+
+    /// <summary>The ship drifts, and its pilot does not dare to fire.</summary>
+    public static Template Fear => Content.Load("EnemyBulls/Fear");
+
+    /// <summary>The gun is silent.</summary>
+    public static Template Jam => Content.Load("EnemyBulls/Jam");
+
+    /// <summary>Shields go down, and the ship jerks.</summary>
+    public static Template Disrupt => Content.Load("EnemyBulls/Disrupt");
+
+    /// <summary>The ship neither flies nor fires.</summary>
+    public static Template Stun => Content.Load("EnemyBulls/Stun");
 }

@@ -15,7 +15,10 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
     [
         new("list", TasksTab, Tasks) { Sign = static () => WeekyQuestManager.IsReady ? 1 : 0 },
         new("star", TradesTab, () => Cards(Trades, Icon, Refresh).At(0, -20)) { Sign = Ready },
+        .. ItemManager.isBestSaleTicket ? [new("shop", ShopTab, () => new Column(0) { BestSale.OfTickets }.At(0, 300))] : Array.Empty<TabbedPage.Leaf>(),
     ];
+
+    protected override (string, Action)[] Tests => [("50 parts", static () => ItemManager.SetItemWeekyQuestEvent(50)), ("10 tickets", static () => ItemManager.SetTicketMiniship(10, false, "", TransactionSource.Cheat))];
 
     static EventTrade[] Trades =>
     [
@@ -23,6 +26,9 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
         Trade(Pieces, 40, 3, 0, new(TypeRewardAll.PIECE, 1)), Trade(3, 100, 40, 100, new(TypeRewardAll.DRONE5_SKIN2, 1)),
         Trade(4, 350, 40, 120, new(TypeRewardAll.DRONE8_SKIN2, 1)), Trade(5, 600, 40, 150, new(TypeRewardAll.DRONE9_SKIN3, 1)),
     ];
+
+    [Gives]
+    static Source Prizes() => Source.OfEvent(MiniEvent.DRONE_FORCE, KindsOf(Trades));
 
     [Enters(MiniEvent.DRONE_FORCE)]
     static MiniEventDoor Door() => new(Show)

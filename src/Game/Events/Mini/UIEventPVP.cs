@@ -31,6 +31,12 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
         new("shop", ShopTab, Shop) { Sign = static () => Video.IsReady ? -1 : 0 },
     ];
 
+    protected override (string, Action)[] Tests =>
+    [
+        ("200 points", static () => ItemManager.SetEventCoinPVP(200)), ("2 rivals, 1 vs 1", static () => ItemManager.SetOPDefeatedPvP1vs1(2, 0)), ("2 rivals, 2 vs 2", static () => ItemManager.SetOPDefeatedPvP2vs2(2, 0)),
+        ("2 rivals, 1 vs 3", static () => ItemManager.SetOPDefeatedPvP1vs3(2, 0)), ("10 rivals, survival", static () => ItemManager.SetOPDefeatedSurvival(10, 0)),
+    ];
+
     static EventTrade[] Trades =>
     [
         Trade(1, 20, 20, new PackItem(TICKET_MINISHIP, 1)), Trade(2, 60, 5, new PackItem(STONE_RANDOM, 1)), Trade(3, 60, 10, new PackItem(PIECE, 1)),
@@ -43,6 +49,9 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
     {
         Limit = VideosADay, Video = (PlacementName.MiniEventPVP, GAMESTATE.VIDEO_EVENT_PVP_CD), Count = ItemManager.GetVideoEventCoinPVP, CountOne = static () => ItemManager.SetVideoEventCoinPVP(1),
     };
+
+    [Gives]
+    static Source Prizes() => Source.OfEvent(MiniEvent.PVP_CHAMPION, KindsOf(Trades));
 
     /// <summary>It comes with the duels.</summary>
     [Enters(MiniEvent.PVP_CHAMPION)]

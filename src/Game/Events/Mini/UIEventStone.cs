@@ -47,6 +47,9 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         Pack(3, 4, 150, new(STONE_RANDOM, 10), new(PIECE, 3)), Pack(4, 3, 300, new(STONE_RANDOM, 15), new(MYTHICAL_CHEST, 2)),
     ];
 
+    [Gives]
+    static Source Prizes() => Source.OfEvent(MiniEvent.INFINITY_STONE, KindsOf(Trades));
+
     [Enters(MiniEvent.INFINITY_STONE)]
     static MiniEventDoor Door() => new(Show) { Sign = Waiting, Prizes = static () => (Done(0, Kinds), Kinds) };
 
@@ -119,9 +122,13 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         {
             Stage(Icon, Done(0, Kinds)),
             new SegmentBar(Kinds, Done(0, Kinds), 560, Ink.Gold, 26).At(0, 405),
+            Way("chest", static () => UIChestController.Show()).At(-270, 172), Way("matrix", MatrixController.Show).At(270, 172),
             grid.At(0, -300),
         };
     }
+
+    /// <summary>Stones come from there, too.</summary>
+    IconButton Way(string icon, Action open) => new(icon, () => Hide(open), 96);
 
     Element Stone(int number)
     {

@@ -22,12 +22,13 @@ static partial class BigEventMatrix
         var board = new Sheet("Board") { lights };
         for (var slot = 0; slot < Slots; slot++)
             board.Add(Cell(slot));
+        board.Add(lights.turn.At(0, 122));
         return new Sheet("Matrix") { road.At(0, 405), board.At(0, -10), Bench.Buttons(Price(10, 310, "gold"), Price(1, 254, null), new IconButton("list", UIEventMatrixHistory.Show, 92)).At(0, -430) };
     }
 
     static PriceButton Price(int rolls, float width, string palette)
     {
-        var button = new PriceButton($"{Text("btn_roll")} {rolls}", () => ClickRunMatrix(rolls), width, 118, palette);
+        var button = new PriceButton(Text(() => $"{Text("btn_roll")} {rolls}"), () => ClickRunMatrix(rolls), width, 118, palette);
         button.Set(RewardLook.Of(TypeRewardAll.COIN_EVENT).Icon, CostOf(rolls), ItemManager.GetEventCoin() >= CostOf(rolls));
         return button;
     }
@@ -46,8 +47,22 @@ static partial class BigEventMatrix
             var hits = ItemManager.GetSlotEventProgress(slot);
             cell.Add(new ProgressBar((isRare ? Middle : Side) - 30, (float)hits / HitsOf(slot), Ink.Gold, isRare ? 30 : 18, isRare ? $"{hits} / {HitsOf(slot)}" : null).Pin(0.5f, isRare ? 0 : 1).At(0, isRare ? 16 : -10));
         }
+        if (isRare && !isPaid)
+            for (var sale = 0; sale < saleSkins.Length; sale++)
+                cell.Add(SaleItem(saleSkins[sale]).Pin(sale, 1).At(sale == 0 ? 14 : -14, -14));
         lights.cells.Add(cell);
         return isRare ? cell.At(0, 0) : cell.At((places[slot].X - 1.5f) * Step, (1.5f - places[slot].Y) * Step);
+    }
+
+    /// <summary>A look that makes the rare one cheaper, for who has it.</summary>
+    static ItemCell SaleItem((int Ship, int Skin) look)
+    {
+        var kind = UIRewardAll.GetTypeShipSkin(look.Ship, look.Skin);
+        var isOwned = Inventory.GetUnlockShipSkin(look.Ship, look.Skin);
+        var cell = new ItemCell("ship", $"-{HitsForSale}", Tier.Epic, 72, () => UIItemInfo.Show(kind)) { Chosen = isOwned };
+        cell.icon.Picture = RewardLook.Of(kind).Icon;
+        cell.icon.Tint = Color.White.Fade(isOwned ? 1 : 0.5f);
+        return cell;
     }
 
     static void ClickRunMatrix(int rolls)
@@ -100,10 +115,15 @@ static partial class BigEventMatrix
 
         public readonly List<ItemCell> cells = [];
 
+        /// <summary>Which of many it is.</summary>
+        public readonly Label turn = new("", 40, Ink.Gold) { Outline = 4 };
+
         public IEnumerator<Wait> Play(int[] rolls, Action end)
         {
-            foreach (var slot in rolls)
+            for (var roll = 0; roll < rolls.Length; roll++)
             {
+                var slot = rolls[roll];
+                turn.Text = rolls.Length == 1 ? "" : $"{roll + 1}/{rolls.Length}";
                 var hops = rolls.Length == 1 ? Hops : HopsOfMany;
                 for (var hop = 0; hop <= hops; hop++)
                 {

@@ -11,7 +11,7 @@ static partial class BigEventMatrix
 {
     public const int Slots = 13, Special = 12, SureAfter = LocalWorld.RollsForSpecial;
 
-    const int SkinIndex = 134, OnceOwned = 100, MaxtrixRollCost = 50, TaskOfRolls = 4, Many = 10;
+    const int SkinIndex = 134, OnceOwned = 100, MaxtrixRollCost = 50, TaskOfRolls = 4, Many = 10, HitsForSale = 5;
 
     static readonly (PackItem Gift, int Hits)[] slots =
     [
@@ -28,15 +28,21 @@ static partial class BigEventMatrix
     /// <summary>Coins, or hits of the rare slot; once its look is owned those are coins, too.</summary>
     static readonly (int Coins, int Hits)[] rewardStage = [(50, 0), (100, 1), (150, 0), (200, 2), (250, 0), (300, 3)];
 
+    /// <summary>Where developers let the rolls end; -1 leaves it to the service.</summary>
+    public static int slotCheated = -1;
+
     static bool IsSkinOwned => Inventory.GetUnlockShipSkin(SkinIndex / 10, SkinIndex % 10);
 
     public static int GetTotalMatrixRun() => DecodeData.Get(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version);
 
     static string StageKey(int stage) => $"{GAMESTATE.BIG_EVENT_STAGE_COLLECTED}{GAMESTATE.version}{stage}";
 
-    static int HitsOf(int slot) => slot == Special ? slots[slot].Hits - 5 * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
+    static int HitsOf(int slot) => slot == Special ? slots[slot].Hits - HitsForSale * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
 
-    public static TypeRewardAll KindOf(int slot) => slots[slot].Gift.Kind;
+    /// <summary>What a hit brings; of what takes several, a piece.</summary>
+    public static (TypeRewardAll Kind, int Amount) GiftOf(int slot) => (slots[slot].Gift.Kind, slots[slot].Gift.Amount);
+
+    public static bool IsInPieces(TypeRewardAll kind) => Array.Exists(slots, slot => slot.Gift.Kind == kind && slot.Hits > 1);
 
     public static int CostOf(int rolls) => MaxtrixRollCost * (rolls == Many && HalloweenPassManager.HasBonus ? rolls - 1 : rolls);
 
@@ -52,8 +58,9 @@ static partial class BigEventMatrix
             ToastManager.Show(Text(UpdateProfileBehaviour.canUpload ? "txt_already_requested" : "txt_require_net_save"));
             return false;
         }
-        UpdateProfileBehaviour.QueueMessage(UpdateProfileMessageId.RollMysticMatrix, ("c", rolls), ("en", GAMESTATE.version), ("tc", GetTotalMatrixRun()),
-            ("mi", IsSkinOwned ? 0 : Math.Max(0, HitsOf(Special) - ItemManager.GetSlotEventProgress(Special))), ("bt", WKUtils.NewId_FromRandomLong()));
+        (string, object)[] wish = slotCheated < 0 ? [] : [("rr", slotCheated)];
+        UpdateProfileBehaviour.QueueMessage(UpdateProfileMessageId.RollMysticMatrix, [.. wish, ("c", rolls), ("en", GAMESTATE.version), ("tc", GetTotalMatrixRun()),
+            ("mi", IsSkinOwned ? 0 : Math.Max(0, HitsOf(Special) - ItemManager.GetSlotEventProgress(Special))), ("bt", WKUtils.NewId_FromRandomLong())]);
         return true;
     }
 

@@ -67,6 +67,7 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
     protected override Element Build() => new PopupFrame(Text("title_boosters"), 680, 940, Hide)
     {
         new Label(Text("msg_event_booster_about"), 23, Ink.Ice, 600, 66, wrap: true).Pin(0.5f, 1).At(0, -62), new Column(10, 640, 0, VerticalAlign.Top).Pin(0.5f, 1).At(0, -140).Out(out rows),
+        new IconButton("clan", ClickClan, 72).Pin(0, 0).At(24, 22),
     };
 
     void LoadData()
@@ -86,6 +87,7 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
                 new Row(14) { Count(0, user.count10), Count(1, user.count20) }.Pin(1, 0.5f).At(-18, 0),
             });
         }
+        rows.Add(new Row(14) { new Label(Text("txt_you"), 24, Ink.Cyan), Count(0, data.shi[0]), Count(1, data.shi[1]) });
     }
 
     Well Row(int type)
@@ -98,8 +100,22 @@ sealed class DialogEventBoosterStorage : SingletonPopup<DialogEventBoosterStorag
             new Label(Text("txt_for_levels", DialogEventBooster.boosters[type].Levels), 24, width: 240, height: 34, align: Align.Left).Pin(0, 0.5f).At(120, 42),
             new Label(Text("txt_owned_x", $"{owned} (+{claiming})"), 22, owned < 1 ? Ink.Dim : Ink.Ice, 240, 32, Align.Left).Pin(0, 0.5f).At(120, 3),
             new PriceTag("friends", data.sti[type], 24, Ink.Cyan).Pin(0, 0.5f).At(120, -40),
-            new Row(10) { new SmallButton(Text("btn_give"), () => Contribute(type, Share), 120, height: 66), new SmallButton(Text("btn_take"), () => Contribute(type, Claim), 120, "green", height: 66) }.Pin(1, 0.5f).At(-14, 0),
+            new Row(10) { Way("btn_give", Share, data.shit, null), Way("btn_take", Claim, data.clit, "green") }.Pin(1, 0.5f).At(-14, 0),
         };
+
+        // Below it, how many of the day's are used.
+        Column Way(string text, int action, int[] today, string palette) => new(2)
+        {
+            new SmallButton(Text(text), () => Contribute(type, action), 120, palette, height: 66), new Label(Limit > 0 ? $"{today[type]}/{Limit}" : "", 20, Ink.Dim, 120, 28),
+        };
+    }
+
+    /// <summary>Who has too few finds friends there.</summary>
+    void ClickClan()
+    {
+        if (DialogEventBooster.hasInstance)
+            DialogEventBooster.Instance.Hide();
+        Hide(static () => QuestWay.Of(GoSceneQuest.Clan)?.Press());
     }
 
     static PriceTag Count(int type, int count) => new("powerup", count, 24) { icon = { Picture = RewardLook.Of(DialogEventBooster.boosters[type].Kind).Icon } };

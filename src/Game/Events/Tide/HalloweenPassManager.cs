@@ -75,6 +75,19 @@ static class HalloweenPassManager
 
     static void ClickPopPremium() => UITidePass.Show();
 
+    /// <summary>For developers.</summary>
+    public static void ClickResetReward()
+    {
+        DecodeData.Set("Level" + GAMESTATE.version, 0);
+        WKEncryptedData.SetInt("PassAll" + GAMESTATE.version, 0);
+        ItemManager.SetHalloweenPremiumRewardState(false);
+        for (var index = 0; index < rewardData.Length; index++)
+        {
+            ItemManager.SetClaimHalloween(index, false);
+            ItemManager.SetClaimHalloweenPremium(index, false);
+        }
+    }
+
     public static Element Make()
     {
         const float Top = 478, Button = 116;

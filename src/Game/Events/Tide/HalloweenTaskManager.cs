@@ -32,6 +32,16 @@ static class HalloweenTaskManager
         Manager.Refresh();
     }
 
+    /// <summary>For developers: all as far, and nothing claimed.</summary>
+    public static void SetAll(int progress)
+    {
+        for (var task = 0; task < taskDatas.Length; task++)
+        {
+            ItemManager.SetProgressTaskHalloween(task, progress);
+            ItemManager.SetClaimTaskHalloween(task, false);
+        }
+    }
+
     public static Element Make()
     {
         var rows = new Column(12);

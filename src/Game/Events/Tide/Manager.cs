@@ -17,7 +17,19 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
     /// <summary>The level that is shown and played.</summary>
     int levelSelect;
 
+    Badge notiFreeCoin;
+
     static TimeSpan Left => TimeSpan.FromSeconds(TimeEvent.seconds);
+
+    static (string, Action)[] Tests =>
+    [
+        ("5,000 coins", Do(static () => ItemManager.SetEventCoin(5000, default, default, ""))),
+        ("10 more rolls", Do(static () => Stored.AddCode(GAMESTATE.BIG_EVENT_MATRIX + GAMESTATE.version, 10))),
+        ("A level won", Do(static () => DecodeData.Set("Level" + GAMESTATE.version, Math.Min(TideLevel.Count, TideLevel.Reached + 1)))), ("Pass anew", Do(HalloweenPassManager.ClickResetReward)),
+        ("Tasks done", Do(static () => HalloweenTaskManager.SetAll(2000))), ("Tasks anew", Do(static () => HalloweenTaskManager.SetAll(0))),
+        ("Rolls end at random", static () => BigEventMatrix.slotCheated = -1), ("Rolls end on the look", static () => BigEventMatrix.slotCheated = BigEventMatrix.Special),
+        ("Rolls end on a key", static () => BigEventMatrix.slotCheated = 1), ("5 of each letter", Do(UILetterManager.ClickCheatLetter)), ("Letter shop anew", Do(UILetterManager.RenewShop)),
+    ];
 
     [Scene("Event")]
     internal static IEnumerable<SceneObject> Build()
@@ -33,9 +45,15 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
             new("matrix", Board, BigEventMatrix.Make) { Sign = BigEventMatrix.Waiting },
             new("star", Exchange, BigEventExchange.Make),
             new("pilot", Summons, Gacha.UI.UIGacha.Make) { Sign = Gacha.UI.UIGacha.Waiting });
+        // A video for coins is ready: on the plus behind them.
+        manager.place.page.Cover(new Badge(0, 30).At(96, 610).Out(out manager.notiFreeCoin));
+        if (TestList.Of(Tests) is { } tests)
+            manager.place.page.Cover(tests);
         yield return new Canvas("Event") { manager, manager.place.page }.Host;
         yield return new("Back") { new EventBackButton { type = EventBackButton.BigEvent } };
     }
+
+    static Action Do(Action test) => test + Refresh;
 
     /// <summary>What was won or spent may show on any page.</summary>
     public static void Refresh()
@@ -68,9 +86,11 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
             SoundManager.instance.PlayMergedMusic("Event Intro", "Event");
         else
             SoundManager.instance.PlayMenuMusicBg();
+        Gacha.GachaManager.RequestReward(0);
         PushEvent.Requestt(ItemManager.GetEventCoinWon(), TideLevel.Reached);
         UIEventCoinSale.Invite();
         TideAward.Tell();
+        Every(0, 1, () => notiFreeCoin.Count = UIEventCoins.HasFree ? -1 : 0);
     }
 
     public void StartEventGame()

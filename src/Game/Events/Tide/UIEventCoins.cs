@@ -19,6 +19,8 @@ sealed class UIEventCoins : SingletonPopup<UIEventCoins>
         Amounts = "10-30", Draw = static present => present.Give(COIN_EVENT, Rand.Range(10, 31)),
     };
 
+    public static bool HasFree => Video.IsReady;
+
     public static void Show() => Instance.Open();
 
     /// <summary>A pass, an offer or coins. What comes when its tide is over is paid in crystals.</summary>

@@ -85,6 +85,19 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         }
     }
 
+    public static void ClickCheatLetter()
+    {
+        for (var letter = 0; letter < Letters; letter++)
+            NewbieEventManager.SetLetterNum(letter, 5);
+        ItemManager.AddProgressTaskHalloween(TaskOfLetters, 60);
+    }
+
+    public static void RenewShop()
+    {
+        WKEncryptedData.SetInt(GAMESTATE.LETTER_ADS_REMAIN, VideosADay);
+        WKEncryptedData.SetInt(GAMESTATE.LETTER_BUY_REMAIN, LettersADay);
+    }
+
     static IEnumerator<Wait> AfterVideo()
     {
         yield return Wait.Frame;
@@ -137,7 +150,7 @@ sealed class UILetterManager : SingletonPopup<UILetterManager>
         var buy = new PriceButton(Text("btn_a_letter"), () => ClickBuyLetter(missing), 384, 118, IsFullLetter ? null : "gold");
         buy.Set("crystal", PriceOfLetter, GoldInapp.CheckCrystal(PriceOfLetter));
         content.Add(IsFullLetter ? new MainButton(Text("title_exchange"), ClickExchange, 420, 118).At(0, -430)
-            : new Row(16) { buy, new SideButton($"{Text("btn_video")} {VideosLeft}", ClickAdsLetter, 278, 118, "video") { Interactable = VideosLeft > 0 } }.At(0, -430));
+            : new Row(16) { buy, new SideButton(Text(() => $"{Text("btn_video")} {VideosLeft}"), ClickAdsLetter, 278, 118, "video") { Interactable = VideosLeft > 0 } }.At(0, -430));
     }
 
     /// <summary>Pressed, one that is missing can be bought. The tile has no price on it, so the player is asked.</summary>

@@ -24,11 +24,14 @@ public static partial class WKExtensionMethods
     }
 
     /// <summary>"1d 02:03:04", or "02:03:04" below a day.</summary>
-    public static string ToStringDDHHMMSS(this TimeSpan time) =>
-        (time.Days >= 1 ? Text("txt_days_x", time.Days) + " " : "") + $"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}";
+    public static string ToStringDDHHMMSS(this TimeSpan time)
+    {
+        var clock = $"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}";
+        return time.Days >= 1 ? Text(() => $"{Text("txt_days_x", time.Days)} {clock}") : clock;
+    }
 
     /// <summary>"1d 04h", or "04:10:09" below a day.</summary>
-    public static string ToShortText(this TimeSpan time) => time.Days >= 1 ? $"{Text("txt_days_x", time.Days)} {Text("txt_hours_x", time.Hours.ToString("00"))}" : time.ToStringDDHHMMSS();
+    public static string ToShortText(this TimeSpan time) => time.Days >= 1 ? Text(() => $"{Text("txt_days_x", time.Days)} {Text("txt_hours_x", time.Hours.ToString("00"))}") : time.ToStringDDHHMMSS();
 
     /// <summary>The form in which dates are stored and sent.</summary>
     public static string ToString_yyyyMMddHHmmss(this DateTime time) =>

@@ -20,6 +20,9 @@ public class UIHexPower : Component
     public float expPower;
     public int levelPower;
 
+    /// <summary>Somebody else has switched it on.</summary>
+    bool isForced;
+
     /// <summary>1 for each ship that has been golden in this battle.</summary>
     public int[] shipActivated = new int[SyncDataUtil.MAX_ZAROZED_SHIP];
 
@@ -81,6 +84,7 @@ public class UIHexPower : Component
     /// <param name="setLevel">0 is as far as the ship itself can go.</param>
     public void ForceActiveGolden(int setLevel)
     {
+        isForced = true; // and nobody hears of it
         var last = setLevel == 0 ? GoldenLevel : setLevel;
         for (levelPower = 1; levelPower < last; levelPower++)
             AddSkill();
@@ -144,7 +148,7 @@ public class UIHexPower : Component
     void RenewGolden()
     {
         (UIGameplay.instance.perDmgGoldenShip, UIGameplay.instance.perReduceEvolveGolden) = (0, 1);
-        (expPower, levelPower) = (0, 0);
+        (expPower, levelPower, isForced) = (0, 0, false);
         foreach (var level in imgPower)
             level.Tint = colorDeactive;
         if (imgProgress != null)
@@ -156,7 +160,7 @@ public class UIHexPower : Component
     void Tell(string text, params object[] values)
     {
         const float Seconds = 2.5f, Leave = 0.4f;
-        if (txtNotice == null)
+        if (txtNotice == null || isForced)
             return;
         txtNotice.Text = Text(text, values);
         Tweens.Stop(txtNotice);

@@ -25,7 +25,7 @@ public sealed class CardManager : Sheet
     public CardManager() : base("Cards")
     {
         instance = this;
-        Add(new PlaceHead(Text("btn_cards")));
+        Add(new PlaceHead(Text("btn_cards"), new IconButton("vip", ClickGoVip, 72).WithTip("VIP")));
         var grid = new Grid(new(Wide, High), 12, 4);
         for (var i = 0; i < Cards.Count; i++)
         {
@@ -53,7 +53,17 @@ public sealed class CardManager : Sheet
             }.At(202, 40),
             new Row(10) { new Icon("star", 38), new Label("", 25, Ink.Ice).Out(out txtRequire) }.At(0, -74).Out(out stars)));
         Add(new PriceButton(Text("btn_buy"), ClickBuy, 420, 118, "gold").At(0, -452).Out(out main));
+        Add(new IconButton("gift", ClickForDetail, 84).WithTip(Text("tab_packs")).At(-278, -452));
+        Add(new IconButton("clan", ClickGoClan, 84).WithTip(Text("btn_clan")).At(278, -452));
     }
+
+    // Packs, VIP levels and the clan bring cards, too.
+
+    static void ClickForDetail() => DialogInapp.ShowPacks();
+
+    static void ClickGoVip() => WaitScene.LoadScene("Vip");
+
+    static void ClickGoClan() => HomeController.EnterClan();
 
     protected override void OnEnabled()
     {

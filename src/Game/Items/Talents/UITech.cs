@@ -38,7 +38,8 @@ public sealed class UITech : Sheet
             crown.Add(item);
         tree = new ScrollView(720, Room) { crown };
         Add(tree.At(0, RoomY));
-        Add(new PlaceHead(Text("btn_tech"), new Well(130, 60) { new PriceTag("core", 0, 30).Out(out points) }.WithTip(Text("msg_not_enough_cores"))));
+        Add(new PlaceHead(Text("btn_tech"), new IconButton("help", UIHelpTech.Show, 72).WithTip(Text("btn_info"))));
+        Add(new Well(118, 60) { new PriceTag("core", 0, 28).Out(out points) }.WithTip(Text("msg_not_enough_cores")).At(284, -452));
         Add(Bench.Panel(
             new Image("ui/hex", 116, 116).At(-262, 20).Out(out picture),
             new Icon("core", 60).At(-262, 23).Out(out pictureIcon),

@@ -3,7 +3,7 @@ namespace Torvane;
 // Who comes into which room, and when.
 public sealed partial class RoomBot
 {
-    const int FirstComes = 3, LastComes = 8;
+    const int FirstComes = 3, LastComes = 8, FriendComes = 12, LastFriendComes = 30;
 
     static readonly List<RoomBot> here = [];
 
@@ -28,16 +28,27 @@ public sealed partial class RoomBot
             bot.Step();
         here.RemoveAll(static bot => bot.IsGone);
         var now = Time.Real;
-        var waiting = rooms.Waiting.Where(room => (room.IsListed || invited.ContainsKey(room.Name)) && room.Players.Any(static player => !IsBot(player.Id) && !player.IsAway)).ToArray();
+        var waiting = rooms.Waiting.Where(room => (room.IsListed || invited.ContainsKey(room.Name) || HasCode(room)) && room.Players.Any(static player => !IsBot(player.Id) && !player.IsAway)).ToArray();
         foreach (var room in waiting)
         {
             if (!visits.TryGetValue(room.Name, out var due))
-                visits[room.Name] = now + Rand.Range((float)FirstComes, LastComes);
+                visits[room.Name] = now + (HasCode(room) && !invited.ContainsKey(room.Name) ? Rand.Range((float)FriendComes, LastFriendComes) : Rand.Range((float)FirstComes, LastComes));
             else if (now >= due && Send(rooms, room))
                 visits[room.Name] = now + Rand.Range(1f, 3);
         }
         foreach (var name in visits.Keys.Where(name => !Array.Exists(waiting, room => room.Name == name)).ToArray())
             visits.Remove(name);
+    }
+
+    /// <summary>It is found by its code alone.</summary>
+    static bool HasCode(Room room) => !room.IsListed && int.TryParse(room.Name, out _);
+
+    /// <summary>Whoever the player would tell a code: a friend who is here, or else somebody whom he has met of late.</summary>
+    static Person Friend(Room room)
+    {
+        var (follows, followers) = LocalWorld.FriendsNow();
+        return follows.Concat(followers).Concat(LocalWorld.Keep<MetRivals>().ids.AsEnumerable().Reverse().Select(People.Find))
+            .FirstOrDefault(person => person != null && room.Players.All(player => player.Id != person.Id) && !here.Exists(bot => bot.person == person));
     }
 
     /// <summary>What he publishes. People grow with the date, and the player by playing, so his figures are held near the player's.</summary>
@@ -73,6 +84,11 @@ public sealed partial class RoomBot
             if (!friends.TryDequeue(out person))
                 return false;
         }
+        else if (HasCode(room))
+        {
+            if ((person = Friend(room)) == null)
+                return false;
+        }
         else
         {
             var filter = room.Properties.GetValueOrDefault(PvPConst.KEY_ROOM_FILTER + room.MaxPlayers) is int number ? number : 0;
@@ -80,6 +96,7 @@ public sealed partial class RoomBot
         }
         var bot = new RoomBot(rooms.Connect, static () => Time.Real, person, player);
         bot.hasStake = PvPGameFlowHandler.hasInstance && PvPGameFlowHandler.Instance.Config is { bet: > 0 };
+        bot.Record.isRedTeam = room.Players.Count(static one => PvPPlayerData.Parse(one.Get<Dictionary<string, object>>(PvPConst.KEY_PLAYER_DATA)) is { isRedTeam: true }) < 2;
         bot.Join(room.Name);
         here.Add(bot);
         return true;

@@ -24,8 +24,12 @@ public sealed class PVPTutorial : Component
             new Image("ui/glow", 1100, 240, Color.White.Fade(0.5f)) { Look = new() { Additive = 1 } },
             new ShipPicture(1, 0, 300).At(0, -330),
             new Sheet("Search") { new WaitSign(), new Label(Text("pvp_wait_opponent"), 30, Ink.Ice, 640, 44) { Outline = 3 }.At(0, -110) }.At(0, 330).Out(out ui.loading),
-            new Row(20) { new Face(rival.Avatar, 110, rival.Country), new Label(rival.Name, 44) { Outline = 4, Rich = false } }.At(0, 340).Hidden().Out(out ui.txtName),
-            new Label(Text("txt_lv_x", 1), 28, Ink.Ice, 400, 40) { Outline = 3 }.At(0, 250).Hidden().Out(out ui.level),
+            new Sheet("Rival")
+            {
+                new ShipPicture(2, 0, 300).Turned(180).At(0, 270),
+                new Row(20) { new Face(rival.Avatar, 110, rival.Country), new Label(rival.Name, 44) { Outline = 4, Rich = false } }.At(0, 530),
+            }.Hidden().Out(out ui.txtName),
+            new Label(Text("txt_lv_x", 1), 28, Ink.Ice, 400, 40) { Outline = 3 }.At(0, 450).Hidden().Out(out ui.level),
         };
         foreach (var figure in ui.number)
             canvas.Add(figure);

@@ -159,22 +159,35 @@ static class SupportGunTemplates
     [Template("Hazards/SupportGun")]
     static SceneObject Help() => new("Help") { new HelpSender { help = Content.Load("Battle/SupportGun") } };
 
+    [Template("Hazards/SupportFlame")]
+    static SceneObject Fire() => new("Help") { new HelpSender { help = Content.Load("Battle/SupportFlame") } };
+
     [Template("Hazards/SupportLaser")]
     static SceneObject Light() => new("Help") { new HelpSender { help = Content.Load("Battle/SupportLaser") } };
 
     [Template("Hazards/PulseBuoy")]
     static SceneObject Silence() => new("Help") { new HelpSender { help = Content.Load("Battle/PulseBuoy") } };
 
+    /// <summary>Its shots are there at once, and jump on to two more enemies.</summary>
     [Template("Battle/SupportGun")]
-    static SceneObject Shooting()
+    static SceneObject Shooting() => Shooting("SupportGun", Shot("Pools/SupportShot", shots: 3, damage: 8));
+
+    /// <summary>Where it hits, it burns on.</summary>
+    [Template("Battle/SupportFlame")]
+    static SceneObject Kindling()
     {
-        var shot = new QorLinearShot
-        {
-            _BulletPrefab = Content.Load("Pools/SupportShot"), _BulletNum = 3, _BetweenDelay = 0.08f, _BulletSpeed = 18, useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false,
-            canShootWhileDisabled = false, shotAudioClip = "Support Gun", damage = 14, levelBullDmgIncrMult = 0.35f,
-        };
-        return Gun("SupportGun", "turret-gun", new() { qorShot = shot }, new("Muzzle", at: new(0, 1.1f)) { shot });
+        var shot = Shot("Pools/SupportFire", shots: 1, damage: 26);
+        (shot.bulletProcessor, shot._AutoReleaseTime) = (new WKBurningZoneProcessor(), 1.5f);
+        return Shooting("SupportFlame", shot);
     }
+
+    static QorLinearShot Shot(string bullet, int shots, float damage) => new()
+    {
+        _BulletPrefab = Content.Load(bullet), _BulletNum = shots, _BetweenDelay = 0.08f, _BulletSpeed = 18, _InstantBulletRadius = 0.2f, seekKestrunes = true, enemyLayer = Layers.Mask(Layers.Enemy),
+        useLocalAngle = true, localAngleOffset = 0, _InitialPooling = false, canShootWhileDisabled = false, shotAudioClip = "Support Gun", damage = damage, levelBullDmgIncrMult = 0.35f,
+    };
+
+    static SceneObject Shooting(string name, QorBaseShot shot) => Gun(name, "turret-gun", new() { qorShot = shot }, new("Muzzle", at: new(0, 1.1f)) { shot });
 
     [Template("Battle/SupportLaser")]
     static SceneObject Burning()
@@ -238,11 +251,25 @@ static class SupportGunTemplates
     [Template("Pools/SupportShot")]
     static SceneObject Shot() => new("SupportShot", Layers.PlayerBullet, tag: "bull")
     {
-        new BulletController { despawnOnDestroy = false },
-        new QorBullet(),
+        new BulletController { despawnOnDestroy = false, hitsBeforeDes = 3, reHitSameTarget = false },
+        new QorBullet { ricochets = 2, ricochetAngle = 80 },
         new SpriteRenderer("bullets/ship8") { Order = BulletController.DEFAULT_SORTORDER },
         new BoxCollider(0.2f, 0.4f),
+        new TrailRenderer("engine/trail", 0.1f) { Lifetime = 0.14f, Color = Cyan, Look = light, Order = BulletController.DEFAULT_SORTORDER },
     };
+
+    [Template("Pools/SupportFire")]
+    static SceneObject Fireball()
+    {
+        const float Size = 0.8f;
+        var flames = new Particles("engine/glow") { PlayOnEnable = false, Rate = 40, From = Emitter.Circle(Size * 0.4f), Speed = (0.1f, 0.5f), Lifetime = (0.3f, 0.6f), Gravity = new(0, 1.4f), Size = (0.25f, 0.5f), Colors = new Gradient(Color.White, Cyan).Fade((0, 0.9f), (1, 0)), Look = light, Order = 12 };
+        return new("SupportFire", Layers.PlayerBullet, tag: "bull")
+        {
+            new BulletController { hasSpriteRenderer = false, despawnOnDestroy = false, destroyedOnHit = false, reHitSameTarget = false }, new QorBullet(), new CircleCollider(0.2f),
+            new TrailRenderer("engine/trail", 0.16f) { Lifetime = 0.2f, Color = Cyan, Look = light, Order = 11 },
+            new SceneObject("Zone") { new WKBurningZone { radius = Size / 2, lifeTime = 0, fxZone = flames }, flames },
+        };
+    }
 
     [Sound("Support Gun", Loudness = -32, Vary = 0.04f)]
     static Synth Clack() => new()

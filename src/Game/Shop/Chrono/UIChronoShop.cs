@@ -8,6 +8,9 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
     Element shown;
     int page;
 
+    [Gives]
+    static Source Prizes() => new("btn_chrono_shop", [.. ChronoNormalShopConfig.instance.listPastItems.Select(static item => item.typeReward), .. ChronoShopConfig.instance.features.SelectMany(static gear => gear.listFeaturedItems).Select(static level => level.typeReward)]);
+
     [Card(Shelf.Offers, 60)]
     static PlaceCard Card() => ItemManager.PlayerLevel < FromLevel ? null : new("btn_chrono_shop", Show)
     {
@@ -36,7 +39,8 @@ public class UIChronoShop : SingletonPopup<UIChronoShop>
 
     static bool CanCraft(ChronoFeaturedItem group) => Next(group) is { } level && ItemManager.GetChronoShard() >= level.price;
 
-    static ChronoShopItem Next(ChronoFeaturedItem group) => group.listFeaturedItems.ElementAtOrDefault(ChronoManager.GetCurrentFeaturedItem(group));
+    /// <summary>What there is still to craft, or nothing.</summary>
+    internal static ChronoShopItem Next(ChronoFeaturedItem group) => group.listFeaturedItems.ElementAtOrDefault(ChronoManager.GetCurrentFeaturedItem(group));
 
     void Setup()
     {

@@ -46,6 +46,8 @@ public partial class DialogInapp
 
     void FillItems(Column page)
     {
+        if (BestSale.OfTickets is { } sale)
+            page.Add(sale);
         var grid = Cards();
         grid.Add(FreeStone.Card());
         foreach (var offer in ExchangeItemButton.Boosters().Concat(ExchangeItemButton.SkinPieces()))

@@ -44,6 +44,8 @@ public partial class DialogInapp : SingletonPopup<DialogInapp>
     /// <summary>Drone tickets and overload orbs lie there. What is open below stays.</summary>
     public static void ShowItems() => Show(Items, true, null, 1);
 
+    public static void ShowPacks() => Show(Packs, true, null, 1);
+
     /// <summary>What was bought may change what is for sale.</summary>
     public static void Refresh()
     {

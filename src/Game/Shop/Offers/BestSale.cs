@@ -54,12 +54,19 @@ static class BestSale
         get
         {
             var pack = ItemManager.packBestSaling;
-            if (!IsOn || ProductOf(pack) is not { } product)
-                return null;
-            var card = new PackCard(BestSalePacks.Of(pack, Month), product, () => InappButton.Buy(product, pack, IapStatus.BestSale, extra: ExtraOf(pack)), Text("title_special_offer"), new CountdownPill("") { Left = static () => Left });
-            card.buy.Add(new Ribbon($"-{Product.Saving(product)}%").Pin(1, 1).At(12, 14).Floating());
-            return card;
+            return IsOn && ProductOf(pack) != null ? Card(pack, static () => Left) : null;
         }
+    }
+
+    /// <summary>Drone tickets, on the last days of their event; nothing on other days.</summary>
+    public static PackCard OfTickets => ItemManager.isBestSaleTicket ? Card(Tickets, static () => MiniEvents.Left) : null;
+
+    static PackCard Card(int pack, Func<TimeSpan> left)
+    {
+        var product = ProductOf(pack);
+        var card = new PackCard(BestSalePacks.Of(pack, Month), product, () => InappButton.Buy(product, pack, IapStatus.BestSale, extra: ExtraOf(pack)), Text("title_special_offer"), new CountdownPill("") { Left = left });
+        card.buy.Add(new Ribbon($"-{Product.Saving(product)}%").Pin(1, 1).At(12, 14).Floating());
+        return card;
     }
 
     /// <summary>The store tells whether it runs, and until when.</summary>

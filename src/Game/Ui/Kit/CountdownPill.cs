@@ -31,7 +31,7 @@ public sealed class CountdownPill : Image
     {
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
-        text.Text = left.TotalDays >= 1 ? $"{Text("txt_days_x", (int)left.TotalDays)} {left.Hours:00}:{left.Minutes:00}" : left.ToStringDDHHMMSS();
+        text.Text = left.TotalDays >= 1 ? Text(() => $"{Text("txt_days_x", (int)left.TotalDays)} {left.Hours:00}:{left.Minutes:00}") : left.ToStringDDHHMMSS();
         text.Tint = left.TotalMinutes < 10 ? Ink.Danger : Ink.Ice;
     }
 }

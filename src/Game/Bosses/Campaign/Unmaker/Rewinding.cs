@@ -61,7 +61,7 @@ sealed class Rewinding : Component
 
     protected override void OnFrame()
     {
-        if (isOn || left <= 0 || boss.currentPhase != Star.phaseMainShot || Star.isDead || Star.hp > Star.maxHp * Again)
+        if (isOn || left <= 0 || boss.currentPhase != Star.myPhase || Star.isDead || Star.hp > Star.maxHp * Again)
             return;
         Star.enableDamage = false;
         Star.ShowHitBox(false);
@@ -137,7 +137,7 @@ sealed class Rewinding : Component
         hub.OnMiniShakeScreen(0.4f);
         if (Star.hp < Star.maxHp * Regained)
             Star.health = Star.maxHp * Regained;
-        BossKit.Open(boss, Star.phaseMainShot);
+        BossKit.Open(boss, Star.myPhase);
         Player.Instance?.SetHtc(true);
         isOn = false;
         boss.anim.Play("P3_S0");

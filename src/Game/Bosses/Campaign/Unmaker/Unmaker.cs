@@ -46,7 +46,7 @@ static class Unmaker
         Phases =
         [
             [BossAttacks.Dust("Wing"), Gale, BossAttacks.Tide("Hind"), BossAttacks.Corkscrew("Hole")],
-            [BossAttacks.Needles("Scythe", 4).Then(BossAttacks.Boulders("Hole")), Pincers(-6.9f).Then(Pincers(-5)), BossAttacks.Burst("Hole"), BossAttacks.Crash("Hole")],
+            [BossAttacks.Needles("Scythe", 4), Pincers(-6.9f).Then(Pincers(-5)), BossAttacks.Burst("Hole"), BossAttacks.Crash("Hole"), BossAttacks.Boulders("Hole")],
             [BossAttacks.Aim("Hand"), BossAttacks.Splinters("Spike") with { Times = 1, InTurn = true, Between = 1.4f }, BossAttacks.Verdict("Hole")],
             [
                 Ebb(difficulty), BossAttacks.Tide("Wing").Then(BossAttacks.Ring("Star")), BossAttacks.Needles("Scythe", 4).Then(BossAttacks.Burst("Star")),
@@ -57,7 +57,7 @@ static class Unmaker
         {
             foreach (var limb in boss.phase0Objs.Concat(boss.phase1Objs).Concat(boss.phase2Objs))
                 limb.Host.Add(new StolenLimb { part = limb, look = limb.Transform.Find("Look").Host });
-            foreach (var later in boss.childModules.Where(static part => part.phaseMainShot > 0))
+            foreach (var later in boss.childModules.Where(static part => part.myPhase > 0))
                 later.hitBox.On = false;
             var rewinding = new Rewinding { boss = boss, helpers = new() { target = boss.phase3Objs[0] }, left = difficulty == 3 ? 2 : 1, pieces = [.. new[] { "Ring", "Hole", "Star", "LidR", "LidL" }.Select(name => body.Transform.Find(name + "/Look"))] };
             body.Add(new SceneObject("Rewinding") { rewinding, rewinding.group, rewinding.helpers });
@@ -65,7 +65,7 @@ static class Unmaker
             var clips = body.Get<Animator>();
             for (var phase = 1; phase <= Hands; phase++)
             {
-                var limbs = boss.childModules.Where(part => part.phaseMainShot == phase).Select(static part => part.Get<StolenLimb>()).ToArray();
+                var limbs = boss.childModules.Where(part => part.myPhase == phase).Select(static part => part.Get<StolenLimb>()).ToArray();
                 foreach (var limb in limbs)
                     limb.look.SetActive(false);
                 clips.Clips.Find(clip => clip.Name == $"P{phase}_In").At(0.5f, (WKAnimEvent _) => Array.ForEach(limbs, static limb => limb.Wear()));
@@ -107,7 +107,7 @@ static class Unmaker
             posture.Turn("Claw", (start, 0), (shot - 0.6f, -90), (shot + 0.8f, -90), (shot + 1.6f, 0));
             posture.Move("Claw", (start, 0, 0), (start + 0.4f, Out * 0.8f, 0), (shot - 0.6f, Out, height), (shot - 0.14f, Out + 0.3f, height), (shot, In, height), (shot + 0.3f, In, height), (shot + 0.8f, Out, height), (shot + 1.6f, 0, 0));
         },
-        Warning = 1.7f, Lasts = 1.7f, Rest = 0.4f,
+        Warning = 1.7f, Lasts = 1.7f, Rest = 0.4f, PlayedBy = ["Claw"],
         Arm = () => new("Jaws") { new JawLine { height = height } },
         Act = static hub =>
         {

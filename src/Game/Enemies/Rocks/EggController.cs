@@ -1,0 +1,41 @@
+namespace Torvane;
+
+/// <summary>An egg that falls, and hatches when it is shot.</summary>
+public class EggController : Component
+{
+    const float Bottom = -7;
+
+    public Template chicken;
+    public float speed, hp;
+    public int point;
+    public Transform mTransform;
+
+    protected override void OnWake() => mTransform = Transform;
+
+    protected override void OnFrame()
+    {
+        mTransform.Position -= mTransform.Up * (speed * Time.Delta);
+        if (mTransform.Position.Y <= Bottom)
+            Host.Destroy();
+    }
+
+    protected override void OnContactEnter(Collider other)
+    {
+        if (other.Host.Tag != "bull" || other.Get<BulletController>() is not { } shot)
+            return;
+        var isWhole = hp > 0;
+        hp -= shot.dmg;
+        if (isWhole && hp <= 0)
+            Hatch();
+        PoolUtils.Despawn(other.Transform, false);
+    }
+
+    void Hatch()
+    {
+        if (GameManager.Instance is { } battle && (battle.endless || battle.isEvent || battle.isTournament)
+            && UIGameplay.instance is { scoreController: { } score })
+            score.AddPoint(point);
+        chicken.Make(mTransform.Position);
+        Host.Destroy();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Torvane;
+
+/// <summary>Pilots enter survival rooms by their door, and fly until they fall or are the last ones.</summary>
+[Trait("Category", "Long")]
+public sealed class SurvivalFlightTests(Xunit.Abstractions.ITestOutputHelper output)
+{
+    [Theory]
+    [InlineData(PvPSurvivalType.Survival30), InlineData(PvPSurvivalType.Survival100), InlineData(PvPSurvivalType.SurvivalSquad)]
+    public void A_good_pilot_is_the_last_one_now_and_then(PvPSurvivalType type)
+    {
+        const int Flights = 10;
+        var results = Enumerable.Range(1, Flights).Select(seed => Fly(type, seed + Flights * (int)type)).ToArray();
+        Assert.InRange(results.Count(static result => result.IsWin), 1, 7);
+    }
+
+    SurvivalResult Fly(PvPSurvivalType type, int seed)
+    {
+        using var game = new TestGame(seed);
+        // A Monday has rooms of a hundred, a Tuesday of thirty, a Saturday squads.
+        var now = new DateTime(2027, 1, type switch { PvPSurvivalType.Survival100 => 4, PvPSurvivalType.Survival30 => 5, _ => 9 }, 12, 0, 0, DateTimeKind.Utc);
+        var began = now;
+        (MachineClock.UtcNow, MachineClock.Elapsed, MachineClock.Offset) = (() => now, () => (now - began).TotalSeconds, static () => TimeSpan.Zero);
+        Web.Server = LocalWorld.Answer;
+        PilotShips.Equip(40, 2);
+        ItemManager.SetPVPEnergy(50);
+        GAMESTATE.survivalSetting.type = type;
+        var gold = GoldInapp.ReadGold();
+        if (type == PvPSurvivalType.SurvivalSquad)
+            SurvivalHomeManager.SendQuickJoinSquad();
+        else
+            SurvivalHomeManager.SendJoinCmd();
+        var pilot = new Pilot(Skill.Good, seed) { Wants = IsBest };
+        var (wave, waves) = (0, "");
+        for (var frame = 0; frame < 60 * 900 && SurvivalGameManager.Result == null; frame++)
+        {
+            now = now.AddSeconds(1 / 60d);
+            if (GameManager.Instance is { survival: true })
+                pilot.Step();
+            game.Step();
+            if (GameManager.Instance is { survival: true } && SurvivalManager.GetMyWave != wave)
+                waves += $" {wave = SurvivalManager.GetMyWave}:{(now - began).TotalSeconds:0}";
+        }
+        var result = SurvivalGameManager.Result;
+        output.WriteLine($"{result} {SurvivalManager.instance.deadReason}, seconds by wave:{waves}");
+        Assert.Equal(gold + result.Gold, GoldInapp.ReadGold());
+        Assert.False(MatchLedger.LoseOpen());
+        return result;
+    }
+
+    /// <summary>Of the three of a wave only one can be taken.</summary>
+    static bool IsBest(SceneObject pickup)
+    {
+        var all = ((SurvivalGameManager)GameManager.Instance).GetSurvivalItemManager.itemList;
+        return pickup.Get<SurvivalItemController>() is not { item: { } item } || all.All(other => Worth(other.item) <= Worth(item));
+
+        static int Worth(SurvivalItemInfo item) => item.type switch
+        {
+            SurvivalItem.Card => 6, SurvivalItem.Power => 5, SurvivalItem.Evolve => 4, SurvivalItem.Skin => 3, SurvivalItem.Super => 2, SurvivalItem.Drone or SurvivalItem.DroneSkin1 => 1, _ => 0,
+        };
+    }
+}
