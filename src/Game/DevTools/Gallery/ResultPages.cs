@@ -103,8 +103,10 @@ static class ResultPages
     [GalleryPage("Battle/A lost ship")]
     static SceneObject Revive() => Page(9, 0, 9, static () =>
     {
-        GameManager.countSave = 1;
+        GameManager.countSave = UIGameplay.instance.countRelife = 1;
         DecodeData.Set(GAMESTATE.CRYSTAl, 12);
+        foreach (var drone in new[] { 1, 4 })
+            ItemManager.SetMiniShip(drone);
         UIGameplay.instance.ShowSaveMe();
     });
 
