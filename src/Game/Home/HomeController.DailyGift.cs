@@ -72,6 +72,6 @@ public partial class HomeController
         var streak = today == last + 1 ? WKEncryptedData.GetInt("AllDayReturn") + 1 : 0;
         WKEncryptedData.SetInt("AllDayReturn", streak);
         foreach (var name in new[] { "AllDayReturn", "DayReturn", "ActiveDay" })
-            FBManager.PutEventFB(name, WKEncryptedData.GetInt(name), null);
+            EventLog.Add(name, ("value", WKEncryptedData.GetInt(name)));
     }
 }

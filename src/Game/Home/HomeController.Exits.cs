@@ -16,7 +16,6 @@ public partial class HomeController
 
     public void ClickSingleplayer()
     {
-        ChatHandler.Disconnected();
         motion.LeapAhead();
         LoadScene("ChoseLevel");
     }
@@ -53,7 +52,6 @@ public partial class HomeController
             return;
         AsynDateTime.Instance.AsynInternetTime(null);
         ItemManager.isReplayPvP = false;
-        ChatHandler.Disconnected();
         if (!RoomManager.CheckConnection())
             return;
         if (SyncDataUtil.GetNameUser("") == "")
@@ -107,8 +105,7 @@ public partial class HomeController
         else
         {
             (GAMESTATE.user_id, GAMESTATE.name) = (WKMonoAccount.primeAccountId, name);
-            ChatHandler.Disconnected();
-            PavoRequestBehaviour.InitClan();
+                PavoRequestBehaviour.InitClan();
         }
     }
 

@@ -61,7 +61,6 @@ public partial class HomeController : Singleton<HomeController>
         CopyRewardsByDay();
 
         PvPPhotonEventHandler.Disconnect();
-        ChatHandler.Disconnected();
         WaitScene.HideLoading();
         CrossAdsManager.HideFloatAds();
         SoundManager.instance.PlayMenuMusicBg();

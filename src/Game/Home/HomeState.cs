@@ -22,7 +22,6 @@ public partial class ItemManager
     public static int[] clickNotiPopup = new int[5];
 
     /// <summary>Signing in pays gold, which an event promises; other ways to sign in clear it.</summary>
-    [StandIn]
     public static bool isLoginFBInvite;
 }
 

@@ -3,8 +3,8 @@ namespace Torvane;
 /// <summary>Where the player lives, if his system does not say it or is wrong: the countries that have a board.</summary>
 public sealed class DialogSelectCountry : SingletonPopup<DialogSelectCountry>
 {
-    const float Width = 640, CellWide = 138, CellHigh = 124, FlagSize = 78;
-    const int Columns = 4;
+    const float Width = 640, CellWide = 186, CellHigh = 124, FlagSize = 78;
+    const int Columns = 3;
 
     public Grid countries;
 
@@ -26,7 +26,7 @@ public sealed class DialogSelectCountry : SingletonPopup<DialogSelectCountry>
     protected override Element Build()
     {
         countries = new Grid(new(CellWide, CellHigh), 10, Columns);
-        foreach (var (code, name) in People.All.Select(static person => person.Country).Distinct().Select(static code => (code, FlagManager.GetCountryNane(code))).OrderBy(static country => country.Item2, StringComparer.Ordinal))
+        foreach (var (code, name) in People.All.Select(static person => person.Country).Distinct().Select(static code => (code, FlagManager.GetCountryNane(code))).OrderBy(static country => country.Item2, StringComparer.CurrentCulture))
             countries.Add(new Tile(CellWide, CellHigh, () => Choose(code))
             {
                 new Image(FlagManager.GetCountryFlag(code), FlagSize, FlagSize).At(0, 14),

@@ -27,17 +27,7 @@ public static class FlagManager
         WKEncryptedData.SetString(SavedKey, code);
     }
 
-    public static string GetCountryNane(string code)
-    {
-        try
-        {
-            return code is { Length: 2 } ? new RegionInfo(code).EnglishName : Unknown;
-        }
-        catch (ArgumentException)
-        {
-            return Unknown;
-        }
-    }
+    public static string GetCountryNane(string code) => LocalizationManager.GetLocalizedValueWithDefault($"country_{code}", Unknown);
 
     static string SystemCountry()
     {

@@ -24,12 +24,8 @@ public partial class ItemManager
     /// <summary>He turned back on the way.</summary>
     public static bool backWhileJoiningArena;
 
-    /// <summary>The invitation came from the chat.</summary>
+    /// <summary>Both players of the last match want to talk: the lobby opens with that.</summary>
     public static bool fromChat;
-
-    /// <summary>The channel of the invitation.</summary>
-    [StandIn]
-    public static ChannelData pwmChannelInfo;
 
     /// <summary>The lobby opens with the survival matches.</summary>
     public static bool isShowSurvival;

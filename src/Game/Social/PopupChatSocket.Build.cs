@@ -49,7 +49,7 @@ public partial class PopupChatSocket
     {
         DataStorage.MarkRead(currentUser);
         var lines = DataStorage.LinesWith(currentUser);
-        var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser) ?? (lines.FirstOrDefault(line => line.fK == currentUser) is { } his ? new(his.fK, his.fN, his.fA) : new(currentUser, "", 0));
+        var who = shown.Concat(DataStorage.listUserOnline).FirstOrDefault(user => user.k == currentUser) ?? new(currentUser, People.Find(currentUser)?.Name ?? "", People.Find(currentUser)?.Avatar ?? 0);
         var draft = input?.Text ?? "";
         while (talk.Transform.Count > 0)
             talk.Transform[0].Host.DestroyNow();

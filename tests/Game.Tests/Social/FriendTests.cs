@@ -86,6 +86,31 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(["Hi", "You too?"], DataStorage.LinesWith("a").Select(static line => line.t));
     }
 
+    [Fact]
+    public void The_campaign_map_shows_where_a_friend_stands()
+    {
+        var person = People.All.First(static person => person.Level(LocalWorld.Now) < 60);
+        LocalWorld.Follow(person.Id, isOn: true);
+        game.Load("ChoseLevel");
+        Assert.True(game.RunUntil(static () => UIChooseLevel.instance.listLevel.Exists(static level => level.friend.Count > 0), 2));
+        var there = UIChooseLevel.instance.listLevel.Single(static level => level.friend.Count > 0);
+        Assert.Equal((person.Level(LocalWorld.Now), person.Id), (there.level, there.friend[0].k));
+        there.avataFriend.Get<Button>().Click();
+        Assert.True(game.RunUntil(static () => UIFriendLeaderboard.hasInstance, 2));
+    }
+
+    [Fact]
+    public void Two_who_want_to_talk_after_their_duel_do()
+    {
+        var rival = People.All[3];
+        ItemManager.fromChat = true;
+        WKEncryptedData.SetString("OptId", rival.Id);
+        game.Load("EndLessChose");
+        Assert.True(game.RunUntil(static () => !ItemManager.fromChat, 2));
+        Assert.Equal(rival.Id, PopupChatSocket.Instance.currentUser);
+        Assert.Contains(PopupChatSocket.Instance.talk.Host.AllInChildren<Label>(), label => label.Text == rival.Name);
+    }
+
     /// <summary>A quarter of the people is here at any time, nobody for ever, and whoever came goes again.</summary>
     [Fact]
     public void People_come_and_go_by_the_hour()

@@ -12,7 +12,6 @@ public sealed class StartupLanguageLoader : Component
     public ItemManager itemManager;
     public TimeEvent timeEvent;
     public Rentmanager rentManager;
-    public FBManager FBManager;
     public LoadLevelDesign loadLevelDesign;
     public AchivermentManager achivermentManager;
     public FirebaseManager FirebaseManager;
@@ -38,7 +37,6 @@ public sealed class StartupLanguageLoader : Component
 
         itemManager.On = timeEvent.On = true;
         rentManager.Host.SetActive(true);
-        FBManager.Host.SetActive(true);
 
         loadLevelDesign.LoadDoneEvent += OnLoadDone;
         loadLevelDesign.On = true;

@@ -66,7 +66,7 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
     }
 
     /// <summary>The friends who stand at a campaign level, or null.</summary>
-    public static List<User> GetFriendByLevel(int level) => friend.FindAll(user => user.c == level) is { Count: > 0 } there ? there : null;
+    public static List<User> GetFriendByLevel(int level) => friend.FindAll(user => user.c == level && user.k != user_id) is { Count: > 0 } there ? there : null;
 
     /// <summary>The friends just below and just above so many PvP points; an empty entry for nobody.</summary>
     public static List<User> GetFriendsByPvP(int userPoint)

@@ -31,6 +31,13 @@ static class PeoplePages
     [GalleryPage("People/A new letter")]
     static SceneObject Write() => At(88, static () => PopupSentMail.Show(People.All[7].Name, People.All[7].Id));
 
+    [GalleryPage("People/An invitation")]
+    static SceneObject Invitation() => At(88, static () =>
+    {
+        ServiceSettings.Instance.store = "https://example.com/kestrune";
+        InviteFriends.Show(false, static () => ServiceSettings.Instance.store = "");
+    });
+
     [GalleryPage("People/Profile of a new player")]
     static SceneObject NewProfile() => At(5, static () => Own(static () => { }));
 

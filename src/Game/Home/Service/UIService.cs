@@ -22,7 +22,7 @@ public partial class UIService : SingletonPopup<UIService>
         ("help", "btn_support", ClickAbout, Built.Popup<AboutUs>()),
         ("gift", "btn_daily_gift", ClickDailyGift, true),
         ("ticket", "btn_gift_code", ClickGiftCode, Built.Popup<UIDialogGiftCode>()),
-        ("friends", "btn_invite_fr", ClickInviteFacebook, Built.Popup<UIInviteFriends>()),
+        ("friends", "btn_invite_fr", ClickInviteFacebook, InviteFriends.IsThere),
         ("chat", "btn_community", ClickSocial, PopupSocialNetwork.IsThere),
         ("mail", "btn_feedback", ClickFeedback, ServiceSettings.Instance.feedback != ""),
         ("star", "btn_rate", ClickRate, ServiceSettings.Instance.store != ""),
@@ -73,7 +73,7 @@ public partial class UIService : SingletonPopup<UIService>
         Hide(UIDialogGiftCode.Show);
     }
 
-    public void ClickInviteFacebook() => UIInviteFriends.Show();
+    public void ClickInviteFacebook() => InviteFriends.Show(false, null);
 
     public void ClickSocial() => PopupSocialNetwork.Show();
 

@@ -62,7 +62,6 @@ public partial class UISetting : SingletonPopup<UISetting>
     {
         ItemManager.SetShowChat(Flipped(ItemManager.GetShowChat()));
         btnShowChat.SetQuietly(ItemManager.GetShowChat() != 0);
-        ChatPanelManager.CheckShowButtonChat();
     }
 
     /// <summary>Stored is 0 for somebody who wants them.</summary>

@@ -13,6 +13,7 @@ public partial class UIGameplay
     {
         PVPType.PVPArena => "ArenaHome",
         PVPType.PVP1vs1ClanTour => "ClanTour",
+        PVPType.PvP1vs1Clan => WayBack.Here,
         _ => "EndLessChose",
     });
 
@@ -106,7 +107,7 @@ public partial class UIGameplay
         yield return OpponentWait;
         if (txtWavePvP.Text != "W: 00" || PopupManager.Instance.popupStacks.Any(static popup => popup.Alive()))
             yield break;
-        GiveBackCosts();
+        MatchStake.GiveBack();
         var config = PvPGameFlowHandler.Instance.Config;
         var type = config?.pvpType ?? 0;
         if (config != null && CanPayBet(config) && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
@@ -124,19 +125,10 @@ public partial class UIGameplay
             DialogConfirm.Show(Text("msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
             {
                 PVPType.PvP1vs1Clan => WinClanMatch,
-                PVPType.PVP1vs1ClanTour => static () => WaitScene.LoadScene("ClanHome"),
+                PVPType.PVP1vs1ClanTour => PvPHome,
                 _ => WaitedInVain,
             }));
         }
-    }
-
-    static void GiveBackCosts()
-    {
-        MatchStake.GiveBack();
-        if (!ItemManager.fromChat)
-            return;
-        ItemManager.pwmChannelInfo = null;
-        ChatHandler.UnsubscribeDefaultChannels();
     }
 
     static void WaitedInVain()
@@ -147,11 +139,9 @@ public partial class UIGameplay
             PvPHome();
     }
 
-    /// <summary>Who stays away from a clan's match has lost it.</summary>
     static void WinClanMatch()
     {
-        GAMESTATE.dataEndClanPvP.win = true;
-        Clan.StoreClanPvPHistory.Request(GAMESTATE.dataEndClanPvP);
-        WaitScene.LoadScene("ClanHome");
+        ClanRoomManager.WinByAbsence();
+        PvPHome();
     }
 }

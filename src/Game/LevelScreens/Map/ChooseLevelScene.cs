@@ -146,12 +146,7 @@ static class ChooseLevelScene
 
     /// <summary>A friend's picture, which points at the level that he has reached.</summary>
     [Template("Levels/Friend")]
-    static SceneObject Friend() => new Button(88, 88)
-    {
-        new Image("ui/icons/user", 72, 72),
-        new Image("ui/chosen", 88, 88),
-        new Image("ui/bubble-tip").Pin(0.5f, 0).At(0, -12),
-    }.Host;
+    static SceneObject Friend() => new Face(1, 72) { new Image("ui/bubble-tip").Pin(0.5f, 0).At(0, -12) }.Host;
 
     static SceneObject Page(string path)
     {

@@ -53,6 +53,13 @@ public partial class UIChooseLevel
             here.btnLevel.Click();
     }
 
+    /// <summary>The answer may come when the player has gone on.</summary>
+    static void ShowFriends()
+    {
+        foreach (var item in instance.OrNull()?.listLevel ?? [])
+            item.ShowFriends();
+    }
+
     void FlyTo(int level)
     {
         const float Hop = 0.25f;
@@ -72,9 +79,10 @@ public partial class UIChooseLevel
         var isFirst = !isBack && GAMESTATE.scrollLevelFirstTime;
         // The level before which it opens, and the one in the middle of the view at the end, as places in the list.
         var (from, to) = isBack ? (ItemManager.levelShowRecommend - ShortStart, ItemManager.levelShowRecommend)
-            : isFirst ? (passlevel - LongStart, passlevel - 1)
+            : isFirst ? (levelAhead - LongStart, levelAhead - 1)
+            : ItemManager.IsCampaignWon ? (levelAhead - ShortStart, levelAhead - 1)
             : (GAMESTATE.recordlevelPlay - ShortStart, GAMESTATE.recordlevelPlay);
-        var isFar = isBack ? ItemManager.levelShowRecommend >= ShortWay : isFirst ? passlevel >= LongWay : GAMESTATE.recordlevelPlay >= ShortWay;
+        var isFar = isBack ? ItemManager.levelShowRecommend >= ShortWay : isFirst ? levelAhead >= LongWay : from + ShortStart >= ShortWay;
 
         if (passlevel >= GlideFromLevel)
         {

@@ -116,11 +116,6 @@ public partial class PvPGameManager
     {
         if (RoomManager.winPointEnd >= 1)
             ItemManager.SetTotalMatchPVP(-1);
-        if (ItemManager.fromChat)
-        {
-            ItemManager.pwmChannelInfo = null;
-            ChatHandler.UnsubscribeDefaultChannels();
-        }
         var type = Config.pvpType;
         var canPay = Config.betType == BetType.Gold ? GoldInapp.CheckGold(Config.bet) : GoldInapp.CheckCrystal(Config.bet);
         if (canPay && type is not (PVPType.PVPArena or PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour))
@@ -133,15 +128,12 @@ public partial class PvPGameManager
             return;
         }
         CheckResetPVPMode();
-        Tell("msg_wait_one_player_timeout", type is not (PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour) ? LeaveRoomAndGoPvPHome : () => Flow.LeaveRoom(() =>
+        Tell("msg_wait_one_player_timeout", () =>
         {
             if (type == PVPType.PvP1vs1Clan)
-            {
-                GAMESTATE.dataEndClanPvP.win = true;
-                Clan.StoreClanPvPHistory.Request(GAMESTATE.dataEndClanPvP);
-            }
-            WaitScene.LoadScene("ClanHome");
-        }));
+                ClanRoomManager.WinByAbsence();
+            LeaveRoomAndGoPvPHome();
+        });
     }
 
     /// <summary>A match that runs is lost by it; the controller has seen to that.</summary>

@@ -20,17 +20,14 @@ public sealed partial class UIMultiplayer : Component
     {
         (ItemManager.isPvP22Invite, ItemManager.isHome, ItemManager.createOrJoinRoom) = (false, false, false);
         SoundManager.instance.PlayMenuMusicBg();
-        if (ItemManager.fromChat) // both wanted to talk after their match
-            PopupChatSocket.Show(WKEncryptedData.GetString("OptId"));
-        else
-            ChatHandler.Disconnected();
-        ItemManager.fromChat = false;
         Every(0, DayRankPause, ReadDayRank);
         CheckVisit();
         CheckSeason();
         if (ItemManager.isShowSurvival)
             UISurvivalPlayCost.Show();
-        ItemManager.isShowSurvival = false;
+        if (ItemManager.fromChat) // both wanted to talk after their match
+            PopupChatSocket.Show(WKEncryptedData.GetString("OptId"));
+        ItemManager.isShowSurvival = ItemManager.fromChat = false;
     }
 
     public void ClickQuickMatch1vs1()

@@ -131,15 +131,7 @@ public partial class RoomManager : PvPRoomBehaviour
     {
         ItemManager.isReplayPvP = false;
         PvPGameManager.CheckResetPVPMode();
-        Flow.LeaveRoom(static () =>
-        {
-            if (ItemManager.fromChat)
-            {
-                ItemManager.pwmChannelInfo = null;
-                ChatHandler.UnsubscribeDefaultChannels();
-            }
-            LoadHome();
-        });
+        Flow.LeaveRoom(LoadHome);
     }
 
     public void ShowLeaveButton() => SetCanLeave(true);

@@ -26,8 +26,7 @@ public partial class EventBackButton
     /// <summary>Closes what a screen has over its popups. True also where the player must stay as he is.</summary>
     bool ClosePanel() => type switch
     {
-        Home => CloseChat(),
-        PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "" || CloseChat(),
+        PvPLobby => ItemManager.isPVPSeasonClaimable || WKMonoAccount.primeAccountId == "",
         ClanBattle => GameManager.state == GameManager.State.Playing,
         LevelSelect or Screen => TalentManager.instance.OrNull()?.GoBack() == true,
         _ => false,
@@ -121,13 +120,5 @@ public partial class EventBackButton
             ItemManager.EnableSkinSuperLeague();
         }
         WaitScene.LoadScene(WayBack.Origin());
-    }
-
-    static bool CloseChat()
-    {
-        if (ChatPanelManager.Instance.OrNull() is not { isShowed: true } chat)
-            return false;
-        chat.OnHideClick();
-        return true;
     }
 }

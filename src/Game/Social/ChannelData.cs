@@ -1,7 +1,0 @@
-namespace Torvane;
-
-/// <summary>A chat channel.</summary>
-[StandIn]
-public partial class ChannelData
-{
-}
