@@ -300,13 +300,17 @@ public partial class HomeController : Singleton<HomeController>
         });
     }
 
-    /// <summary>What the makers gave, as soon as there is room for it.</summary>
+    /// <summary>What the makers gave and have to say, as soon as there is room for it.</summary>
     static void ShowAward()
     {
-        if (FirebaseManager.award == null || !ZELPlugins.PopupManager.IsScreenFree || ItemManager.isTutorial)
+        if (!ZELPlugins.PopupManager.IsScreenFree || ItemManager.isTutorial)
             return;
-        var award = FirebaseManager.award;
-        FirebaseManager.award = null;
-        award.Show();
+        if (FirebaseManager.award is { } award)
+        {
+            FirebaseManager.award = null;
+            award.Show();
+        }
+        else if (GAMESTATE.Mes is { Content: { Length: > 0 } message } && Stored.Note("messages", $"{ItemManager.Now:yyyyMMdd}"))
+            UIDialogMessage.Show(message);
     }
 }
