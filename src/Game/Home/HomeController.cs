@@ -77,7 +77,7 @@ public partial class HomeController : Singleton<HomeController>
         BossWorldHomeController.Visit();
         _ = TimeEvent.Instance;
         _ = NotificationManager.Instance;
-        PiggyBank.Fill();
+        CardStart.instance.ShowPiggyGain(PiggyBank.Fill());
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;
         UIWelcomeBack.Show(Absence.End(), ShowNext);
