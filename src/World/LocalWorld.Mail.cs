@@ -141,6 +141,7 @@ static partial class LocalWorld
         const int FirstLevel = 5, LevelsOfRegion = 20, GoldOfStar = 1000, Answers = 3;
         SettleRace();
         SettleTournament();
+        WelcomeToClan();
         var level = Game.Player.Level;
         if (level >= FirstLevel)
             SendLetter("code", "letter_from_desk", "letter_code_title", "letter_code");

@@ -35,7 +35,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     {
         var look = RewardLook.Of(MailGifts.KindOf(item));
         var cell = new ItemCell("gift", item is InboxItem.GOLD or InboxItem.VIP_POINT ? Grouped(amount) : $"x{amount}", look.Tier, size);
-        cell.icon.Picture = look.Icon;
+        cell.icon.Picture = item == InboxItem.CLAN_PLUS ? Atlas.Load("ui/icons/clan") : look.Icon;
         return cell;
     }
 
