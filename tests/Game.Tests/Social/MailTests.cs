@@ -133,7 +133,7 @@ public sealed class MailTests : IDisposable
         Assert.Equal(1, GAMESTATE.memberInfo.subType);
         game.Step(2);
         DecodeData.Set(GAMESTATE.LEVEL, UIClanInfor.FromLevel);
-        PavoRequestBehaviour.ContributeClanPoint(Clan.ClanPointSupply.BossWorld, 100);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 100);
         game.Step(2);
         GAMESTATE.memberInfo = new();
         PavoRequestBehaviour.InitClan();
