@@ -24,6 +24,15 @@ static partial class LocalWorld
         ? new() { data = new() { code = award.Tit, enable = true, type = GiftcodeType.ONE_TIME, Tit = award.Tit, Set1 = award.Set1 } }
         : new() { status = (int)EventStt.REWARD_NOT_FOUND };
 
+    /// <summary>What a link into the game is worth. Here, too, his game knows what it has given.</summary>
+    [Answers(ZelRequestType.USE_ONELINK)]
+    static UseOnelinkResponse UseLink(UseOnelinkRequest request) => request.code switch
+    {
+        "discount" => new() { gold = 1000, crystal = 5 },
+        "lantern" => new() { gold = 3000, crystal = 3, stone = 1 },
+        _ => new() { s = 1 },
+    };
+
     static object NodeAt(string path) => path switch
     {
         "Control" => control,

@@ -49,10 +49,12 @@ public partial class HomeController : Singleton<HomeController>
         ForgetLastBattle();
         KeepRecords();
         CheckDoubleCrystals();
-        Run(GiveLinkPresent());
         Report();
         if (IsFirstVisit)
+        {
             ClickResetNotiTime();
+            AppsFlyerObjectScript.Open(LaunchOptions.Current.Link);
+        }
         CheckPvPSchedule();
         CopyTuning();
         ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
@@ -303,6 +305,8 @@ public partial class HomeController : Singleton<HomeController>
     /// <summary>What the makers gave and have to say, as soon as there is room for it.</summary>
     static void ShowAward()
     {
+        if (GAMESTATE.instanceExists && GAMESTATE.Instance.deepLinkRespone is UseOnelinkResponse present)
+            GiveLinkPresent(present);
         if (!ZELPlugins.PopupManager.IsScreenFree || ItemManager.isTutorial)
             return;
         if (FirebaseManager.award is { } award)
