@@ -90,7 +90,7 @@ interface IGame
     TypeRewardAll GoldenPart(int ship, int part);
 
     /// <summary>What lies on a slot of the tide's board.</summary>
-    TypeRewardAll TideSlot(int slot);
+    (TypeRewardAll Kind, int Amount) TideSlot(int slot);
     SummonOdds Summons { get; }
 }
 

@@ -23,7 +23,10 @@ static partial class LocalWorld
         }
         var won = new Dictionary<string, int>();
         foreach (var slot in rolls)
-            Add(won, Game.TideSlot(slot), 1);
+        {
+            var (kind, amount) = Game.TideSlot(slot);
+            Add(won, kind, amount);
+        }
         Note(message, won, []);
         return new Dictionary<string, int[]> { ["r"] = rolls };
     }

@@ -31,7 +31,7 @@ public class CampaignWaveTests
         {
             if (!file.Waves[number - 1].ContainsKey("groups"))
                 continue;
-            var sway = file.Waves[number - 1]["sway"]?[0].GetValue<float>() ?? 0;
+            var sway = (file.Waves[number - 1]["sway"] ?? file.Waves[number - 1]["corners"])?[0].GetValue<float>() ?? 0;
             foreach (var record in WaveRows.Write(file.Data, number).Select(row => new WaveRecord(row)).Where(record => !record.Flag("loopPath")))
                 Assert.All([record.Points("totalPaths", "x", "y")[^1], .. record.Has("totalPathsV2") ? record.Points("totalPathsV2", "xV2", "yV2") : []],
                     place => Assert.True(MathF.Abs(place.X) <= Math.Min(Reach, Edge - sway) && place.Y is > 0 and <= Top, $"{level}-{number}: {place}"));

@@ -13,8 +13,17 @@ public sealed class DialogBossCampaign : ShortResult
     /// <summary>Until it may be fought again at this difficulty, from 1, without a video.</summary>
     public static TimeSpan ReadyIn(int boss, int difficulty) => ItemManager.PauseLeft(cooldowns[difficulty - 1] + boss, PlaysCooldown);
 
+    protected override void OnDisabled()
+    {
+        CrossAdsManager.HideFloatAds();
+        base.OnDisabled();
+    }
+
     protected override void Settle()
     {
+        const int LastLevelWithoutAds = 9;
+        if (ItemManager.PlayerLevel > LastLevelWithoutAds)
+            CrossAdsManager.ShowFloatAds();
         var (boss, difficulty) = (TypeBoss, GameManager.difficultLevelBoss);
         txtHead.Text = Text("txt_boss_name" + boss);
         txtBelow.Text = Text(() => $"{Text("txt_level_x", GameManager.levelScene)} · {Difficulty(difficulty)}");

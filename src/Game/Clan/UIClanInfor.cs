@@ -58,10 +58,11 @@ public sealed class UIClanInfor : SingletonPopup<UIClanInfor>
             new IconButton("mail", ClickWrite, 58).Pin(1, 1).At(-14, -14).Out(out btnWrite),
             new Label(Text("txt_clan_how"), 21, Ink.Dim, 400, 52, Align.Left, wrap: true).At(110, -82),
         }.At(0, 348),
-        new Row(20)
+        new Row(13)
         {
-            new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 330, 96, "skull"),
-            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 330, 96, "gift"),
+            new SideButton(Text("btn_clan_boss"), PavoRequestBehaviour.InitClanBoss, 264, 96, "skull"),
+            new SideButton(Text("btn_clan_aid"), UIClanAid.Load, 178, 96, "gift"),
+            new SideButton(Text("btn_clan_duels"), ClanPvPChat.Load, 212, 96, "swords"),
         }.At(0, 164),
     };
 

@@ -59,6 +59,9 @@ public sealed class Cricket : Component
     {
         home = to;
         enemy.hp = enemy.maxHp = Strength * DifficultyCurve.Here.Strength;
+        // On Crazy they wait for a shot, and leap at whoever fires it.
+        path.hitToFly = GameManager.difficultLevelCampaign == (int)LevelCaimpaign.Crazy;
+        (path.jumpToChar, path.loopJump) = (!path.hitToFly, !path.hitToFly);
         var from = Transform.Position;
         path.paths = [from, new(to.X + MathF.Sign(to.X) * 0.3f, (from.Y + to.Y) / 2), to];
         path.ReinitStartPoint();

@@ -320,7 +320,12 @@ public partial class Enemy
     {
         foreach (var effect in psPlayOnDes)
             if (effect != null)
+            {
+                // It is seen when the enemy is back in the pool already.
+                effect.Transform.SetParent(null);
+                effect.Transform.Position = VisualTransform.Position;
                 effect.Play();
+            }
         if (bull6_injExp && mPlayerController != null)
             mPlayerController.Bull6_InjectedExplode(Transform.Position, enemyOld);
         if (elemDBombType != ElementType.None)

@@ -35,11 +35,7 @@ static class EnemyBombTemplates
     [Template("Pools/BulletFlashGun")]
     static SceneObject Flash()
     {
-        var mark = Hidden(new SceneObject("Mark")
-        {
-            new SpriteRenderer("effects/warning") { Size = new(1.3f), Order = Order - 10 },
-            new Animator { new Clip("Beat", 0.4f, loop: true).Scale("", (0, 0.92f), (0.2f, 1.08f), (0.4f, 0.92f)) },
-        });
+        var mark = Warnings.Spot(1.7f);
         var area = new CircleCollider(1) { On = false };
         var trail = new Particles("engine/glow")
         {

@@ -7,7 +7,7 @@ static class EnemyTemplates
     public static readonly Vector2 wingRoot = new(0.13f, 0.04f);
 
     [Template("Pools/EnemyNew")]
-    static SceneObject New() => Build("EnemyNew");
+    static SceneObject New() => Build("EnemyNew", setUp: static enemy => enemy.psPlayOnDesPrefabs = [Content.Load("Enemies/Bits")]);
 
     [Template("Pools/EnemySquid")]
     static SceneObject Squid() => Build("EnemySquid", "squid", setUp: enemy => enemy.squid = true);

@@ -4,6 +4,7 @@ namespace Torvane;
 static class EnemyVolleys
 {
     const float Round = 360;
+    const int FlashGun = 5;
 
     /// <summary>Its rings leave a gap straight below: who stands there is safe, and sees it.</summary>
     [Template("Pools/EnemyStar")]
@@ -17,6 +18,16 @@ static class EnemyVolleys
 
     [Template("Pools/EnemyCarrier")]
     static SceneObject Carrier() => BreakUp(Build("EnemyCarrier", "carrier", 14, Round / 14));
+
+    /// <summary>It marks the ship's place, and strikes there with light.</summary>
+    [Template("Pools/EnemyMarshal")]
+    static SceneObject Marshal() => BreakUp(EnemyTemplates.Build("EnemyMarshal", "carrier", setUp: static enemy =>
+    {
+        enemy.effectBigEnemy.SetActive(true);
+        (enemy.effectBigEnemy, enemy.typeBigEnemy) = (null, FlashGun); // by this effect the others draw their gun by lot
+        enemy.sprBody.Picture = Atlas.Load("enemies/carrier", "crimson");
+        enemy.sprLeft.Picture = enemy.sprRight.Picture = Atlas.Load("enemies/carrier-wing", "crimson");
+    }));
 
     [Template("Pools/EnemyRegent")]
     static SceneObject Regent() => BreakUp(Build("EnemyRegent", "regent", 9, 14));

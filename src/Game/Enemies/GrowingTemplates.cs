@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>Enemies that do not stay what they are: rings that come faster and faster tell how long they will.</summary>
 static class GrowingTemplates
 {
-    const float Childhood = 10, Falling = 2.2f;
+    const float Childhood = 10, Falling = 2.2f, Blink = 1.5f;
 
     /// <summary>Grows into a blister unless it is shot in time.</summary>
     [Template("Pools/EnemyTadpole")]
@@ -34,10 +34,16 @@ static class GrowingTemplates
 
     /// <summary>A bell full of shot. It draws breath, sinks, and goes off.</summary>
     [Template("Pools/EnemyPetard")]
-    static SceneObject Petard()
+    static SceneObject Petard() => Bell("EnemyPetard", isShielded: false);
+
+    /// <summary>One whose shield blinks: shoot in between.</summary>
+    [Template("Pools/EnemyMortar")]
+    static SceneObject Mortar() => Bell("EnemyMortar", isShielded: true);
+
+    static SceneObject Bell(string name, bool isShielded)
     {
         Animator fuse = null;
-        var made = EnemyTemplates.Busy("EnemyPetard", "petard", enemy =>
+        var made = EnemyTemplates.Busy(name, "petard", enemy =>
         {
             var charge = EnemyGuns.Burst(EnemyBulls.Pearl, 10, 2.2f);
             enemy.wrapper.Host.Add(charge.Host);
@@ -49,6 +55,7 @@ static class GrowingTemplates
             fuse.On = false;
             return new EnemySpecial
             {
+                isShield = isShielded, timeDelayShield = Blink, objShield = enemy.objShield,
                 isDestroyAtt = true, posYStart = 4.9f, timeDelayStartMove = Rand.Range(1.5f, 6), timeStartMove = 1.6f, timeDelayDestroy = Falling,
                 body = enemy.wrapper.Find("Visual").Host, animBomb = fuse, gunAttack = charge,
             };

@@ -36,7 +36,7 @@ public sealed class Cushions : Component
         return new("BoxReflect", Layers.Breaker, at: new(side * (Edge + 0.1f), 0))
         {
             new BoxCollider(0.2f, 16),
-            new WKBounceShield { psShield = shine, psImpact = impact, bounceLayer = Layers.Mask(Layers.EnemyBullet), shieldKnockDistance = 0.08f, acBounce = "Bounce" },
+            new WKBounceShield { psShield = shine, psImpact = impact, bounceLayer = Layers.Mask(Layers.EnemyBullet), shieldKnockDistance = 0.08f, pierceSpeedLimit = 5, acBounce = "Bounce" },
             new SceneObject("Rail") { shine, new SpriteRenderer("enemies/bumper") { Size = new(0.2f, 12.8f), Order = 11 } },
             new SceneObject("Impact") { impact },
         };

@@ -37,8 +37,14 @@ sealed class UIEventMatrixHistory : SingletonPopup<UIEventMatrixHistory>
     static Well Row(ZarozedHistoryEntry past)
     {
         var cells = new Row(8);
-        foreach (var (kind, count) in past.r)
-            cells.Add(RewardLook.Cell((TypeRewardAll)int.Parse(kind, CultureInfo.InvariantCulture), count, 74));
+        foreach (var (number, count) in past.r)
+        {
+            var kind = (TypeRewardAll)int.Parse(number, CultureInfo.InvariantCulture);
+            var cell = RewardLook.Cell(kind, count, 74);
+            if (BigEventMatrix.IsInPieces(kind))
+                cell.Add(new Icon("piece", 28).Pin(0, 1).At(-4, 4));
+            cells.Add(cell);
+        }
         return new(Wide, 122)
         {
             new Label(ItemManager.ConvertTimestampToUTCtime(past.t).ToLocalTime().ToString("g", CultureInfo.GetCultureInfo(Font.Language)), 20, Ink.Dim, 400, 28, Align.Left).Pin(0, 1).At(16, -6),

@@ -28,7 +28,13 @@ static class UISaveMeTemplate
                     Way(new Icon("heart", Sign) { Picture = RewardLook.Of(TypeRewardAll.GOLDEN_LIFE).Icon }, "3/1", "gold", out ui.txtGoldenLife).Out(out ui.btnRelifeGold),
                     Way(new("crystal", Sign), "x1", "purple", out ui.txtCostCrystal).Out(out ui.btnRelifeCrystal),
                 }.At(0, -148),
-                new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -290).Out(out ui.btnSkip),
+                new Tile(536, 66, ui.ClickSpecial)
+                {
+                    new Icon("drone", 46).Pin(0, 0.5f).At(14, 0),
+                    new Label(Text("btn_relife_drones"), 25, width: 330, height: 40, align: Align.Left) { Outline = 2 }.Pin(0, 0.5f).At(74, 0),
+                    new PriceTag("crystal", 0, 28).Pin(1, 0.5f).At(-18, 0).Out(out ui.special),
+                }.At(0, -250).Out(out ui.btnRelifeSpecial),
+                new SmallButton(Text("btn_skip"), width: 240, palette: "dark").At(0, -322).Out(out ui.btnSkip),
             }.At(0, 20),
         };
     }

@@ -9,7 +9,8 @@ public partial class UISaveMe : Component
 
     public static UISaveMe instance;
 
-    public Button btnRelifeFree, btnRelifeGold, btnRelifeCrystal, btnRelifeVideo, btnSkip;
+    public Button btnRelifeFree, btnRelifeGold, btnRelifeCrystal, btnRelifeVideo, btnRelifeSpecial, btnSkip;
+    public PriceTag special;
     public CanvasGroup group;
     public Image iconVideo, imgAround;
     public Label txtResurrect, txtCountdown, txtGoldenLife, txtCostCrystal, txtCountSave;
@@ -84,6 +85,11 @@ public partial class UISaveMe : Component
             button.Host.SetActive(false);
     }
 
+    /// <summary>Gold is asked only of who has too few crystals.</summary>
+    bool IsSpecialForCrystals => GoldInapp.CheckCrystal(Screen.costSaveSpecialCrystal) || !GoldInapp.CheckGold(Screen.costSaveSpecialGold);
+
+    public void ClickSpecial() => Screen.ClickRelifeSpecial(IsSpecialForCrystals ? 1 : 0);
+
     /// <summary>Gives the ship up.</summary>
     public void ClickSkip()
     {
@@ -121,6 +127,10 @@ public partial class UISaveMe : Component
         btnRelifeVideo.Host.SetActive(!isFree && hasVideo);
         btnRelifeGold.Host.SetActive(!isFree && isGold);
         btnRelifeCrystal.Host.SetActive(!isFree && isCrystal);
+        // For who has been lost before, and has drones that could help.
+        btnRelifeSpecial.Host.SetActive(Screen.countRelife > 0 && GameManager.Instance is { bossRush: false, isPvP: false, survival: false } && UIGameplay.BestDrones.Count > 1);
+        special.icon.Set(IsSpecialForCrystals ? "crystal" : "gold");
+        special.Set(IsSpecialForCrystals ? Screen.costSaveSpecialCrystal : Screen.costSaveSpecialGold);
         if (!isFree && hasVideo)
             AnalysticManager.VideoPopupShow(PlacementName.SaveMe);
     }

@@ -87,7 +87,7 @@ sealed class ThisGame : IGame
 
     public TypeRewardAll GoldenPart(int ship, int part) => ZarozedManager.GetShipPartEnum(ship, part, TypeZarozedShip.GOLDEN);
 
-    public TypeRewardAll TideSlot(int slot) => BigEventMatrix.KindOf(slot);
+    public (TypeRewardAll Kind, int Amount) TideSlot(int slot) => BigEventMatrix.GiftOf(slot);
 
     public SummonOdds Summons
     {

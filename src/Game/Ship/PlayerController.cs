@@ -214,7 +214,7 @@ public partial class PlayerController : Component
         WKDebug.Log(DevId.Quessa, "LevelEvent:" + level);
         if (Battle == null || !Battle.isEvent || level <= minEventLevelItemUse)
             return;
-        bool ice = WKEncryptedData.GetInt("ItemShieldIce") == 1, fire = WKEncryptedData.GetInt("ItemShieldFire") == 1;
+        bool ice = ItemManager.GetShieldUnlocked_Ice(), fire = ItemManager.GetShieldUnlocked_Fire();
         if (!ice && !fire)
             return;
         ItemManager.activeInvi = true;

@@ -51,6 +51,7 @@ static class ShipSkinTemplates
             body.Add(flame);
             lean.flames.Add(flame.Transform);
             skin.fxThrusters.Add(flame);
+            skin.hideOnCloak.Add(flame);
         }
         foreach (var side in new[] { -1, 1 })
             body.Add(Augment(side));

@@ -182,6 +182,20 @@ public sealed class TideRewardTests : IDisposable
         Assert.Equal((coins - 60 * bought, bought, chests + bought), (ItemManager.GetSubEventCoin(false), ItemManager.GetEventPackBuyed(2), DecodeData.Get(GAMESTATE.EPIC_CHEST)));
     }
 
+    [Fact]
+    public void A_piece_from_the_trader_is_counted_and_shown()
+    {
+        Open();
+        ItemManager.SetEventCoin(15_000, default, default, "");
+        Gacha.UI.UIEventTrader.Show();
+        game.Run(1);
+        game.Press(Scenes.FindAll<TradeCard>()[0]);
+        game.Run(1);
+        game.Press(DialogConfirm.Instance.YesButton);
+        game.Run(1);
+        Assert.Equal((0, 1, true), (ItemManager.GetEventCoin(), Gacha.GachaManager.GetRewardPieceCount(18), Gacha.UI.UIGachaResult.hasInstance));
+    }
+
     void PressTen()
     {
         var button = Scenes.FindAll<PriceButton>().Single(static button => button.caption.Text.EndsWith("10", StringComparison.Ordinal));

@@ -117,6 +117,30 @@ public class BattleScreenTests
     }
 
     [Fact]
+    public void Who_is_lost_again_can_come_back_with_his_best_drones()
+    {
+        using var game = Battle(static () =>
+        {
+            DecodeData.Set(GAMESTATE.GOLD, 10_000);
+            foreach (var drone in new[] { 1, 4, 6 })
+                ItemManager.SetMiniShip(drone);
+            ItemManager.SetPowerMiniShip(4, 3);
+            ItemManager.SetPowerMiniShip(6, 5);
+        });
+        LoseShip(game);
+        Assert.False(UISaveMe.instance.btnRelifeSpecial.Host.Active);
+        game.Press(UISaveMe.instance.btnRelifeVideo);
+        game.Watch();
+        game.Press(DialogPauseAds.Instance.btnResume);
+        LoseShip(game);
+        game.Press(UISaveMe.instance.btnRelifeSpecial);
+        Assert.Equal((0, 5, 3), (DecodeData.Get(GAMESTATE.GOLD), UIGameplay.typeDroneSpecial1, UIGameplay.typeDroneSpecial2));
+        game.Press(DialogPauseAds.Instance.btnResume);
+        game.Run(0.5);
+        Assert.True(Scenes.FindAll<MiniShipController>().Count(static drone => drone.Host.Active) >= 1);
+    }
+
+    [Fact]
     public void A_video_brings_the_ship_back_once()
     {
         using var game = Battle();

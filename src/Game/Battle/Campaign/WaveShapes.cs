@@ -14,7 +14,7 @@ static class WaveShapes
     readonly record struct Shape(string[] Words, Func<JsonObject, IEnumerable<JsonObject>> Groups);
 
     /// <summary>What every wave can have.</summary>
-    static readonly HashSet<string> common = ["name", "sway", "bob", "march", "spin", "rockets", "divers", "hazard", "hazards", "power", "super"];
+    static readonly HashSet<string> common = ["name", "sway", "bob", "corners", "march", "spin", "rockets", "divers", "hazard", "hazards", "power", "super"];
 
     static readonly HashSet<string> ofRocks = ["speed", "hp", "drop"];
 

@@ -6,6 +6,8 @@ namespace Torvane;
 /// </summary>
 static class GlassWidow
 {
+    public const string Brood = "pod";
+
     const int MostPods = 6;
     const float Swinging = 5;
 
@@ -39,7 +41,7 @@ static class GlassWidow
         ],
         Finish = (boss, body) =>
         {
-            var filter = new WKBossSkillFilter_Egg { boss = boss, phase = 1, skill = 1, maxUnits = MostPods, spawnId = "pod" };
+            var filter = new WKBossSkillFilter_Egg { boss = boss, phase = 1, skill = 1, maxUnits = MostPods, spawnId = Brood };
             body.Add(filter);
             boss.onFilterPhaseShots += filter.FilterPhaseShots;
             if (difficulty > 1)
@@ -93,6 +95,6 @@ static class GlassWidow
         var look = new SceneObject("Look") { new SpriteRenderer("bosses/widow-egg") { Order = 8 } };
         var anim = new Animator { new Clip("Ready", 1.4f, loop: true).Scale("Look", (0, 0.9f), (0.7f, 1), (1.4f, 0.9f)), new Clip("Drop", 1).Turn("Look", (0, 0), (1, 300)).Scale("Look", (0, 1), (1, 1.3f)) };
         var shards = new Particles("enemies/shard") { PlayOnEnable = false, Loop = false, Bursts = [new(8)], From = Emitter.Circle(0.1f), Lifetime = (0.3f, 0.6f), Speed = (1, 2.6f), Gravity = new(0, -3), Size = (0.1f, 0.22f), Angle = (0, 360), Spin = (-400, 400), Colors = new Gradient(Color.White, Color.Hex("#E05AC0")).Fade((0, 1), (1, 0)), Order = 30 };
-        return new("WidowEgg") { look, anim, new SceneObject("Shards") { shards }, new WKEgg { anim = anim, psSpawn = shards, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f], unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = "pod" } };
+        return new("WidowEgg") { look, anim, new SceneObject("Shards") { shards }, new WKEgg { anim = anim, psSpawn = shards, visualContainer = look, speed = 2.4f, spawnTime = [0.7f, 1.3f], unitPrefab = Content.Load("Pools/EnemyLaidPod"), spawnId = Brood } };
     }
 }

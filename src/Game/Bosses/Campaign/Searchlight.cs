@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>A lamp that sweeps the field. Whoever stays in its light is shot at, and nobody else.</summary>
 sealed class Searchlight : Component
 {
-    const float Half = 8, Sweep = 34;             // degrees: of its light, and how far it swings
+    const float Sweep = 34;                       // degrees that it swings to each side
     const float Patience = 0.6f, Between = 1.2f;  // seconds until it fires, and from then on
 
     static readonly Color calm = Color.White, alarmed = Color.Hex("#FF5A8A");
@@ -13,6 +13,7 @@ sealed class Searchlight : Component
     public float tracks;                          // degrees a second that it follows the ship by; 0 only swings
     public QorBaseShot shot;
     public SpriteRenderer light;
+    public WKCircleCastLaser eye;
 
     float clock, angle, lit;
 
@@ -20,7 +21,8 @@ sealed class Searchlight : Component
     {
         lamp.shot = new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 4, _BetweenDelay = 0.11f, _BulletSpeed = 4.6f, shotAudioClip = "Enemy Shot 1", shotAudioVolume = 0.7f };
         lamp.light = new("bosses/pale-light") { Size = new(3.4f, 11), Order = 4, Look = new() { Additive = 1 }, Color = calm.Fade(0) };
-        return new(name) { lamp, lamp.shot, lamp.light };
+        lamp.eye = new() { targetLayers = Layers.Mask(Layers.Player), width = 1.8f, length = 12 };
+        return new(name) { lamp, lamp.shot, lamp.light, new SceneObject("Eye", turn: 180) { lamp.eye } };
     }
 
     protected override void OnFrame()
@@ -35,7 +37,7 @@ sealed class Searchlight : Component
         var toShip = QorUtil.GetShortestTurn(180, QorUtil.GetZangleFromTwoPosition(Transform.Position, ship.Transform.Position));
         angle = tracks > 0 ? angle + Math.Clamp(toShip - angle, -tracks * Time.Delta, tracks * Time.Delta) : Sweep * MathF.Sin(clock);
         Transform.Rotation = angle;
-        Watch(MathF.Abs(toShip - angle) < Half);
+        Watch(eye.hits.Count > 0);
         Shine(1);
     }
 

@@ -18,6 +18,10 @@ sealed class WidowHeir : Component
         var enemy = egg.Host.Get<Enemy>();
         enemy.onMorph = grown => heir = grown;
         enemy.maxHp = enemy.health = mother.maxHp * 0.03f;
+        // It counts as one of her pods, and so does who comes out of it.
+        var place = egg.Host.GetOrAddComponent<WKEggSpawn>();
+        place.id = GlassWidow.Brood;
+        WKEggSpawnManager.AddSpawn(place);
     }
 
     /// <summary>Both go with her.</summary>
@@ -35,7 +39,7 @@ sealed class WidowHeir : Component
         var made = EnemyTemplates.Build<WKEnemy>("WidowHeirEgg", "pod", setUp: static enemy =>
         {
             enemy.isNotInWave = true;
-            (enemy.morphPrefab, enemy.morphLifeTime, enemy.morphIntoLarva) = (Content.Load("Bosses/WidowLarva"), Patience, true);
+            (enemy.morphPrefab, enemy.morphLifeTime, enemy.morphIntoLarva, enemy.morphPassSpawn) = (Content.Load("Bosses/WidowLarva"), Patience, true, true);
         });
         made.Add(new Animator
         {

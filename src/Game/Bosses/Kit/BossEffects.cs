@@ -36,6 +36,12 @@ static class BossEffects
         new Particles("engine/lightning") { PlayOnEnable = false, Rate = 26, From = Emitter.Box(size.X, size.Y), Lifetime = (0.07f, 0.16f), Speed = 0, Size = (0.7f, 1.4f), Angle = (0, 360), Look = Light, Order = 23, Colors = new Gradient { { 0, Color.Hex("#E6D4FF") }, { 1, Color.Hex("#8FD8FF") } }.Fade((0, 1), (1, 0)) },
     };
 
+    /// <summary>Shown round one that nothing can hurt any more.</summary>
+    public static SceneObject Immortal(Vector2 size) => new("Immortal", active: false)
+    {
+        new Particles("engine/ring") { Rate = 1.3f, From = Emitter.Circle(), Speed = 0, Lifetime = 1.5f, Size = 1.5f * Math.Max(size.X, size.Y), Sizes = new() { { 0, 0.8f }, { 1, 1.1f } }, InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#FF7AB8")).Fade((0, 0), (0.4f, 0.7f), (1, 0)), Look = Light, Order = 24 },
+    };
+
     [Template("Bosses/Blast")]
     static SceneObject Blast() => Blast(Color.Hex("#FF6A8A"));
 

@@ -89,7 +89,8 @@ static class BossKit
         var stunned = BossEffects.Stunned(size);
         SceneObject laugh = Sound("Laugh", "Boss Laugh"), dazed = new("Dazed") { new AudioSource { Clip = "Stunned", Loop = true } };
         var wave = PhaseWave.Make();
-        foreach (var thing in new[] { stunned, laugh, dazed, wave, BossEffects.LastBlasts(size), Sound("Charge", "Charge"), Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
+        SceneObject charge = Sound("Charge", "Charge"), halo = BossEffects.Immortal(size);
+        foreach (var thing in new[] { stunned, laugh, dazed, wave, BossEffects.LastBlasts(size), charge, halo, Sound("Roar", "Boss Roar"), Sound("Break", "Big Explosion"), Sound("Slam", "Hit Metal") })
             body.Add(thing);
         return new()
         {
@@ -100,6 +101,8 @@ static class BossKit
             animEvent = hub,
             wkBossMove = mover,
             switchShotChance = 0.6f,
+            asShotSwitch = charge.Get<AudioSource>(),
+            immortalObjs = [halo],
             changePhaseBlocker = wave,
             asPlayerDieLaugh = laugh.Get<AudioSource>(),
             psStunned = [stunned.Get<Particles>()],

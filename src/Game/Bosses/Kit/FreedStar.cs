@@ -24,6 +24,7 @@ sealed class FreedStar : Component
         {
             new Particles("engine/glow") { Loop = false, Bursts = [new(0.4f, 1)], From = Emitter.Circle(), Lifetime = 3.4f, Speed = 0, Size = 30, Colors = new Gradient(Color.White, light).Fade((0, 0), (0.25f, 0.5f), (1, 0)), Look = BossKit.Light, Order = -30 },
             new AudioSource { Clip = "Evolve", PlayOnEnabled = true },
+            new SceneObject("Sweep", Layers.Breaker, tag: "destroyall") { new CircleCollider(1), new Dawning() },
         };
     }
 
@@ -37,6 +38,18 @@ sealed class FreedStar : Component
             new SceneObject("Halo") { new SpriteRenderer("engine/glow") { Size = new(2.6f), Color = light.Fade(0.6f), Look = BossKit.Light, Order = 43 } },
             new TrailRenderer("engine/trail", 0.4f) { Lifetime = 0.6f, Color = light.Fade(0.7f), Order = 43 },
         };
+    }
+
+    /// <summary>Its light sweeps the field clean.</summary>
+    sealed class Dawning : Component
+    {
+        const float Far = 14, Seconds = 1.2f;
+
+        protected override void OnEnabled()
+        {
+            Transform.LocalScale = new(0.1f);
+            Transform.ScaleTo(Far, Seconds).Then(() => Host.SetActive(false));
+        }
     }
 
     protected override void OnEnabled()

@@ -4,6 +4,7 @@ namespace Torvane;
 public class MiniBossMeteorite : Component
 {
     const int FewestBullets = 6;
+    const float HalfSize = 0.75f, Apart = 1.2f;
 
     public SceneObject[] pieceMeteorite = [];  // six, in the order in which they fall off
     public QorCircleShot circle1, circle2, circle3;
@@ -14,9 +15,21 @@ public class MiniBossMeteorite : Component
 
     protected override void OnBegin()
     {
+        if (!enemy.isReSpawn)
+            FlyOn();
         totalPiece = pieceMeteorite.Length;
         hpCheck = enemy.maxHp / totalPiece;
         Run(CheckState());
+    }
+
+    /// <summary>It is one of the two that it has split into.</summary>
+    void FlyOn()
+    {
+        Transform.LocalScale *= HalfSize;
+        enemy.healthBar.Host.SetActive(true);
+        var side = Array.IndexOf(Transform.Parent.GetChildren(), Transform) % 2 == 0 ? 1 : -1;
+        Transform.MoveXTo(Math.Clamp(Transform.Position.X + side * Apart, -2.4f, 2.4f), 0.5f).With(Ease.OutQuad);
+        circle1._BulletNum = circle2._BulletNum = circle3._BulletNum = FewestBullets;
     }
 
     IEnumerator<Wait> CheckState()

@@ -66,7 +66,9 @@ static class MiniBossSlots
     /// <summary>Where no mode says how strong it is, it has a good half of what the boss of such a level has in a mission, and less as a guest of the campaign.</summary>
     static SceneObject Slot(int number, string boss)
     {
-        var share = ItemManager.isSpecialMode ? 0.6f : 0.4f;
+        const int OldCrater = 6;
+        const float EachLife = 0.28f; // it has three
+        var share = (ItemManager.isSpecialMode ? 0.6f : 0.4f) * (number == OldCrater ? EachLife : 1);
         return new($"LevelBoss{LevelManager.FirstMiniBoss + number}-1")
         {
             new WKBossVariant { prefab = Content.Load("Bosses/" + boss), maxHP = MathF.Round(DifficultyCurve.Here.Boss * share) }, new BossCampain(),

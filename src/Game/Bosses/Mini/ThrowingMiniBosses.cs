@@ -33,7 +33,7 @@ static class ThrowingMiniBosses
         return made;
     }
 
-    // 6: a rock that falls apart, and gets angrier with each piece.
+    // 6: a rock that falls apart, and gets angrier with each piece. Two cores fly on.
 
     [Template("Bosses/OldCrater")]
     static SceneObject OldCrater()
@@ -53,6 +53,8 @@ static class ThrowingMiniBosses
         };
         var boss = MiniBossKit.Boss("OldCrater", body, new CircleCollider(0.85f), MiniBossKit.Hops(2.4f), crater);
         crater.enemy = boss.Get<Enemy>();
+        (crater.enemy.boss, crater.enemy.isReSpawn) = (false, true);
+        MiniBossKit.AddBar(boss, 1.25f);
         return MiniBossKit.Together(boss);
     }
 

@@ -98,7 +98,7 @@ static class ExplosionTemplates
         var blast = Blast(name, size);
         var parts = blast.AllInChildren<Particles>(inactive: true);
         parts.ForEach(part => Quiet(part));
-        blast.Add(new WKOneShotExplosion { psExp = parts[0] });
+        blast.Add(new WKOneShotExplosion { psExp = parts[0], rndRotation = new(0, 360) });
         return blast;
     }
 

@@ -34,6 +34,30 @@ static class SpecialEnemyTemplates
     [Template("Pools/EnemyRoamer")]
     static SceneObject Roamer() => Roaming("EnemyRoamer", "roamer", EneBehavior.GunShot);
 
+    /// <summary>Flies about, and has three shots, of which it takes another one each time.</summary>
+    [Template("Pools/EnemyJuggler")]
+    static SceneObject Juggler()
+    {
+        const float Pause = 2.6f;
+        return EnemyTemplates.Busy("EnemyJuggler", "roamer", static enemy =>
+        {
+            QorBaseShot[] shots =
+            [
+                new QorNwayShot { _BulletPrefab = EnemyBulls.Orb, _BulletNum = 5, _WayNum = 5, _BetweenAngle = 20, _BulletSpeed = 2.6f }, new QorCircleShot { _BulletPrefab = EnemyBulls.Pearl, _BulletNum = 12, useRandomAngle = true, _BulletSpeed = 2.2f },
+                new QorLinearLockOnShot { _BulletPrefab = EnemyBulls.Needle, _BulletNum = 3, _BetweenDelay = 0.14f, _BulletSpeed = 4.2f },
+            ];
+            var juggling = new SceneObject("Juggling");
+            foreach (var shot in shots)
+            {
+                (shot._InitialPooling, shot.shotAudioClip) = (false, "Enemy Shot 2");
+                juggling.Add(shot);
+            }
+            juggling.Add(new QorShotCtrl { _AtRandom = true, _StartOnEnable = true, _StartOnEnableDelay = 2.4f, _ShotList = [.. shots.Select(static shot => new QorShotCtrl.ShotInfo(shot, Pause))] });
+            enemy.wrapper.Host.Add(juggling);
+            return new EnemyPupple { typeEne = EneBehavior.MoveRandom, vectorDown = Ahead(enemy), rateAttack = 0, speed = 0.7f };
+        });
+    }
+
     /// <summary>Flies about, and stops for a beam.</summary>
     [Template("Pools/EnemyLancer")]
     static SceneObject Lancer() => Roaming("EnemyLancer", "roamer", EneBehavior.FireLaser);

@@ -95,12 +95,36 @@ static class V2Templates
     };
 
     [Template("EnemyBulls/Poison")]
-    static SceneObject Venom() => new("Poison", Layers.EnemyBullet, tag: "Ebull")
+    static SceneObject Venom()
     {
-        new CircleCollider(0.1f), new EBull { isPoisonBull = true, PoisonAmmount = 3 }, new QorBullet(),
-        new SpriteRenderer("enemy-bullets/seeker") { Color = poison, Order = 40, Look = light },
-        new TrailRenderer("engine/trail", 0.2f) { Lifetime = 0.3f, Color = poison.Fade(0.7f), Order = 39 },
-    };
+        var drops = new Particles("engine/disc") { PlayOnEnable = false, Loop = false, Bursts = [new(9)], From = Emitter.Circle(0.05f), Lifetime = (0.15f, 0.3f), Speed = (0.8f, 2.4f), Drag = 3, Size = (0.06f, 0.14f), StartColor = poison, Look = light, Order = 41 };
+        var venom = new EBull { isPoisonBull = true, PoisonAmmount = 2, disableDelay = 0.3f };
+        return new("Poison", Layers.EnemyBullet, tag: "Ebull")
+        {
+            new CircleCollider(0.1f), venom, new QorBullet(), new SpriteRenderer("enemy-bullets/seeker") { Color = poison, Order = 40, Look = light },
+            new TrailRenderer("engine/trail", 0.2f) { Lifetime = 0.3f, Color = poison.Fade(0.7f), Order = 39 }, new SceneObject("Drops") { drops }, new Splashing { venom = venom, drops = drops },
+        };
+    }
+
+    /// <summary>Where it ends it splashes, and hurts nobody any more.</summary>
+    sealed class Splashing : Component
+    {
+        public EBull venom;
+        public Particles drops;
+
+        SpriteRenderer Drop => Get<SpriteRenderer>();
+
+        protected override void OnEnabled() => Drop.Alpha = 1;
+
+        protected override void OnFrame()
+        {
+            if (Drop.Alpha == 0 || venom.col is not { On: false })
+                return;
+            Drop.Alpha = 0;
+            Get<QorBullet>().StopMoving();
+            drops.Play();
+        }
+    }
 
     [Template("Pools/FirePillar")]
     static SceneObject Pillar()

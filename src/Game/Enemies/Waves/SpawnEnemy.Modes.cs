@@ -22,6 +22,11 @@ public partial class SpawnEnemy
 
     public int levelEndless;
 
+    /// <summary>In late waves without end whoever is still there after a while leaps at the ship, so that none drags on: darts, mantas and moths.</summary>
+    const int FirstRestless = 20;
+
+    static readonly int[] restless = [0, 2, 5];
+
     public void CheckCustomizeHP()
     {
         if (Battle == null || !LevelManager.instanceExists)
@@ -136,6 +141,8 @@ public partial class SpawnEnemy
         record.speedBullet = Math.Clamp(record.speedBullet, 2, 12);
         flight.durationHit = Math.Max(flight.durationHit, 1.2f);
         Battle?.Mode.Adjust(this, record, flight, index);
+        if (Battle is { endless: true } && LevelManager.Instance.coutWave >= FirstRestless && restless.Contains(record.typeEnemy))
+            (flight.flyEndless, timedelayMoveEndless) = (11, 7);
         if (isTrap)
             ConfigForTrap(record, flight, index);
     }

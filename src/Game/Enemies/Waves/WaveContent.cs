@@ -23,6 +23,7 @@ static class WaveContent
         var spawner = new SpawnEnemy
         {
             nameData = path, randomTimeShot = IsDrilled(wave) ? 0 : UnevenFire, hazard = hazard, hazards = hazards,
+            checkMove = hazard != null, // one danger at a time: nobody fires before he has flown in
             attachBomb = true, totalEnemyModifylCrazy = CrazyBombers, attachRocket = wave.ContainsKey("rockets"),
         };
         made.Add(spawner);
@@ -32,6 +33,7 @@ static class WaveContent
                 (spawner.isWaveSwapp, spawner.delayStartSwapp) = (true, wave["spin"].ToFloat());
             AddSway(made, wave, "sway", mover => mover.moveX = true);
             AddSway(made, wave, "bob", mover => mover.moveY = true);
+            AddSway(made, wave, "corners", mover => mover.moveX = mover.moveY = true);
             if (wave.ContainsKey("march"))
                 made.Add(new March { depth = wave["march"].ToFloat() });
         }
@@ -45,7 +47,7 @@ static class WaveContent
     /// <summary>Some of its groups fire by the beat.</summary>
     static bool IsDrilled(JsonNode wave) => wave["groups"] is JsonArray groups && groups.Any(group => group.ContainsKey("fire"));
 
-    /// <summary>"sway": [0.5, 2] moves the wave half a unit to each side, in two seconds.</summary>
+    /// <summary>"sway": [0.5, 2] moves the wave half a unit to each side, in two seconds; on both axes it leaps from corner to corner.</summary>
     static void AddSway(SceneObject made, JsonNode wave, string key, Action<MoveWave> setAxis)
     {
         if (!wave.ContainsKey(key))

@@ -22,6 +22,7 @@ static partial class BigEventMatrix
         var board = new Sheet("Board") { lights };
         for (var slot = 0; slot < Slots; slot++)
             board.Add(Cell(slot));
+        board.Add(lights.turn.At(0, 122));
         return new Sheet("Matrix") { road.At(0, 405), board.At(0, -10), Bench.Buttons(Price(10, 310, "gold"), Price(1, 254, null), new IconButton("list", UIEventMatrixHistory.Show, 92)).At(0, -430) };
     }
 
@@ -114,10 +115,15 @@ static partial class BigEventMatrix
 
         public readonly List<ItemCell> cells = [];
 
+        /// <summary>Which of many it is.</summary>
+        public readonly Label turn = new("", 40, Ink.Gold) { Outline = 4 };
+
         public IEnumerator<Wait> Play(int[] rolls, Action end)
         {
-            foreach (var slot in rolls)
+            for (var roll = 0; roll < rolls.Length; roll++)
             {
+                var slot = rolls[roll];
+                turn.Text = rolls.Length == 1 ? "" : $"{roll + 1}/{rolls.Length}";
                 var hops = rolls.Length == 1 ? Hops : HopsOfMany;
                 for (var hop = 0; hop <= hops; hop++)
                 {

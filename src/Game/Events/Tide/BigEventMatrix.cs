@@ -39,7 +39,10 @@ static partial class BigEventMatrix
 
     static int HitsOf(int slot) => slot == Special ? slots[slot].Hits - HitsForSale * saleSkins.Count(static skin => Inventory.GetUnlockShipSkin(skin.Ship, skin.Skin)) : slots[slot].Hits;
 
-    public static TypeRewardAll KindOf(int slot) => slots[slot].Gift.Kind;
+    /// <summary>What a hit brings; of what takes several, a piece.</summary>
+    public static (TypeRewardAll Kind, int Amount) GiftOf(int slot) => (slots[slot].Gift.Kind, slots[slot].Gift.Amount);
+
+    public static bool IsInPieces(TypeRewardAll kind) => Array.Exists(slots, slot => slot.Gift.Kind == kind && slot.Hits > 1);
 
     public static int CostOf(int rolls) => MaxtrixRollCost * (rolls == Many && HalloweenPassManager.HasBonus ? rolls - 1 : rolls);
 

@@ -9,7 +9,12 @@ public partial class UIGameplay
     /// <summary>By the revives that the battle has seen, of every kind.</summary>
     public static readonly int[] newCrystalRevive = [1, 2, 4, 6, 8];
 
+    /// <summary>What the special revive hands over; -1 is nothing.</summary>
+    public static int typeShipSpecial = -1, typeDroneSpecial1 = -1, typeDroneSpecial2 = -1;
+
     public int countRelife, countRelifeItem;
+    public bool isSaveSpecial;      // the drones that come with a special revive have their full power
+    public int costSaveSpecialCrystal = 5, costSaveSpecialGold = 10000;
     public bool isShowSaveMe;       // the clocks of the hero modes stand still
     public bool isActiveTimeSave;   // the offer's countdown runs
 
@@ -70,6 +75,40 @@ public partial class UIGameplay
         HandOver();
         CountPaidRevive();
     }
+
+    /// <summary>Back with the player's two best drones, which have their full power.</summary>
+    /// <param name="currency">1 for crystals, else gold.</param>
+    public void ClickRelifeSpecial(int currency)
+    {
+        ReportClick();
+        if (currency == 1)
+        {
+            if (!PayCrystals(costSaveSpecialCrystal, SpendCrystal.RelifeSpecial, "SpecialCrystal"))
+                return;
+        }
+        else if (GoldInapp.CheckGold(costSaveSpecialGold))
+        {
+            ReportBossRevive("SpecialGold");
+            GoldInapp.UpdateGold(-costSaveSpecialGold, SpendGold.RelifeSpecial);
+        }
+        else
+        {
+            UIDialogBuyItem.CallShowGoldEnough(costSaveSpecialGold);
+            return;
+        }
+        var best = BestDrones;
+        (typeDroneSpecial1, typeDroneSpecial2) = (best.ElementAtOrDefault(0) - 1, best.ElementAtOrDefault(1) - 1);
+        HandOver();
+        isSaveSpecial = true;
+        countRelife++;
+        SquadSkillSaveMe();
+    }
+
+    /// <summary>The player's drones from 1, the strongest first.</summary>
+    internal static List<int> BestDrones => [.. Enumerable.Range(1, DroneTemplates.Count).Where(static drone => ItemManager.GetMiniShip(drone) == 1).OrderByDescending(ItemManager.GetPowerMiniShip)];
+
+    /// <summary>They were handed over. What comes up in the first second still belongs to them.</summary>
+    public void ResetSaveSpecial() => After(1, () => isSaveSpecial = false);
 
     public void ClickRelifeVideo()
     {

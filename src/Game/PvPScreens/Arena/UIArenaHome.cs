@@ -125,7 +125,7 @@ public sealed class UIArenaHome : Component
         {
             WaitScene.HideLoading();
             var isAnswered = reply.status == Reply.OK;
-            if (isAnswered && MatchSearch.Told(reply.msg, reply.msgCode))
+            if (isAnswered && MatchSearch.Told(reply))
             {
                 ItemManager.isJoiningArena = false;
                 return;

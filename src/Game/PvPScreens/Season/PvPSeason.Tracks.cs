@@ -41,6 +41,9 @@ static partial class PvPSeason
         Source = TransactionSource.PVPRewardSeason, First = 1,
     };
 
+    [Gives]
+    static Source Prizes() => new("tab_rivals", [.. Gifts(OfLeagues).Select(static gift => gift.Kind), .. twinPowers.Select(static ship => Enum.Parse<TypeRewardAll>($"TWIN_POWER_{ship}"))]);
+
     public static bool HasDayPass => WKEncryptedData.GetInt(GAMESTATE.PVP_REWARD_PREMIUM_PASS) != 0;
 
     /// <summary>The stages of the day that the points have reached, and those that the power has opened.</summary>

@@ -41,7 +41,7 @@ static class FieldWeaponTemplates
         line.Set(default, new(0, 2 * Top));
         var muzzle = Rising("engine/spark", 60, (0.1f, 0.2f), 6, ice);
         (muzzle.From, muzzle.Speed, muzzle.Size) = (Emitter.Cone(55), (2, 6), (0.12f, 0.26f));
-        var laser = new WKLaser { line = line, psMuzzle = muzzle, castRadiusMult = 0.2f };
+        var laser = new WKLaser { line = line, psMuzzle = muzzle, castRadiusMult = 0.2f, dmgSpreadMult = [1, 0.9f, 0.8f, 0.7f], impactId = "EffHitBull7" };
         return new("PiercingLaser")
         {
             laser,

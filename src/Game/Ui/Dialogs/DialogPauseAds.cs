@@ -33,12 +33,29 @@ public partial class DialogPauseAds : SingletonPopup<DialogPauseAds>
             BossRushGameManager.Instance.allowCount = true;
         }
         battle.Relife(Invulnerable);
+        GiveSpecial();
         if (typeShip != Nothing)
             battle.Run(GiveShip(typeShip)); // this popup is gone by then
         isClickResume = true;
         if (ItemManager.isSpecialSkin && Scenes.Find<SpawnEnemyBomb>() is { } bombs)
             bombs.StartAction();
         Hide();
+    }
+
+    /// <summary>What a special revive was bought for.</summary>
+    void GiveSpecial()
+    {
+        if (UIGameplay.instance is { isSaveSpecial: true } screen)
+        {
+            if (UIGameplay.typeShipSpecial != Nothing)
+                typeShip = UIGameplay.typeShipSpecial;
+            else
+                foreach (var drone in new[] { UIGameplay.typeDroneSpecial1, UIGameplay.typeDroneSpecial2 })
+                    if (drone != Nothing && Player.Instance != null)
+                        PoolUtils.Spawn<BonusMiniController>("BonusMini", Player.Instance.Transform.Position).SetType(drone);
+            screen.ResetSaveSpecial();
+        }
+        UIGameplay.typeShipSpecial = UIGameplay.typeDroneSpecial1 = UIGameplay.typeDroneSpecial2 = Nothing;
     }
 
     protected override Element Build() => new PopupFrame(Text("title_ready"), 560, 420)
