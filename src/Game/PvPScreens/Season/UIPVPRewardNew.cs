@@ -42,7 +42,7 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
 
     void Claim(RewardTrack track, int step)
     {
-        if (PvPSeason.ClaimToday(track, step))
+        if (track.Claim(step))
             Fill(jumps: false);
         else if (!track.IsOpen)
             btnPass.Transform.PunchScale(0.15f, 1, 10, 1).Unscaled();
