@@ -12,6 +12,8 @@ static partial class PvPSeason
         (20, 0, 20), (50, 0, 30), (100, 0, 40), (170, 80_000, 50), (270, 150_000, 60), (400, 250_000, 70), (550, 400_000, 80), (700, 600_000, 90), (900, 900_000, 100), (1100, 1_300_000, 110),
     ];
 
+    public static IReadOnlyList<(int Points, int Power, int Coins)> Stages => stages;
+
     const string FreeOfDay = "GOLD 2000; CRYSTAL 1; SPIN 1; TICKET_MINISHIP 1; CRYSTAL 2; NORMAL_CHEST 1; PIECE 1; EPIC_CHEST 1; MYTHICAL_CHEST 1; ZAROZED_CHEST 1";
     const string PaidOfDay = "GOLD 5000; CRYSTAL 5; RANDOM_EVOLVE_STONE 1; TICKET_MINISHIP 2; CRYSTAL 10; NORMAL_CHEST 1; PIECE 2; EPIC_CHEST 1; MYTHICAL_CHEST 1; ZAROZED_CHEST 1";
 
