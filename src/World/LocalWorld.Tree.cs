@@ -15,6 +15,35 @@ static partial class LocalWorld
     [Answers("tree")]
     static TreeResponse ReadTree(TreeRequest request) => new() { value = NodeAt(request.path) is { } node ? JsonSerializer.Serialize(node, form) : null };
 
+    /// <summary>Of all that stands there, players write only to the duellists' boards.</summary>
+    [Answers("tree.change")]
+    static TreeResponse ChangeTree(ChangeTreeRequest request)
+    {
+        var now = ReadTree(new() { path = request.path });
+        if (now.value != request.seen)
+            return new() { status = ChangeTreeRequest.Changed };
+        if (NodeAt(request.path) is not Dictionary<string, PvPRankUser> || JsonSerializer.Deserialize<Dictionary<string, PvPRankUser>>(request.value, form) is not { } rows)
+            return new() { status = 403 };
+        Keep<HostedRows>().own[request.path] = rows.Values.FirstOrDefault(static row => People.Find(row.id) == null);
+        return new();
+    }
+
+    /// <summary>The player's rows, by the board on which each stands.</summary>
+    sealed class HostedRows
+    {
+        public Dictionary<string, PvPRankUser> own = [];
+    }
+
+    static Dictionary<string, PvPRankUser> DuelBoard(string path, PvPBadge badge)
+    {
+        const int Rows = 50;
+        var rows = People.All.Select(DuelScore).Where(row => badge == PvPBadge.None || row.badge == badge)
+            .Select(static row => new PvPRankUser { id = row.id, nickname = row.nickname, userId = row.userId, pvpPoint = row.pvpPoint, badge = $"{row.badge}", stars = row.stars });
+        if (Keep<HostedRows>().own.GetValueOrDefault(path) is { } mine)
+            rows = rows.Append(mine);
+        return rows.OrderByDescending(static row => row.pvpPoint).Take(Rows).ToDictionary(static row => row.id);
+    }
+
     [Answers(ZelRequestType.GET_CONTROL_FIREBASE)]
     static GetControlFirebaseResponse ReadControl(GetControlFirebaseRequest request) => new() { data = control };
 
@@ -30,6 +59,12 @@ static partial class LocalWorld
         "Award/AllUser" => NewYear(),
         "LeadboardEndless_New1" => People.All.Select(static person => (person, person.Record(Now).b)).OrderByDescending(static one => one.b).Take(30)
             .Select(static one => new UserEndless { id = one.person.Id, name = one.person.Name, idCountry = one.person.Country, score = one.b }).ToArray(),
+        "PvPLeaderboard_V8/PvPGlobalLeaderboard" => DuelBoard(path, PvPBadge.None),
+        "PvPLeaderboard_V8/PvPCopperLeaderboard" => DuelBoard(path, PvPBadge.Bronze),
+        "PvPLeaderboard_V8/PvPSilverLeaderboard" => DuelBoard(path, PvPBadge.Silver),
+        "PvPLeaderboard_V8/PvPGoldLeaderboard" => DuelBoard(path, PvPBadge.Gold),
+        "PvPLeaderboard_V8/PvPPlatiumLeaderboard" => DuelBoard(path, PvPBadge.Platinum),
+        "PvPLeaderboard_V8/PvPDiamondLeaderboard" => DuelBoard(path, PvPBadge.Diamond),
         "LiveOpsAndRent/LiveOps" => SkinOfWednesday(),
         _ when path?.StartsWith(Codes, StringComparison.Ordinal) == true && codes.Contains(path[Codes.Length..]) => new Award(path[Codes.Length..], """{"gold":5000,"cryral":5}""", "", ""),
         _ => null,
