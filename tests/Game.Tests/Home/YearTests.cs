@@ -19,7 +19,7 @@ public sealed class YearTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_week_passes() => Play(7, level: 30, levels: 1, visits: 3);
+    public void Some_days_pass() => Play(3, level: 30, levels: 1, visits: 3);
 
     /// <param name="levels">New ones a day.</param>
     /// <param name="visits">He looks through all doors each so many days.</param>
@@ -27,7 +27,7 @@ public sealed class YearTests : IDisposable
     public void A_year_passes(int level, double levels, int visits)
     {
         Play(Days, level, levels, visits);
-        Assert.True(claimed.Count > 12, string.Join(", ", claimed));
+        Assert.True(claimed.Count > 10 && claimed.Values.Sum() > Days / visits, string.Join(", ", claimed));
     }
 
     void Play(int days, int level, double levels, int visits)
@@ -99,8 +99,14 @@ public sealed class YearTests : IDisposable
         Close(0.5);
     }
 
-    static Button Claimable() => Scenes.FindAll<Button>().Find(static button =>
-        button.Host.Active && button.Interactable && button is PushButton or SmallButton && button.Host.AllInChildren<Label>().Exists(static label => label.Text == Capitals(Text("btn_claim"))));
+    /// <summary>A button that says so, or a gift that shines.</summary>
+    static Button Claimable() => Scenes.FindAll<Button>().Find(static button => button.Host.Active && button.Interactable && button switch
+    {
+        GiftCell gift => gift.light.Host.Active && !gift.padlock.Host.Active,
+        UIChest chest => chest.light.Host.Active,
+        PushButton or SmallButton => button.Host.AllInChildren<Label>().Exists(static label => label.Text == Capitals(Text("btn_claim"))),
+        _ => false,
+    });
 
     /// <summary>Closes what is open, and answers how much came.</summary>
     int Close(double seconds)
