@@ -40,6 +40,21 @@ public class RegisterClanSubRequest() : ClanBaseRequest<ClanBaseResponse>(ClanRe
     public int subType, days;
 }
 
+/// <summary>How a duel between two members has ended.</summary>
+public class StoreClanPvPHistoryRequest() : ClanBaseRequest<ClanBaseResponse>(ClanRequestType.STORE_CLAN_PVP_HISTORY)
+{
+    public string userId;
+    public ClanPvPHistory record;
+}
+
+public class ClanPvPHistory
+{
+    /// <summary>The other one.</summary>
+    public string opponentId;
+
+    public bool win;
+}
+
 public class ContributeClanPointResponse : ClanBaseResponse
 {
     /// <summary>What the clan took: each source has its end for the day.</summary>
@@ -66,6 +81,12 @@ public class MemberInfo
     public MemberType memberType = MemberType.NOT_JOIN;
     public int subType;
     public long subEnd;
+
+    /// <summary>He is in the game now.</summary>
+    public bool isHere;
+
+    /// <summary>Duels that the player has won against him, and lost.</summary>
+    public int won, lost;
 }
 
 public enum MemberType { LEADER, MEMBER, NOT_JOIN, SUBLEADER, ELDER, HONOR }

@@ -65,10 +65,13 @@ public class SearchOtherRes() : SocialText(2)
 
 public class InvitePvPReq() : SocialText(55)
 {
-    public string oK, r = "";
+    public string oK;
+
+    /// <summary>The room to come to; empty where the other one shall open it.</summary>
+    public string r = "";
 }
 
-/// <summary>Somebody asks for a duel.</summary>
+/// <summary>Somebody asks for a duel; a member of the clan says in which room he waits.</summary>
 public class InvitePvPRes() : SocialText(3)
 {
     public string r, oK, oN;
@@ -88,6 +91,14 @@ public class AcceptPvPRes() : SocialText(4)
 }
 
 public class ReadListFollowReq() : SocialText(57);
+
+public enum ChatUserState { Offline, Online, Playing, Out_Of_Turn }
+
+/// <summary>Whether the members of his clan may ask the player for a duel.</summary>
+public class ClanStatusReq() : SocialText(59)
+{
+    public int s;
+}
 
 /// <summary>Who is there of those who follow the player, and of those whom he follows.</summary>
 public class ReadListFollowRes() : SocialText(5)

@@ -18,6 +18,9 @@ static partial class LocalWorld
         public bool hasBenefit;
         public int subType;
         public long subEnd;
+
+        /// <summary>Duels with other members by their ids: those won, and those lost.</summary>
+        public Dictionary<string, int[]> duels = [];
     }
 
     [Answers(ClanRequestType.READ_FULL_CLAN_INFO)]
@@ -43,6 +46,12 @@ static partial class LocalWorld
                 userId = person.Id, name = person.Name, avaOff = person.Avatar, memberType = MemberType.MEMBER, point = person.Points($"clan {round.Number}", round.Progress(Now), BestMember),
             }).ToList();
             found.MaxBy(static member => member.point).memberType = MemberType.LEADER;
+            foreach (var member in found)
+            {
+                member.isHere = People.Find(member.userId).IsHere(Now);
+                if (mine.duels.TryGetValue(member.userId, out var duels))
+                    (member.won, member.lost) = (duels[0], duels[1]);
+            }
             if (mine.clan == clan)
                 found.Add(new() { userId = Game.Player.Id, name = Game.Player.Name, avaOff = Game.Player.Avatar, memberType = MemberType.MEMBER, point = mine.points, subType = mine.subType, subEnd = mine.subEnd });
             return [.. found.OrderByDescending(static member => member.point)];
@@ -80,10 +89,39 @@ static partial class LocalWorld
         return new();
     }
 
+    [Answers(ClanRequestType.STORE_CLAN_PVP_HISTORY)]
+    static ClanBaseResponse StoreClanDuel(StoreClanPvPHistoryRequest request)
+    {
+        if (People.Find(request.record?.opponentId) is not { } opponent)
+            return new() { status = (int)ClanStt.INVALID_PARAM };
+        var duels = Member(request.userId).duels;
+        duels.TryAdd(opponent.Id, new int[2]);
+        duels[opponent.Id][request.record.win ? 0 : 1]++;
+        return new();
+    }
+
+    /// <summary>Members of the player's clan who are here.</summary>
+    public static List<Person> ClanNow() => [.. People.All.Where(static person => person.Clan == People.Clans[Member(Game.Player.Id).clan] && person.IsHere(Now))];
+
+    /// <summary>A better member's points count half as much again.</summary>
     static ContributeClanPointResponse Earned(Membership mine, int points)
     {
+        if (mine.subEnd > Stamp(Now))
+            points += points / 2;
         mine.points += points;
         return new() { point = points, remain = Array.ConvertAll(mine.given, static given => MostADay - given) };
+    }
+
+    /// <summary>The first points of a new member are worth a letter, and a week as a better one.</summary>
+    static void WelcomeToClan()
+    {
+        const string Id = "clan";
+        const int Days = 7;
+        if (Keep<Membership>() is not { clan: >= 0 and var clan, points: > 0 } || Keep<Mailbox>().known.Contains(Id))
+            return;
+        SendLetter(Id, People.All.Where(person => person.Clan == People.Clans[clan]).MaxBy(static person => person.Talent).Id, "letter_clan_title", "letter_clan", with: People.Clans[clan]);
+        if (Keep<Mailbox>().letters.Find(static letter => letter.id == Id) is { } letter)
+            (letter.gifts, letter.amounts) = ([InboxItem.CLAN_PLUS], [Days]);
     }
 
     static Membership Member(string userId)

@@ -22,7 +22,9 @@ static partial class LocalWorld
             infos =
             [
                 .. from kind in EventCalendar.MiniOf(TimeOfPlayer)
-                   select new EventMiniInfo { id = week.Number * 100 + (int)kind, beginTime = StampOf(week.Begin), endTime = StampOf(week.End), type = kind, enable = true },
+                   // The roguelite mode's season has no end.
+                   let end = kind == MiniEvent.UNIVERSE_X ? 0 : StampOf(week.End)
+                   select new EventMiniInfo { id = week.Number * 100 + (int)kind, beginTime = StampOf(week.Begin), endTime = end, type = kind, enable = true },
             ],
             ts = Stamp(Now),
         };

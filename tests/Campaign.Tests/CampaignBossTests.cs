@@ -155,6 +155,15 @@ public class CampaignBossTests
         Assert.Equal(GameManager.State.Playing, GameManager.state);
     }
 
+    [Theory]
+    [InlineData(1, false, 1), InlineData(2, true, 2), InlineData(3, true, 1)]
+    public void The_arms_of_the_star_eater_sting_by_difficulty(int difficulty, bool doThey, float pause)
+    {
+        using var game = new TestGame();
+        var sting = Meet(game, 140, difficulty).Transform.Find("Body/Ring/Arm1/Look/Sting1").Host;
+        Assert.Equal((doThey, pause), (sting.ActiveSelf, sting.Get<QorShotCtrl>().shotDelayMultMult));
+    }
+
     /// <summary>Nothing hurts its lock before one of them is broken.</summary>
     [Fact]
     public void Plates_that_grow_back_have_to_be_broken()

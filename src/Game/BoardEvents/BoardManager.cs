@@ -182,6 +182,10 @@ public abstract class BoardManager(BrisaEventType type, MiniEvent kind, string s
         SaveAndShow();
     }
 
+    /// <param name="more">What lies on the board itself.</param>
+    internal Source Offers(params IEnumerable<TypeRewardAll> more) =>
+        Torvane.Source.OfEvent(kind, [.. Assets.listRwItem.Select(static gift => gift.rwItem.index), .. Assets.listExItem.Select(static row => row.rwItem.index), .. more]);
+
     /// <summary>What the event's own coins buy.</summary>
     internal EventTrade[] Trades => [.. Assets.listExItem.Select(Trade)];
 

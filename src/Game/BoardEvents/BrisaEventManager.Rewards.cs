@@ -8,6 +8,8 @@ public static partial class BrisaEventManager
 {
     const int LastOldWing = 15;
 
+    internal static IEnumerable<TypeRewardAll> OldWings => Enumerable.Range(2, LastOldWing - 1).Select(ConvertWingIndex);
+
     public static void ClaimRwItem(List<RewardItemDBModel> listRwItem, string bindingToken, TransactionSource transactionSource) =>
         Grant(listRwItem, bindingToken, transactionSource).Show();
 

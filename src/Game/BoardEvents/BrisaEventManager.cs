@@ -38,6 +38,18 @@ public static partial class BrisaEventManager
         board.SaveAndShow();
     })));
 
+    [Gives]
+    static Source Lottery() => LuckLotteryManager.Instance.Offers();
+
+    [Gives]
+    static Source Dice() => LuckyDrawManager.Instance.Offers(OLD_WING_RANDOM, SHIP_RANDOM);
+
+    [Gives]
+    static Source Diamond() => MysticalDiamondManager.Instance.Offers();
+
+    [Gives]
+    static Source Nest() => DragonNestManager.Instance.Offers(DragonNestAssetData.instance.listGrandPrize.Select(static prize => prize.index));
+
     static BoardManager Running => Array.Find(boards, static board => board.eventActive);
 
     [Each(Turn.Day, 27)]

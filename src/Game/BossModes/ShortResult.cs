@@ -6,7 +6,7 @@ namespace Torvane;
 /// </summary>
 public abstract class ShortResult : Component
 {
-    const float WaysCome = 1, Width = 620, Inner = 560, RewardSize = 118, OnHeight = -432, AsideHeight = -546;
+    const float WaysCome = 1, Width = 620, Inner = 560, RewardSize = 118, RewardGap = 18, OnHeight = -432, AsideHeight = -546;
 
     public bool isWin;
 
@@ -45,7 +45,7 @@ public abstract class ShortResult : Component
                 new Label("", 40, width: Inner, height: 52).At(0, 190).Out(out result.txtHead),
                 new Label("", 26, Ink.Ice, Inner, 36).At(0, 146).Out(out result.txtBelow),
                 new Sheet("Picture").Sized(Inner, 190).At(0, 30).Out(out result.picture),
-                new Row(18).At(0, -130).Out(out result.rewards),
+                new Row(RewardGap).At(0, -130).Out(out result.rewards),
                 new Row(12) { new Icon("clock", 42), new Label("", 34).Out(out result.txtTime) }.At(0, -224),
             }.At(0, 120).Out(out result.frame),
             new Confetti().At(0, 290).Out(out result.confetti),
@@ -137,6 +137,7 @@ public abstract class ShortResult : Component
     ItemCell Add(ItemCell cell)
     {
         rewards.Add(cell);
+        rewards.Transform.LocalScale = new(Math.Min(1, Width / (rewards.Transform.Count * (RewardSize + RewardGap))));
         cell.Transform.PunchScale(0.25f, 0.4f, 4).Delay(0.4f).Unscaled();
         return cell;
     }

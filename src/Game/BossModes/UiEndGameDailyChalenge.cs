@@ -43,7 +43,7 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         return true;
     }
 
-    /// <summary>All up to this step of the planet's rewards, with the gold that was shot out of the enemies.</summary>
+    /// <summary>All up to this step of the planet's rewards, with what was caught on the way: of that only the enemies' gold is still to be paid.</summary>
     void ShowReward(int last)
     {
         var token = WKUtils.NewId_FromRandomLong();
@@ -54,10 +54,15 @@ public sealed class UiEndGameDailyChalenge : ShortResult
         foreach (var step in DailyChallengeSO.typeConfig.rewards.Take(last + 1))
             foreach (var (kind, amount) in step)
                 total[kind] = total.GetValueOrDefault(kind) + amount;
-        foreach (var (kind, amount) in total)
-            Show(Give(kind, amount, token), amount);
+        var shown = total.Select(pair => new PackItem(Give(pair.Key, pair.Value, token), pair.Value))
+            .Append(new(CaughtKind, ItemManager.totalReward)).Concat(GameManager.Instance.stonesTaken.Select(static ship => new PackItem(TypeRewardAll.EVOLVE_STONE_1 + ship - 1, 1)));
+        foreach (var same in shown.GroupBy(static item => item.Kind, static item => item.Amount))
+            if (same.Sum() is > 0 and var amount)
+                Show(same.Key, amount);
         OfferGold(total.GetValueOrDefault(Gold));
     }
+
+    static TypeRewardAll CaughtKind => Look(ItemManager.typeChallenge switch { TypeChallenge.Gold => Gold, TypeChallenge.Crystal => Crystal, TypeChallenge.Ticket => Ticket, _ => Piece });
 
     /// <summary>Answers how it is shown: a stone is one of many kinds.</summary>
     static TypeRewardAll Give(DailyChallengeRewardType kind, int amount, string token)

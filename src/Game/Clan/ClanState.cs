@@ -24,9 +24,12 @@ public partial class GAMESTATE
     public static Clan.ClanBossInfo clanBoss;
 
     /// <summary>Matches against members of the own clan today.</summary>
-    public static int turnPlayClanPvP;
+    public static int turnPlayClanPvP
+    {
+        get => WKEncryptedData.GetInt("ClanDuelsToday");
+        set => WKEncryptedData.SetInt("ClanDuelsToday", value);
+    }
 
-    /// <summary>The clan's last match.</summary>
-    [StandIn]
+    /// <summary>The last of them.</summary>
     public static Clan.ClanPvPHistory dataEndClanPvP = new();
 }

@@ -1,8 +1,8 @@
 namespace Torvane.Clan;
 
-/// <summary>Tells the clan service how a match ended.</summary>
-[StandIn]
-public static partial class StoreClanPvPHistory
+/// <summary>Tells the clan service how a duel between two members has ended.</summary>
+public static class StoreClanPvPHistory
 {
-    public static void Request(ClanPvPHistory result) { }
+    public static void Request(ClanPvPHistory result) =>
+        RequestBehaviour.PostRequest(new StoreClanPvPHistoryRequest { userId = GAMESTATE.user_id, record = result }, static _ => { });
 }

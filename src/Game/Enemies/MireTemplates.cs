@@ -82,7 +82,7 @@ static class MireTemplates
             new WKAttractMine
             {
                 spriteContainer = sprite.Transform, scaleContainer = reach.Transform, colExplosion = blast, psCore = core, psExplosion = bang, tetherLine = tether, lifeTime = 8, attractSpeed = 0.8f, tetherSpeed = 1.2f,
-                cNormal = Color.Hex("#5A7AFF"), cFollow = Color.Hex("#FFC04A"), cTether = Color.Hex("#FF3A3A"), acTrigger = "Warning Tick", acExplosion = "Small Explosion 2", acMerge = "Lock On",
+                cNormal = Color.Hex("#5A7AFF"), cFollow = Color.Hex("#FFC04A"), cTether = Color.Hex("#FF3A3A"), acSpawn = "Lock On", acTrigger = "Warning Tick", acExplosion = "Small Explosion 2", acMerge = "Lock On",
             },
             sprite, reach, new SceneObject("Core") { core }, new SceneObject("Bang") { bang }, new SceneObject("Tether") { tether },
         };

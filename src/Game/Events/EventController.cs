@@ -19,6 +19,13 @@ public static class EventController
         Line = static () => Text(TimeEvent.status == 3 ? "txt_spend_today" : "txt_event_tide"),
     };
 
+    /// <summary>By its exchange, its pass, its board and its summons.</summary>
+    [Gives]
+    static Source Prizes() => new("title_event_tide", [.. BigEventExchange.Kinds, TypeRewardAll.SUPER_WING_31, BigEventMatrix.GiftOf(BigEventMatrix.Special).Kind, .. GachaConfig.instance.REWARDS])
+    {
+        Turn = EventCalendar.Tide(ItemManager.Now) is var tide && tide.End > ItemManager.Now ? tide : EventCalendar.Tide(tide.End.AddDays(2)),
+    };
+
     public static void ClickEvent()
     {
         if (ItemManager.PlayerLevel < FirstLevel)

@@ -78,5 +78,9 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
         return DecodeData.Get(key);
     }
 
+    /// <summary>Who will be the pilot next time nobody knows.</summary>
+    protected static IEnumerable<TypeRewardAll> KindsOf(EventTrade[] trades) => trades.SelectMany(static trade => trade.Gives)
+        .Select(static gift => RewardName.Of(gift.Kind).Family == RewardFamily.Pilot ? TypeRewardAll.RANDOM_PILOT : gift.Kind);
+
     protected static PackItem Pilot(string key, int place) => new(PilotManager.GetTypeRewardPilot(PilotOf(key, place)), 1);
 }

@@ -33,6 +33,9 @@ sealed class UIEasterHoliday : SingletonPopup<UIEasterHoliday>
         Sign = static () => ItemManager.GetTotalEasterEgg() + Waiting(), Progress = static () => Math.Min(1, ItemManager.GetEasterEggBreak() / (float)stageBreak[^1]),
     };
 
+    [Gives]
+    static Source Prizes() => new(BreakTab, stageGifts.Select(static gift => gift.Kind)) { Turn = EventCalendar.GiftBoxes(ItemManager.Now) };
+
     public static void Show() => Instance.Open();
 
     /// <summary>After boxes have come in.</summary>

@@ -29,7 +29,7 @@ public class UIItemInfo : Singleton<UIItemInfo>
             return;
         var look = RewardLook.Of(item);
         var type = RewardName.Of(item).Family == RewardFamily.TwinPower && !isUnlock ? text.Type + " <color=yellow>({txt_locked})</color>" : text.Type;
-        Instance.Fill(text with { Type = type }, look.Icon, look.Tier);
+        Instance.Fill(text with { Type = type, Source = Source.Tell(item) is { Length: > 0 } places ? places : text.Source }, look.Icon, look.Tier);
     }
 
     public static void Show(ExpertItemInfo item) => Instance.Fill(RewardText.Of(item), item.PictureOf(ExpertItemRarity.Mythical), Tier.Mythic);

@@ -19,6 +19,12 @@ public class RaduvizoZSkillSO
     public float[] Damages = [], Speeds = [], EffectTimes = [], EffectHits = [], CoolDowns = [], AOERanges = [], ExistTimes = [], DamagingIntervals = [], WaitTimes = [];
     public CardData CardData;
 
+    /// <summary>What it deals in a second, measured in units of the ship's attack; for cards only.</summary>
+    public float[] Powers = [];
+
+    /// <summary>What it can leave on an enemy.</summary>
+    public AOEDamage.EFFECT[] Effects = [];
+
     static ShipStatsManager Ship => ShipStatsManager.Instance;
 
     public virtual float Damage => At(Damages) * (1 + (Ship.BonusDamage + HITBonusDamage) / 100) * Ship.TotalATK;
@@ -57,6 +63,8 @@ public class RaduvizoZSkillSO
         var row = rows.GetValueOrDefault(arm, [arm]);
         (Damages, CoolDowns, Speeds, AOERanges, ExistTimes) = (Levels(row, 1), Levels(row, 2), Levels(row, 3), Levels(row, 4), Levels(row, 5));
         (DamagingIntervals, WaitTimes, EffectHits, EffectTimes) = (Levels(row, 6), Levels(row, 7), Levels(row, 8), Levels(row, 9));
+        Powers = Levels(row, 14);
+        Effects = [.. (row.ElementAtOrDefault(15) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<AOEDamage.EFFECT>)];
     }
 
     protected float At(float[] list) => Level < list.Length ? list[Level] : 0;

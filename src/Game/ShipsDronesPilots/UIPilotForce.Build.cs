@@ -47,7 +47,7 @@ public partial class UIPilotForce
                 new Label("", 18, Ink.Dim, 474, 24, Align.Left).At(84, -70).Out(out txtTimeEnergy),
             }.At(0, -300),
             Bench.Buttons(new MainButton("", ClickEquip, 384, 112).Out(out btnEquip), new SideButton(Text("btn_leave_seat"), ClickEquip, 384, 112).Out(out btnLeave), new SideButton("", ClickRecharge, 278, 112, "energy").Out(out btnRecharge)).At(0, -456),
-            new Label(Text("txt_pilot_prize"), 26, Ink.Gold, 620, 80, wrap: true).At(0, -456).Out(out txtSource),
+            new Label("", 26, Ink.Gold, 620, 80, wrap: true).At(0, -456).Out(out txtSource),
         };
     }
 
@@ -101,6 +101,8 @@ public partial class UIPilotForce
         btnLeave.Host.SetActive(isOwned && isSeated);
         btnRecharge.Host.SetActive(isOwned);
         txtSource.Host.SetActive(!isOwned);
+        if (!isOwned)
+            txtSource.Text = Source.Tell(RewardFamily.Pilot, 0, idPilot, "txt_pilot_prize");
         btnEquip.Text = Text(pilotSelect == PilotManager.Captain ? "btn_make_captain" : "btn_make_copilot");
         btnRecharge.Text = $"{Text("btn_recharge")} x{PilotManager.GetItemRecharge()}";
         ShowTime();

@@ -89,7 +89,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         {
             Bench.Panel(
                 new Label("", 28, Ink.Ice, Bench.PanelWidth - 80, 130, wrap: true).At(0, 26).Out(out txtDesc),
-                new Label("", 25, Ink.Gold, Bench.PanelWidth - 80, 40).At(0, -76).Out(out txtSource)),
+                new Label("", 24, Ink.Gold, Bench.PanelWidth - 80, 62, wrap: true).At(0, -72).Out(out txtSource)),
             Bench.Buttons(
                 new MainButton(Text("btn_wear"), () => ClickSelect(costumeShow), 384, 118).Out(out btnWear),
                 new SideButton(Text("btn_try"), () => ClickTryCostume(costumeShow), 278, 118, "play")),
@@ -121,7 +121,7 @@ public partial class UICostumeShip : SingletonPopup<UICostumeShip>
         btnColours.Host.SetActive(isOwned && costumeShow == (int)ShipCostume.VIP15);
         txtShip.Text = ShipName(currentShip, GetSkinCurrent);
         txtDesc.Text = About(costumeShow);
-        txtSource.Text = isOwned ? "" : costumeShow == (int)ShipCostume.VIP15 ? Text("msg_vip_required", FirstVip) : Text("txt_costume_prize");
+        txtSource.Text = isOwned ? "" : costumeShow == (int)ShipCostume.VIP15 ? Text("msg_vip_required", FirstVip) : Source.Tell(RewardFamily.Costume, currentShip, costumeShow, "txt_costume_prize");
         btnWear.Host.SetActive(isOwned);
         btnWear.Text = Text(costumeUsing == costumeShow ? "btn_take_off" : "btn_wear");
         foreach (var (costume, cell) in costumeObj)

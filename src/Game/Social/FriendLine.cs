@@ -16,6 +16,9 @@ sealed class FriendLine(WebSocket line)
     /// <summary>Who is about to answer: to several lines he gives one.</summary>
     readonly HashSet<string> thinking = [];
 
+    bool isInClanLobby;
+    double nextOfClan;
+
     /// <summary>Takes a line, and gives what hears the texts on it.</summary>
     public static Action<string> Take(WebSocket line)
     {
@@ -56,13 +59,19 @@ sealed class FriendLine(WebSocket line)
                 Tell(new SearchOtherRes { us = [.. People.All.Where(person => person.Name.Contains(search.n ?? "", StringComparison.CurrentCultureIgnoreCase)).Take(MostFound).Select(Describe)] });
                 break;
             case 55 when Wire.FromText<InvitePvPReq>(text) is { } challenge && People.Find(challenge.oK) is { } rival:
-                WKCoroutineHost.StartCor(Decide(rival));
+                WKCoroutineHost.StartCor(Decide(rival, challenge.r));
                 break;
             case 56 when Wire.FromText<AcceptPvPReq>(text) is { } accepted && People.Find(accepted.oK) is { } rival:
                 RoomBot.Invite(accepted.r, rival);
                 break;
             case 57:
                 TellWhoIsHere();
+                break;
+            case 59 when Wire.FromText<ClanStatusReq>(text) is { } status:
+                if (!(isInClanLobby = status.s == (int)ChatUserState.Online))
+                    break;
+                if (Time.Real >= nextOfClan)
+                    WKCoroutineHost.StartCor(ChallengeFromClan());
                 break;
             case 58 when Wire.FromText<ChatReq>(text) is { } said && People.Find(said.tK) is { } friend:
                 WKCoroutineHost.StartCor(Reply(friend, said.t ?? ""));
@@ -96,9 +105,10 @@ sealed class FriendLine(WebSocket line)
         if (now.Count > 0 && Rand.Looks.Value < Speaks)
         {
             var friend = now[Rand.Looks.Range(0, now.Count)];
-            if (LocalWorld.MayGreet())
+            var isCalled = CallsToSquad(friend);
+            if (!isCalled && LocalWorld.MayGreet())
                 Say(friend, "greets");
-            else if (SocketManager.CanDuel && LocalWorld.MayChallenge())
+            else if (!isCalled && SocketManager.CanDuel && LocalWorld.MayChallenge())
             {
                 if (Rand.Looks.Value < TellsCode)
                     OpenRoom(friend);
@@ -121,13 +131,23 @@ sealed class FriendLine(WebSocket line)
         Tell(friend, Text("friend_room", code));
     }
 
+    /// <summary>On the day of the squads somebody gathers one, and says its number.</summary>
+    bool CallsToSquad(Person friend)
+    {
+        var number = SocketManager.CanDuel ? LocalWorld.OpenSquadOf(friend) : 0;
+        if (number > 0)
+            Tell(friend, Text("friend_squad", number));
+        return number > 0;
+    }
+
     IEnumerator<Wait> Reply(Person friend, string text)
     {
         if (!friend.IsHere(LocalWorld.Now) || !thinking.Add(friend.Id))
             yield break;
         yield return Wait.Real(4 + 16 * Rand.Looks.Value);
         thinking.Remove(friend.Id);
-        Say(friend, text.AsSpan().IndexOfAny("?？؟") >= 0 ? "question" : LocalWorld.HasTalked(friend.Id) ? "else" : "greets");
+        if (!CallsToSquad(friend))
+            Say(friend, text.AsSpan().IndexOfAny("?？؟") >= 0 ? "question" : LocalWorld.HasTalked(friend.Id) ? "else" : "greets");
     }
 
     /// <summary>After a duel with a friend.</summary>
@@ -138,19 +158,34 @@ sealed class FriendLine(WebSocket line)
     }
 
     /// <summary>Whoever comes has his room open by then; the others say why only when the player has stopped waiting.</summary>
-    IEnumerator<Wait> Decide(Person rival)
+    IEnumerator<Wait> Decide(Person rival, string room)
     {
         const float PlayerWaits = 10;
         var comes = rival.IsHere(LocalWorld.Now) && Rand.Looks.Value < Accepts;
         yield return Wait.Real(comes ? 2 + 5 * Rand.Looks.Value : PlayerWaits + 2);
         if (comes)
         {
-            RoomHub.Rooms.Open(rival.Id, 2, PvPConst.version); // he waits in it
+            if (string.IsNullOrEmpty(room))
+                RoomHub.Rooms.Open(rival.Id, 2, PvPConst.version); // he waits in it
             RoomBot.Invite(rival.Id, rival);
             Tell(new AcceptPvPRes { r = rival.Id, oK = rival.Id, oN = rival.Name, oA = rival.Avatar });
         }
         if (rival.IsHere(LocalWorld.Now))
             Say(rival, comes ? "accepts" : "declines");
+    }
+
+    /// <summary>Somebody who sees the player in the clan's lobby, now and then.</summary>
+    IEnumerator<Wait> ChallengeFromClan()
+    {
+        const int Pause = 300;
+        nextOfClan = Time.Real + Pause;
+        yield return Wait.Real(10 + 20 * Rand.Looks.Value);
+        var members = LocalWorld.ClanNow();
+        if (!isInClanLobby || members.Count == 0)
+            yield break;
+        var (rival, room) = (members[Rand.Looks.Range(0, members.Count)], GAMESTATE.user_id);
+        RoomHub.Rooms.Open(room, 2, PvPConst.version);
+        Tell(new InvitePvPRes { r = room, oK = rival.Id, oN = rival.Name, oA = rival.Avatar });
     }
 
     /// <summary>A line for the occasion that nobody has said for a week, or nothing.</summary>

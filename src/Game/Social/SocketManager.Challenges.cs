@@ -41,6 +41,15 @@ public partial class SocketManager
 
     public static void JoinRoom(string name) => Play(name, isNew: false);
 
+    /// <summary>Asks a member of the clan into a room that the player opens when he comes.</summary>
+    public static void InviteIntoRoom(string id, string room, Action comes, Action isBusy) => Ask(new InvitePvPReq { oK = id, r = room }, 4, comes, isBusy);
+
+    /// <summary>The player is in the room in which the other one waits.</summary>
+    public static void AcceptIntoRoom(string id, string room) => Send(new AcceptPvPReq { oK = id, r = room });
+
+    /// <summary>For the members of his clan.</summary>
+    public static void SetClanStatus(ChatUserState state) => Send(new ClanStatusReq { s = (int)state });
+
     /// <summary>It costs neither gold nor energy.</summary>
     static void Play(string name, bool isNew)
     {
@@ -50,6 +59,11 @@ public partial class SocketManager
 
     static void Offer(InvitePvPRes challenge)
     {
+        if (!string.IsNullOrEmpty(challenge.r))
+        {
+            ClanPvPChat.Hear(challenge);
+            return;
+        }
         if (!isCanPlay || !CanDuel || !DataStorage.IsOnline(challenge.oK) && Time.Real - lastChallenge <= PauseOfStrangers)
             return;
         lastChallenge = Time.Real;

@@ -6,13 +6,14 @@ public partial class ToastManager : TSingleton<ToastManager>
     const float Stay = 1, Leave = 0.5f, Widest = 560, SlideTime = 0.3f, Slide = 70;
     const int Order = 100;
 
-    static readonly Vector2 place = new(0, 490);
+    const float Top = 490, Gap = 10;
 
     public bool isShowing;
     public SceneObject toastObj;
     public Label textToast;
 
     Image bubble;
+    Vector2 place;
     CanvasGroup look;
     Routine corShow, corOverwrite;
 
@@ -60,6 +61,20 @@ public partial class ToastManager : TSingleton<ToastManager>
     {
         textToast.Text = content;
         bubble.Rect.Size = new(textToast.TextWidth + 64, textToast.TextHeight + 40);
+        place = new(0, FreeHeight(bubble.Rect.Height / 2));
+    }
+
+    /// <summary>As high as it covers no title of what is open.</summary>
+    static float FreeHeight(float half)
+    {
+        var y = Top;
+        foreach (var (above, below) in Scenes.FindAll<PopupFrame>().Select(static frame => frame.title).Concat(Scenes.FindAll<PlaceHead>().Select(static head => head.title))
+            .Where(static title => title.OrNull()?.Host.Active == true).Select(static title => (HeightOf(title, title.Rect.Max), HeightOf(title, title.Rect.Min))).OrderByDescending(static title => title.Item1))
+            if (y + half > below && y - half < above)
+                y = below - Gap - half;
+        return y;
+
+        static float HeightOf(Label title, Vector2 point) => title.Rect.ToWorld(point).Y * 100;
     }
 
     /// <summary>In real time: a paused battle has toasts, too.</summary>

@@ -111,7 +111,7 @@ public partial class SkinController
         else if (price is { } cost)
             cost.ShowOn(buy);
         txtSource.Host.SetActive(!isOwned);
-        txtSource.Text = merge != null ? Text("txt_skin_merged") : price == null && skin > 0 ? Text("txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
+        txtSource.Text = merge != null ? Text("txt_skin_merged") : price == null && skin > 0 ? Source.Tell(RewardFamily.ShipSkin, typeSpaceship, skin, "txt_skin_prize") : SkinPrice.Obstacle(typeSpaceship) ?? "";
         mergeObj.Host.SetActive(merge != null);
         txtAbout.Host.SetActive(merge == null);
         txtAbout.Text = AboutSkin(skin);

@@ -10,6 +10,10 @@ public partial class UIAugment
 
     public static int GetOwnedPartCount(int ship, int skin, int part) => Read().GetValueOrDefault($"{ship}")?.GetValueOrDefault($"{skin}")?.ElementAtOrDefault(part) ?? 0;
 
+    /// <summary>The skin takes no more of this part.</summary>
+    public static bool HasEnough(TypeRewardAll kind) => GetShipSkinPartFromEnum($"{kind}") is { } part
+        && GetOwnedPartCount(part.Ship, part.Skin, part.Part) >= LocalAugmentConfig.instance.augmentSlotTypes[part.Ship][part.Skin][part.Part].require;
+
     public static void SetOwnedPartCount(int ship, int skin, int part, int count)
     {
         var parts = Read();

@@ -57,7 +57,7 @@ public partial class UIDroneSkin
         stat.Host.SetActive(isSkin && isOwned);
         txtDuels.Host.SetActive(Skin is 2 or 4 or 6 && isOwned);
         txtAbout.Host.SetActive(!isSkin || !isOwned);
-        txtAbout.Text = isSkin ? Text("txt_skin_prize") : isOwned ? Text($"txt_drone{Drone}_about") : Text("txt_require_unlock", UIMiniShip.DroneName(Drone));
+        txtAbout.Text = isSkin ? Source.Tell(RewardFamily.DroneSkin, Drone, Skin, "txt_skin_prize") : isOwned ? Text($"txt_drone{Drone}_about") : Text("txt_require_unlock", UIMiniShip.DroneName(Drone));
         stateBtn = ItemManager.GetDroneSkinActive(Drone) == Skin ? StateButtonEquip.IN_USE : StateButtonEquip.EQUIP;
         btnFeature.Host.SetActive(isOwned);
         btnFeature.Interactable = stateBtn == StateButtonEquip.EQUIP;

@@ -47,7 +47,7 @@ public partial class UIWingsEquip
             Bench.Buttons(
                 new MainButton(Text("title_equip"), ClickEquip, 384, 118).Out(out equipBtn),
                 new SideButton(Text("btn_on_all_ships"), ClickEquipAll, 278, 118).Out(out equipAllBtn)),
-            new Label(Text("txt_wing_prize"), 27, Ink.Gold, Bench.PanelWidth - 80, 80, wrap: true).At(0, -452).Out(out notOwnedBtn),
+            new Label("", 27, Ink.Gold, Bench.PanelWidth - 80, 80, wrap: true).At(0, -452).Out(out notOwnedBtn),
         }.Hidden().Out(out wingsPanel);
     }
 
@@ -76,6 +76,8 @@ public partial class UIWingsEquip
         equipBtn.Host.SetActive(IsOwned);
         equipAllBtn.Host.SetActive(IsOwned);
         notOwnedBtn.Host.SetActive(!IsOwned);
+        if (!IsOwned)
+            notOwnedBtn.Text = Source.Tell(RewardFamily.SuperWing, 0, curWingId + 1, "txt_wing_prize");
         equipPvpBtn.Host.SetActive(IsOwned && HasDuels);
         equipPvpAllBtn.Host.SetActive(IsOwned && HasDuels);
         (equipBtn.Interactable, equipPvpBtn.Interactable) = (!isOn, !isOnPvP);

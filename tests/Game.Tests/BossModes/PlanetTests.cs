@@ -72,6 +72,18 @@ public class PlanetTests
         Assert.Equal((2, 6), (NewbieEventManager.GetStarDC(), NewbieEventManager.GetBestWaveDC(0)));
     }
 
+    [Fact]
+    public void What_was_caught_on_the_way_is_in_the_result()
+    {
+        using var game = Game();
+        Fly(game, 0);
+        (ItemManager.totalReward, ItemManager.totalRewardGold) = (2, 30);
+        GameManager.Instance.stonesTaken.AddRange([3, 3]);
+        End(game, isWin: false, 1, 2);
+        var cells = UIGameplay.instance.dialogLose.Get<UiEndGameDailyChalenge>().rewards.Host.AllInChildren<ItemCell>();
+        Assert.Equal(["+530", "x3", "x2"], cells.Select(static cell => cell.amount.Text));
+    }
+
     [Theory]
     [InlineData(2, 4, 90, true, 2, 4, 90)]  // as far in less time
     [InlineData(2, 4, 110, false, 2, 4, 100)]

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using static Torvane.TypeRewardAll;
 
 namespace Torvane.Tests;
 
@@ -32,6 +33,33 @@ public partial class TamperedStoreTests
         Assert.True(WKEncryptedData.SetDataString(data.ToJsonString()));
         game.Restart();
         Visit(game);
+    }
+
+    /// <summary>Who owns more than a number can tell sees each page, and is described to the services.</summary>
+    [Fact]
+    public void Sums_end_at_the_largest_number()
+    {
+        using var game = new TestGame();
+        Web.Server = LocalWorld.Answer;
+        DecodeData.Set(GAMESTATE.LEVEL, 120);
+        TypeRewardAll[] countless =
+        [
+            GOLD, CRYSTAL, PIECE, TICKET_MINISHIP, TICKET_MATRIX, CHRONO_SHARD, GOLDEN_LIFE, BOSS_MEDAL, PILOT_ITEM_RECHARGE, NORMAL_CHEST, EPIC_CHEST, MYTHICAL_CHEST, MILITARY_CHEST,
+            ITEM_POWER, ITEM_SUPER, ITEM_SHIELD, ITEM_LIFE, ITEM_BOMB, COIN_EVENT, ZAROZED_CHEST, ZAROZED_KEY, ZAROZED_KEY_PIECE, OVERLOAD_BALL, BOSS_RUSH_COIN,
+            CUSTOM_PART_CHRONO_I, CUSTOM_PART_CHRONO_II, .. Enumerable.Range((int)EVOLVE_STONE_1, 10).Select(static kind => (TypeRewardAll)kind),
+        ];
+        foreach (var kind in countless.Concat(countless))
+            RewardAllManager.UpdateRewardData(kind, int.MaxValue, "a", TransactionSource.GiftCode, DetailSource.Event);
+        Assert.Equal(int.MaxValue, UserFootprint.CreateNewInstance().st);
+        foreach (var way in Enum.GetValues<Place>().SelectMany(TabAttribute.Of).Concat<Entry>(Enum.GetValues<Shelf>().SelectMany(CardAttribute.Of)).ToArray())
+        {
+            game.Load("Home");
+            game.Run(0.5);
+            way.Press();
+            game.Run(1.5);
+            ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+            game.Settle();
+        }
     }
 
     static void Visit(TestGame game)

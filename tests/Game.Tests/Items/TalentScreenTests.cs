@@ -39,13 +39,20 @@ public sealed class TalentScreenTests : IDisposable
         Open(gold: 0);
         game.Press(TalentManager.instance.cards);
         game.Run(0.5);
+        game.PressBack(); // who does not want to be led
+        game.Run(1);
+        game.PressBack();
+        game.Run(0.2);
+        Assert.True(TalentManager.instance.pageTalents.Host.Active);
+        game.Press(TalentManager.instance.cards);
+        game.Run(0.2);
         game.Press(CardManager.instance.main);
         game.Run(2);
         Assert.Equal((1, 3), (Cards.Level(Cards.Free), ItemManager.GetTalentLevel(TalentID.SUPER_TIME)));
         Assert.False(Cards.HasGift || ItemManager.isTutorial);
         game.PressBack();
         game.Run(0.2);
-        Assert.True(TalentManager.instance.pageTalents.Host.Active);
+        Assert.Equal((true, GameText.Text("txt_lv_x", 3)), (TalentManager.instance.pageTalents.Host.Active, TalentManager.instance.talentItem[(int)TalentID.SUPER_TIME].txtLevel.Text));
     }
 
     [Fact]

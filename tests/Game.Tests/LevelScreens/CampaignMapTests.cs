@@ -247,6 +247,20 @@ public class CampaignMapTests
         static float Height(int level) => Level(level).Transform.Position.Y;
     }
 
+    [Theory, InlineData(0, 150), InlineData(120, 120), InlineData(121, 150)]
+    public void After_the_last_level_the_map_opens_where_a_star_is_left(int played, int opens)
+    {
+        using var game = Open(SyncDataUtil.MAX_LEVEL, () =>
+        {
+            for (var level = 1; level <= SyncDataUtil.MAX_LEVEL; level++)
+                DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + level, level is 120 or 150 ? 2 : 3);
+            (GAMESTATE.recordlevelPlay, GAMESTATE.scrollLevelFirstTime) = (played, played == 0);
+        });
+        game.Run(2.5);
+        Assert.Equal(Level(opens).Transform, UIChooseLevel.instance.fxSelectLV.Parent);
+        Assert.Equal(0, Level(opens).Transform.Position.Y, 0.05);
+    }
+
     [Fact]
     public void The_last_level_can_be_shown_and_played_again()
     {

@@ -67,6 +67,21 @@ public class RunHomeTests
         }
     }
 
+    [Fact]
+    public void A_season_tells_when_it_ends()
+    {
+        using var game = new TestGame();
+        Assert.Equal("", Told(0));
+        Assert.Equal("Ends in 2d 02h", Told(ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow.AddHours(50.5))));
+
+        string Told(long end)
+        {
+            GAMESTATE.miniEventInfor = [new() { type = MiniEvent.UNIVERSE_X, enable = true, endTime = end }];
+            game.Load("RaduvizoZHome");
+            return ((UIRaduvizoZMap)UIRaduvizoZ.instance.Tabs[0]).EndsTime.Text;
+        }
+    }
+
     /// <summary>The pass is kept, and the sapphires of a day are two purchases.</summary>
     [Fact]
     public void What_is_bought_arrives()

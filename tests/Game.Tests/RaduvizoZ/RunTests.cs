@@ -54,6 +54,20 @@ public class RunTests
     }
 
     [Fact]
+    public void A_card_says_what_it_adds_and_what_it_works_with()
+    {
+        using var game = Start();
+        var host = RaduvizoZCallSkill.instance;
+        host.AddSkill(host.activeSkills.Find(static skill => skill is SpreadThunderSkill));
+        Screen.SetCards([host.activeSkills.Find(static skill => skill is FireSpiritSkill), host.passiveSkills.Find(static skill => skill is EnergyRecipeSkill)]);
+        game.Run(2);
+        var (fire, life) = (Screen.Cards[0], Screen.Cards[1]);
+        Assert.Matches(@"\+\d+%", fire.gainTxt.Text);
+        Assert.Equal((1, LocalizationManager.GetLocalizedValue("run_pair_burn_zap")), (fire.partners.Count(static sign => sign.Host.Active), fire.pairTxt.Text));
+        Assert.Equal(("", "", 0), (life.gainTxt.Text, life.pairTxt.Text, life.partners.Count(static sign => sign.Host.Active)));
+    }
+
+    [Fact]
     public void The_ship_flashes_with_each_volley()
     {
         using var game = Start();

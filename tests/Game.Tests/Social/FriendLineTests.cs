@@ -74,4 +74,37 @@ public sealed class FriendLineTests : IDisposable
         Assert.True(game.RunUntil(static () => PvPGameFlowHandler.hasInstance && PvPGameFlowHandler.Instance.PVPController.Everybody.Count() == 2, 40));
         Assert.Contains(PvPGameFlowHandler.Instance.PVPController.Everybody, player => player.name == rival.Name);
     }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_duel_in_the_clan_begins_with_a_word_and_costs_its_stake(bool isAsked)
+    {
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        RoomHub.HasBots = true;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        GoldInapp.UpdateCrystal(20, CollectCrystal.PvP, "", true, "", TransactionSource.PvP);
+        var crystals = GoldInapp.ReadCrystal();
+        game.Load("Home");
+        game.Run(2);
+        ClanPvPChat.Load();
+        Assert.True(game.RunUntil(static () => ClanPvPChat.hasInstance && ClanPvPChat.Instance.IsShowed, 5));
+        if (isAsked)
+        {
+            Assert.True(game.RunUntil(static () => DialogConfirm.hasInstance, 40));
+            game.Settle();
+            game.Press(DialogConfirm.Instance.YesButton);
+        }
+        for (var i = 0; !isAsked && i < 12 && !ClanPvPChat.Instance.waiting.Host.ActiveSelf; i++)
+        {
+            ClanPvPChat.Instance.ClickChallenge(ClanPvPChat.here[i % ClanPvPChat.here.Count]);
+            game.Run(11); // whatever he says
+        }
+        Assert.True(game.RunUntil(static () => GameManager.Instance is PvPGameManager { isGameStarted: true }, 60));
+        Assert.Equal((PVPType.PvP1vs1Clan, 4, 0), (PvPGameFlowHandler.Instance.Config.pvpType, crystals - GoldInapp.ReadCrystal(), GAMESTATE.turnPlayClanPvP));
+        ((PvPGameManager)GameManager.Instance).AskToLeave();
+        game.Settle();
+        game.Press(DialogConfirm.Instance.YesButton);
+        Assert.True(game.RunUntil(static () => Scenes.Current == "Home" && ClanPvPChat.hasInstance, 20));
+        Assert.Equal((1, 1), (GAMESTATE.turnPlayClanPvP, ClanPvPChat.here.Sum(static member => member.lost)));
+    }
 }

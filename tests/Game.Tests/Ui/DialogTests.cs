@@ -97,6 +97,22 @@ public class DialogTests
     }
 
     [Fact]
+    public void A_toast_covers_no_title()
+    {
+        using var game = new TestGame();
+        game.Load("DailyChallenge");
+        UIMissions.Show();
+        game.Settle();
+        ToastManager.Show("One line, and one more because it is so long that it does not fit beside the first one");
+        game.Run(0.5);
+        var toast = ToastManager.Instance.toastObj;
+        foreach (var title in new[] { UIMissions.Instance.InChildren<PopupFrame>().title, Scenes.Find<PlaceHead>().title })
+            Assert.True(Height(title.Host, top: false) >= Height(toast, top: true) || Height(title.Host, top: true) <= Height(toast, top: false));
+
+        static float Height(SceneObject part, bool top) => ((RectTransform)part.Transform) is var rect ? rect.ToWorld(top ? rect.Max : rect.Min).Y : 0;
+    }
+
+    [Fact]
     public void A_later_toast_takes_the_place_of_the_first_where_that_is_allowed()
     {
         using var game = new TestGame();

@@ -12,7 +12,7 @@ public partial class ScreenTextTests
     const float LeastSize = 11.5f, LeastShare = 0.55f;
 
     /// <summary>The real screens. All others are pages of the gallery.</summary>
-    static readonly string[] scenes = ["Start", "Home", "ChoseLevel", "Upgrade", "Achivement", "DailyTask", "DailyChallenge", "Card", "Vip"];
+    static readonly string[] scenes = ["Start", "Home", "ChoseLevel", "Upgrade", "Achivement", "DailyTask", "DailyChallenge", "Card", "Vip", "RaduvizoZHome"];
 
     /// <summary>What a player sees every day.</summary>
     static readonly string[] daily =

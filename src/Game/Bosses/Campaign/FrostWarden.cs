@@ -112,6 +112,7 @@ static class FrostWarden
                 };
                 plate.deactivateOnDes = [grown];
                 plate.Host.Add(grown);
+                behind.deactivateOnDes = [.. behind.deactivateOnDes, grown];
             }
         }
     }

@@ -38,8 +38,10 @@ static class MaskedRegent
         [
             [BossAttacks.Tide("Hand") with { Gesture = Gestures.Point }, BossAttacks.Swirl("Clap") with { Gesture = clap, Warning = 1.5f, Between = 1.6f }, BossAttacks.Curtain("Hand")],
             [BossAttacks.Seekers("Mask", difficulty == 3 ? 3 : 2), SpinCrown(difficulty), Peek],
-            [BossAttacks.Petals("Skull") with { Gesture = Gestures.Shiver }, Scream, BossAttacks.Verdict("Skull"), .. difficulty == 1 ? [] : new[] { BossAttacks.Noose("Skull") }],
+            [BossAttacks.Petals("Skull") with { Gesture = Gestures.Shiver }, Scream, BossAttacks.Verdict("Skull"), BossAttacks.Noose("Skull")],
         ],
+        // Who meets it first has not yet seen a noose.
+        Tune = slot => slot.disabledShots = difficulty == 1 ? [new(), new(), new() { array = [3] }] : null,
         Finish = static (boss, _) => boss.phaseAngry[2] = true,
     };
 

@@ -48,6 +48,7 @@ static class MoltenHeart
             // It smokes for as long as one of its crusts holds.
             var smoke = new SceneObject("Smoke") { new Particles("engine/smoke") { Rate = 16, From = Emitter.Circle(0.9f), Lifetime = (0.9f, 1.5f), Speed = 0.3f, Gravity = new(0, 1.2f), Size = (0.6f, 1.1f), Angle = (0, 360), Spin = (-60, 60), Colors = new Gradient(fire, Color.Hex("#2A1418")).Fade((0, 0), (0.2f, 0.5f), (1, 0)), Order = 4 } };
             body.Add(smoke);
+            boss.psLife = [smoke.Get<Particles>()];
             SceneObject[] vents = [.. boss.phase0Objs.Select(static crust => crust.weapon)];
             foreach (var vent in vents)
                 vent.Add(new WKAttachExistanceGroup { target = smoke, group = [.. vents] });

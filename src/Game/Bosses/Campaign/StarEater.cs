@@ -42,6 +42,15 @@ static class StarEater
             [BossAttacks.Fan("Mouth", ways: 5), Tear, BossAttacks.Blades("Mouth")],
             [BossAttacks.Thread("Star"), BossAttacks.Ring("Star"), BossAttacks.Noose("Star"), BossAttacks.Petals("Star"), Sweep],
         ],
+        // On Medium its arms only grasp, and on Hard they sting seldom.
+        Tune = slot =>
+        {
+            var stings = Enumerable.Range(1, Arms).Select(static i => $"Ring/Arm{i}/Look/Sting{i}");
+            if (difficulty == 1)
+                slot.deactivatedObjects = [.. stings.Select(static sting => "Body/" + sting)];
+            else if (difficulty == 2)
+                slot.shotCtrlSettings = [.. stings.Select(static sting => new WKBossVariant_ShotCtrlSetting { path = sting, shotDelayMultMult = 2 })];
+        },
         Finish = (boss, body) =>
         {
             Armour(boss, body);
@@ -52,8 +61,7 @@ static class StarEater
             {
                 var arm = ring.Find($"Arm{i}/Look").Host;
                 arm.Add(new SceneObject("Edge", Layers.EnemyBullet, tag: "Ebull") { new BoxCollider(0.45f, 1.5f, new(0, 0.85f)) });
-                if (difficulty == 3)
-                    arm.Add(Gun(i));
+                arm.Add(Gun(i));
             }
             SceneObject torn = Effect("engine/flare", 1.8f, 1), burst = Effect("engine/glow", 6, 3);
             var charge = new Particles("engine/spark") { PlayOnEnable = false, Rate = 60, From = Emitter.Circle(1.8f, 1), Lifetime = 0.5f, Speed = -3.2f, Size = (0.1f, 0.2f), InWorld = false, Look = BossKit.Light, Order = 20, Colors = new Gradient(Color.Hex("#FF8AD0"), Color.White) };

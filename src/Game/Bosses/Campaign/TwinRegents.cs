@@ -33,7 +33,7 @@ static class TwinRegents
         return new("MaskedRegent")
         {
             Health = difficulty == 1 ? 0.15f : 0.23f,
-            Light = regent.Light, Size = regent.Size, Way = regent.Way, Pace = regent.Pace, Parts = regent.Parts, Phases = regent.Phases,
+            Light = regent.Light, Size = regent.Size, Way = regent.Way, Pace = regent.Pace, Parts = regent.Parts, Phases = regent.Phases, Tune = regent.Tune,
             Finish = (boss, body) =>
             {
                 regent.Finish(boss, body);

@@ -8,6 +8,7 @@ sealed partial class BossDesign(string name)
 {
     const float Opening = 1.4f;
     const int Halfway = 100;
+    const float HotterOnCrazy = 1.15f;
 
     // No bomb ends a phase alone: of a large part one hit takes so much.
     const float Large = 0.2f, LargestHit = 0.34f;
@@ -33,6 +34,9 @@ sealed partial class BossDesign(string name)
 
     /// <summary>The phase that it begins with its line, "txt_boss_line20" for level 20, and the picture beside that.</summary>
     public (int Phase, string Face) Speaks { get; init; }
+
+    /// <summary>What the slot of a difficulty changes of it, beside what <see cref="Hardness"/> says.</summary>
+    public Action<WKBossVariant> Tune { get; init; }
 
     /// <summary>What the table cannot say.</summary>
     public Action<WKBossController, SceneObject> Finish { get; init; }
@@ -76,20 +80,20 @@ sealed partial class BossDesign(string name)
     public static SceneObject Slot(int level, Func<int, BossDesign> design, int difficulty)
     {
         var (health, bullets, _, tempo) = Hardness(difficulty, level);
-        return new($"LevelBoss{level}-{difficulty}")
+        var boss = design(difficulty);
+        var slot = new WKBossVariant
         {
-            new WKBossVariant
-            {
-                prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(level, difficulty), difficulty)),
-                maxHP = health * design(difficulty).Health,
-                bulletSpeedMult = bullets,
-                animSpeedMult = tempo,
-                idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
-                pathPrefix = "Boss/Body/",
-                shipDropOnRematch = [9, 5],
-            },
-            new BossCampain(),
+            prefab = new($"Bosses/{level}-{difficulty}", () => BossKit.Dress(design(difficulty).Build(level, difficulty), difficulty)),
+            maxHP = health * boss.Health,
+            bulletSpeedMult = bullets,
+            animSpeedMult = tempo,
+            tempPerHitMult = difficulty == 3 ? HotterOnCrazy : 1,
+            idleRange = difficulty > 1 || level > Halfway ? [1, 1] : [1, 2],
+            pathPrefix = "Boss/Body/",
+            shipDropOnRematch = [9, 5],
         };
+        boss.Tune?.Invoke(slot);
+        return new($"LevelBoss{level}-{difficulty}") { slot, new BossCampain() };
     }
 
     /// <param name="density">How many more bullets its attacks have than their tables say.</param>

@@ -8,6 +8,12 @@ enum RewardFamily { Other, ShipSkin, Costume, SuperWing, DroneSkin, TwinPower, P
 /// <summary>What a reward's name says: SKIN_SHIP_153 is skin 3 of ship 15, DRONE12_SKIN3 skin 3 of drone 12, SUPER_WING_7 wing 7.</summary>
 readonly record struct RewardName(RewardFamily Family, int Owner, int Item)
 {
+    static readonly Lazy<Dictionary<RewardName, TypeRewardAll>> kinds =
+        new(static () => Enum.GetValues<TypeRewardAll>().Where(static kind => Of(kind).Family != RewardFamily.Other).DistinctBy(Of).ToDictionary(Of));
+
+    /// <summary>None for what is no reward.</summary>
+    public TypeRewardAll Kind => kinds.Value.GetValueOrDefault(this);
+
     public static RewardName Of(TypeRewardAll kind)
     {
         var name = kind.ToString();

@@ -217,8 +217,12 @@ public partial class ItemManager
                 return HasLevel(GetBombUnlocked_Dragonfire(), GetBombAugmented_Dragonfire());
             case ITEM_SUPP_CELESTIAL_BLESSING_PART:
                 return HasLevel(GetSupportUnlocked_CelestialBlessing(), GetSupportAugmented_CelestialBlessing());
+            case AUGMENT_S12K5:
+                return GetShipSkinAugment(12, 5);
             case AUGMENT_S13K4:
                 return GetShipSkinAugment(13, 4);
+            case >= AUGMENT_PART_S14K4_0 and <= AUGMENT_PART_S14K4_3:
+                return GetShipSkinAugment(14, 4) || UIAugment.HasEnough(type);
         }
         var reward = RewardName.Of(type);
         switch (reward.Family)

@@ -145,6 +145,8 @@ public partial class ItemManager
             .Sum(level => Math.Min(Most, DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, level), level == next && level < SyncDataUtil.MAX_LEVEL ? 0 : 1)));
     }
 
+    internal static int CampaignStarsOf(int level) => DecodeData.Get(Stored.KeyOf(GAMESTATE.PASS_CAMPAIGN, level), 1);
+
     static int SpecialStars() => Enumerable.Range(1, 10).Sum(level =>
         Math.Clamp(GetPassLevelSpecial(level), 0, 1) + Math.Clamp(GetPassSkinSpecial(level), 0, 1) + (GetPassDroneSpecial(level) > 2 ? 1 : 0));
 

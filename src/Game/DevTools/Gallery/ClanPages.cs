@@ -26,6 +26,14 @@ static class ClanPages
     [GalleryPage("Clan/Help come")]
     static SceneObject Come() => Help(new() { aidId = -1, aidType = ClanAidType.CHEST_EPIC, aidedName = "Sanne", approved = true });
 
+    [GalleryPage("Clan/Members")]
+    static SceneObject Members() => PopupPages.Page(PavoRequestBehaviour.InitClan);
+
+    [GalleryPage("Clan/Duels")]
+    static SceneObject Duels() => ShopPages.Lent(static () => ClanPvPChat.here =
+        [.. People.All.Take(4).Select(static (person, i) => new MemberInfo { userId = person.Id, name = person.Name, avaOff = person.Avatar, won = i * 2, lost = i })],
+        PopupPages.Page(static () => ClanPvPChat.Instance.Open()));
+
     static SceneObject Help(ClanAid mine) => ShopPages.Lent(() => UIClanAid.news = new()
     {
         mine = mine,

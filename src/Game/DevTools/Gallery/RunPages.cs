@@ -12,6 +12,33 @@ static class RunPages
     [GalleryPage("RaduvizoZ/Talents")]
     static SceneObject Talents() => Page(static () => new UIRaduvizoZTalent());
 
+    /// <summary>Three cards for a ship that has some skills already.</summary>
+    [GalleryPage("RaduvizoZ/Cards")]
+    static SceneObject Cards()
+    {
+        string[] owned = ["SpreadThunder", "SpreadThunder", "TwinPiercer", "IceSpears", "ElectricBallProtection"], cards = ["FireSpirit", "SpreadThunder", "RangeRecipe"];
+        var page = new SceneObject("Page") { new StarBackground() };
+        var screen = UIRaduvizoZGameplay.Build();
+        page.Add(screen);
+        page.Add(new Opening { open = () =>
+        {
+            RaduvizoZCallSkill.Mount(page.Transform).SetActive(true);
+            var skills = RaduvizoZCallSkill.instance;
+            var all = skills.activeSkills.Concat(skills.passiveSkills).ToDictionary(static skill => skill.Arm);
+            foreach (var arm in owned)
+                skills.AddSkill(all[arm]);
+            screen.InChildren<UIRaduvizoZGameplay>().SetCards([.. cards.Select(arm => all[arm])]);
+        } });
+        return page;
+    }
+
+    sealed class Opening : Component
+    {
+        public Action open;
+
+        protected override void OnBegin() => open();
+    }
+
     [GalleryPage("RaduvizoZ/More of it")]
     static SceneObject Resources()
     {

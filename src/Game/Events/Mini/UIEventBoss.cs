@@ -34,7 +34,11 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
     [
         Pack(0, 5, 0, new(BOSS_MEDAL, 30), new(ENERGY, 10)), Pack(1, 10, 30, new(BOSS_MEDAL, 120), new(STONE_RANDOM, 2)),
         Pack(2, 5, 50, new(BOSS_MEDAL, 320), new(ZAROZED_KEY_PIECE, 5)), Pack(3, 3, 50, new(BOSS_MEDAL, 320), new(PIECE, 2)),
+        Part(0, 400, 50), Part(1, 700, 30), Part(2, 1000, 30), Part(3, 1300, 15),
     ];
+
+    [Gives]
+    static Source Prizes() => Source.OfEvent(MiniEvent.BOSS_HUNTER, KindsOf([.. Trades, .. HunterShop]));
 
     [Enters(MiniEvent.BOSS_HUNTER)]
     static MiniEventDoor Door() => new(Show) { Sign = static () => -Math.Sign(Ready()), Prizes = static () => (Trades.Count(static trade => !trade.IsLocked), Trades.Length) };
@@ -52,6 +56,17 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
         Need = need, Collected = ItemManager.GetBossMedal, Costs = [(Purse.Crystals, crystals)],
         Count = () => GetCountExchange(entry), CountOne = () => SetCountExchange(entry, add: true), Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(entry, token),
     };
+
+    /// <summary>Of the look that is augmented with what fallen bosses leave: each as often as it takes them.</summary>
+    static EventTrade Part(int part, int need, int crystals)
+    {
+        const int Ship = 14, Skin = 4, First = 10;
+        return new(new PackItem(UIAugment.GetEnumFromShipSkinPart(Ship, Skin, part), 1))
+        {
+            Need = need, Collected = ItemManager.GetBossMedal, Costs = [(Purse.Crystals, crystals)], Limit = LocalAugmentConfig.instance.augmentSlotTypes[Ship][Skin][part].require,
+            Count = () => GetCountExchange(First + part), CountOne = () => SetCountExchange(First + part, add: true), Report = token => UpdateProfileBehaviour.OnExchangeEventBoss(First + part, token),
+        };
+    }
 
     /// <summary>A piece of a matrix item, which chance picks.</summary>
     static EventTrade Drawn(int entry, int need, MatrixRank rank) => new(new PackItem(BOOSTER_ITEM_RANDOM, 1, rank))

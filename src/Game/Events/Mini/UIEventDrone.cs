@@ -27,6 +27,9 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
         Trade(4, 350, 40, 120, new(TypeRewardAll.DRONE8_SKIN2, 1)), Trade(5, 600, 40, 150, new(TypeRewardAll.DRONE9_SKIN3, 1)),
     ];
 
+    [Gives]
+    static Source Prizes() => Source.OfEvent(MiniEvent.DRONE_FORCE, KindsOf(Trades));
+
     [Enters(MiniEvent.DRONE_FORCE)]
     static MiniEventDoor Door() => new(Show)
     {

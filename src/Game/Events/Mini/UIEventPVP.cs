@@ -50,6 +50,9 @@ sealed class UIEventPVP : MiniEventPlace<UIEventPVP>
         Limit = VideosADay, Video = (PlacementName.MiniEventPVP, GAMESTATE.VIDEO_EVENT_PVP_CD), Count = ItemManager.GetVideoEventCoinPVP, CountOne = static () => ItemManager.SetVideoEventCoinPVP(1),
     };
 
+    [Gives]
+    static Source Prizes() => Source.OfEvent(MiniEvent.PVP_CHAMPION, KindsOf(Trades));
+
     /// <summary>It comes with the duels.</summary>
     [Enters(MiniEvent.PVP_CHAMPION)]
     static MiniEventDoor Door() => new(Show)

@@ -47,6 +47,9 @@ sealed class UIEventStone : MiniEventPlace<UIEventStone>
         Pack(3, 4, 150, new(STONE_RANDOM, 10), new(PIECE, 3)), Pack(4, 3, 300, new(STONE_RANDOM, 15), new(MYTHICAL_CHEST, 2)),
     ];
 
+    [Gives]
+    static Source Prizes() => Source.OfEvent(MiniEvent.INFINITY_STONE, KindsOf(Trades));
+
     [Enters(MiniEvent.INFINITY_STONE)]
     static MiniEventDoor Door() => new(Show) { Sign = Waiting, Prizes = static () => (Done(0, Kinds), Kinds) };
 

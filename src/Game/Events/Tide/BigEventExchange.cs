@@ -16,7 +16,11 @@ static class BigEventExchange
         Trade(1, 250, 1, new(MYTHICAL_CHEST, 1)), Trade(2, 60, 5, new(EPIC_CHEST, 1)), Trade(3, 90, 3, new(PIECE, 2)), Trade(4, 25, 10, new(TICKET_MINISHIP, 3)), Trade(5, 15, 10, new(GOLD, 5000)),
         Trade(6, 250, 1, new(ZAROZED_KEY, 1)), Trade(7, 250, 2, new(ZAROZED_CHEST, 1)), Trade(8, 60, 5, new(TICKET_MATRIX, 1)), Trade(9, 30, 5, new(OVERLOAD_BALL, 5)),
         Trade(10, 1200, 1, new(PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, 1)), 1)), Trade(11, 1600, 1, new(PilotManager.GetTypeRewardPilot(EventController.PilotSaling(1, 2)), 1)),
+        Trade(12, 900, 1, new(AUGMENT_S12K5, 1)), Trade(13, 900, 1, new(AUGMENT_S13K4, 1)),
     ];
+
+    /// <summary>What cannot be had otherwise.</summary>
+    internal static TypeRewardAll[] Kinds => [RANDOM_PILOT, AUGMENT_S12K5, AUGMENT_S13K4];
 
     /// <param name="entry">From 1.</param>
     static EventTrade Trade(int entry, int price, int limit, PackItem gives)

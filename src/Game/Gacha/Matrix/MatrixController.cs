@@ -13,6 +13,9 @@ public partial class MatrixController : SingletonPopup<MatrixController>
     int slotCurrent;
     float untilClock;
 
+    [Gives]
+    static Source Prizes() => new(TabName, [.. Inventory.typeRewardItemS, .. Inventory.typeRewardItemA, .. Inventory.typeRewardItemB]);
+
     [Tab(Place.Chests, 30)]
     static PlaceTab Tab() => new("matrix", TabName, Show) { Sign = static () => ItemManager.PlayerLevel >= FirstSignLevel ? MatrixBoard.FreeRuns : 0 };
 

@@ -34,8 +34,7 @@ public partial class TalentManager : Component
 
     protected override void OnBegin()
     {
-        foreach (var item in talentItem)
-            item.Show();
+        ShowWheel();
         Select((TalentID)Rand.Looks.Range(0, Talents.OnWheel));
         if (ItemManager.cardRecommend != 0)
             ClickShowCard();
@@ -50,7 +49,6 @@ public partial class TalentManager : Component
         if (pageTalents.Host.Active)
             return false;
         Turn(pageTalents);
-        Refresh();
         return true;
     }
 
@@ -89,6 +87,16 @@ public partial class TalentManager : Component
             return;
         foreach (var other in new Element[] { pageTalents, CardManager.instance, UITech.instance })
             other.Host.SetActive(other == page);
+        if (page == pageTalents)
+            ShowWheel();
+    }
+
+    /// <summary>Cards lift talents, too.</summary>
+    void ShowWheel()
+    {
+        foreach (var item in talentItem)
+            item.Show();
+        Refresh();
     }
 
     void Select(TalentID talent)

@@ -13,6 +13,7 @@ public partial class UIGameplay
     {
         PVPType.PVPArena => "ArenaHome",
         PVPType.PVP1vs1ClanTour => "ClanTour",
+        PVPType.PvP1vs1Clan => WayBack.Here,
         _ => "EndLessChose",
     });
 
@@ -124,7 +125,7 @@ public partial class UIGameplay
             DialogConfirm.Show(Text("msg_wait_one_player_timeout"), null, () => LeaveRoomFor(type switch
             {
                 PVPType.PvP1vs1Clan => WinClanMatch,
-                PVPType.PVP1vs1ClanTour => static () => WaitScene.LoadScene("ClanHome"),
+                PVPType.PVP1vs1ClanTour => PvPHome,
                 _ => WaitedInVain,
             }));
         }
@@ -138,11 +139,9 @@ public partial class UIGameplay
             PvPHome();
     }
 
-    /// <summary>Who stays away from a clan's match has lost it.</summary>
     static void WinClanMatch()
     {
-        GAMESTATE.dataEndClanPvP.win = true;
-        Clan.StoreClanPvPHistory.Request(GAMESTATE.dataEndClanPvP);
-        WaitScene.LoadScene("ClanHome");
+        ClanRoomManager.WinByAbsence();
+        PvPHome();
     }
 }

@@ -69,7 +69,7 @@ public partial class LevelItem : Component
             ForgetStars();
         }
         ShowState(active);
-        if (ItemManager.isBackSelectLV ? level == ItemManager.levelShowRecommend : isNext)
+        if (ItemManager.isBackSelectLV ? level == ItemManager.levelShowRecommend : level == UIChooseLevel.instance.levelAhead)
             SetFxSelect();
     }
 

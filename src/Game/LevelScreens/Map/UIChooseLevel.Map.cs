@@ -79,9 +79,10 @@ public partial class UIChooseLevel
         var isFirst = !isBack && GAMESTATE.scrollLevelFirstTime;
         // The level before which it opens, and the one in the middle of the view at the end, as places in the list.
         var (from, to) = isBack ? (ItemManager.levelShowRecommend - ShortStart, ItemManager.levelShowRecommend)
-            : isFirst ? (passlevel - LongStart, passlevel - 1)
+            : isFirst ? (levelAhead - LongStart, levelAhead - 1)
+            : ItemManager.IsCampaignWon ? (levelAhead - ShortStart, levelAhead - 1)
             : (GAMESTATE.recordlevelPlay - ShortStart, GAMESTATE.recordlevelPlay);
-        var isFar = isBack ? ItemManager.levelShowRecommend >= ShortWay : isFirst ? passlevel >= LongWay : GAMESTATE.recordlevelPlay >= ShortWay;
+        var isFar = isBack ? ItemManager.levelShowRecommend >= ShortWay : isFirst ? levelAhead >= LongWay : from + ShortStart >= ShortWay;
 
         if (passlevel >= GlideFromLevel)
         {

@@ -182,7 +182,7 @@ public partial class UIChooseLevel
             tutorialMode.ShowTutorial(TutorialMode.Endless);
         else if (ItemManager.isPassCampaign || isBackFromHangar)
         {
-            var level = isBackFromHangar ? ItemManager.levelShowRecommend : ItemManager.PlayerLevel;
+            var level = isBackFromHangar ? ItemManager.levelShowRecommend : levelAhead;
             ItemManager.isPassCampaign = false;
             Log.Info("--levelRequire:" + level);
             listLevel[level - 1].btnLevel.Click();

@@ -128,15 +128,12 @@ public partial class PvPGameManager
             return;
         }
         CheckResetPVPMode();
-        Tell("msg_wait_one_player_timeout", type is not (PVPType.PvP1vs1Clan or PVPType.PVP1vs1ClanTour) ? LeaveRoomAndGoPvPHome : () => Flow.LeaveRoom(() =>
+        Tell("msg_wait_one_player_timeout", () =>
         {
             if (type == PVPType.PvP1vs1Clan)
-            {
-                GAMESTATE.dataEndClanPvP.win = true;
-                Clan.StoreClanPvPHistory.Request(GAMESTATE.dataEndClanPvP);
-            }
-            WaitScene.LoadScene("ClanHome");
-        }));
+                ClanRoomManager.WinByAbsence();
+            LeaveRoomAndGoPvPHome();
+        });
     }
 
     /// <summary>A match that runs is lost by it; the controller has seen to that.</summary>

@@ -74,12 +74,15 @@ public static class MatchLedger
         WKEncryptedData.Save(canSaveDuringGameplay: true);
     }
 
+    /// <summary>The clan's duels have a name of their own in the accounts.</summary>
+    static bool IsOfClan => PvPGameFlowHandler.hasInstance && PvPGameFlowHandler.Instance.Config?.pvpType == PVPType.PvP1vs1Clan;
+
     [Moves("gold")]
     static int MoveGold(int change)
     {
         var before = GoldInapp.ReadGold();
         if (change < 0)
-            GoldInapp.UpdateGold(change, SpendGold.PvP);
+            GoldInapp.UpdateGold(change, IsOfClan ? SpendGold.PvPClan : SpendGold.PvP);
         else
             GoldInapp.ShowGoldUp(change);
         return GoldInapp.ReadGold() - before;
@@ -90,9 +93,9 @@ public static class MatchLedger
     {
         var before = GoldInapp.ReadCrystal();
         if (change < 0)
-            GoldInapp.UpdateCrystal(change, SpendCrystal.PvP, "", true, "", TransactionSource.PvPBet);
+            GoldInapp.UpdateCrystal(change, IsOfClan ? SpendCrystal.PvPClan : SpendCrystal.PvP, "Bet", true, "", TransactionSource.PvPBet);
         else
-            GoldInapp.UpdateCrystal(change, CollectCrystal.PvP, "", true, "", TransactionSource.PvPBet);
+            GoldInapp.UpdateCrystal(change, IsOfClan ? CollectCrystal.PvPClan : CollectCrystal.PvP, "Bet", true, "", TransactionSource.PvPBet);
         return GoldInapp.ReadCrystal() - before;
     }
 

@@ -81,7 +81,7 @@ static class MatchSearch
     }
 
     /// <summary>In the super league all fly with plain looks and all skills.</summary>
-    static void Prepare(PvPGameConfig config)
+    internal static void Prepare(PvPGameConfig config)
     {
         var kind = DuelKind.Of(config.pvpType);
         ItemManager.isPvpFullSkill = config.pvpType == kind.Super;
@@ -119,7 +119,7 @@ static class MatchSearch
             {
                 WaitScene.HideLoading();
                 var isAnswered = reply.status == Reply.OK;
-                if (isAnswered && Told(reply.msg, reply.msgCode))
+                if (isAnswered && Told(reply))
                     TakeBack();
                 else
                     whenFound(isAnswered && reply.idx != -1 ? Widen(config.pvpType, reply.idx, PvpConfig.instance.dRPA) : [usual.GetValueOrDefault(config.pvpType, Usual)]);
@@ -153,14 +153,16 @@ static class MatchSearch
         return [.. rooms];
     }
 
-    /// <summary>True when the service had something to say.</summary>
-    public static bool Told(string message, string code)
+    /// <summary>True when the service had something to say, and perhaps somewhere to lead.</summary>
+    public static bool Told(PvPBalanceTrafficResponse reply)
     {
-        if (!string.IsNullOrEmpty(code))
-            message = Text(code);
+        var message = string.IsNullOrEmpty(reply.msgCode) ? reply.msg : Text(reply.msgCode);
         if (string.IsNullOrEmpty(message))
             return false;
-        DialogConfirm.Show(message);
+        if (string.IsNullOrEmpty(reply.actionLink))
+            DialogConfirm.Show(message);
+        else
+            DialogConfirm.Show(message, () => Links.Open(reply.actionLink), static () => { });
         return true;
     }
 

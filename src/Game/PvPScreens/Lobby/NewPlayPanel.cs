@@ -32,6 +32,8 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
 
     public void ClickPlayWithFriend() => Hide(ShowFriends);
 
+    public virtual void ClickHelp() => UIAboutSuperLeague.Show();
+
     protected virtual void ShowFriends() => UIPlayWithFriend.Show();
 
     protected abstract void ShowStakes();
@@ -59,7 +61,7 @@ public abstract class NewPlayPanel<T> : SingletonPopup<T> where T : NewPlayPanel
             Hide(() => MatchSearch.QuickPlay(config));
     }
 
-    protected override Element Build() => new ChoiceFrame(Title, Hide, [.. Ways()]) { new IconButton("help", UIAboutSuperLeague.Show, 64).Pin(0, 1).At(-8, 8) };
+    protected override Element Build() => new ChoiceFrame(Title, Hide, [.. Ways()]) { new IconButton("help", ClickHelp, 64).Pin(0, 1).At(-8, 8) };
 
     protected virtual IEnumerable<ChoiceTile> Ways()
     {

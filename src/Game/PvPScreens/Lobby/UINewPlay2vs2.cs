@@ -9,6 +9,8 @@ public class UINewPlay2vs2 : NewPlayPanel<UINewPlay2vs2>
 
     public static void Show() => Instance.Open();
 
+    public override void ClickHelp() => DialogConfirm.Show(Text("txt_pvp2vs2_help"), null, UIAboutSuperLeague.Show, Title);
+
     protected override void ShowStakes() => UIQickPlay2vs2.Show();
 
     protected override void ShowFriends() => UiPlayWithFriend22.Show();

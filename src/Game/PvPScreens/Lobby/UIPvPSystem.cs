@@ -3,7 +3,9 @@ namespace Torvane;
 /// <summary>The head of the lobby: the player's league, which leads to the season, and the stages of the day.</summary>
 public sealed class UIPvPSystem : Component
 {
-    const string FirstMatrix = "MPVPT";
+    const string FirstMatrix = "MPVPT", SeenToday = "FirstTutPvPToday";
+
+    public PointingHand handToday;
 
     internal static (string, Action)[] Tests =>
     [
@@ -46,13 +48,23 @@ public sealed class UIPvPSystem : Component
                 new ProgressBar(286, points / (float)goal, Ink.Gold, 24).Pin(0, 0.5f).At(122, -24),
                 new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-12, 22),
             }.WithBadge(PvPSeason.Leagues.Waiting + PvPSeason.Cycle.Waiting),
-            new Tile(244, 124, static () => Go(UIPVPRewardNew.Show))
+            new Tile(244, 124, () => Go(ShowToday))
             {
                 new Icon("gift", 72).Pin(0, 0.5f).At(14, 0),
                 new Label(Text("tab_today"), 21, Ink.Ice, 130, 30, Align.Left) { Outline = 2, Capitals = true }.Pin(0, 0.5f).At(98, 24),
                 new Label($"{PvPSeason.StagesDone}/10", 36, width: 130, height: 48, align: Align.Left) { Outline = 3 }.Pin(0, 0.5f).At(98, -14),
+                new PointingHand(72).At(84, 22).Hidden(!MatchSearch.HasFought || WKEncryptedData.GetInt(SeenToday) != 0).Out(out handToday),
             }.WithBadge(PvPSeason.OfToday.Waiting + PvPSeason.OfTodayPaid.Waiting),
         };
+    }
+
+    /// <summary>Once pointed at, after the first duel.</summary>
+    void ShowToday()
+    {
+        if (handToday.Host.ActiveSelf)
+            WKEncryptedData.SetInt(SeenToday, 1);
+        handToday.Hidden();
+        UIPVPRewardNew.Show();
     }
 
     static void Go(Action open)

@@ -8,13 +8,31 @@ public class ClanRoomManager : PvPRoomBehaviour
     const int Filter = 1_111_111, StartDelay = 5;
     const float ConnectSeconds = 3;
 
+    /// <summary>The room that is asked for, until the player goes.</summary>
+    string wanted;
+
+    /// <summary>Who heard of the matches before this one did, and does so again afterwards.</summary>
+    IRoomCallback before;
+
     static PvPGameFlowHandler Flow => PvPGameFlowHandler.Instance;
 
     /// <summary>The challenger opens the room.</summary>
     public void OnClickCreate(string nameRoom) => Ask(nameRoom, Flow.CreateRoomWithCode);
 
     /// <summary>The challenged one accepts.</summary>
-    public void OnClickJoin(string nameRoom) => Ask(nameRoom, Flow.JoinRoomWithCode);
+    public void OnClickJoin(string nameRoom) => Ask(nameRoom, config =>
+    {
+        Flow.JoinRoomWithCode(config);
+        ClanPvPChat.Instance.SenMessageAccept();
+    });
+
+    /// <summary>Also before there was a room.</summary>
+    public void Leave()
+    {
+        wanted = null;
+        PvPGameManager.CheckResetPVPMode();
+        Flow.LeaveRoom(null);
+    }
 
     /// <summary>The more matches in a day, the smaller the stake.</summary>
     public static PvPGameConfig ConfigFor(string nameRoom, int turnsToday)
@@ -49,7 +67,7 @@ public class ClanRoomManager : PvPRoomBehaviour
                 GiveUp("popup_disconnected");
                 break;
             case StartLoadingGameScene:
-                WaitScene.LoadScene("LoadingClanEndLessMulti");
+                ClanPvPChat.Instance.Begin();
                 break;
             case WaitOptReplayTimeOut:
                 GiveUp("msg_wait_one_player_timeout");
@@ -60,21 +78,60 @@ public class ClanRoomManager : PvPRoomBehaviour
         }
     }
 
-    static void Ask(string nameRoom, Action<PvPGameConfig> request)
+    /// <summary>Who stays away has lost.</summary>
+    public static void WinByAbsence() => Store(hasWon: true);
+
+    protected override void OnEnabled()
     {
+        before = PvPGameFlowHandler.RoomCallback;
+        base.OnEnabled();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (PvPGameFlowHandler.RoomCallback == null && before as Component != null)
+            PvPGameFlowHandler.SetRoomCallback(before);
+    }
+
+    void Ask(string nameRoom, Action<PvPGameConfig> request)
+    {
+        wanted = nameRoom;
         Flow.SetPhotoEventCallback(PVPMode.PVPSingle);
         Flow.Connect(_ =>
         {
-            request(ConfigFor(nameRoom, GAMESTATE.turnPlayClanPvP));
+            if (this == null || wanted != nameRoom)
+                return;
+            var config = ConfigFor(nameRoom, GAMESTATE.turnPlayClanPvP);
+            MatchSearch.Prepare(config);
+            request(config);
             Flow.FireGameEvent(PvPSyncDataCode.LoadRoomCompleted);
         }, ConnectSeconds);
     }
 
     /// <summary>The member is back in the clan's lobby, where others can challenge him.</summary>
-    static void GiveUp(string why)
+    void GiveUp(string why)
     {
-        Flow.LeaveRoom(null);
+        Leave();
         DialogConfirm.Show(Text(why));
         ClanPvPChat.Instance.HideWaiting();
     }
+
+    [Books]
+    static void BookDuel(MatchLedger.Row row, MatchEnd end)
+    {
+        if (row.type != PVPType.PvP1vs1Clan || end == MatchEnd.Void)
+            return;
+        GAMESTATE.turnPlayClanPvP++;
+        Store(end == MatchEnd.Won);
+    }
+
+    static void Store(bool hasWon)
+    {
+        GAMESTATE.dataEndClanPvP.win = hasWon;
+        Clan.StoreClanPvPHistory.Request(GAMESTATE.dataEndClanPvP);
+    }
+
+    [Each(Turn.Day, 81)]
+    static void BeginDay() => GAMESTATE.turnPlayClanPvP = 0;
 }

@@ -18,7 +18,8 @@ public sealed class UIRaduvizoZCard : Button
 
     public Image back, glow, line;
     public SkillSign itemImage;
-    public Label typeText, nameCardTxt, descriptionTxt;
+    public Label typeText, nameCardTxt, descriptionTxt, gainTxt, pairTxt;
+    public SkillSign[] partners = [];
     public StarRow stars;
 
     Routine spin;
@@ -26,17 +27,24 @@ public sealed class UIRaduvizoZCard : Button
 
     UIRaduvizoZCard() { }
 
-    public UIRaduvizoZCard(Action<RaduvizoZSkill> choose) : base(222, 470)
+    public UIRaduvizoZCard(Action<RaduvizoZSkill> choose) : base(222, 520)
     {
         _OnClick = choose;
         Host.Add(back = new() { Picture = Atlas.Load("ui/card"), Kind = ImageKind.Sliced });
         Add(new Image("ui/glow", 300, 260) { Look = new() { Additive = 1 } }.Pin(0.5f, 1).At(0, 60).Out(out glow));
         Add(new SkillSign(148).Pin(0.5f, 1).At(0, 30).Out(out itemImage));
-        Add(new Label("", 19, width: 190, height: 26) { Outline = 2, Capitals = true }.At(0, 102).Out(out typeText));
-        Add(new Label("", 28, width: 200, height: 76, wrap: true) { Outline = 3, Capitals = true }.At(0, 56).Out(out nameCardTxt));
-        Add(new StarRow(1, RaduvizoZSkill.MAX_LEVEL, 34).At(0, -4).Out(out stars));
-        Add(new Image("ui/fade", 180, 2).At(0, -32).Out(out line));
-        Add(new Label("", 21, Ink.Ice, 194, 186, wrap: true) { Outline = 2, Vertical = VerticalAlign.Top }.At(0, -134).Out(out descriptionTxt));
+        Add(new Label("", 19, width: 190, height: 26) { Outline = 2, Capitals = true }.At(0, 127).Out(out typeText));
+        Add(new Label("", 28, width: 200, height: 76, wrap: true) { Outline = 3, Capitals = true }.At(0, 81).Out(out nameCardTxt));
+        Add(new StarRow(1, RaduvizoZSkill.MAX_LEVEL, 34).At(0, 21).Out(out stars));
+        Add(new Image("ui/fade", 180, 2).At(0, -7).Out(out line));
+        Add(new Label("", 21, Ink.Ice, 194, 116, wrap: true) { Outline = 2, Vertical = VerticalAlign.Top }.At(0, -74).Out(out descriptionTxt));
+        Add(new Label("", 24, width: 200, height: 30) { Outline = 2.5f }.At(0, -152).Out(out gainTxt));
+        var together = new Row(4);
+        partners = [.. Enumerable.Range(0, CardWorth.MostPartners).Select(static _ => new SkillSign(42))];
+        foreach (var sign in partners)
+            together.Add(sign);
+        Add(together.At(0, -190));
+        Add(new Label("", 16, Ink.Gold, 200, 40, wrap: true) { Outline = 2 }.At(0, -232).Out(out pairTxt));
     }
 
     public RaduvizoZSkill Skill { get; private set; }
@@ -63,13 +71,29 @@ public sealed class UIRaduvizoZCard : Button
             var next = Rand.Looks.Range(0, others.Count);
             last = next == last ? (next + 1) % others.Count : next;
             Show(others[last], RaduvizoZSkill.MAX_LEVEL, "");
+            ShowWorth(null);
             yield return Wait.Real(randomTime / randomCount);
         }
         var card = Skill.CardData;
         Show(card, Skill.SkillLevel + 1, (Skill.SkillLevel == 0 ? null : card.GetLocalizeStatDescriptions(Skill.SkillLevel)) ?? card.LocalizeDescription);
+        ShowWorth(RaduvizoZEvent.ReadPost<RaduvizoZCallSkill.Post>());
         var star = stars.stars[Skill.SkillLevel];
         blink = star.FadeTo(0.15f, Blink).BackAndForth().Unscaled();
         Interactable = true;
+    }
+
+    /// <summary>What it would do for this ship.</summary>
+    void ShowWorth(RaduvizoZCallSkill.Post ship)
+    {
+        var gain = ship == null ? 0 : CardWorth.GainOf(Skill, ship);
+        gainTxt.Text = gain > 0 ? Text("run_card_damage", gain) : "";
+        var (together, pair) = ship == null ? ([], null) : CardWorth.PartnersOf(Skill, ship);
+        for (var i = 0; i < partners.Length; i++)
+        {
+            partners[i].Show(i < together.Count ? together[i].CardData : null);
+            partners[i].Host.SetActive(i < together.Count);
+        }
+        pairTxt.Text = pair == null ? "" : Text(pair);
     }
 
     void Show(CardData card, int level, string description)

@@ -60,8 +60,8 @@ public partial class UIRaduvizoZGameplay
                 new Image("ui/battle/banner", 640, 92) { new Label(Text("title_run_cards"), 40, width: 520, height: 60) { Outline = 3 } }.At(0, 372),
                 Owned("run_active", Color.Hex("#FFAA61"), Align.Left, ui.activeSkillSlots).At(-180, 308),
                 Owned("run_passive", Color.Hex("#7CA5FF"), Align.Right, ui.passiveSkillSlots).At(180, 308),
-                cards.At(0, -86),
-                new SideButton(Text("btn_run_reroll"), null, 300, 88, "refresh").WithBadge(0, out ui.rerolls).At(0, -430).Out(out ui.RerollButton),
+                cards.At(0, -116),
+                new SideButton(Text("btn_run_reroll"), null, 300, 88, "refresh").WithBadge(0, out ui.rerolls).At(0, -440).Out(out ui.RerollButton),
             },
         }.Hidden().Out(out ui.cardCanvas);
     }

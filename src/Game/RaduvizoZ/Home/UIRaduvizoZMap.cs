@@ -9,6 +9,9 @@ public sealed class UIRaduvizoZMap : Sheet
 
     public ChapterRoad road;
 
+    /// <summary>Only a season that has an end shows it.</summary>
+    public Label EndsTime;
+
     /// <summary>Who has not read yet how it works is paid for reading it.</summary>
     public Badge helpNoti;
 
@@ -18,6 +21,7 @@ public sealed class UIRaduvizoZMap : Sheet
     {
         Add(new ChapterRoad(RoadHeight, [.. Mode.chapterData.Select(static chapter => new ChapterCell(chapter))]).At(0, RoadY).Out(out road));
         Add(new PlaceHead(Text("btn_raduvizoz"), new IconButton("help", ShowHelp, 72).WithTip(Text("btn_info")).WithBadge(0, out helpNoti)));
+        Add(new Label("", 20, Ink.Ice, 400, 28) { Outline = 2 }.Pin(0.5f, 1).At(0, -156).Out(out EndsTime));
     }
 
     protected override void OnEnabled()
@@ -43,5 +47,7 @@ public sealed class UIRaduvizoZMap : Sheet
     {
         foreach (var cell in road.cells)
             cell.ConfigureCell();
+        EndsTime.Text = GAMESTATE.miniEventInfor?.Find(static entry => entry is { type: MiniEvent.UNIVERSE_X, enable: true, endTime: > 0 }) is { } season
+            ? Text("txt_end_in", (ItemManager.ConvertTimestampToUTCtime(season.endTime) - TimeFromToGoogle.UtcNow).ToShortText()) : "";
     }
 }

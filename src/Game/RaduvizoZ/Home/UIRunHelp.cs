@@ -56,12 +56,14 @@ public sealed class UIRunEffects : HelpPopup<UIRunEffects>
 
     protected override (string, string)[] Lines =>
     [
-        ("sun", $"{Text("run_effect_burn")}\n{Text("run_effect_poison")}\n{Text("run_effect_wound")}"),
-        ("bolt", $"{Text("run_effect_freeze")}\n{Text("run_effect_wind")}\n{Text("run_effect_zap")}"),
-        ("twin", $"{Text("run_pair_burn_zap")}\n{Text("run_pair_burn_freeze")}\n{Text("run_pair_burn_poison")}\n{Text("run_pair_burn_wound")}\n{Text("run_pair_freeze_zap")}"),
+        ("sun", Joined("run_effect_burn", "run_effect_poison", "run_effect_wound")),
+        ("bolt", Joined("run_effect_freeze", "run_effect_wind", "run_effect_zap")),
+        ("twin", Joined("run_pair_burn_zap", "run_pair_burn_freeze", "run_pair_burn_poison", "run_pair_burn_wound", "run_pair_freeze_zap")),
     ];
 
     public static void Show() => Instance.Open();
+
+    static string Joined(params string[] keys) => LocalizationManager.Written(() => string.Join("\n", keys.Select(static key => Text(key))));
 
     protected override Element Build()
     {

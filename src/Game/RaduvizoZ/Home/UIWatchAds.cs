@@ -22,6 +22,7 @@ public class UIWatchAds : SingletonPopup<UIWatchAds>
 
     public static void Show()
     {
+        AnalysticManager.VideoPopupShow(PlacementName.RaduvizoZTalent);
         Instance.UpdateUI();
         Instance.Open();
     }

@@ -10,13 +10,13 @@ public sealed class PerfectionistTalentSkill : RaduvizoZSkill
     const int SKILL_POINT_MAX = 2, Waves = 5;
 
     UIRaduvizoZGameplay.Post screen;
-    int hp, waveStart, currentSkillPoint;
+    int shipHp, waveStart, currentSkillPoint;
     bool isDirty;
 
     public override TYPE SkillType => TYPE.TALENT;
 
     public override void Initialize(Transform characterTF) =>
-        (hp, screen) = (ShipStatsManager.Instance.Hp, RaduvizoZEvent.ReadPost<UIRaduvizoZGameplay.Post>());
+        (shipHp, screen) = (ShipStatsManager.Instance.Hp, RaduvizoZEvent.ReadPost<UIRaduvizoZGameplay.Post>());
 
     public override void SkillExecute()
     {
@@ -52,11 +52,10 @@ public sealed class PerfectionistTalentSkill : RaduvizoZSkill
             Stop();
     }
 
-    /// <summary>Less life than before is a hit, also where some was healed meanwhile.</summary>
+    /// <summary>Only what takes the ship below the life with which it came counts: more life forgives a hit.</summary>
     void Feel(int hp)
     {
-        if (hp < this.hp)
+        if (hp < shipHp)
             waveStart = RaduvizoZManager.Instance.currentWave;
-        this.hp = hp;
     }
 }

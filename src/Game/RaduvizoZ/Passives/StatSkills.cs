@@ -11,9 +11,11 @@ public sealed class AmmoSpeedSkill() : PassiveSkill(PASSIVE_SKILL.AMMO_SPEED)
 /// <summary>All skills come back sooner.</summary>
 public sealed class ShipCoreSkill() : PassiveSkill(PASSIVE_SKILL.SHIP_CORE)
 {
+    internal const float PerLevel = 3;
+
     protected override void Lend(int level)
     {
-        Ship.BonusCoolDown = 3 * level;
+        Ship.BonusCoolDown = PerLevel * level;
         skills?.UpdateSkillCD();
     }
 }
@@ -50,11 +52,13 @@ public sealed class GoldCollectorSkill() : PassiveSkill(PASSIVE_SKILL.GOLD_COLLE
 /// <summary>Everything hits harder.</summary>
 public sealed class PowerfulRecipeSkill() : PassiveSkill(PASSIVE_SKILL.POWERFUL_RECIPE)
 {
+    internal const float PerLevel = 8;
+
     float bonusDamage;
 
     protected override void Lend(int level)
     {
-        Ship.BonusDamage += -bonusDamage + (bonusDamage = 8 * level);
+        Ship.BonusDamage += -bonusDamage + (bonusDamage = PerLevel * level);
         skills?.UpdateSkillProp();
     }
 }

@@ -7,6 +7,9 @@ public sealed class ChronoNormalShopConfig : WKRemoteScriptableObject<ChronoNorm
 
     static readonly int[] prices = [4, 8, 15, 25];
 
+    /// <summary>Of the last five ships.</summary>
+    static readonly int[] lateLooks = [114, 124, 125, 132, 133, 142, 143, 144, 152, 153];
+
     /// <summary>How often a day the player can ask for other things.</summary>
     public int maxCountRefresh = 3;
 
@@ -24,6 +27,7 @@ public sealed class ChronoNormalShopConfig : WKRemoteScriptableObject<ChronoNorm
             { Family: RewardFamily.DroneSkin } drone when UIMiniShip.Exists(drone.Owner) => 0,
             { Family: RewardFamily.SuperWing, Item: >= FirstWing and <= LastWing and not EventWing } => 1,
             { Family: RewardFamily.ShipSkin, Item: OldLook, Owner: <= LastOldShip } => 2,
+            { Family: RewardFamily.ShipSkin } skin when lateLooks.Contains(skin.Owner * 10 + skin.Item) => 3,
             { Family: RewardFamily.Costume } costume when CostumeLook.Of(costume.Owner, costume.Item) != null => 3,
             _ => -1,
         }

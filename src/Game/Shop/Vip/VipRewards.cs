@@ -19,6 +19,9 @@ static class VipRewards
         [(ZAROZED_CHEST, 30), (ZAROZED_KEY, 30), (OVERLOAD_BALL, 1000), (SHIP_COSTUME_VIP_15, 0)],
     ];
 
+    [Gives]
+    static Source Prizes() => new("btn_vip", gifts.SelectMany(static level => level).Select(static gift => gift.Kind));
+
     /// <summary>The first level whose gift can be claimed; 0 without one.</summary>
     public static int Waiting => Enumerable.Range(1, gifts.Length).FirstOrDefault(static level => State(level) == Claimable);
 

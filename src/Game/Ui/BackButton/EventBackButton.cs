@@ -32,7 +32,7 @@ public partial class EventBackButton : Singleton<EventBackButton>
         SoundManager.PlayClick();
         if (IsShown(popupDragonNestGameplay))
             popupDragonNestGameplay.SetActive(false);
-        else if (!IsHeld() && !CloseOverlay())
+        else if (!TutorialMode.SendAway() && !IsHeld() && !CloseOverlay())
             GoBack();
     }
 

@@ -18,6 +18,8 @@ public partial class TutorialMode : Component
     // For each mode that this screen introduces: what the guide says, the light behind the button, and a hand that points at it.
     public SceneObject talkMulti, fxMulti, handMulti, talkClan, fxClan, handClan, talkCard, fxCard, talkBoss, fxBoss, talkEndless, fxEndless;
 
+    static TutorialMode shown;
+
     /// <summary>Puts the button back.</summary>
     Action undo;
 
@@ -30,6 +32,7 @@ public partial class TutorialMode : Component
             return;
         tutorialObj.SetActive(true);
         ItemManager.isTutorial = true;
+        shown = this;
         switch (typeMode)
         {
             case Multiplayer:
@@ -53,7 +56,19 @@ public partial class TutorialMode : Component
         }
     }
 
-    public void HideTutorial() => Run(WaitHide());
+    public void HideTutorial()
+    {
+        shown = null;
+        Run(WaitHide());
+    }
+
+    /// <summary>Who does not want to be led says so with the back key. False where no guide is there.</summary>
+    public static bool SendAway()
+    {
+        var guide = shown.OrNull();
+        guide?.HideTutorial();
+        return guide != null;
+    }
 
     protected override void OnDestroyed()
     {

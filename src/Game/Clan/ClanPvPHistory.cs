@@ -1,8 +1,0 @@
-namespace Torvane.Clan;
-
-/// <summary>How a clan match ended.</summary>
-[StandIn]
-public class ClanPvPHistory
-{
-    public bool win;
-}

@@ -1,0 +1,47 @@
+using static Torvane.TypeRewardAll;
+
+namespace Torvane;
+
+/// <summary>A place where the player gets things to keep, such as looks, wings and pilots.</summary>
+/// <param name="Name">The key of its name.</param>
+/// <param name="Things">One that chance picks stands for all that it may be.</param>
+sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
+{
+    static readonly Func<Source>[] all = [.. Marked.Methods<GivesAttribute>().Select(static found => found.Method.CreateDelegate<Func<Source>>())];
+
+    /// <summary>The turn of an event that runs, or else its next one; null for what is always there.</summary>
+    public Round? Turn { get; init; }
+
+    public static Source OfEvent(MiniEvent kind, params IEnumerable<TypeRewardAll> things)
+    {
+        var now = ItemManager.Now;
+        return new(MiniEvents.NameOf(kind), things) { Turn = EventCalendar.Week(EventCalendar.Mini(now) == kind ? now : EventCalendar.Next(kind, now)) };
+    }
+
+    /// <summary>All that give a thing: those that are always there, then the events as they come.</summary>
+    public static Source[] Of(TypeRewardAll kind) =>
+        [.. all.Select(static make => make()).Where(source => source.Things.SelectMany(OneOf).Contains(kind)).OrderBy(static source => source.Turn?.Begin ?? default)];
+
+    /// <param name="otherwise">The key of what is said where nobody knows one.</param>
+    public static string Tell(RewardFamily family, int owner, int item, string otherwise) =>
+        new RewardName(family, owner, item).Kind is not NONE and var kind && Tell(kind) is { Length: > 0 } places ? places : Text(otherwise);
+
+    /// <summary>Where a thing is to be had, for the screen that shows it locked: the first place that is always there, and the next event.</summary>
+    public static string Tell(TypeRewardAll kind)
+    {
+        var places = Of(kind);
+        return string.Join("\n", new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null).Select(static place => place.Line));
+    }
+
+    string Line => Turn is { } turn && turn.Begin > ItemManager.Now ? $"{Text(Name)}: {Text("txt_begins_in", (turn.Begin - ItemManager.Now).ToShortText())}" : Text(Name);
+
+    static IEnumerable<TypeRewardAll> OneOf(TypeRewardAll kind) => kind switch
+    {
+        RANDOM_PILOT or PILOT_RANDOM_NEW => Enumerable.Range(1, SyncDataUtil.MAX_PILOT).Select(PilotManager.GetTypeRewardPilot),
+        OLD_WING_RANDOM => BrisaEventManager.OldWings,
+        TWIN_POWER_RANDOM => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(static ship => new RewardName(RewardFamily.TwinPower, 0, ship).Kind),
+        SHIP_RANDOM => DragonNestAssetData.instance.grandPrizePool.Select(static prize => prize.typeIndex),
+        RANDOM_SKIN_DRONE => Enum.GetValues<TypeRewardAll>().Where(static look => RewardName.Of(look).Family == RewardFamily.DroneSkin),
+        _ => [kind],
+    };
+}

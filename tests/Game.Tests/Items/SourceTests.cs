@@ -1,0 +1,39 @@
+using static Torvane.RewardFamily;
+using static Torvane.TypeRewardAll;
+
+namespace Torvane.Tests;
+
+/// <summary>Whatever can be owned can be had, and the screens that show it locked say where.</summary>
+public sealed class SourceTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>In the hangar, or made there of two others.</summary>
+    static bool IsSold(int ship, int skin) => (SkinPrice.OfUnlock(ship, skin) ?? SkinPrice.OfMerge(ship, skin)) != null;
+
+    static IEnumerable<RewardName> Things =>
+    [
+        .. from ship in ShipModel.All from skin in Enumerable.Range(1, ship.BestSkin) where !IsSold(ship.Number, skin) select new RewardName(ShipSkin, ship.Number, skin),
+        .. from ship in ShipModel.All from look in CostumeLook.OfShip(ship.Number) select new RewardName(Costume, ship.Number, (int)look.Costume),
+        .. from wing in Enumerable.Range(2, WingLook.Count - 1) select new RewardName(SuperWing, 0, wing),
+        .. from drone in Enumerable.Range(1, SyncDataUtil.MAX_DRONE) where UIMiniShip.Exists(drone) from skin in Enumerable.Range(1, MiniShipController.SkinsOf(drone)) select new RewardName(DroneSkin, drone, skin),
+        .. from pilot in Enumerable.Range(1, SyncDataUtil.MAX_PILOT) select new RewardName(Pilot, 0, pilot),
+        .. from ship in ShipModel.All select new RewardName(TwinPower, 0, ship.Number),
+    ];
+
+    [Fact]
+    public void There_is_a_place_for_each_look_wing_pilot_and_power()
+    {
+        var homeless = Things.Where(static thing => Source.Of(thing.Kind).Length == 0).Select(static thing => $"{thing.Family} {thing.Owner} {thing.Item}").ToArray();
+        Assert.True(homeless.Length == 0, string.Join(", ", homeless));
+        TypeRewardAll[] others =
+        [
+            ITEM_SHIELD_FIRE, ITEM_SHIELD_ICE, ITEM_SHIELD_LA, ITEM_SHIELD_LA_AUG, ITEM_BOMB_THUNDER, ITEM_BOMB_DRAGONFIRE, ITEM_BOMB_DRAGONFIRE_AUG, ITEM_SUPP_CELESTIAL_BLESSING,
+            ITEM_SUPP_CELESTIAL_BLESSING_AUG, AUGMENT_S12K5, AUGMENT_S13K4, AUGMENT_PART_S14K4_0, AUGMENT_PART_S14K4_1, AUGMENT_PART_S14K4_2, AUGMENT_PART_S14K4_3,
+        ];
+        Assert.Equal([], others.Where(static kind => Source.Of(kind).Length == 0));
+        Assert.Equal([], others.Concat(Things.Select(static thing => thing.Kind)).Where(static kind => !RewardAllManager.CanGrant(kind)));
+    }
+}
