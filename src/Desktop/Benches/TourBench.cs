@@ -19,7 +19,8 @@ static class TourBench
         Files.Folder = folder;
         Rand.Seed(1);
         Hosts.Open();
-        Compiling.Begin(typeof(Frame).Assembly, typeof(PlaceTab).Assembly).Wait();
+        Compiling.Begin(typeof(Frame).Assembly, typeof(PlaceTab).Assembly, System.Reflection.Assembly.Load("Torvane.World")).Wait();
+        Hosts.WarmUp();
         HomeController.TakeDailyGift(); // else it would lie over all
         LaunchOptions.Current = new() { Scene = "Home", Level = Level, Bot = true };
         Scenes.Load("Start");

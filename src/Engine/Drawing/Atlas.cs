@@ -37,18 +37,19 @@ public static unsafe class Atlas
     /// </summary>
     public static Picture Load(string path, string palette = null)
     {
-        if (pictures.TryGetValue((path, palette), out var picture))
-        {
-            picture.NeededAt = Renderer.Drawn;
-            Want(picture);
-            return picture;
-        }
-        picture = Art.Read(path) is { } facts
-            ? new() { Path = path, Palette = palette, Size = facts.Size, Pivot = facts.Pivot, Border = facts.Border }
-            : new() { Path = path, Palette = palette, Size = new(64), IsMissing = true };
+        var picture = Find(path, palette);
         picture.NeededAt = Renderer.Drawn;
-        pictures.Add((path, palette), picture);
         Want(picture);
+        return picture;
+    }
+
+    /// <summary>One of many of which few are ever shown: it is drawn when it first is.</summary>
+    public static Picture Find(string path, string palette = null)
+    {
+        if (!pictures.TryGetValue((path, palette), out var picture))
+            pictures.Add((path, palette), picture = Art.Read(path) is { } facts
+                ? new() { Path = path, Palette = palette, Size = facts.Size, Pivot = facts.Pivot, Border = facts.Border }
+                : new() { Path = path, Palette = palette, Size = new(64), IsMissing = true });
         return picture;
     }
 
@@ -113,7 +114,7 @@ public static unsafe class Atlas
             return;
         open = true;
         ThreadPool.UnsafeQueueUserWorkItem(_ => Art.WarmUp(), null);
-        foreach (var picture in pictures.Values)
+        foreach (var picture in pictures.Values.Where(static picture => picture.NeededAt >= 0))
             Want(picture);
     }
 

@@ -136,10 +136,12 @@ public static class Window
         ReadEvents();
     }
 
+    internal static bool HasFocus => !IsOpen || Raylib.IsWindowFocused();
+
     /// <summary>Waits a little and hands on what the player did meanwhile.</summary>
     internal static void Idle(double seconds)
     {
-        Raylib.WaitTime(seconds);
+        Thread.Sleep(TimeSpan.FromSeconds(seconds)); // the library's own way of waiting keeps the processor busy
         Raylib.PollInputEvents();
         ReadEvents();
     }
