@@ -22,9 +22,12 @@ static class TourBench
         Compiling.Begin(typeof(Frame).Assembly, typeof(PlaceTab).Assembly, System.Reflection.Assembly.Load("Torvane.World")).Wait();
         Hosts.WarmUp();
         HomeController.TakeDailyGift(); // else it would lie over all
-        LaunchOptions.Current = new() { Scene = "Home", Level = Level, Bot = true };
+        LaunchOptions.Current = new() { Bot = true };
+        DecodeData.Set(GAMESTATE.LEVEL, Level);
         Scenes.Load("Start");
-        Watch("start", 300, []);
+        while (Scenes.Current != "Home")
+            Watch("start", 1, []);
+        Watch("start", 180, []);
         foreach (var visit in new[] { "First", "Second" })
         {
             var frames = new List<(double Time, string Where)>();
@@ -55,7 +58,6 @@ static class TourBench
 
     static void Fight(List<(double, string)> frames)
     {
-        GAMESTATE.countLoading = 1; // that of the start is over at once
         GameManager.levelScene = Battle;
         Watch("loading", 60, frames, static () => WaitScene.LoadScene("Loading"));
         while (Scenes.Current != "Level")

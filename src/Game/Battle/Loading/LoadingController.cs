@@ -76,12 +76,6 @@ public sealed partial class LoadingController : Component
     IEnumerator<Wait> Prepare()
     {
         const int EachFrame = 2;
-        yield return Wait.Frame;
-        // Tables that a battle reads at its beginning.
-        _ = LoadLevelDesign.Instance.listLevel;
-        yield return Wait.Frame;
-        _ = GameplayConfig.Get(default);
-        yield return Wait.Frame;
         foreach (var few in Content.All("Battle/").Concat(Content.All("Pools/")).Where(static template => !template.HasSample).Chunk(EachFrame))
         {
             foreach (var template in few)
