@@ -187,9 +187,17 @@ public class Award
     public Award(string title, string set1, string set2, string set3) => (Tit, Set1, Set2, Set3) = (title, set1, set2, set3);
 }
 
+public class UseOnelinkRequest() : BaseRequest<UseOnelinkResponse>(ZelRequestType.USE_ONELINK)
+{
+    public string id, code;
+}
+
 /// <summary>The present that a link into the game brought.</summary>
 public class UseOnelinkResponse : BaseResponse
 {
+    /// <summary>0 for a link that is worth something.</summary>
+    public int s;
+
     public int gold, crystal, stone;
     public string code;
 }

@@ -13,6 +13,21 @@ static partial class LocalWorld
         public PvPSurvivalSquadUser me;
         public List<string> mates = [];
         public bool isLed;                     // by somebody else
+
+        /// <summary>The last friend who gathered one, its number and when.</summary>
+        public string caller;
+        public int called;
+        public DateTime calledAt;
+    }
+
+    /// <summary>On the day of the squads a friend gathers one, which has a place for the player for a quarter of an hour. Gives its number; 0 where there is none today.</summary>
+    public static int OpenSquadOf(Person leader)
+    {
+        var squad = Keep<Squad>();
+        if (!ReadSetting(new()).squad.ontime || !IsDue(ref squad.calledAt, days: 1))
+            return 0;
+        (squad.caller, squad.called, squad.calledAt) = (leader.Id, Rand.Looks.Range(100_000, 1_000_000), Now);
+        return squad.called;
     }
 
     [Answers(ClanRequestType.CREATE_SQUAD)]
@@ -22,11 +37,13 @@ static partial class LocalWorld
         return new() { squadId = squad.number, squad = Members(squad) };
     }
 
-    /// <summary>Only a squad that was opened can be joined: the last one of the player.</summary>
+    /// <summary>Only a squad that was opened can be joined: a friend's, or the last one of the player.</summary>
     [Answers(ClanRequestType.JOIN_SQUAD)]
     static JoinSquadResponse JoinSquad(JoinSquadRequest request)
     {
-        if (request.squadId != Keep<Squad>().number)
+        const int Minutes = 15;
+        var known = Keep<Squad>();
+        if (request.squadId == 0 || request.squadId != known.number && (request.squadId != known.called || Now > known.calledAt.AddMinutes(Minutes)))
             return new() { status = 404 };
         return new() { squad = Members(Gather(request.squadId, new() { id = request.id, name = request.name, ava = request.ava, cc = request.cc }, isLed: true)) };
     }
@@ -89,7 +106,7 @@ static partial class LocalWorld
     {
         var squad = Keep<Squad>();
         (squad.number, squad.opened, squad.me, squad.isLed) = (number, Now, me, isLed);
-        squad.mates = [.. People.All.Where(static person => person.IsHere(Now)).OrderBy(person => person.Luck($"squad {number}")).Take(SquadSize - 1).Select(static person => person.Id)];
+        squad.mates = [.. People.All.Where(person => person.IsHere(Now) || number == squad.called && person.Id == squad.caller).OrderBy(person => number == squad.called && person.Id == squad.caller ? -1 : person.Luck($"squad {number}")).Take(SquadSize - 1).Select(static person => person.Id)];
         return squad;
     }
 

@@ -34,7 +34,7 @@ public sealed class DuelFlightTests : IDisposable
         for (var duel = 0; duel < duels; duel++)
         {
             var flown = Fly(kind, skill, duel);
-            lines.Add(string.Create(CultureInfo.InvariantCulture, $"{duel + 1,3}: {(flown.HasWon ? "won " : "lost")} {flown.Seconds,3:0} s, wave {flown.Wave,2} against {flown.Other,2}, {flown.Changes} changes of lead, {flown.Lives} lives left, pace {RivalForm.Pace(kind.Free, false):0.00}"));
+            lines.Add(string.Create(CultureInfo.InvariantCulture, $"{duel + 1,3}: {(flown.HasWon ? "won " : "lost")} {flown.Seconds,3:0} s, wave {flown.Wave,2} against {flown.Other,2}, {flown.Changes} changes of lead, {flown.Lives} lives left, wave {flown.Slowest.Wave} took {flown.Slowest.Seconds:0} s, pace {RivalForm.Pace(kind.Free, false):0.00}"));
             if (Setting("REPORT", "") is { Length: > 0 } report)
                 File.AppendAllText(report, lines[^1] + "\n");
             if (duel < learned)
@@ -46,7 +46,7 @@ public sealed class DuelFlightTests : IDisposable
         Assert.True(won >= counted * 0.35 && won <= counted * 0.75 && changes >= counted, $"{won} of {counted} won, {changes} changes of lead\n{string.Join('\n', lines)}");
     }
 
-    (bool HasWon, float Seconds, int Wave, int Other, int Changes, int Lives) Fly(DuelKind kind, Skill skill, int duel)
+    (bool HasWon, float Seconds, int Wave, int Other, int Changes, int Lives, (int Wave, float Seconds) Slowest) Fly(DuelKind kind, Skill skill, int duel)
     {
         PvPGameFlowHandler.Instance.SetPhotoEventCallback(kind.IsOfTeams ? PVPMode.PVPTeam : PVPMode.PVPSingle);
         ItemManager.SetPVPEnergy(10);
@@ -58,6 +58,7 @@ public sealed class DuelFlightTests : IDisposable
         Assert.True(game.RunUntil(static () => Match.isGameStarted, 90), $"match {duel} does not start");
         var pilot = new Pilot(skill, Seed * 1000 + duel);
         var (leader, changes) = (0, 0);
+        var (wave, since, slowest) = (0, 0f, (Wave: 0, Seconds: 0f));
         Assert.True(game.RunUntil(() =>
         {
             pilot.Step();
@@ -65,10 +66,14 @@ public sealed class DuelFlightTests : IDisposable
             if (now != leader && Match.MatchTime > 10)
                 changes++;
             leader = now;
+            if (Match.MatchTime - since is var spent && spent > slowest.Seconds)
+                slowest = (wave, (float)spent);
+            if (Match.LocalPlayer.wave != wave)
+                (wave, since) = (Match.LocalPlayer.wave, (float)Match.MatchTime);
             return GameManager.state is GameManager.State.WinMulti or GameManager.State.LoseMulti or GameManager.State.Win4Pvp or GameManager.State.Lose4PvP;
         }, 400), $"match {duel} has no end");
         var others = Match.Everybody.Where(static player => !player.isLocalPlayer).ToArray();
-        var flown = (GameManager.state is GameManager.State.WinMulti or GameManager.State.Win4Pvp, (float)Match.TotalMatchTime, Match.LocalPlayer.wave, others.Max(static other => other.wave), changes, PvPGameManager.localPlayerData.life);
+        var flown = (GameManager.state is GameManager.State.WinMulti or GameManager.State.Win4Pvp, (float)Match.TotalMatchTime, Match.LocalPlayer.wave, others.Max(static other => other.wave), changes, PvPGameManager.localPlayerData.life, slowest);
         game.Run(4);
         PvPGameFlowHandler.Instance.LeaveRoom(static () => { });
         game.Run(1);

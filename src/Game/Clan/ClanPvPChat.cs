@@ -134,7 +134,7 @@ public sealed class ClanPvPChat : SingletonPopup<ClanPvPChat>
     static bool CanPay => Next.betType == BetType.Gold ? GoldInapp.CheckGold(Next.bet) : GoldInapp.CheckCrystal(Next.bet);
 
     PersonRow RowOf(MemberInfo member) => new(new Face(member.avaOff, 78, isHere: true, clicked: () => ItemManager.ShowUserProfile(member.userId)), member.name,
-        member.won + member.lost > 0 ? Text("txt_duels_between", member.won, member.lost) : Text("txt_no_duel_yet"), new Row(0) { new SmallButton(Text("btn_challenge"), () => ClickChallenge(member), 220, "green") });
+        member.won + member.lost > 0 ? Text("txt_duels_between", member.won, member.lost) : Text("txt_no_duel_yet"), new Row(0) { new SmallButton(Text("btn_duel"), () => ClickChallenge(member), 220, "green") });
 
     bool IsReady()
     {

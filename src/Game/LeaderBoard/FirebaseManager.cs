@@ -24,18 +24,45 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
     }
 
     /// <summary>Reads a node; what cannot be read is none.</summary>
-    public static void Read<T>(string path, Action<T> whenRead) where T : class => RequestBehaviour.PostRequest(new TreeRequest { path = path }, reply =>
+    public static void Read<T>(string path, Action<T> whenRead, Action whenNone = null) where T : class => RequestBehaviour.PostRequest(new TreeRequest { path = path }, reply =>
+    {
+        if (NodeIn<T>(reply, path) is { } node)
+            whenRead(node);
+        else
+            whenNone?.Invoke();
+    });
+
+    /// <summary>Changes a node. Others write there, too: then the step is asked again, with what stands there now.</summary>
+    /// <param name="step">Gets null where there is no node yet, and gives null to leave it as it is.</param>
+    /// <param name="whenDone">Hears what stands there now, or null when it could not be changed.</param>
+    public static void Change<T>(string path, Func<T, T> step, Action<T> whenDone, int tries = 5) where T : class => RequestBehaviour.PostRequest(new TreeRequest { path = path }, seen =>
+    {
+        if (seen.status != Reply.OK || step(NodeIn<T>(seen, path)) is not { } node)
+        {
+            whenDone(NodeIn<T>(seen, path));
+            return;
+        }
+        RequestBehaviour.PostRequest(new ChangeTreeRequest { path = path, seen = seen.value, value = ConfigJson.Write(node) }, reply =>
+        {
+            if (reply.status == ChangeTreeRequest.Changed && tries > 1)
+                Change(path, step, whenDone, tries - 1);
+            else
+                whenDone(reply.status == Reply.OK ? node : null);
+        });
+    });
+
+    static T NodeIn<T>(TreeResponse reply, string path) where T : class
     {
         try
         {
-            if (reply.status == Reply.OK && !string.IsNullOrEmpty(reply.value) && ConfigJson.Read<T>(reply.value) is { } node)
-                whenRead(node);
+            return reply.status == Reply.OK && !string.IsNullOrEmpty(reply.value) ? ConfigJson.Read<T>(reply.value) : null;
         }
         catch (JsonException failure)
         {
             Log.Error(failure, $"reading {path}");
+            return null;
         }
-    });
+    }
 
     /// <summary>The offer of the day, if there is one.</summary>
     public static void GetInforLiveOps() => Read<LiveOps>("LiveOpsAndRent/LiveOps", Rentmanager.HandleLiveOps);
@@ -45,9 +72,16 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
         GAMESTATE.isClan = control.isClan != 0;
         if (control.isGiveForAllUser != 0)
             GetAwardAllUser();
+        if (control.isListGive != 0)
+            GetAwardByList(WKMonoAccount.primeAccountId);
+        if (control.isMessage != 0)
+            RequestBehaviour.PostRequest(new GetMessageRequest(), static reply => GAMESTATE.Mes = reply.status == Reply.OK ? reply.data : null);
     });
 
     static void GetAwardAllUser() => Read<Award>("Award/AllUser", static given => award ??= HandleAward.Take(given, "TitGiftAll", "AllUser"));
+
+    /// <summary>For this player alone.</summary>
+    static void GetAwardByList(string id) => Read<Award>("Award/ListUser/" + id, static given => award ??= HandleAward.Take(given, "TitGiftList", "ListUser"));
 
     /// <summary>The named values that battles ask for all the time.</summary>
     static void TakeRemoteConfig()

@@ -36,7 +36,7 @@ public sealed partial class SurvivalManager : SurviveBase
 
     public static PvPSurvivalUser GetSuvivalUserInfo() => new() { id = FiBPvPLeaderBoard.GetOrRandomUserId(), name = SyncDataUtil.GetNameUser("NoName"), avaOff = Me.offlineAvatar };
 
-    public static PvPSurvivalSquadUser GetSquadUserInfo() => new() { id = Me.k, name = Me.n, cc = Me.idCountry, ava = Me.offlineAvatar };
+    public static PvPSurvivalSquadUser GetSquadUserInfo() => new() { id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), cc = Me.idCountry, ava = Me.offlineAvatar };
 
     internal static bool IsMe(PvPSurvivalUser user) => user.id == (SurvivalSetting.IsSquad ? Me.k : FiBPvPLeaderBoard.GetOrRandomUserId());
 

@@ -105,9 +105,10 @@ sealed class FriendLine(WebSocket line)
         if (now.Count > 0 && Rand.Looks.Value < Speaks)
         {
             var friend = now[Rand.Looks.Range(0, now.Count)];
-            if (LocalWorld.MayGreet())
+            var isCalled = CallsToSquad(friend);
+            if (!isCalled && LocalWorld.MayGreet())
                 Say(friend, "greets");
-            else if (SocketManager.CanDuel && LocalWorld.MayChallenge())
+            else if (!isCalled && SocketManager.CanDuel && LocalWorld.MayChallenge())
             {
                 if (Rand.Looks.Value < TellsCode)
                     OpenRoom(friend);
@@ -130,13 +131,23 @@ sealed class FriendLine(WebSocket line)
         Tell(friend, Text("friend_room", code));
     }
 
+    /// <summary>On the day of the squads somebody gathers one, and says its number.</summary>
+    bool CallsToSquad(Person friend)
+    {
+        var number = SocketManager.CanDuel ? LocalWorld.OpenSquadOf(friend) : 0;
+        if (number > 0)
+            Tell(friend, Text("friend_squad", number));
+        return number > 0;
+    }
+
     IEnumerator<Wait> Reply(Person friend, string text)
     {
         if (!friend.IsHere(LocalWorld.Now) || !thinking.Add(friend.Id))
             yield break;
         yield return Wait.Real(4 + 16 * Rand.Looks.Value);
         thinking.Remove(friend.Id);
-        Say(friend, text.AsSpan().IndexOfAny("?？؟") >= 0 ? "question" : LocalWorld.HasTalked(friend.Id) ? "else" : "greets");
+        if (!CallsToSquad(friend))
+            Say(friend, text.AsSpan().IndexOfAny("?？؟") >= 0 ? "question" : LocalWorld.HasTalked(friend.Id) ? "else" : "greets");
     }
 
     /// <summary>After a duel with a friend.</summary>

@@ -76,6 +76,27 @@ public sealed class SurvivalRoomTests : IDisposable
         Assert.Equal((place, 9), (room.users.FindIndex(static user => user.id == "me") + 1, room.users.Find(static user => user.id == "me").wave));
     }
 
+    [Fact]
+    public void A_friends_squad_is_entered_by_its_number_while_it_gathers()
+    {
+        var friend = People.All[7];
+        _ = LocalWorld.Now;
+        game.Run(1); // the time has come
+        now = now.AddDays(5); // squads have the Saturdays
+        var number = LocalWorld.OpenSquadOf(friend);
+        Assert.Equal(0, LocalWorld.OpenSquadOf(friend)); // once a day
+        now = now.AddMinutes(10);
+        Ask(new JoinSquadRequest { id = "me", name = "Me", squadId = number });
+        now = now.AddSeconds(10);
+        var squad = Ask(new PushDataPvPSurvivalSquadRequest { data = new() { id = "me" } }).squad;
+        Assert.Equal((friend.Id, true), (squad[1].id, squad[1].tLd));
+        JoinSquadResponse late = null;
+        now = now.AddMinutes(10);
+        RequestBehaviour.PostRequest(new JoinSquadRequest { id = "me", name = "Me", squadId = number + 1 }, reply => late = reply);
+        game.Step(4);
+        Assert.NotEqual(Reply.OK, late.status);
+    }
+
     [Theory]
     [InlineData(PvPSurvivalType.Survival100, 1, 100), InlineData(PvPSurvivalType.Survival100, 2, 50), InlineData(PvPSurvivalType.Survival100, 20, 20), InlineData(PvPSurvivalType.Survival100, 90, 2)]
     [InlineData(PvPSurvivalType.Survival30, 3, 50), InlineData(PvPSurvivalType.Survival30, 10, 20), InlineData(PvPSurvivalType.Survival30, 30, 2)]

@@ -87,6 +87,24 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void A_link_into_the_game_brings_its_present_once_and_whoever_invites()
+    {
+        var inviter = People.All[5];
+        SyncDataUtil.SetNameUser("Mira");
+        var link = AppsFlyerObjectScript.LinkTo(AppsFlyerObjectScript.InvitationOf(inviter.Id, inviter.Name));
+        foreach (var (address, gold) in new[] { ("https://example.com", 0), (link, 1000), (link, 1000), ("kestruneshooter://open?deep_link_value=nothing", 1000), ("kestruneshooter://open?deep_link_value=lantern", 4000) })
+        {
+            LaunchOptions.Current = new() { Link = address };
+            ItemManager.countGoHome = 0;
+            game.Load("Home");
+            Assert.True(game.RunUntil(() => DecodeData.Get(GAMESTATE.GOLD) >= gold, 15));
+            Assert.Equal(gold, DecodeData.Get(GAMESTATE.GOLD));
+        }
+        LaunchOptions.Current = new();
+        Assert.Contains(sent, text => text.Contains(inviter.Id));
+    }
+
+    [Fact]
     public void The_campaign_map_shows_where_a_friend_stands()
     {
         var person = People.All.First(static person => person.Level(LocalWorld.Now) < 60);

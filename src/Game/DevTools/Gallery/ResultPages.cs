@@ -180,12 +180,13 @@ static class ResultPages
     static SceneObject OfMatch(bool isWin) => Page(25, 0, 26, () =>
     {
         DecodeData.Set(GAMESTATE.PVP_POINT, isWin ? 1506 : 1240);
-        DecodeData.Set(GAMESTATE.WIN_STREAK_PVP, 3);
+        DecodeData.Set(GAMESTATE.WIN_STREAK_PVP, 0); // the first prize is not due yet
         ItemManager.combatPower = 900_000;
         (RoomManager.winPointEnd, RoomManager.losePointEnd) = (18, 11);
         var match = PvPGameFlowHandler.Instance.PVPController;
         match.mPvPGameConfig = PvPGameConfig.CreateGameConfig(2, 1000, BetType.Gold, "", PVPType.PvP1vs1, 3);
         match.mCachedPlayerDatas = [MatchPages.Player(0), MatchPages.Player(1)];
+        match.mCachedPlayerDatas[isWin ? 1 : 0].wave = 12;
         MatchStake.Take(match.mPvPGameConfig);
         _ = isWin ? MatchStake.Win(match.mPvPGameConfig) : MatchStake.Lose(match.mPvPGameConfig);
         LevelManager.Instance.coutWave = 15;

@@ -45,12 +45,27 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
         {
             if (this == null || boards.Selected == 0 != global)
                 return;
-            wait.Host.SetActive(false);
-            list.Host.SetActive(reply.status == Reply.OK);
-            nobody.SetActive(reply.status != Reply.OK);
             if (reply.status == Reply.OK)
                 Fill(reply, global, mine);
+            else
+                ReadHosted(global, mine);
         }, timeout: 3, tries: 2);
+    }
+
+    /// <summary>Where the service is silent, the hosted board may still answer. It knows nothing of today.</summary>
+    void ReadHosted(bool global, PvPUserScore mine)
+    {
+        var own = new PvPRankUser { id = mine.id, nickname = mine.nickname, userId = mine.userId, pvpPoint = mine.pvpPoint, badge = $"{mine.badge}", stars = mine.stars };
+        FiBPvPLeaderBoard.ReadPvPLeaderboard(own, global, reloadFromServer: true, (rows, _) =>
+        {
+            if (this == null || boards.Selected == 0 != global)
+                return;
+            var place = Array.FindIndex(rows, row => row.id == own.id) + 1;
+            if (rows.Length > 0)
+                Fill(new() { records = [.. rows.Select(static row => new PvPUserScore { id = row.id, userId = row.userId, nickname = row.nickname, pvpPoint = row.pvpPoint })], rank = place == 0 ? "--" : $"{place}" }, true, mine);
+            wait.Host.SetActive(false);
+            nobody.SetActive(rows.Length == 0);
+        });
     }
 
     protected override Element Build()
@@ -71,6 +86,8 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
 
     void Fill(QueryPvPLeaderboardResponse reply, bool global, PvPUserScore mine)
     {
+        wait.Host.SetActive(false);
+        list.Host.SetActive(true);
         while (rows.Transform.Count > 0)
             rows.Transform[0].Host.DestroyNow();
         var place = 0;
