@@ -65,6 +65,9 @@ public partial class GameManager : PvPGameBehaviour
     public float startWaveTime;
     public List<int> waveTimes = [];
 
+    /// <summary>An enemy whose removal waits for the end of the frame.</summary>
+    public Enemy queuedDesEnemy;
+
     public float[] shipDamage = new float[ShipCount];
     public double totalDamageDealt;
     public int totalEnemiesKilled;
@@ -143,6 +146,13 @@ public partial class GameManager : PvPGameBehaviour
             timeGameOver += Time.Delta;
         }
         RunState();
+    }
+
+    protected override void OnLateFrame()
+    {
+        var leaving = queuedDesEnemy;
+        queuedDesEnemy = null;
+        leaving?.ActualDes();
     }
 
     /// <summary>What a battle brings however it ends; once.</summary>

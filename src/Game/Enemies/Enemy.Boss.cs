@@ -11,7 +11,6 @@ public partial class Enemy
     public SceneObject parentDes;          // what goes in the boss's place
     public bool carriesTutorialShip;       // the one boss that drops a ship in the tutorial
     public bool dropShipTutorial;
-    public QorShotCtrl QorShotCtrl;
 
     public float maxRandomMiniByBoss;
     public float randomMini;               // seconds until the next drone; at a kill, the roll for one
@@ -89,6 +88,16 @@ public partial class Enemy
         bonusMini = ItemManager.GetRandomDroneIndex();
         Drops.Drone(VisualTransform.Position, bonusMini);
     }
+
+    /// <summary>Flies out at the top, and is gone.</summary>
+    public void MoveBossOut()
+    {
+        const float Seconds = 4, Height = 12;
+        twnMove.Stop();
+        twnMove = VisualTransform.MoveTo(VisualTransform.Position + new Vector2(0, Height), Seconds).With(Ease.InQuint).Rate(currentSpeedMult).Then(OnCompleteMove);
+    }
+
+    public void OnCompleteMove() => InstantDestroy();
 
     public void EnableDropShipTutorial() => dropShipTutorial = true;
 

@@ -30,6 +30,8 @@ public partial class Enemy
     public WKElementalTrail elemTrail;
     public ElementType elemDBombType;
 
+    protected Routine corDes;
+
     public bool isBossDes;
     public float distanceToPlayer;
 
@@ -145,6 +147,13 @@ public partial class Enemy
     {
         StopCorOnDes();
         ActualDes();
+    }
+
+    /// <summary>Leaves the removal to the battle, which takes one enemy a frame: a crowd that goes together goes one by one.</summary>
+    public void QueueDes()
+    {
+        Halt(corDes);
+        corDes = Run(CorDes());
     }
 
     /// <summary>The last of an enemy that is no boss.</summary>
@@ -411,6 +420,16 @@ public partial class Enemy
             SpawnEnemy.additionalCount--;
         else
             SpawnEnemy.count--;
+    }
+
+    IEnumerator<Wait> CorDes()
+    {
+        while (Battle is { queuedDesEnemy: not null })
+            yield return Wait.Frame;
+        if (Battle == null)
+            ActualDes();
+        else
+            Battle.queuedDesEnemy = this;
     }
 
     IEnumerator<Wait> DelayDestroy(float delay)

@@ -49,11 +49,16 @@ public sealed class SeasonTests : IDisposable
         ItemManager.combatPower = 50_000;
         ItemManager.SetTodayPvPPoint(200);
         Assert.Equal((3, 0), (PvPSeason.OfToday.Waiting, PvPSeason.OfTodayPaid.Waiting));
-        Assert.False(PvPSeason.ClaimToday(PvPSeason.OfToday, 3));
-        Assert.True(PvPSeason.ClaimToday(PvPSeason.OfToday, 0));
-        Assert.False(PvPSeason.ClaimToday(PvPSeason.OfToday, 0));
+        Assert.False(PvPSeason.OfToday.Claim(3));
+        Assert.True(PvPSeason.OfToday.Claim(0));
+        Assert.False(PvPSeason.OfToday.Claim(0));
         ItemManager.combatPower = 80_000;
         Assert.Equal(3, PvPSeason.OfToday.Waiting);
+        var (eggs, isEvent) = (ItemManager.GetTotalEasterEgg(), ItemManager.isEasterEggEvent);
+        (ItemManager.isEasterEggEvent, ItemManager.combatPower) = (true, 500_000);
+        ItemManager.SetTodayPvPPoint(600);
+        Assert.True(PvPSeason.OfToday.Claim(6));
+        Assert.Equal(eggs + 1, ItemManager.GetTotalEasterEgg());
     }
 
     [Fact]

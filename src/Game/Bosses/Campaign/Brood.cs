@@ -12,7 +12,7 @@ sealed class Brood : Component
     {
         foreach (var one in living)
             if (one != null && one.Host.Active)
-                one.Des();
+                one.QueueDes();
         living.Clear();
     }
 

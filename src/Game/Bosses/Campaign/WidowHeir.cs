@@ -24,12 +24,18 @@ sealed class WidowHeir : Component
         WKEggSpawnManager.AddSpawn(place);
     }
 
-    /// <summary>Both go with her.</summary>
+    /// <summary>Without her the egg dries up, and the heir flees.</summary>
     protected override void OnDisabled()
     {
         if (egg is { Host.Active: true })
             PoolUtils.Despawn(egg, false);
-        heir?.Host.Destroy();
+        if (heir?.Host is { IsDestroyed: false } && heir.Host.InChildren<WKBossController>() is { } young)
+        {
+            young.StopAllWeapons();
+            young.StopAllMovements();
+            young.SetCanTakeDamage(false);
+            young.MoveBossOut();
+        }
         egg = heir = null;
     }
 
@@ -39,6 +45,7 @@ sealed class WidowHeir : Component
         var made = EnemyTemplates.Build<WKEnemy>("WidowHeirEgg", "pod", setUp: static enemy =>
         {
             enemy.isNotInWave = true;
+            enemy.autoMoveSpeed = new(0, -0.1f);
             (enemy.morphPrefab, enemy.morphLifeTime, enemy.morphIntoLarva, enemy.morphPassSpawn) = (Content.Load("Bosses/WidowLarva"), Patience, true, true);
         });
         made.Add(new Animator

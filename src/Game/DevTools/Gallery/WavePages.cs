@@ -25,6 +25,7 @@ static class WavePages
                     Bring(type, new(x * 2.2f, 6.2f - type * 1.9f), false, false);
             Bring(3, new(-1.7f, -2), true, false);
             Bring(3, new(1.7f, -2), false, true);
+            PoolUtils.Spawn<Stone>("ElectricRock", new(0, -0.9f)).SetInfo(2, 100, 0, false, 0, 0, false, false);
             foreach (var (who, x) in new[] { ("Hen", -2.2f), ("HenEgg", 0), ("AngryHen", 2.2f) })
             {
                 var made = Content.Load("Enemies/" + who).Make(new Vector2(x, -3.7f));

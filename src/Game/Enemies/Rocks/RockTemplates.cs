@@ -20,7 +20,22 @@ static class RockTemplates
         return rock;
     }
 
-    static SceneObject Build(string name)
+    [Template("Pools/ElectricRock")]
+    static SceneObject Electric()
+    {
+        const float Reach = 0.85f;
+        var current = new SceneObject("Current", Layers.EnemyBullet, tag: "Ebull", active: false)
+        {
+            new CircleCollider(Reach), new SpriteRenderer("engine/ring") { Size = new(Reach * 2.2f), Color = Color.Hex("#D8A8FF"), Order = 3, Look = light },
+            new Particles("engine/lightning") { Rate = 22, From = Emitter.Circle(Reach * 0.8f), Lifetime = (0.08f, 0.18f), Speed = 0, Size = (0.5f, 0.9f), Angle = (0, 360), InWorld = false, Colors = new Gradient(Color.White, Color.Hex("#B88AFF")).Fade((0, 1), (1, 0)), Look = light, Order = 4 },
+            new AudioSource { Clip = "Zap", PlayOnEnabled = true, Volume = 0.25f },
+        };
+        var rock = Build("ElectricRock", new StoneElectric { electronic = current });
+        rock.Add(current);
+        return rock;
+    }
+
+    static SceneObject Build(string name, Stone stone = null)
     {
         var sprite = new SpriteRenderer { Picture = Atlas.Load("rocks/medium-1"), Order = 1 };
         var embers = looks.Select(look => new SceneObject("Embers", active: false)
@@ -36,18 +51,13 @@ static class RockTemplates
             new SpriteRenderer("engine/ring") { Size = new(1.7f, 1.7f), Color = Color.Hex("#BFD8FF").Fade(0.8f), Order = 2 },
             new Animator { new Clip("Breathe", 1.1f, loop: true).Scale("", (0, 0.94f), (0.55f, 1.05f), (1.1f, 0.94f)) },
         };
-        var stone = new Stone
-        {
-            spriteRenderer = sprite,
-            sprites = [.. looks.SelectMany(look => new[] { 1, 2 }, (look, number) => Atlas.Load($"rocks/{look.Name}-{number}"))],
-            bCol2D = [.. looks.Select(look => new CircleCollider(look.Radius) { On = false })],
-            effectSub = embers,
-            fxIronStone = iron,
-            sprIronStone = Atlas.Load("rocks/iron"),
-            sprIronExplose = Atlas.Load("rocks/exploding"),
-            fireSpecial = EnemyGuns.Burst(EnemyBulls.Pearl, 6, 2.2f),
-            fireStoneExplose = EnemyGuns.Burst(EnemyBulls.Orb, 12, 2.6f),
-        };
+        stone ??= new();
+        stone.spriteRenderer = sprite;
+        stone.sprites = [.. looks.SelectMany(look => new[] { 1, 2 }, (look, number) => Atlas.Load($"rocks/{look.Name}-{number}"))];
+        stone.bCol2D = [.. looks.Select(look => new CircleCollider(look.Radius) { On = false })];
+        (stone.effectSub, stone.fxIronStone) = (embers, iron);
+        (stone.sprIronStone, stone.sprIronExplose) = (Atlas.Load("rocks/iron"), Atlas.Load("rocks/exploding"));
+        (stone.fireSpecial, stone.fireStoneExplose) = (EnemyGuns.Burst(EnemyBulls.Pearl, 6, 2.2f), EnemyGuns.Burst(EnemyBulls.Orb, 12, 2.6f));
         var rock = new SceneObject(name, Layers.Enemy, tag: "Ebull")
         {
             stone,

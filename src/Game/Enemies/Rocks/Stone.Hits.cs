@@ -48,6 +48,9 @@ public partial class Stone
             if (UIGameplay.instance != null)
                 UIGameplay.instance.AddHexEXP(ZarozedExp);
             LeaveDrops();
+            // Hens and powder carry the reward of the day, unless an enemy has brought it already.
+            if (Battle is { isDailyChallenge: true } && (chicken || isExplose) && ItemManager.isCanDropReward && ItemManager.totalReward == 0)
+                SpawnBonus();
         }
         SpawnFxExplose();
         if (chicken)

@@ -5,6 +5,7 @@ namespace Torvane;
 /// <summary>A wave of rocks: each record is one rock that enters above the screen at its time.</summary>
 public sealed class SpawnRock : BaseSpawner
 {
+    const string Electric = "ElectricRock";
     const float FirstCheck = 3, CheckPeriod = 0.5f, LongestEnd = 6;
 
     public string nameData;
@@ -129,11 +130,11 @@ public sealed class SpawnRock : BaseSpawner
         }
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Transform.Rotation));
         var at = posSpawn + rock.x * new Vector2(cos, sin);
-        if (rock.who != "")
+        if (rock.who is not ("" or Electric))
             Place(rock, at);
         else
         {
-            stone = PoolUtils.Spawn<Stone>(ItemManager.isSpecialMode ? "StoneSpecial" : "Rock", at, Transform.Rotation);
+            stone = PoolUtils.Spawn<Stone>(ItemManager.isSpecialMode ? "StoneSpecial" : rock.who == Electric ? Electric : "Rock", at, Transform.Rotation);
             stone.SetInfo(rock.type, HealthFor(rock.hp, hpBonus), rock.speed, rock.isDrop, rock.percentDrop, rock.point, rock.isIron, rock.isExplose);
         }
         if (--count > 0)

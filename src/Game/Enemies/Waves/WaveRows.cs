@@ -80,7 +80,7 @@ static class WaveRows
 
     /// <summary>
     /// The records of a rock wave. Its rocks are drawn like a formation that falls as it stands: small "o", middle-sized "O", large "@", of iron "i", of
-    /// powder "x"; "c" is a hen, "C" an angry one and "e" an egg.
+    /// powder "x", under current "z"; "c" is a hen, "C" an angry one and "e" an egg.
     /// </summary>
     public static JsonNode ReadRocks(string name)
     {
@@ -104,9 +104,9 @@ static class WaveRows
                     ["hp"] = health * Math.Min(size + 1, Large), ["point"] = 10 * Math.Min(size + 1, Large), ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4),
                     ["isIron"] = Sizes[size] == 'i', ["isExplose"] = Sizes[size] == 'x',
                 });
-        foreach (var (letter, who) in new[] { ("c", "Hen"), ("C", "AngryHen"), ("e", "HenEgg") })
+        foreach (var (letter, who) in new[] { ("c", "Hen"), ("C", "AngryHen"), ("e", "HenEgg"), ("z", "ElectricRock") })
             foreach (var place in Formation.Places(drawing, letter))
-                records.Add(new JsonObject { ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["who"] = who, ["type"] = 1, ["speed"] = speed, ["hp"] = health * 2, ["point"] = 30, ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4) });
+                records.Add(new JsonObject { ["x"] = place.X, ["delayTime"] = (place.Y - bottom) / speed, ["who"] = who, ["type"] = who == "ElectricRock" ? 2 : 1, ["speed"] = speed, ["hp"] = health * 2, ["point"] = 30, ["isDrop"] = true, ["percentDrop"] = Number(wave, "drop", 4) });
         return records;
     }
 

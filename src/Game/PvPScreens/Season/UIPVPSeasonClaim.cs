@@ -38,7 +38,8 @@ public class UIPVPSeasonClaim : SingletonPopup<UIPVPSeasonClaim>
     protected override Element Build()
     {
         var league = PvPSeason.League;
-        var gifts = PvPSeason.RewardsOf(league);
+        PvPSeason.DrawStones();
+        var gifts = PvPSeason.RewardsOf(league, isDrawn: true);
         var grid = new Grid(new(104), 12, 5);
         foreach (var gift in gifts)
             grid.Add(RewardLook.Cell(gift.Kind, gift.Amount, 104));
