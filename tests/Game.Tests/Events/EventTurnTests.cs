@@ -62,7 +62,8 @@ public sealed class EventTurnTests : IDisposable
         game.Press(UIEventBoss.Instance.InChildren<MainButton>());
         Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel" && !WaitScene.IsLeaving, 5));
         game.Run(3);
-        Clear();
+        Assert.False(UIEventBoss.hasInstance);
+        Clear(); // the map's own
         game.PressBack();
         game.Run(3);
         Assert.Equal(("Home", true), (Scenes.Current, UIEventBoss.hasInstance));
