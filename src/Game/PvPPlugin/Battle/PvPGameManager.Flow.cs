@@ -145,7 +145,7 @@ public partial class PvPGameManager
         CheckResetPVPMode();
         waitFinishMsg?.SetActive(false);
         Tell("popup_disconnected", Config?.pvpType == PVPType.PvP1vs1Clan ? static () => Flow.LeaveRoom(static () => WaitScene.LoadScene("Home")) : LeaveRoomAndGoPvPHome);
-        UpdateProfileBehaviour.OnDisconnect(0, 4);
+        PhotonRegionSelector.ReportLoss(4);
         WKEncryptedData.Save();
     }
 
