@@ -41,6 +41,8 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
         OLD_WING_RANDOM => BrisaEventManager.OldWings,
         TWIN_POWER_RANDOM => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(static ship => new RewardName(RewardFamily.TwinPower, 0, ship).Kind),
         SHIP_RANDOM => DragonNestAssetData.instance.grandPrizePool.Select(static prize => prize.typeIndex),
+        EMOTE_1 => Enumerable.Range(0, ItemManager.FirstVipEmote).Select(ItemManager.ConvertEmoteIdToTypeRewardAll),
+        EMOTE_41 => Enumerable.Range(ItemManager.FirstVipEmote, ItemManager.VipEmotes).Select(ItemManager.ConvertEmoteIdToTypeRewardAll),
         RANDOM_SKIN_DRONE => Enum.GetValues<TypeRewardAll>().Where(static look => RewardName.Of(look).Family == RewardFamily.DroneSkin),
         _ => [kind],
     };
