@@ -9,6 +9,10 @@ public class UIPVPSeasonClaim : SingletonPopup<UIPVPSeasonClaim>
 
     public static void Show() => Instance.Open();
 
+    protected override void OnBegin() => ItemManager.allowClickShop = false;
+
+    protected override void OnDestroyed() => ItemManager.allowClickShop = true;
+
     public void ClickClaim()
     {
         btnClaim.Interactable = false;
