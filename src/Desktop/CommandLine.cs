@@ -6,7 +6,7 @@ namespace Torvane.Desktop;
 sealed class CommandLine
 {
     public const string Help = """
-        ./play [options]
+        ./play [options] [a link into the game]
           --scene NAME    opens this scene; "Gallery" shows all that can be seen
           --page WORD     opens the gallery's page with this word in its name
           --level N       plays this level
@@ -23,7 +23,7 @@ sealed class CommandLine
           --ask           answers "look", "shot FILE" and "speed N", typed into the terminal, for who cannot see the window
         """;
 
-    public string Scene, Page, Shot, Data;
+    public string Scene, Page, Shot, Data, Link;
     public int Level, Ship, Speed = 1;
     public int? Seed;
     public float? Seconds;
@@ -70,6 +70,7 @@ sealed class CommandLine
                     line.Bench = true;
                     line.BenchWord = i + 1 < words.Length ? words[++i] : "";
                     break;
+                case var link when link.Contains("://", StringComparison.Ordinal): line.Link = link; break;
                 default: throw new FormatException($"There is no option \"{option}\".\n{Help}");
             }
         }

@@ -92,7 +92,7 @@ static class Program
         Content.Register(typeof(Frame).Assembly);
         var game = System.Reflection.Assembly.Load("Torvane.Game");
         if (!options.IsTrial) // that one is over too soon to gain by it
-            Compiling.Begin(typeof(Frame).Assembly, game);
+            _ = Compiling.Begin(typeof(Frame).Assembly, game, System.Reflection.Assembly.Load("Torvane.World")).ContinueWith(static _ => Hosts.WarmUp());
         Content.Register(game);
         var scene = options.Scene ?? (Scenes.Exists(FirstScene) ? FirstScene : Gallery);
         if (!Scenes.Exists(scene))
@@ -116,7 +116,7 @@ static class Program
         Hosts.Open();
         Window.Restore();
         Rand.Seed(options.Seed ?? Environment.TickCount);
-        LaunchOptions.Current = launch ?? new() { Scene = options.Scene == FirstScene ? null : options.Scene, Page = options.Page, Level = options.Level, Ship = options.Ship, Bot = options.Bot, ForDevelopers = options.ForDevelopers, Ahead = options.Date - DateTime.Today ?? default };
+        LaunchOptions.Current = launch ?? new() { Scene = options.Scene == FirstScene ? null : options.Scene, Page = options.Page, Level = options.Level, Ship = options.Ship, Link = options.Link, Bot = options.Bot, ForDevelopers = options.ForDevelopers, Ahead = options.Date - DateTime.Today ?? default };
         // The first scene leads to any other.
         Scenes.Load(Scenes.Exists(FirstScene) ? FirstScene : scene);
 

@@ -35,4 +35,14 @@ public class NewsInfo
     public long createdTime, time;
 }
 
+/// <summary>The content of a banner with a video, as JSON.</summary>
+public class NewsVideoInfor
+{
+    /// <summary>The still picture for who cannot see the video.</summary>
+    public string another_texture = "";
+
+    public float length;
+    public string link = "", content = "";
+}
+
 public enum NewsType { None, banner, banner_event, banner_video, big_event, mini_event, guide, giftcode, banner_social_vote }

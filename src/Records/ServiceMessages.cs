@@ -51,6 +51,9 @@ public class ReadSettingResponse : BaseResponse
     public PvPModeSetting pvpR = new(), pvpS = new(), squad = new(), pvpSM = new();
 
     public PvPChampionRoomSetting champ = new();
+
+    /// <summary>Days on which each match has a rule of its own.</summary>
+    public PvpMultiverseSetting pvpM = new();
 }
 
 /// <summary>A kind of match that opens at times.</summary>
@@ -187,9 +190,17 @@ public class Award
     public Award(string title, string set1, string set2, string set3) => (Tit, Set1, Set2, Set3) = (title, set1, set2, set3);
 }
 
+public class UseOnelinkRequest() : BaseRequest<UseOnelinkResponse>(ZelRequestType.USE_ONELINK)
+{
+    public string id, code;
+}
+
 /// <summary>The present that a link into the game brought.</summary>
 public class UseOnelinkResponse : BaseResponse
 {
+    /// <summary>0 for a link that is worth something.</summary>
+    public int s;
+
     public int gold, crystal, stone;
     public string code;
 }

@@ -40,6 +40,9 @@ interface IGame
     /// <summary>As its own store is kept from curious eyes.</summary>
     string Encipher(string text);
 
+    /// <summary>A link into the game by which one of the people invites the player.</summary>
+    string InvitationOf(string id, string name);
+
     /// <summary>Null where it cannot be read.</summary>
     string Decipher(string text);
 

@@ -103,10 +103,25 @@ static partial class LocalWorld
     /// <summary>Members of the player's clan who are here.</summary>
     public static List<Person> ClanNow() => [.. People.All.Where(static person => person.Clan == People.Clans[Member(Game.Player.Id).clan] && person.IsHere(Now))];
 
+    /// <summary>A better member's points count half as much again.</summary>
     static ContributeClanPointResponse Earned(Membership mine, int points)
     {
+        if (mine.subEnd > Stamp(Now))
+            points += points / 2;
         mine.points += points;
         return new() { point = points, remain = Array.ConvertAll(mine.given, static given => MostADay - given) };
+    }
+
+    /// <summary>The first points of a new member are worth a letter, and a week as a better one.</summary>
+    static void WelcomeToClan()
+    {
+        const string Id = "clan";
+        const int Days = 7;
+        if (Keep<Membership>() is not { clan: >= 0 and var clan, points: > 0 } || Keep<Mailbox>().known.Contains(Id))
+            return;
+        SendLetter(Id, People.All.Where(person => person.Clan == People.Clans[clan]).MaxBy(static person => person.Talent).Id, "letter_clan_title", "letter_clan", with: People.Clans[clan]);
+        if (Keep<Mailbox>().letters.Find(static letter => letter.id == Id) is { } letter)
+            (letter.gifts, letter.amounts) = ([InboxItem.CLAN_PLUS], [Days]);
     }
 
     static Membership Member(string userId)

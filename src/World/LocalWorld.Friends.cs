@@ -51,6 +51,8 @@ static partial class LocalWorld
         if (mine.followers.Contains(person.Id) || mine.All.Count() >= Friendships.Most)
             return;
         SendLetter("follower " + person.Id, person.Id, "letter_follow_title", $"letter_follow_{mine.followers.Count % Lines + 1}");
+        if (Keep<Mailbox>().letters.Find(letter => letter.id == "follower " + person.Id) is { } letter)
+            letter.link = Game.InvitationOf(person.Id, person.Name);
         mine.followers.Add(person.Id);
     }
 

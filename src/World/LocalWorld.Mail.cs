@@ -26,7 +26,7 @@ static partial class LocalWorld
 
     sealed class Letter
     {
-        public string id, from, title, text;
+        public string id, from, title, text, link;
         public string[] with = [];
         public InboxItem[] gifts = [];
         public int[] amounts = [];
@@ -131,7 +131,7 @@ static partial class LocalWorld
         var writer = People.Find(letter.from);
         return new(letter.from, writer?.Name ?? Text(letter.from), Game.Player.Id, Text(letter.title, letter.with), Text(letter.text, letter.with), writer?.Avatar ?? 0)
         {
-            ibId = letter.id, time = Stamp(letter.time), read = letter.isRead, global = writer == null, itemsType = letter.gifts, itemsAmount = letter.amounts,
+            ibId = letter.id, time = Stamp(letter.time), read = letter.isRead, global = writer == null, itemsType = letter.gifts, itemsAmount = letter.amounts, linkAttach = letter.link,
         };
     }
 
@@ -141,6 +141,7 @@ static partial class LocalWorld
         const int FirstLevel = 5, LevelsOfRegion = 20, GoldOfStar = 1000, Answers = 3;
         SettleRace();
         SettleTournament();
+        WelcomeToClan();
         var level = Game.Player.Level;
         if (level >= FirstLevel)
             SendLetter("code", "letter_from_desk", "letter_code_title", "letter_code");

@@ -21,7 +21,7 @@ static partial class LocalWorld
     [Answers(ZelRequestType.CHECK_VERSION)]
     static CheckVersionResponse CheckVersion(CheckVersionRequest request) => new();
 
-    /// <summary>Ships by chance from Friday to Sunday, survival of a hundred on Monday and Thursday, of squads on Saturday, the masters' every other week.</summary>
+    /// <summary>Matches with rules of their own on Tuesday and Wednesday, in ships by chance from Friday to Sunday, survival of a hundred on Monday and Thursday, of squads on Saturday, the masters' every other week.</summary>
     [Answers(ZelRequestType.READ_SETTING)]
     static ReadSettingResponse ReadSetting(ReadSettingRequest request) => new()
     {
@@ -30,6 +30,7 @@ static partial class LocalWorld
         squad = Opening(period: 7, shift: 5, open: 1),
         pvpSM = Opening(period: 14, shift: 0, open: 7),
         champ = new() { enable = true, pvpP = 1500, cp = 400_000, vCp = 300_000 },
+        pvpM = Opening(period: 7, shift: 1, open: 2) is var rules ? new() { enable = true, ontime = rules.ontime, tillEndMs = rules.tillEndMs, tillNextMs = rules.tillNextMs } : null,
     };
 
     static PvPModeSetting Opening(double period, double shift, double open)

@@ -11,6 +11,10 @@ static partial class LocalWorld
         public int credit = First;
         public DateTime day;
         public List<Order> paid = [];
+
+        /// <summary>The last sale that he has seen, and when he came to it.</summary>
+        public int saleNumber;
+        public DateTime saleSeen;
     }
 
     [Answers("store")]
@@ -50,11 +54,15 @@ static partial class LocalWorld
 
     const int Coins = 6;
 
-    /// <summary>There is a sale for a week in every second month.</summary>
+    /// <summary>There is a sale for a week in every second month. Whoever comes late has a week of his own.</summary>
     static StoreResponse Receipt(Purse purse)
     {
         const int Doubled = 4, MonthDay = 3, Months = 17;
         var sale = Round.At(Now, days: 60).Open(7);
+        if (sale.Contains(Now) && purse.saleNumber != sale.Number)
+            (purse.saleNumber, purse.saleSeen) = (sale.Number, Now);
+        if (purse.saleNumber == sale.Number)
+            sale = (sale with { Begin = Past(purse.saleSeen) }).Open(7);
         var day = sale.Contains(Now) ? (Now - sale.Begin).Days : -1;
         return new()
         {

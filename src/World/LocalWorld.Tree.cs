@@ -10,7 +10,7 @@ static partial class LocalWorld
     /// <summary>They stand in letters and in the news.</summary>
     static readonly string[] codes = ["QTRWPH", "BELFRY", "NINTHWAVE", "BACKWARDS", "STILLHERE"];
 
-    static readonly ControlFirebaseDatabase control = new() { isEvent = 1, isBossMode = 1, isClan = 1, isGiveForAllUser = 1, isBestSale = 1, isGiveByCheck = 1 };
+    static readonly ControlFirebaseDatabase control = new() { isEvent = 1, isBossMode = 1, isClan = 1, isGiveForAllUser = 1, isListGive = 1, isMessage = 1, isBestSale = 1, isGiveByCheck = 1 };
 
     [Answers("tree")]
     static TreeResponse ReadTree(TreeRequest request) => new() { value = NodeAt(request.path) is { } node ? JsonSerializer.Serialize(node, form) : null };
@@ -53,10 +53,20 @@ static partial class LocalWorld
         ? new() { data = new() { code = award.Tit, enable = true, type = GiftcodeType.ONE_TIME, Tit = award.Tit, Set1 = award.Set1 } }
         : new() { status = (int)EventStt.REWARD_NOT_FOUND };
 
+    /// <summary>What a link into the game is worth. Here, too, his game knows what it has given.</summary>
+    [Answers(ZelRequestType.USE_ONELINK)]
+    static UseOnelinkResponse UseLink(UseOnelinkRequest request) => request.code switch
+    {
+        "discount" => new() { gold = 1000, crystal = 5 },
+        "lantern" => new() { gold = 3000, crystal = 3, stone = 1 },
+        _ => new() { s = 1 },
+    };
+
     static object NodeAt(string path) => path switch
     {
         "Control" => control,
         "Award/AllUser" => NewYear(),
+        _ when path == "Award/ListUser/" + Game.Player.Id => YearsTogether(),
         "LeadboardEndless_New1" => People.All.Select(static person => (person, person.Record(Now).b)).OrderByDescending(static one => one.b).Take(30)
             .Select(static one => new UserEndless { id = one.person.Id, name = one.person.Name, idCountry = one.person.Country, score = one.b }).ToArray(),
         "PvPLeaderboard_V8/PvPGlobalLeaderboard" => DuelBoard(path, PvPBadge.None),
@@ -77,6 +87,24 @@ static partial class LocalWorld
             return null;
         var skins = Game.SkinsForSale.ToArray();
         return skins.Length == 0 ? null : skins[Round.At(today, 7).Number % skins.Length];
+    }
+
+    /// <summary>There is one on a few days of the year, and none on the others.</summary>
+    [Answers(ZelRequestType.GET_MESSAGE)]
+    static GetMessageResponse ReadMessage(GetMessageRequest request)
+    {
+        string[] days = ["0412", "0720", "1004", "1224"];
+        var today = $"{TimeOfPlayer:MMdd}";
+        return new() { data = days.Contains(today) ? new() { Content = Text($"message_{today}") } : null };
+    }
+
+    /// <summary>For each year since the player came, in its first week.</summary>
+    static Award YearsTogether()
+    {
+        const int Days = 7;
+        var came = FriendsOfPlayer().first;
+        var years = Now.Year - came.Year - (Now < came.AddYears(Now.Year - came.Year) ? 1 : 0);
+        return years > 0 && Now < came.AddYears(years).AddDays(Days) ? new($"year {years}", $$"""{"gold":{{years * 10_000}},"cryral":{{years * 10}},"mythicalChest":1}""", "", "") : null;
     }
 
     static Award NewYear()

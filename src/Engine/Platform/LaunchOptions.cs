@@ -17,6 +17,9 @@ public sealed class LaunchOptions
     /// <summary>The ship asked for, from 1; 0 is the player's own.</summary>
     public int Ship { get; set; }
 
+    /// <summary>A link into the game with which the system has started it, or null.</summary>
+    public string Link { get; set; }
+
     /// <summary>The game's clock goes before that of the machine.</summary>
     public TimeSpan Ahead { get; set; }
 

@@ -16,6 +16,12 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
     /// <summary>For developers.</summary>
     protected virtual (string, Action)[] Tests => [];
 
+    internal override Action Again => () =>
+    {
+        if (ItemManager.CheckMiniEvent(Kind))
+            Show();
+    };
+
     public static void Show()
     {
         Instance.Open();
@@ -50,6 +56,8 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
         new PriceTag(icon, collected, 52, Ink.Gold).At(0, -6),
         new Label(MiniEvents.TaskOf(Kind), 25, Ink.Ice, 640, 70, wrap: true) { Outline = 2 }.At(0, -74),
     };
+
+    protected static MainButton Play() => new MainButton(Text("btn_play"), static () => WaitScene.LoadScene("ChoseLevel"), 420, 118).At(0, -424);
 
     /// <summary>The road on which the trades open.</summary>
     protected UIProgress Road(string icon, EventTrade[] trades)

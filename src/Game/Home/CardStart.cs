@@ -34,6 +34,23 @@ public partial class CardStart : Component
         Icon = "video", Palette = "card-teal", Picture = static () => new Icon("video", 150), Sign = static () => UIVideoRecord.Waiting,
     };
 
+    /// <summary>What has just gone into the piggy bank flies to the offers, among which it stands.</summary>
+    public void ShowPiggyGain(PackItem[] gained)
+    {
+        const float Seen = 1.5f, Flight = 0.5f, Size = 72;
+        if (gained.Length == 0)
+            return;
+        var row = new Row(14) { UIPiggyBank.Pig(96) };
+        foreach (var item in gained)
+            row.Add(new Column(-10) { new Icon("gift", Size) { Picture = RewardLook.Of(item.Kind).Icon }, new Label($"+{item.Amount}", 26) { Outline = 3 } });
+        Host.Add(row.At(0, 400));
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILY_SUCCESS);
+        row.Transform.LocalScale = default;
+        row.Transform.ScaleTo(1, 0.3f).With(Ease.OutBack);
+        row.Transform.MoveTo(offers.Transform.Position, Flight).Delay(Seen).With(Ease.InQuad).Then(() => row.Host.Destroy());
+        row.Transform.ScaleTo(0.2f, Flight).Delay(Seen).With(Ease.InQuad);
+    }
+
     public void ClickOfflineGold() => UIOfflineReward.Show(offers.Refresh);
 
     protected override void OnWake()

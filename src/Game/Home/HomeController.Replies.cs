@@ -27,7 +27,7 @@ public partial class HomeController
             (survival.isMasterLeague, survival.onTimeMaster, survival.tillEndMs_Master, survival.tillNextMs_Master) = (true, master.ontime, master.tillEndMs, master.tillNextMs);
         GAMESTATE.survivalSetting = survival;
         GAMESTATE.championRoomSetting = schedule.champ ?? new();
-        PvpMultiverseManager.Init(new());
+        PvpMultiverseManager.Init(schedule.pvpM ?? new());
     }
 
     void RequestScores()
@@ -76,12 +76,11 @@ public partial class HomeController
     }
 
     /// <summary>Hands out what a link into the game has brought.</summary>
-    static IEnumerator<Wait> GiveLinkPresent()
+    static void GiveLinkPresent(UseOnelinkResponse present)
     {
-        yield return 1f;
-        if (!GAMESTATE.instanceExists || GAMESTATE.Instance.deepLinkRespone is not UseOnelinkResponse present)
-            yield break;
         GAMESTATE.Instance.deepLinkRespone = null;
+        if (!Stored.Note("links", present.code))
+            return;
         var bindingToken = WKUtils.NewId_FromRandomLong();
         if (UpdateProfileBehaviour.ENABLED)
             UpdateProfileBehaviour.OnClaimDeepLink(present.code, bindingToken);
@@ -103,7 +102,7 @@ public partial class HomeController
             Tell(stone, 1);
         }
         if (kinds.Count > 0)
-            UIRewardAll.ShowItem(kinds, amounts, isRewardSub: true, typeSub: -1, timeSub: "Congratulations");
+            UIRewardAll.ShowItem(kinds, amounts, isRewardSub: true, typeSub: -1, timeSub: Text("title_congratulation"));
 
         void Tell(TypeRewardAll kind, int amount)
         {

@@ -49,10 +49,12 @@ public partial class HomeController : Singleton<HomeController>
         ForgetLastBattle();
         KeepRecords();
         CheckDoubleCrystals();
-        Run(GiveLinkPresent());
         Report();
         if (IsFirstVisit)
+        {
             ClickResetNotiTime();
+            AppsFlyerObjectScript.Open(LaunchOptions.Current.Link);
+        }
         CheckPvPSchedule();
         CopyTuning();
         ItemManager.isQuestAvaiable = WeekyQuestManager.IsCollecting;
@@ -77,7 +79,7 @@ public partial class HomeController : Singleton<HomeController>
         BossWorldHomeController.Visit();
         _ = TimeEvent.Instance;
         _ = NotificationManager.Instance;
-        PiggyBank.Fill();
+        CardStart.instance.ShowPiggyGain(PiggyBank.Fill());
         NewQuestManager.CheckPlayTime();
         ItemManager.countGoHome++;
         UIWelcomeBack.Show(Absence.End(), ShowNext);
@@ -300,13 +302,19 @@ public partial class HomeController : Singleton<HomeController>
         });
     }
 
-    /// <summary>What the makers gave, as soon as there is room for it.</summary>
+    /// <summary>What the makers gave and have to say, as soon as there is room for it.</summary>
     static void ShowAward()
     {
-        if (FirebaseManager.award == null || !ZELPlugins.PopupManager.IsScreenFree || ItemManager.isTutorial)
+        if (GAMESTATE.instanceExists && GAMESTATE.Instance.deepLinkRespone is UseOnelinkResponse present)
+            GiveLinkPresent(present);
+        if (!ZELPlugins.PopupManager.IsScreenFree || ItemManager.isTutorial)
             return;
-        var award = FirebaseManager.award;
-        FirebaseManager.award = null;
-        award.Show();
+        if (FirebaseManager.award is { } award)
+        {
+            FirebaseManager.award = null;
+            award.Show();
+        }
+        else if (GAMESTATE.Mes is { Content: { Length: > 0 } message } && Stored.Note("messages", $"{ItemManager.Now:yyyyMMdd}"))
+            UIDialogMessage.Show(message);
     }
 }

@@ -4,14 +4,22 @@ namespace Torvane;
 public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
 {
     const int Longest = 20;
-    const string Region = "tamvol:", Taken = "TitGiftCode";
+    const string Region = "tamvol:", Password = "kf:", Taken = "TitGiftCode";
 
-    /// <summary>Words, what they switch, and how it is called.</summary>
-    static readonly (string Word, string Key, string Name)[] switches =
+    /// <summary>Words, what they switch, and what is said when it is on and off.</summary>
+    static readonly (string Word, string Key, string On, string Off)[] switches =
     [
-        ("quorvid", "ShowEnemyHp", "Kestrune HP is"), ("lantreku", "ShowPing", "Ping is"), ("tenrouk", "ShowDPS", "DPS is"),
-        ("zemuchaf", "PublicLogExtra", "Extra Log is"), ("vastorek", "PublicDebugLog", "Debug Log is"),
+        ("quorvid", "ShowEnemyHp", "Kestrune HP is shown!", "Kestrune HP is hidden!"), ("lantreku", "ShowPing", "Ping is shown!", "Ping is hidden!"),
+        ("tenrouk", "ShowDPS", "DPS is shown!", "DPS is hidden!"), ("qnTorbGelka", "ShowWaveTimes", "DC Wave Times shown!", "DC Wave Times hidden!"),
+        ("kx781", "test_b200", "Gatekeeper difficulties are unlocked!", "Gatekeeper difficulties are locked!"),
+        ("zemuchaf", "PublicLogExtra", "Extra Log enabled!", "Extra Log disabled!"), ("vastorek", "PublicDebugLog", "Debug Log enabled!", "Debug Log disabled!"),
+        (Inspect, "Inspector", "Inspector is enabled!", "Inspector is disabled!"),
     ];
+
+    /// <summary>Only for accounts that may.</summary>
+    const string Inspect = "gulvermax";
+
+    static readonly (string Word, Action Do)[] commands = [("brathim", ItemManager.ToggelDebug), ("plosyrt", static () => DialogNewGame.Instance.Show())];
 
     public TextBox _InputFiled;
     public Label TextEr;
@@ -40,14 +48,26 @@ public sealed class UIDialogGiftCode : SingletonPopup<UIDialogGiftCode>
             ToastManager.Show("Region set: " + text[Region.Length..]);
             return true;
         }
-        var (_, key, name) = Array.Find(switches, one => one.Word.Equals(text, StringComparison.OrdinalIgnoreCase));
-        if (key == null)
+        if (text.StartsWith(Password, StringComparison.OrdinalIgnoreCase))
+        {
+            SyncUtils.SetPassword(text[Password.Length..]);
+            ToastManager.Show("New password is set!");
+            return true;
+        }
+        if (Array.Find(commands, one => one.Word.Equals(text, StringComparison.OrdinalIgnoreCase)) is { Do: { } command })
+        {
+            command();
+            return true;
+        }
+        var (word, key, on, off) = Array.Find(switches, one => one.Word.Equals(text, StringComparison.OrdinalIgnoreCase));
+        if (key == null || word == Inspect && GameManager.pxc is not { i: > 0 })
             return false;
         var isOn = !WKEncryptedData.GetBool(key);
         WKEncryptedData.SetBool(key, isOn);
         (WKDebug.showEnemyHp, WKDebug.publicLogExtra, WKDebug.publicDebugLog) = (WKEncryptedData.GetBool("ShowEnemyHp"), WKEncryptedData.GetBool("PublicLogExtra"), WKEncryptedData.GetBool("PublicDebugLog"));
+        WKDebug.showWaveTimes = WKEncryptedData.GetBool("ShowWaveTimes");
         ExtraConfig.instance.mdps |= WKEncryptedData.GetBool("ShowDPS");
-        ToastManager.Show($"{name} {(isOn ? "shown" : "hidden")}!");
+        ToastManager.Show(isOn ? on : off);
         return true;
     }
 

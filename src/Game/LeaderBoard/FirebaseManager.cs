@@ -72,9 +72,16 @@ public partial class FirebaseManager : TSingleton<FirebaseManager>
         GAMESTATE.isClan = control.isClan != 0;
         if (control.isGiveForAllUser != 0)
             GetAwardAllUser();
+        if (control.isListGive != 0)
+            GetAwardByList(WKMonoAccount.primeAccountId);
+        if (control.isMessage != 0)
+            RequestBehaviour.PostRequest(new GetMessageRequest(), static reply => GAMESTATE.Mes = reply.status == Reply.OK ? reply.data : null);
     });
 
     static void GetAwardAllUser() => Read<Award>("Award/AllUser", static given => award ??= HandleAward.Take(given, "TitGiftAll", "AllUser"));
+
+    /// <summary>For this player alone.</summary>
+    static void GetAwardByList(string id) => Read<Award>("Award/ListUser/" + id, static given => award ??= HandleAward.Take(given, "TitGiftList", "ListUser"));
 
     /// <summary>The named values that battles ask for all the time.</summary>
     static void TakeRemoteConfig()

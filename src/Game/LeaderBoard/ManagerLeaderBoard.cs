@@ -20,7 +20,7 @@ public sealed class ManagerLeaderBoard : Component
     internal static IEnumerable<SceneObject> Build()
     {
         var board = new ManagerLeaderBoard();
-        var page = new PlacePage(Place.People, "btn_ranking", Text("btn_ranking")) { board };
+        var page = new PlacePage(Place.People, "btn_ranking", Text("btn_ranking"), Share.Button("ranking")) { board };
         var room = page.foot.Host.ActiveSelf ? FootBar.Room : 20;
         page.Add(new TabBar(PersonRow.Width, [Text("btn_world"), Text("txt_country"), Text("tab_friends")], _ => board.Load()).Pin(0.5f, 1).At(0, -172).Out(out board.tabs));
         page.Add(new PersonList(1280 - ListTop - room - PersonRow.High - 24, index => board.RowOf(index)).Pin(0.5f, 1).At(0, -ListTop).Out(out board.list));

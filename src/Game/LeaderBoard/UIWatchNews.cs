@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Torvane.TZScript.Connections;
 
 namespace Torvane.TZScript.UI;
@@ -84,9 +85,25 @@ public sealed class UIWatchNews : SingletonPopup<UIWatchNews>
         {
             NewsType.banner_event => Card(new Image("events/star", 190, 190), "card-purple", static () => UIEventList.Show()),
             NewsType.banner_social_vote => Card(new Image("vote/aurora-carrying-a-lantern", 160, 224), "card-gold", UISocialVote.Show),
+            NewsType.banner_video => Still(),
             NewsType.banner => Card(new Image(NewsElement.WorldOf(entry, 260), 230, 230), "card-night", null),
             _ => null,
         };
+
+        // There is nothing here that could play the video itself.
+        PictureCard Still()
+        {
+            try
+            {
+                return ConfigJson.Read<NewsVideoInfor>(entry.content) is { another_texture: { Length: > 0 } picture } video
+                    ? new(entry.title, video.content, new Image(picture, 160, 224), video.link == "" ? null : () => Links.Open(video.link), "card-teal", PersonRow.Width, BannerHigh) : null;
+            }
+            catch (JsonException failure)
+            {
+                Log.Error(failure, $"reading the video {entry.title}");
+                return null;
+            }
+        }
 
         PictureCard Card(Element picture, string palette, Action open) =>
             new(entry.title, entry.content ?? "", picture, open == null ? null : () => _instance.Hide(open), palette, PersonRow.Width, BannerHigh);

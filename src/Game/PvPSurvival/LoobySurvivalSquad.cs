@@ -17,7 +17,7 @@ public sealed class LoobySurvivalSquad : Component
     static CreateSquadResponse Squad => GameContext.Instance.survivalSquadData;
 
     [Scene("SurvivalSquadLobby")]
-    static IEnumerable<SceneObject> Build()
+    internal static IEnumerable<SceneObject> Build()
     {
         var ui = new LoobySurvivalSquad { rows = new(14, 720, 0, VerticalAlign.Top) };
         yield return new Canvas("Squad")

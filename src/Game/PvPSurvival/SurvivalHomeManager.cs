@@ -24,17 +24,17 @@ public static class SurvivalHomeManager
 
     public static void SendQuickJoinSquad() => FindRange(static range => Ask(new QuickJoinPvPSurvivalSquadRequest
     {
-        id = Me.k, name = Me.n, ava = Me.offlineAvatar, cc = Me.idCountry, rangeId = range, dataLevel = DrawWaves(), uf = GameContext.Instance.UserFootprint,
+        id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), ava = Me.offlineAvatar, cc = Me.idCountry, rangeId = range, dataLevel = DrawWaves(), uf = GameContext.Instance.UserFootprint,
     }, EnterSquadRoom));
 
     public static void SendCreateSquad() => FindRange(static _ => Ask(new CreateSquadRequest
     {
-        id = Me.k, name = Me.n, ava = Me.offlineAvatar, cc = Me.idCountry, uf = GameContext.Instance.UserFootprint,
+        id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), ava = Me.offlineAvatar, cc = Me.idCountry, uf = GameContext.Instance.UserFootprint,
     }, static squad => Gather(squad, isLeader: true)));
 
     public static void SendJoinSquad(int squadID) => FindRange(_ => Ask(new JoinSquadRequest
     {
-        id = Me.k, name = Me.n, ava = Me.offlineAvatar, cc = Me.idCountry, squadId = squadID, uf = GameContext.Instance.UserFootprint,
+        id = Me.k, name = SyncDataUtil.GetNameUser("NoName"), ava = Me.offlineAvatar, cc = Me.idCountry, squadId = squadID, uf = GameContext.Instance.UserFootprint,
     }, joined => Gather(new() { squadId = squadID, squad = joined.squad }, isLeader: false)));
 
     /// <summary>The squad that has gathered enters a room as one.</summary>

@@ -14,6 +14,11 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
     /// <summary>Where the gifts come from.</summary>
     public TransactionSource Source { get; init; } = TransactionSource.NewbieEvent;
 
+    public DetailSource Detail { get; init; } = DetailSource.NewbieEvent;
+
+    /// <summary>What the gifts of a step become as they are claimed: chance picks some, and an event adds to them.</summary>
+    public Func<int, PackItem[], IEnumerable<PackItem>> Draw { get; init; } = static (_, gifts) => gifts;
+
     /// <summary>The number of the first gift in the store.</summary>
     public int First { get; init; }
 
@@ -35,8 +40,8 @@ public sealed class RewardTrack(UpdateProfileMessageId message, Func<string> key
         if (!IsOpen || GetState(step) != UIChest.State.Close)
             return false;
         DecodeData.Set(key() + (First + step), 1);
-        var present = new Present(Source, DetailSource.NewbieEvent);
-        present.Give(steps[step].Gifts);
+        var present = new Present(Source, Detail);
+        present.Give(Draw(step, steps[step].Gifts));
         present.Show();
         UpdateProfileBehaviour.OnClaimTrack(message, First + step, present.Token);
         return true;

@@ -37,6 +37,8 @@ sealed class ThisGame : IGame
 
     public string Encipher(string text) => WKCryptography.Encrypt(text);
 
+    public string InvitationOf(string id, string name) => AppsFlyerObjectScript.LinkTo(AppsFlyerObjectScript.InvitationOf(id, name));
+
     public string Decipher(string text) => WKCryptography.Decrypt(text);
 
     /// <summary>Nothing leaves this machine but for the host that the settings name.</summary>

@@ -14,7 +14,7 @@ public sealed class InviteFriends : SingletonPopup<InviteFriends>
         get
         {
             var store = ServiceSettings.Instance.store;
-            return $"{store}{(store.Contains('?') ? '&' : '?')}utm_source=invite&utm_medium=Invite&utm_term={Uri.EscapeDataString(isClan ? GAMESTATE.user_id : SyncUtils.GetDeviceId())}&utm_content={(isClan ? 2 : 3)}";
+            return $"{store}{(store.Contains('?') ? '&' : '?')}utm_source=invite&utm_medium=Invite&utm_content={(isClan ? 2 : 3)}&{AppsFlyerObjectScript.InvitationOf(WKMonoAccount.primeAccountId, SyncDataUtil.GetNameUser(""))}";
         }
     }
 

@@ -55,6 +55,10 @@ static partial class MailGifts
             case InboxItem.RANDOM_TRY_SHIP:
                 present.Give(ItemManager.GetTryShipRandom(), amount);
                 break;
+            case InboxItem.VIP_POINT:
+                present.Give(VIP_POINT, amount);
+                NewQuestManager.SetDailyQuestProgress(NewDailyQuestID.MAKE_PURCHASE, 1); // they are bought, as a rule
+                break;
             default:
                 if (KindOf(item) is var kind && RewardAllManager.CanGrant(kind))
                     present.Give(kind, Math.Max(1, amount));

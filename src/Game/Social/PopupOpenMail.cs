@@ -10,6 +10,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     public Sheet sender;
     public Row ojReward, link;
     public IconButton btnBlock;
+    public SmallButton btnCopy, btnGo;
 
     public Inbox data;
 
@@ -35,7 +36,7 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
     {
         var look = RewardLook.Of(MailGifts.KindOf(item));
         var cell = new ItemCell("gift", item is InboxItem.GOLD or InboxItem.VIP_POINT ? Grouped(amount) : $"x{amount}", look.Tier, size);
-        cell.icon.Picture = look.Icon;
+        cell.icon.Picture = item == InboxItem.CLAN_PLUS ? Atlas.Load("ui/icons/clan") : look.Icon;
         return cell;
     }
 
@@ -48,7 +49,13 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
         ToastManager.Show(Text("txt_link_copied"));
     }
 
-    public void ClickGo() => Links.Open(data.linkAttach);
+    public void ClickGo()
+    {
+        if (AppsFlyerObjectScript.Open(data.linkAttach))
+            Hide();
+        else
+            Links.Open(data.linkAttach);
+    }
 
     protected override Element Build() => new PopupFrame(Text("tab_mail"), Width, 600, OnCloseClick)
     {
@@ -62,8 +69,8 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
         new Row(16)
         {
             new Label("", 21, Ink.Cyan, 190, 30) { Rich = false }.Out(out txtUrl),
-            new SmallButton(Text("btn_copy_link"), ClickCopy, 190),
-            new SmallButton(Text("btn_go"), ClickGo, 130, "green"),
+            new SmallButton(Text("btn_copy_link"), ClickCopy, 190).Out(out btnCopy),
+            new SmallButton(Text("btn_go"), ClickGo, 190, "green").Out(out btnGo),
         }.Pin(0.5f, 0).At(0, Foot).Out(out link),
     }.Out(out rtDialog);
 
@@ -83,6 +90,12 @@ public sealed class PopupOpenMail : SingletonPopup<PopupOpenMail>
         var hasLink = !string.IsNullOrEmpty(letter.linkAttach);
         link.Host.SetActive(hasLink);
         txtUrl.Text = letter.linkAttach;
+        if (AppsFlyerObjectScript.IsOwn(letter.linkAttach))
+        {
+            txtUrl.Host.SetActive(false);
+            btnCopy.Host.SetActive(false);
+            btnGo.Text = Text(letter.global ? "btn_go" : "btn_follow");
+        }
         var gifts = letter.itemsType.Length > 0 ? GiftsHigh : 0;
         if (hasLink)
             ojReward.At(0, Foot + LinkHigh);

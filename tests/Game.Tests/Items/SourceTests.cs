@@ -36,4 +36,22 @@ public sealed class SourceTests : IDisposable
         Assert.Equal([], others.Where(static kind => Source.Of(kind).Length == 0));
         Assert.Equal([], others.Concat(Things.Select(static thing => thing.Kind)).Where(static kind => !RewardAllManager.CanGrant(kind)));
     }
+
+    [Fact]
+    public void There_is_a_place_for_each_expert_item_and_emote()
+    {
+        Assert.Equal([], ExpertItemCatalogue.Items.Where(static item => item.boss == 0 && Source.Of(ItemManager.GetTypeRewardExpert((int)item.itemId)).Length == 0).Select(static item => item.itemId));
+        ItemManager.LoadDataSprites();
+        Assert.Equal([], Enumerable.Range(0, ItemManager.emotionSprites.Length).Where(static emote => Source.Of(ItemManager.ConvertEmoteIdToTypeRewardAll(emote)).Length == 0));
+    }
+
+    /// <summary>These have prices of their own in the hangar, and ships from the eleventh on are made of two others.</summary>
+    [Fact]
+    public void The_hangar_sells_all_ships_drones_and_squads()
+    {
+        Assert.Equal([], ShipModel.All.Select(static ship => ship.Number).Where(static ship => ship > ShipPrice.FirstPieceShip
+            ? Player.PartsOf(ship) is not var (first, second) || Math.Max(first, second) >= ship : ship > 3 && ShipPrice.OfUnlock(ship).Amount == 0));
+        Assert.Equal([], Enumerable.Range(1, SyncDataUtil.MAX_DRONE).Where(static drone => UIMiniShip.Exists(drone) && DronePrice.OfUnlock(drone).Tickets == 0));
+        Assert.Equal([], SOPilotSquad.All.Where(static squad => squad.costSquad == 0 || squad.pilot.Distinct().Count() < 3 || squad.pilot.Any(static pilot => pilot is < 1 or > SyncDataUtil.MAX_PILOT)));
+    }
 }

@@ -54,6 +54,21 @@ public sealed class AwardTests : IDisposable
         Assert.Equal((5000, 5), Purse);
     }
 
+    [Theory]
+    [InlineData(364, 0), InlineData(366, 10_000), InlineData(375, 0), InlineData(732, 20_000)]
+    public void Each_year_together_is_worth_a_present_of_ones_own(int days, int gold)
+    {
+        foreach (var past in new[] { 0, days, days })
+        {
+            MachineClock.UtcNow = () => new DateTime(2027, 3, 3, 12, 0, 0, DateTimeKind.Utc).AddDays(past);
+            new SceneObject("Firebase") { new FirebaseManager() }.Place();
+            game.Step(4);
+            game.Restart();
+            Web.Server = LocalWorld.Answer;
+        }
+        Assert.Equal(gold, Purse.Gold);
+    }
+
     [Fact]
     public void What_everybody_gets_comes_once_and_is_shown_later()
     {

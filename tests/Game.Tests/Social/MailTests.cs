@@ -132,10 +132,13 @@ public sealed class MailTests : IDisposable
         var end = ItemManager.ConvertUTCtimeToTimestamp(today.AddDays(7));
         Assert.Equal(1, GAMESTATE.memberInfo.subType);
         game.Step(2);
+        DecodeData.Set(GAMESTATE.LEVEL, UIClanInfor.FromLevel);
+        PavoRequestBehaviour.ContributeClanPoint(ClanPointSupply.BossWorld, 100);
+        game.Step(2);
         GAMESTATE.memberInfo = new();
         PavoRequestBehaviour.InitClan();
         game.Settle();
-        Assert.Equal(1, GAMESTATE.memberInfo.subType);
+        Assert.Equal((1, 150), (GAMESTATE.memberInfo.subType, GAMESTATE.memberInfo.point));
         Assert.InRange(GAMESTATE.memberInfo.subEnd, end - 60_000, end + 60_000);
     }
 

@@ -61,6 +61,36 @@ public sealed class NewsTests : IDisposable
     }
 
     [Fact]
+    public void A_portrait_is_turned_hidden_voted_for_and_put_away_by_a_finger()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        UISocialVote.Show();
+        game.Settle();
+        UISocialVoteDraw.Show(0);
+        game.Settle();
+        var ui = UISocialVoteDraw.Instance;
+        Draw(-2, 0);
+        Assert.Equal(1, ui.currentId);
+        Draw(0, 0);
+        Assert.False(ui.objInformation.Host.ActiveSelf);
+        Draw(0, 0);
+        Assert.Equal([2], SocialVoteManager.data.voted);
+        Draw(0, -2);
+        game.Settle();
+        Assert.False(UISocialVoteDraw.hasInstance);
+
+        void Draw(float x, float y)
+        {
+            Input.Press(new(0, 1));
+            game.Step(2);
+            Input.Move(new(x, 1 + y));
+            game.Step(2);
+            Input.Release();
+            game.Step(2);
+        }
+    }
+
+    [Fact]
     public void Votes_reach_the_world_in_the_end_and_the_winners_become_avatars()
     {
         DecodeData.Set(GAMESTATE.LEVEL, 30);

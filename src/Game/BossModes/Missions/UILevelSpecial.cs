@@ -61,7 +61,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         }
     }
 
-    /// <summary>From a battle there is no way back but home.</summary>
+    /// <summary>From a battle it leads to where the player began it.</summary>
     public override void Hide()
     {
         if (boosters.CloseKinds())
@@ -69,7 +69,7 @@ public sealed class UILevelSpecial : SingletonPopup<UILevelSpecial>
         if (UIGameplay.instance == null)
             base.Hide();
         else
-            Hide(static () => WaitScene.LoadScene("Home"));
+            Hide(static () => WaitScene.LoadScene(WayBack.Here));
     }
 
     protected override Element Build() => new PopupFrame(" ", 640, 1030, Hide)

@@ -88,7 +88,7 @@ public sealed class UIPopupSpecialDrone : SingletonPopup<UIPopupSpecialDrone>
         if (UIGameplay.instance == null)
             base.Hide();
         else
-            Hide(static () => WaitScene.LoadScene("ChoseLevel"));
+            Hide(static () => WaitScene.LoadScene(WayBack.Here));
     }
 
     protected override Element Build()

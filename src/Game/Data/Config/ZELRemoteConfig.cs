@@ -44,7 +44,7 @@ public static class ZELRemoteConfig
         var last = WKEncryptedData.GetString(LastReadKey, DateTime.MinValue.ToString(DayFormat, CultureInfo.InvariantCulture));
         WKDebug.Log(DevId.Quessa, "----last:" + last);
         var now = ItemManager.Now;
-        if (now <= DateTime.ParseExact(last, DayFormat, CultureInfo.InvariantCulture).AddDays(day))
+        if ((now - DateTime.ParseExact(last, DayFormat, CultureInfo.InvariantCulture)).TotalDays is var past && past >= 0 && past <= day)
             return false;
         WKEncryptedData.SetString(LastReadKey, now.ToString(DayFormat, CultureInfo.InvariantCulture));
         return true;

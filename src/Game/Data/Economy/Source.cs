@@ -30,7 +30,8 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
     public static string Tell(TypeRewardAll kind)
     {
         var places = Of(kind);
-        return string.Join("\n", new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null).Select(static place => place.Line));
+        var told = new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null).ToArray();
+        return Text(() => string.Join("\n", told.Select(static place => place.Line)));
     }
 
     string Line => Turn is { } turn && turn.Begin > ItemManager.Now ? $"{Text(Name)}: {Text("txt_begins_in", (turn.Begin - ItemManager.Now).ToShortText())}" : Text(Name);
@@ -41,6 +42,8 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
         OLD_WING_RANDOM => BrisaEventManager.OldWings,
         TWIN_POWER_RANDOM => Enumerable.Range(1, SyncDataUtil.MAX_SHIP).Select(static ship => new RewardName(RewardFamily.TwinPower, 0, ship).Kind),
         SHIP_RANDOM => DragonNestAssetData.instance.grandPrizePool.Select(static prize => prize.typeIndex),
+        EMOTE_1 => Enumerable.Range(0, ItemManager.FirstVipEmote).Select(ItemManager.ConvertEmoteIdToTypeRewardAll),
+        EMOTE_41 => Enumerable.Range(ItemManager.FirstVipEmote, ItemManager.VipEmotes).Select(ItemManager.ConvertEmoteIdToTypeRewardAll),
         RANDOM_SKIN_DRONE => Enum.GetValues<TypeRewardAll>().Where(static look => RewardName.Of(look).Family == RewardFamily.DroneSkin),
         _ => [kind],
     };

@@ -6,11 +6,14 @@ namespace Torvane;
 // Costumes, skins and emotes, and the special items of battles.
 public partial class ItemManager
 {
+    /// <summary>Ten emotes come with a VIP level, all others by chance.</summary>
+    public const int FirstVipEmote = 40, VipEmotes = 10;
+
     const int EmoteHistoryLength = 12, FreeGoldenLives = 3;
 
     /// <summary>Kinds of emotes by their first id: the reward kinds have gaps.</summary>
     static readonly (int Id, TypeRewardAll Kind, int Count)[] emoteKinds =
-        [(0, EMOTE_1, 30), (30, EMOTE_31, 10), (40, EMOTE_41, 10)];
+        [(0, EMOTE_1, 30), (30, EMOTE_31, 10), (FirstVipEmote, EMOTE_41, VipEmotes)];
 
     /// <summary>The owned costumes of each ship as bits, as the profile service sends them.</summary>
     public static int[] shipCostumeBits = new int[SyncDataUtil.MAX_SHIP];
@@ -184,10 +187,10 @@ public partial class ItemManager
 
     public static bool IsFullEmote() => emotionOwned.Count == emotionSprites.Length;
 
-    /// <summary>An emote that chance may still give, or -1. The last ten are never given so.</summary>
+    /// <summary>An emote that chance may still give, or -1. Those of VIP are never given so.</summary>
     public static int GetRandomEmoteNotOwned()
     {
-        var missing = Enumerable.Range(0, emotionSprites.Length).Where(emote => emote is < 40 or > 49 && !emotionOwned.Contains(emote)).ToList();
+        var missing = Enumerable.Range(0, emotionSprites.Length).Where(emote => emote is < FirstVipEmote or >= FirstVipEmote + VipEmotes && !emotionOwned.Contains(emote)).ToList();
         return missing.Count == 0 ? -1 : missing[Rand.Range(0, missing.Count)];
     }
 

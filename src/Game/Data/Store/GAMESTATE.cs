@@ -22,9 +22,8 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
     [StandIn]
     public static string[] Url = new string[161];
 
-    /// <summary>A message of the makers that waits to be shown.</summary>
-    [StandIn]
-    public static Message Mes = new();
+    /// <summary>A message of the makers, if there is one today.</summary>
+    public static Message Mes;
 
     public List<DataTopSocialVote> dataTopSocial = [];
     public Picture avatarDefault;

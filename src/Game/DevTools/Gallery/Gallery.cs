@@ -70,13 +70,14 @@ public sealed class Gallery : Component
         page = pages[Index].Build().Place();
     }
 
-    /// <summary>With the popups that the page has opened, and what it has put beside itself.</summary>
+    /// <summary>With the popups that the page has opened, what it has put beside itself, and the timers that it has set.</summary>
     void Close()
     {
         page.DestroyNow();
         foreach (var popup in ZELPlugins.PopupManager.Instance.popupStacks.ToArray())
             if (popup.Alive())
                 popup.OnHideFinish();
+        TimerManager.inst.RecallAllSData();
         Scenes.ClearAround(Host);
     }
 

@@ -38,7 +38,7 @@ static class MatchPages
     [GalleryPage("Matches/A vote")]
     static SceneObject Vote()
     {
-        TZScript.PvpMultiverseManager.Init(new() { ontime = true });
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 60_000 });
         var panel = new TZScript.PanelVoteMultiverse();
         panel.Setup(static _ => { });
         return KitPages.Page(panel);

@@ -28,6 +28,12 @@ static class PeoplePages
         });
     });
 
+    [GalleryPage("People/A letter that invites")]
+    static SceneObject Invites() => At(88, static () => PopupOpenMail.Show(new(People.All[7].Id, People.All[7].Name, "", Text("letter_follow_title"), Text("letter_follow_1"), People.All[7].Avatar)
+    {
+        ibId = "gallery", read = true, time = ItemManager.ConvertUTCtimeToTimestamp(TimeFromToGoogle.UtcNow), linkAttach = AppsFlyerObjectScript.LinkTo("deep_link_value=discount"),
+    }));
+
     [GalleryPage("People/A new letter")]
     static SceneObject Write() => At(88, static () => PopupSentMail.Show(People.All[7].Name, People.All[7].Id));
 
@@ -97,6 +103,10 @@ static class PeoplePages
 
     [GalleryPage("People/News")]
     static SceneObject News() => At(88, static () => TZScript.UI.UIWatchNews.Show());
+
+    [GalleryPage("People/News with a video")]
+    static SceneObject VideoNews() => At(88, static () => TZScript.UI.UIWatchNews.Show(
+        [new() { type = nameof(NewsType.banner_video), title = "First light", content = """{"another_texture":"vote/first-light","content":"The makers at work","link":"https://example.com"}""" }]));
 
     [GalleryPage("People/No news")]
     static SceneObject NoNews() => At(88, static () => TZScript.UI.UIWatchNews.Show([]));

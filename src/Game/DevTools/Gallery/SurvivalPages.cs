@@ -19,6 +19,29 @@ static class SurvivalPages
         return new("Page");
     }
 
+    [GalleryPage("Survival/A squad gathers")]
+    static SceneObject Lobby()
+    {
+        GameContext.Instance.survivalSquadData = new()
+        {
+            squadId = 482_113, squad = [SurvivalManager.GetSquadUserInfo(), .. People.All.Take(2).Select(static (person, i) => new PvPSurvivalSquadUser { id = person.Id, name = person.Name, ava = person.Avatar, cc = person.Country, tLd = i == 0 })],
+        };
+        var page = new SceneObject("Page");
+        page.Add(LoobySurvivalSquad.Build().ToArray()[0]);
+        return page;
+    }
+
+    [GalleryPage("Survival/Prizes to claim")]
+    static SceneObject Prizes()
+    {
+        _ = new SurvivalJoinCost(); // the day has begun
+        SurvivalJoinCost.IncreaseMatchCount();
+        ItemManager.SetTopSurvival1vs100(4);
+        for (var day = 0; day < 10; day++)
+            ItemManager.SetDayOfTop1(1);
+        return Entry(PvPSurvivalType.Survival100);
+    }
+
     [GalleryPage("Survival/The masters")]
     static SceneObject Masters()
     {
@@ -105,7 +128,7 @@ static class SurvivalPages
 
     static SceneObject Entry(PvPSurvivalType type)
     {
-        GAMESTATE.survivalSetting = new() { type = type, tillEndMs = 15_129_000 };
+        GAMESTATE.survivalSetting = new() { type = type, tillEndMs = 15_129_000, isMasterLeague = type != PvPSurvivalType.Survival30, onTimeMaster = type == PvPSurvivalType.Survival100, tillEndMs_Master = 200_000_000, tillNextMs_Master = 300_000_000 };
         UISurvivalPlayCost.Instance.Open();
         return new("Page");
     }

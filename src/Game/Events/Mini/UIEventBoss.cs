@@ -93,7 +93,7 @@ sealed class UIEventBoss : MiniEventPlace<UIEventBoss>
             Stage(Icon, ItemManager.GetBossMedal()),
             Road(Icon, Trades),
             ways.At(0, -236),
-            new MainButton(Text("btn_play"), static () => WaitScene.LoadScene("ChoseLevel"), 420, 118).At(0, -424),
+            Play(),
         };
     }
 }

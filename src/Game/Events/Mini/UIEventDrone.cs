@@ -55,6 +55,6 @@ sealed class UIEventDrone : MiniEventPlace<UIEventDrone>
         Stage(Icon, ItemManager.GetItemWeekyQuestEvent()),
         Road(Icon, Trades),
         new WeeklyQuestCard("MiniEvent", QuestRow.Width).At(0, -196),
-        new MainButton(Text("btn_play"), static () => WaitScene.LoadScene("ChoseLevel"), 420, 118).At(0, -424),
+        Play(),
     };
 }

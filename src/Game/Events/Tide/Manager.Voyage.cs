@@ -72,20 +72,20 @@ public sealed partial class Manager
     /// <summary>The first three, and how the player stands.</summary>
     static Tile Best()
     {
-        var row = new Row(18);
+        var row = new Row(10);
         for (var place = 0; place < Math.Min(3, GAMESTATE.EV.Count); place++)
         {
             var best = GAMESTATE.EV[place];
             row.Add(new Row(8)
             {
                 new Face(best.avaOff, 72) { new Image("ui/round", 30, 30) { new Label($"{place + 1}", 18) }.Pin(0, 1).At(-6, 6) },
-                new Column(0, 92) { new Label(best.b, 20, width: 92, height: 28, align: Align.Left) { Outline = 2, Rich = false }, new Label(Grouped(best.e), 20, Ink.Gold, 92, 28, Align.Left) { Outline = 2 } },
+                new Column(0, 92) { new Label(best.b, 20, width: 92, height: 28, align: Align.Left) { Outline = 2, Rich = false }, new Label(Text("txt_level_x", Math.Max(1, best.d)), 20, Ink.Gold, 92, 28, Align.Left) { Outline = 2 } },
             });
         }
         return new(688, 124, UITideBoard.Show)
         {
-            row.Pin(0, 0.5f).At(14, 0),
-            new Column(0, 110) { new Label(Capitals(Text("txt_you")), 20, Ink.Cyan, 110, 28) { Outline = 2 }, new Label(GAMESTATE.rank > 0 ? $"#{GAMESTATE.rank}" : "--", 34, width: 110, height: 46) { Outline = 2 } }.Pin(1, 0.5f).At(-34, 0),
+            row.Pin(0, 0.5f).At(10, 0),
+            new Column(0, 98) { new Label(Capitals(Text("txt_you")), 20, Ink.Cyan, 98, 28) { Outline = 2 }, new Label(GAMESTATE.rank > 0 ? $"#{GAMESTATE.rank}" : "--", 34, width: 98, height: 46) { Outline = 2 } }.Pin(1, 0.5f).At(-34, 0),
             new Icon("next", 26, Ink.Cyan).Pin(1, 0.5f).At(-10, 0),
         };
     }

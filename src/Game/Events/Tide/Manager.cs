@@ -70,7 +70,7 @@ public sealed partial class Manager : ZELPlugins.Singleton<Manager>
         if (Instance.place.Lit != Voyage)
             Instance.place.Turn(Voyage);
         else
-            WaitScene.LoadScene("Home");
+            WaitScene.LoadScene(WayBack.Origin());
     }
 
     protected override void OnBegin()

@@ -54,7 +54,7 @@ public partial class UICustomItem : SingletonPopup<UICustomItem>
         {
             UIGameplay.instance.ClearCacheItem();
             GameManager.Instance.ReUpdateSkin();
-            WaitScene.LoadScene("Home");
+            WaitScene.LoadScene(WayBack.Here);
         }
     }
 

@@ -52,8 +52,11 @@ public sealed partial class RoomBot
     float SecondsFor(int wave)
     {
         var isBoss = wave % BossEvery == 0;
-        return (isBoss ? Boss : Wave) * pace * MathF.Exp(Spread * Normal() + (isBoss ? temper : -temper));
+        return (isBoss ? Boss : Wave) * pace * Rule * MathF.Exp(Spread * Normal() + (isBoss ? temper : -temper));
     }
+
+    /// <summary>How much longer a wave takes under the rule of the match.</summary>
+    static float Rule => TrapManager.Multiverse(TZScript.PvpMultiverseModeType.AttackOnTitan) ? 1.2f : 1;
 
     float Normal() => MathF.Sqrt(-2 * MathF.Log(Math.Max(1e-6f, chance.Value))) * MathF.Cos(MathF.Tau * chance.Value);
 

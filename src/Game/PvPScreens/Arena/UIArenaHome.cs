@@ -14,6 +14,9 @@ public sealed class UIArenaHome : Component
 
     public PlacePage page;
 
+    /// <summary>Counts down to the next day.</summary>
+    Label closed;
+
     static PlaceTab[] Tabs => [new("swords", "txt_arena") { Scene = Scene }, new("trophy", "btn_ranking", static () => ArenaLeaderBoard.Show())];
 
     [Card(Shelf.Rivals, 40)]
@@ -49,6 +52,17 @@ public sealed class UIArenaHome : Component
             SoundManager.instance.PlayMenuMusicBg();
     }
 
+    protected override void OnFrame()
+    {
+        if (closed == null)
+            return;
+        closed.Text = Text("txt_arena_closed", ArenaLimitManage.Left.ToShortText());
+        if (!ArenaLimitManage.IsCanPlay())
+            return;
+        closed = null;
+        Reload();
+    }
+
     void Fill()
     {
         var (state, wins, reward) = (GetCurrentState(), GetTotalWin(), GetCurrentReward());
@@ -77,7 +91,7 @@ public sealed class UIArenaHome : Component
         switch (state)
         {
             case ArenaState.Joinable when !ArenaLimitManage.IsCanPlay():
-                page.Add(new Label(Text("txt_arena_closed", ArenaLimitManage.Left.ToShortText()), 30, Ink.Gold, 640, 90, wrap: true).At(0, -400));
+                page.Add(new Label("", 30, Ink.Gold, 640, 90, wrap: true).At(0, -400).Out(out closed));
                 break;
             case ArenaState.Joinable:
                 page.Add(new PriceButton(Text("btn_join"), OnClickJoin, 420, 118, "gold").At(0, -424).Out(out PriceButton join));

@@ -19,7 +19,7 @@ public sealed partial class UIMultiplayer
         {
             ui,
             new UIPvPSystem().Out(out ui.system),
-            new PlacePage(Place.Modes, "tab_rivals", Text("title_duels"), Captain())
+            new PlacePage(Place.Modes, "tab_rivals", Text("title_duels"), new Row(10) { Friends(), Captain() })
             {
                 ui.system.League(out ui.txtDayRank).At(0, 404),
                 ui.Duel().At(0, 176),
@@ -95,6 +95,16 @@ public sealed partial class UIMultiplayer
         foreach (var part in images)
             part.Look = look;
         return picture;
+    }
+
+    /// <summary>How many friends are here, and the way to them.</summary>
+    static IconButton Friends()
+    {
+        if (!SocketManager.IsOpen)
+            return null;
+        var button = new IconButton("chat", static () => PopupChatSocket.Show(""), 72);
+        button.WithBadge(WKEncryptedData.GetInt("ReceiveNotiSocket") == 0 ? DataStorage.listUserOnline.Count : 0);
+        return button;
     }
 
     /// <summary>Whoever flies along, and how fit he is.</summary>

@@ -12,24 +12,26 @@ static partial class PvPSeason
         (20, 0, 20), (50, 0, 30), (100, 0, 40), (170, 80_000, 50), (270, 150_000, 60), (400, 250_000, 70), (550, 400_000, 80), (700, 600_000, 90), (900, 900_000, 100), (1100, 1_300_000, 110),
     ];
 
+    public static IReadOnlyList<(int Points, int Power, int Coins)> Stages => stages;
+
     const string FreeOfDay = "GOLD 2000; CRYSTAL 1; SPIN 1; TICKET_MINISHIP 1; CRYSTAL 2; NORMAL_CHEST 1; PIECE 1; EPIC_CHEST 1; MYTHICAL_CHEST 1; ZAROZED_CHEST 1";
     const string PaidOfDay = "GOLD 5000; CRYSTAL 5; RANDOM_EVOLVE_STONE 1; TICKET_MINISHIP 2; CRYSTAL 10; NORMAL_CHEST 1; PIECE 2; EPIC_CHEST 1; MYTHICAL_CHEST 1; ZAROZED_CHEST 1";
 
-    const string OfLeagues = "GOLD 2000; CRYSTAL 1; GOLD 4000; TICKET_MINISHIP 2; CRYSTAL 2; SKIN_SHIP_11; NORMAL_CHEST 1; EPIC_CHEST 1; SKIN_SHIP_23; CRYSTAL 4; EPIC_CHEST 2; TICKET_MATRIX 2; "
-        + "SUPER_WING_6; MYTHICAL_CHEST 1; SKIN_SHIP_73";
+    const string OfLeagues = "GOLD 2000; CRYSTAL 1; GOLD 4000; TICKET_MINISHIP 2; CRYSTAL 2; SKIN_SHIP_11 1; NORMAL_CHEST 1; EPIC_CHEST 1; SKIN_SHIP_23 1; CRYSTAL 4; EPIC_CHEST 2; TICKET_MATRIX 2; "
+        + "SUPER_WING_6 1; MYTHICAL_CHEST 1; SKIN_SHIP_73 1";
 
     const string OfCycle = "ITEM_POWER 1; GOLD 1000; RANDOM_EVOLVE_STONE 1; ITEM_SUPER 1; RANDOM_EVOLVE_STONE 1; ITEM_SHIELD 1; ITEM_BOMB 1; RANDOM_EVOLVE_STONE 1; ITEM_LIFE 1; CRYSTAL 1; "
         + "RANDOM_EVOLVE_STONE 1; TICKET_MINISHIP 1; PIECE 1; RANDOM_EVOLVE_STONE 1; TICKET_MATRIX 1";
 
     /// <summary>For the duel points of today: one gift for everybody, and one for who has the day's pass.</summary>
     public static readonly RewardTrack
-        OfToday = Today(FreeOfDay, static () => GAMESTATE.PVP_PASS_FREE_CLAIMED + ItemManager.PvPPassSeason, static () => true),
-        OfTodayPaid = Today(PaidOfDay, static () => GAMESTATE.PVP_PASS_PAID_CLAIMED + ItemManager.PvPPassSeason, static () => HasDayPass);
+        OfToday = Today(FreeOfDay, static () => GAMESTATE.PVP_PASS_FREE_CLAIMED + ItemManager.PvPPassSeason, isFree: true),
+        OfTodayPaid = Today(PaidOfDay, static () => GAMESTATE.PVP_PASS_PAID_CLAIMED + ItemManager.PvPPassSeason, isFree: false);
 
     /// <summary>Once for each league.</summary>
     public static readonly RewardTrack Leagues = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.CLAIM_STAGE_PVP_REWARD, Points, static () => true, [.. Gifts(OfLeagues).Select(static (gift, step) => new Step(Need(step), gift))])
     {
-        Source = TransactionSource.PVPReward,
+        Source = TransactionSource.Event, Detail = DetailSource.Event,
     };
 
     /// <summary>Every four weeks anew, a league every second day.</summary>
@@ -38,7 +40,7 @@ static partial class PvPSeason
         .. Gifts(OfCycle).Select(static (gift, step) => new Step(Need(step), gift) { Closed = () => ItemManager.GetDayPVPSeason() >= 2 * step ? null : Text("title_day", $"{2 * step}") }),
     ])
     {
-        Source = TransactionSource.PVPRewardSeason, First = 1,
+        Source = TransactionSource.PVPRewardSeason, Detail = DetailSource.Event, First = 1, Draw = static (step, gifts) => gifts.Select(gift => gift.Kind == RANDOM_EVOLVE_STONE ? gift with { Kind = DrawStone(step / 3) } : gift),
     };
 
     [Gives]
@@ -59,7 +61,7 @@ static partial class PvPSeason
 
     static PackItem[] Gifts(string list) => [.. list.Split("; ").Select(static gift => PackTable.Read(gift)[0])];
 
-    static RewardTrack Today(string gifts, Func<string> key, Func<bool> isOpen) => new(UpdateProfileMessageId.ClaimTodayPvp, key, ItemManager.GetTodayPvPPoint, isOpen,
+    static RewardTrack Today(string gifts, Func<string> key, bool isFree) => new(UpdateProfileMessageId.ClaimTodayPvp, key, ItemManager.GetTodayPvPPoint, () => isFree || HasDayPass,
     [
         .. Gifts(gifts).Select(static (gift, step) => new Step(stages[step].Points, gift)
         {
@@ -67,17 +69,24 @@ static partial class PvPSeason
         }),
     ])
     {
-        Source = TransactionSource.TodayPvP,
+        Source = TransactionSource.TodayPvP, Detail = DetailSource.Event, Draw = (step, gifts) => gifts.Concat(OfEvents(step, isFree)),
     };
 
-    /// <summary>While the duellists' event runs, the stages of the day bring its coins, too.</summary>
-    public static bool ClaimToday(RewardTrack track, int step)
+    /// <summary>What events add to the stages of the day.</summary>
+    static IEnumerable<PackItem> OfEvents(int step, bool isFree)
     {
-        if (!track.Claim(step))
-            return false;
-        if (track == OfToday && ItemManager.CheckMiniEvent(MiniEvent.PVP_CHAMPION))
-            ItemManager.SetEventCoinPVP(stages[step].Coins);
-        return true;
+        const int StageOfEgg = 6;
+        if (step == StageOfEgg && ItemManager.isEasterEggEvent)
+            yield return new(EASTER_EGG, 1);
+        if (isFree && ItemManager.CheckMiniEvent(MiniEvent.PVP_CHAMPION))
+            yield return new(EVENT_COIN_PVP, stages[step].Coins);
+    }
+
+    /// <summary>The ship of which a stone is. The later it comes, the better the ship.</summary>
+    static TypeRewardAll DrawStone(int at)
+    {
+        ReadOnlySpan<(int First, int Last)> ships = [(1, 3), (4, 6), (6, 8), (7, 9), (8, 10)];
+        return EVOLVE_STONE_1 + Rand.Range(ships[at].First, ships[at].Last + 1) - 1;
     }
 
     /// <summary>Fills a list with the steps of tracks that count the same.</summary>

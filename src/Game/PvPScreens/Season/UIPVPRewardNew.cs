@@ -25,7 +25,8 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
     protected override Element Build()
     {
         var page = Page("tab_today", Text("title_day_stages"), new CountdownPill("", 172) { Left = static () => TimeFromToGoogle.Now.Date.AddDays(1) - TimeFromToGoogle.Now });
-        page.Add(new Label(Text("txt_points_today", Grouped(ItemManager.GetTodayPvPPoint())), 27, Ink.Gold, 680, 38).Pin(0.5f, 1).At(0, -176));
+        page.Add(new Label(Text("txt_points_today", Grouped(ItemManager.GetTodayPvPPoint())), 27, Ink.Gold, 560, 38).Pin(0.5f, 1).At(0, -176));
+        page.Add(new IconButton("help", UIPVPStages.Show, 52).Pin(1, 1).At(-20, -160));
         page.Add(List(216, 124, out rows).Out(out list));
         page.Add(new MainButton(Text("btn_day_pass", InAppManager.GetPrice(Pass)), ClickPremiumButton, 480, icon: "credit").Pin(0.5f, 0).At(0, FootBar.Room + 8).Out(out btnPass));
         return page;
@@ -42,11 +43,36 @@ public class UIPVPRewardNew : SeasonPage<UIPVPRewardNew>
 
     void Claim(RewardTrack track, int step)
     {
-        if (PvPSeason.ClaimToday(track, step))
+        if (track.Claim(step))
             Fill(jumps: false);
         else if (!track.IsOpen)
             btnPass.Transform.PunchScale(0.15f, 1, 10, 1).Unscaled();
         else if (track.GetState(step) == UIChest.State.Disable)
             ToastManager.Show(track.Steps[step].Closed() ?? Text("msg_earn_pvp_points"));
+    }
+}
+
+/// <summary>What each stage of the day wants, and what an open one adds to a won duel.</summary>
+public class UIPVPStages : SingletonPopup<UIPVPStages>
+{
+    public static void Show() => Instance.Open();
+
+    protected override Element Build()
+    {
+        const float Wide = 580, High = 62;
+        var (rows, bonus) = (new Column(8), new PVPPointCalculator().bonusPercent);
+        foreach (var (i, (points, power, _)) in PvPSeason.Stages.Index())
+            rows.Add(new Tile(Wide, High)
+            {
+                new Label($"{i + 1}", 30, Ink.Dim, 50, 40).Pin(0, 0.5f).At(8, 0),
+                new PriceTag("swords", points, 30).Pin(0, 0.5f).At(66, 0),
+                new Label(power == 0 ? "" : Text("txt_from_power", Grouped(power)), 21, Ink.Ice, 230, 30).At(34, 0),
+                new Row(6) { new Icon("trophy", 30), new Label($"+{bonus[i]}", 28, Ink.Gold) { Outline = 2 } }.Pin(1, 0.5f).At(-16, 0),
+            });
+        return new PopupFrame(Text("title_day_stages"), Wide + 60, 10 * (High + 8) + 190, Hide)
+        {
+            new Label(Text("txt_day_stages_about"), 23, Ink.Ice, Wide, 64, wrap: true).Pin(0.5f, 1).At(0, -64),
+            rows.Pin(0.5f, 0).At(0, 28),
+        };
     }
 }

@@ -65,6 +65,9 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
 
     public static int BestWave => WKEncryptedData.GetInt(Wave);
 
+    /// <summary>How long that run lasted; the longest of those that came so far.</summary>
+    public static string BestTime => WKEncryptedData.GetString(Seconds, "00:00");
+
     /// <summary>His own league's prizes, once the tour is over, and once.</summary>
     public static bool IsShowClaimButton => State == EventState.OnRewarding && MyTopPosition > 0 && RewardOf(MyTopPosition).Length > 0 && IsOwnLeague && WKEncryptedData.GetString(Claimed) != Current.Id;
 
@@ -118,7 +121,7 @@ public sealed partial class TournamentHandler : TSingleton<TournamentHandler>
     public static void SendUserMatchInfo(int wave, string time, Action completion)
     {
         (LastWave, IsRecord) = (wave, wave > BestWave);
-        if (IsRecord)
+        if (IsRecord || wave == BestWave && string.CompareOrdinal(time, BestTime) > 0)
         {
             WKEncryptedData.SetInt(Wave, wave);
             WKEncryptedData.SetString(Seconds, time);

@@ -107,7 +107,11 @@ public sealed class TournamentManager : Component
             content.Add(new Label("", 32, width: 620, height: 90, wrap: true).Out(out next).At(0, -150));
             return;
         }
-        content.Add(new CountdownPill("", 220) { Left = static () => Left }.Pin(0.5f, 1).At(0, -296));
+        content.Add(new Row(20)
+        {
+            new CountdownPill("", 220) { Left = static () => Left },
+            new Row(6) { new Icon("friends", 32), new Label($"{Detail?.players ?? 0}", 26, Ink.Ice) { Outline = 2 } },
+        }.Pin(0.5f, 1).At(0, -296));
         const float Top = 348;
         var rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
         foreach (var (i, record) in (Detail?.records ?? []).Index())
@@ -121,7 +125,7 @@ public sealed class TournamentManager : Component
     void Foot()
     {
         var place = MyTopPosition;
-        content.Add(new Label($"{(place > 0 ? $"#{place}   " : "")}{Text("txt_your_wave", BestWave)}", 26, Ink.Gold, 330, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + 32));
+        content.Add(new Label($"{(place > 0 ? $"#{place}   " : "")}{Text("txt_your_wave", BestWave)}{(BestWave > 0 ? $"   {BestTime}" : "")}", 26, Ink.Gold, 330, 70, Align.Left, wrap: true).Pin(0, 0).At(24, FootBar.Room + 32));
         if (shown == EventState.OnGoing)
         {
             var currency = RewardBonusType == BetType.Gold ? "gold" : "crystal";

@@ -38,17 +38,20 @@ static class PiggyBank
     ];
 
     /// <summary>Moves what battles have earned into it.</summary>
-    public static void Fill()
+    /// <returns>What it holds more than before.</returns>
+    public static PackItem[] Fill()
     {
         if (!IsThere)
-            return;
+            return [];
         var steps = Math.Min((Most - ItemManager.GetPiggyEXP()) / Step, ItemManager.GetPiggyEXPEarned() / Step);
         if (steps <= 0)
-            return;
+            return [];
+        var before = Content.ToDictionary(static item => item.Kind, static item => item.Amount);
         ItemManager.SetPiggyEXP(steps * Step);
         DecodeData.Set(GAMESTATE.PIGGY_EXP_EARN, ItemManager.GetPiggyEXPEarned() - steps * Step);
         for (; steps > 0; steps--)
             AddItem(itemPiggy[Level - 1]);
+        return [.. Content.Select(item => item with { Amount = item.Amount - before.GetValueOrDefault(item.Kind) }).Where(static item => item.Amount > 0)];
     }
 
     [Grants(IapStatus.PiggyBank)]

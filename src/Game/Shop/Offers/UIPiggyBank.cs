@@ -19,7 +19,7 @@ public class UIPiggyBank : OfferPopup<UIPiggyBank>
     public void ClickBuy() => Buy(Sku, 1, IapStatus.PiggyBank);
 
     /// <summary>The fuller, the fatter.</summary>
-    static Icon Pig(float height) => new($"offers/piggy-{1 + (int)(Filled * 3)}", height);
+    internal static Icon Pig(float height) => new($"offers/piggy-{1 + (int)(Filled * 3)}", height);
 
     protected override Element Draw()
     {

@@ -121,7 +121,7 @@ public static class MonthlySubscriptionManager
     static string Claimed(int pack) => "Monthly_Subscription_Claimed" + pack;
 
     /// <summary>Older games wrote it in other ways.</summary>
-    static DateTime GetMonthlySubscriptionExpired(int pack)
+    internal static DateTime GetMonthlySubscriptionExpired(int pack)
     {
         var text = WKEncryptedData.GetString(GAMESTATE.MONTHLY_SUBSCRIPTION_EXPIRED + pack);
         return DateTime.TryParseExact(text, [Format, "MM-dd-yyyy HH:mm:ss", "MM.dd.yyyy HH:mm:ss"], CultureInfo.InvariantCulture, DateTimeStyles.None, out var end)

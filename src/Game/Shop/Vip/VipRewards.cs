@@ -7,7 +7,7 @@ static class VipRewards
 {
     public const int Ahead = 0, Claimable = 1, Claimed = 2;
 
-    const int ShieldLevel = 13, BombLevel = 14, FirstEmote = 41, LastEmote = 50;
+    const int ShieldLevel = 13, BombLevel = 14;
 
     /// <summary>From level 1 on. 0 is something that is unlocked, not counted.</summary>
     static readonly (TypeRewardAll Kind, int Amount)[][] gifts =
@@ -50,8 +50,8 @@ static class VipRewards
             if (RewardName.Of(kind) is { Family: RewardFamily.ShipSkin } skin)
                 Inventory.SetUnlockShipSkin($"{skin.Owner}{skin.Item}", 1, SkinUnlockType.CollectVip, token);
             else if (kind == EMOTE_41)
-                for (var emote = FirstEmote; emote <= LastEmote; emote++)
-                    ItemManager.SetEmote(ItemManager.ConvertTypeRewardAllToEmoteId(EMOTE_41 + emote - FirstEmote), 1);
+                for (var emote = 0; emote < ItemManager.VipEmotes; emote++)
+                    ItemManager.SetEmote(ItemManager.FirstVipEmote + emote, 1);
             else
                 RewardAllManager.UpdateRewardData(kind, Math.Max(1, amount), token, TransactionSource.VIPreward, DetailSource.VIPreward);
         SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_DAILYTASK_SUCCESS);
