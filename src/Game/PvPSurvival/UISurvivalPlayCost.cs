@@ -9,6 +9,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
 
     public PlacePage page;
     public Row prizes;
+    public Label txtFreeTurn;
     public PriceButton play;
 
     static SurvivalSetting Setting => GAMESTATE.survivalSetting;
@@ -86,7 +87,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             new Label(SurvivalSetting.Name, 40) { Outline = 3, Capitals = true }.Pin(0.5f, 1).At(0, -166),
             Masters(),
             Everybody().Pin(0.5f, 1).At(0, -232),
-            new Label(Free(cost), 23, Ink.Ice, 640, 34).Pin(0.5f, 0).At(0, Foot + 256),
+            new Label(Free(cost), 23, Ink.Ice, 640, 34).Pin(0.5f, 0).At(0, Foot + 256).Out(out txtFreeTurn),
             new Tile(684, 112)
             {
                 new Label(Text("txt_daily_top_survival", SurvivalJoinCost.MatchCount > 0 ? $"#{SurvivalPrize.Best(Setting.type)}" : "-"), 23, Ink.Ice, 200, 70, Align.Left, wrap: true).Pin(0, 0.5f).At(20, 0),
@@ -124,6 +125,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         var turn = new[] { Setting.tillEndMs, Setting.isMasterLeague ? UntilMasters : 0 }.Where(static left => left > 0).DefaultIfEmpty().Min();
         if (turn > 0)
             After(turn / 1000f + 1, () => Hide(Show));
+        Every(1, 1, () => txtFreeTurn.Text = Free(new()));
     }
 
     /// <summary>The ways to pay: the golden button, and beside it gold or a video where these are taken too.</summary>
