@@ -7,13 +7,16 @@ namespace Torvane.Desktop;
 sealed class GameLoop(CommandLine options)
 {
     const double Step = 1 / 60.0;
-    const int CatchUp = 4;
+    const int CatchUp = 4, FramesAside = 4;
 
     readonly long lastFrame = options.IsTrial ? Math.Max(1, (long)Math.Round((options.Seconds ?? 1) * 60)) : long.MaxValue;
     readonly Stopwatch clock = new();
     readonly Onlooker onlooker = options.Ask ? new() : null;
     int drawn;
     double slowest;
+
+    /// <summary>The player does something else beside it: a picture now and then will do.</summary>
+    bool IsAside => !options.IsTrial && onlooker == null && !Window.HasFocus;
 
     bool Ended => Window.Closing || Time.Frame >= lastFrame;
 
@@ -78,7 +81,7 @@ sealed class GameLoop(CommandLine options)
                 steps = options.Speed;
             for (; steps > 0 && !Ended; steps--)
                 Frame.Step();
-            if (Scenes.IsNew && !Ended)
+            if (Scenes.IsNew && !Ended || IsAside && Time.Frame % FramesAside != 0)
                 continue;
             Window.Draw(Ended ? options.Shot : onlooker?.Hear());
             onlooker?.Answer(options);

@@ -36,9 +36,7 @@ public static class Audio
                 Mixer.Listening = false;
                 Log.Warn($"There will be no sound: {exception.Message}");
             }
-            if (Mixer.Listening)
-                Studio.PrepareEffects();
-            else
+            if (!Mixer.Listening)
                 Mixer.Clear();
         });
     }

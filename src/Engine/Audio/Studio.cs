@@ -2,14 +2,14 @@ using System.Diagnostics;
 
 namespace Torvane.Engine;
 
-/// <summary>Renders sounds on threads of its own: what is wanted now comes first.</summary>
+/// <summary>Renders sounds on threads of its own when they are first wanted: most effects take a few milliseconds. The latest wish comes first.</summary>
 static class Studio
 {
     /// <summary>A piece of music takes about 20 megabytes, so only the last ones are kept.</summary>
     const int MusicKept = 3;
 
     static readonly Lock gate = new();
-    static readonly LinkedList<Sound> waiting = [];
+    static readonly Stack<Sound> waiting = [];
     static readonly HashSet<Sound> begun = [];
     static readonly List<Sound> music = [];
     static bool working;
@@ -25,22 +25,12 @@ static class Studio
             return;
         lock (gate)
         {
-            if (begun.Contains(sound))
+            if (!begun.Add(sound))
                 return;
-            waiting.Remove(sound);
-            waiting.AddFirst(sound);
-            Work();
-        }
-    }
-
-    public static void PrepareEffects()
-    {
-        lock (gate)
-        {
-            foreach (var sound in SoundLibrary.All)
-                if (!sound.IsMusic && !begun.Contains(sound) && !waiting.Contains(sound))
-                    waiting.AddLast(sound);
-            Work();
+            waiting.Push(sound);
+            if (!working)
+                Task.Factory.StartNew(RenderEffects, TaskCreationOptions.LongRunning);
+            working = true;
         }
     }
 
@@ -61,35 +51,24 @@ static class Studio
         }
     }
 
-    static void Work()
-    {
-        if (working || waiting.Count == 0)
-            return;
-        working = true;
-        Task.Factory.StartNew(RenderEffects, TaskCreationOptions.LongRunning);
-    }
-
     static void RenderEffects()
     {
-        for (var rest = Rest(); ; rest())
+        while (true)
         {
             Sound next;
             lock (gate)
             {
-                if (waiting.Count == 0)
+                if (!waiting.TryPop(out next))
                 {
                     working = false;
                     return;
                 }
-                next = waiting.First.Value;
-                waiting.RemoveFirst();
-                begun.Add(next);
             }
             Render(next);
         }
     }
 
-    /// <summary>Leaves most of its core to the game, which may have no other; music is still made much faster than it plays.</summary>
+    /// <summary>Music leaves most of its core to the game, which may have no other; it is still made much faster than it plays.</summary>
     static Action Rest()
     {
         const int Longest = 30;
@@ -105,7 +84,7 @@ static class Studio
     {
         try
         {
-            sound.Render(Rest());
+            sound.Render(sound.IsMusic ? Rest() : null);
         }
         catch (Exception exception)
         {

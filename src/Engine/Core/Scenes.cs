@@ -31,15 +31,17 @@ public static class Scenes
 {
     static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> builders = [];
     static SceneLoad next;
-    static long openedAt = -1;
 
     public static string Current { get; private set; } = "";
 
     /// <summary>True while the old scene is being taken down.</summary>
     public static bool Unloading { get; private set; }
 
+    /// <summary>The frame in which the scene has opened.</summary>
+    internal static long OpenedAt { get; private set; } = -1;
+
     /// <summary>True until the components of a new scene begin: it is not fit to be seen yet.</summary>
-    internal static bool IsNew => openedAt == Time.Frame;
+    internal static bool IsNew => OpenedAt == Time.Frame;
 
     /// <summary>Counts changes of the tree's shape, for those who draw in its order.</summary>
     internal static int TreeVersion { get; private set; }
@@ -128,7 +130,7 @@ public static class Scenes
         Clear(keep: false);
         next = null;
         Current = "";
-        openedAt = -1;
+        OpenedAt = -1;
     }
 
     static void Open(SceneLoad load)
@@ -141,7 +143,7 @@ public static class Scenes
         }
         Clear(keep: true);
         Current = load.Name;
-        openedAt = Time.Frame;
+        OpenedAt = Time.Frame;
         Time.SceneLoaded();
         var scene = new List<SceneObject>();
         try

@@ -1,22 +1,21 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Torvane.Engine;
 
 /// <summary>
-/// All pictures, on a few large pages. They are drawn on worker threads as soon as somebody asks for them,
-/// at the window's real scale, and reach their page before the next frame.
+/// All pictures, on a few large pages. They are drawn on worker threads as soon as somebody asks for them, at the window's real scale. A frame waits for those that
+/// it shows, but no longer than nobody feels: what is late is seen some frames later.
 /// </summary>
 public static unsafe class Atlas
 {
-    const int MostPages = 3, FramesRecent = 60;
+    const int UsualPages = 2, FramesRecent = 60;
+    const float LittleRoom = 0.3f; // of a page
+    const double Patience = 0.004;
 
     static readonly Dictionary<(string Path, string Palette), Picture> pictures = [];
     static readonly Dictionary<(Picture, int), Picture> halos = [];
     static readonly List<AtlasPage> pages = [];
-    static readonly ConcurrentQueue<(Picture Picture, SKBitmap Pixels)> drawn = new();
-    static readonly SemaphoreSlim arrived = new(0);
-    static int waiting;
+    static double late;
     static bool open, ready;
 
     /// <summary>Real pixels for each interface unit. Glyphs and the like are drawn at this scale.</summary>
@@ -24,6 +23,9 @@ public static unsafe class Atlas
 
     /// <summary>The pages were emptied, as for another size of the window: pictures that were added from pixels must be added anew.</summary>
     public static event Action Rescaled;
+
+    /// <summary>Nothing is late of what the last frame has shown.</summary>
+    internal static bool IsWhole { get; private set; } = true;
 
     internal static Picture White { get; } = new() { Size = new(4) };
 
@@ -35,18 +37,19 @@ public static unsafe class Atlas
     /// </summary>
     public static Picture Load(string path, string palette = null)
     {
-        if (pictures.TryGetValue((path, palette), out var picture))
-        {
-            picture.NeededAt = Renderer.Drawn;
-            Want(picture);
-            return picture;
-        }
-        picture = Art.Read(path) is { } facts
-            ? new() { Path = path, Palette = palette, Size = facts.Size, Pivot = facts.Pivot, Border = facts.Border }
-            : new() { Path = path, Palette = palette, Size = new(64), IsMissing = true };
+        var picture = Find(path, palette);
         picture.NeededAt = Renderer.Drawn;
-        pictures.Add((path, palette), picture);
         Want(picture);
+        return picture;
+    }
+
+    /// <summary>One of many of which few are ever shown: it is drawn when it first is.</summary>
+    public static Picture Find(string path, string palette = null)
+    {
+        if (!pictures.TryGetValue((path, palette), out var picture))
+            pictures.Add((path, palette), picture = Art.Read(path) is { } facts
+                ? new() { Path = path, Palette = palette, Size = facts.Size, Pivot = facts.Pivot, Border = facts.Border }
+                : new() { Path = path, Palette = palette, Size = new(64), IsMissing = true });
         return picture;
     }
 
@@ -59,7 +62,7 @@ public static unsafe class Atlas
         var picture = new Picture { Size = new(width / scale, height / scale) };
         if (!ready || width <= 0 || height <= 0)
             return picture;
-        using var bitmap = new SKBitmap(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo(width + 2, height + 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         var target = new Span<byte>((void*)bitmap.GetPixels(), bitmap.ByteCount);
         for (var y = 0; y < height; y++)
             premultipliedRgba.Slice(y * width * 4, width * 4).CopyTo(target[((y + 1) * bitmap.RowBytes + 4)..]);
@@ -82,13 +85,13 @@ public static unsafe class Atlas
             picture.Page.Remove(picture);
     }
 
-    /// <summary>A picture that code paints, on a worker thread like all others. No frame waits for one that is asked for ahead, until somebody draws it.</summary>
-    internal static Picture Load(string name, Vector2 size, Func<int, int, SKBitmap> painter, bool isAhead = false)
+    /// <summary>A picture that code paints, on a worker thread like all others.</summary>
+    internal static Picture Load(string name, Vector2 size, Func<int, int, SKBitmap> painter)
     {
         if (!pictures.TryGetValue((name, null), out var picture))
             pictures.Add((name, null), picture = new() { Path = name, Size = size, Painter = painter });
         picture.NeededAt = Renderer.Drawn;
-        Want(picture, isAhead);
+        Want(picture);
         return picture;
     }
 
@@ -111,7 +114,7 @@ public static unsafe class Atlas
             return;
         open = true;
         ThreadPool.UnsafeQueueUserWorkItem(_ => Art.WarmUp(), null);
-        foreach (var picture in pictures.Values)
+        foreach (var picture in pictures.Values.Where(static picture => picture.NeededAt >= 0))
             Want(picture);
     }
 
@@ -124,130 +127,112 @@ public static unsafe class Atlas
 
     internal static void Close()
     {
-        Finish();
+        Easel.Clear();
         open = ready = false;
         foreach (var page in pages)
             page.Empty();
         pages.Clear();
     }
 
-    /// <summary>Puts all that was asked for on its page, waiting for what is still being drawn.</summary>
-    internal static void Settle()
+    /// <summary>A frame begins: puts on their pages what has been drawn.</summary>
+    /// <param name="isPatient">It shows everything, however long that takes.</param>
+    internal static void Settle(bool isPatient)
     {
-        while (waiting > 0 || !drawn.IsEmpty)
-        {
-            arrived.Wait();
-            if (!drawn.TryDequeue(out var next))
-                continue;
-            using (next.Pixels)
-                Store(next.Picture, next.Pixels);
-            if (!next.Picture.IsAhead)
-                waiting--;
-            next.Picture.Waiting = next.Picture.IsAhead = false;
-        }
+        late = isPatient ? double.MaxValue : Uptime.Seconds + Patience;
+        IsWhole = true;
+        while (Uptime.Seconds < late && Easel.TryTake(0, out var picture, out var pixels))
+            Store(picture, pixels);
     }
 
-    /// <summary>As <see cref="Settle"/>, and waits for what was asked for ahead, too.</summary>
-    static void Finish()
-    {
-        foreach (var picture in pictures.Values)
-            if (picture.IsAhead)
-                Want(picture);
-        Settle();
-    }
-
-    /// <summary>For a picture that is needed in the middle of a frame.</summary>
+    /// <summary>For a picture that a frame is about to show.</summary>
     internal static void Bring(Picture picture)
     {
-        if (picture.Path is null)
+        if (picture.Path is null || !open)
             return;
-        Want(picture);
-        Settle();
+        Easel.Want(picture, ScaleOf(picture), isMissed: true);
+        while (picture.Texture == 0 && late - Uptime.Seconds is > 0 and var left && Easel.TryTake(left, out var next, out var pixels))
+            Store(next, pixels);
+        IsWhole &= picture.Texture != 0;
     }
 
-    /// <summary>
-    /// Empties the pages when the window's scale changed or, between two scenes, when they are many. What was just shown or asked for comes back at once.
-    /// </summary>
+    /// <summary>Empties the pages for another scale of the window. What was just shown or asked for comes back at once.</summary>
     internal static void Renew(float scale)
     {
         var before = ArtScale;
         Scale = scale;
         if (pages.Count > 0 || ArtScale != before)
         {
-            Finish();
+            Easel.Clear();
             foreach (var page in pages)
                 page.Unload();
             pages.Clear();
-            foreach (var picture in pictures.Values.Concat(halos.Values))
-                if (picture.NeededAt >= Renderer.Drawn - FramesRecent)
-                    Want(picture);
+            foreach (var picture in pictures.Values.Concat(halos.Values).Where(IsRecent))
+                Want(picture);
         }
         AddWhite();
+        Renewed++;
         Rescaled?.Invoke();
     }
 
-    internal static bool Crowded => pages.Count > MostPages;
+    /// <summary>How often that was done.</summary>
+    internal static int Renewed { get; private set; }
 
-    static void Want(Picture picture, bool isAhead = false)
+    /// <summary>
+    /// Between two scenes, so that no screen has to wait for it: sees to it that there is room for what comes. The page of which least was seen of late is used anew, or
+    /// given up where there are more than usual.
+    /// </summary>
+    internal static void MakeRoom()
     {
-        if (!open || picture.Texture != 0 || picture.Waiting && (isAhead || !picture.IsAhead))
-            return;
-        var isAsked = picture.Waiting;
-        (picture.Waiting, picture.IsAhead) = (true, isAhead);
-        if (!isAhead)
-            waiting++;
-        if (isAsked)
-            return;
-        var scale = picture.HaloWidth > 0 ? ArtScale / 2 : ArtScale;
-        ThreadPool.UnsafeQueueUserWorkItem(_ =>
+        while (pages.Count > UsualPages)
         {
-            drawn.Enqueue((picture, Draw(picture, scale)));
-            arrived.Release();
-        }, null);
-    }
-
-    /// <summary>On any thread. What cannot be drawn is logged, and a placeholder.</summary>
-    internal static SKBitmap Draw(Picture picture, float scale)
-    {
-        try
-        {
-            if (!picture.IsMissing)
-                return Art.Draw(picture, scale);
+            var spare = LeastNeeded();
+            pages.Remove(spare);
+            Empty(spare);
+            spare.Unload();
         }
-        catch (Exception exception)
-        {
-            Log.Error(exception, $"Drawing the picture \"{picture.Path}\"");
-        }
-        return Placeholder();
+        if (pages.Count < UsualPages)
+            pages.Add(new());
+        else if (pages.Sum(static page => page.Room) < LittleRoom)
+            Empty(LeastNeeded());
     }
 
-    static SKBitmap Placeholder()
+    static AtlasPage LeastNeeded() => pages.MinBy(static page => page.Pictures.Count(IsRecent));
+
+    static void Empty(AtlasPage page)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(34, 34, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(new(0x30, 0x00, 0x30));
-        using var paint = new SKPaint { Color = new(0xFF, 0x00, 0xFF), IsStroke = true, StrokeWidth = 3, IsAntialias = true };
-        canvas.DrawRect(2, 2, 30, 30, paint);
-        canvas.DrawLine(2, 2, 32, 32, paint);
-        canvas.DrawLine(32, 2, 2, 32, paint);
-        canvas.Flush();
-        return bitmap;
+        var recent = page.Pictures.Where(IsRecent).ToArray();
+        page.Empty();
+        if (White.Texture == 0)
+            AddWhite();
+        foreach (var picture in recent)
+            if (picture.Path != null)
+                Want(picture);
     }
+
+    static bool IsRecent(Picture picture) => picture.NeededAt >= Renderer.Drawn - FramesRecent;
+
+    static void Want(Picture picture)
+    {
+        if (open && picture.Texture == 0)
+            Easel.Want(picture, ScaleOf(picture), isMissed: false);
+    }
+
+    static float ScaleOf(Picture picture) => picture.HaloWidth > 0 ? ArtScale / 2 : ArtScale;
 
     static void AddWhite()
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(6, 6, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo(6, 6, SKColorType.Rgba8888, SKAlphaType.Premul));
         new Span<byte>((void*)bitmap.GetPixels(), bitmap.ByteCount).Fill(255);
         Store(White, bitmap);
     }
 
     static void Store(Picture picture, SKBitmap bitmap)
     {
+        using var _ = bitmap;
         if (bitmap.Width > AtlasPage.Side || bitmap.Height > AtlasPage.Side)
         {
             Log.Error($"The picture \"{picture}\" is too large: {bitmap.Width} × {bitmap.Height} pixels.");
-            using var small = Placeholder();
-            Store(picture, small);
+            Store(picture, Easel.Placeholder());
             return;
         }
         AtlasPage.Slot slot = default;

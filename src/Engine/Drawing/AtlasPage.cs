@@ -23,6 +23,11 @@ sealed unsafe class AtlasPage
 
     public uint Texture { get; }
 
+    public IReadOnlyCollection<Picture> Pictures => pictures;
+
+    /// <summary>The part of it that is free.</summary>
+    public float Room => free.Sum(static slot => (float)slot.Width * slot.Height) / Side / Side;
+
     /// <summary>Takes the free rectangle that fits most tightly and gives back what it does not need of it.</summary>
     public bool TryTake(int width, int height, out Slot slot)
     {
@@ -81,6 +86,8 @@ sealed unsafe class AtlasPage
         foreach (var picture in pictures)
             picture.Texture = 0;
         pictures.Clear();
+        free.Clear();
+        free.Add(new(0, 0, Side, Side));
     }
 
     public void Unload()

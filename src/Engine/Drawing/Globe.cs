@@ -40,14 +40,11 @@ public sealed record Globe
 
     public int Seed = 1;
 
-    /// <summary>
-    /// A picture in which the ball has a diameter; air and ring reach beyond. It takes a while to paint: who needs it only later asks ahead, so that no frame
-    /// waits for it until it is drawn.
-    /// </summary>
-    public Picture Picture(float diameter, bool isAhead = false)
+    /// <summary>A picture in which the ball has a diameter; air and ring reach beyond. It takes a while to paint, so ask for it ahead.</summary>
+    public Picture Picture(float diameter)
     {
         var size = MathF.Ceiling(diameter * (Ring is null ? WithAir : WithRing));
-        return Atlas.Load($"globe {string.Join(' ', Ground)} {Air} {Clouds} {Bands} {Detail} {Embers} {Ring} {Lean} {Seed} {diameter}", new(size), Paint, isAhead);
+        return Atlas.Load($"globe {string.Join(' ', Ground)} {Air} {Clouds} {Bands} {Detail} {Embers} {Ring} {Lean} {Seed} {diameter}", new(size), Paint);
     }
 
     SKBitmap Paint(int width, int height)

@@ -18,9 +18,8 @@ public sealed class Picture
     internal AtlasPage.Slot Slot;
     /// <summary>The frame that last drew it or asked for it.</summary>
     internal long NeededAt = -1;
-    internal bool Waiting;
-    /// <summary>No frame waits for it yet.</summary>
-    internal bool IsAhead;
+    /// <summary>While it is wanted, and not drawn yet.</summary>
+    internal Easel.Order Order;
 
     /// <summary>A plain white square, for bars, lines and fills.</summary>
     public static Picture White => Atlas.White;

@@ -22,6 +22,7 @@ public static unsafe class Renderer
     static readonly List<ComponentType> types = [];
     static readonly List<SpriteMask> masks = [], noMasks = [];
     static StarBackground plainSky; // where a screen has none of its own
+    static long drawnAt;
     static int typesSeen, placed = -1, places;
     static string scene;
     static bool open;
@@ -33,10 +34,10 @@ public static unsafe class Renderer
     internal static long Drawn { get; private set; }
 
     /// <summary>One picture. The window begins and ends the drawing around it.</summary>
-    public static void Draw()
+    /// <param name="isPatient">It shows everything, however long that takes.</param>
+    public static void Draw(bool isPatient)
     {
-        Measure();
-        Atlas.Settle();
+        Atlas.Settle(Measure() || isPatient);
         var things = Collect();
 
         var camera = Camera.Main;
@@ -47,6 +48,7 @@ public static unsafe class Renderer
         batch.Begin(middle, half, View / 2, new(port.X, port.Y, port.Width, port.Height), masks);
         Draw(things.Sorted, batch);
         batch.End();
+        drawnAt = Time.Frame;
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
@@ -147,9 +149,13 @@ public static unsafe class Renderer
         }
     }
 
-    /// <summary>Finds the largest upright part of the window that has the screen's shape.</summary>
-    static void Measure()
+    /// <summary>The scene has been drawn, and nothing of it was late: it may be uncovered.</summary>
+    public static bool IsWhole => !open || drawnAt > Scenes.OpenedAt && Atlas.IsWhole;
+
+    /// <summary>Finds the largest upright part of the window that has the screen's shape. True where all is drawn anew.</summary>
+    static bool Measure()
     {
+        var renewed = Atlas.Renewed;
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
         var now = Math.Max(0.01f, MathF.Min(width / Screen.X, height / Screen.Y));
         int across = (int)MathF.Round(Screen.X * now), up = (int)MathF.Round(Screen.Y * now);
@@ -160,13 +166,14 @@ public static unsafe class Renderer
             batch.Open();
             Atlas.Begin(now);
         }
-        if (scene != Scenes.Current && Atlas.Crowded)
-            Atlas.Renew(now);
+        if (scene != Scenes.Current)
+            Atlas.MakeRoom();
         scene = Scenes.Current;
         resting = now == scale ? resting + 1 : 0;
         scale = now;
         if (resting == FramesToRest && MathF.Abs(Atlas.Scale - now) > 0.01f)
             Atlas.Renew(now);
+        return Atlas.Renewed != renewed;
     }
 
     static void Clear(Color background)

@@ -5,6 +5,7 @@ namespace Torvane.Engine;
 /// <summary>How long the machine has been on. It goes on while the machine sleeps, and no setting of the date changes it.</summary>
 public static class Uptime
 {
+    const int ThreadTime = 3;
     const int BootTime = 7; // the clock of that name in Linux; the usual ones stand still in sleep
 
     [StructLayout(LayoutKind.Sequential)]
@@ -15,6 +16,10 @@ public static class Uptime
 
     public static double Seconds =>
         OperatingSystem.IsLinux() && clock_gettime(BootTime, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9 : Environment.TickCount64 / 1000.0;
+
+    /// <summary>For how long a processor has worked for this thread, whoever else keeps it busy.</summary>
+    internal static double Worked =>
+        OperatingSystem.IsLinux() && clock_gettime(ThreadTime, out var now) == 0 ? now.Seconds + now.Nanoseconds * 1e-9 : Environment.TickCount64 / 1000.0;
 
     [DllImport("libc")]
     static extern int clock_gettime(int clock, out Moment now);

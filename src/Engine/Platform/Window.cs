@@ -104,7 +104,7 @@ public static class Window
         var info = new SKImageInfo((int)facts.Size.X, (int)facts.Size.Y, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         Task.Run(() =>
         {
-            using var drawn = Atlas.Draw(new() { Path = path, Size = facts.Size }, 1);
+            using var drawn = Easel.Draw(new() { Path = path, Size = facts.Size }, 1);
             var pixels = new byte[info.BytesSize];
             unsafe
             {
@@ -122,7 +122,7 @@ public static class Window
     internal static void Draw(string shot = null)
     {
         Raylib.BeginDrawing();
-        Renderer.Draw();
+        Renderer.Draw(isPatient: shot != null);
         if (shot != null)
             Renderer.SaveShot(shot);
         if (wanted != null)
@@ -136,10 +136,12 @@ public static class Window
         ReadEvents();
     }
 
+    internal static bool HasFocus => !IsOpen || Raylib.IsWindowFocused();
+
     /// <summary>Waits a little and hands on what the player did meanwhile.</summary>
     internal static void Idle(double seconds)
     {
-        Raylib.WaitTime(seconds);
+        Thread.Sleep(TimeSpan.FromSeconds(seconds)); // the library's own way of waiting keeps the processor busy
         Raylib.PollInputEvents();
         ReadEvents();
     }

@@ -41,7 +41,7 @@ sealed class Glyph
     public Picture Look(out Vector2 corner)
     {
         seen = Time.Frame;
-        if (!painted)
+        if (!painted || picture is { Texture: 0 })
             Paint();
         corner = this.corner;
         return picture;

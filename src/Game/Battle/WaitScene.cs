@@ -7,6 +7,7 @@ namespace Torvane;
 public sealed partial class WaitScene : Singleton<WaitScene>
 {
     const float Darken = 0.14f, Clear = 0.28f;
+    const double LongestCover = 1; // while the new scene's pictures are drawn
 
     /// <summary>The dark cover, and what waits on the screen without hiding it.</summary>
     public CanvasGroup cgrp;
@@ -14,6 +15,8 @@ public sealed partial class WaitScene : Singleton<WaitScene>
 
     public SceneLoad checkLoad;
     public string nameSceneNext;
+
+    double uncoverAt;
 
     /// <summary>Shown because somebody asked for it, until he hides it.</summary>
     public bool isForceShowLoading;
@@ -81,18 +84,24 @@ public sealed partial class WaitScene : Singleton<WaitScene>
 
     protected override void OnFrame()
     {
+        if (uncoverAt > 0 && (Renderer.IsWhole || Time.Real > uncoverAt))
+        {
+            uncoverAt = 0;
+            Uncover();
+        }
         if (checkLoad is not { Done: true })
             return;
         checkLoad = null;
         if (Time.Scale == 0)
             Time.Scale = 1;
         if (!isForceShowLoading)
-            Uncover();
+            uncoverAt = Time.Real + LongestCover;
         PlaceTab.Arrive();
     }
 
     void Cover()
     {
+        uncoverAt = 0;
         Tweens.Stop(cgrp); // the last scene may still be clearing, and would take the cover away at its end
         lite.SetActive(false);
         if (!contentLoading.ActiveSelf)

@@ -133,7 +133,7 @@ abstract class ShipModel(int number)
 
     /// <summary>A shot in the colours of all skins.</summary>
     protected internal static Picture[] OfSkins(string shot) =>
-        [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("bullets/" + shot, skin == 0 ? OwnLight(shot) : "skin" + skin))];
+        [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Find("bullets/" + shot, skin == 0 ? OwnLight(shot) : "skin" + skin))];
 
     /// <summary>Each ship shoots in a light of its own; a skin shoots in the skin's.</summary>
     static string OwnLight(string shot) => shot.StartsWith("ship", StringComparison.Ordinal) ? shot.Split('-')[0] : null;

@@ -27,7 +27,13 @@ public static class Hosts
         WebSocket.Server = FriendLine.Take;
         PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
         RoomHub.HasBots = true;
-        _ = Task.Run(LocalWorld.WarmUp);
+    }
+
+    /// <summary>Teaches the world inside to read and write, so that no request halts a screen for it. It takes a second.</summary>
+    public static void WarmUp()
+    {
+        if (Web.Server == LocalWorld.Answer)
+            LocalWorld.WarmUp();
     }
 
     /// <summary>The address to ask. After a failed try it is the next one, which is then kept.</summary>

@@ -62,7 +62,7 @@ static class EscortTemplates
         return new("Escort", scale: Size, active: false) { drone, drone.anim, new SceneObject("Look") { body, guns } };
     }
 
-    static Picture[] OfSkins(string picture) => [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Load("ships/escort/" + picture, skin == 0 ? null : "skin" + skin))];
+    static Picture[] OfSkins(string picture) => [.. Enumerable.Range(0, ShipSkinTemplates.Skins).Select(skin => Atlas.Find("ships/escort/" + picture, skin == 0 ? null : "skin" + skin))];
 
     static Particles Flash() => new("engine/glow")
     {

@@ -83,7 +83,7 @@ public sealed class LoadingScreen : Component
 
     protected override void OnFrame()
     {
-        if (!IsLeaving && next is { Done: true })
+        if (!IsLeaving && next is { Done: true } && Renderer.IsWhole)
             Go();
     }
 

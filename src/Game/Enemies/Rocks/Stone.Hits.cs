@@ -61,7 +61,10 @@ public partial class Stone
 
     public void SpawnFxExplose()
     {
-        if (Battle != null && (chicken || randomFireSpecial != -1 && randomFireSpecial <= maxFireSpecial))
+        // Powder breaks what flies beside it.
+        if (isExplose && Battle?.PlayOneShotExplosion("ExplosionPowder", Transform.Position) is { } blast)
+            blast.Host.Get<WKOneShotExplosion>().castExpDamage = maxHp;
+        else if (Battle != null && (chicken || randomFireSpecial != -1 && randomFireSpecial <= maxFireSpecial))
             Battle.PlayOneShotExplosion("ExplosionSpecial", Transform.Position, false);
         else
             PoolUtils.Spawn("ExStone", Transform.Position);
@@ -112,7 +115,10 @@ public partial class Stone
             case "protect10":
                 MeetBall(other.Get<BallProtectShip10>());
                 break;
-            case "bull" when hp > 0 && !isIron:
+            case "bull" when isIron:
+                ironSound?.Play();
+                break;
+            case "bull" when hp > 0:
                 MeetBullet(other.Get<BulletController>());
                 break;
         }

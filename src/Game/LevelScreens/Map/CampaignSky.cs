@@ -61,7 +61,7 @@ sealed class CampaignSky : Element
     {
         foreach (var sight in sights)
             if (MathF.Abs(sight.Place.Y - middle) <= reach)
-                sight.World ??= sight.Globe.Picture(Diameter, isAhead: true);
+                sight.World ??= sight.Globe.Picture(Diameter);
     }
 
     void Glow(Batch batch, Vector2 at, Color color) =>

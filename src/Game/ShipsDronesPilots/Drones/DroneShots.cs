@@ -11,7 +11,7 @@ static class DroneShots
 
     /// <summary>All of them, kind by kind and look by look.</summary>
     public static readonly Picture[] Pictures =
-        [.. names.SelectMany(static name => Enumerable.Range(0, Skins).Select(skin => Atlas.Load("bullets/" + name, skin == 0 ? null : "skin" + skin)))];
+        [.. names.SelectMany(static name => Enumerable.Range(0, Skins).Select(skin => Atlas.Find("bullets/" + name, skin == 0 ? null : "skin" + skin)))];
 
     public static int Index(DroneShot shot, int skin) => (int)shot * Skins + Math.Clamp(skin, 0, Skins - 1);
 }
