@@ -26,11 +26,11 @@ static partial class LocalWorld
     {
         var all = People.All.OrderBy(static person => person.PvPPoints(Now)).ToArray();
         var above = Array.FindIndex(all, person => person.PvPPoints(Now) > request.pvpPoint);
-        Person[] neighbours = above < 0 ? [all[^1]] : [all[Math.Max(0, above - 1)], all[above]];
+        Person[] neighbours = [above == 0 ? null : all[(above < 0 ? all.Length : above) - 1], above < 0 ? null : all[above]];
         return new()
         {
             idx = (PVPType)request.mode == PVPType.PvPCoUp ? -1 : FirstRoom((PVPType)request.mode) + Rivals.Nearest(request.cp),
-            sugIds = [.. neighbours.Select(static one => one.Id)], sugName = [.. neighbours.Select(static one => one.Name)], sugAvas = [.. neighbours.Select(static one => one.Avatar)],
+            sugIds = [.. neighbours.Select(static one => one?.Id ?? "")], sugName = [.. neighbours.Select(static one => one?.Name ?? "")], sugAvas = [.. neighbours.Select(static one => one?.Avatar ?? 0)],
         };
     }
 

@@ -30,7 +30,7 @@ sealed record RunFlight(int Chapter, bool IsWon, int Waves, float Seconds, float
         List<float> seconds = [];
         List<int> lost = [];
         string build = "";
-        game.RunUntil(() =>
+        Assert.True(game.RunUntil(() =>
         {
             pilot.Step();
             if (screen.IsShowingCards && screen.Cards.TrueForAll(static card => !card.Host.Active || card.Interactable))
@@ -51,7 +51,7 @@ sealed record RunFlight(int Chapter, bool IsWon, int Waves, float Seconds, float
                 return true;
             build = Tell();
             return false;
-        }, Longest);
+        }, Longest), $"chapter {chapter + 1} stands still in wave {wave}");
         var isWon = GameManager.state == GameManager.State.Win;
         return new(chapter, isWon, isWon ? wave : wave - 1, (float)(Time.Now - start), [.. seconds], [.. lost], build);
     }

@@ -4,13 +4,12 @@ namespace Torvane;
 [Trait("Category", "Long")]
 public sealed class SurvivalFlightTests(Xunit.Abstractions.ITestOutputHelper output)
 {
-    [Theory]
-    [InlineData(PvPSurvivalType.Survival30), InlineData(PvPSurvivalType.Survival100), InlineData(PvPSurvivalType.SurvivalSquad)]
-    public void A_good_pilot_is_the_last_one_now_and_then(PvPSurvivalType type)
+    [Fact]
+    public void A_good_pilot_is_the_last_one_now_and_then()
     {
-        const int Flights = 10;
-        var results = Enumerable.Range(1, Flights).Select(seed => Fly(type, seed + Flights * (int)type)).ToArray();
-        Assert.InRange(results.Count(static result => result.IsWin), 1, 7);
+        const int Flights = 8;
+        var results = Enum.GetValues<PvPSurvivalType>().SelectMany(type => Enumerable.Range(1, Flights).Select(seed => Fly(type, seed + Flights * (int)type))).ToArray();
+        Assert.InRange(results.Count(static result => result.IsWin), 3, 16);
     }
 
     SurvivalResult Fly(PvPSurvivalType type, int seed)

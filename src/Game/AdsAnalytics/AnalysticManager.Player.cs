@@ -40,6 +40,17 @@ public static partial class AnalysticManager
         SetVIPProperties();
         SetPropertieUser("DayLastPlay", (int)(TimeFromToGoogle.Now - firstDay).TotalDays);
         SetPropertieUser("SkillLevel", ItemManager.GetUserSkillLevel(ItemManager.PlayerLevel));
-        SetPropertieUser("GoldToday", ItemManager.GetUserGoldEarnedToday());
+        SetPropertieUser("SpaceShip", GAMESTATE.Us.listSpaceShip);
+        SetEarnedToday("Gold", ItemManager.GetUserGoldEarnedToday());
+        SetEarnedToday("Crystal", ItemManager.GetUserCrystalEarnedToday());
+        SetEarnedToday("Stone", ItemManager.GetUserStoneEarnedToday());
+    }
+
+    /// <summary>Whoever has taken the most care of it once is known for that.</summary>
+    static void SetEarnedToday(string what, string band)
+    {
+        if (band == "Care 2")
+            WKEncryptedData.SetInt("FirstSetCare" + what, 1);
+        SetPropertieUser(what + "Today", band);
     }
 }

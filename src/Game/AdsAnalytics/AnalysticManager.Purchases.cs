@@ -31,6 +31,7 @@ public static partial class AnalysticManager
     {
         EventLog.Add("InappGame", ("sku", sku));
         NewInappSucess(sku);
+        ZELAnalyticManager.LTVReport("IAP", price / 100f);
         if (isFirst)
             NewFirstInapp(sku);
         Stored.AddCode(GAMESTATE.USER_VALUE_IAP, price / 100);

@@ -23,6 +23,7 @@ public static partial class AnalysticManager
     public static void SessionStart()
     {
         Milestone("AFSessionStart", 3, "new_session_start3");
+        ZELAnalyticManager.SessionStart();
         SetProperties();
     }
 

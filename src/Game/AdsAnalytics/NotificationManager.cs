@@ -1,19 +1,20 @@
 namespace Torvane;
 
 /// <summary>
-/// Plans what would call a player back: anew whenever he turns away from the game, and nothing while he is in it. A desktop shows none of it once the game
-/// is closed; the gallery shows the plan.
+/// Plans what calls a player back: anew whenever he turns away from the game, and nothing while he is in it. His system tells him as long as the game is open; once it is
+/// closed nobody does. The gallery shows the plan.
 /// </summary>
 public class NotificationManager : TSingleton<NotificationManager>
 {
     public sealed record Reminder(DateTime At, string Title, string Text);
 
     const int EpicChest = 13, NormalChest = 14, GoodHour = 20;
+    const float ShortestVisit = 30;
     const string Name = "Kestrune!", textInviteComeBack = "Haven't seen you for so long. Come and play! We have a gift for you!";
 
     /// <summary>The days of the series. On some of them he is told that he is missed.</summary>
     static readonly (int Id, int Day, bool IsMissed)[] series =
-        [(1, 1, false), (2, 2, false), (3, 4, false), (4, 8, true), (5, 12, false), (6, 15, true), (7, 18, false), (9, 22, true), (10, 26, false), (11, 30, true)];
+        [(1, 1, false), (2, 2, false), (3, 4, false), (4, 8, true), (5, 12, false), (6, 15, true), (7, 18, false), (8, 18, false), (9, 22, true), (10, 26, false), (11, 30, true)];
 
     static readonly string[] message =
     [
@@ -43,7 +44,17 @@ public class NotificationManager : TSingleton<NotificationManager>
         PushChest(EpicChest, TypeChest.EpicChest, "txt_noti_epic_chest");
         PushNoti12H();
         foreach (var (id, day, isMissed) in series)
-            Repeating(id, TimeSpan.FromDays(day), Name, isMissed ? textInviteComeBack : id == 1 && BestSale.IsOn ? Text("txt_notifications1") : AnyMessage());
+            Repeating(id, TimeSpan.FromDays(day), Name, isMissed && IsEnglish ? textInviteComeBack : AnyMessage());
+        if (BestSale.IsOn)
+            PushNotificationBestSale();
+    }
+
+    /// <summary>The sale comes before anything else.</summary>
+    public void PushNotificationBestSale()
+    {
+        const int Second = 8;
+        Stop(Second);
+        Repeating(1, TimeSpan.FromDays(1), Name, Text("txt_notifications1"));
     }
 
     /// <summary>Who leaves around noon hears of it at nine in the evening, who leaves in the evening at nine in the morning.</summary>
@@ -59,8 +70,19 @@ public class NotificationManager : TSingleton<NotificationManager>
     {
         if (focused)
             planned.Clear();
-        else
+        else if (Time.Real > ShortestVisit)
             PushNotification();
+    }
+
+    protected override void OnBegin() => Every(1, 1, TellWhatIsDue);
+
+    void TellWhatIsDue()
+    {
+        foreach (var (id, reminder) in planned.Where(static one => one.Value.At <= TimeFromToGoogle.Now).ToArray())
+        {
+            planned.Remove(id);
+            SystemNotice.Show(reminder.Title, reminder.Text);
+        }
     }
 
     /// <summary>The player can do without these.</summary>
@@ -70,7 +92,14 @@ public class NotificationManager : TSingleton<NotificationManager>
             Repeating(id, TimeSpan.FromMinutes((int)left.TotalMinutes), Text(text), Name);
     }
 
-    static string AnyMessage() => Rand.Range(0, message.Length + 7) is var at && at < message.Length ? message[at] : Text($"txt_notifications{at - message.Length + 3}");
+    static bool IsEnglish => LocalizationManager.GetLanguage() == (int)LanguageSetting.English;
+
+    static string AnyMessage()
+    {
+        const int Translated = 7, First = 3;
+        var at = Rand.Looks.Range(0, Translated + (IsEnglish ? message.Length : 0));
+        return at < Translated ? Text($"txt_notifications{at + First}") : message[at - Translated];
+    }
 
     [GalleryPage("World/Reminders")]
     static SceneObject Example()

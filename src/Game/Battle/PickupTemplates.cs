@@ -123,7 +123,7 @@ static class PickupTemplates
     static SceneObject SurvivalItem()
     {
         var amount = new Label("", 34) { Outline = 3, Order = 6 };
-        var item = OfSurvival("SurvivalItem", picture => new SurvivalItemController { picture = picture, textMesh = amount });
+        var item = OfSurvival("SurvivalItem", picture => new SurvivalItemController { picture = picture, textMesh = amount, speed = 2.42f });
         item.Add(new SceneObject("Amount", at: new(0, -0.62f), scale: 0.01f) { amount });
         return item;
     }

@@ -3,6 +3,7 @@ namespace Torvane;
 /// <summary>What the death of a part brings, and the boss's own: it breaks apart, and its pieces fly off.</summary>
 public partial class WKBossController
 {
+    const string DieClip = "Die";
     const float PieceLife = 4, DestroyDelay = 0.01f;
 
     public bool hasDieAnim;                // its clip "Die" ends in OnForceKill
@@ -85,7 +86,7 @@ public partial class WKBossController
             return;
         isPlayingDieAnim = true;
         isUsingBeam = true;
-        PlayState("Die");
+        PlayState(DieClip);
         if (wkBossMove != null)
         {
             if (wkBossMove.miniMove != null)

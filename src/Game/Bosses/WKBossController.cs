@@ -220,7 +220,8 @@ public partial class WKBossController : WKBaseModule
 
     void PlayState(string state)
     {
-        if (anim != null)
+        // Its death ends with a clip that nothing may break off.
+        if (anim != null && (!isPlayingDieAnim || state == DieClip))
             anim.Play(state, 0);
     }
 

@@ -16,6 +16,12 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
     /// <summary>For developers.</summary>
     protected virtual (string, Action)[] Tests => [];
 
+    internal override Action Again => () =>
+    {
+        if (ItemManager.CheckMiniEvent(Kind))
+            Show();
+    };
+
     public static void Show()
     {
         Instance.Open();
@@ -51,17 +57,7 @@ abstract class MiniEventPlace<T> : SingletonPopup<T> where T : MiniEventPlace<T>
         new Label(MiniEvents.TaskOf(Kind), 25, Ink.Ice, 640, 70, wrap: true) { Outline = 2 }.At(0, -74),
     };
 
-    /// <summary>Leads to the map, and from there back here while the event runs.</summary>
-    protected MainButton Play() => new MainButton(Text("btn_play"), () =>
-    {
-        var kind = Kind;
-        WayBack.Over(() =>
-        {
-            if (ItemManager.CheckMiniEvent(kind))
-                Show();
-        });
-        WaitScene.LoadScene("ChoseLevel");
-    }, 420, 118).At(0, -424);
+    protected static MainButton Play() => new MainButton(Text("btn_play"), static () => WaitScene.LoadScene("ChoseLevel"), 420, 118).At(0, -424);
 
     /// <summary>The road on which the trades open.</summary>
     protected UIProgress Road(string icon, EventTrade[] trades)

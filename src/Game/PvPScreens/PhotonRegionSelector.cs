@@ -37,6 +37,13 @@ public sealed class PhotonRegionSelector : Component
         return Config.uswRegion.Contains(country) ? CodeOf(UsWest) : Config.asiaRegion.Contains(country) ? CodeOf(Asia) : CodeOf(Config.defRegion);
     }
 
+    /// <summary>The link to the rooms was lost on one of the screens, which have numbers.</summary>
+    public static void ReportLoss(int screen)
+    {
+        AnalysticManager.LogEvent($"Disconnect {RegionName} {screen}");
+        UpdateProfileBehaviour.OnDisconnect(Choice == CodeOf(Asia) ? Asia : UsWest, screen);
+    }
+
     public void Init()
     {
         Log.Info("Init PhotonRegionSelector");

@@ -129,7 +129,7 @@ public sealed class SurvivalGameManager : GameManager
         if (crystals > 0)
         {
             UpdateProfileBehaviour.OnClaimBonusPVPSurvival(GAMESTATE.survivalSetting.type, isWin ? 1 : 0, token);
-            ItemManager.SetCrystalDropSurvival(ItemManager.GetCrystalDropSurvival() + crystals);
+            ItemManager.SetCrystalDropSurvival(ItemManager.GetCrystalDropSurvival() + (isWin || !SurvivalSetting.IsSquad ? crystals : 1));
             GoldInapp.UpdateCrystal(crystals, CollectCrystal.PVPSurvival, "", true, token, TransactionSource.PVPSurvival);
         }
         if (gold > 0)

@@ -41,10 +41,13 @@ public sealed partial class SurvivalItemManager
         };
         if (item.type == SurvivalItem.Ship && item.value > Kinds)
             item.type = SurvivalItem.Skin;
-        if (IsMaster && item.type == SurvivalItem.DroneSkin1 && ItemManager.GetDroneSkin(item.value, 1) == 0)
+        var hasDrone = !IsMaster || DecodeData.Get("MiniShipDC" + item.value) != 0;
+        // What there is none of is gold, and mostly a little.
+        if (item.type == SurvivalItem.Evolve && item.value == 0 || IsMaster && item.type == SurvivalItem.DroneSkin1 && ItemManager.GetDroneSkin(item.value, 1) == 0 && !hasDrone)
+            (item.type, item.value) = (SurvivalItem.GoldRightGroup, GetRandomGold(wave));
+        else if (IsMaster && item.type == SurvivalItem.DroneSkin1 && ItemManager.GetDroneSkin(item.value, 1) == 0)
             item.type = SurvivalItem.Drone;
-        // What there is none of is a little gold.
-        if (item.value == 0 || item.type == SurvivalItem.GoldLeftGroup || IsMaster && item.type == SurvivalItem.Drone && DecodeData.Get("MiniShipDC" + item.value) == 0)
+        else if (item.value == 0 || item.type == SurvivalItem.GoldLeftGroup || item.type == SurvivalItem.Drone && !hasDrone)
             (item.type, item.value) = (SurvivalItem.GoldLeftGroup, GetRandomGold(wave) / 10);
         return item;
     }
@@ -86,7 +89,9 @@ public sealed partial class SurvivalItemManager
     int GetRandomShipOrSkin(int wave)
     {
         var ship = !IsMaster ? GetRandomShip(wave) : ShipInUse < Kinds ? ShipInUse + Rand.Range(0, 2) : Rand.Range(8, Kinds + 1);
-        var x = Math.Clamp(wave - skinsFrom[ship - 1], 0, 20);
+        // The harder it is for the player, the later the best ships have skins.
+        var harder = GetDifficultSurvival() / ship switch { 7 => 3, 8 => 2, 9 or 10 => 1, _ => int.MaxValue };
+        var x = Math.Clamp(wave - skinsFrom[ship - 1] - harder, 0, 20);
         float[] shares = IsMaster ? [30 - 1.5f * x, 30 + x / 2f, 20 + x / 2f, 20 + x / 2f] : [60 - 3 * x, 20 + x / 2f, 10 + x, 10 + 1.5f * x];
         var roll = Rand.Value * shares.Sum();
         var skin = Math.Max(0, Array.FindIndex(shares, share => (roll -= share) < 0));

@@ -3,7 +3,7 @@ namespace Torvane;
 /// <summary>The player's side of a survival battle: it hears from the room who is out, what the others send him, and when it is over, and tells the room how he falls.</summary>
 public sealed partial class SurvivalManager : SurviveBase
 {
-    const int MostFailures = 5;
+    const int MostFailures = 5, MostOfSquads = 6;
     const float Blamed = 30;
 
     public static SurvivalManager instance;
@@ -77,7 +77,7 @@ public sealed partial class SurvivalManager : SurviveBase
     protected override void OnPingFaild()
     {
         base.OnPingFaild();
-        if (continuePingFaildCount != MostFailures)
+        if (continuePingFaildCount != (SurvivalSetting.IsSquad ? MostOfSquads : MostFailures))
             return;
         StopPing();
         SurvivalGameManager.ShowLoseSurvival(true);

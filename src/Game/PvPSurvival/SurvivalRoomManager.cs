@@ -60,7 +60,7 @@ public sealed class SurvivalRoomManager : SurviveBase
         UISurvivalRoom.TriggerCountdown(beginTime, StartGame);
     }
 
-    static void Charge()
+    internal static void Charge()
     {
         var cost = new SurvivalJoinCost();
         var isGold = SurvivalJoinCost.ClickGoldButton;

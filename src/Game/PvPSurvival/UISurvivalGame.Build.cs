@@ -32,7 +32,7 @@ public sealed partial class UISurvivalGame
                 ui.progress.Bar.At(0, 14),
                 new Label("", 24, Ink.Gold, 200, 30) { Outline = 2.5f }.At(0, -16).Out(out ui.target),
             }.Pin(0.5f, 1).At(-20, -158).Hidden().Out(out ui.goal),
-            fallen.Pin(0, 1).At(10, -400),
+            fallen.Pin(0, 1).At(10, -440),
             new Label("", 44, Ink.Gold, 680, 60) { Outline = 4 }.Pin(0.5f, 1).At(0, -366).Hidden().Out(out ui.banner),
             new Image("ui/glass", 520, 76)
             {

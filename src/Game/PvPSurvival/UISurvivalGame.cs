@@ -22,12 +22,15 @@ public sealed partial class UISurvivalGame : Component
     public SurvivalBoard board, leaders;
 
     CountDownClockSurival clock;
+    Vector2 bannerPlace;
     int currentRestrictWave = -1;
     bool forceStop;
 
     public static string FormatName(string name) => name is { Length: > NameLength } ? name[..NameLength] : name ?? "";
 
     public static string FormatWave(int wave) => $"{wave:00}";
+
+    protected override void OnBegin() => bannerPlace = banner.Transform.LocalPosition;
 
     public void UpdateBattleInfo(SurvivalRoom room)
     {
@@ -89,22 +92,27 @@ public sealed partial class UISurvivalGame : Component
             target.Text = left[3..];
             target.Tint = !isLate ? Ink.Green : TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture).TotalSeconds <= Warned ? Ink.Danger : Ink.Gold;
         }, () => whenOver(wave));
-        goal.SetActive(wave > 1);
         if (wave <= 1)
             return;
         Announce(Text("txt_reach_wave", wave));
         UpdateWave();
     }
 
+    /// <summary>It is read in the middle, and then flies to where it stays.</summary>
     void Announce(string text)
     {
-        const float Stays = 1.5f, Goes = 0.3f;
+        const float Stays = 1.5f, Flies = 0.5f, Small = 0.3f;
         banner.Text = text;
         banner.Host.SetActive(true);
-        Tweens.Stop(banner);
-        banner.Tint = Ink.Gold;
-        banner.Transform.PunchScale(0.2f, 0.3f, 4);
-        banner.FadeTo(0, Goes).Delay(Stays).Then(() => banner.Host.SetActive(false));
+        Tweens.Stop(banner.Transform);
+        (banner.Transform.LocalPosition, banner.Transform.LocalScale) = (bannerPlace, new(1));
+        goal.SetActive(false);
+        Tweens.Sequence(banner.Transform).Append(banner.Transform.PunchScale(0.2f, 0.3f, 4)).AppendWait(Stays).Append(banner.Transform.MoveTo(goal.Transform.Position, Flies).With(Ease.InOutSine))
+            .Join(banner.Transform.ScaleTo(Small, Flies)).Append(() =>
+            {
+                banner.Host.SetActive(false);
+                goal.SetActive(true);
+            });
     }
 
     public void StopCountdownTime()

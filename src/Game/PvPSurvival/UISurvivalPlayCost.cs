@@ -5,9 +5,11 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
 {
     const string Tab = "btn_survival";
     const int DaysForPrize = 10, MasterWins = 2;
+    const float Foot = 28; // it has no other tabs
 
     public PlacePage page;
     public Row prizes;
+    public Label txtFreeTurn;
     public PriceButton play;
 
     static SurvivalSetting Setting => GAMESTATE.survivalSetting;
@@ -83,13 +85,14 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         page = new PlacePage([new("skull", Tab)], Tab, Text(Tab), left > TimeSpan.Zero ? new CountdownPill("", 190) { Left = () => until - TimeFromToGoogle.UtcNow } : new IconButton("help", ClickHelp, 72), "red-space")
         {
             new Label(SurvivalSetting.Name, 40) { Outline = 3, Capitals = true }.Pin(0.5f, 1).At(0, -166),
+            Masters(),
             Everybody().Pin(0.5f, 1).At(0, -232),
-            new Label(Free(cost), 23, Ink.Ice, 640, 34).Pin(0.5f, 0).At(0, FootBar.Room + 256),
+            new Label(Free(cost), 23, Ink.Ice, 640, 34).Pin(0.5f, 0).At(0, Foot + 256).Out(out txtFreeTurn),
             new Tile(684, 112)
             {
                 new Label(Text("txt_daily_top_survival", SurvivalJoinCost.MatchCount > 0 ? $"#{SurvivalPrize.Best(Setting.type)}" : "-"), 23, Ink.Ice, 200, 70, Align.Left, wrap: true).Pin(0, 0.5f).At(20, 0),
                 new Row(10).Out(out prizes).Pin(1, 0.5f).At(-14, 0),
-            }.Pin(0.5f, 0).At(0, FootBar.Room + 138),
+            }.Pin(0.5f, 0).At(0, Foot + 138),
         };
         FillPrizes();
         if (isSquad)
@@ -97,10 +100,32 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
             {
                 new MainButton(Text("btn_play"), () => Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: true)), 334, 112),
                 new SideButton(Text("title_squad"), () => Hide(static () => UiPlaySurvivalGame.Show(isQuickPlay: false)), 334, 112, "friends"),
-            }.Pin(0.5f, 0).At(0, FootBar.Room + 14));
+            }.Pin(0.5f, 0).At(0, Foot + 14));
         else
-            page.Add(Ways(cost, () => ClickJoinRoom(false), () => ClickJoinRoom(true), ClickWatchVideo).Pin(0.5f, 0).At(0, FootBar.Room + 14));
+            page.Add(Ways(cost, () => ClickJoinRoom(false), () => ClickJoinRoom(true), ClickWatchVideo).Pin(0.5f, 0).At(0, Foot + 14));
         return page;
+    }
+
+    /// <summary>The masters' league is on, or comes again: a bright crown, or a dim one.</summary>
+    static Row Masters()
+    {
+        if (!Setting.isMasterLeague)
+            return null;
+        var turns = TimeFromToGoogle.UtcNow.AddMilliseconds(UntilMasters);
+        var row = new Row(4) { new IconButton("crown", static () => UIMasterLeague.Show(), 52, Setting.onTimeMaster ? null : Ink.Dim), new CountdownPill("", 150) { Left = () => turns - TimeFromToGoogle.UtcNow } };
+        row.Pin(0, 1).At(14, -160);
+        return row;
+    }
+
+    static long UntilMasters => Setting.onTimeMaster ? Setting.tillEndMs_Master : Setting.tillNextMs_Master;
+
+    /// <summary>When a room or the masters' league closes or opens, the page begins anew.</summary>
+    protected override void OnBegin()
+    {
+        var turn = new[] { Setting.tillEndMs, Setting.isMasterLeague ? UntilMasters : 0 }.Where(static left => left > 0).DefaultIfEmpty().Min();
+        if (turn > 0)
+            After(turn / 1000f + 1, () => Hide(Show));
+        Every(1, 1, () => txtFreeTurn.Text = Free(new()));
     }
 
     /// <summary>The ways to pay: the golden button, and beside it gold or a video where these are taken too.</summary>
@@ -132,7 +157,7 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
     static SurvivalWall Everybody()
     {
         var size = SurvivalSetting.Size;
-        var wall = new SurvivalWall(size, 610);
+        var wall = new SurvivalWall(size, 700);
         wall.Show([SurvivalManager.GetSuvivalUserInfo(), .. People.All.Take(size - 1).Select(static person => new PvPSurvivalUser { id = person.Id, avaOff = person.Avatar })], size);
         return wall;
     }
@@ -200,11 +225,5 @@ public sealed class UISurvivalPlayCost : SingletonPopup<UISurvivalPlayCost>
         present.Show(FillPrizes);
     }
 
-    public static void ClickHelp()
-    {
-        if (Setting.isMasterLeague && Setting.onTimeMaster)
-            UIMasterLeague.Show();
-        else
-            DialogConfirm.Show(Text("survival"), title: Text(Tab));
-    }
+    public static void ClickHelp() => DialogConfirm.Show(Text("survival"), title: Text(Tab));
 }

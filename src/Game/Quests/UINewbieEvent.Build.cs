@@ -37,7 +37,7 @@ public partial class UINewbieEvent
             if (!isClaimed && data.way != GoSceneQuest.None && way == null)
                 continue;
             QuestRow row = null;
-            row = new(data.icon, Text(data.questText), "sun", $"+{QuestData7DaySO.EventItem}", () => ClaimQuestReward(day, index, row), way == null ? null : () => Hide(way.Press));
+            row = new(data.icon, Text(data.questText), "sun", $"+{QuestData7DaySO.EventItem}", () => ClaimQuestReward(day, index, row), way == null ? null : way.Press);
             row.Show(NewbieEventManager.GetProgress(data.type), data.totalProgress, isClaimed);
             row.reward.At(124, 18);
             row.Add(new PriceTag("crystal", $"+{QuestData7DaySO.CrystalItem}", 22, Ink.Ice).At(124, -18));

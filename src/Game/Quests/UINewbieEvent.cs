@@ -25,6 +25,8 @@ public partial class UINewbieEvent : SingletonPopup<UINewbieEvent>
     [Card(Shelf.Sky, 10)]
     static PlaceCard World() => !NewbieEventManager.IsNewbieEvent() ? null : new(Name, Show) { Icon = "planet", Left = static () => NewbieEventManager.TimeLeft, Sign = NewbieEventManager.Waiting };
 
+    internal override Action Again => static () => SevenDaysTab()?.Press();
+
     /// <summary>It opens on today.</summary>
     public static void Show()
     {

@@ -4,7 +4,6 @@ namespace Torvane;
 public partial class ItemManager
 {
     /// <summary>The shop opens from the top bar.</summary>
-    [StandIn]
     public static bool allowClickShop = true;
 
     /// <summary>The best sale was offered in this run.</summary>

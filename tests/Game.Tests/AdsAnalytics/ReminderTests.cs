@@ -24,7 +24,10 @@ public sealed class ReminderTests : IDisposable
         var plan = NotificationManager.Instance;
         game.Step();
         Frame.Focus(false);
-        Assert.Equal(10, plan.planned.Keys.Count(static id => id <= 11));
+        Assert.Empty(plan.planned); // he has only looked in
+        game.Run(30);
+        Frame.Focus(false);
+        Assert.Equal(11, plan.planned.Keys.Count(static id => id <= 11));
         Assert.InRange((plan.planned[14].At - TimeFromToGoogle.Now).TotalHours, 23.9, 24);
         Frame.Focus(true);
         Assert.Empty(plan.planned);

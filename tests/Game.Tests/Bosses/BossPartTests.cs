@@ -164,4 +164,15 @@ public class BossPartTests
         boss.TakeDamageByBomb(10);
         Assert.Equal(5000, boss.hp);
     }
+
+    [Fact]
+    public void Nothing_breaks_off_the_clip_of_its_death()
+    {
+        using var game = new TestGame();
+        var boss = SmallBoss.Make(1000, static boss => boss.hasDieAnim = true, ["A"]);
+        boss.BossDes();
+        boss.SwitchShotType(1, "");
+        game.Step();
+        Assert.Equal("Die", boss.currentClipName);
+    }
 }

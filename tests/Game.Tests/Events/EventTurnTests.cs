@@ -55,6 +55,21 @@ public sealed class EventTurnTests : IDisposable
     }
 
     [Fact]
+    public void Back_from_the_map_leads_to_the_event_that_sent_the_player_there()
+    {
+        UIEventBoss.Show();
+        game.Settle();
+        game.Press(UIEventBoss.Instance.InChildren<MainButton>());
+        Assert.True(game.RunUntil(static () => Scenes.Current == "ChoseLevel" && !WaitScene.IsLeaving, 5));
+        game.Run(3);
+        Assert.False(UIEventBoss.hasInstance);
+        Clear(); // the map's own
+        game.PressBack();
+        game.Run(3);
+        Assert.Equal(("Home", true), (Scenes.Current, UIEventBoss.hasInstance));
+    }
+
+    [Fact]
     public void A_clock_that_jumps_a_year_and_back_finds_the_same_purses()
     {
         ItemManager.SetBossMedal(500);

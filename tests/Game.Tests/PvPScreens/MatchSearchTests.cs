@@ -35,6 +35,19 @@ public sealed class MatchSearchTests : IDisposable
         Assert.Equal((0, BetType.Gold), (RoomCodeFactory.RoomCodeToCoin(9_999_999), RoomCodeFactory.ConvertToBetType(9_999_999)));
     }
 
+    [Theory]
+    [InlineData(0, false, true), InlineData(300, true, true), InlineData(10_000_000, true, false)]
+    public void The_next_above_and_below_are_two_people(int points, bool hasBelow, bool hasAbove)
+    {
+        Web.Server = LocalWorld.Answer;
+        DecodeData.Set(GAMESTATE.PVP_POINT, points);
+        MatchSearch.Find(DuelKind.Two.Ask(PVPType.PvP1vs1), static _ => { });
+        game.Step(5);
+        var found = GAMESTATE.sugIds;
+        Assert.Equal((2, hasBelow, hasAbove), (found.Count, found[0] != "", found[1] != ""));
+        Assert.NotEqual(found[0], found[1]);
+    }
+
     [Fact]
     public void The_service_names_a_rival_of_the_player_s_size_and_not_the_last_one_again()
     {

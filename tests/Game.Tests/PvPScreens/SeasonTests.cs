@@ -44,6 +44,22 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void A_good_season_also_brings_a_twin_power_and_the_item_of_old()
+    {
+        Read();
+        DecodeData.Set(GAMESTATE.PVP_POINT, 12_000);
+        now = now.AddDays(28);
+        Read();
+        var ship = PvPSeason.TwinShip;
+        PvPSeason.Claim(static _ => { });
+        game.Step(3);
+        Assert.Equal(1, ItemManager.GetTwinPower(ship));
+        ItemManager.SetSeasonHistoryPoint(0, 12_000);
+        UIRewardOldPVP.ShowOnce();
+        Assert.True(ItemManager.CheckStatusItem(TypeRewardAll.SUPER_WING_6, 1, 0));
+    }
+
+    [Fact]
     public void Stages_of_the_day_want_points_and_power()
     {
         ItemManager.combatPower = 50_000;
@@ -70,6 +86,10 @@ public sealed class SeasonTests : IDisposable
         ItemManager.SetDayPVPSeason(1);
         Assert.Equal(2, PvPSeason.Cycle.Waiting);
         Assert.True(PvPSeason.Cycle.Claim(0));
+        DecodeData.Set(GAMESTATE.PVP_POINT, 30_000);
+        for (var league = 0; league < 15; league++)
+            Assert.True(PvPSeason.Leagues.Claim(league));
+        Assert.All(new[] { TypeRewardAll.SKIN_SHIP_11, TypeRewardAll.SKIN_SHIP_23, TypeRewardAll.SKIN_SHIP_73, TypeRewardAll.SUPER_WING_6 }, static kind => Assert.True(ItemManager.CheckStatusItem(kind, 1, 0)));
         Assert.Equal(1, ItemManager.GetPVPSeasonClaimed(1));
     }
 }

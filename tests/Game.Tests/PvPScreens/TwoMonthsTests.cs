@@ -2,7 +2,7 @@ using static Torvane.PvpTournamentManager;
 
 namespace Torvane;
 
-/// <summary>Sixty days of matches, tours, races, the arena and seasons: the purse moves by what was shown, and by nothing else.</summary>
+/// <summary>Sixty days of matches, tours, races, the arena, survival and seasons: the purse moves by what was shown, and by nothing else.</summary>
 public sealed class TwoMonthsTests : IDisposable
 {
     readonly TestGame game = new();
@@ -108,11 +108,30 @@ public sealed class TwoMonthsTests : IDisposable
                     Fight(PVPType.PVPArena, 0, chance.Value < skill);
                 Do("arena", () => PVPArenaControler.Claim(null), [PVPArenaControler.GetCurrentReward()]);
             }
+            for (var i = 0; i < duels; i++)
+                Survive(chance.Value);
             Tournament(wave + chance.Range(-3, 4), claims: day % 2 == 0);
             Read(letters);
         }
         Assert.False(MatchLedger.LoseOpen());
         Assert.Equal((Purse.Gold - first.Gold, Purse.Crystals - first.Crystals), explained);
+    }
+
+    /// <summary>Whichever room is open that day.</summary>
+    /// <param name="luck">0 is the last one flying.</param>
+    void Survive(float luck)
+    {
+        PavoRequestBehaviour.RequestPvPSetting(HomeController.TakeSchedule);
+        game.Step(4);
+        var (type, price) = (GAMESTATE.survivalSetting.type, new SurvivalJoinCost().GetBetAmount());
+        if (!GoldInapp.CheckCrystal(price))
+            return;
+        Do("survival", SurvivalRoomManager.Charge, [new(TypeRewardAll.CRYSTAL, -price)]);
+        var rank = 1 + (int)(luck * SurvivalSetting.Size);
+        MatchLedger.Settle(SurvivalRoomManager.Ledger, rank == 1 ? MatchEnd.Won : MatchEnd.Lost);
+        new SurvivalResult(rank == 1, rank, 10, 0, 0, new SurvivalPVPPointCalculator().GetRankPoint(rank), 0, SurvivalSetting.Size).Count();
+        foreach (var prize in SurvivalPrize.Of(type))
+            Do("survival", () => prize.Claim(null), prize.IsClaimable ? PackTable.Read(prize.Gifts) : []);
     }
 
     void Tournament(int wave, bool claims)

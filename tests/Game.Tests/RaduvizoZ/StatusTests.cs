@@ -1,3 +1,4 @@
+using Torvane.Torm.Utilitys.Timer;
 using static Torvane.AOEDamage;
 
 namespace Torvane;
@@ -124,5 +125,24 @@ public class StatusTests
         Assert.Same(enemy, again);
         Assert.Equal(0, Lost(again));
         Assert.Equal(0, Scenes.FindAll<WKEffectAttacher>().Count);
+    }
+
+    /// <summary>Statuses are kept from battle to battle, but all timers go to others then.</summary>
+    [Fact]
+    public void A_status_ends_no_wait_of_the_next_battle()
+    {
+        const int Waits = 1000;
+        using var game = new TestGame();
+        var enemy = Place();
+        enemy.raduvizoZImpact.StartEffect(EFFECT.BURN, 1, 1);
+        PoolUtils.Despawn(enemy.Transform, true);
+        TimerManager.inst.RecallAllSData();
+        var ended = 0;
+        for (var i = 0; i < Waits; i++)
+            TimerManager.inst.WaitForFrame(60, () => ended++);
+        foreach (var kind in new[] { EFFECT.BURN, EFFECT.FREEZE, EFFECT.WIND })
+            Spawn(new(1, 1)).raduvizoZImpact.StartEffect(kind, 0.2f, 1);
+        game.Run(2);
+        Assert.Equal(Waits, ended);
     }
 }

@@ -55,6 +55,12 @@ public sealed class FriendTests : IDisposable
         };
         game.Run(12);
         Assert.True(SocketManager.IsOpen);
+        var challenger = "";
+        SocketManager.Listen(GameContext.Instance, static (_, _, _) => { }, static (_, _, _) => { }, (_, name, _) => challenger = name);
+        Tell(new SocketResBase());
+        Tell(new ReadListFollowRes { us = [new("a", "Ann", 3)], rUs = [] });
+        Tell(new InvitePvPRes { r = "", oK = "a", oN = "Ann", oA = 3 });
+        Assert.Equal("Ann", challenger);
     }
 
     /// <summary>Not even other news keep the player waiting.</summary>
@@ -84,6 +90,50 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(["Ann"], DataStorage.listUserOnline.Select(static user => user.n));
         Assert.True(SocketManager.Say("a", "You too?"));
         Assert.Equal(["Hi", "You too?"], DataStorage.LinesWith("a").Select(static line => line.t));
+    }
+
+    public static TheoryData<string, string, string> Typed => new()
+    {
+        { new string('w', 10_000), new string('w', 18), new string('w', 200) },
+        { " \t ", null, null },
+        { "<size=90>Big", "size=90Big", "<size=90>Big" },
+        { "two\nlines", "two lines", "two lines" },
+        { "hell", null, "****" },
+    };
+
+    /// <summary>Null where nothing is taken.</summary>
+    [Theory, MemberData(nameof(Typed))]
+    public void Whatever_is_typed_as_a_name_a_message_a_letter_or_a_search_leaves_in_order(string typed, string name, string message)
+    {
+        TZScript.UI.DialogInputName.Show(null);
+        game.Settle();
+        TZScript.UI.DialogInputName.Instance.inputName.Text = typed;
+        TZScript.UI.DialogInputName.Instance.ClickOk();
+        game.Settle();
+        Assert.Equal(name ?? "", SyncDataUtil.GetNameUser(""));
+        ZELPlugins.PopupManager.Instance.HideAllPopup(null);
+        game.Settle();
+
+        SyncDataUtil.SetNameUser("Mira");
+        sent.Clear();
+        PopupChatSocket.Show("a");
+        var talk = PopupChatSocket.Instance;
+        talk.input.Text = typed;
+        talk.ClickSend();
+        talk.inputNameUser.Text = typed;
+        talk.ClickSearch();
+        game.Step(2);
+        Assert.Equal(message, sent.Select(static text => Wire.FromText<ChatReq>(text)?.t).FirstOrDefault(static text => text != null));
+        Assert.Equal(typed == "hell" ? typed : name, sent.Select(static text => Wire.FromText<SearchOtherReq>(text)?.n).FirstOrDefault(static text => text != null));
+
+        Tell(new SearchOtherRes { us = [] });
+
+        PopupSentMail.Show("Ann", People.All[0].Id);
+        game.Settle();
+        var letter = PopupSentMail.Instance;
+        letter.ipfTittle.Text = letter.ipfContent.Text = typed;
+        letter.ClickSend();
+        Assert.Equal(message != null, game.RunUntil(static () => !PopupSentMail.hasInstance, 2));
     }
 
     [Fact]

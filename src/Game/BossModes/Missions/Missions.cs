@@ -32,26 +32,14 @@ static class Missions
         ItemManager.SetSpaceshipSkinIndex(number, skin);
         BattleFare.Note(ItemManager.costEnergyCampaign, 0, units);
         ItemManager.SetPVPEnergy(-ItemManager.costEnergyCampaign);
-        Leave("Loading");
-    }
-
-    /// <summary>The list may still lie below what prepared the mission.</summary>
-    static void Leave(string scene)
-    {
-        if (UIMissions.hasInstance && UIMissions.Instance.IsShowed)
-        {
-            WayBack.Over(UIMissions.Show);
-            UIMissions.Instance.Hide(() => WaitScene.LoadScene(scene));
-        }
-        else
-            WaitScene.LoadScene(scene);
+        WaitScene.LoadScene("Loading");
     }
 
     /// <summary>Sends the player to the hangar for the ship that he lacks.</summary>
     public static void AskForShip(BasePopup popup, string question, int ship) => DialogConfirm.Show(question, () => popup.Hide(() =>
     {
         ItemManager.shipRecommend = ship;
-        Leave("Upgrade");
+        WaitScene.LoadScene("Upgrade");
     }), static () => { });
 
     [Card(Shelf.Solo, 60)]

@@ -6,6 +6,8 @@ public sealed class UIMissions : SingletonPopup<UIMissions>
     const int Columns = 5;
     const float Gap = 12, Inner = 5 * UILevelSpecialItem.Width + 4 * Gap;
 
+    internal override Action Again => Show;
+
     public static void Show() => Instance.Open();
 
     protected override Element Build() => new PopupFrame(Text("title_missions"), Inner + 60, 930, Hide)

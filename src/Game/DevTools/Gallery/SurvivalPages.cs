@@ -128,7 +128,7 @@ static class SurvivalPages
 
     static SceneObject Entry(PvPSurvivalType type)
     {
-        GAMESTATE.survivalSetting = new() { type = type, tillEndMs = 15_129_000 };
+        GAMESTATE.survivalSetting = new() { type = type, tillEndMs = 15_129_000, isMasterLeague = type != PvPSurvivalType.Survival30, onTimeMaster = type == PvPSurvivalType.Survival100, tillEndMs_Master = 200_000_000, tillNextMs_Master = 300_000_000 };
         UISurvivalPlayCost.Instance.Open();
         return new("Page");
     }

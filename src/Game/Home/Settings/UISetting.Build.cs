@@ -15,7 +15,7 @@ public partial class UISetting
             new SettingRow("music", "setting_music", ClickMusic, new Switch().Out(out btnMusic)),
             new SettingRow("eye", "setting_full_screen", ClickFullScreen, new Switch().Out(out btnFullScreen)),
             new SettingRow("chat", "setting_chat", ClickShowChat, new Switch().Out(out btnShowChat)).Hidden(!HasChat),
-            new SettingRow("bell", "setting_notifications", ClickNotifications, new Switch().Out(out btnNotifications)).Hidden(!HasNotifications),
+            new SettingRow("bell", "setting_notifications", ClickNotifications, new Switch().Out(out btnNotifications)).Hidden(!SystemNotice.IsThere),
             new SettingRow("info", "setting_more_info", ClickMoreInfo, new Switch().Out(out btnMoreInfo)).Hidden(!UpdateProfileBehaviour.ENABLED),
             new SettingRow("hand", "setting_control", ClickControl, Value(out txtControl)),
             new SettingRow("target", "setting_position", ClickPosition, Value(out txtPosition)).Out(out btnPosition),

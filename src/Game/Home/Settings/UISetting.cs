@@ -12,7 +12,6 @@ public partial class UISetting : SingletonPopup<UISetting>
 
     // What this version lacks has no switch.
     static bool HasChat => Built.Screen(UIMultiplayer.Scene); // rivals speak in matches
-    static bool HasNotifications => false; // a desktop shows none
 
     public static void Show() => Instance.Open();
 

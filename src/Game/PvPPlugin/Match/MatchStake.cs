@@ -45,10 +45,11 @@ public static class MatchStake
         if (!MatchLedger.Settle(number, MatchEnd.Won))
             return false;
         (Payout, PayoutType) = (config.bet > 0 ? fees.CalculateWinAmount(config, isTeam, ItemManager.createOrJoinRoom, atRoom: false) : 0, config.betType);
+        var isOfClan = config.pvpType == PVPType.PvP1vs1Clan;
         if (config.betType == BetType.Gold)
-            GoldInapp.UpdateGold(Payout, CollectGold.PvP, PVPType.PvP1vs1);
+            GoldInapp.UpdateGold(Payout, isOfClan ? CollectGold.PvPClan : CollectGold.PvP, PVPType.PvP1vs1);
         else
-            GoldInapp.UpdateCrystal(Payout, CollectCrystal.PvP, $"PVP{config.maxPlayer}Player", true, WKUtils.NewId_FromRandomLong(), TransactionSource.PvP);
+            GoldInapp.UpdateCrystal(Payout, isOfClan ? CollectCrystal.PvPClan : CollectCrystal.PvP, $"PVP{config.maxPlayer}Player", true, WKUtils.NewId_FromRandomLong(), TransactionSource.PvP);
         var limits = Limits;
         fees.WinPVP(Payout, config.bet, config.betType);
         HasReachedLimit = Limits != limits;

@@ -63,7 +63,7 @@ public class ClanRoomManager : PvPRoomBehaviour
         switch (eventType)
         {
             case Disconnected:
-                UpdateProfileBehaviour.OnDisconnect(0, 5);
+                PhotonRegionSelector.ReportLoss(5);
                 GiveUp("popup_disconnected");
                 break;
             case StartLoadingGameScene:

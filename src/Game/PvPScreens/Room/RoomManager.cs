@@ -105,7 +105,7 @@ public partial class RoomManager : PvPRoomBehaviour
         switch (eventType)
         {
             case Disconnected:
-                UpdateProfileBehaviour.OnDisconnect(0, 3);
+                PhotonRegionSelector.ReportLoss(3);
                 GiveUp("popup_disconnected");
                 break;
             case StartLoadingGameScene:

@@ -17,8 +17,8 @@ static partial class PvPSeason
     const string FreeOfDay = "GOLD 2000; CRYSTAL 1; SPIN 1; TICKET_MINISHIP 1; CRYSTAL 2; NORMAL_CHEST 1; PIECE 1; EPIC_CHEST 1; MYTHICAL_CHEST 1; ZAROZED_CHEST 1";
     const string PaidOfDay = "GOLD 5000; CRYSTAL 5; RANDOM_EVOLVE_STONE 1; TICKET_MINISHIP 2; CRYSTAL 10; NORMAL_CHEST 1; PIECE 2; EPIC_CHEST 1; MYTHICAL_CHEST 1; ZAROZED_CHEST 1";
 
-    const string OfLeagues = "GOLD 2000; CRYSTAL 1; GOLD 4000; TICKET_MINISHIP 2; CRYSTAL 2; SKIN_SHIP_11; NORMAL_CHEST 1; EPIC_CHEST 1; SKIN_SHIP_23; CRYSTAL 4; EPIC_CHEST 2; TICKET_MATRIX 2; "
-        + "SUPER_WING_6; MYTHICAL_CHEST 1; SKIN_SHIP_73";
+    const string OfLeagues = "GOLD 2000; CRYSTAL 1; GOLD 4000; TICKET_MINISHIP 2; CRYSTAL 2; SKIN_SHIP_11 1; NORMAL_CHEST 1; EPIC_CHEST 1; SKIN_SHIP_23 1; CRYSTAL 4; EPIC_CHEST 2; TICKET_MATRIX 2; "
+        + "SUPER_WING_6 1; MYTHICAL_CHEST 1; SKIN_SHIP_73 1";
 
     const string OfCycle = "ITEM_POWER 1; GOLD 1000; RANDOM_EVOLVE_STONE 1; ITEM_SUPER 1; RANDOM_EVOLVE_STONE 1; ITEM_SHIELD 1; ITEM_BOMB 1; RANDOM_EVOLVE_STONE 1; ITEM_LIFE 1; CRYSTAL 1; "
         + "RANDOM_EVOLVE_STONE 1; TICKET_MINISHIP 1; PIECE 1; RANDOM_EVOLVE_STONE 1; TICKET_MATRIX 1";
@@ -31,7 +31,7 @@ static partial class PvPSeason
     /// <summary>Once for each league.</summary>
     public static readonly RewardTrack Leagues = new(UpdateProfileMessageId.ClaimPvp, static () => GAMESTATE.CLAIM_STAGE_PVP_REWARD, Points, static () => true, [.. Gifts(OfLeagues).Select(static (gift, step) => new Step(Need(step), gift))])
     {
-        Source = TransactionSource.PVPReward, Detail = DetailSource.Event,
+        Source = TransactionSource.Event, Detail = DetailSource.Event,
     };
 
     /// <summary>Every four weeks anew, a league every second day.</summary>

@@ -39,7 +39,7 @@ static partial class PvPSeason
     public static string NameOf(int league)
     {
         string[] metals = ["title_rank_bronze", "title_rank_silver", "title_rank_gold", "title_rank_platinum", "title_rank_diamond"];
-        return league == 0 ? Text(metals[0]) : $"{Text(metals[(league - 1) / 3])} {(league - 1) % 3 + 1}";
+        return league == 0 ? Text(metals[0]) : Text(() => $"{Text(metals[(league - 1) / 3])} {(league - 1) % 3 + 1}");
     }
 
     /// <summary>The stones that the claim of a season brings. They are drawn as it opens.</summary>
@@ -53,7 +53,7 @@ static partial class PvPSeason
     {
         var items = new List<PackItem>();
         if (league > TwinPowerFrom && ItemManager.GetTwinPower(TwinShip) == 0)
-            items.Add(new(Enum.Parse<TypeRewardAll>($"TWIN_POWER_{TwinShip}"), 0));
+            items.Add(new(Enum.Parse<TypeRewardAll>($"TWIN_POWER_{TwinShip}"), 1));
         for (var rank = Math.Min(league - 1, LastRank); rank >= 0; rank--)
             items.AddRange(PackTable.Read(rankRewards[rank]).Select(item => isDrawn && item.Kind == RANDOM_EVOLVE_STONE ? item with { Kind = stoneRandom[item.Amount - 1] } : item));
         return [.. items.GroupBy(static item => item.Kind).Select(static kind => new PackItem(kind.Key, kind.Sum(static item => item.Amount)))];

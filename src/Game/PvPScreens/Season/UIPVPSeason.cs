@@ -21,6 +21,7 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
         var page = Page("tab_season", Text("txt_season", PvPSeason.Number));
         page.Add(new Image("ui/glow", 620, 520, Ink.Gold.Fade(0.3f)) { Look = light }.At(-80, 170));
         page.Add(new Label(PvPSeason.NameOf(league), 44, width: 600, height: 58) { Outline = 3 }.At(0, 412));
+        page.Add(new Face(GAMESTATE.Us.offlineAvatar, 64, GAMESTATE.Us.idCountry).At(-306, 408));
         page.Add(new IconButton("help", UIMultiplayer.ClickPVPPoint, 60).At(306, 412));
         page.Add(new Label(league == LastLeague ? "" : Text("txt_points_to_league", Grouped(PVPPointCalculator.PointDatas[next] - points), PvPSeason.NameOf(next)), 25, Ink.Ice, 660, 34).At(0, 366));
         page.Add(new LeagueMark(league, 290).At(league == LastLeague ? 0 : -84, 186));
@@ -63,7 +64,7 @@ public class UIPVPSeason : SeasonPage<UIPVPSeason>
             {
                 new Icon("crown", 44).Pin(0, 0.5f).At(14, 0),
                 new Label(Text("txt_pvp_rank" + title), 25, width: 330, height: 34, align: Align.Left).Pin(0, 0.5f).At(72, 14),
-                new Label($"{Text("txt_old_season")}: {Grouped(ItemManager.GetSeasonHistoryPoint(0))}", 20, Ink.Ice, 330, 28, Align.Left).Pin(0, 0.5f).At(72, -18),
+                new Label(Text(static () => $"{Text("txt_old_season")}: {Grouped(ItemManager.GetSeasonHistoryPoint(0))}"), 20, Ink.Ice, 330, 28, Align.Left).Pin(0, 0.5f).At(72, -18),
             },
             new SideButton(Text("btn_matches"), ClickHistory, 254, 76, "list"),
         };

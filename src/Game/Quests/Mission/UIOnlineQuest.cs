@@ -28,6 +28,8 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
         Progress = static () => OnlineQuestManager.Complete / (float)OnlineQuestManager.AllSteps, Left = static () => OnlineQuestManager.Left,
     };
 
+    internal override Action Again => Show;
+
     static TypeBattleQuest[] Lines => OnlineQuestManager.Lines;
 
     /// <summary>On the last line with something to claim.</summary>
@@ -132,11 +134,7 @@ public class UIOnlineQuest : SingletonPopup<UIOnlineQuest>
     {
         if (typeQuestSelect == TypeBattleQuest.BOSS_QUEST)
             ItemManager.levelBossQuest = OnlineQuestManager.GetBossCanPlay();
-        var way = QuestWay.Of(OnlineQuestManager.PlaceOf(typeQuestSelect));
-        if (way.IsLocked)
-            way.Press();
-        else
-            Hide(way.Press);
+        QuestWay.Of(OnlineQuestManager.PlaceOf(typeQuestSelect)).Press();
     }
 
     public void ClickBuyInapp() => InAppManager.PurchaseProduct(Pass, 1, IapStatus.TorvanePass, purchase =>

@@ -29,6 +29,7 @@ public abstract class BaseEffect
     protected BaseEffect combineEffect;
 
     float mulDamage = 1, mulTime = 1;
+    STimer timer;
 
     protected BaseEffect(EFFECT kind, float damage = 1, float time = 1)
     {
@@ -65,11 +66,16 @@ public abstract class BaseEffect
 
     public float OwnTime => BaseTime * PROPERTY_MUL_TIME;
 
+    /// <summary>Its own only while it lasts: at the end of a battle all timers go to others, but statuses stay.</summary>
+    protected STimer Timer => timer ??= TimerManager.inst.PopSTimer();
+
     /// <summary>Begins, or deals with the one that was just combined into it. Answers a status that goes on to the others of the enemy.</summary>
     public abstract BaseEffect Trigger(EnemyXImpact impact);
 
     public virtual void Stop()
     {
+        if (timer != null)
+            TimerManager.inst.StopTimer(ref timer);
         _OnEffectStop?.Invoke(this);
         if (Release() is { } other)
             EndOther(other);

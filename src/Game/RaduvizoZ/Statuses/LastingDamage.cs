@@ -7,7 +7,6 @@ public abstract class LastingDamage(EFFECT kind, float damage, float time) : Bas
 {
     const float Hop = 0.1f;
 
-    readonly STimer timer = TimerManager.inst.PopSTimer();
     Action bite;
     float currentTime;
 
@@ -23,7 +22,6 @@ public abstract class LastingDamage(EFFECT kind, float damage, float time) : Bas
     public override void Stop()
     {
         raduvizoZImpact?.DetachVFXEffect(Kind, 0);
-        timer.Stop();
         base.Stop();
     }
 
@@ -34,7 +32,7 @@ public abstract class LastingDamage(EFFECT kind, float damage, float time) : Bas
         currentTime = 0;
         raduvizoZImpact.AttachVFXEffect(Kind, 0);
         raduvizoZImpact.ShowIndicator(Kind);
-        timer.Start(INTERVAL_TIME, bite ??= Bite, isLoop: true);
+        Timer.Start(INTERVAL_TIME, bite ??= Bite, isLoop: true);
     }
 
     /// <summary>The wind fans it.</summary>

@@ -7,8 +7,6 @@ public sealed class WindEffect() : BaseEffect(EFFECT.WIND)
 {
     const float EFFECT_TIME_AMPLIFY_RATE = 1.2f, EFFECT_DAME_AMPLIFY_RATE = 1.12f;
 
-    readonly STimer timer = TimerManager.inst.PopSTimer();
-
     public static void Amplify(BaseEffect other)
     {
         other.MulDamage *= EFFECT_DAME_AMPLIFY_RATE;
@@ -29,13 +27,12 @@ public sealed class WindEffect() : BaseEffect(EFFECT.WIND)
         impact.ShowIndicator(EFFECT.WIND);
         impact.enemy.isStopFire = true;
         impact.MulDamage *= EFFECT_DAME_AMPLIFY_RATE;
-        timer.Start(LastTime, Stop);
+        Timer.Start(LastTime, Stop);
         return null;
     }
 
     public override void Stop()
     {
-        timer.Stop();
         if (raduvizoZImpact is { } impact)
         {
             impact.DetachVFXEffect(EFFECT.WIND, 0);
@@ -51,7 +48,6 @@ public sealed class FreezeEffect() : BaseEffect(EFFECT.FREEZE)
 {
     const float SLOW_BULLET_SPEED_RATE = 0.5f, SparkAbove = 0.5f;
 
-    readonly STimer timer = TimerManager.inst.PopSTimer();
     float initEnemyBulletSpeed;
     bool holds;
 
@@ -64,7 +60,7 @@ public sealed class FreezeEffect() : BaseEffect(EFFECT.FREEZE)
                 if (holds = TryFreeze())
                 {
                     impact.ShowIndicator(EFFECT.FREEZE);
-                    timer.Start(LastTime, Stop);
+                    Timer.Start(LastTime, Stop);
                 }
                 else
                     Stop();
@@ -78,7 +74,7 @@ public sealed class FreezeEffect() : BaseEffect(EFFECT.FREEZE)
             case WindEffect:
                 WindEffect.Amplify(this);
                 EndOther(Release());
-                timer.Start(LastTime, Stop);
+                Timer.Start(LastTime, Stop);
                 break;
             default:
                 EndOther(Release());
@@ -89,7 +85,6 @@ public sealed class FreezeEffect() : BaseEffect(EFFECT.FREEZE)
 
     public override void Stop()
     {
-        timer.Stop();
         if (holds)
             Thaw(raduvizoZImpact);
         holds = false;

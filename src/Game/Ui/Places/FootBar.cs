@@ -65,6 +65,8 @@ public sealed class FootBar : TabBar
         var popup = InParents<BasePopup>().OrNull();
         if (tab.Name == Lit && (popup != null || tab.Scene != Scenes.Current))
             return;
+        if (tab.IsElsewhere && !tab.IsLocked)
+            popup?.Hide(); // before, so that the way back does not lead to it
         tab.Press();
         if (!tab.IsLocked && tab.Name != Lit)
             popup?.Hide();

@@ -14,6 +14,8 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
     /// <summary>The scene that it belongs to. Without one it opens wherever the player is.</summary>
     public string Scene { get; init; }
 
+    internal bool IsElsewhere => Scene != null && Scene != Scenes.Current;
+
     /// <summary>The page of cards that it opens, whose signs are its own.</summary>
     public Shelf? Cards { get; init; }
 
@@ -30,7 +32,7 @@ public sealed class PlaceTab(string icon, string name, Action open = null) : Ent
 
     protected override void Open()
     {
-        if (Scene != null && Scene != Scenes.Current)
+        if (IsElsewhere)
         {
             next = this;
             WaitScene.LoadScene(Scene);

@@ -32,6 +32,11 @@ static class WayBack
     internal static void Leave(string next, bool isTab)
     {
         last = Here;
+        foreach (var page in ZELPlugins.PopupManager.Instance.popupStacks.Where(static page => page.Alive() && page.IsShowed && page.Again != null).ToArray())
+        {
+            popup ??= page.Again;
+            page.Hide(null);
+        }
         if (IsScreen)
             left[last] = Opener(CardPage.Opened, popup);
         popup = null;

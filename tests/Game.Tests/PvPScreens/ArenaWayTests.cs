@@ -1,0 +1,37 @@
+namespace Torvane;
+
+public sealed class ArenaWayTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_run_goes_from_its_price_through_a_lost_match_to_its_prize()
+    {
+        Web.Server = LocalWorld.Answer;
+        PvPPhotonEventHandler.Service = RoomHub.Rooms.Connect;
+        RoomHub.HasBots = true;
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        WKEncryptedData.SetInt("PvP1Played", 1);
+        GoldInapp.UpdateCrystal(5, CollectCrystal.PvP, "", true, "", TransactionSource.None);
+        game.Load(UIArenaHome.Scene);
+        game.Run(1);
+        Screen().OnClickJoin();
+        game.Run(3);
+        Assert.Equal((4, ArenaState.InProgess), (GoldInapp.ReadCrystal(), PVPArenaControler.GetCurrentState()));
+        Screen().OnClickPlay();
+        Assert.True(game.RunUntil(static () => PvPGameFlowHandler.Instance.PVPController.isGameStarted, 60), "no rival has come");
+        game.Run(3);
+        Assert.Equal(2, PVPArenaControler.GetRemainHeart());
+        PvPGameFlowHandler.Instance.LeaveRoom(static () => WaitScene.LoadScene(UIArenaHome.Scene));
+        Assert.True(game.RunUntil(static () => Scenes.Current == UIArenaHome.Scene, 20));
+        game.Run(1);
+        Assert.Equal((2, 0), (PVPArenaControler.GetRemainHeart(), PVPArenaControler.GetTotalWin()));
+        var gold = GoldInapp.ReadGold();
+        Screen().OnClickClaim();
+        Assert.Equal((gold + 1000, ArenaState.Joinable), (GoldInapp.ReadGold(), PVPArenaControler.GetCurrentState()));
+    }
+
+    static UIArenaHome Screen() => Scenes.FindAll<UIArenaHome>()[0];
+}
