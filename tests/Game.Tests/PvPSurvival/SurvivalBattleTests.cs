@@ -50,6 +50,8 @@ public sealed class SurvivalBattleTests : IDisposable
         }
         if (!Until(() => battle.uiLose.ActiveSelf, 10))
             Assert.Fail($"{GameManager.state} {battle.checkDelay} {battle.checkGameOver} {battle.Host.Active} {SurvivalGameManager.Result}");
+        Assert.True(battle.timeController.timebonus > 0);
+        Assert.Equal(battle.timeController.timebonus.ToStringMMSS(), battle.uiLose.InChildren<UISurvialEndgame>().txtTime.Text);
         var result = SurvivalGameManager.Result;
         var place = type == PvPSurvivalType.SurvivalSquad ? SurvivalManager.instance.SquadRank : SurvivalManager.instance.room.alive + 1;
         Assert.Equal((false, place), (result.IsWin, result.Rank));
