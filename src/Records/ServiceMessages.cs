@@ -51,6 +51,9 @@ public class ReadSettingResponse : BaseResponse
     public PvPModeSetting pvpR = new(), pvpS = new(), squad = new(), pvpSM = new();
 
     public PvPChampionRoomSetting champ = new();
+
+    /// <summary>Days on which each match has a rule of its own.</summary>
+    public PvpMultiverseSetting pvpM = new();
 }
 
 /// <summary>A kind of match that opens at times.</summary>

@@ -16,7 +16,7 @@ public sealed class DuelFlightTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>DUELS=100 KIND=four SKILL=Beginner REPORT=/tmp/duels.txt tells of each match.</summary>
+    /// <summary>DUELS=100 KIND=four SKILL=Beginner RULE=5 REPORT=/tmp/duels.txt tells of each match.</summary>
     [Fact]
     public void Rivals_are_worth_beating_in_the_air()
     {
@@ -29,6 +29,8 @@ public sealed class DuelFlightTests : IDisposable
         DecodeData.Set(GAMESTATE.LEVEL, 30);
         WKEncryptedData.SetInt("PvP1Played", 1);
         PilotShips.Equip(30);
+        if (int.Parse(Setting("RULE", "0"), CultureInfo.InvariantCulture) is > 0 and var rule)
+            TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 1_000_000_000, modes = [rule] });
         List<string> lines = [];
         var (won, changes, learned) = (0, 0, duels / 5);
         for (var duel = 0; duel < duels; duel++)

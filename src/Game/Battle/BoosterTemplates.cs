@@ -56,6 +56,7 @@ static class BoosterTemplates
     {
         new SpriteRenderer("battle/shield", palette) { Size = new(2.1f, 2.1f), Order = 9 },
         new SceneObject("Glow") { new SpriteRenderer("engine/glow") { Size = new(3.2f, 3.2f), Color = Color.Hex(color).Fade(0.35f), Look = light, Order = 2 } },
+        new LastBlinks(),
     };
 
     /// <summary>A ring of scales, which the ship flies in.</summary>

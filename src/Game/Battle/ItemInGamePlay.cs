@@ -144,6 +144,8 @@ public partial class ItemInGamePlay : Singleton<ItemInGamePlay>
         duration += GameManager.Instance.talentShieldValue + PilotManager.pilotIndex[ShieldPilot];
         if (InChildren<DownTimeShield>(inactive: true) is { } countdown)
             countdown.timeShield = duration;
+        foreach (var shield in shieldObjs)
+            LastBlinks.Before(duration, shield);
         yield return duration - shieldFadeOutTime;
         onFadeOutShield?.Invoke();
         yield return shieldFadeOutTime;

@@ -54,6 +54,7 @@ public class ItemLuckyController : HomingPickup
                 var gold = Rand.Range(500, 2001) / 100 * 100;
                 Log.Info("randomGold:" + gold);
                 GoldInapp.UpdateGold(gold, CollectGold.LuckyBonus, PVPType.PvP1vs1);
+                PoolUtils.Spawn<WKFloatUpText>("GoldText", Transform.Position).Float($"+{gold}", 0.8f, 90);
                 return gold;
             case Power:
                 PlayerController.Instance.LevelBullUp(1);

@@ -1,8 +1,8 @@
 namespace Torvane;
 
 /// <summary>
-/// The way into a live match without the lobby, for who looks closer: <c>./play --scene Duel --bot</c>, or "Duel of four", "of teams", "of champions", "by chance" and
-/// "together". "Survival" is whichever room is open on the day, so <c>--date 2027-01-04</c> has a hundred players, a Saturday squads.
+/// The way into a live match without the lobby, for who looks closer: <c>./play --scene Duel --bot</c>, or "Duel of four", "of teams", "of champions", "by chance",
+/// "with a vote" and "together". "Survival" is whichever room is open on the day, so <c>--date 2027-01-04</c> has a hundred players, a Saturday squads.
 /// </summary>
 static class DuelRange
 {
@@ -28,6 +28,14 @@ static class DuelRange
     static IEnumerable<SceneObject> ByChance()
     {
         PVPRandomModeController.Init(true, 3_600_000);
+        return Seek(DuelKind.Two);
+    }
+
+    [Scene("Duel with a vote")]
+    static IEnumerable<SceneObject> WithVote()
+    {
+        PvPLevelGenerator.IncreaseMatchCount();
+        TZScript.PvpMultiverseManager.Init(new() { ontime = true, tillEndMs = 3_600_000 });
         return Seek(DuelKind.Two);
     }
 

@@ -9,11 +9,12 @@ public class WKPlaySoundOnHit : Component
     public AudioSource asrc;
 
     public bool oneShot;
+    public float gap;                             // seconds until the sound manager plays it again
 
     public void Play()
     {
         if (asrc == null)
-            SoundManager.instance.PlaySoundFx(ac);
+            SoundManager.instance.PlaySoundFx(ac, dupDelay: gap);
         else if (oneShot)
             asrc.PlayOnce(ac);
         else

@@ -121,7 +121,7 @@ sealed class ElementLord : ShipModel
         const float Radius = 84;
         return new("Shield11", Layers.Breaker, active: false, tag: "shield")
         {
-            new WKAutoDisable { lifeTime = 4 }, new CircleCollider(Radius),
+            new WKAutoDisable { lifeTime = 4 }, new LastBlinks { lasts = 4 }, new CircleCollider(Radius),
             new SceneObject("Shape") { new SpriteRenderer("ships/shield-ring") { Size = new(2.3f * Radius, 2.3f * Radius), Color = SkinLights[3].Fade(0.8f), Order = 8, Look = Light } },
             new Animator
             {

@@ -9,7 +9,7 @@ static class GuardianShield
 
     public static SceneObject Doors() => new("Shield8", active: false)
     {
-        Door("Left", -1), Door("Right", 1), ShipLooks.CountDown(), new BurstsAtEnd(),
+        Door("Left", -1), Door("Right", 1), ShipLooks.CountDown(), new BurstsAtEnd(), new LastBlinks(),
         new Animator
         {
             new Clip("Close", 0.32f)

@@ -27,7 +27,7 @@ public partial class HomeController
             (survival.isMasterLeague, survival.onTimeMaster, survival.tillEndMs_Master, survival.tillNextMs_Master) = (true, master.ontime, master.tillEndMs, master.tillNextMs);
         GAMESTATE.survivalSetting = survival;
         GAMESTATE.championRoomSetting = schedule.champ ?? new();
-        PvpMultiverseManager.Init(new());
+        PvpMultiverseManager.Init(schedule.pvpM ?? new());
     }
 
     void RequestScores()

@@ -3,10 +3,13 @@ namespace Torvane.TZScript;
 /// <summary>The timed rounds of live matches that have a rule of their own. The master of each room draws one, and the players' votes weigh in.</summary>
 public class PvpMultiverseManager : Singleton<PvpMultiverseManager>
 {
-    public bool isOnTime;
+    DateTime end;
 
-    /// <summary>Milliseconds to the end of the period, as they were told.</summary>
-    public long tillEndMs;
+    /// <summary>The first duel of all is a plain one.</summary>
+    public bool isOnTime => PvPLevelGenerator.GetMatchCount() > 0 && Left > TimeSpan.Zero;
+
+    /// <summary>To the end of the period.</summary>
+    public TimeSpan Left => end - TimeFromToGoogle.UtcNow;
 
     /// <summary>The rule of the present room.</summary>
     public PvpMultiverseModeType PvpMultiverseModeType;
@@ -32,7 +35,7 @@ public class PvpMultiverseManager : Singleton<PvpMultiverseManager>
         if (!setting.ontime && !instanceExists)
             return;
         var manager = Instance;
-        (manager.isOnTime, manager.tillEndMs) = (setting.ontime, setting.tillEndMs);
+        manager.end = setting.ontime ? TimeFromToGoogle.UtcNow.AddMilliseconds(setting.tillEndMs) : default;
         manager.PvpMultiverseModeTypeRandom = [.. setting.modes.Select(static mode => (PvpMultiverseModeType)mode)];
     }
 

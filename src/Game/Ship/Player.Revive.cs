@@ -41,6 +41,7 @@ public partial class Player
         CancelAll();
         Log.Info("Active");
         ShowSafeZone();
+        LastBlinks.Before(dur, safeZone);
         Halt(DeActiveSafe);
         DeActiveSafe = Run(WaitHideSafe(dur));
     }

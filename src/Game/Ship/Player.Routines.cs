@@ -144,6 +144,7 @@ public partial class Player
         Show(goldenWingsEff, true);
         SetShield(Shield);
         Show(cooldownGolden, true);
+        LastBlinks.Before(waitHideEffWings, goldenWingsEff);
         yield return waitHideEffWings;
         Show(cooldownGolden, false);
         Show(goldenWingsEff, false);

@@ -106,6 +106,8 @@ public partial class Player
             return;
         }
         targetShieldDeactivateTime = (float)Time.Now + delay;
+        LastBlinks.Before(delay, safeSpaceShip8);
+        LastBlinks.Before(delay, safeSpaceShip12);
         Restart(ref corDeactiveShield, CorDeactiveShield(delay));
     }
 
@@ -180,6 +182,7 @@ public partial class Player
         {
             ItemManager.typeActiveInvi = (int)ShieldType.Ice;
             shieldBubble.Play();
+            LastBlinks.Before(dur, shieldBubble.Host);
         }
         else
         {

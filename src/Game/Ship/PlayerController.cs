@@ -114,6 +114,8 @@ public partial class PlayerController : Component
             Log.Info("levelBull:" + levelBull);
         }
         StartFlyIn();
+        if (frontShield != null && IsFrontShieldLent)
+            Run(RunFrontShield());
         if (isTutorial)
             LevelContent.Find("Level1")?.Make();
         Run(DelayDebugOverride());

@@ -33,7 +33,7 @@ static partial class ShipLooks
         };
         return new("HawkWings", active: false)
         {
-            Wing("Left", -1), Wing("Right", 1),
+            Wing("Left", -1), Wing("Right", 1), new LastBlinks(),
             new Animator
             {
                 new Clip("Fold", 0.35f).Turn("Left", (0, 50), (0.35f, 0)).Turn("Right", (0, -50), (0.35f, 0)).Fade("Left", (0, 0), (0.35f, Clear)).Fade("Right", (0, 0), (0.35f, Clear)).Next("Hold"),
@@ -75,7 +75,22 @@ static partial class ShipLooks
         return motion;
     }
 
-    public static Particles Bubble() => Steady("ships/bubble", 230, Color.Hex("#9CF6FF"), Spray("engine/disc", Color.Hex("#9CF6FF"), 7, (8, 18)));
+    public static Particles Bubble()
+    {
+        var bubble = Steady("ships/bubble", 230, Color.Hex("#9CF6FF"), Spray("engine/disc", Color.Hex("#9CF6FF"), 7, (8, 18)));
+        bubble.Host.Add(new LastBlinks());
+        return bubble;
+    }
+
+    /// <summary>An arc before the bow, on which shots end.</summary>
+    [Template("Ships/FrontShield")]
+    public static SceneObject Front()
+    {
+        var arc = Steady("ships/shield-front", 250, Color.White);
+        var impact = Burst(70, Cyan, "engine/spark", 8);
+        var stops = new BoxCollider(190, 34, new(0, 96)) { On = false };
+        return new("FrontShield") { new WKShield { psShield = arc, psImpact = impact, col = stops }, stops, new SceneObject("Arc", at: new(0, 74)) { arc.Host }, impact.Host };
+    }
 
     public static Particles BubbleBurst() => Burst(240, Color.Hex("#9CF6FF"), "engine/disc", 18);
 
@@ -170,7 +185,7 @@ static partial class ShipLooks
         var shape = new SceneObject("Shape") { new SpriteRenderer(picture) { Size = new(size, size), Order = 8, Look = light } };
         return new(name, active: false)
         {
-            shape, parts,
+            shape, parts, new LastBlinks(),
             new Animator
             {
                 new Clip("Open", 0.28f).Scale("Shape", (0, 0.35f), (0.18f, 1.08f), (0.28f, 1)).Fade("Shape", (0, 0), (0.15f, 1)).Next("Hold"),

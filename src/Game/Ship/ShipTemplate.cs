@@ -27,6 +27,9 @@ static class ShipTemplate
             Bars(ship),
             HitSpot.Build(HitRadius),
         };
+        var front = new SceneObject("Front", Layers.Breaker, tag: "shield");
+        (gun.frontShieldContainer, gun.frontShieldTemplate) = (front.Transform, Content.Load("Ships/FrontShield"));
+        host.Add(front);
         WeaponParts.Mount(gun);
         return new SceneObject("ShipCanvas", scale: 0.01f) { host };
     }

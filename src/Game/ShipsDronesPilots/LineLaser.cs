@@ -57,7 +57,12 @@ public partial class LineLaser : Component
         Aim(0);
     }
 
-    protected override void OnDisabled() => impact?.Stop();
+    protected override void OnDisabled()
+    {
+        impact?.Stop();
+        if (GameManager.isPlaying && !IsWarning && line.Count == 2)
+            PoolUtils.Spawn<BeamEnd>("BeamEnd", Transform.Position).Show(line);
+    }
 
     protected override void OnFrame() => Aim(IsWarning ? 0 : Time.Delta);
 

@@ -188,6 +188,12 @@ static class ShipSkinTemplates
         Spread("Arrive", 0.4f).Next("Idle"),
         new Clip("Idle", 3.2f, loop: true)
             .Turn(Left, (0, 0), (1.6f, -1.6f), (3.2f, 0)).Turn(Right, (0, 0), (1.6f, 1.6f), (3.2f, 0)),
+        // While it waits in the hangar: it waves, rolls, and shakes itself.
+        new Clip("Gesture0", 1.2f)
+            .Turn(Left, (0, 0), (0.2f, 20), (0.45f, -4), (0.7f, 16), (1.2f, 0)).Turn(Right, (0, 0), (0.3f, 5), (1.2f, 0)).Next("Idle"),
+        new Clip("Gesture1", 0.9f).Stretch("", (0, 0.5f, 0.5f), (0.45f, -0.5f, 0.52f), (0.9f, 0.5f, 0.5f)).With(Ease.InOutSine).Next("Idle"),
+        new Clip("Gesture2", 1)
+            .Turn(Left, (0, 0), (0.35f, 30), (0.6f, -10), (1, 0)).Turn(Right, (0, 0), (0.35f, -30), (0.6f, 10), (1, 0)).Next("Idle"),
         Spread("Intro_2", 0.7f).Next("Idle"),
         new Clip("Evolve", 0.7f)
             .Turn(Left, (0, 0), (0.25f, 22), (0.7f, -9)).Turn(Right, (0, 0), (0.25f, -22), (0.7f, 9))

@@ -9,6 +9,7 @@ public class ShipStage : Element
     public WKShipSkinLoader loader;
     public Image plain;
 
+    readonly IdleGestures gestures = new();
     SceneObject model;
     int ship, skin, costume;
 
@@ -24,6 +25,7 @@ public class ShipStage : Element
             new Image("ships/plain", height: height * 0.8f) { Tint = new(0.03f, 0.07f, 0.2f), Look = new() { Glow = 1.2f, GlowColor = Ink.Cyan, GlowWidth = 8 } }.Hidden().Out(out plain),
         });
         model = loader.Transform.Parent.Host;
+        Host.Add(gestures);
     }
 
     public WKShipSkin Skin => loader.loadedSkin;
@@ -57,5 +59,6 @@ public class ShipStage : Element
         var time = (float)(Time.Now % 1000);
         var place = new Vector2(MathF.Sin(time * 0.8f) * 5, MathF.Sin(time * 1.5f) * 9);
         loader.Transform.LocalPosition = plain.Transform.LocalPosition = place;
+        gestures.anim = Skin.OrNull()?.anim;
     }
 }

@@ -127,6 +127,30 @@ public sealed class DuelWayTests : IDisposable
             Assert.Equal(2, Match.mCachedPlayerDatas.Count(static player => player.isRedTeam));
     }
 
+    [Fact]
+    public void On_some_days_the_players_vote_for_the_rule_of_their_match()
+    {
+        PvPLevelGenerator.IncreaseMatchCount();
+        ReadSettingResponse setting = null;
+        MachineClock.UtcNow = static () => new(2026, 12, 29, 12, 0, 0); // a Tuesday
+        PavoRequestBehaviour.RequestPvPSetting(reply => setting = reply);
+        game.Step(5);
+        HomeController.TakeSchedule(setting);
+        var rules = TZScript.PvpMultiverseManager.Instance;
+        Assert.True(rules.isOnTime);
+        game.Load(UIMultiplayer.Scene);
+        game.Run(2);
+        MatchSearch.QuickPlay(DuelKind.Two.Ask(PVPType.PvP1vs1));
+        Until("the vote", static () => RoomManager.Instance is { panelVoteMultiverse.Host.Active: true });
+        var panel = RoomManager.Instance.panelVoteMultiverse;
+        panel.listBtnSelect[3].Click();
+        Until("a rule", () => panel.txtResult.Text != "", 8);
+        Assert.Equal(TZScript.PanelVoteMultiverse.NameOf(rules.PvpMultiverseModeType), panel.txtResult.Text);
+        Until("the start", static () => Match.isGameStarted);
+        Assert.Contains(rules.PvpMultiverseModeType, rules.PvpMultiverseModeTypeRandom);
+        game.Run(3);
+    }
+
     /// <summary>Rivals of the highest leagues have all kinds of wings, drones and ships.</summary>
     [Fact, Trait("Category", "Long")]
     public void Strong_rivals_attack_and_every_attack_ends_well()

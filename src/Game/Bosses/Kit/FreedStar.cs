@@ -40,16 +40,19 @@ sealed class FreedStar : Component
         };
     }
 
-    /// <summary>Its light sweeps the field clean.</summary>
+    /// <summary>Its light sweeps the field clean, and the view closes in on it.</summary>
     sealed class Dawning : Component
     {
-        const float Far = 14, Seconds = 1.2f;
+        const float Far = 14, Seconds = 1.2f, Near = 0.88f;
 
         protected override void OnEnabled()
         {
+            CameraFollow.Instance.OrNull()?.Zoom(Near, Seconds / 2);
             Transform.LocalScale = new(0.1f);
             Transform.ScaleTo(Far, Seconds).Then(() => Host.SetActive(false));
         }
+
+        protected override void OnDisabled() => CameraFollow.Instance.OrNull()?.Zoom(1, Seconds);
     }
 
     protected override void OnEnabled()

@@ -30,7 +30,8 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
     public static string Tell(TypeRewardAll kind)
     {
         var places = Of(kind);
-        return string.Join("\n", new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null).Select(static place => place.Line));
+        var told = new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null).ToArray();
+        return Text(() => string.Join("\n", told.Select(static place => place.Line)));
     }
 
     string Line => Turn is { } turn && turn.Begin > ItemManager.Now ? $"{Text(Name)}: {Text("txt_begins_in", (turn.Begin - ItemManager.Now).ToShortText())}" : Text(Name);

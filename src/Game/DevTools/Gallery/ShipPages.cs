@@ -36,7 +36,13 @@ static class ShipPages
     static SceneObject States() => Looks("States",
         ("burned", () => ShipLooks.Burned().Host), ("chilled", () => ShipLooks.Chilled().Host), ("frozen", () => ShipLooks.Frozen().Host),
         ("frozen in a block", () => new("Ice") { ShipLooks.IceBlock() }), ("poisoned", ShipLooks.Poison), ("evolved", () => ShipLooks.Evolved().Host),
-        ("electro bomb on board", () => ShipLooks.Charged().Host), ("dragonfire bomb on board", () => ShipLooks.Embers().Host));
+        ("electro bomb on board", () => ShipLooks.Charged().Host), ("dragonfire bomb on board", () => ShipLooks.Embers().Host),
+        ("front shield", static () =>
+        {
+            var shield = ShipLooks.Front();
+            shield.Get<WKShield>().psShield.PlayOnEnable = true;
+            return shield;
+        }));
 
     static SceneObject Looks(string name, params (string Name, Func<SceneObject> Make)[] looks)
     {

@@ -7,6 +7,13 @@ public class WKFloatUpText : Component
 
     Tween twnPos, twnAlpha;
 
+    [Template("Pools/GoldText")]
+    static SceneObject Gold()
+    {
+        var text = new Label("", 40, Color.Hex("#FFC933")) { Outline = 4, SortingLayer = SortingLayers.Of("effect"), Order = 51 };
+        return new("GoldText", scale: 0.01f) { new WKFloatUpText { text = text }, text.Host };
+    }
+
     public void Float(string str, float duration, float distance)
     {
         text.Text = str;

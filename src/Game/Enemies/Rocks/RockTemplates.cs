@@ -56,6 +56,7 @@ static class RockTemplates
         stone.sprites = [.. looks.SelectMany(look => new[] { 1, 2 }, (look, number) => Atlas.Load($"rocks/{look.Name}-{number}"))];
         stone.bCol2D = [.. looks.Select(look => new CircleCollider(look.Radius) { On = false })];
         (stone.effectSub, stone.fxIronStone) = (embers, iron);
+        iron.Add(stone.ironSound = new() { ac = "Hit Metal", gap = 0.125f }); // it rings: shots are wasted on it
         (stone.sprIronStone, stone.sprIronExplose) = (Atlas.Load("rocks/iron"), Atlas.Load("rocks/exploding"));
         (stone.fireSpecial, stone.fireStoneExplose) = (EnemyGuns.Burst(EnemyBulls.Pearl, 6, 2.2f), EnemyGuns.Burst(EnemyBulls.Orb, 12, 2.6f));
         var rock = new SceneObject(name, Layers.Enemy, tag: "Ebull")

@@ -112,7 +112,10 @@ public partial class Stone
             case "protect10":
                 MeetBall(other.Get<BallProtectShip10>());
                 break;
-            case "bull" when hp > 0 && !isIron:
+            case "bull" when isIron:
+                ironSound?.Play();
+                break;
+            case "bull" when hp > 0:
                 MeetBullet(other.Get<BulletController>());
                 break;
         }

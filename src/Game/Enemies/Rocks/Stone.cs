@@ -16,6 +16,7 @@ public partial class Stone : Component
     public Collider[] bCol2D = [];         // one for each look
     public SceneObject[] effectSub = [];
     public SceneObject fxIronStone;
+    public WKPlaySoundOnHit ironSound;
     public Picture sprIronStone, sprIronExplose;
     public QorShotCtrl fireSpecial, fireStoneExplose, fireSpecialEnemyStone;
 

@@ -25,11 +25,19 @@ public sealed class HumanRescuse : Component
         {
             new Particles("engine/ring") { Rate = 2.4f, From = Emitter.Circle(), Speed = 0, Lifetime = 0.8f, Size = 2.4f, Sizes = new() { { 0, 1 }, { 1, 0.4f } }, InWorld = false, Look = light, Order = 3, Colors = new Gradient(ink, Color.White).Fade((0, 0), (0.3f, 0.9f), (1, 0)) },
         };
+        var moves = new Animator
+        {
+            new Clip("Idle", 4, loop: true).Turn("Pod", (0, -14), (2, 14), (4, -14)).Move("Pod", (0, 0, -0.1f), (1, 0, 0.1f), (3, 0, -0.1f), (4, 0, -0.1f)),
+            // Somebody in there wants to be seen.
+            new Clip("Gesture0", 1.2f).Turn("Pod", (0, -14), (0.2f, 24), (0.4f, -24), (0.6f, 24), (0.8f, -24), (1.2f, -14)).Next("Idle"),
+            new Clip("Gesture1", 1.4f).Turn("Pod", (0, -14), (1.4f, 346)).With(Ease.InOutSine).Next("Idle"),
+            new Clip("Gesture2", 1).Scale("Pod", (0, 1), (0.15f, 1.2f), (0.35f, 1), (0.5f, 1.2f), (1, 1)).Next("Idle"),
+        };
         return new("Castaway", Layers.Pickup)
         {
             new HumanRescuse { fxRescuse = near, barRescuse = bar, fillBar = fill.Transform }, new CircleCollider(0.8f), new Body { Kinematic = true },
             new SceneObject("Pod") { new SpriteRenderer("ships/castaway") { Order = 5 } },
-            new Animator { new Clip("Float", 4, loop: true).Turn("Pod", (0, -14), (2, 14), (4, -14)).Move("Pod", (0, 0, -0.1f), (1, 0, 0.1f), (3, 0, -0.1f), (4, 0, -0.1f)) },
+            moves, new IdleGestures { anim = moves },
             near, bar,
         };
     }

@@ -1,3 +1,4 @@
+using Torvane.TZScript;
 using static Torvane.PvPGameFlowEvent;
 
 namespace Torvane;
@@ -108,6 +109,8 @@ public partial class PvPGameManager
         if (LevelManager.instanceExists)
             LevelManager.Instance.StartEndless();
         vsAnimation?.SetActive(true);
+        if (PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance is { isOnTime: true, indexSelected: >= 0 } rules)
+            CallOut(PanelVoteMultiverse.NameOf(rules.PvpMultiverseModeType), Ink.Gold);
         WKEncryptedData.Save(false, true);
     }
 

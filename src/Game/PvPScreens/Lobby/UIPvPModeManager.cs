@@ -1,11 +1,15 @@
+using Torvane.TZScript;
+
 namespace Torvane;
 
-/// <summary>What the lobby says of the present duels: while ships are drawn, that, and for how long; else the player's league.</summary>
+/// <summary>What the lobby says of the present duels: that ships are drawn, or rules, and for how long; else the player's league.</summary>
 public sealed class UIPvPModeManager : Button
 {
     public Label status;
 
     double next;
+
+    static bool HasRules => PvpMultiverseManager.instanceExists && PvpMultiverseManager.Instance.isOnTime;
 
     public UIPvPModeManager() : base(300, 44)
     {
@@ -19,9 +23,9 @@ public sealed class UIPvPModeManager : Button
         if (Time.Real < next)
             return;
         next = Time.Real + 1;
-        var isOpen = PVPRandomModeController.isOnline;
-        status.Text = isOpen ? $"{Text("txt_random_ships")} ({PVPRandomModeController.Left.ToShortText()})" : RoomManager.LeagueName[RoomManager.CalcCPRange() - 1];
-        status.Tint = isOpen ? Ink.Gold : Ink.Ice;
+        (status.Text, status.Tint) = PVPRandomModeController.isOnline ? ($"{Text("txt_random_ships")} ({PVPRandomModeController.Left.ToShortText()})", Ink.Gold)
+            : HasRules ? ($"{Text("txt_multiverse")} ({PvpMultiverseManager.Instance.Left.ToShortText()})", Ink.Gold)
+            : (RoomManager.LeagueName[RoomManager.CalcCPRange() - 1], Ink.Ice);
     }
 
     /// <summary>A league follows from power: what that is made of, the player can read.</summary>
@@ -29,6 +33,8 @@ public sealed class UIPvPModeManager : Button
     {
         if (PVPRandomModeController.isOnline)
             UIFreePlay.Show();
+        else if (HasRules)
+            DialogConfirm.Show(Text("txt_multiverse_about"), title: Text("txt_multiverse"));
         else
             PanelCPInfo.Show();
     }

@@ -6,7 +6,7 @@ public sealed class PanelVoteMultiverse : Sheet
     const float VoteSeconds = 3, DrawSeconds = 2, Chosen = 1.1f;
     const int Cells = 4;
 
-    static readonly string[] icons = ["modes", "heart", "bolt", "shield", "up", "skull", "world", "wing", "ship", "corn", "sort"];
+    static readonly string[] icons = ["modes", "heart", "bolt", "shield", "powerup", "skull", "world", "wing", "ship", "corn", "sort"];
 
     public List<Tile> listBtnSelect = [];
     public Label txtCountDown, txtResult;
@@ -26,6 +26,7 @@ public sealed class PanelVoteMultiverse : Sheet
             grid.Add(listBtnSelect[i]);
         }
         Add(grid);
+        Add(new Label(Text("txt_multiverse_vote"), 38, width: 660, height: 54) { Outline = 4 }.At(0, 360));
         Add(new Label("", 72, Ink.Gold, 200, 100).At(0, 260).Out(out txtCountDown));
         Add(new Label("", 44, Ink.Gold, 640, 60) { Outline = 4 }.At(0, -260).Out(out txtResult));
     }
@@ -45,7 +46,7 @@ public sealed class PanelVoteMultiverse : Sheet
             if (!isThere)
                 continue;
             var mode = Rules.PvpMultiverseModeTypeRandom[i];
-            listBtnSelect[i].Add(new Icon(icons[(int)mode], 70).At(0, 22));
+            listBtnSelect[i].Add((mode == PvpMultiverseModeType.ChickenDinner ? new Image("pickups/chicken", 80, 80) : new Icon(icons[(int)mode], 70)).At(0, 22));
             listBtnSelect[i].Add(new Label(NameOf(mode), 24, Ink.Ice, 280, 32).At(0, -46));
         }
         Light(-1);

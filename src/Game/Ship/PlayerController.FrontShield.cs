@@ -1,0 +1,26 @@
+using static Torvane.ShipFlight;
+
+namespace Torvane;
+
+/// <summary>Who lost to the boss that comes next for him, and borrows a ship against it, gets one with a shield before its bow. It comes and goes.</summary>
+public partial class PlayerController
+{
+    const float FrontShieldUp = 3, FrontShieldDown = 9;
+
+    static bool IsFrontShieldLent =>
+        Battle is { isCampaign: true } && GameManager.levelScene % LevelManager.BossEvery == 0 && GameManager.levelScene == DecodeData.Get(GAMESTATE.LEVEL)
+        && LevelDifficultController.Instance.loseCount > 0 && (Battle.startShip > 0 || ItemManager.retryShip > 0);
+
+    IEnumerator<Wait> RunFrontShield()
+    {
+        while (Battle.countMove != InPlay)
+            yield return Wait.Frame;
+        while (true)
+        {
+            frontShield.Engage(true);
+            yield return FrontShieldUp;
+            frontShield.Engage(false);
+            yield return FrontShieldDown;
+        }
+    }
+}
