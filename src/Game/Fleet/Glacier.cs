@@ -29,7 +29,7 @@ sealed class Glacier : ShipModel
     {
         gun.beam9 = ShipBeam.Make(gun, "bullets/ship9-beam", "Ice Drone", new(0, 36), endless: true);
         SceneObject lasers = new("Lasers") { gun.beam9.Host }, evolved = new("Evolved lasers", at: new(0, 8));
-        if (gun.Host.Get<Player>() is { } ship)
+        if (gun.Host.Get<Player>() is { } ship) // the gallery has none
             (ship.ship9LaserContainer, ship.ship9EvolveContainer) = (lasers.Transform, evolved.Transform);
         gun.Host.Add([lasers, evolved]);
         EvolveForm.Add(gun, 9, EvolveForm.Orbit("bullets/ship9-side", 12, 98, new(20, 40), 9));
