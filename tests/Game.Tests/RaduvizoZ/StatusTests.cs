@@ -77,7 +77,7 @@ public class StatusTests
     {
         using var game = new TestGame();
         var (enemy, boss) = (Place(), Spawn(new(0, 3), isBoss: true));
-        enemy.isFire = false;
+        (enemy.isFire, boss.isFire) = (false, true);
         boss.allShots.Add(new QorLinearShot());
         boss.SetBulletSpeedMult(1.4f);
         foreach (var one in new[] { enemy, boss })
@@ -86,7 +86,7 @@ public class StatusTests
         Assert.Equal(0.7f, boss.SpeedBulletMult, 0.001f);
         game.Run(1.1);
         Assert.False(enemy.checkFrozen || boss.checkFrozen || enemy.frozenObj.ActiveSelf);
-        Assert.True(enemy.isFire); // it has woken up for good
+        Assert.Equal((false, true), (enemy.isFire, boss.isFire)); // as before
         Assert.Equal(1.4f, boss.SpeedBulletMult, 0.001f);
     }
 
