@@ -61,6 +61,7 @@ static class PuppetPage
         Finish = static (boss, body) =>
         {
             var hub = boss.animEvent;
+            boss.hp = boss.maxHp = 1000;
             BossKit.GiveShield(boss, body, default);
             boss.asShotSwitchBack = Add(BossKit.Sound("Back", "Power Up")).Get<AudioSource>();
             Add(new("Hum") { new AudioSource { Clip = "Stunned", Loop = true } });

@@ -86,6 +86,7 @@ static class UIEndgameTemplate
                     Help(ui, result),
                 }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
                 new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
+                new IconButton("help", size: 66).Pin(0, 1).At(20, -20).Hidden(string.IsNullOrEmpty(ui.HelpPage)).Out(out ui.btnHelp),
             }.Hung(400).Out(out result.frame),
             new Sheet("Ways on")
             {
