@@ -30,7 +30,14 @@ static partial class LocalWorld
         squad = Opening(period: 7, shift: 5, open: 1),
         pvpSM = Opening(period: 14, shift: 0, open: 7),
         champ = new() { enable = true, pvpP = 1500, cp = 400_000, vCp = 300_000 },
-        pvpM = Opening(period: 7, shift: 1, open: 2) is var rules ? new() { enable = true, ontime = rules.ontime, tillEndMs = rules.tillEndMs, tillNextMs = rules.tillNextMs } : null,
+        pvpM = Rules(Opening(period: 7, shift: 1, open: 2)),
+    };
+
+    /// <summary>Two weeks have different ones: fast, without attacks, with strong beams or giants; then unlimited, as a race, for the most chicken, and with equal ships.</summary>
+    static PvpMultiverseSetting Rules(PvPModeSetting days) => new()
+    {
+        enable = true, ontime = days.ontime, tillEndMs = days.tillEndMs, tillNextMs = days.tillNextMs,
+        modes = Round.At(Now, 7).Number % 2 == 0 ? [2, 3, 4, 5] : [7, 8, 9, 10],
     };
 
     static PvPModeSetting Opening(double period, double shift, double open)

@@ -1,6 +1,6 @@
 namespace Torvane;
 
-/// <summary>A pickup for developers: a bomb that goes off at once, or the tenth ship.</summary>
+/// <summary>A pickup for developers: a bomb that goes off at once and ends the hazards, or the tenth ship.</summary>
 public class BonusBomb : FallingPickup
 {
     const int Level = 8;
@@ -10,7 +10,11 @@ public class BonusBomb : FallingPickup
     protected override void Take()
     {
         if (type == 0)
+        {
+            if (UIGameplay.instance != null)
+                UIGameplay.instance.isDestroySpawn = true;
             ItemInGamePlay.Instance.BoomClick(false, false);
+        }
         else
         {
             Player.Instance.ChangePlayer(Ship10);

@@ -157,11 +157,19 @@ public partial class GameManager
     /// <summary>Makes one of each object that every battle spawns, so that the first one comes without a hitch.</summary>
     public void InitSpawn()
     {
-        if (!Mode.HasCrowds)
-            return;
+        if (Mode.HasCrowds)
+            Run(Prewarm());
+    }
+
+    /// <summary>One each frame, before the first enemies come.</summary>
+    IEnumerator<Wait> Prewarm()
+    {
         foreach (var name in prewarmed)
             if (!(isEvent && name == "BonusQuest") && PoolUtils.Exists(name))
+            {
                 PoolUtils.Despawn(PoolUtils.Spawn(name, farAway), false);
+                yield return Wait.Frame;
+            }
     }
 
     public void WKInit()

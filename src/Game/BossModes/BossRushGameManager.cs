@@ -73,8 +73,8 @@ public sealed class BossRushGameManager : Singleton<BossRushGameManager>
 
     public void ClickTapToPlay()
     {
-        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CALL_DRONE10);
         SetPaused(false);
+        SoundManager.instance.PlaySoundUI(GAMESTATE.SOUND_CALL_DRONE10);
     }
 
     IEnumerator<Wait> Start()
@@ -92,5 +92,6 @@ public sealed class BossRushGameManager : Singleton<BossRushGameManager>
         tapToPlay.Host.SetActive(isPaused);
         Time.Scale = isPaused ? 0 : 1;
         ItemManager.isPause = isPaused;
+        Audio.Volume = isPaused ? 0 : SoundManager.MAX_VOLUME;
     }
 }

@@ -89,7 +89,7 @@ public abstract class ShortResult : Component
         btnOn.caption.Text = Text(isWin || !CanRepeat ? "btn_next" : "btn_try_again");
         btnAgain.Transform.Parent.Host.SetActive(CanRepeat);
         btnAgain.Host.SetActive(isWin);
-        txtTime.Text = TimeController.Instance.timebonus.ToStringMMSS();
+        txtTime.Text = GameManager.Instance.timeController.timebonus.ToStringMMSS();
         frame.Transform.LocalScale = new(0.8f);
         frame.Transform.ScaleTo(1, 0.35f).With(Ease.OutBack).Unscaled();
         if (!isSettled)

@@ -106,13 +106,21 @@ public sealed class UiCustomDailyChallegen : SingletonPopup<UiCustomDailyChalleg
         return column;
     }
 
-    static bool HasShip()
+    bool HasShip()
     {
         if (World.Rules.startShip <= FreeShips || ItemManager.OwnsShip(World.Rules.startShip))
             return true;
-        ToastManager.Show(Text("msg_you_must_have_ship"));
+        DialogConfirm.Show(Text("msg_you_must_have_ship"), () => ClickUplockShip(World.Rules.startShip - 1), static () => { });
         return false;
     }
+
+    /// <summary>To the ship in the hangar.</summary>
+    /// <param name="index">Its place, from 0.</param>
+    void ClickUplockShip(int index) => Hide(() =>
+    {
+        ItemManager.shipRecommend = index + 1;
+        WaitScene.LoadScene("Upgrade");
+    });
 
     IEnumerator<Wait> FlyForVideo(int to)
     {

@@ -15,7 +15,7 @@ static class WinterTemplates
         var thrower = Throwing(1);
         thrower.Host.Add(new Habit { enemy = enemy, act = thrower.ThrowObjects, every = 4.5f });
         enemy.wrapper.Host.Add(thrower.Host);
-        enemy.specialExplosionPrefab = Content.Load("Pools/IcicleBurst");
+        (enemy.specialExplosionPrefab, enemy.specialExplosionAudio) = (Content.Load("Pools/IcicleBurst"), ["Run Glass"]);
     });
 
     /// <summary>For enemies and bosses: the frost comes down where the ship flies.</summary>

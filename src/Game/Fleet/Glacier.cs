@@ -28,9 +28,9 @@ sealed class Glacier : ShipModel
     public override void Mount(PlayerController gun)
     {
         gun.beam9 = ShipBeam.Make(gun, "bullets/ship9-beam", "Ice Drone", new(0, 36), endless: true);
-        var ship = gun.Host.Get<Player>();
         SceneObject lasers = new("Lasers") { gun.beam9.Host }, evolved = new("Evolved lasers", at: new(0, 8));
-        (ship.ship9LaserContainer, ship.ship9EvolveContainer) = (lasers.Transform, evolved.Transform);
+        if (gun.Host.Get<Player>() is { } ship) // the gallery has none
+            (ship.ship9LaserContainer, ship.ship9EvolveContainer) = (lasers.Transform, evolved.Transform);
         gun.Host.Add([lasers, evolved]);
         EvolveForm.Add(gun, 9, EvolveForm.Orbit("bullets/ship9-side", 12, 98, new(20, 40), 9));
         gun.prefabS9BurnZone = Content.Load("Pools/Ship9BurnZone");

@@ -54,6 +54,7 @@ public partial class HomeController : Singleton<HomeController>
         {
             ClickResetNotiTime();
             AppsFlyerObjectScript.Open(LaunchOptions.Current.Link);
+            Run(Source.ReadAhead());
         }
         CheckPvPSchedule();
         CopyTuning();

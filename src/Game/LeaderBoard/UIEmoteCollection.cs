@@ -56,16 +56,16 @@ public sealed class UIEmoteCollection : SingletonPopup<UIEmoteCollection>
         foreach (var emote in ItemManager.emotionOwned)
             all.Add(listElement[emote] = Cell(emote, CellSize, () => SelectEmote(emote)));
         Mark();
-        string[] ways =
+        TypeRewardAll[] missing =
         [
             .. Enumerable.Range(0, ItemManager.emotionSprites.Length).Except(ItemManager.emotionOwned).DistinctBy(static emote => emote >= ItemManager.FirstVipEmote)
-                .Select(static emote => Source.Tell(ItemManager.ConvertEmoteIdToTypeRewardAll(emote)).Replace("\n", ", ")),
+                .Select(ItemManager.ConvertEmoteIdToTypeRewardAll),
         ];
         return new PopupFrame(Text("btn_emotes"), Width, 960, OnCloseClick)
         {
             slots.Pin(0.5f, 1).At(0, -70),
             new Label(Text("txt_emotes_collected", ItemManager.emotionOwned.Count, ItemManager.emotionSprites.Length), 25, Ink.Gold).Pin(0.5f, 1).At(0, -184).Out(out textCollect),
-            new Label(ways.Length == 0 ? "" : $"{Text("btn_ways_to_win")}\n{string.Join(", ", ways)}", 22, Ink.Ice, Width - 60, 62, wrap: true).Pin(0.5f, 1).At(0, -222),
+            new Label(missing.Length == 0 ? "" : Text(() => $"{Text("btn_ways_to_win")}\n{string.Join(", ", missing.Select(Source.Tell)).Replace("\n", ", ")}"), 22, Ink.Ice, Width - 60, 62, wrap: true).Pin(0.5f, 1).At(0, -222),
             listElement.Count > 0 ? new ScrollView(Width - 60, 630, layout: all).Pin(0.5f, 0).At(0, 34) : new EmptyState("chat", "").At(0, -60),
         };
     }

@@ -128,7 +128,7 @@ public sealed partial class SurvivalManager : SurviveBase
         }
     }
 
-    void OnPlayerGetTrap(PvPSurvivalTrap trap)
+    internal void OnPlayerGetTrap(PvPSurvivalTrap trap)
     {
         if (Player.Instance is not { IsDeath: false })
             return;
@@ -143,16 +143,16 @@ public sealed partial class SurvivalManager : SurviveBase
         var traps = TrapManager.instance;
         switch ((TrapType)trap.trapId)
         {
-            case TrapType.TrapRocket: traps.Trap<TrapRocket>()?.Active(0); break;
-            case TrapType.TrapExploseArena: traps.Trap<TrapExploseArena>()?.Active(); break;
-            case TrapType.TrapPoisonArena: traps.Trap<TrapPoisonArena>()?.Active(); break;
-            case TrapType.TrapLaserArena: traps.Trap<TrapLaserArena>()?.Active(6); break;
-            case TrapType.TrapWebSpider: traps.Trap<TrapWebSpider>()?.Active(); break;
-            case TrapType.TrapGhostFly: traps.Trap<TrapGhostFly>()?.Active(3); break;
-            case TrapType.TrapGift: traps.Trap<TrapGift>()?.Active(4); break;
-            case TrapType.TrapTotemArena: traps.Trap<TrapTotemArena>()?.Active(4); break;
-            case TrapType.TrapWallArena: traps.Trap<TrapWallArena>()?.Active(); break;
-            case TrapType.TrapBlackHole: traps.Trap<TrapBlackHole>()?.Active(); break;
+            case TrapType.TrapRocket: traps.trapRocket.Active(0); break;
+            case TrapType.TrapExploseArena: traps.trapExplose.Active(); break;
+            case TrapType.TrapPoisonArena: traps.trapPoison.Active(); break;
+            case TrapType.TrapLaserArena: traps.trapLaser.Active(6); break;
+            case TrapType.TrapWebSpider: traps.trapWeb.Active(); break;
+            case TrapType.TrapGhostFly: traps.trapGhost.Active(3); break;
+            case TrapType.TrapGift: traps.trapGift.Active(4); break;
+            case TrapType.TrapTotemArena: traps.trapTotem.Active(4); break;
+            case TrapType.TrapWallArena: traps.trapWall.Active(); break;
+            case TrapType.TrapBlackHole: traps.trapBlackHole.Active(); break;
         }
     }
 }

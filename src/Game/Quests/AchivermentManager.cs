@@ -15,6 +15,9 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     /// <summary>The stars of all achievements, one after another.</summary>
     static Goal[] goals;
 
+    /// <summary>What could be claimed when it was last looked at.</summary>
+    int[] known;
+
     /// <summary>Told once the goals have been read.</summary>
     public Action LoadDoneEvent;
 
@@ -26,7 +29,7 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     public static int GetStars(int achievement) => WKEncryptedData.GetInt(GetId(achievement));
 
     /// <summary>What the next star asks for; at the end, what the last one did.</summary>
-    public static Goal GetGoal(int achievement) => Goals[achievement * Stars + Math.Min(GetStars(achievement), Stars - 1)];
+    public static Goal GetGoal(int achievement) => Goals[achievement * Stars + Math.Clamp(GetStars(achievement), 0, Stars - 1)];
 
     /// <summary>How far the player is with each achievement. Below 0 it asks for that many stars of one boss.</summary>
     public static int[] DataPerform() =>
@@ -38,10 +41,12 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
     ];
 
     /// <summary>An achievement can be claimed.</summary>
-    public static bool CheckNoti()
+    public static bool CheckNoti() => Claimable().Any();
+
+    static IEnumerable<int> Claimable()
     {
         var figures = DataPerform();
-        return Enumerable.Range(0, figures.Length).Any(achievement => CanClaim(achievement, figures[achievement]));
+        return Enumerable.Range(0, figures.Length).Where(achievement => CanClaim(achievement, figures[achievement]));
     }
 
     public static bool CanClaim(int achievement, int figure)
@@ -52,11 +57,21 @@ public partial class AchivermentManager : Singleton<AchivermentManager>
         return figure < 0 ? WKEncryptedData.GetInt(Stored.KeyOf("StarBoss", goal * LevelManager.BossEvery)) >= -figure : figure >= goal;
     }
 
-    /// <summary>Has the counters saved, once a battle or a screen has raised them.</summary>
-    public void UpdateData() => WKEncryptedData.Save(checkLimit: true);
+    /// <summary>Has the counters saved, once a battle or a screen has raised them. A star that they have reached tells itself, but not in a battle.</summary>
+    public void UpdateData()
+    {
+        WKEncryptedData.Save(checkLimit: true);
+        if (known == null || GameManager.isPlaying)
+            return;
+        var hasMore = Claimable().Except(known).Any();
+        known = [.. Claimable()];
+        if (hasMore)
+            UIRewardAll.ShowAchivementNoti();
+    }
 
     protected override void OnBegin()
     {
+        known = [.. Claimable()];
         if (Goals.Length == 0)
             Log.Error("DATA NULL in AchivermentManager.LoadData");
         LoadDoneEvent?.Invoke();

@@ -167,13 +167,14 @@ static class ShipTemplate
         };
     }
 
-    /// <summary>Short texts below the ship: seconds of the bubble and of a glitch, and how many chickens it has.</summary>
-    static SceneObject Texts(Player ship) => new("Texts")
+    /// <summary>Short texts about the ship: seconds of the bubble and of a glitch, and how many shields it has caught.</summary>
+    static SceneObject Texts(Player ship)
     {
-        Text(new(0, -104), out ship.txtCountDown),
-        Text(new(0, 112), out ship.txtGlitchTime),
-        Text(new(74, 66), out ship.txtChickenNum),
-    };
+        var number = Text(new(16, 140), out ship.txtChickenNum);
+        number.SetActive(true);
+        ship.chickenIcon = new("Caught", active: false) { new SceneObject("Icon", at: new(-14, 140)) { new SpriteRenderer("ui/icons/shield") { Size = new(28), Order = 12 } }, number };
+        return new("Texts") { Text(new(0, -104), out ship.txtCountDown), Text(new(0, 112), out ship.txtGlitchTime), ship.chickenIcon };
+    }
 
     static SceneObject Text(Vector2 at, out Label label)
     {

@@ -104,7 +104,7 @@ public partial class UIPilotForce
         if (!isOwned)
             txtSource.Text = Source.Tell(RewardFamily.Pilot, 0, idPilot, "txt_pilot_prize");
         btnEquip.Text = Text(pilotSelect == PilotManager.Captain ? "btn_make_captain" : "btn_make_copilot");
-        btnRecharge.Text = $"{Text("btn_recharge")} x{PilotManager.GetItemRecharge()}";
+        btnRecharge.Text = Text(static () => $"{Text("btn_recharge")} x{PilotManager.GetItemRecharge()}");
         ShowTime();
     }
 
@@ -126,7 +126,7 @@ public partial class UIPilotForce
         var (level, buff) = (PilotManager.GetPilotLevel(idPilot), PilotManager.GetPerBuffCaptain());
         var learned = level >= PilotManager.MostLevel ? Text("title_max") : $"{PilotManager.GetPilotEXPProgress(idPilot)}/{PilotManager.pilotExpRequire[level]}";
         txtTimeEnergy.Text = PilotManager.GetPilotUnlock(idPilot) != 1 ? ""
-            : $"{Text("txt_lv_x", level)} · {learned}" + (isTired ? $" · +1: {(PilotManager.NextPoint(idPilot) - ItemManager.Now).ToStringDDHHMMSS()}" : "")
-            + (buff > 0 && PilotManager.SeatOf(idPilot) == PilotManager.Captain ? $" · {Text("txt_captain_buff", buff)}" : "");
+            : Text(() => $"{Text("txt_lv_x", level)} · {learned}" + (isTired ? $" · +1: {(PilotManager.NextPoint(idPilot) - ItemManager.Now).ToStringDDHHMMSS()}" : "")
+                + (buff > 0 && PilotManager.SeatOf(idPilot) == PilotManager.Captain ? $" · {Text("txt_captain_buff", buff)}" : ""));
     }
 }

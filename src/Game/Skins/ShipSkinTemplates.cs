@@ -53,6 +53,7 @@ static class ShipSkinTemplates
             skin.fxThrusters.Add(flame);
             skin.hideOnCloak.Add(flame);
         }
+        var relay = new WKSpaceshipAnimEvent();
         foreach (var side in new[] { -1, 1 })
             body.Add(Augment(side));
         List<SpriteRenderer> all = [hull.Get<SpriteRenderer>(), Panel(left), Panel(right)];
@@ -66,7 +67,6 @@ static class ShipSkinTemplates
                 body.Add(part);
             }
 
-        var relay = new WKSpaceshipAnimEvent();
         var animator = Moves();
         model.Animate(animator);
         var look = new SceneObject("Look", scale: PictureUnit) { animator, relay, lean, body };
@@ -115,6 +115,10 @@ static class ShipSkinTemplates
                 new SpriteRenderer("ships/augment", palette) { Order = 1, Look = skin.look },
                 new SceneObject("[Light]") { shine },
             };
+            // It spreads while the ship is evolved.
+            var (rest, open) = (side * -16, side * -38);
+            relay.sides.Add(new() { new Clip("Rest", 1).Turn("", (0, rest)), new Clip("Open", 0.5f).Turn("", (0, rest), (0.5f, open)).With(Ease.OutBack), new Clip("Close", 0.4f).Turn("", (0, open), (0.4f, rest)).Next("Rest") });
+            fin.Add(relay.sides[^1]);
             skin.augments.Add(fin);
             skin.augmentGlows.Add(shine);
             return fin;
@@ -199,7 +203,7 @@ static class ShipSkinTemplates
             .Turn(Left, (0, 0), (0.25f, 22), (0.7f, -9)).Turn(Right, (0, 0), (0.25f, -22), (0.7f, 9))
             .Scale("", (0, 0.5f), (0.25f, 0.42f), (0.5f, 0.6f), (0.7f, 0.56f))
             .Move(Sweep, (0, 0, Tail), (0.7f, 0, Nose)).Fade(Sweep, (0, 0), (0.12f, 1), (0.55f, 1), (0.7f, 0)).Fade(Aura, (0, 0), (0.7f, Lit))
-            .At(0.7f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Intro()).Next("Evolved"),
+            .At(0, (WKSpaceshipAnimEvent e) => e.PlaySideAnim("Open")).At(0.7f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Intro()).Next("Evolved"),
         new Clip("Evolved", 2, loop: true)
             .Turn(Left, (0, -9), (1, -12), (2, -9)).Turn(Right, (0, 9), (1, 12), (2, 9)).Scale("", (0, 0.56f)).Fade(Aura, (0, Lit), (1, 0.7f), (2, Lit)),
         new Clip("Evolve_Last", 1)
@@ -208,7 +212,7 @@ static class ShipSkinTemplates
         new Clip("Evolve_Out", 0.5f)
             .Turn(Left, (0, -9), (0.5f, 0)).Turn(Right, (0, 9), (0.5f, 0)).Scale("", (0, 0.56f), (0.5f, 0.5f))
             .Move(Sweep, (0, 0, Nose), (0.5f, 0, Tail)).Fade(Sweep, (0, 0), (0.1f, 1), (0.35f, 1), (0.5f, 0))
-            .At(0, (WKSpaceshipAnimEvent e) => e.Evolve_OnStartAnim_Outro())
+            .At(0, (WKSpaceshipAnimEvent e) => { e.PlaySideAnim("Close"); e.Evolve_OnStartAnim_Outro(); })
             .At(0.5f, (WKSpaceshipAnimEvent e) => e.Evolve_OnFinishAnim_Outro()).Next("Idle"),
         new Clip("Outro", 0.5f)
             .Turn(Left, (0, 0), (0.15f, -10), (0.5f, 38)).Turn(Right, (0, 0), (0.15f, 10), (0.5f, -38)),

@@ -6,7 +6,7 @@ public partial class WKShipSkin
     public const int ShiningLevel = 3;
 
     const float EVOLVE_L3_BRIGHTNESS_ACTIVE = 1, EVOLVE_L3_SHINE_INACTIVE = 0.4f, ShineAtRest = EVOLVE_L3_SHINE_INACTIVE;
-    const float AugmentFlash = 2;
+    const float AugmentFlash = 2, Flare = 3, FlareTime = 0.7f;
 
     public WKSpriteGlowGroup spriteGlowGroup;
     public List<SceneObject> augments = [];
@@ -26,7 +26,7 @@ public partial class WKShipSkin
         anim?.Play("Evolve", 0);
         if (evolveLevel != ShiningLevel || spriteGlowGroup == null)
             return;
-        spriteGlowGroup.BrightnessMult = GlowBrightness;
+        spriteGlowGroup.TweenBrightnessMult(FlareTime, GlowBrightness, Flare * GlowBrightness);
         Shine(1);
     }
 

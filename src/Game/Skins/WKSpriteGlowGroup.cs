@@ -17,6 +17,8 @@ public partial class WKSpriteGlowGroup : Component
     public float alphaThreshold = 0.01f;
     public bool drawOutside;
 
+    Tween twnBrightnessMult, twnGlowColor;
+
     // Reading asks the first effect, for it may have been set alone.
     public float BrightnessMult { get => brightnessMult = First.BrightnessMult; set => Each(brightnessMult = value, static (glow, v) => glow.BrightnessMult = v); }
     public Color GlowColor { get => glowColor = First.GlowColor; set => Each(glowColor = value, static (glow, v) => glow.GlowColor = v); }
@@ -39,6 +41,35 @@ public partial class WKSpriteGlowGroup : Component
         OutlineWidth = outlineWidth;
         AlphaThreshold = alphaThreshold;
         DrawOutside = drawOutside;
+    }
+
+    public void SetProperties(float brightnessMult, Color glowColor, float glowBrightness, int outlineWidth, float alphaThreshold, bool drawOutside)
+    {
+        (this.brightnessMult, this.glowColor, this.glowBrightness) = (brightnessMult, glowColor, glowBrightness);
+        (this.outlineWidth, this.alphaThreshold, this.drawOutside) = (outlineWidth, alphaThreshold, drawOutside);
+        RefreshProperties();
+    }
+
+    public void CopyProperties(WKSpriteGlowGroup from, bool skipColor) => SetProperties(from.BrightnessMult, skipColor ? glowColor : from.GlowColor,
+        from.GlowBrightness, from.OutlineWidth, from.AlphaThreshold, from.DrawOutside);
+
+    /// <param name="from">Below 0 is the present value.</param>
+    public void TweenBrightnessMult(float dur, float to, float from)
+    {
+        twnBrightnessMult.Stop();
+        if (from >= 0)
+            BrightnessMult = from;
+        twnBrightnessMult = Tweens.Drive(this, BrightnessMult, to, dur, v => BrightnessMult = v);
+    }
+
+    /// <param name="from">Clear is the present colour.</param>
+    public void TweenGlowColor(float dur, Color to, Color from)
+    {
+        twnGlowColor.Stop();
+        if (from != default)
+            GlowColor = from;
+        var start = GlowColor;
+        twnGlowColor = Tweens.Drive(this, 0, 1, dur, v => GlowColor = Color.Lerp(start, to, v));
     }
 
     void Each<T>(T value, Action<SpriteGlowEffect, T> set)

@@ -4,6 +4,4 @@ namespace Torvane;
 public static class FBManager
 {
     public static void AppsFlyerTrackEvent(string name) => EventLog.Add(name, ("af_quantity", 1));
-
-    public static void OnLoginClick(Action<bool> callback) => callback?.Invoke(false);
 }

@@ -101,5 +101,6 @@ public partial class UIAugment : SingletonPopup<UIAugment>
         RenderSlots();
         stage.Skin?.SetAugment(true, showFlash: true);
         stage.Transform.PunchScale(0.25f, 0.6f, 4).Unscaled();
+        stage.loader.PlayEvolveIntro();
     }
 }

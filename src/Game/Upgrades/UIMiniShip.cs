@@ -172,6 +172,9 @@ public partial class UIMiniShip : Component
         UIRewardAll.ShowItem(TypeRewardAll.TECH_CORE, 1);
     }
 
+    /// <summary>A promoted drone evolves with every second level: it stays longer and fires faster.</summary>
+    static int EvolveAt(int power) => Math.Max(0, (power - SyncDataUtil.PROMOTION_SKIN_POWER + 1) / 2);
+
     static int PromotionCost(int drone, int skin) =>
         skin == 0 ? NewbieEventManager.promotionSO.droneTear[drone - 1] : NewbieEventManager.promotionSO.droneSkinTear[skin - 1];
 
@@ -193,9 +196,12 @@ public partial class UIMiniShip : Component
     {
         ItemManager.SetPowerMiniShip(Drone, 0);
         GiveTechPoint(Power);
+        var hasEvolved = EvolveAt(Power) > ItemManager.GetDroneUnlockEvolve(Drone);
+        if (hasEvolved)
+            ItemManager.SetDroneUnlockEvolve(Drone, EvolveAt(Power));
         SetInfo();
         Hangar.ShowFxUpgrade(picture);
-        Hangar.ShowGain(Text("txt_gain_drone", Power), stat);
+        Hangar.ShowGain(hasEvolved ? Text("txt_evolve_state", EvolveAt(Power)) : Text("txt_gain_drone", Power), stat);
         Hangar.UpdateCP(true);
         AnalysticManager.UpdateMiniShip(Drone, currency, ItemManager.PlayerLevel);
         UpdateProfileBehaviour.OnUpgradeDrone(Drone, currency, Power, bindingToken);

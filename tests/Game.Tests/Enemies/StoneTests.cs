@@ -50,6 +50,20 @@ public class StoneTests
     }
 
     [Fact]
+    public void Powder_breaks_what_flies_beside_it()
+    {
+        using var game = new TestGame();
+        GameManager.levelScene = 1;
+        game.Load("Level");
+        game.Run(1);
+        Stone powder = Fall(3, isExplose: true, at: new(-2, 2)), near = Fall(at: new(-1, 2)), far = Fall(at: new(2, 2));
+        game.Step();
+        powder.TakeDamageByLaser(1000, DamageType.Beam);
+        game.Run(0.2);
+        Assert.Equal((false, 100f), (near.Host.Active, far.hp));
+    }
+
+    [Fact]
     public void An_egg_is_shot_open_and_the_hen_in_it_leaves_gold()
     {
         using var game = new TestGame();

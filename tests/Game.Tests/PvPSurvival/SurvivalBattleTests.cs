@@ -50,9 +50,32 @@ public sealed class SurvivalBattleTests : IDisposable
         }
         if (!Until(() => battle.uiLose.ActiveSelf, 10))
             Assert.Fail($"{GameManager.state} {battle.checkDelay} {battle.checkGameOver} {battle.Host.Active} {SurvivalGameManager.Result}");
+        Assert.True(battle.timeController.timebonus > 0);
+        Assert.Equal(battle.timeController.timebonus.ToStringMMSS(), battle.uiLose.InChildren<UISurvialEndgame>().txtTime.Text);
         var result = SurvivalGameManager.Result;
         var place = type == PvPSurvivalType.SurvivalSquad ? SurvivalManager.instance.SquadRank : SurvivalManager.instance.room.alive + 1;
         Assert.Equal((false, place), (result.IsWin, result.Rank));
         Assert.Equal((2, 0), (ItemManager.evolveLevel[0], MatchLedger.LoseOpen() ? 1 : 0));
     }
+
+    [Fact]
+    public void Each_kind_of_trap_brings_its_hazard()
+    {
+        GAMESTATE.survivalSetting.type = PvPSurvivalType.Survival100;
+        ItemManager.SetPVPEnergy(50);
+        SurvivalHomeManager.SendJoinCmd();
+        Assert.True(Until(static () => GameManager.hasInstance && SurvivalManager.instance?.room != null && Player.Instance != null, 90));
+        string[] hazards = ["EnemyBomb", "FxTrapExplose", "Cloud", "Pair", "Bull_StickyBomb", "Portal", "Drone1_Gift", "TrapTotem", "TrapWallThunder", "BlackHole"];
+        for (var kind = TrapType.TrapRocket; kind <= TrapType.TrapBlackHole; kind++)
+        {
+            var hazard = hazards[(int)kind - 1];
+            bool IsThere() => Scenes.FindAll<Drawable>().Exists(part => part.Running && IsOf(hazard, part.Transform));
+            Assert.False(IsThere(), $"{kind}");
+            Player.Instance.SetInvul(20);
+            SurvivalManager.instance.OnPlayerGetTrap(new() { id = "x", name = "Somebody", trapId = (int)kind });
+            Assert.True(Until(IsThere, 12), $"{kind}");
+        }
+    }
+
+    static bool IsOf(string hazard, Transform at) => at != null && (at.Host.Name.StartsWith(hazard) || IsOf(hazard, at.Parent));
 }

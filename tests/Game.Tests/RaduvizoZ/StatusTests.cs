@@ -77,7 +77,7 @@ public class StatusTests
     {
         using var game = new TestGame();
         var (enemy, boss) = (Place(), Spawn(new(0, 3), isBoss: true));
-        enemy.isFire = false;
+        (enemy.isFire, boss.isFire) = (false, true);
         boss.allShots.Add(new QorLinearShot());
         boss.SetBulletSpeedMult(1.4f);
         foreach (var one in new[] { enemy, boss })
@@ -86,7 +86,7 @@ public class StatusTests
         Assert.Equal(0.7f, boss.SpeedBulletMult, 0.001f);
         game.Run(1.1);
         Assert.False(enemy.checkFrozen || boss.checkFrozen || enemy.frozenObj.ActiveSelf);
-        Assert.True(enemy.isFire); // it has woken up for good
+        Assert.Equal((false, true), (enemy.isFire, boss.isFire)); // as before
         Assert.Equal(1.4f, boss.SpeedBulletMult, 0.001f);
     }
 
@@ -144,5 +144,21 @@ public class StatusTests
             Spawn(new(1, 1)).raduvizoZImpact.StartEffect(kind, 0.2f, 1);
         game.Run(2);
         Assert.Equal(Waits, ended);
+    }
+
+    [Fact]
+    public void A_kill_may_set_off_the_same_blast_again()
+    {
+        using var game = new TestGame();
+        var (enemy, neighbour, far) = (Place(), Spawn(new(0.5f, 0)), Spawn(new(3, 0)));
+        var blast = PoolUtils.Spawn<AOEDamage>("PoisonExplosion", default);
+        blast.Damage = Health;
+        enemy.onKilled += () =>
+        {
+            blast.Transform.Position = far.Transform.Position;
+            blast.Trigger();
+        };
+        blast.Trigger();
+        Assert.All([enemy, neighbour, far], static hit => Assert.True(hit.hp <= 0));
     }
 }

@@ -35,10 +35,16 @@ static class Missions
         WaitScene.LoadScene("Loading");
     }
 
-    /// <summary>Sends the player to the hangar for the ship that he lacks.</summary>
-    public static void AskForShip(BasePopup popup, string question, int ship) => DialogConfirm.Show(question, () => popup.Hide(() =>
+    /// <summary>Sends the player to the hangar for the ship that he lacks, or for its skin or the drone. The way back is the map.</summary>
+    public static void AskForShip(BasePopup popup, string question, int ship, int skin = 0, int drone = 0) => DialogConfirm.Show(question, () => popup.Hide(() =>
     {
-        ItemManager.shipRecommend = ship;
+        (ItemManager.isBackSelectLV, ItemManager.levelShowRecommend) = (true, LevelOf(ship, drone > 0));
+        if (drone > 0)
+            ItemManager.miniShipTryNow = drone;
+        else if (skin > 0)
+            (ItemManager.shipTryNow, ItemManager.skinTryNow) = (ship, skin);
+        else
+            ItemManager.shipRecommend = ship;
         WaitScene.LoadScene("Upgrade");
     }), static () => { });
 

@@ -58,7 +58,7 @@ static class WorldPiercer
             body.Add(new Brood { template = "EnemySwornMartyr", most = 4 });
             body.Add(new Grudge { boss = boss, glow = glow });
             // Without its drill the ring bursts that held it, and for a moment it is helpless.
-            var ring = new WKRingBlowPhysic { owner = boss, stunDuration = 1.2f, isNonCircle = true, pieces = [frame.Transform.Find("Ring/Look").Host], acBlow = "Shield Break" };
+            var ring = new WKRingBlowPhysic { owner = boss, stunDuration = 1.2f, isNonCircle = true, pieces = [frame.Transform.Find("Ring/Look").Host], acInit = "Glitch 2", blowDelay = 0.35f, acBlow = "Shield Break" };
             body.Add(new SceneObject("Burst") { ring });
             body.Get<Animator>().Clips.Find(static clip => clip.Name == "P2_In").At(2.2f, (WKAnimEvent _) => ring.Blow());
             body.Add(new SceneObject("Grudge") { glow });

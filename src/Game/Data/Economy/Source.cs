@@ -9,6 +9,9 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
 {
     static readonly Func<Source>[] all = [.. Marked.Methods<GivesAttribute>().Select(static found => found.Method.CreateDelegate<Func<Source>>())];
 
+    /// <summary>What each of them gives today.</summary>
+    static readonly Dictionary<Func<Source>, (DateTime Day, Source Source, HashSet<TypeRewardAll> Kinds)> today = [];
+
     /// <summary>The turn of an event that runs, or else its next one; null for what is always there.</summary>
     public Round? Turn { get; init; }
 
@@ -20,7 +23,25 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
 
     /// <summary>All that give a thing: those that are always there, then the events as they come.</summary>
     public static Source[] Of(TypeRewardAll kind) =>
-        [.. all.Select(static make => make()).Where(source => source.Things.SelectMany(OneOf).Contains(kind)).OrderBy(static source => source.Turn?.Begin ?? default)];
+        [.. all.Select(Read).Where(read => read.Kinds.Contains(kind)).Select(static read => read.Source).OrderBy(static source => source.Turn?.Begin ?? default)];
+
+    /// <summary>Reads them one by one, while nobody waits for it.</summary>
+    public static IEnumerator<Wait> ReadAhead()
+    {
+        foreach (var make in all)
+        {
+            yield return Wait.Frame;
+            Read(make);
+        }
+    }
+
+    static (DateTime Day, Source Source, HashSet<TypeRewardAll> Kinds) Read(Func<Source> make)
+    {
+        if (today.TryGetValue(make, out var read) && read.Day == ItemManager.Now.Date)
+            return read;
+        var source = make();
+        return today[make] = (ItemManager.Now.Date, source, [.. source.Things.SelectMany(OneOf)]);
+    }
 
     /// <param name="otherwise">The key of what is said where nobody knows one.</param>
     public static string Tell(RewardFamily family, int owner, int item, string otherwise) =>
@@ -30,7 +51,8 @@ sealed record Source(string Name, params IEnumerable<TypeRewardAll> Things)
     public static string Tell(TypeRewardAll kind)
     {
         var places = Of(kind);
-        return string.Join("\n", new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null).Select(static place => place.Line));
+        var told = new[] { Array.Find(places, static place => place.Turn == null), Array.Find(places, static place => place.Turn != null) }.Where(static place => place != null).ToArray();
+        return Text(() => string.Join("\n", told.Select(static place => place.Line)));
     }
 
     string Line => Turn is { } turn && turn.Begin > ItemManager.Now ? $"{Text(Name)}: {Text("txt_begins_in", (turn.Begin - ItemManager.Now).ToShortText())}" : Text(Name);

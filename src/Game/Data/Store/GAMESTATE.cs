@@ -18,9 +18,8 @@ public partial class GAMESTATE : Singleton<GAMESTATE>
     /// <summary>The game as it is sold in China, with fewer offers.</summary>
     public static bool CHINA_VERSION;
 
-    /// <summary>The help pages on the web.</summary>
-    [StandIn]
-    public static string[] Url = new string[161];
+    /// <summary>The help pages on the web, one for each level.</summary>
+    public static string[] Url => ServiceSettings.Instance.help;
 
     /// <summary>A message of the makers, if there is one today.</summary>
     public static Message Mes;

@@ -127,7 +127,10 @@ static class BossPages
         return page;
     }
 
-    internal static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false)
+    internal static SceneObject Stage(string slot, int phase, float eachPhase = 0, bool isWidowed = false) => Stage(new Trainer { slot = slot, phase = phase, eachPhase = eachPhase, isWidowed = isWidowed });
+
+    /// <param name="trainer">Brings who is shown.</param>
+    internal static SceneObject Stage(Component trainer)
     {
         var guns = new Guns();
         return new("Stage")
@@ -136,7 +139,7 @@ static class BossPages
             new Field(),
             Content.Load("Battle/Attacks").Build(),
             new SceneObject("Target", at: new(0, -4), tag: "Player") { new Target { playerCtrl = guns, col2D = new CircleCollider(0.1f) }, guns, new SpriteRenderer("ships/1/hull") { Order = 9, Size = new(0.64f, 1.5f) } },
-            new SceneObject("Trainer") { new Trainer { slot = slot, phase = phase, eachPhase = eachPhase, isWidowed = isWidowed } },
+            new SceneObject("Trainer") { trainer },
         };
     }
 

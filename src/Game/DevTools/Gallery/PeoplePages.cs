@@ -101,6 +101,13 @@ static class PeoplePages
         PopupChatSocket.Show(friend.Id);
     });
 
+    [GalleryPage("People/A better member of the clan")]
+    static SceneObject ClanPlus() => At(88, static () =>
+    {
+        PavoRequestBehaviour.RegisterClanSub();
+        PavoRequestBehaviour.InitClan();
+    });
+
     [GalleryPage("People/News")]
     static SceneObject News() => At(88, static () => TZScript.UI.UIWatchNews.Show());
 

@@ -26,6 +26,14 @@ static class ExplosionTemplates
     [Template("OneShotExplosions/ExplosionBig")]
     static SceneObject Medium() => OneShot("ExplosionBig", 1.7f);
 
+    [Template("OneShotExplosions/ExplosionPowder")]
+    static SceneObject Powder()
+    {
+        var blast = OneShot("ExplosionPowder", 2.2f);
+        blast.Get<WKOneShotExplosion>().castExpRadius = 1.5f;
+        return blast;
+    }
+
     /// <summary>A ship with a name: mini bosses, and parts of bosses.</summary>
     [Template("Pools/EffDie")]
     static SceneObject Large()

@@ -61,7 +61,10 @@ public partial class Stone
 
     public void SpawnFxExplose()
     {
-        if (Battle != null && (chicken || randomFireSpecial != -1 && randomFireSpecial <= maxFireSpecial))
+        // Powder breaks what flies beside it.
+        if (isExplose && Battle?.PlayOneShotExplosion("ExplosionPowder", Transform.Position) is { } blast)
+            blast.Host.Get<WKOneShotExplosion>().castExpDamage = maxHp;
+        else if (Battle != null && (chicken || randomFireSpecial != -1 && randomFireSpecial <= maxFireSpecial))
             Battle.PlayOneShotExplosion("ExplosionSpecial", Transform.Position, false);
         else
             PoolUtils.Spawn("ExStone", Transform.Position);

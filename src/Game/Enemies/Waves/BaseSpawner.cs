@@ -39,7 +39,11 @@ public partial class BaseSpawner : Component
     protected void BringHazards()
     {
         for (var i = 0; hazard != null && i < hazards; i++)
-            placed.Add(hazard.Make());
+        {
+            var made = hazard.Make();
+            made.Add(new DestroySpawn());
+            placed.Add(made);
+        }
     }
 
     /// <summary>Records that cannot be read are told when the wave's turn comes.</summary>

@@ -26,7 +26,9 @@ public partial class SpawnEnemy : BaseSpawner
     public float speedBullBonus;
     public bool isMiniWave, isTrap;        // nothing waits for the end of such a wave
 
-    public JsonNode eData, ePathData;
+    /// <summary>Read when the wave's turn comes: all at once would halt the battle's first frame.</summary>
+    public JsonNode eData { get => field ??= Load(loadData, nameData); set; }
+    public JsonNode ePathData { get => field ??= Load(loadData, "Paths/" + nameData); set; }
 
     /// <summary>The health of the whole wave, if it is given from outside.</summary>
     public int totalHpToSet;
@@ -61,13 +63,9 @@ public partial class SpawnEnemy : BaseSpawner
         Run(SignalSwap());
     }
 
-    /// <summary>Reads its records, then sleeps until its turn.</summary>
+    /// <summary>Sleeps until its turn.</summary>
     protected override void OnBegin()
     {
-        eData = Load(loadData, nameData);
-        ePathData = Load(loadData, "Paths/" + nameData);
-        if (eData is JsonArray records && ePathData is JsonArray paths && records.Count != paths.Count)
-            Log.Error("================ Cần xem lại Data, Level này bị lỗi: " + nameData);
         if (attachRocket)
             ReadDataRocket();
         Host.SetActive(false);
@@ -76,6 +74,8 @@ public partial class SpawnEnemy : BaseSpawner
     public override void StartSpawn()
     {
         WKDebug.Log(DevId.Quessa, "StartSpawnEnemy");
+        if (eData is JsonArray enemies && ePathData is JsonArray paths && enemies.Count != paths.Count)
+            Log.Error("================ Cần xem lại Data, Level này bị lỗi: " + nameData);
         List<(EnemyObject Enemy, EnemyFlyObject Flight)> records;
         try
         {

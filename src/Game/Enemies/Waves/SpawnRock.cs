@@ -11,7 +11,7 @@ public sealed class SpawnRock : BaseSpawner
     public string nameData;
     public Vector2 posSpawn = new(0, 8);
 
-    public JsonNode rockData;
+    public JsonNode rockData { get => field ??= Load(loadData, nameData); set; }
     public int count;                      // still to come
     public int hpBonus, levelEndless;
     public Stone stone;                    // the last one
@@ -24,11 +24,7 @@ public sealed class SpawnRock : BaseSpawner
 
     public static JsonNode loadData(string fileName) => WaveRows.ReadRocks(fileName);
 
-    protected override void OnBegin()
-    {
-        rockData = Load(loadData, nameData);
-        Host.SetActive(false);
-    }
+    protected override void OnBegin() => Host.SetActive(false);
 
     public override void StartSpawn()
     {

@@ -200,13 +200,10 @@ public partial class UIGameplay
         CheckDontWatchVideo();
     }
 
-    /// <summary>Opens the level's help page; levels beyond the pages have none.</summary>
-    public void ClickHelp()
-    {
-        var page = indexShow == HelpPages ? HelpPages : GameManager.levelScene;
-        if (GAMESTATE.Url.ElementAtOrDefault(page - 1) is { Length: > 0 } address)
-            Links.Open(address);
-    }
+    /// <summary>Where it stands how the level is won; null for most.</summary>
+    public string HelpPage => GAMESTATE.Url.ElementAtOrDefault((indexShow == HelpPages ? HelpPages : GameManager.levelScene) - 1);
+
+    public void ClickHelp() => Links.Open(HelpPage);
 
     static bool IsRatePromptDue => ItemManager.statusFirstGame && GameManager.levelScene is 4 or 8 && WKEncryptedData.GetInt("RateGame") == 0;
 

@@ -40,6 +40,9 @@ public partial class UIGameplay
 
     public void ClickCheatGun() => PoolUtils.Spawn("BonusGun10", top);
 
+    /// <summary>No hazard is left in this battle, nor comes with its next waves.</summary>
+    public bool isDestroySpawn;
+
     public void ClickCheatBomb() => PoolUtils.Spawn("BonusBomb", top);
 
     public void BoxEnable() => Player.Instance.SetHtc(!Player.Instance.col2D.On);

@@ -78,6 +78,7 @@ static class UIEndgameTemplate
                     },
                     Gold(result, 0.8f),
                     Offers().Out(out result.offers),
+                    Gift(BOSS_MEDAL, Tier.Rare, Text("txt_boss_medal"), out result.rewardBossMedal),
                     Gift(COIN_EVENT, Tier.Rare, Text("msg_event_coin"), out result.rewardEvent),
                     Figures(result),
                     PlayerLevel(),
@@ -85,6 +86,7 @@ static class UIEndgameTemplate
                     Help(ui, result),
                 }.Pin(0.5f, 1).At(0, -Top).Out(out result.body),
                 new IconButton("share", result.ShareAction, 66).Pin(1, 1).At(-20, -20).Hidden().Out(out result.btnShare),
+                new IconButton("help", size: 66).Pin(0, 1).At(20, -20).Hidden(string.IsNullOrEmpty(ui.HelpPage)).Out(out ui.btnHelp),
             }.Hung(400).Out(out result.frame),
             new Sheet("Ways on")
             {
@@ -183,6 +185,8 @@ static class UIEndgameTemplate
         {
             Figure("clock", out result.txtTime),
             Figure("skull", out kills.text).With(kills),
+            // What of the gold its bosses have paid.
+            new Row(8) { new Label(Text("txt_avatars_bosses"), 26, Ink.Dim), new Icon("gold", 32), new Label("", 30, Ink.Gold).Out(out result.txtGoldBoss) }.Hidden(),
         };
 
         static Row Figure(string icon, out Label value) => new(12) { new Icon(icon, 42), new Label("0", 34).Out(out value) };

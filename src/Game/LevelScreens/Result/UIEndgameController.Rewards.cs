@@ -59,15 +59,18 @@ public partial class UIEndgameController
         AnalysticManager.UseSpaceshipWinCampaign(level, ShipFlown);
     }
 
-    /// <summary>Its reward and the medals of its bosses are the player's already.</summary>
+    /// <summary>The reward of a stage that was won and the medals of its bosses are the player's already.</summary>
     void SettleStage()
     {
-        if (UpdateProfileBehaviour.ENABLED)
-            UpdateProfileBehaviour.OnPlayEndless(StageFlown, GameManager.Instance.BindingToken);
-        var reward = EndlessLevelGenerator.GetRewardInfo(StageFlown - 1);
-        var look = RewardLook.Of(reward.Kind);
-        (rewardStage.icon.Picture, rewardStage.Tier) = (look.Icon, look.Tier);
-        Present(rewardStage, reward.quality);
+        if (isWin)
+        {
+            if (UpdateProfileBehaviour.ENABLED)
+                UpdateProfileBehaviour.OnPlayEndless(StageFlown, GameManager.Instance.BindingToken);
+            var reward = EndlessLevelGenerator.GetRewardInfo(StageFlown - 1);
+            var look = RewardLook.Of(reward.Kind);
+            (rewardStage.icon.Picture, rewardStage.Tier) = (look.Icon, look.Tier);
+            Present(rewardStage, reward.quality);
+        }
         if (GameManager.Instance.bossMedal > 0)
             Present(rewardBossMedal, GameManager.Instance.bossMedal);
         GrantEventCoins(EventCoinSource.Endless);

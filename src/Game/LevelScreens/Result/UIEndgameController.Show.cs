@@ -65,6 +65,9 @@ public partial class UIEndgameController
     void ShowGoldTotal()
     {
         const float DoubleAfter = 2;
+        var ofBosses = GameManager.goldBossMake;
+        txtGoldBoss?.Transform.Parent.Host.SetActive(ofBosses > 0 && ofBosses < GameManager.goldMake);
+        txtGoldBoss?.Text = Grouped(ofBosses);
         if (WKEncryptedData.GetInt("x2Gold") == 1)
             After(DoubleAfter, AutoDoubleGold);
     }

@@ -16,7 +16,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
 
     public SceneObject btnHome, btnUpgrade;
     public Button btnShare;
-    public Label txtTime, txtTotalGold, txtMode, txtLevel, txtBeatUser;
+    public Label txtTime, txtTotalGold, txtMode, txtLevel, txtBeatUser, txtGoldBoss;
 
     /// <summary>How the level's next star is won.</summary>
     public SceneObject nextStar;
@@ -80,7 +80,7 @@ public partial class UIEndgameController : Singleton<UIEndgameController>
         GameManager.Instance.ReUpdateSkin();
         if (isWin)
             ShowStones();
-        if (isWin && GameManager.Instance.endless)
+        if (GameManager.Instance.endless)
             SettleStage();
         if (!IsTutorial)
             NewQuestManager.CountBattle(GameManager.Instance.GetGameMode());

@@ -9,6 +9,7 @@ public sealed partial class RoomBot
 {
     const float Wave = 13.5f, Boss = 55, Spread = 0.2f, Temper = 0.12f;
     const float Pull = 0.3f, FinalePull = 0.8f, MostPull = 0.4f, Hit = 5;
+    const float ItemsOfWave = 13; // as many as a pilot catches
     const int BossEvery = 6, Finale = 220, Clock = 299, LastAttack = 25;
 
     bool hasStake, isOut, wasLeading, hasSmiled, isClaiming, isMateOnly;
@@ -26,7 +27,7 @@ public sealed partial class RoomBot
     void TakeOff()
     {
         Turn(Stage.Flying);
-        Record.wave = 1;
+        (Record.wave, Record.countItem) = (1, 0);
         isMateOnly = PvPGameFlowHandler.Instance.Config is { pvpType: PVPType.PvPCoUp };
         var type = PvPGameFlowHandler.Instance.Config?.pvpType ?? PVPType.PvP1vs1;
         (second, isOut, wasLeading, hasSmiled, isClaiming) = (0, false, false, false, false);
@@ -108,6 +109,8 @@ public sealed partial class RoomBot
             left = whole = SecondsFor(Record.wave);
             ReportWave();
         }
+        if (TrapManager.Multiverse(TZScript.PvpMultiverseModeType.ChickenDinner))
+            Record.countItem = Math.Max(Record.countItem, (int)(ItemsOfWave * (1 + temper) * (Far - 1)));
         // Of four each has one life: all are careful at first, and a mate longer. Who is ahead grows careless.
         var frail = RivalForm.Hits * (Record.life > 1 || Link.Places == 2 ? 0.9f : Math.Clamp((second - 30) / 60f, 0, IsMate(player) ? 0.8f : 1.8f)) + (gap > 0.2f && Record.life > 1 ? 0.02f : 0);
         if (chance.Value < frail)
@@ -149,7 +152,8 @@ public sealed partial class RoomBot
         Publish(Death);
     }
 
-    static bool IsAhead(PvPPlayerData one, PvPPlayerData other) => (one.wave, one.waveTime, -one.matchTime).CompareTo((other.wave, other.waveTime, -other.matchTime)) > 0;
+    static bool IsAhead(PvPPlayerData one, PvPPlayerData other) =>
+        (one.countItem, one.wave, one.waveTime, -one.matchTime).CompareTo((other.countItem, other.wave, other.waveTime, -other.matchTime)) > 0;
 
     /// <summary>Once in a match, when the lead changes.</summary>
     void Smile(bool isAhead)

@@ -127,14 +127,16 @@ public partial class MultiDialogWinLose : SimpleSingleton<MultiDialogWinLose>
     {
         var all = Flow.PVPController.Everybody.ToArray();
         var mine = all.FirstOrDefault(static player => player.isLocalPlayer) ?? PvPGameManager.localPlayerData ?? new();
-        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(static player => (player.wave, player.waveTime)).ToArray();
+        var others = all.Where(player => isPvPTeam ? player.teamId != mine.teamId : player.id != mine.id).OrderByDescending(static player => (player.countItem, player.wave, player.waveTime)).ToArray();
         wave.Text = $"{(isPvPTeam ? all.Where(player => player.teamId == mine.teamId).Sum(static player => player.wave) : mine.wave)}";
         own.Add(Portrait(mine, "rare", Ink.Cyan).Host);
         if (others.Length == 0)
             return;
         waveOther.Text = $"{(isPvPTeam ? others.Sum(static player => player.wave) : others[0].wave)}";
         other.Add(Portrait(others[0], "mythic", Ink.Rival).Host);
-        if (!isPvPTeam && mine.wave == others[0].wave) // the seconds in it have decided
+        if (mine.countItem + others[0].countItem > 0) // the match was about them
+            txtWaveTimes.Text = $"x{mine.countItem} – x{others[0].countItem}";
+        else if (!isPvPTeam && mine.wave == others[0].wave) // the seconds in it have decided
             txtWaveTimes.Text = $"T: {mine.waveTime:00} – {others[0].waveTime:00}";
     }
 

@@ -46,7 +46,7 @@ public sealed class PanelVoteMultiverse : Sheet
             if (!isThere)
                 continue;
             var mode = Rules.PvpMultiverseModeTypeRandom[i];
-            listBtnSelect[i].Add(new Icon(icons[(int)mode], 70).At(0, 22));
+            listBtnSelect[i].Add((mode == PvpMultiverseModeType.ChickenDinner ? new Image("pickups/chicken", 80, 80) : new Icon(icons[(int)mode], 70)).At(0, 22));
             listBtnSelect[i].Add(new Label(NameOf(mode), 24, Ink.Ice, 280, 32).At(0, -46));
         }
         Light(-1);

@@ -39,7 +39,7 @@ static partial class PvPSeason
     public static string NameOf(int league)
     {
         string[] metals = ["title_rank_bronze", "title_rank_silver", "title_rank_gold", "title_rank_platinum", "title_rank_diamond"];
-        return league == 0 ? Text(metals[0]) : $"{Text(metals[(league - 1) / 3])} {(league - 1) % 3 + 1}";
+        return league == 0 ? Text(metals[0]) : Text(() => $"{Text(metals[(league - 1) / 3])} {(league - 1) % 3 + 1}");
     }
 
     /// <summary>The stones that the claim of a season brings. They are drawn as it opens.</summary>

@@ -27,11 +27,17 @@ public class UIPVPReward : SeasonPage<UIPVPReward>
         page.foot.ShowSigns();
     }
 
+    /// <summary>What cannot be claimed explains itself, if it is something to look forward to.</summary>
     void Claim(RewardTrack track, int step)
     {
         if (track.Claim(step))
+        {
             Fill();
-        else if (track.GetState(step) == UIChest.State.Disable)
+            return;
+        }
+        if (track.GetState(step) == UIChest.State.Disable)
             ToastManager.Show(track.Steps[step].Closed?.Invoke() ?? Text("msg_earn_pvp_points"));
+        if (track.Steps[step].Gifts is [{ Kind: var kind }] && RewardName.Of(kind).Family != RewardFamily.Other)
+            UIItemInfo.Show(kind);
     }
 }

@@ -59,7 +59,7 @@ public sealed class FeedbackFieldSkill : TimedSkill
 
     void OnGetHit(Collider other, SceneObject shield, Body body)
     {
-        if (other.Host.Layer != Layers.EnemyBullet)
+        if (other.Host.Layer != Layers.EnemyBullet || other.Host.Tag == Warnings.Tag)
             return;
         if (hitNum < hitLimit)
             hitNum += Caught;

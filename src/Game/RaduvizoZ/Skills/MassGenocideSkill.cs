@@ -73,7 +73,7 @@ public sealed class MassGenocideSkill : TimedSkill
     static SceneObject Build()
     {
         var skill = new MassGenocideSkill { dangerSprite = new("ships/skills/nuke-ring") { Size = new(2.1f), Order = -5 }, acFire = ["Run Alarm"] };
-        skill.dangerCircle = new("Ring", active: false) { skill.dangerSprite };
+        skill.dangerCircle = new("Ring", Layers.EnemyBullet, tag: Warnings.Tag, active: false) { skill.dangerSprite, new CircleCollider(1) };
         skill.healZone = new("Spot", active: false) { new SpriteRenderer("engine/disc") { Size = new(2 * HealRadius), Color = Color.Hex("#5FE08A").Fade(0.55f), Order = -4 }, new SceneObject("Heart") { new SpriteRenderer("ui/icons/heart") { Size = new(0.4f), Order = -3 } } };
         skill.nuke = new("Bomb", active: false) { new SpriteRenderer("ships/skills/meteor") { Size = new(0.9f, 1.4f), Order = 20, Look = SkillParts.Fiery } };
         var blast = SkillParts.Blast("Blast", Color.Hex("#FFD27A"));

@@ -63,7 +63,7 @@ public sealed class MiniReinforcementSkill : TimedSkill
 
     void Fall(Collider other, SceneObject cadet, Body body)
     {
-        if (other.Host.Layer != Layers.EnemyBullet)
+        if (other.Host.Layer != Layers.EnemyBullet || other.Host.Tag == Warnings.Tag)
             return;
         other.Get<IDealDamageable>()?.Despawn();
         cadet.SetActive(false);

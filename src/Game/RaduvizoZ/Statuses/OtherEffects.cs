@@ -43,13 +43,16 @@ public sealed class WindEffect() : BaseEffect(EFFECT.WIND)
     }
 }
 
-/// <summary>Holds an enemy in ice. A boss only shoots slower. One that cannot be frozen stays as it was.</summary>
+/// <summary>
+/// Holds an enemy in ice. A boss only shoots slower. One that cannot be frozen stays as it was, and one that thaws goes on as before: ice that made
+/// the peaceful ones fire would help them.
+/// </summary>
 public sealed class FreezeEffect() : BaseEffect(EFFECT.FREEZE)
 {
     const float SLOW_BULLET_SPEED_RATE = 0.5f, SparkAbove = 0.5f;
 
     float initEnemyBulletSpeed;
-    bool holds;
+    bool holds, fires;
 
     public override BaseEffect Trigger(EnemyXImpact impact)
     {
@@ -100,6 +103,7 @@ public sealed class FreezeEffect() : BaseEffect(EFFECT.FREEZE)
             return false;
         enemy.RemoveSlowed();
         BulletController.SpawnImpact("EffHitBull8Skin1", enemy.VisualTransform.Position + new Vector2(0, SparkAbove), 0, ImpactType.BulletImpact, false, 1);
+        fires = enemy.isFire;
         enemy.stopFire();
         if (IsBig(enemy))
         {
@@ -123,7 +127,7 @@ public sealed class FreezeEffect() : BaseEffect(EFFECT.FREEZE)
         enemy.checkFrozen = false;
         if (GameManager.hasInstance)
             GameManager.Instance.PlayOneShotExplosion("EffHitBull7", impact.Transform.Position);
-        if (!enemy.isFire)
+        if (fires && !enemy.isFire)
         {
             enemy.isFire = true;
             enemy.ActiveFire(false);

@@ -86,7 +86,12 @@ public sealed record RewardLook(Picture Icon, Tier Tier)
     /// <summary>Ships, drones, wings and pilots look like themselves.</summary>
     static RewardLook OfOwn(string name)
     {
-        const string Golden = "GOLDEN_SHIP", Trial = "NUM_SPACE";
+        const string Golden = "GOLDEN_SHIP", Trial = "NUM_SPACE", Part = "ZAROZED_PARTGOLDEN";
+        if (name.StartsWith(Part, StringComparison.Ordinal) && Enum.TryParse(name, out TypeRewardAll piece))
+        {
+            var (ship, part) = ZarozedManager.GetShipPartIndex(piece, TypeZarozedShip.GOLDEN);
+            return new(SOZarozedShip.soGoldenShip[ship].sprPart[part], Legend);
+        }
         if (name.StartsWith(Golden, StringComparison.Ordinal))
             return new(IconConfig.GetShipSprite(NumberIn(name), "golden"), Mythic);
         if (name.StartsWith(Trial, StringComparison.Ordinal))
