@@ -37,7 +37,7 @@ public sealed class UIRaduvizoZEndgame : ShortResult
 
     protected override void GoOn() => Leave(CanLearn ? UIRaduvizoZ.TAB_INDEX.TALENT : UIRaduvizoZ.TAB_INDEX.MAP);
 
-    protected override void Again() => GoOn();
+    protected override void Again() => ClickHome();
 
     static void Leave(UIRaduvizoZ.TAB_INDEX tab)
     {
