@@ -17,7 +17,9 @@ static class BattleScenes
         yield return traps;
         yield return new SceneObject("GameManager") { manager };
         yield return new SceneObject("Back") { new EventBackButton { type = mode.BackButton } };
-        yield return new SceneObject("CameraFollow") { camera, new SceneObject("Camera") { new Camera() } };
+        var view = new SceneObject("Camera") { new Camera() };
+        view.Add(new CameraShaking { cameraTF = view.Transform });
+        yield return new SceneObject("CameraFollow") { camera, view };
         var skies = Region.Of(manager);
         var space = new QorBackground { mater = skies };
         yield return new SceneObject("Space") { space };

@@ -8,6 +8,17 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
     public QuestRow[] spinQuestDetail = [];
     public PriceTag txtNumSpinEvent;
 
+    /// <summary>Some of its tickets can be claimed.</summary>
+    public static int Waiting => !ItemManager.isSpinEvent ? 0 : Enumerable.Range(0, questEnergy.Length).Count(CanClaim);
+
+    [Card(Shelf.Events, 55)]
+    static PlaceCard Card() => !ItemManager.isSpinEvent ? null : new("txt_spin_event", SpinController.Show)
+    {
+        Icon = "wheel", Palette = "card-purple", Picture = static () => new Icon("wheel", 130), Sign = static () => Waiting, Left = static () => TimeSpan.FromSeconds(ItemManager.timeSpinEvent),
+    };
+
+    static bool CanClaim(int row) => ItemManager.GetClaimSpinQuest(row + 1) == 0 && ItemManager.GetConsumeEnergySpin() >= questEnergy[row];
+
     public static void Show()
     {
         ItemManager.SetFirstSpinDetail(1);
@@ -20,7 +31,7 @@ public class UISpinEventDetail : SingletonPopup<UISpinEventDetail>
     /// <summary>A row counts from 0. It pays once.</summary>
     public void ClickClaim(int row)
     {
-        if (ItemManager.GetClaimSpinQuest(row + 1) != 0 || ItemManager.GetConsumeEnergySpin() < questEnergy[row])
+        if (!CanClaim(row))
             return;
         ItemManager.SetClaimSpinQuest(row + 1, 1);
         ItemManager.SetNumSpinEvent(1);

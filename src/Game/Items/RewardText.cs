@@ -30,7 +30,7 @@ public sealed partial record RewardText(string Name, string Type, string Detail 
         new($"{{{item.itemNameLoc}}}", "{txt_type_expert_item}", item.GetDescription(ExpertItemRarity.Mythical), $"{{txt_with_all_pieces|{Inventory.requireExpertItem[^1]}}}", item.Source);
 
     /// <summary>In the player's language, and in another one as soon as he changes it.</summary>
-    public static string Write(string text) => Text(() => Place().Replace(text, static place =>
+    public static string Write(string text) => !text.Contains('{') ? text : Text(() => Place().Replace(text, static place =>
     {
         var parts = place.Groups[1].Value.Split('|');
         return LocalizationManager.GetLocalizedValueWithDefault(parts[0], "", [.. parts[1..].Select(static value => LocalizationManager.GetLocalizedValueWithDefault(value, value))]);

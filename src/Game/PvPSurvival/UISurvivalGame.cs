@@ -67,7 +67,8 @@ public sealed partial class UISurvivalGame : Component
 
     void ShowSquads(PvPSurvivalSquadRoom room)
     {
-        board.Write(0, $"{Text("title_squad")}  #{SurvivalManager.GetMyRankSquad(room.users)}", Ink.Gold);
+        var rank = SurvivalManager.GetMyRankSquad(room.users);
+        board.Write(0, Text(() => $"{Text("title_squad")}  #{rank}"), Ink.Gold);
         leaders.Write(0, "#1", Ink.Ice);
         var first = room.users.Where(user => user.tId == room.users[0].tId).ToArray();
         for (var i = 0; i < Mates; i++)

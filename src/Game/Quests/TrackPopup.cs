@@ -50,7 +50,7 @@ public abstract class TrackPopup<T> : SingletonPopup<T> where T : TrackPopup<T>,
         new MainButton("", ClickPaid, 380, icon: "credit").Pin(0.5f, 0).At(0, 26).Out(out buyButton),
     };
 
-    protected void UpdateUI()
+    protected virtual void UpdateUI()
     {
         while (rows.Transform.Count > 0)
             rows.Transform[0].Host.DestroyNow();

@@ -44,6 +44,13 @@ public sealed class UIConsumeEnergy : TrackPopup<UIConsumeEnergy>
     protected override string Title => Text("btn_energy_gifts");
     protected override string Icon => "energy";
     protected override (string, IapStatus, int)? Sale => NewbieEventManager.GetIsConsumeEnergyPaid() ? null : ("consumeenergy999", IapStatus.ConsumeEnergy, 0);
+
+    protected override Element Build()
+    {
+        base.Build();
+        frame.Add(new CountdownPill("") { Left = static () => MiniEvents.Left }.Pin(1, 1).At(-24, -52));
+        return frame;
+    }
 }
 
 /// <summary>Gifts for the levels that are won, fifty to a tab. Each tab is bought by itself.</summary>
@@ -68,5 +75,12 @@ public sealed class UIClearedCampaign : TrackPopup<UIClearedCampaign>
         string[] names = [.. Enumerable.Range(0, NewbieEventManager.CampaignTabs).Select(static tab => $"{tab * Levels + 1}-{(tab + 1) * Levels}")];
         frame.Add(new TabBar(TrackRow.Width, names, _ => UpdateUI(), tab).Pin(0.5f, 1).At(0, -112).Out(out tabButtons));
         return frame;
+    }
+
+    protected override void UpdateUI()
+    {
+        base.UpdateUI();
+        for (var tab = 0; tab < tabButtons.badges.Count; tab++)
+            tabButtons.badges[tab].Count = NewbieEventManager.ClearedCampaignQuests[tab].Waiting;
     }
 }

@@ -58,6 +58,14 @@ static class HitSparkTemplates
     [Template("Pools/EffHitBull10")]
     static SceneObject Ball() => Passing(Spark("EffHitBull10", Cyan, flash: 1.2f, splinters: 8, ring: 1.2f));
 
+    /// <summary>Painted eggs burst in colours.</summary>
+    [Template("Pools/EffHitBull10Easter25_1")]
+    static SceneObject Egg() => Passing(Spark("EffHitBull10Easter25_1", Color.Hex("#FF8FD0"), flash: 1.1f, splinters: 10, ring: 1.2f));
+
+    /// <summary>After the ship has risen again.</summary>
+    [Template("Pools/EffHitBull10Easter25_2")]
+    static SceneObject SecondEgg() => Passing(Spark("EffHitBull10Easter25_2", Color.Hex("#FFE066"), flash: 1.1f, splinters: 10, ring: 1.2f));
+
     /// <summary>Where a missile of a barrage hits.</summary>
     [Template("OneShotExplosions/MissileBarrageExplosion")]
     static SceneObject Barrage() => Spark("MissileBarrageExplosion", Color.Hex("#FFC933"), flash: 1.3f, splinters: 7, ring: 1.1f);

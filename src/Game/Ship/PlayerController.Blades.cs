@@ -127,6 +127,7 @@ public partial class PlayerController
                 yield return timeCooldown13;
             }
         yield return timeCooldown13Loop;
-        isBladeAttack = false; // the next volley begins the next cycle, with the blades and the level of that moment
+        isBladeAttack = false;
+        Fire_Blade13(lvBull); // with the level that it began with, until it is stopped
     }
 }

@@ -194,7 +194,8 @@ public partial class PlayerController : Component
         if (ItemManager.activeBoom)
         {
             bombType = (BombType)ItemManager.typeActiveBomb;
-            ItemInGamePlay.Instance.InitBomb();
+            if (ItemInGamePlay.instanceExists) // not where a ship is only shown
+                ItemInGamePlay.Instance.InitBomb();
         }
         if ((ItemManager.activeBoom || ItemManager.activeSupport) && Battle != null && Battle.hud != null)
             Battle.hud.UpdateBoosters();

@@ -14,6 +14,7 @@ public class SuperWingController : Component
     public bool isTrailWing;
     public List<Particles> particles = [];      // the trail
     public Vector2 oriScale;
+    public string currentBoolName;
     public Tween twnTransit;
 
     protected override void OnEnabled()
@@ -53,6 +54,13 @@ public class SuperWingController : Component
         if (oriScale == default)
             oriScale = Transform.LocalScale;
         twnTransit = Transform.ScaleTo(0, Folding).With(Ease.OutQuad);
+    }
+
+    /// <summary>Sets off what its animator does for this flag; the clip takes the flag back.</summary>
+    public void SetAnim(string name)
+    {
+        currentBoolName = name;
+        anim?.Set(name, true);
     }
 
     public void PlayAnim(string name, int layer, float normalizedTime)

@@ -145,4 +145,20 @@ public class StatusTests
         game.Run(2);
         Assert.Equal(Waits, ended);
     }
+
+    [Fact]
+    public void A_kill_may_set_off_the_same_blast_again()
+    {
+        using var game = new TestGame();
+        var (enemy, neighbour, far) = (Place(), Spawn(new(0.5f, 0)), Spawn(new(3, 0)));
+        var blast = PoolUtils.Spawn<AOEDamage>("PoisonExplosion", default);
+        blast.Damage = Health;
+        enemy.onKilled += () =>
+        {
+            blast.Transform.Position = far.Transform.Position;
+            blast.Trigger();
+        };
+        blast.Trigger();
+        Assert.All([enemy, neighbour, far], static hit => Assert.True(hit.hp <= 0));
+    }
 }

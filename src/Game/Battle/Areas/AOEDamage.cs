@@ -58,7 +58,8 @@ public class AOEDamage : AOEDetection<IDamageable>
     protected override void DealDamage(int damage, float aoeRange)
     {
         FindTargets(aoeRange);
-        foreach (var target in targets)
+        // A kill may bring this very blast about again, elsewhere.
+        foreach (var target in targets.ToArray())
         {
             if (damage > 0)
                 target.TakeDamage(damage, Host);

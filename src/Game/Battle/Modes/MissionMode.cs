@@ -9,7 +9,11 @@ class MissionMode : CampaignMode
 
     public override void AddResults(UIGameplay screen) => screen.dialogSpecialResult = ShortResult.Add<UIEndSpecialMode>(screen);
 
-    public override void LoadLevel(GameManager battle) => battle.LoadSpecialLevel();
+    public override void LoadLevel(GameManager battle)
+    {
+        (battle.fxSpecialMode, battle.fxSpecialSkin) = (Begins(Ink.Cyan), Begins(Ink.Gold));
+        battle.LoadSpecialLevel();
+    }
 
     protected override bool HasBoss(int level) => false;
 
@@ -18,6 +22,22 @@ class MissionMode : CampaignMode
     public override (string, string)? TitleOf(int level, int difficulty) => (Text("txt_mission", Number), Text("txt_ready"));
 
     public override int BackUpShip(int revives) => -1;
+
+    /// <summary>Rings run up the field to greet who flies a ship, or a skin, that is not his own.</summary>
+    static SceneObject Begins(Color color)
+    {
+        var rings = new SceneObject("Mission begins", at: new(0, -4), active: false)
+        {
+            new Particles("engine/ring")
+            {
+                Loop = false, Duration = 0.7f, Bursts = [new(0.3f, 1), new(0.5f, 1), new(0.7f, 1)], From = Emitter.Cone(1), Speed = 7, Lifetime = 1.4f, Size = 4.4f, Sizes = new() { { 0, 0.3f }, { 1, 1 } },
+                Colors = new Gradient(Color.White, color).Fade((0, 0), (0.2f, 0.8f), (1, 0)), Look = BossKit.Light, Order = 3,
+            },
+            new AudioSource { Clip = "Warp In", PlayOnEnabled = true, Volume = 0.6f },
+            new WKAutoDisable { lifeTime = 2.4f },
+        };
+        return rings.Place();
+    }
 }
 
 /// <summary>The mission of a drone, at one of three difficulties.</summary>

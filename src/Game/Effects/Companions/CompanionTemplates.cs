@@ -46,16 +46,23 @@ static class CompanionTemplates
     }
 
     [Template("Pools/Bubble")]
-    static SceneObject Bubble() => new("Bubble", Layers.Pickup)
+    static SceneObject Bubble()
     {
-        new BubbleSummer25(), new CircleCollider(0.34f), new Body { Velocity = new(0, 0.25f) },
-        new SceneObject("Look")
+        var body = new Body();
+        SceneObject[] looks = [Look(Color.White, Water), Look(Color.Hex("#FF6A7A"), Color.Hex("#FF3A5A"))];
+        return new("Bubble", Layers.Pickup)
         {
-            new SpriteRenderer("ships/bubble") { Size = new(0.75f, 0.75f), Order = 6, Look = light },
-            new SceneObject("Glow") { new SpriteRenderer("engine/glow") { Size = new(1.2f, 1.2f), Color = Water.Fade(0.3f), Look = light, Order = 5 } },
-        },
-        new Animator { new Clip("Wobble", 1.1f, loop: true).Stretch("Look", (0, 1, 1), (0.3f, 1.08f, 0.93f), (0.75f, 0.94f, 1.07f), (1.1f, 1, 1)) },
-    };
+            new BubbleSummer25 { bubbles = looks, body = body }, new CircleCollider(0.34f), body,
+            new SceneObject("Look") { looks },
+            new Animator { new Clip("Wobble", 1.1f, loop: true).Stretch("Look", (0, 1, 1), (0.3f, 1.08f, 0.93f), (0.75f, 0.94f, 1.07f), (1.1f, 1, 1)) },
+        };
+
+        static SceneObject Look(Color skin, Color glow) => new("Kind")
+        {
+            new SpriteRenderer("ships/bubble") { Size = new(0.75f, 0.75f), Color = skin, Order = 6, Look = light },
+            new SceneObject("Glow") { new SpriteRenderer("engine/glow") { Size = new(1.2f, 1.2f), Color = glow.Fade(0.3f), Look = light, Order = 5 } },
+        };
+    }
 
     static SceneObject Body(float size) => new("Swim", scale: size)
     {

@@ -41,6 +41,9 @@ public class FishSummer25Decor : BaseCompanionElement
 public sealed class FishSummer25 : FishSummer25Decor
 {
     float timeSpawnBubble;
+    double came;
+
+    protected override void OnEnabled() => came = Time.Now;
 
     public override void OnIdle()
     {
@@ -49,31 +52,56 @@ public sealed class FishSummer25 : FishSummer25Decor
             return;
         timeSpawnBubble = Rand.Range(1, 4f);
         if (GameManager.hasInstance)
-            PoolUtils.Spawn("Bubble", Transform.Position);
+            PoolUtils.Spawn<BubbleSummer25>("Bubble", Transform.Position).Setup(BubbleSummer25.Shielding, default, MathF.Max(PvpConfig.instance.w31Dur - (float)(Time.Now - came), -1));
         onIdleParticle?.Play();
     }
 }
 
+/// <summary>A bubble that shields the ship. In a match of who wears the wing of that summer it sends another one to the rivals.</summary>
 public sealed class BubbleSummer25 : Component
 {
-    const float Shield = 5;
+    public const int Shielding = 0, Red = 1;
+
+    const float Shield = 5, RedPace = 7;
 
     public float lifeTime = 5;
+    public SceneObject[] bubbles = [];      // by type
+    public Body body;
+    public int typeBubble;
+
+    /// <summary>Seconds in which a touch sends a red one up.</summary>
+    public float timeSpawnRed;
 
     bool isActive;
 
-    protected override void OnEnabled()
+    static bool IsMatchOfWing => GameManager.Instance is { survival: false } battle && (battle.fourPvP || battle.multiPlayer)
+        && PvPGameManager.localPlayerData is { wingPvP: SuperWings.Tidal };
+
+    public BubbleSummer25 Setup(int type, Vector2 force, float timeSpawnRed)
     {
-        isActive = true;
+        (typeBubble, this.timeSpawnRed, isActive) = (type, timeSpawnRed, true);
+        WKUtils.ActivateOnlyOne(bubbles[type], bubbles);
+        body.Velocity = force;
+        HaltAll();
         Run(Burst());
+        return this;
     }
+
+    protected override void OnFrame() => timeSpawnRed -= Time.Delta;
 
     protected override void OnContactEnter(Collider other)
     {
-        if (!isActive || other.Host.Tag != "Player")
+        if (!isActive || typeBubble != Shielding || other.Host.Tag != "Player")
             return;
         SoundManager.Instance.PlaySoundFx(GAMESTATE.SOUND_COIN);
         Player.Instance.ActivateShieldBubble(true, Shield);
+        if (IsMatchOfWing)
+        {
+            if (timeSpawnRed > 0)
+                PoolUtils.Spawn<BubbleSummer25>("Bubble", Transform.Position).Setup(Red, new(0, RedPace), 0);
+            Player.Instance.currentSuperWing.OrNull()?.SetAnim("Wing31Skill");
+            PvPGameManager.localPlayerData.AddCustomEvent(PvPPlayerData.CustomEventId.OnTWBAttack, "");
+        }
         End();
     }
 

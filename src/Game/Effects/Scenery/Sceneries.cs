@@ -34,7 +34,11 @@ static class Sceneries
         var standing = region.isRuined ? pieces.Values.Select(kind => kind[^1]) : pieces[region.scenery];
         environment.envObjects = [.. standing.SelectMany(piece => new[] { Build(piece, tint, -1), Build(piece, tint, 1) })];
         foreach (var thing in environment.envObjects)
+        {
             scenery.Add(thing.Host);
+            if (region.isRuined)
+                thing.Host.Add(AnyWreck(thing.Host));
+        }
         return scenery;
     }
 
@@ -54,6 +58,13 @@ static class Sceneries
         };
         return thing;
     }
+
+    /// <summary>Among ruins it is another piece of its kind each time.</summary>
+    static WKRandomSprite AnyWreck(SceneObject thing) => new()
+    {
+        spriteRenderer = thing.Get<SpriteRenderer>(),
+        sprites = [.. pieces.Values.First(kind => kind.Any(piece => piece.Picture == thing.Name)).Select(static piece => Atlas.Load("scenery/" + piece.Picture))],
+    };
 
     /// <summary>The region's own colours, as bright as those of any other.</summary>
     static Color Tint(Region region)

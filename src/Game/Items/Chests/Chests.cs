@@ -89,7 +89,11 @@ static class Chests
         var prizes = ChestContents.Draw(chest, Level(chest));
         AnalysticManager.ChestOpen(chest, Level(chest));
         foreach (var prize in prizes)
+        {
             RewardAllManager.UpdateRewardData(prize.Kind, prize.Amount, token, TransactionSource.Chest, DetailSource.Chest);
+            if (chest == TypeChest.MythicalChest && prize.Kind.ToString().StartsWith("EVOLVE_STONE_", StringComparison.Ordinal))
+                AnalysticManager.Collect_Stone(prize.Kind - TypeRewardAll.EVOLVE_STONE_1 + 1, "ChestMythical");
+        }
         if (kind.Quest != QuestData7DaySO.Type.None)
             NewbieEventManager.CompleteQuest(kind.Quest, 1);
         WKEncryptedData.Save();

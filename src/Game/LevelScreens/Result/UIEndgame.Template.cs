@@ -186,7 +186,7 @@ static class UIEndgameTemplate
             Figure("clock", out result.txtTime),
             Figure("skull", out kills.text).With(kills),
             // What of the gold its bosses have paid.
-            new Row(12) { new Label(Text("txt_avatars_bosses"), 26, Ink.Dim), new Label("", 30, Ink.Gold).Out(out result.txtGoldBoss) }.Hidden(),
+            new Row(8) { new Label(Text("txt_avatars_bosses"), 26, Ink.Dim), new Icon("gold", 32), new Label("", 30, Ink.Gold).Out(out result.txtGoldBoss) }.Hidden(),
         };
 
         static Row Figure(string icon, out Label value) => new(12) { new Icon(icon, 42), new Label("0", 34).Out(out value) };

@@ -71,7 +71,7 @@ public class UIPVPRanking : SeasonPage<UIPVPRanking>
     protected override Element Build()
     {
         var page = Page("btn_ranking", Text("btn_ranking"), Share.Button("pvp ranking"));
-        page.Add(new TabBar(688, [Text("btn_global"), PvPSeason.NameOf(PvPSeason.League).TrimEnd('1', '2', '3', ' ')], tab => ActiveTabPVP(tab == 0), height: 66).Pin(0.5f, 1).At(0, -168).Out(out boards));
+        page.Add(new TabBar(688, [Text("btn_global"), Text(static () => PvPSeason.NameOf(PvPSeason.League).TrimEnd('1', '2', '3', ' '))], tab => ActiveTabPVP(tab == 0), height: 66).Pin(0.5f, 1).At(0, -168).Out(out boards));
         page.Add(List(246, PersonRow.High + 16, out rows).Out(out list));
         page.Add(new WaitSign().Hidden().Out(out wait));
         page.Add(new Sheet("Nobody")
