@@ -56,7 +56,7 @@ public partial class HomeController
             return;
         if (SyncDataUtil.GetNameUser("") == "")
         {
-            DialogInputName.Show(null);
+            DialogInputName.Show(GoMulti);
             return;
         }
         if (PVPRandomModeController.isInit)
@@ -66,7 +66,7 @@ public partial class HomeController
         }
         Log.Info("Load PVP Setting");
         WaitScene.ShowLoading();
-        PavoRequestBehaviour.RequestPvPSetting(static schedule =>
+        AskSchedule(static schedule =>
         {
             WaitScene.HideLoading();
             if (schedule.status != Reply.OK)
@@ -101,11 +101,11 @@ public partial class HomeController
         else if (!IsOpen(FirstClanLevel, "msg_pass_x_lv_campaign_first"))
             return;
         else if (SyncDataUtil.GetNameUser("") is not { Length: > 0 } name)
-            DialogInputName.Show(PavoRequestBehaviour.InitClan);
+            DialogInputName.Show(EnterClan);
         else
         {
             (GAMESTATE.user_id, GAMESTATE.name) = (WKMonoAccount.primeAccountId, name);
-                PavoRequestBehaviour.InitClan();
+            PavoRequestBehaviour.InitClan();
         }
     }
 

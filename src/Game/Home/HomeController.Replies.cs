@@ -8,12 +8,28 @@ public partial class HomeController
 {
     const int MostScoreRequests = 5;
 
+    Action<ReadSettingResponse> whenScheduled;
+
     void CheckPvPSchedule()
     {
         if (ItemManager.PlayerLevel < GAMESTATE.LEVEL_PVP_UNLOCK)
             return;
         if (!PVPRandomModeController.isInit)
-            PavoRequestBehaviour.RequestPvPSetting(TakeSchedule);
+            AskSchedule(TakeSchedule);
+    }
+
+    /// <summary>A player may be on his way to the duels while the screen still asks for itself: one answer is for both.</summary>
+    void AskSchedule(Action<ReadSettingResponse> whenDone)
+    {
+        var isAsked = whenScheduled != null;
+        whenScheduled += whenDone;
+        if (!isAsked)
+            PavoRequestBehaviour.RequestPvPSetting(schedule =>
+            {
+                var all = whenScheduled;
+                whenScheduled = null;
+                all(schedule);
+            });
     }
 
     internal static void TakeSchedule(ReadSettingResponse schedule)

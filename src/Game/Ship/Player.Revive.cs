@@ -25,6 +25,13 @@ public partial class Player
         GameContext.Instance.isTutorial = false;
         ItemManager.powerUp = ItemManager.superPower = false;
         ItemManager.numPower = ItemManager.numSuper = 0;
+        KeepFirstTutorial();
+    }
+
+    /// <summary>It is won for good, also if the player leaves from its result.</summary>
+    public static void KeepFirstTutorial()
+    {
+        DecodeData.Set(GAMESTATE.PASS_CAMPAIGN + 1, 1);
         WKEncryptedData.SetInt("Level", 2);
         DecodeData.Set(GAMESTATE.LEVEL, 2);
         WKEncryptedData.SetInt(FirstTutorial, 1);

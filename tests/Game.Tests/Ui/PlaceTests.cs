@@ -55,6 +55,19 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_needs_a_name_for_the_duels_goes_on_once_he_has_one()
+    {
+        DecodeData.Set(GAMESTATE.LEVEL, 30);
+        Web.Server = LocalWorld.Answer;
+        game.Load("DailyTask");
+        QuestWay.Of(GoSceneQuest.PVP).Press();
+        Assert.True(game.RunUntil(static () => TZScript.UI.DialogInputName.Instance.IsShowed, 5));
+        TZScript.UI.DialogInputName.Instance.inputName.Text = "Stranger";
+        TZScript.UI.DialogInputName.Instance.ClickOk();
+        Assert.True(game.RunUntil(static () => Scenes.Current == UIMultiplayer.Scene, 5));
+    }
+
+    [Fact]
     public void Back_leaves_a_page_of_cards_before_it_asks_to_quit()
     {
         game.Load("Home");

@@ -5,7 +5,7 @@ namespace Torvane;
 // How the chests' page looks.
 public partial class UIChestController
 {
-    const float CellWidth = 162, CellHeight = 124, Thing = 104;
+    const float CellWidth = 162, CellHeight = 124, Thing = 94;
 
     public Bench bench;
     public ChestPicture picture;
@@ -39,7 +39,7 @@ public partial class UIChestController
             Bench.Strip(cells),
             Bench.Panel(
                 new SectionHeader("", 600, 24).At(0, 86).Out(out header),
-                new Row(14).At(0, 14).Out(out inside),
+                new Row(12).At(0, 14).Out(out inside),
                 new Label("", 21, Ink.Gold, 620, 32).At(0, -86).Out(out txtGrows),
                 new Row(12)
                 {
@@ -86,7 +86,7 @@ public partial class UIChestController
             inside.Transform[0].Host.DestroyNow();
         if (IsGear)
             for (var rarity = BattleGearRarity.Common; rarity <= BattleGearRarity.Immortal; rarity++)
-                inside.Add(new ItemCell(GearPart.Icon(BattleGearType.DMG), $"{ChestContents.GearRates(level)[(int)rarity]:0.#}%", rarity.Look(), Thing - 8).WithTip(rarity.Name()));
+                inside.Add(new ItemCell(GearPart.Icon(BattleGearType.DMG), $"{ChestContents.GearRates(level)[(int)rarity]:0.#}%", rarity.Look(), Thing).WithTip(rarity.Name()));
         else
         {
             var shown = new HashSet<TypeRewardAll>();

@@ -122,7 +122,7 @@ public partial class UIChooseLevel
         else if (!Web.Reachable)
             ToastManager.Show(Text("msg_check_internet"));
         else if (SyncDataUtil.GetNameUser("") == "")
-            TZScript.UI.DialogInputName.Show(null);
+            TZScript.UI.DialogInputName.Show(GoTournament);
         else
             TournamentManager.Enter();
     }
