@@ -15,6 +15,8 @@ public partial class UIPilotSquad : SingletonPopup<UIPilotSquad>
 
     public void ClickClose() => Hide();
 
+    public void ClickHelp() => UIPilotSquadInfo.Show();
+
     public void SetInfo()
     {
         foreach (var row in listSquad)
@@ -31,7 +33,7 @@ public partial class UIPilotSquad : SingletonPopup<UIPilotSquad>
             listSquad.Add(row);
             list.Add(row);
         }
-        return new PopupFrame(Text("title_squads"), 680, 1080, ClickClose) { list.Pin(0.5f, 1).At(0, -92) };
+        return new PopupFrame(Text("title_squads"), 680, 1080, ClickClose) { list.Pin(0.5f, 1).At(0, -92), new IconButton("help", ClickHelp, 60).WithTip(Text("btn_info")).Pin(0, 1).At(24, -20) };
     }
 }
 

@@ -36,6 +36,12 @@ static class SkinPages
     [GalleryPage("Hangar/Colours of the VIP costume")]
     static SceneObject Colours() => PopupPages.Page(static () => UICustomizer.Show(ShipModel.All[^1].Number));
 
+    [GalleryPage("Hangar/Squads")]
+    static SceneObject Squads() => PopupPages.Page(UIPilotSquad.Show);
+
+    [GalleryPage("Hangar/About squads")]
+    static SceneObject AboutSquads() => PopupPages.Page(UIPilotSquadInfo.Show);
+
     /// <summary>For who has all its skins.</summary>
     [GalleryPage("Hangar/How ship 15 is flown")]
     static SceneObject Control() => PopupPages.Page(static () =>

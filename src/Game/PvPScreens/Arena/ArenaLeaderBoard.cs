@@ -5,34 +5,22 @@ public class ArenaLeaderBoard : SingletonPopup<ArenaLeaderBoard>
 {
     const int Size = 40;
 
-    public Column rows;
-    public WaitSign wait;
-    public EmptyState nobody;
+    AnsweredRows list;
 
     public static void Show() => Instance.Open();
 
-    protected override Element Build()
-    {
-        const float Top = 176;
-        rows = new Column(10, 720, 0, VerticalAlign.Top) { Padding = new(0, 10, 0, 20) };
-        return new PlacePage([new("swords", "txt_arena") { Scene = UIArenaHome.Scene }, new("trophy", "btn_ranking")], "btn_ranking", Text("txt_arena"), Share.Button("Arena ranking"), palette: "red-space")
-        {
-            new ScrollView(720, 1280 - Top - FootBar.Room, layout: rows).Pin(0.5f, 1).At(0, -Top),
-            new WaitSign().Out(out wait),
-            new EmptyState("world", Text("msg_check_internet")).Hidden().Out(out nobody),
-        };
-    }
+    protected override Element Build() =>
+        new PlacePage([new("swords", "txt_arena") { Scene = UIArenaHome.Scene }, new("trophy", "btn_ranking")], "btn_ranking", Text("txt_arena"), Share.Button("Arena ranking"), palette: "red-space") { new AnsweredRows().Out(out list) };
 
-    protected override void OnBegin() => RequestBehaviour.PostRequest(new ReadTopPvPArenaRequest { userId = FiBPvPLeaderBoard.GetOrRandomUserId(), size = Size }, reply =>
+    protected override void OnBegin()
     {
-        if (this == null)
-            return;
-        wait.Host.SetActive(false);
-        nobody.Host.SetActive(reply.status != Reply.OK);
-        var (place, own) = (0, FiBPvPLeaderBoard.GetOrRandomUserId());
-        foreach (var record in reply.records ?? [])
-            rows.Add(Row(++place, record, record.id == own));
-    });
+        var own = FiBPvPLeaderBoard.GetOrRandomUserId();
+        RequestBehaviour.PostRequest(new ReadTopPvPArenaRequest { userId = own, size = Size }, reply =>
+        {
+            if (this != null)
+                list.Show(reply.status == Reply.OK, (reply.records ?? []).Select((record, index) => Row(index + 1, record, record.id == own)));
+        });
+    }
 
     static PersonRow Row(int place, PvPArenaRecord record, bool isOwn)
     {
